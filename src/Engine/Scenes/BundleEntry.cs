@@ -1,0 +1,23 @@
+namespace BrindleCove.Engine;
+
+/// <summary>One thing in a bundle. What it measures is known without reading it.</summary>
+public sealed record BundleEntry
+{
+    /// <summary>A relative path such as <c>pictures/hall.webp</c>.</summary>
+    public required string Name { get; init; }
+
+    /// <summary>Length in bytes.</summary>
+    public required int Size { get; init; }
+
+    /// <summary>SHA-256 of the bytes, in lower-case hexadecimal digits.</summary>
+    public required string Hash { get; init; }
+
+    /// <summary>Width of a picture in pixels, 0 for anything else.</summary>
+    public int Width { get; init; }
+
+    /// <summary>Height of a picture in pixels, 0 for anything else.</summary>
+    public int Height { get; init; }
+
+    /// <summary>Length of a sound, 0 for anything else.</summary>
+    public double Seconds { get; init; }
+}

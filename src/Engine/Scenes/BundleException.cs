@@ -1,0 +1,4 @@
+namespace BrindleCove.Engine;
+
+/// <summary>A bundle or catalog that can't be used: damaged, foreign, or of another format. Fetch or bake it again.</summary>
+public sealed class BundleException(string message, Exception? cause = null) : IOException(message, cause);

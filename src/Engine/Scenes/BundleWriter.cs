@@ -1,0 +1,47 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace BrindleCove.Engine;
+
+/// <summary>Collects what a <see cref="Bundle"/> shall hold and writes it. The same entries give the same bytes.</summary>
+public sealed class BundleWriter
+{
+    private readonly List<BundleEntry> entries = [];
+    private readonly List<byte[]> contents = [];
+
+    /// <param name="name">A relative path, see <see cref="BundleName"/>; each only once.</param>
+    /// <param name="bytes">The entry as it shall be read back; kept, not copied.</param>
+    /// <param name="width">Width of a picture in pixels.</param>
+    /// <param name="height">Height of a picture in pixels.</param>
+    /// <param name="seconds">Length of a sound.</param>
+    public void Add(string name, byte[] bytes, int width = 0, int height = 0, double seconds = 0)
+    {
+        if (!BundleName.IsSafe(name))
+            throw new ArgumentException($"\"{name}\" can't be the name of an entry: use letters, digits, - _ . and / only.", nameof(name));
+        if (entries.Exists(entry => entry.Name == name))
+            throw new ArgumentException($"A bundle can't hold two entries called \"{name}\".", nameof(name));
+
+        var hash = Convert.ToHexStringLower(SHA256.HashData(bytes));
+        entries.Add(new() { Name = name, Size = bytes.Length, Hash = hash, Width = width, Height = height, Seconds = seconds });
+        contents.Add(bytes);
+    }
+
+    public byte[] ToBytes()
+    {
+        var index = JsonSerializer.SerializeToUtf8Bytes(entries);
+        var header = new byte[Bundle.HeaderSize];
+        Bundle.Mark.CopyTo(header);
+        BinaryPrimitives.WriteInt32LittleEndian(header.AsSpan(8), Bundle.Format);
+        BinaryPrimitives.WriteInt32LittleEndian(header.AsSpan(12), index.Length);
+        SHA256.HashData(index, header.AsSpan(16));
+
+        using var all = new MemoryStream();
+        foreach (var part in (byte[][])[header, index, .. contents])
+            all.Write(part);
+        return all.ToArray();
+    }
+
+    /// <summary>Replaces the file whole or not at all.</summary>
+    public void Save(string path) => WholeFile.Write(path, ToBytes());
+}
