@@ -1,0 +1,43 @@
+using System.Globalization;
+using System.Text;
+
+namespace BrindleCove.Engine;
+
+/// <summary>
+/// Chooses the fonts of one text: the first font that has all its letters, so that a line doesn't mix faces. Where no font has them
+/// all, the common one, with others for what it lacks.
+/// </summary>
+internal sealed class FontChoice
+{
+    private readonly FontBook book;
+    private readonly Font[] fonts;
+
+    public FontChoice(FontBook book, TextStyle style, string text, string language)
+    {
+        this.book = book;
+        fonts = book.InOrder(style.Family, style.Weight, language);
+        Main = fonts.FirstOrDefault(font => HasLetters(font, text)) ?? fonts[Math.Min(1, fonts.Length - 1)];
+    }
+
+    public Font Main { get; }
+
+    /// <summary>The font for a character that follows one drawn with another font.</summary>
+    public Font For(Rune character, Font last)
+    {
+        if (JoinsTheLast(character) || Main.Has(character.Value))
+            return JoinsTheLast(character) ? last : Main;
+        return fonts.FirstOrDefault(font => font.Has(character.Value)) ?? book.SystemFont(character.Value) ?? last;
+    }
+
+    private static bool HasLetters(Font font, string text)
+    {
+        foreach (var rune in text.EnumerateRunes())
+            if (Rune.IsLetter(rune) && !font.Has(rune.Value))
+                return false;
+        return true;
+    }
+
+    // Marks sit on the letter before them, and a blank or an invisible sign needs no font of its own.
+    private static bool JoinsTheLast(Rune character) => Rune.IsWhiteSpace(character) || Rune.GetUnicodeCategory(character)
+        is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format or UnicodeCategory.Control;
+}

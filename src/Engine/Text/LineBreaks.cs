@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace BrindleCove.Engine;
+
+/// <summary>Where a line may end: after spaces and U+200B, after hyphens in words, and between Chinese and Japanese characters.</summary>
+internal static class LineBreaks
+{
+    // Marks that no line begins with, besides closing brackets and quotes.
+    private const string Closing = ".,:;!?%…‰°،؛؟٪।॥ๆฯ、。，．：；！？％・ー々〻ゝゞヽヾぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
+
+    /// <summary>True when a new line may begin with the character at an index.</summary>
+    public static bool Before(string text, int index)
+    {
+        var next = text[index];
+        if (index == 0 || IsBlank(next) || char.IsLowSurrogate(next) || IsClosing(next))
+            return false;
+
+        var last = text[index - 1];
+        if (IsOpening(last) || (last == ' ' && index > 1 && IsOpening(text[index - 2])))
+            return false;
+        return IsBlank(last) || IsEastAsian(last) || IsEastAsian(next)
+            || (last is '-' or '‐' or '–' or '—' && index > 1 && char.IsLetter(text[index - 2]) && char.IsLetter(next));
+    }
+
+    /// <summary>Blanks that end a word. Those at the end of a line take no room.</summary>
+    public static bool IsBlank(char letter) => letter is ' ' or '\t' or '\u200B' or '\u3000';
+
+    private static bool IsClosing(char letter) => Closing.Contains(letter)
+        || char.GetUnicodeCategory(letter) is UnicodeCategory.ClosePunctuation or UnicodeCategory.FinalQuotePunctuation;
+
+    private static bool IsOpening(char letter) =>
+        char.GetUnicodeCategory(letter) is UnicodeCategory.OpenPunctuation or UnicodeCategory.InitialQuotePunctuation;
+
+    // Korean is left out: it breaks at its spaces. Surrogates of the supplementary ideographic planes begin at D840.
+    private static bool IsEastAsian(char letter) =>
+        letter is (>= '\u2E80' and <= '\u312F') or (>= '\u3190' and <= '\u9FFF') or (>= '\uF900' and <= '\uFAFF')
+            or (>= '\uFF01' and <= '\uFF9F') or (>= '\uD840' and <= '\uD8FF');
+}

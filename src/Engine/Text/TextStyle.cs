@@ -1,0 +1,47 @@
+using SkiaSharp;
+
+namespace BrindleCove.Engine;
+
+/// <summary>Where lines stand in their box. Start and end follow the reading direction of the interface.</summary>
+public enum TextAlign { Start, Center, End }
+
+/// <summary>How a text looks. Sizes are canvas units.</summary>
+public sealed record TextStyle
+{
+    /// <summary>"Noto Sans" for reading, "Merienda" for display. Characters that the family lacks come from the other fonts.</summary>
+    public string Family { get; init; } = "Noto Sans";
+
+    public float Size { get; init; } = 26;
+
+    /// <summary>400 is regular, 700 bold. The nearest weight that the book has is used.</summary>
+    public int Weight { get; init; } = 500;
+
+    /// <summary>Distance between baselines, as a multiple of the size.</summary>
+    public float LineSpacing { get; init; } = 1.4f;
+
+    public TextAlign Align { get; init; }
+
+    public SKColor Color { get; init; } = SKColors.White;
+
+    /// <summary>Colours from the top of the letters to their feet, in place of <see cref="Color"/>. Empty for one colour.</summary>
+    public IReadOnlyList<SKColor> Gradient { get; init; } = [];
+
+    /// <summary>Strength of a soft shadow under the letters, 0 to 1.</summary>
+    public float Shadow { get; init; }
+
+    /// <summary>A rim around the letters; transparent for none.</summary>
+    public SKColor Outline { get; init; }
+
+    /// <summary>Text that doesn't fit its box shrinks down to this size before it takes more lines or is cut. 0 never shrinks.</summary>
+    public float SmallestSize { get; init; }
+
+    /// <summary>Text beyond this many lines is cut and ends in "…". 0 for any number.</summary>
+    public int MaxLines { get; init; }
+
+    /// <summary>Draws the characters from left to right as they are stored, neither reordered nor joined.</summary>
+    public bool Raw { get; init; }
+
+    /// <summary>True when the styles differ at most in colours.</summary>
+    internal bool HasLayoutOf(TextStyle other) => other ==
+        this with { Color = other.Color, Gradient = other.Gradient, Shadow = other.Shadow, Outline = other.Outline };
+}
