@@ -1,0 +1,34 @@
+namespace BrindleCove.Engine;
+
+/// <summary>The two clocks of a running game, in seconds. Only the host steps them.</summary>
+public sealed class Clock
+{
+    /// <summary>The longest frame that game and real time count, so that a stall swallows no animation.</summary>
+    public const float LongestFrame = 0.1f;
+
+    /// <summary>Game time: scaled, and still at scale 0.</summary>
+    public double Seconds { get; private set; }
+
+    /// <summary>Real time since the game began.</summary>
+    public double RealSeconds { get; private set; }
+
+    /// <summary>Game seconds of this frame.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Real seconds of this frame.</summary>
+    public float RealDelta { get; private set; }
+
+    /// <summary>How fast game time passes; 0 pauses it.</summary>
+    public float Scale { get; set; } = 1;
+
+    public long Frame { get; private set; }
+
+    internal void Step(double seconds)
+    {
+        RealDelta = (float)Math.Clamp(seconds, 0, LongestFrame);
+        Delta = RealDelta * Scale;
+        RealSeconds += RealDelta;
+        Seconds += Delta;
+        Frame++;
+    }
+}

@@ -1,0 +1,43 @@
+namespace BrindleCove.Engine;
+
+/// <summary>
+/// Work that other threads hand in, and what follows awaited tasks. It runs in order, once a frame;
+/// work handed in by running work runs in the same frame.
+/// </summary>
+public sealed class MainThread : SynchronizationContext
+{
+    private readonly Queue<(SendOrPostCallback Work, object? State)> queue = new();
+    private readonly GameHost host;
+
+    internal MainThread(GameHost host) => this.host = host;
+
+    public void Post(Action work) => Post(static state => ((Action)state!)(), work);
+
+    public override void Post(SendOrPostCallback d, object? state)
+    {
+        lock (queue)
+            queue.Enqueue((d, state));
+    }
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    internal void RunAll()
+    {
+        while (TryTake(out var item))
+        {
+            try
+            {
+                item.Work(item.State);
+            }
+            catch (Exception error) when (host.Log.Failure(null, error))
+            {
+            }
+        }
+    }
+
+    private bool TryTake(out (SendOrPostCallback Work, object? State) item)
+    {
+        lock (queue)
+            return queue.TryDequeue(out item);
+    }
+}

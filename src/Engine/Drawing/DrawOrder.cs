@@ -1,0 +1,146 @@
+namespace BrindleCove.Engine;
+
+/// <summary>One drawable with what surrounds it in the tree.</summary>
+internal readonly record struct DrawItem(
+    Drawable Drawable, Camera Camera, Group[] Groups, ClipArea? Clip, SortKey Key)
+{
+    public float Opacity
+    {
+        get
+        {
+            var opacity = Drawable.Opacity;
+            foreach (var group in Groups)
+            {
+                if (group.IsOn)
+                    opacity *= group.Opacity;
+            }
+            return opacity;
+        }
+    }
+}
+
+/// <summary>
+/// What is drawn later lies nearer to the player: camera, sorting layer, order, depth, place in the tree.
+/// The things on a canvas share the canvas' key and differ only by their place in the tree.
+/// </summary>
+public readonly record struct SortKey(int Camera, int Scene, int Layer, int Order, float Depth, int CanvasIndex, int TreeIndex)
+    : IComparable<SortKey>
+{
+    public int CompareTo(SortKey other)
+    {
+        var result = Camera.CompareTo(other.Camera);
+        if (result == 0)
+            result = Layer.CompareTo(other.Layer);
+        if (result == 0)
+            result = Order.CompareTo(other.Order);
+        if (result == 0)
+            result = other.Depth.CompareTo(Depth);
+        if (result == 0)
+            result = Scene.CompareTo(other.Scene);
+        if (result == 0)
+            result = CanvasIndex.CompareTo(other.CanvasIndex);
+        return result == 0 ? TreeIndex.CompareTo(other.TreeIndex) : result;
+    }
+}
+
+/// <summary>All drawables of the shown scenes from back to front, made anew only when a tree has changed.</summary>
+internal sealed class DrawOrder(GameHost host)
+{
+    private readonly List<DrawItem> items = [];
+    private readonly List<Camera> cameras = [];
+    private int version = -1;
+
+    public List<DrawItem> Items
+    {
+        get
+        {
+            Refresh();
+            return items;
+        }
+    }
+
+    /// <summary>The shown cameras, the last one nearest to the player.</summary>
+    public List<Camera> Cameras
+    {
+        get
+        {
+            Refresh();
+            return cameras;
+        }
+    }
+
+    private void Refresh()
+    {
+        var now = host.Scenes.Version;
+        if (now == version)
+            return;
+        version = now;
+        items.Clear();
+        cameras.Clear();
+        foreach (var scene in host.Scenes.InDrawingOrder)
+            cameras.AddRange(scene.Roots.SelectMany(root => root.AllBelow<Camera>()).Where(camera => camera.IsOn));
+        cameras.Sort(static (a, b) => a.Order != b.Order
+            ? a.Order.CompareTo(b.Order)
+            : a.Object.Scene!.Number.CompareTo(b.Object.Scene!.Number));
+        foreach (var scene in host.Scenes.InDrawingOrder)
+        {
+            scene.NumberTheTree();
+            foreach (var root in scene.Roots)
+                Collect(root, null, [], null);
+        }
+        items.Sort(static (a, b) => a.Key.CompareTo(b.Key));
+    }
+
+    private void Collect(SceneObject item, Canvas? canvas, Group[] groups, ClipArea? clip)
+    {
+        if (!item.IsShown)
+            return;
+        foreach (var component in item.Components)
+        {
+            if (!component.IsOn)
+                continue;
+            switch (component)
+            {
+                case Canvas own: canvas = own; break;
+                case Group group: groups = [.. groups, group]; break;
+                case ClipArea { OptsOut: true }: clip = null; break;
+                case ClipArea area: clip = area; break;
+                case Drawable drawable: Add(drawable, canvas, groups, clip); break;
+            }
+        }
+        foreach (var child in item.Children)
+            Collect(child, canvas, groups, clip);
+    }
+
+    private void Add(Drawable drawable, Canvas? canvas, Group[] groups, ClipArea? clip)
+    {
+        if (KeyOf(drawable.Object, drawable, canvas) is var (camera, key))
+            items.Add(new DrawItem(drawable, camera, groups, clip, key));
+    }
+
+    /// <summary>Where an object stands in the drawing order, and the camera that shows it; none if no camera does.</summary>
+    public (Camera Camera, SortKey Key)? KeyOf(SceneObject item, Drawable? drawable, Canvas? canvas)
+    {
+        var camera = canvas?.Camera ?? CameraFor(canvas?.Object ?? item);
+        if (camera is null)
+            return null;
+        var scene = item.Scene!.Number;
+        var at = cameras.IndexOf(camera);
+        return (camera, canvas is not null && item.Box is not null
+            ? new(at, scene, canvas.SortingLayer, canvas.Order, canvas.Object.WorldDepth, canvas.Object.TreeIndex, item.TreeIndex)
+            : new(at, scene, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex));
+    }
+
+    /// <summary>The last camera that sees the object's layer, one of its own scene before others.</summary>
+    public Camera? CameraFor(SceneObject item)
+    {
+        Refresh();
+        Camera? found = null;
+        foreach (var camera in cameras)
+        {
+            if (camera.Sees(item) && (found is null || camera.Object.Scene == item.Scene && found.Object.Scene != item.Scene))
+                found = camera;
+        }
+        return found;
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace BrindleCove.Engine;
+
+/// <summary>How an image fills its box by a share.</summary>
+public enum FillMode { Whole, FromLeft, FromRight, FromBottom, FromTop, Ring }
+
+/// <summary>
+/// A picture, or a plain colour, in the box of a canvas object. It may be invisible and still take hits.
+/// </summary>
+public sealed class Image : Drawable
+{
+    private readonly PicturePaint paint = new();
+    private readonly SKPaint plain = new();
+
+    public Picture? Picture
+    {
+        get;
+        set
+        {
+            field = value;
+            Changed();
+        }
+    }
+
+    /// <summary>Whether the pointer stops here. Opacity doesn't matter.</summary>
+    public bool TakesHits { get; set; } = true;
+
+    /// <summary>Fits the picture into the box without changing its proportions.</summary>
+    public bool KeepsProportions { get; set; }
+
+    public FillMode FillMode { get; set; }
+
+    /// <summary>The share that is drawn, 0 to 1, when there is a fill mode.</summary>
+    public float Fill
+    {
+        get;
+        set
+        {
+            field = value;
+            Changed();
+        }
+    } = 1;
+
+    public override (Vector2 Min, Vector2 Max) Bounds => Object.Box is { } box ? (box.Min, box.Max) : default;
+
+    /// <summary>Gives the box the picture's own size.</summary>
+    public void SetNativeSize()
+    {
+        if (Picture is not null)
+            Object.AddBox().Size = new(Picture.Width, Picture.Height);
+    }
+
+    protected internal override void Draw(SKCanvas canvas, float opacity)
+    {
+        var (min, max) = Bounds;
+        var target = new SKRect(min.X, -max.Y, max.X, -min.Y);
+        var isClipped = FillMode != FillMode.Whole && Fill < 1;
+        if (isClipped)
+        {
+            canvas.Save();
+            ClipToFill(canvas, target);
+        }
+        if (Picture is null)
+        {
+            plain.ColorF = Colour.WithOpacity(opacity);
+            canvas.DrawRect(target, plain);
+        }
+        else if (Host.Pictures.Get(Picture) is { } image)
+        {
+            paint.Draw(canvas, image, image.Info.Rect, KeepsProportions ? Fit(Picture, target) : target, Colour, opacity);
+        }
+        if (isClipped)
+            canvas.Restore();
+    }
+
+    private void ClipToFill(SKCanvas canvas, SKRect box)
+    {
+        switch (FillMode)
+        {
+            case FillMode.FromLeft: box.Right = box.Left + box.Width * Fill; break;
+            case FillMode.FromRight: box.Left = box.Right - box.Width * Fill; break;
+            case FillMode.FromBottom: box.Top = box.Bottom - box.Height * Fill; break;
+            case FillMode.FromTop: box.Bottom = box.Top + box.Height * Fill; break;
+            case FillMode.Ring:
+                ClipToRing(canvas, box);
+                return;
+        }
+        canvas.ClipRect(box);
+    }
+
+    private void ClipToRing(SKCanvas canvas, SKRect box)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(box.MidX, box.MidY);
+        builder.ArcTo(SKRect.Inflate(box, box.Width, box.Height), -90, 360 * Fill, false);
+        builder.Close();
+        using var slice = builder.Detach();
+        canvas.ClipPath(slice, antialias: true);
+    }
+
+    private static SKRect Fit(Picture picture, SKRect box)
+    {
+        var scale = Math.Min(box.Width / picture.Width, box.Height / picture.Height);
+        return SKRect.Create(
+            box.MidX - picture.Width * scale / 2,
+            box.MidY - picture.Height * scale / 2,
+            picture.Width * scale,
+            picture.Height * scale);
+    }
+}

@@ -1,0 +1,21 @@
+using SkiaSharp;
+
+namespace BrindleCove.Engine;
+
+/// <summary>A picture by name. Its size is known at once; it is decoded when first wanted.</summary>
+public sealed record Picture(string Name, int Width, int Height)
+{
+    public override string ToString() => Name;
+}
+
+/// <summary>Where pictures come from.</summary>
+public interface IPictureSource
+{
+    /// <summary>Decodes a picture on any thread; none when there is nothing of that name.</summary>
+    SKImage? Decode(string name);
+}
+
+internal sealed class NoPictures : IPictureSource
+{
+    public SKImage? Decode(string name) => null;
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace BrindleCove.Engine;
+
+/// <summary>Draws all shown things from back to front.</summary>
+internal sealed class Renderer(GameHost host)
+{
+    public void Draw(SKCanvas canvas)
+    {
+        canvas.Clear(SKColors.Black);
+        var all = canvas.Save();
+        ClipArea? clip = null;
+        Camera? camera = null;
+        var view = Matrix3x2.Identity;
+        foreach (var item in host.DrawOrder.Items)
+        {
+            var opacity = item.Opacity;
+            if (opacity <= 0)
+                continue;
+            if (item.Camera != camera)
+            {
+                camera = item.Camera;
+                view = camera.ToPixels;
+            }
+            if (item.Clip != clip)
+            {
+                clip = item.Clip;
+                canvas.RestoreToCount(all);
+                all = canvas.Save();
+                if (clip is not null)
+                    ClipTo(canvas, clip, view);
+            }
+            Place(canvas, item.Drawable.Object.ToWorld * view);
+            item.Drawable.Draw(canvas, Math.Min(opacity, 1));
+        }
+        canvas.RestoreToCount(all);
+        canvas.ResetMatrix();
+    }
+
+    // Things draw themselves with y down.
+    private static void Place(SKCanvas canvas, in Matrix3x2 m) => canvas.SetMatrix(new SKMatrix(
+        m.M11, -m.M21, m.M31,
+        m.M12, -m.M22, m.M32,
+        0, 0, 1));
+
+    private static void ClipTo(SKCanvas canvas, ClipArea area, in Matrix3x2 view)
+    {
+        if (area.Object.Box is not { } box)
+            return;
+        Place(canvas, area.Object.ToWorld * view);
+        canvas.ClipRect(new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y), antialias: true);
+    }
+}

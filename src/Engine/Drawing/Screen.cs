@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace BrindleCove.Engine;
+
+/// <summary>The drawing surface in pixels and in interface units.</summary>
+public sealed class Screen
+{
+    public const float DesignWidth = 1920;
+    public const float DesignHeight = 1080;
+
+    /// <summary>Interface units in one world unit, as the main camera shows it.</summary>
+    public const float UnitsPerWorld = 96;
+
+    public int PixelWidth { get; private set; } = (int)DesignWidth;
+    public int PixelHeight { get; private set; } = (int)DesignHeight;
+
+    /// <summary>Pixels of one interface unit.</summary>
+    public float PixelsPerUnit => Math.Min(PixelWidth / DesignWidth, PixelHeight / DesignHeight);
+
+    /// <summary>The surface in interface units: never under 1920 × 1080.</summary>
+    public Vector2 Size => new Vector2(PixelWidth, PixelHeight) / PixelsPerUnit;
+
+    /// <summary>Half the height in world units that the main camera shows.</summary>
+    public float HalfHeight => Math.Max(5.625f, 10f * PixelHeight / PixelWidth);
+
+    /// <summary>From pixels, y down, to screen units with the origin at the bottom left.</summary>
+    public Vector2 FromPixels(float x, float y) => new Vector2(x, PixelHeight - y) / PixelsPerUnit;
+
+    internal void Resize(int width, int height)
+    {
+        PixelWidth = Math.Max(1, width);
+        PixelHeight = Math.Max(1, height);
+    }
+}

@@ -1,0 +1,197 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace BrindleCove.Engine;
+
+/// <summary>The open scenes of a game, the newest last, and the objects that outlive them.</summary>
+public sealed class SceneList
+{
+    private readonly GameHost host;
+    private readonly List<Scene> scenes = [];
+    private readonly List<SceneLoad> loads = [];
+    private readonly List<Scene> closing = [];
+    private int lastNumber;
+
+    internal SceneList(GameHost host)
+    {
+        this.host = host;
+        Lasting = new Scene(host, "lasting", ++lastNumber, isOpen: true);
+    }
+
+    /// <summary>All but the lasting one, the newest last.</summary>
+    public IReadOnlyList<Scene> All => scenes;
+
+    /// <summary>Holds what survives scene changes.</summary>
+    public Scene Lasting { get; }
+
+    /// <summary>The scene opened last.</summary>
+    public Scene? Active => scenes.Count > 0 ? scenes[^1] : null;
+
+    /// <summary>Replaces all open scenes. The completion handler runs before the new scene's first <c>Started</c>.</summary>
+    public SceneLoad Load(string name, Action<Scene>? opened = null) => Begin(name, replacesAll: true, opened);
+
+    /// <summary>Opens a scene on top of the others.</summary>
+    public SceneLoad LoadOnTop(string name, Action<Scene>? opened = null) => Begin(name, replacesAll: false, opened);
+
+    /// <summary>True from the start of a scene's load until it has closed.</summary>
+    public bool IsLoaded(string name) =>
+        scenes.Exists(scene => scene.Name == name) || loads.Exists(load => load.Name == name);
+
+    /// <summary>Closes a scene in the next frame.</summary>
+    public void Unload(Scene scene) => closing.Add(scene);
+
+    public void Unload(string name)
+    {
+        if (scenes.FindLast(scene => scene.Name == name) is { } scene)
+            Unload(scene);
+    }
+
+    /// <summary>Opens a scene at once, without a source: for tests and pictures.</summary>
+    public Scene Open(string name, params IEnumerable<SceneObject> roots)
+    {
+        var scene = new Scene(host, name, ++lastNumber);
+        scenes.Add(scene);
+        scene.Open(roots);
+        return scene;
+    }
+
+    /// <summary>Lets an object and all below it survive scene changes.</summary>
+    public void Keep(SceneObject item)
+    {
+        if (item.Scene != Lasting)
+            item.MoveTo(Lasting);
+    }
+
+    /// <summary>
+    /// The first component of a class or interface: the caller's scene first, then lasting objects, then other
+    /// scenes, the newest first; shown objects only, unless asked.
+    /// </summary>
+    public T? Find<T>(Scene? from = null, bool includeHidden = false) where T : class =>
+        Search<T>(from, root => root.GetBelow<T>(includeHidden));
+
+    public SceneObject? FindNamed(string name, Scene? from = null, bool includeHidden = false) =>
+        Search(from, root => root.Subtree().FirstOrDefault(item => item.Name == name && (includeHidden || item.IsShown)));
+
+    public SceneObject? FindTagged(string tag, Scene? from = null, bool includeHidden = false) =>
+        Search(from, root => root.Subtree().FirstOrDefault(item => item.Tag == tag && (includeHidden || item.IsShown)));
+
+    internal IEnumerable<Scene> InDrawingOrder => scenes.Append(Lasting).Where(scene => !scene.IsResting);
+
+    /// <summary>Grows whenever something changes in what is shown or in its order.</summary>
+    internal int Version { get; private set; }
+
+    internal void StructureChanged() => Version++;
+
+    internal void ApplyLoads()
+    {
+        while (closing.Count > 0)
+        {
+            var scene = closing[0];
+            closing.RemoveAt(0);
+            Close(scene);
+        }
+        while (loads.Count > 0 && loads[0].IsReady)
+        {
+            var load = loads[0];
+            Apply(load);
+            loads.Remove(load);
+        }
+    }
+
+    internal void CloseAll()
+    {
+        foreach (var scene in scenes.ToArray())
+            Close(scene);
+        Lasting.Close();
+        host.RunEndings();
+    }
+
+    internal void ScreenChanged() => ForEachComponent(static component => (component as IScreenListener)?.ScreenChanged());
+
+    internal void ApplyLayout() { }
+
+    internal void ForEachComponent(Action<Component> action)
+    {
+        foreach (var scene in scenes.Append(Lasting).ToArray())
+        {
+            foreach (var component in scene.RootList.ToArray().SelectMany(root => root.AllBelow<Component>()).ToArray())
+                action(component);
+        }
+    }
+
+    private SceneLoad Begin(string name, bool replacesAll, Action<Scene>? opened)
+    {
+        var reading = host.Options.IsTest
+            ? Task.FromResult(host.Options.Scenes.Read(name))
+            : Task.Run(() => host.Options.Scenes.Read(name));
+        var load = new SceneLoad(name, replacesAll, reading, opened);
+        loads.Add(load);
+        return load;
+    }
+
+    [SuppressMessage("Design", "CA1031", Justification = "A broken scene file must not end the game.")]
+    private void Apply(SceneLoad load)
+    {
+        try
+        {
+            var data = load.Result() ?? throw new InvalidDataException($"There is no scene '{load.Name}'.");
+            if (load.ReplacesAll)
+            {
+                foreach (var old in scenes.ToArray())
+                    Close(old);
+            }
+            var scene = new Scene(host, load.Name, ++lastNumber);
+            scenes.Add(scene);
+            scene.Open(data.Build(host));
+            load.Scene = scene;
+            load.Opened?.Invoke(scene);
+        }
+        catch (Exception error)
+        {
+            load.Error = error.Message;
+            if (!host.Log.Failure(null, error))
+                throw;
+        }
+    }
+
+    /// <summary>Runs all last steps of a scene, so that nothing old can touch what opens next.</summary>
+    private void Close(Scene scene)
+    {
+        if (!scenes.Contains(scene))
+            return;
+        scene.Close();
+        host.RunEndings();
+        scenes.Remove(scene);
+        host.PictureChanged();
+    }
+
+    private T? Search<T>(Scene? from, Func<SceneObject, T?> find) where T : class
+    {
+        foreach (var scene in SearchOrder(from))
+        {
+            foreach (var root in scene.RootList)
+            {
+                if (find(root) is { } found)
+                    return found;
+            }
+        }
+        return null;
+    }
+
+    private IEnumerable<Scene> SearchOrder(Scene? from)
+    {
+        if (from is not null)
+            yield return from;
+        yield return Lasting;
+        for (var i = scenes.Count - 1; i >= 0; i--)
+        {
+            if (scenes[i] != from)
+                yield return scenes[i];
+        }
+    }
+}
+
+/// <summary>A component that must know when the window's shape changes.</summary>
+public interface IScreenListener
+{
+    void ScreenChanged();
+}

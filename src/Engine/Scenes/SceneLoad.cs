@@ -1,0 +1,37 @@
+namespace BrindleCove.Engine;
+
+/// <summary>A scene on its way. It opens in a later frame than the one that asked for it.</summary>
+public sealed class SceneLoad
+{
+    private readonly Task<ISceneData?> reading;
+
+    internal SceneLoad(string name, bool replacesAll, Task<ISceneData?> reading, Action<Scene>? opened)
+    {
+        Name = name;
+        ReplacesAll = replacesAll;
+        this.reading = reading;
+        Opened = opened;
+    }
+
+    public string Name { get; }
+
+    /// <summary>Set to false to hold the opening back.</summary>
+    public bool MayOpen { get; set; } = true;
+
+    /// <summary>0 to 0.9 while reading, 1 once open.</summary>
+    public float Progress => Scene is not null ? 1 : reading.IsCompleted ? 0.9f : 0.4f;
+
+    /// <summary>Open, or failed.</summary>
+    public bool IsDone => Scene is not null || Error is not null;
+
+    public Scene? Scene { get; internal set; }
+
+    /// <summary>Why the scene can't be opened.</summary>
+    public string? Error { get; internal set; }
+
+    internal bool ReplacesAll { get; }
+    internal Action<Scene>? Opened { get; }
+    internal bool IsReady => MayOpen && reading.IsCompleted;
+
+    internal ISceneData? Result() => reading.GetAwaiter().GetResult();
+}

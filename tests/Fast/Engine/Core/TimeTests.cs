@@ -1,0 +1,113 @@
+using BrindleCove.Engine;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>Routines and delayed calls: when they run, in which order, and what ends them.</summary>
+public sealed class TimeTests : IDisposable
+{
+    private readonly GameHost host = new(new() { IsTest = true });
+    private readonly List<string> log = [];
+    private readonly Worker worker;
+
+    private sealed class Worker : Component
+    {
+        public new Routine Run(IEnumerator<Wait> steps) => base.Run(steps);
+        public new void After(float seconds, Action method) => base.After(seconds, method);
+        public new void Cancel(Action method) => base.Cancel(method);
+        public new void StopRoutines() => base.StopRoutines();
+    }
+
+    public TimeTests()
+    {
+        var item = new SceneObject("worker");
+        worker = item.Add<Worker>();
+        host.Scenes.Open("test", item);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void DueWorkRunsByDueTimeAlsoAfterASlowFrame()
+    {
+        worker.After(0.05f, () => log.Add("call 0.05"));
+        worker.Run(Say("wait 0.03", Wait.Seconds(0.03f)));
+        worker.Run(Say("frame", Wait.Frame));
+        worker.After(0, () => log.Add("call 0"));
+        worker.After(0.03f, () => log.Add("call 0.03"));
+        host.Step(0.09);
+        Assert.Equal(["frame begins", "frame", "call 0", "wait 0.03", "call 0.03", "call 0.05"], log.Except(["wait 0.03 begins"]));
+    }
+
+    [Fact]
+    public void AWaitOfNothingLastsAFrame()
+    {
+        worker.Run(Twice());
+        Assert.Equal(["1"], log);
+        host.Step(0.02);
+        Assert.Equal(["1", "2"], log);
+        host.Step(0.02);
+        Assert.Equal(["1", "2", "3"], log);
+
+        IEnumerator<Wait> Twice()
+        {
+            log.Add("1");
+            yield return Wait.Seconds(0);
+            log.Add("2");
+            yield return Wait.Until(() => true);
+            log.Add("3");
+        }
+    }
+
+    [Theory]
+    [InlineData("hide", "call")]
+    [InlineData("component off", "routine call")]
+    [InlineData("stop routines", "call")]
+    [InlineData("destroy", "")]
+    [InlineData("pause", "real")]
+    public void SomeThingsOutliveOthers(string what, string survivors)
+    {
+        worker.Run(Say("routine", Wait.Seconds(0.05f)));
+        if (what == "pause")
+            worker.Run(Say("real", Wait.RealSeconds(0.05f)));
+        worker.After(0.05f, () => log.Add("call"));
+        log.Clear();
+        switch (what)
+        {
+            case "hide": worker.Object.Hide(); break;
+            case "component off": worker.IsOn = false; break;
+            case "stop routines": worker.StopRoutines(); break;
+            case "destroy": worker.Object.Destroy(); break;
+            case "pause": host.Clock.Scale = 0; break;
+        }
+        host.Step(0.1);
+        Assert.Equal(survivors, string.Join(' ', log));
+    }
+
+    [Fact]
+    public void StoppingAnOuterRoutineStopsOnlyItsOwnSteps()
+    {
+        var separate = worker.Run(Say("separate", Wait.Seconds(0.05f)));
+        var outer = worker.Run(Outer(Wait.For(separate)));
+        var inline = worker.Run(Outer(Wait.For(Say("inline", Wait.Seconds(0.05f)))));
+        outer.Stop();
+        inline.Stop();
+        worker.Run(Outer(Wait.For(separate)));
+        log.Clear();
+        host.Step(0.1);
+        Assert.Equal(["separate", "outer goes on"], log);
+
+        IEnumerator<Wait> Outer(Wait wait)
+        {
+            yield return wait;
+            log.Add("outer goes on");
+        }
+    }
+
+    private IEnumerator<Wait> Say(string text, Wait wait)
+    {
+        log.Add(text + " begins");
+        yield return wait;
+        log.Add(text);
+    }
+}
