@@ -1,0 +1,42 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Baking;
+
+/// <summary>A picture, sound or font that takes time to make, and is made once.</summary>
+/// <param name="Name">Its name in the bundle.</param>
+/// <param name="Key">The fingerprint of all that it is made from.</param>
+/// <param name="Make">Makes the finished file, on any thread.</param>
+public sealed record Product(string Name, string Key, Func<byte[]> Make)
+{
+    // Skia shows no difference to the eye from here on, and a background stays at about 80 KB.
+    private const int Quality = 85;
+
+    public int Width { get; init; }
+
+    public int Height { get; init; }
+
+    public double Seconds { get; init; }
+
+    /// <param name="scale">Pixels a unit of the canvas.</param>
+    public static Product Of(Painting painting, float scale)
+    {
+        var size = painting.PixelSize(scale);
+        return new($"pictures/{painting.Name}.webp", Fingerprint.Of(painting, scale, Quality), Encode)
+        {
+            Width = size.Width,
+            Height = size.Height,
+        };
+
+        byte[] Encode()
+        {
+            using var image = painting.Render(scale);
+            using var file = image.Encode(SKEncodedImageFormat.Webp, Quality);
+            return file.ToArray();
+        }
+    }
+
+    public static Product Of(SoundClip clip) =>
+        new($"sounds/{clip.Name}.opus", Fingerprint.Of(clip), clip.Read) { Seconds = clip.Seconds };
+}

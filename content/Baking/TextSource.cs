@@ -1,0 +1,62 @@
+using BrindleCove.Engine;
+using CsvHelper;
+
+namespace BrindleCove.Content.Baking;
+
+/// <summary>
+/// Reads the Texts.csv of a level: the first column holds the keys, each other one the texts of the language it is headed
+/// with, English first. An empty field is a text still to be translated.
+/// </summary>
+public static class TextSource
+{
+    private const string FirstLanguage = "ENGLISH";
+
+    private static readonly CsvReaderOptions Format = new()
+    {
+        Separator = ',',
+        TrimWhitespace = true,
+        TrimInsideQuotes = true,
+        TrackLineNumbers = true,
+        MalformedData = CsvMalformedDataHandling.Throw,
+        FieldCountMismatch = CsvFieldCountHandling.Throw,
+    };
+
+    /// <exception cref="BakeException">The table has a fault; the message names the line.</exception>
+    public static TextTable Read(string path)
+    {
+        using var csv = CsvReader.FromFile(path, Format);
+        try
+        {
+            return Read(csv);
+        }
+        catch (CsvFormatException error)
+        {
+            throw new BakeException($"{path}, line {error.LineNumber}: {error.Message}", error);
+        }
+        catch (InvalidDataException error)
+        {
+            throw new BakeException($"{path}, line {csv.LineNumber}: {error.Message}", error);
+        }
+    }
+
+    private static TextTable Read(CsvReader csv)
+    {
+        string[] languages = [.. csv.Headers.Skip(1)];
+        if (languages.FirstOrDefault() != FirstLanguage)
+            throw new InvalidDataException($"the second column must be {FirstLanguage}, which stands in for missing texts.");
+
+        var texts = new SortedDictionary<string, string[]>(StringComparer.Ordinal);
+        while (csv.Read())
+        {
+            var key = csv.GetString(0);
+            if (key.Length == 0)
+                continue;
+            string[] row = [.. languages.Select((_, column) => csv.GetString(column + 1))];
+            if (row[0].Length == 0)
+                throw new InvalidDataException($"\"{key}\" has no English text.");
+            if (!texts.TryAdd(key, row))
+                throw new InvalidDataException($"\"{key}\" is there twice.");
+        }
+        return new(languages, texts);
+    }
+}
