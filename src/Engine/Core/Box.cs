@@ -114,6 +114,16 @@ public sealed class Box
         localPosition = (parent?.Min ?? Vector2.Zero) + anchor * room + offset;
     }
 
+    internal bool HasValuesOf(Box other) =>
+        anchorMin == other.anchorMin && anchorMax == other.anchorMax && pivot == other.pivot
+        && offset == other.offset && sizeDelta == other.sizeDelta;
+
+    internal void TakeValues(Box other)
+    {
+        (anchorMin, anchorMax, pivot) = (other.anchorMin, other.anchorMax, other.pivot);
+        (offset, sizeDelta) = (other.offset, other.sizeDelta);
+    }
+
     internal void Changed() => IsMeasured = false;
 
     internal void ContentChanged() { }

@@ -24,6 +24,7 @@ public abstract class Drawable : Component
         }
     }
 
+    [Runtime]
     public float Opacity
     {
         get => colour.A;
