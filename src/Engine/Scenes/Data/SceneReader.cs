@@ -8,19 +8,27 @@ namespace BrindleCove.Engine;
 public sealed class SceneReader : ILinkReader
 {
     private readonly Func<string, SceneObject> templates;
+    private readonly Func<string, byte[]> entries;
     private readonly List<SceneObject> numbered = [];
     private readonly List<(Component Component, JsonElement Fields)> waiting = [];
 
-    private SceneReader(Func<string, SceneObject> templates) => this.templates = templates;
+    private SceneReader(Func<string, SceneObject> templates, Func<string, byte[]> entries) =>
+        (this.templates, this.entries) = (templates, entries);
 
     /// <param name="file">The bytes of the scene file.</param>
     /// <param name="templates">Gives a template by name; the reader copies it.</param>
-    public static SceneData Read(ReadOnlyMemory<byte> file, Func<string, SceneObject>? templates = null)
+    /// <param name="entries">Reads the sounds that the scene names, when they are wanted.</param>
+    public static SceneData Read(
+        ReadOnlyMemory<byte> file,
+        Func<string, SceneObject>? templates = null,
+        Func<string, byte[]>? entries = null)
     {
         try
         {
             using var json = JsonDocument.Parse(file);
-            var reader = new SceneReader(templates ?? (name => throw new InvalidDataException($"There is no template '{name}'.")));
+            var reader = new SceneReader(
+                templates ?? (name => throw new InvalidDataException($"There is no template '{name}'.")),
+                entries ?? (name => throw new InvalidDataException($"There is no sound '{name}'.")));
             return new SceneData(reader.ReadAll(json.RootElement));
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException or IndexOutOfRangeException or ArgumentException or FormatException)
@@ -109,6 +117,8 @@ public sealed class SceneReader : ILinkReader
             item = item.Child(path[(slash + 1)..]) ?? throw new InvalidDataException($"The template '{item.Template}' no longer has '{path[(slash + 1)..]}'.");
         return colon < 0 ? item : item.Components[int.Parse(name[(colon + 1)..])];
     }
+
+    byte[] ILinkReader.ReadEntry(string name) => entries(name);
 
     Type ILinkReader.TypeNamed(string name) => ComponentTypes.Named(name);
 }

@@ -29,6 +29,8 @@ internal abstract class ValueCodec
             return new NullableCodec(For(inner));
         if (type == typeof(SceneEvent))
             return new EventCodec();
+        if (type == typeof(SoundClip))
+            return new SoundCodec();
         if (type == typeof(SceneObject) || type.IsInterface && !type.IsGenericType || typeof(Component).IsAssignableFrom(type))
             return new LinkCodec(type);
         if (type.IsArray || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
@@ -46,6 +48,9 @@ internal interface ILinkReader
 {
     object Resolve(string name);
     Type TypeNamed(string name);
+
+    /// <summary>The bytes of another entry of the scene's bundle.</summary>
+    byte[] ReadEntry(string name);
 }
 
 /// <summary>The copies of objects and components; links that lead out of the copied tree stay as they are.</summary>
@@ -76,6 +81,31 @@ internal sealed class LinkCodec(Type type) : ValueCodec
     }
 
     public override object? Copy(object? value, LinkMap links) => value is null ? null : links.Of(value);
+}
+
+/// <summary>A sound by name and exact length; its bytes stay in the bundle until it is played.</summary>
+internal sealed class SoundCodec : ValueCodec
+{
+    public override void Write(Utf8JsonWriter json, object? value, ILinkWriter links)
+    {
+        if (value is not SoundClip clip)
+        {
+            json.WriteNullValue();
+            return;
+        }
+        json.WriteStartArray();
+        json.WriteStringValue(clip.Name);
+        json.WriteNumberValue(clip.Seconds);
+        json.WriteEndArray();
+    }
+
+    public override object? Read(JsonElement json, ILinkReader links)
+    {
+        if (json.ValueKind == JsonValueKind.Null)
+            return null;
+        var name = json[0].GetString()!;
+        return new SoundClip(name, json[1].GetSingle(), () => links.ReadEntry(name));
+    }
 }
 
 internal sealed class NullableCodec(ValueCodec inner) : ValueCodec
