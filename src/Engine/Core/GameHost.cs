@@ -35,6 +35,7 @@ public sealed class GameHost : IDisposable
         Log = new(Options.IsTest);
         MainThread = new(this);
         TimeLine = new(this);
+        Tweens = new(this);
         Scenes = new(this);
         Pictures = new(Options.Pictures);
         Random = new(Options.Seed);
@@ -67,6 +68,7 @@ public sealed class GameHost : IDisposable
     internal DrawOrder DrawOrder { get; }
     internal StepList Steps { get; } = new();
     internal TimeLine TimeLine { get; }
+    internal TweenList Tweens { get; }
     internal List<Component> Ending { get; } = [];
 
     /// <summary>State that lives as long as this run, one of each type: what would else be a static field.</summary>
@@ -94,6 +96,7 @@ public sealed class GameHost : IDisposable
             Steps.RunStarts();
             Steps.RunFrames();
             TimeLine.RunDue();
+            Tweens.Step();
             Steps.RunLateFrames();
             Scenes.ApplyLayout();
             TimeLine.RunEndOfFrame();
