@@ -14,6 +14,9 @@ public sealed record HostOptions
     /// <summary>Where pictures come from.</summary>
     public IPictureSource Pictures { get; init; } = new NoPictures();
 
+    /// <summary>Where saves live. Tests keep them in memory.</summary>
+    public IDisk Disk { get; init; } = new MemoryDisk();
+
     public int Seed { get; init; } = Environment.TickCount;
 }
 
@@ -38,6 +41,8 @@ public sealed class GameHost : IDisposable
         Tweens = new(this);
         Scenes = new(this);
         Pictures = new(Options.Pictures);
+        Files = new(Options.Disk, Log.Warning, Options.IsTest ? null : static work => ThreadPool.QueueUserWorkItem(_ => work()));
+        Settings = new(Files);
         Random = new(Options.Seed);
         DrawOrder = new(this);
         renderer = new(this);
@@ -55,6 +60,11 @@ public sealed class GameHost : IDisposable
     public GameLog Log { get; }
     public SceneList Scenes { get; }
     public PictureStore Pictures { get; }
+
+    /// <summary>The save folder. What changes in a frame is on disk when the frame ends.</summary>
+    public DataFolder Files { get; }
+
+    public SettingsStore Settings { get; }
     public MainThread MainThread { get; }
     public Random Random { get; }
     public Screen Screen { get; } = new();
@@ -101,6 +111,7 @@ public sealed class GameHost : IDisposable
             Scenes.ApplyLayout();
             TimeLine.RunEndOfFrame();
             RunEndings();
+            Files.EndFrame();
         }
         finally
         {
@@ -127,7 +138,13 @@ public sealed class GameHost : IDisposable
     public void PictureChanged() => NeedsDrawing = true;
 
     public void FocusGained() => Scenes.ForEachComponent(static c => c.TellFocus(true));
-    public void FocusLost() => Scenes.ForEachComponent(static c => c.TellFocus(false));
+
+    public void FocusLost()
+    {
+        Scenes.ForEachComponent(static c => c.TellFocus(false));
+        Settings.Save();
+        Files.EndFrame();
+    }
 
     /// <summary>Ends the game in good order: quit notices, then every scene closes.</summary>
     public void Close()
@@ -136,8 +153,11 @@ public sealed class GameHost : IDisposable
         Scenes.ForEachComponent(static c => c.TellQuitting());
         Scenes.CloseAll();
         RunEndings();
+        Settings.Save();
+        Files.Dispose();
     }
 
+    /// <summary>Frees what the game holds. Without <see cref="Close"/> before it, this is how a killed game ends.</summary>
     public void Dispose()
     {
         Pictures.Dispose();
