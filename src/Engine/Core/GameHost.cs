@@ -17,6 +17,9 @@ public sealed record HostOptions
     /// <summary>Where saves live. Tests keep them in memory.</summary>
     public IDisk Disk { get; init; } = new MemoryDisk();
 
+    /// <summary>The date and time of the device. Without it, a test begins on 1 March 2030 and goes by the clock's real time.</summary>
+    public Func<DateTime>? DeviceTime { get; init; }
+
     public int Seed { get; init; } = Environment.TickCount;
 }
 
@@ -36,6 +39,7 @@ public sealed class GameHost : IDisposable
     {
         Options = options ?? new();
         Log = new(Options.IsTest);
+        Clock = new(Options.DeviceTime ?? (Options.IsTest ? null : static () => DateTime.Now));
         MainThread = new(this);
         TimeLine = new(this);
         Tweens = new(this);
@@ -56,7 +60,7 @@ public sealed class GameHost : IDisposable
     public static bool HasCurrent => current.Value is not null;
 
     public HostOptions Options { get; }
-    public Clock Clock { get; } = new();
+    public Clock Clock { get; }
     public GameLog Log { get; }
     public SceneList Scenes { get; }
     public PictureStore Pictures { get; }

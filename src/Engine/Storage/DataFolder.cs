@@ -30,11 +30,6 @@ public sealed class DataFolder : IDisposable
         Try("finish the last commit", journal.Recover);
     }
 
-    /// <summary>A real folder, locked until it is disposed.</summary>
-    /// <exception cref="FolderInUseException">Another running game has this folder.</exception>
-    public static DataFolder Open(string path, Action<string> log) => 
-        new(new FolderDisk(path), log, work => ThreadPool.QueueUserWorkItem(_ => work()));
-
     /// <summary>True for a name that is safe as one part of a path, wherever it came from.</summary>
     public static bool IsPlainName(string name) =>
         name.Length is > 0 and <= 200 && name.Trim(' ', '.') == name && name.IndexOfAny(['/', '\\', ':', '*', '?', '"', '<', '>', '|']) < 0
@@ -108,6 +103,7 @@ public sealed class DataFolder : IDisposable
         Settle();
     }
 
+    /// <summary>Flushes and lets the folder go.</summary>
     public void Dispose()
     {
         Flush();

@@ -177,9 +177,9 @@ public sealed class DataFolderTests
         var path = Directory.CreateTempSubdirectory("brindle-cove-").FullName;
         try
         {
-            using (var folder = DataFolder.Open(path, log.Add))
+            using (var folder = new DataFolder(new FolderDisk(path), log.Add, beside => Task.Run(beside)))
             {
-                Assert.Throws<FolderInUseException>(() => DataFolder.Open(path, log.Add));
+                Assert.Throws<FolderInUseException>(() => new FolderDisk(path));
                 for (var frame = 1; frame <= 20; frame++)
                 {
                     folder.Write("coins", Bytes(frame));
@@ -188,7 +188,7 @@ public sealed class DataFolderTests
                 }
             }
 
-            using var reopened = DataFolder.Open(path, log.Add);
+            using var reopened = new DataFolder(new FolderDisk(path), log.Add);
             Assert.Equal((20, 20), (Number(reopened, "coins"), Number(reopened, "Earned Coins/Dots_Data.json")));
             Assert.Empty(log);
         }
