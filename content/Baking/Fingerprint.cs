@@ -20,7 +20,8 @@ public sealed class Fingerprint
     private static readonly Assembly Engine = typeof(Engine.Bundle).Assembly;
     private static readonly string DotNetFolder = Path.GetDirectoryName(typeof(object).Assembly.Location)!;
     private static readonly ConcurrentDictionary<MethodBase, MethodCode> Codes = [];
-    private static readonly ConcurrentDictionary<Module, string> Versions = [];
+    private static readonly ConcurrentDictionary<MemberInfo, Reference> References = [];
+    private static readonly ConcurrentDictionary<Type, MethodInfo[]> VirtualMethods = [];
 
     private readonly BinaryWriter text = new(new MemoryStream());
     private readonly Dictionary<object, int> numbers = new(new Identity());
@@ -86,7 +87,7 @@ public sealed class Fingerprint
         for (var declaring = type; declaring != null; declaring = declaring.BaseType)
             foreach (var field in declaring.GetFields(Declared & ~BindingFlags.Static))
             {
-                IsNew(DefinitionOf(field));
+                IsNew(References.GetOrAdd(field, Reference.Of).Definition);
                 AddValue(field.GetValue(value), $"{declaring.Name}.{field.Name}");
             }
     }
@@ -113,15 +114,12 @@ public sealed class Fingerprint
             return;
         }
 
-        var definition = DefinitionOf(member);
-        if (!IsOurs(member.Module))
-            text.Write($"{Versions.GetOrAdd(member.Module, VersionOf)} {definition.DeclaringType} {definition}");
-        else if (definition.DeclaringType?.Name == "<PrivateImplementationDetails>")
-            text.Write(definition.Name);    // constant data of an array; its name is the hash of its bytes
+        var (definition, words, arguments) = References.GetOrAdd(member, Reference.Of);
+        if (words != null)
+            text.Write(words);
         else if (IsNew(definition))
             unread.Enqueue(definition);
-
-        foreach (var argument in ArgumentsOf(member))
+        foreach (var argument in arguments)
             Add(argument);
     }
 
@@ -172,7 +170,7 @@ public sealed class Fingerprint
     {
         if (type.BaseType is { } parent)
             Add(parent);
-        foreach (var method in type.GetMethods(Declared).Where(method => method.IsVirtual))
+        foreach (var method in VirtualMethods.GetOrAdd(type, type => [.. type.GetMethods(Declared).Where(method => method.IsVirtual)]))
         {
             text.Write(method.Name);
             Add(method);
@@ -182,24 +180,39 @@ public sealed class Fingerprint
     private static bool IsOurs(Module module) =>
         module.Assembly != Engine && module.Assembly.GetName().Name!.StartsWith("BrindleCove.", StringComparison.Ordinal);
 
-    private static string VersionOf(Module module) =>
-        module.Assembly == Engine || Path.GetDirectoryName(module.Assembly.Location) == DotNetFolder
-            ? ""
-            : module.ModuleVersionId.ToString();
-
-    private static MemberInfo DefinitionOf(MemberInfo member) => member switch
+    /// <summary>What is known of a member that code names.</summary>
+    /// <param name="Words">Stands for a member of a package or of .NET; nothing for our own, whose code is read.</param>
+    private sealed record Reference(MemberInfo Definition, string? Words, Type[] Arguments)
     {
-        Type { IsGenericType: true } type => type.GetGenericTypeDefinition(),
-        MethodBase or FieldInfo when ArgumentsOf(member).Length > 0 => member.Module.ResolveMember(member.MetadataToken)!,
-        _ => member,
-    };
+        public static Reference Of(MemberInfo member)
+        {
+            var arguments = ArgumentsOf(member);
+            var definition = arguments.Length == 0 ? member
+                : member is Type type ? type.GetGenericTypeDefinition()
+                : member.Module.ResolveMember(member.MetadataToken)!;
+            return new(definition, WordsFor(definition), arguments);
+        }
 
-    private static Type[] ArgumentsOf(MemberInfo member) => member switch
-    {
-        Type type => type.GetGenericArguments(),
-        MethodInfo { IsGenericMethod: true } method => [.. method.GetGenericArguments(), .. method.DeclaringType!.GetGenericArguments()],
-        _ => member.DeclaringType?.GetGenericArguments() ?? [],
-    };
+        private static string? WordsFor(MemberInfo member)
+        {
+            if (!IsOurs(member.Module))
+                return $"{VersionOf(member.Module)} {member.DeclaringType} {member}";
+            // Constant data of an array: its name is the hash of its bytes.
+            return member.DeclaringType?.Name == "<PrivateImplementationDetails>" ? member.Name : null;
+        }
+
+        private static string VersionOf(Module module) =>
+            module.Assembly == Engine || Path.GetDirectoryName(module.Assembly.Location) == DotNetFolder
+                ? ""
+                : module.ModuleVersionId.ToString();
+
+        private static Type[] ArgumentsOf(MemberInfo member) => member switch
+        {
+            Type type => type.GetGenericArguments(),
+            MethodInfo { IsGenericMethod: true } method => [.. method.GetGenericArguments(), .. method.DeclaringType!.GetGenericArguments()],
+            _ => member.DeclaringType?.GetGenericArguments() ?? [],
+        };
+    }
 
     /// <summary>Members are the same when they mean the same, values only when they are one object.</summary>
     private sealed class Identity : IEqualityComparer<object>

@@ -10,8 +10,8 @@ namespace BrindleCove.Content.Baking;
 /// <param name="Make">Makes the finished file, on any thread.</param>
 public sealed record Product(string Name, string Key, Func<byte[]> Make)
 {
-    // Skia shows no difference to the eye from here on, and a background stays at about 80 KB.
-    private const int Quality = 85;
+    // Below it the fine grain of the paintings is lost, and dark walls show steps.
+    private const int Quality = 90;
 
     public int Width { get; init; }
 
