@@ -41,6 +41,8 @@ internal sealed class RecordCodec : ValueCodec
             WriteDerived(json, value, links);
             return;
         }
+        if (isShared)
+            links.Note(value);
         json.WriteStartObject();
         WriteMembers(json, value, links);
         json.WriteEndObject();

@@ -12,18 +12,27 @@ namespace BrindleCove.Engine;
 public sealed class SceneWriter : ILinkWriter
 {
     private readonly Func<string, SceneObject> templates;
+    private readonly Func<object, string?> findFault;
+    private readonly List<string> faults = [];
     private readonly Dictionary<SceneObject, string> names = new(ReferenceEqualityComparer.Instance);
     private readonly HashSet<string> taken = [];
     private int count;
     private string writing = "";
 
-    private SceneWriter(Func<string, SceneObject> templates) => this.templates = templates;
+    private SceneWriter(Func<string, SceneObject> templates, Func<object, string?> findFault) =>
+        (this.templates, this.findFault) = (templates, findFault);
 
     /// <param name="roots">The trees of the scene.</param>
     /// <param name="templates">Gives a template as it comes, to compare its instances with.</param>
-    public static byte[] Write(IReadOnlyList<SceneObject> roots, Func<string, SceneObject>? templates = null) =>
-        new SceneWriter(templates ?? (name => throw new InvalidDataException($"There is no template '{name}'.")))
-            .WriteAll(roots);
+    /// <param name="findFault">Is asked for each <see cref="Picture"/> and <see cref="SoundClip"/>; says what is wrong with it, if anything.</param>
+    /// <exception cref="BrokenSceneException">The scene can't be stored as it is; all faults are named at once.</exception>
+    public static byte[] Write(
+        IReadOnlyList<SceneObject> roots,
+        Func<string, SceneObject>? templates = null,
+        Func<object, string?>? findFault = null) =>
+        new SceneWriter(
+            templates ?? (name => throw new InvalidDataException($"There is no template '{name}'.")),
+            findFault ?? (_ => null)).WriteAll(roots);
 
     private byte[] WriteAll(IReadOnlyList<SceneObject> roots)
     {
@@ -39,7 +48,7 @@ public sealed class SceneWriter : ILinkWriter
         json.WriteEndArray();
         json.WriteEndObject();
         json.Flush();
-        return buffer.WrittenSpan.ToArray();
+        return faults.Count == 0 ? buffer.WrittenSpan.ToArray() : throw new BrokenSceneException(faults);
     }
 
     /// <summary>Plain objects get a number in tree order; what lies in a template is named by its path there.</summary>
@@ -122,6 +131,9 @@ public sealed class SceneWriter : ILinkWriter
         }
         json.WriteEndObject();
         json.WriteEndObject();
+
+        foreach (var field in HiddenState.Of(component))
+            faults.Add($"{component}.{field} is set, but scenes store only what is public and can be read and set. Make it so, or set it when the game runs.");
     }
 
     private void WriteChanges(Utf8JsonWriter json, SceneObject instance, SceneObject template)
@@ -155,14 +167,27 @@ public sealed class SceneWriter : ILinkWriter
         var (item, part) = target is Component component
             ? (component.Object, ":" + component.Object.Components.ToList().IndexOf(component))
             : ((SceneObject)target, "");
-        return names.TryGetValue(item, out var name)
-            ? name + part
-            : throw new InvalidDataException($"{writing} leads to '{item.Path}', which is not in this scene. Add it to the tree, or set the link when the game runs.");
+        if (names.TryGetValue(item, out var name))
+            return name + part;
+        Refuse($"leads to '{item.Path}', which is not in this scene. Add it to the tree, or set the link when the game runs.");
+        return "";
     }
+
+    void ILinkWriter.Note(object asset)
+    {
+        if (findFault(asset) is { } fault)
+            Refuse(fault);
+    }
+
+    public void Refuse(string why) => faults.Add($"{writing} {why}");
 
     /// <summary>Names links inside a template as they are named inside its instance, so that the two can be compared.</summary>
     private sealed class NamesInTemplate(SceneObject item, Component usual, SceneWriter writer) : ILinkWriter
     {
+        public void Note(object asset) { }
+
+        public void Refuse(string why) { }
+
         public string NameOf(object target)
         {
             if (!usual.HasObject)

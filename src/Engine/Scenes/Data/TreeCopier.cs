@@ -33,7 +33,7 @@ internal static class TreeCopier
         return copy;
     }
 
-    private static void CopyMembers(Component from, Component to, LinkMap links)
+    public static void CopyMembers(Component from, Component to, LinkMap links)
     {
         to.IsOn = from.IsOn;
         foreach (var member in MemberList.Of(from.GetType()).All)

@@ -42,6 +42,12 @@ internal abstract class ValueCodec
 internal interface ILinkWriter
 {
     string NameOf(object target);
+
+    /// <summary>Hears of each picture and sound.</summary>
+    void Note(object asset);
+
+    /// <summary>Says why the value that is being written can't be read back.</summary>
+    void Refuse(string why);
 }
 
 internal interface ILinkReader
@@ -93,6 +99,7 @@ internal sealed class SoundCodec : ValueCodec
             json.WriteNullValue();
             return;
         }
+        links.Note(clip);
         json.WriteStartArray();
         json.WriteStringValue(clip.Name);
         json.WriteNumberValue(clip.Seconds);
@@ -237,6 +244,8 @@ internal sealed class EventCodec : ValueCodec
         json.WriteStartArray();
         foreach (var call in ((SceneEvent)value!).AuthoredCalls)
         {
+            if (!CanBeBound(call.Method))
+                links.Refuse($"calls '{call.Method.Name}', which is no public operation without a result. Make it one.");
             json.WriteStartArray();
             json.WriteStringValue(links.NameOf(call.Target));
             json.WriteStringValue(call.Method.Name);
@@ -272,7 +281,6 @@ internal sealed class EventCodec : ValueCodec
         return result;
     }
 
-    /// <summary>Only public operations that the game's own classes declare can be bound.</summary>
     private static SceneCall ReadCall(JsonElement json, ILinkReader links)
     {
         var target = (Component)links.Resolve(json[0].GetString()!);
@@ -280,7 +288,7 @@ internal sealed class EventCodec : ValueCodec
         var hasArgument = json.GetArrayLength() > 2;
         var method = target.GetType()
             .GetMethods(BindingFlags.Public | BindingFlags.Instance)
-            .FirstOrDefault(method => method.Name == name && ComponentTypes.IsOurs(method.DeclaringType!) && Fits(method));
+            .FirstOrDefault(method => method.Name == name && CanBeBound(method) && Fits(method));
         if (method is null)
             throw new InvalidDataException($"{target.GetType().Name} has no public operation '{name}' of that form.");
         return hasArgument
@@ -290,9 +298,13 @@ internal sealed class EventCodec : ValueCodec
         bool Fits(MethodInfo method)
         {
             var parameters = method.GetParameters();
-            return method.ReturnType == typeof(void) && !method.IsGenericMethod && (hasArgument
+            return hasArgument
                 ? parameters.Length == 1 && parameters[0].ParameterType.FullName == json[2].GetString()
-                : parameters.Length == 0);
+                : parameters.Length == 0;
         }
     }
+
+    /// <summary>Only public operations that the game's own classes declare can be bound.</summary>
+    private static bool CanBeBound(MethodInfo method) =>
+        method.IsPublic && method.ReturnType == typeof(void) && !method.IsGenericMethod && ComponentTypes.IsOurs(method.DeclaringType!);
 }

@@ -98,4 +98,37 @@ public sealed class SceneFileTests
         var error = Assert.Throws<InvalidDataException>(() => SceneReader.Read(Encoding.UTF8.GetBytes(file)));
         Assert.Contains(reason, error.Message);
     }
+
+    public sealed class Thief : Component
+    {
+        private int loot;
+
+        public Guest? Victim { get; set; }
+        public Picture? Mask { get; set; }
+        public SceneEvent Caught { get; } = new();
+
+        public void Steal() => loot++;
+        internal void Confess() { }
+    }
+
+    [Fact]
+    public void AllThatCantBeStoredIsNamedAtOnce()
+    {
+        var thief = new SceneObject("house").AddChild("attic").Add<Thief>();
+        thief.Steal();
+        thief.Victim = new SceneObject("neighbour").Add<Guest>();
+        thief.Mask = new Picture("mask", 1, 1);
+        thief.Caught.Calls(thief.Confess);
+
+        var error = Assert.Throws<BrokenSceneException>(() =>
+            SceneWriter.Write([thief.Object.Parent!], findFault: asset => $"shows '{asset}', which nobody painted."));
+        Assert.Equal(
+            [
+                "house/attic:Thief.Victim leads to 'neighbour', which is not in this scene. Add it to the tree, or set the link when the game runs.",
+                "house/attic:Thief.Mask shows 'mask', which nobody painted.",
+                "house/attic:Thief.Caught calls 'Confess', which is no public operation without a result. Make it one.",
+                "house/attic:Thief.loot is set, but scenes store only what is public and can be read and set. Make it so, or set it when the game runs.",
+            ],
+            error.Faults);
+    }
 }
