@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -23,7 +24,7 @@ public sealed record Product(string Name, string Key, Func<byte[]> Make)
     public static Product Of(Painting painting, float scale)
     {
         var size = painting.PixelSize(scale);
-        return new($"pictures/{painting.Name}.webp", Fingerprint.Of(painting, scale, Quality), Encode)
+        return new(BundleFolder.PictureEntry(painting.Name), Fingerprint.Of(painting, scale, Quality), Encode)
         {
             Width = size.Width,
             Height = size.Height,
@@ -37,6 +38,6 @@ public sealed record Product(string Name, string Key, Func<byte[]> Make)
         }
     }
 
-    public static Product Of(SoundClip clip) =>
-        new($"sounds/{clip.Name}.opus", Fingerprint.Of(clip), clip.Read) { Seconds = clip.Seconds };
+    public static Product Of(SoundRecipe sound) =>
+        new(BundleFolder.SoundEntry(sound.Name), Fingerprint.Of(sound), sound.Render) { Seconds = sound.Seconds };
 }

@@ -10,15 +10,21 @@ namespace BrindleCove.Content.Kit;
 public abstract class SceneDesign
 {
     private readonly List<SceneObject> roots = [];
-    private readonly Dictionary<string, Painting> paintings = [];
-    private readonly Dictionary<string, SoundRecipe> sounds = [];
+    private readonly List<Painting> paintings = [];
+    private readonly List<SoundRecipe> sounds = [];
 
     /// <summary>The scene's name in catalog and code, such as <c>Pell1/Level01</c>.</summary>
     public abstract string Name { get; }
 
     public IReadOnlyList<SceneObject> Roots => roots;
-    public IReadOnlyCollection<Painting> Paintings => paintings.Values;
-    public IReadOnlyCollection<SoundRecipe> Sounds => sounds.Values;
+
+    /// <summary>What the scene shows; one that is used twice may stand here twice.</summary>
+    public IReadOnlyList<Painting> Paintings => paintings;
+
+    public IReadOnlyList<SoundRecipe> Sounds => sounds;
+
+    /// <summary>Moments of the scene that are worth a picture, and what leads to each from its opening.</summary>
+    public virtual IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>();
 
     /// <summary>Builds the scene anew.</summary>
     public SceneDesign Compose()
@@ -43,15 +49,14 @@ public abstract class SceneDesign
     /// <summary>Takes a painting into the scene's bundle.</summary>
     protected Picture Use(Painting painting)
     {
-        if (!paintings.TryAdd(painting.Name, painting) && paintings[painting.Name] != painting)
-            throw new InvalidOperationException($"{Name} has two paintings named '{painting.Name}'. Rename one.");
+        paintings.Add(painting);
         return new Picture($"{Name}/{painting.Name}", painting.Width, painting.Height);
     }
 
     /// <summary>Takes a sound into the scene's bundle.</summary>
     protected SoundClip Use(SoundRecipe sound)
     {
-        sounds[sound.Name] = sound;
+        sounds.Add(sound);
         return sound.Clip;
     }
 }

@@ -123,9 +123,13 @@ public sealed class SceneWriter : ILinkWriter
         foreach (var member in MemberList.Of(component.GetType()).All)
         {
             writing = $"{component}.{member.Name}";
+            var known = faults.Count;
             var value = Encode(member, component, this);
             if (value == Encode(member, usual, new NamesInTemplate(component.Object, usual, this)))
+            {
+                faults.RemoveRange(known, faults.Count - known);    // it comes from the template, and was checked there
                 continue;
+            }
             json.WritePropertyName(member.Name);
             json.WriteRawValue(value);
         }
