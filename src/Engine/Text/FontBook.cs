@@ -9,19 +9,24 @@ public sealed class FontBook : IDisposable
     private const string CommonFamily = "Noto Sans";
 
     private readonly List<Font> fonts;
-    private readonly SystemFonts systemFonts = new();
+    private readonly SystemFonts? systemFonts;
     private readonly ConcurrentDictionary<(string Family, int Weight, string Language), Font[]> orders = new();
 
-    private FontBook(List<Font> fonts) => this.fonts = fonts;
+    private FontBook(List<Font> fonts, bool withSystemFonts)
+    {
+        this.fonts = fonts;
+        systemFonts = withSystemFonts ? new SystemFonts() : null;
+    }
 
     /// <summary>Loads the TTF files of a folder, as the bake leaves them.</summary>
-    public static FontBook Load(string folder)
+    /// <param name="withSystemFonts">Take characters that these fonts lack from the computer's own, as players' names need it.</param>
+    public static FontBook Load(string folder, bool withSystemFonts = true)
     {
         var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.ttf") : [];
         if (files.Length == 0)
             throw new FileNotFoundException($"There are no fonts in {Path.GetFullPath(folder)}. Bake the game to make them.");
         return new FontBook([.. files.Order(StringComparer.Ordinal).Select(file =>
-            Font.Open(file) ?? throw new InvalidDataException($"{file} is not a font. Delete it and bake again."))]);
+            Font.Open(file) ?? throw new InvalidDataException($"{file} is not a font. Delete it and bake again."))], withSystemFonts);
     }
 
     /// <summary>
@@ -34,7 +39,7 @@ public sealed class FontBook : IDisposable
             .Select(group => group.MinBy(font => Math.Abs(font.Weight - wanted.Weight))!)]);
 
     /// <summary>A font of this computer that has the character, or null.</summary>
-    internal Font? SystemFont(int character) => systemFonts.With(character);
+    internal Font? SystemFont(int character) => systemFonts?.With(character);
 
     private static string HanFamily(string language) => language switch
     {
@@ -46,6 +51,6 @@ public sealed class FontBook : IDisposable
     public void Dispose()
     {
         fonts.ForEach(font => font.Dispose());
-        systemFonts.Dispose();
+        systemFonts?.Dispose();
     }
 }
