@@ -62,9 +62,7 @@ public abstract class Tween
             return;
         if (!IsRunning)
             Object.Host.Tweens.Add(this);
-        phase = Phase.Playing;
-        waited = 0;
-        Rewind();
+        PutBack();
     }
 
     /// <summary>Stops where it is; the completion call doesn't come.</summary>
@@ -84,8 +82,29 @@ public abstract class Tween
             phase = Phase.AtEnd;
     }
 
+    /// <summary>Plays on within a sequence, which calls at once what comes at the end.</summary>
+    internal double PlayAsPart(double seconds)
+    {
+        var left = IsOrphan ? seconds : Advance(seconds);
+        if (left >= 0)
+        {
+            phase = Phase.AtEnd;
+            Complete();
+        }
+        return left;
+    }
+
+    /// <summary>Ready to play again from where it began.</summary>
+    internal void PutBack()
+    {
+        phase = Phase.Playing;
+        waited = 0;
+        if (!IsOrphan)
+            Rewind();
+    }
+
     /// <summary>Plays on and returns the seconds left over after the end, or <see cref="GoesOn"/>.</summary>
-    internal double Advance(double seconds)
+    private double Advance(double seconds)
     {
         if (waited < Delay)
         {

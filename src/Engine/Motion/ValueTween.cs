@@ -10,14 +10,13 @@ public abstract class ValueTween : Tween
     private float speed;
     private bool goesBack;
     private bool hasBegun;
+    private Ease ease;
 
     private protected ValueTween(SceneObject item, Component? component, float seconds) : base(item, component) => duration = seconds;
 
-    private protected Ease Ease { get; set; }
-
-    public ValueTween With(Ease ease)
+    public ValueTween With(Ease newEase)
     {
-        Ease = ease;
+        ease = newEase;
         return this;
     }
 
@@ -51,7 +50,7 @@ public abstract class ValueTween : Tween
             Apply(goesBack && Plays % 2 == 0 ? 0 : 1);
             return Math.Max(0, left);
         }
-        Apply(Ease.At(ShareOfTime()));
+        Apply(ease.At(ShareOfTime()));
         return GoesOn;
     }
 
@@ -81,10 +80,16 @@ public abstract class ValueTween : Tween
     private protected abstract float Distance { get; }
 }
 
-/// <summary>Leads a value straight to its end. Numbers, places and colours all travel as four numbers.</summary>
+/// <summary>Something that tweens read and write. Numbers, places and colours all travel as four numbers.</summary>
+internal sealed record Property<T>(Func<T, Vector4> Read, Action<T, Vector4> Write);
+
+/// <summary>What the end of a blend means: a value, a change of the start value, or a direction in degrees.</summary>
+internal enum BlendKind { Absolute, Relative, Angle }
+
+/// <summary>Leads a property straight to its end.</summary>
 internal sealed class Blend<T>(
-    SceneObject item, Component? component, T target,
-    Func<T, Vector4> read, Action<T, Vector4> write, Vector4 end, float seconds, BlendKind kind = BlendKind.Absolute)
+    SceneObject item, Component? component, T target, Property<T> property, Vector4 end, float seconds,
+    BlendKind kind = BlendKind.Absolute)
     : ValueTween(item, component, seconds)
 {
     private Vector4 start;
@@ -95,7 +100,7 @@ internal sealed class Blend<T>(
 
     private protected override void Begin()
     {
-        start = read(target);
+        start = property.Read(target);
         way = kind switch
         {
             BlendKind.Relative => end,
@@ -105,8 +110,5 @@ internal sealed class Blend<T>(
         last = kind == BlendKind.Relative ? start + end : end;
     }
 
-    private protected override void Apply(float share) => write(target, share == 1 ? last : start + way * share);
+    private protected override void Apply(float share) => property.Write(target, share == 1 ? last : start + way * share);
 }
-
-/// <summary>What the end of a blend means: a value, a change of the start value, or a direction in degrees.</summary>
-internal enum BlendKind { Absolute, Relative, Angle }

@@ -15,6 +15,11 @@ public sealed class TweenTests : IDisposable
     private readonly Scene scene;
     private float number;
 
+    private sealed class Worker : Component
+    {
+        public new Routine Run(IEnumerator<Wait> steps) => base.Run(steps);
+    }
+
     public TweenTests()
     {
         item = parent.AddChild("item");
@@ -53,6 +58,10 @@ public sealed class TweenTests : IDisposable
         ["scale"] = (t => t.item.ScaleTo(3, 0.2f), t => new(t.item.LocalScale, 0, 0)),
         ["opacity"] = (t => t.sprite.FadeTo(0, 0.2f), t => new(t.sprite.Opacity)),
         ["colour"] = (t => t.sprite.ColourTo(Colour.Black, 0.2f), t => new(t.sprite.Colour.R)),
+        ["hop"] = (t => t.item.HopTo(new(10, 0), 3, 0.2f), t => new(t.item.Position.Y)),
+        ["curve"] = (t => t.item.MoveAlong([new(11, 2), new(12, 0)], 0.2f), t => new(t.item.Position.Y)),
+        ["punch"] = (t => t.item.PunchScale(2, 0.2f, 1), t => new(t.item.LocalScale.X)),
+        ["shake"] = (t => t.item.ShakeAngle(10, 0.2f), t => new(t.item.LocalAngle)),
         ["number"] = (t => t.sprite.Change(5, 7, 0.2f, v => t.number = v), t => new(t.number)),
         ["there and back"] = (t => t.item.ScaleTo(3, 0.1f).BackAndForth(2), t => new(t.item.LocalScale, 0, 0)),
         ["repeated"] = (t => t.item.ScaleTo(3, 0.08f).Repeat(2).After(0.04f), t => new(t.item.LocalScale, 0, 0)),
@@ -67,6 +76,10 @@ public sealed class TweenTests : IDisposable
     [InlineData("scale", 2, 3)]
     [InlineData("opacity", 0.5f, 0)]
     [InlineData("colour", 0.5f, 0)]
+    [InlineData("hop", 3, 0)]
+    [InlineData("curve", 2, 0)]
+    [InlineData("punch", 3, 1)]
+    [InlineData("shake", 10, 0)]
     [InlineData("number", 6, 7)]
     [InlineData("there and back", 3, 1)]
     [InlineData("repeated", 2.5f, 3)]
@@ -100,6 +113,58 @@ public sealed class TweenTests : IDisposable
         item.TurnTo(0, 0.01f).Then(() => log.Add("killed")).Kill();
         host.Step(0.1);
         Assert.Equal(["a 1", "b"], log);
+    }
+
+    [Fact]
+    public void ASequencePlaysItsPartsAndCallsAtTheirTimes()
+    {
+        var sequence = item.Sequence()
+            .Next(item.MoveLocalTo(new(1, 0), 0.03f)).Along(item.ScaleTo(2, 0.05f).Then(() => Say("scaled")))
+            .Wait(0.02f)
+            .Call(() => Say("waited"))
+            .Next(item.MoveLocalTo(new(0, 0), 0.03f))
+            .Then(() => Say("end"))
+            .Repeat(2);
+        Run(0.2);
+        Assert.Equal(["scaled 0.05", "waited 0.07", "scaled 0.15", "waited 0.17", "end 0.2"], log);
+        Assert.False(sequence.IsRunning);
+
+        log.Clear();
+        sequence.Restart();
+        Assert.Equal(Vector2.One, item.LocalScale);
+        host.Step(0.1);
+        host.Step(0.1);
+        Assert.Equal(["scaled 0.3", "waited 0.3", "scaled 0.4", "waited 0.4", "end 0.4"], log);
+
+        void Say(string what) => log.Add(FormattableString.Invariant($"{what} {host.Clock.Seconds:0.##}"));
+    }
+
+    [Fact]
+    public void ARoutineWaitsForATween()
+    {
+        item.Add<Worker>().Run(Steps());
+        Run(0.05);
+        Assert.Empty(log);
+        Run(0.01);
+        Assert.Equal(["there"], log);
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return item.MoveTo(Vector2.One, 0.05f);
+            log.Add("there");
+        }
+    }
+
+    [Fact]
+    public void SteadyFramesAllocateNothing()
+    {
+        item.MoveTo(Vector2.One, 100);
+        item.ShakeAngle(4, 100);
+        sprite.FadeTo(0, 1).BackAndForth();
+        Run(0.1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(0.1);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
     [Theory]
