@@ -43,6 +43,7 @@ public sealed class GameHost : IDisposable
         MainThread = new(this);
         TimeLine = new(this);
         Tweens = new(this);
+        Space = new(this);
         Scenes = new(this);
         Pictures = new(Options.Pictures);
         Files = new(Options.Disk, Log.Warning, Options.IsTest ? null : static work => ThreadPool.QueueUserWorkItem(_ => work()));
@@ -64,6 +65,9 @@ public sealed class GameHost : IDisposable
     public GameLog Log { get; }
     public SceneList Scenes { get; }
     public PictureStore Pictures { get; }
+
+    /// <summary>Finds colliders by place.</summary>
+    public Space Space { get; }
 
     /// <summary>The save folder. What changes in a frame is on disk when the frame ends.</summary>
     public DataFolder Files { get; }
@@ -111,6 +115,7 @@ public sealed class GameHost : IDisposable
             Steps.RunFrames();
             TimeLine.RunDue();
             Tweens.Step();
+            Space.Step();
             Steps.RunLateFrames();
             Scenes.ApplyLayout();
             TimeLine.RunEndOfFrame();

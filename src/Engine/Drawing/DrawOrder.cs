@@ -131,6 +131,16 @@ internal sealed class DrawOrder(GameHost host)
             : new(at, scene, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex));
     }
 
+    /// <summary>Where a collider stands in the drawing order, also if no camera shows it.</summary>
+    public SortKey KeyOf(Collider collider)
+    {
+        var item = collider.Object;
+        var drawable = item.GetAbove<Drawable>();
+        item.Scene!.NumberTheTree();
+        return KeyOf(item, drawable, item.GetAbove<Canvas>())?.Key
+            ?? new(-1, item.Scene.Number, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex);
+    }
+
     /// <summary>The last camera that sees the object's layer, one of its own scene before others.</summary>
     public Camera? CameraFor(SceneObject item)
     {

@@ -36,6 +36,23 @@ public abstract class Collider : Component
 
     public bool Contains(Vector2 world) => Outline.Contains(world);
 
+    /// <summary>Counts how often it was shown or switched on: each time its contacts begin anew.</summary>
+    internal int Appearances { get; private set; }
+
+    /// <summary>Where a swept collider was when contacts were last compared; nowhere if it has just appeared.</summary>
+    internal Vector2? PlaceBefore { get; set; }
+
+    internal bool IsThere => IsOnAndShown && !IsDestroyed;
+
+    protected sealed override void Enabled()
+    {
+        Appearances++;
+        PlaceBefore = null;
+        Host.Space.Join(this);
+    }
+
+    protected sealed override void Disabled() => Host.Space.Leave(this);
+
     /// <summary>The shape in the world as it stands now.</summary>
     internal Outline Outline
     {
