@@ -50,6 +50,9 @@ public sealed class GameHost : IDisposable
         Settings = new(Files);
         Random = new(Options.Seed);
         DrawOrder = new(this);
+        Input = new(this);
+        Pointer = new(this);
+        Keyboard = new();
         renderer = new(this);
         Enter();
     }
@@ -76,6 +79,12 @@ public sealed class GameHost : IDisposable
     public MainThread MainThread { get; }
     public Random Random { get; }
     public Screen Screen { get; } = new();
+
+    /// <summary>Where the window reports mouse and keys.</summary>
+    public InputQueue Input { get; }
+
+    public Pointer Pointer { get; }
+    public Keyboard Keyboard { get; }
 
     /// <summary>Set by the game to end the program; the window then closes the host.</summary>
     public bool QuitRequested { get; set; }
@@ -111,6 +120,7 @@ public sealed class GameHost : IDisposable
             Clock.Step(seconds);
             MainThread.RunAll();
             Scenes.ApplyLoads();
+            Input.Handle();
             Steps.RunStarts();
             Steps.RunFrames();
             TimeLine.RunDue();
@@ -150,6 +160,9 @@ public sealed class GameHost : IDisposable
 
     public void FocusLost()
     {
+        Enter();
+        Pointer.Cancel();
+        Keyboard.ReleaseAll();
         Scenes.ForEachComponent(static c => c.TellFocus(false));
         Settings.Save();
         Files.EndFrame();

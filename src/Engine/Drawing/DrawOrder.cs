@@ -19,6 +19,9 @@ internal readonly record struct DrawItem(
     }
 }
 
+/// <summary>What can lie under the pointer: a canvas element or a collider.</summary>
+internal readonly record struct HitItem(Component Target, Camera Camera, Group[] Groups, ClipArea? Clip, SortKey Key);
+
 /// <summary>
 /// What is drawn later lies nearer to the player: camera, sorting layer, order, depth, place in the tree.
 /// The things on a canvas share the canvas' key and differ only by their place in the tree.
@@ -47,6 +50,7 @@ public readonly record struct SortKey(int Camera, int Scene, int Layer, int Orde
 internal sealed class DrawOrder(GameHost host)
 {
     private readonly List<DrawItem> items = [];
+    private readonly List<HitItem> hits = [];
     private readonly List<Camera> cameras = [];
     private int version = -1;
 
@@ -56,6 +60,16 @@ internal sealed class DrawOrder(GameHost host)
         {
             Refresh();
             return items;
+        }
+    }
+
+    /// <summary>What the pointer can meet, in the same order.</summary>
+    public List<HitItem> Hits
+    {
+        get
+        {
+            Refresh();
+            return hits;
         }
     }
 
@@ -76,6 +90,7 @@ internal sealed class DrawOrder(GameHost host)
             return;
         version = now;
         items.Clear();
+        hits.Clear();
         cameras.Clear();
         foreach (var scene in host.Scenes.InDrawingOrder)
             cameras.AddRange(scene.Roots.SelectMany(root => root.AllBelow<Camera>()).Where(camera => camera.IsOn));
@@ -89,12 +104,14 @@ internal sealed class DrawOrder(GameHost host)
                 Collect(root, null, [], null);
         }
         items.Sort(static (a, b) => a.Key.CompareTo(b.Key));
+        hits.Sort(static (a, b) => a.Key.CompareTo(b.Key));
     }
 
     private void Collect(SceneObject item, Canvas? canvas, Group[] groups, ClipArea? clip)
     {
         if (!item.IsShown)
             return;
+        // What surrounds an object's pictures counts for them wherever it stands among the components.
         foreach (var component in item.Components)
         {
             if (!component.IsOn)
@@ -105,8 +122,14 @@ internal sealed class DrawOrder(GameHost host)
                 case Group group: groups = [.. groups, group]; break;
                 case ClipArea { OptsOut: true }: clip = null; break;
                 case ClipArea area: clip = area; break;
-                case Drawable drawable: Add(drawable, canvas, groups, clip); break;
             }
+        }
+        foreach (var component in item.Components)
+        {
+            if (component is Drawable { IsOn: true } drawable)
+                Add(drawable, canvas, groups, clip);
+            else if (component is Collider { IsOn: true } collider)
+                Add(collider, canvas, groups, clip);
         }
         foreach (var child in item.Children)
             Collect(child, canvas, groups, clip);
@@ -114,8 +137,18 @@ internal sealed class DrawOrder(GameHost host)
 
     private void Add(Drawable drawable, Canvas? canvas, Group[] groups, ClipArea? clip)
     {
-        if (KeyOf(drawable.Object, drawable, canvas) is var (camera, key))
-            items.Add(new DrawItem(drawable, camera, groups, clip, key));
+        if (KeyOf(drawable.Object, drawable, canvas) is not var (camera, key))
+            return;
+        items.Add(new DrawItem(drawable, camera, groups, clip, key));
+        if (drawable is CanvasElement)
+            hits.Add(new HitItem(drawable, camera, groups, clip, key));
+    }
+
+    // An area without a picture of its own lies on the nearest one above it in the tree.
+    private void Add(Collider collider, Canvas? canvas, Group[] groups, ClipArea? clip)
+    {
+        if (KeyOf(collider.Object, collider.Object.GetAbove<Drawable>(), canvas) is var (camera, key))
+            hits.Add(new HitItem(collider, camera, groups, clip, key));
     }
 
     /// <summary>Where an object stands in the drawing order, and the camera that shows it; none if no camera does.</summary>
