@@ -59,7 +59,7 @@ public static class RecordJson
         foreach (var field in RecordShape.Of(type).Fields)
         {
             writer.WritePropertyName(field.Name);
-            WriteValue(writer, field.Info.GetValue(record), field.Info.FieldType);
+            WriteValue(writer, field.Get(record), field.Type);
         }
         writer.WriteEndObject();
     }
@@ -98,8 +98,9 @@ public static class RecordJson
                     writer.WriteBooleanValue(flag);
                 break;
             default:
+                var itemType = RecordShape.ItemType(type);
                 foreach (var item in list)
-                    WriteValue(writer, item, RecordShape.ItemType(type));
+                    WriteValue(writer, item, itemType);
                 break;
         }
         writer.WriteEndArray();
@@ -133,7 +134,7 @@ public static class RecordJson
             if (field is null)
                 reader.Skip();
             else if (reader.TokenType != JsonTokenType.Null)        // null keeps the default
-                field.Info.SetValue(record, ReadValue(ref reader, field.Info.FieldType, field.Info.GetValue(record)));
+                field.Set(record, ReadValue(ref reader, field.Type, field.Get(record)));
         }
     }
 

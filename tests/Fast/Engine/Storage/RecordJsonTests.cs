@@ -17,11 +17,18 @@ public sealed class RecordJsonTests
 #pragma warning disable CS0649, CA1823, CS0169, CS0414     // the writer looks at fields that nobody else reads
     private class Older
     {
-        public int first = 1;
+        public int second = 2;
+    }
+
+    private sealed class Room
+    {
+        public int Width = 4;
+        public int[]? Doors;
     }
 
     private sealed class Everything : Older
     {
+        [SavedFirst] public int first = 1;
         public float tenth = 0.1f;
         public double third = 1 / 3.0;
         public long many = 1L << 40;
@@ -35,6 +42,7 @@ public sealed class RecordJsonTests
         public Entry? nested;
         public List<Entry> entries = [new() { key = 9, values = ["a"] }];
         public float odd = float.NegativeInfinity;
+        [SavedFlat("Room")] public Room[] rooms = [new(), new() { Doors = [1] }];
         public const int Constant = 3;
         public readonly int fixedValue = 2;
         [NonSerialized] public Action? happened;
@@ -43,8 +51,8 @@ public sealed class RecordJsonTests
     }
 #pragma warning restore
 
-    private const string Text = """{"first":1,"tenth":0.1,"third":0.3333333333333333,"many":1099511627776,"yes":true,"unset":"","text":"Küche \"7\"\n","mood":7,"""
-        + """ "day":"2031-02-03T04:05:06","numbers":[3,-1],"flags":[],"nested":{"key":4,"values":[]},"entries":[{"key":9,"values":["a"]}],"odd":"-Infinity"}""";
+    private const string Text = """{"first":1,"second":2,"tenth":0.1,"third":0.3333333333333333,"many":1099511627776,"yes":true,"unset":"","text":"Küche \"7\"\n","mood":7,"""
+        + """ "day":"2031-02-03T04:05:06","numbers":[3,-1],"flags":[],"nested":{"key":4,"values":[]},"entries":[{"key":9,"values":["a"]}],"odd":"-Infinity","Room1Width":4,"Room1Doors":[],"Room2Width":4,"Room2Doors":[1]}""";
 
     private static readonly string Compact = Text.Replace(", \"day\"", ",\"day\"");
 
