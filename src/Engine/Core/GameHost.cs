@@ -14,6 +14,9 @@ public sealed record HostOptions
     /// <summary>Where pictures come from.</summary>
     public IPictureSource Pictures { get; init; } = new NoPictures();
 
+    /// <summary>For texts. Any number of games can share them.</summary>
+    public FontBook? Fonts { get; init; }
+
     /// <summary>Where saves live. Tests keep them in memory.</summary>
     public IDisk Disk { get; init; } = new MemoryDisk();
 
@@ -79,6 +82,22 @@ public sealed class GameHost : IDisposable
     public MainThread MainThread { get; }
     public Random Random { get; }
     public Screen Screen { get; } = new();
+
+    /// <summary>The language that the interface is written in.</summary>
+    public Language Language
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Scenes.LanguageChanged();
+        }
+    } = Language.English;
+
+    /// <summary>The fonts of all texts.</summary>
+    public FontBook Fonts => Options.Fonts ?? throw new InvalidOperationException("This game was made without fonts.");
 
     /// <summary>Where the window reports mouse and keys.</summary>
     public InputQueue Input { get; }

@@ -75,7 +75,7 @@ internal sealed class ShapedText
         buffer.Direction = level % 2 == 0 ? Direction.LeftToRight : Direction.RightToLeft;
         buffer.Script = script;
         if (language != "")
-            buffer.Language = new Language(language);
+            buffer.Language = new HarfBuzzSharp.Language(language);
         font.Shape(buffer);
 
         var infos = buffer.GetGlyphInfoSpan();
