@@ -39,7 +39,7 @@ public sealed class Baker(string folder)
         return [.. changed.Select(entry => entry.Name)];
     }
 
-    /// <summary>Deletes the bundles of scenes that are no more, and products that no bake has wanted for a month.</summary>
+    /// <summary>Deletes the bundles of scenes that are no more, and what no bake has wanted for a month.</summary>
     public void Tidy(IEnumerable<string> scenes)
     {
         var gone = ReadCatalog().Bundles.ExceptBy(scenes, entry => entry.Name).ToList();
@@ -48,6 +48,9 @@ public sealed class Baker(string folder)
         if (gone.Count > 0)
             Write(ReadCatalog().Bundles.Except(gone));
         store.Tidy();
+        foreach (var rest in Directory.EnumerateFiles(folder, $"*{WholeFile.Unfinished}", SearchOption.AllDirectories))
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(rest) > TimeSpan.FromDays(1))
+                File.Delete(rest);      // of a bake that was killed
     }
 
     private void MakeMissing(IReadOnlyList<BundlePlan> plans)

@@ -47,10 +47,12 @@ public sealed class BakerTests : IDisposable
     public void ScenesThatAreGoneTakeTheirBundlesWithThem()
     {
         Bake(Plan("Hall", "door"), Plan("Cellar", "door"));
+        File.WriteAllText(Path.Combine(folder, "Attic.bundle.7.part"), "cut o");
+        File.SetLastWriteTimeUtc(Path.Combine(folder, "Attic.bundle.7.part"), DateTime.UtcNow.AddDays(-2));
         new Baker(folder).Tidy(["Hall"]);
 
         Assert.Equal(["Hall"], ReadCatalog().Bundles.Select(bundle => bundle.Name));
-        Assert.False(File.Exists(Path.Combine(folder, "Cellar.bundle")));
+        Assert.Equal(["Hall.bundle", "catalog.json"], Directory.GetFiles(folder).Select(Path.GetFileName).Order(StringComparer.Ordinal));
     }
 
     private IReadOnlyList<string> Bake(params BundlePlan[] plans) => new Baker(folder) { Workers = 1 }.Bake(plans);
