@@ -88,8 +88,7 @@ public sealed class Baker(string folder)
     private byte[] Assemble(BundlePlan plan)
     {
         var bundle = new BundleWriter();
-        foreach (var (name, bytes) in plan.Files)
-            bundle.Add(name, bytes);
+        bundle.Add(BundleFolder.SceneEntry, plan.SceneFile);
         foreach (var product in plan.Products)
             bundle.Add(product.Name, store.Get(product), product.Width, product.Height, product.Seconds);
         return bundle.ToBytes();

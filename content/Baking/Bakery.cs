@@ -5,7 +5,9 @@ namespace BrindleCove.Content.Baking;
 /// <summary>Bakes the scenes of this project into its "baked" folder, and shows on the console how far it is.</summary>
 public static class Bakery
 {
-    public static string Folder { get; } = Path.Combine(Packages.ContentFolder, "..", "baked");
+    public static string Folder { get; } = Path.GetFullPath(Path.Combine(Packages.ContentFolder, "..", "baked"));
+
+    public static string FontFolder { get; } = Path.Combine(Folder, "fonts");
 
     public static IReadOnlyList<string> AllScenes { get; } = [.. ScenePlanner.AllDesigns.Select(design => design.Name)];
 
@@ -22,6 +24,7 @@ public static class Bakery
             Progress = count => new Progress("Baking", count, Console.Out, !Console.IsOutputRedirected),
         };
         baker.Bake(plans);
+        GameFonts.Make(FontFolder, AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
         if (scenes.Count == AllScenes.Count)
             baker.Tidy(AllScenes);
     }

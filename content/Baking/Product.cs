@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -5,7 +6,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Baking;
 
-/// <summary>A picture, sound or font that takes time to make, and is made once.</summary>
+/// <summary>A picture, a sound or a table of texts. It takes time to make, and is made once.</summary>
 /// <param name="Name">Its name in the bundle.</param>
 /// <param name="Key">The fingerprint of all that it is made from.</param>
 /// <param name="Make">Makes the finished file, on any thread.</param>
@@ -40,4 +41,11 @@ public sealed record Product(string Name, string Key, Func<byte[]> Make)
 
     public static Product Of(SoundRecipe sound) =>
         new(BundleFolder.SoundEntry(sound.Name), Fingerprint.Of(sound), sound.Render) { Seconds = sound.Seconds };
+
+    public static Product Of(TextTable texts)
+    {
+        Func<TextTable, TextTable> separate = TextSource.SeparateThaiWords;
+        var content = Convert.ToHexString(SHA256.HashData(texts.ToBytes()));
+        return new(BundleFolder.TextsEntry, Fingerprint.Of(content, separate), () => separate(texts).ToBytes());
+    }
 }

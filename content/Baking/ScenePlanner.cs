@@ -44,16 +44,13 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
         var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design));
         var products = design.Paintings.Select(painting => Product.Of(painting, scale))
             .Concat(design.Sounds.Select(Product.Of))
+            .Concat(TextSource.Find(scene) is { } texts ? [Product.Of(texts)] : Array.Empty<Product>())
             .DistinctBy(product => (product.Name, product.Key))
             .ToList();
         if (products.CountBy(product => product.Name).FirstOrDefault(name => name.Value > 1).Key is { } twice)
             throw new InvalidDataException($"two different things are called {twice}. Rename one.");
 
-        var files = new List<(string, byte[])> { (BundleFolder.SceneEntry, file) };
-        var texts = Path.Combine(Packages.ContentFolder, scene, "Texts.csv");
-        if (File.Exists(texts))
-            files.Add((BundleFolder.TextsEntry, TextSource.Read(texts).ToBytes()));
-        return new(scene, files, products);
+        return new(scene, file, products);
 
         SceneObject Template(string name)
         {

@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using CsvHelper;
 
@@ -10,6 +11,7 @@ namespace BrindleCove.Content.Baking;
 public static class TextSource
 {
     private const string FirstLanguage = "ENGLISH";
+    private const string Thai = "THAI";
 
     private static readonly CsvReaderOptions Format = new()
     {
@@ -20,6 +22,14 @@ public static class TextSource
         MalformedData = CsvMalformedDataHandling.Throw,
         FieldCountMismatch = CsvFieldCountHandling.Throw,
     };
+
+    /// <summary>The texts that lie beside a scene's code; none when it has no words of its own.</summary>
+    /// <exception cref="BakeException">The table has a fault; the message names the line.</exception>
+    public static TextTable? Find(string scene)
+    {
+        var path = Path.Combine(Packages.ContentFolder, scene, "Texts.csv");
+        return File.Exists(path) ? Read(path) : null;
+    }
 
     /// <exception cref="BakeException">The table has a fault; the message names the line.</exception>
     public static TextTable Read(string path)
@@ -37,6 +47,19 @@ public static class TextSource
         {
             throw new BakeException($"{path}, line {csv.LineNumber}: {error.Message}", error);
         }
+    }
+
+    /// <summary>The same table with marks in the Thai texts where a line may end.</summary>
+    public static TextTable SeparateThaiWords(TextTable table)
+    {
+        var column = table.Languages.ToList().IndexOf(Thai);
+        if (column < 0)
+            return table;
+        var thai = ThaiWords.Separate([.. table.Texts.Values.Select(row => row[column])]);
+        return table with
+        {
+            Texts = table.Texts.Zip(thai).ToDictionary(pair => pair.First.Key, pair => (string[])[.. pair.First.Value[..column], pair.Second, .. pair.First.Value[(column + 1)..]]),
+        };
     }
 
     private static TextTable Read(CsvReader csv)
