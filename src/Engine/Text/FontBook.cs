@@ -6,7 +6,7 @@ namespace BrindleCove.Engine;
 public sealed class FontBook : IDisposable
 {
     /// <summary>Stands in where a family lacks letters of a text, and holds the signs that others lack.</summary>
-    private const string CommonFamily = "Noto Sans";
+    public const string CommonFamily = "Noto Sans";
 
     private readonly List<Font> fonts;
     private readonly SystemFonts? systemFonts;
@@ -25,13 +25,13 @@ public sealed class FontBook : IDisposable
         var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.ttf") : [];
         if (files.Length == 0)
             throw new FileNotFoundException($"There are no fonts in {Path.GetFullPath(folder)}. Bake the game to make them.");
-        return new FontBook([.. files.Order(StringComparer.Ordinal).Select(file =>
+        return new FontBook([.. files.Order(StringComparer.Ordinal).AsParallel().AsOrdered().Select(file =>
             Font.Open(file) ?? throw new InvalidDataException($"{file} is not a font. Delete it and bake again."))], withSystemFonts);
     }
 
     /// <summary>
-    /// The fonts to look for a character in, best first: the family, then the one that draws Chinese characters as the language
-    /// does, then the others; each family in its weight nearest to the wanted one.
+    /// The fonts to look for a character in, best first: the family, the common one, the one that draws Chinese characters as the
+    /// language does, then the others; each family in its weight nearest to the wanted one.
     /// </summary>
     internal Font[] InOrder(string family, int weight, string language) => orders.GetOrAdd((family, weight, language), wanted =>
         [.. fonts.GroupBy(font => font.Family)

@@ -82,11 +82,13 @@ internal sealed class ShapedText
         var places = buffer.GetGlyphPositionSpan();
         var glyphs = new List<Glyph>(infos.Length);
         for (var i = 0; i < infos.Length; i++)
-            if (infos[i].Codepoint == 0)
-                LacksGlyphs = true;     // left out: nobody may see a box
-            else
-                glyphs.Add(new Glyph((ushort)infos[i].Codepoint, (int)infos[i].Cluster, InEms(places[i].XAdvance),
-                    InEms(places[i].XOffset), -InEms(places[i].YOffset)));
+        {
+            var (glyph, character) = ((ushort)infos[i].Codepoint, (int)infos[i].Cluster);
+            if (glyph != 0)
+                glyphs.Add(new(glyph, character, InEms(places[i].XAdvance), InEms(places[i].XOffset), -InEms(places[i].YOffset)));
+            else if (!char.IsControl(Text[character]))
+                LacksGlyphs = true;     // it is left out: nobody may see a box
+        }
         return new GlyphRun(start, end, level, font, [.. glyphs]);
     }
 

@@ -71,7 +71,7 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
         var end = all.EndOfLine(Style.MaxLines);
         TextLines cut;
         do
-            cut = TextLines.Fit(Shape(string.Concat(Text.AsSpan(0, end).TrimEnd(), "…")), Style, Width, Height);
+            cut = TextLines.Fit(Shape(string.Concat(Text.AsSpan(0, end).TrimEnd(" .,;:"), "…")), Style, Width, Height);
         while (cut.Count > Style.MaxLines && --end > 0);
         return cut;
     }

@@ -19,7 +19,7 @@ internal sealed class TextLines
     {
         (this.text, this.style, FontSize) = (text, style, size);
         // A text shrunk to fit exactly must not miss by a rounding error.
-        Break(width / size + 0.001f);
+        Break(Math.Max(0, width) / size + 0.001f);
         Extent = new SKSize(lines.Count == 0 ? 0 : lines.Max(Width), lines.Count * LineHeight);
     }
 
@@ -92,24 +92,35 @@ internal sealed class TextLines
         {
             if (i < end && !LineBreaks.Before(text.Text, i))
                 continue;
-            if (!Holds(start, i, width) && lastBreak > start)
+            if (lastBreak > start && !Holds(start, i, width))
             {
                 lines.Add(Trimmed(start, lastBreak));
                 start = lastBreak;
             }
-            while (!Holds(start, i, width))
+            while (!Holds(start, i, width) && LongestPart(start, i, width) is var cut && cut < i)
             {
                 breaksWords = true;
-                var cut = start + 1;
-                for (var next = cut + 1; next < i && Holds(start, next, width); next++)
-                    if (text.IsLetterStart(next))
-                        cut = next;
                 lines.Add(new Line(start, cut));
                 start = cut;
             }
             lastBreak = i;
         }
         lines.Add(Trimmed(start, end));
+    }
+
+    // Where to break a word that is wider than a line: as late as possible, but after one letter at least.
+    private int LongestPart(int start, int end, float width)
+    {
+        var cut = end;
+        for (var i = end - 1; i > start; i--)
+        {
+            if (!text.IsLetterStart(i))
+                continue;
+            cut = i;
+            if (text.Width(start, i) <= width)
+                break;
+        }
+        return cut;
     }
 
     private bool Holds(int start, int end, float width)

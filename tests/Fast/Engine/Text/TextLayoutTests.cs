@@ -70,19 +70,21 @@ public sealed class TextLayoutTests
 
 
     [Theory]
-    [InlineData("Weiter", 0, 0, 1, 30)]                         // fits as it is
-    [InlineData("Untersuchung fortsetzen", 0, 24, 1, 24)]       // shrinks to stay on one line
-    [InlineData("Untersuchung jetzt fortsetzen", 0, 24, 2, 30)] // would shrink too far, so it wraps
-    [InlineData(LongWord, 0, 0, 3, 30)]                         // a word that is too long is broken, never clipped
-    [InlineData(LongWord, 0, 10, 1, 13)]
-    [InlineData("Untersuchung jetzt fortsetzen", 1, 0, 1, 30)]  // cut, with dots at its end
-    public void TextFitsItsBox(string text, int maxLines, float smallestSize, int lines, int size)
+    [InlineData("Weiter", 300, 0, 0, 1, 30)]                            // fits as it is
+    [InlineData("Untersuchung fortsetzen", 300, 0, 24, 1, 24)]          // shrinks to stay on one line
+    [InlineData("Untersuchung jetzt fortsetzen", 300, 0, 24, 2, 30)]    // would shrink too far, so it wraps
+    [InlineData("Eins\nzwei", 300, 0, 0, 2, 30)]
+    [InlineData(LongWord, 300, 0, 0, 3, 30)]                            // a word that is too long is broken, never clipped
+    [InlineData(LongWord, 300, 0, 10, 1, 13)]
+    [InlineData("Untersuchung jetzt fortsetzen", 300, 1, 0, 1, 30)]     // cut, with dots at its end
+    [InlineData("e\u0301e\u0301", -5, 0, 0, 2, 30)]                     // no room at all: each letter by itself, with its mark
+    public void TextFitsItsBox(string text, float width, int maxLines, float smallestSize, int lines, int size)
     {
-        using var layout = Layout(text, width: 300);
+        using var layout = Layout(text, width);
         layout.Style = new() { Family = "Merienda", Weight = 700, Size = 30, SmallestSize = smallestSize, MaxLines = maxLines };
 
         Assert.Equal((lines, size), (layout.LineCount, (int)layout.FontSize));
-        Assert.InRange(layout.Size.Width, 0, 300);
+        Assert.InRange(layout.Size.Width, 0, Math.Max(width, layout.FontSize));
     }
 
     [Fact]
