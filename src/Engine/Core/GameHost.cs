@@ -115,6 +115,7 @@ public sealed class GameHost : IDisposable
     internal StepList Steps { get; } = new();
     internal TimeLine TimeLine { get; }
     internal TweenList Tweens { get; }
+    internal AnimatorList Animators { get; } = new();
     internal List<Component> Ending { get; } = [];
 
     /// <summary>State that lives as long as this run, one of each type: what would else be a static field.</summary>
@@ -144,6 +145,7 @@ public sealed class GameHost : IDisposable
             Steps.RunFrames();
             TimeLine.RunDue();
             Tweens.Step();
+            Animators.Step(Clock);
             Space.Step();
             Steps.RunLateFrames();
             Scenes.ApplyLayout();

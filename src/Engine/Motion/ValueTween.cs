@@ -80,9 +80,6 @@ public abstract class ValueTween : Tween
     private protected abstract float Distance { get; }
 }
 
-/// <summary>Something that tweens read and write. Numbers, places and colours all travel as four numbers.</summary>
-internal sealed record Property<T>(Func<T, Vector4> Read, Action<T, Vector4> Write);
-
 /// <summary>What the end of a blend means: a value, a change of the start value, or a direction in degrees.</summary>
 internal enum BlendKind { Absolute, Relative, Angle }
 

@@ -156,6 +156,8 @@ internal sealed class SimpleCodec(Action<Utf8JsonWriter, object?> write, Func<Js
             return new((json, value) => json.WriteNumberValue((double)value!), json => json.GetDouble());
         if (type == typeof(Vector2))
             return new((json, value) => WriteNumbers(json, ((Vector2)value!).X, ((Vector2)value).Y), json => ReadVector(json));
+        if (type == typeof(Vector4))
+            return new((json, value) => WriteVector(json, (Vector4)value!), json => ReadFour(json));
         if (type == typeof(Colour))
             return new((json, value) => WriteColour(json, (Colour)value!), json => ReadColour(json));
         return null;
@@ -170,6 +172,11 @@ internal sealed class SimpleCodec(Action<Utf8JsonWriter, object?> write, Func<Js
     }
 
     public static Vector2 ReadVector(JsonElement json) => new(json[0].GetSingle(), json[1].GetSingle());
+
+    private static void WriteVector(Utf8JsonWriter json, Vector4 v) => WriteNumbers(json, v.X, v.Y, v.Z, v.W);
+
+    private static Vector4 ReadFour(JsonElement json) =>
+        new(json[0].GetSingle(), json[1].GetSingle(), json[2].GetSingle(), json[3].GetSingle());
 
     private static void WriteColour(Utf8JsonWriter json, Colour c) => WriteNumbers(json, c.R, c.G, c.B, c.A);
 
