@@ -15,16 +15,19 @@ public static class GameFonts
         new("noto-sans-sc", "NotoSansSC", ["500Medium", "700Bold"], IsCut: true),
     ];
 
+    // The language page shows each language in its own letters, whatever language the texts are in.
+    private const string LanguageNames = "简体中文 语言 继续 繁體中文 語言 繼續 日本語 言語 続く 한국어 언어 계속하다";
+
     /// <summary>Fills a folder with the fonts for a game that shows these texts. Fonts that are there already cost nothing.</summary>
     public static void Make(string folder, IEnumerable<string> texts)
     {
-        var characters = texts.SelectMany(text => text.EnumerateRunes()).Select(rune => rune.Value).ToHashSet();
+        var characters = texts.Append(LanguageNames).SelectMany(text => text.EnumerateRunes()).Select(rune => rune.Value).ToHashSet();
         characters.UnionWith(Enumerable.Range(' ', '~' - ' ' + 1));     // numbers and names can appear in any text
 
         var fonts = Families.SelectMany(family => family.Weights, (family, weight) => new FontFile(family, weight)).ToList();
         var recipe = string.Join('\n', [.. fonts.Select(font => $"{font.Name} {new FileInfo(font.Source).Length}"), string.Join(' ', characters.Order())]);
         var recipeFile = Path.Combine(folder, "made-from.txt");
-        if (File.Exists(recipeFile) && File.ReadAllText(recipeFile) == recipe)
+        if (File.Exists(recipeFile) && File.ReadAllText(recipeFile) == recipe && fonts.All(font => File.Exists(Path.Combine(folder, font.Name))))
             return;
 
         Directory.CreateDirectory(folder);

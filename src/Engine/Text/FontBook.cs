@@ -31,12 +31,12 @@ public sealed class FontBook : IDisposable
 
     /// <summary>
     /// The fonts to look for a character in, best first: the family, the common one, the one that draws Chinese characters as the
-    /// language does, then the others; each family in its weight nearest to the wanted one.
+    /// language does, then the others; each family in its weight nearest to the wanted one, or the bolder of two.
     /// </summary>
     internal Font[] InOrder(string family, int weight, string language) => orders.GetOrAdd((family, weight, language), wanted =>
         [.. fonts.GroupBy(font => font.Family)
             .OrderBy(group => group.Key == wanted.Family ? 0 : group.Key == CommonFamily ? 1 : group.Key == HanFamily(wanted.Language) ? 2 : 3)
-            .Select(group => group.MinBy(font => Math.Abs(font.Weight - wanted.Weight))!)]);
+            .Select(group => group.MinBy(font => (Math.Abs(font.Weight - wanted.Weight), -font.Weight))!)]);
 
     /// <summary>A font of this computer that has the character, or null.</summary>
     internal Font? SystemFont(int character) => systemFonts?.With(character);
