@@ -22,6 +22,7 @@ public sealed class Fingerprint
     private static readonly ConcurrentDictionary<MethodBase, MethodCode> Codes = [];
     private static readonly ConcurrentDictionary<MemberInfo, Reference> References = [];
     private static readonly ConcurrentDictionary<Type, MethodInfo[]> VirtualMethods = [];
+    private static readonly ConcurrentDictionary<Type, bool> Constants = [];
 
     private readonly BinaryWriter text = new(new MemoryStream());
     private readonly Dictionary<object, int> numbers = new(new Identity());
@@ -138,10 +139,28 @@ public sealed class Fingerprint
     {
         if (member is Type type)
             ReadType(type);
-        else if (member is FieldInfo { IsStatic: true })
-            AddInitializer(member.DeclaringType!);
+        else if (member is FieldInfo { IsStatic: true } field)
+            ReadField(field);
         else if (member is MethodBase method)
             ReadMethod(method);
+    }
+
+    // A constant counts by its value and not by the code beside it: a new material in the palette changes no other.
+    private void ReadField(FieldInfo field)
+    {
+        if (field.IsInitOnly && Constants.GetOrAdd(field.FieldType, type => IsConstant(type)))
+            AddValue(field.GetValue(null), field.Name);
+        else
+            AddInitializer(field.DeclaringType!);
+    }
+
+    private static bool IsConstant(Type type, int depth = 0)
+    {
+        const int deepest = 8;      // or a type that holds its like would never end
+        if (type == typeof(string) || type.IsEnum || type.IsPrimitive && type != typeof(nint) && type != typeof(nuint))
+            return true;
+        return depth < deepest && !type.IsPrimitive && (type.IsValueType || type.IsSealed && type.BaseType == typeof(object) && IsOurs(type.Module))
+            && type.GetFields(Declared & ~BindingFlags.Static).All(part => (type.IsValueType || part.IsInitOnly) && IsConstant(part.FieldType, depth + 1));
     }
 
     private void ReadMethod(MethodBase method)

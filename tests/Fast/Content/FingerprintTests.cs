@@ -25,6 +25,8 @@ public sealed class FingerprintTests
         { "a class with the same code", () => Weigh(new Oak()), () => Weigh(new Ash()), true },
         { "another type argument", () => new List<int>().Count, () => new List<long>().Count, false },
         { "a table filled at the start", () => Narrow.Length, () => Wide.Length, false },
+        { "a colour of the palette", () => Palette.Oak.Red, () => Palette.Elm.Red, false },
+        { "the same colour beside others", () => Palette.Oak.Red, () => OtherPalette.Oak.Red, true },
         { "a nested function", () => Twice(x => x + 1), () => Twice(x => x + 2), false },
         { "steps of an iterator", () => Steps().Sum(), () => OtherSteps().Sum(), false },
     };
@@ -68,6 +70,17 @@ public sealed class FingerprintTests
     {
         yield return 1;
         yield return 3;
+    }
+
+    private static class Palette
+    {
+        public static readonly SKColor Oak = new(168, 116, 70);
+        public static readonly SKColor Elm = new(140, 100, 70);
+    }
+
+    private static class OtherPalette
+    {
+        public static readonly SKColor Oak = new(168, 116, 70);
     }
 
     private interface IWood
