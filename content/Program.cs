@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
 
@@ -22,7 +23,9 @@ static int Run(string[] args)
     switch (args)
     {
         case ["bake", .. var scenes]:
-            Bakery.Bake(scenes.Length == 0 ? Bakery.AllScenes : [.. scenes.Select(Bakery.NameOf)]);
+            var clock = Stopwatch.StartNew();
+            var changed = Bakery.Bake(scenes.Length == 0 ? Bakery.AllScenes : [.. scenes.Select(Bakery.NameOf)]);
+            Console.WriteLine($"{(changed.Count == 0 ? "Nothing changed" : "Baked " + string.Join(", ", changed))}, {clock.Elapsed.TotalSeconds:0.0} s.");
             return 0;
         case ["check"]:
             new ScenePlanner(ScenePlanner.AllDesigns).Plan(Bakery.AllScenes);

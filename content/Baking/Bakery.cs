@@ -2,31 +2,38 @@ using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Baking;
 
-/// <summary>Bakes the scenes of this project into its "baked" folder, and shows on the console how far it is.</summary>
+/// <summary>Bakes the scenes of this project into its "baked" folder.</summary>
 public static class Bakery
 {
+    private static readonly Lock Turn = new();
+
     public static string Folder { get; } = Path.GetFullPath(Path.Combine(Packages.ContentFolder, "..", "baked"));
 
     public static string FontFolder { get; } = Path.Combine(Folder, "fonts");
 
     public static IReadOnlyList<string> AllScenes { get; } = [.. ScenePlanner.AllDesigns.Select(design => design.Name)];
 
-    /// <summary>Bakes what is missing or has changed of some scenes.</summary>
-    /// <param name="workers">How many cores to use; the game needs some for itself while it runs.</param>
+    /// <summary>Bakes what is missing or has changed of some scenes. Calls from several threads take turns.</summary>
+    /// <param name="isBeside">A game is running: it keeps half of the cores, and the console.</param>
+    /// <returns>The scenes and templates whose bundles changed.</returns>
     /// <exception cref="BakeException">A scene has faults, or something can't be made.</exception>
-    public static void Bake(IReadOnlyCollection<string> scenes, int? workers = null)
+    public static IReadOnlyList<string> Bake(IReadOnlyCollection<string> scenes, bool isBeside = false)
     {
-        Materials.Restore();
-        var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan(scenes);
-        var baker = new Baker(Folder)
+        lock (Turn)
         {
-            Workers = workers ?? Environment.ProcessorCount,
-            Progress = count => new Progress("Baking", count, Console.Out, !Console.IsOutputRedirected),
-        };
-        baker.Bake(plans);
-        GameFonts.Make(FontFolder, AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
-        if (scenes.Count == AllScenes.Count)
-            baker.Tidy(AllScenes);
+            Materials.Restore();
+            var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan(scenes);
+            var baker = new Baker(Folder)
+            {
+                Workers = isBeside ? Math.Max(1, Environment.ProcessorCount / 2) : Environment.ProcessorCount,
+                Progress = isBeside ? null : count => new Progress("Baking", count, Console.Out, !Console.IsOutputRedirected),
+            };
+            var changed = baker.Bake(plans);
+            if (scenes.Count == AllScenes.Count)
+                baker.Tidy(AllScenes);
+            GameFonts.Make(FontFolder, AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
+            return changed;
+        }
     }
 
     /// <summary>The full name of a scene: <c>Pell1/3</c> is short for <c>Pell1/Level03</c>.</summary>
