@@ -55,7 +55,8 @@ public sealed class GameHost : IDisposable
         DrawOrder = new(this);
         Input = new(this);
         Pointer = new(this);
-        Keyboard = new();
+        Keyboard = new(this);
+        Focus = new(this);
         renderer = new(this);
         Enter();
     }
@@ -104,6 +105,9 @@ public sealed class GameHost : IDisposable
 
     public Pointer Pointer { get; }
     public Keyboard Keyboard { get; }
+
+    /// <summary>Which control the keys go to.</summary>
+    public Focus Focus { get; }
 
     /// <summary>Set by the game to end the program; the window then closes the host.</summary>
     public bool QuitRequested { get; set; }
@@ -203,6 +207,8 @@ public sealed class GameHost : IDisposable
     /// <summary>Frees what the game holds. Without <see cref="Close"/> before it, this is how a killed game ends.</summary>
     public void Dispose()
     {
+        foreach (var kept in state.Values.OfType<IDisposable>())
+            kept.Dispose();
         Pictures.Dispose();
         if (current.Value == this)
             current.Value = null;

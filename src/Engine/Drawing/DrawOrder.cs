@@ -103,9 +103,14 @@ internal sealed class DrawOrder(GameHost host)
             foreach (var root in scene.Roots)
                 Collect(root, null, [], null);
         }
-        items.Sort(static (a, b) => a.Key.CompareTo(b.Key));
+        items.Sort(static (a, b) => a.Key.CompareTo(b.Key) is not 0 and var order ? order : PartOrder(a.Drawable, b.Drawable));
         hits.Sort(static (a, b) => a.Key.CompareTo(b.Key));
     }
+
+    // The pictures of one object lie in the order of its components.
+    private static int PartOrder(Drawable a, Drawable b) => a.LiesBehind != b.LiesBehind
+        ? b.LiesBehind.CompareTo(a.LiesBehind)
+        : a.Object.IndexOf(a).CompareTo(b.Object.IndexOf(b));
 
     private void Collect(SceneObject item, Canvas? canvas, Group[] groups, ClipArea? clip)
     {

@@ -6,8 +6,11 @@ public readonly record struct KeyPress(Key Key, Modifiers Modifiers = Modifiers.
 /// <summary>The keys as boards and pages ask for them. A key that a control has taken, as a text field does, is not seen here.</summary>
 public sealed class Keyboard
 {
+    private readonly GameHost host;
     private readonly HashSet<Key> held = [];
     private readonly HashSet<Key> wentDown = [];
+
+    internal Keyboard(GameHost host) => this.host = host;
 
     public bool IsHeld(Key key) => held.Contains(key);
 
@@ -27,6 +30,8 @@ public sealed class Keyboard
 
     internal void Press(KeyPress press)
     {
+        if (host.Focus.Take(press))
+            return;
         held.Add(press.Key);
         if (!press.IsRepeat)
             wentDown.Add(press.Key);
@@ -34,7 +39,7 @@ public sealed class Keyboard
 
     internal void Release(Key key) => held.Remove(key);
 
-    internal void Type(string text) { }
+    internal void Type(string text) => host.Focus.Type(text);
 
     /// <summary>Without the window's focus nobody reports what is released.</summary>
     internal void ReleaseAll() => held.Clear();

@@ -28,6 +28,9 @@ public interface IClickHandler : IPointerHandler
 /// <summary>A drag begins after some movement, cancels the click and has exactly one end.</summary>
 public interface IDragHandler : IPointerHandler
 {
+    /// <summary>A press that may turn into a drag.</summary>
+    void DragMayBegin(PointerEvent pointer) { }
+
     void DragBegan(PointerEvent pointer) { }
     void Dragged(PointerEvent pointer);
     void DragEnded(PointerEvent pointer) { }

@@ -29,6 +29,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
         held = hit.Handler<IHoldHandler>();
         clickTarget = hit.Handler<IClickHandler>();
         dragTarget = hit.Handler<IDragHandler>();
+        dragTarget?.TellAll<IDragHandler>(Event(camera), static (handler, pointer) => handler.DragMayBegin(pointer));
         if (hit.Handler<IPressHandler>() is { } item)
             pressed.Begin(item, Event(camera), static (handler, pointer) => handler.Pressed(pointer));
     }
