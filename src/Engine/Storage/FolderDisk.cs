@@ -65,6 +65,12 @@ public sealed class FolderDisk : IDisk, IDisposable
             File.Delete(Place(path));
     }
 
+    public void DeleteFolder(string path)
+    {
+        if (Directory.Exists(Place(path)))
+            Directory.Delete(Place(path), recursive: true);
+    }
+
     public void Dispose() => lockFile.Dispose();
 
     private string Place(string path) => Path.Combine(root, path);

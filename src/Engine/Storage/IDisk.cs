@@ -28,4 +28,7 @@ public interface IDisk
 
     /// <summary>Does nothing when the file is missing.</summary>
     void Delete(string path);
+
+    /// <summary>Deletes a folder with all that lies in it. Does nothing when it is missing.</summary>
+    void DeleteFolder(string path);
 }

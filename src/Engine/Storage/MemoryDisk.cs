@@ -54,6 +54,12 @@ public sealed class MemoryDisk : IDisk
         unflushed.Remove(path);
     }
 
+    public void DeleteFolder(string path)
+    {
+        foreach (var file in files.Keys.Where(file => file.StartsWith($"{path}/", StringComparison.Ordinal)).ToList())
+            Delete(file);
+    }
+
     /// <summary>Cuts off the files that were not flushed, as a loss of power may: all, or those whose name passes.</summary>
     public void LosePower(Func<string, bool>? isLost = null)
     {

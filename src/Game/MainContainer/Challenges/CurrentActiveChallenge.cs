@@ -25,4 +25,13 @@ public static class CurrentActiveChallenge
     public static ref bool IsInChallenge => ref Run.IsInChallenge;
     public static ref bool IsRetry => ref Run.IsRetry;
     public static ref ChallengeFriends? CurrentChallenge => ref Run.CurrentChallenge;
+
+    /// <summary>Levels are saved again from here on.</summary>
+    public static void End() => (Run.IsInChallenge, Run.IsRetry, Run.CurrentChallenge) = (false, false, null);
+}
+
+/// <summary>Challenges that wait for a player.</summary>
+public interface IChallengeStore
+{
+    Task Remove(string playerId, string challengeId);
 }

@@ -75,6 +75,10 @@ public static partial class UtilityClass
 
     public static bool IsCategoryAvailable(EnumLevelCategory category) => GetChapterData(category) is not null;
 
+    /// <summary>Number of the chapter's achievements that the player has.</summary>
+    public static int CompletedAchievement(EnumLevelCategory category) =>
+        DataManager.Instance.gameData.achievementData.allAchievements[ChapterTable.Find(category)?.EarnedAchievements ?? default].Count(has => has);
+
     /// <summary>Gold keys that unlock a level of this number within its chapter.</summary>
     public static int GetLevelUnlockKeyCountValue(int levelInChapter) =>
         levelInChapter > 5 || DataManager.Instance.GetTotalLevelsCompleted() >= 10 ? 2 : 1;

@@ -43,6 +43,10 @@ public sealed class Deployment
     public string Referral = Website + "/commonrefferal?gameid=brindlecove&referrer=";
     public string AddFriends = Website + "/friends?addfriends=";
 
+    // The same two pages in the second store
+    public string SecondStorePage = Website + "/second-store";
+    public string SecondStoreReferral = Website + "/second-store?referrerId=";
+
     // Switches of a store
     public bool IsSecondStoreBuild = true;      // no sign-in at the start, no review or update inside the game
     public bool IsThirdStoreBuild = true;       // no rate-us button among the settings

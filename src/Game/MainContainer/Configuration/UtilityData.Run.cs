@@ -10,6 +10,7 @@ public static partial class UtilityData
     {
         public bool isStart, MainMenuAnimShown, brightnessCheck, storePageOpen, popUp, InMinigame, isEarnedPuzzleLoaded, SetPortrait;
         public bool onTimeShowInviteFriends, LoginShowPopUp, LeaderboardTesting, bIsStartOrderDone, isInRussia, inappUpdate, usesRegionalServers;
+        public bool isLoading;
         public int mainMenuId, newDownload, analyticsInstantiated, WatchAdTimesCount, dailyPuzzleState, LEVEL_SKIPED, bIsAdmin;
         public int bADBlockDetected = -1, FREE_SPIN_COUNT = 5, LEVEL_END_REWARD_VALUE = 1, REFERRAL_GIVE_COINS, promocodeCoins = 50;
         public int GameIDPromotionGift;
@@ -34,6 +35,9 @@ public static partial class UtilityData
 
     /// <summary>1: the main menu opens the level selection at once.</summary>
     public static ref int mainMenuId => ref Run.mainMenuId;
+
+    /// <summary>The loading page is opening a level or a game.</summary>
+    public static ref bool isLoading => ref Run.isLoading;
 
     /// <summary>The tab that the next opening of the store shows.</summary>
     public static ref StorePageID StorePageID => ref Run.StorePageID;

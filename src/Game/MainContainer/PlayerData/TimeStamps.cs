@@ -32,6 +32,19 @@ public abstract class DailyStamp
         get => DateParts.Join(YearData, MonthData, DateData, HourData, MinuteData, SecondData);
         set => (YearData, MonthData, DateData, HourData, MinuteData, SecondData) = DateParts.Split(value);
     }
+
+    /// <summary>
+    /// True when a day has passed since the stamp; a new window then begins now. An empty stamp, and one later than now because somebody
+    /// changed a clock, only begin a window.
+    /// </summary>
+    public bool BeginsAnew(DateTime now)
+    {
+        var since = Time;
+        if (since <= now && since.Value.AddSeconds(UTF.UtilityData.TwentyFourHour) > now)
+            return false;
+        Time = now;
+        return since <= now;
+    }
 }
 
 /// <summary>Window of the free spins.</summary>
