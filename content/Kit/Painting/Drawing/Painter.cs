@@ -37,9 +37,6 @@ public sealed partial class Painter
         }
     }
 
-    /// <summary>The same painter on another canvas, for a drawing that is kept and placed later.</summary>
-    internal Painter On(SKCanvas other) => new(other, Main, other.TotalMatrix.Invert().MapPoint(lamp), new Glows());
-
     public Dice Dice(SKRect place, int salt = 0) => new(place, salt);
 
     /// <summary>The way from a place to the main lamp, one unit long.</summary>

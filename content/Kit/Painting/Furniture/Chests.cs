@@ -91,8 +91,8 @@ public static class Chests
     }
 
     /// <summary>The same cupboard with its doors swung open. Paint it over the shut one, as a part of its own.</summary>
-    /// <param name="contents">Puts things on the boards; it gets the height of each board, from the top.</param>
-    public static void OpenCupboard(this Scenery s, SKRect r, float z, float depth, Material m, int boards, Action<IReadOnlyList<float>> contents)
+    /// <param name="contents">Puts things in; it gets the height of each board, from the top.</param>
+    public static void OpenCupboard(this Scenery s, SKRect r, float z, float depth, Material m, int boards, Action<Scenery, IReadOnlyList<float>> contents)
     {
         var (doors, inside) = (DoorField(r), m.Lit(-0.18f));
         s.On(s.Stage.Facing(z), r, p =>
@@ -104,11 +104,9 @@ public static class Chests
         {
             var heights = Enumerable.Range(1, boards).Select(i => doors.Top + doors.Height * i / boards).ToArray();
             for (var i = 0; i < boards; i++)
-            {
                 if (i > 0)
                     s.Add(new Box(new SKRect(doors.Left, heights[i - 1], doors.Right, heights[i - 1] + 9), z - 6, depth - 14, inside.Lit(0.15f)));
-            }
-            contents(heights);
+            contents(s, heights);
         });
         s.OpenDoor(doors.Left, doors, z, m);
         s.OpenDoor(doors.Right, doors, z, m);

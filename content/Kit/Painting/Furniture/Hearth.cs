@@ -9,7 +9,7 @@ public static class Hearth
     private const string Blaze = "M0 0C-40 -14 -44 -44 -20 -66C-18 -50 -8 -52 -6 -64C-4 -78 -8 -88 4 -100C6 -80 38 -58 38 -30C38 -12 22 0 0 0Z";
     private const string CandleFlame = "M0 0C-22 -6 -26 -34 -8 -58C-3 -68 0 -84 2 -100C10 -76 26 -52 24 -28C23 -10 12 0 0 0Z";
 
-    /// <summary>A stone fireplace against the right wall, with a burning fire. Give it a lamp at <see cref="FireOf"/>.</summary>
+    /// <summary>A stone fireplace against the right wall, with a burning fire that lights the room.</summary>
     /// <param name="from">Distance from the back wall where it begins.</param>
     /// <param name="to">Distance from the back wall where it ends.</param>
     /// <param name="top">Height of the mantelshelf.</param>
@@ -31,12 +31,10 @@ public static class Hearth
             OnFront = p => p.Blocks(body, stone, 62, 42, 4),
         });
         using (var hole = Paths.Arch(mouth, 58))
-            s.Recess(stage.Side(x), hole, new Solid(new Vector3(x, mouth.Top, mouth.Left), new Vector3(stage.Right, mouth.Bottom, mouth.Right)), stone.Lit(-0.5f), () => s.Fire(x + 34, (from + to) / 2, mouth.Bottom, mouth.Width * 0.8f));
+            s.Recess(stage.Side(x), hole, new Solid(new Vector3(x, mouth.Top, mouth.Left), new Vector3(stage.Right, mouth.Bottom, mouth.Right)), stone.Lit(-0.5f), () => s.Fire(x + 12, (from + to) / 2, mouth.Bottom, mouth.Width * 0.86f));
         s.Add(new Box(new SKRect(x - 26, top - 20, stage.Right, top), to + 22, to - from + 44, shelf));
+        s.Lamp(x - 26, stage.Floor - 110, (from + to) / 2, new(255, 164, 90), 1.7f, reach: 300, size: 60);
     }
-
-    /// <summary>Where the fire of such a fireplace burns, for its lamp.</summary>
-    public static Vector3 FireOf(Stage stage, float from, float to, float depth = 80) => new(stage.Right - depth - 26, stage.Floor - 70, (from + to) / 2);
 
     /// <summary>Burning logs, seen from the front.</summary>
     private static void Fire(this Scenery s, float x, float z, float floor, float width) =>
@@ -79,10 +77,11 @@ public static class Hearth
         }
     }
 
-    /// <summary>A burning candle in a brass holder. Give it a lamp of its own, a little above.</summary>
+    /// <summary>A burning candle in a brass holder, with its light.</summary>
     public static void Candle(this Scenery s, float x, float z, float height, float? on = null)
     {
         var foot = on ?? s.Stage.Floor;
+        s.Lamp(x, foot - height * 1.15f, z, new(255, 196, 120), 0.9f, reach: height * 2.5f, size: 10);
         s.On(s.Stage.Facing(z), new SKRect(x - height, foot - height * 1.5f, x + height, foot + 16), p =>
         {
             var (wide, base0) = (height * 0.11f, foot - height * 0.16f);

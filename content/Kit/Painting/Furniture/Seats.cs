@@ -9,7 +9,7 @@ public static class Seats
     public static void ChairFromBehind(this Scenery s, float x, float z, float width, Material m, Material cushion)
     {
         var (floor, half) = (s.Stage.Floor, width / 2);
-        var (seat, top, deep) = (floor - width * 0.95f, floor - width * 2.15f, width * 0.95f);
+        var (seat, top, deep) = (floor - width * 0.95f, floor - width * 1.85f, width * 0.95f);
         foreach (var side in new[] { x - half, x + half - 9 })
             s.Add(new Box(new SKRect(side, seat, side + 9, floor), z - deep + 9, 9, m.Lit(-0.12f)));
         s.Add(new Box(new SKRect(x - half, seat - 12, x + half, seat), z, deep, cushion));

@@ -48,12 +48,12 @@ internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Sol
                 continue;
             using var adding = new SKPaint { BlendMode = SKBlendMode.Plus };
             canvas.SaveLayer(area, adding);
-            using var glass = new SKPaint { IsAntialias = true, Color = beam.Color.Fade(beam.Strength), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
+            using var glass = new SKPaint { IsAntialias = true, Color = beam.Color.Fade(beam.Strength), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.2f) };
             foreach (var pane in beam.Panes)
                 if (Thrown(beam, [new(pane.Left, pane.Top, 0), new(pane.Right, pane.Top, 0), new(pane.Right, pane.Bottom, 0), new(pane.Left, pane.Bottom, 0)]) is { } corners)
                     using (var path = Paths.Polygon(corners))
                         canvas.DrawPath(path, glass);
-            using var shade = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
+            using var shade = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
             foreach (var solid in solids)
                 if (solid.Corners().Any(corner => plane.HeightOf(corner) > 1) && Thrown(beam, [.. solid.Corners()]) is { } outline)
                     using (var path = Paths.Polygon(Hull(outline)))
@@ -123,7 +123,7 @@ internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Sol
     private bool IsBlocked(Vector3 place, Vector3 lamp, Vector3 middle)
     {
         foreach (var solid in solids)
-            if (solid.Blocks(place, lamp) && !solid.Contains(middle))
+            if (solid.Blocks(place, lamp) && !solid.Contains(middle) && !solid.Contains(place)) // what is seen inside a box is open
                 return true;
         return false;
     }

@@ -61,7 +61,7 @@ public static class Skies
     {
         using var path = Paths.Make(b =>
         {
-            b.AddRect(new SKRect(left, foot - height * 0.3f, right, foot));
+            b.AddRect(new SKRect(left, foot - height * 0.22f, right, foot));
             for (var x = left; x < right; x += height * dice.Between(0.12f, 0.24f))
                 AddFir(b, x, foot, height * dice.Between(0.5f, 1));
         });
@@ -70,11 +70,11 @@ public static class Skies
 
     private static void AddFir(SKPathBuilder b, float x, float foot, float height)
     {
-        const int boughs = 5;
+        const int boughs = 6;
         for (var i = 0; i < boughs; i++)
         {
-            var (top, low) = (foot - height * (1 - i * 0.16f), foot - height * (0.74f - i * 0.16f));
-            var reach = height * (0.055f + i * 0.035f);
+            var (top, low) = (foot - height * (1 - i * 0.15f), foot - height * (0.76f - i * 0.15f));
+            var reach = height * (0.05f + i * 0.03f);
             b.AddPoly([new SKPoint(x, top), new SKPoint(x + reach, low), new SKPoint(x, low - height * 0.03f), new SKPoint(x - reach, low)], true);
         }
     }

@@ -10,7 +10,9 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
 
     public void Paint(Layer layer)
     {
-        if (layer.Plane.FacesViewer)
+        if (layer.IsLight)
+            PaintLight(layer, SKMatrix.Identity, layer.Draw);
+        else if (layer.Plane.FacesViewer)
             PaintStraight(layer);
         else
             PaintSlanted(layer);
@@ -63,7 +65,7 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
             canvas.SetMatrix(matrix);
             layer.Draw(new Painter(canvas, lighting.Main, layer.Plane.Below(lighting.Main.Place), glows));
         }
-        using (var light = LightOn(layer.Plane, matrix, size, glows))
+        using (var light = LightOn(layer, matrix, size, glows))
             Upscaled.Multiply(sheet, light);
         picture.Save();
         if (layer.Opening != null)
@@ -71,18 +73,22 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
         using (var image = SKImage.FromPixels(sheet.PeekPixels()))
             lay(image);
         picture.Restore();
-        AddGlows(layer, glows);
+        foreach (var (way, draw) in glows.Later)
+            PaintLight(layer, way, draw);
     }
 
-    private SKBitmap LightOn(Plane plane, SKMatrix matrix, SKSizeI size, Glows glows)
+    private SKBitmap LightOn(Layer layer, SKMatrix matrix, SKSizeI size, Glows glows)
     {
         var small = Upscaled.SizeFor(size.Width, size.Height);
         var map = new SKBitmap(new SKImageInfo(small.Width, small.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(map);
         canvas.Scale(1f / Upscaled.Step);
         canvas.Save();
-        canvas.Concat(matrix);
-        var area = matrix.Invert().MapRect(SKRect.Create(small.Width * Upscaled.Step, small.Height * Upscaled.Step));
+        var (plane, way) = (layer.Plane, matrix);
+        if (layer.LitAs is { } lit)
+            (plane, way) = (lit.Plane, Stretch(lit.Area, layer.Area).PostConcat(matrix));
+        canvas.Concat(way);
+        var area = way.Invert().MapRect(SKRect.Create(small.Width * Upscaled.Step, small.Height * Upscaled.Step));
         new LightMap(lighting, stage, solids, plane).Draw(canvas, area);
         canvas.Restore();
         foreach (var (path, amount) in glows.Shining)
@@ -94,18 +100,19 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
         return map;
     }
 
-    private void AddGlows(Layer layer, Glows glows)
+    private static SKMatrix Stretch(SKRect from, SKRect to) => SKMatrix.CreateTranslation(-from.Left, -from.Top)
+        .PostConcat(SKMatrix.CreateScaleTranslation(to.Width / from.Width, to.Height / from.Height, to.Left, to.Top));
+
+    /// <summary>Paints what adds light, in the coordinates that a matrix leads from to those of the layer's plane.</summary>
+    private void PaintLight(Layer layer, SKMatrix way, Action<Painter> draw)
     {
-        foreach (var (matrix, draw) in glows.Later)
-        {
-            picture.Save();
-            if (layer.Opening != null)
-                picture.ClipPath(layer.Opening, antialias: true);
-            picture.Concat(layer.Plane.Matrix);
-            picture.Concat(matrix);
-            draw(new Painter(picture, lighting.Main, SKPoint.Empty, new Glows()));
-            picture.Restore();
-        }
+        picture.Save();
+        if (layer.Opening != null)
+            picture.ClipPath(layer.Opening, antialias: true);
+        picture.Concat(layer.Plane.Matrix);
+        picture.Concat(way);
+        draw(new Painter(picture, lighting.Main, SKPoint.Empty, new Glows()));
+        picture.Restore();
     }
 
     /// <summary>Near things at the edge are blurred; all others need no paint of their own.</summary>

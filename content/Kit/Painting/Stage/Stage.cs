@@ -18,6 +18,13 @@ public sealed record Stage(float Left, float Ceiling, float Right, float Floor)
     /// <summary>From the viewer to the back wall. Smaller is wider: the near things grow faster.</summary>
     public float Distance { get; init; } = 1500;
 
+    /// <summary>No room but a surface that fills the picture: for close-ups and things by themselves.</summary>
+    public static Stage Flat(int width, int height) => new(0, 0, width, height)
+    {
+        Picture = new SKSizeI(width, height),
+        Eye = new SKPoint(width / 2f, height / 2f),
+    };
+
     public Plane BackWall => Facing(0);
 
     public Plane LeftWall => Side(Left);

@@ -64,7 +64,7 @@ internal static class GrainTiles
     {
         Grain.Wood => Wood(u, v),
         Grain.Metal => 0.5f + 0.5f * (Noise.At(u, v, 3, 200, 1) - 0.5f) + 0.3f * (Noise.At(u, v, 3, 4, 2) - 0.5f),
-        Grain.Cloth => 0.5f + 0.1f * MathF.Sin(MathF.Tau * 64 * u) * MathF.Sin(MathF.Tau * 64 * v) + 0.35f * (Noise.Layered(u, v, 6, 4, 2) - 0.5f),
+        Grain.Cloth => 0.5f + 0.07f * MathF.Sin(MathF.Tau * 128 * u) * MathF.Sin(MathF.Tau * 128 * v) + 0.4f * (Noise.Layered(u, v, 6, 4, 2) - 0.5f),
         Grain.Plaster => 0.5f + 0.8f * (Noise.Layered(u, v, 4, 6, 5) - 0.5f),
         Grain.Paper => 0.5f + 0.5f * (Noise.Layered(u, v, 3, 7, 8) - 0.5f),
         Grain.Leather => 0.5f + 0.5f * (Noise.Layered(u, v, 48, 2, 3) - 0.5f) + 0.3f * (Noise.Layered(u, v, 4, 3, 4) - 0.5f),

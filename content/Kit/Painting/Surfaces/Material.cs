@@ -16,6 +16,7 @@ public sealed record Material(SKColor Color, Grain Grain, float Scale = 1, float
     public static readonly Material Mahogany = new(new(128, 54, 38), Grain.Wood);
     public static readonly Material Painted = new(new(86, 116, 112), Grain.Wood, 1, 0.5f);
     public static readonly Material Brass = new(new(206, 158, 74), Grain.Metal, 1, 0.4f, 1);
+    public static readonly Material Gilt = new(new(184, 132, 64), Grain.Metal, 1, 0.4f, 0.5f);
     public static readonly Material Copper = new(new(196, 112, 70), Grain.Metal, 1, 0.5f, 0.8f);
     public static readonly Material Steel = new(new(142, 154, 164), Grain.Metal, 1, 0.6f, 0.7f);
     public static readonly Material Iron = new(new(78, 82, 92), Grain.Stone, 0.5f, 0.6f, 0.3f);

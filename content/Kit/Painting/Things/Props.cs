@@ -69,6 +69,10 @@ public static class Props
     private static void Place(this Scenery s, Prop prop, float x, float y, float z, float height, Footing footing)
     {
         var reach = height * (0.5f * prop.Figure.Bounds.Width / prop.Figure.Bounds.Height + 0.6f);
-        s.On(s.Stage.Facing(z), new SKRect(x - reach, y - height * 1.3f - 8, x + reach, y + height * 0.4f + 10), p => p.Put(prop, x, y, height, footing));
+        var area = new SKRect(x - reach, y - height * 1.3f - 8, x + reach, y + height * 0.4f + 10);
+        if (footing == Footing.Lying)
+            s.Lying(z, area, p => p.Put(prop, x, y, height, footing));
+        else
+            s.On(s.Stage.Facing(z), area, p => p.Put(prop, x, y, height, footing));
     }
 }
