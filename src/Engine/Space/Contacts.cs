@@ -21,7 +21,7 @@ public interface ITouchListener
 /// Compares all places once a frame, after everything has moved, and tells both sides what began and what ended,
 /// ends first. Showing a collider or switching it on begins its contacts anew.
 /// </summary>
-internal sealed class Contacts(GameHost host, List<Collider> members)
+internal sealed class Contacts(GameHost host, List<Collider> members, List<Body> bodies)
 {
     /// <summary>Solid bodies that rest on each other keep a gap of up to two pixels.</summary>
     private const float Gap = 0.02f;
@@ -40,7 +40,7 @@ internal sealed class Contacts(GameHost host, List<Collider> members)
 
     public void Step()
     {
-        if (!members.Exists(static member => member.IsMoving) && current.Count == 0)
+        if (bodies.Count == 0 && current.Count == 0 && !members.Exists(static member => member.IsMoving))
             return;
         var steps = CountSteps();
         for (var step = 1; step <= steps; step++)
@@ -115,7 +115,7 @@ internal sealed class Contacts(GameHost host, List<Collider> members)
         {
             foreach (var component in item.Components)
             {
-                if (component is Collider { IsMoving: true })
+                if (component is Collider { IsMoving: true } or Body { IsOn: true })
                     return item;
             }
         }
@@ -124,7 +124,7 @@ internal sealed class Contacts(GameHost host, List<Collider> members)
 
     private void Compare(in Part a, in Part b)
     {
-        if (a.Mover == b.Mover || a.Collider.Object.Scene != b.Collider.Object.Scene)
+        if (a.Mover == b.Mover || a.Collider.Object.Scene != b.Collider.Object.Scene || Ignores(a, b) || Ignores(b, a))
             return;
         var isTrigger = a.Collider.IsTrigger || b.Collider.IsTrigger;
         if (isTrigger ? !a.Shape.Overlaps(b.Shape) : !a.Shape.Touches(b.Shape, Gap, places))
@@ -135,6 +135,9 @@ internal sealed class Contacts(GameHost host, List<Collider> members)
         else if (host.Clock.Scale > 0)
             begun.Add((pair, isTrigger ? [] : [.. places]));
     }
+
+    private static bool Ignores(in Part a, in Part b) =>
+        a.Mover?.Get<Body>() is { } body && (body.IgnoredLayers >> b.Collider.Object.Layer & 1) == 1;
 
     private void Tell()
     {

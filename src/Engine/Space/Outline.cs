@@ -12,6 +12,8 @@ internal sealed class Outline
     private readonly List<Vector2> corners = [];
     private float radius;
 
+    public IReadOnlyList<Vector2> Corners => corners;
+    public float Radius => radius;
     public Vector2 Min { get; private set; }
     public Vector2 Max { get; private set; }
     public Vector2 Centre => (Min + Max) / 2;

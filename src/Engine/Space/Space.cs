@@ -13,13 +13,15 @@ public sealed class Space
 {
     private readonly GameHost host;
     private readonly List<Collider> members = [];
+    private readonly List<Body> bodies = [];
+    private readonly List<BodyWorld> worlds = [];
     private readonly Contacts contacts;
     private readonly Outline area = new();
 
     internal Space(GameHost host)
     {
         this.host = host;
-        contacts = new(host, members);
+        contacts = new(host, members, bodies);
     }
 
     /// <summary>The first collider that contains a place.</summary>
@@ -64,7 +66,28 @@ public sealed class Space
 
     internal void Join(Collider collider) => members.Add(collider);
     internal void Leave(Collider collider) => members.Remove(collider);
-    internal void Step() => contacts.Step();
+    internal void Join(Body body) => bodies.Add(body);
+    internal void Leave(Body body) => bodies.Remove(body);
+
+    internal void Step()
+    {
+        if (host.Clock.Delta > 0)
+            StepBodies();
+        contacts.Step();
+    }
+
+    /// <summary>Only scenes that have bodies are worth a solver.</summary>
+    private void StepBodies()
+    {
+        worlds.RemoveAll(world => !bodies.Exists(body => body.Object.Scene == world.Scene));
+        foreach (var body in bodies)
+        {
+            if (body.Object.Scene is { } scene && !worlds.Exists(world => world.Scene == scene))
+                worlds.Add(new BodyWorld(scene));
+        }
+        foreach (var world in worlds)
+            world.Step(host.Clock.Delta, bodies, members);
+    }
 
     private List<Collider> InArea(uint layers) => Find(layers, static (shape, area) => area.Overlaps(shape));
 
