@@ -79,14 +79,38 @@ public sealed class Space
     /// <summary>Only scenes that have bodies are worth a solver.</summary>
     private void StepBodies()
     {
-        worlds.RemoveAll(world => !bodies.Exists(body => body.Object.Scene == world.Scene));
+        for (var i = worlds.Count - 1; i >= 0; i--)
+        {
+            if (!HasBodies(worlds[i].Scene))
+                worlds.RemoveAt(i);
+        }
         foreach (var body in bodies)
         {
-            if (body.Object.Scene is { } scene && !worlds.Exists(world => world.Scene == scene))
+            if (body.Object.Scene is { } scene && !IsSolved(scene))
                 worlds.Add(new BodyWorld(scene));
         }
         foreach (var world in worlds)
             world.Step(host.Clock.Delta, bodies, members);
+    }
+
+    private bool HasBodies(Scene scene)
+    {
+        foreach (var body in bodies)
+        {
+            if (body.Object.Scene == scene)
+                return true;
+        }
+        return false;
+    }
+
+    private bool IsSolved(Scene scene)
+    {
+        foreach (var world in worlds)
+        {
+            if (world.Scene == scene)
+                return true;
+        }
+        return false;
     }
 
     private List<Collider> InArea(uint layers) => Find(layers, static (shape, area) => area.Overlaps(shape));
