@@ -55,16 +55,19 @@ public sealed class Baker(string folder)
 
     private void MakeMissing(IReadOnlyList<BundlePlan> plans)
     {
-        var missing = plans.SelectMany(plan => plan.Products).DistinctBy(product => product.Key).Where(product => !store.Has(product)).ToList();
+        var missing = plans.SelectMany(plan => plan.Products, (plan, product) => (plan.Scene, Product: product))
+            .DistinctBy(item => item.Product.Key)
+            .Where(item => !store.Has(item.Product))
+            .ToList();
         if (missing.Count == 0)
             return;
         var progress = Progress?.Invoke(missing.Count);
         try
         {
-            Parallel.ForEach(missing, new() { MaxDegreeOfParallelism = Workers }, product =>
+            Parallel.ForEach(missing, new() { MaxDegreeOfParallelism = Workers }, item =>
             {
-                Make(product);
-                progress?.Step(product.Name);
+                Make(item.Scene, item.Product);
+                progress?.Step(Path.GetFileNameWithoutExtension(item.Product.Name));
             });
         }
         catch (AggregateException errors)
@@ -73,7 +76,7 @@ public sealed class Baker(string folder)
         }
     }
 
-    private void Make(Product product)
+    private void Make(string scene, Product product)
     {
         try
         {
@@ -81,7 +84,7 @@ public sealed class Baker(string folder)
         }
         catch (Exception error) when (error is not BakeException)
         {
-            throw new BakeException($"{product.Name} can't be made: {error.Message}", error);
+            throw new BakeException($"{scene}: {product.Name} can't be made: {error.Message}", error);
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class BakerTests : IDisposable
         var old = File.ReadAllBytes(Path.Combine(folder, "Hall.bundle"));
 
         var error = Assert.Throws<BakeException>(() => Bake(Plan("Hall", "lamp", "broken")));
-        Assert.Equal("pictures/broken can't be made: no paint left", error.Message);
+        Assert.Equal("Hall: pictures/broken can't be made: no paint left", error.Message);
         Assert.Equal(old, File.ReadAllBytes(Path.Combine(folder, "Hall.bundle")));
 
         Bake(Plan("Hall", "lamp", "safe"));
