@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game;
 
 namespace BrindleCove.Content.Baking;
 
@@ -8,8 +9,6 @@ public static class Bakery
     private static readonly Lock Turn = new();
 
     public static string Folder { get; } = Path.GetFullPath(Path.Combine(Packages.ContentFolder, "..", "baked"));
-
-    public static string FontFolder { get; } = Path.Combine(Folder, "fonts");
 
     public static IReadOnlyList<string> AllScenes { get; } = [.. ScenePlanner.AllDesigns.Select(design => design.Name)];
 
@@ -31,7 +30,9 @@ public static class Bakery
             var changed = baker.Bake(plans);
             if (scenes.Count == AllScenes.Count)
                 baker.Tidy(AllScenes);
-            GameFonts.Make(FontFolder, AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
+            GameFonts.Make(
+                Path.Combine(Folder, BakedContent.FontFolder),
+                AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
             return changed;
         }
     }

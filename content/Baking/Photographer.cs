@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Baking;
@@ -16,8 +17,7 @@ public static class Photographer
     /// <exception cref="BakeException">The scene has no such state.</exception>
     public static byte[] Take(string scene, string? state)
     {
-        var bundles = new BundleFolder(Bakery.Folder);
-        using var game = new GameHost(new() { IsTest = true, Scenes = bundles, Pictures = bundles });
+        using var game = new GameHost(BakedContent.Open(Bakery.Folder) with { IsTest = true });
         game.Pictures.DecodesAtOnce = true;
 
         var load = game.Scenes.Load(scene);

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using BrindleCove.Game;
 
 namespace BrindleCove.Content.Baking;
 
@@ -11,6 +12,8 @@ namespace BrindleCove.Content.Baking;
 public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale = 1)
 {
     private readonly ConcurrentDictionary<string, Lazy<SceneDesign?>> composed = [];
+
+    static ScenePlanner() => BakedContent.AllowClasses();
 
     /// <summary>Every scene of this project: each class that derives from <see cref="SceneDesign"/>.</summary>
     public static IReadOnlyList<SceneDesign> AllDesigns { get; } =

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using CsvHelper;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Content.Baking;
 
@@ -10,8 +11,6 @@ namespace BrindleCove.Content.Baking;
 /// </summary>
 public static class TextSource
 {
-    private const string FirstLanguage = "ENGLISH";
-    private const string Thai = "THAI";
 
     private static readonly CsvReaderOptions Format = new()
     {
@@ -52,7 +51,7 @@ public static class TextSource
     /// <summary>The same table with marks in the Thai texts where a line may end.</summary>
     public static TextTable SeparateThaiWords(TextTable table)
     {
-        var column = table.Languages.ToList().IndexOf(Thai);
+        var column = table.Languages.ToList().IndexOf(nameof(Languages.THAI));
         if (column < 0)
             return table;
         var thai = ThaiWords.Separate([.. table.Texts.Values.Select(row => row[column])]);
@@ -65,8 +64,10 @@ public static class TextSource
     private static TextTable Read(CsvReader csv)
     {
         string[] languages = [.. csv.Headers.Skip(1)];
-        if (languages.FirstOrDefault() != FirstLanguage)
-            throw new InvalidDataException($"the second column must be {FirstLanguage}, which stands in for missing texts.");
+        if (languages.FirstOrDefault() != nameof(Languages.ENGLISH))
+            throw new InvalidDataException($"the second column must be {nameof(Languages.ENGLISH)}, which stands in for missing texts.");
+        if (languages.Except(Enum.GetNames<Languages>()).FirstOrDefault() is { } unknown)
+            throw new InvalidDataException($"the game has no language \"{unknown}\". The names are those of {nameof(Languages)}.");
 
         var texts = new SortedDictionary<string, string[]>(StringComparer.Ordinal);
         while (csv.Read())

@@ -23,6 +23,7 @@ public sealed class TextSourceTests : IDisposable
 
     [Theory]
     [InlineData("KEY,GERMAN\nlamp,Licht\n", 1, "ENGLISH")]
+    [InlineData("KEY,ENGLISH,GERMNA\nlamp,Light,Licht\n", 1, "GERMNA")]
     [InlineData("KEY,ENGLISH\nlamp,Light\nlamp,Lamp\n", 3, "twice")]
     [InlineData("KEY,ENGLISH,GERMAN\nlamp,Light,Licht\ndoor,,Tür\n", 3, "no English text")]
     [InlineData("KEY,ENGLISH,GERMAN\nlamp,Light\n", 2, "")]
