@@ -1,1 +1,4 @@
-Console.WriteLine("Brindle Cove");
+using BrindleCove.Desktop;
+using BrindleCove.Engine;
+
+return DesktopGame.Run(args, new HostOptions());

@@ -11,11 +11,21 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
     private readonly TextPaint paint = new();
     private ShapedText? shaped;
     private TextLines? lines;
-    private SKTextBlob?[]? drawings;
+    private SKTextBlob? blob;
 
     public string Text { get; set => Change(ref field, value, reshapes: true); } = "";
 
-    public TextStyle Style { get; set => Change(ref field, value, reshapes: true); } = new();
+    public TextStyle Style
+    {
+        get;
+        set
+        {
+            if (value.HasLayoutOf(field))
+                field = value;
+            else
+                Change(ref field, value, reshapes: (value.Family, value.Weight, value.Raw) != (field.Family, field.Weight, field.Raw));
+        }
+    } = new();
 
     /// <summary>Room for a line. Without it lines end only where the text says so.</summary>
     public float Width { get; set => Change(ref field, value); } = float.PositiveInfinity;
@@ -38,11 +48,11 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
             if (value == field)
                 return;
             field = value;
-            ForgetDrawings();
+            ForgetBlob();
         }
     } = int.MaxValue;
 
-    public int LetterCount => Shaped.LetterCount;
+    public int LetterCount => Lines.LetterCount;
 
     public int LineCount => Lines.Count;
 
@@ -52,35 +62,15 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
     /// <summary>The size after shrinking.</summary>
     public float FontSize => Lines.FontSize;
 
-    /// <summary>No font has some of the characters; they are left out.</summary>
-    public bool LacksGlyphs => Shaped.LacksGlyphs;
-
-    private ShapedText Shaped => shaped ??= Shape(Text);
-
-    private TextLines Lines => lines ??= Fit();
-
-    private ShapedText Shape(string text) => new(text, fonts, Style, Language, RightToLeft);
-
-    private TextLines Fit()
-    {
-        var all = TextLines.Fit(Shaped, Style, Width, Height);
-        if (Style.MaxLines == 0 || all.Count <= Style.MaxLines)
-            return all;
-
-        // Cut letter by letter until there is room for the dots.
-        var end = all.EndOfLine(Style.MaxLines);
-        TextLines cut;
-        do
-            cut = TextLines.Fit(Shape(string.Concat(Text.AsSpan(0, end).TrimEnd(" .,;:"), "…")), Style, Width, Height);
-        while (cut.Count > Style.MaxLines && --end > 0);
-        return cut;
-    }
+    private TextLines Lines => lines ??= TextLines.Fit(
+        shaped ??= new ShapedText(Text, fonts, Style, Language, RightToLeft), Style, Width, Height);
 
     /// <summary>Draws the text with the upper left corner of its box at a place.</summary>
-    public void Draw(SKCanvas canvas, float x, float y, Colour colour)
+    public void Draw(SKCanvas canvas, float x, float y, float opacity = 1)
     {
-        drawings ??= [.. Lines.Draw(Width, RightToLeft, ShownLetters)];
-        paint.Draw(canvas, drawings, x, y, Style, Lines, colour);
+        blob ??= Lines.Place(Width, RightToLeft, ShownLetters);
+        if (blob is not null)
+            paint.Draw(canvas, blob, x, y, Style, Lines, opacity);
     }
 
     private void Change<T>(ref T field, T value, bool reshapes = false)
@@ -91,19 +81,18 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
         lines = null;
         if (reshapes)
             shaped = null;
-        ForgetDrawings();
+        ForgetBlob();
     }
 
-    private void ForgetDrawings()
+    private void ForgetBlob()
     {
-        foreach (var drawing in drawings ?? [])
-            drawing?.Dispose();
-        drawings = null;
+        blob?.Dispose();
+        blob = null;
     }
 
     public void Dispose()
     {
-        ForgetDrawings();
+        ForgetBlob();
         paint.Dispose();
     }
 }
