@@ -1,1 +1,51 @@
-Console.WriteLine("Brindle Cove");
+using System.Diagnostics;
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+
+const string Usage = """
+    Use: bake [SCENE …]                              bakes all scenes, or some
+         check                                       looks for faults in all scenes
+         picture SCENE [--state NAME] --out FILE     writes a scene to a PNG
+    """;
+
+try
+{
+    return Run(args);
+}
+catch (BakeException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+static int Run(string[] args)
+{
+    switch (args)
+    {
+        case ["bake", .. var scenes]:
+            var clock = Stopwatch.StartNew();
+            var changed = Bakery.Bake(scenes.Length == 0 ? Bakery.AllScenes : [.. scenes.Select(Bakery.NameOf)]);
+            Console.WriteLine($"{(changed.Count == 0 ? "Nothing changed" : "Baked " + string.Join(", ", changed))}, {clock.Elapsed.TotalSeconds:0.0} s.");
+            return 0;
+        case ["check"]:
+            new ScenePlanner(ScenePlanner.AllDesigns).Plan(Bakery.AllScenes);
+            Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
+            return 0;
+        case ["picture", var scene, "--out", var file]:
+            TakePicture(scene, null, file);
+            return 0;
+        case ["picture", var scene, "--state", var state, "--out", var file]:
+            TakePicture(scene, state, file);
+            return 0;
+        default:
+            Console.Error.WriteLine(Usage);
+            return 2;
+    }
+}
+
+static void TakePicture(string scene, string? state, string file)
+{
+    var name = Bakery.NameOf(scene);
+    Bakery.Bake([name]);
+    WholeFile.Write(file, Photographer.Take(name, state));
+}

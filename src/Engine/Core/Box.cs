@@ -5,6 +5,7 @@ namespace BrindleCove.Engine;
 /// <summary>
 /// The place of an object on a canvas, in interface units with y up: anchors within the parent (0 to 1),
 /// a pivot within itself, an offset between the two and a size. Where the anchors lie apart it stretches with its parent.
+/// In languages that read from right to left x counts from the right; <see cref="FixedSides"/> opts out.
 /// </summary>
 public sealed class Box
 {
@@ -16,6 +17,7 @@ public sealed class Box
     private Vector2 sizeDelta;
     private Vector2 localPosition;
     private Vector2 size;
+    private bool isMirrored;
 
     internal Box(SceneObject owner) => this.owner = owner;
 
@@ -49,10 +51,20 @@ public sealed class Box
     public float Width { get => Size.X; set => Size = Size with { X = value }; }
     public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
 
-    /// <summary>Lower left corner in the object's own space.</summary>
-    public Vector2 Min => -pivot * Size;
+    /// <summary>x counts from the right here: start and end have changed sides.</summary>
+    public bool IsMirrored
+    {
+        get
+        {
+            Measure();
+            return isMirrored;
+        }
+    }
 
-    public Vector2 Max => (Vector2.One - pivot) * Size;
+    /// <summary>Lower left corner in the object's own space.</summary>
+    public Vector2 Min => -Size * ShownPivot;
+
+    public Vector2 Max => Size * (Vector2.One - ShownPivot);
 
     /// <summary>The middle of the box in the world.</summary>
     public Vector2 Centre => owner.LocalToWorld((Min + Max) / 2);
@@ -81,6 +93,15 @@ public sealed class Box
         return this;
     }
 
+    /// <summary>Puts the box at a distance from the start and the top of its parent.</summary>
+    public Box PutAt(float fromStart, float fromTop, Vector2 newSize)
+    {
+        Anchor(0, 1);
+        SizeDelta = newSize;
+        Offset = new(fromStart + pivot.X * newSize.X, (pivot.Y - 1) * newSize.Y - fromTop);
+        return this;
+    }
+
     /// <summary>Changes the pivot without moving the picture.</summary>
     public void MovePivot(Vector2 value)
     {
@@ -96,8 +117,14 @@ public sealed class Box
             Measure();
             return localPosition;
         }
-        set => Offset += value - LocalPosition;
+        set
+        {
+            var way = value - LocalPosition;
+            Offset += isMirrored ? way with { X = -way.X } : way;
+        }
     }
+
+    private Vector2 ShownPivot => isMirrored ? pivot with { X = 1 - pivot.X } : pivot;
 
     private Vector2 ParentSize => owner.Parent?.Box?.Size ?? Vector2.Zero;
 
@@ -110,13 +137,32 @@ public sealed class Box
         var parent = owner.Parent?.Box;
         var room = parent?.Size ?? Vector2.Zero;
         size = sizeDelta + room * (anchorMax - anchorMin);
-        var anchor = anchorMin + (anchorMax - anchorMin) * pivot;
-        localPosition = (parent?.Min ?? Vector2.Zero) + anchor * room + offset;
+        var place = (anchorMin + (anchorMax - anchorMin) * pivot) * room + offset;
+        isMirrored = parent is not null && owner.Scene is { Host.Language.IsRightToLeft: true } && owner.Parent!.GetAbove<FixedSides>() is null;
+        if (isMirrored)
+            place.X = room.X - place.X;
+        localPosition = (parent?.Min ?? Vector2.Zero) + place;
     }
 
-    internal void Changed() => IsMeasured = false;
+    internal bool HasValuesOf(Box other) =>
+        anchorMin == other.anchorMin && anchorMax == other.anchorMax && pivot == other.pivot
+        && offset == other.offset && sizeDelta == other.sizeDelta;
 
-    internal void ContentChanged() { }
+    internal void TakeValues(Box other)
+    {
+        (anchorMin, anchorMax, pivot) = (other.anchorMin, other.anchorMax, other.pivot);
+        (offset, sizeDelta) = (other.offset, other.sizeDelta);
+    }
+
+    /// <summary>The place or size of this box or of one around it has changed.</summary>
+    internal void Changed()
+    {
+        IsMeasured = false;
+        owner.Get<Layout>()?.Pend();
+    }
+
+    /// <summary>Children came, went, changed their order, their size or whether they are shown.</summary>
+    internal void ContentChanged() => owner.Get<Layout>()?.ContentChanged();
 
     private void Set(ref Vector2 field, Vector2 value)
     {
@@ -124,5 +170,6 @@ public sealed class Box
             return;
         field = value;
         owner.PlaceChanged();
+        owner.Parent?.Box?.ContentChanged();
     }
 }

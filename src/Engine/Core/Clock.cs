@@ -1,8 +1,10 @@
 namespace BrindleCove.Engine;
 
 /// <summary>The two clocks of a running game, in seconds. Only the host steps them.</summary>
-public sealed class Clock
+public sealed class Clock(Func<DateTime>? deviceTime = null)
 {
+    private static readonly DateTime TestStart = new(2030, 3, 1, 10, 0, 0);
+
     /// <summary>The longest frame that game and real time count, so that a stall swallows no animation.</summary>
     public const float LongestFrame = 0.1f;
 
@@ -11,6 +13,9 @@ public sealed class Clock
 
     /// <summary>Real time since the game began.</summary>
     public double RealSeconds { get; private set; }
+
+    /// <summary>The date and time of the device, which players can change.</summary>
+    public DateTime DeviceTime => deviceTime?.Invoke() ?? TestStart.AddSeconds(RealSeconds);
 
     /// <summary>Game seconds of this frame.</summary>
     public float Delta { get; private set; }

@@ -142,6 +142,8 @@ public abstract class Component
             return;
         IsEnabled = false;
         Host.Steps.Leave(this);
+        if (Kind.HearsPointer)
+            Host.Pointer.Lose(this);
         Guarded(static c => c.Disabled());
     }
 

@@ -12,6 +12,7 @@ internal sealed class ComponentKind
     public bool HasStarted { get; }
     public bool HasFrame { get; }
     public bool HasLateFrame { get; }
+    public bool HearsPointer { get; }
 
     public static ComponentKind Of(Type type) => kinds.GetOrAdd(type, static t => new ComponentKind(t));
 
@@ -21,6 +22,7 @@ internal sealed class ComponentKind
         HasStarted = Overrides(type, "Started");
         HasFrame = Overrides(type, "Frame");
         HasLateFrame = Overrides(type, "LateFrame");
+        HearsPointer = typeof(IPointerHandler).IsAssignableFrom(type) || typeof(IHoverHandler).IsAssignableFrom(type);
     }
 
     private static bool Overrides(Type type, string step) =>

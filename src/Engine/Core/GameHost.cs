@@ -14,6 +14,15 @@ public sealed record HostOptions
     /// <summary>Where pictures come from.</summary>
     public IPictureSource Pictures { get; init; } = new NoPictures();
 
+    /// <summary>For texts. Any number of games can share them.</summary>
+    public FontBook? Fonts { get; init; }
+
+    /// <summary>Where saves live. Tests keep them in memory.</summary>
+    public IDisk Disk { get; init; } = new MemoryDisk();
+
+    /// <summary>The date and time of the device. Without it, a test begins on 1 March 2030 and goes by the clock's real time.</summary>
+    public Func<DateTime>? DeviceTime { get; init; }
+
     public int Seed { get; init; } = Environment.TickCount;
 }
 
@@ -33,12 +42,21 @@ public sealed class GameHost : IDisposable
     {
         Options = options ?? new();
         Log = new(Options.IsTest);
+        Clock = new(Options.DeviceTime ?? (Options.IsTest ? null : static () => DateTime.Now));
         MainThread = new(this);
         TimeLine = new(this);
+        Tweens = new(this);
+        Space = new(this);
         Scenes = new(this);
         Pictures = new(Options.Pictures);
+        Files = new(Options.Disk, Log.Warning, Options.IsTest ? null : static work => ThreadPool.QueueUserWorkItem(_ => work()));
+        Settings = new(Files);
         Random = new(Options.Seed);
         DrawOrder = new(this);
+        Input = new(this);
+        Pointer = new(this);
+        Keyboard = new(this);
+        Focus = new(this);
         renderer = new(this);
         Enter();
     }
@@ -50,13 +68,46 @@ public sealed class GameHost : IDisposable
     public static bool HasCurrent => current.Value is not null;
 
     public HostOptions Options { get; }
-    public Clock Clock { get; } = new();
+    public Clock Clock { get; }
     public GameLog Log { get; }
     public SceneList Scenes { get; }
     public PictureStore Pictures { get; }
+
+    /// <summary>Finds colliders by place.</summary>
+    public Space Space { get; }
+
+    /// <summary>The save folder. What changes in a frame is on disk when the frame ends.</summary>
+    public DataFolder Files { get; }
+
+    public SettingsStore Settings { get; }
     public MainThread MainThread { get; }
     public Random Random { get; }
     public Screen Screen { get; } = new();
+
+    /// <summary>The language that the interface is written in.</summary>
+    public Language Language
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Scenes.LanguageChanged();
+        }
+    } = Language.English;
+
+    /// <summary>The fonts of all texts.</summary>
+    public FontBook Fonts => Options.Fonts ?? throw new InvalidOperationException("This game was made without fonts.");
+
+    /// <summary>Where the window reports mouse and keys.</summary>
+    public InputQueue Input { get; }
+
+    public Pointer Pointer { get; }
+    public Keyboard Keyboard { get; }
+
+    /// <summary>Which control the keys go to.</summary>
+    public Focus Focus { get; }
 
     /// <summary>Set by the game to end the program; the window then closes the host.</summary>
     public bool QuitRequested { get; set; }
@@ -67,6 +118,8 @@ public sealed class GameHost : IDisposable
     internal DrawOrder DrawOrder { get; }
     internal StepList Steps { get; } = new();
     internal TimeLine TimeLine { get; }
+    internal TweenList Tweens { get; }
+    internal AnimatorList Animators { get; } = new();
     internal List<Component> Ending { get; } = [];
 
     /// <summary>State that lives as long as this run, one of each type: what would else be a static field.</summary>
@@ -91,13 +144,18 @@ public sealed class GameHost : IDisposable
             Clock.Step(seconds);
             MainThread.RunAll();
             Scenes.ApplyLoads();
+            Input.Handle();
             Steps.RunStarts();
             Steps.RunFrames();
             TimeLine.RunDue();
+            Tweens.Step();
+            Animators.Step(Clock);
+            Space.Step();
             Steps.RunLateFrames();
             Scenes.ApplyLayout();
             TimeLine.RunEndOfFrame();
             RunEndings();
+            Files.EndFrame();
         }
         finally
         {
@@ -124,7 +182,16 @@ public sealed class GameHost : IDisposable
     public void PictureChanged() => NeedsDrawing = true;
 
     public void FocusGained() => Scenes.ForEachComponent(static c => c.TellFocus(true));
-    public void FocusLost() => Scenes.ForEachComponent(static c => c.TellFocus(false));
+
+    public void FocusLost()
+    {
+        Enter();
+        Pointer.Cancel();
+        Keyboard.ReleaseAll();
+        Scenes.ForEachComponent(static c => c.TellFocus(false));
+        Settings.Save();
+        Files.EndFrame();
+    }
 
     /// <summary>Ends the game in good order: quit notices, then every scene closes.</summary>
     public void Close()
@@ -133,10 +200,15 @@ public sealed class GameHost : IDisposable
         Scenes.ForEachComponent(static c => c.TellQuitting());
         Scenes.CloseAll();
         RunEndings();
+        Settings.Save();
+        Files.Dispose();
     }
 
+    /// <summary>Frees what the game holds. Without <see cref="Close"/> before it, this is how a killed game ends.</summary>
     public void Dispose()
     {
+        foreach (var kept in state.Values.OfType<IDisposable>())
+            kept.Dispose();
         Pictures.Dispose();
         if (current.Value == this)
             current.Value = null;

@@ -20,6 +20,9 @@ public sealed partial class SceneObject
     /// <summary>Which cameras and queries see the object: a number from 0 to 31.</summary>
     public int Layer { get; set; }
 
+    /// <summary>The template that this object with all below it came from; a scene stores only what differs from it.</summary>
+    public string? Template { get; set; }
+
     public SceneObject? Parent { get; private set; }
     public Scene? Scene { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
@@ -190,6 +193,37 @@ public sealed partial class SceneObject
         if (keepPlace)
             RestorePlace(place);
         Join(scene);
+    }
+
+    /// <summary>
+    /// Copies the object with all below it. Links inside the copied tree lead into the copy, others stay.
+    /// If the copy is shown, its first steps have run when the call returns.
+    /// </summary>
+    public SceneObject Copy(SceneObject parent)
+    {
+        var copy = TreeCopier.Copy(this);
+        copy.SetParent(parent, keepPlace: false);
+        return copy;
+    }
+
+    /// <summary>The object's own values without components and children.</summary>
+    internal SceneObject CopyAlone()
+    {
+        var copy = new SceneObject(Name)
+        {
+            Tag = Tag,
+            Layer = Layer,
+            Template = Template,
+            selfShown = selfShown,
+            localPosition = localPosition,
+            depth = depth,
+            angle = angle,
+            tilt = tilt,
+            localScale = localScale,
+        };
+        if (box is not null)
+            copy.AddBox().TakeValues(box);
+        return copy;
     }
 
     public bool IsInside(SceneObject other)

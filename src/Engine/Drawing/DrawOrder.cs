@@ -19,6 +19,9 @@ internal readonly record struct DrawItem(
     }
 }
 
+/// <summary>What can lie under the pointer: a canvas element or a collider.</summary>
+internal readonly record struct HitItem(Component Target, Camera Camera, Group[] Groups, ClipArea? Clip, SortKey Key);
+
 /// <summary>
 /// What is drawn later lies nearer to the player: camera, sorting layer, order, depth, place in the tree.
 /// The things on a canvas share the canvas' key and differ only by their place in the tree.
@@ -47,6 +50,7 @@ public readonly record struct SortKey(int Camera, int Scene, int Layer, int Orde
 internal sealed class DrawOrder(GameHost host)
 {
     private readonly List<DrawItem> items = [];
+    private readonly List<HitItem> hits = [];
     private readonly List<Camera> cameras = [];
     private int version = -1;
 
@@ -56,6 +60,16 @@ internal sealed class DrawOrder(GameHost host)
         {
             Refresh();
             return items;
+        }
+    }
+
+    /// <summary>What the pointer can meet, in the same order.</summary>
+    public List<HitItem> Hits
+    {
+        get
+        {
+            Refresh();
+            return hits;
         }
     }
 
@@ -76,6 +90,7 @@ internal sealed class DrawOrder(GameHost host)
             return;
         version = now;
         items.Clear();
+        hits.Clear();
         cameras.Clear();
         foreach (var scene in host.Scenes.InDrawingOrder)
             cameras.AddRange(scene.Roots.SelectMany(root => root.AllBelow<Camera>()).Where(camera => camera.IsOn));
@@ -88,13 +103,20 @@ internal sealed class DrawOrder(GameHost host)
             foreach (var root in scene.Roots)
                 Collect(root, null, [], null);
         }
-        items.Sort(static (a, b) => a.Key.CompareTo(b.Key));
+        items.Sort(static (a, b) => a.Key.CompareTo(b.Key) is not 0 and var order ? order : PartOrder(a.Drawable, b.Drawable));
+        hits.Sort(static (a, b) => a.Key.CompareTo(b.Key));
     }
+
+    // The pictures of one object lie in the order of its components.
+    private static int PartOrder(Drawable a, Drawable b) => a.LiesBehind != b.LiesBehind
+        ? b.LiesBehind.CompareTo(a.LiesBehind)
+        : a.Object.IndexOf(a).CompareTo(b.Object.IndexOf(b));
 
     private void Collect(SceneObject item, Canvas? canvas, Group[] groups, ClipArea? clip)
     {
         if (!item.IsShown)
             return;
+        // What surrounds an object's pictures counts for them wherever it stands among the components.
         foreach (var component in item.Components)
         {
             if (!component.IsOn)
@@ -105,8 +127,14 @@ internal sealed class DrawOrder(GameHost host)
                 case Group group: groups = [.. groups, group]; break;
                 case ClipArea { OptsOut: true }: clip = null; break;
                 case ClipArea area: clip = area; break;
-                case Drawable drawable: Add(drawable, canvas, groups, clip); break;
             }
+        }
+        foreach (var component in item.Components)
+        {
+            if (component is Drawable { IsOn: true } drawable)
+                Add(drawable, canvas, groups, clip);
+            else if (component is Collider { IsOn: true } collider)
+                Add(collider, canvas, groups, clip);
         }
         foreach (var child in item.Children)
             Collect(child, canvas, groups, clip);
@@ -114,8 +142,18 @@ internal sealed class DrawOrder(GameHost host)
 
     private void Add(Drawable drawable, Canvas? canvas, Group[] groups, ClipArea? clip)
     {
-        if (KeyOf(drawable.Object, drawable, canvas) is var (camera, key))
-            items.Add(new DrawItem(drawable, camera, groups, clip, key));
+        if (KeyOf(drawable.Object, drawable, canvas) is not var (camera, key))
+            return;
+        items.Add(new DrawItem(drawable, camera, groups, clip, key));
+        if (drawable is CanvasElement)
+            hits.Add(new HitItem(drawable, camera, groups, clip, key));
+    }
+
+    // An area without a picture of its own lies on the nearest one above it in the tree.
+    private void Add(Collider collider, Canvas? canvas, Group[] groups, ClipArea? clip)
+    {
+        if (KeyOf(collider.Object, collider.Object.GetAbove<Drawable>(), canvas) is var (camera, key))
+            hits.Add(new HitItem(collider, camera, groups, clip, key));
     }
 
     /// <summary>Where an object stands in the drawing order, and the camera that shows it; none if no camera does.</summary>
@@ -129,6 +167,16 @@ internal sealed class DrawOrder(GameHost host)
         return (camera, canvas is not null && item.Box is not null
             ? new(at, scene, canvas.SortingLayer, canvas.Order, canvas.Object.WorldDepth, canvas.Object.TreeIndex, item.TreeIndex)
             : new(at, scene, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex));
+    }
+
+    /// <summary>Where a collider stands in the drawing order, also if no camera shows it.</summary>
+    public SortKey KeyOf(Collider collider)
+    {
+        var item = collider.Object;
+        var drawable = item.GetAbove<Drawable>();
+        item.Scene!.NumberTheTree();
+        return KeyOf(item, drawable, item.GetAbove<Canvas>())?.Key
+            ?? new(-1, item.Scene.Number, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex);
     }
 
     /// <summary>The last camera that sees the object's layer, one of its own scene before others.</summary>

@@ -24,6 +24,7 @@ public abstract class Drawable : Component
         }
     }
 
+    [Runtime]
     public float Opacity
     {
         get => colour.A;
@@ -46,6 +47,9 @@ public abstract class Drawable : Component
 
     /// <summary>The area that is drawn, in the object's own space with y up.</summary>
     public abstract (Vector2 Min, Vector2 Max) Bounds { get; }
+
+    /// <summary>Drawn before the other pictures of its object.</summary>
+    internal virtual bool LiesBehind => false;
 
     /// <summary>Draws at the origin; <paramref name="opacity"/> is what the groups above leave of it, its own included.</summary>
     protected internal abstract void Draw(SKCanvas canvas, float opacity);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Engine;
@@ -9,10 +8,12 @@ public enum FillMode { Whole, FromLeft, FromRight, FromBottom, FromTop, Ring }
 /// <summary>
 /// A picture, or a plain colour, in the box of a canvas object. It may be invisible and still take hits.
 /// </summary>
-public sealed class Image : Drawable
+public sealed class Image : CanvasElement
 {
     private readonly PicturePaint paint = new();
     private readonly SKPaint plain = new();
+
+    public Image() => TakesHits = true;
 
     public Picture? Picture
     {
@@ -23,9 +24,6 @@ public sealed class Image : Drawable
             Changed();
         }
     }
-
-    /// <summary>Whether the pointer stops here. Opacity doesn't matter.</summary>
-    public bool TakesHits { get; set; } = true;
 
     /// <summary>Fits the picture into the box without changing its proportions.</summary>
     public bool KeepsProportions { get; set; }
@@ -42,8 +40,6 @@ public sealed class Image : Drawable
             Changed();
         }
     } = 1;
-
-    public override (Vector2 Min, Vector2 Max) Bounds => Object.Box is { } box ? (box.Min, box.Max) : default;
 
     /// <summary>Gives the box the picture's own size.</summary>
     public void SetNativeSize()

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace BrindleCove.Engine;
 
 /// <summary>One thing in a bundle. What it measures is known without reading it.</summary>
@@ -13,11 +15,14 @@ public sealed record BundleEntry
     public required string Hash { get; init; }
 
     /// <summary>Width of a picture in pixels, 0 for anything else.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
     public int Width { get; init; }
 
     /// <summary>Height of a picture in pixels, 0 for anything else.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
     public int Height { get; init; }
 
     /// <summary>Length of a sound, 0 for anything else.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
     public double Seconds { get; init; }
 }

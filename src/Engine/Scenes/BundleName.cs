@@ -1,5 +1,3 @@
-using System.Buffers;
-
 namespace BrindleCove.Engine;
 
 /// <summary>
@@ -8,13 +6,5 @@ namespace BrindleCove.Engine;
 /// </summary>
 public static class BundleName
 {
-    private static readonly SearchValues<char> Allowed =
-        SearchValues.Create("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_. ");
-
-    /// <summary>Whether the name stays below the folder it is joined to, on every system.</summary>
-    public static bool IsSafe(string? name) => name is { Length: > 0 and <= 200 } && name.Split('/').All(IsSafePart);
-
-    // Windows drops dots and blanks at the end of a name, so "..." or ".. " could still mean the parent folder there.
-    private static bool IsSafePart(string part) =>
-        part.Length > 0 && part[^1] is not ('.' or ' ') && !part.AsSpan().ContainsAnyExcept(Allowed);
+    public static bool IsSafe(string? name) => name != null && name.Split('/').All(DataFolder.IsPlainName);
 }

@@ -18,7 +18,7 @@ public sealed class BundleWriter
     public void Add(string name, byte[] bytes, int width = 0, int height = 0, double seconds = 0)
     {
         if (!BundleName.IsSafe(name))
-            throw new ArgumentException($"\"{name}\" can't be the name of an entry: use letters, digits, - _ . and / only.", nameof(name));
+            throw new ArgumentException($"\"{name}\" can't be the name of an entry: it could lead out of a folder.", nameof(name));
         if (entries.Exists(entry => entry.Name == name))
             throw new ArgumentException($"A bundle can't hold two entries called \"{name}\".", nameof(name));
 

@@ -107,7 +107,20 @@ public sealed class SceneList
 
     internal void ScreenChanged() => ForEachComponent(static component => (component as IScreenListener)?.ScreenChanged());
 
-    internal void ApplyLayout() { }
+    internal LayoutQueue Layouts { get; } = new();
+
+    internal void ApplyLayout() => Layouts.Apply();
+
+    /// <summary>Start and end may have changed sides everywhere.</summary>
+    internal void LanguageChanged()
+    {
+        foreach (var root in scenes.Append(Lasting).SelectMany(scene => scene.Roots))
+        {
+            foreach (var item in root.Subtree())
+                item.PlaceChanged();
+        }
+        ScreenChanged();
+    }
 
     internal void ForEachComponent(Action<Component> action)
     {

@@ -39,6 +39,10 @@ internal sealed class Font : IDisposable
 
     public bool Has(int character) => shaper.TryGetNominalGlyph(character, out _);
 
+    /// <summary>The font for drawing at a size. Letters keep their exact places, so that a text that moves or grows doesn't tremble.</summary>
+    public SKFont At(float size) =>
+        new(Typeface, size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
+
     public void Shape(HarfBuzzSharp.Buffer text) => shaper.Shape(text);
 
     // The height that fonts state of themselves isn't always true.

@@ -6,35 +6,40 @@ namespace BrindleCove.Engine;
 public sealed class FontBook : IDisposable
 {
     /// <summary>Stands in where a family lacks letters of a text, and holds the signs that others lack.</summary>
-    private const string CommonFamily = "Noto Sans";
+    public const string CommonFamily = "Noto Sans";
 
     private readonly List<Font> fonts;
-    private readonly SystemFonts systemFonts = new();
+    private readonly SystemFonts? systemFonts;
     private readonly ConcurrentDictionary<(string Family, int Weight, string Language), Font[]> orders = new();
 
-    private FontBook(List<Font> fonts) => this.fonts = fonts;
+    private FontBook(List<Font> fonts, bool withSystemFonts)
+    {
+        this.fonts = fonts;
+        systemFonts = withSystemFonts ? new SystemFonts() : null;
+    }
 
     /// <summary>Loads the TTF files of a folder, as the bake leaves them.</summary>
-    public static FontBook Load(string folder)
+    /// <param name="withSystemFonts">Take characters that these fonts lack from the computer's own, as players' names need it.</param>
+    public static FontBook Load(string folder, bool withSystemFonts = true)
     {
         var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.ttf") : [];
         if (files.Length == 0)
             throw new FileNotFoundException($"There are no fonts in {Path.GetFullPath(folder)}. Bake the game to make them.");
-        return new FontBook([.. files.Order(StringComparer.Ordinal).Select(file =>
-            Font.Open(file) ?? throw new InvalidDataException($"{file} is not a font. Delete it and bake again."))]);
+        return new FontBook([.. files.Order(StringComparer.Ordinal).AsParallel().AsOrdered().Select(file =>
+            Font.Open(file) ?? throw new InvalidDataException($"{file} is not a font. Delete it and bake again."))], withSystemFonts);
     }
 
     /// <summary>
-    /// The fonts to look for a character in, best first: the family, then the one that draws Chinese characters as the language
-    /// does, then the others; each family in its weight nearest to the wanted one.
+    /// The fonts to look for a character in, best first: the family, the common one, the one that draws Chinese characters as the
+    /// language does, then the others; each family in its weight nearest to the wanted one, or the bolder of two.
     /// </summary>
     internal Font[] InOrder(string family, int weight, string language) => orders.GetOrAdd((family, weight, language), wanted =>
         [.. fonts.GroupBy(font => font.Family)
             .OrderBy(group => group.Key == wanted.Family ? 0 : group.Key == CommonFamily ? 1 : group.Key == HanFamily(wanted.Language) ? 2 : 3)
-            .Select(group => group.MinBy(font => Math.Abs(font.Weight - wanted.Weight))!)]);
+            .Select(group => group.MinBy(font => (Math.Abs(font.Weight - wanted.Weight), -font.Weight))!)]);
 
     /// <summary>A font of this computer that has the character, or null.</summary>
-    internal Font? SystemFont(int character) => systemFonts.With(character);
+    internal Font? SystemFont(int character) => systemFonts?.With(character);
 
     private static string HanFamily(string language) => language switch
     {
@@ -46,6 +51,6 @@ public sealed class FontBook : IDisposable
     public void Dispose()
     {
         fonts.ForEach(font => font.Dispose());
-        systemFonts.Dispose();
+        systemFonts?.Dispose();
     }
 }

@@ -16,7 +16,8 @@ internal sealed class FontChoice
     {
         this.book = book;
         fonts = book.InOrder(style.Family, style.Weight, language);
-        Main = fonts.FirstOrDefault(font => HasLetters(font, text)) ?? fonts[Math.Min(1, fonts.Length - 1)];
+        Main = fonts.FirstOrDefault(font => HasLetters(font, text))
+            ?? fonts.FirstOrDefault(font => font.Family == FontBook.CommonFamily) ?? fonts[0];
     }
 
     public Font Main { get; }
@@ -24,9 +25,9 @@ internal sealed class FontChoice
     /// <summary>The font for a character that follows one drawn with another font.</summary>
     public Font For(Rune character, Font last)
     {
-        if (JoinsTheLast(character) || Main.Has(character.Value))
-            return JoinsTheLast(character) ? last : Main;
-        return fonts.FirstOrDefault(font => font.Has(character.Value)) ?? book.SystemFont(character.Value) ?? last;
+        if (JoinsTheLast(character))
+            return last;
+        return Main.Has(character.Value) ? Main : fonts.FirstOrDefault(font => font.Has(character.Value)) ?? book.SystemFont(character.Value) ?? last;
     }
 
     private static bool HasLetters(Font font, string text)
@@ -39,5 +40,6 @@ internal sealed class FontChoice
 
     // Marks sit on the letter before them, and a blank or an invisible sign needs no font of its own.
     private static bool JoinsTheLast(Rune character) => Rune.IsWhiteSpace(character) || Rune.GetUnicodeCategory(character)
-        is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format or UnicodeCategory.Control;
+        is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark
+        or UnicodeCategory.Format or UnicodeCategory.Control;
 }

@@ -23,7 +23,7 @@ internal static class LineBreaks
     }
 
     /// <summary>Blanks that end a word. Those at the end of a line take no room.</summary>
-    public static bool IsBlank(char letter) => letter is ' ' or '\t' or '\u200B' or '\u3000';
+    public static bool IsBlank(char letter) => letter is ' ' or '\u200B' or '\u3000';
 
     private static bool IsClosing(char letter) => Closing.Contains(letter)
         || char.GetUnicodeCategory(letter) is UnicodeCategory.ClosePunctuation or UnicodeCategory.FinalQuotePunctuation;

@@ -19,19 +19,21 @@ internal sealed class ShapedText
 
     public ShapedText(string text, FontBook fonts, TextStyle style, string language, bool rightToLeft)
     {
-        Text = text;
+        (Text, var levels) = style.Raw ? Bidi.FromDisplayOrder(text) : (text, Bidi.Levels(text, rightToLeft));
         edges = new float[text.Length + 1];
-        letterStarts = new bool[text.Length + 1];
-        letterStarts[text.Length] = true;
+        letterStarts = new bool[text.Length];
         var choice = new FontChoice(fonts, style, text, language);
         CapHeight = choice.Main.CapHeight;
-        Runs = Shape(choice, language, rightToLeft);
+        Runs = Shape(levels, choice, language);
         Measure();
     }
 
+    /// <summary>The text in reading order.</summary>
     public string Text { get; }
     public IReadOnlyList<GlyphRun> Runs { get; }
     public float CapHeight { get; }
+    public bool LacksGlyphs { get; private set; }
+    public int LetterCount { get; private set; }
 
     /// <summary>Width of the characters from one index up to another.</summary>
     public float Width(int start, int end) => edges[end] - edges[start];
@@ -39,7 +41,7 @@ internal sealed class ShapedText
     /// <summary>True when a letter with its marks begins at an index.</summary>
     public bool IsLetterStart(int index) => letterStarts[index];
 
-    private List<GlyphRun> Shape(FontChoice choice, string language, bool rightToLeft)
+    private List<GlyphRun> Shape(byte[] levels, FontChoice choice, string language)
     {
         var runs = new List<GlyphRun>();
         using var buffer = new Buffer();
@@ -52,17 +54,17 @@ internal sealed class ShapedText
             var nextScript = UnicodeFunctions.Default.GetScript(rune.Value);
             if (nextScript == Script.Common || nextScript == Script.Inherited)
                 nextScript = script;
-            var changes = nextFont != font || (nextScript != script && script != Script.Common);
-            if (changes && i > start)
+            var continues = nextFont == font && levels[i] == levels[start] && (nextScript == script || script == Script.Common);
+            if (!continues && i > start)
             {
-                runs.Add(Shape(buffer, start, i, 0, font, script, language));
+                runs.Add(Shape(buffer, start, i, levels[start], font, script, language));
                 start = i;
             }
             (font, script) = (nextFont, nextScript);
             i += length;
         }
         if (start < Text.Length)
-            runs.Add(Shape(buffer, start, Text.Length, 0, font, script, language));
+            runs.Add(Shape(buffer, start, Text.Length, levels[start], font, script, language));
         return runs;
     }
 
@@ -73,26 +75,35 @@ internal sealed class ShapedText
         buffer.Direction = level % 2 == 0 ? Direction.LeftToRight : Direction.RightToLeft;
         buffer.Script = script;
         if (language != "")
-            buffer.Language = new Language(language);
+            buffer.Language = new HarfBuzzSharp.Language(language);
         font.Shape(buffer);
 
         var infos = buffer.GetGlyphInfoSpan();
         var places = buffer.GetGlyphPositionSpan();
-        var glyphs = new Glyph[infos.Length];
-        for (var i = 0; i < glyphs.Length; i++)
-            glyphs[i] = new Glyph((ushort)infos[i].Codepoint, (int)infos[i].Cluster, (float)places[i].XAdvance / Font.Scale,
-                (float)places[i].XOffset / Font.Scale, (float)-places[i].YOffset / Font.Scale);
-        return new GlyphRun(start, end, level, font, glyphs);
+        var glyphs = new List<Glyph>(infos.Length);
+        for (var i = 0; i < infos.Length; i++)
+        {
+            var (glyph, character) = ((ushort)infos[i].Codepoint, (int)infos[i].Cluster);
+            if (glyph != 0)
+                glyphs.Add(new(glyph, character, InEms(places[i].XAdvance), InEms(places[i].XOffset), -InEms(places[i].YOffset)));
+            else if (!char.IsControl(Text[character]))
+                LacksGlyphs = true;     // it is left out: nobody may see a box
+        }
+        return new GlyphRun(start, end, level, font, [.. glyphs]);
     }
+
+    private static float InEms(int steps) => (float)steps / Font.Scale;
 
     private void Measure()
     {
-        foreach (var glyph in Runs.SelectMany(run => run.Glyphs))
-        {
-            letterStarts[glyph.Character] = true;
-            edges[glyph.Character + 1] += glyph.Advance;
-        }
+        foreach (var run in Runs)
+            foreach (var glyph in run.Glyphs)
+            {
+                letterStarts[glyph.Character] = true;
+                edges[glyph.Character + 1] += glyph.Advance;
+            }
         for (var i = 1; i < edges.Length; i++)
             edges[i] += edges[i - 1];
+        LetterCount = letterStarts.Count(isStart => isStart);
     }
 }

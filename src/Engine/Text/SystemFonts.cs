@@ -5,7 +5,7 @@ namespace BrindleCove.Engine;
 /// <summary>The computer's own fonts, for names and messages in scripts that the game doesn't ship.</summary>
 internal sealed class SystemFonts : IDisposable
 {
-    private readonly Lazy<List<Font>> fonts = new(() => [.. Files().Select(Font.Open).OfType<Font>()]);
+    private readonly Lazy<List<Font>> fonts = new(() => [.. Files().AsParallel().AsOrdered().Select(Font.Open).OfType<Font>()]);
     private readonly ConcurrentDictionary<int, Font?> found = new();
 
     public Font? With(int character) =>

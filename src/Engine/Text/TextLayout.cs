@@ -11,21 +11,11 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
     private readonly TextPaint paint = new();
     private ShapedText? shaped;
     private TextLines? lines;
-    private SKTextBlob? blob;
+    private SKTextBlob?[]? drawings;
 
     public string Text { get; set => Change(ref field, value, reshapes: true); } = "";
 
-    public TextStyle Style
-    {
-        get;
-        set
-        {
-            if (value.HasLayoutOf(field))
-                field = value;
-            else
-                Change(ref field, value, reshapes: (value.Family, value.Weight, value.Raw) != (field.Family, field.Weight, field.Raw));
-        }
-    } = new();
+    public TextStyle Style { get; set => Change(ref field, value, reshapes: true); } = new();
 
     /// <summary>Room for a line. Without it lines end only where the text says so.</summary>
     public float Width { get; set => Change(ref field, value); } = float.PositiveInfinity;
@@ -48,11 +38,11 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
             if (value == field)
                 return;
             field = value;
-            ForgetBlob();
+            ForgetDrawings();
         }
     } = int.MaxValue;
 
-    public int LetterCount => Lines.LetterCount;
+    public int LetterCount => Shaped.LetterCount;
 
     public int LineCount => Lines.Count;
 
@@ -62,15 +52,35 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
     /// <summary>The size after shrinking.</summary>
     public float FontSize => Lines.FontSize;
 
-    private TextLines Lines => lines ??= TextLines.Fit(
-        shaped ??= new ShapedText(Text, fonts, Style, Language, RightToLeft), Style, Width, Height);
+    /// <summary>No font has some of the characters; they are left out.</summary>
+    public bool LacksGlyphs => Shaped.LacksGlyphs;
+
+    private ShapedText Shaped => shaped ??= Shape(Text);
+
+    private TextLines Lines => lines ??= Fit();
+
+    private ShapedText Shape(string text) => new(text, fonts, Style, Language, RightToLeft);
+
+    private TextLines Fit()
+    {
+        var all = TextLines.Fit(Shaped, Style, Width, Height);
+        if (Style.MaxLines == 0 || all.Count <= Style.MaxLines)
+            return all;
+
+        // Cut letter by letter until there is room for the dots.
+        var end = all.EndOfLine(Style.MaxLines);
+        TextLines cut;
+        do
+            cut = TextLines.Fit(Shape(string.Concat(Text.AsSpan(0, end).TrimEnd(" .,;:"), "…")), Style, Width, Height);
+        while (cut.Count > Style.MaxLines && --end > 0);
+        return cut;
+    }
 
     /// <summary>Draws the text with the upper left corner of its box at a place.</summary>
-    public void Draw(SKCanvas canvas, float x, float y, float opacity = 1)
+    public void Draw(SKCanvas canvas, float x, float y, Colour colour)
     {
-        blob ??= Lines.Place(Width, RightToLeft, ShownLetters);
-        if (blob is not null)
-            paint.Draw(canvas, blob, x, y, Style, Lines, opacity);
+        drawings ??= [.. Lines.Draw(Width, RightToLeft, ShownLetters)];
+        paint.Draw(canvas, drawings, x, y, Style, Lines, colour);
     }
 
     private void Change<T>(ref T field, T value, bool reshapes = false)
@@ -81,18 +91,19 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
         lines = null;
         if (reshapes)
             shaped = null;
-        ForgetBlob();
+        ForgetDrawings();
     }
 
-    private void ForgetBlob()
+    private void ForgetDrawings()
     {
-        blob?.Dispose();
-        blob = null;
+        foreach (var drawing in drawings ?? [])
+            drawing?.Dispose();
+        drawings = null;
     }
 
     public void Dispose()
     {
-        ForgetBlob();
+        ForgetDrawings();
         paint.Dispose();
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace BrindleCove.Engine;
@@ -18,7 +19,7 @@ internal sealed class TextLines
     {
         (this.text, this.style, FontSize) = (text, style, size);
         // A text shrunk to fit exactly must not miss by a rounding error.
-        Break(width / size + 0.001f);
+        Break(Math.Max(0, width) / size + 0.001f);
         Extent = new SKSize(lines.Count == 0 ? 0 : lines.Max(Width), lines.Count * LineHeight);
     }
 
@@ -26,7 +27,6 @@ internal sealed class TextLines
     public float LineHeight => FontSize * style.LineSpacing;
     public int Count => lines.Count;
     public SKSize Extent { get; }
-    public int LetterCount => Enumerable.Range(0, text.Text.Length).Count(text.IsLetterStart);
 
     /// <summary>Baseline of the first line, with the capitals in the middle of the line.</summary>
     public float FirstBaseline => (LineHeight + text.CapHeight * FontSize) / 2;
@@ -39,22 +39,36 @@ internal sealed class TextLines
     {
         var smallest = style.SmallestSize > 0 ? Math.Min(style.SmallestSize, style.Size) : style.Size;
         var unbroken = new TextLines(text, style, style.Size, float.PositiveInfinity);
-        var oneLine = Math.Min(style.Size, style.Size * width / Math.Max(unbroken.Extent.Width, 1));
-        if (oneLine >= smallest)
-            return new TextLines(text, style, oneLine, width);
+        var oneLine = unbroken.Extent.Width > width ? style.Size * width / unbroken.Extent.Width : style.Size;
 
-        var size = style.Size;
-        var lines = new TextLines(text, style, size, width);
-        while (size > smallest && !lines.Fits(height))
+        var lines = new TextLines(text, style, oneLine >= smallest ? oneLine : style.Size, width);
+        while (lines.FontSize > smallest && !lines.Fits(height))
+            lines = new TextLines(text, style, Math.Max(smallest, lines.FontSize - 0.5f), width);
+        return style.Align == TextAlign.Center ? lines.Balanced() : lines;
+    }
+
+    // Centred lines look best when none is much shorter than the others.
+    private TextLines Balanced()
+    {
+        var best = this;
+        var (low, high) = (Extent.Width / 2, Extent.Width);
+        while (Count > 1 && high - low > FontSize / 8)
         {
-            size = Math.Max(smallest, size - 0.5f);
-            lines = new TextLines(text, style, size, width);
+            var middle = (low + high) / 2;
+            var tighter = new TextLines(text, style, FontSize, middle);
+            if (tighter.Count > Count || tighter.breaksWords != breaksWords)
+                low = middle;
+            else
+                (best, high) = (tighter, middle);
         }
-        return lines;
+        return best;
     }
 
     private bool Fits(float height) =>
         !breaksWords && Extent.Height <= height && (style.MaxLines == 0 || Count <= style.MaxLines);
+
+    /// <summary>Index of the character after a number of lines.</summary>
+    public int EndOfLine(int count) => lines[count - 1].End;
 
     private float Width(Line line) => text.Width(line.Start, line.End) * FontSize;
 
@@ -78,24 +92,35 @@ internal sealed class TextLines
         {
             if (i < end && !LineBreaks.Before(text.Text, i))
                 continue;
-            if (!Holds(start, i, width) && lastBreak > start)
+            if (lastBreak > start && !Holds(start, i, width))
             {
                 lines.Add(Trimmed(start, lastBreak));
                 start = lastBreak;
             }
-            while (!Holds(start, i, width))
+            while (!Holds(start, i, width) && LongestPart(start, i, width) is var cut && cut < i)
             {
                 breaksWords = true;
-                var cut = start + 1;
-                for (var next = cut + 1; next < i && Holds(start, next, width); next++)
-                    if (text.IsLetterStart(next))
-                        cut = next;
                 lines.Add(new Line(start, cut));
                 start = cut;
             }
             lastBreak = i;
         }
         lines.Add(Trimmed(start, end));
+    }
+
+    // Where to break a word that is wider than a line: as late as possible, but after one letter at least.
+    private int LongestPart(int start, int end, float width)
+    {
+        var cut = end;
+        for (var i = end - 1; i > start; i--)
+        {
+            if (!text.IsLetterStart(i))
+                continue;
+            cut = i;
+            if (text.Width(start, i) <= width)
+                break;
+        }
+        return cut;
     }
 
     private bool Holds(int start, int end, float width)
@@ -111,37 +136,40 @@ internal sealed class TextLines
         return new Line(start, end);
     }
 
-    /// <summary>Puts the glyphs of all lines into one drawing, or gives null when nothing is to be seen.</summary>
-    public SKTextBlob? Place(float width, bool rightToLeft, int shownLetters)
+    /// <summary>Puts the glyphs of each line into a drawing whose zero is the baseline.</summary>
+    public IEnumerable<SKTextBlob?> Draw(float width, bool rightToLeft, int shownLetters)
     {
-        using var builder = new SKTextBlobBuilder();
-        var shownEnd = 0;
-        for (var letters = 0; shownEnd < text.Text.Length; shownEnd++)
-            if (text.IsLetterStart(shownEnd) && ++letters > shownLetters)
-                break;
-
+        var shownEnd = EndOf(shownLetters);
         var box = float.IsFinite(width) ? width : Extent.Width;
-        var baseline = FirstBaseline;
         foreach (var line in lines)
         {
             var room = box - Width(line);
-            var left = style.Align switch
+            yield return Draw(line, shownEnd, style.Align switch
             {
                 TextAlign.Center => room / 2,
                 TextAlign.Start => rightToLeft ? room : 0,
                 _ => rightToLeft ? 0 : room,
-            };
-            PlaceLine(builder, line, shownEnd, left, baseline);
-            baseline += LineHeight;
+            });
         }
-        return builder.Build();
     }
 
-    private void PlaceLine(SKTextBlobBuilder builder, Line line, int shownEnd, float x, float baseline)
+    private int EndOf(int letters)
     {
+        var end = 0;
+        while (end < text.Text.Length && (!text.IsLetterStart(end) || letters-- > 0))
+            end++;
+        return end;
+    }
+
+    private SKTextBlob? Draw(Line line, int shownEnd, float x)
+    {
+        using var builder = new SKTextBlobBuilder();
+        var runs = text.Runs.Where(run => run.Start < line.End && run.End > line.Start).ToArray();
+        Bidi.Reorder(runs.AsSpan(), run => run.Level);
+
         var ids = new List<ushort>();
         var places = new List<SKPoint>();
-        foreach (var run in text.Runs.Where(run => run.Start < line.End && run.End > line.Start))
+        foreach (var run in runs)
         {
             ids.Clear();
             places.Clear();
@@ -149,20 +177,18 @@ internal sealed class TextLines
             {
                 if (glyph.Character < line.Start || glyph.Character >= line.End)
                     continue;
-                if (glyph.Id != 0 && glyph.Character < shownEnd)
+                if (glyph.Character < shownEnd)
                 {
                     ids.Add(glyph.Id);
-                    places.Add(new SKPoint(x + glyph.X * FontSize, baseline + glyph.Y * FontSize));
+                    places.Add(new SKPoint(x + glyph.X * FontSize, glyph.Y * FontSize));
                 }
                 x += glyph.Advance * FontSize;
             }
             if (ids.Count == 0)
                 continue;
-            using var font = new SKFont(run.Font.Typeface, FontSize)
-            {
-                Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None,
-            };
-            builder.AddPositionedRun(ids.ToArray(), font, places.ToArray());
+            using var font = run.Font.At(FontSize);
+            builder.AddPositionedRun(CollectionsMarshal.AsSpan(ids), font, CollectionsMarshal.AsSpan(places));
         }
+        return builder.Build();
     }
 }

@@ -2,55 +2,60 @@ using SkiaSharp;
 
 namespace BrindleCove.Engine;
 
-/// <summary>The colours, shadow and rim of a text. Paints are kept from frame to frame.</summary>
+/// <summary>Draws lines with their colours, shadow and rim. The paints are kept from frame to frame.</summary>
 internal sealed class TextPaint : IDisposable
 {
     private readonly SKPaint letters = new() { IsAntialias = true };
     private readonly SKPaint rim = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
     private readonly SKPaint shadow = new() { IsAntialias = true };
-    private TextStyle? style;
-    private TextLines? lines;
+    private TextLines? prepared;
 
-    public void Draw(SKCanvas canvas, SKTextBlob blob, float x, float y, TextStyle style, TextLines lines, float opacity)
+    public void Draw(SKCanvas canvas, SKTextBlob?[] drawings, float x, float y, TextStyle style, TextLines lines, Colour colour)
     {
-        if (style != this.style || lines != this.lines)
+        if (lines != prepared)
             Prepare(style, lines);
 
-        canvas.Save();
-        canvas.Translate(x, y);
+        y += lines.FirstBaseline;
         if (style.Shadow > 0)
-            canvas.DrawText(blob, 0, lines.FontSize * 0.055f, Faded(shadow, SKColors.Black, style.Shadow * opacity));
-        if (style.Outline.Alpha > 0)
-            canvas.DrawText(blob, 0, 0, Faded(rim, style.Outline, opacity));
-        canvas.DrawText(blob, 0, 0, Faded(letters, style.Gradient.Count > 0 ? SKColors.White : style.Color, opacity));
-        canvas.Restore();
+        {
+            shadow.ColorF = new SKColorF(0, 0, 0, style.Shadow * colour.A);
+            Draw(canvas, drawings, x, y + lines.FontSize * 0.055f, lines.LineHeight, shadow);
+        }
+        if (style.Outline.A > 0)
+        {
+            rim.ColorF = style.Outline.WithOpacity(style.Outline.A * colour.A);
+            Draw(canvas, drawings, x, y, lines.LineHeight, rim);
+        }
+        letters.ColorF = colour;
+        Draw(canvas, drawings, x, y, lines.LineHeight, letters);
     }
 
-    private static SKPaint Faded(SKPaint paint, SKColor color, float opacity)
+    private static void Draw(SKCanvas canvas, SKTextBlob?[] drawings, float x, float y, float lineHeight, SKPaint paint)
     {
-        paint.Color = color.WithAlpha((byte)MathF.Round(color.Alpha * Math.Clamp(opacity, 0, 1)));
-        return paint;
+        canvas.Save();
+        canvas.Translate(x, y);
+        foreach (var drawing in drawings)
+        {
+            if (drawing is not null)
+                canvas.DrawText(drawing, 0, 0, paint);
+            canvas.Translate(0, lineHeight);
+        }
+        canvas.Restore();
     }
 
     private void Prepare(TextStyle style, TextLines lines)
     {
-        (this.style, this.lines) = (style, lines);
+        prepared = lines;
         rim.StrokeWidth = lines.FontSize * 0.085f;
         shadow.MaskFilter?.Dispose();
         shadow.MaskFilter = style.Shadow > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, lines.FontSize * 0.035f) : null;
         letters.Shader?.Dispose();
-        letters.Shader = style.Gradient.Count > 0 ? Gradient(style, lines) : null;
+        letters.Shader = style.Gradient.Length > 0 ? Gradient(style, lines.FontSize) : null;
     }
 
-    // From the top of the letters to their feet, again in each line.
-    private static SKShader Gradient(TextStyle style, TextLines lines)
-    {
-        var top = lines.FirstBaseline - 0.78f * lines.FontSize;
-        var share = 0.96f * lines.FontSize / lines.LineHeight;
-        SKColor[] colors = [.. style.Gradient, style.Gradient[^1]];
-        var stops = colors.Select((_, i) => i == colors.Length - 1 ? 1 : share * i / Math.Max(1, style.Gradient.Count - 1)).ToArray();
-        return SKShader.CreateLinearGradient(new(0, top), new(0, top + lines.LineHeight), colors, stops, SKShaderTileMode.Repeat);
-    }
+    // From the top of the capitals to the feet of each line.
+    private static SKShader Gradient(TextStyle style, float size) =>
+        SKShader.CreateLinearGradient(new(0, -0.78f * size), new(0, 0.18f * size), [.. style.Gradient.Select(colour => (SKColor)colour)], SKShaderTileMode.Clamp);
 
     public void Dispose()
     {

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace BrindleCove.Engine;
 
 /// <summary>Where lines stand in their box. Start and end follow the reading direction of the interface.</summary>
@@ -21,16 +19,14 @@ public sealed record TextStyle
 
     public TextAlign Align { get; init; }
 
-    public SKColor Color { get; init; } = SKColors.White;
-
-    /// <summary>Colours from the top of the letters to their feet, in place of <see cref="Color"/>. Empty for one colour.</summary>
-    public IReadOnlyList<SKColor> Gradient { get; init; } = [];
+    /// <summary>Colours from the top of the capitals to their feet, in place of the one that the text is drawn with.</summary>
+    public Colour[] Gradient { get; init; } = [];
 
     /// <summary>Strength of a soft shadow under the letters, 0 to 1.</summary>
     public float Shadow { get; init; }
 
-    /// <summary>A rim around the letters; transparent for none.</summary>
-    public SKColor Outline { get; init; }
+    /// <summary>A rim around the letters; none unless it is given.</summary>
+    public Colour Outline { get; init; }
 
     /// <summary>Text that doesn't fit its box shrinks down to this size before it takes more lines or is cut. 0 never shrinks.</summary>
     public float SmallestSize { get; init; }
@@ -40,8 +36,4 @@ public sealed record TextStyle
 
     /// <summary>Draws the characters from left to right as they are stored, neither reordered nor joined.</summary>
     public bool Raw { get; init; }
-
-    /// <summary>True when the styles differ at most in colours.</summary>
-    internal bool HasLayoutOf(TextStyle other) => other ==
-        this with { Color = other.Color, Gradient = other.Gradient, Shadow = other.Shadow, Outline = other.Outline };
 }

@@ -1,0 +1,49 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Game;
+
+namespace BrindleCove.Content.Baking;
+
+/// <summary>Bakes the scenes of this project into its "baked" folder.</summary>
+public static class Bakery
+{
+    private static readonly Lock Turn = new();
+
+    public static string Folder { get; } = Path.GetFullPath(Path.Combine(Packages.ContentFolder, "..", "baked"));
+
+    public static IReadOnlyList<string> AllScenes { get; } = [.. ScenePlanner.AllDesigns.Select(design => design.Name)];
+
+    /// <summary>Bakes what is missing or has changed of some scenes. Calls from several threads take turns.</summary>
+    /// <param name="isBeside">A game is running: it keeps half of the cores, and the console.</param>
+    /// <returns>The scenes and templates whose bundles changed.</returns>
+    /// <exception cref="BakeException">A scene has faults, or something can't be made.</exception>
+    public static IReadOnlyList<string> Bake(IReadOnlyCollection<string> scenes, bool isBeside = false)
+    {
+        lock (Turn)
+        {
+            Materials.Restore();
+            var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan(scenes);
+            var baker = new Baker(Folder)
+            {
+                Workers = isBeside ? Math.Max(1, Environment.ProcessorCount / 2) : Environment.ProcessorCount,
+                Progress = isBeside ? null : count => new Progress("Baking", count, Console.Out, !Console.IsOutputRedirected),
+            };
+            var changed = baker.Bake(plans);
+            if (scenes.Count == AllScenes.Count)
+                baker.Tidy(AllScenes);
+            GameFonts.Make(
+                Path.Combine(Folder, BakedContent.FontFolder),
+                AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
+            return changed;
+        }
+    }
+
+    /// <summary>The full name of a scene: <c>Pell1/3</c> is short for <c>Pell1/Level03</c>.</summary>
+    /// <exception cref="BakeException">There is no such scene.</exception>
+    public static string NameOf(string scene)
+    {
+        var slash = scene.LastIndexOf('/');
+        var full = int.TryParse(scene.AsSpan(slash + 1), out var level) ? $"{scene[..(slash + 1)]}Level{level:00}" : scene;
+        return AllScenes.FirstOrDefault(name => name.Equals(full, StringComparison.OrdinalIgnoreCase))
+            ?? throw new BakeException($"There is no scene \"{scene}\". There are: {string.Join(", ", AllScenes)}.");
+    }
+}

@@ -1,0 +1,244 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Reflection;
+using System.Security.Cryptography;
+
+namespace BrindleCove.Content.Baking;
+
+/// <summary>
+/// Tells whether a picture or sound must be made again. The fingerprint covers all code of the content that can run while it
+/// is made, the values that this code was given, and the versions of the packages that it uses. So a new piece of furniture
+/// in the kit, a comment or a moved object touches no finished picture, while a changed wood touches all that show it.
+/// </summary>
+/// <remarks>The engine and .NET count by the names of what is called there, not by their code: they change often and paint nothing.</remarks>
+public sealed class Fingerprint
+{
+    private const BindingFlags Declared =
+        BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly Assembly Engine = typeof(Engine.Bundle).Assembly;
+    private static readonly string DotNetFolder = Path.GetDirectoryName(typeof(object).Assembly.Location)!;
+    private static readonly ConcurrentDictionary<MethodBase, MethodCode> Codes = [];
+    private static readonly ConcurrentDictionary<MemberInfo, Reference> References = [];
+    private static readonly ConcurrentDictionary<Type, MethodInfo[]> VirtualMethods = [];
+    private static readonly ConcurrentDictionary<Type, bool> Constants = [];
+
+    private readonly BinaryWriter text = new(new MemoryStream());
+    private readonly Dictionary<object, int> numbers = new(new Identity());
+    private readonly Queue<MemberInfo> unread = [];
+
+    /// <param name="makers">Whatever makes the thing, a painting for example, and the settings it is made with.</param>
+    public static string Of(params ReadOnlySpan<object?> makers)
+    {
+        var fingerprint = new Fingerprint();
+        foreach (var maker in makers)
+            fingerprint.AddValue(maker, "it");
+        while (fingerprint.unread.TryDequeue(out var member))
+            fingerprint.Read(member);
+        fingerprint.text.Flush();
+        return Convert.ToHexStringLower(SHA256.HashData(((MemoryStream)fingerprint.text.BaseStream).ToArray()));
+    }
+
+    private void AddValue(object? value, string holder)
+    {
+        switch (value)
+        {
+            case null:
+                text.Write("null");
+                break;
+            case string characters:
+                AddText(characters);
+                break;
+            case MemberInfo member:
+                Add(member);
+                break;
+            case Delegate call:
+                Add(call.Method);
+                AddValue(call.Target, holder);
+                break;
+            case IFormattable number when (value.GetType().IsPrimitive || value is Enum or decimal) && value is not nint and not nuint:
+                text.Write(number.ToString(null, CultureInfo.InvariantCulture));
+                break;
+            case bool or char:
+                text.Write(value.ToString()!);
+                break;
+            case IEnumerable list when !IsOurs(value.GetType().Module):
+                text.Write("list");
+                foreach (var item in list)
+                    AddValue(item, holder);
+                text.Write("end");
+                break;
+            default:
+                AddObject(value, holder);
+                break;
+        }
+    }
+
+    private void AddObject(object value, string holder)
+    {
+        var type = value.GetType();
+        if (!type.IsValueType && !IsOurs(type.Module) && type.Assembly != Engine || value is nint or nuint)
+            throw new InvalidOperationException(
+                $"Pictures and sounds must be made from plain data, but {holder} holds a {type.Name}. Create it in the method that uses it.");
+
+        if (!type.IsValueType && !IsNew(value))
+            return;
+        Add(type);
+        for (var declaring = type; declaring != null; declaring = declaring.BaseType)
+            foreach (var field in declaring.GetFields(Declared & ~BindingFlags.Static))
+            {
+                IsNew(References.GetOrAdd(field, Reference.Of).Definition);
+                AddValue(field.GetValue(value), $"{declaring.Name}.{field.Name}");
+            }
+    }
+
+    // A text that is the name of an npm package stands for the files in it.
+    private void AddText(string characters)
+    {
+        text.Write(characters);
+        if (Materials.Versions.TryGetValue(characters, out var version))
+            text.Write(version);
+    }
+
+    private void Add(MemberInfo member)
+    {
+        if (member is Type { HasElementType: true } array)
+        {
+            text.Write(array.Name[^1]);
+            Add(array.GetElementType()!);
+            return;
+        }
+        if (member is Type { IsGenericParameter: true } parameter)
+        {
+            text.Write(parameter.GenericParameterPosition);
+            return;
+        }
+
+        var (definition, words, arguments) = References.GetOrAdd(member, Reference.Of);
+        if (words != null)
+            text.Write(words);
+        else if (IsNew(definition))
+            unread.Enqueue(definition);
+        foreach (var argument in arguments)
+            Add(argument);
+    }
+
+    /// <summary>
+    /// Things of our own are written as numbers, in the order in which they are met: the compiler renames its hidden classes
+    /// and methods whenever another one is added above them.
+    /// </summary>
+    private bool IsNew(object thing)
+    {
+        var isNew = numbers.TryAdd(thing, numbers.Count);
+        text.Write(numbers[thing]);
+        return isNew;
+    }
+
+    private void Read(MemberInfo member)
+    {
+        if (member is Type type)
+            ReadType(type);
+        else if (member is FieldInfo { IsStatic: true } field)
+            ReadField(field);
+        else if (member is MethodBase method)
+            ReadMethod(method);
+    }
+
+    // A constant counts by its value and not by the code beside it: a new material in the palette changes no other.
+    private void ReadField(FieldInfo field)
+    {
+        if (field.IsInitOnly && Constants.GetOrAdd(field.FieldType, type => IsConstant(type)))
+            AddValue(field.GetValue(null), field.Name);
+        else
+            AddInitializer(field.DeclaringType!);
+    }
+
+    private static bool IsConstant(Type type, int depth = 0)
+    {
+        const int deepest = 8;      // or a type that holds its like would never end
+        if (type == typeof(string) || type.IsEnum || type.IsPrimitive && type != typeof(nint) && type != typeof(nuint))
+            return true;
+        return depth < deepest && !type.IsPrimitive && (type.IsValueType || type.IsSealed && type.BaseType == typeof(object) && IsOurs(type.Module))
+            && type.GetFields(Declared & ~BindingFlags.Static).All(part => (type.IsValueType || part.IsInitOnly) && IsConstant(part.FieldType, depth + 1));
+    }
+
+    private void ReadMethod(MethodBase method)
+    {
+        var declaring = method.DeclaringType!;
+        if (!method.IsStatic)
+            Add(declaring);
+        if (!declaring.Attributes.HasFlag(TypeAttributes.BeforeFieldInit))
+            AddInitializer(declaring);      // a written one runs with the first call, any other with the first use of a field
+
+        var code = Codes.GetOrAdd(method, MethodCode.Of);
+        text.Write(code.Instructions.Length);
+        text.Write(code.Instructions);
+        foreach (var name in code.Named)
+            AddValue(name, method.Name);
+    }
+
+    private void AddInitializer(Type type)
+    {
+        if (type.TypeInitializer is { } initializer)
+            Add(initializer);
+    }
+
+    // What is called by way of a base class or an interface shows in no instruction, so all of it counts.
+    private void ReadType(Type type)
+    {
+        if (type.BaseType is { } parent)
+            Add(parent);
+        foreach (var method in VirtualMethods.GetOrAdd(type, type => [.. type.GetMethods(Declared).Where(method => method.IsVirtual)]))
+        {
+            text.Write(method.Name);
+            Add(method);
+        }
+    }
+
+    private static bool IsOurs(Module module) =>
+        module.Assembly != Engine && module.Assembly.GetName().Name!.StartsWith("BrindleCove.", StringComparison.Ordinal);
+
+    /// <summary>What is known of a member that code names.</summary>
+    /// <param name="Words">Stands for a member of a package or of .NET; nothing for our own, whose code is read.</param>
+    private sealed record Reference(MemberInfo Definition, string? Words, Type[] Arguments)
+    {
+        public static Reference Of(MemberInfo member)
+        {
+            var arguments = ArgumentsOf(member);
+            var definition = arguments.Length == 0 ? member
+                : member is Type type ? type.GetGenericTypeDefinition()
+                : member.Module.ResolveMember(member.MetadataToken)!;
+            return new(definition, WordsFor(definition), arguments);
+        }
+
+        private static string? WordsFor(MemberInfo member)
+        {
+            if (!IsOurs(member.Module))
+                return $"{VersionOf(member.Module)} {member.DeclaringType} {member}";
+            // Constant data of an array: its name is the hash of its bytes.
+            return member.DeclaringType?.Name == "<PrivateImplementationDetails>" ? member.Name : null;
+        }
+
+        private static string VersionOf(Module module) =>
+            module.Assembly == Engine || Path.GetDirectoryName(module.Assembly.Location) == DotNetFolder
+                ? ""
+                : module.ModuleVersionId.ToString();
+
+        private static Type[] ArgumentsOf(MemberInfo member) => member switch
+        {
+            Type type => type.GetGenericArguments(),
+            MethodInfo { IsGenericMethod: true } method => [.. method.GetGenericArguments(), .. method.DeclaringType!.GetGenericArguments()],
+            _ => member.DeclaringType?.GetGenericArguments() ?? [],
+        };
+    }
+
+    /// <summary>Members are the same when they mean the same, values only when they are one object.</summary>
+    private sealed class Identity : IEqualityComparer<object>
+    {
+        public new bool Equals(object? a, object? b) => a is MemberInfo ? a.Equals(b) : ReferenceEquals(a, b);
+
+        public int GetHashCode(object thing) =>
+            thing is MemberInfo ? thing.GetHashCode() : System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(thing);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Security.Cryptography;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Baking;
+
+/// <summary>A picture, a sound or a table of texts. It takes time to make, and is made once.</summary>
+/// <param name="Name">Its name in the bundle.</param>
+/// <param name="Key">The fingerprint of all that it is made from.</param>
+/// <param name="Make">Makes the finished file, on any thread.</param>
+public sealed record Product(string Name, string Key, Func<byte[]> Make)
+{
+    // Below it the fine grain of the paintings is lost, and dark walls show steps.
+    private const int Quality = 90;
+
+    public int Width { get; init; }
+
+    public int Height { get; init; }
+
+    public double Seconds { get; init; }
+
+    /// <param name="scale">Pixels a unit of the canvas.</param>
+    public static Product Of(Painting painting, float scale)
+    {
+        var size = painting.PixelSize(scale);
+        return new(BundleFolder.PictureEntry(painting.Name), Fingerprint.Of(painting, scale, Quality), Encode)
+        {
+            Width = size.Width,
+            Height = size.Height,
+        };
+
+        byte[] Encode()
+        {
+            using var image = painting.Render(scale);
+            using var file = image.Encode(SKEncodedImageFormat.Webp, Quality);
+            return file.ToArray();
+        }
+    }
+
+    public static Product Of(SoundRecipe sound) =>
+        new(BundleFolder.SoundEntry(sound.Name), Fingerprint.Of(sound), sound.Render) { Seconds = sound.Seconds };
+
+    public static Product Of(TextTable texts)
+    {
+        Func<TextTable, TextTable> separate = TextSource.SeparateThaiWords;
+        var content = Convert.ToHexString(SHA256.HashData(texts.ToBytes()));
+        return new(BundleFolder.TextsEntry, Fingerprint.Of(content, separate), () => separate(texts).ToBytes());
+    }
+}

@@ -1,0 +1,112 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game;
+
+namespace BrindleCove.Content.Baking;
+
+/// <summary>Composes scenes and finds out what their bundles need. Faults of all scenes are named at once.</summary>
+/// <param name="designs">All scenes and templates that may be asked for or lead to each other.</param>
+/// <param name="scale">Pixels of a baked picture for each unit of the canvas.</param>
+public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale = 1)
+{
+    private readonly ConcurrentDictionary<string, Lazy<SceneDesign?>> composed = [];
+
+    static ScenePlanner() => BakedContent.AllowClasses();
+
+    /// <summary>Every scene of this project: each class that derives from <see cref="SceneDesign"/>.</summary>
+    public static IReadOnlyList<SceneDesign> AllDesigns { get; } =
+    [
+        .. typeof(ScenePlanner).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(SceneDesign)) && !type.IsAbstract)
+            .Select(type => (SceneDesign)Activator.CreateInstance(type)!)
+            .OrderBy(design => design.Name, StringComparer.Ordinal),
+    ];
+
+    /// <summary>Plans the bundles of scenes, together with those of the templates that they are made of.</summary>
+    /// <exception cref="BakeException">Some scene has a fault; the message has a line for each.</exception>
+    public IReadOnlyList<BundlePlan> Plan(IEnumerable<string> scenes)
+    {
+        var faults = new ConcurrentBag<string>();
+        var plans = new ConcurrentDictionary<string, BundlePlan>();
+        for (var next = scenes.ToHashSet(); next.Count > 0;)
+        {
+            var templates = new ConcurrentDictionary<string, bool>();
+            Parallel.ForEach(next, scene => Try(scene, faults, () => plans[scene] = Plan(scene, template => templates[template] = true)));
+            next = [.. templates.Keys.Except(plans.Keys).Except(next)];
+        }
+        return faults.IsEmpty
+            ? [.. plans.Values.OrderBy(plan => plan.Scene, StringComparer.Ordinal)]
+            : throw new BakeException(string.Join('\n', faults.Distinct().Order()));
+    }
+
+    private BundlePlan Plan(string scene, Action<string> usesTemplate)
+    {
+        var design = Composed(scene) ?? throw new InvalidDataException("there is no such scene.");
+        var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design));
+        var products = design.Paintings.Select(painting => Product.Of(painting, scale))
+            .Concat(design.Sounds.Select(Product.Of))
+            .Concat(TextSource.Find(scene) is { } texts ? [Product.Of(texts)] : Array.Empty<Product>())
+            .DistinctBy(product => (product.Name, product.Key))
+            .ToList();
+        if (products.CountBy(product => product.Name).FirstOrDefault(name => name.Value > 1).Key is { } twice)
+            throw new InvalidDataException($"two different things are called {twice}. Rename one.");
+
+        return new(scene, file, products);
+
+        SceneObject Template(string name)
+        {
+            usesTemplate(name);
+            return Composed(name)?.Roots[0] ?? throw new InvalidDataException($"there is no template '{name}'.");
+        }
+    }
+
+    private SceneDesign? Composed(string name) =>
+        composed.GetOrAdd(name, name => new(() => designs.FirstOrDefault(design => design.Name == name)?.Compose())).Value;
+
+    private string? FindFault(object asset, SceneDesign design) => asset switch
+    {
+        Picture picture when !IsPainted(picture) => $"shows '{picture}', which has no painting. Take one into the scene with Use.",
+        SoundClip clip when design.Sounds.All(sound => sound.Name != clip.Name) => $"plays '{clip.Name}', which isn't in the bundle. Take it into the scene with Use.",
+        _ => null,
+    };
+
+    private bool IsPainted(Picture picture)
+    {
+        var slash = picture.Name.LastIndexOf('/');
+        return slash > 0 && Composed(picture.Name[..slash]) is { } owner
+            && owner.Paintings.Any(painting => painting.Name == picture.Name[(slash + 1)..]);
+    }
+
+    private static void Try(string scene, ConcurrentBag<string> faults, Action plan)
+    {
+        try
+        {
+            plan();
+        }
+        catch (BrokenSceneException error)
+        {
+            foreach (var fault in error.Faults)
+                faults.Add($"{scene}: {fault}");
+        }
+        catch (BakeException error)
+        {
+            faults.Add(error.Message);
+        }
+        catch (Exception error) when (error is ArgumentException or InvalidOperationException or InvalidDataException)
+        {
+            faults.Add($"{scene}: {error.Message}{PlaceOf(error)}");
+        }
+    }
+
+    /// <summary>The line of the scene's own code that led to an error.</summary>
+    private static string PlaceOf(Exception error)
+    {
+        var place = new StackTrace(error, fNeedFileInfo: true).GetFrames().FirstOrDefault(frame => IsInScene(frame.GetFileName()));
+        return place == null ? "" : $" ({Path.GetFileName(place.GetFileName())}, line {place.GetFileLineNumber()})";
+    }
+
+    private static bool IsInScene(string? file) =>
+        file != null && Path.GetRelativePath(Packages.ContentFolder, file).Split(Path.DirectorySeparatorChar)[0] is not ("Kit" or "Baking" or "..");
+}

@@ -1,0 +1,108 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>
+/// Paints flat shapes with material, edge and shadow, in the coordinates of the surface it was given. Colours are those of full
+/// daylight; the light of the room is laid over them later.
+/// </summary>
+public sealed partial class Painter
+{
+    private readonly SKMatrix start;
+    private readonly SKPoint lamp;
+    private readonly Glows glows;
+
+    /// <param name="lamp">Place of the main lamp in the coordinates that the canvas has now.</param>
+    internal Painter(SKCanvas canvas, Lamp main, SKPoint lamp, Glows glows)
+    {
+        Canvas = canvas;
+        Main = main;
+        this.glows = glows;
+        start = canvas.TotalMatrix;
+        this.lamp = start.MapPoint(lamp);
+    }
+
+    public SKCanvas Canvas { get; }
+
+    /// <summary>The main lamp of the room.</summary>
+    public Lamp Main { get; }
+
+    /// <summary>Pixels a unit, here and now.</summary>
+    public float Density
+    {
+        get
+        {
+            var m = Canvas.TotalMatrix;
+            return MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
+        }
+    }
+
+    public Dice Dice(SKRect place, int salt = 0) => new(place, salt);
+
+    /// <summary>The way from a place to the main lamp, one unit long.</summary>
+    public SKPoint ToLamp(float x, float y)
+    {
+        var way = lamp - Canvas.TotalMatrix.MapPoint(x, y);
+        var length = MathF.Max(1, way.Length);
+        return new SKPoint(way.X / length, way.Y / length);
+    }
+
+    /// <summary>Works in other coordinates until the result is disposed.</summary>
+    public Restore In(SKMatrix matrix)
+    {
+        Canvas.Save();
+        Canvas.Concat(in matrix);
+        return new Restore(Canvas);
+    }
+
+    /// <summary>Makes a place the origin until the result is disposed; <paramref name="turn"/> is in degrees, clockwise.</summary>
+    public Restore At(float x, float y, float turn = 0, float scale = 1)
+    {
+        Canvas.Save();
+        Canvas.Translate(x, y);
+        Canvas.RotateDegrees(turn);
+        Canvas.Scale(scale);
+        return new Restore(Canvas);
+    }
+
+    /// <summary>Paints only inside the outline until the result is disposed.</summary>
+    public Restore Inside(SKPath path)
+    {
+        Canvas.Save();
+        Canvas.ClipPath(path, antialias: true);
+        return new Restore(Canvas);
+    }
+
+    public Restore Inside(SKRect r)
+    {
+        Canvas.Save();
+        Canvas.ClipRect(r, antialias: true);
+        return new Restore(Canvas);
+    }
+
+    /// <summary>Marks what gives light itself: a sky, a screen, a flame. The room's light leaves it as it was painted.</summary>
+    public void Shining(SKPath path, float amount = 1)
+    {
+        var place = new SKPath(path);
+        place.Transform(Canvas.TotalMatrix);
+        glows.Shining.Add((place, amount));
+    }
+
+    /// <summary>Paints after the light has been laid on: flames, halos and whatever else adds light to the picture.</summary>
+    public void Later(Action<Painter> draw) => glows.Later.Add((Canvas.TotalMatrix.PostConcat(start.Invert()), draw));
+
+    public readonly struct Restore(SKCanvas canvas) : IDisposable
+    {
+        public void Dispose() => canvas.Restore();
+    }
+}
+
+/// <summary>What a painter leaves for the time after the light: shapes that shine themselves, and paint that adds light.</summary>
+internal sealed class Glows
+{
+    /// <summary>Outlines in pixels of the canvas they were painted on.</summary>
+    public List<(SKPath Path, float Amount)> Shining { get; } = [];
+
+    /// <summary>The matrix leads to the coordinates of the surface.</summary>
+    public List<(SKMatrix Matrix, Action<Painter> Draw)> Later { get; } = [];
+}

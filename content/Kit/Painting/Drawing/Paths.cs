@@ -1,0 +1,62 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Short ways to outlines and rectangles.</summary>
+public static class Paths
+{
+    public static SKPath Make(Action<SKPathBuilder> build, SKPathFillType fill = SKPathFillType.Winding)
+    {
+        using var builder = new SKPathBuilder { FillType = fill };
+        build(builder);
+        return builder.Detach();
+    }
+
+    public static SKRect Rect(float x, float y, float width, float height) => new(x, y, x + width, y + height);
+
+    public static SKPath Box(SKRect r, float radius = 0) => Make(b =>
+    {
+        if (radius > 0)
+            b.AddRoundRect(r, radius, radius);
+        else
+            b.AddRect(r);
+    });
+
+    public static SKPath Circle(float x, float y, float radius) => Make(b => b.AddCircle(x, y, radius));
+
+    public static SKPath Oval(SKRect r) => Make(b => b.AddOval(r));
+
+    public static SKPath Polygon(params SKPoint[] points) => Make(b => b.AddPoly(points, true));
+
+    /// <summary>An outline in the path language of SVG, moved to a place and scaled.</summary>
+    public static SKPath Parse(string data, float x = 0, float y = 0, float scaleX = 1, float? scaleY = null)
+    {
+        var path = SKPath.ParseSvgPathData(data) ?? throw new FormatException($"This is no outline: {data}");
+        path.Transform(SKMatrix.CreateScaleTranslation(scaleX, scaleY ?? scaleX, x, y));
+        return path;
+    }
+
+    /// <summary>A rectangle with a round arch of the height <paramref name="rise"/> on top.</summary>
+    public static SKPath Arch(SKRect r, float rise) => Make(b =>
+    {
+        b.MoveTo(r.Left, r.Bottom);
+        b.LineTo(r.Left, r.Top + rise);
+        b.ArcTo(new SKRect(r.Left, r.Top, r.Right, r.Top + rise * 2), 180, 180, false);
+        b.LineTo(r.Right, r.Bottom);
+        b.Close();
+    });
+
+    /// <summary>Smaller by so much on each side; larger when negative.</summary>
+    public static SKRect Shrink(this SKRect r, float by) => new(r.Left + by, r.Top + by, r.Right - by, r.Bottom - by);
+
+    public static SKRect Shrink(this SKRect r, float across, float down) =>
+        new(r.Left + across, r.Top + down, r.Right - across, r.Bottom - down);
+
+    /// <summary>Cell number <paramref name="index"/> of a rectangle divided evenly, with gaps between the cells.</summary>
+    public static SKRect Cell(this SKRect r, int index, int columns, int rows, float gap = 0)
+    {
+        var width = (r.Width - gap * (columns - 1)) / columns;
+        var height = (r.Height - gap * (rows - 1)) / rows;
+        return Rect(r.Left + index % columns * (width + gap), r.Top + index / columns * (height + gap), width, height);
+    }
+}

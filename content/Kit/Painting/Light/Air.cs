@@ -1,0 +1,32 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>What light does in the air: shafts, dust, sparks.</summary>
+public static class Air
+{
+    /// <summary>The shafts of a beam, from the glass to the floor, as dusty air shows them.</summary>
+    public static void Shafts(this Scenery s, Beam beam, float strength = 0.16f) => s.InAir(p =>
+    {
+        var stage = s.Stage;
+        var fall = (stage.Floor - beam.Panes.Max(pane => pane.Bottom)) / beam.Way.Y * 0.92f;
+        foreach (var pane in beam.Panes)
+        {
+            var end = beam.Way * fall;
+            SKPoint Far(float x, float y) => stage.InPicture(x + end.X, y + end.Y, end.Z);
+            var (start, stop) = (new SKPoint(pane.MidX, pane.MidY), Far(pane.MidX, pane.MidY));
+            using var shaft = Paths.Polygon(new(pane.Left, pane.Top), new(pane.Right, pane.Top), Far(pane.Right, pane.Top), Far(pane.Right, pane.Bottom), Far(pane.Left, pane.Bottom), new(pane.Left, pane.Bottom));
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14) };
+            paint.Shader = SKShader.CreateLinearGradient(start, stop, [beam.Color.Fade(strength * 0.25f), beam.Color.Fade(strength), beam.Color.Fade(0)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
+            p.Canvas.DrawPath(shaft, paint);
+        }
+    });
+
+    /// <summary>Dust, sparks or fireflies: soft dots in an area of the picture.</summary>
+    public static void Motes(this Scenery s, SKRect area, int count, SKColor color, float size = 1.6f) => s.InAir(p =>
+    {
+        var dice = p.Dice(area, count);
+        for (var i = 0; i < count; i++)
+            p.Glow(dice.Between(area.Left, area.Right), dice.Between(area.Top, area.Bottom), size * dice.Between(1, 4), color, dice.Between(0.2f, 0.9f));
+    });
+}

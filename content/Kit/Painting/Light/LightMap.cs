@@ -1,0 +1,158 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Works out the light on one surface: ambient light, lamps with soft shadows, darker corners, beams.</summary>
+internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Solid> solids, Plane plane)
+{
+    /// <summary>Units between two points where the light is worked out; what lies between is blended.</summary>
+    private const float Step = 14;
+
+    /// <summary>Four points of a lamp's ball, so that its shadows have soft rims.</summary>
+    private static readonly Vector3[] Ball = [new(1, 1, 1), new(-1, -1, 1), new(-1, 1, -1), new(1, -1, -1)];
+
+    /// <summary>How far light reaches round a surface that is turned away: little on flat ones, much on the round bodies that face us.</summary>
+    private readonly float wrap = plane.FacesViewer ? 0.55f : 0.25f;
+
+    /// <summary>Draws the light that an area of the plane gets, in the plane's coordinates.</summary>
+    public void Draw(SKCanvas canvas, SKRect area)
+    {
+        using (var lamps = LampLight(area))
+            canvas.DrawImage(lamps, area, new SKSamplingOptions(SKFilterMode.Linear));
+        DrawBeams(canvas, area);
+    }
+
+    private SKImage LampLight(SKRect area)
+    {
+        var (columns, rows) = ((int)(area.Width / Step) + 2, (int)(area.Height / Step) + 2);
+        var info = new SKImageInfo(columns, rows, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        var pixels = new byte[columns * rows * 4];
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                var place = plane.At(area.Left + (column + 0.5f) / columns * area.Width, area.Top + (row + 0.5f) / rows * area.Height);
+                var light = Softened(At(place)) * 255;
+                var at = (row * columns + column) * 4;
+                (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = ((byte)light.X, (byte)light.Y, (byte)light.Z, 255);
+            }
+        return SKImage.FromPixelCopy(info, pixels);
+    }
+
+    /// <summary>Adds the patches that beams through the openings of the back wall throw on the plane, less what furniture keeps off.</summary>
+    private void DrawBeams(SKCanvas canvas, SKRect area)
+    {
+        foreach (var beam in lighting.Beams)
+        {
+            if (Vector3.Dot(beam.Way, plane.Normal) > -0.1f)
+                continue;
+            using var adding = new SKPaint { BlendMode = SKBlendMode.Plus };
+            canvas.SaveLayer(area, adding);
+            using var glass = new SKPaint { IsAntialias = true, Color = beam.Color.Fade(beam.Strength), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.2f) };
+            foreach (var pane in beam.Panes)
+                if (Thrown(beam, [new(pane.Left, pane.Top, 0), new(pane.Right, pane.Top, 0), new(pane.Right, pane.Bottom, 0), new(pane.Left, pane.Bottom, 0)]) is { } corners)
+                    using (var path = Paths.Polygon(corners))
+                        canvas.DrawPath(path, glass);
+            using var shade = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+            foreach (var solid in solids)
+                if (solid.Corners().Any(corner => plane.HeightOf(corner) > 1) && Thrown(beam, [.. solid.Corners()]) is { } outline)
+                    using (var path = Paths.Polygon(Hull(outline)))
+                        canvas.DrawPath(path, shade);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Where points land on the plane when the beam carries them along; null when the plane lies behind all of them.</summary>
+    private SKPoint[]? Thrown(Beam beam, Vector3[] points)
+    {
+        var speed = -Vector3.Dot(beam.Way, plane.Normal);
+        return points.Any(point => plane.HeightOf(point) > 0)
+            ? [.. points.Select(point => plane.Below(point + beam.Way * (MathF.Max(0, plane.HeightOf(point)) / speed)))]
+            : null;
+    }
+
+    /// <summary>The outline around points, as a rubber band would lie.</summary>
+    private static SKPoint[] Hull(SKPoint[] points)
+    {
+        var sorted = points.OrderBy(p => p.X).ThenBy(p => p.Y).ToArray();
+        return [.. HalfHull(sorted), .. HalfHull([.. sorted.Reverse()])];
+    }
+
+    private static IEnumerable<SKPoint> HalfHull(SKPoint[] sorted)
+    {
+        var hull = new List<SKPoint>();
+        foreach (var point in sorted)
+        {
+            while (hull.Count > 1 && Turn(hull[^2], hull[^1], point) <= 0)
+                hull.RemoveAt(hull.Count - 1);
+            hull.Add(point);
+        }
+        return hull.SkipLast(1);
+    }
+
+    private static float Turn(SKPoint a, SKPoint b, SKPoint c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+
+    /// <summary>Red, green and blue at a point; 1 shows the surface in its own colour.</summary>
+    private Vector3 At(Vector3 place)
+    {
+        var height = Math.Clamp((place.Y - stage.Ceiling) / (stage.Floor - stage.Ceiling), 0, 1);
+        var light = Vector3.Lerp(lighting.Ambient.Above.ToVector(), lighting.Ambient.Below.ToVector(), height) * Openness(place);
+        var skin = place + plane.Normal * 2;
+        foreach (var lamp in lighting.Lamps)
+        {
+            var way = lamp.Place - place;
+            var distance = way.Length();
+            var facing = (Vector3.Dot(way, plane.Normal) / (distance + 1) + wrap) / (1 + wrap);
+            var falling = lamp.Strength / (1 + distance * distance / (lamp.Reach * lamp.Reach));
+            if (facing <= 0 || falling < 0.01f)
+                continue;
+            light += lamp.Color.ToVector() * (facing * falling * Unblocked(skin, lamp));
+        }
+        return light;
+    }
+
+    private float Unblocked(Vector3 place, Lamp lamp)
+    {
+        var free = 0;
+        foreach (var offset in Ball)
+            if (!IsBlocked(place, lamp.Place + offset * lamp.Size, lamp.Place))
+                free++;
+        return free / (float)Ball.Length;
+    }
+
+    private bool IsBlocked(Vector3 place, Vector3 lamp, Vector3 middle)
+    {
+        foreach (var solid in solids)
+            if (solid.Blocks(place, lamp) && !solid.Contains(middle) && !solid.Contains(place)) // what is seen inside a box is open
+                return true;
+        return false;
+    }
+
+    /// <summary>Corners of the room and the feet of furniture get less light from around.</summary>
+    private float Openness(Vector3 place)
+    {
+        var open = 1f;
+        Span<Plane> walls = [stage.BackWall, stage.LeftWall, stage.RightWall, stage.FloorPlane, stage.CeilingPlane];
+        foreach (var wall in walls)
+            if (Vector3.Dot(wall.Normal, plane.Normal) < 0.5f)
+                open *= 1 - 0.42f * MathF.Exp(-MathF.Max(0, wall.HeightOf(place)) / 60);
+        foreach (var solid in solids)
+        {
+            var distance = solid.DistanceTo(place);
+            if (distance > 0.5f && distance < 120)
+                open *= 1 - 0.5f * MathF.Exp(-distance / 28);
+        }
+        return open;
+    }
+
+    /// <summary>Bends what is brighter than white back below it, without turning its hue.</summary>
+    private static Vector3 Softened(Vector3 light)
+    {
+        const float knee = 0.75f;
+        var most = MathF.Max(light.X, MathF.Max(light.Y, light.Z));
+        if (most <= knee)
+            return light;
+        var bent = knee + (1 - knee) * (1 - MathF.Exp((knee - most) / (1 - knee)));
+        return Vector3.Lerp(light * (bent / most), new Vector3(bent), MathF.Min(0.35f, (most - knee) * 0.2f));
+    }
+}

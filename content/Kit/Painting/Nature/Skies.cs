@@ -1,0 +1,96 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>What is seen through windows and over roofs.</summary>
+public static class Skies
+{
+    /// <summary>A clear night over a wood: moon, stars, thin clouds, two rows of firs.</summary>
+    /// <param name="moon">Place of the moon, as parts of the rectangle.</param>
+    public static void Night(this Painter p, SKRect r, SKPoint moon)
+    {
+        var dice = p.Dice(r);
+        p.Blend(r, new(14, 22, 64), new(38, 62, 132), new(96, 112, 168), new(150, 142, 176));
+        p.Stars(r, (int)(r.Width * r.Height / 1700), dice);
+        p.Moon(r.Left + r.Width * moon.X, r.Top + r.Height * moon.Y, r.Width * 0.085f, new(176, 194, 255));
+        p.Clouds(new SKRect(r.Left, r.Top + r.Height * 0.34f, r.Right, r.Top + r.Height * 0.58f), 5, new(168, 176, 218, 80), r.Width * 0.5f, dice);
+        p.Firs(r.Left, r.Right, r.Bottom - r.Height * 0.07f, r.Height * 0.34f, new(62, 74, 126), dice);
+        p.Firs(r.Left, r.Right, r.Bottom, r.Height * 0.26f, new(20, 27, 62), dice);
+    }
+
+    public static void Stars(this Painter p, SKRect r, int count, Dice dice)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White.Fade(dice.Between(0.25f, 0.9f)) };
+            p.Canvas.DrawCircle(dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Top + r.Height * 0.7f), dice.Between(0.4f, 1.5f), paint);
+        }
+    }
+
+    public static void Moon(this Painter p, float x, float y, float radius, SKColor halo)
+    {
+        p.Glow(x, y, radius * 5.5f, halo, 0.85f);
+        using (var disc = Paths.Circle(x, y, radius))
+            p.Blend(disc, new SKPoint(x - radius, y - radius), new SKPoint(x + radius, y + radius), new(255, 252, 236), new(216, 220, 238));
+        foreach (var (right, down, size) in new[] { (-0.3f, -0.2f, 0.24f), (0.3f, 0.2f, 0.3f), (-0.1f, 0.45f, 0.16f), (0.25f, -0.45f, 0.14f) })
+            using (var sea = Paths.Circle(x + right * radius, y + down * radius, size * radius))
+                p.Fill(sea, new(176, 182, 214, 90));
+    }
+
+    /// <param name="size">Length of one cloud, about.</param>
+    public static void Clouds(this Painter p, SKRect r, int count, SKColor color, float size, Dice dice)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y, length) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom), size * dice.Between(0.6f, 1.4f));
+            using var cloud = Paths.Make(b =>
+            {
+                for (var k = 0; k < 8; k++)
+                {
+                    var (puff, middle) = (dice.Between(0.05f, 0.12f) * length, x + (k - 3.5f) * length * 0.13f);
+                    b.AddOval(new SKRect(middle - puff * 1.7f, y - puff, middle + puff * 1.7f, y + puff * 0.5f));
+                }
+            });
+            using var paint = new SKPaint { Color = color, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, length * 0.025f) };
+            p.Canvas.DrawPath(cloud, paint);
+        }
+    }
+
+    /// <summary>A far row of firs; <paramref name="foot"/> is the ground they stand on.</summary>
+    public static void Firs(this Painter p, float left, float right, float foot, float height, SKColor color, Dice dice)
+    {
+        using var path = Paths.Make(b =>
+        {
+            b.AddRect(new SKRect(left, foot - height * 0.22f, right, foot));
+            for (var x = left; x < right; x += height * dice.Between(0.12f, 0.24f))
+                AddFir(b, x, foot, height * dice.Between(0.5f, 1));
+        });
+        p.Fill(path, color);
+    }
+
+    private static void AddFir(SKPathBuilder b, float x, float foot, float height)
+    {
+        const int boughs = 6;
+        for (var i = 0; i < boughs; i++)
+        {
+            var (top, low) = (foot - height * (1 - i * 0.15f), foot - height * (0.76f - i * 0.15f));
+            var reach = height * (0.05f + i * 0.03f);
+            b.AddPoly([new SKPoint(x, top), new SKPoint(x + reach, low), new SKPoint(x, low - height * 0.03f), new SKPoint(x - reach, low)], true);
+        }
+    }
+
+    /// <summary>A far row of round tree tops.</summary>
+    public static void Crowns(this Painter p, float left, float right, float foot, float height, SKColor color, Dice dice)
+    {
+        using var path = Paths.Make(b =>
+        {
+            b.AddRect(new SKRect(left, foot - height * 0.35f, right, foot));
+            for (var x = left; x < right; x += height * 0.24f)
+            {
+                var (high, wide) = (height * dice.Between(0.5f, 1), height * dice.Between(0.2f, 0.36f));
+                b.AddOval(new SKRect(x - wide, foot - high, x + wide, foot - high * 0.2f));
+            }
+        });
+        p.Fill(path, color);
+    }
+}

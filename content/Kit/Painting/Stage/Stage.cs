@@ -1,0 +1,82 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>
+/// The empty room, seen straight on in one-point perspective. x and y are the pixels of the back wall as it stands in the
+/// picture (1920 × 1080, y down); z is the distance from the back wall towards the viewer, in the same unit.
+/// </summary>
+public sealed record Stage(float Left, float Ceiling, float Right, float Floor)
+{
+    /// <summary>The point of the back wall that the viewer looks at; all lines of depth run to it.</summary>
+    public SKPoint Eye { get; init; } = new(960, 430);
+
+    /// <summary>Size of the whole picture.</summary>
+    public SKSizeI Picture { get; init; } = new(1920, 1080);
+
+    /// <summary>From the viewer to the back wall. Smaller is wider: the near things grow faster.</summary>
+    public float Distance { get; init; } = 1500;
+
+    /// <summary>No room but a surface that fills the picture: for close-ups and things by themselves.</summary>
+    public static Stage Flat(int width, int height) => new(0, 0, width, height)
+    {
+        Picture = new SKSizeI(width, height),
+        Eye = new SKPoint(width / 2f, height / 2f),
+    };
+
+    public Plane BackWall => Facing(0);
+
+    public Plane LeftWall => Side(Left);
+
+    public Plane RightWall => Side(Right);
+
+    public Plane FloorPlane => Level(Floor);
+
+    public Plane CeilingPlane => Level(Ceiling);
+
+    /// <summary>How much larger than on the back wall a thing appears.</summary>
+    public float Scale(float z) => Distance / (Distance - z);
+
+    /// <summary>Where a point of the room lies in the picture.</summary>
+    public SKPoint InPicture(float x, float y, float z) =>
+        new(Eye.X + (x - Eye.X) * Scale(z), Eye.Y + (y - Eye.Y) * Scale(z));
+
+    /// <summary>Where an upright rectangle lies in the picture: the area to tap.</summary>
+    public SKRect InPicture(SKRect r, float z)
+    {
+        var (from, to) = (InPicture(r.Left, r.Top, z), InPicture(r.Right, r.Bottom, z));
+        return new SKRect(from.X, from.Y, to.X, to.Y);
+    }
+
+    /// <summary>The z at which a floor, ceiling or side wall runs out of the picture.</summary>
+    public float NearestSeen(Plane plane)
+    {
+        var (wall, eye, end) = plane.Normal.X != 0
+            ? (plane.Origin.X, Eye.X, plane.Origin.X < Eye.X ? 0 : Picture.Width)
+            : (plane.Origin.Y, Eye.Y, plane.Origin.Y < Eye.Y ? 0 : Picture.Height);
+        return Distance * (1 - (wall - eye) / (end - eye));
+    }
+
+    /// <summary>A plane parallel to the back wall, with the coordinates (x, y).</summary>
+    public Plane Facing(float z)
+    {
+        var s = Scale(z);
+        var matrix = new SKMatrix(s, 0, Eye.X * (1 - s), 0, s, Eye.Y * (1 - s), 0, 0, 1);
+        return new Plane(matrix, new Vector3(0, 0, z), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
+    }
+
+    /// <summary>A plane parallel to the side walls, with the coordinates (z, y), seen from the middle of the room.</summary>
+    public Plane Side(float x)
+    {
+        var matrix = new SKMatrix(-Eye.X / Distance, 0, x, -Eye.Y / Distance, 1, 0, -1 / Distance, 0, 1);
+        return new Plane(matrix, new Vector3(x, 0, 0), Vector3.UnitZ, Vector3.UnitY, x < Eye.X ? Vector3.UnitX : -Vector3.UnitX);
+    }
+
+    /// <summary>A floor, table top or ceiling with the coordinates (x, z), seen from the height of the eye.</summary>
+    public Plane Level(float y)
+    {
+        var matrix = new SKMatrix(1, -Eye.X / Distance, 0, 0, -Eye.Y / Distance, y, 0, -1 / Distance, 1);
+        return new Plane(matrix, new Vector3(0, y, 0), Vector3.UnitX, Vector3.UnitZ, y > Eye.Y ? -Vector3.UnitY : Vector3.UnitY);
+    }
+}

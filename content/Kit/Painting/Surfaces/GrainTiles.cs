@@ -1,0 +1,91 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>
+/// The structures as tiles of light and dark with transparency, to be laid over any colour. Each tile is made when it is first
+/// needed and then shared by all threads.
+/// </summary>
+internal static class GrainTiles
+{
+    /// <summary>
+    /// A tile is made for each of these scales and never stretched: a pixel of the tile is a pixel of the picture. That is
+    /// sharper, and four times as fast.
+    /// </summary>
+    private static readonly float[] Scales = [0.5f, 0.75f, 1, 1.4f, 2, 3];
+
+    private const int Size = 512;
+
+    private static readonly ConcurrentDictionary<(Grain, float), Lazy<SKImage>> Tiles = [];
+
+    /// <summary>The structure, so many times its normal size, in pixels of the picture.</summary>
+    public static SKShader Shader(Grain grain, float scale, bool upright, Dice dice)
+    {
+        var best = Scales.MinBy(s => MathF.Abs(MathF.Log(s / scale)));
+        var tile = Tiles.GetOrAdd((grain, best), key => new Lazy<SKImage>(() => Make(key.Item1, (int)(Size * key.Item2)))).Value;
+        var matrix = upright ? SKMatrix.CreateRotationDegrees(90) : SKMatrix.Identity;
+        return tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Nearest),
+            matrix.PostConcat(SKMatrix.CreateTranslation(dice.Below(tile.Width), dice.Below(tile.Width))));
+    }
+
+    private static SKImage Make(Grain grain, int size)
+    {
+        var heights = new float[size * size];
+        for (var i = 0; i < heights.Length; i++)
+            heights[i] = Height(grain, i % size / (float)size, i / size / (float)size);
+
+        var relief = Relief(grain) * size / Size;
+        var pixels = new byte[size * size * 4];
+        for (var i = 0; i < heights.Length; i++)
+        {
+            // A slope towards the upper left catches the light.
+            var below = heights[(i / size + 1) % size * size + (i + 1) % size];
+            var light = Math.Clamp((heights[i] - 0.5f) * 1.1f + (heights[i] - below) * relief, -0.75f, 0.6f);
+            var alpha = (byte)(MathF.Abs(light) * 255);
+            var white = light > 0 ? alpha : (byte)0;
+            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) =
+                (white, (byte)(white * 0.95f), (byte)(white * 0.84f), alpha);
+        }
+        return SKImage.FromPixelCopy(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+    }
+
+    private static float Relief(Grain grain) => grain switch
+    {
+        Grain.Stone or Grain.Plaster => 5,
+        Grain.Leather => 3,
+        Grain.Paper => 2,
+        Grain.Wood or Grain.Cloth => 0.8f,
+        _ => 0,
+    };
+
+    /// <summary>Height of the surface, about 0 to 1, at a point of the tile.</summary>
+    private static float Height(Grain grain, float u, float v) => grain switch
+    {
+        Grain.Wood => Wood(u, v),
+        Grain.Metal => 0.5f + 0.5f * (Noise.At(u, v, 3, 200, 1) - 0.5f) + 0.3f * (Noise.At(u, v, 3, 4, 2) - 0.5f),
+        Grain.Cloth => 0.5f + 0.07f * MathF.Sin(MathF.Tau * 128 * u) * MathF.Sin(MathF.Tau * 128 * v) + 0.4f * (Noise.Layered(u, v, 6, 4, 2) - 0.5f),
+        Grain.Plaster => 0.5f + 0.8f * (Noise.Layered(u, v, 4, 6, 5) - 0.5f),
+        Grain.Paper => 0.5f + 0.5f * (Noise.Layered(u, v, 3, 7, 8) - 0.5f),
+        Grain.Leather => 0.5f + 0.5f * (Noise.Layered(u, v, 48, 2, 3) - 0.5f) + 0.3f * (Noise.Layered(u, v, 4, 3, 4) - 0.5f),
+        _ => Stone(u, v),
+    };
+
+    /// <summary>Growth rings cut lengthwise, drawn out by fibres and pores.</summary>
+    private static float Wood(float u, float v)
+    {
+        var bend = 1.9f * Noise.At(u, v, 2, 3, 1) + 0.5f * Noise.At(u, v, 4, 9, 2);
+        var ring = MathF.Sin(MathF.Tau * (6 * v + bend));
+        var late = MathF.Pow(0.5f + 0.5f * ring, 3); // each ring ends in a thin dark line
+        var fibre = Noise.At(u, v, 4, 128, 3) - 0.5f;
+        var pores = MathF.Max(0, Noise.At(u, v, 22, 240, 4) - 0.72f);
+        return 0.56f - 0.26f * late * (0.4f + Noise.At(u, v, 2, 5, 7)) + 0.34f * fibre + 0.3f * (Noise.At(u, v, 9, 230, 5) - 0.5f) - 1.1f * pores;
+    }
+
+    /// <summary>A rough face with a few hairline cracks.</summary>
+    private static float Stone(float u, float v)
+    {
+        var crack = MathF.Max(0, 0.05f - MathF.Abs(Noise.Layered(u, v, 4, 3, 4) - 0.5f)) * 4;
+        return 0.5f + 0.9f * (Noise.Layered(u, v, 6, 6, 9) - 0.5f) - crack;
+    }
+}

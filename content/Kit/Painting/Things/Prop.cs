@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>How a thing rests: standing on a surface, lying on it, hanging on a wall, or free in the air or in water.</summary>
+public enum Footing { Standing, Lying, Hanging, Free }
+
+/// <summary>A thing taken from the icon packages, or drawn as a <see cref="Figure"/>, and how it is shown.</summary>
+public sealed record Prop
+{
+    public Prop(string icon) => Icon = icon;
+
+    public Prop(Figure figure) => Drawing = figure;
+
+    /// <summary>Degrees, clockwise.</summary>
+    public float Turn { get; init; }
+
+    /// <summary>Mirrored from left to right.</summary>
+    public bool Flip { get; init; }
+
+    /// <summary>How round it looks: 1 for solid bodies, 0.3 for thin ones such as keys, 0.1 for flat ones.</summary>
+    public float Relief { get; init; } = 1;
+
+    /// <summary>Colours the whole thing: parchment for white paper, steel for a toy's yellow.</summary>
+    public SKColor? Tint { get; init; }
+
+    /// <summary>How much of its own colour it keeps; icons are brighter than things in a lamp-lit room.</summary>
+    public float Saturation { get; init; } = 0.78f;
+
+    private string? Icon { get; }
+
+    private Figure? Drawing { get; }
+
+    internal Figure Figure => Drawing ?? Icons.Get(Icon!);
+
+    public static implicit operator Prop(string icon) => new(icon);
+
+    public static implicit operator Prop(Figure figure) => new(figure);
+}

@@ -1,0 +1,78 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Sets things on surfaces, with the shadows that hold them there.</summary>
+public static class Props
+{
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    /// <summary>Puts a thing on the surface being painted: x is its middle, y its lowest point.</summary>
+    public static void Put(this Painter p, Prop prop, float x, float y, float height, Footing footing = Footing.Standing)
+    {
+        var width = height * prop.Figure.Bounds.Width / prop.Figure.Bounds.Height;
+        var (middle, margin) = (y - height / 2, height * PropShading.Margin);
+        var way = Turned(p.ToLamp(x, middle), -prop.Turn);
+        using var image = PropShading.Shade(p, prop, height * p.Density, way);
+        var box = new SKRect(x - width / 2 - margin, y - height - margin, x + width / 2 + margin, y + margin);
+
+        if (footing == Footing.Standing)
+            p.CastOnGround(image, box, x, y, width, height);
+        else if (footing != Footing.Free)
+            p.CastBehind(image, box, prop.Turn, footing == Footing.Hanging ? height * 0.03f + 5 : height * 0.016f + 1.5f);
+        using (p.In(SKMatrix.CreateRotationDegrees(prop.Turn, x, middle)))
+            p.Canvas.DrawImage(image, box, Smooth);
+    }
+
+    private static SKPoint Turned(SKPoint way, float degrees) => SKMatrix.CreateRotationDegrees(degrees).MapVector(way.X, way.Y);
+
+    /// <summary>A dark line where it touches the ground, and its flattened shape away from the lamp.</summary>
+    private static void CastOnGround(this Painter p, SKImage image, SKRect box, float x, float y, float width, float height)
+    {
+        using (var contact = new SKPaint { Color = Tone.Shade.Fade(0.75f), IsAntialias = true })
+        {
+            contact.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, MathF.Max(2, height * 0.024f));
+            p.Canvas.DrawOval(x, y - height * 0.005f, width * 0.46f, height * 0.035f + 2, contact);
+        }
+        var lean = -p.ToLamp(x, y).X * 0.75f;
+        using var shadow = PropShading.Blurred(image, image.Height * 0.035f + 2);
+        using var dark = Dark(0.42f);
+        using (p.In(new SKMatrix(1, -lean, lean * y, 0, -0.2f, y * 1.2f, 0, 0, 1)))
+            p.Canvas.DrawImage(shadow, box, Smooth, dark);
+    }
+
+    /// <summary>Its own shape, a little away from the lamp, on the surface behind it.</summary>
+    private static void CastBehind(this Painter p, SKImage image, SKRect box, float turn, float off)
+    {
+        var way = p.ToLamp(box.MidX, box.MidY);
+        using var shadow = PropShading.Blurred(image, off * p.Density * 0.8f);
+        using var dark = Dark(0.62f);
+        using (p.In(SKMatrix.CreateRotationDegrees(turn, box.MidX, box.MidY).PostConcat(SKMatrix.CreateTranslation(-way.X * off, MathF.Max(off * 0.4f, -way.Y * off)))))
+            p.Canvas.DrawImage(shadow, box, Smooth, dark);
+    }
+
+    private static SKPaint Dark(float strength) => new()
+    {
+        ColorFilter = SKColorFilter.CreateColorMatrix(
+            [0, 0, 0, 0, Tone.Shade.Red / 255f, 0, 0, 0, 0, Tone.Shade.Green / 255f, 0, 0, 0, 0, Tone.Shade.Blue / 255f, 0, 0, 0, strength, 0]),
+    };
+
+    /// <summary>Stands a thing in the room: x is its middle, z its distance from the back wall.</summary>
+    /// <param name="on">Height of the surface below it; the floor if not given.</param>
+    public static void Stand(this Scenery s, Prop prop, float x, float z, float height, float? on = null) =>
+        s.Place(prop, x, on ?? s.Stage.Floor, z, height, Footing.Standing);
+
+    /// <summary>Lays a small thing on the floor or on a table.</summary>
+    public static void Lay(this Scenery s, Prop prop, float x, float z, float height, float? on = null) =>
+        s.Place(prop, x, on ?? s.Stage.Floor, z, height, Footing.Lying);
+
+    private static void Place(this Scenery s, Prop prop, float x, float y, float z, float height, Footing footing)
+    {
+        var reach = height * (0.5f * prop.Figure.Bounds.Width / prop.Figure.Bounds.Height + 0.6f);
+        var area = new SKRect(x - reach, y - height * 1.3f - 8, x + reach, y + height * 0.4f + 10);
+        if (footing == Footing.Lying)
+            s.Lying(z, area, p => p.Put(prop, x, y, height, footing));
+        else
+            s.On(s.Stage.Facing(z), area, p => p.Put(prop, x, y, height, footing));
+    }
+}

@@ -1,0 +1,62 @@
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>
+/// A scene as its author writes it: <see cref="Build"/> puts real objects and components together, and the bake
+/// stores them as data. What it shows and plays is noted on the way, so the bake knows what to make.
+/// </summary>
+public abstract class SceneDesign
+{
+    private readonly List<SceneObject> roots = [];
+    private readonly List<Painting> paintings = [];
+    private readonly List<SoundRecipe> sounds = [];
+
+    /// <summary>The scene's name in catalog and code, such as <c>Pell1/Level01</c>.</summary>
+    public abstract string Name { get; }
+
+    public IReadOnlyList<SceneObject> Roots => roots;
+
+    /// <summary>What the scene shows; one that is used twice may stand here twice.</summary>
+    public IReadOnlyList<Painting> Paintings => paintings;
+
+    public IReadOnlyList<SoundRecipe> Sounds => sounds;
+
+    /// <summary>Moments of the scene that are worth a picture, and what leads to each from its opening.</summary>
+    public virtual IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>();
+
+    /// <summary>Builds the scene anew.</summary>
+    public SceneDesign Compose()
+    {
+        roots.Clear();
+        paintings.Clear();
+        sounds.Clear();
+        Build();
+        return this;
+    }
+
+    protected abstract void Build();
+
+    /// <summary>A new object at the top of the scene.</summary>
+    protected SceneObject Root(string name)
+    {
+        var root = new SceneObject(name);
+        roots.Add(root);
+        return root;
+    }
+
+    /// <summary>Takes a painting into the scene's bundle.</summary>
+    protected Picture Use(Painting painting)
+    {
+        paintings.Add(painting);
+        return new Picture($"{Name}/{painting.Name}", painting.Width, painting.Height);
+    }
+
+    /// <summary>Takes a sound into the scene's bundle.</summary>
+    protected SoundClip Use(SoundRecipe sound)
+    {
+        sounds.Add(sound);
+        return sound.Clip;
+    }
+}

@@ -1,0 +1,102 @@
+using System.Globalization;
+
+namespace BrindleCove.Engine;
+
+/// <summary>One line that the player writes. While it has the focus it takes all keys but Tab.</summary>
+public sealed class TextField : Control, IClickHandler
+{
+    /// <summary>Every real change, by hand or by code.</summary>
+    public SceneEvent<string> Changed { get; } = new();
+
+    /// <summary>Enter.</summary>
+    public SceneEvent Submitted { get; } = new();
+
+    /// <summary>Stands there while nothing is written.</summary>
+    public string Hint { get; set; } = "";
+
+    /// <summary>Most characters; 0 for any number.</summary>
+    public int MaxLength { get; set; }
+
+    /// <summary>Which characters are taken; none takes all.</summary>
+    [Runtime] public Func<char, bool>? Filter { get; set; }
+
+    public string Text
+    {
+        get;
+        set
+        {
+            value ??= "";
+            if (MaxLength > 0 && value.Length > MaxLength)
+                value = value[..MaxLength];
+            if (field == value)
+                return;
+            field = value;
+            Caret = Math.Min(Caret, value.Length);
+            LookChanged();
+            Changed.Raise(value);
+        }
+    } = "";
+
+    /// <summary>Before which character the next one is written.</summary>
+    [Runtime] public int Caret { get; private set; }
+
+    public void Clear() => Text = "";
+
+    public void Clicked(PointerEvent pointer) => TakeFocus();
+
+    public override void Press() => Submitted.Raise();
+
+    protected internal override bool TakesText => true;
+
+    protected internal override void FocusGained() => Caret = Text.Length;
+
+    protected internal override void FocusLost() => LookChanged();
+
+    protected internal override void TakeText(string text)
+    {
+        var taken = string.Concat(text.Where(letter => !char.IsControl(letter) && (Filter?.Invoke(letter) ?? true)));
+        if (MaxLength > 0)
+            taken = taken[..Math.Min(taken.Length, MaxLength - Text.Length)];
+        if (taken == "")
+            return;
+        var caret = Caret + taken.Length;
+        Text = Text.Insert(Caret, taken);
+        Caret = caret;
+    }
+
+    protected internal override bool TakeKey(KeyPress key)
+    {
+        switch (key.Key)
+        {
+            case Key.Tab: return false;
+            case Key.Enter: Submitted.Raise(); break;
+            case Key.Escape: Host.Focus.MoveTo(null); break;
+            case Key.Left: Caret = Before(Caret); break;
+            case Key.Right: Caret = After(Caret); break;
+            case Key.Home: Caret = 0; break;
+            case Key.End: Caret = Text.Length; break;
+            case Key.Backspace: Cut(Before(Caret), Caret); break;
+            case Key.Delete: Cut(Caret, After(Caret)); break;
+        }
+        LookChanged();
+        return true;
+    }
+
+    private void Cut(int start, int end)
+    {
+        Caret = start;
+        Text = Text.Remove(start, end - start);
+    }
+
+    // A letter with its marks counts as one.
+    private int Before(int place)
+    {
+        var before = 0;
+        for (var next = After(0); next < place; next = After(next))
+            before = next;
+        return place == 0 ? 0 : before;
+    }
+
+    private int After(int place) =>
+        place >= Text.Length ? Text.Length : place + StringInfo.GetNextTextElementLength(Text.AsSpan(place));
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace BrindleCove.Engine;
+
+/// <summary>Something that fills the box of a canvas object. It may be invisible and still take hits.</summary>
+public abstract class CanvasElement : Drawable
+{
+    /// <summary>Whether the pointer stops here. Opacity doesn't matter.</summary>
+    public bool TakesHits { get; set; }
+
+    /// <summary>How far the area that takes hits exceeds the box.</summary>
+    public float HitMargin { get; set; }
+
+    public override (Vector2 Min, Vector2 Max) Bounds => Object.Box is { } box ? (box.Min, box.Max) : default;
+
+    internal bool IsHit(Vector2 world)
+    {
+        var point = Object.WorldToLocal(world);
+        var (min, max) = Bounds;
+        return point.X >= min.X - HitMargin && point.Y >= min.Y - HitMargin
+            && point.X <= max.X + HitMargin && point.Y <= max.Y + HitMargin;
+    }
+}

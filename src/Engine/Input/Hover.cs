@@ -1,0 +1,49 @@
+namespace BrindleCove.Engine;
+
+/// <summary>Tells handlers that the pointer has come over their object or something below it, and that it has gone.</summary>
+internal sealed class Hover(Pointer pointer, HitTest hits)
+{
+    private List<IHoverHandler> under = [];
+    private List<IHoverHandler> before = [];
+
+    public void Update()
+    {
+        (under, before) = (before, under);
+        under.Clear();
+        var hit = pointer.IsInWindow ? hits.Top<IHoverHandler>(pointer.Position) : null;
+        Collect(hit);
+        if (before.Count == 0 && under.Count == 0)
+            return;
+
+        var now = new PointerEvent { Position = pointer.Position, World = hit?.Camera.ScreenToWorld(pointer.Position) ?? default };
+        foreach (var handler in before)
+        {
+            if (!under.Contains(handler))
+                Handling.Tell(handler, now, static (handler, pointer) => handler.PointerLeft(pointer));
+        }
+        for (var i = 0; i < under.Count; i++)
+        {
+            if (!before.Contains(under[i]))
+                Handling.Tell(under[i], now, static (handler, pointer) => handler.PointerEntered(pointer));
+        }
+    }
+
+    /// <summary>A component is hidden or goes off.</summary>
+    public void Lose(Component component)
+    {
+        if (component is IHoverHandler handler && under.Remove(handler))
+            Handling.Tell(handler, default, static (handler, pointer) => handler.PointerLeft(pointer));
+    }
+
+    private void Collect(Hit? hit)
+    {
+        for (var item = hit?.Target.Object; item is not null; item = hit!.Value.Target is Collider ? null : item.Parent)
+        {
+            foreach (var component in item.Components)
+            {
+                if (component is IHoverHandler handler && component.IsOn)
+                    under.Add(handler);
+            }
+        }
+    }
+}

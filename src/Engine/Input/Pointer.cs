@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace BrindleCove.Engine;
+
+/// <summary>The one pointer, as boards ask for it. Who hears of it by handlers is decided in <see cref="Press"/>.</summary>
+public sealed class Pointer
+{
+    /// <summary>Screen units that a press may wander before it is a drag.</summary>
+    public const float DragDistance = 10;
+
+    /// <summary>What one notch of the wheel counts.</summary>
+    public const float Notch = 0.1f;
+
+    private readonly GameHost host;
+    private readonly HitTest hits;
+    private readonly Hover hover;
+    private readonly Press press;
+    private bool hasMoved;
+
+    internal Pointer(GameHost host)
+    {
+        this.host = host;
+        hits = new HitTest(host);
+        hover = new Hover(this, hits);
+        press = new Press(this, hits);
+    }
+
+    /// <summary>Screen units, origin bottom left.</summary>
+    public Vector2 Position { get; private set; }
+
+    public bool IsInWindow { get; private set; }
+
+    public bool IsHeld { get; private set; }
+
+    /// <summary>Pressed in this frame, whatever lies under the pointer.</summary>
+    public bool WentDown { get; private set; }
+
+    /// <summary>Released in this frame.</summary>
+    public bool WentUp { get; private set; }
+
+    /// <summary>Turn of the wheel in this frame, 0.1 a notch.</summary>
+    public float Wheel { get; private set; }
+
+    /// <summary>A drag has begun and not yet ended.</summary>
+    public bool IsDragging => press.IsDragging;
+
+    /// <summary>A canvas element that takes hits lies under the pointer.</summary>
+    public bool IsOverCanvas => ElementsAt(Position).Count > 0;
+
+    /// <summary>The canvas elements that take hits at a place on the screen, the topmost first.</summary>
+    public IReadOnlyList<CanvasElement> ElementsAt(Vector2 screen) => hits.Elements(screen);
+
+    internal void BeginFrame()
+    {
+        WentDown = WentUp = false;
+        Wheel = 0;
+    }
+
+    internal void EndFrame()
+    {
+        if (IsHeld && !WentDown)
+            press.Hold();
+        // Things may also come under a pointer that rests; where nothing visible changed, none did.
+        if (hasMoved || host.NeedsDrawing)
+            hover.Update();
+        hasMoved = false;
+    }
+
+    internal void Move(float x, float y)
+    {
+        hasMoved = IsInWindow = true;
+        Position = host.Screen.FromPixels(x, y);
+        if (IsHeld)
+            press.Move();
+    }
+
+    internal void Leave()
+    {
+        hasMoved = true;
+        IsInWindow = false;
+    }
+
+    internal void Press()
+    {
+        if (IsHeld)
+            return;
+        IsHeld = WentDown = true;
+        host.Focus.PointerPressed();
+        press.Begin();
+    }
+
+    internal void Release()
+    {
+        if (!IsHeld)
+            return;
+        IsHeld = false;
+        WentUp = true;
+        press.Release();
+    }
+
+    /// <summary>The window lost the focus.</summary>
+    internal void Cancel()
+    {
+        if (!IsHeld)
+            return;
+        IsHeld = false;
+        press.Cancel();
+    }
+
+    internal void Turn(float notches)
+    {
+        Wheel += notches * Notch;
+        if (hits.Top<IWheelHandler>(Position) is not { } hit || hit.Handler<IWheelHandler>() is not { } receiver)
+            return;
+        var turn = new PointerEvent
+        {
+            Position = Position, World = hit.Camera.ScreenToWorld(Position), Wheel = notches * Notch,
+        };
+        receiver.TellAll<IWheelHandler>(turn, static (handler, pointer) => handler.WheelTurned(pointer));
+    }
+
+    /// <summary>A component is hidden or goes off: what it heard begin ends for it.</summary>
+    internal void Lose(Component component)
+    {
+        press.Lose(component);
+        hover.Lose(component);
+    }
+}

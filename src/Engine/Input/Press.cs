@@ -1,0 +1,115 @@
+using System.Numerics;
+
+namespace BrindleCove.Engine;
+
+/// <summary>
+/// One press from down to up. Its events go to the objects that were under the pointer when it began, wherever the pointer is by
+/// then; the order at its end is release, click or drop, end of drag.
+/// </summary>
+internal sealed class Press(Pointer pointer, HitTest hits)
+{
+    private readonly Hearers<IPressHandler> pressed = new();
+    private readonly Hearers<IDragHandler> dragging = new();
+    private Camera? camera;
+    private SceneObject? held;
+    private SceneObject? clickTarget;
+    private SceneObject? dragTarget;
+    private Vector2 start;
+    private Vector2 last;
+    private bool isEnding;
+
+    public bool IsDragging => dragging.Any;
+
+    public void Begin()
+    {
+        start = last = pointer.Position;
+        if (hits.Top<IPointerHandler>(start) is not { } hit)
+            return;
+        camera = hit.Camera;
+        held = hit.Handler<IHoldHandler>();
+        clickTarget = hit.Handler<IClickHandler>();
+        dragTarget = hit.Handler<IDragHandler>();
+        dragTarget?.TellAll<IDragHandler>(Event(camera), static (handler, pointer) => handler.DragMayBegin(pointer));
+        if (hit.Handler<IPressHandler>() is { } item)
+            pressed.Begin(item, Event(camera), static (handler, pointer) => handler.Pressed(pointer));
+    }
+
+    public void Move()
+    {
+        if (dragTarget is null || pointer.Position == last)
+            return;
+        if (!IsDragging && !TryBeginDrag())
+            return;
+        dragging.Tell(Event(camera), static (handler, pointer) => handler.Dragged(pointer));
+        last = pointer.Position;
+    }
+
+    /// <summary>A frame passes with the button down.</summary>
+    public void Hold()
+    {
+        if (held is { IsShown: true })
+            held.TellAll<IHoldHandler>(Event(camera), static (handler, pointer) => handler.Held(pointer));
+    }
+
+    public void Release()
+    {
+        isEnding = true;
+        pressed.End(Event(camera), static (handler, pointer) => handler.Released(pointer));
+        if (IsDragging)
+            Drop();
+        else if (clickTarget is { IsShown: true } && hits.Top<IPointerHandler>(pointer.Position)?.Handler<IClickHandler>() == clickTarget)
+            clickTarget.TellAll<IClickHandler>(Event(camera), static (handler, pointer) => handler.Clicked(pointer));
+        End();
+    }
+
+    /// <summary>Ends without click or drop.</summary>
+    public void Cancel()
+    {
+        isEnding = true;
+        pressed.End(Event(camera), static (handler, pointer) => handler.Released(pointer));
+        End();
+    }
+
+    /// <summary>A component is hidden or goes off. While the press ends, everybody has their turn in order instead.</summary>
+    public void Lose(Component component)
+    {
+        if (isEnding)
+            return;
+        pressed.Lose(component, Event(camera), static (handler, pointer) => handler.Released(pointer));
+        dragging.Lose(component, Event(camera), static (handler, pointer) => handler.DragEnded(pointer));
+    }
+
+    private bool TryBeginDrag()
+    {
+        if (Vector2.DistanceSquared(pointer.Position, start) < Pointer.DragDistance * Pointer.DragDistance)
+            return false;
+        clickTarget = null;
+        if (dragTarget is { IsShown: true })
+            dragging.Begin(dragTarget, Event(camera), static (handler, pointer) => handler.DragBegan(pointer));
+        return IsDragging;
+    }
+
+    private void Drop()
+    {
+        if (hits.Top<IDropHandler>(pointer.Position) is { } hit && hit.Handler<IDropHandler>() is { } target)
+            target.TellAll<IDropHandler>(Event(hit.Camera), static (handler, pointer) => handler.Dropped(pointer));
+    }
+
+    private void End()
+    {
+        dragging.End(Event(camera), static (handler, pointer) => handler.DragEnded(pointer));
+        camera = null;
+        held = clickTarget = dragTarget = null;
+        isEnding = false;
+    }
+
+    private PointerEvent Event(Camera? seenThrough) => new()
+    {
+        Position = pointer.Position,
+        Movement = pointer.Position - last,
+        PressPosition = start,
+        World = seenThrough.Exists() ? seenThrough.ScreenToWorld(pointer.Position) : default,
+        Dragged = IsDragging ? dragTarget : null,
+        ClickTarget = clickTarget,
+    };
+}

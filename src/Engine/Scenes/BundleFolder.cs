@@ -1,0 +1,60 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace BrindleCove.Engine;
+
+/// <summary>
+/// Scenes, templates and what they show, out of a folder of baked bundles. May be asked from any thread. A bundle that was
+/// baked or fetched anew is noticed when its scene is next read.
+/// </summary>
+public sealed class BundleFolder(string folder) : ISceneSource, IPictureSource
+{
+    public const string SceneEntry = "scene.json";
+    public const string TextsEntry = "texts.json";
+
+    private readonly ConcurrentDictionary<string, Shelf> shelves = [];
+
+    public static string PictureEntry(string name) => $"pictures/{name}.webp";
+
+    public static string SoundEntry(string name) => $"sounds/{name}.opus";
+
+    public ISceneData? Read(string name) => Find(name, mustBeFresh: true)?.Scene.Value;
+
+    /// <summary>The texts of a scene; none when it has no words of its own.</summary>
+    public TextTable? ReadTexts(string name) =>
+        Find(name)?.Bundle is { } bundle && bundle.Find(TextsEntry) != null ? TextTable.Parse(bundle.Read(TextsEntry)) : null;
+
+    public SKImage? Decode(string name)
+    {
+        var slash = name.LastIndexOf('/');
+        var entry = PictureEntry(name[(slash + 1)..]);
+        if (slash < 0 || Find(name[..slash])?.Bundle is not { } bundle || bundle.Find(entry) is null)
+            return null;
+        using var encoded = SKImage.FromEncodedData(bundle.Read(entry));
+        return encoded.ToRasterImage(ensurePixelData: true);
+    }
+
+    private Shelf? Find(string name, bool mustBeFresh = false)
+    {
+        var file = new FileInfo(Path.Combine(folder, Catalog.FileOf(name)));
+        if (shelves.TryGetValue(name, out var known) && (!mustBeFresh || known.Written == file.LastWriteTimeUtc))
+            return known;
+        // The old bundle isn't closed: a picture may just be read from it. The runtime closes it once nothing uses it.
+        return file.Exists ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, Template) : null;
+    }
+
+    private SceneObject Template(string name) => Read(name) is SceneData { Prototype: [var template, ..] }
+        ? template
+        : throw new InvalidDataException($"There is no template '{name}'. Fetch or bake it.");
+
+    /// <summary>An open bundle, and its scene once it was wanted.</summary>
+    private sealed class Shelf(Bundle bundle, DateTime written, Func<string, SceneObject> templates)
+    {
+        public Bundle Bundle => bundle;
+
+        public DateTime Written => written;
+
+        public Lazy<SceneData> Scene { get; } =
+            new(() => SceneReader.Read(bundle.Read(SceneEntry), templates, sound => bundle.Read(SoundEntry(sound))));
+    }
+}

@@ -1,0 +1,81 @@
+namespace BrindleCove.Engine;
+
+/// <summary>A real folder. It is locked while this object lives, so that two running games never write into one save.</summary>
+public sealed class FolderDisk : IDisk, IDisposable
+{
+    private readonly string root;
+    private readonly FileStream lockFile;
+
+    /// <exception cref="FolderInUseException">Another running game has this folder.</exception>
+    public FolderDisk(string root)
+    {
+        this.root = Path.GetFullPath(root);
+        Directory.CreateDirectory(this.root);
+        try
+        {
+            lockFile = new FileStream(Place("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException error)
+        {
+            throw new FolderInUseException(this.root, error);
+        }
+    }
+
+    public bool FileExists(string path) => File.Exists(Place(path));
+
+    public bool FolderExists(string path) => Directory.Exists(Place(path));
+
+    public IReadOnlyList<string> Files(string folder) => Directory.Exists(Place(folder))
+        ? [.. Directory.EnumerateFiles(Place(folder)).Select(file => $"{folder}/{Path.GetFileName(file)}")]
+        : [];
+
+    public byte[]? Read(string path)
+    {
+        try
+        {
+            return File.ReadAllBytes(Place(path));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    public void Write(string path, ReadOnlySpan<byte> content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Place(path))!);
+        File.WriteAllBytes(Place(path), content);
+    }
+
+    public void Flush(string path)
+    {
+        using var file = File.OpenHandle(Place(path), FileMode.Open, FileAccess.ReadWrite);
+        RandomAccess.FlushToDisk(file);
+    }
+
+    public void Move(string from, string to)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Place(to))!);
+        File.Move(Place(from), Place(to), overwrite: true);
+    }
+
+    public void Delete(string path)
+    {
+        if (File.Exists(Place(path)))
+            File.Delete(Place(path));
+    }
+
+    public void DeleteFolder(string path)
+    {
+        if (Directory.Exists(Place(path)))
+            Directory.Delete(Place(path), recursive: true);
+    }
+
+    public void Dispose() => lockFile.Dispose();
+
+    private string Place(string path) => Path.Combine(root, path);
+}
+
+/// <summary>A second game was started on a save folder that is in use.</summary>
+public sealed class FolderInUseException(string folder, Exception cause)
+    : Exception($"Another running game uses the save folder {folder}. Close it, or start with another player name.", cause);

@@ -1,0 +1,21 @@
+using BrindleCove.Engine;
+
+namespace BrindleCove.Game;
+
+/// <summary>What each way to run the game begins with: its classes, and a folder of baked content.</summary>
+public static class BakedContent
+{
+    public const string FontFolder = "fonts";
+
+    /// <summary>Options to which a caller adds its disk and whatever else it does in its own way.</summary>
+    /// <exception cref="FileNotFoundException">Nothing was baked there.</exception>
+    public static HostOptions Open(string folder)
+    {
+        AllowClasses();
+        var bundles = new BundleFolder(folder);
+        return new() { Scenes = bundles, Pictures = bundles, Fonts = FontBook.Load(Path.Combine(folder, FontFolder)) };
+    }
+
+    /// <summary>Lets scenes hold the components of the game.</summary>
+    public static void AllowClasses() => ComponentTypes.Allow(typeof(BakedContent).Assembly);
+}

@@ -1,0 +1,38 @@
+namespace Orvel_Kestrin;
+
+/// <summary>How hard a chapter is.</summary>
+public enum ChapterState { Beginner, Easy, Intermediate, Expert }
+
+/// <summary>
+/// What is fixed about a chapter. Levels are numbered across all chapters; a level's number within its chapter starts at 1.
+/// </summary>
+public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficulty, string Title)
+{
+    public EnumLevelCategory Category { get; init; }
+
+    /// <summary>Global number of the first level.</summary>
+    public int First { get; init; }
+
+    public int Last => First + Levels - 1;
+
+    /// <summary>The number that the first level shows: above 1 in a chapter that goes on where the one before it ends.</summary>
+    public int ShownFrom { get; init; } = 1;
+
+    /// <summary>Text of the average rating.</summary>
+    public string Rating { get; init; } = "4.6";
+
+    /// <summary>Text of the number of players, where one is shown.</summary>
+    public string? Viewers { get; init; }
+
+    /// <summary>Number of achievements that the chapter's card promises.</summary>
+    public int Achievements { get; init; }
+
+    /// <summary>Where the chapter's achievements stand among all.</summary>
+    public Range EarnedAchievements { get; init; }
+
+    /// <summary>The title's words joined by "_", as other services know the chapter.</summary>
+    public string Key => string.Join('_', Title.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries)).Replace("'", "", StringComparison.Ordinal);
+
+    /// <summary>The level's number within the chapter; outside of its range for a level of another chapter.</summary>
+    public int InChapter(int globalLevel) => globalLevel - First + 1;
+}

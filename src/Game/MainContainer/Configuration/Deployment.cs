@@ -1,0 +1,66 @@
+using BrindleCove.Engine;
+
+namespace Orvel_Kestrin;
+
+/// <summary>
+/// What differs between one installation of the game and another: addresses, keys and the switches of a store. A settings file can replace
+/// any of it; the defaults need no server, since the game itself answers for <see cref="InsideHost"/>.
+/// </summary>
+public sealed class Deployment
+{
+    /// <summary>Requests to this host never leave the program.</summary>
+    public const string InsideHost = "brindle-cove.internal";
+
+    private const string Inside = $"http://{InsideHost}";
+    private const string Website = "https://brindle-cove.example";
+
+    // Saves: chosen once. Another key or vector makes every earlier save unreadable.
+    public string SaveKey = "6a81d6d26f51e69238efe32081533826";
+    public string SaveVector = "9913dcb54071d75a8a39b856c9002b25";
+
+    // Share links: the key is the vector too, since links made by older versions must stay readable.
+    public string ShareKey = "8316402759318264";
+
+    // Services
+    public string Backend = Inside;
+    public string PushRelay = Inside + "/hollowmere/push.php";
+    public string Analytics = Inside;
+    public string ServerClock = Inside + "/kestrinworks/Timer.php?";
+    public string Location = Inside + "/json";
+    public string AdvertProbe = Inside + "/adverts";
+    public string PingTarget = "";              // none: the speed of the line is not tested
+    public string ContentServer = Inside + "/orvel";
+    public string AlternateContentServer = Inside + "/alternate";
+    public string RegionalContentServer = Inside + "/orvel-regional";
+    public string RegionalAlternateContentServer = Inside + "/alternate-regional";
+
+    // Pages that open in the browser
+    public string PrivacyPolicy = Website + "/privacy";
+    public string TermsAndConditions = Website + "/terms";
+    public string MoreGames = Website + "/games";
+    public string RateUs = Website + "/rate";
+    public string OtherGame = Website + "/games/hollowmere";
+    public string Referral = Website + "/commonrefferal?gameid=brindlecove&referrer=";
+    public string AddFriends = Website + "/friends?addfriends=";
+
+    // The same two pages in the second store
+    public string SecondStorePage = Website + "/second-store";
+    public string SecondStoreReferral = Website + "/second-store?referrerId=";
+
+    // Switches of a store
+    public bool IsSecondStoreBuild = true;      // no sign-in at the start, no review or update inside the game
+    public bool IsThirdStoreBuild = true;       // no rate-us button among the settings
+    public bool HasCustomAnalytics;
+
+    /// <summary>That of the running game.</summary>
+    public static Deployment Current
+    {
+        get => GameHost.Current.State<Holder>().Value;
+        set => GameHost.Current.State<Holder>().Value = value;
+    }
+
+    private sealed class Holder
+    {
+        public Deployment Value = new();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Orvel_Kestrin;
+
+// What the game has when nobody gave it a service: everything answers "not available".
+
+internal sealed class NoNetwork : INetwork
+{
+    public bool IsReachable => false;
+    public Task<int?> Ping() => Task.FromResult<int?>(null);
+}
+
+internal sealed class NoWeb : HttpMessageHandler
+{
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+        Task.FromException<HttpResponseMessage>(new HttpRequestException("There is no network."));
+}
+
+internal sealed class NoGameService : IGameService
+{
+    public bool IsSignedIn => false;
+    public string UserName => "";
+    public Task<bool> SignIn() => Task.FromResult(false);
+    public Task<string> RequestServerCode() => Task.FromResult("");
+}
+
+internal sealed class NoLeaderboards : IOnlineLeaderboards
+{
+    private static readonly Exception Missing = new InvalidOperationException("There are no online leaderboards.");
+
+    public bool IsSignedIn => false;
+    public Task SignIn(string gameServiceCode) => Task.FromException(Missing);
+    public Task SignInAnonymously() => Task.FromException(Missing);
+    public Task SetPlayerName(string name) => Task.FromException(Missing);
+    public Task AddScore(string board, double score) => Task.FromException(Missing);
+    public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board) => Task.FromException<IReadOnlyList<LeaderboardEntry>>(Missing);
+    public Task<LeaderboardEntry> GetPlayerScore(string board) => Task.FromException<LeaderboardEntry>(Missing);
+}
+
+internal sealed class NoPushMessages : IPushMessages
+{
+    public void Send(NotificationData message) { }
+}
+
+internal sealed class NoChallenges : IChallengeStore
+{
+    public Task Remove(string playerId, string challengeId) => Task.CompletedTask;
+}
+
+internal sealed class NoCloudSave : ICloudSave
+{
+    public void Save() { }
+}
+
+internal sealed class NoAnalytics : IAnalytics
+{
+    public void Send(string name, string parameter, string value) { }
+}

@@ -1,0 +1,81 @@
+using BrindleCove.Engine;
+
+namespace Orvel_Kestrin;
+
+/// <summary>
+/// The services outside the game. Whoever starts the game puts them in; without one, the game goes on as if that service could not be reached.
+/// </summary>
+public sealed class OutsideServices
+{
+    public INetwork Network { get; set; } = new NoNetwork();
+
+    /// <summary>Sends every web request of the game.</summary>
+    public HttpMessageHandler Web { get; set; } = new NoWeb();
+
+    public IGameService GameService { get; set; } = new NoGameService();
+    public IOnlineLeaderboards Leaderboards { get; set; } = new NoLeaderboards();
+    public IPushMessages PushMessages { get; set; } = new NoPushMessages();
+    public IChallengeStore Challenges { get; set; } = new NoChallenges();
+    public ICloudSave CloudSave { get; set; } = new NoCloudSave();
+    public IAnalytics Analytics { get; set; } = new NoAnalytics();
+
+    /// <summary>Opens an address in the system's browser or mail program. Call <see cref="Links.Open"/>, which looks at the address first.</summary>
+    public Action<Uri> OpenLink { get; set; } = static _ => { };
+
+    /// <summary>A link of the game was opened, with its address.</summary>
+    public Action<string>? LinkActivated;
+
+    /// <summary>Those of the running game.</summary>
+    public static OutsideServices Current => GameHost.Current.State<OutsideServices>();
+}
+
+public interface INetwork
+{
+    /// <summary>Whether the services could be reached. Asks the device, sends nothing.</summary>
+    bool IsReachable { get; }
+
+    /// <summary>Milliseconds to the network and back; none when no answer came.</summary>
+    Task<int?> Ping();
+}
+
+/// <summary>The account that the platform keeps for the player.</summary>
+public interface IGameService
+{
+    bool IsSignedIn { get; }
+    string UserName { get; }
+
+    /// <summary>Lets the player sign in; false when he was refused or thought better of it.</summary>
+    Task<bool> SignIn();
+
+    /// <summary>A code that proves the signed-in player to another service, once. Empty when there is none.</summary>
+    Task<string> RequestServerCode();
+}
+
+/// <summary>Leaderboards with an account of their own. Every failure is an exception with a message.</summary>
+public interface IOnlineLeaderboards
+{
+    bool IsSignedIn { get; }
+    Task SignIn(string gameServiceCode);
+    Task SignInAnonymously();
+    Task SetPlayerName(string name);
+    Task AddScore(string board, double score);
+
+    /// <summary>The first page of a board, best first.</summary>
+    Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board);
+    Task<LeaderboardEntry> GetPlayerScore(string board);
+}
+
+/// <param name="Rank">Counted from 0.</param>
+public sealed record LeaderboardEntry(string PlayerId, string PlayerName, int Rank, double Score);
+
+/// <summary>A copy of the player's progress outside the device.</summary>
+public interface ICloudSave
+{
+    /// <summary>Begins to copy the records, which are already saved here. Does nothing while the player is not signed in.</summary>
+    void Save();
+}
+
+public interface IAnalytics
+{
+    void Send(string name, string parameter, string value);
+}

@@ -1,0 +1,45 @@
+using Orvel_Kestrin;
+
+namespace UTF;
+
+// The events that tell how the game is played. Each carries one parameter; before the service is ready they are dropped.
+public static partial class UtilityClass
+{
+    public static void AnalyticsLevelCategoryLevelStateEventStart(EnumLevelCategory category, int levelInChapter) =>
+        Report(LevelEvent(category, levelInChapter), "LEVEL_START", "LEVEL_START");
+
+    public static void AnalyticsLevelHiddenGamePaidHintEvent(EnumLevelCategory category, int levelInChapter, int hiddenGame) =>
+        Report(LevelEvent(category, levelInChapter), "HIDDEN_GAME_PAID_HINT", $"HIDDEN_GAME_NUMBER_{hiddenGame}");
+
+    public static void AnalyticsPuzzleOpened(string levelName, int puzzle) => ReportPuzzle("PUZZLE_OPENED", levelName, puzzle);
+    public static void AnalyticsPuzzleClosed(string levelName, int puzzle) => ReportPuzzle("PUZZLE_CLOSED", levelName, puzzle);
+    public static void AnalyticsPuzzleCompleted(string levelName, int puzzle) => ReportPuzzle("PUZZLE_COMPLETED", levelName, puzzle);
+
+    public static void AnalyticsPuzzleTimerChallengeAccepted(string levelName, int puzzle) =>
+        ReportPuzzle("PUZZLE_TIMER_CHALLENGE_ACCEPT", levelName, puzzle);
+
+    public static void AnalyticsPuzzleTimerChallengeDecline(string levelName, int puzzle) =>
+        ReportPuzzle("PUZZLE_TIMER_CHALLENGE_DECLINE", levelName, puzzle);
+
+    public static void AnalyticsPuzzleMovesBuyMovesUseCoins(string levelName, int puzzle) =>
+        Report("PUZZLE_MOVES_BUY", "PUZZLE_MOVES_BUY_USE_COINS", $"{levelName}Puzzle_{puzzle}");
+
+    public static void AnalyticsPuzzleMovesBuyMovesWatchAD(string levelName, int puzzle) =>
+        Report("PUZZLE_MOVES_BUY", "PUZZLE_MOVES_BUY_WATCH_AD", $"{levelName}Puzzle_{puzzle}");
+
+    public static void AnalyticsPuzzleMovesBuyMoves(string levelName, int puzzle, int moves) =>
+        Report("PUZZLE_MOVES_BUY", "PUZZLE_MOVES_BUY", $"{levelName}Puzzle_{puzzle}MOVES_{moves}");
+
+    public static void AnalyticsAdsCount(int value) => Report("ADS_WATCHED_COUNT", "ADS_WATCHED_COUNT", $"ADS_WATCHED_COUNT_{value}");
+
+    private static string LevelEvent(EnumLevelCategory category, int levelInChapter) =>
+        $"CATEGORY_{GetLevelCategoryName(category)}_LEVEL_{levelInChapter}";
+
+    private static void ReportPuzzle(string name, string levelName, int puzzle) => Report(name, name, $"{levelName}Puzzle_{puzzle}");
+
+    private static void Report(string name, string parameter, string value)
+    {
+        if (UtilityData.analyticsInstantiated == 1)
+            OutsideServices.Current.Analytics.Send(name, parameter, value);
+    }
+}

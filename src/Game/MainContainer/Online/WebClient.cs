@@ -1,0 +1,73 @@
+using BrindleCove.Engine;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Answer to a web request. A failed one has an error and no text.</summary>
+public sealed record WebReply(string Text, string? Error = null)
+{
+    public bool IsSuccess => Error is null;
+}
+
+/// <summary>Web requests as routines. Each answers exactly once, on the main thread.</summary>
+public sealed class WebClient
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+    private readonly HttpClient http = new(OutsideServices.Current.Web, disposeHandler: false) { Timeout = Patience };
+
+    /// <summary>That of the running game.</summary>
+    public static WebClient Current => GameHost.Current.State<WebClient>();
+
+    public static IEnumerator<Wait> Get(string address, Action<WebReply> answer) =>
+        Send(() => new HttpRequestMessage(HttpMethod.Get, address), answer);
+
+    /// <summary>Sends an HTML form.</summary>
+    public static IEnumerator<Wait> Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<WebReply> answer) =>
+        Send(() => new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(fields) }, answer);
+
+    /// <param name="request">Made when it is sent: an address from a setting can be malformed.</param>
+    /// <param name="received">Sees the reply's headers first.</param>
+    public static IEnumerator<Wait> Send(Func<HttpRequestMessage> request, Action<WebReply> answer, Action<HttpResponseMessage>? received = null)
+    {
+        var reply = Current.Send(request, received);
+        yield return Wait.For(reply);
+        answer(reply.Result);
+    }
+
+    private async Task<WebReply> Send(Func<HttpRequestMessage> request, Action<HttpResponseMessage>? received)
+    {
+        try
+        {
+            using var response = await http.SendAsync(request());
+            received?.Invoke(response);
+            var text = await response.Content.ReadAsStringAsync();
+            return response.IsSuccessStatusCode ? new(text) : new("", $"HTTP {(int)response.StatusCode} {response.ReasonPhrase}");
+        }
+        catch (Exception error) when (IsFailure(error))
+        {
+            return new("", error.Message);
+        }
+    }
+
+    /// <summary>The content of a file.</summary>
+    /// <param name="progress">Hears the share that has arrived, on any thread.</param>
+    public async Task<byte[]> Download(string address, Action<float> progress)
+    {
+        using var response = await http.GetAsync(address, HttpCompletionOption.ResponseHeadersRead);
+        response.EnsureSuccessStatusCode();
+        var length = response.Content.Headers.ContentLength;
+        await using var source = await response.Content.ReadAsStreamAsync();
+        using var content = new MemoryStream();
+        var part = new byte[1 << 16];
+        for (int count; (count = await source.ReadAsync(part)) > 0;)
+        {
+            content.Write(part, 0, count);
+            progress(length is > 0 ? content.Length / (float)length : 0);
+        }
+        return content.ToArray();
+    }
+
+    /// <summary>What can go wrong on the way: no network, no answer, an address that is none.</summary>
+    public static bool IsFailure(Exception error) =>
+        error is HttpRequestException or TaskCanceledException or UriFormatException or InvalidOperationException or IOException;
+}

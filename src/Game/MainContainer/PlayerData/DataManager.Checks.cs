@@ -1,0 +1,62 @@
+using System.Text.Json;
+using BrindleCove.Engine;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// One-time checks at the start, whose results other pages read: where the player is, and whether adverts reach him.
+public sealed partial class DataManager
+{
+    private const int GoodPing = 151;           // milliseconds; from here on a line is slow
+
+    private static readonly string[] RegionalTimeZones =
+    [
+        "Russian Standard Time", "Kaliningrad Standard Time", "Sakhalin Standard Time", "Vladivostok Standard Time", "Omsk Standard Time",
+        "Samara Standard Time", "Yekaterinburg Standard Time", "Irkutsk Standard Time",
+    ];
+
+    /// <summary>Whether the connection is quick enough for adverts and downloads.</summary>
+    public void CheckInternetSpeedGood(Action<bool> answer) => Run(Ping(answer));
+
+    private static IEnumerator<Wait> Ping(Action<bool> answer)
+    {
+        var ping = OutsideServices.Current.Network.Ping();
+        yield return Wait.For(ping);
+        answer(ping is { IsCompletedSuccessfully: true, Result: < GoodPing });
+    }
+
+    private void CheckRegion() => Run(WebClient.Get(UtilityData.apiUrl, reply =>
+    {
+        if (!reply.IsSuccess)
+            Host.Log.Warning($"The player's place is unknown: {reply.Error}");
+        UtilityData.jsonResponseIpApi = reply.Text;
+        KeepCountry(reply.Text);
+        var isRegional = reply.Text.Contains("\"country\":\"Russia\"", StringComparison.Ordinal)
+            || RegionalTimeZones.Contains(TimeZoneInfo.Local.StandardName) || RegionalTimeZones.Contains(TimeZoneInfo.Local.Id);
+        gameData.isInRussia = isRegional;
+        if (isRegional)
+            UseRegionalServers();
+        SaveGameData();
+        ReportStart();
+    }));
+
+    private void KeepCountry(string place)
+    {
+        try
+        {
+            using var json = JsonDocument.Parse(place);
+            userData.PlayerCountry = json.RootElement.GetProperty("country").GetString() ?? "";
+            SaveUserData();
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException)
+        {
+            // An answer without a country leaves the one known from before.
+        }
+    }
+
+    /// <summary>Content, walkthroughs and adverts come from regional servers for the rest of the run.</summary>
+    private static void UseRegionalServers() => (UtilityData.isInRussia, UtilityData.usesRegionalServers) = (true, true);
+
+    private void ProbeAdverts() =>
+        Run(WebClient.Get(Deployment.Current.AdvertProbe, reply => UtilityData.bADBlockDetected = reply.IsSuccess ? 0 : 1));
+}

@@ -1,0 +1,99 @@
+using BrindleCove.Engine;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// Downloaded games, and where the cache keeps downloaded levels. The first server asked is the alternate one, then the makers' own.
+public sealed partial class DataManager
+{
+    private const string CacheFolder = "Content", CustomGamesFolder = "CustomGames";
+
+    private readonly HashSet<string> downloading = [];
+
+    /// <summary>Number of a game, and the share that has arrived.</summary>
+    public Action<int, float>? MiniGamesProgressUpdater;
+
+    /// <summary>Number of a game, and whether it is here now.</summary>
+    public Action<int, bool>? DownloadCompleted;
+
+    /// <summary>The list of games on this device may have changed.</summary>
+    public Action? MiniGamesDownloadStatusChecker;
+
+    /// <summary>Downloads an earn-coin game of the catalog, unless that is under way.</summary>
+    public void DownloadSpecificLevel(int game)
+    {
+        var file = Catalog.FileOf(UtilityClass.GetTheAddressableKeyForMiniGame(game));
+        Download(game, $"{CacheFolder}/{file}",
+            [UtilityData.EaredCoinsPuzzleAlternativePath + file, UtilityData.EaredCoinsPuzzleShaderOrvelPath + file]);
+    }
+
+    /// <summary>Downloads a stand-alone game, unless that is under way.</summary>
+    public void DownloadCustomGamesAssetBundle(string name, int game)
+    {
+        if (DataFolder.IsPlainName(name))
+            Download(game, $"{CustomGamesFolder}/{name}",
+                [UtilityData.customLoadMiniGameAlternative + name, UtilityData.customLoadMiniGameOrvel + name]);
+        else
+            Host.Log.Error($"\"{name}\" is no game that can be downloaded.");
+    }
+
+    /// <summary>Notes where the cache keeps a level, so that its files can go later. The first note for a level holds.</summary>
+    public void AddLevelFolderName(int level, string folder)
+    {
+        if (gameData.levelAndFolders.Exists(kept => kept.Level == level))
+            return;
+        gameData.levelAndFolders.Add(new LevelFolder { Level = level, Folder = folder });
+        SaveGameData();
+    }
+
+    /// <summary>Deletes a level's downloaded files. Without a note, or when the files can't go, nothing changes.</summary>
+    public void DeleteFiles(int level)
+    {
+        var kept = gameData.levelAndFolders.Find(folder => folder.Level == level);
+        // The name comes from a save, perhaps from a cloud copy: it must not lead anywhere else.
+        if (kept is null || !DataFolder.IsPlainName(kept.Folder) || !Host.Options.Disk.FolderExists($"{CacheFolder}/{kept.Folder}"))
+            return;
+        if (!DeleteFolder($"{CacheFolder}/{kept.Folder}"))
+            return;
+        gameData.levelAndFolders.Remove(kept);
+        SaveGameData();
+    }
+
+    private bool ClearAllOldBundle() => DeleteFolder(CacheFolder);
+
+    private bool DeleteCustomGamesFolder() => DeleteFolder(CustomGamesFolder);
+
+    private bool DeleteFolder(string folder)
+    {
+        try
+        {
+            Host.Options.Disk.DeleteFolder(folder);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Host.Log.Warning($"{folder} could not be deleted: {error.Message}");
+            return false;
+        }
+    }
+
+    private void Download(int game, string path, string[] addresses)
+    {
+        if (downloading.Add(path))
+            Run(Fetch(game, path, addresses));
+    }
+
+    private IEnumerator<Wait> Fetch(int game, string path, string[] addresses)
+    {
+        var download = new FileDownload();
+        var result = download.Fetch(addresses, path);
+        while (!result.IsCompleted)
+        {
+            MiniGamesProgressUpdater?.Invoke(game, download.Progress);
+            yield return Wait.Frame;
+        }
+        downloading.Remove(path);
+        MiniGamesDownloadStatusChecker?.Invoke();
+        DownloadCompleted?.Invoke(game, result.Result);
+    }
+}

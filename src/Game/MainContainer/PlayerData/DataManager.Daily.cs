@@ -1,0 +1,143 @@
+using BrindleCove.Engine;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// What players get once a day. Free spins and the gift go by the server's clock, the earn-coin games' time and lives by the device's.
+public sealed partial class DataManager
+{
+    private const int ExpertFreeSpins = 3, UsualFreeSpins = 5;
+
+    /// <summary>An advert has paid a spin of the wheel.</summary>
+    public Action? WatchAdSpin;
+
+    /// <summary>The server's time when this run asked for it first.</summary>
+    [Runtime] public DateTime? appOpenDateTime { get; private set; }
+
+    /// <summary>Asks the server for its time. The answer is null when none could be had.</summary>
+    public void GetServerDateTime(Action<DateTime?> answer)
+    {
+        // The local time makes each address a new one, so that nothing between here and the server answers from memory.
+        var address = UtilityData.TimerServerLink + Uri.EscapeDataString($"{Clock.DeviceTime:MM/dd/yyyy HH:mm:ss}");
+        Run(WebClient.Get(address, reply =>
+        {
+            var time = ServerClock.Parse(reply.Text);
+            if (time is null)
+                Host.Log.Warning($"No server time: {reply.Error ?? $"\"{reply.Text}\" is none"}");
+            answer(time);
+        }));
+    }
+
+    private void StartDailyChecks(DateTime? server)
+    {
+        appOpenDateTime = server;
+        if (server is { } now)
+        {
+            CheckFreeSpinWheel(now);
+            CheckDailyGift(now);
+        }
+        else
+        {
+            FailedCheckFreeSpinWheel();
+        }
+    }
+
+    private void CheckFreeSpinWheel(DateTime now)
+    {
+        UtilityData.FREE_SPIN_COUNT = gameData.DifficultyExpert ? ExpertFreeSpins : UsualFreeSpins;
+        var window = gameData.FreeSpinWheelTimeSpan;
+        if (!window.serverTimeChange)
+            window.Time = null;             // the device's time says nothing about the server's day
+        var isFirst = !window.initialCheck;
+        (window.initialCheck, window.serverTimeChange) = (true, true);
+
+        if (window.BeginsAnew(now) && gameData.FreeSpinCount <= UtilityData.FREE_SPIN_COUNT)
+            gameData.FreeSpinCount = UtilityData.FREE_SPIN_COUNT + (gameData.FreeSpinBought ? 1 : 0);
+        if (isFirst)
+            gameData.FreeSpinCount = UtilityData.FREE_SPIN_COUNT;
+        SaveGameData();
+    }
+
+    // A first start without a network still gives its spins. The stamp stays empty, so the window begins with the first answer of the server.
+    private void FailedCheckFreeSpinWheel()
+    {
+        var window = gameData.FreeSpinWheelTimeSpan;
+        if (window.initialCheck)
+            return;
+        (window.initialCheck, window.serverTimeChange) = (true, true);
+        gameData.FreeSpinCount = UtilityData.FREE_SPIN_COUNT;
+        SaveGameData();
+    }
+
+    private void CheckDailyGift(DateTime now)
+    {
+        var window = gameData.DailyGiftOffer;
+        var wasStampedByDevice = window.initialCheck && !window.serverTimeChange;
+        if (wasStampedByDevice)
+            window.Time = null;
+        (window.initialCheck, window.serverTimeChange) = (true, true);
+        if (window.BeginsAnew(now) || wasStampedByDevice)
+            window.completed = false;
+        SaveGameData();
+    }
+
+    /// <summary>The last free spin was used: its countdown begins.</summary>
+    public void OnSpinCountOver() => GetServerDateTime(server =>
+    {
+        if (server is null)
+            return;
+        gameData.FreeSpinTimeSpan.Time = server;
+        SaveGameData();
+    });
+
+    /// <summary>The countdown on the page has ended; true when the server agrees, and the spins are there again.</summary>
+    public void OnFreeSpinTimerOver(Action<bool> answer) => GetServerDateTime(server => answer(server is { } now && RefillFreeSpins(now)));
+
+    private bool RefillFreeSpins(DateTime now)
+    {
+        var countdown = gameData.FreeSpinTimeSpan;
+        if (countdown.Time is { } since && since <= now)
+        {
+            if (since.AddSeconds(UtilityData.TwentyFourHour) > now)
+                return false;
+            gameData.FreeSpinCount = UtilityData.FREE_SPIN_COUNT;
+            countdown.Time = null;
+            SaveGameData();
+            InvokeUIUpdate();
+            return true;
+        }
+
+        // The last spin was used without a network, or under a wrong clock: the countdown begins now.
+        countdown.Time = now;
+        SaveGameData();
+        return false;
+    }
+
+    /// <summary>An advert for a spin was watched.</summary>
+    public void GiveSpinWheelReward()
+    {
+        gameData.FreeSpinBought = true;
+        WatchAdSpin?.Invoke();
+        SaveGameData();
+    }
+
+    /// <summary>Back to the first tier of prizes.</summary>
+    public void ResetSpinWheel()
+    {
+        gameData.FreeSpinIndex = 0;
+        SaveGameData();
+    }
+
+    private void RefillEarnCoinGames(DateTime now)
+    {
+        var time = gameData.easyMemoryGameTimeData;
+        if (time.BeginsAnew(now) || !time.initialCheck)
+            time.timeDuration = UtilityData.timeDurationDefault_45min;
+        time.initialCheck = true;
+
+        var lives = gameData.lifeLeftBallShooterGame;
+        if (lives.BeginsAnew(now) || !lives.initialCheck)
+            lives.lifeleft = UtilityData.LifeleftDefault_5;
+        lives.initialCheck = true;
+    }
+}

@@ -1,0 +1,54 @@
+using BrindleCove.Engine;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// What pages tell each other through the shell's memory, the pause, and the back key.
+public sealed partial class DataManager
+{
+    // The panels of the pop-up scene
+    private const int QuitGame = 0, QuitLevel = 1, RateUs = 2;
+    public Action? popUpAddtiveGameQuit, popUpAddtiveLevelQuit, popUpAdditiveRateUs;
+
+    public Action? popUpExit, OpenPromotionGames, OpenConvertPage;
+    public Action? showConfirmationLoadingCloud, showConfirmationLoadingDevice;
+    public Action? InternetSlowPopUp, NoInternetPopUp;
+    public Action? ActivateCreditPage;
+
+    /// <summary>With the achievement's number.</summary>
+    public Action<int>? AchievementUnlocked;
+
+    // An advert has paid
+    public Action? OnDailyGiftAdWatched, DailyRewardAdAction, TaskRewardAdAction, GiveEarnedCoinsRewardWatchAds;
+    public Action? RewardedAdsLevelEndEvent, RewardedIntertitialAdsDoubleEvent, RewardedIntertitialAdsClosed, GiveRewardedIntertitialAds;
+    public Action? OnFreeGoldCoinWatchedAd, OnFreeSilverCoinWatchedAd, OnFreeKeyDoubleWatchedAd;
+
+    /// <summary>Buttons that wait for an advert may be pressed again.</summary>
+    public Action? enableAdsBtn, enableAdsKeysBtn;
+
+    [Runtime] public bool IsCreditPageActivated { get; set; }
+
+    /// <summary>Opens a scene on top and tells its panel of that number to show.</summary>
+    public void LoadSceneAsync(string scene, int panel) => Host.Scenes.LoadOnTop(scene, _ =>
+    {
+        switch (panel)
+        {
+            case QuitGame: popUpAddtiveGameQuit?.Invoke(); break;
+            case QuitLevel: popUpAddtiveLevelQuit?.Invoke(); break;
+            case RateUs: popUpAdditiveRateUs?.Invoke(); break;
+        }
+    });
+
+    protected override void Frame()
+    {
+        if (Host.Keyboard.BackPressed && Host.Scenes.Active?.Name != UtilityData.KestrinAnimationPage
+            && !Host.Scenes.IsLoaded(UtilityData.popSceneName))
+        {
+            LoadSceneAsync(UtilityData.popSceneName, gameData.isPlayerInLevel == 1 && !UtilityData.isLoading ? QuitLevel : QuitGame);
+        }
+    }
+
+    public void PauseGame() => Clock.Scale = 0;
+
+    public void ResumeGame() => Clock.Scale = 1;
+}

@@ -1,0 +1,157 @@
+using Pell_Common;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// The wallet. Adding takes the seconds until counters refresh, so that they change when the flying icons land; -1 leaves the refresh to the
+// effect. Removing doesn't look at the balance: whoever takes something pays through a deduct operation, which does.
+public sealed partial class DataManager
+{
+    public Action<int>? OnGoldCoinCollectEffect, OnSilverCoinCollectEffect, OnKeyCollectEffect;
+    public Action<int>? OnTimerCollectEffect, OnLifeCollectEffect;
+    public Action? OnHintCollectEffect, OnSkipCollectEffect, OnVideoCollectEffect;
+
+    public override void AddGoldCoinCount(int addGoldCoin, int delayTime) => Add(ref gameData.GoldCoinCount, addGoldCoin, delayTime);
+    public void AddStarEarnedCoinCount(int AddStarCount, int delayTime) => Add(ref gameData.TotalStarCount, AddStarCount, delayTime);
+    public override void AddSilverCoinCount(int addSilverCoin, int delayTime) => Add(ref gameData.SilverCoinCount, addSilverCoin, delayTime);
+    public override void AddSilverKeyCount(int addSilverKey, int delayTime) => Add(ref gameData.SilverKeyCount, addSilverKey, delayTime);
+    public override void AddHintCount(int addHint, int delayTime) => Add(ref gameData.HintCount, addHint, delayTime);
+    public override void AddSkipCount(int addSkip, int delayTime) => Add(ref gameData.SkipCount, addSkip, delayTime);
+    public override void AddVideoCount(int addVideo, int delayTime) => Add(ref gameData.VideoCount, addVideo, delayTime);
+    public void AddKeyCount(int addKey, int delayTime) => Add(ref gameData.KeyCount, addKey, delayTime);
+    public void AddLifeCount(int addLife, int delayTime) => Add(ref gameData.lifeLeftBallShooterGame.lifeleft, addLife, delayTime);
+
+    /// <summary>Seconds of play for the earn-coin games that run on time.</summary>
+    public void AddTimerCount(int addTimer, int delayTime)
+    {
+        gameData.easyMemoryGameTimeData.timeDuration += addTimer;
+        SaveAndRefresh(delayTime);
+    }
+
+    public override void RemoveGoldCoinCount(int removeGoldCoin, int delayTime)
+    {
+        if (gameData.CurrentLevel >= 1 && gameData.CurrentLevel <= levelData.GoldCoinsSpent.Length)
+            levelData.GoldCoinsSpent[gameData.CurrentLevel - 1] += removeGoldCoin;
+        Remove(ref gameData.GoldCoinCount, removeGoldCoin);
+    }
+
+    public override void RemoveSilverCoinCount(int removeSilverCoin, int delayTime) => Remove(ref gameData.SilverCoinCount, removeSilverCoin);
+    public override void RemoveSilverKeyCount(int removeSilverKey, int delayTime) => Remove(ref gameData.SilverKeyCount, removeSilverKey);
+    public override void RemoveHintCount(int removeHint, int delayTime) => Remove(ref gameData.HintCount, removeHint);
+    public override void RemoveSkipCount(int removeSkip, int delayTime) => Remove(ref gameData.SkipCount, removeSkip);
+    public override void RemoveVideoCount(int removeVideo, int delayTime) => Remove(ref gameData.VideoCount, removeVideo);
+
+    public override int GetGoldCoinCount() => gameData.GoldCoinCount;
+    public override int GetSilverCoinCount() => gameData.SilverCoinCount;
+    public override int GetHintCount() => gameData.HintCount;
+    public override int GetSkipCount() => gameData.SkipCount;
+    public override int GetVideoCount() => gameData.VideoCount;
+
+    // Deducting by a price's id: false and no change when the balance is short. An id without a price is free.
+
+    public override bool DeductGoldCoinCount(DeductGoldCoinCountID goldCoinCountID)
+    {
+        var isPaid = Deduct(GetGoldCoinCount(), RemoveGoldCoinCount, goldCoinCountID switch
+        {
+            DeductGoldCoinCountID.LEVEL_HINT => BasePellCommonClass.LEVEL_HINT_GOLD_COIN_COUNT,
+            DeductGoldCoinCountID.PUZZLE_HINT => BasePellCommonClass.LEVEL_PUZZLE_HINT_GOLD_COIN_COUNT,
+            DeductGoldCoinCountID.HIDDEN_GAME_HINT or DeductGoldCoinCountID.MINI_GAME_HINT =>
+                BasePellCommonClass.LEVEL_HIDDEN_GAME_HINT_GOLD_COIN_COUNT,
+            DeductGoldCoinCountID.LEVEL_VIDEO => BasePellCommonClass.LEVEL_VIDEO_GOLD_COIN_COUNT,
+            DeductGoldCoinCountID.PUZZLE_VIDEO => BasePellCommonClass.LEVEL_PUZZLE_VIDEO_GOLD_COIN_COUNT,
+            DeductGoldCoinCountID.PUZZLE_SKIP => BasePellCommonClass.LEVEL_PUZZLE_SKIP_GOLD_COIN_COUNT,
+            DeductGoldCoinCountID.MINI_GAME_SKIP => BasePellCommonClass.LEVEL_MINI_GAME_SKIP_GOLD_COIN_COUNT,
+            DeductGoldCoinCountID.SOLVING_SKIP => BasePellCommonClass.LEVEL_SOLVING_SKIP_GOLD_COIN_COUNT,
+            DeductGoldCoinCountID.HIDDEN_GAME_SKIP => BasePellCommonClass.LEVEL_HIDDEN_GAME_SKIP_GOLD_COIN_COUNT,
+            _ => 0,
+        });
+        if (isPaid)
+            OutsideServices.Current.CloudSave.Save();
+        return isPaid;
+    }
+
+    public override bool DeductHintCount(DeductHintCountID hintCountID) => Deduct(GetHintCount(), RemoveHintCount, hintCountID switch
+    {
+        DeductHintCountID.SHOW_HINT => BasePellCommonClass.LEVEL_HINT_COUNT,
+        DeductHintCountID.SHOW_PUZZLE_HINT => BasePellCommonClass.LEVEL_PUZZLE_HINT_COUNT,
+        DeductHintCountID.SHOW_SOLVING_HINT => BasePellCommonClass.LEVEL_SOLVING_HINT_COUNT,
+        DeductHintCountID.SHOW_HIDDEN_GAME_HINT => BasePellCommonClass.LEVEL_HIDDEN_GAME_HINT_COUNT,
+        _ => 0,
+    });
+
+    public override bool DeductSkipCount(DeductSkipCountID skipCountID) => Deduct(GetSkipCount(), RemoveSkipCount, skipCountID switch
+    {
+        DeductSkipCountID.SHOW_SKIP => BasePellCommonClass.LEVEL_SKIP_COUNT,
+        DeductSkipCountID.SHOW_PUZZLE_SKIP => BasePellCommonClass.LEVEL_PUZZLE_SKIP_COUNT,
+        DeductSkipCountID.SHOW_MINI_GAME_SKIP => BasePellCommonClass.LEVEL_MINI_GAME_SKIP_COUNT,
+        DeductSkipCountID.SHOW_SOLVING_SKIP => BasePellCommonClass.LEVEL_SOLVING_SKIP_COUNT,
+        DeductSkipCountID.SHOW_HIDDEN_GAME_SKIP => BasePellCommonClass.LEVEL_HIDDEN_GAME_SKIP_COUNT,
+        _ => 0,
+    });
+
+    public override bool DeductVideoCount(DeductVideoCountID videoCountID) => Deduct(GetVideoCount(), RemoveVideoCount, videoCountID switch
+    {
+        DeductVideoCountID.SHOW_VIDEO => BasePellCommonClass.LEVEL_VIDEO_COUNT,
+        DeductVideoCountID.SHOW_PUZZLE_VIDEO => BasePellCommonClass.LEVEL_PUZZLE_VIDEO_COUNT,
+        _ => 0,
+    });
+
+    /// <summary>Pays the keys that unlock the level the pop-up offers.</summary>
+    public bool DeductKeys()
+    {
+        var level = UtilityClass.GetCurrentLevelNumberFromCategory(gameData.CurrentLevelCategory, gameData.currentLevelForPurchase);
+        return Pay(ref gameData.KeyCount, UtilityClass.GetLevelUnlockKeyCountValue(level));
+    }
+
+    /// <summary>Pays the same with gold coins.</summary>
+    public bool DeductCoin() => Pay(ref gameData.GoldCoinCount, UtilityData.LevelUnlockCoins);
+
+    public void InvokeUIUpdate() => OnUIUpdate?.Invoke();
+
+    // These only play an effect: whoever pays has added the amount already.
+    public void InvokeOnGoldCoinCollect(int amount) => OnGoldCoinCollectEffect?.Invoke(amount);
+    public void InvokeOnSilverCoinCollect(int amount) => OnSilverCoinCollectEffect?.Invoke(amount);
+    public void InvokeOnKeyCollect(int amount) => OnKeyCollectEffect?.Invoke(amount);
+    public void InvokeOnTimerCollect(int amount) => OnTimerCollectEffect?.Invoke(amount);
+    public void InvokeOnLifeCollect(int amount) => OnLifeCollectEffect?.Invoke(amount);
+    public void InvokeOnHintCollect() => OnHintCollectEffect?.Invoke();
+    public void InvokeOnSkipCollect() => OnSkipCollectEffect?.Invoke();
+    public void InvokeOnVideoCollect() => OnVideoCollectEffect?.Invoke();
+
+    private void Add(ref int count, int amount, int delayTime)
+    {
+        count += amount;
+        SaveAndRefresh(delayTime);
+    }
+
+    private void SaveAndRefresh(int delayTime)
+    {
+        SaveGameData();
+        if (delayTime != -1)
+            After(delayTime, InvokeUIUpdate);
+    }
+
+    private void Remove(ref int count, int amount)
+    {
+        count -= amount;
+        SaveGameData();
+        InvokeUIUpdate();
+    }
+
+    private static bool Deduct(int balance, Action<int, int> remove, int price)
+    {
+        if (balance < price)
+            return false;
+        remove(price, 0);
+        return true;
+    }
+
+    private bool Pay(ref int balance, int price)
+    {
+        if (balance < price)
+            return false;
+        balance -= price;
+        SaveGameData();
+        return true;
+    }
+}

@@ -1,0 +1,61 @@
+namespace Orvel_Kestrin;
+
+// The small records inside GameData. Names and order of their fields are a part of its file format.
+
+/// <summary>Times of one level, in seconds.</summary>
+public sealed class BestTimeCompletion
+{
+    public bool initialCheck;           // a time was recorded
+    public int bestTimeCompletion;
+    public int lastTimeCompletion;
+}
+
+public sealed class LevelCompletionData
+{
+    public int LevelNo;
+    public int LevelTime;
+}
+
+public sealed class RatingValues
+{
+    public string rating_1_50 = "", rating_51_100 = "", rating_101_150 = "";
+}
+
+public sealed class RatingData
+{
+    public int Chapter;
+    public int StarCount;
+}
+
+/// <summary>Where the content cache keeps a level.</summary>
+public sealed class LevelFolder
+{
+    public int Level;
+    public string Folder = "";
+}
+
+public sealed class AchievementData
+{
+    public bool[] allAchievements = new bool[5000];
+    public PellTimeSpanInit SingleDayCheckPell6 = new();
+    public List<int> SingleDayAddedLevels = [];
+    public int SingleDayCount;
+    public int DayCountDailyReward;
+    public int FreeSpinWheelCount;
+    public int SilverCoinCount;
+    public int InviteFriendsCount;
+    public int SpecialConditionForAchievement_26;
+    public int SpecialConditionForAchievement_37;
+}
+
+public enum FullPromotionType { LatestGame, NewReleaseGame, RecommendedGame, TrendingGame }
+
+/// <summary>How far one promotion list has turned.</summary>
+public sealed class GamePromotion
+{
+    public FullPromotionType currentType;
+    public int currentIndexLatestGame;
+    public int currentIndexNewReleaseGame;
+    public int currentIndexRecommendedGame;
+    public int currentIndexTrendingGame;
+}

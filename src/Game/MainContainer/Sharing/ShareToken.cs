@@ -1,0 +1,60 @@
+using System.Security.Cryptography;
+using System.Text;
+using BrindleCove.Engine;
+
+namespace Orvel_Kestrin;
+
+/// <summary>What a link to make friends carries.</summary>
+public sealed class AddFriendsShareData
+{
+    public string playerId = "";
+}
+
+/// <summary>What a link that invites a new player carries.</summary>
+public sealed class ReferralData
+{
+    public string name = "";                    // device id of the player who shares
+    public ChallengeData Challanged = new();
+    public string playerId = "";
+}
+
+/// <summary>A small record as the text behind a link: its JSON, enciphered, in Base32.</summary>
+public static class ShareToken
+{
+    public const string AddFriendsKey = "addfriends=", ReferralKey = "referrer=";
+
+    public static string Write(object record)
+    {
+        using var cipher = MakeCipher();
+        return Base32.Encode(cipher.Encrypt(RecordJson.Write(record)));
+    }
+
+    /// <summary>Null, with a line in the log, for a text that is no such token.</summary>
+    public static T? Read<T>(string token) where T : class, new()
+    {
+        try
+        {
+            using var cipher = MakeCipher();
+            return RecordJson.Read<T>(cipher.Decrypt(Base32.Decode(token)));
+        }
+        catch (Exception error) when (error is FormatException or CryptographicException)
+        {
+            GameHost.Current.Log.Warning($"The link's token can't be read: {error.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>The token behind a key of a link; empty without one.</summary>
+    public static string Find(string link, string key)
+    {
+        var start = link.IndexOf(key, StringComparison.Ordinal);
+        return start < 0 ? "" : link[(start + key.Length)..].Split('&')[0];
+    }
+
+    // Older links use the key as the vector, too.
+    private static RecordCipher MakeCipher()
+    {
+        var key = Encoding.UTF8.GetBytes(Deployment.Current.ShareKey);
+        return new RecordCipher(key, key);
+    }
+}

@@ -1,0 +1,312 @@
+using System.Numerics;
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using UTF;
+
+namespace Pell_Common;
+
+/// <summary>
+/// The hub of a level. It binds the scene to the chapter and the saved record, sets up the other managers, and owns the shown
+/// background, the covers that block input, and the save markers.
+/// </summary>
+[RunOrder(RunOrder.LevelHub)]
+public sealed partial class BaseLevelManager : Component
+{
+    private const float ChangeSeconds = 0.5f, EmphasisSeconds = 0.25f, Emphasis = 1.2f;
+
+    /// <summary>Names the level's save file.</summary>
+    public string CurrentLevelName = "";
+
+    public ZoomShotManager? ZoomShotManager;
+    public InventoryObjectManager? InventoryObjectManager;
+    public AnimationManager? AnimationManager;
+    public InnerPanelManager? InnerPanelManager;
+    public TaskManager? TaskManager;
+    public TimerManager? TimerManager;
+    public ProgressManager? ProgressManager;
+    public AlphaTextManager? AlphaTextManager;
+    public MainContainerLevelManager? MainContainerLevelManager;
+    public BaseHintManager? BaseHintManager;
+    public InventoryManager? InventoryManager;
+    public BaseHiddenObjectManager? BaseHiddenObjectManager;
+    public SolvingHintPanelManager? SolvingHintPanelManager;
+    public GetTopInLeaderBoard? getTopInLeaderBoard;
+
+    /// <summary>Covers the whole screen: changes of background, close-ups that open or close.</summary>
+    public SceneObject? FullScreenCanvas;
+
+    /// <summary>Covers the scene while an animation plays.</summary>
+    public SceneObject? AnimationCanvas;
+
+    /// <summary>Covers the scene while an item is on its way to the bar.</summary>
+    public SceneObject? InventoryCanvas;
+
+    public List<AudioManager> BGAudioManagers = [];
+    public List<SceneObject> BGs = [];
+
+    /// <summary>The close-ups of each background, shown and hidden with it.</summary>
+    public List<SceneObject> ZoomShots = [];
+
+    public bool HasBGPinchZoom;
+    public List<PellScrollRect> PellScrollRects = [];
+
+    /// <summary>A close-up or an inner panel is fully open, whichever it is.</summary>
+    public event Action? OnZoomShotFullyOpened;
+
+    private Action? levelCompleted;
+    private bool isCompletedUnheard;
+
+    public EnumLevelCategory FolderName { get; private set; }
+    public int CurrentBGIndex { get; private set; }
+    public bool IsInZoomShot { get; private set; }
+    public bool IsInInnerPanel { get; private set; }
+    public bool IsInSettingsPage { get; private set; }
+    public bool IsInStorePage { get; private set; }
+    public bool IsInZoomShotProcess { get; private set; }
+    public bool CanShowHint { get; private set; }
+
+    /// <summary>The level is finished. A script may say so before anybody listens; the first listener then hears it.</summary>
+    public event Action OnLevelCompleted
+    {
+        add
+        {
+            levelCompleted += value;
+            if (!isCompletedUnheard)
+                return;
+            isCompletedUnheard = false;
+            value();
+        }
+        remove => levelCompleted -= value;
+    }
+
+    public void CompleteLevel()
+    {
+        if (levelCompleted is null)
+            isCompletedUnheard = true;
+        else
+            levelCompleted();
+    }
+
+    /// <summary>The shell's command to skip the level.</summary>
+    public void Debug_CompleteLevel() => levelCompleted?.Invoke();
+
+    public void ZoomShotFullyOpened() => OnZoomShotFullyOpened?.Invoke();
+
+    /// <summary>The chapter's save folder.</summary>
+    public string GetFolderName() => FolderName.ToString();
+
+    protected override void Created()
+    {
+        var game = DataManager.Instance!.gameData;
+        FolderName = game.CurrentLevelCategory;
+        UtilityClass.AnalyticsLevelCategoryLevelStateEventStart(
+            FolderName, UtilityClass.GetCurrentLevelNumberFromCategory(FolderName, game.CurrentLevel));
+        TakeRecord();
+        LinkManagers();
+        ZoomShotManager!.SetUpZoomShotManager();
+        AnimationManager!.SetUpAnimationManager();
+        InnerPanelManager!.SetUpInnerPanelManager();
+        InventoryObjectManager!.SetUpInventoryObjectManager();
+    }
+
+    protected override void Enabled()
+    {
+        CurrentBGIndex = SaveManager.LevelData.currentBGIndex;
+        ChangeToBG(CurrentBGIndex, useEffect: false);
+        BaseHintManager?.LoadFromSaveData();
+        ZoomShotManager!.LoadZoomShotSaveData();
+        InnerPanelManager!.LoadInnerShotSaveData();
+        AnimationManager!.LoadAnimationSaveData();
+        InventoryObjectManager!.LoadInventoryObjectSaveData();
+        ProgressManager!.InitLevelProgress();
+        TaskManager!.LoadTaskSaveData();
+        ListenToCloseUps();
+    }
+
+    protected override void Started()
+    {
+        SetFullScreenCanvasState(false);
+        SetAnimationCanvasState(false);
+        SetInventoryCanvasState(false);
+        CanShowHint = true;
+    }
+
+    protected override void Disabled() => StopListeningToCloseUps();
+
+    /// <summary>Saves the level's record.</summary>
+    public void Save() => SaveManager.SaveLevelData(GetFolderName(), CurrentLevelName);
+
+    private void TakeRecord()
+    {
+        if (SaveManager.HoldsLevel(GetFolderName(), CurrentLevelName))
+            return;
+        SaveManager.LoadLevelData(GetFolderName(), CurrentLevelName);
+        SaveManager.LevelData.currentLevelName = CurrentLevelName;
+        Save();
+    }
+
+    // ---- save markers
+
+    /// <summary>Stores a marker once, and saves.</summary>
+    public void AddCustomStringToSaveData(string marker)
+    {
+        if (SaveManager.LevelData.customSave.AddOnce(marker))
+            Save();
+    }
+
+    public void RemoveCustomStringFromSaveData(string marker)
+    {
+        if (SaveManager.LevelData.customSave.Remove(marker))
+            Save();
+    }
+
+    // ---- backgrounds
+
+    public void ChangeToBG(int index) => ChangeToBG(index, useEffect: true);
+
+    /// <summary>Closes what is open and shows a background, at once or behind a half-second cover.</summary>
+    public void ChangeToBG(int index, bool useEffect)
+    {
+        if (IsInZoomShot)
+            ZoomShotManager!.CloseAllZoomShots(showAnimation: false);
+        if (IsInInnerPanel)
+            InnerPanelManager!.CloseCurrentInnerPanel(showAnimation: false);
+        if (useEffect)
+            Run(ChangeBehindCover(index));
+        else
+            ActivateBG(index);
+    }
+
+    private IEnumerator<Wait> ChangeBehindCover(int index)
+    {
+        SetFullScreenCanvasState(true);
+        yield return Wait.Seconds(ChangeSeconds);
+        SetFullScreenCanvasState(false);
+        ActivateBG(index);
+    }
+
+    private void ActivateBG(int index)
+    {
+        if (BGs.Count == 0 || ZoomShots.Count == 0)
+            return;
+        foreach (var item in BGs.Concat(ZoomShots))
+            item.Hide();
+        CurrentBGIndex = index;
+        BGs[index].Show();
+        ZoomShots[index].Show();
+        SaveManager.LevelData.currentBGIndex = index;
+        Save();
+        if (HasBGPinchZoom)
+            RevertPellScrollRectScale();
+    }
+
+    public void RevertPellScrollRectScale()
+    {
+        if (!HasBGPinchZoom)
+            return;
+        foreach (var view in PellScrollRects)
+            view.RevertPinchZoom();
+    }
+
+    // ---- close-ups emphasise their background
+
+    private void ListenToCloseUps()
+    {
+        if (HasBGPinchZoom)
+        {
+            foreach (var view in PellScrollRects)
+                view.OnPinchZoom += HideHintMarker;
+            return;
+        }
+        ZoomShotManager!.OnZoomShotOpening += OnZoomShotOpening;
+        ZoomShotManager.OnZoomShotClosing += OnZoomShotClosing;
+        ZoomShotManager.OnZoomShotOpenNow += OnZoomShotOpenNow;
+        ZoomShotManager.OnZoomShotCloseNow += OnZoomShotCloseNow;
+    }
+
+    private void StopListeningToCloseUps()
+    {
+        foreach (var view in PellScrollRects)
+            view.OnPinchZoom -= HideHintMarker;
+        ZoomShotManager!.OnZoomShotOpening -= OnZoomShotOpening;
+        ZoomShotManager.OnZoomShotClosing -= OnZoomShotClosing;
+        ZoomShotManager.OnZoomShotOpenNow -= OnZoomShotOpenNow;
+        ZoomShotManager.OnZoomShotCloseNow -= OnZoomShotCloseNow;
+    }
+
+    public void OnZoomShotOpening() => Emphasise(Emphasis);
+    public void OnZoomShotClosing() => Emphasise(1);
+    public void OnZoomShotOpenNow() => SetEmphasis(Emphasis);
+    public void OnZoomShotCloseNow() => SetEmphasis(1);
+
+    private void Emphasise(float scale)
+    {
+        if (BGs.Count == 0)
+            return;
+        IsInZoomShotProcess = true;
+        BGs[CurrentBGIndex].ScaleTo(new Vector2(scale), EmphasisSeconds).Then(() => IsInZoomShotProcess = false);
+    }
+
+    private void SetEmphasis(float scale)
+    {
+        if (BGs.Count > 0)
+            BGs[CurrentBGIndex].LocalScale = new Vector2(scale);
+    }
+
+    public void HideHintMarker() => BaseHintManager?.HideHintMarker();
+
+    // ---- what covers the level, and what is open
+
+    public void SetFullScreenCanvasState(bool shown) => SetShown(FullScreenCanvas, shown);
+    public void SetAnimationCanvasState(bool shown) => SetShown(AnimationCanvas, shown);
+    public void SetInventoryCanvasState(bool shown) => SetShown(InventoryCanvas, shown);
+
+    private static void SetShown(SceneObject? cover, bool shown)
+    {
+        if (cover.Exists())
+            cover.SelfShown = shown;
+    }
+
+    public void SetIsInZoomShot(bool value) => ChangeBGAudioVolume(IsInZoomShot = value);
+    public void SetIsInInnerPanel(bool value) => ChangeBGAudioVolume(IsInInnerPanel = value);
+    public void SetIsInSettingsPage(bool value) => ChangeBGAudioVolume(IsInSettingsPage = value);
+    public void SetIsInStorePage(bool value) => ChangeBGAudioVolume(IsInStorePage = value);
+    public void SetIsInZoomShotProcess(bool value) => IsInZoomShotProcess = value;
+    public void SetCanShowHint(bool value) => CanShowHint = value;
+
+    /// <summary>Halves the music while something is open. The last call wins.</summary>
+    public void ChangeBGAudioVolume(bool isLow)
+    {
+        foreach (var music in BGAudioManagers)
+            music.ChangeBGMusicVolume(isLow);
+    }
+
+    // ---- captions and chained steps
+
+    public void ShowAlphaText(string key) => AlphaTextManager?.ShowAlphaText(key);
+    public void ShowAlphaTextOnce(string key) => AlphaTextManager?.ShowAlphaText(key);
+    public void ShowAlphaTextHeld(string key) => AlphaTextManager?.ShowAlphaTextHeld(key);
+    public void HideAlphaText() => AlphaTextManager?.HideAlphaText();
+
+    /// <summary>Runs the step that a finished close-up, inner panel or animation step asks for.</summary>
+    public void DoNextOnComplete(DoNextOnComplete kind, int nextID, float delayTime)
+    {
+        switch (kind)
+        {
+            case Pell_Common.DoNextOnComplete.CloseZS: ZoomShotManager!.CloseCurrentZoomShot(delayTime); break;
+            case Pell_Common.DoNextOnComplete.OpenZS: ZoomShotManager!.OpenNewZoomShot(nextID, delayTime); break;
+            case Pell_Common.DoNextOnComplete.CloseIP: InnerPanelManager!.CloseCurrentInnerPanel(delayTime); break;
+            case Pell_Common.DoNextOnComplete.OpenIP: InnerPanelManager!.OpenNewInnerPanel(nextID, delayTime); break;
+        }
+    }
+
+    /// <summary>Shows the level's best players, once in each play of the level.</summary>
+    public void OnShowLeaderboard()
+    {
+        var data = DataManager.Instance!;
+        if (CurrentActiveChallenge.IsInChallenge || !data.GetIsFirstTaskAlreadyShownTask(data.gameData.CurrentLevel))
+            return;
+        data.SetFirstTaskShown(data.gameData.CurrentLevel);
+        getTopInLeaderBoard?.Loadtop3Player();
+    }
+}

@@ -1,0 +1,71 @@
+namespace Pell_Common;
+
+public sealed class JSONIntKeyListValue
+{
+    public int key;
+    public List<int> values = [];
+}
+
+public sealed class JSONIntKeyIntValue
+{
+    public int key;
+    public int value;
+}
+
+public sealed class JSONIntKeyJSONListValue
+{
+    public int key;
+    public List<JSONIntKeyIntValue> listValues = [];
+}
+
+public sealed class JSONLevelTimer
+{
+    public string key = "";
+    public float value;                             // seconds
+}
+
+public sealed class JSONHint
+{
+    public string key = "";
+    public List<int> values = [];
+}
+
+public sealed class JSONHiddenGameHintData
+{
+    public string key = "";
+    public List<JSONIntKeyListValue> listValues = [];
+}
+
+public sealed class JSONSilverManagerData
+{
+    public string key = "";
+    public List<int> values = [];
+}
+
+/// <summary>Lists that are used as sets, and lists that are used as tables of them.</summary>
+public static class KeyedEntries
+{
+    /// <summary>Adds what is not there yet; true if the list has changed.</summary>
+    public static bool AddOnce<T>(this List<T> list, T value)
+    {
+        if (list.Contains(value))
+            return false;
+        list.Add(value);
+        return true;
+    }
+
+    /// <summary>Adds a value to the entry of a key, which is made when missing; true if something has changed.</summary>
+    public static bool AddOnce(this List<JSONIntKeyListValue> list, int key, int value) => list.Of(key).values.AddOnce(value);
+
+    public static bool Holds(this List<JSONIntKeyListValue> list, int key, int value) =>
+        list.Find(entry => entry.key == key)?.values.Contains(value) == true;
+
+    /// <summary>The entry of a key, made when missing.</summary>
+    public static JSONIntKeyListValue Of(this List<JSONIntKeyListValue> list, int key)
+    {
+        var entry = list.Find(entry => entry.key == key);
+        if (entry is null)
+            list.Add(entry = new() { key = key });
+        return entry;
+    }
+}

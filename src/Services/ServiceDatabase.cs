@@ -1,0 +1,101 @@
+using System.Globalization;
+using Microsoft.Data.Sqlite;
+
+namespace BrindleCove.Services;
+
+/// <summary>The stand-ins' memory. Several running games may open the same file.</summary>
+internal sealed class ServiceDatabase
+{
+    private const string Schema = """
+        create table if not exists players (
+            id integer primary key autoincrement, session text not null, user_id text not null, name text not null,
+            avatar integer not null default 0, stars integer not null default 0, levels integer not null default 0, coins integer not null default 0,
+            admin integer not null default 0, adverts_blocked integer not null default 0, claims integer not null default 0,
+            token text not null default '', country text not null default '', state text not null default '', city text not null default '',
+            shows_place integer not null default 1);
+        create view if not exists shown_players as select id, name, avatar, user_id, stars, levels, admin,
+            iif(shows_place, country, '') as country, iif(shows_place, state, '') as state, iif(shows_place, city, '') as city from players;
+        create table if not exists devices (device text primary key, player integer not null);
+        create table if not exists friends (player integer not null, friend integer not null, primary key (player, friend));
+        create table if not exists requests (
+            id text not null, sender integer not null, receiver integer not null, status text not null, primary key (id, sender));
+        create table if not exists challenges (
+            id text not null, receiver integer not null, challenger integer not null, target text not null, seconds integer not null,
+            status text not null, primary key (id, challenger));
+        create table if not exists accounts (device text primary key, code text not null default '');
+        create table if not exists scores (
+            board text not null, device text not null, name text not null default '', score real not null, primary key (board, device));
+        """;
+
+    private readonly string connection;
+    private readonly SqliteConnection keepsMemory;
+
+    /// <param name="file">Path of the file, or "" for a database that lives as long as this object.</param>
+    public ServiceDatabase(string file)
+    {
+        connection = new SqliteConnectionStringBuilder
+        {
+            DataSource = file is "" ? $"services-{Guid.NewGuid():N}" : file,
+            Mode = file is "" ? SqliteOpenMode.Memory : SqliteOpenMode.ReadWriteCreate,
+            Cache = file is "" ? SqliteCacheMode.Shared : SqliteCacheMode.Default,
+        }.ToString();
+        keepsMemory = new SqliteConnection(connection);
+        keepsMemory.Open();
+        using var command = keepsMemory.CreateCommand();
+        command.CommandText = "pragma journal_mode = wal;" + Schema;
+        command.ExecuteNonQuery();
+    }
+
+    /// <summary>Does all of the work or none of it.</summary>
+    public T Run<T>(Func<Sql, T> work)
+    {
+        using var open = new SqliteConnection(connection);
+        open.Open();
+        using var transaction = open.BeginTransaction();
+        var result = work(new Sql(open, transaction));
+        transaction.Commit();
+        return result;
+    }
+}
+
+/// <summary>SQL inside a transaction. Whatever stands in braces travels as a bound value, never as a part of the text.</summary>
+internal sealed class Sql(SqliteConnection connection, SqliteTransaction transaction)
+{
+    /// <summary>Returns the number of rows that changed.</summary>
+    public int Do(FormattableString text)
+    {
+        using var command = Command(text);
+        return command.ExecuteNonQuery();
+    }
+
+    /// <summary>The first value of the first row; null without one.</summary>
+    public string? Value(FormattableString text)
+    {
+        using var command = Command(text);
+        return command.ExecuteScalar() is { } value and not DBNull ? Convert.ToString(value, CultureInfo.InvariantCulture) : null;
+    }
+
+    public List<string[]> Rows(FormattableString text)
+    {
+        using var command = Command(text);
+        using var reader = command.ExecuteReader();
+        var rows = new List<string[]>();
+        while (reader.Read())
+            rows.Add([.. Enumerable.Range(0, reader.FieldCount).Select(i => Convert.ToString(reader.GetValue(i), CultureInfo.InvariantCulture)!)]);
+        return rows;
+    }
+
+    private SqliteCommand Command(FormattableString text)
+    {
+        var command = connection.CreateCommand();
+        command.Transaction = transaction;
+        var names = new object[text.ArgumentCount];
+        for (var i = 0; i < names.Length; i++)
+        {
+            names[i] = $"@p{i}";
+            command.Parameters.AddWithValue($"@p{i}", text.GetArgument(i));
+        }
+        command.CommandText = string.Format(CultureInfo.InvariantCulture, text.Format, names);
+        return command;
+    }
+}

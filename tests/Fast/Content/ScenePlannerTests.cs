@@ -1,0 +1,104 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>From a scene in C# to the running game and back out as pictures and sounds.</summary>
+public sealed class ScenePlannerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("scenes-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void ADesignedSceneOpensInTheGame()
+    {
+        var plans = new ScenePlanner([new Hall(), new Lamp(), new Cellar()]).Plan(["Test/Hall"]);
+        Assert.Equal(["Test/Hall", "Test/Lamp"], plans.Select(plan => plan.Scene));
+        new Baker(folder).Bake(plans);
+
+        var bundles = new BundleFolder(folder);
+        using var game = new GameHost(new() { IsTest = true, Scenes = bundles, Pictures = bundles });
+        game.Scenes.Load("Test/Hall");
+        game.Step(0.1);
+
+        var hall = game.Scenes.Active!.Roots[0];
+        var glow = hall.Child("lamp/glow")!.Get<Sprite>()!;
+        Assert.Equal(new Picture("Test/Lamp/glow", 4, 2), glow.Picture);
+        using var image = bundles.Decode(glow.Picture!.Name);
+        Assert.Equal((4, 2), (image!.Width, image.Height));
+        Assert.Equal(0.5, hall.Get<Bell>()!.Ring!.Seconds);
+        Assert.Equal(0.5, OpusFile.Parse(hall.Get<Bell>()!.Ring!.Read()).Seconds, precision: 3);
+    }
+
+    [Fact]
+    public void FaultsNameTheirScene()
+    {
+        var planner = new ScenePlanner([new Hall(), new Lamp(), new Cellar()]);
+        var error = Assert.Throws<BakeException>(() => planner.Plan(["Test/Hall", "Test/Cellar", "Test/Attic"]));
+        Assert.Equal(
+            [
+                "Test/Attic: there is no such scene.",
+                "Test/Cellar: cellar:Bell.Ring plays 'ring', which isn't in the bundle. Take it into the scene with Use.",
+                "Test/Cellar: cellar:Sprite.Picture shows 'Test/Lamp/dark', which has no painting. Take one into the scene with Use.",
+            ],
+            error.Message.Split('\n'));
+    }
+
+    public sealed class Bell : Component
+    {
+        public SoundClip? Ring { get; set; }
+    }
+
+    private static SKImage Fill(int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.Clear(SKColors.Gold);
+        return surface.Snapshot();
+    }
+
+    private sealed class Lamp : SceneDesign
+    {
+        public override string Name => "Test/Lamp";
+
+        public static SceneObject Make(Picture glow)
+        {
+            var lamp = new SceneObject("lamp") { Template = "Test/Lamp" };
+            lamp.AddChild("glow").Add<Sprite>().Picture = glow;
+            return lamp;
+        }
+
+        protected override void Build() =>
+            Root("lamp").AddChild("glow").Add<Sprite>().Picture = Use(new Painting("glow", 4, 2, _ => Fill(4, 2)));
+    }
+
+    private sealed class Hall : SceneDesign
+    {
+        static Hall() => ComponentTypes.Allow(typeof(Hall).Assembly);
+
+        public override string Name => "Test/Hall";
+
+        protected override void Build()
+        {
+            var hall = Root("hall");
+            hall.Add<Bell>().Ring = Use(new Silence("ring", 0.5));
+            Lamp.Make(new("Test/Lamp/glow", 4, 2)).SetParent(hall, keepPlace: false);
+        }
+    }
+
+    private sealed class Cellar : SceneDesign
+    {
+        public override string Name => "Test/Cellar";
+
+        protected override void Build()
+        {
+            var cellar = Root("cellar");
+            cellar.Add<Sprite>().Picture = new("Test/Lamp/dark", 4, 2);
+            cellar.Add<Bell>().Ring = new Silence("ring", 0.5);
+        }
+    }
+}

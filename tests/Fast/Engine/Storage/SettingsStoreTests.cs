@@ -1,0 +1,29 @@
+using BrindleCove.Engine;
+using Xunit;
+
+namespace BrindleCove.Tests.Engine.Storage;
+
+public sealed class SettingsStoreTests
+{
+    [Fact]
+    public void SettingsComeBackAfterAStart()
+    {
+        var disk = new MemoryDisk();
+        var folder = new DataFolder(disk, _ => { });
+        var settings = new SettingsStore(folder);
+        settings.Set("best", 12);
+        settings.Set("speed", 0.1f);
+        settings.Set("name", "Ada");
+        settings.Set("gone", 1);
+        settings.Delete("gone");
+        settings.Save();
+        folder.EndFrame();
+
+        settings = new SettingsStore(new DataFolder(disk, _ => { }));
+        Assert.Equal((12, 0.1f, "Ada"), (settings.GetInteger("best"), settings.GetFloat("speed"), settings.GetText("name")));
+        Assert.Equal((7, 3f, "x"), (settings.GetInteger("name", 7), settings.GetFloat("best", 3), settings.GetText("gone", "x")));
+        Assert.Equal((true, false), (settings.Has("name"), settings.Has("gone")));
+        settings.EraseAll();
+        Assert.False(settings.Has("name"));
+    }
+}

@@ -1,0 +1,70 @@
+using System.Net;
+using BrindleCove.Engine;
+using BrindleCove.Services;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>The shell's memory without its pages: a running game that holds nothing but a DataManager.</summary>
+public sealed class ShellGame : IDisposable
+{
+    private DateTime? deviceTime;
+
+    /// <param name="prepare">Runs before the DataManager is created.</param>
+    public ShellGame(IDisk? disk = null, Action<ShellGame>? prepare = null)
+    {
+        Disk = disk ?? new MemoryDisk();
+        Host = new GameHost(new HostOptions { IsTest = true, Disk = Disk, DeviceTime = () => DeviceTime });
+        prepare?.Invoke(this);
+        Host.Scenes.Open("first scene").AddRoot("data").Add<DataManager>();
+    }
+
+    public IDisk Disk { get; }
+    public GameHost Host { get; }
+    public DataManager Data => DataManager.Instance;
+
+    public DateTime DeviceTime
+    {
+        get => deviceTime ?? new DateTime(2030, 3, 1, 10, 0, 0);
+        set => deviceTime = value;
+    }
+
+    public void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+            Host.Step(1 / 60.0);
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    /// <summary>The stand-ins of the real game.</summary>
+    public static void WithServices(ShellGame game) => LocalServices.Install("", "no content", "Ada");
+}
+
+/// <summary>A network that answers as a test says: by the part of the address after its last "/", without the query.</summary>
+public sealed class FakeWeb : HttpMessageHandler
+{
+    public Dictionary<string, Func<string, HttpResponseMessage>> Answers { get; } = [];
+
+    /// <summary>Address and form of each request, in order.</summary>
+    public List<(string Script, string Form)> Requests { get; } = [];
+
+    /// <summary>While set, no answer arrives.</summary>
+    public TaskCompletionSource? Delay { get; set; }
+
+    public FakeWeb Say(string script, string text)
+    {
+        Answers[script] = _ => new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent(text) };
+        return this;
+    }
+
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        var script = request.RequestUri!.AbsolutePath.Split('/')[^1];
+        var form = request.Content is null ? "" : await request.Content.ReadAsStringAsync(cancellationToken);
+        Requests.Add((script, WebUtility.UrlDecode(form)));
+        if (Delay is not null)
+            await Delay.Task;
+        return Answers.TryGetValue(script, out var answer) ? answer(form) : throw new HttpRequestException("No such host is known.");
+    }
+}
