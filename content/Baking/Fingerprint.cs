@@ -17,10 +17,8 @@ public sealed class Fingerprint
     private const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Assembly Engine = typeof(Engine.Bundle).Assembly;
-    private static readonly string DotNetFolder = Path.GetDirectoryName(typeof(object).Assembly.Location)!;
     private static readonly ConcurrentDictionary<MethodBase, MethodCode> Codes = [];
-    private static readonly ConcurrentDictionary<MemberInfo, Reference> References = [];
+    private static readonly ConcurrentDictionary<MemberInfo, MemberReference> References = [];
     private static readonly ConcurrentDictionary<Type, MethodInfo[]> VirtualMethods = [];
     private static readonly ConcurrentDictionary<Type, bool> Constants = [];
 
@@ -28,12 +26,10 @@ public sealed class Fingerprint
     private readonly Dictionary<object, int> numbers = new(new Identity());
     private readonly Queue<MemberInfo> unread = [];
 
-    /// <param name="makers">Whatever makes the thing, a painting for example, and the settings it is made with.</param>
-    public static string Of(params ReadOnlySpan<object?> makers)
+    public static string Of(Delegate maker)
     {
         var fingerprint = new Fingerprint();
-        foreach (var maker in makers)
-            fingerprint.AddValue(maker, "it");
+        fingerprint.AddValue(maker, "the maker");
         while (fingerprint.unread.TryDequeue(out var member))
             fingerprint.Read(member);
         fingerprint.text.Flush();
@@ -63,7 +59,7 @@ public sealed class Fingerprint
             case bool or char:
                 text.Write(value.ToString()!);
                 break;
-            case IEnumerable list when !IsOurs(value.GetType().Module):
+            case IEnumerable list when !MemberReference.IsOurs(value.GetType().Module):
                 text.Write("list");
                 foreach (var item in list)
                     AddValue(item, holder);
@@ -78,7 +74,7 @@ public sealed class Fingerprint
     private void AddObject(object value, string holder)
     {
         var type = value.GetType();
-        if (!type.IsValueType && !IsOurs(type.Module) && type.Assembly != Engine || value is nint or nuint)
+        if (!type.IsValueType && !MemberReference.IsOurs(type.Module) && type.Assembly != MemberReference.Engine || value is nint or nuint)
             throw new InvalidOperationException(
                 $"Pictures and sounds must be made from plain data, but {holder} holds a {type.Name}. Create it in the method that uses it.");
 
@@ -88,7 +84,7 @@ public sealed class Fingerprint
         for (var declaring = type; declaring != null; declaring = declaring.BaseType)
             foreach (var field in declaring.GetFields(Declared & ~BindingFlags.Static))
             {
-                IsNew(References.GetOrAdd(field, Reference.Of).Definition);
+                IsNew(References.GetOrAdd(field, MemberReference.Of).Definition);
                 AddValue(field.GetValue(value), $"{declaring.Name}.{field.Name}");
             }
     }
@@ -115,7 +111,7 @@ public sealed class Fingerprint
             return;
         }
 
-        var (definition, words, arguments) = References.GetOrAdd(member, Reference.Of);
+        var (definition, words, arguments) = References.GetOrAdd(member, MemberReference.Of);
         if (words != null)
             text.Write(words);
         else if (IsNew(definition))
@@ -159,7 +155,7 @@ public sealed class Fingerprint
         const int deepest = 8;      // or a type that holds its like would never end
         if (type == typeof(string) || type.IsEnum || type.IsPrimitive && type != typeof(nint) && type != typeof(nuint))
             return true;
-        return depth < deepest && !type.IsPrimitive && (type.IsValueType || type.IsSealed && type.BaseType == typeof(object) && IsOurs(type.Module))
+        return depth < deepest && !type.IsPrimitive && (type.IsValueType || type.IsSealed && type.BaseType == typeof(object) && MemberReference.IsOurs(type.Module))
             && type.GetFields(Declared & ~BindingFlags.Static).All(part => (type.IsValueType || part.IsInitOnly) && IsConstant(part.FieldType, depth + 1));
     }
 
@@ -194,43 +190,6 @@ public sealed class Fingerprint
             text.Write(method.Name);
             Add(method);
         }
-    }
-
-    private static bool IsOurs(Module module) =>
-        module.Assembly != Engine && module.Assembly.GetName().Name!.StartsWith("BrindleCove.", StringComparison.Ordinal);
-
-    /// <summary>What is known of a member that code names.</summary>
-    /// <param name="Words">Stands for a member of a package or of .NET; nothing for our own, whose code is read.</param>
-    private sealed record Reference(MemberInfo Definition, string? Words, Type[] Arguments)
-    {
-        public static Reference Of(MemberInfo member)
-        {
-            var arguments = ArgumentsOf(member);
-            var definition = arguments.Length == 0 ? member
-                : member is Type type ? type.GetGenericTypeDefinition()
-                : member.Module.ResolveMember(member.MetadataToken)!;
-            return new(definition, WordsFor(definition), arguments);
-        }
-
-        private static string? WordsFor(MemberInfo member)
-        {
-            if (!IsOurs(member.Module))
-                return $"{VersionOf(member.Module)} {member.DeclaringType} {member}";
-            // Constant data of an array: its name is the hash of its bytes.
-            return member.DeclaringType?.Name == "<PrivateImplementationDetails>" ? member.Name : null;
-        }
-
-        private static string VersionOf(Module module) =>
-            module.Assembly == Engine || Path.GetDirectoryName(module.Assembly.Location) == DotNetFolder
-                ? ""
-                : module.ModuleVersionId.ToString();
-
-        private static Type[] ArgumentsOf(MemberInfo member) => member switch
-        {
-            Type type => type.GetGenericArguments(),
-            MethodInfo { IsGenericMethod: true } method => [.. method.GetGenericArguments(), .. method.DeclaringType!.GetGenericArguments()],
-            _ => member.DeclaringType?.GetGenericArguments() ?? [],
-        };
     }
 
     /// <summary>Members are the same when they mean the same, values only when they are one object.</summary>

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -8,12 +7,14 @@ namespace BrindleCove.Content.Baking;
 
 /// <summary>A picture, a sound or a table of texts. It takes time to make, and is made once.</summary>
 /// <param name="Name">Its name in the bundle.</param>
-/// <param name="Key">The fingerprint of all that it is made from.</param>
+/// <param name="Key">Changes whenever the finished file may come out differently.</param>
 /// <param name="Make">Makes the finished file, on any thread.</param>
 public sealed record Product(string Name, string Key, Func<byte[]> Make)
 {
     // Below it the fine grain of the paintings is lost, and dark walls show steps.
     private const int Quality = 90;
+
+    private Product(string name, Func<byte[]> make) : this(name, Fingerprint.Of(make), make) { }
 
     public int Width { get; init; }
 
@@ -25,11 +26,7 @@ public sealed record Product(string Name, string Key, Func<byte[]> Make)
     public static Product Of(Painting painting, float scale)
     {
         var size = painting.PixelSize(scale);
-        return new(BundleFolder.PictureEntry(painting.Name), Fingerprint.Of(painting, scale, Quality), Encode)
-        {
-            Width = size.Width,
-            Height = size.Height,
-        };
+        return new(BundleFolder.PictureEntry(painting.Name), Encode) { Width = size.Width, Height = size.Height };
 
         byte[] Encode()
         {
@@ -39,13 +36,7 @@ public sealed record Product(string Name, string Key, Func<byte[]> Make)
         }
     }
 
-    public static Product Of(SoundRecipe sound) =>
-        new(BundleFolder.SoundEntry(sound.Name), Fingerprint.Of(sound), sound.Render) { Seconds = sound.Seconds };
+    public static Product Of(SoundRecipe sound) => new(BundleFolder.SoundEntry(sound.Name), sound.Render) { Seconds = sound.Seconds };
 
-    public static Product Of(TextTable texts)
-    {
-        Func<TextTable, TextTable> separate = TextSource.SeparateThaiWords;
-        var content = Convert.ToHexString(SHA256.HashData(texts.ToBytes()));
-        return new(BundleFolder.TextsEntry, Fingerprint.Of(content, separate), () => separate(texts).ToBytes());
-    }
+    public static Product Of(TextTable texts) => new(BundleFolder.TextsEntry, () => TextSource.SeparateThaiWords(texts).ToBytes());
 }
