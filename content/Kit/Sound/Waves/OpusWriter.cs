@@ -1,7 +1,7 @@
 using Concentus;
 using Concentus.Enums;
 
-namespace BrindleCove.Content.Kit.Sound;
+namespace BrindleCove.Content.Kit.Sound.Waves;
 
 /// <summary>
 /// Writes a wave as Opus in Ogg. Every sound has a run-up that players skip; a loop fills it with its own end, so that the

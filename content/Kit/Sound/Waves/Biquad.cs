@@ -1,4 +1,4 @@
-namespace BrindleCove.Content.Kit.Sound;
+namespace BrindleCove.Content.Kit.Sound.Waves;
 
 /// <summary>A filter of second order, after the well-known cookbook formulas.</summary>
 public struct Biquad

@@ -1,6 +1,6 @@
 using System.Buffers.Binary;
 
-namespace BrindleCove.Content.Kit.Sound;
+namespace BrindleCove.Content.Kit.Sound.Waves;
 
 /// <summary>Collects the packets of one Opus stream into the pages of an Ogg file, each of about a second.</summary>
 public sealed class OggWriter

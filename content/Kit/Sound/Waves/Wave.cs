@@ -1,4 +1,4 @@
-namespace BrindleCove.Content.Kit.Sound;
+namespace BrindleCove.Content.Kit.Sound.Waves;
 
 /// <summary>
 /// Stereo sound at 48 kHz. Edits change the wave itself and return it, so steps can be chained.
@@ -107,6 +107,9 @@ public sealed class Wave
         Right = Resampler.Speed(Right, factor);
         return this;
     }
+
+    /// <summary>Puts the sound into a room; the share tells how much of it the walls return.</summary>
+    public Wave In(Room room, double share) => Add(room.Echo(this), gain: share);
 
     public Wave LowPass(double hertz, double q = 0.7) => Filter(Biquad.LowPass(hertz, q));
 

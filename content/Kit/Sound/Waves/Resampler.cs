@@ -1,4 +1,4 @@
-namespace BrindleCove.Content.Kit.Sound;
+namespace BrindleCove.Content.Kit.Sound.Waves;
 
 public static class Resampler
 {

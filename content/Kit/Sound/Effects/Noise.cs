@@ -1,0 +1,69 @@
+using BrindleCove.Content.Kit.Sound.Waves;
+
+namespace BrindleCove.Content.Kit.Sound.Effects;
+
+/// <summary>Noise, and what can be formed from it.</summary>
+public static class Noise
+{
+    /// <summary>All pitches alike; different on both sides when it is wide.</summary>
+    public static Wave White(double seconds, int seed, bool wide = false, bool loops = false)
+    {
+        var random = new Random(seed);
+        var wave = new Wave(seconds, loops);
+        for (var i = 0; i < wave.Length; i++)
+        {
+            wave.Left[i] = (float)(random.NextDouble() * 2 - 1);
+            wave.Right[i] = wide ? (float)(random.NextDouble() * 2 - 1) : wave.Left[i];
+        }
+        return wave;
+    }
+
+    /// <summary>A short burst around one pitch.</summary>
+    public static Wave Burst(double hertz, double seconds, int seed, double q = 1) =>
+        White(seconds, seed).BandPass(hertz, q).Shape(t => Decay(t, seconds)).Fade(0.0003, seconds / 4);
+
+    /// <summary>A band of noise whose middle moves: wind, whooshes, friction.</summary>
+    public static Wave Sweep(this Wave wave, Func<double, double> hertz, double q)
+    {
+        Sweep(wave.Left, wave.Loops, hertz, q);
+        Sweep(wave.Right, wave.Loops, hertz, q);
+        return wave;
+    }
+
+    /// <summary>Many small sounds at random places: rain, crackling, paper. Each gets a random source and its time.</summary>
+    public static Wave Scatter(this Wave wave, int count, int seed, Func<Random, double, Wave> grain, double width = 0.8)
+    {
+        var random = new Random(seed);
+        var seconds = wave.Seconds; // the last grains make the wave longer
+        for (var i = 0; i < count; i++)
+        {
+            var at = random.NextDouble() * seconds;
+            wave.Add(grain(random, at), at, pan: width * (2 * random.NextDouble() - 1));
+        }
+        return wave;
+    }
+
+    public static double Between(this Random random, double low, double high) => low + (high - low) * random.NextDouble();
+
+    /// <summary>From 1 down by 60 dB.</summary>
+    public static double Decay(double t, double seconds) => Math.Pow(10, -3 * t / seconds);
+
+    /// <summary>A hump from 0 to 1 and back.</summary>
+    public static double Hump(double t, double middle, double width) => Math.Exp(-Math.Pow((t - middle) / width, 2));
+
+    // A state-variable filter, which stays calm while its pitch moves. A loop runs in for a second.
+    private static void Sweep(float[] side, bool loops, Func<double, double> hertz, double q)
+    {
+        var (low, band) = (0.0, 0.0);
+        for (var i = loops ? -Wave.Rate : 0; i < side.Length; i++)
+        {
+            var at = (i + side.Length) % side.Length;
+            var g = Math.Tan(Math.PI * Math.Min(hertz((double)at / Wave.Rate), 18000) / Wave.Rate);
+            var high = (side[at] - (1 / q + g) * band - low) / (1 + g / q + g * g);
+            var middle = band + g * high;
+            (band, low) = (middle + g * high, low + 2 * g * middle);
+            if (i >= 0)
+                side[at] = (float)(middle / q);
+        }
+    }
+}

@@ -1,0 +1,17 @@
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Kit.Sound.Waves;
+
+/// <summary>Reads a baked sound back, exactly as the game will play it.</summary>
+public static class OpusWaves
+{
+    public static Wave Read(byte[] file, bool loops)
+    {
+        var sound = new DecodedSound(OpusFile.Parse(file));
+        sound.Decode();
+        var wave = new Wave(new float[sound.Length / 2], new float[sound.Length / 2], loops);
+        for (var i = 0; i < wave.Length; i++)
+            (wave.Left[i], wave.Right[i]) = (sound.Ready[2 * i], sound.Ready[2 * i + 1]);
+        return wave;
+    }
+}
