@@ -3,39 +3,38 @@ using Concentus;
 namespace BrindleCove.Engine;
 
 /// <summary>A sound's samples, left and right in turn. One thread decodes them while others play what is ready.</summary>
-public sealed class DecodedSound
+public sealed class DecodedSound(Func<byte[]> read)
 {
     private const int Sides = 2;
     private const int Blend = 480;
 
-    private readonly OpusFile file;
-    private readonly float[] samples;
+    private float[] samples = [];
+    private int start;
     private int ready;
 
     // The managed decoder gives the same sound everywhere; a native one would be searched for on each machine.
     static DecodedSound() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 
-    public DecodedSound(OpusFile file)
-    {
-        this.file = file;
-        samples = new float[(file.RunUp + file.Length) * Sides];
-    }
-
-    /// <summary>Samples on both sides together, once all are ready.</summary>
-    public int Length => file.Length * Sides;
-
+    /// <summary>What can be played by now.</summary>
     public ReadOnlySpan<float> Ready
     {
         get
         {
-            var start = file.RunUp * Sides;
-            return samples.AsSpan(start, Math.Max(0, Volatile.Read(ref ready) - start));
+            var end = Volatile.Read(ref ready);
+            return end > start ? samples.AsSpan(start, end - start) : [];
         }
     }
+
+    /// <summary>Nothing will be added to <see cref="Ready"/>.</summary>
+    public bool IsWhole => Volatile.Read(ref ready) is > 0 and var end && end == samples.Length;
 
     /// <exception cref="InvalidDataException">The sound is damaged.</exception>
     public void Decode()
     {
+        var file = OpusFile.Parse(read());
+        samples = new float[(file.RunUp + file.Length) * Sides];
+        start = file.RunUp * Sides;
+
         var decoder = OpusCodecFactory.CreateDecoder(OpusFile.Rate, Sides);
         var packet = new float[OpusFile.LongestPacket * Sides];
         var blend = Math.Min(Blend, Math.Min(file.RunUp, file.Length)) * Sides;
@@ -58,7 +57,7 @@ public sealed class DecodedSound
     private void BlendEnd(int count)
     {
         var end = samples.AsSpan(samples.Length - count);
-        var runUp = samples.AsSpan(file.RunUp * Sides - count, count);
+        var runUp = samples.AsSpan(start - count, count);
         for (var i = 0; i < count; i++)
             end[i] += (runUp[i] - end[i]) * (i / Sides * Sides) / count;
     }

@@ -6,12 +6,30 @@ namespace BrindleCove.Engine;
 /// </summary>
 public sealed class SoundClip(string name, float seconds, Func<byte[]> read)
 {
+    private DecodedSound? kept;
+    private WeakReference<DecodedSound>? played;
+
     public string Name => name;
 
     public float Seconds => seconds;
+
+    /// <summary>A click, a knock, a step: it is heard to its end whatever happens to its source.</summary>
+    public bool IsShort => seconds < 1;
 
     /// <summary>The sound as an Opus file: out of its bundle in the game, freshly made while scenes are baked.</summary>
     public byte[] Read() => read();
 
     public override string ToString() => $"{name} ({seconds:0.00} s)";
+
+    /// <summary>The samples. Short sounds stay decoded, long ones only while they play: a minute takes 23 MB.</summary>
+    internal DecodedSound Open(Action<DecodedSound> decode)
+    {
+        if (played is not null && played.TryGetTarget(out var sound))
+            return sound;
+        sound = new DecodedSound(read);
+        played = new(sound);
+        kept = IsShort ? sound : null;
+        decode(sound);
+        return sound;
+    }
 }

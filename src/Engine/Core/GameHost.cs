@@ -49,7 +49,9 @@ public sealed class GameHost : IDisposable
         Space = new(this);
         Scenes = new(this);
         Pictures = new(Options.Pictures);
-        Files = new(Options.Disk, Log.Warning, Options.IsTest ? null : static work => ThreadPool.QueueUserWorkItem(_ => work()));
+        Action<Action>? beside = Options.IsTest ? null : static work => ThreadPool.QueueUserWorkItem(_ => work());
+        Audio = new(Log.Warning, beside);
+        Files = new(Options.Disk, Log.Warning, beside);
         Settings = new(Files);
         Random = new(Options.Seed);
         DrawOrder = new(this);
@@ -75,6 +77,9 @@ public sealed class GameHost : IDisposable
 
     /// <summary>Finds colliders by place.</summary>
     public Space Space { get; }
+
+    /// <summary>All that sounds. A sound device, if there is one, takes its samples from here.</summary>
+    public AudioMixer Audio { get; }
 
     /// <summary>The save folder. What changes in a frame is on disk when the frame ends.</summary>
     public DataFolder Files { get; }
@@ -142,6 +147,7 @@ public sealed class GameHost : IDisposable
         try
         {
             Clock.Step(seconds);
+            Audio.Advance(Clock.RealDelta);
             MainThread.RunAll();
             Scenes.ApplyLoads();
             Input.Handle();

@@ -11,6 +11,7 @@ public static class Orchestra
 
     private const double Lead = 0.5; // before the first beat, for those who start early
     private const double Tail = 6;
+    private const int Players = 4; // at once: each needs 100 MB for a minute of music
 
     private readonly record struct Message(int At, int Command, int First, int Second);
 
@@ -20,7 +21,7 @@ public static class Orchestra
         var seconds = loops ? score.Seconds : score.Seconds + Tail;
         var dry = new Wave(seconds, loops);
         var send = new Wave(seconds, loops);
-        var lines = score.Parts.Select((part, i) => (Part: part, Seed: seed + i)).AsParallel().AsOrdered()
+        var lines = score.Parts.Select((part, i) => (Part: part, Seed: seed + i)).AsParallel().AsOrdered().WithDegreeOfParallelism(Players)
             .Select(line => (line.Part, Sound: Play(score, line.Part, line.Seed, seconds, loops)));
         foreach (var (part, sound) in lines)
         {
@@ -76,7 +77,7 @@ public static class Orchestra
 
     private static Wave Render(Instrument instrument, List<Message> messages, double seconds)
     {
-        var player = new Synthesizer(InstrumentSet.Shared, new SynthesizerSettings(Wave.Rate) { EnableReverbAndChorus = false, MaximumPolyphony = 128 });
+        var player = new Synthesizer(InstrumentSet.For(instrument), new SynthesizerSettings(Wave.Rate) { EnableReverbAndChorus = false, MaximumPolyphony = 128 });
         player.ProcessMidiMessage(0, Controller, BankController, instrument.Bank);
         player.ProcessMidiMessage(0, ChangeProgram, instrument.Program, 0);
 

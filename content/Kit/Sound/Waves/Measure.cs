@@ -17,6 +17,16 @@ public static class Measure
         return (top * Step * 1000, (levels.FindLastIndex(level => level > levels[top] / 10) - top) * Step * 1000);
     }
 
+    /// <summary>Seconds until the sound has sunk 60 dB below its peak for good.</summary>
+    public static double End(Wave wave)
+    {
+        var silence = wave.Peak() / 1000;
+        var end = Math.Max(Array.FindLastIndex(wave.Left, IsHeard), Array.FindLastIndex(wave.Right, IsHeard)) + 1;
+        return (double)end / Wave.Rate;
+
+        bool IsHeard(float sample) => Math.Abs(sample) > silence;
+    }
+
     /// <summary>The frequency with as much energy above as below.</summary>
     public static double Middle(Wave wave)
     {

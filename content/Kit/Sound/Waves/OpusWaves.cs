@@ -7,11 +7,12 @@ public static class OpusWaves
 {
     public static Wave Read(byte[] file, bool loops)
     {
-        var sound = new DecodedSound(OpusFile.Parse(file));
+        var sound = new DecodedSound(() => file);
         sound.Decode();
-        var wave = new Wave(new float[sound.Length / 2], new float[sound.Length / 2], loops);
+        var samples = sound.Ready;
+        var wave = new Wave(new float[samples.Length / 2], new float[samples.Length / 2], loops);
         for (var i = 0; i < wave.Length; i++)
-            (wave.Left[i], wave.Right[i]) = (sound.Ready[2 * i], sound.Ready[2 * i + 1]);
+            (wave.Left[i], wave.Right[i]) = (samples[2 * i], samples[2 * i + 1]);
         return wave;
     }
 }

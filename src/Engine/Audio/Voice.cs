@@ -1,0 +1,92 @@
+namespace BrindleCove.Engine;
+
+/// <summary>
+/// One playing of a clip. Its time goes by the game's clock, with or without a sound device; what is heard follows on the
+/// device's thread.
+/// </summary>
+public sealed class Voice
+{
+    private const float Ramp = 1 / (0.01f * OpusFile.Rate);     // a full change of volume takes 10 ms; a faster one clicks
+    private const float Audible = 0.01f;
+    private const float Afterlife = 1;
+
+    private float elapsed;
+    private float ended;
+    private bool isStopped;
+
+    private int position;
+    private float? level;
+
+    internal Voice(SoundClip clip, string group) => (Clip, Group) = (clip, group);
+
+    public SoundClip Clip { get; }
+
+    public float Volume { get; set; } = 1;
+
+    public bool Loops { get; set; }
+
+    public bool IsPaused { get; set; }
+
+    /// <summary>Until the clip's length has passed, or the voice is stopped.</summary>
+    public bool IsPlaying => !isStopped && (Loops || elapsed < Clip.Seconds);
+
+    internal string Group { get; }
+
+    /// <summary>Opened by the device's thread, so without a device never.</summary>
+    internal DecodedSound? Sound { get; set; }
+
+    /// <summary>Speech: while it can be heard, the music makes room.</summary>
+    internal bool LowersMusic { get; init; }
+
+    /// <summary>Counts its time without a sound, because the same click has just begun.</summary>
+    internal bool IsEcho { get; init; }
+
+    /// <summary>Something could be heard of it lately.</summary>
+    internal bool IsHeard { get; private set; }
+
+    /// <summary>Over for so long that the device, which lags behind the clock, must have played it to the end.</summary>
+    internal bool IsForgotten => ended > Afterlife;
+
+    public void Stop() => isStopped = true;
+
+    internal bool BeganWithin(float seconds) => !isStopped && !IsEcho && elapsed < seconds;
+
+    internal void Advance(float seconds)
+    {
+        if (!IsPlaying)
+            ended += seconds;
+        else if (!IsPaused)
+            elapsed = Loops ? (elapsed + seconds) % Clip.Seconds : elapsed + seconds;
+    }
+
+    /// <summary>Adds what comes next. False when nothing more will come.</summary>
+    internal bool AddTo(Span<float> stereo, float gain, bool isHeld)
+    {
+        IsHeard = false;
+        var rests = isHeld || IsPaused || isStopped;
+        if (Sound is null || rests && (level ?? 0) == 0)
+            return !isStopped;
+
+        var goal = rests ? 0 : gain * Volume;
+        var now = level ?? goal;
+        var isWhole = Sound.IsWhole;
+        var samples = Sound.Ready;
+        for (var i = 0; i < stereo.Length; i += 2, position += 2)
+        {
+            if (position >= samples.Length)
+            {
+                if (!isWhole)
+                    break;              // the decoder will have caught up next time
+                if (!Loops)
+                    return false;
+                position = 0;
+            }
+            now += Math.Clamp(goal - now, -Ramp, Ramp);
+            stereo[i] += samples[position] * now;
+            stereo[i + 1] += samples[position + 1] * now;
+            IsHeard |= Math.Abs(samples[position] * now) > Audible;
+        }
+        level = now;
+        return !isStopped || now > 0;
+    }
+}
