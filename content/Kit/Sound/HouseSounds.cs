@@ -1,6 +1,6 @@
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Waves;
-using static BrindleCove.Content.Kit.Sound.Effects.Body;
+using static BrindleCove.Content.Kit.Sound.Effects.Resonator;
 
 namespace BrindleCove.Content.Kit.Sound;
 
@@ -12,16 +12,16 @@ public static class HouseSounds
     public static readonly Effect
         DrawerOpen = new("drawer-open", 0.9, -18, new(560, 500, 100, 1500), OpenDrawer),
         DrawerShut = new("drawer-shut", 0.73, -17, new(360, 300, 80, 1000), ShutDrawer),
-        DoorOpen = new("door-open", 1.3, -18, new(900, 1000, 150, 2200), () => Latch(0.5).Add(Creak(0.9), 0.16, 1.8).In(Room.Study, 0.25)),
+        DoorOpen = new("door-open", 1.3, -18, new(900, 1000, 150, 2200), () => Latch(0.5).Add(Creak(0.9), 0.16, 1.8).With(Reverb.Study, 0.25)),
         DoorShut = new("door-shut", 2.34, -16, new(400, 900, 50, 900), () => Recording("perc_door").Fade(0, 0.4)),
-        KeyInLock = new("key-in-lock", 0.96, -18, new(750, 300, 600, 5000), () => TurnKey().In(Room.Study, 0.12)),
-        LockNotch = new("lock-notch", 0.39, -19, new(60, 150, 400, 5000), () => Latch(0.4).Cut(0, 0.12).Fade(0, 0.05).In(Room.Study, 0.1)),
+        KeyInLock = new("key-in-lock", 0.96, -18, new(750, 300, 600, 5000), () => TurnKey().With(Reverb.Study, 0.12)),
+        LockNotch = new("lock-notch", 0.39, -19, new(60, 150, 400, 5000), () => Latch(0.4).Cut(0, 0.12).Fade(0, 0.05).With(Reverb.Study, 0.1)),
         LockOpens = new("lock-opens", 0.56, -16, new(180, 350, 100, 2000), Bolt),
-        GlassClink = new("glass-clink", 0.9, -19, new(10, 500, 1500, 7000), () => Glass.Strike(1850, 0.06).In(Room.Study, Near)),
-        GlassBreaks = new("glass-breaks", 0.8, -17, new(60, 700, 2000, 9000), () => Shards().In(Room.Study, Near)),
-        MetalClang = new("metal-clang", 1.07, -18, new(15, 900, 350, 2500), () => Iron.Strike(390, 0.12).In(Room.Study, Near)),
-        GearTurns = new("gear-turns", 0.9, -19, new(700, 700, 250, 3500), () => Gear().In(Room.Study, Near)),
-        WaterDrop = new("water-drop", 1.52, -20, new(30, 500, 700, 2600), () => Drop(950, 0.175).Add(Drop(1250, 0.125), 0.09, 0.35).In(Room.Hall, 0.25)),
+        GlassClink = new("glass-clink", 0.9, -19, new(10, 500, 1500, 7000), () => Glass.Strike(1850, 0.06).With(Reverb.Study, Near)),
+        GlassBreaks = new("glass-breaks", 0.8, -17, new(60, 700, 2000, 9000), () => Shards().With(Reverb.Study, Near)),
+        MetalClang = new("metal-clang", 1.07, -18, new(15, 900, 350, 2500), () => Iron.Strike(390, 0.12).With(Reverb.Study, Near)),
+        GearTurns = new("gear-turns", 0.9, -19, new(700, 700, 250, 3500), () => Gear().With(Reverb.Study, Near)),
+        WaterDrop = new("water-drop", 1.52, -20, new(30, 500, 700, 2600), () => Drop(950, 0.175).Add(Drop(1250, 0.125), 0.09, 0.35).With(Reverb.Hall, 0.25)),
         Paper = new("paper", 0.6, -20, new(500, 600, 2000, 8000), Rustle),
         Cloth = new("cloth", 0.5, -22, new(400, 450, 250, 2200), Fold),
         Footstep1 = new("footstep-1", 0.43, -20, new(40, 250, 120, 700), () => Step(138, 41)),
@@ -29,9 +29,9 @@ public static class HouseSounds
         LampOn = new("lamp-on", 0.4, -19, new(50, 150, 350, 4500), Switch),
         Sparks = new("sparks", 0.7, -20, new(600, 700, 1500, 9000), Crackle),
         Thunder = new("thunder", 4.75, -16, new(1500, 4500, 40, 450), Roll),
-        Owl = new("owl", 2.43, -22, new(900, 1300, 250, 700), () => Hoot(0.22).Add(Hoot(0.5), 0.42).In(Room.Hall, 0.35)),
-        Crow = new("crow", 1.68, -21, new(400, 900, 600, 3000), () => Recording("misc_crow").In(Room.Hall, 0.2)),
-        Telephone = new("telephone", 1.9, -18, new(1300, 1900, 700, 4500), () => Ring().In(Room.Study, 0.15)),
+        Owl = new("owl", 2.43, -22, new(900, 1300, 250, 700), () => Hoot(0.22).Add(Hoot(0.5), 0.42).With(Reverb.Hall, 0.35)),
+        Crow = new("crow", 1.68, -21, new(400, 900, 600, 3000), () => Recording("misc_crow").With(Reverb.Hall, 0.2)),
+        Telephone = new("telephone", 1.9, -18, new(1300, 1900, 700, 4500), () => Ring().With(Reverb.Study, 0.15)),
         ShipBell = new("ship-bell", 2.98, -19, new(500, 2000, 500, 2600), TwoStrokes);
 
     private static Wave Recording(string name) =>
@@ -42,16 +42,16 @@ public static class HouseSounds
         .Add(Brass.Strike(1150, 0.15, 0.3), 0.034, 0.8)
         .Add(Wood.Strike(360, 0.5, 0.7), 0.035, weight);
 
-    private static Wave OpenDrawer() => Drawer(0.5).Add(Wood.Strike(215, 1.2), 0.48, 0.7).In(Room.Study, Near);
+    private static Wave OpenDrawer() => Drawer(0.5).Add(Wood.Strike(215, 1.2), 0.48, 0.7).With(Reverb.Study, Near);
 
     private static Wave ShutDrawer() => Drawer(0.3)
         .Add(Wood.Strike(165, 1), 0.29, 1.6)
         .Add(Wood.Strike(310, 0.5), 0.292, 0.5)
-        .In(Room.Study, Near);
+        .With(Reverb.Study, Near);
 
-    private static Wave Drawer(double seconds) => Noise.White(seconds, 51)
-        .Sweep(t => 260 + 500 * Noise.Hump(t, seconds * 0.6, seconds / 3), 0.9)
-        .Shape(t => 0.5 * Noise.Hump(t, seconds * 0.55, seconds / 3))
+    private static Wave Drawer(double seconds) => Hiss.White(seconds, 51)
+        .Sweep(t => 260 + 500 * Curve.Hump(t, seconds * 0.6, seconds / 3), 0.9)
+        .Shape(t => 0.5 * Curve.Hump(t, seconds * 0.55, seconds / 3))
         .Scatter((int)(90 * seconds), 52, (random, _) => Wood.Strike(random.Between(180, 420), 1, 0.4, random.Next())
             .Gain(-random.Between(16, 25)), 0.1)
         .Fade(0.04, 0.02);
@@ -82,13 +82,13 @@ public static class HouseSounds
     private static Wave Bolt() => Latch(0.6)
         .Add(Iron.Strike(310, 0.4, 0.25), 0.11, 1.2)
         .Add(Wood.Strike(140, 1), 0.115, 1.2)
-        .In(Room.Study, Near);
+        .With(Reverb.Study, Near);
 
     private static Wave Shards()
     {
         var pieces = new Wave(0.55)
             .Scatter(34, 56, (random, at) => Glass.Strike(random.Between(2000, 6200), 0.03, 0.35, random.Next()).Gain(-9 - 26 * at));
-        return Noise.Burst(4200, 0.16, 55, 0.5).Add(Glass.Strike(1500, 0.05, 0.5), gain: 0.8).Add(pieces, 0.03);
+        return Hiss.Burst(4200, 0.16, 55, 0.5).Add(Glass.Strike(1500, 0.05, 0.5), gain: 0.8).Add(pieces, 0.03);
     }
 
     private static Wave Gear()
@@ -103,36 +103,36 @@ public static class HouseSounds
     private static Wave Drop(double hertz, double seconds)
     {
         var turn = 0.0;
-        return Wave.From(seconds, t => Math.Sin(turn += Math.Tau * hertz * (1 + 3 * t / seconds) / Wave.Rate) * Noise.Decay(t, seconds))
+        return Wave.From(seconds, t => Math.Sin(turn += Math.Tau * hertz * (1 + 3 * t / seconds) / Wave.Rate) * Curve.Decay(t, seconds))
             .Fade(0.002, 0.01);
     }
 
-    private static Wave Rustle() => Noise.White(0.6, 57).Sweep(t => 3400 + 1200 * Math.Sin(17 * t), 0.8)
-        .Shape(t => 0.12 * Noise.Hump(t, 0.16, 0.1) + 0.16 * Noise.Hump(t, 0.4, 0.09))
-        .Scatter(110, 58, (random, at) => Noise.Burst(random.Between(2200, 7200), random.Between(0.006, 0.02), random.Next(), 1.5)
-            .Gain(-random.Between(4, 18)).Shape(_ => Noise.Hump(at, 0.16, 0.1) + Noise.Hump(at, 0.4, 0.09)), 0.3)
+    private static Wave Rustle() => Hiss.White(0.6, 57).Sweep(t => 3400 + 1200 * Math.Sin(17 * t), 0.8)
+        .Shape(t => 0.12 * Curve.Hump(t, 0.16, 0.1) + 0.16 * Curve.Hump(t, 0.4, 0.09))
+        .Scatter(110, 58, (random, at) => Hiss.Burst(random.Between(2200, 7200), random.Between(0.006, 0.02), random.Next(), 1.5)
+            .Gain(-random.Between(4, 18)).Shape(_ => Curve.Hump(at, 0.16, 0.1) + Curve.Hump(at, 0.4, 0.09)), 0.3)
         .Cut(0, 0.6).Fade(0.01, 0.05);
 
-    private static Wave Fold() => Noise.White(0.5, 59).Sweep(t => 650 + 500 * Noise.Hump(t, 0.3, 0.1), 0.6).LowPass(2600)
-        .Shape(t => (0.8 * Noise.Hump(t, 0.12, 0.06) + Noise.Hump(t, 0.31, 0.08)) * (0.8 + 0.2 * Math.Sin(190 * t)))
+    private static Wave Fold() => Hiss.White(0.5, 59).Sweep(t => 650 + 500 * Curve.Hump(t, 0.3, 0.1), 0.6).LowPass(2600)
+        .Shape(t => (0.8 * Curve.Hump(t, 0.12, 0.06) + Curve.Hump(t, 0.31, 0.08)) * (0.8 + 0.2 * Math.Sin(190 * t)))
         .Fade(0.01, 0.05);
 
     // Heel, then the sole, on an old floor.
     private static Wave Step(double hertz, int seed) => Wood.Strike(hertz, 2.2, 1.1, seed)
         .Add(Wood.Strike(hertz * 2.3, 0.8, 0.7, seed), 0.003, 0.5)
         .Add(Wood.Strike(hertz * 1.25, 3, 0.8, seed), 0.085, 0.35)
-        .Add(Noise.Burst(900, 0.09, seed, 0.5), 0.07, 0.06)
-        .In(Room.Study, Near);
+        .Add(Hiss.Burst(900, 0.09, seed, 0.5), 0.07, 0.06)
+        .With(Reverb.Study, Near);
 
     private static Wave Switch() => Wood.Strike(880, 0.15, 0.4)
         .Add(Brass.Strike(2300, 0.1, 0.15), 0.03, 0.7)
         .Add(Wood.Strike(500, 0.4, 0.5), 0.03)
-        .In(Room.Study, Near);
+        .With(Reverb.Study, Near);
 
     private static Wave Crackle() => new Wave(0.7)
-        .Scatter(48, 61, (random, at) => Noise.Burst(random.Between(2500, 8000), 0.004 + 0.02 * Math.Pow(random.NextDouble(), 3), random.Next(), 0.6)
+        .Scatter(48, 61, (random, at) => Hiss.Burst(random.Between(2500, 8000), 0.004 + 0.02 * Math.Pow(random.NextDouble(), 3), random.Next(), 0.6)
             .Gain(-22 * random.NextDouble() - 14 * at), 0.4)
-        .Add(Wave.From(0.35, t => 0.08 * Math.Sign(Math.Sin(Math.Tau * 100 * t)) * Noise.Hump(t, 0.1, 0.1)).HighPass(900))
+        .Add(Wave.From(0.35, t => 0.08 * Math.Sign(Math.Sin(Math.Tau * 100 * t)) * Curve.Hump(t, 0.1, 0.1)).HighPass(900))
         .Fade(0, 0.05);
 
     // A crack, then one roll after the other, each farther away.
@@ -141,16 +141,16 @@ public static class HouseSounds
         var random = new Random(62);
         var rolls = Enumerable.Range(0, 9)
             .Select(i => (At: 0.42 * i + random.Between(0.25, 0.45), Loud: random.Between(0.4, 1) * Math.Exp(-0.33 * i))).ToList();
-        var crack = Noise.White(1.2, 64, wide: true).LowPass(1500).Shape(t => 0.12 * Noise.Hump(t, 0.25, 0.03) + 0.06 * Math.Exp(-5 * t));
-        return Noise.White(5, 63, wide: true).LowPass(420).LowPass(260)
-            .Shape(t => rolls.Sum(roll => roll.Loud * (t < roll.At ? Noise.Hump(t, roll.At, 0.05) : Math.Exp(-3.2 * (t - roll.At)))))
+        var crack = Hiss.White(1.2, 64, wide: true).LowPass(1500).Shape(t => 0.12 * Curve.Hump(t, 0.25, 0.03) + 0.06 * Math.Exp(-5 * t));
+        return Hiss.White(5, 63, wide: true).LowPass(420).LowPass(260)
+            .Shape(t => rolls.Sum(roll => roll.Loud * (t < roll.At ? Curve.Hump(t, roll.At, 0.05) : Math.Exp(-3.2 * (t - roll.At)))))
             .Add(crack, 0.02).HighPass(35).Fade(0.05, 1.5);
     }
 
     private static Wave Hoot(double seconds)
     {
         var turn = 0.0;
-        var breath = Noise.White(seconds, 65).BandPass(420, 3);
+        var breath = Hiss.White(seconds, 65).BandPass(420, 3);
         return Wave.From(seconds, t =>
         {
             turn += Math.Tau * (372 + 26 * Math.Sin(Math.PI * t / seconds) + 3 * Math.Sin(31 * t)) / Wave.Rate;
@@ -168,5 +168,5 @@ public static class HouseSounds
     }
 
     private static Wave TwoStrokes() =>
-        Gong.Strike(620, 0.15, 1.6).Add(Gong.Strike(620, 0.15, 1.6, 2), 0.42, 0.8).In(Room.Hall, 0.3);
+        Gong.Strike(620, 0.15, 1.6).Add(Gong.Strike(620, 0.15, 1.6, 2), 0.42, 0.8).With(Reverb.Hall, 0.3);
 }

@@ -1,7 +1,7 @@
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
 using BrindleCove.Content.Kit.Sound.Waves;
-using static BrindleCove.Content.Kit.Sound.Effects.Body;
+using static BrindleCove.Content.Kit.Sound.Effects.Resonator;
 
 namespace BrindleCove.Content.Kit.Sound;
 
@@ -19,19 +19,19 @@ public static class InterfaceSounds
         PanelOpen = new("panel-open", 0.6, -18, new(260, 350, 120, 1500), OpenPanel),
         PanelShut = new("panel-shut", 0.52, -18, new(200, 300, 100, 1200), ShutPanel),
         Refused = new("refused", 0.18, -17, new(30, 200, 120, 400), Thud),
-        ItemTaken = new("item-taken", 2.05, -18, new(450, 1500, 700, 4000), () => Run(Instrument.Celesta, 81, 86, 88, 90).In(Room.Hall, 0.3)),
+        ItemTaken = new("item-taken", 2.05, -18, new(450, 1500, 700, 4000), () => Run(Instrument.Celesta, 81, 86, 88, 90).With(Reverb.Hall, 0.3)),
         ItemFlight = new("item-flight", 0.5, -24, new(350, 300, 600, 4000), Whoosh),
-        Coins = new("coins", 0.82, -18, new(500, 700, 2500, 9000), () => Pour().In(Room.Study, 0.15)),
+        Coins = new("coins", 0.82, -18, new(500, 700, 2500, 9000), () => Pour().With(Reverb.Study, 0.15)),
         Star1 = new("star-1", 1.95, -17, new(60, 1500, 900, 4500), () => Star(86)),
         Star2 = new("star-2", 2, -17, new(60, 1500, 1000, 5000), () => Star(90)),
         Star3 = new("star-3", 1.9, -16, new(400, 1500, 1200, 6000), () => Star(93).Add(Run(Instrument.Glockenspiel, 98, 102, 105), 0.1, 0.25)),
-        Hint = new("hint", 2.18, -19, new(600, 1800, 400, 3000), () => Run(Instrument.Harp, 74, 78, 81, 86, 90, 93).In(Room.Hall, 0.4));
+        Hint = new("hint", 2.18, -19, new(600, 1800, 400, 3000), () => Run(Instrument.Harp, 74, 78, 81, 86, 90, 93).With(Reverb.Hall, 0.4));
 
     private static Wave Latch() => new Wave(0.05)
         .Add(Brass.Strike(1650, softness: 0.1, damping: 0.2), gain: 0.5)
         .Add(Wood.Strike(420, softness: 0.5), 0.032, 0.6)
         .Add(Brass.Strike(1250, softness: 0.12, damping: 0.5), 0.032, 0.9)
-        .In(Room.Study, 0.1);
+        .With(Reverb.Study, 0.1);
 
     private static Wave Click() =>
         Wood.Strike(1150, softness: 0.2, damping: 0.35).Add(Brass.Strike(3100, damping: 0.1), gain: 0.3);
@@ -42,19 +42,19 @@ public static class InterfaceSounds
         .Fade(0, 0.2);
 
     // The air under the sheet, its crackle, and the soft landing.
-    private static Wave Page() => Noise.White(0.36, 11).Sweep(t => 1500 + 3200 * Noise.Hump(t, 0.17, 0.09), 0.9)
-        .Shape(t => 0.7 * Noise.Hump(t, 0.17, 0.075) + 0.25 * Noise.Hump(t, 0.04, 0.03))
-        .Scatter(45, 12, (random, at) => Noise.Burst(random.Between(2500, 6500), 0.012, random.Next(), 2)
+    private static Wave Page() => Hiss.White(0.36, 11).Sweep(t => 1500 + 3200 * Curve.Hump(t, 0.17, 0.09), 0.9)
+        .Shape(t => 0.7 * Curve.Hump(t, 0.17, 0.075) + 0.25 * Curve.Hump(t, 0.04, 0.03))
+        .Scatter(45, 12, (random, at) => Hiss.Burst(random.Between(2500, 6500), 0.012, random.Next(), 2)
             .Gain(-random.Between(8, 18) - (at > 0.26 ? 12 : 0)), 0.2)
-        .Add(Noise.Burst(260, 0.06, 13), 0.27, 0.8)
+        .Add(Hiss.Burst(260, 0.06, 13), 0.27, 0.8)
         .Cut(0, 0.36).Fade(0.005, 0.05);
 
-    private static Wave OpenPanel() => Slide(0.22, rising: true).Add(Wood.Strike(225, softness: 1), 0.215, 0.5).In(Room.Study, 0.1);
+    private static Wave OpenPanel() => Slide(0.22, rising: true).Add(Wood.Strike(225, softness: 1), 0.215, 0.5).With(Reverb.Study, 0.1);
 
-    private static Wave ShutPanel() => Slide(0.15, rising: false).Add(Wood.Strike(178, softness: 1), 0.14, 0.9).In(Room.Study, 0.1);
+    private static Wave ShutPanel() => Slide(0.15, rising: false).Add(Wood.Strike(178, softness: 1), 0.14, 0.9).With(Reverb.Study, 0.1);
 
     // Wood on wood does not glide: it catches and lets go many times, faster as it speeds up.
-    private static Wave Slide(double seconds, bool rising) => Noise.White(seconds, 21)
+    private static Wave Slide(double seconds, bool rising) => Hiss.White(seconds, 21)
         .Sweep(t => 420 + 500 * (rising ? t : seconds - t) / seconds, 1.1)
         .Shape(t => 0.35 * Math.Sin(Math.PI * Math.Min(1, t / seconds + 0.1)))
         .Scatter(26, 22, (random, _) => Wood.Strike(random.Between(300, 560), 0.8, 0.3, random.Next()).Gain(-random.Between(17, 25)), 0)
@@ -71,9 +71,9 @@ public static class InterfaceSounds
         return run.Fade(0, 0.3);
     }
 
-    private static Wave Whoosh() => Noise.White(0.5, 3)
-        .Sweep(t => 500 + 1700 * Noise.Hump(t, 0.3, 0.16), 1.4)
-        .Shape(t => Noise.Hump(t, 0.28, 0.12))
+    private static Wave Whoosh() => Hiss.White(0.5, 3)
+        .Sweep(t => 500 + 1700 * Curve.Hump(t, 0.3, 0.16), 1.4)
+        .Shape(t => Curve.Hump(t, 0.28, 0.12))
         .Fade(0.02, 0.05);
 
     private static Wave Pour()
@@ -89,5 +89,5 @@ public static class InterfaceSounds
         .Add(Orchestra.Strike(Instrument.Glockenspiel, pitch, 0.5, 0.75, ring: 1))
         .Add(Orchestra.Strike(Instrument.Celesta, pitch - 12, 0.5, 0.7, ring: 1), gain: 0.8)
         .Fade(0, 0.4)
-        .In(Room.Hall, 0.3);
+        .With(Reverb.Hall, 0.3);
 }

@@ -15,15 +15,16 @@ public static class Music
         Answer = "a4 d5 e | f:2 g | a:2 f | d:2 e | f e d | e:2 c# | d:3 | _:2 .",
         Farewell = "a4 d5 e | f:2 e | d:2 f | c:2 d | b4:2 d5 | e:2 c# | d:3 | _:2 .";
 
-    private static readonly Instrument[] Strings = [Violas, Violins2, Violins];
-
+    // A loop lasts as long as its beats: their number / tempo * 60.
     public static readonly Piece
-        Title = new("title", HarbourAtNight(), hall: 2.8, loudness: -20),
-        DarkHouse = new("dark-house", HouseInTheDark(), hall: 3.6, loudness: -21),
-        WarmHouse = new("warm-house", HouseWithLight(), hall: 2.0, loudness: -20),
-        Puzzle = new("puzzle", Thinking(), hall: 1.6, loudness: -21),
-        LevelComplete = new("level-complete", Done(), hall: 1.8, loudness: -18, endsAfter: 4),
-        CutScene = new("cut-scene", SomethingHappens(), hall: 2.4, loudness: -18, endsAfter: 3);
+        Title = new("title", 96 / 80.0 * 60, loops: true, hall: 2.8, loudness: -20, HarbourAtNight),
+        DarkHouse = new("dark-house", 72 / 63.0 * 60, loops: true, hall: 3.6, loudness: -21, HouseInTheDark),
+        WarmHouse = new("warm-house", 96 / 92.0 * 60, loops: true, hall: 2.0, loudness: -20, HouseWithLight),
+        Puzzle = new("puzzle", 96 / 96.0 * 60, loops: true, hall: 1.6, loudness: -21, Thinking),
+        LevelComplete = new("level-complete", 4, loops: false, hall: 1.8, loudness: -18, Done),
+        CutScene = new("cut-scene", 3, loops: false, hall: 2.4, loudness: -18, SomethingHappens);
+
+    private static Instrument[] Strings => [Violas, Violins2, Violins];
 
     // Waves in the harp, the theme in the celesta, and the lighthouse as a clarinet in the middle.
     private static Score HarbourAtNight() => new Score(tempo: 80, beatsPerBar: 3, sharps: -1, """

@@ -16,7 +16,7 @@ public static class Orchestra
     private readonly record struct Message(int At, int Command, int First, int Second);
 
     /// <summary>Every part is brought to its own loudness, so the balance is written in the score and not left to the samples.</summary>
-    public static Wave Play(Score score, Room room, int seed, bool loops)
+    public static Wave Play(Score score, Reverb reverb, int seed, bool loops)
     {
         var seconds = loops ? score.Seconds : score.Seconds + Tail;
         var dry = new Wave(seconds, loops);
@@ -28,7 +28,7 @@ public static class Orchestra
             dry.Add(sound, pan: part.Pan);
             send.Add(sound, gain: part.Room, pan: part.Pan / 2);
         }
-        return dry.Add(room.Echo(send));
+        return dry.Add(reverb.Of(send));
     }
 
     /// <summary>One note without echo.</summary>

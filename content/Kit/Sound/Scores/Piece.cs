@@ -3,22 +3,26 @@ using BrindleCove.Content.Kit.Sound.Waves;
 namespace BrindleCove.Content.Kit.Sound.Scores;
 
 /// <summary>
-/// Music: a score, the seconds that its hall echoes, and its loudness in LUFS. It loops, unless it is told to end.
+/// Music that loops, or ends after its seconds. Hall is the time that its echo takes to die away, loudness counts in LUFS. The
+/// score is only written when the music is played: chords that find their own voices take a while.
 /// </summary>
-public sealed class Piece(string name, Score score, double hall, double loudness, double? endsAfter = null)
-    : SoundRecipe(name, endsAfter ?? score.Seconds, loops: endsAfter == null)
+public sealed class Piece(string name, double seconds, bool loops, double hall, double loudness, Func<Score> write)
+    : SoundRecipe(name, seconds, loops)
 {
-    public Score Score => score;
+    public Score Write() => write();
 
     protected override int Kilobits => 112;
 
     protected override Wave Play()
     {
-        var wave = Orchestra.Play(score, new Room(hall, 0.8, seed: 1), seed: 5, Loops);
+        var score = write();
+        if (Loops && Wave.Samples(score.Seconds) != Wave.Samples(Seconds))
+            throw new InvalidDataException($"The music '{Name}' has bars for {score.Seconds:0.000} s, but lasts {Seconds:0.000}.");
+        var wave = Orchestra.Play(score, new Reverb(hall, 0.8, seed: 1), seed: 5, Loops);
         if (!Loops)
             wave.Cut(0, Seconds).Fade(0, 0.6);
         return wave.Compress().Master(loudness);
     }
 
-    protected override IEnumerable<string> Problems(Wave heard) => ScoreCheck.Problems(score);
+    protected override IEnumerable<string> Problems(Wave heard) => ScoreCheck.Problems(write());
 }

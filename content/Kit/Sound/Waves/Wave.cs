@@ -109,7 +109,7 @@ public sealed class Wave
     }
 
     /// <summary>Puts the sound into a room; the share tells how much of it the walls return.</summary>
-    public Wave In(Room room, double share) => Add(room.Echo(this), gain: share);
+    public Wave With(Reverb reverb, double share) => Add(reverb.Of(this), gain: share);
 
     public Wave LowPass(double hertz, double q = 0.7) => Filter(Biquad.LowPass(hertz, q));
 

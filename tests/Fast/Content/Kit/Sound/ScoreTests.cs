@@ -11,7 +11,7 @@ public sealed class ScoreTests
 
     [Theory]
     [MemberData(nameof(Pieces))]
-    public void TheMusicIsWellWritten(Piece piece) => Assert.Empty(ScoreCheck.Problems(piece.Score));
+    public void TheMusicIsWellWritten(Piece piece) => Assert.Empty(ScoreCheck.Problems(piece.Write()));
 
     [Theory]
     [InlineData("c5:3 | c5:3", "g4:3 | c4:3")]

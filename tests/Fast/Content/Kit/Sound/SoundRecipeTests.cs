@@ -32,7 +32,7 @@ public sealed class SoundRecipeTests
     [InlineData(0.14, 200, 100, "lies at 240 Hz instead of 50 to 100")]
     public void ARecipeMustKeepItsPromise(double seconds, double decay, double highest, string? problem = null)
     {
-        var knock = new Effect("knock", seconds, -17, new(10, decay, 50, highest), () => Body.Wood.Strike(235, softness: 0.7, damping: 0.9));
+        var knock = new Effect("knock", seconds, -17, new(10, decay, 50, highest), () => Resonator.Wood.Strike(235, softness: 0.7, damping: 0.9));
         if (problem is null)
             Assert.NotEmpty(knock.Render());
         else

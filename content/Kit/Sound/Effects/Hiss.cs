@@ -3,7 +3,7 @@ using BrindleCove.Content.Kit.Sound.Waves;
 namespace BrindleCove.Content.Kit.Sound.Effects;
 
 /// <summary>Noise, and what can be formed from it.</summary>
-public static class Noise
+public static class Hiss
 {
     /// <summary>All pitches alike; different on both sides when it is wide.</summary>
     public static Wave White(double seconds, int seed, bool wide = false, bool loops = false)
@@ -20,7 +20,7 @@ public static class Noise
 
     /// <summary>A short burst around one pitch.</summary>
     public static Wave Burst(double hertz, double seconds, int seed, double q = 1) =>
-        White(seconds, seed).BandPass(hertz, q).Shape(t => Decay(t, seconds)).Fade(0.0003, seconds / 4);
+        White(seconds, seed).BandPass(hertz, q).Shape(t => Curve.Decay(t, seconds)).Fade(0.0003, seconds / 4);
 
     /// <summary>A band of noise whose middle moves: wind, whooshes, friction.</summary>
     public static Wave Sweep(this Wave wave, Func<double, double> hertz, double q)
@@ -42,14 +42,6 @@ public static class Noise
         }
         return wave;
     }
-
-    public static double Between(this Random random, double low, double high) => low + (high - low) * random.NextDouble();
-
-    /// <summary>From 1 down by 60 dB.</summary>
-    public static double Decay(double t, double seconds) => Math.Pow(10, -3 * t / seconds);
-
-    /// <summary>A hump from 0 to 1 and back.</summary>
-    public static double Hump(double t, double middle, double width) => Math.Exp(-Math.Pow((t - middle) / width, 2));
 
     // A state-variable filter, which stays calm while its pitch moves. A loop runs in for a second.
     private static void Sweep(float[] side, bool loops, Func<double, double> hertz, double q)

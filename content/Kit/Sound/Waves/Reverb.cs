@@ -6,12 +6,12 @@ namespace BrindleCove.Content.Kit.Sound.Waves;
 /// The echo of a room, made of noise: each band dies away in its own time, the high ones first. Seconds is the time until it
 /// has sunk by 60 dB, distance that before the first echo. Brightness above 1 favours high notes, below 1 low ones.
 /// </summary>
-public sealed class Room(double seconds, double brightness, int seed, double distance = 0.02)
+public sealed class Reverb(double seconds, double brightness, int seed, double distance = 0.02)
 {
     /// <summary>Puts all effects into one place.</summary>
-    public static readonly Room Study = new(0.45, 0.8, seed: 7, distance: 0.004);
+    public static readonly Reverb Study = new(0.45, 0.8, seed: 7, distance: 0.004);
 
-    public static readonly Room Hall = new(1.8, 0.85, seed: 8);
+    public static readonly Reverb Hall = new(1.8, 0.85, seed: 8);
 
     private static readonly (double Hertz, double Share)[] Bands =
         [(180, 0.95), (400, 1), (900, 0.95), (2000, 0.75), (4200, 0.5), (8000, 0.3)];
@@ -19,7 +19,7 @@ public sealed class Room(double seconds, double brightness, int seed, double dis
     private readonly Lazy<Wave> response = new(() => Respond(seconds, brightness, seed, distance));
 
     /// <summary>Only the echo, without the sound. The echo of a loop comes round to its start.</summary>
-    public Wave Echo(Wave sound)
+    public Wave Of(Wave sound)
     {
         var length = sound.Length + response.Value.Length;
         var echo = new Wave(

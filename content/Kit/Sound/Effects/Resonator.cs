@@ -6,9 +6,9 @@ namespace BrindleCove.Content.Kit.Sound.Effects;
 /// How a thing rings when something hits it: its partials as multiples of the lowest, with strength and the seconds until each
 /// has sunk by 60 dB. Wood is short and harmonic enough to seem hollow, metal and glass are long and odd.
 /// </summary>
-public sealed record Body(params (double Ratio, double Strength, double Seconds)[] Partials)
+public sealed record Resonator(params (double Ratio, double Strength, double Seconds)[] Partials)
 {
-    public static readonly Body
+    public static readonly Resonator
         Wood = new((1, 1, 0.16), (1.83, 0.6, 0.11), (2.71, 0.35, 0.08), (4.12, 0.2, 0.05), (6.3, 0.1, 0.03)),
         Brass = new((1, 0.7, 0.5), (1.51, 0.5, 0.42), (2.76, 1, 0.3), (4.07, 0.5, 0.2), (5.4, 0.4, 0.15), (8.93, 0.2, 0.08)),
         Iron = new((1, 1, 1.1), (1.59, 0.7, 0.9), (2.14, 0.5, 0.8), (2.92, 0.6, 0.6), (4.15, 0.4, 0.45), (5.43, 0.3, 0.3), (6.8, 0.2, 0.2)),
@@ -26,9 +26,9 @@ public sealed record Body(params (double Ratio, double Strength, double Seconds)
             var reach = pitch * softness / 1000;
             var gain = strength / (1 + reach * reach * 10);
             var seconds = full * damping;
-            wave.Add(Wave.From(seconds, t => gain * Math.Sin(Math.Tau * pitch * t) * Noise.Decay(t, seconds)));
+            wave.Add(Wave.From(seconds, t => gain * Math.Sin(Math.Tau * pitch * t) * Curve.Decay(t, seconds)));
         }
-        var touch = Noise.White(0.002 + softness / 500, seed).LowPass(Math.Min(12000, 1200 / softness));
+        var touch = Hiss.White(0.002 + softness / 500, seed).LowPass(Math.Min(12000, 1200 / softness));
         return wave.Add(touch.Fade(0, touch.Seconds), gain: 0.4).Fade(0.0002, 0.01);
     }
 }

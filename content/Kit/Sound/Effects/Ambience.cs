@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Kit.Sound.Effects;
 /// The air of a place: a sound without an end, as loud as a whole as loudness says, in LUFS. The recipe gets the length, and
 /// every slow movement must run through it a whole number of times.
 /// </summary>
-public sealed class Air(string name, double seconds, double loudness, double lowest, double highest, Func<double, Wave> play)
+public sealed class Ambience(string name, double seconds, double loudness, double lowest, double highest, Func<double, Wave> play)
     : SoundRecipe(name, seconds, loops: true)
 {
     protected override int Kilobits => 64;
