@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using BrindleCove.Game;
 using SDL;
 using static SDL.SDL3;
 
@@ -9,19 +10,18 @@ public static class DesktopGame
 {
     private const string FirstScene = "Study";
 
-    /// <summary>Returns the exit code of the program.</summary>
-    public static int Run(IReadOnlyList<string> args, HostOptions content)
+    /// <summary>Plays what is in a folder of baked content. Returns the exit code of the program.</summary>
+    public static int Run(IReadOnlyList<string> args, string content)
     {
         try
         {
             var options = DesktopOptions.Parse(args);
             StartWindowSystem();
-            using var folder = new PlayerFolder(PlayerFolder.DefaultSaves, options.Player);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
             using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
-            return Run(options, folder, content);
+            return Run(options, content, PlayerFolder.Of(options.Player));
         }
-        catch (StartProblem problem)
+        catch (Exception problem) when (problem is StartProblem or FolderInUseException)
         {
             Notice.Show(problem.Message);
             return 1;
@@ -32,26 +32,26 @@ public static class DesktopGame
         }
     }
 
-    private static int Run(DesktopOptions options, PlayerFolder folder, HostOptions content)
+    private static int Run(DesktopOptions options, string content, string folder)
     {
-        using var game = new GameHost(content);
+        using var disk = new FolderDisk(folder);
+        using var game = new GameHost(BakedContent.Open(content) with { Disk = disk });
         game.Log.Written += Console.Error.WriteLine;
         try
         {
-            Play(options, folder, game);
+            Play(game, options, Path.Combine(folder, "window.json"));
             return 0;
         }
         catch (Exception error) when (error is not StartProblem)
         {
-            var report = CrashReport.Write(folder.Path, error, game.Log.LastLines);
+            var report = CrashReport.Write(folder, error, game.Log.LastLines);
             Notice.Show($"Brindle Cove had to stop: {error.Message}\nYour progress is saved. The report is in {report}");
             return 1;
         }
     }
 
-    private static void Play(DesktopOptions options, PlayerFolder folder, GameHost game)
+    private static void Play(GameHost game, DesktopOptions options, string placeFile)
     {
-        var placeFile = folder.File("window.json");
         using var window = new GameWindow(WindowPlace.Load(placeFile), game.Log);
         game.Scenes.Load(options.Scene ?? FirstScene);
         new GameLoop(game, window).Run(goOn: () => options.Picture is null || game.Clock.RealSeconds < options.After);

@@ -12,6 +12,7 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window)
     // shorter, so that the two never add up.
     private const double ShareOfFrame = 0.9;
 
+    private readonly WindowInput input = new(window, game);
     private SKSizeI size;
     private long frameBegan = Stopwatch.GetTimestamp();
 
@@ -28,6 +29,7 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window)
             frameBegan = Stopwatch.GetTimestamp();
             FitGame();
             game.Step(seconds);
+            window.TakesText = game.Focus.TakesText;
             window.Draw(game);
             if (game.Clock.Frame == 1)
                 NoteStart();
@@ -59,10 +61,7 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window)
     private void Handle(in SDL_Event happened)
     {
         window.Handle(happened);
-        if (happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST)
-            game.FocusLost();
-        else if (happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
-            game.FocusGained();
+        input.Handle(happened);
     }
 
     // Nobody sees the game: time stands still until the window is back.

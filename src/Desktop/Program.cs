@@ -1,4 +1,3 @@
 using BrindleCove.Desktop;
-using BrindleCove.Engine;
 
-return DesktopGame.Run(args, new HostOptions());
+return DesktopGame.Run(args, content: Path.Combine(AppContext.BaseDirectory, "baked"));

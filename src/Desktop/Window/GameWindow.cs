@@ -65,6 +65,20 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>Typed text is wanted. Only then may an input method open its lists over the game.</summary>
+    public bool TakesText
+    {
+        set
+        {
+            if (value == SDL_TextInputActive(window))
+                return;
+            if (value)
+                SDL_StartTextInput(window);
+            else
+                SDL_StopTextInput(window);
+        }
+    }
+
     /// <summary>F11 or Alt+Enter: these belong to the window, not to the game.</summary>
     public static bool IsFullScreenKey(in SDL_KeyboardEvent key) =>
         key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;

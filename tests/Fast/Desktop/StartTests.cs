@@ -29,25 +29,12 @@ public sealed class StartTests
         Assert.Equal(new(0, 0, 1920, 1040, false), WindowPlace.Choose(null, [laptop], scale: 2));
     }
 
-    [Fact]
-    public void OnePlayerPlaysOnceAtATime()
-    {
-        var saves = Directory.CreateTempSubdirectory().FullName;
-        using (new PlayerFolder(saves, "Ada"))
-        {
-            Assert.Contains("already running", Assert.Throws<StartProblem>(() => new PlayerFolder(saves, "Ada")).Message);
-            new PlayerFolder(saves, "Ben").Dispose();
-        }
-        new PlayerFolder(saves, "Ada").Dispose();
-        Directory.Delete(saves, recursive: true);
-    }
-
     [Theory]
     [InlineData("")]
     [InlineData("..")]
     [InlineData("a/b")]
     public void APlayersNameIsNoPath(string name) =>
-        Assert.Throws<StartProblem>(() => new PlayerFolder(Path.GetTempPath(), name));
+        Assert.Throws<StartProblem>(() => PlayerFolder.Of(name));
 
     [Theory]
     [InlineData("Pell1/3 --player Ada", "Pell1/3", "Ada", null)]
