@@ -1,14 +1,86 @@
-using BrindleCove.Engine;
+using System.Numerics;
 
 namespace Pell_Common;
 
-/// <summary>Opens and closes the panels that belong to things in the bar.</summary>
-[RunOrder(RunOrder.Framework)]
-public class InnerPanelManager : Component
+/// <summary>The panels that pop up over the scene, at once and without a sound.</summary>
+public class InnerPanelManager : CloseUpManager<InnerPanels>
 {
-    public BaseLevelManager? BaseLevelManager;
-    public void SetUpInnerPanelManager() { }
-    public void LoadInnerShotSaveData() { }
-    public virtual void OpenNewInnerPanel(int id, float delay = 0, bool showAnimation = true) { }
-    public virtual void CloseCurrentInnerPanel(float delay = 0, bool showAnimation = true) { }
+    public List<InnerPanels> InnerPanels = [];
+    public InnerPanelFrame InnerPanelFrame = new();
+
+    /// <summary>Played without the level's sound manager: closing, opening.</summary>
+    public AudioManager? InnerPanelAudioManager;
+
+    public InnerPanels? OpenedInnerPanel => OpenView;
+
+    protected override List<InnerPanels> Views => InnerPanels;
+    protected override CloseUpFrame SharedFrame => InnerPanelFrame;
+    protected override List<JSONIntKeyListValue> SeenClues => SaveManager.LevelData.JSONInnerClickEnable;
+
+    public InnerPanels? FindInnerPanel(int uniqueID) => FindView(uniqueID);
+    public InnerPanels? FindInnerPanel(string name) => InnerPanels.Find(panel => panel.Name == name);
+
+    // ---- set-up and restore, by the hub
+
+    public void SetUpInnerPanelManager() => SetUp();
+    public void LoadInnerShotSaveData() => RestoreClues();
+
+    // ---- opening and closing
+
+    public void OpenNewInnerPanel(int innerPanelUniqueID) => OpenSoon(innerPanelUniqueID, null, true);
+    public void OpenNewInnerPanel(int innerPanelUniqueID, float delayTime) => OpenSoon(innerPanelUniqueID, delayTime, true);
+    public void OpenNewInnerPanel(int innerPanelUniqueID, bool CanUseAnim) => OpenSoon(innerPanelUniqueID, 0, CanUseAnim);
+
+    public void OpenNewInnerPanel(int innerPanelUniqueID, float delayTime, bool CanUseAnim) =>
+        OpenSoon(innerPanelUniqueID, delayTime, CanUseAnim);
+
+    public void CloseCurrentInnerPanel() => Close(animate: true);
+    public void CloseCurrentInnerPanel(float delayTime) => Await(delayTime, () => Close(animate: true));
+    public void CloseCurrentInnerPanel(bool CanUseAnim) => Close(CanUseAnim);
+
+    // ---- what they hold
+
+    public void OnInnerPanelProcessed(int innerPanelUniqueID, bool CallOnNext) => TakePiece(FindView(innerPanelUniqueID), CallOnNext);
+
+    /// <summary>Finishes a panel that has a trigger, whatever is left in it.</summary>
+    public void OnInnerPanelCompleted(int innerPanelUniqueID)
+    {
+        if (FindView(innerPanelUniqueID) is { TriggerButton: not null } panel)
+            Finish(panel, goesOn: true);
+    }
+
+    // ---- views of this kind
+
+    protected override void TriggerClicked(InnerPanels panel) => OpenOver(panel, animate: true);
+
+    protected override Vector2? StartOf(InnerPanels panel) => null;
+    protected override Vector2? EndOf(InnerPanels panel) => null;
+    protected override void SetIsOpen(bool value) => Hub.SetIsInInnerPanel(value);
+
+    protected override void HasOpened(InnerPanels panel, bool hasGrown)
+    {
+        panel.OnInnerPanelOpened.Raise();
+        Hub.ZoomShotFullyOpened();
+    }
+
+    private void OpenOver(InnerPanels panel, bool animate)
+    {
+        if (!panel.CanClick || panel == OpenView)
+            return;
+        if (Hub.IsInZoomShot)
+            Hub.ZoomShotManager!.CloseAllZoomShots(false);
+        if (OpenView is not null)
+            Close(animate: false);
+        Open(panel, animate);
+    }
+
+    private void OpenSoon(int id, float? delay, bool animate)
+    {
+        if (FindView(id) is not { } panel)
+            return;
+        if (delay is { } seconds)
+            Await(seconds, () => OpenOver(panel, animate));
+        else
+            OpenOver(panel, animate);
+    }
 }

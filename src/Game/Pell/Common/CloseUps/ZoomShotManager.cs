@@ -1,17 +1,177 @@
+using System.Numerics;
 using BrindleCove.Engine;
 
 namespace Pell_Common;
 
-/// <summary>Opens and closes the close-ups of a level.</summary>
-[RunOrder(RunOrder.Framework)]
-public class ZoomShotManager : Component
+/// <summary>The close-ups of a level. The player opens them by their triggers, scripts by their ids.</summary>
+public class ZoomShotManager : CloseUpManager<ZoomShots>
 {
-    public BaseLevelManager? BaseLevelManager;
-    public Action? OnZoomShotOpening, OnZoomShotClosing, OnZoomShotOpenNow, OnZoomShotCloseNow;
+    public List<ZoomShots> ZoomShots = [];
+    public ZoomShotFramePanel ZoomShotFramePanel = new();
 
-    public void SetUpZoomShotManager() { }
-    public void LoadZoomShotSaveData() { }
-    public virtual void OpenNewZoomShot(int id, float delay = 0, bool showAnimation = true) { }
-    public virtual void CloseCurrentZoomShot(float delay = 0, bool showAnimation = true) { }
-    public virtual void CloseAllZoomShots(bool showAnimation = true) { }
+    /// <summary>Played without the level's sound manager: opening, closing.</summary>
+    public AudioManager? ZoomShotAudioManager;
+
+    /// <summary>The background moves along: when a view begins to grow or shrink, and when one comes or goes at once.</summary>
+    public Action? OnZoomShotOpening, OnZoomShotClosing, OnZoomShotOpenNew, OnZoomShotCloseNow;
+
+    public ZoomShots? OpenedZoomShot => OpenView;
+
+    protected override List<ZoomShots> Views => ZoomShots;
+    protected override CloseUpFrame SharedFrame => ZoomShotFramePanel;
+    protected override List<JSONIntKeyListValue> SeenClues => SaveManager.LevelData.JSONZoomClickEnable;
+
+    public ZoomShots? FindZoomShot(int uniqueID) => FindView(uniqueID);
+    public ZoomShots? FindZoomShot(string zoomShotName) => ZoomShots.Find(zoom => zoom.Name == zoomShotName);
+
+    // ---- set-up and restore, by the hub
+
+    public void SetUpZoomShotManager()
+    {
+        SetUp();
+        ZoomShotFramePanel.closeButton?.Object.LocalPosition = CloseButtonPlace;
+    }
+
+    /// <summary>Puts back which zoom shots can be tapped and which clues were seen.</summary>
+    public void LoadZoomShotSaveData()
+    {
+        var data = SaveManager.LevelData;
+        foreach (var id in data.addZoomShotClick)
+            FindView(id)?.CanClick = true;
+        foreach (var id in data.removeZoomShotClick)
+            FindView(id)?.CanClick = false;
+        RestoreClues();
+    }
+
+    // ---- opening
+
+    public void OpenNewZoomShot(int zoomShotUniqueID) => OpenSoon(zoomShotUniqueID, null, true, isNested: false);
+    public void OpenNewZoomShot(int zoomShotUniqueID, float delayTime) => OpenSoon(zoomShotUniqueID, delayTime, true, isNested: false);
+    public void OpenNewZoomShot(int zoomShotUniqueID, bool CanPlayAnim) => OpenSoon(zoomShotUniqueID, 0, CanPlayAnim, isNested: false);
+
+    public void OpenNewZoomShot(int zoomShotUniqueID, float delayTime, bool CanPlayAnim) =>
+        OpenSoon(zoomShotUniqueID, delayTime, CanPlayAnim, isNested: false);
+
+    /// <summary>Opens a zoom shot inside the open one, where the manager keeps those.</summary>
+    public void AddNewZoomShot(int zoomShotUniqueID) => OpenSoon(zoomShotUniqueID, null, true, isNested: true);
+
+    public void AddNewZoomShot(int zoomShotUniqueID, float delayTime) => OpenSoon(zoomShotUniqueID, delayTime, true, isNested: true);
+    public void AddNewZoomShot(int zoomShotUniqueID, bool CanPlayAnim) => OpenSoon(zoomShotUniqueID, 0, CanPlayAnim, isNested: true);
+
+    public void AddNewZoomShot(int zoomShotUniqueID, float delayTime, bool CanPlayAnim) =>
+        OpenSoon(zoomShotUniqueID, delayTime, CanPlayAnim, isNested: true);
+
+    // ---- closing
+
+    public void CloseCurrentZoomShot() => Close(animate: true);
+    public void CloseCurrentZoomShot(float delayTime) => Await(delayTime, () => Close(animate: true));
+    public void CloseCurrentZoomShot(bool CanPlayAnim) => Close(CanPlayAnim);
+    public void CloseCurrentZoomShot(float delayTime, bool CanPlayAnim) => Await(delayTime, () => Close(CanPlayAnim));
+
+    public void CloseAllZoomShots() => CloseAllZoomShots(true);
+    public void CloseAllZoomShots(float delayTime) => CloseAllZoomShots(delayTime, true);
+
+    public void CloseAllZoomShots(bool CanPlayAnim)
+    {
+        ForgetOuter();
+        Close(CanPlayAnim);
+    }
+
+    public void CloseAllZoomShots(float delayTime, bool CanPlayAnim) => Await(delayTime, () => CloseAllZoomShots(CanPlayAnim));
+
+    // ---- which can be opened
+
+    /// <summary>Makes a zoom shot tappable for good. Of this and its opposite the last call holds.</summary>
+    public void AddClickToZoomShot(int zoomShotUniqueID)
+    {
+        if (FindView(zoomShotUniqueID) is not { } zoom)
+            return;
+        zoom.CanClick = true;
+        var data = SaveManager.LevelData;
+        if (data.removeZoomShotClick.Remove(zoomShotUniqueID) | data.addZoomShotClick.AddOnce(zoomShotUniqueID))
+            Hub.Save();
+    }
+
+    public void RemoveClickToZoomShot(int zoomShotUniqueID)
+    {
+        if (FindView(zoomShotUniqueID) is not { } zoom)
+            return;
+        zoom.CanClick = false;
+        var data = SaveManager.LevelData;
+        if (data.addZoomShotClick.Remove(zoomShotUniqueID) | data.removeZoomShotClick.AddOnce(zoomShotUniqueID))
+            Hub.Save();
+    }
+
+    /// <summary>A clue makes a zoom shot tappable; true if it was not. Whoever saves the clue saves this.</summary>
+    internal bool TurnOn(int zoomShotUniqueID)
+    {
+        if (FindView(zoomShotUniqueID) is not { CanClick: false } zoom)
+            return false;
+        SaveManager.LevelData.removeZoomShotClick.Remove(zoomShotUniqueID);
+        return zoom.CanClick = true;
+    }
+
+    // ---- what they hold
+
+    public void OnZoomShotProcessed(int zoomShotUniqueID, bool CallOnNext) => TakePiece(FindView(zoomShotUniqueID), CallOnNext);
+
+    /// <summary>Finishes a zoom shot, whatever is left in it.</summary>
+    public void OnZoomShotCompleted(int zoomShotUniqueID)
+    {
+        if (FindView(zoomShotUniqueID) is { } zoom)
+            Finish(zoom, goesOn: true);
+    }
+
+    // ---- views of this kind
+
+    protected override void TriggerClicked(ZoomShots zoom) => Open(zoom, animate: true, isNested: true);
+
+    protected virtual void Open(ZoomShots zoom, bool animate, bool isNested)
+    {
+        if (!zoom.CanClick)
+            return;
+        if (Hub.IsInInnerPanel)
+            Hub.InnerPanelManager!.CloseCurrentInnerPanel();
+        Open(zoom, animate);
+    }
+
+    /// <summary>A closed view returns to nothing that it was opened from.</summary>
+    protected virtual void ForgetOuter() { }
+
+    protected override IEnumerable<SceneObject> PartsOf(ZoomShots zoom) =>
+        ZoomShotFramePanel.framePanel is { } frame ? [.. base.PartsOf(zoom), frame] : base.PartsOf(zoom);
+
+    protected override Vector2? StartOf(ZoomShots zoom) => zoom.TriggerButton?.Object.Position ?? Vector2.Zero;
+    protected override Vector2? EndOf(ZoomShots zoom) => zoom.OriginTransform?.Position ?? StartOf(zoom);
+
+    protected override void SetIsOpen(bool value) => Hub.SetIsInZoomShot(value);
+    protected override void Comes(bool isMoving) => (isMoving ? OnZoomShotOpening : OnZoomShotOpenNew)?.Invoke();
+    protected override void Goes(bool isMoving) => (isMoving ? OnZoomShotClosing : OnZoomShotCloseNow)?.Invoke();
+
+    protected override void HasOpened(ZoomShots zoom, bool hasGrown)
+    {
+        Hub.ZoomShotFullyOpened();
+        if (hasGrown)
+            SeeClue(zoom);
+        zoom.OnZoomShotOpened.Raise();
+    }
+
+    private void OpenSoon(int id, float? delay, bool animate, bool isNested)
+    {
+        if (FindView(id) is not { } zoom)
+            return;
+        if (delay is { } seconds)
+            Await(seconds, () => Open(zoom, animate, isNested));
+        else
+            Open(zoom, animate, isNested);
+    }
+
+    // Frames are as large as the paintings of their chapter.
+    private Vector2 CloseButtonPlace => Hub.FolderName switch
+    {
+        Orvel_Kestrin.EnumLevelCategory.Pell7 => new(440, 280),
+        Orvel_Kestrin.EnumLevelCategory.Pell11 => new(450, 310),
+        Orvel_Kestrin.EnumLevelCategory.Pell43 => new(475, 325),
+        _ => new(460, 300),
+    };
 }

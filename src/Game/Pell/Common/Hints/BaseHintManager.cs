@@ -9,4 +9,6 @@ public class BaseHintManager : Component
     public BaseLevelManager? BaseLevelManager;
     public virtual void LoadFromSaveData() { }
     public virtual void HideHintMarker() { }
+    public virtual void OnHintObjectAnimation(int id) { }
+    public virtual void OnHintObjectInnerPanel(int id) { }
 }

@@ -55,6 +55,8 @@ public sealed partial class BaseLevelManager : Component
 
     private Action? levelCompleted;
     private bool isCompletedUnheard;
+    private bool isRestored;
+    private Tween? emphasis;
 
     public EnumLevelCategory FolderName { get; private set; }
     public int CurrentBGIndex { get; private set; }
@@ -111,6 +113,15 @@ public sealed partial class BaseLevelManager : Component
 
     protected override void Enabled()
     {
+        // What is counted up from the record would count twice.
+        if (!isRestored)
+            Restore();
+        isRestored = true;
+        ListenToCloseUps();
+    }
+
+    private void Restore()
+    {
         CurrentBGIndex = SaveManager.LevelData.currentBGIndex;
         ChangeToBG(CurrentBGIndex, useEffect: false);
         BaseHintManager?.LoadFromSaveData();
@@ -120,16 +131,9 @@ public sealed partial class BaseLevelManager : Component
         InventoryObjectManager!.LoadInventoryObjectSaveData();
         ProgressManager!.InitLevelProgress();
         TaskManager!.LoadTaskSaveData();
-        ListenToCloseUps();
     }
 
-    protected override void Started()
-    {
-        SetFullScreenCanvasState(false);
-        SetAnimationCanvasState(false);
-        SetInventoryCanvasState(false);
-        CanShowHint = true;
-    }
+    protected override void Started() => FreeWhatNobodyNeeds();
 
     protected override void Disabled() => StopListeningToCloseUps();
 
@@ -168,9 +172,9 @@ public sealed partial class BaseLevelManager : Component
     public void ChangeToBG(int index, bool useEffect)
     {
         if (IsInZoomShot)
-            ZoomShotManager!.CloseAllZoomShots(showAnimation: false);
+            ZoomShotManager!.CloseAllZoomShots(false);
         if (IsInInnerPanel)
-            InnerPanelManager!.CloseCurrentInnerPanel(showAnimation: false);
+            InnerPanelManager!.CloseCurrentInnerPanel(false);
         if (useEffect)
             Run(ChangeBehindCover(index));
         else
@@ -179,9 +183,10 @@ public sealed partial class BaseLevelManager : Component
 
     private IEnumerator<Wait> ChangeBehindCover(int index)
     {
-        SetFullScreenCanvasState(true);
+        var change = new object();
+        Block(change, LevelCover.FullScreen);
         yield return Wait.Seconds(ChangeSeconds);
-        SetFullScreenCanvasState(false);
+        Free(change, LevelCover.FullScreen);
         ActivateBG(index);
     }
 
@@ -220,7 +225,7 @@ public sealed partial class BaseLevelManager : Component
         }
         ZoomShotManager!.OnZoomShotOpening += OnZoomShotOpening;
         ZoomShotManager.OnZoomShotClosing += OnZoomShotClosing;
-        ZoomShotManager.OnZoomShotOpenNow += OnZoomShotOpenNow;
+        ZoomShotManager.OnZoomShotOpenNew += OnZoomShotOpenNow;
         ZoomShotManager.OnZoomShotCloseNow += OnZoomShotCloseNow;
     }
 
@@ -230,7 +235,7 @@ public sealed partial class BaseLevelManager : Component
             view.OnPinchZoom -= HideHintMarker;
         ZoomShotManager!.OnZoomShotOpening -= OnZoomShotOpening;
         ZoomShotManager.OnZoomShotClosing -= OnZoomShotClosing;
-        ZoomShotManager.OnZoomShotOpenNow -= OnZoomShotOpenNow;
+        ZoomShotManager.OnZoomShotOpenNew -= OnZoomShotOpenNow;
         ZoomShotManager.OnZoomShotCloseNow -= OnZoomShotCloseNow;
     }
 
@@ -243,36 +248,33 @@ public sealed partial class BaseLevelManager : Component
     {
         if (BGs.Count == 0)
             return;
+        EndEmphasis();
         IsInZoomShotProcess = true;
-        BGs[CurrentBGIndex].ScaleTo(new Vector2(scale), EmphasisSeconds).Then(() => IsInZoomShotProcess = false);
+        emphasis = BGs[CurrentBGIndex].ScaleTo(scale, EmphasisSeconds).Then(EndEmphasis);
+    }
+
+    private void EndEmphasis()
+    {
+        emphasis?.Kill();
+        IsInZoomShotProcess = false;
     }
 
     private void SetEmphasis(float scale)
     {
+        EndEmphasis();
         if (BGs.Count > 0)
             BGs[CurrentBGIndex].LocalScale = new Vector2(scale);
     }
 
     public void HideHintMarker() => BaseHintManager?.HideHintMarker();
 
-    // ---- what covers the level, and what is open
-
-    public void SetFullScreenCanvasState(bool shown) => SetShown(FullScreenCanvas, shown);
-    public void SetAnimationCanvasState(bool shown) => SetShown(AnimationCanvas, shown);
-    public void SetInventoryCanvasState(bool shown) => SetShown(InventoryCanvas, shown);
-
-    private static void SetShown(SceneObject? cover, bool shown)
-    {
-        if (cover.Exists())
-            cover.SelfShown = shown;
-    }
+    // ---- what is open
 
     public void SetIsInZoomShot(bool value) => ChangeBGAudioVolume(IsInZoomShot = value);
     public void SetIsInInnerPanel(bool value) => ChangeBGAudioVolume(IsInInnerPanel = value);
     public void SetIsInSettingsPage(bool value) => ChangeBGAudioVolume(IsInSettingsPage = value);
     public void SetIsInStorePage(bool value) => ChangeBGAudioVolume(IsInStorePage = value);
     public void SetIsInZoomShotProcess(bool value) => IsInZoomShotProcess = value;
-    public void SetCanShowHint(bool value) => CanShowHint = value;
 
     /// <summary>Halves the music while something is open. The last call wins.</summary>
     public void ChangeBGAudioVolume(bool isLow)

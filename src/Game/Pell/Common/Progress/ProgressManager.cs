@@ -8,4 +8,5 @@ public class ProgressManager : Component
 {
     public BaseLevelManager? BaseLevelManager;
     public void InitLevelProgress() { }
+    public void SetProgressPercent() { }
 }

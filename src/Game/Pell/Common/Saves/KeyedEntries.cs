@@ -57,8 +57,27 @@ public static class KeyedEntries
     /// <summary>Adds a value to the entry of a key, which is made when missing; true if something has changed.</summary>
     public static bool AddOnce(this List<JSONIntKeyListValue> list, int key, int value) => list.Of(key).values.AddOnce(value);
 
+    /// <summary>Removes a value from the entry of a key, and the entry with its last value.</summary>
+    public static void Remove(this List<JSONIntKeyListValue> list, int key, int value)
+    {
+        if (list.Find(entry => entry.key == key) is { } entry && entry.values.Remove(value) && entry.values.Count == 0)
+            list.Remove(entry);
+    }
+
     public static bool Holds(this List<JSONIntKeyListValue> list, int key, int value) =>
         list.Find(entry => entry.key == key)?.values.Contains(value) == true;
+
+    /// <summary>Sets the number that stands under two keys.</summary>
+    public static void Set(this List<JSONIntKeyJSONListValue> list, int key, int innerKey, int value)
+    {
+        var entry = list.Find(entry => entry.key == key);
+        if (entry is null)
+            list.Add(entry = new() { key = key });
+        var pair = entry.listValues.Find(pair => pair.key == innerKey);
+        if (pair is null)
+            entry.listValues.Add(pair = new() { key = innerKey });
+        pair.value = value;
+    }
 
     /// <summary>The entry of a key, made when missing.</summary>
     public static JSONIntKeyListValue Of(this List<JSONIntKeyListValue> list, int key)

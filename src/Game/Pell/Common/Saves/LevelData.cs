@@ -29,4 +29,7 @@ public sealed class LevelData
     public List<int> JSONNewHintShown = [];
     public List<JSONIntKeyListValue> JSONCollectedInventoryID = [];
     public List<JSONIntKeyJSONListValue> JSONCollectableObjectLifeTime = [];
+
+    /// <summary>Animation steps that have begun and not yet ended: what follows from them is still due.</summary>
+    public List<JSONIntKeyListValue> JSONRunningAnimationTypesID = [];
 }

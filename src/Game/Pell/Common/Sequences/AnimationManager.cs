@@ -1,12 +1,157 @@
-using BrindleCove.Engine;
-
 namespace Pell_Common;
 
-/// <summary>The steps by which a level changes: taps, drops, and what follows by itself.</summary>
-[RunOrder(RunOrder.Framework)]
-public class AnimationManager : Component
+/// <summary>Plays the sequences of a level and remembers which steps were played.</summary>
+public sealed class AnimationManager : SequencePlayer
 {
-    public BaseLevelManager? BaseLevelManager;
-    public void SetUpAnimationManager() { }
-    public void LoadAnimationSaveData() { }
+    public List<Animations> Animations = [];
+
+    // ---- set-up and restore, by the hub
+
+    public void SetUpAnimationManager()
+    {
+        foreach (var sequence in Animations)
+        {
+            foreach (var step in sequence.AnimationTypes.Where(step => step.AnimationTriggerType == AnimationTriggerType.Clicking))
+                step.TriggerButton?.Clicked.Add(() => StepClicked(sequence, step));
+            sequence.AnimationsControllerScript?.SetUp(this, sequence);
+        }
+        Hub.OnZoomShotFullyOpened += PlayWhatIsShown;
+    }
+
+    /// <summary>
+    /// Shows everything as the played steps have left it, without a word. A step that was left while it played has its
+    /// consequences now, as soon as the level has started.
+    /// </summary>
+    public void LoadAnimationSaveData()
+    {
+        var data = SaveManager.LevelData;
+        foreach (var played in data.JSONCompletedAnimationTypesID)
+        {
+            foreach (var id in played.values)
+                Restore(FindAnimations(played.key), FindAnimationTypes(played.key, id));
+        }
+        foreach (var id in data.completedAnimationsID)
+            FindAnimations(id)?.IsDone = true;
+        if (data.JSONRunningAnimationTypesID.Count > 0)
+            After(0, CompleteWhatWasLeft);
+    }
+
+    private static void Restore(Animations? sequence, AnimationType? step)
+    {
+        if (sequence is null || step is null)
+            return;
+        step.IsDone = true;
+        step.SetCompletedState();
+        sequence.CurrentIndex++;
+        sequence.ShowEndOf(step);
+        if (step.DoNextOnComplete == DoNextOnComplete.CanDoNextAnim)
+            sequence.StepAfter(step)?.Arm();
+    }
+
+    private void CompleteWhatWasLeft()
+    {
+        foreach (var left in SaveManager.LevelData.JSONRunningAnimationTypesID.ToArray())
+        {
+            foreach (var id in left.values.ToArray())
+            {
+                if (FindAnimations(left.key) is { } sequence && FindAnimationTypes(left.key, id) is { } step)
+                    Complete(sequence, step);
+            }
+        }
+    }
+
+    // ---- playing
+
+    /// <summary>Plays a step now, or lets it play when its thing is looked at next. Step -1 is the one whose id is the current index.</summary>
+    public void PlayAnimation(int animationUniqueID, int animationTypeUniqueID, bool PlayNow)
+    {
+        if (FindAnimations(animationUniqueID) is not { } sequence)
+            return;
+        var id = animationTypeUniqueID == -1 ? sequence.CurrentIndex : animationTypeUniqueID;
+        if (FindAnimationTypes(animationUniqueID, id) is not { } step)
+            return;
+        if (!PlayNow)
+            step.CanPlay = true;
+        else if (!sequence.IsDone)
+            Play(sequence, step);
+    }
+
+    /// <summary>Plays the step of a thing that waits to be looked at.</summary>
+    public void PlayAutomatic(Animations sequence)
+    {
+        if (sequence.FindStep(step => step.CanPlay) is { } step)
+            Play(sequence, step);
+    }
+
+    private void StepClicked(Animations sequence, AnimationType step)
+    {
+        if (step.CanClick && !sequence.IsDone)
+            Play(sequence, step);
+    }
+
+    /// <summary>A close-up is open. Everything counts as looked at that is not hidden itself, wherever it lies.</summary>
+    private void PlayWhatIsShown()
+    {
+        foreach (var sequence in Animations)
+        {
+            if (sequence.AnimationsControllerScript is { Object.SelfShown: true })
+                PlayAutomatic(sequence);
+        }
+    }
+
+    protected override void Record(Animations sequence, AnimationType step)
+    {
+        Hub.ProgressManager!.SetProgressPercent();
+        var data = SaveManager.LevelData;
+        data.JSONCompletedAnimationTypesID.AddOnce(sequence.UniqueID, step.UniqueID);
+        data.JSONRunningAnimationTypesID.AddOnce(sequence.UniqueID, step.UniqueID);
+        if (sequence.CurrentIndex == sequence.AnimationTypes.Count)
+            data.completedAnimationsID.AddOnce(sequence.UniqueID);
+        Hub.Save();
+    }
+
+    protected override void Complete(Animations sequence, AnimationType step)
+    {
+        SaveManager.LevelData.JSONRunningAnimationTypesID.Remove(sequence.UniqueID, step.UniqueID);
+        Hub.Save();
+        base.Complete(sequence, step);
+    }
+
+    // ---- finding and switching steps
+
+    public Animations? FindAnimations(int uniqueID) => Animations.Find(sequence => sequence.UniqueID == uniqueID);
+    public Animations? FindAnimations(string AnimName) => Animations.Find(sequence => sequence.Name == AnimName);
+
+    public AnimationType? FindAnimationTypes(int animationUniqueID, int animationTypeUniqueID) =>
+        FindAnimations(animationUniqueID)?.AnimationTypes.Find(step => step.UniqueID == animationTypeUniqueID);
+
+    public AnimationType? FindAnimationTypes(int animationUniqueID, string animationTypeName) =>
+        FindAnimations(animationUniqueID)?.AnimationTypes.Find(step => step.Name == animationTypeName);
+
+    public AnimationType? FindAnimationTypes(string animationName, int animationTypeUniqueID) =>
+        FindAnimations(animationName)?.AnimationTypes.Find(step => step.UniqueID == animationTypeUniqueID);
+
+    public AnimationType? FindAnimationTypes(string animationName, string animationTypeName) =>
+        FindAnimations(animationName)?.AnimationTypes.Find(step => step.Name == animationTypeName);
+
+    /// <summary>The place of a step in its sequence; -1 if there is none.</summary>
+    public int FindAnimationTypeIndex(int animationUniqueID, int animationTypeUniqueID) =>
+        FindAnimations(animationUniqueID)?.AnimationTypes.FindIndex(step => step.UniqueID == animationTypeUniqueID) ?? -1;
+
+    public void SetFollowOrder(int animationUniqueID, bool newValue) => FindAnimations(animationUniqueID)?.FollowOrder = newValue;
+
+    public void SetCanPlay(int animationUniqueID, int animationTypeUniqueID, bool newValue) =>
+        FindAnimationTypes(animationUniqueID, animationTypeUniqueID)?.CanPlay = newValue;
+
+    public void SetCanDragDrop(int animationUniqueID, int animationTypeUniqueID, bool newValue) =>
+        FindAnimationTypes(animationUniqueID, animationTypeUniqueID)?.CanDragDrop = newValue;
+
+    public void SetCanClick(int animationUniqueID, int animationTypeUniqueID, bool newValue) =>
+        FindAnimationTypes(animationUniqueID, animationTypeUniqueID)?.CanClick = newValue;
+
+    public void SetCanShowText(int animationUniqueID, int animationTypeUniqueID, bool newValue) =>
+        FindAnimationTypes(animationUniqueID, animationTypeUniqueID)?.CanShowText = newValue;
+
+    public void SetCanShowMultipleText(int animationUniqueID, int animationTypeUniqueID, bool newValue) =>
+        FindAnimationTypes(animationUniqueID, animationTypeUniqueID)?.ShowMultipleText = newValue;
 }

@@ -1,0 +1,20 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>Shows what was just collected.</summary>
+public sealed class CollectableItemFrame
+{
+    private const float PictureSize = 200;
+
+    public SceneObject? collectedItemFrameCanvas;
+    public Image? collectedItemImage;
+
+    public void Show(InventoryObjectCollectable piece)
+    {
+        collectedItemFrameCanvas?.Show();
+        collectedItemImage?.Show(piece.Sprite, PictureSize);
+    }
+
+    public void Hide() => collectedItemFrameCanvas?.Hide();
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>The place of a thing in the bar: its picture, how many pieces are held, and the pointer on it.</summary>
+public sealed class InventorySlot : LevelComponent, IPressHandler, IClickHandler, IDragHandler
+{
+    private const float RestingSize = 75, SizeBehindDragged = 100;
+
+    /// <summary>The thing's picture.</summary>
+    public Image? InventoryObjectImage;
+
+    public SceneObject? InventoryCountPanel;
+    public Label? InventoryCountText;
+
+    /// <summary>The sign of a thing that opens a panel.</summary>
+    public SceneObject? InnerPanelIcon;
+
+    public InventoryObjects InventoryObject { get; private set; } = null!;
+    public InventoryManager Bar { get; private set; } = null!;
+
+    /// <summary>Its cell from the top; -1 while it is not in the bar.</summary>
+    [Runtime] public int CurrentSlotIndex { get; set; } = -1;
+
+    /// <summary>The pieces that it holds, the oldest first: that is the one to be dragged.</summary>
+    [Runtime] public List<InventoryItem> Items { get; } = [];
+
+    public int CurrentCount => Items.Count;
+
+    /// <summary>The piece that a drag has pulled out of the bar.</summary>
+    public static InventoryItem? PulledOutBy(PointerEvent pointer) =>
+        pointer.Dragged?.Get<InventorySlot>() is { Bar.DraggedItem: { } item } slot && item.Slot == slot ? item : null;
+
+    public void SetUp(InventoryManager bar, InventoryObjects thing)
+    {
+        (Bar, InventoryObject, Object.Name) = (bar, thing, thing.Name);
+        ShowContents();
+    }
+
+    /// <summary>Shows what it holds; of what is being dragged only the rest.</summary>
+    public void ShowContents()
+    {
+        var isPulledFrom = Bar.DraggedItem?.Slot == this;
+        Object.SelfShown = Items.Count > 0;
+        InventoryObjectImage?.Show(InventoryObject.Sprite, !isPulledFrom ? RestingSize : Items.Count > 1 ? SizeBehindDragged : 0);
+        InventoryCountPanel?.SelfShown = Items.Count > 1;
+        InventoryCountText?.Text = Items.Count.ToString(CultureInfo.InvariantCulture);
+        InnerPanelIcon?.SelfShown = InventoryObject is { HasInnerPanel: true, ShowInnerPanelIcon: true };
+    }
+
+    public void Pressed(PointerEvent pointer) => Hub.ShowAlphaTextHeld(InventoryObject.LocalizationText);
+    public void Released(PointerEvent pointer) => Hub.HideAlphaText();
+
+    public void Clicked(PointerEvent pointer)
+    {
+        if (InventoryObject.HasInnerPanel)
+            Hub.InnerPanelManager!.OpenNewInnerPanel(InventoryObject.InnerPanelIDToOpen);
+    }
+
+    public void DragMayBegin(PointerEvent pointer) => Bar.ScrollRect?.DragMayBegin(pointer);
+
+    public void DragBegan(PointerEvent pointer)
+    {
+        Hub.HideAlphaText();
+        Bar.BeginDrag(this, pointer);
+    }
+
+    public void Dragged(PointerEvent pointer) => Bar.Drag(this, pointer);
+    public void DragEnded(PointerEvent pointer) => Bar.EndDrag(this, pointer);
+}

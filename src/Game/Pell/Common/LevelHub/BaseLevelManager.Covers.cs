@@ -1,0 +1,57 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>Which part of a level the player can't touch for a while; <see cref="None"/> only rests the hint button.</summary>
+public enum LevelCover { None, FullScreen, Animation, Inventory }
+
+public sealed partial class BaseLevelManager
+{
+    private readonly List<(object Owner, LevelCover Cover)> blocks = [];
+
+    /// <summary>
+    /// Covers the level and rests the hint button until the same owner frees them. Several owners may need one cover at a time:
+    /// it goes with the last of them.
+    /// </summary>
+    public void Block(object owner, LevelCover cover)
+    {
+        blocks.AddOnce((owner, cover));
+        SetCover(cover, true);
+        CanShowHint = false;
+    }
+
+    /// <summary>Takes away a cover that nobody needs any more, also one that a level's script has put up.</summary>
+    public void Free(object owner, LevelCover cover)
+    {
+        blocks.Remove((owner, cover));
+        SetCover(cover, false);
+        SetCanShowHint(true);
+    }
+
+    public void SetFullScreenCanvasState(bool shown) => SetCover(LevelCover.FullScreen, shown);
+    public void SetAnimationCanvasState(bool shown) => SetCover(LevelCover.Animation, shown);
+    public void SetInventoryCanvasState(bool shown) => SetCover(LevelCover.Inventory, shown);
+    public void SetCanShowHint(bool value) => CanShowHint = value && blocks.Count == 0;
+
+    /// <summary>Scenes may be stored with their covers shown; a step that plays since the opening keeps its own.</summary>
+    private void FreeWhatNobodyNeeds()
+    {
+        foreach (var cover in Enum.GetValues<LevelCover>())
+            SetCover(cover, false);
+        SetCanShowHint(true);
+    }
+
+    /// <summary>Whoever blocks keeps the cover.</summary>
+    private void SetCover(LevelCover cover, bool shown)
+    {
+        var item = cover switch
+        {
+            LevelCover.FullScreen => FullScreenCanvas,
+            LevelCover.Animation => AnimationCanvas,
+            LevelCover.Inventory => InventoryCanvas,
+            _ => null,
+        };
+        if (item.Exists())
+            item.SelfShown = shown || blocks.Exists(block => block.Cover == cover);
+    }
+}

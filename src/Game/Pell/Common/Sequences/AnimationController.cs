@@ -1,0 +1,45 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>The thing of a sequence in the scene: it takes drops, says its caption, and plays what waits to be looked at.</summary>
+public sealed class AnimationController : LevelComponent, IDropHandler, IPressHandler
+{
+    private AnimationManager? manager;
+
+    /// <summary>It lies on a background: what waits plays when the background is shown.</summary>
+    public bool IsBG;
+
+    public Animations? Animations { get; private set; }
+
+    public void SetUp(AnimationManager owner, Animations sequence) => (manager, Animations) = (owner, sequence);
+
+    // Hiding has put the thing back to how it was built.
+    protected override void Enabled()
+    {
+        foreach (var step in Animations?.AnimationTypes.Where(step => step.IsDone) ?? [])
+            Animations!.ShowEndOf(step);
+        if (IsBG)
+            After(0, PlayAutomatic);        // at the opening of a level its script has not started yet
+    }
+
+    private void PlayAutomatic()
+    {
+        if (IsOnAndShown && Animations is not null)
+            manager!.PlayAutomatic(Animations);
+    }
+
+    public void Dropped(PointerEvent pointer)
+    {
+        if (Animations is not null && InventorySlot.PulledOutBy(pointer) is { } item)
+            manager!.Drop(Animations, item);
+    }
+
+    public void Pressed(PointerEvent pointer)
+    {
+        if (Animations?.FindStep(step => step.CanShowText) is { } step)
+            Hub.ShowAlphaTextHeld(step.Caption(Host.Random));
+    }
+
+    public void Released(PointerEvent pointer) => Hub.HideAlphaText();
+}

@@ -1,0 +1,71 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>What starts a step: a view of its thing, a click on its button, or something dropped on the thing.</summary>
+public enum AnimationTriggerType { Automatic, Clicking, DragDrop }
+
+/// <summary>One step of a sequence.</summary>
+public sealed class AnimationType
+{
+    public string Name = "";
+    public int UniqueID = -1;
+    public AnimationTriggerType AnimationTriggerType;
+
+    /// <summary>The clip that plays.</summary>
+    public string TriggerName = "";
+
+    public PushButton? TriggerButton;
+
+    /// <summary>What has to be dropped.</summary>
+    public int InventoryUniqueID = -1;
+
+    /// <summary>Said while the thing is pressed.</summary>
+    public string LocalizationText = "";
+
+    /// <summary>One of several captions is said, by chance.</summary>
+    public bool ShowMultipleText;
+
+    public List<string> MultipleLocalizationText = [];
+
+    public bool CanPlay, CanShowText, CanClick, CanDragDrop;
+
+    /// <summary>The step was played, or plays.</summary>
+    public bool IsDone;
+
+    public InteractionState InteractionState = new();
+    public SceneEvent OnStarted = new();
+    public SceneEvent OnCompleted = new();
+
+    /// <summary>Something else was dropped.</summary>
+    public SceneEvent OnDroppedWrong = new();
+
+    /// <summary>The hint that playing the step answers.</summary>
+    public int HintUniqueID = -1;
+
+    public DoNextOnComplete DoNextOnComplete;
+    public int NextID = -1;
+    public float DelayTime;
+
+    /// <summary>Lets the step be started in its own way.</summary>
+    public void Arm()
+    {
+        switch (AnimationTriggerType)
+        {
+            case AnimationTriggerType.Automatic: CanPlay = true; break;
+            case AnimationTriggerType.Clicking: CanClick = true; break;
+            case AnimationTriggerType.DragDrop: CanDragDrop = true; break;
+        }
+    }
+
+    /// <summary>Swaps the objects of the step; it can't be started on its thing again.</summary>
+    public void SetCompletedState()
+    {
+        InteractionState.SetInteractionState();
+        CanPlay = CanShowText = CanClick = CanDragDrop = false;
+    }
+
+    public string Caption(Random random) => ShowMultipleText && MultipleLocalizationText.Count > 0
+        ? MultipleLocalizationText[random.Next(MultipleLocalizationText.Count)]
+        : LocalizationText;
+}

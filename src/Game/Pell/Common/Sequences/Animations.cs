@@ -1,0 +1,55 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>A sequence: what can be done with one thing of the scene, step by step.</summary>
+public sealed class Animations
+{
+    public string Name = "";
+    public int UniqueID = -1;
+
+    /// <summary>Has a clip for each step.</summary>
+    public Animator? Animator;
+
+    /// <summary>Only the step whose turn it is can be started on the thing itself.</summary>
+    public bool FollowOrder;
+
+    public List<AnimationType> AnimationTypes = [];
+    public AnimationController? AnimationsControllerScript;
+
+    /// <summary>Steps played so far: in a sequence with an order, the place of the next one.</summary>
+    public int CurrentIndex;
+
+    /// <summary>All steps have been played.</summary>
+    public bool IsDone;
+
+    /// <summary>The first step that qualifies, of those whose turn it is.</summary>
+    public AnimationType? FindStep(Predicate<AnimationType> qualifies)
+    {
+        if (IsDone)
+            return null;
+        if (!FollowOrder)
+            return AnimationTypes.Find(IsIt);
+        return AnimationTypes.ElementAtOrDefault(CurrentIndex) is { } next && IsIt(next) ? next : null;
+
+        bool IsIt(AnimationType step) => !step.IsDone && qualifies(step);
+    }
+
+    public AnimationType? StepAfter(AnimationType step) => AnimationTypes.ElementAtOrDefault(AnimationTypes.IndexOf(step) + 1);
+
+    /// <summary>Plays a step's clip and returns its seconds. A step without one is over at once.</summary>
+    internal float PlayClip(AnimationType step)
+    {
+        if (Animator is null || step.TriggerName.Length == 0)
+            return 0;
+        Animator.Play(step.TriggerName);
+        return Animator.LengthOf(step.TriggerName);
+    }
+
+    /// <summary>Shows the thing as a step has left it, if it is shown at all.</summary>
+    internal void ShowEndOf(AnimationType step)
+    {
+        if (Animator is { Object.IsShown: true } && step.TriggerName.Length > 0)
+            Animator.JumpToEnd(step.TriggerName);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Pell_Common;
+
+/// <summary>Something that can be dropped on the thing of a sequence.</summary>
+public interface IDroppedThing
+{
+    /// <summary>What steps know it by.</summary>
+    int UniqueID { get; }
+
+    /// <summary>A step begins with it.</summary>
+    void BeginUse();
+
+    /// <summary>The step is over.</summary>
+    void EndUse();
+}
+
+/// <summary>
+/// Plays the steps of sequences. A step counts as done when it starts; what follows from it comes when its clip has ended.
+/// </summary>
+public abstract class SequencePlayer : LevelComponent
+{
+    /// <summary>While a step plays the level is covered; hints hear of it, and close-ups follow it.</summary>
+    protected virtual bool LeadsLevel => true;
+
+    /// <summary>Plays the step that fits something which was dropped on the thing, if there is one.</summary>
+    public void Drop(Animations sequence, IDroppedThing dropped)
+    {
+        if (sequence.FindStep(step => step.CanDragDrop && Accepts(step, dropped)) is { } step)
+            Play(sequence, step, dropped);
+    }
+
+    protected virtual bool Fits(AnimationType step, IDroppedThing dropped) => step.InventoryUniqueID == dropped.UniqueID;
+
+    /// <summary>Plays a step, whether its turn has come or not.</summary>
+    protected void Play(Animations sequence, AnimationType step, IDroppedThing? dropped = null)
+    {
+        // Other steps may be started by a drop, too, but leave what was dropped to the player.
+        var used = step.AnimationTriggerType == AnimationTriggerType.DragDrop ? dropped : null;
+        var play = new object();
+        if (LeadsLevel)
+            Hub.Block(play, LevelCover.Animation);
+        if (LeadsLevel && step.HintUniqueID != -1)
+            Hub.BaseHintManager?.OnHintObjectAnimation(step.HintUniqueID);
+        step.Arm();
+        sequence.CurrentIndex++;
+        Record(sequence, step);
+        var seconds = sequence.PlayClip(step);
+        step.IsDone = true;
+        step.OnStarted.Raise();
+        used?.BeginUse();
+        After(seconds, () =>
+        {
+            step.SetCompletedState();
+            if (LeadsLevel)
+                Hub.Free(play, LevelCover.Animation);
+            used?.EndUse();
+            sequence.IsDone |= sequence.CurrentIndex >= sequence.AnimationTypes.Count;
+            Complete(sequence, step);
+        });
+    }
+
+    protected virtual void Record(Animations sequence, AnimationType step) { }
+
+    /// <summary>What follows from a step: a close-up, the next step, and whatever the scene has bound to it.</summary>
+    protected virtual void Complete(Animations sequence, AnimationType step)
+    {
+        if (LeadsLevel)
+            Hub.DoNextOnComplete(step.DoNextOnComplete, step.NextID, step.DelayTime);
+        if (step.DoNextOnComplete == DoNextOnComplete.CanDoNextAnim && !sequence.IsDone && sequence.StepAfter(step) is { } next)
+        {
+            next.Arm();
+            if (next.AnimationTriggerType == AnimationTriggerType.Automatic)
+                Play(sequence, next);
+        }
+        step.OnCompleted.Raise();
+    }
+
+    private bool Accepts(AnimationType step, IDroppedThing dropped)
+    {
+        if (Fits(step, dropped))
+            return true;
+        step.OnDroppedWrong.Raise();
+        return false;
+    }
+}
