@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Numerics;
 using System.Reflection;
 using System.Text.Json;
@@ -151,7 +152,7 @@ internal sealed class SimpleCodec(Action<Utf8JsonWriter, object?> write, Func<Js
         if (type == typeof(long))
             return new((json, value) => json.WriteNumberValue((long)value!), json => json.GetInt64());
         if (type == typeof(float))
-            return new((json, value) => json.WriteNumberValue((float)value!), json => json.GetSingle());
+            return new((json, value) => WriteFloat(json, (float)value!), json => ReadFloat(json));
         if (type == typeof(double))
             return new((json, value) => json.WriteNumberValue((double)value!), json => json.GetDouble());
         if (type == typeof(Vector2))
@@ -162,6 +163,18 @@ internal sealed class SimpleCodec(Action<Utf8JsonWriter, object?> write, Func<Js
             return new((json, value) => WriteColour(json, (Colour)value!), json => ReadColour(json));
         return null;
     }
+
+    // JSON has no number for "without limit".
+    private static void WriteFloat(Utf8JsonWriter json, float value)
+    {
+        if (float.IsFinite(value))
+            json.WriteNumberValue(value);
+        else
+            json.WriteStringValue(value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    private static float ReadFloat(JsonElement json) =>
+        json.ValueKind == JsonValueKind.String ? float.Parse(json.GetString()!, CultureInfo.InvariantCulture) : json.GetSingle();
 
     public static void WriteNumbers(Utf8JsonWriter json, params ReadOnlySpan<float> numbers)
     {
