@@ -16,8 +16,15 @@ public sealed partial class Painter
 
     public void Shape(SKRect r, Material m, float radius = 0, bool upright = false, float depth = 1)
     {
-        using var path = Paths.Box(r, radius);
-        Shape(path, m, upright, depth);
+        if (radius > 0)
+        {
+            using var path = Paths.Box(r, radius);
+            Shape(path, m, upright, depth);
+            return;
+        }
+        using var paint = new SKPaint { IsAntialias = true, Shader = m.Gloss > 0 ? Polished(r, m, upright) : Plain(r, m, depth) };
+        Canvas.DrawRect(r, paint);
+        Texture(r, m, upright);
     }
 
     /// <summary>Lays only the structure of a material over what is there.</summary>
@@ -30,14 +37,40 @@ public sealed partial class Painter
         Canvas.DrawPath(path, paint);
     }
 
+    /// <summary>The same for a rectangle, which is most of what is painted: copies of the tile side by side, four times as fast as a shader.</summary>
+    private void Texture(SKRect r, Material m, bool upright)
+    {
+        if (m.Grain == Grain.None || m.Strength <= 0)
+            return;
+        var total = Canvas.TotalMatrix;
+        if (total.SkewX != 0 || total.SkewY != 0)
+        {
+            using var path = Paths.Box(r);
+            Texture(path, m, upright);
+            return;
+        }
+        var tile = GrainTiles.Get(m.Grain, m.Scale * Density, upright);
+        var dice = Dice(r, (int)m.Grain);
+        var area = SKRectI.Ceiling(total.MapRect(r), true);
+        var (left, top) = (area.Left - dice.Below(tile.Width), area.Top - dice.Below(tile.Height));
+        using var paint = new SKPaint { Color = SKColors.White.Fade(m.Strength * 0.55f) };
+        using var clip = Inside(r);
+        Canvas.ResetMatrix();
+        for (var y = top; y < area.Bottom; y += tile.Height)
+            for (var x = left; x < area.Right; x += tile.Width)
+                if (x + tile.Width > area.Left && y + tile.Height > area.Top)
+                    Canvas.DrawImage(tile, x, y, SKSamplingOptions.Default, paint);
+    }
+
     /// <summary>The structure of a material, starting at a place of its own for each thing.</summary>
     internal SKShader Surface(Material m, SKRect place, bool upright = false)
     {
         var dice = Dice(place, (int)m.Grain);
         var total = Canvas.TotalMatrix;
         var (across, down) = (new SKPoint(total.ScaleX, total.SkewY).Length, new SKPoint(total.SkewX, total.ScaleY).Length);
-        return GrainTiles.Shader(m.Grain, m.Scale * Density, upright, dice)
-            .WithLocalMatrix(SKMatrix.CreateScale(1 / across, 1 / down));
+        var tile = GrainTiles.Get(m.Grain, m.Scale * Density, upright);
+        var matrix = SKMatrix.CreateTranslation(dice.Below(tile.Width), dice.Below(tile.Height)).PostConcat(SKMatrix.CreateScale(1 / across, 1 / down));
+        return tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Nearest), matrix);
     }
 
     private static SKShader Plain(SKRect r, Material m, float depth) => SKShader.CreateLinearGradient(

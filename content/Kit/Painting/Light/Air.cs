@@ -9,17 +9,18 @@ public static class Air
     public static void Shafts(this Scenery s, Beam beam, float strength = 0.16f) => s.InAir(p =>
     {
         var stage = s.Stage;
-        var fall = (stage.Floor - beam.Panes.Max(pane => pane.Bottom)) / beam.Way.Y * 0.92f;
-        foreach (var pane in beam.Panes)
+        var end = beam.Way * ((stage.Floor - beam.Panes.Max(pane => pane.Bottom)) / beam.Way.Y * 0.92f);
+        SKPoint Far(float x, float y) => stage.InPicture(x + end.X, y + end.Y, end.Z);
+        using var shafts = Paths.Make(b =>
         {
-            var end = beam.Way * fall;
-            SKPoint Far(float x, float y) => stage.InPicture(x + end.X, y + end.Y, end.Z);
-            var (start, stop) = (new SKPoint(pane.MidX, pane.MidY), Far(pane.MidX, pane.MidY));
-            using var shaft = Paths.Polygon(new(pane.Left, pane.Top), new(pane.Right, pane.Top), Far(pane.Right, pane.Top), Far(pane.Right, pane.Bottom), Far(pane.Left, pane.Bottom), new(pane.Left, pane.Bottom));
-            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14) };
-            paint.Shader = SKShader.CreateLinearGradient(start, stop, [beam.Color.Fade(strength * 0.25f), beam.Color.Fade(strength), beam.Color.Fade(0)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
-            p.Canvas.DrawPath(shaft, paint);
-        }
+            foreach (var r in beam.Panes)
+                b.AddPoly([new(r.Left, r.Top), new(r.Right, r.Top), Far(r.Right, r.Top), Far(r.Right, r.Bottom), Far(r.Left, r.Bottom), new(r.Left, r.Bottom)], true);
+        });
+        var middle = new SKPoint(beam.Panes.Average(r => r.MidX), beam.Panes.Average(r => r.MidY));
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14) };
+        paint.Shader = SKShader.CreateLinearGradient(middle, Far(middle.X, middle.Y),
+            [beam.Color.Fade(strength * 0.4f), beam.Color.Fade(strength), beam.Color.Fade(0)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
+        p.Canvas.DrawPath(shafts, paint);
     });
 
     /// <summary>Dust, sparks or fireflies: soft dots in an area of the picture.</summary>

@@ -6,6 +6,8 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Works out the light on one surface: ambient light, lamps with soft shadows, darker corners, beams.</summary>
 internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Solid> solids, Plane plane)
 {
+    private (Lamp Lamp, Solid[] Blockers)[] lamps = [];
+
     /// <summary>Units between two points where the light is worked out; what lies between is blended.</summary>
     private const float Step = 14;
 
@@ -28,6 +30,7 @@ internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Sol
         var (columns, rows) = ((int)(area.Width / Step) + 2, (int)(area.Height / Step) + 2);
         var info = new SKImageInfo(columns, rows, SKColorType.Rgba8888, SKAlphaType.Opaque);
         var pixels = new byte[columns * rows * 4];
+        lamps = [.. lighting.Lamps.Select(lamp => (lamp, BlockersOf(lamp, area)))];
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
@@ -98,7 +101,7 @@ internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Sol
         var height = Math.Clamp((place.Y - stage.Ceiling) / (stage.Floor - stage.Ceiling), 0, 1);
         var light = Vector3.Lerp(lighting.Ambient.Above.ToVector(), lighting.Ambient.Below.ToVector(), height) * Openness(place);
         var skin = place + plane.Normal * 2;
-        foreach (var lamp in lighting.Lamps)
+        foreach (var (lamp, blockers) in lamps)
         {
             var way = lamp.Place - place;
             var distance = way.Length();
@@ -106,24 +109,35 @@ internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Sol
             var falling = lamp.Strength / (1 + distance * distance / (lamp.Reach * lamp.Reach));
             if (facing <= 0 || falling < 0.01f)
                 continue;
-            light += lamp.Color.ToVector() * (facing * falling * Unblocked(skin, lamp));
+            light += lamp.Color.ToVector() * (facing * falling * Unblocked(skin, lamp, blockers));
         }
         return light;
     }
 
-    private float Unblocked(Vector3 place, Lamp lamp)
+    /// <summary>The boxes that can stand between a lamp and the area; most can't.</summary>
+    private Solid[] BlockersOf(Lamp lamp, SKRect area)
     {
+        var (one, two) = (plane.At(area.Left, area.Top), plane.At(area.Right, area.Bottom));
+        var (low, high) = (lamp.Place - new Vector3(lamp.Size), lamp.Place + new Vector3(lamp.Size));
+        var space = new Solid(Vector3.Min(low, Vector3.Min(one, two)), Vector3.Max(high, Vector3.Max(one, two)));
+        return [.. solids.Where(solid => solid.Meets(space) && !solid.Contains(lamp.Place))];
+    }
+
+    private static float Unblocked(Vector3 place, Lamp lamp, Solid[] blockers)
+    {
+        if (blockers.Length == 0)
+            return 1;
         var free = 0;
         foreach (var offset in Ball)
-            if (!IsBlocked(place, lamp.Place + offset * lamp.Size, lamp.Place))
+            if (!IsBlocked(place, lamp.Place + offset * lamp.Size, blockers))
                 free++;
         return free / (float)Ball.Length;
     }
 
-    private bool IsBlocked(Vector3 place, Vector3 lamp, Vector3 middle)
+    private static bool IsBlocked(Vector3 place, Vector3 lamp, Solid[] blockers)
     {
-        foreach (var solid in solids)
-            if (solid.Blocks(place, lamp) && !solid.Contains(middle) && !solid.Contains(place)) // what is seen inside a box is open
+        foreach (var solid in blockers)
+            if (solid.Blocks(place, lamp) && !solid.Contains(place)) // what is seen inside a box is open
                 return true;
         return false;
     }

@@ -5,9 +5,6 @@ namespace BrindleCove.Content.Kit;
 /// <summary>An area of one plane with what is painted on it. The picture is a pile of them, the farthest first.</summary>
 internal sealed record Layer(Plane Plane, SKRect Area, Action<Painter> Draw)
 {
-    /// <summary>The removable thing that it belongs to, or null for the room itself.</summary>
-    public string? Part { get; init; }
-
     /// <summary>Radius in units of its blur: near things at the edge are out of focus.</summary>
     public float Blur { get; init; }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace BrindleCove.Content.Kit;
 
@@ -8,9 +9,14 @@ public readonly record struct Solid(Vector3 Low, Vector3 High)
     public bool Contains(Vector3 point) =>
         Vector3.Min(point, Low) == Low && Vector3.Max(point, High) == High;
 
+    /// <summary>Whether two boxes have some space in common.</summary>
+    public bool Meets(Solid other) =>
+        Low.X < other.High.X && other.Low.X < High.X && Low.Y < other.High.Y && other.Low.Y < High.Y && Low.Z < other.High.Z && other.Low.Z < High.Z;
+
     public float DistanceTo(Vector3 point) => (point - Vector3.Clamp(point, Low, High)).Length();
 
-    /// <summary>Whether the box stands between two points.</summary>
+    /// <summary>Whether the box stands between two points. It is asked a million times for each picture.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public bool Blocks(Vector3 from, Vector3 to)
     {
         var step = to - from;

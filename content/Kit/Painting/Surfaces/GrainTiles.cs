@@ -17,23 +17,23 @@ internal static class GrainTiles
 
     private const int Size = 512;
 
-    private static readonly ConcurrentDictionary<(Grain, float), Lazy<SKImage>> Tiles = [];
+    private static readonly ConcurrentDictionary<(Grain Grain, float Scale, bool Upright), Lazy<SKImage>> Tiles = [];
 
-    /// <summary>The structure, so many times its normal size, in pixels of the picture.</summary>
-    public static SKShader Shader(Grain grain, float scale, bool upright, Dice dice)
+    /// <param name="scale">How many times its normal size, in pixels of the picture.</param>
+    public static SKImage Get(Grain grain, float scale, bool upright)
     {
         var best = Scales.MinBy(s => MathF.Abs(MathF.Log(s / scale)));
-        var tile = Tiles.GetOrAdd((grain, best), key => new Lazy<SKImage>(() => Make(key.Item1, (int)(Size * key.Item2)))).Value;
-        var matrix = upright ? SKMatrix.CreateRotationDegrees(90) : SKMatrix.Identity;
-        return tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Nearest),
-            matrix.PostConcat(SKMatrix.CreateTranslation(dice.Below(tile.Width), dice.Below(tile.Width))));
+        return Tiles.GetOrAdd((grain, best, upright), key => new Lazy<SKImage>(() => Make(key.Grain, (int)(Size * key.Scale), key.Upright))).Value;
     }
 
-    private static SKImage Make(Grain grain, int size)
+    private static SKImage Make(Grain grain, int size, bool upright)
     {
         var heights = new float[size * size];
         for (var i = 0; i < heights.Length; i++)
-            heights[i] = Height(grain, i % size / (float)size, i / size / (float)size);
+        {
+            var (u, v) = (i % size / (float)size, i / size / (float)size);
+            heights[i] = upright ? Height(grain, v, u) : Height(grain, u, v);
+        }
 
         var relief = Relief(grain) * size / Size;
         var pixels = new byte[size * size * 4];

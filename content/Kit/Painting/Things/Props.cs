@@ -68,6 +68,8 @@ public static class Props
 
     private static void Place(this Scenery s, Prop prop, float x, float y, float z, float height, Footing footing)
     {
+        if (!s.IsPainting)
+            return;
         var reach = height * (0.5f * prop.Figure.Bounds.Width / prop.Figure.Bounds.Height + 0.6f);
         var area = new SKRect(x - reach, y - height * 1.3f - 8, x + reach, y + height * 0.4f + 10);
         if (footing == Footing.Lying)
