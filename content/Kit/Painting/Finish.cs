@@ -19,7 +19,7 @@ public sealed record Finish(SKColor Shadows, float Contrast = 0.3f, float Bloom 
         var pixels = bitmap.GetPixelSpan();
         var (width, stride) = (bitmap.Width, bitmap.RowBytes);
         for (var y = 0; y * stride < pixels.Length; y++)
-            development.Apply(pixels.Slice(y * stride, width * 4), (uint)(place.Top * 7 + place.Left + y));
+            development.Apply(pixels.Slice(y * stride, width * 4), place.Left * width / place.Width, place.Top * width / place.Width + y);
     }
 
     private void DarkenCorners(SKBitmap bitmap, SKRectI place, SKSizeI picture)

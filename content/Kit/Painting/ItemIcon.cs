@@ -29,7 +29,7 @@ public sealed class ItemIcon : Room
     /// <summary>As large as fits when it is turned.</summary>
     private void Draw(Painter p)
     {
-        var (width, height) = (prop.Figure.Bounds.Width, prop.Figure.Bounds.Height);
+        var (width, height) = (prop.Bounds.Width, prop.Bounds.Height);
         var box = SKMatrix.CreateRotationDegrees(prop.Turn).MapRect(new SKRect(-width / 2, -height / 2, width / 2, height / 2));
         var scale = (Size - 16) / MathF.Max(box.Width, box.Height);
         p.Put(prop, Size / 2f, (Size + height * scale) / 2, height * scale, Footing.Lying);

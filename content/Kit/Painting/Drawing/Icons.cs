@@ -11,15 +11,18 @@ namespace BrindleCove.Content.Kit;
 /// </summary>
 internal static class Icons
 {
+    /// <param name="Bounds">The box that is really drawn on.</param>
+    public sealed record Icon(SKPicture Picture, SKRect Bounds);
+
     private const string Signs = "game-icons";
 
     private static readonly Lazy<byte[]> Things = new(() => File.ReadAllBytes(Packages.PathOf("@iconify-json/noto", "icons.json")));
     private static readonly Lazy<byte[]> SignFile = new(() => File.ReadAllBytes(Packages.PathOf("@iconify-json/game-icons", "icons.json")));
-    private static readonly ConcurrentDictionary<string, Lazy<Figure>> Loaded = [];
+    private static readonly ConcurrentDictionary<string, Lazy<Icon>> Loaded = [];
 
-    public static Figure Get(string name) => Loaded.GetOrAdd(name, key => new Lazy<Figure>(() => Load(key))).Value;
+    public static Icon Get(string name) => Loaded.GetOrAdd(name, key => new Lazy<Icon>(() => Load(key))).Value;
 
-    private static Figure Load(string name)
+    private static Icon Load(string name)
     {
         var isSign = name.StartsWith(Signs + ":", StringComparison.Ordinal);
         var body = isSign ? Body(SignFile.Value, name[(Signs.Length + 1)..]) : Body(Things.Value, name);
@@ -33,7 +36,7 @@ internal static class Icons
         using var recorder = new SKPictureRecorder(); // the SKSvg takes its own picture with it
         recorder.BeginRecording(new SKRect(0, 0, size, size)).DrawPicture(picture);
         var copy = recorder.EndRecording();
-        return new Figure(copy, Extent(copy, size));
+        return new Icon(copy, Extent(copy, size));
     }
 
     /// <summary>Finds one icon without reading the whole file of many megabytes.</summary>

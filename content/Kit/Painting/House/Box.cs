@@ -30,6 +30,8 @@ public static class Boxes
     {
         var (r, eye) = (box.Front, s.Stage.Eye);
         s.Blocks(r, box.Z, box.Depth);
+        if (s.IsApart && r.Bottom == s.Stage.Floor)
+            s.ShadeFloor(new SKRect(r.Left, box.Back, r.Right, box.Z));
         if (eye.X < r.Left || eye.X > r.Right)
         {
             var side = new SKRect(box.Back, r.Top, box.Z, r.Bottom);
@@ -42,6 +44,12 @@ public static class Boxes
         }
         s.On(s.Stage.Facing(box.Z), r.Shrink(-Margin), p => Face(p, r, box.Material, upright: false, box.OnFront));
     }
+
+    private static void ShadeFloor(this Scenery s, SKRect ground) => s.On(s.Stage.FloorPlane, ground.Shrink(-40), p =>
+    {
+        using var dark = new SKPaint { Color = Tone.Shade.Fade(0.6f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10) };
+        p.Canvas.DrawRect(ground.Shrink(-4), dark);
+    });
 
     private static void Face(Painter p, SKRect r, Material m, bool upright, Action<Painter>? details)
     {

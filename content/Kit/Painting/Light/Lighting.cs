@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Kit;
 /// </summary>
 internal sealed record Lighting((SKColor Above, SKColor Below) Ambient, IReadOnlyList<Lamp> Lamps, IReadOnlyList<Beam> Beams)
 {
-    private static readonly Lamp Daylight = new(new(500, -300, 900), new SKColor(255, 240, 214));
+    internal static readonly Lamp Daylight = new(new(500, -300, 900), new SKColor(255, 240, 214));
 
     /// <summary>The lamp that reaches farthest. Edges, relief and cast shadows of all things follow it.</summary>
     public Lamp Main { get; } = Lamps.MaxBy(lamp => lamp.Strength * lamp.Reach) ?? Daylight;

@@ -22,10 +22,11 @@ internal sealed class Development
     }
 
     /// <param name="line">Pixels of four bytes, their colours multiplied with their alpha.</param>
-    /// <param name="seed">Another number for each row, or the grain shows stripes.</param>
-    public void Apply(Span<byte> line, uint seed)
+    /// <param name="left">Where the line begins in the whole picture, so that a thing cut out has the grain of its place.</param>
+    /// <param name="row">Its row in the whole picture.</param>
+    public void Apply(Span<byte> line, int left, int row)
     {
-        var grain = Grain.AsSpan((int)(seed * 2654435761 >> 8 & (GrainLength - 1)));
+        var start = (int)(((uint)row * 2654435761) >> 8) + left;
         for (var x = 0; x < line.Length; x += 4)
         {
             var alpha = line[x + 3];
@@ -34,7 +35,7 @@ internal sealed class Development
             var cover = alpha / 255f;
             var v = Vector128.Create((float)line[x], line[x + 1], line[x + 2], alpha) / alpha;
             v = ((curve[3] * v + curve[2]) * v + curve[1]) * v + curve[0];
-            v += Vector128.Create(grain[x >> 2 & (GrainLength - 1)]);
+            v += Vector128.Create(Grain[(start + (x >> 2)) & (GrainLength - 1)]);
             v = Vector128.Min(Vector128.Max(v, Vector128<float>.Zero), Vector128.Create(1f)) * (255 * cover) + Vector128.Create(0.5f);
             var bytes = Vector128.ConvertToInt32(v);
             (line[x], line[x + 1], line[x + 2]) = ((byte)bytes[0], (byte)bytes[1], (byte)bytes[2]);
@@ -44,6 +45,6 @@ internal sealed class Development
     private static float[] MakeGrain()
     {
         var dice = new Dice(default, 1);
-        return [.. Enumerable.Range(0, GrainLength * 2).Select(_ => dice.Between(-3.5f, 3.5f) / 255)];
+        return [.. Enumerable.Range(0, GrainLength).Select(_ => dice.Between(-3.5f, 3.5f) / 255)];
     }
 }

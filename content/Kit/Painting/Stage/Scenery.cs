@@ -35,6 +35,9 @@ public sealed class Scenery
     /// <summary>Whether what is put in now will be painted, or only throws its shadow and light on what is.</summary>
     internal bool IsPainting => part == wanted;
 
+    /// <summary>Whether this is a thing that stands apart. The light of the room doesn't know it, so it must bring its own shadow.</summary>
+    internal bool IsApart => part != null;
+
     /// <param name="reach">The distance at which the light has fallen to a half.</param>
     /// <param name="size">Radius of what shines. Large lamps throw soft shadows.</param>
     public void Lamp(float x, float y, float z, SKColor color, float strength = 1, float reach = 500, float size = 30) =>

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Kit;
 public static class Keys
 {
     /// <summary>An old key with a clover bow, lying with its bit to the lower right; two and a half times as wide as high.</summary>
-    public static Figure Old(Material metal) => Figure.Draw(new SKRect(-78, -30, 72, 30), p =>
+    public static Figure Old(Material metal) => new(new SKRect(-78, -30, 72, 30), p =>
     {
         var m = metal with { Gloss = 0.9f };
         p.Part("M34 2L58 2L58 28L50 28L50 20L45 20L45 28L34 28L34 17L39 17L39 12L34 12Z", m);

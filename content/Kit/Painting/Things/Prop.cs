@@ -10,7 +10,7 @@ public sealed record Prop
 {
     public Prop(string icon) => Icon = icon;
 
-    public Prop(Figure figure) => Drawing = figure;
+    public Prop(Figure figure) => Figure = figure;
 
     /// <summary>Degrees, clockwise.</summary>
     public float Turn { get; init; }
@@ -29,9 +29,18 @@ public sealed record Prop
 
     private string? Icon { get; }
 
-    private Figure? Drawing { get; }
+    private Figure? Figure { get; }
 
-    internal Figure Figure => Drawing ?? Icons.Get(Icon!);
+    /// <summary>The box that it fills, in units of its own.</summary>
+    internal SKRect Bounds => Figure?.Bounds ?? Icons.Get(Icon!).Bounds;
+
+    internal void DrawOn(SKCanvas canvas)
+    {
+        if (Figure != null)
+            Figure.DrawOn(canvas);
+        else
+            canvas.DrawPicture(Icons.Get(Icon!).Picture);
+    }
 
     public static implicit operator Prop(string icon) => new(icon);
 

@@ -15,7 +15,7 @@ internal static class PropShading
     /// <param name="toLamp">The way to the lamp as the drawing sees it.</param>
     public static SKImage Shade(Painter p, Prop prop, float height, SKPoint toLamp)
     {
-        var bounds = prop.Figure.Bounds;
+        var bounds = prop.Bounds;
         var scale = height / bounds.Height;
         var margin = height * Margin;
         var info = new SKImageInfo((int)MathF.Ceiling(bounds.Width * scale + margin * 2), (int)MathF.Ceiling(height + margin * 2));
@@ -52,7 +52,7 @@ internal static class PropShading
 
     private static void DrawCalm(SKCanvas canvas, Prop prop, float scale, float margin)
     {
-        var bounds = prop.Figure.Bounds;
+        var bounds = prop.Bounds;
         using var calm = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(Saturated(prop.Saturation)) };
         canvas.SaveLayer(calm);
         canvas.Translate(margin, margin);
@@ -63,7 +63,7 @@ internal static class PropShading
         }
         canvas.Scale(scale);
         canvas.Translate(-bounds.Left, -bounds.Top);
-        canvas.DrawPicture(prop.Figure.Picture);
+        prop.DrawOn(canvas);
         canvas.Restore();
         if (prop.Tint is { } dye)
             canvas.DrawColor(dye, SKBlendMode.Modulate);

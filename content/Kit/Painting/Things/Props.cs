@@ -10,7 +10,7 @@ public static class Props
     /// <summary>Puts a thing on the surface being painted: x is its middle, y its lowest point.</summary>
     public static void Put(this Painter p, Prop prop, float x, float y, float height, Footing footing = Footing.Standing)
     {
-        var width = height * prop.Figure.Bounds.Width / prop.Figure.Bounds.Height;
+        var width = height * prop.Bounds.Width / prop.Bounds.Height;
         var (middle, margin) = (y - height / 2, height * PropShading.Margin);
         var way = Turned(p.ToLamp(x, middle), -prop.Turn);
         using var image = PropShading.Shade(p, prop, height * p.Density, way);
@@ -70,7 +70,7 @@ public static class Props
     {
         if (!s.IsPainting)
             return;
-        var reach = height * (0.5f * prop.Figure.Bounds.Width / prop.Figure.Bounds.Height + 0.6f);
+        var reach = height * (0.5f * prop.Bounds.Width / prop.Bounds.Height + 0.6f);
         var area = new SKRect(x - reach, y - height * 1.3f - 8, x + reach, y + height * 0.4f + 10);
         if (footing == Footing.Lying)
             s.Lying(z, area, p => p.Put(prop, x, y, height, footing));
