@@ -48,6 +48,9 @@ public sealed class Scenery
     /// <summary>Paints on a plane. What reaches beyond the area is cut off, so leave room for shadows.</summary>
     public void On(Plane plane, SKRect area, Action<Painter> draw) => Add(new Layer(plane, area, draw));
 
+    /// <summary>Paints on the back wall, anywhere: the ground of a close-up.</summary>
+    public void OnBack(Action<Painter> draw) => On(Stage.BackWall, SKRect.Create(Stage.Picture), draw);
+
     /// <summary>Paints a thing that lies on a level surface. It is drawn as if it faced the viewer, so that it can be read, but lit from above.</summary>
     /// <param name="area">In coordinates of the facing plane at z.</param>
     internal void Lying(float z, SKRect area, Action<Painter> draw)
