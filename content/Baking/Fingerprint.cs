@@ -144,7 +144,7 @@ public sealed class Fingerprint
     // A constant counts by its value and not by the code beside it: a new material in the palette changes no other.
     private void ReadField(FieldInfo field)
     {
-        if (field.IsInitOnly && Constants.GetOrAdd(field.FieldType, type => IsConstant(type)))
+        if (field.IsInitOnly && !field.DeclaringType!.ContainsGenericParameters && Constants.GetOrAdd(field.FieldType, type => IsConstant(type)))
             AddValue(field.GetValue(null), field.Name);
         else
             AddInitializer(field.DeclaringType!);
