@@ -1,11 +1,13 @@
 using System.Diagnostics;
 using BrindleCove.Content.Baking;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 
 const string Usage = """
     Use: bake [SCENE …]                              bakes all scenes, or some
          check                                       looks for faults in all scenes
          picture SCENE [--state NAME] --out FILE     writes a scene to a PNG
+         sounds [NAME …] --out FILE                  shows sounds as waves and spectra in a PNG
     """;
 
 try
@@ -36,6 +38,9 @@ static int Run(string[] args)
             return 0;
         case ["picture", var scene, "--state", var state, "--out", var file]:
             TakePicture(scene, state, file);
+            return 0;
+        case ["sounds", .. var names, "--out", var file]:
+            WholeFile.Write(file, SoundSheet.Draw(Sounds.Named(names)));
             return 0;
         default:
             Console.Error.WriteLine(Usage);

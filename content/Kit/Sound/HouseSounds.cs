@@ -46,7 +46,7 @@ public static class HouseSounds
 
     private static Wave ShutDrawer() => Drawer(0.3)
         .Add(Wood.Strike(165, 1), 0.29, 1.6)
-        .Add(Wood.Strike(310, 0.5), 0.292, 0.5)
+        .Add(Wood.Strike(310, 0.5), 0.292, 1.2)
         .With(Reverb.Study, Near);
 
     private static Wave Drawer(double seconds) => Hiss.White(seconds, 51)
@@ -119,7 +119,7 @@ public static class HouseSounds
 
     // Heel, then the sole, on an old floor.
     private static Wave Step(double hertz, int seed) => Wood.Strike(hertz, 2.2, 1.1, seed)
-        .Add(Wood.Strike(hertz * 2.3, 0.8, 0.7, seed), 0.003, 0.5)
+        .Add(Wood.Strike(hertz * 2.3, 0.8, 0.7, seed), 0.003, 1)
         .Add(Wood.Strike(hertz * 1.25, 3, 0.8, seed), 0.085, 0.35)
         .Add(Hiss.Burst(900, 0.09, seed, 0.5), 0.07, 0.06)
         .With(Reverb.Study, Near);

@@ -51,7 +51,10 @@ public static class InterfaceSounds
 
     private static Wave OpenPanel() => Slide(0.22, rising: true).Add(Wood.Strike(225, softness: 1), 0.215, 0.5).With(Reverb.Study, 0.1);
 
-    private static Wave ShutPanel() => Slide(0.15, rising: false).Add(Wood.Strike(178, softness: 1), 0.14, 0.9).With(Reverb.Study, 0.1);
+    private static Wave ShutPanel() => Slide(0.15, rising: false)
+        .Add(Wood.Strike(178, softness: 1), 0.14, 0.9)
+        .Add(Wood.Strike(320, softness: 1), 0.142, 0.5)
+        .With(Reverb.Study, 0.1);
 
     // Wood on wood does not glide: it catches and lets go many times, faster as it speeds up.
     private static Wave Slide(double seconds, bool rising) => Hiss.White(seconds, 21)
@@ -60,8 +63,11 @@ public static class InterfaceSounds
         .Scatter(26, 22, (random, _) => Wood.Strike(random.Between(300, 560), 0.8, 0.3, random.Next()).Gain(-random.Between(17, 25)), 0)
         .Fade(0.02, 0.01);
 
-    private static Wave Thud() =>
-        Wood.Strike(142, softness: 2, damping: 1.1).Add(Wood.Strike(205, softness: 2), 0.004, 0.6).LowPass(700);
+    // The upper two are what small speakers have of it.
+    private static Wave Thud() => Wood.Strike(142, softness: 2, damping: 1.1)
+        .Add(Wood.Strike(205, softness: 2), 0.004, 0.6)
+        .Add(Wood.Strike(290, softness: 1.5), 0.004, 0.8)
+        .LowPass(900);
 
     private static Wave Run(Instrument instrument, params int[] pitches)
     {

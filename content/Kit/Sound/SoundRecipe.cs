@@ -33,7 +33,7 @@ public abstract class SoundRecipe
     public byte[] Render()
     {
         var file = OpusWriter.Write(Play(), Kilobits);
-        var heard = OpusWaves.Read(file, Loops);
+        var heard = OpusWaves.Read(file);
         var problems = Flaws(heard).Concat(Problems(heard)).ToList();
         return problems.Count == 0 ? file : throw new InvalidDataException($"The sound '{Name}' is not right: {string.Join("; ", problems)}.");
     }

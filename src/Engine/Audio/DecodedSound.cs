@@ -37,7 +37,7 @@ public sealed class DecodedSound(Func<byte[]> read)
 
         var decoder = OpusCodecFactory.CreateDecoder(OpusFile.Rate, Sides);
         var packet = new float[OpusFile.LongestPacket * Sides];
-        var blend = Math.Min(Blend, Math.Min(file.RunUp, file.Length)) * Sides;
+        var blend = file.Loops ? Math.Min(Blend, Math.Min(file.RunUp, file.Length)) * Sides : 0;
         var end = 0;
         foreach (var encoded in file.Packets)
         {

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Text;
 
 namespace BrindleCove.Engine;
 
@@ -7,13 +8,17 @@ namespace BrindleCove.Engine;
 /// Samples before the sound, in which the decoder settles. In a loop they repeat its end.
 /// </param>
 /// <param name="Length">Samples to be heard, on each side.</param>
-public sealed record OpusFile(IReadOnlyList<byte[]> Packets, int RunUp, int Length)
+/// <param name="Loops">The end leads into the start.</param>
+public sealed record OpusFile(IReadOnlyList<byte[]> Packets, int RunUp, int Length, bool Loops)
 {
     /// <summary>Samples a second.</summary>
     public const int Rate = 48000;
 
     /// <summary>Samples on each side that a packet can hold.</summary>
     public const int LongestPacket = 5760;
+
+    /// <summary>Stands among the remarks of a file that loops.</summary>
+    public const string LoopRemark = "LOOP=yes";
 
     private const int HeaderSize = 19;
 
@@ -30,6 +35,7 @@ public sealed record OpusFile(IReadOnlyList<byte[]> Packets, int RunUp, int Leng
         var packets = ogg.Packets[2..];     // after the header and the remarks
         if (ogg.End <= runUp || ogg.End > (long)packets.Count * LongestPacket)
             throw new InvalidDataException($"This sound is damaged: {packets.Count} packets can't end at sample {ogg.End}.");
-        return new(packets, runUp, (int)ogg.End - runUp);
+        var loops = Encoding.ASCII.GetString(ogg.Packets[1]).Contains(LoopRemark, StringComparison.Ordinal);
+        return new(packets, runUp, (int)ogg.End - runUp, loops);
     }
 }

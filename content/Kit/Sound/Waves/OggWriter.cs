@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Text;
 
 namespace BrindleCove.Content.Kit.Sound.Waves;
 
@@ -16,12 +17,14 @@ public sealed class OggWriter
     private int number;
 
     /// <summary>The two packets that describe the stream have a page each. Players drop the first samples, as many as skip says.</summary>
-    public void AddHeaders(int channels, int skip, int rate)
+    public void AddHeaders(int channels, int skip, int rate, string remark)
     {
         Add([.. "OpusHead"u8, 1, (byte)channels, .. BitConverter.GetBytes((ushort)skip), .. BitConverter.GetBytes(rate), 0, 0, 0], 0);
         Flush();
-        Add([.. "OpusTags"u8, 12, 0, 0, 0, .. "Brindle Cove"u8, 0, 0, 0, 0], 0);
+        Add([.. "OpusTags"u8, .. Text("Brindle Cove"), 1, 0, 0, 0, .. Text(remark)], 0);
         Flush();
+
+        static byte[] Text(string text) => [.. BitConverter.GetBytes(text.Length), .. Encoding.ASCII.GetBytes(text)];
     }
 
     /// <summary>Samples counts from the start of the stream to the end of this packet.</summary>

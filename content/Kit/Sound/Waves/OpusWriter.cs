@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using Concentus;
 using Concentus.Enums;
 
@@ -27,7 +28,7 @@ public static class OpusWriter
         var skip = RunUp + encoder.Lookahead;
         var end = skip + wave.Length;
         var pages = new OggWriter();
-        pages.AddHeaders(channels, skip, Wave.Rate);
+        pages.AddHeaders(channels, skip, Wave.Rate, wave.Loops ? OpusFile.LoopRemark : "LOOP=no");
         var input = new float[Frame * channels];
         var packet = new byte[LongestPacket];
         for (var at = 0; at < end; at += Frame)

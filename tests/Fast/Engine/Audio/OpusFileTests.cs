@@ -16,14 +16,14 @@ public sealed class OpusFileTests
     {
         var file = OpusWriter.Write(new Wave(seconds), kilobits: 6);
         Assert.Equal(Wave.Samples(seconds), OpusFile.Parse(file).Length);
-        Assert.Equal(Wave.Samples(seconds), OpusWaves.Read(file, loops: false).Length);
+        Assert.Equal(Wave.Samples(seconds), OpusWaves.Read(file).Length);
     }
 
     [Fact]
     public void DamagedFilesAreRefused()
     {
         foreach (var length in Enumerable.Range(0, Whole.Length))
-            Assert.Throws<InvalidDataException>(() => OpusWaves.Read(Whole[..length], loops: false));
+            Assert.Throws<InvalidDataException>(() => OpusWaves.Read(Whole[..length]));
         for (var at = 0; at < 60; at++)
         {
             byte[] damaged = [.. Whole];

@@ -20,7 +20,7 @@ public sealed class SoundRecipeTests
     [Fact]
     public void AMissingVoiceIsSilentAndLastsAsLong()
     {
-        var heard = OpusWaves.Read(new Silence("line", 3.2).Render(), loops: false);
+        var heard = OpusWaves.Read(new Silence("line", 3.2).Render());
         Assert.Equal((3.2, 0), (heard.Seconds, heard.Peak()));
     }
 

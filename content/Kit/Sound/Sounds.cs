@@ -1,0 +1,22 @@
+using System.Reflection;
+using BrindleCove.Content.Baking;
+
+namespace BrindleCove.Content.Kit.Sound;
+
+/// <summary>All sounds of the kit, for those who want to look through them. Scenes name the ones they use.</summary>
+public static class Sounds
+{
+    private static readonly Type[] Shelves = [typeof(Music), typeof(InterfaceSounds), typeof(HouseSounds), typeof(AirSounds)];
+
+    public static IReadOnlyList<SoundRecipe> All { get; } =
+        [.. Shelves.SelectMany(shelf => shelf.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(field => field.GetValue(null)).OfType<SoundRecipe>()];
+
+    /// <summary>Those with these names, or all without a name.</summary>
+    public static IReadOnlyList<SoundRecipe> Named(IReadOnlyCollection<string> names)
+    {
+        var unknown = names.Except(All.Select(sound => sound.Name)).ToList();
+        if (unknown.Count > 0)
+            throw new BakeException($"There is no sound called '{unknown[0]}'. There are: {string.Join(", ", All.Select(sound => sound.Name))}.");
+        return [.. All.Where(sound => names.Count == 0 || names.Contains(sound.Name))];
+    }
+}
