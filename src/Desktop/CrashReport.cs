@@ -3,27 +3,29 @@ using System.Runtime.InteropServices;
 
 namespace BrindleCove.Desktop;
 
-/// <summary>Tells the makers of the game what went wrong.</summary>
-internal static class CrashReport
+/// <summary>Tells the player, and in a file the makers of the game, that something went wrong.</summary>
+internal sealed class CrashReport(string folder, GameLog log)
 {
-    /// <summary>Writes the report and returns the file's path.</summary>
-    public static string Write(string folder, Exception error, IEnumerable<string> lastLogLines)
+    public void Tell(Exception error)
     {
-        var now = DateTime.Now;
+        var file = Path.Combine(folder, $"crash-{DateTime.Now:yyyyMMdd-HHmmss}.txt");
+        File.WriteAllText(file, WithoutUserName(Text(error)));
+        Notice.Show($"Brindle Cove had to stop: {error.Message}\nThe report is in {file}");
+    }
+
+    private string Text(Exception error)
+    {
         var version = Assembly.GetExecutingAssembly().GetCustomAttribute<AssemblyInformationalVersionAttribute>();
-        var text = $"""
-            Brindle Cove {version?.InformationalVersion} stopped on {now:yyyy-MM-dd} at {now:HH:mm:ss}.
+        return $"""
+            Brindle Cove {version?.InformationalVersion} stopped on {DateTime.Now:yyyy-MM-dd} at {DateTime.Now:HH:mm:ss}.
             {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture}, {RuntimeInformation.FrameworkDescription}
 
             {error}
 
             The last lines of the log:
-            {string.Join(Environment.NewLine, lastLogLines)}
+            {string.Join(Environment.NewLine, log.LastLines)}
 
             """;
-        var file = Path.Combine(folder, $"crash-{now:yyyyMMdd-HHmmss}.txt");
-        File.WriteAllText(file, WithoutUserName(text));
-        return file;
     }
 
     // Players send this file to strangers, and paths often hold a person's name.

@@ -35,8 +35,10 @@ public static class DesktopGame
     private static int Run(DesktopOptions options, string content, string folder)
     {
         using var disk = new FolderDisk(folder);
-        using var game = new GameHost(BakedContent.Open(content) with { Disk = disk });
+        using var game = new GameHost(Open(content) with { Disk = disk });
         game.Log.Written += Console.Error.WriteLine;
+        var report = new CrashReport(folder, game.Log);
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) => report.Tell((Exception)crash.ExceptionObject);
         try
         {
             Play(game, options, Path.Combine(folder, "window.json"));
@@ -44,17 +46,30 @@ public static class DesktopGame
         }
         catch (Exception error) when (error is not StartProblem)
         {
-            var report = CrashReport.Write(folder, error, game.Log.LastLines);
-            Notice.Show($"Brindle Cove had to stop: {error.Message}\nYour progress is saved. The report is in {report}");
+            report.Tell(error);
             return 1;
+        }
+    }
+
+    private static HostOptions Open(string content)
+    {
+        try
+        {
+            return BakedContent.Open(content);
+        }
+        catch (FileNotFoundException missing)
+        {
+            throw new StartProblem(missing.Message);
         }
     }
 
     private static void Play(GameHost game, DesktopOptions options, string placeFile)
     {
         using var window = new GameWindow(WindowPlace.Load(placeFile), game.Log);
+        using var sound = new SoundDevice(game.Audio, game.Log);
         game.Scenes.Load(options.Scene ?? FirstScene);
-        new GameLoop(game, window).Run(goOn: () => options.Picture is null || game.Clock.RealSeconds < options.After);
+        new GameLoop(game, window, sound)
+            .Run(goOn: () => options.Picture is null || game.Clock.RealSeconds < options.After);
         if (options.Picture is not null)
             window.SavePicture(game, options.Picture);
         window.Place.Save(placeFile);

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace BrindleCove.Desktop;
 
 /// <summary>Steps and draws the game in the display's rhythm, until the player or the game wants to end.</summary>
-internal sealed unsafe class GameLoop(GameHost game, GameWindow window)
+internal sealed unsafe class GameLoop(GameHost game, GameWindow window, SoundDevice sound)
 {
     // Waiting for the display makes a frame last its full time. Where it doesn't wait, the loop does, a little
     // shorter, so that the two never add up.
@@ -62,14 +62,17 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window)
     {
         window.Handle(happened);
         input.Handle(happened);
+        sound.Handle(happened);
     }
 
     // Nobody sees the game: time stands still until the window is back.
     private void Rest()
     {
+        sound.Pause();
         SDL_Event happened;
         while (window.IsHidden && !window.CloseRequested && SDL_WaitEvent(&happened))
             Handle(happened);
+        sound.Resume();
         frameBegan = Stopwatch.GetTimestamp();
     }
 
