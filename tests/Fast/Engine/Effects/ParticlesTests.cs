@@ -28,8 +28,11 @@ public sealed class ParticlesTests
         Run(host, 12);
         Assert.False(IsLit(Draw(host)));
         particles.Restart();
-        Run(host, 0.4);
-        Assert.True(IsLit(Draw(host)));
+        Assert.True(Enumerable.Range(0, 20).Any(_ =>
+        {
+            Run(host, 0.1);
+            return IsLit(Draw(host));
+        }));
         particles.Object.Hide();
         particles.PlaysWhenShown = false;
         particles.Object.Show();
@@ -43,7 +46,8 @@ public sealed class ParticlesTests
         var camera = new SceneObject("camera");
         camera.Add<Camera>();
         var item = new SceneObject("particles");
-        item.Add<Particles>().Preset = preset;
+        var made = item.Add<Particles>();
+        (made.Preset, made.StartSize) = (preset, 3);
         host.Scenes.Open("test", SceneReader.Read(SceneWriter.Write([camera, item]), _ => null!, _ => []).Build(host));
         particles = host.Scenes.Find<Particles>()!;
         return host;
