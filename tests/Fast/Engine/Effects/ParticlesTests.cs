@@ -28,11 +28,9 @@ public sealed class ParticlesTests
         Run(host, 12);
         Assert.False(IsLit(Draw(host)));
         particles.Restart();
-        Assert.True(Enumerable.Range(0, 20).Any(_ =>
-        {
+        for (var i = 0; i < 20 && !IsLit(Draw(host)); i++)
             Run(host, 0.1);
-            return IsLit(Draw(host));
-        }));
+        Assert.True(IsLit(Draw(host)));
         particles.Object.Hide();
         particles.PlaysWhenShown = false;
         particles.Object.Show();
