@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Game;
+using BrindleCove.Game.Interface;
 
 namespace BrindleCove.Content.Baking;
 
@@ -21,7 +22,7 @@ public static class Bakery
         lock (Turn)
         {
             Materials.Restore();
-            var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan(scenes);
+            var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template]);     // every page has buttons
             var baker = new Baker(Folder)
             {
                 Workers = isBeside ? Math.Max(1, Environment.ProcessorCount / 2) : Environment.ProcessorCount,

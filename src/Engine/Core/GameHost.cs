@@ -184,6 +184,9 @@ public sealed class GameHost : IDisposable
         renderer.Draw(canvas);
     }
 
+    /// <summary>Draws what lies below something, at a part of the screen's size.</summary>
+    internal void DrawBelow(SKCanvas canvas, Drawable drawable, float scale) => renderer.Draw(canvas, drawable, scale);
+
     /// <summary>Tells the window that it must draw again.</summary>
     public void PictureChanged() => NeedsDrawing = true;
 

@@ -17,6 +17,11 @@ public abstract class PaintedElement<TLook> : CanvasElement where TLook : notnul
     /// <summary>How far shadows and glow reach beyond the box.</summary>
     protected virtual float Overhang => 0;
 
+    /// <summary>
+    /// Large pictures may be painted on another thread and appear some frames later; <see cref="Paint"/> then must not ask the game.
+    /// </summary>
+    protected virtual bool PaintsBeside => false;
+
     /// <summary>Paints a look into a box, with y down.</summary>
     protected abstract void Paint(SKCanvas canvas, SKRect box, TLook look);
 
@@ -29,7 +34,11 @@ public abstract class PaintedElement<TLook> : CanvasElement where TLook : notnul
             return;
         var scale = Host.Screen.PixelsPerUnit;
         var box = new SKRect(min.X, -max.Y, max.X, -min.Y);
-        var picture = Host.State<PaintedPictures<TLook>>().Get(this, look, box.Size, scale, Host.Clock.Frame);
+        if (Host.State<PaintedPictures<TLook>>().Get(this, look, box.Size, scale, PaintsBeside && !Host.Options.IsTest) is not { } picture)
+        {
+            Host.PictureChanged();
+            return;
+        }
         var left = box.Left - picture.Overhang;
         var top = box.Top - picture.Overhang;
         paint.ColorF = new SKColorF(0, 0, 0, opacity);
@@ -63,42 +72,49 @@ public abstract class PaintedElement<TLook> : CanvasElement where TLook : notnul
     }
 }
 
-internal sealed class PaintedPicture(SKImage image, float overhang)
-{
-    public SKImage Image => image;
-    public float Overhang => overhang;
-    public long LastFrame { get; set; }
-}
+/// <summary>A finished painting; around the box it has room for shadows.</summary>
+internal sealed record PaintedPicture(SKImage Image, float Overhang);
 
 /// <summary>What elements of one kind have painted. Pictures that were not drawn for a while make room for new ones.</summary>
 internal sealed class PaintedPictures<TLook> : IDisposable where TLook : notnull
 {
     private const int FramesKept = 600;
 
-    private readonly Dictionary<(TLook Look, SKSize Size, float Scale), PaintedPicture> pictures = [];
+    private sealed class Entry(Task<PaintedPicture> picture)
+    {
+        public Task<PaintedPicture> Picture => picture;
+        public long LastFrame;
+    }
 
-    public PaintedPicture Get(PaintedElement<TLook> element, TLook look, SKSize size, float scale, long frame)
+    private readonly Dictionary<(TLook Look, SKSize Size, float Scale), Entry> entries = [];
+
+    /// <summary>The picture, or none while it is painted beside the game.</summary>
+    public PaintedPicture? Get(PaintedElement<TLook> element, TLook look, SKSize size, float scale, bool isBeside)
     {
         var key = (look, size, scale);
-        if (!pictures.TryGetValue(key, out var picture))
+        var frame = element.Clock.Frame;
+        if (!entries.TryGetValue(key, out var entry))
         {
             Drop(frame - FramesKept);
-            pictures.Add(key, picture = element.Render(look, size, scale));
+            entry = new(isBeside
+                ? Task.Run(() => element.Render(look, size, scale))
+                : Task.FromResult(element.Render(look, size, scale)));
+            entries.Add(key, entry);
         }
-        picture.LastFrame = frame;
-        return picture;
+        entry.LastFrame = frame;
+        return entry.Picture.IsCompleted ? entry.Picture.Result : null;
     }
 
     public void Dispose() => Drop(long.MaxValue);
 
     private void Drop(long before)
     {
-        foreach (var (key, picture) in pictures)
+        foreach (var (key, entry) in entries)
         {
-            if (picture.LastFrame >= before)
+            if (entry.LastFrame >= before || !entry.Picture.IsCompleted)
                 continue;
-            picture.Image.Dispose();
-            pictures.Remove(key);
+            entry.Picture.Result.Image.Dispose();
+            entries.Remove(key);
         }
     }
 }

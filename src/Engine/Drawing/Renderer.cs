@@ -6,22 +6,26 @@ namespace BrindleCove.Engine;
 /// <summary>Draws all shown things from back to front.</summary>
 internal sealed class Renderer(GameHost host)
 {
-    public void Draw(SKCanvas canvas)
+    /// <param name="below">Draws only what lies below this.</param>
+    /// <param name="scale">Pixels of the canvas for each pixel of the screen.</param>
+    public void Draw(SKCanvas canvas, Drawable? below = null, float scale = 1)
     {
         canvas.Clear(SKColors.Black);
         var all = canvas.Save();
         ClipArea? clip = null;
         Camera? camera = null;
         var view = Matrix3x2.Identity;
-        foreach (var item in host.DrawOrder.Items)
+        var items = host.DrawOrder.Items;
+        for (var i = below is null ? FirstSeen(items) : 0; i < items.Count && items[i].Drawable != below; i++)
         {
+            var item = items[i];
             var opacity = item.Opacity;
             if (opacity <= 0)
                 continue;
             if (item.Camera != camera)
             {
                 camera = item.Camera;
-                view = camera.ToPixels;
+                view = camera.ToPixels * Matrix3x2.CreateScale(scale);
             }
             if (item.Clip != clip)
             {
@@ -36,6 +40,17 @@ internal sealed class Renderer(GameHost host)
         }
         canvas.RestoreToCount(all);
         canvas.ResetMatrix();
+    }
+
+    /// <summary>What a whole backdrop covers needn't be drawn.</summary>
+    private static int FirstSeen(List<DrawItem> items)
+    {
+        for (var i = items.Count - 1; i > 0; i--)
+        {
+            if (items[i].Drawable is Backdrop { HidesAllBelow: true } && items[i].Opacity >= 1)
+                return i;
+        }
+        return 0;
     }
 
     // Things draw themselves with y down.

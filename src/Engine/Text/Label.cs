@@ -67,6 +67,9 @@ public sealed class Label : CanvasElement
         return new(text.Size.Width, text.Size.Height);
     }
 
+    /// <summary>How far a character stands from where a single line begins.</summary>
+    public float PlaceOf(int character) => Prepared.PlaceOf(character);
+
     protected internal override void Draw(SKCanvas canvas, float opacity)
     {
         var text = Prepared;
@@ -93,6 +96,6 @@ public sealed class Label : CanvasElement
     {
         Changed();
         if (HasObject)
-            Object.ChildrenChanged();
+            Object.GetAbove<Layout>()?.ContentChanged();
     }
 }

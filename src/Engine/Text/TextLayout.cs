@@ -52,6 +52,9 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
     /// <summary>The size after shrinking.</summary>
     public float FontSize => Lines.FontSize;
 
+    /// <summary>How far a character stands from where a single line begins.</summary>
+    public float PlaceOf(int character) => Shaped.Width(0, Math.Clamp(character, 0, Text.Length)) * FontSize;
+
     /// <summary>No font has some of the characters; they are left out.</summary>
     public bool LacksGlyphs => Shaped.LacksGlyphs;
 

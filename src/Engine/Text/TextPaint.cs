@@ -18,7 +18,7 @@ internal sealed class TextPaint : IDisposable
         y += lines.FirstBaseline;
         if (style.Shadow > 0)
         {
-            shadow.ColorF = new SKColorF(0, 0, 0, style.Shadow * colour.A);
+            shadow.ColorF = style.ShadowColour.WithOpacity(style.Shadow * colour.A);
             Draw(canvas, drawings, x, y + lines.FontSize * 0.055f, lines.LineHeight, shadow);
         }
         if (style.Outline.A > 0)

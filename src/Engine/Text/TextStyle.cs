@@ -25,6 +25,9 @@ public sealed record TextStyle
     /// <summary>Strength of a soft shadow under the letters, 0 to 1.</summary>
     public float Shadow { get; init; }
 
+    /// <summary>A light one makes letters look pressed into brass.</summary>
+    public Colour ShadowColour { get; init; } = Colour.Black;
+
     /// <summary>A rim around the letters; none unless it is given.</summary>
     public Colour Outline { get; init; }
 

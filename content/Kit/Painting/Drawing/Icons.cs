@@ -22,6 +22,14 @@ internal static class Icons
 
     public static Icon Get(string name) => Loaded.GetOrAdd(name, key => new Lazy<Icon>(() => Load(key))).Value;
 
+    /// <summary>The outline of a sign as an SVG path, for symbols that the game draws itself.</summary>
+    public static string OutlineOf(string sign)
+    {
+        const string start = " d=\"";
+        var body = Body(SignFile.Value, sign) ?? throw new ArgumentException($"There is no icon '{sign}' in {Signs}.", nameof(sign));
+        return string.Concat(body.Split(start).Skip(1).Select(part => part[..part.IndexOf('"')]));
+    }
+
     private static Icon Load(string name)
     {
         var isSign = name.StartsWith(Signs + ":", StringComparison.Ordinal);

@@ -1,0 +1,29 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
+
+namespace BrindleCove.Content.Interface;
+
+/// <summary>What every page needs: symbols, sounds and the pictures on counters.</summary>
+public sealed class InterfaceTemplate : SceneDesign
+{
+    private static readonly SoundRecipe[] sounds =
+    [
+        InterfaceSounds.BrassLatch, InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick, InterfaceSounds.SwitchUp, InterfaceSounds.SwitchDown,
+        InterfaceSounds.SliderTick, InterfaceSounds.PageTurn, InterfaceSounds.PanelOpen, InterfaceSounds.PanelShut, InterfaceSounds.Refused,
+        InterfaceSounds.ItemTaken, InterfaceSounds.Coins, InterfaceSounds.Star1, InterfaceSounds.Star2, InterfaceSounds.Star3,
+    ];
+
+    public override string Name => InterfaceBook.Template;
+
+    protected override void Build()
+    {
+        var book = Root("interface").Add<InterfaceBook>();
+        foreach (var sign in Signs.FromPackage)
+            book.Signs.Add(new(sign, Icons.OutlineOf(sign)));
+        foreach (var sound in sounds)
+            book.Sounds.Add(Use(sound));
+        foreach (var thing in Things.All)
+            Use(ItemIcon.Of(thing, new Prop(thing) { Relief = 0.5f }));
+    }
+}

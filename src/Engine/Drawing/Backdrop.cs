@@ -1,0 +1,70 @@
+using SkiaSharp;
+
+namespace BrindleCove.Engine;
+
+/// <summary>
+/// All that lies below, out of focus, as it looked when this came up. Nothing below is drawn any more once it covers the screen, so
+/// a pop-up costs less than the page under it.
+/// </summary>
+public class Backdrop : CanvasElement
+{
+    /// <summary>What is out of focus needs only so much of its pixels.</summary>
+    private const float Part = 0.25f;
+
+    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+    private readonly SKPaint paint = new();
+    private SKImage? picture;
+    private SKSizeI size;
+
+    public Backdrop() => TakesHits = true;
+
+    /// <summary>How far it is out of focus, in interface units.</summary>
+    public float Blur { get; set; } = 11;
+
+    internal bool HidesAllBelow => picture is not null && Opacity >= 1;
+
+    /// <summary>Darkens or colours the picture once it is taken.</summary>
+    protected virtual void Finish(SKCanvas canvas, SKRect area) { }
+
+    protected override void Enabled() => Forget();
+
+    protected override void Disabled() => Forget();
+
+    protected internal override void Draw(SKCanvas canvas, float opacity)
+    {
+        var screen = new SKSizeI(Host.Screen.PixelWidth, Host.Screen.PixelHeight);
+        if (size != screen)
+            Forget();
+        size = screen;
+        picture ??= Take();
+        paint.ColorF = new SKColorF(0, 0, 0, opacity);
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
+        canvas.Restore();
+    }
+
+    private SKImage Take()
+    {
+        var scale = Host.Screen.PixelsPerUnit * Part;
+        using var small = SKSurface.Create(new SKImageInfo(Math.Max(1, (int)(size.Width * Part)), Math.Max(1, (int)(size.Height * Part))));
+        Host.DrawBelow(small.Canvas, this, Part);
+        using var image = small.Snapshot();
+        using var blur = SKImageFilter.CreateBlur(Blur * scale, Blur * scale, SKShaderTileMode.Clamp);
+        using var soft = new SKPaint { ImageFilter = blur };
+        small.Canvas.DrawImage(image, 0, 0, smooth, soft);
+        Finish(small.Canvas, SKRect.Create(size.Width * Part, size.Height * Part));
+
+        // Kept as large as the screen: enlarging it in every frame would cost more than the page itself.
+        using var whole = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        using var blurred = small.Snapshot();
+        whole.Canvas.DrawImage(blurred, SKRect.Create(size), smooth);
+        return whole.Snapshot();
+    }
+
+    private void Forget()
+    {
+        picture?.Dispose();
+        picture = null;
+    }
+}

@@ -1,0 +1,77 @@
+using BrindleCove.Engine;
+
+namespace BrindleCove.Game.Interface;
+
+/// <summary>Makes what stands over a scene or leads to one: speech, captions, cards and the levels of a path.</summary>
+public static class Scenes
+{
+    public static SpeechFrame Speech(this SceneObject parent, string next, string back, string skip)
+    {
+        var panel = parent.Panel(1392, 336, isPaper: true).At(Side.Bottom, 0, 44, 1392, 336);
+        var speech = panel.Object.Add<SpeechFrame>();
+        var field = panel.Field!;
+
+        var oval = panel.Object.Surface(Skins.Cameo).At(Side.TopStart, 42, -152, 308, 396);
+        speech.Portrait = oval.Object.Put<Image>("portrait").Filling(14);
+        (speech.Portrait.TakesHits, speech.Portrait.KeepsProportions) = (false, true);
+        speech.Speaker = panel.Object.TitlePlate("", widest: 360).At(Side.BottomStart, 36, 46, 320, 80).Text!;
+
+        speech.View = field.ScrollingColumn().At(Side.TopStart, 390, 22, 900, 168);
+        speech.Text = speech.View.Content!.Write("", TextStyles.Body.At(29), Palette.Ink).FittingHeight();
+        field.BarFor(speech.View).At(Side.TopEnd, 16, 22, 14, 168);
+
+        speech.Next = field.Button(next, Signs.Next, Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76).Sounding(Sounds.PageTurn);
+        speech.Back = field.Button(back).At(Side.BottomEnd, 286, 24, 200, 76).Sounding(Sounds.PageTurn);
+        speech.Skip = panel.Object.Button(skip, Signs.Skip, Plate.Least, size: 24).At(Side.TopEnd, 0, -84, 200, 60);
+        return speech;
+    }
+
+    /// <summary>A line over a scene, at the foot of the screen.</summary>
+    public static Caption Caption(this SceneObject parent, string text = "")
+    {
+        var caption = parent.Put<Caption>("caption").At(Side.Bottom, 0, 46, 900, 68);
+        caption.Object.Add<Skin>().Kind = Skins.Caption;
+        caption.Text = caption.Object.Write(text, TextStyles.Caption.Centred());
+        return caption;
+    }
+
+    /// <summary>A picture with a title in a wooden frame, which can be pressed. What else belongs on it goes on its face.</summary>
+    public static PushButton Card(this SceneObject parent, string title, Picture? picture = null)
+    {
+        const float foot = 96;
+        var (button, face) = parent.Pressable($"card {title}");
+        var skin = face.Add<Skin>();
+        (skin.Kind, skin.Variant) = (Skins.Card, parent.Children.Count % 4);
+        var window = face.Put<Image>("picture");
+        (window.Picture, window.TakesHits) = (picture, false);
+        var box = window.Object.AddBox().Stretch();
+        (box.SizeDelta, box.Offset) = (new(-16, -8 - foot), new(0, (foot - 8) / 2));
+        window.Object.Surface(Skins.Frame);
+        var text = face.Write(title, TextStyles.SmallButton.At(22).Shrinking(0.85f) with { Shadow = 0.6f, MaxLines = 1 });
+        var line = text.Object.AddBox();
+        (line.AnchorMin, line.AnchorMax, line.SizeDelta, line.Offset) = (new(0, 0), new(1, 0), new(-40, 36), new(0, 70));
+        return button.Sized(284, 268).Sounding(Sounds.Knock);
+    }
+
+    /// <summary>A level of a path; <see cref="LevelStop.Show"/> says how it stands.</summary>
+    /// <param name="invitation">On the plate below the level where the player goes on.</param>
+    public static LevelStop Stop(this SceneObject parent, string invitation)
+    {
+        var (button, face) = parent.Pressable("level");
+        var stop = button.Sized(124, 124).Object.Add<LevelStop>();
+        stop.Button = button.Sounding(Sounds.Knock);
+        stop.Disc = face.Add<Skin>();
+        stop.Disc.Kind = Skins.Stop;
+        stop.Number = face.Write("", TextStyles.StopNumber.Centred());
+        stop.Lock = face.Symbol(Signs.Lock, Palette.Paper300, shade: 0.4f).At(Side.Middle, 0, -22, 38, 38).Object;
+
+        var stars = face.Surface(Skins.Chip).At(Side.Bottom, 0, -22, 112, 38);
+        stop.Stars = stars.Object.Stars(0, radius: 14);
+        var loading = face.Surface(Skins.Chip).At(Side.Bottom, 0, -20, 124, 34);
+        loading.Object.Symbol(Signs.Loading, Palette.Moon, shade: 0).At(Side.Start, 8, 0, 20, 20);
+        stop.Loading = loading.Object.ProgressBar(0, Palette.Moon).At(Side.End, 14, 0, 78, 12);
+        var plate = face.Surface(Skins.BrassPlate).At(Side.Bottom, 0, -78, 168, 52);
+        stop.Invitation = plate.Object.Write(invitation, TextStyles.SmallButton.Centred().Shrinking(0.7f), Palette.Ink).Filling(10);
+        return stop;
+    }
+}

@@ -1,0 +1,26 @@
+using System.Reflection;
+
+namespace BrindleCove.Game.Interface;
+
+/// <summary>The one-colour symbols that pages can show. The bake takes the drawing of each from the sign package by its name.</summary>
+public static class Signs
+{
+    public const string
+        Again = "anticlockwise-rotation", Awards = "laurels", Bag = "shopping-bag", Book = "open-book", Candle = "candle-flame",
+        Challenge = "crossed-swords", Chat = "talk", Checklist = "checklist", Close = "cancel", Cloud = "cloud-download", Coins = "two-coins",
+        Cog = "cog", Controller = "gamepad", Cup = "trophy-cup", Film = "film-projector", Friends = "three-friends", Gift = "present",
+        House = "house", Lantern = "lantern-flame", Lens = "magnifying-glass", Loading = "save-arrow", Lock = "padlock", Map = "treasure-map",
+        Music = "musical-notes", News = "scroll-unfurled", Pencil = "pencil", Person = "person", Phone = "smartphone", Puzzle = "puzzle",
+        Skip = "fast-forward-button", Sound = "sound-on", Star = "round-star", Tick = "check-mark", Trophy = "trophy", Watch = "stopwatch";
+
+    /// <summary>Arrows, which are drawn here. In languages that read from right to left next and back change sides.</summary>
+    public const string Next = "@next", Back = "@back", Up = "@up", Down = "@down";
+
+    /// <summary>Those that the bake must supply.</summary>
+    public static IReadOnlyList<string> FromPackage { get; } =
+    [
+        .. typeof(Signs).GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Where(field => field.IsLiteral).Select(field => (string)field.GetRawConstantValue()!)
+            .Where(name => name[0] != '@'),
+    ];
+}

@@ -1,0 +1,27 @@
+using BrindleCove.Engine;
+
+namespace BrindleCove.Game.Interface;
+
+/// <summary>Parchment at the foot of the screen on which somebody speaks. Four lines have room; more can be scrolled.</summary>
+public sealed class SpeechFrame : Component
+{
+    public Label? Text { get; set; }
+    public Label? Speaker { get; set; }
+    public Image? Portrait { get; set; }
+    public ScrollView? View { get; set; }
+    public PushButton? Next { get; set; }
+    public PushButton? Back { get; set; }
+    public PushButton? Skip { get; set; }
+
+    /// <summary>Shows a line from its beginning. Without a name or a portrait their places stay empty.</summary>
+    public void Say(string text, string speaker = "", Picture? portrait = null)
+    {
+        Text?.Text = text;
+        View?.Position = new(0, 1);
+        Speaker?.Text = speaker;
+        Speaker?.Object.Parent!.SelfShown = speaker != "";
+        Portrait?.Picture = portrait;
+        Portrait?.Opacity = portrait is null ? 0 : 1;
+        Portrait?.Object.Parent!.SelfShown = portrait is not null;
+    }
+}

@@ -1,0 +1,82 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using BrindleCove.Playthrough;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>Pages that are built from the interface's parts.</summary>
+public sealed class KitTests : IDisposable
+{
+    private readonly GameHost host = new(new() { IsTest = true, Fonts = TestFonts.Book });
+    private readonly Hand hand;
+    private readonly SceneObject page = new("page");
+
+    public KitTests()
+    {
+        hand = new Hand(host);
+        var camera = new SceneObject("camera");
+        camera.Add<Camera>();
+        page.Add<Canvas>();
+        host.Scenes.Open("test", camera, page);
+    }
+
+    [Fact]
+    public void APopUpCoversThePageUntilItIsClosed()
+    {
+        var clicks = new List<string>();
+        page.Button("Play", plate: Plate.Main).At(Side.BottomEnd, 48, 48, 400, 90).Clicked.Add(() => clicks.Add("play"));
+        var popUp = page.PopUp(800, 488, "Leave?", closes: true);
+        popUp.Closed.Add(() => clicks.Add("closed"));
+        var leave = popUp.Field!.Button("Leave").At(Side.Bottom, 0, 40, 300, 80);
+        leave.Clicked.Add(() => clicks.Add("leave"));
+
+        hand.Tap(Key.Enter);
+        popUp.Whole!.Show();
+        hand.Wait(0.5f).Tap(Key.Enter).Tap(Key.Tab).Tap(Key.Enter);
+        hand.Click(popUp.CloseButton!.Object);
+        Assert.Equal(["play", "leave"], clicks);
+        hand.Wait(0.5f).Tap(Key.Enter);
+        Assert.Equal(["play", "leave", "closed", "play"], clicks);
+        Assert.False(popUp.Object.IsShown);
+    }
+
+    [Theory]
+    [InlineData("Continue", 1, 30)]
+    [InlineData("Untersuchung fortsetzen", 1, 24)]
+    [InlineData("Untersuchung jetzt gleich fortsetzen", 2, 24)]
+    [InlineData("متابعة اللعب", 1, 30)]
+    public void AButtonShrinksItsTextThenTakesTwoLinesAndNeverCuts(string text, int lines, float smallest)
+    {
+        foreach (var sign in new[] { null, Signs.House })
+        {
+            var button = page.Button(text, sign).At(Side.Middle, 0, 0, sign is null ? 380 : 440, 88);
+            var label = button.Object.GetBelow<Label>()!;
+            Assert.Equal(lines, label.LineCount);
+            Assert.InRange(label.TextSize.Y / lines / 1.12f, smallest - 0.01f, 30.01f);
+            Assert.True(label.TextSize.X <= label.Object.Box!.Width && label.TextSize.Y <= 88);
+            var (left, right) = (label.Object.Position.X - label.Object.Box.Width / 192, label.Object.Position.X + label.Object.Box.Width / 192);
+            Assert.True(left > -2.2f && right < 2.2f);
+            button.Object.Destroy();
+        }
+    }
+
+    [Fact]
+    public void CountersAndBarsRunToTheirValues()
+    {
+        var chip = page.Chip(Things.Coin, 950);
+        var bar = page.ProgressBar(0.2f);
+        hand.Frame();
+        var width = chip.Object.Box!.Width;
+        chip.Count!.RunTo(1250);
+        bar.RunTo(1);
+        hand.Wait(0.2f);
+        Assert.InRange(bar.Value, 0.3f, 0.9f);
+        Assert.NotEqual("1,250", chip.Count.Text!.Text);
+        hand.Wait(0.6f);
+        Assert.Equal(("1,250", 1f), (chip.Count.Text.Text, bar.Value));
+        Assert.True(chip.Object.Box.Width > width);
+    }
+
+    public void Dispose() => host.Dispose();
+}
