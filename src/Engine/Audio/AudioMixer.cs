@@ -36,14 +36,17 @@ public sealed class AudioMixer(Action<string> warn, Action<Action>? beside = nul
             throw new ArgumentException($"There is no group '{group}', only '{Music}' and '{Effects}'.", nameof(group));
     }
 
-    /// <summary>Starts a clip.</summary>
+    /// <summary>
+    /// Starts a clip. A short one is not heard while the same one has just begun, nor in a pause: all clicks of the pause would
+    /// sound together at its end.
+    /// </summary>
     /// <param name="lowersMusic">For speech and fanfares: while they can be heard, the music makes room.</param>
     public Voice Play(SoundClip clip, string group = Effects, float volume = 1, bool loops = false, bool lowersMusic = false)
     {
         lock (turn)
         {
-            var isEcho = clip.IsShort && voices.Exists(voice => voice.Clip.Name == clip.Name && voice.BeganWithin(SameClick));
-            var voice = new Voice(clip, group) { Volume = volume, Loops = loops, LowersMusic = lowersMusic, IsEcho = isEcho };
+            var isMute = clip.IsShort && (IsPaused || voices.Exists(voice => voice.Clip.Name == clip.Name && voice.BeganWithin(SameClick)));
+            var voice = new Voice(clip, group) { Volume = volume, Loops = loops, LowersMusic = lowersMusic, IsMute = isMute };
             voices.Add(voice);
             return voice;
         }
@@ -72,7 +75,7 @@ public sealed class AudioMixer(Action<string> warn, Action<Action>? beside = nul
             for (var i = voices.Count - 1; i >= 0; i--)
             {
                 var voice = voices[i];
-                if (!voice.IsEcho)
+                if (!voice.IsMute)
                     voice.Sound ??= Open(voice.Clip);
                 if (!voice.AddTo(stereo, GainOf(voice), IsPaused))
                     voices.RemoveAt(i);

@@ -38,8 +38,8 @@ public sealed class Voice
     /// <summary>Speech: while it can be heard, the music makes room.</summary>
     internal bool LowersMusic { get; init; }
 
-    /// <summary>Counts its time without a sound, because the same click has just begun.</summary>
-    internal bool IsEcho { get; init; }
+    /// <summary>Only counts its time, see <see cref="AudioMixer.Play"/>.</summary>
+    internal bool IsMute { get; init; }
 
     /// <summary>Something could be heard of it lately.</summary>
     internal bool IsHeard { get; private set; }
@@ -49,7 +49,7 @@ public sealed class Voice
 
     public void Stop() => isStopped = true;
 
-    internal bool BeganWithin(float seconds) => !isStopped && !IsEcho && elapsed < seconds;
+    internal bool BeganWithin(float seconds) => !isStopped && !IsMute && elapsed < seconds;
 
     internal void Advance(float seconds)
     {

@@ -64,6 +64,22 @@ public sealed class AudioMixerTests
     }
 
     [Fact]
+    public void APauseHoldsWhatSoundsAndForgetsItsClicks()
+    {
+        var voice = mixer.Play(Tones.Clip("voice", 1));
+        mixer.Hear(0.1);
+        mixer.IsPaused = true;
+        mixer.Play(Tones.Clip("click", 0.5));
+        mixer.Hear(0.1);
+        mixer.Advance(5);
+        Assert.Equal((true, 0), (voice.IsPlaying, mixer.Hear(0.1).Max()));
+
+        mixer.IsPaused = false;
+        mixer.Hear(0.02);
+        Assert.Equal(Tones.Decibels([0.25f]) - 3.01, Tones.Decibels(mixer.Hear(0.3)), tolerance: 0.2);
+    }
+
+    [Fact]
     public void MusicMakesRoomForSpeechThatCanBeHeard()
     {
         mixer.Play(Tones.Clip("music", 9), "Music");
