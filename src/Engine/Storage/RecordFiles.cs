@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace BrindleCove.Engine;
 
 public enum RecordState
@@ -12,6 +14,9 @@ public enum RecordState
 /// <summary>Records as encrypted files: the cipher text of the record's JSON and nothing else.</summary>
 public sealed class RecordFiles(DataFolder folder, RecordCipher cipher)
 {
+    // Kept between saves: the main record fills a large buffer in nearly every frame that changes it.
+    private readonly ArrayBufferWriter<byte> text = new(4096);
+
     public DataFolder Folder => folder;
 
     /// <summary>Saves the record as it is now.</summary>
@@ -29,5 +34,10 @@ public sealed class RecordFiles(DataFolder folder, RecordCipher cipher)
         return (record is null ? RecordState.Damaged : RecordState.Whole, record);
     }
 
-    private byte[] Encode(object record) => cipher.Encrypt(RecordJson.Write(record));
+    private byte[] Encode(object record)
+    {
+        text.ResetWrittenCount();
+        RecordJson.Write(record, text);
+        return cipher.Encrypt(text.WrittenSpan);
+    }
 }

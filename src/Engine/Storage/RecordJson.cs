@@ -20,14 +20,21 @@ public static class RecordJson
 
     public static byte[] Write(object record)
     {
-        var buffer = new ArrayBufferWriter<byte>(4096);
-        using (var writer = new Utf8JsonWriter(buffer, WriterOptions))
-            WriteRecord(writer, record, record.GetType());
-        return buffer.WrittenSpan.ToArray();
+        var text = new ArrayBufferWriter<byte>(4096);
+        Write(record, text);
+        return text.WrittenSpan.ToArray();
+    }
+
+    /// <summary>Writes behind what the buffer holds.</summary>
+    public static void Write(object record, IBufferWriter<byte> text)
+    {
+        using var writer = new Utf8JsonWriter(text, WriterOptions);
+        WriteRecord(writer, record, record.GetType());
     }
 
     /// <summary>
-    /// A new record with its constructor's defaults and what the text holds; unknown keys are ignored. Null for an empty text.
+    /// A new record with its constructor's defaults and what the text holds; unknown keys are ignored, but a text of nothing else is another
+    /// record's. Null for an empty text.
     /// </summary>
     /// <exception cref="FormatException">The text is not such a record.</exception>
     public static T? Read<T>(ReadOnlySpan<byte> text) where T : class, new()
@@ -43,7 +50,8 @@ public static class RecordJson
             var record = new T();
             reader.Read();
             Expect(reader, JsonTokenType.StartObject);
-            ReadRecord(ref reader, record);
+            if (ReadRecord(ref reader, record) is { Known: 0, Unknown: > 0 })
+                throw new FormatException("None of its fields is known.");
             while (reader.Read()) { }       // text behind the record is an error too
             return record;
         }
@@ -123,19 +131,21 @@ public static class RecordJson
             writer.WriteStringValue(number.ToString(CultureInfo.InvariantCulture));
     }
 
-    private static void ReadRecord(ref Utf8JsonReader reader, object record)
+    private static (int Known, int Unknown) ReadRecord(ref Utf8JsonReader reader, object record)
     {
         var shape = RecordShape.Of(record.GetType());
-        var expected = 0;
+        var (expected, known, unknown) = (0, 0, 0);
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
             var field = shape.Find(reader, ref expected);
             reader.Read();
+            (known, unknown) = field is null ? (known, unknown + 1) : (known + 1, unknown);
             if (field is null)
                 reader.Skip();
             else if (reader.TokenType != JsonTokenType.Null)        // null keeps the default
                 field.Set(record, ReadValue(ref reader, field.Type, field.Get(record)));
         }
+        return (known, unknown);
     }
 
     private static object? ReadValue(ref Utf8JsonReader reader, Type type, object? current)

@@ -83,6 +83,7 @@ public sealed class RecordJsonTests
     [Theory]
     [InlineData("{")]
     [InlineData("[]")]
+    [InlineData("""{"width":5,"height":6}""")]
     [InlineData("null")]
     [InlineData("""{"key":5""")]
     [InlineData("""{"key":5} and more""")]

@@ -16,12 +16,12 @@ public sealed class ShellGame : IDisposable
         Disk = disk ?? new MemoryDisk();
         Host = new GameHost(new HostOptions { IsTest = true, Disk = Disk, DeviceTime = () => DeviceTime });
         prepare?.Invoke(this);
-        Host.Scenes.Open("first scene").AddRoot("data").Add<DataManager>();
+        Data = Host.Scenes.Open("first scene").AddRoot("data").Add<DataManager>();
     }
 
     public IDisk Disk { get; }
     public GameHost Host { get; }
-    public DataManager Data => DataManager.Instance;
+    public DataManager Data { get; }
 
     public DateTime DeviceTime
     {
@@ -49,8 +49,23 @@ public sealed class FakeWeb : HttpMessageHandler
     /// <summary>Address and form of each request, in order.</summary>
     public List<(string Script, string Form)> Requests { get; } = [];
 
-    /// <summary>While set, no answer arrives.</summary>
-    public TaskCompletionSource? Delay { get; set; }
+    private readonly List<TaskCompletionSource> held = [];
+    private bool isHolding;
+
+    /// <summary>No answer arrives from now on.</summary>
+    public void Hold() => isHolding = true;
+
+    /// <summary>All answers arrive inside this call.</summary>
+    public void LetGo()
+    {
+        var outer = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(null);     // or they would take the way over another thread
+        isHolding = false;
+        foreach (var request in held)
+            request.SetResult();
+        held.Clear();
+        SynchronizationContext.SetSynchronizationContext(outer);
+    }
 
     public FakeWeb Say(string script, string text)
     {
@@ -63,8 +78,11 @@ public sealed class FakeWeb : HttpMessageHandler
         var script = request.RequestUri!.AbsolutePath.Split('/')[^1];
         var form = request.Content is null ? "" : await request.Content.ReadAsStringAsync(cancellationToken);
         Requests.Add((script, WebUtility.UrlDecode(form)));
-        if (Delay is not null)
-            await Delay.Task;
+        if (isHolding)
+        {
+            held.Add(new TaskCompletionSource());
+            await held[^1].Task.ConfigureAwait(false);
+        }
         return Answers.TryGetValue(script, out var answer) ? answer(form) : throw new HttpRequestException("No such host is known.");
     }
 }

@@ -1,0 +1,126 @@
+using System.Net;
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>Services that are slow, wrong, or not there.</summary>
+public sealed class OutsideServicesTests
+{
+    private readonly FakeWeb web = new();
+
+    [Fact]
+    public void AStartWaitsForNobody()
+    {
+        web.Hold();
+        web.Say("Timer.php", ServerClock.Write(new DateTime(2031, 1, 1))).Say("json", """{"country": "Elsewhere"}""").Say("adverts", "");
+        using var game = Play();
+        Assert.Equal((null, -1), (game.Data.appOpenDateTime, UtilityData.bADBlockDetected));
+
+        web.LetGo();
+        game.Step(5);
+        Assert.Equal((2031, 0, "Elsewhere"), (game.Data.appOpenDateTime?.Year, UtilityData.bADBlockDetected, game.Data.userData.PlayerCountry));
+    }
+
+    [Theory]
+    [InlineData("""{"country":"Russia"}""", true)]
+    [InlineData("""{"country":"Elsewhere"}""", false)]
+    [InlineData("<html>", false)]
+    [InlineData(null, false)]
+    public void ContentComesFromRegionalServers(string? place, bool isRegional)
+    {
+        if (place is not null)
+            web.Say("json", place);
+        using var game = Play();
+
+        Assert.Equal((isRegional, isRegional), (UtilityData.isInRussia, game.Data.gameData.isInRussia));
+        Assert.Equal(isRegional, UtilityData.CommonShaderOrvelPath.Contains("regional"));
+        Assert.Equal(1, UtilityData.bADBlockDetected);
+    }
+
+    [Theory]
+    [InlineData("code", true, true)]
+    [InlineData("code", false, false)]
+    [InlineData("", true, false)]
+    public void ARefusedSignInIsNoSuccess(string code, bool isAccepted, bool isSignedIn)
+    {
+        using var game = Play();
+        var (completed, answer) = (0, (bool?)null);
+        game.Data.SignInCompleted += () => completed++;
+        OutsideServices.Current.GameService = new Accounts(code);
+        OutsideServices.Current.Leaderboards = new Boards(isAccepted);
+
+        game.Data.ServerCodeCallBack(success => answer = success);
+
+        Assert.Equal((isSignedIn ? 1 : 0, isSignedIn), (completed, answer));
+    }
+
+    [Fact]
+    public void ADownloadTriesTheSecondServer()
+    {
+        var tries = 0;
+        web.Answers["bus"] = _ => ++tries == 1
+            ? new HttpResponseMessage(HttpStatusCode.ServiceUnavailable)
+            : new HttpResponseMessage { Content = new StringContent("a game") };
+        using var game = Play();
+        var ends = new List<(int, bool)>();
+        game.Data.DownloadCompleted += (number, success) => ends.Add((number, success));
+
+        web.Hold();
+        game.Data.DownloadCustomGamesAssetBundle("bus", 7);
+        game.Data.DownloadCustomGamesAssetBundle("bus", 7);
+        game.Data.DownloadCustomGamesAssetBundle("../bus", 8);
+        web.LetGo();
+        game.Step(5);
+
+        Assert.Equal([(7, true)], ends);
+        Assert.Equal(2, tries);
+        Assert.Equal(["CustomGames/bus"], game.Disk.Files("CustomGames"));
+    }
+
+    [Theory]
+    [InlineData("level-7", false)]
+    [InlineData("..", true)]
+    [InlineData("", true)]
+    [InlineData("level-7/../../CustomGames", true)]
+    public void OnlyAPlainFolderOfTheCacheIsDeleted(string folder, bool isKept)
+    {
+        using var game = Play();
+        game.Disk.Write("Content/level-7/scene", [1]);
+        game.Disk.Write("CustomGames/bus", [1]);
+        game.Data.AddLevelFolderName(7, folder);
+        game.Data.DeleteFiles(7);
+
+        Assert.Equal(isKept, game.Disk.FileExists("Content/level-7/scene"));
+        Assert.Equal(isKept, game.Data.gameData.levelAndFolders.Count == 1);
+        Assert.True(game.Disk.FileExists("CustomGames/bus"));
+    }
+
+    private ShellGame Play()
+    {
+        var game = new ShellGame(prepare: _ => OutsideServices.Current.Web = web);
+        game.Step(5);
+        return game;
+    }
+
+    private sealed class Accounts(string code) : IGameService
+    {
+        public bool IsSignedIn => true;
+        public string UserName => "Ada";
+        public Task<bool> SignIn() => Task.FromResult(true);
+        public Task<string> RequestServerCode() => Task.FromResult(code);
+    }
+
+    private sealed class Boards(bool accepts) : IOnlineLeaderboards
+    {
+        public bool IsSignedIn => accepts;
+        public Task SignIn(string gameServiceCode) => accepts ? Task.CompletedTask : Task.FromException(new InvalidOperationException("Refused."));
+        public Task SignInAnonymously() => throw new NotSupportedException();
+        public Task SetPlayerName(string name) => throw new NotSupportedException();
+        public Task AddScore(string board, double score) => throw new NotSupportedException();
+        public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board) => throw new NotSupportedException();
+        public Task<LeaderboardEntry> GetPlayerScore(string board) => throw new NotSupportedException();
+    }
+}

@@ -1,0 +1,78 @@
+using Orvel_Kestrin;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+public sealed class WalletTests
+{
+    [Theory]
+    [InlineData(-1, 0, 0)]      // the effect refreshes the counters when its coins land
+    [InlineData(0, 1, 1)]
+    [InlineData(1, 0, 1)]
+    public void CountersRefreshAfterTheDelay(int delay, int refreshesSoon, int refreshesInAll)
+    {
+        using var game = new ShellGame();
+        var refreshes = 0;
+        game.Data.OnUIUpdate += () => refreshes++;
+
+        game.Data.AddGoldCoinCount(5, delay);
+        game.Step(2);
+        Assert.Equal((5, refreshesSoon), (game.Data.GetGoldCoinCount(), refreshes));
+        game.Step(70);
+        Assert.Equal(refreshesInAll, refreshes);
+    }
+
+    [Theory]
+    [InlineData(DeductGoldCoinCountID.LEVEL_HINT, 5, true, 0)]
+    [InlineData(DeductGoldCoinCountID.LEVEL_HINT, 4, false, 4)]
+    [InlineData(DeductGoldCoinCountID.PUZZLE_SKIP, 12, true, 2)]
+    [InlineData(DeductGoldCoinCountID.SOLVING_HINT, 0, true, 0)]        // has no price
+    public void HelpIsPaidOrRefused(DeductGoldCoinCountID help, int coins, bool isPaid, int left)
+    {
+        using var game = new ShellGame();
+        game.Data.gameData.GoldCoinCount = coins;
+        game.Data.gameData.CurrentLevel = 3;
+
+        Assert.Equal(isPaid, game.Data.DeductGoldCoinCount(help));
+        Assert.Equal((left, coins - left), (game.Data.GetGoldCoinCount(), game.Data.levelData.GoldCoinsSpent[2]));
+    }
+
+    [Fact]
+    public void EveryFourthAdvertPaysVideosAndEveryHundredthIsReported()
+    {
+        using var game = new ShellGame();
+        var reports = new Reports();
+        OutsideServices.Current.Analytics = reports;
+        UTF.UtilityData.analyticsInstantiated = 1;
+        for (var i = 0; i < 200; i++)
+        {
+            game.Data.OnVideoAdWatched();
+            game.Data.AddWatchCount();
+        }
+
+        Assert.Equal(1 + 2 * 50, game.Data.GetVideoCount());
+        Assert.Equal(["ADS_WATCHED_COUNT_100", "ADS_WATCHED_COUNT_200"], reports.Values);
+    }
+
+    [Theory]
+    [InlineData(5, 1, 1, "000010")]
+    [InlineData(3, 0, 2, "001000")]
+    [InlineData(7, 0, 0, "000000")]
+    public void ThePiggyBankPaysAndMarksItsRewards(int reward, int hints, int skips, string marks)
+    {
+        using var game = new ShellGame();
+        var (hintsBefore, skipsBefore) = (game.Data.GetHintCount(), game.Data.GetSkipCount());
+
+        game.Data.PiggyBankFreeRewardCollect(reward);
+
+        Assert.Equal((hints, skips, marks),
+            (game.Data.GetHintCount() - hintsBefore, game.Data.GetSkipCount() - skipsBefore, game.Data.gameData.PiggyBankFreeReward1));
+    }
+
+    private sealed class Reports : IAnalytics
+    {
+        public List<string> Values { get; } = [];
+
+        public void Send(string name, string parameter, string value) => Values.Add(value);
+    }
+}
