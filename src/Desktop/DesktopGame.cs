@@ -1,5 +1,7 @@
 using System.Runtime.InteropServices;
 using BrindleCove.Game;
+using BrindleCove.Services;
+using Orvel_Kestrin;
 using SDL;
 using static SDL.SDL3;
 
@@ -41,6 +43,7 @@ public static class DesktopGame
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => report.Tell((Exception)crash.ExceptionObject);
         try
         {
+            ConnectServices(options, content, folder);
             Play(game, options, Path.Combine(folder, "window.json"));
             return 0;
         }
@@ -74,6 +77,14 @@ public static class DesktopGame
             window.SavePicture(game, options.Picture);
         window.Place.Save(placeFile);
         game.Close();
+    }
+
+    // All players on this machine share what the services know, so they can be friends.
+    private static void ConnectServices(DesktopOptions options, string content, string folder)
+    {
+        LocalServices.Install(Path.Combine(folder, "..", "services.db"), content, options.Player);
+        OutsideServices.Current.LaunchLink = options.Link;
+        OutsideServices.Current.OpenLink = static address => SDL_OpenURL(address.AbsoluteUri);
     }
 
     // A signal leaves the game in good order, like the window's close button.

@@ -13,6 +13,9 @@ public sealed record DesktopOptions
     /// <summary>Whose saves to use.</summary>
     public string Player { get; init; } = "default";
 
+    /// <summary>The link of an invitation that opened the game.</summary>
+    public string Link { get; init; } = "";
+
     /// <summary>Where to write a picture of the window; the game ends after it.</summary>
     public string? Picture { get; init; }
 
@@ -30,6 +33,7 @@ public sealed record DesktopOptions
                 "--player" when value is not null => options with { Player = value },
                 "--picture" when value is not null => options with { Picture = value },
                 "--after" when double.TryParse(value, CultureInfo.InvariantCulture, out var after) => options with { After = after },
+                var link when link.Contains("://", StringComparison.Ordinal) => options with { Link = link },
                 ['-', ..] => throw new StartProblem($"{args[i]} is unknown or lacks its value. {Usage}"),
                 _ => options with { Scene = args[i] },
             };

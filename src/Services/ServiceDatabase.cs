@@ -28,7 +28,10 @@ internal sealed class ServiceDatabase
         """;
 
     private readonly string connection;
-    private readonly SqliteConnection keepsMemory;
+
+    // Opened with the first request, which comes from another thread: the game's first frame doesn't wait for it. A database in memory lives
+    // as long as this connection.
+    private readonly Lazy<SqliteConnection> first;
 
     /// <param name="file">Path of the file, or "" for a database that lives as long as this object.</param>
     public ServiceDatabase(string file)
@@ -39,22 +42,29 @@ internal sealed class ServiceDatabase
             Mode = file is "" ? SqliteOpenMode.Memory : SqliteOpenMode.ReadWriteCreate,
             Cache = file is "" ? SqliteCacheMode.Shared : SqliteCacheMode.Default,
         }.ToString();
-        keepsMemory = new SqliteConnection(connection);
-        keepsMemory.Open();
-        using var command = keepsMemory.CreateCommand();
-        command.CommandText = "pragma journal_mode = wal;" + Schema;
-        command.ExecuteNonQuery();
+        first = new(Prepare);
     }
 
     /// <summary>Does all of the work or none of it.</summary>
     public T Run<T>(Func<Sql, T> work)
     {
+        _ = first.Value;
         using var open = new SqliteConnection(connection);
         open.Open();
         using var transaction = open.BeginTransaction();
         var result = work(new Sql(open, transaction));
         transaction.Commit();
         return result;
+    }
+
+    private SqliteConnection Prepare()
+    {
+        var opened = new SqliteConnection(connection);
+        opened.Open();
+        using var command = opened.CreateCommand();
+        command.CommandText = "pragma journal_mode = wal;" + Schema;
+        command.ExecuteNonQuery();
+        return opened;
     }
 }
 

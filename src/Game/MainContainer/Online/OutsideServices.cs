@@ -22,8 +22,8 @@ public sealed class OutsideServices
     /// <summary>Opens an address in the system's browser or mail program. Call <see cref="Links.Open"/>, which looks at the address first.</summary>
     public Action<Uri> OpenLink { get; set; } = static _ => { };
 
-    /// <summary>A link of the game was opened, with its address.</summary>
-    public Action<string>? LinkActivated;
+    /// <summary>The link with which a friend's invitation opened the game; usually none.</summary>
+    public string LaunchLink { get; set; } = "";
 
     /// <summary>Those of the running game.</summary>
     public static OutsideServices Current => GameHost.Current.State<OutsideServices>();

@@ -23,6 +23,7 @@ public sealed partial class DataManager
         gameData.CurrentLevelCategory = UtilityData.CurrentCategory;
         SaveGameData();
 
+        FollowLink(OutsideServices.Current.LaunchLink);
         GetServerDateTime(StartDailyChecks);
         CheckRegion();
         ProbeAdverts();

@@ -30,7 +30,7 @@ public sealed class PlayerDatabaseTests : IDisposable
     {
         var link = $"https://anywhere/?addfriends={ShareToken.Write(new AddFriendsShareData { playerId = Id(ben) })}&x=1";
         Enter(ada);
-        OutsideServices.Current.LinkActivated!(link);
+        ada.Data.FollowLink(link);
         ada.Step(3);
         Assert.Equal("Already Friends", Post(ada, DatabaseLink.URLAddFriendsInDBLink, ("PlayerID", Id(ada)), ("FriendPlayerID", Id(ben))));
 

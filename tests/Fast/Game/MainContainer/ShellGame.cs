@@ -11,10 +11,10 @@ public sealed class ShellGame : IDisposable
     private DateTime? deviceTime;
 
     /// <param name="prepare">Runs before the DataManager is created.</param>
-    public ShellGame(IDisk? disk = null, Action<ShellGame>? prepare = null)
+    public ShellGame(IDisk? disk = null, Action<ShellGame>? prepare = null, ISceneSource? scenes = null)
     {
         Disk = disk ?? new MemoryDisk();
-        Host = new GameHost(new HostOptions { IsTest = true, Disk = Disk, DeviceTime = () => DeviceTime });
+        Host = new GameHost(new HostOptions { IsTest = true, Disk = Disk, Scenes = scenes ?? new CodeScenes(), DeviceTime = () => DeviceTime });
         prepare?.Invoke(this);
         Data = Host.Scenes.Open("first scene").AddRoot("data").Add<DataManager>();
     }
