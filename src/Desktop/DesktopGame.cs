@@ -82,6 +82,7 @@ public static class DesktopGame
     // All players on this machine share what the services know, so they can be friends.
     private static void ConnectServices(DesktopOptions options, string content, string folder)
     {
+        Deployment.Load(Path.Combine(AppContext.BaseDirectory, "installation.json"));
         LocalServices.Install(Path.Combine(folder, "..", "services.db"), content, options.Player);
         OutsideServices.Current.LaunchLink = options.Link;
         OutsideServices.Current.OpenLink = static address => SDL_OpenURL(address.AbsoluteUri);

@@ -45,7 +45,8 @@ internal sealed class LocalLeaderboards(ServiceDatabase database, string device)
     public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board) =>
         Task.FromResult<IReadOnlyList<LeaderboardEntry>>([.. Rank(board).Take(PageLength)]);
 
-    public Task<LeaderboardEntry> GetPlayerScore(string board) => Rank(board).FirstOrDefault(entry => entry.PlayerId == device) is { } entry
+    public Task<LeaderboardEntry> GetPlayerScore(string board) =>
+        Rank(board).FirstOrDefault(entry => entry.PlayerId == device) is { } entry
         ? Task.FromResult(entry)
         : Task.FromException<LeaderboardEntry>(new InvalidOperationException($"The player has no score on {board}."));
 

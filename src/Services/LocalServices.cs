@@ -4,8 +4,9 @@ using Orvel_Kestrin;
 namespace BrindleCove.Services;
 
 /// <summary>
-/// Stand-ins for everything outside the game, inside the program: web backend, server clock, accounts, leaderboards, content. They keep what they
-/// know in one file, which several running games may share; so two players on one machine can be friends.
+/// Stand-ins for everything outside the game, inside the program: web backend, server clock, accounts, leaderboards,
+/// content. They keep what they know in one file, which several running games may share; so two players on one machine
+/// can be friends.
 /// </summary>
 public static class LocalServices
 {
@@ -18,8 +19,9 @@ public static class LocalServices
         var host = GameHost.Current;
         var memory = new ServiceDatabase(database);
         var services = OutsideServices.Current;
-        services.Web = new LocalWeb(memory, contentFolder, clock: host.Options.IsTest ? () => host.Clock.DeviceTime : () => DateTime.UtcNow,
-            isBeside: !host.Options.IsTest);
+        services.Web = host.Options.IsTest
+            ? new LocalWeb(memory, contentFolder, () => host.Clock.DeviceTime, isBeside: false)
+            : new LocalWeb(memory, contentFolder, () => DateTime.UtcNow, isBeside: true);
         services.Network = new DeviceNetwork();
         services.GameService = new LocalAccounts(memory, DeviceId.Current, playerName);
         services.Leaderboards = new LocalLeaderboards(memory, DeviceId.Current);

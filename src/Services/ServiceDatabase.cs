@@ -9,12 +9,13 @@ internal sealed class ServiceDatabase
     private const string Schema = """
         create table if not exists players (
             id integer primary key autoincrement, session text not null, user_id text not null, name text not null,
-            avatar integer not null default 0, stars integer not null default 0, levels integer not null default 0, coins integer not null default 0,
-            admin integer not null default 0, adverts_blocked integer not null default 0, claims integer not null default 0,
-            token text not null default '', country text not null default '', state text not null default '', city text not null default '',
-            shows_place integer not null default 1);
+            avatar integer not null default 0, stars integer not null default 0, levels integer not null default 0,
+            coins integer not null default 0, admin integer not null default 0, adverts_blocked integer not null default 0, claims integer not null default 0,
+            token text not null default '', country text not null default '', state text not null default '',
+            city text not null default '', shows_place integer not null default 1);
         create view if not exists shown_players as select id, name, avatar, user_id, stars, levels, admin,
-            iif(shows_place, country, '') as country, iif(shows_place, state, '') as state, iif(shows_place, city, '') as city from players;
+            iif(shows_place, country, '') as country, iif(shows_place, state, '') as state, iif(shows_place, city, '') as city
+            from players;
         create table if not exists devices (device text primary key, player integer not null);
         create table if not exists friends (player integer not null, friend integer not null, primary key (player, friend));
         create table if not exists requests (
@@ -29,8 +30,8 @@ internal sealed class ServiceDatabase
 
     private readonly string connection;
 
-    // Opened with the first request, which comes from another thread: the game's first frame doesn't wait for it. A database in memory lives
-    // as long as this connection.
+    // Opened with the first request, which comes from another thread: the game's first frame doesn't wait for it. A
+    // database in memory lives as long as this connection.
     private readonly Lazy<SqliteConnection> first;
 
     /// <param name="file">Path of the file, or "" for a database that lives as long as this object.</param>
@@ -91,8 +92,10 @@ internal sealed class Sql(SqliteConnection connection, SqliteTransaction transac
         using var reader = command.ExecuteReader();
         var rows = new List<string[]>();
         while (reader.Read())
-            rows.Add([.. Enumerable.Range(0, reader.FieldCount).Select(i => Convert.ToString(reader.GetValue(i), CultureInfo.InvariantCulture)!)]);
+            rows.Add([.. Enumerable.Range(0, reader.FieldCount).Select(Text)]);
         return rows;
+
+        string Text(int column) => Convert.ToString(reader.GetValue(column), CultureInfo.InvariantCulture)!;
     }
 
     private SqliteCommand Command(FormattableString text)

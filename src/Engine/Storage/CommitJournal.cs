@@ -8,10 +8,10 @@ namespace BrindleCove.Engine;
 /// Puts files that changed together on disk together: all of them or none, whenever the program dies.
 /// </summary>
 /// <remarks>
-/// <see cref="Write"/> lays the new contents beside the old files and then writes a journal that names them. From there on a killed
-/// program loses nothing. <see cref="Settle"/> may follow beside the main thread: it waits for the disk, then renames the files into place.
-/// Each journal names every file that is not in place yet, also those of earlier commits. So the newest whole journal alone tells
-/// the next start what to finish, and commits may come faster than the disk.
+/// <see cref="Write"/> lays the new contents beside the old files and then writes a journal that names them. From there
+/// on a killed program loses nothing. <see cref="Settle"/> may follow beside the main thread: it waits for the disk, then
+/// renames the files into place. Each journal names every file that is not in place yet, also those of earlier commits.
+/// So the newest whole journal alone tells the next start what to finish, and commits may come faster than the disk.
 /// </remarks>
 internal sealed class CommitJournal(IDisk disk)
 {
@@ -42,15 +42,19 @@ internal sealed class CommitJournal(IDisk disk)
     public bool HoldsFolder(string folder)
     {
         lock (gate)
-            return unsettled.Values.Any(change => change.Content is not null && change.Path.StartsWith($"{folder}/", StringComparison.Ordinal));
+            return unsettled.Values.Any(change =>
+                change.Content is not null && change.Path.StartsWith($"{folder}/", StringComparison.Ordinal));
     }
 
     /// <summary>One commit. Null as content deletes the file.</summary>
     public void Write(IEnumerable<KeyValuePair<string, byte[]?>> files)
     {
         var number = newest + 1;
-        var changes = files.Select((file, i) => new Change(
-            file.Key, file.Value is null ? null : $"{Folder}/{number:D10}-{i}", file.Value, file.Value?.Length ?? 0, CheckOf(file.Value))).ToList();
+        var changes = files.Select((file, i) =>
+        {
+            var source = file.Value is null ? null : $"{Folder}/{number:D10}-{i}";
+            return new Change(file.Key, source, file.Value, file.Value?.Length ?? 0, CheckOf(file.Value));
+        }).ToList();
         foreach (var change in changes.Where(change => change.Source is not null))
             disk.Write(change.Source!, change.Content);
 
@@ -95,8 +99,11 @@ internal sealed class CommitJournal(IDisk disk)
     /// <summary>At the start of the program: finishes the newest whole commit and drops everything else.</summary>
     public void Recover()
     {
-        var changes = disk.Files(Folder).Where(file => file.EndsWith(Ending, StringComparison.Ordinal)).OrderDescending(StringComparer.Ordinal)
-            .Select(file => Decode(disk.Read(file))).FirstOrDefault(changes => changes is not null && changes.All(IsWhole));
+        var changes = disk.Files(Folder)
+            .Where(file => file.EndsWith(Ending, StringComparison.Ordinal))
+            .OrderDescending(StringComparer.Ordinal)
+            .Select(file => Decode(disk.Read(file)))
+            .FirstOrDefault(changes => changes is not null && changes.All(IsWhole));
         foreach (var change in changes ?? [])
             PutInPlace(change);
         CleanUp(upTo: int.MaxValue);

@@ -1,12 +1,12 @@
 namespace BrindleCove.Engine;
 
 /// <summary>
-/// The files of one save. Writes are collected until the end of the frame, reads in between see them, and all files changed in one frame
-/// reach the disk together. The last good copy of each file is kept and steps in for a damaged one.
+/// The files of one save. Writes are collected until the end of the frame, reads in between see them, and all files
+/// changed in one frame reach the disk together. The last good copy of each file is kept and steps in for a damaged one.
 /// </summary>
 /// <remarks>
-/// Paths are relative, with "/" between their parts; anything that could lead out of the folder is refused. Failures are logged, not thrown:
-/// what couldn't be written stays in memory and is tried again.
+/// Paths are relative, with "/" between their parts; anything that could lead out of the folder is refused. Failures are
+/// logged, not thrown: what couldn't be written stays in memory and is tried again.
 /// </remarks>
 public sealed class DataFolder : IDisposable
 {
@@ -20,7 +20,9 @@ public sealed class DataFolder : IDisposable
     private int settleDue;
     private int framesToWait;
 
-    /// <param name="beside">Runs work that waits for the disk, at best on another thread. Without it, <see cref="EndFrame"/> does it.</param>
+    /// <param name="beside">
+    /// Runs work that waits for the disk, at best on another thread. Without it, <see cref="EndFrame"/> does it.
+    /// </param>
     public DataFolder(IDisk disk, Action<string> log, Action<Action>? beside = null)
     {
         this.disk = disk;
@@ -32,8 +34,8 @@ public sealed class DataFolder : IDisposable
 
     /// <summary>True for a name that is safe as one part of a path, wherever it came from.</summary>
     public static bool IsPlainName(string name) =>
-        name.Length is > 0 and <= 200 && name.Trim(' ', '.') == name && name.IndexOfAny(['/', '\\', ':', '*', '?', '"', '<', '>', '|']) < 0
-        && !name.Any(char.IsControl);
+        name.Length is > 0 and <= 200 && name.Trim(' ', '.') == name
+        && name.IndexOfAny(['/', '\\', ':', '*', '?', '"', '<', '>', '|']) < 0 && !name.Any(char.IsControl);
 
     public bool Exists(string path)
     {
@@ -41,7 +43,9 @@ public sealed class DataFolder : IDisposable
             return false;
         if (changes.TryGetValue(path, out var change))
             return change is not null;
-        return journal.TryRead(path, out var content) ? content is not null : disk.FileExists(path) || disk.FileExists(path + CommitJournal.CopyEnding);
+        return journal.TryRead(path, out var content)
+            ? content is not null
+            : disk.FileExists(path) || disk.FileExists(path + CommitJournal.CopyEnding);
     }
 
     /// <summary>True once a file was written into the folder.</summary>
@@ -50,8 +54,8 @@ public sealed class DataFolder : IDisposable
             || journal.HoldsFolder(path) || disk.FolderExists(path));
 
     /// <summary>
-    /// What <paramref name="parse"/> makes of the file. If it throws, the file is damaged: it is set aside and the last good copy is used.
-    /// Null when there is no file, or none that can be read.
+    /// What <paramref name="parse"/> makes of the file. If it throws, the file is damaged: it is set aside and the last
+    /// good copy is used. Null when there is no file, or none that can be read.
     /// </summary>
     public T? Read<T>(string path, Func<byte[], T> parse) where T : class
     {
@@ -68,7 +72,8 @@ public sealed class DataFolder : IDisposable
     public void Write(string path, byte[] content) => Write(path, () => content);
 
     /// <summary>
-    /// The content as it will be at the end of the frame, or at the next read: for a record that changes often and is costly to write.
+    /// The content as it will be at the end of the frame, or at the next read: for a record that changes often and is
+    /// costly to write.
     /// </summary>
     public void Write(string path, Func<byte[]> content)
     {

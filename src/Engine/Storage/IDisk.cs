@@ -17,7 +17,9 @@ public interface IDisk
     /// <summary>Null when the file is missing or the disk refuses to read it.</summary>
     byte[]? Read(string path);
 
-    /// <summary>Creates or replaces a file and the folders above it. The content may still be lost when the power fails.</summary>
+    /// <summary>
+    /// Creates or replaces a file and the folders above it. The content may still be lost when the power fails.
+    /// </summary>
     void Write(string path, ReadOnlySpan<byte> content);
 
     /// <summary>Returns when the file's content would survive a loss of power.</summary>

@@ -16,7 +16,7 @@ public sealed class MemoryDisk : IDisk
     public bool FolderExists(string path) => files.Keys.Any(file => file.StartsWith($"{path}/", StringComparison.Ordinal));
 
     public IReadOnlyList<string> Files(string folder) =>
-        [.. files.Keys.Where(file => file.StartsWith($"{folder}/", StringComparison.Ordinal) && !file[(folder.Length + 1)..].Contains('/'))];
+        [.. files.Keys.Where(file => file[..Math.Max(0, file.LastIndexOf('/'))] == folder)];
 
     public byte[]? Read(string path) => files.GetValueOrDefault(path)?.ToArray();
 

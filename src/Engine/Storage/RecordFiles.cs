@@ -30,7 +30,8 @@ public sealed class RecordFiles(DataFolder folder, RecordCipher cipher)
     {
         if (!folder.Exists(path))
             return (RecordState.Missing, null);
-        var record = folder.Read(path, content => RecordJson.Read<T>(cipher.Decrypt(content)) ?? throw new FormatException("The file is empty."));
+        var record = folder.Read(path, content =>
+            RecordJson.Read<T>(cipher.Decrypt(content)) ?? throw new FormatException("The file is empty."));
         return (record is null ? RecordState.Damaged : RecordState.Whole, record);
     }
 

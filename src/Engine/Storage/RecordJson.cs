@@ -33,8 +33,8 @@ public static class RecordJson
     }
 
     /// <summary>
-    /// A new record with its constructor's defaults and what the text holds; unknown keys are ignored, but a text of nothing else is another
-    /// record's. Null for an empty text.
+    /// A new record with its constructor's defaults and what the text holds; unknown keys are ignored, but a text of
+    /// nothing else is another record's. Null for an empty text.
     /// </summary>
     /// <exception cref="FormatException">The text is not such a record.</exception>
     public static T? Read<T>(ReadOnlySpan<byte> text) where T : class, new()

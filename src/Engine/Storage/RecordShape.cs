@@ -9,7 +9,8 @@ namespace BrindleCove.Engine;
 public sealed class SavedFirstAttribute : Attribute;
 
 /// <summary>
-/// Saves the records of an array of fixed length as fields of the record around it: "Room1Width", "Room1Height", "Room2Width" and so on.
+/// Saves the records of an array of fixed length as fields of the record around it: "Room1Width", "Room1Height",
+/// "Room2Width" and so on.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SavedFlatAttribute(string prefix) : Attribute

@@ -1,6 +1,9 @@
 namespace BrindleCove.Engine;
 
-/// <summary>Small settings by key. Each key holds an integer, a float or a text; asked for another kind, it answers with the default.</summary>
+/// <summary>
+/// Small settings by key. Each key holds an integer, a float or a text; asked for another kind, it answers with the
+/// default.
+/// </summary>
 public sealed class SettingsStore
 {
     private const string FileName = "Settings.json";
@@ -27,7 +30,8 @@ public sealed class SettingsStore
     public SettingsStore(DataFolder folder)
     {
         this.folder = folder;
-        var saved = folder.Read(FileName, content => RecordJson.Read<Settings>(content) ?? throw new FormatException("The file is empty."));
+        var saved = folder.Read(FileName, content =>
+            RecordJson.Read<Settings>(content) ?? throw new FormatException("The file is empty."));
         foreach (var setting in saved?.settings ?? [])
             settings[setting.key] = setting;
     }
@@ -53,5 +57,6 @@ public sealed class SettingsStore
     /// <summary>To be called on request, when the window loses focus, and at the end.</summary>
     public void Save() => folder.Write(FileName, RecordJson.Write(new Settings { settings = [.. settings.Values] }));
 
-    private Setting? Find(string key, Kind kind) => settings.GetValueOrDefault(key) is { } setting && setting.kind == kind ? setting : null;
+    private Setting? Find(string key, Kind kind) =>
+        settings.GetValueOrDefault(key) is { } setting && setting.kind == kind ? setting : null;
 }

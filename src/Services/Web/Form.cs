@@ -21,5 +21,6 @@ internal sealed class Form(string body)
     }
 
     /// <summary>0 for anything that is no number.</summary>
-    public long Number(string name) => long.TryParse(fields[name], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public long Number(string name) =>
+        long.TryParse(fields[name], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

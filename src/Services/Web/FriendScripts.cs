@@ -37,7 +37,9 @@ internal static class FriendScripts
     {
         if (player == other || sql.Value($"select id from players where id = {other}") is null)
             return "Enter valid Friend Player ID";
-        return sql.Do($"insert or ignore into friends values ({player}, {other}), ({other}, {player})") > 0 ? "Added Friend" : "Already Friends";
+        return sql.Do($"insert or ignore into friends values ({player}, {other}), ({other}, {player})") > 0
+            ? "Added Friend"
+            : "Already Friends";
     }
 
     private static string AddRequest(Sql sql, Form form, long player, long other) =>

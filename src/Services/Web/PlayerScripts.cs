@@ -11,7 +11,8 @@ internal sealed class PlayerScripts(ServiceDatabase database)
 {
     private const string Anyone = "";
 
-    // Which field must name the player whose session came with the form. Player ids are public; without this, anybody could delete anybody.
+    // Which field must name the player whose session came with the form. Player ids are public; without this, anybody
+    // could delete anybody.
     private static readonly Dictionary<string, string> Owners = new()
     {
         ["addplayerdeviceid"] = "PlayerID",

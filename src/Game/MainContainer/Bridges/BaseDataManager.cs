@@ -6,7 +6,8 @@ namespace Orvel_Kestrin;
 /// The player's wallet and settings as a level sees them. There is one in a running game, and it outlives scenes.
 /// </summary>
 /// <remarks>
-/// The actions carry answers back into the level: whoever asks the player raises them, and the level's game manager listens while it lives.
+/// The actions carry answers back into the level: whoever asks the player raises them, and the level's game manager
+/// listens while it lives.
 /// </remarks>
 [RunOrder(RunOrder.DataHub)]
 public abstract class BaseDataManager : Persistent<BaseDataManager>

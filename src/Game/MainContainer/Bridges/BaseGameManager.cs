@@ -3,7 +3,8 @@ using BrindleCove.Engine;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// The shell's pages as a level sees them. The level framework looks for one among the loaded objects and uses its own pages without it.
+/// The shell's pages as a level sees them. The level framework looks for one among the loaded objects and uses its own
+/// pages without it.
 /// </summary>
 public abstract class BaseGameManager : Component
 {

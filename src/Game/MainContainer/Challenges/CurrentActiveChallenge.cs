@@ -26,8 +26,12 @@ public static class CurrentActiveChallenge
     public static ref bool IsRetry => ref Run.IsRetry;
     public static ref ChallengeFriends? CurrentChallenge => ref Run.CurrentChallenge;
 
-    /// <summary>Levels are saved again from here on.</summary>
-    public static void End() => (Run.IsInChallenge, Run.IsRetry, Run.CurrentChallenge) = (false, false, null);
+    /// <summary>Levels are saved again from here on, and begin from their files. To be called when no level is open.</summary>
+    public static void End()
+    {
+        (Run.IsInChallenge, Run.IsRetry, Run.CurrentChallenge) = (false, false, null);
+        Pell_Common.SaveManager.ResetAllStaticData();
+    }
 }
 
 /// <summary>Challenges that wait for a player.</summary>

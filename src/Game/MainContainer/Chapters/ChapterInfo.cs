@@ -31,7 +31,8 @@ public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficul
     public Range EarnedAchievements { get; init; }
 
     /// <summary>The title's words joined by "_", as other services know the chapter.</summary>
-    public string Key => string.Join('_', Title.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries)).Replace("'", "", StringComparison.Ordinal);
+    public string Key =>
+        string.Join('_', Title.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries)).Replace("'", "", StringComparison.Ordinal);
 
     /// <summary>The level's number within the chapter; outside of its range for a level of another chapter.</summary>
     public int InChapter(int globalLevel) => globalLevel - First + 1;

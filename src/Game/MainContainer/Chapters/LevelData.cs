@@ -12,10 +12,14 @@ public sealed class LevelData
     public ChapterProgress[] Chapters = [.. ChapterTable.All.Select(chapter => new ChapterProgress { CurrentLevel = chapter.First })];
 
     /// <summary>Null for a value that is no chapter.</summary>
-    public ChapterProgress? Find(EnumLevelCategory category) => ChapterTable.Find(category) is null ? null : Chapters[(int)category];
+    public ChapterProgress? Find(EnumLevelCategory category) =>
+        ChapterTable.Find(category) is null ? null : Chapters[(int)category];
 }
 
-/// <summary>Progress in one chapter. The arrays hold an entry for each level of the chapter once <see cref="LevelTableFill"/> has run.</summary>
+/// <summary>
+/// Progress in one chapter. The arrays hold an entry for each level of the chapter once <see cref="LevelTableFill"/> has
+/// run.
+/// </summary>
 public sealed class ChapterProgress
 {
     public int CurrentLevel;                // global number; one past the chapter once its last level is done

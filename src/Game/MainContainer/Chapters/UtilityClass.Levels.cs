@@ -2,7 +2,8 @@ using Orvel_Kestrin;
 
 namespace UTF;
 
-// Numbers of levels, and what the level table knows of a chapter. A value that is no chapter gets the default that each operation names.
+// Numbers of levels, and what the level table knows of a chapter. A value that is no chapter gets the default that each
+// operation names.
 public static partial class UtilityClass
 {
     /// <summary>Number within the chapter; 0 for no chapter. Outside the chapter's range for a level of another one.</summary>
@@ -12,7 +13,8 @@ public static partial class UtilityClass
     public static int GetFirstLevelNumberFromCategory(EnumLevelCategory category) => ChapterTable.Find(category)?.First ?? 0;
 
     /// <summary>The first chapter for a number that is no level.</summary>
-    public static EnumLevelCategory GetCategoryFromLevelNumber(int globalLevel) => ChapterTable.OfLevel(globalLevel)?.Category ?? default;
+    public static EnumLevelCategory GetCategoryFromLevelNumber(int globalLevel) =>
+        ChapterTable.OfLevel(globalLevel)?.Category ?? default;
 
     /// <summary>First and last global level of a chapter counted from 1.</summary>
     public static (int First, int Last) GetChapterStartEndIndex(int chapterNumber) =>
@@ -33,15 +35,20 @@ public static partial class UtilityClass
     public static int GetTotalNoOfLevels(EnumLevelCategory category) =>
         category == EnumLevelCategory.Pell27 ? 10 : ChapterTable.Find(category)?.Levels ?? 0;
 
-    public static int GetTotalNoOfLevelCompleted(EnumLevelCategory category, LevelData table) => table.Find(category)?.CompletedLevels ?? 0;
+    public static int GetTotalNoOfLevelCompleted(EnumLevelCategory category, LevelData table) =>
+        table.Find(category)?.CompletedLevels ?? 0;
 
     // The arrays themselves: callers change entries in them.
-    public static int[]? GetLevelStateArrayLevelState(EnumLevelCategory category, LevelData table) => table.Find(category)?.LevelState;
-    public static int[]? GetLevelStateArrayLevelStars(EnumLevelCategory category, LevelData table) => table.Find(category)?.LevelStars;
-    public static int[]? GetLevelStateArrayLevelCompleted(EnumLevelCategory category, LevelData table) => table.Find(category)?.LevelCompleted;
+    public static int[]? GetLevelStateArrayLevelState(EnumLevelCategory category, LevelData table) =>
+        table.Find(category)?.LevelState;
+    public static int[]? GetLevelStateArrayLevelStars(EnumLevelCategory category, LevelData table) =>
+        table.Find(category)?.LevelStars;
+    public static int[]? GetLevelStateArrayLevelCompleted(EnumLevelCategory category, LevelData table) =>
+        table.Find(category)?.LevelCompleted;
 
     /// <summary>The chapter's current level as a global number.</summary>
-    public static int GetCurrentLevelFromCategoryValue(EnumLevelCategory category, LevelData table) => table.Find(category)?.CurrentLevel ?? 1;
+    public static int GetCurrentLevelFromCategoryValue(EnumLevelCategory category, LevelData table) =>
+        table.Find(category)?.CurrentLevel ?? 1;
 
     public static bool CheckItIsLastLevelOfCategory(EnumLevelCategory category, int globalLevel) =>
         ChapterTable.Find(category)?.Last == globalLevel;
@@ -65,7 +72,8 @@ public static partial class UtilityClass
     public static string GetLevelCategoryProperName(EnumLevelCategory category) => ChapterTable.Find(category)?.Title ?? "";
 
     /// <summary>The name that analytics events carry.</summary>
-    public static string GetLevelCategoryName(EnumLevelCategory category) => ChapterTable.Find(category)?.Key.ToUpperInvariant() ?? "";
+    public static string GetLevelCategoryName(EnumLevelCategory category) =>
+        ChapterTable.Find(category)?.Key.ToUpperInvariant() ?? "";
 
     public static bool IsNewCategory(EnumLevelCategory category) => UtilityData.newCategory.Contains(category);
 
@@ -76,8 +84,11 @@ public static partial class UtilityClass
     public static bool IsCategoryAvailable(EnumLevelCategory category) => GetChapterData(category) is not null;
 
     /// <summary>Number of the chapter's achievements that the player has.</summary>
-    public static int CompletedAchievement(EnumLevelCategory category) =>
-        DataManager.Instance.gameData.achievementData.allAchievements[ChapterTable.Find(category)?.EarnedAchievements ?? default].Count(has => has);
+    public static int CompletedAchievement(EnumLevelCategory category)
+    {
+        var range = ChapterTable.Find(category)?.EarnedAchievements ?? default;
+        return DataManager.Instance.gameData.achievementData.allAchievements[range].Count(has => has);
+    }
 
     /// <summary>Gold keys that unlock a level of this number within its chapter.</summary>
     public static int GetLevelUnlockKeyCountValue(int levelInChapter) =>

@@ -3,8 +3,8 @@ using BrindleCove.Engine;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// What differs between one installation of the game and another: addresses, keys and the switches of a store. A settings file can replace
-/// any of it; the defaults need no server, since the game itself answers for <see cref="InsideHost"/>.
+/// What differs between one installation of the game and another: addresses, keys and the switches of a store. A settings
+/// file can replace any of it; the defaults need no server, since the game itself answers for <see cref="InsideHost"/>.
 /// </summary>
 public sealed class Deployment
 {
@@ -51,6 +51,14 @@ public sealed class Deployment
     public bool IsSecondStoreBuild = true;      // no sign-in at the start, no review or update inside the game
     public bool IsThirdStoreBuild = true;       // no rate-us button among the settings
     public bool HasCustomAnalytics;
+
+    /// <summary>Takes over what a settings file names, and keeps the defaults for the rest. A missing file changes nothing.</summary>
+    /// <exception cref="FormatException">The file is damaged. Going on would use the wrong server, or the wrong key for saves.</exception>
+    public static void Load(string file)
+    {
+        if (File.Exists(file))
+            Current = RecordJson.Read<Deployment>(File.ReadAllBytes(file)) ?? new Deployment();
+    }
 
     /// <summary>That of the running game.</summary>
     public static Deployment Current

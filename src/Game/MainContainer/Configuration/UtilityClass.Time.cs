@@ -6,7 +6,8 @@ namespace UTF;
 public static partial class UtilityClass
 {
     /// <summary>Whole seconds until a window's day has passed, by the device's clock; 0 once it has.</summary>
-    public static int CalculateTimeLeftRetSeconds(DailyStamp window) => SecondsLeft(window.Time, DataManager.Instance.Clock.DeviceTime);
+    public static int CalculateTimeLeftRetSeconds(DailyStamp window) =>
+        SecondsLeft(window.Time, DataManager.Instance.Clock.DeviceTime);
 
     /// <summary>The same by the server's clock; 0, too, when the server can't be reached.</summary>
     public static void CalculateTimeLeftRetSecondsCallBack(PellTimeSpan stamp, Action<int> answer) =>
@@ -20,7 +21,8 @@ public static partial class UtilityClass
     }
 
     /// <summary>"01:01:01"; hours above 99 show in full.</summary>
-    public static string SecondsToHoursFormat(int seconds) => Number($"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}");
+    public static string SecondsToHoursFormat(int seconds) =>
+        Number($"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}");
 
     public static string MillisecondsToHoursFormat(float milliseconds) => SecondsToHoursFormat((int)(milliseconds / 1000));
 

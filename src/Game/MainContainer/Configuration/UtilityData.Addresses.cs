@@ -19,8 +19,10 @@ public static partial class UtilityData
     public static string apiUrl => Deployment.Current.Location;
 
     /// <summary>The level number follows.</summary>
-    public static string LocalizationLevelFilePathPrimary => $"{MakersServer}{ContentFolder}/languagesheet/{LOCALIZATION_FILE_NAME}";
-    public static string LocalizationLevelFilePathAlternative => $"{AlternateServer}{ContentFolder}/languagesheet/{LOCALIZATION_FILE_NAME}";
+    public static string LocalizationLevelFilePathPrimary =>
+        $"{MakersServer}{ContentFolder}/languagesheet/{LOCALIZATION_FILE_NAME}";
+    public static string LocalizationLevelFilePathAlternative =>
+        $"{AlternateServer}{ContentFolder}/languagesheet/{LOCALIZATION_FILE_NAME}";
 
     public static string CommonShaderOrvelPath => $"{MakersServer}{ContentFolder}/common/";
     public static string CommonShaderAlternativePath => $"{AlternateServer}{ContentFolder}/common/";
@@ -29,9 +31,11 @@ public static partial class UtilityData
 
     // The stand-alone games have no regional servers.
     public static string customLoadMiniGameOrvel => $"{Deployment.Current.ContentServer}{ContentFolder}/customgames/";
-    public static string customLoadMiniGameAlternative => $"{Deployment.Current.AlternateContentServer}{ContentFolder}/customgames/";
+    public static string customLoadMiniGameAlternative =>
+        $"{Deployment.Current.AlternateContentServer}{ContentFolder}/customgames/";
 
-    public static string newsNewReleasePromotionNewsPageXmlAndLevelsComingSoon => $"{MakersServer}{ContentFolder}/NewsPageNewRelease.xml";
+    public static string newsNewReleasePromotionNewsPageXmlAndLevelsComingSoon =>
+        $"{MakersServer}{ContentFolder}/NewsPageNewRelease.xml";
 
     private static string MakersServer =>
         Run.usesRegionalServers ? Deployment.Current.RegionalContentServer : Deployment.Current.ContentServer;

@@ -1,6 +1,8 @@
 namespace Orvel_Kestrin;
 
-/// <summary>Addresses of the player database's scripts. Each takes a form and answers in plain text; see <see cref="Backend"/>.</summary>
+/// <summary>
+/// Addresses of the player database's scripts. Each takes a form and answers in plain text; see <see cref="Backend"/>.
+/// </summary>
 public static class DatabaseLink
 {
     public static string URLAddNewPlayerToDBLink => Script("addplayer");

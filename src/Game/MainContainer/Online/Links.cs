@@ -2,7 +2,10 @@ using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Opens pages outside the game. Addresses also come from downloaded lists, and the system's opener would start programs too.</summary>
+/// <summary>
+/// Opens pages outside the game. Addresses also come from downloaded lists, and the system's opener would start programs
+/// too.
+/// </summary>
 public static class Links
 {
     /// <summary>False, with a line in the log, for anything but an absolute http, https or mailto address.</summary>

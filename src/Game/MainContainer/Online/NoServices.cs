@@ -31,7 +31,8 @@ internal sealed class NoLeaderboards : IOnlineLeaderboards
     public Task SignInAnonymously() => Task.FromException(Missing);
     public Task SetPlayerName(string name) => Task.FromException(Missing);
     public Task AddScore(string board, double score) => Task.FromException(Missing);
-    public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board) => Task.FromException<IReadOnlyList<LeaderboardEntry>>(Missing);
+    public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board) =>
+        Task.FromException<IReadOnlyList<LeaderboardEntry>>(Missing);
     public Task<LeaderboardEntry> GetPlayerScore(string board) => Task.FromException<LeaderboardEntry>(Missing);
 }
 

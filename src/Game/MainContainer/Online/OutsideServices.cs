@@ -3,7 +3,8 @@ using BrindleCove.Engine;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// The services outside the game. Whoever starts the game puts them in; without one, the game goes on as if that service could not be reached.
+/// The services outside the game. Whoever starts the game puts them in; without one, the game goes on as if that service
+/// could not be reached.
 /// </summary>
 public sealed class OutsideServices
 {
@@ -19,7 +20,10 @@ public sealed class OutsideServices
     public ICloudSave CloudSave { get; set; } = new NoCloudSave();
     public IAnalytics Analytics { get; set; } = new NoAnalytics();
 
-    /// <summary>Opens an address in the system's browser or mail program. Call <see cref="Links.Open"/>, which looks at the address first.</summary>
+    /// <summary>
+    /// Opens an address in the system's browser or mail program. Call <see cref="Links.Open"/>, which looks at the
+    /// address first.
+    /// </summary>
     public Action<Uri> OpenLink { get; set; } = static _ => { };
 
     /// <summary>The link with which a friend's invitation opened the game; usually none.</summary>
@@ -71,7 +75,9 @@ public sealed record LeaderboardEntry(string PlayerId, string PlayerName, int Ra
 /// <summary>A copy of the player's progress outside the device.</summary>
 public interface ICloudSave
 {
-    /// <summary>Begins to copy the records, which are already saved here. Does nothing while the player is not signed in.</summary>
+    /// <summary>
+    /// Begins to copy the records, which are already saved here. Does nothing while the player is not signed in.
+    /// </summary>
     void Save();
 }
 

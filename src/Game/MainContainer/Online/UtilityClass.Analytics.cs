@@ -13,7 +13,8 @@ public static partial class UtilityClass
 
     public static void AnalyticsPuzzleOpened(string levelName, int puzzle) => ReportPuzzle("PUZZLE_OPENED", levelName, puzzle);
     public static void AnalyticsPuzzleClosed(string levelName, int puzzle) => ReportPuzzle("PUZZLE_CLOSED", levelName, puzzle);
-    public static void AnalyticsPuzzleCompleted(string levelName, int puzzle) => ReportPuzzle("PUZZLE_COMPLETED", levelName, puzzle);
+    public static void AnalyticsPuzzleCompleted(string levelName, int puzzle) =>
+        ReportPuzzle("PUZZLE_COMPLETED", levelName, puzzle);
 
     public static void AnalyticsPuzzleTimerChallengeAccepted(string levelName, int puzzle) =>
         ReportPuzzle("PUZZLE_TIMER_CHALLENGE_ACCEPT", levelName, puzzle);
@@ -30,12 +31,14 @@ public static partial class UtilityClass
     public static void AnalyticsPuzzleMovesBuyMoves(string levelName, int puzzle, int moves) =>
         Report("PUZZLE_MOVES_BUY", "PUZZLE_MOVES_BUY", $"{levelName}Puzzle_{puzzle}MOVES_{moves}");
 
-    public static void AnalyticsAdsCount(int value) => Report("ADS_WATCHED_COUNT", "ADS_WATCHED_COUNT", $"ADS_WATCHED_COUNT_{value}");
+    public static void AnalyticsAdsCount(int value) =>
+        Report("ADS_WATCHED_COUNT", "ADS_WATCHED_COUNT", $"ADS_WATCHED_COUNT_{value}");
 
     private static string LevelEvent(EnumLevelCategory category, int levelInChapter) =>
         $"CATEGORY_{GetLevelCategoryName(category)}_LEVEL_{levelInChapter}";
 
-    private static void ReportPuzzle(string name, string levelName, int puzzle) => Report(name, name, $"{levelName}Puzzle_{puzzle}");
+    private static void ReportPuzzle(string name, string levelName, int puzzle) =>
+        Report(name, name, $"{levelName}Puzzle_{puzzle}");
 
     private static void Report(string name, string parameter, string value)
     {

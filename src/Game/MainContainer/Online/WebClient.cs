@@ -27,7 +27,8 @@ public sealed class WebClient
 
     /// <param name="request">Made when it is sent: an address from a setting can be malformed.</param>
     /// <param name="received">Sees the reply's headers first.</param>
-    public static IEnumerator<Wait> Send(Func<HttpRequestMessage> request, Action<WebReply> answer, Action<HttpResponseMessage>? received = null)
+    public static IEnumerator<Wait> Send(
+        Func<HttpRequestMessage> request, Action<WebReply> answer, Action<HttpResponseMessage>? received = null)
     {
         var reply = Current.Send(request, received);
         yield return Wait.For(reply);

@@ -3,7 +3,8 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-// Downloaded games, and where the cache keeps downloaded levels. The first server asked is the alternate one, then the makers' own.
+// Downloaded games, and where the cache keeps downloaded levels. The first server asked is the alternate one, then the
+// makers' own.
 public sealed partial class DataManager
 {
     private const string CacheFolder = "Content", CustomGamesFolder = "CustomGames";

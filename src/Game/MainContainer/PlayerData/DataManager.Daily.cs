@@ -3,7 +3,8 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-// What players get once a day. Free spins and the gift go by the server's clock, the earn-coin games' time and lives by the device's.
+// What players get once a day. Free spins and the gift go by the server's clock, the earn-coin games' time and lives by
+// the device's.
 public sealed partial class DataManager
 {
     private const int ExpertFreeSpins = 3, UsualFreeSpins = 5;
@@ -58,7 +59,8 @@ public sealed partial class DataManager
         SaveGameData();
     }
 
-    // A first start without a network still gives its spins. The stamp stays empty, so the window begins with the first answer of the server.
+    // A first start without a network still gives its spins. The stamp stays empty, so the window begins with the first
+    // answer of the server.
     private void FailedCheckFreeSpinWheel()
     {
         var window = gameData.FreeSpinWheelTimeSpan;
@@ -91,7 +93,8 @@ public sealed partial class DataManager
     });
 
     /// <summary>The countdown on the page has ended; true when the server agrees, and the spins are there again.</summary>
-    public void OnFreeSpinTimerOver(Action<bool> answer) => GetServerDateTime(server => answer(server is { } now && RefillFreeSpins(now)));
+    public void OnFreeSpinTimerOver(Action<bool> answer) =>
+        GetServerDateTime(server => answer(server is { } now && RefillFreeSpins(now)));
 
     private bool RefillFreeSpins(DateTime now)
     {

@@ -46,7 +46,10 @@ public sealed partial class DataManager
     public void LoadUserData() => Load(saveUserFileName, ref userData);
     public void LoadChatData() => Load(saveChatFileName, ref chatData);
 
-    /// <summary>A new player's record. One that comes from a file, or stands in for a damaged one, lacks the marks of a fresh start.</summary>
+    /// <summary>
+    /// A new player's record. One that comes from a file, or stands in for a damaged one, lacks the marks of a fresh
+    /// start.
+    /// </summary>
     private void InitializeGameData()
     {
         gameData = new GameData

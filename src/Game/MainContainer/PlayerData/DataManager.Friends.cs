@@ -37,8 +37,18 @@ public sealed partial class DataManager
         UpdateChallengeStatus(userData.PlayerID, challenge);
         UpdatePlayerChallengeClaimCount(challenge.ChallengerID);
         SendNotification(challenge.ChallengerID, NotificationRequestType.ChallengeFriendsQuit, $" ({challenge.TargetName})");
+        Run(EndWithItsLevel(challenge));
         await OutsideServices.Current.Challenges.Remove(userData.PlayerID, challenge.ChallengeID);
-        CurrentActiveChallenge.End();
+    }
+
+    // Until its scene has closed, the level goes on saving, and must not reach the files of the level as it is played for
+    // oneself.
+    private IEnumerator<Wait> EndWithItsLevel(ChallengeFriends challenge)
+    {
+        var level = Host.Scenes.All.FirstOrDefault();
+        yield return Wait.Until(() => level is not { IsOpen: true });
+        if (CurrentActiveChallenge.CurrentChallenge == challenge)
+            CurrentActiveChallenge.End();
     }
 
     /// <summary>Makes two players friends, once this one has a player id.</summary>

@@ -61,7 +61,10 @@ public sealed partial class DataManager
     /// <summary>A hint was used in the current level.</summary>
     public void OnHintUsed() => OnCoinUsed(1);
 
-    /// <summary>Help worth so many coins was used in the current level. Hints and coins make up one sum, from which the refund follows.</summary>
+    /// <summary>
+    /// Help worth so many coins was used in the current level. Hints and coins make up one sum, from which the refund
+    /// follows.
+    /// </summary>
     public void OnCoinUsed(int addCoinUsed)
     {
         if (!TryFindLevel(gameData.CurrentLevel, out var chapter, out var index))
@@ -72,8 +75,9 @@ public sealed partial class DataManager
     }
 
     /// <summary>
-    /// A level's place in the current chapter. False, with a line in the log, for a level of another one; nothing may be written then.
-    /// True without a chapter when the current one is unknown, as after a newer version of the game: nothing to write, but the rest goes on.
+    /// A level's place in the current chapter. False, with a line in the log, for a level of another one; nothing may be
+    /// written then. True without a chapter when the current one is unknown, as after a newer version of the game:
+    /// nothing to write, but the rest goes on.
     /// </summary>
     private bool TryFindLevel(int level, out ChapterProgress? chapter, out int index)
     {

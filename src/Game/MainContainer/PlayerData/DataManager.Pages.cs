@@ -48,7 +48,8 @@ public sealed partial class DataManager
         }
     }
 
-    public void PauseGame() => Clock.Scale = 0;
+    /// <summary>Time and sound stand still.</summary>
+    public void PauseGame() => (Clock.Scale, Host.Audio.IsPaused) = (0, true);
 
-    public void ResumeGame() => Clock.Scale = 1;
+    public void ResumeGame() => (Clock.Scale, Host.Audio.IsPaused) = (1, false);
 }

@@ -10,7 +10,8 @@ public sealed partial class DataManager
     /// <summary>Tells how far a player has come. The callback hears whether it arrived, and the reply or the error.</summary>
     public void UpdateProgress(string playerId, int level, int progress, string game, Action<bool, string>? callback = null) =>
         Report("/CommonAnalytics/UpdateProgress/allGames_update_progress.php", callback,
-            ("player_id", playerId), ("level", Text(level)), ("progress", Text(progress)), ("game_name", game), ("country", userData.PlayerCountry));
+            ("player_id", playerId), ("level", Text(level)), ("progress", Text(progress)), ("game_name", game),
+            ("country", userData.PlayerCountry));
 
     /// <summary>Tells that a level was started or completed.</summary>
     public void LogLevelActivity(string userName, string game, int level, string action) =>
@@ -46,7 +47,8 @@ public sealed partial class DataManager
     {
         if (!Deployment.Current.HasCustomAnalytics)
             return;
-        Run(WebClient.Post(Deployment.Current.Analytics + path, fields.Select(field => KeyValuePair.Create(field.Name, field.Value)), reply =>
+        var form = fields.Select(field => KeyValuePair.Create(field.Name, field.Value));
+        Run(WebClient.Post(Deployment.Current.Analytics + path, form, reply =>
         {
             if (!reply.IsSuccess)
                 Host.Log.Warning($"{path} failed: {reply.Error}");

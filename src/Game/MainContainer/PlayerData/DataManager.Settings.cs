@@ -1,3 +1,5 @@
+using BrindleCove.Engine;
+
 namespace Orvel_Kestrin;
 
 // Settings that levels share, and small marks on single levels.
@@ -11,13 +13,22 @@ public sealed partial class DataManager
     public override void SetMusicAudioVolume(float newMusicVolume)
     {
         gameData.MusicVolume = newMusicVolume;
+        LoadMusicGroupVolume();
         SaveGameData();
     }
 
     public override void SetSFXAudioVolume(float newSFXVolume)
     {
         gameData.SFXVolume = newSFXVolume;
+        LoadMusicGroupVolume();
         SaveGameData();
+    }
+
+    /// <summary>Makes the game as loud as its record says.</summary>
+    public void LoadMusicGroupVolume()
+    {
+        Host.Audio.SetVolume(AudioMixer.Music, gameData.MusicVolume);
+        Host.Audio.SetVolume(AudioMixer.Effects, gameData.SFXVolume);
     }
 
     public override bool GetIsVoiceOverOn() => gameData.IsVoiceOverOn;
@@ -43,6 +54,9 @@ public sealed partial class DataManager
         gameData.CurrentLevel = currentLevel;
         SaveGameData();
     }
+
+    /// <summary>Shows or hides the glitter of the open level, if it has any.</summary>
+    public void ChangeGlitter(bool isOn) => Find<IGlitter>()?.ChangeGlitter(isOn);
 
     public int GetCurrentLanguageIndex() => gameData.currentLanguage;
 

@@ -54,7 +54,8 @@ public sealed partial class DataManager
     }
 
     /// <summary>The player's own entry. It fails when there is none.</summary>
-    public static Task<LeaderboardEntry> GetPlayerScore(string board) => OutsideServices.Current.Leaderboards.GetPlayerScore(board);
+    public static Task<LeaderboardEntry> GetPlayerScore(string board) =>
+        OutsideServices.Current.Leaderboards.GetPlayerScore(board);
 
     /// <summary>Start of the names of the current chapter's boards; a global level number follows.</summary>
     public string GetLeaderboardID() => GetLeaderboardID(gameData.CurrentLevelCategory);

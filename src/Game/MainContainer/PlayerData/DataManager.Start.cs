@@ -19,6 +19,7 @@ public sealed partial class DataManager
         SetNewLevelData();
         CleanUpAfterUpdates();
         RefillEarnCoinGames(Clock.DeviceTime);
+        LoadMusicGroupVolume();
         ChooseFirstLanguage();
         gameData.CurrentLevelCategory = UtilityData.CurrentCategory;
         SaveGameData();

@@ -3,23 +3,29 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-// The wallet. Adding takes the seconds until counters refresh, so that they change when the flying icons land; -1 leaves the refresh to the
-// effect. Removing doesn't look at the balance: whoever takes something pays through a deduct operation, which does.
+// The wallet. Adding takes the seconds until counters refresh, so that they change when the flying icons land; -1 leaves
+// the refresh to the effect. Removing doesn't look at the balance: whoever takes something pays through a deduct
+// operation, which does.
 public sealed partial class DataManager
 {
     public Action<int>? OnGoldCoinCollectEffect, OnSilverCoinCollectEffect, OnKeyCollectEffect;
     public Action<int>? OnTimerCollectEffect, OnLifeCollectEffect;
     public Action? OnHintCollectEffect, OnSkipCollectEffect, OnVideoCollectEffect;
 
-    public override void AddGoldCoinCount(int addGoldCoin, int delayTime) => Add(ref gameData.GoldCoinCount, addGoldCoin, delayTime);
-    public void AddStarEarnedCoinCount(int AddStarCount, int delayTime) => Add(ref gameData.TotalStarCount, AddStarCount, delayTime);
-    public override void AddSilverCoinCount(int addSilverCoin, int delayTime) => Add(ref gameData.SilverCoinCount, addSilverCoin, delayTime);
-    public override void AddSilverKeyCount(int addSilverKey, int delayTime) => Add(ref gameData.SilverKeyCount, addSilverKey, delayTime);
+    public override void AddGoldCoinCount(int addGoldCoin, int delayTime) =>
+        Add(ref gameData.GoldCoinCount, addGoldCoin, delayTime);
+    public void AddStarEarnedCoinCount(int AddStarCount, int delayTime) =>
+        Add(ref gameData.TotalStarCount, AddStarCount, delayTime);
+    public override void AddSilverCoinCount(int addSilverCoin, int delayTime) =>
+        Add(ref gameData.SilverCoinCount, addSilverCoin, delayTime);
+    public override void AddSilverKeyCount(int addSilverKey, int delayTime) =>
+        Add(ref gameData.SilverKeyCount, addSilverKey, delayTime);
     public override void AddHintCount(int addHint, int delayTime) => Add(ref gameData.HintCount, addHint, delayTime);
     public override void AddSkipCount(int addSkip, int delayTime) => Add(ref gameData.SkipCount, addSkip, delayTime);
     public override void AddVideoCount(int addVideo, int delayTime) => Add(ref gameData.VideoCount, addVideo, delayTime);
     public void AddKeyCount(int addKey, int delayTime) => Add(ref gameData.KeyCount, addKey, delayTime);
-    public void AddLifeCount(int addLife, int delayTime) => Add(ref gameData.lifeLeftBallShooterGame.lifeleft, addLife, delayTime);
+    public void AddLifeCount(int addLife, int delayTime) =>
+        Add(ref gameData.lifeLeftBallShooterGame.lifeleft, addLife, delayTime);
 
     /// <summary>Seconds of play for the earn-coin games that run on time.</summary>
     public void AddTimerCount(int addTimer, int delayTime)
@@ -35,8 +41,10 @@ public sealed partial class DataManager
         Remove(ref gameData.GoldCoinCount, removeGoldCoin);
     }
 
-    public override void RemoveSilverCoinCount(int removeSilverCoin, int delayTime) => Remove(ref gameData.SilverCoinCount, removeSilverCoin);
-    public override void RemoveSilverKeyCount(int removeSilverKey, int delayTime) => Remove(ref gameData.SilverKeyCount, removeSilverKey);
+    public override void RemoveSilverCoinCount(int removeSilverCoin, int delayTime) =>
+        Remove(ref gameData.SilverCoinCount, removeSilverCoin);
+    public override void RemoveSilverKeyCount(int removeSilverKey, int delayTime) =>
+        Remove(ref gameData.SilverKeyCount, removeSilverKey);
     public override void RemoveHintCount(int removeHint, int delayTime) => Remove(ref gameData.HintCount, removeHint);
     public override void RemoveSkipCount(int removeSkip, int delayTime) => Remove(ref gameData.SkipCount, removeSkip);
     public override void RemoveVideoCount(int removeVideo, int delayTime) => Remove(ref gameData.VideoCount, removeVideo);
@@ -70,7 +78,8 @@ public sealed partial class DataManager
         return isPaid;
     }
 
-    public override bool DeductHintCount(DeductHintCountID hintCountID) => Deduct(GetHintCount(), RemoveHintCount, hintCountID switch
+    public override bool DeductHintCount(DeductHintCountID hintCountID) =>
+        Deduct(GetHintCount(), RemoveHintCount, hintCountID switch
     {
         DeductHintCountID.SHOW_HINT => BasePellCommonClass.LEVEL_HINT_COUNT,
         DeductHintCountID.SHOW_PUZZLE_HINT => BasePellCommonClass.LEVEL_PUZZLE_HINT_COUNT,
@@ -79,7 +88,8 @@ public sealed partial class DataManager
         _ => 0,
     });
 
-    public override bool DeductSkipCount(DeductSkipCountID skipCountID) => Deduct(GetSkipCount(), RemoveSkipCount, skipCountID switch
+    public override bool DeductSkipCount(DeductSkipCountID skipCountID) =>
+        Deduct(GetSkipCount(), RemoveSkipCount, skipCountID switch
     {
         DeductSkipCountID.SHOW_SKIP => BasePellCommonClass.LEVEL_SKIP_COUNT,
         DeductSkipCountID.SHOW_PUZZLE_SKIP => BasePellCommonClass.LEVEL_PUZZLE_SKIP_COUNT,
@@ -89,7 +99,8 @@ public sealed partial class DataManager
         _ => 0,
     });
 
-    public override bool DeductVideoCount(DeductVideoCountID videoCountID) => Deduct(GetVideoCount(), RemoveVideoCount, videoCountID switch
+    public override bool DeductVideoCount(DeductVideoCountID videoCountID) =>
+        Deduct(GetVideoCount(), RemoveVideoCount, videoCountID switch
     {
         DeductVideoCountID.SHOW_VIDEO => BasePellCommonClass.LEVEL_VIDEO_COUNT,
         DeductVideoCountID.SHOW_PUZZLE_VIDEO => BasePellCommonClass.LEVEL_PUZZLE_VIDEO_COUNT,

@@ -4,7 +4,8 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// The shell's memory: owns the player's records from the first scene to the end of the program, and is the only one to change the wallet.
+/// The shell's memory: owns the player's records from the first scene to the end of the program, and is the only one to
+/// change the wallet.
 /// </summary>
 public sealed partial class DataManager : BaseDataManager
 {

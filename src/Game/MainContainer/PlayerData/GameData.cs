@@ -4,8 +4,8 @@ namespace Orvel_Kestrin;
 /// The shell's main record: the player's wallet, settings, timers and everything else that lasts but the level table.
 /// </summary>
 /// <remarks>
-/// Names and order of the fields are the file format, shared with the copies in the cloud. So fields that nothing reads any more stay,
-/// and new ones come last.
+/// Names and order of the fields are the file format, shared with the copies in the cloud. So fields that nothing reads
+/// any more stay, and new ones come last.
 /// </remarks>
 public sealed class GameData
 {

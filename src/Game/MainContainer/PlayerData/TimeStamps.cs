@@ -34,8 +34,8 @@ public abstract class DailyStamp
     }
 
     /// <summary>
-    /// True when a day has passed since the stamp; a new window then begins now. An empty stamp, and one later than now because somebody
-    /// changed a clock, only begin a window.
+    /// True when a day has passed since the stamp; a new window then begins now. An empty stamp, and one later than now
+    /// because somebody changed a clock, only begin a window.
     /// </summary>
     public bool BeginsAnew(DateTime now)
     {

@@ -11,7 +11,8 @@ public sealed class DataFolderTests
     private readonly List<string> log = [];
 
     /// <summary>
-    /// The program dies before each disk operation in turn, while a second frame is saved in the middle of putting the first in place.
+    /// The program dies before each disk operation in turn, while a second frame is saved in the middle of putting the
+    /// first in place.
     /// </summary>
     [Theory]
     [InlineData("the program is killed")]

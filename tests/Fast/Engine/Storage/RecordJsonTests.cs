@@ -51,17 +51,19 @@ public sealed class RecordJsonTests
     }
 #pragma warning restore
 
-    private const string Text = """{"first":1,"second":2,"tenth":0.1,"third":0.3333333333333333,"many":1099511627776,"yes":true,"unset":"","text":"Küche \"7\"\n","mood":7,"""
-        + """ "day":"2031-02-03T04:05:06","numbers":[3,-1],"flags":[],"nested":{"key":4,"values":[]},"entries":[{"key":9,"values":["a"]}],"odd":"-Infinity","Room1Width":4,"Room1Doors":[],"Room2Width":4,"Room2Doors":[1]}""";
-
-    private static readonly string Compact = Text.Replace(", \"day\"", ",\"day\"");
+    private static readonly string Text = """
+        {"first":1,"second":2,"tenth":0.1,"third":0.3333333333333333,"many":1099511627776,"yes":true,"unset":"",
+        "text":"Küche \"7\"\n","mood":7,"day":"2031-02-03T04:05:06","numbers":[3,-1],"flags":[],
+        "nested":{"key":4,"values":[]},"entries":[{"key":9,"values":["a"]}],"odd":"-Infinity",
+        "Room1Width":4,"Room1Doors":[],"Room2Width":4,"Room2Doors":[1]}
+        """.ReplaceLineEndings("");
 
     [Fact]
     public void ARecordIsWrittenFieldByFieldAndReadsBackEqual()
     {
         var written = RecordJson.Write(new Everything());
 
-        Assert.Equal(Compact, Encoding.UTF8.GetString(written));
+        Assert.Equal(Text, Encoding.UTF8.GetString(written));
         Assert.Equal(written, RecordJson.Write(RecordJson.Read<Everything>(written)!));
     }
 

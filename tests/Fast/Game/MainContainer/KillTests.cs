@@ -12,8 +12,8 @@ public sealed class KillTests
     private sealed class Killed : Exception;
 
     /// <summary>
-    /// The player finishes a level in every frame and is paid for it, until the program dies at some disk operation. Level table and wallet are
-    /// two files: after each start they must still tell the same story.
+    /// The player finishes a level in every frame and is paid for it, until the program dies at some disk operation.
+    /// Level table and wallet are two files: after each start they must still tell the same story.
     /// </summary>
     [Fact]
     public void AKilledGameKeepsEveryCoinAndPaysNoneTwice()

@@ -98,6 +98,25 @@ public sealed class OutsideServicesTests
         Assert.True(game.Disk.FileExists("CustomGames/bus"));
     }
 
+    [Fact]
+    public void AnInstallationNamesItsOwnServer()
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, """{"ServerClock":"https://clock.example/now?"}""");
+        web.Say("now", ServerClock.Write(new DateTime(2031, 1, 1)));
+
+        using var game = new ShellGame(prepare: _ =>
+        {
+            Deployment.Load(file);
+            OutsideServices.Current.Web = web;
+        });
+        game.Step(5);
+
+        Assert.Equal(2031, game.Data.appOpenDateTime?.Year);
+        Assert.Equal(new Deployment().SaveKey, Deployment.Current.SaveKey);
+        File.Delete(file);
+    }
+
     private ShellGame Play()
     {
         var game = new ShellGame(prepare: _ => OutsideServices.Current.Web = web);
@@ -116,7 +135,8 @@ public sealed class OutsideServicesTests
     private sealed class Boards(bool accepts) : IOnlineLeaderboards
     {
         public bool IsSignedIn => accepts;
-        public Task SignIn(string gameServiceCode) => accepts ? Task.CompletedTask : Task.FromException(new InvalidOperationException("Refused."));
+        public Task SignIn(string gameServiceCode) =>
+            accepts ? Task.CompletedTask : Task.FromException(new InvalidOperationException("Refused."));
         public Task SignInAnonymously() => throw new NotSupportedException();
         public Task SetPlayerName(string name) => throw new NotSupportedException();
         public Task AddScore(string board, double score) => throw new NotSupportedException();

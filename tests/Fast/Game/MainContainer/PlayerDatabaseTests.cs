@@ -68,13 +68,21 @@ public sealed class PlayerDatabaseTests : IDisposable
     public void PlayersFindAndOutrankEachOther()
     {
         Post(ada, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(ada)), ("PlayerUserName", "Ada"), ("PlayerStarCount", "9"));
-        Post(ada, DatabaseLink.URLUpdatePlayerLocationInDBLink, ("PlayerID", Id(ada)), ("PlayerCountry", "Here"), ("PlayerCountryVisibility", "1"));
+        Post(ada, DatabaseLink.URLUpdatePlayerLocationInDBLink,
+            ("PlayerID", Id(ada)), ("PlayerCountry", "Here"), ("PlayerCountryVisibility", "1"));
 
-        Assert.StartsWith(Id(ada), Post(ben, DatabaseLink.URLSearchPlayerInDBLink, ("PlayerUserName", "aD"), ("SearchIndex", "0")));
-        Assert.Equal("Player does not exist", Post(ben, DatabaseLink.URLSearchPlayerInDBLink, ("PlayerUserName", "ada"), ("PlayerCountry", "There")));
-        Assert.Equal("2", Post(ben, DatabaseLink.URLGetPlayerRankFromDBLink, ("PlayerID", Id(ben)), ("SearchBy", "00")));
-        Assert.Equal("1", Post(ben, DatabaseLink.URLGetPlayerRankFromDBLink, ("PlayerID", Id(ben)), ("SearchBy", "01")));
-        Assert.Equal("ERROR", Post(ben, DatabaseLink.URLGetPlayerRankFromDBLink, ("PlayerID", Id(ben)), ("SearchBy", "10"), ("PlayerCountry", "Here")));
+        Assert.StartsWith(Id(ada), Find("aD", country: ""));
+        Assert.StartsWith(Id(ada), Find("ada", country: "Here"));
+        Assert.Equal("Player does not exist", Find("ada", country: "There"));
+        Assert.Equal("2", RankOfBen("00", country: ""));
+        Assert.Equal("1", RankOfBen("01", country: ""));          // among friends, of which he has none
+        Assert.Equal("ERROR", RankOfBen("10", country: "Here"));
+
+        string Find(string name, string country) =>
+            Post(ben, DatabaseLink.URLSearchPlayerInDBLink, ("PlayerUserName", name), ("PlayerCountry", country));
+
+        string RankOfBen(string list, string country) => Post(ben, DatabaseLink.URLGetPlayerRankFromDBLink,
+            ("PlayerID", Id(ben)), ("SearchBy", list), ("PlayerCountry", country));
     }
 
     [Fact]
@@ -93,7 +101,9 @@ public sealed class PlayerDatabaseTests : IDisposable
         CurrentActiveChallenge.CurrentChallenge = challenge;
         await ben.Data.OnChallengeLeftAsync();
         ben.Step(2);
-
+        Assert.True(CurrentActiveChallenge.IsInChallenge);      // the level is still open, and still saves
+        ben.Host.Scenes.Unload("first scene");
+        ben.Step(2);
         Assert.False(CurrentActiveChallenge.IsInChallenge);
         Assert.Equal($"{Id(ben)}|--|--|Level 3|--|--|95|--|--|Quit", Post(ada, DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Id(ada))));
         Assert.Equal("1", Post(ada, DatabaseLink.URLGetPlayerChallengeClaimCountFromDB, ("PlayerID", Id(ada))));
@@ -123,8 +133,9 @@ public sealed class PlayerDatabaseTests : IDisposable
         var game = new ShellGame(prepare: _ => LocalServices.Install(Path.Combine(folder, "services.db"), folder, name));
         game.Step(5);
         game.Data.userData.PlayerID = Post(game, DatabaseLink.URLAddNewPlayerToDBLink, ("PlayerUserID", "u"), ("PlayerUserName", name));
-        Assert.Equal("Successful", Post(game, DatabaseLink.URLAddPlayerDeviceIDInDBLink, ("PlayerID", Id(game)), ("DeviceID", DeviceId.Current)));
-        Assert.Equal(Id(game), Post(game, DatabaseLink.URLCheckPlayerDeviceIDIsInDBLink, ("DeviceID", DeviceId.Current)));
+        var device = ("DeviceID", DeviceId.Current);
+        Assert.Equal("Successful", Post(game, DatabaseLink.URLAddPlayerDeviceIDInDBLink, ("PlayerID", Id(game)), device));
+        Assert.Equal(Id(game), Post(game, DatabaseLink.URLCheckPlayerDeviceIDIsInDBLink, device));
         return game;
     }
 

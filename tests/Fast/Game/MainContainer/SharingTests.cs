@@ -45,7 +45,8 @@ public sealed class SharingTests
     [InlineData("https://x/?addfriends=A&addfriends=B", "A")]
     [InlineData("https://x/?addfriends=", "")]
     [InlineData("https://x/", "")]
-    public void TheTokenIsFoundInALink(string link, string token) => Assert.Equal(token, ShareToken.Find(link, ShareToken.AddFriendsKey));
+    public void TheTokenIsFoundInALink(string link, string token) =>
+        Assert.Equal(token, ShareToken.Find(link, ShareToken.AddFriendsKey));
 
     [Theory]
     [InlineData("https://brindle-cove.example/page", true)]
