@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -36,13 +37,13 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
     private void PaintSlanted(Layer layer)
     {
         var density = picture.TotalMatrix.ScaleX;
-        var isLevel = layer.Plane.Normal.Y != 0;
-        var (wide, high) = isLevel ? (Across * density, density) : (density, Across * density);
-        var area = layer.Area;
-        if (isLevel)
-            area.Bottom = MathF.Min(area.Bottom, stage.NearestSeen(layer.Plane));
+        var (plane, area) = (layer.Plane, layer.Area);
+        var runsDown = plane.V == Vector3.UnitZ; // on floors and roofs z is the second coordinate, on side walls the first
+        var (wide, high) = runsDown ? (Across * density, density) : (density, Across * density);
+        if (runsDown)
+            area.Bottom = MathF.Min(area.Bottom, Nearest(t => plane.At(area.Left + area.Width * t, 0)));
         else
-            area.Right = MathF.Min(area.Right, stage.NearestSeen(layer.Plane));
+            area.Right = MathF.Min(area.Right, Nearest(t => plane.At(0, area.Top + area.Height * t)));
         if (area.Width <= 0 || area.Height <= 0)
             return;
         var size = new SKSizeI((int)MathF.Ceiling(area.Width * wide), (int)MathF.Ceiling(area.Height * high));
@@ -53,6 +54,9 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
             picture.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear), Focus(layer));
         });
     }
+
+    /// <summary>The z at which an edge of the area, from 0 to 1, is out of the picture as a whole.</summary>
+    private float Nearest(Func<float, Vector3> edge) => Enumerable.Range(0, 33).Max(i => stage.NearestSeen(edge(i / 32f))) + 12;
 
     /// <summary>Paints and lights a layer on a sheet of its own, then lays it into the picture.</summary>
     private void PaintFlat(Layer layer, SKMatrix matrix, SKSizeI size, Action<SKImage> lay)

@@ -49,14 +49,16 @@ public sealed record Stage(float Left, float Ceiling, float Right, float Floor)
         return new SKRect(from.X, from.Y, to.X, to.Y);
     }
 
-    /// <summary>The z at which a floor, ceiling or side wall runs out of the picture.</summary>
-    public float NearestSeen(Plane plane)
+    /// <summary>The z at which a line that starts at the back wall and runs towards the viewer leaves the picture.</summary>
+    internal float NearestSeen(Vector3 start)
     {
-        var (wall, eye, end) = plane.Normal.X != 0
-            ? (plane.Origin.X, Eye.X, plane.Origin.X < Eye.X ? 0 : Picture.Width)
-            : (plane.Origin.Y, Eye.Y, plane.Origin.Y < Eye.Y ? 0 : Picture.Height);
-        return Distance * (1 - (wall - eye) / (end - eye));
+        var across = Growth(start.X, Eye.X, Picture.Width);
+        var down = Growth(start.Y, Eye.Y, Picture.Height);
+        return Distance * (1 - 1 / MathF.Max(1, MathF.Min(across, down)));
     }
+
+    private static float Growth(float place, float eye, float end) =>
+        MathF.Abs(place - eye) < 1 ? float.MaxValue : ((place < eye ? 0 : end) - eye) / (place - eye);
 
     /// <summary>A plane parallel to the back wall, with the coordinates (x, y).</summary>
     public Plane Facing(float z)
@@ -78,5 +80,18 @@ public sealed record Stage(float Left, float Ceiling, float Right, float Floor)
     {
         var matrix = new SKMatrix(1, -Eye.X / Distance, 0, 0, -Eye.Y / Distance, y, 0, -1 / Distance, 1);
         return new Plane(matrix, new Vector3(0, y, 0), Vector3.UnitX, Vector3.UnitZ, y > Eye.Y ? -Vector3.UnitY : Vector3.UnitY);
+    }
+
+    /// <summary>
+    /// A roof: it goes up or down from one point of the back wall to another and runs towards the viewer. Its coordinates are
+    /// the distance from the first point, and z.
+    /// </summary>
+    public Plane Slope(SKPoint from, SKPoint to)
+    {
+        var along = Vector3.Normalize(new Vector3(to.X - from.X, to.Y - from.Y, 0));
+        var matrix = new SKMatrix(along.X, -Eye.X / Distance, from.X, along.Y, -Eye.Y / Distance, from.Y, 0, -1 / Distance, 1);
+        var normal = new Vector3(along.Y, -along.X, 0);
+        var isSeen = normal.X * (Eye.X - from.X) + normal.Y * (Eye.Y - from.Y) > 0;
+        return new Plane(matrix, new Vector3(from.X, from.Y, 0), along, Vector3.UnitZ, isSeen ? normal : -normal);
     }
 }

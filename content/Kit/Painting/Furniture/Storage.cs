@@ -1,0 +1,163 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Trunks, barrels, tubs, crates and boxes: what stands about in attics and cellars.</summary>
+public static class Storage
+{
+    /// <summary>A travelling trunk with a round lid and iron bands.</summary>
+    public static void Trunk(this Scenery s, SKRect r, float z, float depth, Material m)
+    {
+        var iron = Material.Iron with { Gloss = 0.5f };
+        var lid = r.Top + r.Height * 0.34f;
+        s.Add(new Box(new SKRect(r.Left, lid, r.Right, r.Bottom), z, depth, m) { OnFront = p => Bands(p, new SKRect(r.Left, lid, r.Right, r.Bottom), iron) });
+        s.On(s.Stage.Facing(z), r.Shrink(-24), p =>
+        {
+            using var dome = Paths.Parse("M0 100L0 44C0 12 14 0 30 0L70 0C86 0 100 12 100 44L100 100Z", r.Left - 4, r.Top, (r.Width + 8) / 100, (lid - r.Top) / 100);
+            p.Shape(dome, m.Lit(0.06f));
+            using (p.Inside(dome))
+                Bands(p, new SKRect(r.Left, r.Top, r.Right, lid), iron);
+            p.Raise(dome, 3);
+            p.Line(r.Left, lid, r.Right, lid, Tone.Shade.Fade(0.8f), 3);
+            p.Plate(Paths.Rect(r.MidX - 15, lid - 14, 30, 36), Material.Brass, 4, 2);
+            p.Keyhole(r.MidX, lid + 6, 7);
+        });
+    }
+
+    private static void Bands(Painter p, SKRect r, Material iron)
+    {
+        foreach (var at in new[] { 0.12f, 0.82f })
+        {
+            var band = Paths.Rect(r.Left + r.Width * at, r.Top, r.Width * 0.06f, r.Height);
+            p.Shadow(band, 3);
+            p.Shape(band, iron, upright: true);
+            for (var y = band.Top + 12; y < band.Bottom - 4; y += 26)
+                p.Rivet(band.MidX, y, 3, iron);
+        }
+    }
+
+    /// <summary>A wooden barrel with iron hoops.</summary>
+    public static void Barrel(this Scenery s, float x, float z, float height, Material m)
+    {
+        var width = height * 0.72f;
+        s.Round(x, z, width, height, (p, floor) =>
+        {
+            using var body = Paths.Parse("M-40 -96C-52 -66 -52 -30 -40 0C-20 7 20 7 40 0C52 -30 52 -66 40 -96C20 -102 -20 -102 -40 -96Z", x, floor, height / 100);
+            p.Shape(body, m, upright: true);
+            using (p.Inside(body))
+            {
+                for (var i = -5; i <= 5; i++)
+                    using (var stave = Paths.Parse($"M{i * 7.6f} -100C{i * 10} -66 {i * 10} -30 {i * 7.6f} 8", x, floor, height / 100))
+                        p.Line(stave, Tone.Shade.Fade(0.5f), 1.8f);
+                foreach (var (at, bulge) in new[] { (-88f, 6f), (-68, 7), (-28, 7), (-9, 6) })
+                    using (var hoop = Paths.Parse($"M-54 {at}C-30 {at + bulge} 30 {at + bulge} 54 {at}L54 {at + 7}C30 {at + bulge + 7} -30 {at + bulge + 7} -54 {at + 7}Z", x, floor, height / 100))
+                    {
+                        p.Shadow(hoop, 2);
+                        p.Shape(hoop, Material.Iron with { Gloss = 0.6f }, upright: true);
+                    }
+                p.Roundness(body.Bounds);
+            }
+            p.Lid(x, floor - height * 0.97f, width * 0.56f, height * 0.06f, m);
+        });
+    }
+
+    /// <summary>A zinc wash tub with foam.</summary>
+    public static void WashTub(this Scenery s, float x, float z, float width) => s.Round(x, z, width, width * 0.62f, (p, floor) =>
+    {
+        using (var body = Paths.Parse("M-50 -52L50 -52L38 0C20 6 -20 6 -38 0Z", x, floor, width / 100))
+        {
+            p.Shape(body, Material.Steel, upright: true);
+            using (p.Inside(body))
+                p.Roundness(body.Bounds);
+        }
+        using (var rim = Paths.Oval(new SKRect(x - width * 0.52f, floor - width * 0.6f, x + width * 0.52f, floor - width * 0.42f)))
+        {
+            p.Shape(rim, Material.Steel.Lit(0.1f));
+            p.Raise(rim, 3);
+        }
+        var dice = p.Dice(SKRect.Create(x, floor, width, z));
+        for (var i = 0; i < 26; i++)
+            p.Ball(x + dice.Between(-0.42f, 0.42f) * width, floor - width * (0.51f + dice.Between(-0.03f, 0.06f)), width * dice.Between(0.03f, 0.07f), new Material(new(214, 224, 236), Grain.None, Gloss: 0.6f));
+    });
+
+    /// <summary>A wicker basket with a cushion, for a dog or for logs.</summary>
+    public static void Basket(this Scenery s, float x, float z, float width, Material cushion) => s.Round(x, z, width, width * 0.4f, (p, floor) =>
+    {
+        var wicker = Material.Oak.Lit(-0.05f);
+        using (var back = Paths.Oval(new SKRect(x - width * 0.5f, floor - width * 0.46f, x + width * 0.5f, floor - width * 0.14f)))
+        {
+            p.Shape(back, wicker.Lit(-0.4f));
+            p.Hollow(back, 12);
+        }
+        using (var pillow = Paths.Oval(new SKRect(x - width * 0.42f, floor - width * 0.36f, x + width * 0.42f, floor - width * 0.14f)))
+        {
+            p.Shape(pillow, cushion);
+            p.Raise(pillow, 5);
+        }
+        using var front = Paths.Parse("M-50 -30C-30 -14 30 -14 50 -30L42 -4C20 5 -20 5 -42 -4Z", x, floor, width / 100);
+        p.Shadow(front, 5);
+        p.Shape(front, wicker);
+        using (p.Inside(front))
+            for (var row = 0; row < 5; row++)
+                for (var i = -12; i <= 12; i++)
+                    using (var twig = Paths.Oval(Paths.Rect(x + (i * 4.4f + row % 2 * 2.2f - 2) * width / 100, floor - width * (0.31f - row * 0.06f), width * 0.046f, width * 0.055f)))
+                    {
+                        p.Fill(twig, wicker.Color.Lit(row % 2 == 0 ? 0.16f : -0.06f));
+                        p.Raise(twig, 1.2f);
+                    }
+    });
+
+    /// <summary>A box for hats, with a ribbon; y is the surface below it.</summary>
+    public static void HatBox(this Painter p, float x, float y, float width, SKColor color)
+    {
+        var card = new Material(color, Grain.Paper);
+        var (height, lid) = (width * 0.52f, width * 0.16f);
+        var body = new SKRect(x - width / 2, y - height, x + width / 2, y);
+        p.Shadow(body, 6, 0.7f, 6);
+        p.Shape(body, card, 6, upright: true);
+        p.Roundness(body);
+        p.Fill(new SKRect(x - width * 0.05f, body.Top, x + width * 0.05f, y), color.Lit(0.5f));
+        var top = new SKRect(body.Left - 3, body.Top - 4, body.Right + 3, body.Top + lid);
+        p.Shadow(top, 3, 0.6f, 5);
+        p.Shape(top, card.Lit(0.14f), 5);
+        p.Raise(top, 2, 5);
+        foreach (var side in new[] { -1, 1 })
+            using (var bow = Paths.Parse("M0 0C10 -14 26 -14 24 -4C22 4 10 4 0 0Z", x, top.Top, side * width / 110, width / 110))
+            {
+                p.Fill(bow, color.Lit(0.55f));
+                p.Raise(bow, 1.5f);
+            }
+    }
+
+    /// <summary>A round thing that stands on the floor: keeps off light, and has a shadow below.</summary>
+    private static void Round(this Scenery s, float x, float z, float width, float height, Action<Painter, float> draw)
+    {
+        var floor = s.Stage.Floor;
+        if (!s.IsApart)
+            s.Blocks(new SKRect(x - width * 0.4f, floor - height, x + width * 0.4f, floor), z, width * 0.8f);
+        s.On(s.Stage.Facing(z), new SKRect(x - width * 0.7f, floor - height * 1.25f, x + width * 0.7f, floor + width * 0.16f), p =>
+        {
+            using var ground = new SKPaint { Color = Tone.Shade.Fade(0.75f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * 0.03f) };
+            p.Canvas.DrawOval(x, floor + width * 0.01f, width * 0.5f, width * 0.07f, ground);
+            draw(p, floor);
+        });
+    }
+
+    private static void Lid(this Painter p, float x, float y, float halfWidth, float halfHeight, Material m)
+    {
+        using var lid = Paths.Oval(new SKRect(x - halfWidth, y - halfHeight, x + halfWidth, y + halfHeight));
+        p.Shape(lid, m.Lit(0.06f));
+        p.Raise(lid, 3);
+    }
+
+    /// <summary>Darkens both sides of a standing body, less on the side of the lamp.</summary>
+    internal static void Roundness(this Painter p, SKRect r)
+    {
+        var lamp = p.ToLamp(r.MidX, r.MidY).X;
+        using var paint = new SKPaint();
+        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(r.Left, 0), new SKPoint(r.Right, 0),
+            [Tone.Shade.Fade(0.5f + 0.25f * lamp), Tone.Shade.Fade(0), p.Main.Color.Fade(0.12f), Tone.Shade.Fade(0), Tone.Shade.Fade(0.5f - 0.25f * lamp)],
+            [0, 0.32f, 0.5f + 0.14f * lamp, 0.7f, 1], SKShaderTileMode.Clamp);
+        p.Canvas.DrawRect(r, paint);
+    }
+}

@@ -1,0 +1,67 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>What hangs and stands in workshops.</summary>
+public static class Workshop
+{
+    /// <summary>A board with holes for tools; hang them on it with <see cref="Props.Put"/>.</summary>
+    public static void PegBoard(this Painter p, SKRect r, Material m)
+    {
+        p.Plate(r, m, 3, 4);
+        using var holes = Paths.Make(b =>
+        {
+            for (var x = r.Left + 20; x < r.Right - 10; x += 24)
+                for (var y = r.Top + 20; y < r.Bottom - 10; y += 24)
+                    b.AddCircle(x, y, 2);
+        });
+        p.Fill(holes, Tone.Shade.Fade(0.6f));
+    }
+
+    /// <summary>A chart of stars on old paper, held by two wooden rods.</summary>
+    /// <param name="stars">Places as parts of the paper; a line joins them in this order.</param>
+    public static void StarChart(this Painter p, SKRect r, IReadOnlyList<SKPoint> stars)
+    {
+        p.Plate(r, Material.Parchment.Of(new(48, 62, 96)), 2, 2);
+        var gold = new SKColor(232, 200, 130);
+        var dice = p.Dice(r);
+        SKPoint At(SKPoint star) => new(r.Left + r.Width * star.X, r.Top + r.Height * star.Y);
+        foreach (var radius in new[] { 0.46f, 0.34f, 0.2f })
+            using (var circle = Paths.Circle(r.MidX, r.MidY, r.Height * radius))
+                p.Line(circle, gold.Fade(0.3f), 1.5f);
+        for (var i = 0; i < 60; i++)
+            using (var speck = Paths.Circle(dice.Between(r.Left + 8, r.Right - 8), dice.Between(r.Top + 10, r.Bottom - 10), dice.Between(0.5f, 1.4f)))
+                p.Fill(speck, gold.Fade(0.6f));
+        for (var i = 1; i < stars.Count; i++)
+            p.Line(At(stars[i - 1]).X, At(stars[i - 1]).Y, At(stars[i]).X, At(stars[i]).Y, gold.Fade(0.75f), 2);
+        foreach (var star in stars)
+            p.Star(At(star).X, At(star).Y, r.Height * 0.045f, gold);
+        foreach (var y in new[] { r.Top - 5, r.Bottom - 5 })
+        {
+            p.Shadow(Paths.Rect(r.Left - 12, y, r.Width + 24, 11), 4, radius: 5);
+            p.Shape(Paths.Rect(r.Left - 12, y, r.Width + 24, 11), Material.Oak with { Gloss = 0.3f }, 5);
+        }
+    }
+
+    public static void Star(this Painter p, float x, float y, float radius, SKColor color)
+    {
+        using var star = Paths.Parse("M0 -10L2 -2L10 0L2 2L0 10L-2 2L-10 0L-2 -2Z", x, y, radius / 10);
+        p.Fill(star, color);
+    }
+
+    /// <summary>A small cabinet in the shape of a house, for keys.</summary>
+    public static void KeyCabinet(this Painter p, SKRect r, Material m)
+    {
+        var eaves = r.Top + r.Height * 0.32f;
+        using var house = Paths.Polygon(new(r.Left, r.Bottom), new(r.Left, eaves), new(r.MidX, r.Top), new(r.Right, eaves), new(r.Right, r.Bottom));
+        p.Shadow(house, 12);
+        p.Shape(house, m, upright: true);
+        p.Raise(house, 3);
+        p.CupboardDoor(new SKRect(r.Left + 12, eaves + 6, r.Right - 12, r.Bottom - 10), m.Lit(0.08f), hingesLeft: true, hasKeyhole: true);
+        using var roof = Paths.Polygon(new(r.Left - 12, eaves + 4), new(r.MidX, r.Top - 12), new(r.Right + 12, eaves + 4), new(r.Right + 2, eaves + 12), new(r.MidX, r.Top + 6), new(r.Left - 2, eaves + 12));
+        p.Shadow(roof, 4);
+        p.Shape(roof, Material.Mahogany);
+        p.Raise(roof, 2);
+        p.Engrave("game-icons:swallow", r.MidX, eaves - 12, r.Width * 0.26f, Material.Brass.Color, depth: 2);
+    }
+}

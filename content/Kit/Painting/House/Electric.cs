@@ -1,0 +1,102 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Lamps, fuses, switches and code locks.</summary>
+public static class Electric
+{
+    /// <summary>A lamp with an enamel shade, hanging from the ceiling, with its cone of light; y is its lower rim.</summary>
+    public static void Pendant(this Scenery s, float x, float z, float y, SKColor light, float strength = 1.1f, bool isLit = true)
+    {
+        if (isLit)
+            s.Lamp(x, y + 30, z, light, strength, reach: 460, size: 24);
+        s.On(s.Stage.Facing(z), new SKRect(x - 130, s.Stage.Ceiling, x + 130, y + 60), p =>
+        {
+            p.Line(x, s.Stage.Ceiling, x, y - 48, Tone.Shade, 5);
+            using var shade = Paths.Parse("M-15 -52L15 -52L22 -36C56 -30 74 -8 78 6L-78 6C-74 -8 -56 -30 -22 -36Z", x, y);
+            p.Shape(shade, Material.Painted.Of(new(64, 92, 88)), depth: 1.4f);
+            p.Raise(shade, 3);
+            using var bulb = Paths.Oval(new SKRect(x - 64, y - 3, x + 64, y + 12));
+            if (!isLit)
+            {
+                p.Fill(bulb, Tone.Shade);
+                return;
+            }
+            p.Fill(bulb, light.Lit(0.4f));
+            p.Shining(bulb);
+            p.Later(q => q.Glow(x, y + 6, 170, light, 0.5f));
+        });
+    }
+
+    /// <summary>A wrought hook under a beam; y is where it is screwed in.</summary>
+    public static void Hook(this Painter p, float x, float y, float length)
+    {
+        using var hook = Paths.Parse("M0 0L0 52C0 84 -34 84 -34 60C-34 48 -24 46 -20 52", x, y, length / 80);
+        p.Line(hook, Tone.Shade.Fade(0.5f), length * 0.15f);
+        p.Line(hook, Material.Iron.Color.Lit(0.1f), length * 0.1f);
+        using (p.At(-1.5f, -1))
+            p.Line(hook, p.Main.Color.Fade(0.5f), length * 0.025f);
+        p.Plate(Paths.Rect(x - length * 0.12f, y - length * 0.06f, length * 0.24f, length * 0.14f), Material.Iron, 3, 2);
+    }
+
+    /// <summary>An iron wall locker, shut, with a lightning sign and a staple for a padlock.</summary>
+    public static void FuseLocker(this Painter p, SKRect r, Material m)
+    {
+        p.Plate(r, m, 5, 5);
+        p.Rivets(r, 13, 4, m);
+        var door = r.Shrink(22);
+        p.Fill(door.Shrink(-3), Tone.Shade, 4);
+        p.Shape(door, m.Lit(0.08f), 3);
+        p.Raise(door, 4, 3);
+        for (var i = 0; i < 4; i++)
+            p.Fill(Paths.Rect(door.Left + door.Width * 0.25f, door.Bottom - 44 + i * 9, door.Width * 0.5f, 4), Tone.Shade.Fade(0.8f), 2);
+        var size = MathF.Min(door.Width, door.Height) * 0.34f;
+        using (var sign = Paths.Polygon(new(door.MidX, door.Top + 20), new(door.MidX + size * 0.6f, door.Top + 20 + size), new(door.MidX - size * 0.6f, door.Top + 20 + size)))
+        {
+            p.Line(sign, Tone.Shade.Fade(0.8f), 7);
+            p.Fill(sign, new(222, 180, 70));
+        }
+        p.Engrave("game-icons:power-lightning", door.MidX, door.Top + 24 + size * 0.62f, size * 0.5f, Tone.Shade, depth: 0);
+        foreach (var y in new[] { 0.2f, 0.74f })
+            p.Hinge(Paths.Rect(door.Left - 8, door.Top + door.Height * y, 12, 34), Material.Steel);
+        p.Plate(Paths.Rect(door.Right - 26, door.MidY - 12, 40, 24), Material.Steel, 4, 2);
+    }
+
+    /// <summary>A porcelain lever switch; <paramref name="isUp"/> is on.</summary>
+    public static void Lever(this Painter p, SKRect r, bool isUp)
+    {
+        p.Plate(r, new Material(new(226, 220, 206), Grain.Plaster, 1, 0.2f), r.Width * 0.16f, r.Width * 0.05f);
+        var slot = r.Shrink(r.Width * 0.38f, r.Height * 0.2f);
+        p.Fill(slot, Tone.Shade, slot.Width * 0.4f);
+        var tip = isUp ? r.Top + r.Height * 0.2f : r.Bottom - r.Height * 0.2f;
+        p.Line(r.MidX, r.MidY, r.MidX, tip, Material.Steel.Color, r.Width * 0.13f);
+        p.Knob(r.MidX, tip, r.Width * 0.17f, new Material(isUp ? new(86, 150, 84) : new(170, 52, 44), Grain.None, Gloss: 0.5f));
+    }
+
+    /// <summary>A brass plate with number wheels, as on safes and lifts.</summary>
+    public static void NumberLock(this Painter p, SKRect r, string digits)
+    {
+        p.Plate(r, Material.Brass, r.Height * 0.08f, r.Height * 0.03f);
+        p.Sink(r.Shrink(r.Height * 0.06f), r.Height * 0.015f, r.Height * 0.06f);
+        var wheels = r.Shrink(r.Height * 0.14f);
+        for (var i = 0; i < digits.Length; i++)
+            p.NumberWheel(wheels.Cell(i, digits.Length, 1, r.Height * 0.06f), digits[i] - '0');
+    }
+
+    /// <summary>One wheel with a digit in its window and its neighbours above and below.</summary>
+    public static void NumberWheel(this Painter p, SKRect r, int digit)
+    {
+        using var cut = Paths.Box(r, r.Width * 0.09f);
+        p.Fill(cut, Tone.Shade);
+        using (p.Inside(cut))
+        {
+            var drum = r.Shrink(r.Width * 0.05f);
+            p.Blend(drum, new(60, 52, 46), new(224, 214, 190), new(250, 244, 224), new(224, 214, 190), new(60, 52, 46));
+            var ink = new SKColor(38, 26, 34);
+            p.Text($"{digit}", r.MidX, r.MidY + r.Height * 0.19f, r.Height * 0.54f, ink);
+            p.Text($"{(digit + 9) % 10}", r.MidX, r.Top + r.Height * 0.12f, r.Height * 0.4f, ink.Fade(0.5f));
+            p.Text($"{(digit + 1) % 10}", r.MidX, r.Bottom + r.Height * 0.16f, r.Height * 0.4f, ink.Fade(0.5f));
+        }
+        p.Hollow(cut, r.Width * 0.06f);
+    }
+}
