@@ -31,9 +31,3 @@ internal sealed class AtticRoom : Room
         s.OnBack(p => p.LiftGate(new SKRect(1600, 380, 1735, 860), Wood));
     }
 }
-
-public static class More
-{
-    public static Painting Cellar { get; } = new CellarRoom().Background("cellar");
-    public static Painting Attic { get; } = new AtticRoom().Background("attic");
-}

@@ -38,10 +38,3 @@ internal sealed class GarageRoom : Room
         s.Apart(Cloth, () => s.Stand(Cars.UnderCloth(Material.Linen), 1010, 172, 246));
     }
 }
-
-public static class More2
-{
-    public static Painting Workshop { get; } = new WorkshopRoom().Background("workshop");
-    public static Painting Garage { get; } = new GarageRoom().Background("garage");
-    public static Painting Cloth { get; } = new GarageRoom().Part(GarageRoom.Cloth, new(0,0,1920,1080));
-}

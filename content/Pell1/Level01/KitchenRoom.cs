@@ -45,8 +45,3 @@ internal sealed class KitchenRoom : Room
         s.UmbrellaStand(300, 60, 190);
     }
 }
-
-public static class Level01Paintings
-{
-    public static Painting Kitchen { get; } = new KitchenRoom().Background("kitchen");
-}

@@ -62,6 +62,6 @@ public static class Workshop
         p.Shadow(roof, 4);
         p.Shape(roof, Material.Mahogany);
         p.Raise(roof, 2);
-        p.Engrave("game-icons:swallow", r.MidX, eaves - 12, r.Width * 0.26f, Material.Brass.Color, depth: 2);
+        p.Swallow(r.MidX, eaves - 14, r.Width * 0.3f, Material.Brass.Color, depth: 2);
     }
 }
