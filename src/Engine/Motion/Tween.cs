@@ -17,9 +17,9 @@ public abstract class Tween
 
     private enum Phase { Playing, Paused, AtEnd, Over }
 
+    private readonly List<Action> completed = [];
     private Phase phase;
     private double waited;
-    private Action? completed;
 
     private protected Tween(SceneObject item, Component? component)
     {
@@ -71,7 +71,7 @@ public abstract class Tween
     /// <summary>A routine that waits for a tween goes on when it has ended, however it did.</summary>
     public static implicit operator Wait(Tween tween) => Wait.Until(() => !tween.IsRunning);
 
-    internal void AddCompletion(Action method) => completed += method;
+    internal void AddCompletion(Action method) => completed.Add(method);
 
     internal void Step(Clock clock)
     {
@@ -123,8 +123,11 @@ public abstract class Tween
         if (phase != Phase.AtEnd)
             return;
         phase = Phase.Over;
-        if (!IsOrphan)
-            completed?.Invoke();
+        for (var i = 0; i < completed.Count && !IsOrphan; i++)
+        {
+            if (completed[i].Target is not Component { IsDestroyed: true })
+                completed[i]();
+        }
     }
 
     private protected abstract double Play(double seconds);

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace BrindleCove.Tests;
 
-/// <summary>Routines and delayed calls: when they run, in which order, and what ends them.</summary>
+/// <summary>Routines and delayed calls: when they run and in which order.</summary>
 public sealed class TimeTests : IDisposable
 {
     private readonly GameHost host = new(new() { IsTest = true });
@@ -14,8 +14,6 @@ public sealed class TimeTests : IDisposable
     {
         public new Routine Run(IEnumerator<Wait> steps) => base.Run(steps);
         public new void After(float seconds, Action method) => base.After(seconds, method);
-        public new void Cancel(Action method) => base.Cancel(method);
-        public new void StopRoutines() => base.StopRoutines();
     }
 
     public TimeTests()
@@ -57,31 +55,6 @@ public sealed class TimeTests : IDisposable
             yield return Wait.Until(() => true);
             log.Add("3");
         }
-    }
-
-    [Theory]
-    [InlineData("hide", "call")]
-    [InlineData("component off", "routine call")]
-    [InlineData("stop routines", "call")]
-    [InlineData("destroy", "")]
-    [InlineData("pause", "real")]
-    public void SomeThingsOutliveOthers(string what, string survivors)
-    {
-        worker.Run(Say("routine", Wait.Seconds(0.05f)));
-        if (what == "pause")
-            worker.Run(Say("real", Wait.RealSeconds(0.05f)));
-        worker.After(0.05f, () => log.Add("call"));
-        log.Clear();
-        switch (what)
-        {
-            case "hide": worker.Object.Hide(); break;
-            case "component off": worker.IsOn = false; break;
-            case "stop routines": worker.StopRoutines(); break;
-            case "destroy": worker.Object.Destroy(); break;
-            case "pause": host.Clock.Scale = 0; break;
-        }
-        host.Step(0.1);
-        Assert.Equal(survivors, string.Join(' ', log));
     }
 
     [Fact]

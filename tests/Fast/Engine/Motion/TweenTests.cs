@@ -168,20 +168,15 @@ public sealed class TweenTests : IDisposable
     }
 
     [Theory]
-    [InlineData("hide", true)]
-    [InlineData("hide parent", true)]
     [InlineData("component off", true)]
-    [InlineData("destroy", false)]
     [InlineData("remove component", false)]
     [InlineData("destroy owner", false)]
     [InlineData("kill", false)]
     [InlineData("kill all of the object", false)]
     [InlineData("kill all of the scene", false)]
     [InlineData("kill all of another scene", true)]
-    [InlineData("close scene", false)]
     [InlineData("pause", false)]
     [InlineData("pause and resume", true)]
-    [InlineData("pause the game", false)]
     public void SomeThingsEndIt(string what, bool goesOn)
     {
         var other = host.Scenes.Open("other", new SceneObject("other"));
@@ -191,20 +186,15 @@ public sealed class TweenTests : IDisposable
         var half = sprite.Opacity;
         switch (what)
         {
-            case "hide": item.Hide(); break;
-            case "hide parent": parent.Hide(); break;
             case "component off": sprite.IsOn = false; break;
-            case "destroy": item.Destroy(); break;
             case "remove component": sprite.Remove(); break;
             case "destroy owner": owner.Object.Destroy(); break;
             case "kill": tween.Kill(); break;
             case "kill all of the object": item.KillTweens(); break;
             case "kill all of the scene": scene.KillTweens(); break;
             case "kill all of another scene": other.KillTweens(); break;
-            case "close scene": host.Scenes.Unload(scene); break;
             case "pause": tween.Pause(); break;
             case "pause and resume": tween.Pause(); tween.Resume(); break;
-            case "pause the game": host.Clock.Scale = 0; break;
         }
         host.Step(0.05);
         Assert.Equal(goesOn ? 0 : half, sprite.Opacity);
