@@ -8,6 +8,15 @@ public sealed class MemoryDisk : IDisk
     private readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
     private readonly HashSet<string> unflushed = [];
 
+    /// <summary>The same files on a disk of their own: what a kill at this moment would leave.</summary>
+    public MemoryDisk Copy()
+    {
+        var copy = new MemoryDisk();
+        foreach (var (path, content) in files)
+            copy.files.Add(path, content);
+        return copy;
+    }
+
     /// <summary>Called with the operation's name and path before anything changes.</summary>
     public Action<string, string>? Before { get; set; }
 
