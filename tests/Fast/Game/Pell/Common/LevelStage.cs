@@ -72,6 +72,27 @@ public sealed class LevelStage : IDisposable
     /// <summary>The player can touch the level and ask for hints.</summary>
     public bool IsFree => Hub.CanShowHint && !Hub.AnimationCanvas!.IsShown && !Hub.InventoryCanvas!.IsShown && !Hub.FullScreenCanvas!.IsShown;
 
+    /// <summary>What has happened, as the test wants it noted.</summary>
+    public List<string> Log { get; } = [];
+
+    // ---- playing
+
+    /// <summary>Clicks what is shown under that name, and lets the level come to rest.</summary>
+    public LevelStage Click(string name)
+    {
+        Hand.Click(canvas.Subtree().First(item => item.Name == name && item.IsShown));
+        return Settle();
+    }
+
+    /// <summary>Waits until the player can go on.</summary>
+    public LevelStage Settle()
+    {
+        Hand.Wait(0.1f);
+        for (var frame = 0; frame < 600 && !IsFree; frame++)
+            Hand.Frame();
+        return this;
+    }
+
     public bool Has(string marker) => SaveManager.LevelData.customSave.Contains(marker);
 
     // ---- building
@@ -97,6 +118,13 @@ public sealed class LevelStage : IDisposable
     {
         item.Hide();
         return item;
+    }
+
+    /// <summary>Notes that a view has opened and closed.</summary>
+    public void Logs(string view, SceneEvent opened, SceneEvent closed)
+    {
+        opened.Add(() => Log.Add($"{view} opened"));
+        closed.Add(() => Log.Add($"{view} closed"));
     }
 
     /// <summary>A close-up that opens from a button.</summary>
