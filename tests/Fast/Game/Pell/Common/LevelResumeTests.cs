@@ -106,9 +106,4 @@ public sealed class LevelResumeTests
         $"done: {stage.Sequences.Animations[0].IsDone} after {stage.Sequences.Animations[0].CurrentIndex}",
         $"free: {stage.IsFree}",
     ]);
-
-    private sealed class EachFrame(Action call) : Component
-    {
-        protected override void Frame() => call();
-    }
 }

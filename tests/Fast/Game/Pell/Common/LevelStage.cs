@@ -80,8 +80,14 @@ public sealed class LevelStage : IDisposable
     /// <summary>Clicks what is shown under that name, and lets the level come to rest.</summary>
     public LevelStage Click(string name)
     {
-        Hand.Click(canvas.Subtree().First(item => item.Name == name && item.IsShown));
+        Hand.Click(Shown(name));
         return Settle();
+    }
+
+    public LevelStage Drag(string name, string to)
+    {
+        Hand.Drag(Shown(name), Shown(to));
+        return this;
     }
 
     /// <summary>Waits until the player can go on.</summary>
@@ -92,6 +98,8 @@ public sealed class LevelStage : IDisposable
             Hand.Frame();
         return this;
     }
+
+    private SceneObject Shown(string name) => canvas.Subtree().First(item => item.Name == name && item.IsShown);
 
     public bool Has(string marker) => SaveManager.LevelData.customSave.Contains(marker);
 
@@ -198,4 +206,10 @@ public sealed class LevelStage : IDisposable
     }
 
     public void Dispose() => Host.Dispose();
+}
+
+/// <summary>Calls a test at the beginning of each frame.</summary>
+public sealed class EachFrame(Action call) : Component
+{
+    protected override void Frame() => call();
 }

@@ -1,0 +1,138 @@
+using BrindleCove.Engine;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>Things go into the bar, out of it, and come back as they were after a reload.</summary>
+public sealed class InventoryTests
+{
+    /// <summary>Candles (three pieces), a lamp with two uses, a letter with a panel, and a place that takes the first two.</summary>
+    private static void Build(LevelStage stage)
+    {
+        stage.Thing(0, [.. Enumerable.Range(0, 3).Select(i => LevelStage.Button(stage.Background, $"candle {i}", 150 * i, 300))]);
+        stage.Thing(1, LevelStage.Button(stage.Background, "lamp", 0, 100)).Collectables[0].ObjectLifeTime = 2;
+        var letter = stage.Thing(2, LevelStage.Button(stage.Background, "letter", 150, 100));
+        (letter.HasInnerPanel, letter.InnerPanelIDToOpen) = (true, 0);
+        stage.Panel(0, thing: 2);
+        stage.Sequence(0, LevelStage.Picture(stage.Background, "hook", 300, -300, 200, 200),
+            [.. Enumerable.Range(0, 6).Select(i => new AnimationType
+            {
+                AnimationTriggerType = AnimationTriggerType.DragDrop, CanDragDrop = true, InventoryUniqueID = i < 2 ? 0 : i < 4 ? 1 : 2,
+            })]);
+    }
+
+    /// <summary>What the player does, and how the bar looks then and after a reload: each slot from the top with its pieces.</summary>
+    public static TheoryData<string, Action<LevelStage>, string> Ways => new()
+    {
+        { "the newest thing stands at the top", stage => stage.Click("lamp").Click("letter").Click("candle 0"), "thing 0 ×1, thing 2 ×1, thing 1 ×1" },
+        { "pieces share a slot", stage => stage.Click("candle 0").Click("lamp").Click("candle 2"), "thing 1 ×1, thing 0 ×2" },
+        { "a piece that is used leaves", stage => Use(stage.Click("candle 0").Click("candle 1"), 0), "thing 0 ×1" },
+        { "the last one takes its slot along", stage => Use(stage.Click("candle 0").Click("lamp"), 0), "thing 1 ×1" },
+        { "what can be used twice comes back once", stage => Use(stage.Click("lamp"), 1), "thing 1 ×1" },
+        { "and then no more", stage => Use(Use(stage.Click("lamp"), 1), 1), "" },
+        { "a thing that nobody takes flies back", stage => stage.Click("lamp").Drag("thing 1", "background"), "thing 1 ×1" },
+        { "a thing with a panel stays in the bar", stage => stage.Click("letter").Drag("thing 2", "hook"), "thing 2 ×1" },
+        { "a script takes the oldest piece that is held", stage => TakeAway(Use(stage.Click("candle 0").Click("candle 1").Click("candle 2"), 0), 0), "thing 0 ×1" },
+        { "what is not there can't be taken", stage => TakeAway(TakeAway(stage.Click("candle 0"), 0), 0), "" },
+        {
+            "a piece may be given and taken at once", stage =>
+            {
+                stage.Things.MoveInventoryObjectToSlot(0, 0);
+                stage.Things.MoveInventoryObjectToSlot(1, 0);
+                stage.Things.RemoveInventoryObject(0);
+            },
+            "thing 1 ×1"
+        },
+        {
+            "a piece may be given again after its use", stage =>
+            {
+                Use(stage.Click("candle 0"), 0);
+                stage.Things.FindInventoryObjectCollectable(0, 0)!.ObjectLifeTime = 1;
+                stage.Things.AddInventoryObjectToSlot(0, 0);
+            },
+            "thing 0 ×1"
+        },
+    };
+
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void TheBarHoldsWhatThePlayerHas(string way, Action<LevelStage> act, string expected)
+    {
+        var disk = new MemoryDisk();
+        using (var stage = new LevelStage(Build, disk))
+        {
+            act(stage);
+            stage.Settle().Hand.Wait(0.3f);
+            Assert.True(expected == Contents(stage), $"{way}: {Contents(stage)}");
+            Assert.True(stage.IsFree && !stage.Bar.IsDragging, $"{way}: the level stays covered");
+        }
+        using var reopened = new LevelStage(Build, disk);
+        // Things come back in the order of their first collection.
+        Assert.Equal(expected.Split(", ").Order(), Contents(reopened).Split(", ").Order());
+    }
+
+    [Fact]
+    public void PiecesAreShownOneAfterTheOtherUnderOneCover()
+    {
+        using var stage = new LevelStage(Build);
+        var wasCovered = true;
+        stage.Managers.Add(new EachFrame(() => wasCovered &= !stage.IsFree || stage.Things.InventoryObject[0].InventorySlot!.CurrentCount == 3));
+        for (var i = 0; i < 3; i++)
+            stage.Things.CollectInventoryObject(0, i);
+
+        // All three are the player's at once, whatever is still to be seen of it.
+        Assert.Equal([0, 1, 2], SaveManager.LevelData.JSONCollectedInventoryID.Of(0).values);
+        var start = stage.Host.Clock.Seconds;
+        stage.Settle();
+        Assert.InRange(stage.Host.Clock.Seconds - start, 4.4, 4.8);     // a second to look and half a second to fly, for each
+        Assert.True(wasCovered);
+        Assert.Equal("thing 0 ×3", Contents(stage));
+    }
+
+    [Fact]
+    public void AShortDragScrollsTheBarAndALongOnePullsTheThingOut()
+    {
+        using var stage = new LevelStage(Build);
+        stage.Click("lamp");
+        var slot = stage.Things.FindInventoryObject(1)!.InventorySlot!;
+        stage.Hand.PointAt(slot.Object).Press().MoveBy(150, 0);
+        Assert.True(stage.Bar is { IsDragging: true, DraggedItem: null });
+        stage.Hand.MoveBy(100, 0);
+        var item = stage.Bar.DraggedItem!;
+        Assert.True(item.Object.IsShown);
+        Assert.Equal(100, (item.Object.Position.Y - slot.Object.Position.Y) * Screen.UnitsPerWorld, 1);
+        stage.Hand.MoveBy(-200, 0);
+        Assert.False(item.Object.IsShown);
+        stage.Hand.Release();
+        Assert.False(stage.Bar.IsDragging);
+    }
+
+    [Fact]
+    public void NothingIsCollectedWhileAThingFliesBack()
+    {
+        using var stage = new LevelStage(Build);
+        stage.Click("lamp").Drag("thing 1", "background");
+        stage.Hand.Click(stage.Things.FindInventoryObjectCollectable(0, 0)!.TriggerButton!.Object);
+        Assert.True(stage.Bar.IsDragging);
+        Assert.False(stage.Things.FindInventoryObjectCollectable(0, 0)!.IsCollected);
+        stage.Hand.Wait(0.3f);
+        Assert.False(stage.Bar.IsDragging);
+        stage.Click("candle 0");
+        Assert.True(stage.Things.FindInventoryObjectCollectable(0, 0)!.IsCollected);
+    }
+
+    private static LevelStage Use(LevelStage stage, int thing) => stage.Drag($"thing {thing}", "hook").Settle();
+
+    private static LevelStage TakeAway(LevelStage stage, int thing)
+    {
+        stage.Things.RemoveInventoryObject(thing);
+        return stage;
+    }
+
+    private static string Contents(LevelStage stage) => string.Join(", ", stage.Things.InventoryObject
+        .Select(thing => thing.InventorySlot!)
+        .Where(slot => slot.CurrentSlotIndex != -1)
+        .OrderByDescending(slot => slot.Object.Position.Y)
+        .Select(slot => $"{slot.InventoryObject.Name} ×{slot.CurrentCount}"));
+}
