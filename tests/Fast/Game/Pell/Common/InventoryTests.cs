@@ -7,7 +7,7 @@ namespace BrindleCove.Tests;
 /// <summary>Things go into the bar, out of it, and come back as they were after a reload.</summary>
 public sealed class InventoryTests
 {
-    /// <summary>Candles (three pieces), a lamp with two uses, a letter with a panel, and a place that takes the first two.</summary>
+    /// <summary>Candles (three pieces), a lamp with two uses, a letter with a panel, a hook for all of them, and a bell to strike with the lamp.</summary>
     private static void Build(LevelStage stage)
     {
         stage.Thing(0, [.. Enumerable.Range(0, 3).Select(i => LevelStage.Button(stage.Background, $"candle {i}", 150 * i, 300))]);
@@ -20,6 +20,7 @@ public sealed class InventoryTests
             {
                 AnimationTriggerType = AnimationTriggerType.DragDrop, CanDragDrop = true, InventoryUniqueID = i < 2 ? 0 : i < 4 ? 1 : 2,
             })]);
+        stage.Sequence(1, LevelStage.Picture(stage.Background, "bell", 600, -300), new AnimationType { CanDragDrop = true, InventoryUniqueID = 1 });
     }
 
     /// <summary>What the player does, and how the bar looks then and after a reload: each slot from the top with its pieces.</summary>
@@ -32,6 +33,10 @@ public sealed class InventoryTests
         { "what can be used twice comes back once", stage => Use(stage.Click("lamp"), 1), "thing 1 ×1" },
         { "and then no more", stage => Use(Use(stage.Click("lamp"), 1), 1), "" },
         { "a thing that nobody takes flies back", stage => stage.Click("lamp").Drag("thing 1", "background"), "thing 1 ×1" },
+        {
+            "a step that waits for no thing doesn't use it up", stage => Use(stage.Click("lamp").Drag("thing 1", "bell").Settle(), 1),
+            "thing 1 ×1"
+        },
         { "a thing with a panel stays in the bar", stage => stage.Click("letter").Drag("thing 2", "hook"), "thing 2 ×1" },
         { "a script takes the oldest piece that is held", stage => TakeAway(Use(stage.Click("candle 0").Click("candle 1").Click("candle 2"), 0), 0), "thing 0 ×1" },
         { "what is not there can't be taken", stage => TakeAway(TakeAway(stage.Click("candle 0"), 0), 0), "" },

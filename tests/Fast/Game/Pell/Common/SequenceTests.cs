@@ -1,0 +1,113 @@
+using BrindleCove.Engine;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>Which step plays, and what follows from it.</summary>
+public sealed class SequenceTests
+{
+    private static AnimationType Takes(int thing, bool isOpen = true) =>
+        new() { AnimationTriggerType = AnimationTriggerType.DragDrop, InventoryUniqueID = thing, CanDragDrop = isOpen };
+
+    private static AnimationType Waits(bool isArmed = false) => new() { CanPlay = isArmed };
+
+    private static AnimationType Leads(AnimationType step)
+    {
+        step.DoNextOnComplete = DoNextOnComplete.CanDoNextAnim;
+        return step;
+    }
+
+    /// <summary>The steps, whether they keep their order, what happens, and what is noted.</summary>
+    public static TheoryData<string, AnimationType[], bool, Action<LevelStage>, string[]> Ways => new()
+    {
+        {
+            "in order, only the step whose turn it is counts", [Takes(0), Takes(1)], true, stage => stage.Drag("thing 1", "chest"),
+            ["0 refused"]
+        },
+        {
+            "without an order, each step before the right one refuses", [Takes(0), Takes(2, isOpen: false), Takes(1)], false,
+            stage => stage.Drag("thing 1", "chest"), ["0 refused", "2 started", "2 completed"]
+        },
+        {
+            "steps that wait play in a chain", [Leads(Waits()), Leads(Waits()), Waits()], false,
+            stage => stage.Sequences.PlayAnimation(0, 0, true),
+            ["0 started", "1 started", "0 completed", "2 started", "1 completed", "2 completed"]
+        },
+        {
+            "an armed step plays when any close-up opens", [Waits(), Waits()], false, stage =>
+            {
+                stage.Sequences.PlayAnimation(0, 1, false);
+                stage.Zooms.OpenNewZoomShot(0);
+            },
+            ["1 started", "1 completed"]
+        },
+        {
+            "but not when its thing is hidden itself", [Waits(isArmed: true)], false, stage =>
+            {
+                stage.Sequences.Animations[0].Animator!.Object.Hide();
+                stage.Zooms.OpenNewZoomShot(0);
+            },
+            []
+        },
+        {
+            "step -1 is the one whose id is the current index", [Waits(), Waits()], false, stage =>
+            {
+                stage.Sequences.PlayAnimation(0, -1, true);
+                stage.Settle().Sequences.PlayAnimation(0, -1, true);
+                stage.Settle().Sequences.PlayAnimation(0, -1, true);
+            },
+            ["0 started", "0 completed", "1 started", "1 completed"]
+        },
+    };
+
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void TheRightStepPlays(string way, AnimationType[] steps, bool followsOrder, Action<LevelStage> act, string[] expected)
+    {
+        using var stage = new LevelStage(stage =>
+        {
+            stage.Zoom(0, null);
+            foreach (var thing in Enumerable.Range(0, 2))
+                stage.Thing(thing, LevelStage.Button(stage.Background, $"piece {thing}", 150 * thing, 300)).Collectables[0].IsCollected = true;
+            stage.Sequence(0, LevelStage.Picture(stage.Background, "chest", 300, -300), steps).FollowOrder = followsOrder;
+            foreach (var step in steps)
+            {
+                step.OnStarted.Add(() => stage.Log.Add($"{step.UniqueID} started"));
+                step.OnCompleted.Add(() => stage.Log.Add($"{step.UniqueID} completed"));
+                step.OnDroppedWrong.Add(() => stage.Log.Add($"{step.UniqueID} refused"));
+            }
+        });
+        act(stage);
+        stage.Settle().Hand.Wait(0.5f);
+        Assert.True(expected.SequenceEqual(stage.Log), $"{way}: {string.Join(", ", stage.Log)}");
+        Assert.True(stage.IsFree, $"{way}: the level stays covered");
+    }
+
+    [Fact]
+    public void AThingStaysAsItsStepsHaveLeftIt()
+    {
+        var disk = new MemoryDisk();
+        using (var stage = new LevelStage(BuildLid, disk))
+        {
+            var lid = stage.Settle().Click("lid").Sequences.Animations[0].Animator!.Object;
+            Assert.Equal(320, lid.Box!.Offset.X);
+            lid.Hide();
+            Assert.Equal(300, lid.Box!.Offset.X);
+            lid.Show();
+            Assert.Equal(320, lid.Box!.Offset.X);
+        }
+        using var reopened = new LevelStage(BuildLid, disk);
+        Assert.Equal(320, reopened.Sequences.Animations[0].Animator!.Object.Box!.Offset.X);
+        Assert.Empty(reopened.Log);
+    }
+
+    /// <summary>A lid that is opened by a click, and before that springs up by itself as soon as its background is seen.</summary>
+    private static void BuildLid(LevelStage stage)
+    {
+        var lid = LevelStage.Picture(stage.Background, "lid", 300, -300);
+        var button = lid.Add<PushButton>();
+        stage.Sequence(0, lid, Leads(Waits(isArmed: true)), new() { AnimationTriggerType = AnimationTriggerType.Clicking, TriggerButton = button })
+            .AnimationsControllerScript!.IsBG = true;
+    }
+}
