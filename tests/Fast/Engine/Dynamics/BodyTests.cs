@@ -98,6 +98,43 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(0.5f, ball.Position.Y, 0.03f);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void LoosePiecesStayInABoardThatIsTurned(bool piecesBelongToBoard)
+    {
+        var board = host.Scenes.Active!.AddRoot("board");
+        board.Position = new(30, 0);
+        for (var side = 0; side < 4; side++)
+        {
+            var wall = board.AddChild("wall");
+            wall.LocalPosition = side switch { 0 => new(0, -2.2f), 1 => new(2.2f, 0), 2 => new(0, 2.2f), _ => new(-2.2f, 0) };
+            wall.Add<BoxCollider>().Extent = side % 2 == 0 ? new(4.8f, 0.4f) : new(0.4f, 4.8f);
+        }
+        var pieces = Enumerable.Range(0, 4).Select(i => Piece(board, new(-1.2f + 0.8f * i, 0))).ToArray();
+        if (!piecesBelongToBoard)
+            Array.ForEach(pieces, piece => piece.SetParent(null, keepPlace: true));
+        for (var turn = 0; turn < 4; turn++)
+        {
+            board.TurnBy(90, 0.5f);
+            Run(1.5, 1.0 / 60);
+            foreach (var piece in pieces)
+            {
+                var place = piece.Position - board.Position;
+                Assert.True(Math.Abs(place.X) < 1.8f && place.Y is > -1.8f and < 0.5f, $"After turn {turn + 1} a piece is at {place}.");
+            }
+        }
+    }
+
+    private static SceneObject Piece(SceneObject board, Vector2 place)
+    {
+        var piece = board.AddChild("piece");
+        piece.LocalPosition = place;
+        piece.Add<BoxCollider>().Extent = new(0.6f, 0.6f);
+        piece.Add<Body>();
+        return piece;
+    }
+
     private void Run(double seconds, double frame = 0.02)
     {
         for (var i = 0; i < Math.Round(seconds / frame); i++)
