@@ -38,13 +38,10 @@ public static class Bakery
         }
     }
 
-    /// <summary>The full name of a scene: <c>Pell1/3</c> is short for <c>Pell1/Level03</c>.</summary>
+    /// <summary>The full name of a scene, see <see cref="BakedContent.SceneNamed"/>.</summary>
     /// <exception cref="BakeException">There is no such scene.</exception>
-    public static string NameOf(string scene)
-    {
-        var slash = scene.LastIndexOf('/');
-        var full = int.TryParse(scene.AsSpan(slash + 1), out var level) ? $"{scene[..(slash + 1)]}Level{level:00}" : scene;
-        return AllScenes.FirstOrDefault(name => name.Equals(full, StringComparison.OrdinalIgnoreCase))
-            ?? throw new BakeException($"There is no scene \"{scene}\". There are: {string.Join(", ", AllScenes)}.");
-    }
+    public static string NameOf(string scene) =>
+        AllScenes.Contains(BakedContent.SceneNamed(scene))
+            ? BakedContent.SceneNamed(scene)
+            : throw new BakeException($"There is no scene \"{scene}\". There are: {string.Join(", ", AllScenes)}.");
 }

@@ -10,20 +10,17 @@ namespace BrindleCove.Desktop;
 /// <summary>The game in a window of its own, from start to end.</summary>
 public static class DesktopGame
 {
-    private const string FirstScene = "Study";
-
     /// <summary>Plays what is in a folder of baked content. Returns the exit code of the program.</summary>
-    public static int Run(IReadOnlyList<string> args, string content)
+    /// <param name="open">Opens the folder in a way of its own, once it is known what the command line asks for.</param>
+    public static int Run(IReadOnlyList<string> args, string content, Func<DesktopOptions, HostOptions>? open = null)
     {
         try
         {
             var options = DesktopOptions.Parse(args);
             StartWindowSystem();
-            using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
-            using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
-            return Run(options, content, PlayerFolder.Of(options.Player));
+            return Run(options, content, open ?? (_ => BakedContent.Open(content)), PlayerFolder.Of(options.Player));
         }
-        catch (Exception problem) when (problem is StartProblem or FolderInUseException)
+        catch (Exception problem) when (problem is StartProblem or FolderInUseException or FileNotFoundException)
         {
             Notice.Show(problem.Message);
             return 1;
@@ -34,10 +31,12 @@ public static class DesktopGame
         }
     }
 
-    private static int Run(DesktopOptions options, string content, string folder)
+    private static int Run(DesktopOptions options, string content, Func<DesktopOptions, HostOptions> open, string folder)
     {
         using var disk = new FolderDisk(folder);
-        using var game = new GameHost(Open(content) with { Disk = disk });
+        using var game = new GameHost(open(options) with { Disk = disk });
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
         game.Log.Written += Console.Error.WriteLine;
         var report = new CrashReport(folder, game.Log);
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => report.Tell((Exception)crash.ExceptionObject);
@@ -54,23 +53,11 @@ public static class DesktopGame
         }
     }
 
-    private static HostOptions Open(string content)
-    {
-        try
-        {
-            return BakedContent.Open(content);
-        }
-        catch (FileNotFoundException missing)
-        {
-            throw new StartProblem(missing.Message);
-        }
-    }
-
     private static void Play(GameHost game, DesktopOptions options, string placeFile)
     {
         using var window = new GameWindow(WindowPlace.Load(placeFile), game.Log);
         using var sound = new SoundDevice(game.Audio, game.Log);
-        game.Scenes.Load(options.Scene ?? FirstScene);
+        game.Scenes.Load(options.Scene);
         new GameLoop(game, window, sound)
             .Run(goOn: () => options.Picture is null || game.Clock.RealSeconds < options.After);
         if (options.Picture is not null)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using BrindleCove.Game;
 
 namespace BrindleCove.Desktop;
 
@@ -7,8 +8,8 @@ public sealed record DesktopOptions
 {
     private const string Usage = "Use: [SCENE] [--player NAME] [--picture FILE [--after SECONDS]].";
 
-    /// <summary>The scene to open in place of the first one.</summary>
-    public string? Scene { get; init; }
+    /// <summary>The scene to open.</summary>
+    public string Scene { get; init; } = BakedContent.FirstScene;
 
     /// <summary>Whose saves to use.</summary>
     public string Player { get; init; } = "default";
@@ -35,7 +36,7 @@ public sealed record DesktopOptions
                 "--after" when double.TryParse(value, CultureInfo.InvariantCulture, out var after) => options with { After = after },
                 var link when link.Contains("://", StringComparison.Ordinal) => options with { Link = link },
                 ['-', ..] => throw new StartProblem($"{args[i]} is unknown or lacks its value. {Usage}"),
-                _ => options with { Scene = args[i] },
+                _ => options with { Scene = BakedContent.SceneNamed(args[i]) },
             };
             if (args[i] is ['-', ..])
                 i++;

@@ -7,6 +7,9 @@ public static class BakedContent
 {
     public const string FontFolder = "fonts";
 
+    /// <summary>The scene that a game begins with.</summary>
+    public const string FirstScene = "Study";
+
     /// <summary>Options to which a caller adds its disk and whatever else it does in its own way.</summary>
     /// <exception cref="FileNotFoundException">Nothing was baked there.</exception>
     public static HostOptions Open(string folder)
@@ -14,6 +17,13 @@ public static class BakedContent
         AllowClasses();
         var bundles = new BundleFolder(folder);
         return new() { Scenes = bundles, Pictures = bundles, Fonts = FontBook.Load(Path.Combine(folder, FontFolder)) };
+    }
+
+    /// <summary>The full name of a scene: <c>Pell1/3</c> is short for <c>Pell1/Level03</c>.</summary>
+    public static string SceneNamed(string name)
+    {
+        var slash = name.LastIndexOf('/');
+        return slash > 0 && int.TryParse(name.AsSpan(slash + 1), out var level) ? $"{name[..slash]}/Level{level:00}" : name;
     }
 
     /// <summary>Lets scenes hold the components of the game.</summary>

@@ -37,9 +37,9 @@ public sealed class StartTests
         Assert.Throws<StartProblem>(() => PlayerFolder.Of(name));
 
     [Theory]
-    [InlineData("Pell1/3 --player Ada", "Pell1/3", "Ada", null)]
-    [InlineData("--picture out.png --after 0.5", null, "default", "out.png")]
-    public void TheCommandLineSays(string line, string? scene, string player, string? picture)
+    [InlineData("Pell1/3 --player Ada", "Pell1/Level03", "Ada", null)]
+    [InlineData("--picture out.png --after 0.5", "Study", "default", "out.png")]
+    public void TheCommandLineSays(string line, string scene, string player, string? picture)
     {
         var options = DesktopOptions.Parse(line.Split(' '));
         Assert.Equal((scene, player, picture), (options.Scene, options.Player, options.Picture));
