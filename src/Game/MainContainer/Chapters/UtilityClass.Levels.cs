@@ -94,6 +94,16 @@ public static partial class UtilityClass
     public static int GetLevelUnlockKeyCountValue(int levelInChapter) =>
         levelInChapter > 5 || DataManager.Instance.GetTotalLevelsCompleted() >= 10 ? 2 : 1;
 
+    /// <summary>
+    /// Adds the completion marks of another level table, such as the cloud's, to the player's own. The caller saves.
+    /// </summary>
+    public static void ChangePellLevelState(LevelData other)
+    {
+        LevelTableFill.Fill(other);         // it may come from an older version
+        foreach (var (theirs, ours) in other.Chapters.Zip(DataManager.Instance.levelData.Chapters))
+            GainLevelComplete(theirs.LevelCompleted, ours.LevelCompleted);
+    }
+
     /// <summary>Adds the completion marks of one array to another of the same length.</summary>
     public static int[] GainLevelComplete(int[] current, int[] target)
     {

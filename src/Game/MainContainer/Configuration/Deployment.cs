@@ -52,8 +52,11 @@ public sealed class Deployment
     public bool IsThirdStoreBuild = true;       // no rate-us button among the settings
     public bool HasCustomAnalytics;
 
-    /// <summary>Takes over what a settings file names, and keeps the defaults for the rest. A missing file changes nothing.</summary>
-    /// <exception cref="FormatException">The file is damaged. Going on would use the wrong server, or the wrong key for saves.</exception>
+    /// <summary>
+    /// Takes over what a settings file names, and keeps the defaults for the rest. A missing file changes nothing.
+    /// </summary>
+    /// <exception cref="FormatException">The file is damaged. Going on would use the wrong server, or the wrong key for
+    /// saves.</exception>
     public static void Load(string file)
     {
         if (File.Exists(file))

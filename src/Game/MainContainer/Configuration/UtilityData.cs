@@ -76,6 +76,11 @@ public static partial class UtilityData
     public const int LEADERBOARD_FETCH_DATA_PEOPLE = 12;
     public const int LEADERBOARD_REPORT_RESTRICT_VALUE = 60000; // milliseconds; nobody is faster
 
+    /// <summary>The platform's boards by global level; empty for levels whose times go to the online leaderboards.</summary>
+    public static IReadOnlyList<string> allLeaderBoard { get; } =
+        [.. Enumerable.Range(1, 219).Select(level => ChapterTable.OfLevel(level) is { } chapter
+            && !UtilityClass.IsOnlineLeaderboardChapter(chapter.Category, chapter.InChapter(level)) ? $"{chapter.Key}_{level}" : "")];
+
     // Promotion of other games
     public const int lastPromotionIndex = 2, NewlastPromotionIndex = 6;
     public const int newPromotionAppClose_6 = 6, newPromotionAppClose_10 = 10;

@@ -20,6 +20,12 @@ public sealed partial class DataManager
     /// <summary>The list of games on this device may have changed.</summary>
     public Action? MiniGamesDownloadStatusChecker;
 
+    /// <summary>Covers the screen while an earn-coin game is being opened.</summary>
+    public SceneObject? MiniGameLoading;
+
+    public void EnableMiniGameLoading() => MiniGameLoading?.Show();
+    public void DisbleMiniGameLoading() => MiniGameLoading?.Hide();
+
     /// <summary>Downloads an earn-coin game of the catalog, unless that is under way.</summary>
     public void DownloadSpecificLevel(int game)
     {

@@ -82,6 +82,18 @@ public sealed class LevelStateTests
     }
 
     [Fact]
+    public void AnotherDevicesCompletedLevelsAreAdded()
+    {
+        using var game = new ShellGame();
+        var cloud = new LevelData();
+        cloud.Chapters[2].LevelCompleted = [3, 0, 3];       // of a version with fewer levels
+        game.Data.levelData.Chapters[2].LevelCompleted[1] = 3;
+
+        UtilityClass.ChangePellLevelState(cloud);
+        Assert.Equal(3, game.Data.GetTotalLevelsCompletedOnyEscapeGame());
+    }
+
+    [Fact]
     public void KeysAndCoinsUnlockALevel()
     {
         using var game = new ShellGame();
