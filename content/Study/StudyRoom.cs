@@ -26,7 +26,7 @@ internal sealed class StudyRoom : Room
     {
         s.Ambient = (new(112, 120, 160), new(84, 80, 112));
         s.Lamp(960, 300, 30, new(120, 146, 230), 0.5f, size: 100); // the sky in the window
-        s.Lamp(700, 100, 900, new(170, 176, 230), 0.22f, reach: 900, size: 100);
+        s.Lamp(700, 100, 900, new(176, 180, 230), 0.32f, reach: 900, size: 100);
         s.Beam(Moonlight);
 
         s.Floor((p, r) => p.Planks(r, Wood.Lit(0.06f), 58, upright: true, length: 330));
@@ -54,8 +54,8 @@ internal sealed class StudyRoom : Room
 
         s.Rug(new SKRect(560, 300, 1330, 700), new(124, 36, 48), new(222, 180, 112));
         s.Desk(new SKRect(740, 566, 1130, 740), 260, 130, Wood);
-        s.Stand("books", 800, 200, 74, DeskTop);
-        s.Stand("telephone", 895, 200, 76, DeskTop);
+        s.BookPile(805, 215, 84, 4, DeskTop);
+        s.Stand(Telephones.Dialled(new(150, 40, 44)), 905, 205, 66, DeskTop);
         s.Candle(1075, 215, 96, DeskTop);
         s.ChairFromBehind(1010, 390, 110, Wood, Material.Velvet);
         s.Apart(Key, () => s.Lay(new Prop(Keys.Old(Material.Brass)) { Turn = -18, Relief = 0.3f }, 850, 640, 30));

@@ -21,7 +21,7 @@ public abstract class CloseUp : Room
 
     protected sealed override void Furnish(Scenery s)
     {
-        s.Ambient = (new(150, 140, 162), new(124, 112, 136));
+        s.Ambient = (new(176, 164, 184), new(150, 138, 160));
         s.Lamp(380, 120, 520, LampColor, 0.95f, reach: 800, size: 60);
         Arrange(s);
     }

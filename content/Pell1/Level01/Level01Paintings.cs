@@ -10,6 +10,10 @@ public static class Level01Paintings
 
     public static Painting Kitchen { get; } = new KitchenRoom().Background("kitchen");
 
+    /// <summary>The kitchen before the lamp hangs: the hook, the stand, the niche and the shelf can be found by moonlight.</summary>
+    public static Painting KitchenDark { get; } = Veil.Over("kitchen-dark", 0.8f,
+        SKRect.Create(900, 120, 90, 170), SKRect.Create(250, 640, 110, 260), SKRect.Create(400, 240, 150, 420), SKRect.Create(710, 240, 180, 230), SKRect.Create(560, 300, 140, 160));
+
     public static Painting Attic { get; } = new AtticRoom().Background("attic");
 
     public static Painting Cellar { get; } = new CellarRoom().Background("cellar");

@@ -5,6 +5,8 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Books in rows, and the cases that hold them.</summary>
 public static class Books
 {
+    private static readonly SKColor Gold = new(224, 186, 112, 200);
+
     private static readonly SKColor[] Bindings =
         [new(132, 44, 46), new(46, 84, 98), new(160, 118, 60), new(70, 98, 66), new(92, 64, 108), new(126, 82, 54), new(60, 62, 92), new(146, 128, 100)];
 
@@ -32,15 +34,38 @@ public static class Books
     {
         using var outline = Paths.Make(b => b.AddRoundRect(r, r.Width * 0.14f, r.Width * 0.1f));
         p.Blend(outline, new SKPoint(r.Left, 0), new SKPoint(r.Right, 0), hue.Lit(-0.42f), hue.Lit(0.2f), hue, hue.Lit(-0.58f));
-        var gold = new SKColor(224, 186, 112, 200);
         var (inset, bands) = (r.Width * 0.1f, dice.Below(3));
         foreach (var at in bands == 0 ? [0.08f, 0.92f] : new[] { 0.1f, 0.15f, 0.85f, 0.9f })
-            p.Canvas.DrawRect(Paths.Rect(r.Left + inset, r.Top + r.Height * at, r.Width - inset * 2, MathF.Max(0.8f, r.Height * 0.012f)), Plain(gold));
+            p.Canvas.DrawRect(Paths.Rect(r.Left + inset, r.Top + r.Height * at, r.Width - inset * 2, MathF.Max(0.8f, r.Height * 0.012f)), Plain(Gold));
         if (bands > 0 && r.Width > r.Height * 0.16f)
-            p.Canvas.DrawRect(Paths.Rect(r.Left + r.Width * 0.2f, r.Top + r.Height * 0.27f, r.Width * 0.6f, r.Height * 0.15f), Plain(bands == 1 ? gold.Fade(0.5f) : Tone.Shade.Fade(0.35f)));
+            p.Canvas.DrawRect(Paths.Rect(r.Left + r.Width * 0.2f, r.Top + r.Height * 0.27f, r.Width * 0.6f, r.Height * 0.15f), Plain(bands == 1 ? Gold.Fade(0.5f) : Tone.Shade.Fade(0.35f)));
     }
 
     private static SKPaint Plain(SKColor color) => new() { Color = color };
+
+    /// <summary>Books lying on each other, the largest below. Returns the height of the uppermost, to put something on it.</summary>
+    public static float BookPile(this Scenery s, float x, float z, float width, int count, float? on = null)
+    {
+        var top = on ?? s.Stage.Floor;
+        var dice = new Dice(SKRect.Create(x, z, width, count));
+        for (var i = 0; i < count; i++)
+        {
+            var (wide, thick, shift) = (width * (1 - i * 0.07f), width * dice.Between(0.13f, 0.2f), width * dice.Between(-0.05f, 0.05f));
+            var book = SKRect.Create(x + shift - wide / 2, top - thick, wide, thick);
+            var binding = dice.Pick(Bindings);
+            s.Add(new Box(book, z, width * 0.7f, new Material(binding.Lit(0.08f), Grain.Leather, 0.6f))
+            {
+                OnFront = p =>
+                {
+                    foreach (var at in new[] { 0.1f, 0.16f, 0.84f, 0.9f })
+                        p.Fill(SKRect.Create(book.Left + wide * at, book.Top, wide * 0.014f, thick), Gold);
+                    p.Fill(SKRect.Create(book.Left + wide * 0.32f, book.Top + thick * 0.28f, wide * 0.36f, thick * 0.44f), Gold.Fade(0.4f));
+                },
+            });
+            top = book.Top;
+        }
+        return top;
+    }
 
     /// <summary>A bookcase against the left or right wall. Leave gaps in some rows with <paramref name="keepFree"/> and stand things there.</summary>
     /// <param name="from">Distance from the back wall where it begins.</param>

@@ -81,7 +81,7 @@ public static class Hearth
     public static void Candle(this Scenery s, float x, float z, float height, float? on = null)
     {
         var foot = on ?? s.Stage.Floor;
-        s.Lamp(x, foot - height * 1.15f, z, new(255, 196, 120), 0.9f, reach: height * 2.5f, size: 10);
+        s.Lamp(x, foot - height * 1.15f, z, new(255, 196, 120), 1f, reach: height * 3, size: 10);
         s.On(s.Stage.Facing(z), new SKRect(x - height, foot - height * 1.5f, x + height, foot + 16), p =>
         {
             var (wide, base0) = (height * 0.11f, foot - height * 0.16f);

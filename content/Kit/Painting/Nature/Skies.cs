@@ -12,7 +12,7 @@ public static class Skies
         var dice = p.Dice(r);
         p.Blend(r, new(14, 22, 64), new(38, 62, 132), new(96, 112, 168), new(150, 142, 176));
         p.Stars(r, (int)(r.Width * r.Height / 1700), dice);
-        p.Moon(r.Left + r.Width * moon.X, r.Top + r.Height * moon.Y, r.Width * 0.085f, new(176, 194, 255));
+        p.Moon(r.Left + r.Width * moon.X, r.Top + r.Height * moon.Y, MathF.Min(34, r.Width * 0.085f), new(176, 194, 255));
         p.Clouds(new SKRect(r.Left, r.Top + r.Height * 0.34f, r.Right, r.Top + r.Height * 0.58f), 5, new(168, 176, 218, 80), r.Width * 0.5f, dice);
         p.Firs(r.Left, r.Right, r.Bottom - r.Height * 0.07f, r.Height * 0.34f, new(62, 74, 126), dice);
         p.Firs(r.Left, r.Right, r.Bottom, r.Height * 0.26f, new(20, 27, 62), dice);
@@ -61,7 +61,7 @@ public static class Skies
     {
         using var path = Paths.Make(b =>
         {
-            b.AddRect(new SKRect(left, foot - height * 0.22f, right, foot));
+            b.AddRect(new SKRect(left, foot - height * 0.22f, right, foot + height * 0.3f));
             for (var x = left; x < right; x += height * dice.Between(0.12f, 0.24f))
                 AddFir(b, x, foot, height * dice.Between(0.5f, 1));
         });

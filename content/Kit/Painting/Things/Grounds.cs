@@ -1,0 +1,91 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>What things lie on in close-ups.</summary>
+public static class Grounds
+{
+    /// <summary>Dark velvet with a border of gold cord: for an item from the bag, seen large.</summary>
+    public static void VelvetGround(this Painter p, SKRect r, SKColor color)
+    {
+        p.Shape(r, new Material(color, Grain.Cloth), depth: 0.4f);
+        var dice = p.Dice(r);
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, y) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom));
+            using var fold = Paths.Parse($"M-60 0C-20 {dice.Between(-16, 16)} 20 {dice.Between(-16, 16)} 60 0", x, y, r.Width / 420);
+            using var soft = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = r.Width * 0.03f, Color = color.Lit(i % 2 == 0 ? 0.3f : -0.6f).Fade(0.34f) };
+            soft.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, r.Width * 0.016f);
+            p.Canvas.DrawPath(fold, soft);
+        }
+        using var cord = Paths.Box(r.Shrink(34), 26);
+        p.Line(cord, Tone.Shade.Fade(0.5f), 9);
+        p.Line(cord, Material.Brass.Color.Lit(-0.15f), 5);
+        p.Hollow(r, 60);
+    }
+
+    /// <summary>An open drawer from above: lining, sides, and its front with a handle below. Returns the lining, to lay things on.</summary>
+    public static SKRect DrawerGround(this Painter p, SKRect r, Material wood, SKColor lining)
+    {
+        p.Shape(r, wood.Lit(-0.5f));
+        p.Moulding(new SKRect(r.Left, r.Top + r.Height * 0.1f, r.Right, r.Top + r.Height * 0.15f), wood.Lit(0.1f));
+        var (back, front) = (r.Top + r.Height * 0.17f, r.Top + r.Height * 0.79f);
+        var (near, far) = (r.Width * 0.06f, r.Width * 0.13f);
+        using (var ground = Paths.Polygon(new(r.Left + far, back), new(r.Right - far, back), new(r.Right - near, front), new(r.Left + near, front)))
+        {
+            p.Shape(ground, new Material(lining, Grain.Cloth), depth: 0.5f);
+            p.Hollow(ground, 34);
+        }
+        foreach (var (edge, way) in new[] { (r.Left, 1), (r.Right, -1) })
+            using (var side = Paths.Polygon(new(edge + way * (far - 34), back - 16), new(edge + way * far, back), new(edge + way * near, front), new(edge + way * (near - 62), front)))
+            {
+                p.Shape(side, wood.Lit(way > 0 ? -0.06f : -0.24f), upright: true);
+                p.Raise(side, 4);
+            }
+        var rim = new SKRect(r.Left, front, r.Right, front + r.Height * 0.05f);
+        p.Shadow(rim, 14, 0.7f);
+        p.Shape(rim, wood.Lit(0.2f));
+        p.Raise(rim, 4);
+        p.Panel(new SKRect(r.Left - 30, rim.Bottom, r.Right + 30, r.Bottom + 40), wood, 14);
+        p.Handle(r.MidX, rim.Bottom + r.Height * 0.055f, r.Width * 0.22f);
+        return new SKRect(r.Left + far, back, r.Right - far, front);
+    }
+
+    /// <summary>A shelf seen from the front; returns the heights of the boards that things stand on.</summary>
+    public static IReadOnlyList<float> ShelfGround(this Painter p, SKRect r, Material wood, int boards)
+    {
+        p.Planks(r, wood.Lit(-0.42f), r.Width / 7, upright: true, length: 2000);
+        p.Hollow(r, 60);
+        var heights = Enumerable.Range(1, boards).Select(i => r.Top + r.Height * i / boards - 46).ToArray();
+        foreach (var y in heights)
+        {
+            var board = new SKRect(r.Left - 10, y, r.Right + 10, y + 34);
+            p.Shape(new SKRect(r.Left, y - 22, r.Right, y), wood.Lit(-0.1f));
+            p.Moulding(board, wood.Lit(0.12f));
+        }
+        return heights;
+    }
+
+    /// <summary>A sheet of old paper with writing that can't be read; texts for players are drawn by the game.</summary>
+    public static void Letter(this Painter p, SKRect r, float turn = 0, int lines = 7)
+    {
+        using var place = p.At(r.MidX, r.MidY, turn);
+        var sheet = new SKRect(-r.Width / 2, -r.Height / 2, r.Width / 2, r.Height / 2);
+        p.Shadow(sheet, 7);
+        p.Shape(sheet, Material.Parchment, 2, depth: 0.5f);
+        p.Hollow(sheet, r.Width * 0.07f, strength: 0.28f);
+        var dice = p.Dice(r);
+        for (var i = 0; i < lines; i++)
+        {
+            var y = sheet.Top + sheet.Height * (i + 1.2f) / (lines + 1.4f);
+            var end = sheet.Right - sheet.Width * (i == lines - 1 ? 0.5f : 0.12f);
+            using var line = Paths.Make(b =>
+            {
+                b.MoveTo(sheet.Left + sheet.Width * 0.12f, y);
+                for (var x = sheet.Left + sheet.Width * 0.12f; x < end; x += 9)
+                    b.QuadTo(x + 3, y - dice.Between(2, 10), x + 9, y + dice.Between(-1.5f, 1.5f));
+            });
+            p.Line(line, new SKColor(84, 58, 52).Fade(0.75f), 2.2f);
+        }
+    }
+}
