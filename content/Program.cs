@@ -6,7 +6,8 @@ using BrindleCove.Engine;
 const string Usage = """
     Use: bake [SCENE …]                              bakes all scenes, or some
          check                                       looks for faults in all scenes
-         picture SCENE [--state NAME] --out FILE     writes a scene to a PNG
+         picture SCENE [--state NAME] [--window 1280x960] [--language de] --out FILE
+                                                     writes a scene to a PNG
          sounds [NAME …] --out FILE                  shows sounds as waves and spectra in a PNG
     """;
 
@@ -33,11 +34,10 @@ static int Run(string[] args)
             new ScenePlanner(ScenePlanner.AllDesigns).Plan(Bakery.AllScenes);
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
             return 0;
-        case ["picture", var scene, "--out", var file]:
-            TakePicture(scene, null, file);
-            return 0;
-        case ["picture", var scene, "--state", var state, "--out", var file]:
-            TakePicture(scene, state, file);
+        case ["picture", var scene, .. var options, "--out", var file]:
+            var shot = Shot.Parse(Bakery.NameOf(scene), options);
+            Bakery.Bake([shot.Scene]);
+            WholeFile.Write(file, Photographer.Take(shot));
             return 0;
         case ["sounds", .. var names, "--out", var file]:
             WholeFile.Write(file, SoundSheet.Draw(Sounds.Named(names)));
@@ -46,11 +46,4 @@ static int Run(string[] args)
             Console.Error.WriteLine(Usage);
             return 2;
     }
-}
-
-static void TakePicture(string scene, string? state, string file)
-{
-    var name = Bakery.NameOf(scene);
-    Bakery.Bake([name]);
-    WholeFile.Write(file, Photographer.Take(name, state));
 }

@@ -4,6 +4,30 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Baking;
 
+/// <summary>What a picture shall show.</summary>
+/// <param name="State">One of the scene's <see cref="Kit.SceneDesign.States"/>; none for the scene as it opens.</param>
+public sealed record Shot(string Scene, string? State = null, int Width = 1920, int Height = 1080, string Language = "en")
+{
+    /// <summary>Reads options such as <c>--state open --window 1280x960 --language ar</c>.</summary>
+    /// <exception cref="BakeException">An option isn't known.</exception>
+    public static Shot Parse(string scene, ReadOnlySpan<string> options)
+    {
+        var shot = new Shot(scene);
+        for (; options.Length > 0; options = options[2..])
+        {
+            shot = options switch
+            {
+                ["--state", var state, ..] => shot with { State = state },
+                ["--language", var language, ..] => shot with { Language = language },
+                ["--window", var size, ..] when size.Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height) =>
+                    shot with { Width = width, Height = height },
+                _ => throw new BakeException($"A picture can't be taken with \"{options[0]}\". There are --state NAME, --window 1280x960 and --language de."),
+            };
+        }
+        return shot;
+    }
+}
+
 /// <summary>Takes pictures of scenes without a window: the real game on a clock that is stepped.</summary>
 public static class Photographer
 {
@@ -12,19 +36,21 @@ public static class Photographer
     // Long enough for close-ups to open and panels to slide in.
     private const double Settling = 2;
 
-    /// <param name="state">One of the scene's <see cref="Kit.SceneDesign.States"/>; none for the scene as it opens.</param>
-    /// <returns>A PNG of 1920 × 1080 pixels.</returns>
+    /// <returns>A PNG.</returns>
     /// <exception cref="BakeException">The scene has no such state.</exception>
-    public static byte[] Take(string scene, string? state)
+    public static byte[] Take(Shot shot)
     {
         using var game = new GameHost(BakedContent.Open(Bakery.Folder) with { IsTest = true });
         game.Pictures.DecodesAtOnce = true;
 
-        var load = game.Scenes.Load(scene);
+        game.Resize(shot.Width, shot.Height);
+        game.Language = new(shot.Language);
+
+        var load = game.Scenes.Load(shot.Scene);
         Run(game);
-        if (state != null)
+        if (shot.State != null)
         {
-            Find(scene, state)(load.Scene!);
+            Find(shot.Scene, shot.State)(load.Scene!);
             Run(game);
         }
 

@@ -20,6 +20,7 @@ public sealed class PageSheet : SceneDesign
         Root("camera").Add<Camera>();
         var room = Root("room").Add<Sprite>();
         (room.Picture, room.Order) = (Use(StudyPaintings.Background), -1);
+        Root("around").Surround();
         var canvas = Root("canvas").Add<Canvas>().Object;
         canvas.AddBox();
         Settings(canvas);
@@ -38,15 +39,12 @@ public sealed class PageSheet : SceneDesign
         var panel = canvas.PopUp(1060, 780, "Settings", closes: true);
         panel.Whole!.Name = "settings";
         var rows = panel.Field!.Column(16, new(56, 64, 56, 48));
-        foreach (var (sign, name, value) in new[] { (Signs.Music, "Music", 0.7f), (Signs.Sound, "Sounds", 0.85f), (Signs.Candle, "Brightness", 0.6f) })
-        {
-            var row = rows.SettingRow(sign, name);
-            row.Slider(value).Sized(416, 64);
-            row.Write($"{value * 100:0}%", TextStyles.Figure.AtEnd()).Sized(80, 40);
-        }
+        rows.SliderRow(Signs.Music, "Music", 0.7f);
+        rows.SliderRow(Signs.Sound, "Sounds", 0.85f);
+        rows.SliderRow(Signs.Candle, "Brightness", 0.6f);
         rows.Rule();
-        rows.SettingRow(Signs.Chat, "Voices").Switch(true);
-        rows.SettingRow(Signs.Lantern, "Ask before a hint").Switch();
+        rows.SwitchRow(Signs.Chat, "Voices", true);
+        rows.SwitchRow(Signs.Lantern, "Ask before a hint");
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);
         buttons.Button("Levels", Signs.Map, size: 25);
@@ -59,16 +57,10 @@ public sealed class PageSheet : SceneDesign
 
     private static void Question(SceneObject canvas, string name, string title, string text, string leave, string stay)
     {
-        var panel = canvas.PopUp(864, 488, title, closes: true);
-        panel.Whole!.Name = name;
-        var rows = panel.Field!.Column(32, new(56, 72, 56, 48), Align.End);
-        rows.Write(text, TextStyles.Body.At(28).Centred()).Sharing();
-        var progress = rows.Row(24, align: Align.Center).Sized(600, 32);
-        progress.ProgressBar(0.7f).Sized(456, 24);
-        progress.Write("70%", TextStyles.Figure).Sized(64, 32);
-        var buttons = rows.Row(24).Sized(600, 88);
-        buttons.Button(leave).Sized(264, 88);
-        buttons.Button(stay, plate: Plate.Main).Sized(264, 88).Sharing();
+        var question = canvas.Question(title, text, leave, stay);
+        question.Object.Name = name;
+        question.Middle!.ProgressBar(0.7f).Sized(456, 24);
+        question.Middle!.Write("70%", TextStyles.Figure).Sized(64, 32);
     }
 
     private static void Speech(SceneObject canvas)
@@ -77,7 +69,6 @@ public sealed class PageSheet : SceneDesign
         speech.Object.Name = "speech";
         speech.Say("The clock on the mantelpiece stopped at nine minutes past four. So did every other clock in this house. " +
             "Somebody wants us to look at the time, and not at the desk.", "Inspector Hale");
-        speech.Portrait!.Object.Parent!.Show();
         speech.Object.Hide();
     }
 

@@ -36,7 +36,7 @@ public sealed class Glow : Drawable
             haloOf = (picture, Reach);
         }
         var (min, max) = Bounds;
-        paint.Draw(canvas, halo!, halo!.Info.Rect, new SKRect(min.X, -max.Y, max.X, -min.Y), Colour, opacity);
+        paint.Draw(canvas, halo!, new SKRect(min.X, -max.Y, max.X, -min.Y), Colour, opacity);
     }
 
     protected override void Destroyed() => halo?.Dispose();

@@ -63,9 +63,9 @@ public sealed class Image : CanvasElement
             plain.ColorF = Colour.WithOpacity(opacity);
             canvas.DrawRect(target, plain);
         }
-        else if (Host.Pictures.Get(Picture) is { } image)
+        else
         {
-            paint.Draw(canvas, image, image.Info.Rect, KeepsProportions ? Fit(Picture, target) : target, Colour, opacity);
+            paint.Draw(canvas, Host.Pictures, Picture, KeepsProportions ? Fit(Picture, target) : target, Colour, opacity);
         }
         if (isClipped)
             canvas.Restore();

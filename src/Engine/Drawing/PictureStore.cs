@@ -7,13 +7,17 @@ namespace BrindleCove.Engine;
 /// Decoded pictures. They are decoded beside the main thread when first drawn or prepared;
 /// above the limit the least recently shown go.
 /// </summary>
-public sealed class PictureStore(IPictureSource source) : IDisposable
+/// <param name="decoded">Called on another thread when a picture that was wanted is there.</param>
+public sealed class PictureStore(IPictureSource source, Action? decoded = null) : IDisposable
 {
     private const long Limit = 200L * 1024 * 1024;
 
     private sealed class Entry
     {
         public Task<SKImage?>? Decoding;
+
+        /// <summary>The picture at a half, a quarter and so on of its size, as far as it was wanted.</summary>
+        public readonly List<SKImage> Halves = [];
         public long LastUse;
         public long Bytes;
     }
@@ -34,6 +38,23 @@ public sealed class PictureStore(IPictureSource source) : IDisposable
         return entry.Result;
     }
 
+    /// <summary>
+    /// The picture for drawing it so many pixels wide. One that is much larger is halved first, once: its lines would break up otherwise.
+    /// </summary>
+    internal SKImage? Get(Picture picture, float width)
+    {
+        if (Get(picture) is not { } image)
+            return null;
+        var halves = entries[picture.Name].Halves;
+        for (var level = 0; width > 0 && image.Width >= 2 * width && image.Height > 1; level++)
+        {
+            if (level == halves.Count)
+                halves.Add(Half(image));
+            image = halves[level];
+        }
+        return image;
+    }
+
     /// <summary>True when the picture can be drawn now, or never can.</summary>
     public bool IsReady(Picture picture) => Prepare(picture).IsCompleted;
 
@@ -47,7 +68,7 @@ public sealed class PictureStore(IPictureSource source) : IDisposable
             bytes += entry.Bytes;
             entry.Decoding = DecodesAtOnce
                 ? Task.FromResult(source.Decode(picture.Name))
-                : Task.Run(() => source.Decode(picture.Name));
+                : Task.Run(() => Decode(picture.Name));
             if (bytes > Limit)
                 DropOldest(entry);
         }
@@ -61,6 +82,20 @@ public sealed class PictureStore(IPictureSource source) : IDisposable
             Free(entry);
         entries.Clear();
         bytes = 0;
+    }
+
+    private SKImage? Decode(string name)
+    {
+        var image = source.Decode(name);
+        decoded?.Invoke();
+        return image;
+    }
+
+    private static SKImage Half(SKImage image)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((image.Width + 1) / 2, (image.Height + 1) / 2));
+        surface.Canvas.DrawImage(image, surface.Canvas.DeviceClipBounds, new SKSamplingOptions(SKFilterMode.Linear));
+        return surface.Snapshot();
     }
 
     private void DropOldest(Entry kept)
@@ -77,6 +112,9 @@ public sealed class PictureStore(IPictureSource source) : IDisposable
         }
     }
 
-    private static void Free(Entry entry) =>
+    private static void Free(Entry entry)
+    {
+        entry.Halves.ForEach(half => half.Dispose());
         entry.Decoding?.ContinueWith(static done => done.Result?.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+    }
 }

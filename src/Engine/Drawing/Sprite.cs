@@ -29,9 +29,9 @@ public sealed class Sprite : Drawable
 
     protected internal override void Draw(SKCanvas canvas, float opacity)
     {
-        if (Picture is null || Host.Pictures.Get(Picture) is not { } image)
+        if (Picture is null)
             return;
         var (min, max) = Bounds;
-        paint.Draw(canvas, image, image.Info.Rect, new SKRect(min.X, min.Y, max.X, max.Y), Colour, opacity);
+        paint.Draw(canvas, Host.Pictures, Picture, new SKRect(min.X, min.Y, max.X, max.Y), Colour, opacity);
     }
 }

@@ -18,7 +18,7 @@ public sealed class ChipLayout : Layout
         var height = Box.Height;
         var width = Number?.SizeIn(float.PositiveInfinity).X ?? 0;
         Box.Width = MathF.Ceiling(Ahead + width + Behind + (Plus is null ? 0 : PlusRoom));
-        Picture?.AddBox().PutAt(10, (height - 42) / 2, new(42));
+        Picture?.AddBox().PutAt(7, (height - 48) / 2, new(48));
         Number?.Object.AddBox().PutAt(Ahead, 0, new(width + 1, height));
         Plus?.AddBox().PutAt(Box.Width - 43, (height - 32) / 2, new(32));
     }

@@ -15,6 +15,7 @@ public sealed class Feel : Component
     private float hover;
     private float press;
     private float ring;
+    private bool isBusy;
 
     /// <summary>The child that rises and sinks with all that is on it.</summary>
     public SceneObject? Face { get; set; }
@@ -49,9 +50,12 @@ public sealed class Feel : Component
         var isSame = Step(ref hover, state is ControlState.Hover or ControlState.Pressed || Held is "Hover" or "Pressed", seconds / Pace.Hover)
             & Step(ref press, state == ControlState.Pressed || Held == "Pressed", seconds / Pace.Press)
             & Step(ref ring, control.ShowsFocus || Held == "Focus", seconds / Pace.Hover)
-            & IsOff == (state == ControlState.Disabled);
+            & IsOff == (state == ControlState.Disabled)
+            & isBusy == control is PushButton { IsBusy: true };
         if (isSame)
             return;
+        if (isBusy != control is PushButton { IsBusy: true })
+            BusyCog.Show(Face ?? Object, isBusy = !isBusy);
         IsOff = state == ControlState.Disabled;
         Host.PictureChanged();
         if (Face is not null && !Pace.IsCalm(Host))

@@ -16,6 +16,9 @@ public sealed class Panel : Component
     public Label? Title { get; set; }
     public PushButton? CloseButton { get; set; }
 
+    /// <summary>Has the focus when the panel comes up: the safe answer to a question.</summary>
+    public Control? FirstFocus { get; set; }
+
     /// <summary>What goes with the panel when it closes, as the pop-up it stands in; without one the panel alone.</summary>
     public SceneObject? Whole { get; set; }
 
@@ -43,6 +46,7 @@ public sealed class Panel : Component
     protected override void Enabled()
     {
         Host.Sound(Sounds.PanelOpen);
+        FirstFocus?.TakeFocus();
         var group = (Whole ?? Object).GetOrAdd<Group>();
         (group.Opacity, group.TakesHits) = (0, true);
         group.FadeTo(1, Pace.PanelOpens).InRealTime();

@@ -5,6 +5,9 @@ namespace BrindleCove.Game.Interface;
 /// <summary>Parchment at the foot of the screen on which somebody speaks. Four lines have room; more can be scrolled.</summary>
 public sealed class SpeechFrame : Component
 {
+    /// <summary>Four lines.</summary>
+    public const float TextHeight = 168;
+
     public Label? Text { get; set; }
     public Label? Speaker { get; set; }
     public Image? Portrait { get; set; }
@@ -23,5 +26,9 @@ public sealed class SpeechFrame : Component
         Portrait?.Picture = portrait;
         Portrait?.Opacity = portrait is null ? 0 : 1;
         Portrait?.Object.Parent!.SelfShown = portrait is not null;
+        if (portrait is null)
+            View?.At(Side.TopStart, 56, 22, 1234, TextHeight);
+        else
+            View?.At(Side.TopStart, 390, 22, 900, TextHeight);
     }
 }

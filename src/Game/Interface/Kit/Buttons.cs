@@ -67,8 +67,8 @@ public static class Buttons
         var (button, face) = parent.Pressable($"button {thing.Name}");
         RoundFace(face, enamel, label);
         var picture = face.Thing(thing);
-        picture.Object.AddBox().AnchorMin = new(0.19f);
-        picture.Object.AddBox().AnchorMax = new(0.81f);
+        picture.Object.AddBox().AnchorMin = new(0.14f);
+        picture.Object.AddBox().AnchorMax = new(0.86f);
         return button.Sounding(Sounds.Click);
     }
 
@@ -125,8 +125,8 @@ public static class Buttons
         var tabs = row.Object.Add<Tabs>();
         foreach (var name in names)
         {
-            var (button, face) = row.Object.Pressable($"tab {name}");
-            button.Object.Require<Feel>().Face = null;
+            var button = row.Object.Put<PushButton>($"tab {name}");
+            var face = button.Object.Answering();
             var skin = face.Surface(Skins.Tab);
             skin.Variant = tabs.Buttons.Count;
             face.Write(name, TextStyles.SmallButton.Centred().Shrinking(0.7f)).Filling(8).FadeWith(Palette.Paper300, Palette.Brass100);
@@ -155,6 +155,14 @@ public static class Buttons
         face.AddBox().Stretch();
         control.Add<Feel>().Face = face;
         return face;
+    }
+
+    /// <summary>Takes the pointer on the whole box of a control that stays where it is.</summary>
+    internal static SceneObject Answering(this SceneObject control)
+    {
+        control.Add<Image>().Opacity = 0;
+        control.Add<Feel>();
+        return control;
     }
 
     private static void RoundFace(SceneObject face, Colour enamel, string label)

@@ -9,7 +9,7 @@ public static class Panels
 
     /// <summary>A panel in the middle of its parent.</summary>
     /// <param name="title">Stands on a plate over the upper edge.</param>
-    /// <param name="closes">Adds the close button, which Escape presses as well where a page says so.</param>
+    /// <param name="closes">Adds the close button.</param>
     /// <param name="isPaper">Parchment for reading instead of blue for choices.</param>
     public static Panel Panel(this SceneObject parent, float width, float height, string title = "", bool closes = false, bool isPaper = false)
     {
@@ -33,6 +33,23 @@ public static class Panels
         var panel = ground.Object.Panel(width, height, title, closes, isPaper);
         panel.Whole = ground.Object;
         return panel;
+    }
+
+    /// <summary>Asks over the whole page; hidden until <see cref="BrindleCove.Game.Interface.Question.Ask"/>.</summary>
+    /// <param name="stay">The safe answer, on brass.</param>
+    /// <param name="isDanger">The other answer undoes progress.</param>
+    public static Question Question(this SceneObject page, string title, string text, string go, string stay, bool isDanger = false)
+    {
+        var panel = page.PopUp(864, 488, title, closes: true);
+        var question = panel.Whole!.Add<Question>();
+        var rows = panel.Field!.Column(24, new(56, 64, 56, 48));
+        question.Text = rows.Write(text, TextStyles.Body.At(28).Centred().Shrinking(0.8f)).Sharing();
+        question.Middle = rows.Row(24, align: Align.Center).Sized(600, 32);
+        var answers = rows.Row(24).Sized(600, 88);
+        question.Go = answers.Button(go, plate: isDanger ? Plate.Danger : Plate.Usual).Sized(264, 88);
+        question.Stay = answers.Button(stay, plate: Plate.Main).Sized(264, 88).Sharing();
+        (question.Panel, panel.FirstFocus) = (panel, question.Stay);
+        return question;
     }
 
     /// <summary>A carved plate that grows with its title and then shrinks the text.</summary>
@@ -60,15 +77,6 @@ public static class Panels
         (grid.Columns, grid.Cell, grid.Spacing, grid.FillsWidth, grid.FitsHeight) = (columns, new(cellWidth, cellHeight), new(spacing), true, true);
         grid.Object.AddBox().Pivot = new(0.5f, 1);
         return grid.Object;
-    }
-
-    /// <summary>A row of a settings page: a symbol and a name, and at its end whatever is put into it.</summary>
-    public static SceneObject SettingRow(this SceneObject parent, string sign, string name)
-    {
-        var row = parent.Row(24).Sized(600, 64);
-        row.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(42, 42);
-        row.Write(name, TextStyles.Button.At(28).Shrinking(0.7f)).Sized(330, 64).Sharing();
-        return row;
     }
 
     private static SceneObject Stack(this SceneObject parent, bool isVertical, float spacing, Edges padding, Align align, Align across)

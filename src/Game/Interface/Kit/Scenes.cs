@@ -16,14 +16,26 @@ public static class Scenes
         (speech.Portrait.TakesHits, speech.Portrait.KeepsProportions) = (false, true);
         speech.Speaker = panel.Object.TitlePlate("", widest: 360).At(Side.BottomStart, 36, 46, 320, 80).Text!;
 
-        speech.View = field.ScrollingColumn().At(Side.TopStart, 390, 22, 900, 168);
+        speech.View = field.ScrollingColumn().At(Side.TopStart, 390, 22, 900, SpeechFrame.TextHeight);
         speech.Text = speech.View.Content!.Write("", TextStyles.Body.At(29), Palette.Ink).FittingHeight();
-        field.BarFor(speech.View).At(Side.TopEnd, 16, 22, 14, 168);
+        field.BarFor(speech.View).At(Side.TopEnd, 16, 22, 14, SpeechFrame.TextHeight);
 
         speech.Next = field.Button(next, Signs.Next, Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76).Sounding(Sounds.PageTurn);
         speech.Back = field.Button(back).At(Side.BottomEnd, 286, 24, 200, 76).Sounding(Sounds.PageTurn);
         speech.Skip = panel.Object.Button(skip, Signs.Skip, Plate.Least, size: 24).At(Side.TopEnd, 0, -84, 200, 60);
         return speech;
+    }
+
+    /// <summary>What fills the window beside a scene. It has a canvas of its own, behind everything.</summary>
+    public static Surround Surround(this SceneObject parent)
+    {
+        var canvas = parent.Put<Canvas>("surround");
+        canvas.Order = -1000;
+        canvas.Object.Add<FixedSides>();
+        var surround = canvas.Object.Add<Surround>();
+        surround.First = canvas.Object.Surface(Skins.Board).Object;
+        surround.Last = canvas.Object.Surface(Skins.Board).Object;
+        return surround;
     }
 
     /// <summary>A line over a scene, at the foot of the screen.</summary>

@@ -37,13 +37,10 @@ public static class Scrolling
     {
         var bar = parent.Put<ScrollBar>("scroll bar").Sized(BarWidth, BarWidth);
         (bar.View, bar.IsVertical) = (view, view.IsVertical);
-        var face = bar.Object.AddFace();
-        face.GetAbove<Image>()!.HitMargin = 8;
-        bar.Object.Require<Feel>().Face = null;
+        bar.Object.Answering().Get<Image>()!.HitMargin = 8;
         var look = bar.Object.Add<ScrollBarLook>();
-        look.Track = face;
-        face.Surface(Skins.ScrollTrack);
-        look.Knob = face.Surface(Skins.ScrollKnob).Object;
+        look.Track = bar.Object.Surface(Skins.ScrollTrack).Object;
+        look.Knob = look.Track.Surface(Skins.ScrollKnob).Object;
         return bar;
     }
 

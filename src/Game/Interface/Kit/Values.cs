@@ -7,38 +7,34 @@ public static class Values
 {
     private const float KnobSize = 44;
 
-    /// <summary>It answers on its whole box, which may be as high as its row.</summary>
+    /// <summary>A slider alone.</summary>
     public static Slider Slider(this SceneObject parent, float value = 0)
     {
         var slider = parent.Put<Slider>("slider").Sized(416, 64);
-        var face = slider.Object.AddFace();
-        var bar = face.ProgressBar(value);
-        var box = bar.Object.AddBox();
-        (box.AnchorMin, box.AnchorMax, box.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, 18));
-        var knob = face.Put<Skin>("knob").Sized(KnobSize, KnobSize);
-        (knob.Kind, knob.IsLit) = (Skins.Knob, true);
-        knob.Object.SetParent(bar.Object, keepPlace: false);
-        (slider.Track, slider.Value) = (bar.Object, value);
-        var look = slider.Object.Add<SliderLook>();
-        (look.Knob, look.Bar) = (knob.Object, bar);
-        slider.Object.Require<Feel>().Face = null;
-        return slider.Sounding("");
+        return slider.WithTrack(slider.Object.Answering(), value);
     }
 
+    /// <summary>A named slider with its value in per cent. It answers on the whole row.</summary>
+    public static Slider SliderRow(this SceneObject parent, string sign, string name, float value = 0)
+    {
+        var row = parent.NamedRow(sign, name).Answering();
+        var slider = row.Add<Slider>().WithTrack(row.Put<Group>("track").Sized(416, 64).Object, value);
+        slider.Object.Require<SliderLook>().Figure = row.Write("", TextStyles.Figure.AtEnd()).Sized(80, 40);
+        return slider;
+    }
+
+    /// <summary>A switch alone.</summary>
     public static Toggle Switch(this SceneObject parent, bool isSet = false)
     {
         var toggle = parent.Put<Toggle>("switch").Sized(96, 48);
-        toggle.IsSet = isSet;
-        var face = toggle.Object.AddFace();
-        toggle.Object.Require<Feel>().Face = null;
-        var track = face.Surface(Skins.Switch);
-        var look = toggle.Object.Add<SwitchLook>();
-        look.Track = track;
-        look.OnMark = face.Symbol(Signs.Tick, Colour.White, shade: 0).At(Side.Start, 15, 0, 26, 26).Object;
-        look.OffMark = face.Surface(Skins.OffMark).At(Side.End, 18, 0, 20, 20).Object;
-        var knob = face.Surface(Skins.Knob).Sized(38, 38);
-        look.Knob = knob.Object;
-        return toggle.Sounding("");
+        return toggle.WithSwitch(toggle.Object.Answering(), isSet);
+    }
+
+    /// <summary>A named switch. It answers on the whole row.</summary>
+    public static Toggle SwitchRow(this SceneObject parent, string sign, string name, bool isSet = false)
+    {
+        var row = parent.NamedRow(sign, name).Answering();
+        return row.Add<Toggle>().WithSwitch(row.Put<Group>("switch").Sized(96, 48).Object, isSet);
     }
 
     /// <summary>A box for a tick.</summary>
@@ -46,7 +42,7 @@ public static class Values
     {
         var toggle = parent.Put<Toggle>("tick").Sized(44, 44);
         toggle.IsSet = isSet;
-        var face = toggle.Object.AddFace();
+        var face = toggle.Object.Answering();
         face.Surface(Skins.Tick);
         toggle.Object.Add<SwitchLook>().OnMark = face.Symbol(Signs.Tick, Palette.Brass100, Palette.Brass300).Filling(6).Object;
         return toggle.Sounding("");
@@ -105,8 +101,7 @@ public static class Values
         var list = parent.Put<OptionList>("choice").Sized(248, 56);
         list.Options = [.. options];
         list.Selected = selected;
-        var face = list.Object.AddFace();
-        list.Object.Require<Feel>().Face = null;
+        var face = list.Object.Answering();
         face.Add<Skin>().Kind = Skins.Choice;
         var look = list.Object.Add<ChoiceLook>();
         look.Text = face.Write("", TextStyles.Label.Shrinking(0.85f));
@@ -120,10 +115,42 @@ public static class Values
         return list.Sounding(Sounds.Click);
     }
 
+    private static Slider WithTrack(this Slider slider, SceneObject place, float value)
+    {
+        var bar = place.ProgressBar(value);
+        var box = bar.Object.AddBox();
+        (box.AnchorMin, box.AnchorMax, box.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, 18));
+        var knob = bar.Object.Put<Skin>("knob").Sized(KnobSize, KnobSize);
+        (knob.Kind, knob.IsLit) = (Skins.Knob, true);
+        var look = slider.Object.Add<SliderLook>();
+        (look.Knob, look.Bar) = (knob.Object, bar);
+        (slider.Track, slider.Value) = (bar.Object, value);
+        return slider.Sounding("");
+    }
+
+    private static Toggle WithSwitch(this Toggle toggle, SceneObject place, bool isSet)
+    {
+        var look = toggle.Object.Add<SwitchLook>();
+        look.Track = place.Surface(Skins.Switch);
+        look.OnMark = place.Symbol(Signs.Tick, Colour.White, shade: 0).At(Side.Start, 15, 0, 26, 26).Object;
+        look.OffMark = place.Surface(Skins.OffMark).At(Side.End, 18, 0, 20, 20).Object;
+        look.Knob = place.Surface(Skins.Knob).Sized(38, 38).Object;
+        toggle.IsSet = isSet;
+        return toggle.Sounding("");
+    }
+
+    private static SceneObject NamedRow(this SceneObject parent, string sign, string name)
+    {
+        var row = parent.Row(24).Sized(600, 64);
+        row.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(42, 42);
+        row.Write(name, TextStyles.Button.At(28).Shrinking(0.7f)).Sized(330, 64).Sharing();
+        return row;
+    }
+
     private static SceneObject OptionRow(this SceneObject list, float height)
     {
-        var (button, face) = list.Pressable("option");
-        button.Object.Require<Feel>().Face = null;
+        var button = list.Put<PushButton>("option");
+        var face = button.Object.Answering();
         face.Add<Skin>().Kind = Skins.Option;
         face.Write("", TextStyles.Label.Shrinking(0.85f)).Filling(14).FadeWith(Palette.Paper100, Palette.Brass100);
         button.Sized(100, height).Sounding(Sounds.Click).Object.Hide();
@@ -150,8 +177,7 @@ public static class Values
     {
         var field = parent.Put<TextField>("field").Sized(416, 60);
         (field.Hint, field.MaxLength) = (hint, maxLength);
-        var face = field.Object.AddFace();
-        field.Object.Require<Feel>().Face = null;
+        var face = field.Object.Answering();
         face.Add<Skin>().Kind = Skins.Field;
         var look = field.Object.Add<FieldLook>();
         look.Text = face.Write("", TextStyles.Body.Shrinking(0.6f) with { MaxLines = 1 }).Filling(0);

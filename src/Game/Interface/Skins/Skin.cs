@@ -7,7 +7,7 @@ namespace BrindleCove.Game.Interface;
 public enum Skins
 {
     BrassPlate, WoodPlate, ClaretPlate, QuietPlate, TitlePlate,
-    RoundButton, Tab, Panel, PaperPanel, Frame, Card, Slot, Cell, Phone, Caption, Rule, Night,
+    RoundButton, Tab, Panel, PaperPanel, Frame, Card, Slot, Cell, Phone, Caption, Rule, Night, Board,
     Groove, Fill, Knob, Switch, OffMark, Tick, ScrollTrack, ScrollKnob, Choice, OptionList, Option, Hook, Field,
     Chip, Plus, Badge, Tag, Star, Stop, Cameo,
 }

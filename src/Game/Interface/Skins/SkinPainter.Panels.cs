@@ -251,6 +251,22 @@ internal static partial class SkinPainter
         canvas.FillRound(shape, box.MidX, box.Top + box.Height * 0.28f, box.Width * 0.68f, Colour.Hex("#262B54"), Palette.Night800, Palette.Night900);
     }
 
+    /// <summary>Dark wood with a brass edge towards the scene.</summary>
+    private static void PaintBoard(SKCanvas canvas, SKRect box, Side side)
+    {
+        using var shape = box.Rounded(0);
+        canvas.Wood(shape, Palette.Walnut900);
+        var edge = side switch
+        {
+            Side.Start => box with { Left = box.Right - 3 },
+            Side.End => box with { Right = box.Left + 3 },
+            Side.Top => box with { Top = box.Bottom - 3 },
+            _ => box with { Bottom = box.Top + 3 },
+        };
+        using var brass = new SKPaint { ColorF = Palette.Brass700 };
+        canvas.DrawRect(edge, brass);
+    }
+
     private static void PaintRule(SKCanvas canvas, SKRect box, Colour hue)
     {
         using var paint = new SKPaint { ColorF = hue.A > 0 ? hue : Palette.Brass700.WithOpacity(0.8f) };

@@ -14,7 +14,7 @@ internal static partial class SkinPainter
         Skins.Panel or Skins.PaperPanel or Skins.Phone or Skins.Stop => 110,
         Skins.BrassPlate or Skins.WoodPlate or Skins.ClaretPlate or Skins.QuietPlate or Skins.RoundButton or Skins.Card or Skins.Knob => 44,
         Skins.TitlePlate or Skins.Star or Skins.Choice or Skins.OptionList or Skins.Frame => 36,
-        Skins.Rule or Skins.Caption or Skins.Night => 0,
+        Skins.Rule or Skins.Caption or Skins.Night or Skins.Board => 0,
         _ => 24,
     };
 
@@ -43,6 +43,7 @@ internal static partial class SkinPainter
             case Skins.Cell: PaintCell(canvas, box, look); break;
             case Skins.Phone: PaintPhone(canvas, box); break;
             case Skins.Caption: PaintCaption(canvas, box); break;
+            case Skins.Board: PaintBoard(canvas, box, (Side)look.Variant); break;
             case Skins.Night: PaintNightGround(canvas, box); break;
             case Skins.Rule: PaintRule(canvas, box, look.Hue); break;
 

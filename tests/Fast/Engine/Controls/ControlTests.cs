@@ -69,7 +69,7 @@ public sealed class ControlTests : IDisposable
         slider.Step = 0.25f;
         hand.PointAt(slider.Object).Press().MoveBy(20, 0).MoveBy(900, 500).Release();
         Expect("0.5", "1");
-        host.Language = new("ar", true);
+        host.Language = new("ar");
         hand.PointAt(slider.Object).MoveBy(100, 0).Press().Release();
         Expect("0.25");
     }

@@ -56,7 +56,7 @@ public sealed class LayoutTests : IDisposable
     [MemberData(nameof(Layouts))]
     public void ThingsStand(string layout, bool rightToLeft, Action<SceneObject> build, string expected)
     {
-        host.Language = new("x", rightToLeft);
+        host.Language = new(rightToLeft ? "ar" : "en");
         var camera = new SceneObject("camera");
         camera.Add<Camera>();
         canvas.Add<Canvas>();
@@ -65,9 +65,9 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(expected, Describe(canvas.Child("stack")!));
 
         // Built before the scene opens, and turned round while it is open, it stands the same.
-        host.Language = new("y", !rightToLeft);
+        host.Language = new(rightToLeft ? "en" : "ar");
         _ = Describe(canvas.Child("stack")!);
-        host.Language = new("x", rightToLeft);
+        host.Language = new(rightToLeft ? "ar" : "en");
         Assert.Equal(expected, Describe(canvas.Child("stack")!));
         Assert.NotEmpty(layout);
     }
@@ -75,7 +75,7 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void MirroredBoxesCanBeMovedByHand()
     {
-        host.Language = new("ar", true);
+        host.Language = new("ar");
         var camera = new SceneObject("camera");
         camera.Add<Camera>();
         canvas.Add<Canvas>();

@@ -26,19 +26,35 @@ public sealed class KitTests : IDisposable
     {
         var clicks = new List<string>();
         page.Button("Play", plate: Plate.Main).At(Side.BottomEnd, 48, 48, 400, 90).Clicked.Add(() => clicks.Add("play"));
-        var popUp = page.PopUp(800, 488, "Leave?", closes: true);
-        popUp.Closed.Add(() => clicks.Add("closed"));
-        var leave = popUp.Field!.Button("Leave").At(Side.Bottom, 0, 40, 300, 80);
-        leave.Clicked.Add(() => clicks.Add("leave"));
+        var question = page.Question("Leave?", "Your place is kept.", "Leave", "Stay");
+        question.Go!.Clicked.Add(() => clicks.Add("leave"));
+        question.Stay!.Clicked.Add(() => clicks.Add("stay"));
+        question.Panel!.Closed.Add(() => clicks.Add("closed"));
 
         hand.Tap(Key.Enter);
-        popUp.Whole!.Show();
-        hand.Wait(0.5f).Tap(Key.Enter).Tap(Key.Tab).Tap(Key.Enter);
-        hand.Click(popUp.CloseButton!.Object);
-        Assert.Equal(["play", "leave"], clicks);
+        question.Ask();
+        hand.Wait(0.5f).Tap(Key.Enter).Tap(Key.Left).Tap(Key.Enter);
+        hand.Click(question.Panel.CloseButton!.Object);
+        Assert.Equal(["play", "stay", "leave"], clicks);
         hand.Wait(0.5f).Tap(Key.Enter);
-        Assert.Equal(["play", "leave", "closed", "play"], clicks);
-        Assert.False(popUp.Object.IsShown);
+        Assert.Equal(["play", "stay", "leave", "closed", "play"], clicks);
+        Assert.False(question.Object.IsShown);
+    }
+
+    [Fact]
+    public void PagesChangeInTheDark()
+    {
+        var changes = 0;
+        var button = page.Button("Play").At(Side.Middle, 0, 0, 400, 90);
+        button.Clicked.Add(() => PageChange.Through(host, () =>
+        {
+            changes++;
+            return null;
+        }));
+        hand.Click(button.Object).Click(button.Object);
+        Assert.Equal(0, changes);
+        hand.Wait(0.5f);
+        Assert.Equal((1, 0), (changes, host.Scenes.Lasting.Roots.Count));
     }
 
     [Theory]
