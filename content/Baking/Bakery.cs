@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Game.Interface;
 
@@ -21,6 +22,10 @@ public static class Bakery
     {
         lock (Turn)
         {
+            var stamps = new Stamps(Path.Combine(Folder, "products"), AllScenes);
+            if (scenes.All(scene => stamps.IsPresent(scene) && File.Exists(Path.Combine(Folder, Catalog.FileOf(scene)))))
+                return [];
+
             Materials.Restore();
             var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template]);     // every page has buttons
             var baker = new Baker(Folder)
@@ -34,6 +39,8 @@ public static class Bakery
             GameFonts.Make(
                 Path.Combine(Folder, BakedContent.FontFolder),
                 AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
+            foreach (var scene in scenes)
+                stamps.Put(scene);
             return changed;
         }
     }

@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Baking;
 /// <summary>The npm packages that pictures, sounds and fonts are made of. Restored by the bake itself, as package-lock.json says.</summary>
 public static class Materials
 {
-    private static string Lock => Path.Combine(Packages.ContentFolder, "package-lock.json");
+    public static string LockFile => Path.Combine(Packages.ContentFolder, "package-lock.json");
 
     // Written last, so that an interrupted restore is done again.
     private static string Mark => Path.Combine(Packages.ContentFolder, "node_modules", ".restored");
@@ -23,7 +23,7 @@ public static class Materials
     /// <exception cref="BakeException">There is no Node.js, or npm failed.</exception>
     public static void Restore()
     {
-        var wanted = Convert.ToHexStringLower(SHA256.HashData(File.ReadAllBytes(Lock)));
+        var wanted = Convert.ToHexStringLower(SHA256.HashData(File.ReadAllBytes(LockFile)));
         if (IsRestored(wanted))
             return;
 
@@ -72,7 +72,7 @@ public static class Materials
 
     private static Dictionary<string, string> ReadVersions()
     {
-        using var json = JsonDocument.Parse(File.ReadAllBytes(Lock));
+        using var json = JsonDocument.Parse(File.ReadAllBytes(LockFile));
         return json.RootElement.GetProperty("packages").EnumerateObject()
             .Where(package => package.Name.StartsWith("node_modules/", StringComparison.Ordinal))
             .ToDictionary(package => package.Name["node_modules/".Length..], package => package.Value.GetProperty("version").GetString()!);

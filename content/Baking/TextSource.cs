@@ -22,13 +22,12 @@ public static class TextSource
         FieldCountMismatch = CsvFieldCountHandling.Throw,
     };
 
-    /// <summary>The texts that lie beside a scene's code; none when it has no words of its own.</summary>
+    /// <summary>Where the texts of a scene lie: beside its code.</summary>
+    public static string PathOf(string scene) => Path.Combine(Packages.ContentFolder, scene, "Texts.csv");
+
+    /// <summary>The texts of a scene; none when it has no words of its own.</summary>
     /// <exception cref="BakeException">The table has a fault; the message names the line.</exception>
-    public static TextTable? Find(string scene)
-    {
-        var path = Path.Combine(Packages.ContentFolder, scene, "Texts.csv");
-        return File.Exists(path) ? Read(path) : null;
-    }
+    public static TextTable? Find(string scene) => File.Exists(PathOf(scene)) ? Read(PathOf(scene)) : null;
 
     /// <exception cref="BakeException">The table has a fault; the message names the line.</exception>
     public static TextTable Read(string path)
