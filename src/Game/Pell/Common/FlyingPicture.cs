@@ -7,19 +7,20 @@ namespace Pell_Common;
 public abstract class FlyingPicture : LevelComponent
 {
     /// <summary>Seconds in which it flies back when nobody takes it.</summary>
-    protected internal const float ReturnSeconds = 0.25f;
+    protected const float ReturnSeconds = 0.25f;
 
     /// <summary>World units above the pointer.</summary>
     private static readonly Vector2 Lift = new(0, 100f / Screen.UnitsPerWorld);
 
-    private Tween? flight;
+    private Tween? flight, growth;
     private Action? landing;
 
-    protected void FlyTo(Vector2 place, float seconds, Action? landed = null)
+    protected void FlyTo(Vector2 place, float seconds, Action? landed = null, float? scale = null)
     {
         StopFlight();
         Object.Show();
         flight = Object.MoveTo(place, seconds).With(Ease.InFlash);
+        growth = scale is { } size ? Object.ScaleTo(size, seconds).With(Ease.InFlash) : null;
         After(seconds, landing = () =>
         {
             StopFlight();
@@ -31,6 +32,7 @@ public abstract class FlyingPicture : LevelComponent
     public void StopFlight()
     {
         flight?.Kill();
+        growth?.Kill();
         if (landing is not null)
             Cancel(landing);
     }

@@ -5,7 +5,7 @@ namespace Pell_Common;
 /// <summary>Shows what was just collected.</summary>
 public sealed class CollectableItemFrame
 {
-    private const float PictureSize = 200;
+    public const float PictureSize = 200;
 
     public SceneObject? collectedItemFrameCanvas;
     public Image? collectedItemImage;

@@ -6,7 +6,8 @@ namespace Pell_Common;
 /// <summary>The picture of a piece while it flies into its slot or is dragged out of it.</summary>
 public sealed class InventoryItem : FlyingPicture, IDroppedThing
 {
-    private const float FlyingSize = 150, DraggedSize = 100;
+    public const float FlyingSize = 150;
+    private const float DraggedSize = 100;
 
     public Image? InventoryImage;
 
@@ -30,8 +31,15 @@ public sealed class InventoryItem : FlyingPicture, IDroppedThing
         Object.Hide();
     }
 
-    /// <summary>Flies to its slot from where it is.</summary>
-    public void FlyHome(float seconds, Action landed) => FlyTo(Slot.Object.Parent!.Position, seconds, landed);
+    /// <summary>Flies to its slot from where it is, and shrinks on the way to its size there.</summary>
+    public void FlyHome(float seconds, Action landed, float fromSize = FlyingSize)
+    {
+        InventoryImage!.FitInto(fromSize);
+        FlyTo(Slot.Object.Parent!.Position, seconds, landed, InventorySlot.RestingSize / fromSize);
+    }
+
+    /// <summary>Flies back from where the player has let it go.</summary>
+    public void FlyBack(Action landed) => FlyHome(ReturnSeconds, landed, DraggedSize);
 
     public void Follow(PointerEvent pointer)
     {
@@ -45,7 +53,7 @@ public sealed class InventoryItem : FlyingPicture, IDroppedThing
     {
         StopFlight();
         Object.Hide();
-        Object.LocalPosition = Vector2.Zero;
+        (Object.LocalPosition, Object.LocalScale) = (Vector2.Zero, Vector2.One);
         InventoryImage!.FitInto(FlyingSize);
     }
 

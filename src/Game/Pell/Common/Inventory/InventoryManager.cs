@@ -168,7 +168,7 @@ public sealed class InventoryManager : LevelComponent
         if (CurrentInventoryItem?.Slot != slot)
             return;
         if (isPulledOut)
-            CurrentInventoryItem.FlyHome(FlyingPicture.ReturnSeconds, PutBack);
+            CurrentInventoryItem.FlyBack(PutBack);
         else
             CurrentInventoryItem = null;
     }

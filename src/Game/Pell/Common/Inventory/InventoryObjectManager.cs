@@ -145,7 +145,7 @@ public class InventoryObjectManager : LevelComponent
         if (CanShowCollectedItemFrame)
             Present(current);
         else
-            SendToSlot();
+            SendToSlot(InventoryItem.FlyingSize);
     }
 
     /// <summary>Shows a piece that was just collected.</summary>
@@ -158,13 +158,13 @@ public class InventoryObjectManager : LevelComponent
     private void EndBanner()
     {
         CollectableItemFrame.Hide();
-        SendToSlot();
+        SendToSlot(CollectableItemFrame.PictureSize);
     }
 
-    private void SendToSlot()
+    private void SendToSlot(float fromSize)
     {
         if (CanMoveItemToSlot)
-            current!.InventoryItem!.FlyHome(Bar.InventoryMoveAnimationSpeed, EndFlight);
+            current!.InventoryItem!.FlyHome(Bar.InventoryMoveAnimationSpeed, EndFlight, fromSize);
         else
             Land();
     }

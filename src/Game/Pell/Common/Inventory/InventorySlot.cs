@@ -6,7 +6,10 @@ namespace Pell_Common;
 /// <summary>The place of a thing in the bar: its picture, how many pieces are held, and the pointer on it.</summary>
 public sealed class InventorySlot : LevelComponent, IPressHandler, IClickHandler, IDragHandler
 {
-    private const float RestingSize = 75, SizeBehindDragged = 100;
+    /// <summary>Of the pictures in the bar.</summary>
+    public const float RestingSize = 75;
+
+    private const float SizeBehindDragged = 100;
 
     /// <summary>The thing's picture.</summary>
     public Image? InventoryObjectImage;

@@ -16,12 +16,15 @@ public sealed class NewInventoryObjectManager : InventoryObjectManager
             return;
         }
         CollectableItemFrame.Show(piece);
-        picture.Object.Position = piece.TriggerButton.Object.Position;
-        picture.Object.MoveTo(Vector2.Zero, FlightSeconds).With(Ease.Linear);
+        var (flying, start) = (picture.Object, piece.TriggerButton.Object);
+        var size = start.Box is { } box ? Math.Max(box.Width, box.Height) : CollectableItemFrame.PictureSize;
+        (flying.Position, flying.LocalScale) = (start.Position, new(size / CollectableItemFrame.PictureSize));
+        flying.MoveTo(Vector2.Zero, FlightSeconds).With(Ease.Linear);
+        flying.ScaleTo(1, FlightSeconds).With(Ease.Linear);
         After(FlightSeconds, () =>
         {
-            picture.Object.KillTweens();
-            picture.Object.LocalPosition = Vector2.Zero;
+            flying.KillTweens();
+            (flying.LocalPosition, flying.LocalScale) = (Vector2.Zero, Vector2.One);
             base.Present(piece);
         });
     }
