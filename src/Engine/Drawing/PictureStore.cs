@@ -25,6 +25,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
     private readonly Dictionary<string, Entry> entries = [];
     private long uses;
     private long bytes;
+    private bool isSeen;
 
     /// <summary>Decodes inside the call: for pictures to a file and for tests.</summary>
     public bool DecodesAtOnce { get; set; }
@@ -32,6 +33,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
     /// <summary>The decoded picture, or none while it is being decoded.</summary>
     public SKImage? Get(Picture picture)
     {
+        isSeen = true;
         var entry = Prepare(picture);
         if (!entry.IsCompleted)
             return null;
@@ -55,8 +57,22 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
         return image;
     }
 
-    /// <summary>True when the picture can be drawn now, or never can.</summary>
-    public bool IsReady(Picture picture) => Prepare(picture).IsCompleted;
+    /// <summary>
+    /// True when all pictures of an object and below it can be drawn now, or never can; begins to decode those that can't yet.
+    /// In a game that nobody sees everything is ready.
+    /// </summary>
+    public bool IsReady(SceneObject item)
+    {
+        var isReady = true;
+        if (isSeen)
+        {
+            foreach (var drawable in item.AllBelow<Drawable>(includeHidden: true))
+                isReady &= PictureOf(drawable) is not { } picture || Prepare(picture).IsCompleted;
+        }
+        return isReady;
+    }
+
+    private static Picture? PictureOf(Drawable drawable) => (drawable as Image)?.Picture ?? (drawable as Sprite)?.Picture;
 
     /// <summary>Begins to decode a picture that will be shown soon.</summary>
     public Task<SKImage?> Prepare(Picture picture)

@@ -71,6 +71,11 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
 
     protected void Open(T view, bool animate)
     {
+        if (view.Content.Exists() && !Host.Pictures.IsReady(view.Content))
+        {
+            Await(0, () => Open(view, animate));
+            return;
+        }
         if (isClosing)
             Leave();
         if (OpenView is not null)
