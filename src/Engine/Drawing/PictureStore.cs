@@ -58,19 +58,12 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
     }
 
     /// <summary>
-    /// True when all pictures of an object and below it can be drawn now, or never can; begins to decode those that can't yet.
-    /// In a game that nobody sees everything is ready.
+    /// Begins to decode all pictures of an object and below it, also hidden ones; the task ends with the last of them. In a game
+    /// that nobody sees there is nothing to wait for.
     /// </summary>
-    public bool IsReady(SceneObject item)
-    {
-        var isReady = true;
-        if (isSeen)
-        {
-            foreach (var drawable in item.AllBelow<Drawable>(includeHidden: true))
-                isReady &= PictureOf(drawable) is not { } picture || Prepare(picture).IsCompleted;
-        }
-        return isReady;
-    }
+    public Task Prepare(SceneObject item) => isSeen
+        ? Task.WhenAll(item.AllBelow<Drawable>(includeHidden: true).Select(PictureOf).OfType<Picture>().Select(Prepare))
+        : Task.CompletedTask;
 
     private static Picture? PictureOf(Drawable drawable) => (drawable as Image)?.Picture ?? (drawable as Sprite)?.Picture;
 

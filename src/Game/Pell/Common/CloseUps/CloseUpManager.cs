@@ -69,13 +69,20 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
 
     // ---- opening
 
-    protected void Open(T view, bool animate)
+    protected void Open(T view, bool animate) =>
+        OpenWhen(view.Content.Exists() ? Host.Pictures.Prepare(view.Content) : Task.CompletedTask, view, animate);
+
+    // Pictures that come late would pop up in a view that already grows.
+    private void OpenWhen(Task pictures, T view, bool animate)
     {
-        if (view.Content.Exists() && !Host.Pictures.IsReady(view.Content))
-        {
-            Await(0, () => Open(view, animate));
-            return;
-        }
+        if (pictures.IsCompleted)
+            OpenNow(view, animate);
+        else
+            Await(0, () => OpenWhen(pictures, view, animate));
+    }
+
+    private void OpenNow(T view, bool animate)
+    {
         if (isClosing)
             Leave();
         if (OpenView is not null)
@@ -87,11 +94,11 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
             foreach (var part in PartsOf(view))
                 (part.LocalScale, part.Position) = (new(Smallest), start);
             Move(Vector2.Zero, 1, () => Arrive(hasGrown: true));
-            Comes(isMoving: true);
+            Opening(isAnimated: true);
         }
         else
         {
-            Comes(isMoving: false);
+            Opening(isAnimated: false);
             Arrive(hasGrown: false);
         }
     }
@@ -104,7 +111,7 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
 
     protected abstract void SetIsOpen(bool value);
 
-    protected virtual void Comes(bool isMoving) { }
+    protected virtual void Opening(bool isAnimated) { }
 
     private void Arrive(bool hasGrown)
     {
@@ -131,6 +138,14 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
         Close(animate: true);
     }
 
+    protected void CloseLater(float seconds, Action close)
+    {
+        if (OpenView is null)
+            CoverLevel();
+        else
+            Await(seconds, close);
+    }
+
     /// <summary>Closes the open view. Without one it makes sure that nothing covers the level.</summary>
     protected virtual void Close(bool animate)
     {
@@ -140,7 +155,7 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
         }
         else if (!animate || !CanPlayOpenCloseAnimation || EndOf(view) is not { } end)
         {
-            Goes(isMoving: false);
+            Closing(isAnimated: false);
             Leave();
         }
         else if (!isClosing)
@@ -148,14 +163,14 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
             Settle();
             isClosing = true;
             Move(end, Smallest, Leave);
-            Goes(isMoving: true);
+            Closing(isAnimated: true);
         }
     }
 
     /// <summary>Where a view shrinks to; one without a place goes at once.</summary>
     protected abstract Vector2? EndOf(T view);
 
-    protected virtual void Goes(bool isMoving) { }
+    protected virtual void Closing(bool isAnimated) { }
 
     // The event comes last, since its listeners may open the next view.
     private void Leave()

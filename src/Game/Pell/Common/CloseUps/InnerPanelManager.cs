@@ -35,7 +35,7 @@ public class InnerPanelManager : CloseUpManager<InnerPanels>
         OpenSoon(innerPanelUniqueID, delayTime, CanUseAnim);
 
     public void CloseCurrentInnerPanel() => Close(animate: true);
-    public void CloseCurrentInnerPanel(float delayTime) => Await(delayTime, () => Close(animate: true));
+    public void CloseCurrentInnerPanel(float delayTime) => CloseLater(delayTime, () => Close(animate: true));
     public void CloseCurrentInnerPanel(bool CanUseAnim) => Close(CanUseAnim);
 
     // ---- what they hold

@@ -64,9 +64,9 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
     // ---- closing
 
     public void CloseCurrentZoomShot() => Close(animate: true);
-    public void CloseCurrentZoomShot(float delayTime) => Await(delayTime, () => Close(animate: true));
+    public void CloseCurrentZoomShot(float delayTime) => CloseLater(delayTime, () => Close(animate: true));
     public void CloseCurrentZoomShot(bool CanPlayAnim) => Close(CanPlayAnim);
-    public void CloseCurrentZoomShot(float delayTime, bool CanPlayAnim) => Await(delayTime, () => Close(CanPlayAnim));
+    public void CloseCurrentZoomShot(float delayTime, bool CanPlayAnim) => CloseLater(delayTime, () => Close(CanPlayAnim));
 
     public void CloseAllZoomShots() => CloseAllZoomShots(true);
     public void CloseAllZoomShots(float delayTime) => CloseAllZoomShots(delayTime, true);
@@ -77,7 +77,7 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
         Close(CanPlayAnim);
     }
 
-    public void CloseAllZoomShots(float delayTime, bool CanPlayAnim) => Await(delayTime, () => CloseAllZoomShots(CanPlayAnim));
+    public void CloseAllZoomShots(float delayTime, bool CanPlayAnim) => CloseLater(delayTime, () => CloseAllZoomShots(CanPlayAnim));
 
     // ---- which can be opened
 
@@ -131,7 +131,7 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
         if (!zoom.CanClick)
             return;
         if (Hub.IsInInnerPanel)
-            Hub.InnerPanelManager!.CloseCurrentInnerPanel();
+            Hub.InnerPanelManager!.CloseCurrentInnerPanel(false);
         Open(zoom, animate);
     }
 
@@ -145,8 +145,8 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
     protected override Vector2? EndOf(ZoomShots zoom) => zoom.OriginTransform?.Position ?? StartOf(zoom);
 
     protected override void SetIsOpen(bool value) => Hub.SetIsInZoomShot(value);
-    protected override void Comes(bool isMoving) => (isMoving ? OnZoomShotOpening : OnZoomShotOpenNew)?.Invoke();
-    protected override void Goes(bool isMoving) => (isMoving ? OnZoomShotClosing : OnZoomShotCloseNow)?.Invoke();
+    protected override void Opening(bool isAnimated) => (isAnimated ? OnZoomShotOpening : OnZoomShotOpenNew)?.Invoke();
+    protected override void Closing(bool isAnimated) => (isAnimated ? OnZoomShotClosing : OnZoomShotCloseNow)?.Invoke();
 
     protected override void HasOpened(ZoomShots zoom, bool hasGrown)
     {

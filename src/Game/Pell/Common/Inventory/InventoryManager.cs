@@ -19,7 +19,7 @@ public sealed class InventoryManager : LevelComponent
     private readonly List<InventorySlot> slots = [];
     private bool isPulledOut;
 
-    /// <summary>The cells from top to bottom, one more than are ever filled.</summary>
+    /// <summary>The cells from top to bottom.</summary>
     public List<SceneObject> InventoryUI = [];
 
     public InventorySlot? InventorySlotPrefab;
@@ -95,20 +95,13 @@ public sealed class InventoryManager : LevelComponent
             var glides = animate && slot.CurrentSlotIndex != -1;
             slot.CurrentSlotIndex = i;
             slot.Object.KillTweens();
-            slot.Object.SetParent(CellAt(i), keepPlace: glides);
+            // Things that the bar has no room for lie under each other in the last cell.
+            slot.Object.SetParent(InventoryUI[Math.Min(i, InventoryUI.Count - 1)], keepPlace: glides);
             if (glides)
                 slot.Object.MoveLocalTo(Vector2.Zero, ShiftSeconds).With(Ease.InFlash);
             else
                 slot.Object.LocalPosition = Vector2.Zero;
         }
-    }
-
-    /// <summary>A player who holds more than the bar has room for gets more room.</summary>
-    private SceneObject CellAt(int index)
-    {
-        if (index == InventoryUI.Count)
-            InventoryUI.Add(InventoryUI[^1].Copy(InventoryUI[^1].Parent!));
-        return InventoryUI[index];
     }
 
     // ---- pieces

@@ -199,6 +199,9 @@ public sealed partial class BaseLevelManager : Component
         CurrentBGIndex = index;
         BGs[index].Show();
         ZoomShots[index].Show();
+        // What is seen now comes first, then what can be opened from there.
+        Host.Pictures.Prepare(BGs[index]);
+        Host.Pictures.Prepare(ZoomShots[index]);
         SaveManager.LevelData.currentBGIndex = index;
         Save();
         if (HasBGPinchZoom)
