@@ -10,6 +10,11 @@ public sealed class StudyScene : SceneDesign
 {
     public override string Name => "Study";
 
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["open"] = scene => scene.Host.Scenes.Find<LockedCabinet>()!.ShowOpen(),
+    };
+
     protected override void Build()
     {
         Root("camera").Add<Camera>();

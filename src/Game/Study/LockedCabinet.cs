@@ -28,7 +28,7 @@ public sealed class LockedCabinet : Component, IDropHandler
         Sound?.Play();
     }
 
-    private void ShowOpen()
+    public void ShowOpen()
     {
         Key?.Object.Hide();
         Inside?.Show();
