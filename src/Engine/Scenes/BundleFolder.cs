@@ -20,9 +20,7 @@ public sealed class BundleFolder(string folder) : ISceneSource, IPictureSource
 
     public ISceneData? Read(string name) => Find(name, mustBeFresh: true)?.Scene.Value;
 
-    /// <summary>The texts of a scene; none when it has no words of its own.</summary>
-    public TextTable? ReadTexts(string name) =>
-        Find(name)?.Bundle is { } bundle && bundle.Find(TextsEntry) != null ? TextTable.Parse(bundle.Read(TextsEntry)) : null;
+    public TextTable? ReadTexts(string name) => Find(name)?.Texts.Value;
 
     public SKImage? Decode(string name)
     {
@@ -56,5 +54,8 @@ public sealed class BundleFolder(string folder) : ISceneSource, IPictureSource
 
         public Lazy<SceneData> Scene { get; } =
             new(() => SceneReader.Read(bundle.Read(SceneEntry), templates, sound => bundle.Read(SoundEntry(sound))));
+
+        public Lazy<TextTable?> Texts { get; } =
+            new(() => bundle.Find(TextsEntry) != null ? TextTable.Parse(bundle.Read(TextsEntry)) : null);
     }
 }

@@ -5,6 +5,9 @@ public interface ISceneSource
 {
     /// <summary>Reads a scene or template on any thread; none when there is nothing of that name.</summary>
     ISceneData? Read(string name);
+
+    /// <summary>The texts of a scene; none when it has no words of its own.</summary>
+    TextTable? ReadTexts(string name) => null;
 }
 
 /// <summary>A scene that was read and can be built, each time anew.</summary>
@@ -18,6 +21,7 @@ public interface ISceneData
 public sealed class CodeScenes : ISceneSource
 {
     private readonly Dictionary<string, Func<IReadOnlyList<SceneObject>>> scenes = [];
+    private readonly Dictionary<string, TextTable> texts = [];
 
     public CodeScenes Add(string name, Func<IReadOnlyList<SceneObject>> build)
     {
@@ -25,7 +29,15 @@ public sealed class CodeScenes : ISceneSource
         return this;
     }
 
+    public CodeScenes Add(string name, TextTable table)
+    {
+        texts[name] = table;
+        return this;
+    }
+
     public ISceneData? Read(string name) => scenes.TryGetValue(name, out var build) ? new Data(build) : null;
+
+    public TextTable? ReadTexts(string name) => texts.GetValueOrDefault(name);
 
     private sealed class Data(Func<IReadOnlyList<SceneObject>> build) : ISceneData
     {

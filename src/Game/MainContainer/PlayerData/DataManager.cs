@@ -21,6 +21,7 @@ public sealed partial class DataManager : BaseDataManager
         LoadVersionData();
         LoadUserData();
         LoadChatData();
+        ShowStoredLanguage();
     }
 
     protected override void InstanceDestroyed()

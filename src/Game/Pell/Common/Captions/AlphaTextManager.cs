@@ -1,12 +1,73 @@
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace Pell_Common;
 
-/// <summary>The one caption of a level, which fades.</summary>
+/// <summary>The one caption of a level, which fades in and out.</summary>
 [RunOrder(RunOrder.Framework)]
 public sealed class AlphaTextManager : Component
 {
-    public void ShowAlphaText(string key) { }
-    public void ShowAlphaTextHeld(string key) { }
-    public void HideAlphaText() { }
+    private Sequence? course;
+
+    public SceneObject? AlphaTextObject;
+    public Group? TextCanvasGroup;
+    public LocalizeText? AlphaText;
+
+    /// <summary>Seconds that a caption can be read.</summary>
+    public float ShowHideTime = 1;
+
+    /// <summary>Seconds of a fade.</summary>
+    public float Duration = 1;
+
+    [Runtime] public bool IsShowingText { get; private set; }
+
+    /// <summary>Shows a text for a while. One that is up already gives way at once.</summary>
+    public void ShowAlphaText(string key)
+    {
+        AlphaText!.LocalizationKey = key;
+        FadeOut(IsShowingText ? Begin(opacity: 1) : FadeIn());
+    }
+
+    /// <summary>Shows a text until <see cref="HideAlphaText"/>.</summary>
+    public void ShowAlphaTextHeld(string key)
+    {
+        AlphaText!.LocalizationKey = key;
+        if (IsShowingText)
+            course!.Kill();
+        else
+            FadeIn();
+    }
+
+    /// <summary>Shows a text for a while, unless another one is up.</summary>
+    public void ShowAlphaTextOnce(string key)
+    {
+        if (!IsShowingText)
+            ShowAlphaText(key);
+    }
+
+    /// <summary>Lets the text that is up be read, and go.</summary>
+    public void HideAlphaText()
+    {
+        if (IsShowingText)
+            FadeOut(Begin(opacity: 1));
+    }
+
+    private Sequence FadeIn()
+    {
+        SetTextState(true);
+        return Begin(opacity: 0).Next(TextCanvasGroup!.FadeTo(1, Duration).With(Ease.Linear));
+    }
+
+    private void FadeOut(Sequence after) => after.Wait(ShowHideTime)
+        .Next(TextCanvasGroup!.FadeTo(0, Duration).With(Ease.Linear))
+        .Call(() => SetTextState(false));
+
+    private Sequence Begin(float opacity)
+    {
+        course?.Kill();
+        TextCanvasGroup!.Opacity = opacity;
+        return course = Object.Sequence();
+    }
+
+    private void SetTextState(bool isShown) => AlphaTextObject!.SelfShown = IsShowingText = isShown;
 }

@@ -1,0 +1,108 @@
+using System.Globalization;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>
+/// Every text that the player reads, by its key. The words of the interface are always there, those of a scene while it is open.
+/// </summary>
+public static class LocalizationManager
+{
+    private sealed class Store
+    {
+        public string Language = nameof(Languages.ENGLISH);
+        public Languages TextLanguage;
+        public Action? Changed;
+
+        /// <summary>By scene, each once one of its texts was wanted.</summary>
+        public readonly Dictionary<string, Dictionary<string, string>> Texts = [];
+    }
+
+    private static Store Run => GameHost.Current.State<Store>();
+
+    /// <summary>Whatever shows texts looks them up again.</summary>
+    public static event Action OnLocalizationChanged
+    {
+        add => Run.Changed += value;
+        remove => Run.Changed -= value;
+    }
+
+    /// <summary>
+    /// Name of the language that the player has chosen. Texts and reading direction follow once <see cref="LoadTexts"/> has brought
+    /// them: while a player tries languages, the page stays readable.
+    /// </summary>
+    public static string Language
+    {
+        get => Run.Language;
+        set
+        {
+            Run.Language = value;
+            GameHost.Current.Language = TagOf(Run.TextLanguage);
+            Run.Changed?.Invoke();
+        }
+    }
+
+    /// <summary>Looks texts up in another language from now on. Setting <see cref="Language"/> then shows them.</summary>
+    public static void LoadTexts(Languages language)
+    {
+        Run.TextLanguage = language;
+        Run.Texts.Clear();
+    }
+
+    /// <summary>The text of a key; one that has none is shown itself.</summary>
+    public static string Localize(string key)
+    {
+        if (TextsOf(InterfaceBook.Template).TryGetValue(key, out var text))
+            return text;
+        var scenes = GameHost.Current.Scenes.All;
+        for (var i = scenes.Count - 1; i >= 0; i--)
+        {
+            if (TextsOf(scenes[i].Name).TryGetValue(key, out text))
+                return text;
+        }
+        return key;
+    }
+
+    /// <summary>The same with values in place of {0}, {1} and so on.</summary>
+    public static string Localize(string key, params object[] values) =>
+        string.Format(CultureInfo.InvariantCulture, Localize(key), values);
+
+    private static Dictionary<string, string> TextsOf(string scene)
+    {
+        var store = Run;
+        if (!store.Texts.TryGetValue(scene, out var texts))
+            store.Texts[scene] = texts = GameHost.Current.Options.Scenes.ReadTexts(scene)?.In(store.TextLanguage.ToString()) ?? [];
+        return texts;
+    }
+
+    private static Language TagOf(Languages language) => language switch
+    {
+        Languages.ARABIC => new("ar", IsRightToLeft: true),
+        Languages.FRENCH => new("fr"),
+        Languages.GERMAN => new("de"),
+        Languages.GREEK => new("el"),
+        Languages.ITALIAN => new("it"),
+        Languages.POLISH => new("pl"),
+        Languages.PORTUGUESE => new("pt"),
+        Languages.RUSSIAN => new("ru"),
+        Languages.TURKISH => new("tr"),
+        Languages.CHINESE_SIMPLIFIED => new("zh-Hans"),
+        Languages.CHINESE_TRADITIONAL => new("zh-Hant"),
+        Languages.DANISH => new("da"),
+        Languages.JAPANESE => new("ja"),
+        Languages.KOREAN => new("ko"),
+        Languages.MALAY => new("ms"),
+        Languages.SPANISH => new("es"),
+        Languages.SWEDISH => new("sv"),
+        Languages.VIETNAMESE => new("vi"),
+        Languages.DUTCH => new("nl"),
+        Languages.CZECH => new("cs"),
+        Languages.HEBREW => new("he", IsRightToLeft: true),
+        Languages.INDONESIAN => new("id"),
+        Languages.THAI => new("th"),
+        Languages.HUNGARIAN => new("hu"),
+        Languages.HINDI => new("hi"),
+        _ => BrindleCove.Engine.Language.English,
+    };
+}

@@ -1,0 +1,40 @@
+using BrindleCove.Engine;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Shows the text of a key in the player's language.</summary>
+public sealed class LocalizeText : Component
+{
+    private bool isLive;
+
+    /// <summary>Without one, the label of the same object.</summary>
+    public Label? TextUI;
+
+    /// <summary>Shown at once. An empty key leaves the last text where it is.</summary>
+    public string LocalizationKey
+    {
+        get;
+        set
+        {
+            field = value;
+            if (isLive)
+                SetLocalizationText();
+        }
+    } = "";
+
+    public void SetLocalizationText()
+    {
+        if (LocalizationKey.Length > 0)
+            TextUI?.Text = LocalizationManager.Localize(LocalizationKey);
+    }
+
+    protected override void Created()
+    {
+        TextUI ??= Get<Label>();
+        isLive = true;
+        SetLocalizationText();
+        LocalizationManager.OnLocalizationChanged += SetLocalizationText;
+    }
+
+    protected override void Destroyed() => LocalizationManager.OnLocalizationChanged -= SetLocalizationText;
+}

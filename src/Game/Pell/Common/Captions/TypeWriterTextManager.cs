@@ -1,0 +1,50 @@
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+
+namespace Pell_Common;
+
+/// <summary>Writes a text letter by letter, anew each time it is shown.</summary>
+[RunOrder(RunOrder.Framework)]
+public sealed class TypeWriterTextManager : Component
+{
+    private const float LetterSeconds = 0.1f, RestSeconds = 0.15f;
+
+    public string LocalizationKey = "";
+
+    /// <summary>Written when there is no key.</summary>
+    public string TextValue = "";
+
+    public Label? Text;
+    public SceneEvent OnCompleted = new();
+
+    /// <summary>Clip 0 is a key that is struck.</summary>
+    public AudioManager? AudioManager;
+
+    public void StartShowingText()
+    {
+        StopRoutines();
+        Run(Write());
+    }
+
+    protected override void Enabled()
+    {
+        if (LocalizationKey.Length > 0)
+            TextValue = LocalizationManager.Localize(LocalizationKey);
+        StartShowingText();
+    }
+
+    private IEnumerator<Wait> Write()
+    {
+        (Text!.Text, Text.ShownLetters) = (TextValue, 0);
+        for (var letter = 0; letter < Text.LetterCount; letter++)
+        {
+            if (letter % 2 == 0)
+                AudioManager?.StartPlayingAudio(0);
+            yield return Wait.Seconds(LetterSeconds);
+            Text.ShownLetters = letter + 1;
+        }
+        AudioManager?.StopPlayingAudio();
+        yield return Wait.Seconds(RestSeconds);
+        OnCompleted.Raise();
+    }
+}
