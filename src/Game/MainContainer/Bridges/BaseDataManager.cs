@@ -19,7 +19,11 @@ public abstract class BaseDataManager : Persistent<BaseDataManager>
     /// <summary>Counters and displays must refresh.</summary>
     public Action? OnUIUpdate;
 
-    public Action? OnLevelReset, OnHome, OpenStorePage, OnSettingsPageClosed, OnStorePageClosed, OnPopUpPageClosed;
+    public Action? OnLevelReset, OnHome, OpenStorePage, OnSettingsPageClosed, OnStorePageClosed;
+
+    /// <summary>Raised by every way to close the pop-up page, also by an answer: puzzles rest until then.</summary>
+    public Action? OnPopUpPageClosed;
+
     public Action? OnHint, ShowLevelWalkthrough, OnWalkthrough, ShowLevelSkip;
     public Action? OnPuzzleSkipYes, OnPuzzlePaidHintYes, ShowPuzzleVideo, OnPuzzleVideoPayYes, OnPuzzleEasyYes, OnPuzzleMediumYes;
     public Action? OnSolvingSkipYes, OnMiniGamePaidHintYes, OnMiniGameSkipYes, OnMiniGameBuyYes, OnHiddenGameSkipYes, OnHiddenGameHintYes;

@@ -42,6 +42,7 @@ public sealed class Deployment
     public string OtherGame = Website + "/games/hollowmere";
     public string Referral = Website + "/commonrefferal?gameid=brindlecove&referrer=";
     public string AddFriends = Website + "/friends?addfriends=";
+    public string Walkthroughs = Website + "/walkthroughs";
 
     // The same two pages in the second store
     public string SecondStorePage = Website + "/second-store";

@@ -1,8 +1,22 @@
+using System.Numerics;
+using Orvel_Kestrin;
+
 namespace Pell_Common;
 
 /// <summary>The level framework's fixed values. The shell reads some of them, too.</summary>
 public static class BasePellCommonClass
 {
+    /// <summary>The name of a chapter's game manager in the tree of a level.</summary>
+    public static string GetPellGameManagerName(EnumLevelCategory category) => $"Pell {(int)category + 1} Game Manager";
+
+    /// <summary>The square or box, in canvas units, in which a chapter shows its things.</summary>
+    public static Vector2 GetInventoryCollectImageSize(EnumLevelCategory category) => category switch
+    {
+        EnumLevelCategory.Pell7 => new(300, 275),
+        EnumLevelCategory.Pell14 => new(497, 497),
+        _ => new(225, 175),
+    };
+
     // What in-level help costs, or is counted as, in gold coins
     public const int LEVEL_HINT_GOLD_COIN_COUNT = 5;
     public const int LEVEL_PUZZLE_HINT_GOLD_COIN_COUNT = 5;
@@ -27,6 +41,9 @@ public static class BasePellCommonClass
 
     /// <summary>Groups of the mixer.</summary>
     public const string AudioMixerMusicGroupName = "Music", AudioMixerSFXGroupName = "SFX";
+
+    /// <summary>Where a level leads that is played without the shell.</summary>
+    public const string PellMainMenuSceneName = "Pell Main Menu";
 
     public const string TextFontPath = "Fonts/NotoSans-Regular", NewTextFontPath = "Fonts/Merienda-New";
 }

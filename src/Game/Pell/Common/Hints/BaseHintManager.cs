@@ -9,6 +9,7 @@ public class BaseHintManager : Component
     public BaseLevelManager? BaseLevelManager;
     public virtual void LoadFromSaveData() { }
     public virtual void HideHintMarker() { }
+    public void OnHint() { }
     public virtual void OnHintObjectAnimation(int id) { }
     public virtual void OnHintObjectInnerPanel(int id) { }
 }

@@ -1,12 +1,76 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using UTF;
 
 namespace Pell_Common;
 
-/// <summary>How much of a level is done.</summary>
-[RunOrder(RunOrder.Framework)]
-public class ProgressManager : Component
+/// <summary>How much of a level is done, in steps of equal size. Each whole percent is reported once.</summary>
+public sealed class ProgressManager : LevelComponent
 {
-    public BaseLevelManager? BaseLevelManager;
-    public void InitLevelProgress() { }
-    public void SetProgressPercent() { }
+    private int reported = -1;
+
+    public TextManager? progressText;
+    public ProgressBar? progressImage;
+
+    /// <summary>Number of steps. Level scripts change it with the way that the player takes.</summary>
+    public float totalObjectCount;
+
+    /// <summary>Steps that are done.</summary>
+    [Runtime]
+    public int currentObjectCount
+    {
+        get => SaveManager.LevelData.currentObjectCount;
+        set => SaveManager.LevelData.currentObjectCount = value;
+    }
+
+    /// <summary>Percent.</summary>
+    public float ProgressBarValue => SaveManager.LevelData.currentLevelProgress;
+
+    /// <summary>Shows what was saved, and reports it anew at each visit.</summary>
+    public void InitLevelProgress()
+    {
+        progressImage?.Value = ProgressBarValue / 100;
+        Report();
+    }
+
+    /// <summary>One more step is done.</summary>
+    public void SetProgressPercent()
+    {
+        if (totalObjectCount <= 0)
+            return;
+        var data = SaveManager.LevelData;
+        data.currentObjectCount++;
+        data.currentLevelProgress = data.currentObjectCount == (int)totalObjectCount
+            ? 100
+            : Math.Min(100, data.currentLevelProgress + 100 / totalObjectCount);
+        Hub.Save();
+        progressImage?.RunTo(data.currentLevelProgress / 100);
+        Report();
+    }
+
+    protected override void Started() =>
+        DataManager.Instance.LogLevelActivity(DeviceId.Current, UtilityData.gameName, LevelNumber, "started");
+
+    private void Report()
+    {
+        var percent = (int)ProgressBarValue;
+        progressText?.SetTextValue($"{percent}%");
+        if (percent == reported)
+            return;
+        reported = percent;
+        DataManager.Instance.UpdateProgress(DeviceId.Current, LevelNumber, percent, UtilityData.gameName);
+    }
+
+    /// <summary>The number that players see. The statistics don't know the chapters after Pell44.</summary>
+    private static int LevelNumber
+    {
+        get
+        {
+            var game = DataManager.Instance.gameData;
+            return ChapterTable.Find(game.CurrentLevelCategory) is { Category: <= EnumLevelCategory.Pell44 } chapter
+                ? chapter.InChapter(game.CurrentLevel) + chapter.ShownFrom - 1
+                : 0;
+        }
+    }
 }

@@ -1,10 +1,54 @@
 using BrindleCove.Engine;
+using Orvel_Kestrin;
+using UTF;
 
 namespace Pell_Common;
 
-/// <summary>Counts the play time of a level.</summary>
-[RunOrder(RunOrder.Framework)]
-public class TimerManager : Component
+/// <summary>Counts the play time of a level over all visits.</summary>
+public sealed class TimerManager : LevelComponent
 {
-    public BaseLevelManager? BaseLevelManager;
+    private const float FirstSave = 1, SaveInterval = 60;
+
+    private int shownSeconds = -1;
+
+    public TextManager? TimerText;
+
+    /// <summary>Seconds played.</summary>
+    [Runtime] public float Timer { get; private set; }
+
+    /// <summary>Neither counts nor saves.</summary>
+    [Runtime] public bool IsStopTimer { get; private set; }
+
+    public void StopTimer(bool value) => IsStopTimer = value;
+
+    public void UpdateTimerData()
+    {
+        if (IsStopTimer)
+            return;
+        var times = SaveManager.LevelTimerData.JSONLevelTimer;
+        var entry = times.Find(IsThisLevel);
+        if (entry is null)
+            times.Add(entry = new() { key = Hub.CurrentLevelName });
+        entry.value = Timer;
+        SaveManager.SaveTimerData(Hub.GetFolderName());
+    }
+
+    protected override void Created()
+    {
+        SaveManager.LoadTimerData(Hub.GetFolderName());
+        Timer = SaveManager.LevelTimerData.JSONLevelTimer.Find(IsThisLevel)?.value ?? 0;
+        Every(FirstSave, SaveInterval, UpdateTimerData);
+    }
+
+    protected override void Frame()
+    {
+        if (!IsStopTimer)
+            Timer += Clock.Delta;
+        if (shownSeconds == (int)Timer)
+            return;
+        shownSeconds = (int)Timer;
+        TimerText?.SetTextValue(UtilityClass.SecondsToHoursFormat(shownSeconds));
+    }
+
+    private bool IsThisLevel(JSONLevelTimer entry) => entry.key == Hub.CurrentLevelName;
 }

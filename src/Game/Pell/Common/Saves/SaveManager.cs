@@ -36,7 +36,12 @@ public static class SaveManager
 
     // ---- one level
 
-    public static void SaveLevelData(string folderName, string levelName) => Save(LevelFile(folderName, levelName), LevelData);
+    /// <summary>A level that has ended left an empty record without a name: what still comes from it then is not kept.</summary>
+    public static void SaveLevelData(string folderName, string levelName)
+    {
+        if (LevelData.currentLevelName == levelName)
+            Save(LevelFile(folderName, levelName), LevelData);
+    }
 
     public static void LoadLevelData(string folderName, string levelName)
     {
@@ -55,7 +60,7 @@ public static class SaveManager
         if (CurrentActiveChallenge.IsInChallenge)
             return;
         LevelData = new();
-        SaveLevelData(folderName, levelName);
+        Save(LevelFile(folderName, levelName), LevelData);
         ResetLevelTimer(folderName, levelName);
         ResetLevelHintData(folderName, levelName);
         ResetHiddenGameHintData(folderName, levelName);

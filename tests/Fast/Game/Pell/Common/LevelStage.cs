@@ -19,7 +19,12 @@ public sealed class LevelStage : IDisposable
 
     public LevelStage(Action<LevelStage> build, IDisk? disk = null)
     {
-        Host = new GameHost(new HostOptions { IsTest = true, Disk = disk ?? new MemoryDisk() });
+        Host = new GameHost(new HostOptions
+        {
+            IsTest = true,
+            Disk = disk ?? new MemoryDisk(),
+            Scenes = new CodeScenes().Add(PellGameManager.Template, () => [GameManager()]),
+        });
         Hand = new Hand(Host);
         Host.Scenes.Open("shell").AddRoot("data").Add<DataManager>();
 
@@ -184,6 +189,14 @@ public sealed class LevelStage : IDisposable
         }
         Sequences.Animations.Add(sequence);
         return sequence;
+    }
+
+    private static SceneObject GameManager()
+    {
+        var item = new SceneObject("game manager");
+        var wallet = item.Add<PellDataManager>();
+        item.Add<PellGameManager>().PellDataManager = wallet;
+        return item;
     }
 
     private InventoryManager BuildBar()
