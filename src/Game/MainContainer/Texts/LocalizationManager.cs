@@ -19,6 +19,12 @@ public static class LocalizationManager
         public readonly Dictionary<string, Dictionary<string, string>> Texts = [];
     }
 
+    /// <summary>Tags in the order of <see cref="Languages"/>.</summary>
+    private static readonly Language[] tags =
+    [
+        .. "en ar fr de el it pl pt ru tr zh-Hans zh-Hant da ja ko ms es sv vi nl cs he id th hu hi".Split(' ').Select(tag => new Language(tag)),
+    ];
+
     private static Store Run => GameHost.Current.State<Store>();
 
     /// <summary>Whatever shows texts looks them up again.</summary>
@@ -38,7 +44,7 @@ public static class LocalizationManager
         set
         {
             Run.Language = value;
-            GameHost.Current.Language = TagOf(Run.TextLanguage);
+            GameHost.Current.Language = tags[(int)Run.TextLanguage];
             Run.Changed?.Invoke();
         }
     }
@@ -75,34 +81,4 @@ public static class LocalizationManager
             store.Texts[scene] = texts = GameHost.Current.Options.Scenes.ReadTexts(scene)?.In(store.TextLanguage.ToString()) ?? [];
         return texts;
     }
-
-    private static Language TagOf(Languages language) => language switch
-    {
-        Languages.ARABIC => new("ar", IsRightToLeft: true),
-        Languages.FRENCH => new("fr"),
-        Languages.GERMAN => new("de"),
-        Languages.GREEK => new("el"),
-        Languages.ITALIAN => new("it"),
-        Languages.POLISH => new("pl"),
-        Languages.PORTUGUESE => new("pt"),
-        Languages.RUSSIAN => new("ru"),
-        Languages.TURKISH => new("tr"),
-        Languages.CHINESE_SIMPLIFIED => new("zh-Hans"),
-        Languages.CHINESE_TRADITIONAL => new("zh-Hant"),
-        Languages.DANISH => new("da"),
-        Languages.JAPANESE => new("ja"),
-        Languages.KOREAN => new("ko"),
-        Languages.MALAY => new("ms"),
-        Languages.SPANISH => new("es"),
-        Languages.SWEDISH => new("sv"),
-        Languages.VIETNAMESE => new("vi"),
-        Languages.DUTCH => new("nl"),
-        Languages.CZECH => new("cs"),
-        Languages.HEBREW => new("he", IsRightToLeft: true),
-        Languages.INDONESIAN => new("id"),
-        Languages.THAI => new("th"),
-        Languages.HUNGARIAN => new("hu"),
-        Languages.HINDI => new("hi"),
-        _ => BrindleCove.Engine.Language.English,
-    };
 }
