@@ -27,6 +27,9 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
     /// <summary>Seconds in which it does so for the most part.</summary>
     private const float WheelTime = 0.07f;
 
+    /// <summary>Room that is left around what is revealed.</summary>
+    private const float RevealMargin = 24;
+
     private Vector2 dragStart;
     private Vector2 contentStart;
     private Vector2 lastPlace;
@@ -84,15 +87,15 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
     {
         if (Content is null || item.Box is not { } box || !item.IsInside(Content))
             return;
-        var min = Object.WorldToLocal(item.LocalToWorld(box.Min));
-        var max = Object.WorldToLocal(item.LocalToWorld(box.Max));
+        var min = Object.WorldToLocal(item.LocalToWorld(box.Min)) - new Vector2(RevealMargin);
+        var max = Object.WorldToLocal(item.LocalToWorld(box.Max)) + new Vector2(RevealMargin);
         var way = new Vector2(
             IsHorizontal ? WayIn(min.X, max.X, Window.Min.X, Window.Max.X) : 0,
             IsVertical ? WayIn(min.Y, max.Y, Window.Min.Y, Window.Max.Y) : 0);
         if (way == Vector2.Zero)
             return;
         Stop();
-        MoveContent(Place + way);
+        MoveContent(Place + way + WayBack(Place + way));
     }
 
     // ---- pointer; code may hand these events in as well

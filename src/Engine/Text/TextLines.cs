@@ -41,7 +41,7 @@ internal sealed class TextLines
         var unbroken = new TextLines(text, style, style.Size, float.PositiveInfinity);
         var oneLine = unbroken.Extent.Width > width ? style.Size * width / unbroken.Extent.Width : style.Size;
 
-        var lines = new TextLines(text, style, oneLine >= smallest ? oneLine : style.Size, width);
+        var lines = new TextLines(text, style, oneLine >= smallest && !style.WrapsFirst ? oneLine : style.Size, width);
         while (lines.FontSize > smallest && !lines.Fits(height))
             lines = new TextLines(text, style, Math.Max(smallest, lines.FontSize - 0.5f), width);
         return style.Align == TextAlign.Center ? lines.Balanced() : lines;

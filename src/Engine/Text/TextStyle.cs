@@ -34,6 +34,9 @@ public sealed record TextStyle
     /// <summary>Text that doesn't fit its box shrinks down to this size before it takes more lines or is cut. 0 never shrinks.</summary>
     public float SmallestSize { get; init; }
 
+    /// <summary>Takes more lines before it shrinks: for running text, not for buttons.</summary>
+    public bool WrapsFirst { get; init; }
+
     /// <summary>Text beyond this many lines is cut and ends in "…". 0 for any number.</summary>
     public int MaxLines { get; init; }
 

@@ -43,7 +43,7 @@ public static class Panels
         var panel = page.PopUp(864, 488, title, closes: true);
         var question = panel.Whole!.Add<Question>();
         var rows = panel.Field!.Column(24, new(56, 64, 56, 48));
-        question.Text = rows.Write(text, TextStyles.Body.At(28).Centred().Shrinking(0.8f)).Sharing();
+        question.Text = rows.Write(text, TextStyles.Body.At(28).Centred().Shrinking(0.75f) with { WrapsFirst = true }).Sharing();
         question.Middle = rows.Row(24, align: Align.Center).Sized(600, 32);
         var answers = rows.Row(24).Sized(600, 88);
         question.Go = answers.Button(go, plate: isDanger ? Plate.Danger : Plate.Usual).Sized(264, 88);

@@ -164,8 +164,7 @@ public static class Values
         (box.AnchorMin, box.AnchorMax, box.Pivot) = (new(0, 0), new(1, 0), new(0.5f, 1));
         (box.SizeDelta, box.Offset) = (new(0, height), new(0, -8));
         // Over everything else, and a click anywhere beside it closes it.
-        var canvas = rows.Object.Add<Canvas>();
-        (canvas.FillsScreen, canvas.Order) = (false, 100);
+        rows.Object.Add(new Canvas { FillsScreen = false, Order = 100 });
         rows.Object.Add<ClipArea>().OptsOut = true;
         (rows.TakesHits, rows.HitMargin) = (true, 10_000);
         rows.Object.Hide();

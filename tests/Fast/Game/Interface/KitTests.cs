@@ -78,6 +78,23 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void PartsWorkThatAreAddedToARunningPage()
+    {
+        var panel = page.Panel(900, 600, "Sort", closes: true);
+        var choice = panel.Field!.Choice(["new", "old"]).At(Side.Top, 0, 60, 300, 60);
+        var tabs = panel.Field!.Tabs("a", "b").At(Side.Top, 0, 200, 400, 60);
+        var sound = panel.Field!.Column(padding: new(60)).At(Side.Bottom, 0, 0, 800, 200).SliderRow(Signs.Music, "Music", 0.5f);
+        hand.Frame().Click(choice.Object).Click(choice.Rows!.Children[1]).Click(tabs.Buttons[1].Object);
+        Assert.Equal((1, 1), (choice.Selected, tabs.Selected));
+
+        // On its name the slider moves along with the pointer instead of jumping to it.
+        hand.PointAt(sound.Object.Children[1]).Press().MoveBy(-20, 0).MoveBy(-84, 0).Release();
+        Assert.Equal(0.25f, sound.Value, 2);
+        hand.Click(panel.CloseButton!.Object).Wait(0.3f);
+        Assert.False(panel.Object.IsShown);
+    }
+
+    [Fact]
     public void CountersAndBarsRunToTheirValues()
     {
         var chip = page.Chip(Things.Coin, 950);

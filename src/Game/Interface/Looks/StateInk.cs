@@ -9,7 +9,7 @@ public sealed class StateInk : Component
 
     private Feel? feel;
     private Drawable? ink;
-    private TextStyle? style;
+    private TextStyle? carved;
 
     public Colour Normal { get; set; }
 
@@ -28,18 +28,16 @@ public sealed class StateInk : Component
         if (feel is null || ink is null)
             return;
         ink.Colour = feel.IsOff ? faded : Lit is { } lit && feel.Hover > 0.5f ? lit : Normal;
-        if (feel.IsOff == style is null)
-            FadeShadow(feel.IsOff);
+        if (ink is Label label && feel.IsOff != carved is not null)
+            Flatten(label, feel.IsOff);
     }
 
-    private void FadeShadow(bool isOff)
+    /// <summary>Text that is off casts no shadow.</summary>
+    private void Flatten(Label label, bool isFlat)
     {
-        if (ink is not Label label)
-            return;
-        if (!isOff)
-            label.Style = style!;
-        style = isOff ? label.Style : null;
-        if (isOff)
-            label.Style = label.Style with { Shadow = 0 };
+        if (isFlat)
+            (carved, label.Style) = (label.Style, label.Style with { Shadow = 0 });
+        else
+            (label.Style, carved) = (carved!, null);
     }
 }

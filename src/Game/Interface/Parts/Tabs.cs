@@ -25,7 +25,7 @@ public sealed class Tabs : Component
         }
     }
 
-    protected override void Created()
+    protected override void Started()
     {
         for (var i = 0; i < Buttons.Count; i++)
         {

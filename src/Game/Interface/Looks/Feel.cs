@@ -34,32 +34,31 @@ public sealed class Feel : Component
 
     [Runtime] public bool IsOff { get; private set; }
 
-    protected override void Enabled()
-    {
-        control = Get<Control>();
-        Advance(seconds: 1);
-    }
+    protected override void Enabled() => Advance(seconds: 1);
 
     protected override void Frame() => Advance(Clock.RealDelta);
 
     private void Advance(float seconds)
     {
+        control ??= Get<Control>();
         if (control is null)
             return;
         var state = control.State;
-        var isSame = Step(ref hover, state is ControlState.Hover or ControlState.Pressed || Held is "Hover" or "Pressed", seconds / Pace.Hover)
+        var isStill = Step(ref hover, state is ControlState.Hover or ControlState.Pressed || Held is "Hover" or "Pressed", seconds / Pace.Hover)
             & Step(ref press, state == ControlState.Pressed || Held == "Pressed", seconds / Pace.Press)
-            & Step(ref ring, control.ShowsFocus || Held == "Focus", seconds / Pace.Hover)
-            & IsOff == (state == ControlState.Disabled)
-            & isBusy == control is PushButton { IsBusy: true };
-        if (isSame)
-            return;
-        if (isBusy != control is PushButton { IsBusy: true })
-            BusyCog.Show(Face ?? Object, isBusy = !isBusy);
+            & Step(ref ring, control.ShowsFocus || Held == "Focus", seconds / Pace.Hover);
+        if (!isStill || IsOff != (state == ControlState.Disabled))
+            Show(state);
+        if (control is PushButton button && button.IsBusy != isBusy)
+            BusyCog.Show(Face ?? Object, isBusy = button.IsBusy);
+    }
+
+    private void Show(ControlState state)
+    {
         IsOff = state == ControlState.Disabled;
-        Host.PictureChanged();
         if (Face is not null && !Pace.IsCalm(Host))
             Face.AddBox().Offset = new Vector2(0, Rise * Hover - (Rise + Sink) * Press);
+        Host.PictureChanged();
     }
 
     /// <summary>True when nothing had to change.</summary>

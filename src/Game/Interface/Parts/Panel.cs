@@ -41,7 +41,7 @@ public sealed class Panel : Component
             Object.ScaleTo(SmallAtFirst, Pace.PanelCloses).With(Ease.InQuad).InRealTime();
     }
 
-    protected override void Created() => CloseButton?.Clicked.Add(Close);
+    protected override void Started() => CloseButton?.Clicked.Add(Close);
 
     protected override void Enabled()
     {
