@@ -11,7 +11,7 @@ public class InventoryObjectManager : LevelComponent
     private const float BannerSeconds = 1;
 
     private readonly Queue<InventoryObjectCollectable> arriving = new();
-    private readonly List<(InventoryObjectCollectable Piece, bool CanMove)> leaving = [];
+    private readonly List<InventoryItem> unwanted = [];
     private InventoryObjectCollectable? current;
 
     public List<InventoryObjects> InventoryObject = [];
@@ -178,10 +178,13 @@ public class InventoryObjectManager : LevelComponent
 
     private void Land()
     {
-        Bar.AddInventoryItemToSlot(current!.InventoryItem!);
+        var item = current!.InventoryItem!;
+        if (unwanted.Remove(item))
+            TakeAway(item, canMove: true);
+        else
+            Bar.AddInventoryItemToSlot(item);
         current = null;
         Hub.Free(this, LevelCover.Inventory);
-        RemoveWhatHasArrived();
         BringNext();
     }
 
@@ -203,31 +206,23 @@ public class InventoryObjectManager : LevelComponent
     /// <summary>Takes a piece out of the bar. One that is still on its way there goes as soon as it has arrived.</summary>
     public void RemoveInventoryObject(InventoryObjectCollectable? piece, bool CanMove)
     {
-        if (piece is null)
+        if (piece?.InventoryItem is not { } item || !item.IsHeld && !IsOnItsWay(piece))
             return;
-        if (piece.InventoryItem!.IsHeld)
-        {
-            Bar.TakeOut(piece.InventoryItem, CanMove);
-            piece.InventoryItem.Rest();
-            CountUse(piece);
-        }
+        CountUse(piece);
+        if (item.IsHeld)
+            TakeAway(item, CanMove);
         else if (IsOnItsWay(piece))
-        {
-            leaving.Add((piece, CanMove));
-        }
+            unwanted.AddOnce(item);
+    }
+
+    private void TakeAway(InventoryItem item, bool canMove)
+    {
+        Bar.TakeOut(item, canMove);
+        item.Rest();
     }
 
     private bool IsOnItsWay(InventoryObjectCollectable piece) =>
         piece == current || arriving.Contains(piece) || piece is { InventoryItem.IsInUse: true, ObjectLifeTime: >= 1 };
-
-    private void RemoveWhatHasArrived()
-    {
-        foreach (var (piece, canMove) in leaving.FindAll(entry => entry.Piece.InventoryItem!.IsHeld))
-        {
-            leaving.Remove((piece, canMove));
-            RemoveInventoryObject(piece, canMove);
-        }
-    }
 
     /// <summary>A piece was used or taken away.</summary>
     public void CountUse(InventoryObjectCollectable piece)
