@@ -8,8 +8,7 @@ try
     return DesktopGame.Run(args, Bakery.Folder, options =>
     {
         Bakery.Bake([Bakery.NameOf(options.Scene)]);
-        var content = BakedContent.Open(Bakery.Folder);
-        return content with { Scenes = new ScenesOnDemand(content.Scenes, options.Scene) };
+        return BakedContent.Open(Bakery.Folder, new BakeBehind(options.Scene).Bake);
     });
 }
 catch (BakeException error)

@@ -11,11 +11,12 @@ public static class BakedContent
     public const string FirstScene = "Study";
 
     /// <summary>Options to which a caller adds its disk and whatever else it does in its own way.</summary>
+    /// <param name="prepare">Is called with the name of each scene before it is read, on any thread, to bring its bundle.</param>
     /// <exception cref="FileNotFoundException">Nothing was baked there.</exception>
-    public static HostOptions Open(string folder)
+    public static HostOptions Open(string folder, Action<string>? prepare = null)
     {
         AllowClasses();
-        var bundles = new BundleFolder(folder);
+        var bundles = new BundleFolder(folder, prepare);
         return new() { Scenes = bundles, Pictures = bundles, Fonts = FontBook.Load(Path.Combine(folder, FontFolder)) };
     }
 

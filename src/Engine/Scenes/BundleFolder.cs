@@ -7,7 +7,8 @@ namespace BrindleCove.Engine;
 /// Scenes, templates and what they show, out of a folder of baked bundles. May be asked from any thread. A bundle that was
 /// baked or fetched anew is noticed when its scene is next read.
 /// </summary>
-public sealed class BundleFolder(string folder) : ISceneSource, IPictureSource
+/// <param name="prepare">Is called with the name of each scene before it is read, to bring its bundle.</param>
+public sealed class BundleFolder(string folder, Action<string>? prepare = null) : ISceneSource, IPictureSource
 {
     public const string SceneEntry = "scene.json";
     public const string TextsEntry = "texts.json";
@@ -18,7 +19,11 @@ public sealed class BundleFolder(string folder) : ISceneSource, IPictureSource
 
     public static string SoundEntry(string name) => $"sounds/{name}.opus";
 
-    public ISceneData? Read(string name) => Find(name, mustBeFresh: true)?.Scene.Value;
+    public ISceneData? Read(string name)
+    {
+        prepare?.Invoke(name);
+        return Find(name, mustBeFresh: true)?.Scene.Value;
+    }
 
     public TextTable? ReadTexts(string name) => Find(name)?.Texts.Value;
 

@@ -1,29 +1,23 @@
 using System.Collections.Concurrent;
 using BrindleCove.Content.Baking;
-using BrindleCove.Engine;
 
 namespace BrindleCove.Play;
 
 /// <summary>Bakes all scenes behind the running game; one that the player opens sooner is baked next.</summary>
-public sealed class ScenesOnDemand : ISceneSource
+public sealed class BakeBehind
 {
-    private readonly ISceneSource bundles;
     private readonly ConcurrentDictionary<string, Lazy<bool>> baked = [];
 
     /// <param name="first">The scene that is baked already.</param>
-    public ScenesOnDemand(ISceneSource bundles, string first)
+    public BakeBehind(string first)
     {
-        this.bundles = bundles;
         baked[first] = new(true);
         Task.Run(BakeAll);
     }
 
-    public ISceneData? Read(string name)
-    {
-        if (Bakery.AllScenes.Contains(name))
-            Bake(name);
-        return bundles.Read(name);
-    }
+    /// <summary>Returns when the scene is baked.</summary>
+    public void Bake(string scene) =>
+        _ = baked.GetOrAdd(scene, scene => new(() => Bakery.AllScenes.Contains(scene) && Bakery.Bake([scene], isBeside: true).Count > 0)).Value;
 
     private void BakeAll()
     {
@@ -39,7 +33,4 @@ public sealed class ScenesOnDemand : ISceneSource
             }
         }
     }
-
-    private void Bake(string scene) =>
-        _ = baked.GetOrAdd(scene, scene => new(() => Bakery.Bake([scene], isBeside: true).Count > 0)).Value;
 }
