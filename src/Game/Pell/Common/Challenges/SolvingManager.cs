@@ -2,14 +2,144 @@ using BrindleCove.Engine;
 
 namespace Pell_Common;
 
-/// <summary>What surrounds a lock or riddle inside a close-up.</summary>
-public class SolvingManager : LevelComponent
+/// <summary>What surrounds a lock or riddle inside a close-up: its buttons for help, which come and go with it.</summary>
+// A number lock decides first whether it can be played.
+[RunOrder(RunOrder.Framework + 1)]
+public sealed class SolvingManager : ChallengeWrapper
 {
+    private const float AnimationSeconds = 4;
+
     /// <summary>Requests for help carry it.</summary>
     public int SolvingUniqueID = -1;
 
     public ValueCountButton SolvingHintText = new(), SolvingSkipText = new();
-    public PushButton? SkipButton;
+    public PushButton? SkipButton, ResetSolvingButton;
 
-    public virtual void SolvingSkip() { }
+    /// <summary>The buttons for help.</summary>
+    public SceneObject? SolvingButtonPanel;
+
+    /// <summary>A clue beside the lock, which stays once it was shown.</summary>
+    public SceneObject? SolvingSideHint;
+
+    /// <summary>Shown for a while when the player has solved it.</summary>
+    public SceneObject? SolvingCompletionAnimation;
+
+    /// <summary>Pages of the level's panel of help.</summary>
+    public int FreeHintPanelIndex = -1, PaidHintPanelIndex = -1;
+
+    // What the level raises when it is solved: at once, or with the animation before
+    public SceneEvent OnSolvingCompleted = new(), OnSolvingCompletionAnimation = new();
+
+    // What it hears
+    public SceneEvent OnSolvingOpened = new(), OnSolvingReset = new(), OnSolvingSkipped = new();
+    public SceneEvent OnSolvingStop = new(), OnSolvingContinue = new();
+    public SceneEvent OnSolvingFreeHint = new(), OnSolvingPaidHint = new(), OnSolvingSideHint = new();
+
+    /// <summary>It can be played: whoever looks at it gets the buttons.</summary>
+    public bool CanShowSolvingCanvas;
+
+    protected override IEnumerable<SceneObject?> Parts => [SolvingButtonPanel];
+    protected override SceneEvent Stopped => OnSolvingStop;
+    protected override SceneEvent Continued => OnSolvingContinue;
+    protected override ref Action? PageOpened => ref GameManager.OnSolvingStop;
+    protected override ref Action? PageClosed => ref GameManager.OnSolvingContinue;
+
+    protected override void Enabled()
+    {
+        if (CanShowSolvingCanvas)
+            OnSolvingOpened.Raise();
+        SetShown(CanShowSolvingCanvas);
+    }
+
+    protected override void Started()
+    {
+        FreeHintButton?.Clicked.Add(SolvingFreeHint);
+        PaidHintButton?.Clicked.Add(SolvingPaidHint);
+        ResetSolvingButton?.Clicked.Add(SolvingReset);
+        Clicks(FreeHintButton, PaidHintButton, SkipButton, ResetSolvingButton);
+        OnSolvingCompletionAnimation.Add(SolvingCompletionAnimationOn);
+        OnSolvingCompleted.Add(Unblock);
+    }
+
+    protected override void Disabled()
+    {
+        SolvingButtonPanel?.Hide();
+        Unblock();
+        HearPages(false);
+    }
+
+    public void SetCanShowSolvingCanvas(bool value) => CanShowSolvingCanvas = value;
+
+    public void SolvingStop() => OnSolvingStop.Raise();
+    public void SolvingContinue() => OnSolvingContinue.Raise();
+
+    public void SolvingReset()
+    {
+        OnSolvingReset.Raise();
+        BlockForAWhile();
+    }
+
+    /// <summary>From here on only the lock itself moves, until it is open.</summary>
+    public void SolvingSkip()
+    {
+        IsSkipped = true;
+        Block();
+        OnSolvingSkipped.Raise();
+    }
+
+    /// <summary>Congratulates a player who has solved it, then reports it.</summary>
+    public void SolvingCompletionAnimationOn()
+    {
+        if (IsSkipped)
+        {
+            OnSolvingCompleted.Raise();
+            return;
+        }
+        SolvingCompletionAnimation?.Show();
+        Hub.Block(this, LevelCover.Animation);
+        After(AnimationSeconds, () =>
+        {
+            SolvingCompletionAnimation?.Hide();
+            Hub.Free(this, LevelCover.Animation);
+            OnSolvingCompleted.Raise();
+        });
+    }
+
+    // ---- help
+
+    /// <summary>Asks for a hint as the level's button does. Its rules may lead back to <see cref="ShowSolvingPaidHint"/>.</summary>
+    public void SolvingPaidHint() => Hub.BaseHintManager?.OnClickHintButton();
+
+    public void ShowSolvingPaidHint()
+    {
+        SolvingStop();
+        OnSolvingPaidHint.Raise();
+        ShowSolvingSideHint();
+        OnSolvingSideHint.Raise();
+        ShowPage(PaidHintPanelIndex);
+    }
+
+    public void SolvingFreeHint()
+    {
+        SolvingStop();
+        OnSolvingFreeHint.Raise();
+        ShowPage(FreeHintPanelIndex);
+    }
+
+    public void ShowSolvingSideHint() => SolvingSideHint?.Show();
+
+    private void ShowPage(int index)
+    {
+        if (Hub.SolvingHintPanelManager is not { } panel)
+            return;
+        panel.OnCloseSolving -= SolvingCloseHintPanel;
+        panel.OnCloseSolving += SolvingCloseHintPanel;
+        panel.ShowSolvingHints(index);
+    }
+
+    public void SolvingCloseHintPanel()
+    {
+        SolvingContinue();
+        Hub.SolvingHintPanelManager!.OnCloseSolving -= SolvingCloseHintPanel;
+    }
 }

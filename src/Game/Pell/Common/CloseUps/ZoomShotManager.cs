@@ -154,6 +154,8 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
         if (hasGrown)
             SeeClue(zoom);
         zoom.OnZoomShotOpened.Raise();
+        if (hasGrown)
+            Hub.BaseHintManager?.ZoomShotOpened();
     }
 
     private void OpenSoon(int id, float? delay, bool animate, bool isNested)

@@ -1,16 +1,245 @@
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace Pell_Common;
 
-/// <summary>A picture in which things are hidden.</summary>
-public class HiddenGameManager : LevelComponent
+/// <summary>
+/// A picture in which things are hidden, and the list of them, all at once or group by group. The level's script remembers what was
+/// found and puts it back when it resumes.
+/// </summary>
+public sealed class HiddenGameManager : LevelComponent
 {
-    /// <summary>Requests for help carry it.</summary>
+    private const float CheckSeconds = 1.1f, FinishSeconds = 2;
+    private const int FoundClip = 1;
+
+    private bool isOver;
+
+    /// <summary>Number of the scene within its level, from 1; requests for help carry it.</summary>
     public int HiddenGameUniqueID = -1;
 
-    public ValueCountButton HiddenGameHintText = new(), HiddenGameSkipText = new();
-    public PushButton? SkipButton;
+    public List<HiddenGameObjects> HiddenGameObjects = [];
     public BaseHiddenGameHintManager? BaseHiddenGameHintManager;
+    public ValueCountButton HiddenGameHintText = new(), HiddenGameSkipText = new();
+    public PushButton? SkipButton, BackButton, HintButton;
 
-    public virtual void HiddenGameSkip() { }
+    /// <summary>The list.</summary>
+    public SceneObject? HiddenObjectPanel;
+
+    /// <summary>Shows how many more clicks may miss.</summary>
+    public SceneObject? ClickCountPanel;
+
+    // Shown while the scene is open: the picture, what shows it, its buttons, and what catches clicks that miss
+    public SceneObject? HiddenGame, HiddenGameCamera, HiddenGameCanvas, HiddenGameClickBlock;
+
+    /// <summary>Things to find.</summary>
+    public int MaxCount = 12;
+
+    /// <summary>The marker of a scene in which everything was found.</summary>
+    public string HiddenGameCompletedSaveString = "";
+
+    /// <summary>Groups that are searched for one after the other; without any, everything at once.</summary>
+    public List<HiddenGameSplits> HiddenGameSplits = [];
+
+    /// <summary>Shown when everything was found. Its buttons go on by <see cref="ShowDirectCollect"/>.</summary>
+    public SceneObject? CollectObjectPanel;
+
+    public SceneEvent OnOpened = new(), OnCompleted = new(), OnClosed = new();
+
+    /// <summary>Clip 0 is the click of its buttons, clip 1 is heard when a thing is found.</summary>
+    public AudioManager? AudioManager;
+
+    /// <summary>A view in which the player can look closer.</summary>
+    public PellScrollRect? HiddenGameScrollRect;
+
+    [Runtime] public int CurrentCount { get; private set; }
+    [Runtime] public int CurrentSplit { get; private set; }
+
+    protected override void Created() => BeginSearch();
+
+    protected override void Enabled()
+    {
+        HiddenGameScrollRect?.OnPinchZoom += HideHintGameObject;
+        RevertPellScrollRectScale();
+    }
+
+    protected override void Disabled()
+    {
+        HiddenGameScrollRect?.OnPinchZoom -= HideHintGameObject;
+        RevertPellScrollRectScale();
+    }
+
+    protected override void Started()
+    {
+        BackButton?.Clicked.Add(OnClickBackButton);
+        SkipButton?.Clicked.Add(OnClickSkipButton);
+    }
+
+    // ---- coming and going
+
+    public void HiddenGameOpen()
+    {
+        OnOpened.Raise();
+        SetShown(true);
+    }
+
+    public void HiddenGameClose()
+    {
+        OnClosed.Raise();
+        SetShown(false);
+    }
+
+    private void SetShown(bool value)
+    {
+        foreach (var part in new[] { HiddenGame, HiddenGameCamera, HiddenGameCanvas, HiddenGameClickBlock })
+            part?.SelfShown = value;
+        Hub.ChangeBGAudioVolume(value);
+    }
+
+    public void OnClickBackButton()
+    {
+        OnClickSkipButton();
+        HiddenGameClose();
+    }
+
+    /// <summary>The skip itself comes once it is granted.</summary>
+    public void OnClickSkipButton()
+    {
+        AudioManager?.StartPlayingAudio(0);
+        HideHintGameObject();
+    }
+
+    public void HideHintGameObject() => BaseHiddenGameHintManager?.HideHintGameObject();
+    public void RevertPellScrollRectScale() => HiddenGameScrollRect?.RevertPinchZoom();
+
+    // ---- finding
+
+    public void OnHiddenObjectCollected(int index)
+    {
+        if (HiddenGameObjects.ElementAtOrDefault(index) is { } thing)
+            Find(thing);
+    }
+
+    /// <summary>The same by the thing's place in the group that is searched for.</summary>
+    public void OnHiddenObjectSplitCollected(int index)
+    {
+        var split = HiddenGameSplits[CurrentSplit];
+        Find(ThingsOf(split)[index]);
+        if (++split.collectCount == split.HiddenGameObjectIndex.Count)
+            After(CheckSeconds, OnCurrentSplitCompleted);
+    }
+
+    private void Find(HiddenGameObjects thing)
+    {
+        thing.FlyToList();
+        AudioManager?.StartPlayingAudio(FoundClip);
+        HideHintGameObject();
+        // Who leaves right now has found everything all the same.
+        if (++CurrentCount == MaxCount)
+            Hub.AddCustomStringToSaveData(HiddenGameCompletedSaveString);
+        After(CheckSeconds, CheckAllHiddenGameObjectCollected);
+    }
+
+    public void OnCurrentSplitCompleted()
+    {
+        ThingsOf(HiddenGameSplits[CurrentSplit++]).ForEach(thing => thing.AlphaSlotObject?.Hide());
+        OpenSplit();
+    }
+
+    private void OpenSplit()
+    {
+        if (CurrentSplit < HiddenGameSplits.Count)
+            ThingsOf(HiddenGameSplits[CurrentSplit]).ForEach(thing => thing.SetWanted(true));
+    }
+
+    private List<HiddenGameObjects> ThingsOf(HiddenGameSplits split) => split.HiddenGameObjectIndex.ConvertAll(index => HiddenGameObjects[index]);
+
+    // ---- everything was found
+
+    public void CheckAllHiddenGameObjectCollected()
+    {
+        if (isOver || CurrentCount != MaxCount)
+            return;
+        isOver = true;
+        Hub.AddCustomStringToSaveData(HiddenGameCompletedSaveString);
+        HideHintGameObject();
+        ShowSearch(false);
+    }
+
+    private void ShowSearch(bool value)
+    {
+        CollectObjectPanel?.SelfShown = !value;
+        foreach (var part in new[] { SkipButton?.Object, BackButton?.Object, HintButton?.Object, HiddenObjectPanel, ClickCountPanel })
+            part?.SelfShown = value;
+    }
+
+    /// <summary>The player goes on from the panel, after a while in which the level may show what happens.</summary>
+    public void ShowAllObjectMoveAnimation()
+    {
+        LeavePanel();
+        After(FinishSeconds, Complete);
+    }
+
+    /// <summary>The player goes on from the panel.</summary>
+    public void ShowDirectCollect()
+    {
+        LeavePanel();
+        Complete();
+    }
+
+    private void LeavePanel()
+    {
+        AudioManager?.StartPlayingAudio(0);
+        CollectObjectPanel?.Hide();
+    }
+
+    private void Complete()
+    {
+        OnCompleted.Raise();
+        HiddenGameClose();
+    }
+
+    public void HiddenGameSkip()
+    {
+        CurrentCount = MaxCount;
+        CheckAllHiddenGameObjectCollected();
+    }
+
+    // ---- anew, and as it was
+
+    public void HiddenGameReset()
+    {
+        HideHintGameObject();
+        BaseHiddenGameHintManager?.StartAnew();
+        Cancel(OnCurrentSplitCompleted);
+        (CurrentCount, CurrentSplit, isOver) = (0, 0, false);
+        ShowSearch(true);
+        HiddenGameObjects.ForEach(thing => thing.PutBack());
+        HiddenGameSplits.ForEach(split => split.collectCount = 0);
+        BeginSearch();
+    }
+
+    private void BeginSearch()
+    {
+        HiddenGameObjects.ForEach(thing => thing.SetWanted(HiddenGameSplits.Count == 0));
+        OpenSplit();
+    }
+
+    /// <summary>Puts a thing back that was found before the level was left.</summary>
+    public void LoadOnObjectCollected(int index) => Restore(HiddenGameObjects[index]);
+
+    /// <summary>The same by its place in a group. Groups follow each other as they did in play.</summary>
+    public void LoadOnSplitObjectCollected(int index, int splitIndex)
+    {
+        var split = HiddenGameSplits[splitIndex];
+        Restore(ThingsOf(split)[index]);
+        if (++split.collectCount == split.HiddenGameObjectIndex.Count)
+            OnCurrentSplitCompleted();
+    }
+
+    private void Restore(HiddenGameObjects thing)
+    {
+        CurrentCount++;
+        thing.SetFound();
+        BaseHiddenGameHintManager?.Find(thing);
+    }
 }

@@ -151,10 +151,10 @@ public sealed partial class BaseLevelManager : Component
 
     // ---- save markers
 
-    /// <summary>Stores a marker once, and saves.</summary>
+    /// <summary>Stores a marker once, and saves. Whoever has none to store hands in an empty one.</summary>
     public void AddCustomStringToSaveData(string marker)
     {
-        if (SaveManager.LevelData.customSave.AddOnce(marker))
+        if (marker.Length > 0 && SaveManager.LevelData.customSave.AddOnce(marker))
             Save();
     }
 
@@ -269,7 +269,7 @@ public sealed partial class BaseLevelManager : Component
             BGs[CurrentBGIndex].LocalScale = new Vector2(scale);
     }
 
-    public void HideHintMarker() => BaseHintManager?.HideHintMarker();
+    public void HideHintMarker() => BaseHintManager?.HideHintGameObject();
 
     // ---- what is open
 

@@ -1,0 +1,187 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>
+/// A lock with wheels. They turn once the player has found all its clues elsewhere in the level; until then the lock asks for them.
+/// </summary>
+public sealed class BaseNumberSolving : LevelComponent, IClickHandler
+{
+    private const float OpeningSeconds = 1;
+    private const int WheelClip = 0, LockClip = 1;
+
+    /// <summary>The marker of the open lock.</summary>
+    public string SaveCompleteString = "";
+
+    /// <summary>One for each wheel.</summary>
+    public List<ClickingButton> ObjButtons = [];
+
+    /// <summary>Said while clues are missing.</summary>
+    public string KeyClueNotViewed = "";
+
+    /// <summary>Said when the combination is wrong.</summary>
+    public string KeyLockButtonPress = "";
+
+    /// <summary>Tries the combination.</summary>
+    public PushButton? LockButton;
+
+    public SceneObject? LockImage, UnlockImage;
+
+    /// <summary>Opens the lock for a player who has seen the side hint.</summary>
+    public PushButton? AutoSolveButton;
+
+    /// <summary>A clue beside the lock.</summary>
+    public SceneObject? SideHint;
+
+    /// <summary>What surrounds the lock.</summary>
+    public SolvingManager? SideSolvingManager;
+
+    /// <summary>One for each clue: true once the player has seen it.</summary>
+    public List<bool> NumberOfClues = [];
+
+    /// <summary>The hint that opening it answers; -1 is none.</summary>
+    public int HintUniqueID = -1;
+
+    /// <summary>Clip 0 is a wheel that turns, clip 1 the press of the lock.</summary>
+    public AudioManager? AudioManager;
+
+    public SceneEvent OnClueViewed = new(), OnSideClueViewed = new(), OnCompleted = new();
+
+    [Runtime] public bool IsAllCluesViewed { get; private set; }
+    [Runtime] public bool IsSideHintViewed { get; private set; }
+    [Runtime] public bool IsCompleted { get; private set; }
+
+    private bool CanBePlayed => IsAllCluesViewed && !IsCompleted;
+
+    protected override void Enabled()
+    {
+        ObjButtons.ForEach(wheel => wheel.thisObjects.ShowFirstObject());
+        SetCanClick(CanBePlayed);
+        SideHint?.SelfShown = CanBePlayed && IsSideHintViewed;
+        AutoSolveButton?.Object.SelfShown = CanBePlayed && IsSideHintViewed;
+        if (!CanBePlayed)
+            return;
+        SideSolvingManager?.CanShowSolvingCanvas = true;
+        LockButton?.Object.Show();
+        ShowLock(isOpen: false);
+    }
+
+    protected override void Started()
+    {
+        foreach (var wheel in ObjButtons)
+        {
+            wheel.upButton?.Clicked.Add(() => Turn(wheel, wheel.upButton, wheel.upButtonType));
+            wheel.downButton?.Clicked.Add(() => Turn(wheel, wheel.downButton, wheel.downButtonType));
+        }
+        LockButton?.Clicked.Add(PressLock);
+        AutoSolveButton?.Clicked.Add(() =>
+        {
+            Touch();
+            AutoSolveSolving();
+        });
+    }
+
+    protected override void Disabled() => SideSolvingManager?.CanShowSolvingCanvas = false;
+
+    // ---- clues
+
+    /// <summary>The player has seen a clue, now or before the level was left.</summary>
+    public void ClueViewed(int index)
+    {
+        NumberOfClues[index] = true;
+        if (NumberOfClues.Contains(false))
+            return;
+        IsAllCluesViewed = true;
+        SetCanClick(!IsCompleted);
+        OnClueViewed.Raise();
+    }
+
+    public void ShowSideHintClue()
+    {
+        IsSideHintViewed = true;
+        SideHint?.Show();
+        AutoSolveButton?.Object.Show();
+        OnSideClueViewed.Raise();
+    }
+
+    // ---- the player tries
+
+    /// <summary>The player touches the lock anywhere.</summary>
+    public void Clicked(PointerEvent pointer) => AskForClues();
+
+    private void AskForClues()
+    {
+        if (!IsAllCluesViewed)
+            Hub.ShowAlphaText(KeyClueNotViewed);
+    }
+
+    private void Touch()
+    {
+        if (IsAllCluesViewed)
+            AudioManager?.StartPlayingAudio(WheelClip);
+        Hub.HideHintMarker();
+        AskForClues();
+    }
+
+    private void Turn(ClickingButton wheel, PushButton button, SolvingButton way)
+    {
+        wheel.OnButtonClick(way);
+        Touch();
+        wheel.DoShakeRotation(button);
+    }
+
+    private void PressLock()
+    {
+        AudioManager?.StartPlayingAudio(LockClip);
+        AskForClues();
+        if (IsAllCluesViewed)
+            CheckWin();
+    }
+
+    public void SetCanClick(bool value) => ObjButtons.ForEach(wheel => wheel.canClick = value);
+
+    /// <summary>All wheels are right: only the lock is left to press.</summary>
+    public bool CheckShowLock() => ObjButtons.TrueForAll(wheel => wheel.thisObjects.CheckCorrect());
+
+    public void AutoSolveSolving()
+    {
+        ObjButtons.ForEach(wheel => wheel.thisObjects.SetToCorrectObject());
+        CheckWin();
+    }
+
+    /// <summary>Tries the combination.</summary>
+    public void CheckWin()
+    {
+        if (IsCompleted)
+            return;
+        if (!CheckShowLock())
+        {
+            Hub.ShowAlphaText(KeyLockButtonPress);
+            return;
+        }
+        IsCompleted = true;
+        Hub.Block(this, LevelCover.FullScreen);
+        SetCanClick(false);
+        ShowLock(isOpen: true);
+        if (HintUniqueID != -1)
+            Hub.BaseHintManager?.OnHintObjectSolved(HintUniqueID);
+        Hub.AddCustomStringToSaveData(SaveCompleteString);
+        After(OpeningSeconds, Open);
+    }
+
+    private void Open()
+    {
+        Hub.Free(this, LevelCover.FullScreen);
+        OnCompleted.Raise();
+        SideSolvingManager?.OnSolvingCompleted.Raise();
+        SideSolvingManager?.CanShowSolvingCanvas = false;
+        foreach (var part in new[] { LockImage, UnlockImage, LockButton?.Object, SideHint })
+            part?.Hide();
+    }
+
+    private void ShowLock(bool isOpen)
+    {
+        LockImage?.SelfShown = !isOpen;
+        UnlockImage?.SelfShown = isOpen;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Globalization;
+using BrindleCove.Engine;
+using UTF;
+
+namespace Pell_Common;
+
+/// <summary>Counts the moves of a puzzle, and offers a reward for solving it in time.</summary>
+public sealed class PuzzleChallengeScript : LevelComponent
+{
+    private const float OfferSeconds = 0.5f, LastSeconds = 30, BeatSeconds = 0.25f;
+    private const float ClockSize = 0.45f, SmallClockSize = 0.35f;
+
+    private Sequence? pulse;
+
+    public PuzzleManager? PuzzleManager;
+
+    /// <summary>Scripts clear it once the player was asked.</summary>
+    public bool ShowTimerChallengePage;
+
+    /// <summary>Moves allowed, and those that are left.</summary>
+    public int TotalMoves, CurrentMove;
+
+    public Label? MoveText, TimerText;
+
+    /// <summary>Shown when the time is over.</summary>
+    public SceneObject? TimeOutText;
+
+    /// <summary>The picture of a clock, which beats in the last half minute.</summary>
+    public SceneObject? ClockPicture;
+
+    /// <summary>Clip 0 ticks.</summary>
+    public AudioManager? AudioManager;
+
+    /// <summary>Seconds for the puzzle.</summary>
+    public float TotalTime;
+
+    [Runtime] public float CurrentTime { get; private set; }
+    [Runtime] public bool IsTimerChallengeAccepted { get; private set; }
+
+    protected override void Started()
+    {
+        PuzzleManager!.OnPuzzleChallengeAccepted.Add(OnPuzzleTimerChallengeAccepted);
+        After(OfferSeconds, () =>
+        {
+            if (ShowTimerChallengePage)
+                PuzzleManager.OnPuzzleChallengeShowPanel.Raise();
+        });
+    }
+
+    // ---- moves
+
+    public void OnMoveUsed()
+    {
+        SetMoves(CurrentMove - 1);
+        if (CurrentMove == 0)
+            PuzzleManager!.OnPuzzleOutOfMoves.Raise();
+    }
+
+    public void AddExtraMoves(int moveCount)
+    {
+        SetMoves(CurrentMove + moveCount);
+        UtilityClass.AnalyticsPuzzleMovesBuyMoves(Hub.CurrentLevelName, PuzzleManager!.PuzzleUniqueID, moveCount);
+    }
+
+    public void OutOfMovesReset() => SetMoves(TotalMoves);
+
+    private void SetMoves(int moves)
+    {
+        CurrentMove = moves;
+        MoveText?.Text = moves.ToString(CultureInfo.InvariantCulture);
+    }
+
+    // ---- time
+
+    public void OnPuzzleTimerChallengeAccepted() => (IsTimerChallengeAccepted, CurrentTime) = (true, TotalTime);
+
+    protected override void Frame()
+    {
+        if (!IsTimerChallengeAccepted)
+            return;
+        CurrentTime -= Clock.Delta;
+        if (CurrentTime <= 0)
+        {
+            OnPuzzleTimerEnded();
+            return;
+        }
+        TimerText?.Text = UtilityClass.FormatTimer(TimeSpan.FromSeconds(CurrentTime));
+        if (CurrentTime <= LastSeconds && pulse is null && ClockPicture is not null)
+            Beat(ClockPicture);
+    }
+
+    private void Beat(SceneObject clock)
+    {
+        pulse = clock.Sequence().Next(clock.ScaleTo(ClockSize, BeatSeconds)).Next(clock.ScaleTo(SmallClockSize, BeatSeconds)).Repeat();
+        AudioManager?.StartPlayingAudio(0);
+    }
+
+    /// <summary>The puzzle goes on; only the reward is lost.</summary>
+    public void OnPuzzleTimerEnded()
+    {
+        IsTimerChallengeAccepted = PuzzleManager!.GiveRewardForChallenge = false;
+        TimeOutText?.Show();
+        pulse?.Kill();
+        pulse = null;
+        ClockPicture?.LocalScale = new(ClockSize);
+        AudioManager?.StopPlayingAudio();
+    }
+}
