@@ -6,7 +6,6 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The pictures of level 1, room by room.</summary>
 public static class Level01Paintings
 {
-    private static readonly CellarRoom CellarRoom = new();
     private static readonly GarageRoom GarageRoom = new();
 
     public static Painting Kitchen { get; } = new KitchenRoom().Background("kitchen");
@@ -17,10 +16,7 @@ public static class Level01Paintings
 
     public static Painting Attic { get; } = new AtticRoom().Background("attic");
 
-    public static Painting Cellar { get; } = CellarRoom.Background("cellar");
-
-    /// <summary>The dog in his basket.</summary>
-    public static Painting BiscuitAsleep { get; } = CellarRoom.Part(CellarRoom.Dog, SKRectI.Create(686, 744, 232, 96));
+    public static Painting Cellar { get; } = new CellarRoom().Background("cellar");
 
     public static Painting Workshop { get; } = new WorkshopRoom().Background("workshop");
 

@@ -27,9 +27,13 @@ public sealed class AudioManager : Component
     /// <summary>Plays a clip from its start, instead of what runs. A number without a clip does nothing.</summary>
     public void StartPlayingAudio(int index)
     {
-        if (index < 0 || index >= AudioClips.Count)
-            return;
-        Source.Clip = AudioClips[index];
+        if (index >= 0 && index < AudioClips.Count)
+            StartPlayingAudio(AudioClips[index]);
+    }
+
+    public void StartPlayingAudio(SoundClip clip)
+    {
+        Source.Clip = clip;
         Source.Play();
     }
 

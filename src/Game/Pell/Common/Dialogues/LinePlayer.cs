@@ -1,0 +1,127 @@
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+
+namespace Pell_Common;
+
+/// <summary>A line of a conversation: keys of its text and its speaker's name, what is seen and what is heard.</summary>
+public sealed record SpokenLine(string Text, string Speaker, SceneObject? Portrait = null, SoundClip? Voice = null);
+
+/// <summary>How one line follows another.</summary>
+[Flags]
+public enum Turning { ByTime = 1, ByHand = 2 }
+
+/// <summary>Where lines are shown and heard.</summary>
+public sealed record LinePanel
+{
+    public SceneObject? Object { get; init; }
+    public LocalizeText? Speaker { get; init; }
+    public LocalizeText? Text { get; init; }
+    public AudioManager? Voice { get; init; }
+    public PushButton? Next { get; init; }
+    public PushButton? Back { get; init; }
+
+    /// <summary>Ends the conversation early.</summary>
+    public PushButton? Skip { get; init; }
+
+    /// <summary>Ends it after its last line.</summary>
+    public PushButton? Close { get; init; }
+
+    /// <summary>All faces that may be seen; a line shows its own.</summary>
+    public IEnumerable<SceneObject?> Portraits { get; init; } = [];
+}
+
+/// <summary>Plays conversations, one line at a time. Each has one end, whether the player has heard it out or not.</summary>
+public abstract class LinePlayer : LevelComponent
+{
+    /// <summary>How long a line without a voice lasts.</summary>
+    private const float SilentSeconds = 2;
+
+    private IReadOnlyList<SpokenLine> lines = [];
+    private int current;
+    private Turning turning;
+    private bool canSkip;
+    private Action? ended;
+
+    protected bool IsPlaying => ended is not null;
+
+    protected abstract LinePanel Panel { get; }
+
+    protected override void Started()
+    {
+        Panel.Next?.Clicked.Add(Next);
+        Panel.Back?.Clicked.Add(Back);
+        Panel.Skip?.Clicked.Add(Skip);
+        Panel.Close?.Clicked.Add(Skip);
+    }
+
+    /// <summary>Plays a conversation, unless one is going on.</summary>
+    protected void Play(IReadOnlyList<SpokenLine> newLines, Turning howTheyTurn, bool canBeSkipped, Action then)
+    {
+        if (IsPlaying)
+            return;
+        (lines, turning, canSkip, ended) = (newLines, howTheyTurn, canBeSkipped, then);
+        Panel.Object?.Show();
+        Show(0);
+    }
+
+    /// <summary>The next line, and after the last one the end.</summary>
+    public void Next() => Show(current + 1);
+
+    public void Back() => Show(Math.Max(0, current - 1));
+
+    /// <summary>Ends the conversation as if it had been heard.</summary>
+    public void Skip()
+    {
+        if (!IsPlaying)
+            return;
+        Cancel(Next);
+        Panel.Voice?.StopPlayingAudio();
+        ShowPortrait(null);
+        Panel.Object?.Hide();
+        var then = ended!;
+        ended = null;
+        then();
+    }
+
+    private void Show(int index)
+    {
+        if (index >= lines.Count)
+        {
+            Skip();
+            return;
+        }
+        current = index;
+        var line = lines[index];
+        Panel.Speaker?.LocalizationKey = line.Speaker;
+        Panel.Text?.LocalizationKey = line.Text;
+        ShowPortrait(line.Portrait);
+        ShowButtons(isLast: index == lines.Count - 1);
+        if (turning.HasFlag(Turning.ByTime))
+            Speak(line);
+    }
+
+    private void Speak(SpokenLine line)
+    {
+        Panel.Voice?.StopPlayingAudio();
+        if (line.Voice is not null)
+            Panel.Voice?.StartPlayingAudio(line.Voice);
+        Cancel(Next);
+        After(line.Voice?.Seconds ?? SilentSeconds, Next);
+    }
+
+    private void ShowPortrait(SceneObject? portrait)
+    {
+        foreach (var face in Panel.Portraits)
+            face?.SelfShown = face == portrait;
+    }
+
+    // Who can neither turn nor skip can close at any time.
+    private void ShowButtons(bool isLast)
+    {
+        var canTurn = turning.HasFlag(Turning.ByHand);
+        Panel.Next?.Object.SelfShown = canTurn && !isLast;
+        Panel.Back?.Object.SelfShown = canTurn && current > 0;
+        Panel.Skip?.Object.SelfShown = canSkip && !isLast;
+        Panel.Close?.Object.SelfShown = isLast || !canTurn && !canSkip;
+    }
+}
