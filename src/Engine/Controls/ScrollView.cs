@@ -103,7 +103,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
     /// <summary>A touch stops content that is on its way.</summary>
     public void DragMayBegin(PointerEvent pointer) => Stop();
 
-    public void DragBegan(PointerEvent pointer)
+    public virtual void DragBegan(PointerEvent pointer)
     {
         Stop();
         isDragged = true;
@@ -111,7 +111,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
         contentStart = lastPlace = Place;
     }
 
-    public void Dragged(PointerEvent pointer)
+    public virtual void Dragged(PointerEvent pointer)
     {
         if (!isDragged)
             return;
@@ -124,7 +124,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
         MoveContent(place);
     }
 
-    public void DragEnded(PointerEvent pointer) => isDragged = false;
+    public virtual void DragEnded(PointerEvent pointer) => isDragged = false;
 
     public void WheelTurned(PointerEvent pointer)
     {
@@ -226,7 +226,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
     }
 
     /// <summary>From a place beyond the ends to the nearest one within.</summary>
-    private Vector2 WayBack(Vector2 place)
+    protected Vector2 WayBack(Vector2 place)
     {
         var (low, high) = Limits;
         return Allowed(Vector2.Clamp(place, low, high) - place);

@@ -126,7 +126,7 @@ internal sealed class DrawOrder(GameHost host)
                 case Canvas own: canvas = own; break;
                 case Group group: groups = [.. groups, group]; break;
                 case ClipArea { OptsOut: true }: clip = null; break;
-                case ClipArea area: clip = area; break;
+                case ClipArea area: (area.Outer, clip) = (clip, area); break;
             }
         }
         foreach (var component in item.Components)

@@ -29,5 +29,17 @@ public sealed class Group : Component
 public sealed class ClipArea : Component
 {
     /// <summary>Below this object everything is drawn whole, although an area above would cut it.</summary>
-    public bool OptsOut { get; set; }
+    public bool OptsOut
+    {
+        get;
+        set
+        {
+            field = value;
+            if (HasObject)
+                Object.Scene?.StructureChanged();
+        }
+    }
+
+    /// <summary>The area around this one, which cuts as well.</summary>
+    internal ClipArea? Outer { get; set; }
 }

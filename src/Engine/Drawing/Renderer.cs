@@ -61,6 +61,8 @@ internal sealed class Renderer(GameHost host)
 
     private static void ClipTo(SKCanvas canvas, ClipArea area, in Matrix3x2 view)
     {
+        if (area.Outer is not null)
+            ClipTo(canvas, area.Outer, view);
         if (area.Object.Box is not { } box)
             return;
         Place(canvas, area.Object.ToWorld * view);

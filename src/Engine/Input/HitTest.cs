@@ -66,6 +66,11 @@ internal sealed class HitTest(GameHost host)
             if (group is { IsOn: true, TakesHits: false })
                 return false;
         }
-        return item.Clip?.Object.Box is not { } area || area.Contains(world);
+        for (var area = item.Clip; area is not null; area = area.Outer)
+        {
+            if (area.Object.Box is { } box && !box.Contains(world))
+                return false;
+        }
+        return true;
     }
 }

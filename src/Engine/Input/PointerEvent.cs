@@ -19,7 +19,7 @@ public readonly record struct PointerEvent
     /// <summary>The object that is dragged, when a drag has begun.</summary>
     public SceneObject? Dragged { get; init; }
 
-    /// <summary>The object that a release over it would click.</summary>
+    /// <summary>The object that the press would click, had it not become a drag.</summary>
     public SceneObject? ClickTarget { get; init; }
 
     /// <summary>Turn of the wheel, 0.1 a notch.</summary>

@@ -14,6 +14,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
     private SceneObject? held;
     private SceneObject? clickTarget;
     private SceneObject? dragTarget;
+    private bool mayClick;
     private Vector2 start;
     private Vector2 last;
     private bool isEnding;
@@ -28,6 +29,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
         camera = hit.Camera;
         held = hit.Handler<IHoldHandler>();
         clickTarget = hit.Handler<IClickHandler>();
+        mayClick = clickTarget is not null;
         dragTarget = hit.Handler<IDragHandler>();
         dragTarget?.TellAll<IDragHandler>(Event(camera), static (handler, pointer) => handler.DragMayBegin(pointer));
         if (hit.Handler<IPressHandler>() is { } item)
@@ -57,7 +59,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
         pressed.End(Event(camera), static (handler, pointer) => handler.Released(pointer));
         if (IsDragging)
             Drop();
-        else if (clickTarget is { IsShown: true } && hits.Top<IPointerHandler>(pointer.Position)?.Handler<IClickHandler>() == clickTarget)
+        else if (mayClick && clickTarget is { IsShown: true } && hits.Top<IPointerHandler>(pointer.Position)?.Handler<IClickHandler>() == clickTarget)
             clickTarget.TellAll<IClickHandler>(Event(camera), static (handler, pointer) => handler.Clicked(pointer));
         End();
     }
@@ -83,7 +85,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
     {
         if (Vector2.DistanceSquared(pointer.Position, start) < Pointer.DragDistance * Pointer.DragDistance)
             return false;
-        clickTarget = null;
+        mayClick = false;
         if (dragTarget is { IsShown: true })
             dragging.Begin(dragTarget, Event(camera), static (handler, pointer) => handler.DragBegan(pointer));
         return IsDragging;

@@ -39,7 +39,7 @@ public static class Buttons
         var layout = face.Add<ButtonFace>();
         layout.Text = face.Write(text, StyleOn(plate, size).Centred(), InkOn(plate));
         if (note != "")
-            (layout.Note = face.Write(note, TextStyles.Note.At(21).Centred(), InkOn(plate).WithOpacity(0.85f))).Style = TextStyles.Note.At(21).Centred().Shrinking(0.9f);
+            layout.Note = face.Write(note, TextStyles.Note.At(21).Centred().Shrinking(0.9f));
         if (sign is not null)
             layout.Symbol = face.Symbol(sign, InkOn(plate), shade: plate == Plate.Main ? 0 : 0.4f);
         layout.IsSymbolAtEnd = sign == Signs.Next;

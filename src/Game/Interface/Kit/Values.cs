@@ -179,8 +179,10 @@ public static class Values
         var face = field.Object.Answering();
         face.Add<Skin>().Kind = Skins.Field;
         var look = field.Object.Add<FieldLook>();
-        look.Text = face.Write("", TextStyles.Body.Shrinking(0.6f) with { MaxLines = 1 }).Filling(0);
-        look.Text.Object.AddBox().SizeDelta = new(-40, 0);
+        var window = face.Put<ClipArea>("window").Filling();
+        window.Object.AddBox().SizeDelta = new(-36, 0);
+        look.Text = window.Object.Write("", TextStyles.Body);
+        look.Text.Object.AddBox().Pivot = new(0, 0.5f);
         look.Caret = look.Text.Object.Surface(Skins.Rule, Palette.Brass300).At(Side.Start, 0, 0, 3, 34).Object;
         return field;
     }

@@ -6,6 +6,7 @@ namespace BrindleCove.Game.Interface;
 public sealed class FieldLook : Component
 {
     private const double Blink = 1;
+    private const float CaretRoom = 6;
 
     public Label? Text { get; set; }
     public SceneObject? Caret { get; set; }
@@ -21,6 +22,17 @@ public sealed class FieldLook : Component
         Text.Text = isEmpty ? field.Hint : field.Text;
         Text.Opacity = isEmpty ? 0.6f : 1;
         Caret?.SelfShown = hasFocus && Clock.RealSeconds % Blink < Blink / 2;
-        Caret?.AddBox().Offset = new(Text.PlaceOf(field.Caret) + 2, 0);
+        ShowCaret(Text, hasFocus ? Text.PlaceOf(field.Caret) : 0);
+    }
+
+    /// <summary>A text that is longer than its field moves so far that the caret is in sight.</summary>
+    private void ShowCaret(Label text, float place)
+    {
+        var window = text.Object.Parent!.AddBox();
+        var width = Math.Max(window.Width, text.SizeIn(float.PositiveInfinity).X + CaretRoom);
+        var box = text.Object.AddBox().Anchor(0, 0.5f);
+        box.SizeDelta = new(width, window.Height);
+        box.Offset = new(Math.Min(0, window.Width - CaretRoom - place), 0);
+        Caret?.AddBox().Offset = new(place + 1.5f, 0);
     }
 }
