@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using BrindleCove.Game;
+using Orvel_Kestrin;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Baking;
@@ -44,7 +45,8 @@ public static class Photographer
         game.Pictures.DecodesAtOnce = true;
 
         game.Resize(shot.Width, shot.Height);
-        game.Language = new(shot.Language);
+        game.Scenes.Open("shell").AddRoot("data").Add<DataManager>();
+        LocalizationManager.Show(shot.Language);
 
         var load = game.Scenes.Load(shot.Scene);
         Run(game);

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Game.Interface;
 
@@ -11,6 +12,14 @@ public static class Texts
         var label = parent.Put<Label>("text").Filling();
         (label.Text, label.Style, label.Colour) = (text, style, colour ?? Palette.Paper100);
         return label;
+    }
+
+    /// <summary>Takes all words on an object and below it as keys of texts, which show in the player's language.</summary>
+    public static SceneObject Localized(this SceneObject item)
+    {
+        foreach (var label in item.AllBelow<Label>(includeHidden: true).Where(label => label.Text.Any(char.IsLetter)).ToArray())
+            label.Object.GetOrAdd<LocalizeText>().LocalizationKey = label.Text;
+        return item;
     }
 
     /// <summary>Makes the box of a text as high as the text, for columns.</summary>

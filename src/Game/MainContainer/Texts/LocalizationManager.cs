@@ -56,6 +56,14 @@ public static class LocalizationManager
         Run.Texts.Clear();
     }
 
+    /// <summary>Shows everything in a language, given by its tag; English for a tag that the game doesn't know.</summary>
+    public static void Show(string tag)
+    {
+        var language = (Languages)Math.Max(0, Array.FindIndex(tags, known => known.Tag == tag));
+        LoadTexts(language);
+        Language = language.ToString();
+    }
+
     /// <summary>The text of a key; one that has none is shown itself.</summary>
     public static string Localize(string key)
     {

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 
 namespace Pell_Common;
@@ -6,30 +7,34 @@ namespace Pell_Common;
 /// <summary>Asks before a video opens, in a level without the shell's pages.</summary>
 public sealed class PellPopUpPage : Component
 {
-    public PellGameManager? GameManager;
-    public SceneObject? WalkThroughVideo, PuzzleVideo;
-    public PushButton? WalkthroughVideoYesButton, WalkthroughVideoNoButton, PuzzleVideoYesButton, PuzzleVideoNoButton;
+    private Action? answer;
 
-    public void ShowPopUpPage(PopUpPageID popUpPageID)
-    {
-        WalkThroughVideo!.SelfShown = popUpPageID == PopUpPageID.LEVEL_VIDEO_PAID;
-        PuzzleVideo!.SelfShown = popUpPageID == PopUpPageID.PUZZLE_VIDEO_PAID;
-        Object.Show();
-    }
+    public PellGameManager? GameManager;
+    public Question? WalkThroughVideo, PuzzleVideo;
+
+    public void ShowPopUpPage(PopUpPageID popUpPageID) =>
+        (popUpPageID == PopUpPageID.PUZZLE_VIDEO_PAID ? PuzzleVideo : WalkThroughVideo)!.Ask();
 
     protected override void Created()
     {
-        WalkthroughVideoYesButton?.Clicked.Add(() => Close(GameManager!.ShowLevelWalkthrough));
-        PuzzleVideoYesButton?.Clicked.Add(() => Close(GameManager!.ShowPuzzleVideo));
-        WalkthroughVideoNoButton?.Clicked.Add(() => Close());
-        PuzzleVideoNoButton?.Clicked.Add(() => Close());
+        Wire(WalkThroughVideo!, GameManager!.ShowLevelWalkthrough);
+        Wire(PuzzleVideo!, GameManager.ShowPuzzleVideo);
+    }
+
+    private void Wire(Question question, Action yes)
+    {
+        question.Go!.Clicked.Add(() => answer = yes);
+        question.Go.Clicked.Add(question.Panel!.Close);
+        question.Stay!.Clicked.Add(question.Panel.Close);
+        question.Panel.Closed.Add(Answer);
     }
 
     // The level goes on before it hears the answer.
-    private void Close(Action? answer = null)
+    private void Answer()
     {
-        Object.Hide();
+        var given = answer;
+        answer = null;
         GameManager!.ClosePopUpPage();
-        answer?.Invoke();
+        given?.Invoke();
     }
 }

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Pell_Common;
 
@@ -8,33 +9,27 @@ public sealed class PellSettingsPage : Component
     private const float ResetSeconds = 0.5f;
 
     public PellGameManager? GameManager;
-    public PushButton? CloseButton, HomeButton, ResetButton, StoreButton, SkipLevelButton;
+    public Panel? Panel;
+    public PushButton? HomeButton, ResetButton, StoreButton, SkipLevelButton;
     public Slider? MusicSlider, SFXSlider;
 
-    public void OpenSettingsPage() => Object.Show();
-
-    public void CloseSettingsPage()
+    public void OpenSettingsPage()
     {
-        Object.Hide();
-        GameManager!.CloseSettingsPage();
+        var settings = GameManager!.PellDataManager!.PellGameData;
+        MusicSlider!.Value = settings.MusicVolume;
+        SFXSlider!.Value = settings.SFXVolume;
+        Panel!.Whole!.Show();
     }
 
     protected override void Created()
     {
-        CloseButton?.Clicked.Add(CloseSettingsPage);
-        HomeButton?.Clicked.Add(GoHome);
-        ResetButton?.Clicked.Add(ResetLevel);
-        StoreButton?.Clicked.Add(OpenStore);
-        SkipLevelButton?.Clicked.Add(GameManager!.OnClickLevelSkip);
-        MusicSlider?.Changed.Add(GameManager!.PellDataManager!.SetMusicAudioVolume);
-        SFXSlider?.Changed.Add(GameManager!.PellDataManager!.SetSFXAudioVolume);
-    }
-
-    protected override void Enabled()
-    {
-        var settings = GameManager!.PellDataManager!.PellGameData;
-        MusicSlider?.Value = settings.MusicVolume;
-        SFXSlider?.Value = settings.SFXVolume;
+        Panel!.Closed.Add(GameManager!.CloseSettingsPage);
+        HomeButton!.Clicked.Add(GoHome);
+        ResetButton!.Clicked.Add(ResetLevel);
+        StoreButton!.Clicked.Add(OpenStore);
+        SkipLevelButton!.Clicked.Add(GameManager.OnClickLevelSkip);
+        MusicSlider!.Changed.Add(GameManager.PellDataManager!.SetMusicAudioVolume);
+        SFXSlider!.Changed.Add(GameManager.PellDataManager.SetSFXAudioVolume);
     }
 
     private void GoHome()
@@ -53,7 +48,8 @@ public sealed class PellSettingsPage : Component
 
     private void OpenStore()
     {
-        CloseSettingsPage();
-        GameManager!.OpenStorePage();
+        Panel!.Whole!.Hide();
+        GameManager!.CloseSettingsPage();
+        GameManager.OpenStorePage();
     }
 }

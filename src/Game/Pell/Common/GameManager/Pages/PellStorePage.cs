@@ -1,33 +1,17 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Pell_Common;
 
-/// <summary>The store of a level without the shell's pages. It gives what is asked for.</summary>
+/// <summary>The store of a level without the shell's pages. It gives away what others sell.</summary>
 public sealed class PellStorePage : Component
 {
-    private const int Gift = 100;
-
     public PellGameManager? GameManager;
-    public PushButton? CloseButton;
+    public Panel? Panel;
 
-    public void OpenStorePage() => Object.Show();
-
-    public void CloseStorePage()
-    {
-        Object.Hide();
-        GameManager!.CloseStorePage();
-    }
+    public void OpenStorePage() => Panel!.Whole!.Show();
 
     public void OnBuyCoins(int coin) => GameManager!.PellDataManager!.AddGoldCoinCount(coin, 1);
 
-    public void Debug_BuyCoins()
-    {
-        var wallet = GameManager!.PellDataManager!;
-        wallet.AddGoldCoinCount(Gift, 1);
-        wallet.AddHintCount(Gift, 1);
-        wallet.AddVideoCount(Gift, 1);
-        wallet.AddSkipCount(Gift, 1);
-    }
-
-    protected override void Created() => CloseButton?.Clicked.Add(CloseStorePage);
+    protected override void Created() => Panel!.Closed.Add(GameManager!.CloseStorePage);
 }
