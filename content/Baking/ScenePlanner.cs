@@ -24,7 +24,7 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
             .OrderBy(design => design.Name, StringComparer.Ordinal),
     ];
 
-    /// <summary>Plans the bundles of scenes, together with those of the templates that they are made of.</summary>
+    /// <summary>Plans the bundles of scenes, together with those whose templates and pictures they borrow.</summary>
     /// <exception cref="BakeException">Some scene has a fault; the message has a line for each.</exception>
     public IReadOnlyList<BundlePlan> Plan(IEnumerable<string> scenes)
     {
@@ -32,19 +32,19 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
         var plans = new ConcurrentDictionary<string, BundlePlan>();
         for (var next = scenes.ToHashSet(); next.Count > 0;)
         {
-            var templates = new ConcurrentDictionary<string, bool>();
-            Parallel.ForEach(next, scene => Try(scene, faults, () => plans[scene] = Plan(scene, template => templates[template] = true)));
-            next = [.. templates.Keys.Except(plans.Keys).Except(next)];
+            var lenders = new ConcurrentBag<string>();
+            Parallel.ForEach(next, scene => Try(scene, faults, () => plans[scene] = Plan(scene, lenders)));
+            next = [.. lenders.Except(plans.Keys).Except(next)];
         }
         return faults.IsEmpty
             ? [.. plans.Values.OrderBy(plan => plan.Scene, StringComparer.Ordinal)]
             : throw new BakeException(string.Join('\n', faults.Distinct().Order()));
     }
 
-    private BundlePlan Plan(string scene, Action<string> usesTemplate)
+    private BundlePlan Plan(string scene, ConcurrentBag<string> lenders)
     {
         var design = Composed(scene) ?? throw new InvalidDataException("there is no such scene.");
-        var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design));
+        var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design, lenders));
         var products = design.Paintings.Select(painting => Product.Of(painting, scale))
             .Concat(design.Sounds.Select(Product.Of))
             .Concat(TextSource.Find(scene) is { } texts ? [Product.Of(texts)] : Array.Empty<Product>())
@@ -57,7 +57,7 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
 
         SceneObject Template(string name)
         {
-            usesTemplate(name);
+            lenders.Add(name);
             return Composed(name)?.Roots[0] ?? throw new InvalidDataException($"there is no template '{name}'.");
         }
     }
@@ -65,18 +65,20 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
     private SceneDesign? Composed(string name) =>
         composed.GetOrAdd(name, name => new(() => designs.FirstOrDefault(design => design.Name == name)?.Compose())).Value;
 
-    private string? FindFault(object asset, SceneDesign design) => asset switch
+    private string? FindFault(object asset, SceneDesign design, ConcurrentBag<string> lenders) => asset switch
     {
-        Picture picture when !IsPainted(picture) => $"shows '{picture}', which has no painting. Take one into the scene with Use.",
+        Picture picture when !IsPainted(picture, lenders) => $"shows '{picture}', which has no painting. Take one into the scene with Use.",
         SoundClip clip when design.Sounds.All(sound => sound.Name != clip.Name) => $"plays '{clip.Name}', which isn't in the bundle. Take it into the scene with Use.",
         _ => null,
     };
 
-    private bool IsPainted(Picture picture)
+    private bool IsPainted(Picture picture, ConcurrentBag<string> lenders)
     {
         var slash = picture.Name.LastIndexOf('/');
-        return slash > 0 && Composed(picture.Name[..slash]) is { } owner
-            && owner.Paintings.Any(painting => painting.Name == picture.Name[(slash + 1)..]);
+        if (slash < 0 || Composed(picture.Name[..slash]) is not { } owner)
+            return false;
+        lenders.Add(owner.Name);
+        return owner.Paintings.Any(painting => painting.Name == picture.Name[(slash + 1)..]);
     }
 
     private static void Try(string scene, ConcurrentBag<string> faults, Action plan)

@@ -36,6 +36,13 @@ public sealed class ScenePlannerTests : IDisposable
     }
 
     [Fact]
+    public void ABorrowedPictureBringsItsBundle()
+    {
+        var plans = new ScenePlanner([new Hall(), new Lamp(), new Porch()]).Plan(["Test/Porch"]);
+        Assert.Equal(["Test/Lamp", "Test/Porch"], plans.Select(plan => plan.Scene));
+    }
+
+    [Fact]
     public void FaultsNameTheirScene()
     {
         var planner = new ScenePlanner([new Hall(), new Lamp(), new Cellar()]);
@@ -88,6 +95,13 @@ public sealed class ScenePlannerTests : IDisposable
             hall.Add<Bell>().Ring = Use(new Silence("ring", 0.5));
             Lamp.Make(new("Test/Lamp/glow", 4, 2)).SetParent(hall, keepPlace: false);
         }
+    }
+
+    private sealed class Porch : SceneDesign
+    {
+        public override string Name => "Test/Porch";
+
+        protected override void Build() => Root("porch").Add<Sprite>().Picture = new("Test/Lamp/glow", 4, 2);
     }
 
     private sealed class Cellar : SceneDesign
