@@ -36,12 +36,10 @@ public static class Books
         p.Blend(outline, new SKPoint(r.Left, 0), new SKPoint(r.Right, 0), hue.Lit(-0.42f), hue.Lit(0.2f), hue, hue.Lit(-0.58f));
         var (inset, bands) = (r.Width * 0.1f, dice.Below(3));
         foreach (var at in bands == 0 ? [0.08f, 0.92f] : new[] { 0.1f, 0.15f, 0.85f, 0.9f })
-            p.Canvas.DrawRect(Paths.Rect(r.Left + inset, r.Top + r.Height * at, r.Width - inset * 2, MathF.Max(0.8f, r.Height * 0.012f)), Plain(Gold));
+            p.Fill(Paths.Rect(r.Left + inset, r.Top + r.Height * at, r.Width - inset * 2, MathF.Max(0.8f, r.Height * 0.012f)), Gold);
         if (bands > 0 && r.Width > r.Height * 0.16f)
-            p.Canvas.DrawRect(Paths.Rect(r.Left + r.Width * 0.2f, r.Top + r.Height * 0.27f, r.Width * 0.6f, r.Height * 0.15f), Plain(bands == 1 ? Gold.Fade(0.5f) : Tone.Shade.Fade(0.35f)));
+            p.Fill(Paths.Rect(r.Left + r.Width * 0.2f, r.Top + r.Height * 0.27f, r.Width * 0.6f, r.Height * 0.15f), bands == 1 ? Gold.Fade(0.5f) : Tone.Shade.Fade(0.35f));
     }
-
-    private static SKPaint Plain(SKColor color) => new() { Color = color };
 
     /// <summary>Books lying on each other, the largest below. Returns the height of the uppermost, to put something on it.</summary>
     public static float BookPile(this Scenery s, float x, float z, float width, int count, float? on = null)

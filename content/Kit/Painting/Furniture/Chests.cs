@@ -74,6 +74,23 @@ public static class Chests
             },
         });
 
+    /// <summary>An open shelf of boards between posts. Returns the heights of its boards, from the top, to stand things on.</summary>
+    public static IReadOnlyList<float> Shelves(this Scenery s, SKRect r, float z, float depth, Material m, int boards)
+    {
+        float[] heights = [.. Enumerable.Range(0, boards).Select(i => r.Top + 12 + (r.Height - 60) * i / (boards - 1))];
+        Posts(z - depth + 10, m.Lit(-0.1f));
+        foreach (var y in heights)
+            s.Add(new Box(new SKRect(r.Left, y, r.Right, y + 12), z, depth, m));
+        Posts(z, m);
+        return heights;
+
+        void Posts(float at, Material wood)
+        {
+            foreach (var x in new[] { r.Left, r.Right - 10 })
+                s.Add(new Box(new SKRect(x, r.Top, x + 10, r.Bottom), at, 10, wood));
+        }
+    }
+
     /// <summary>A cupboard with two doors, shut; see <see cref="OpenCupboard"/> for its other state.</summary>
     public static void Cupboard(this Scenery s, SKRect r, float z, float depth, Material m, bool hasKeyhole = false)
     {

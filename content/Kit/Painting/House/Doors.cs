@@ -80,8 +80,8 @@ public static class Doors
         {
             var bar = r.Cell(i, 1, count);
             p.Shape(bar, m.Lit(p.Dice(bar).Between(-0.06f, 0.04f)), depth: 1.4f);
-            p.Canvas.DrawRect(new SKRect(bar.Left, bar.Bottom - 2, bar.Right, bar.Bottom), Ink(Tone.Shade.Fade(0.7f)));
-            p.Canvas.DrawRect(new SKRect(bar.Left, bar.Top, bar.Right, bar.Top + 1.5f), Ink(p.Main.Color.Fade(0.3f)));
+            p.Fill(new SKRect(bar.Left, bar.Bottom - 2, bar.Right, bar.Bottom), Tone.Shade.Fade(0.7f));
+            p.Fill(new SKRect(bar.Left, bar.Top, bar.Right, bar.Top + 1.5f), p.Main.Color.Fade(0.3f));
         }
         foreach (var x in new[] { r.Left - 7, r.Right - 7 })
             p.Plate(Paths.Rect(x, r.Top, 14, r.Height), m.Lit(-0.2f), 2, 2);
@@ -154,6 +154,4 @@ public static class Doors
             p.Shape(post, iron with { Gloss = 0.5f }, 2, upright: true);
         }
     }
-
-    private static SKPaint Ink(SKColor color) => new() { Color = color };
 }

@@ -75,12 +75,11 @@ public static class Walls
     /// <summary>The dark line between two boards and the worn edge beside it.</summary>
     private static void Joint(this Painter p, SKRect board, float width)
     {
-        using var dark = new SKPaint { Color = Tone.Shade.Fade(0.62f) };
-        using var light = new SKPaint { Color = p.Main.Color.Fade(0.14f) };
-        p.Canvas.DrawRect(new SKRect(board.Left, board.Top, board.Left + width * 0.7f, board.Bottom), light);
-        p.Canvas.DrawRect(new SKRect(board.Left, board.Top, board.Right, board.Top + width * 0.7f), light);
-        p.Canvas.DrawRect(new SKRect(board.Right - width, board.Top, board.Right, board.Bottom), dark);
-        p.Canvas.DrawRect(new SKRect(board.Left, board.Bottom - width, board.Right, board.Bottom), dark);
+        var (dark, light) = (Tone.Shade.Fade(0.62f), p.Main.Color.Fade(0.14f));
+        p.Fill(new SKRect(board.Left, board.Top, board.Left + width * 0.7f, board.Bottom), light);
+        p.Fill(new SKRect(board.Left, board.Top, board.Right, board.Top + width * 0.7f), light);
+        p.Fill(new SKRect(board.Right - width, board.Top, board.Right, board.Bottom), dark);
+        p.Fill(new SKRect(board.Left, board.Bottom - width, board.Right, board.Bottom), dark);
     }
 
     /// <summary>A rail with a rounded profile and the shadow that it throws on what is below.</summary>
@@ -88,11 +87,10 @@ public static class Walls
     {
         p.Shadow(r, r.Height * 0.4f, 0.55f);
         p.Shape(r, m, depth: 0.6f);
-        using var groove = new SKPaint { Color = Tone.Shade.Fade(0.4f) };
-        using var light = new SKPaint { Color = p.Main.Color.Fade(0.42f) };
-        p.Canvas.DrawRect(new SKRect(r.Left, r.Top, r.Right, r.Top + r.Height * 0.12f), light);
-        p.Canvas.DrawRect(new SKRect(r.Left, r.Top + r.Height * 0.55f, r.Right, r.Top + r.Height * 0.66f), groove);
-        p.Canvas.DrawRect(new SKRect(r.Left, r.Bottom - r.Height * 0.14f, r.Right, r.Bottom), groove);
+        var (groove, light) = (Tone.Shade.Fade(0.4f), p.Main.Color.Fade(0.42f));
+        p.Fill(new SKRect(r.Left, r.Top, r.Right, r.Top + r.Height * 0.12f), light);
+        p.Fill(new SKRect(r.Left, r.Top + r.Height * 0.55f, r.Right, r.Top + r.Height * 0.66f), groove);
+        p.Fill(new SKRect(r.Left, r.Bottom - r.Height * 0.14f, r.Right, r.Bottom), groove);
     }
 
     /// <summary>A field with a profile around it: the module of wainscots, doors and chests.</summary>

@@ -9,59 +9,46 @@ public static class Cameo
 
     private const float Frame = 18;
 
-    public static Painting Of(string name, Silhouette person) => new Picture(name, person).Part(name, SKRectI.Create(Width, Height));
+    private static readonly SKRect Oval = SKRect.Create(Width, Height).Shrink(14);
 
-    private sealed class Picture(string name, Silhouette person) : Room
+    public static Painting Of(string name, Silhouette person) => Cutout.Of(name, Width, Height, p => Draw(p, person), brightness: 1);
+
+    private static void Draw(Painter p, Silhouette person)
     {
-        private static readonly SKRect Oval = SKRect.Create(Width, Height).Shrink(14);
+        using var rim = Paths.Oval(Oval);
+        using var glass = Paths.Oval(Oval.Shrink(Frame));
+        p.Shadow(rim, 8);
+        p.Shape(rim, Material.Brass);
+        p.Raise(rim, 3);
+        using (p.Inside(glass))
+            Portrait(p, Oval.Shrink(Frame), person);
+        p.Hollow(glass, 14, 0.9f);
+        p.Line(glass, Material.Brass.Color.Lit(-0.6f), 2.5f);
+    }
 
-        protected override Stage Stage { get; } = Stage.Flat(Width, Height);
-
-        protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Contrast: 0.12f, Corners: 0);
-
-        protected override void Furnish(Scenery s)
+    private static void Portrait(Painter p, SKRect r, Silhouette person)
+    {
+        using (var light = new SKPaint())
         {
-            s.Ambient = (SKColors.White, SKColors.White);
-            s.Apart(name, () => s.OnBack(p =>
-            {
-                using var rim = Paths.Oval(Oval);
-                using var glass = Paths.Oval(Oval.Shrink(Frame));
-                p.Shadow(rim, 8);
-                p.Shape(rim, Material.Brass);
-                p.Raise(rim, 3);
-                p.Sink(Oval.Shrink(Frame * 0.5f), 1.5f, Oval.Width / 2, 0.6f);
-                using (p.Inside(glass))
-                    Portrait(p, Oval.Shrink(Frame));
-                p.Hollow(glass, 14, 0.9f);
-                p.Line(glass, Material.Brass.Color.Lit(-0.6f), 2.5f);
-                p.Shining(rim);
-            }));
+            light.Shader = SKShader.CreateRadialGradient(new SKPoint(r.Left + r.Width * 0.8f, r.Top + r.Height * 0.34f), r.Height * 0.82f,
+                [person.Light.Lit(0.35f), person.Light, person.Light.Mix(new(58, 50, 104), 0.66f), new(28, 26, 64)], [0, 0.22f, 0.6f, 1], SKShaderTileMode.Clamp);
+            p.Canvas.DrawRect(r, light);
         }
-
-        private void Portrait(Painter p, SKRect r)
-        {
-            using (var light = new SKPaint())
-            {
-                light.Shader = SKShader.CreateRadialGradient(new SKPoint(r.Left + r.Width * 0.8f, r.Top + r.Height * 0.34f), r.Height * 0.82f,
-                    [person.Light.Lit(0.35f), person.Light, person.Light.Mix(new(58, 50, 104), 0.66f), new(28, 26, 64)], [0, 0.22f, 0.6f, 1], SKShaderTileMode.Clamp);
-                p.Canvas.DrawRect(r, light);
-            }
-            var scale = r.Width / 200 * person.Size;
-            using var place = p.At(r.Left + r.Width * (1 - person.Size) / 2, r.Bottom - 232 * scale, 0, scale);
-            using var bust = Paths.Parse($"M143 78{person.Face}C112 162 113 167 118 171C134 178 172 186 186 204C196 218 202 232 204 260L-20 260L-20 240C-6 196 24 186 62 172C72 166 72 154 68 144C56 130 50 112 52 92C52 56 70 36 100 35C126 34 142 52 143 78Z");
-            SKPath[] outlines = [bust, .. person.Shapes.Select(shape => Paths.Parse(shape))];
-            using (p.At(1.9f, -0.7f))
-                foreach (var outline in outlines)
-                    p.Fill(outline, person.Light.Lit(0.55f));
+        var scale = r.Width / 200 * person.Size;
+        using var place = p.At(r.Left + r.Width * (1 - person.Size) / 2, r.Bottom - 232 * scale, 0, scale);
+        using var bust = Paths.Parse($"M143 78{person.Face}C112 162 113 167 118 171C134 178 172 186 186 204C196 218 202 232 204 260L-20 260L-20 240C-6 196 24 186 62 172C72 166 72 154 68 144C56 130 50 112 52 92C52 56 70 36 100 35C126 34 142 52 143 78Z");
+        SKPath[] outlines = [bust, .. person.Shapes.Select(shape => Paths.Parse(shape))];
+        using (p.At(1.9f, -0.7f))
             foreach (var outline in outlines)
-                p.Blend(outline, new SKPoint(20, 20), new SKPoint(175, 130), new(20, 18, 46), new(30, 24, 56), person.Light.Mix(new(40, 30, 60), 0.86f));
-            if (person.Accent is { } accent)
-                using (var part = Paths.Parse(accent.Outline))
-                    p.Blend(part, new SKPoint(20, 0), new SKPoint(160, 0), accent.Color.Lit(-0.62f), accent.Color.Lit(-0.1f));
-            using var lines = Paths.Parse(person.Lines);
-            p.Line(lines, person.Light.Lit(0.25f), 2.6f);
-            foreach (var outline in outlines.Skip(1))
-                outline.Dispose();
-        }
+                p.Fill(outline, person.Light.Lit(0.55f));
+        foreach (var outline in outlines)
+            p.Blend(outline, new SKPoint(20, 20), new SKPoint(175, 130), new(20, 18, 46), new(30, 24, 56), person.Light.Mix(new(40, 30, 60), 0.86f));
+        if (person.Accent is { } accent)
+            using (var part = Paths.Parse(accent.Outline))
+                p.Blend(part, new SKPoint(20, 0), new SKPoint(160, 0), accent.Color.Lit(-0.62f), accent.Color.Lit(-0.1f));
+        using var lines = Paths.Parse(person.Lines);
+        p.Line(lines, person.Light.Lit(0.25f), 2.6f);
+        foreach (var outline in outlines.Skip(1))
+            outline.Dispose();
     }
 }

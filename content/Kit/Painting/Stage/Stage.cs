@@ -9,6 +9,9 @@ namespace BrindleCove.Content.Kit;
 /// </summary>
 public sealed record Stage(float Left, float Ceiling, float Right, float Floor)
 {
+    /// <summary>So far off that walls take no light from a surface.</summary>
+    private const float Far = 500;
+
     /// <summary>The point of the back wall that the viewer looks at; all lines of depth run to it.</summary>
     public SKPoint Eye { get; init; } = new(960, 430);
 
@@ -19,7 +22,7 @@ public sealed record Stage(float Left, float Ceiling, float Right, float Floor)
     public float Distance { get; init; } = 1500;
 
     /// <summary>No room but a surface that fills the picture: for close-ups and things by themselves.</summary>
-    public static Stage Flat(int width, int height) => new(0, 0, width, height)
+    public static Stage Flat(int width, int height) => new(-Far, -Far, width + Far, height + Far)
     {
         Picture = new SKSizeI(width, height),
         Eye = new SKPoint(width / 2f, height / 2f),

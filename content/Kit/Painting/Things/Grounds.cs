@@ -51,20 +51,20 @@ public static class Grounds
         return new SKRect(r.Left + far, back, r.Right - far, front);
     }
 
-    /// <summary>A shelf seen from the front; returns the heights of the boards that things stand on.</summary>
-    public static IReadOnlyList<float> ShelfGround(this Painter p, SKRect r, Material wood, int boards)
+    /// <summary>A shelf seen from the front. Things stand on the heights that <see cref="BoardsOf"/> gives.</summary>
+    public static void ShelfGround(this Painter p, SKRect r, Material wood, int boards)
     {
         p.Planks(r, wood.Lit(-0.42f), r.Width / 7, upright: true, length: 2000);
         p.Hollow(r, 60);
-        var heights = Enumerable.Range(1, boards).Select(i => r.Top + r.Height * i / boards - 46).ToArray();
-        foreach (var y in heights)
+        foreach (var y in BoardsOf(r, boards))
         {
-            var board = new SKRect(r.Left - 10, y, r.Right + 10, y + 34);
-            p.Shape(new SKRect(r.Left, y - 22, r.Right, y), wood.Lit(-0.1f));
-            p.Moulding(board, wood.Lit(0.12f));
+            p.Shape(new SKRect(r.Left, y - 22, r.Right, y + 4), wood.Lit(-0.1f));
+            p.Moulding(new SKRect(r.Left - 10, y + 4, r.Right + 10, y + 38), wood.Lit(0.12f));
         }
-        return heights;
     }
+
+    /// <summary>Where things stand on the boards of such a shelf, from the top.</summary>
+    public static IReadOnlyList<float> BoardsOf(SKRect r, int boards) => [.. Enumerable.Range(1, boards).Select(i => r.Top + r.Height * i / boards - 50)];
 
     /// <summary>A sheet of old paper with writing that can't be read; texts for players are drawn by the game.</summary>
     public static void Letter(this Painter p, SKRect r, float turn = 0, int lines = 7)

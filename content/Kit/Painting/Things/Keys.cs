@@ -14,7 +14,7 @@ public static class Keys
         foreach (var (x, half) in new[] { (-24f, 10f), (-16, 7.5f), (24, 7.5f), (62, 7) })
             p.Part($"M{x - 3} -{half}L{x + 3} -{half}L{x + 3} {half}L{x - 3} {half}Z", m);
         foreach (var (x, y) in new[] { (-40f, -15f), (-40, 15), (-61, 0) })
-            p.Ring(x, y, 16, 8.5f, m);
+            p.MetalRing(x, y, 16, 8.5f, m);
         p.Ball(-46, 0, 6, m);
     });
 
@@ -23,16 +23,5 @@ public static class Keys
         using var path = Paths.Parse(outline);
         p.Shape(path, m);
         p.Raise(path, 1.5f);
-    }
-
-    private static void Ring(this Painter p, float x, float y, float radius, float hole, Material m)
-    {
-        using var path = Paths.Make(b =>
-        {
-            b.AddCircle(x, y, radius);
-            b.AddCircle(x, y, hole);
-        }, SKPathFillType.EvenOdd);
-        p.Shape(path, m);
-        p.Raise(path, 1.8f);
     }
 }
