@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace Pell_Common;
 
@@ -132,6 +133,8 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
             return;
         if (Hub.IsInInnerPanel)
             Hub.InnerPanelManager!.CloseCurrentInnerPanel(false);
+        // While the view is open the background stands nearer, and everything on it elsewhere.
+        zoom.OriginTransformPosition = zoom.OriginTransform?.Position ?? PlaceOf(zoom);
         Open(zoom, animate);
     }
 
@@ -141,8 +144,10 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
     protected override IEnumerable<SceneObject> PartsOf(ZoomShots zoom) =>
         ZoomShotFramePanel.framePanel is { } frame ? [.. base.PartsOf(zoom), frame] : base.PartsOf(zoom);
 
-    protected override Vector2? StartOf(ZoomShots zoom) => zoom.TriggerButton?.Object.Position ?? Vector2.Zero;
-    protected override Vector2? EndOf(ZoomShots zoom) => zoom.OriginTransform?.Position ?? StartOf(zoom);
+    protected override Vector2? StartOf(ZoomShots zoom) => PlaceOf(zoom);
+    protected override Vector2? EndOf(ZoomShots zoom) => zoom.OriginTransformPosition;
+
+    private static Vector2 PlaceOf(ZoomShots zoom) => zoom.TriggerButton?.Object.Position ?? Vector2.Zero;
 
     protected override void SetIsOpen(bool value) => Hub.SetIsInZoomShot(value);
     protected override void Opening(bool isAnimated) => (isAnimated ? OnZoomShotOpening : OnZoomShotOpenNew)?.Invoke();
@@ -171,9 +176,9 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
     // Frames are as large as the paintings of their chapter.
     private Vector2 CloseButtonPlace => Hub.FolderName switch
     {
-        Orvel_Kestrin.EnumLevelCategory.Pell7 => new(440, 280),
-        Orvel_Kestrin.EnumLevelCategory.Pell11 => new(450, 310),
-        Orvel_Kestrin.EnumLevelCategory.Pell43 => new(475, 325),
+        EnumLevelCategory.Pell7 => new(440, 280),
+        EnumLevelCategory.Pell11 => new(450, 310),
+        EnumLevelCategory.Pell43 => new(475, 325),
         _ => new(460, 300),
     };
 }

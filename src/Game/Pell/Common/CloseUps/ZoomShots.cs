@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 
 namespace Pell_Common;
@@ -7,6 +8,9 @@ public sealed class ZoomShots : CloseUp
 {
     /// <summary>Where the view shrinks back to; without one, to its trigger.</summary>
     public SceneObject? OriginTransform;
+
+    /// <summary>The same as a place in the world, noted when the view opens.</summary>
+    [Runtime] public Vector2 OriginTransformPosition;
 
     public SceneObject? ZoomShotObject;
     public SceneEvent OnZoomShotOpened = new();
