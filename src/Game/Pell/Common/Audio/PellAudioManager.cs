@@ -21,6 +21,15 @@ public sealed class PellAudioManager : Component
     public SoundClip? InventoryObjectClickSound, InventoryObjectMoveSound;
     public SoundClip? InnerPanelOpenSound, InnerPanelCloseSound;
 
+    /// <summary>Plays one of these sounds or, in a level that has none of them, a clip of the caller's own.</summary>
+    public static void Play(Action<PellAudioManager> sound, AudioManager? own, int clip)
+    {
+        if (Instance is { } shared)
+            sound(shared);
+        else
+            own?.StartPlayingAudio(clip);
+    }
+
     public void PlayZoomShotOpenSound() => Play(ZoomShotOpenSound);
     public void PlayZoomShotCloseSound() => Play(ZoomShotCloseSound);
     public void PlayInventoryObjectClickSound() => Play(InventoryObjectClickSound);

@@ -2,25 +2,26 @@ using BrindleCove.Engine;
 
 namespace Pell_Common;
 
-/// <summary>Shows a caption for as long as the object is pressed.</summary>
+/// <summary>Says something for as long as its object is pressed.</summary>
 public abstract class HeldCaption : LevelComponent, IPressHandler
 {
     private bool isHeld;
 
-    /// <summary>Level scripts clear it once the remark doesn't apply any more.</summary>
-    public bool CanShowText { get; set; }
-
-    protected abstract string ChooseText();
+    /// <summary>The key of what there is to say now, if anything.</summary>
+    protected abstract string? ChooseText();
 
     public void Pressed(PointerEvent pointer)
     {
-        isHeld = CanShowText;
-        if (isHeld)
-            Hub.ShowAlphaTextHeld(ChooseText());
+        if (ChooseText() is not { Length: > 0 } key)
+            return;
+        isHeld = true;
+        Hub.ShowAlphaTextHeld(key);
     }
 
-    // Also when the remark has ended since: the caption would stay for ever.
-    public void Released(PointerEvent pointer)
+    public void Released(PointerEvent pointer) => EndCaption();
+
+    // Also when there is nothing to say any more: the caption would stay for ever.
+    protected void EndCaption()
     {
         if (isHeld)
             Hub.HideAlphaText();
@@ -30,15 +31,21 @@ public abstract class HeldCaption : LevelComponent, IPressHandler
 
 public sealed class OnClickShowText : HeldCaption
 {
+    /// <summary>Level scripts clear it once the remark doesn't apply any more.</summary>
+    public bool CanShowText { get; set; }
+
     public string HintText { get; set; } = "";
 
-    protected override string ChooseText() => HintText;
+    protected override string? ChooseText() => CanShowText ? HintText : null;
 }
 
 /// <summary>Says one of several things, each as likely as the others.</summary>
 public sealed class OnClickShowMultipleTexts : HeldCaption
 {
+    public bool CanShowText { get; set; }
+
     public List<string> AlphaTexts = [];
 
-    protected override string ChooseText() => AlphaTexts.Count > 0 ? AlphaTexts[Host.Random.Next(AlphaTexts.Count)] : "";
+    protected override string? ChooseText() =>
+        CanShowText && AlphaTexts.Count > 0 ? AlphaTexts[Host.Random.Next(AlphaTexts.Count)] : null;
 }

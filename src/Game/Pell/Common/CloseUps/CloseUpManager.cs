@@ -135,8 +135,11 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
     {
         if (OpenView is null || !SharedFrame.canClick)
             return;
+        PlayCloseSound();
         Close(animate: true);
     }
+
+    protected abstract void PlayCloseSound();
 
     protected void CloseLater(float seconds, Action close)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pell_Common;
 
-/// <summary>The panels that pop up over the scene, at once and without a sound.</summary>
+/// <summary>The panels that pop up over the scene, here at once and without a sound.</summary>
 public class InnerPanelManager : CloseUpManager<InnerPanels>
 {
     public List<InnerPanels> InnerPanels = [];
@@ -57,6 +57,15 @@ public class InnerPanelManager : CloseUpManager<InnerPanels>
     protected override Vector2? EndOf(InnerPanels panel) => null;
     protected override void SetIsOpen(bool value) => Hub.SetIsInInnerPanel(value);
 
+    protected override void Opening(bool isAnimated)
+    {
+        if (isAnimated)
+            PellAudioManager.Play(static sounds => sounds.PlayInnerPanelOpenSound(), InnerPanelAudioManager, 1);
+    }
+
+    protected override void PlayCloseSound() =>
+        PellAudioManager.Play(static sounds => sounds.PlayInnerPanelCloseSound(), InnerPanelAudioManager, 0);
+
     protected override void HasOpened(InnerPanels panel, bool hasGrown)
     {
         panel.OnInnerPanelOpened.Raise();
@@ -71,6 +80,8 @@ public class InnerPanelManager : CloseUpManager<InnerPanels>
             Hub.ZoomShotManager!.CloseAllZoomShots(false);
         if (OpenView is not null)
             Close(animate: false);
+        if (panel.InnerPanelHintID != -1)
+            Hub.BaseHintManager?.OnHintObjectInnerPanel(panel.InnerPanelHintID);
         Open(panel, animate);
     }
 

@@ -150,8 +150,16 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
     private static Vector2 PlaceOf(ZoomShots zoom) => zoom.TriggerButton?.Object.Position ?? Vector2.Zero;
 
     protected override void SetIsOpen(bool value) => Hub.SetIsInZoomShot(value);
-    protected override void Opening(bool isAnimated) => (isAnimated ? OnZoomShotOpening : OnZoomShotOpenNew)?.Invoke();
     protected override void Closing(bool isAnimated) => (isAnimated ? OnZoomShotClosing : OnZoomShotCloseNow)?.Invoke();
+
+    protected override void Opening(bool isAnimated)
+    {
+        PellAudioManager.Play(static sounds => sounds.PlayZoomShotOpenSound(), ZoomShotAudioManager, 0);
+        (isAnimated ? OnZoomShotOpening : OnZoomShotOpenNew)?.Invoke();
+    }
+
+    protected override void PlayCloseSound() =>
+        PellAudioManager.Play(static sounds => sounds.PlayZoomShotCloseSound(), ZoomShotAudioManager, 1);
 
     protected override void HasOpened(ZoomShots zoom, bool hasGrown)
     {

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace Pell_Common;
 
@@ -9,11 +10,13 @@ public sealed class CollectableItemFrame
 
     public SceneObject? collectedItemFrameCanvas;
     public Image? collectedItemImage;
+    public LocalizeText? collectedItemText;
 
     public void Show(InventoryObjectCollectable piece)
     {
         collectedItemFrameCanvas?.Show();
         collectedItemImage?.Show(piece.Sprite, PictureSize);
+        collectedItemText?.LocalizationKey = piece.LocalizationText;
     }
 
     public void Hide() => collectedItemFrameCanvas?.Hide();

@@ -151,6 +151,7 @@ public class InventoryObjectManager : LevelComponent
     /// <summary>Shows a piece that was just collected.</summary>
     protected virtual void Present(InventoryObjectCollectable piece)
     {
+        PellAudioManager.Play(static sounds => sounds.PlayInventoryObjectClickSound(), InventoryObjectsAudioManager, 1);
         CollectableItemFrame.Show(piece);
         After(BannerSeconds, EndBanner);
     }
@@ -163,10 +164,13 @@ public class InventoryObjectManager : LevelComponent
 
     private void SendToSlot(float fromSize)
     {
-        if (CanMoveItemToSlot)
-            current!.InventoryItem!.FlyHome(Bar.InventoryMoveAnimationSpeed, EndFlight, fromSize);
-        else
+        if (!CanMoveItemToSlot)
+        {
             Land();
+            return;
+        }
+        PellAudioManager.Play(static sounds => sounds.PlayInventoryObjectMoveSound(), InventoryObjectsAudioManager, 0);
+        current!.InventoryItem!.FlyHome(Bar.InventoryMoveAnimationSpeed, EndFlight, fromSize);
     }
 
     private void EndFlight()

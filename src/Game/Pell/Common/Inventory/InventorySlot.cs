@@ -4,7 +4,7 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 /// <summary>The place of a thing in the bar: its picture, how many pieces are held, and the pointer on it.</summary>
-public sealed class InventorySlot : LevelComponent, IPressHandler, IClickHandler, IDragHandler
+public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler
 {
     /// <summary>Of the pictures in the bar.</summary>
     public const float RestingSize = 75;
@@ -52,8 +52,7 @@ public sealed class InventorySlot : LevelComponent, IPressHandler, IClickHandler
         InnerPanelIcon?.SelfShown = InventoryObject is { HasInnerPanel: true, ShowInnerPanelIcon: true };
     }
 
-    public void Pressed(PointerEvent pointer) => Hub.ShowAlphaTextHeld(InventoryObject.LocalizationText);
-    public void Released(PointerEvent pointer) => Hub.HideAlphaText();
+    protected override string ChooseText() => InventoryObject.LocalizationText;
 
     public void Clicked(PointerEvent pointer)
     {
@@ -65,7 +64,7 @@ public sealed class InventorySlot : LevelComponent, IPressHandler, IClickHandler
 
     public void DragBegan(PointerEvent pointer)
     {
-        Hub.HideAlphaText();
+        EndCaption();
         Bar.BeginDrag(this, pointer);
     }
 

@@ -3,7 +3,7 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 /// <summary>The thing of a sequence in the scene: it takes drops, says its caption, and plays what waits to be looked at.</summary>
-public sealed class AnimationController : LevelComponent, IDropHandler, IPressHandler
+public sealed class AnimationController : HeldCaption, IDropHandler
 {
     private AnimationManager? manager;
 
@@ -35,11 +35,5 @@ public sealed class AnimationController : LevelComponent, IDropHandler, IPressHa
             manager!.Drop(Animations, item);
     }
 
-    public void Pressed(PointerEvent pointer)
-    {
-        if (Animations?.FindStep(step => step.CanShowText) is { } step)
-            Hub.ShowAlphaTextHeld(step.Caption(Host.Random));
-    }
-
-    public void Released(PointerEvent pointer) => Hub.HideAlphaText();
+    protected override string? ChooseText() => Animations?.FindStep(step => step.CanShowText)?.Caption(Host.Random);
 }

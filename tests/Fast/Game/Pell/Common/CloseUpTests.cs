@@ -22,6 +22,9 @@ public sealed class CloseUpTests
         foreach (var panel in stage.Panels.InnerPanels)
             stage.Logs($"panel {panel.UniqueID}", panel.OnInnerPanelOpened, panel.OnInnerPanelClosed);
         stage.Hub.OnZoomShotFullyOpened += () => stage.Log.Add("hub told");
+        var music = stage.Managers.Add<AudioManager>();
+        music.IsMusic = true;
+        stage.Hub.BGAudioManagers.Add(music);
     }
 
     public static TheoryData<string, Action<LevelStage>, string[]> Ways => new()
@@ -101,6 +104,7 @@ public sealed class CloseUpTests
         Assert.True(stage.IsFree, $"{way}: the level stays covered");
         Assert.Equal(stage.Zooms.OpenedZoomShot is not null, stage.Hub.IsInZoomShot);
         Assert.Equal(stage.Panels.OpenedInnerPanel is not null, stage.Hub.IsInInnerPanel);
+        Assert.Equal(stage.Hub.IsInZoomShot || stage.Hub.IsInInnerPanel ? 0.5f : 1, stage.Managers.Get<AudioSource>()!.Volume);
     }
 
     [Fact]
