@@ -147,6 +147,8 @@ public sealed class GameHost : IDisposable
         try
         {
             Clock.Step(seconds);
+            if (Screen.Settle(Clock.RealDelta))
+                PictureChanged();
             Audio.Advance(Clock.RealDelta);
             MainThread.RunAll();
             Scenes.ApplyLoads();
@@ -172,7 +174,7 @@ public sealed class GameHost : IDisposable
     /// <summary>The drawing surface in pixels.</summary>
     public void Resize(int width, int height)
     {
-        Screen.Resize(width, height);
+        Screen.Resize(width, height, isRunning: Clock.Frame > 0);
         Scenes.ScreenChanged();
         PictureChanged();
     }

@@ -33,14 +33,19 @@ public class Backdrop : CanvasElement
     protected internal override void Draw(SKCanvas canvas, float opacity)
     {
         var screen = new SKSizeI(Host.Screen.PixelWidth, Host.Screen.PixelHeight);
-        if (size != screen)
+        if (picture is null || picture.Info.Size != screen && Host.Screen.IsSettled)
+        {
             Forget();
-        size = screen;
-        picture ??= Take();
+            size = screen;
+            picture = Take();
+        }
         paint.ColorF = new SKColorF(0, 0, 0, opacity);
         canvas.Save();
         canvas.ResetMatrix();
-        canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
+        if (picture.Info.Size == screen)
+            canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
+        else
+            canvas.DrawImage(picture, SKRect.Create(screen), smooth, paint);
         canvas.Restore();
     }
 

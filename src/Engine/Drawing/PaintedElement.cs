@@ -32,7 +32,7 @@ public abstract class PaintedElement<TLook> : CanvasElement where TLook : notnul
         var (min, max) = Bounds;
         if (opacity <= 0 || max.X - min.X < 0.5f || max.Y - min.Y < 0.5f)
             return;
-        var scale = Host.Screen.PixelsPerUnit;
+        var scale = Host.Screen.PaintScale;
         var box = new SKRect(min.X, -max.Y, max.X, -min.Y);
         if (Host.State<PaintedPictures<TLook>>().Get(this, look, box.Size, scale, PaintsBeside && !Host.Options.IsTest) is not { } picture)
         {

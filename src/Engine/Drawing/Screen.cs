@@ -11,6 +11,10 @@ public sealed class Screen
     /// <summary>Interface units in one world unit, as the main camera shows it.</summary>
     public const float UnitsPerWorld = 96;
 
+    private const float SettlingSeconds = 0.2f;
+
+    private float unrest;
+
     public int PixelWidth { get; private set; } = (int)DesignWidth;
     public int PixelHeight { get; private set; } = (int)DesignHeight;
 
@@ -26,9 +30,34 @@ public sealed class Screen
     /// <summary>From pixels, y down, to screen units with the origin at the bottom left.</summary>
     public Vector2 FromPixels(float x, float y) => new Vector2(x, PixelHeight - y) / PixelsPerUnit;
 
-    internal void Resize(int width, int height)
+    /// <summary>
+    /// What painted things are painted for: <see cref="PixelsPerUnit"/>, but while the player pulls at the window it stays, and their
+    /// pictures are stretched meanwhile.
+    /// </summary>
+    internal float PaintScale { get; private set; } = 1;
+
+    internal bool IsSettled => unrest <= 0;
+
+    /// <param name="isRunning">The game is on the screen already: the player pulls at the window.</param>
+    internal void Resize(int width, int height, bool isRunning)
     {
         PixelWidth = Math.Max(1, width);
         PixelHeight = Math.Max(1, height);
+        if (isRunning)
+            unrest = SettlingSeconds;
+        else
+            PaintScale = PixelsPerUnit;
+    }
+
+    /// <summary>True when the window has just come to rest at a new size.</summary>
+    internal bool Settle(float seconds)
+    {
+        if (IsSettled)
+            return false;
+        unrest -= seconds;
+        if (!IsSettled)
+            return false;
+        PaintScale = PixelsPerUnit;
+        return true;
     }
 }
