@@ -1,0 +1,71 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace BrindleCove.Window;
+
+/// <summary>A display without a monitor, with a real mouse and a picture that can be read.</summary>
+internal sealed class VirtualScreen : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("screen").FullName;
+    private readonly Process server;
+
+    public VirtualScreen(int width, int height)
+    {
+        (Width, Height) = (width, height);
+        server = Process.Start(new ProcessStartInfo("Xvfb",
+        [
+            "-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-fbdir", folder, "-nolisten", "tcp",
+        ])
+        { RedirectStandardOutput = true })!;
+        Name = ":" + server.StandardOutput.ReadLine();
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>For the environment variable DISPLAY.</summary>
+    public string Name { get; }
+
+    /// <summary>What a monitor would show now.</summary>
+    public SKBitmap Picture()
+    {
+        // The server keeps an X window dump up to date: a header of 32-bit numbers, the colour table, then the pixels.
+        var dump = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
+        int Number(int index) => (int)BinaryPrimitives.ReadUInt32BigEndian(dump.AsSpan(4 * index));
+        var (headerBytes, width, height, rowBytes, colours) = (Number(0), Number(4), Number(5), Number(12), Number(19));
+        const int ColourBytes = 12;
+
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        var pixels = dump.AsSpan(headerBytes + ColourBytes * colours, rowBytes * height);
+        pixels.CopyTo(picture.GetPixelSpan());
+        return picture;
+    }
+
+    /// <summary>Moves the mouse with its button held, in steps as a hand does.</summary>
+    public void Drag(SKPointI from, SKPointI to)
+    {
+        const int Steps = 20;
+        const string Pause = "0.03";
+
+        List<string> words = ["mousemove", $"{from.X}", $"{from.Y}", "sleep", Pause, "mousedown", "1"];
+        for (var i = 1; i <= Steps; i++)
+        {
+            var (x, y) = (from.X + (to.X - from.X) * i / Steps, from.Y + (to.Y - from.Y) * i / Steps);
+            words.AddRange(["sleep", Pause, "mousemove", $"{x}", $"{y}"]);
+        }
+        words.AddRange(["sleep", Pause, "mouseup", "1"]);
+
+        using var mouse = Process.Start(new ProcessStartInfo("xdotool", words) { Environment = { ["DISPLAY"] = Name } })!;
+        mouse.WaitForExit();
+    }
+
+    public void Dispose()
+    {
+        server.Kill();
+        server.WaitForExit();
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
