@@ -24,7 +24,7 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
             .OrderBy(design => design.Name, StringComparer.Ordinal),
     ];
 
-    /// <summary>Plans the bundles of scenes, together with those whose templates and pictures they borrow.</summary>
+    /// <summary>Plans the bundles of scenes, with those whose templates and pictures they borrow, and with their companions.</summary>
     /// <exception cref="BakeException">Some scene has a fault; the message has a line for each.</exception>
     public IReadOnlyList<BundlePlan> Plan(IEnumerable<string> scenes)
     {
@@ -44,6 +44,8 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
     private BundlePlan Plan(string scene, ConcurrentBag<string> lenders)
     {
         var design = Composed(scene) ?? throw new InvalidDataException("there is no such scene.");
+        foreach (var companion in design.Companions)
+            lenders.Add(companion);
         var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design, lenders));
         var products = design.Paintings.Select(painting => Product.Of(painting, scale))
             .Concat(design.Sounds.Select(Product.Of))

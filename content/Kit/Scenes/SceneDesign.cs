@@ -26,8 +26,11 @@ public abstract class SceneDesign
     /// <summary>Moments of the scene that are worth a picture, and what leads to each from its opening.</summary>
     public virtual IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>();
 
+    /// <summary>Other scenes and templates that it needs while it runs; what it is made of comes by itself.</summary>
+    public virtual IReadOnlyList<string> Companions => [];
+
     /// <summary>Builds the scene anew.</summary>
-    public SceneDesign Compose()
+    public virtual SceneDesign Compose()
     {
         roots.Clear();
         paintings.Clear();
@@ -44,6 +47,18 @@ public abstract class SceneDesign
         var root = new SceneObject(name);
         roots.Add(root);
         return root;
+    }
+
+    /// <summary>Puts a template of the game into the scene, at its top or below an object. The scene stores only what it changes there.</summary>
+    protected SceneObject Instance(SceneDesign template, SceneObject? parent = null)
+    {
+        var item = template.Compose().Roots[0];
+        item.Template = template.Name;
+        if (parent is null)
+            roots.Add(item);
+        else
+            item.SetParent(parent, keepPlace: false);
+        return item;
     }
 
     /// <summary>Takes a painting into the scene's bundle.</summary>

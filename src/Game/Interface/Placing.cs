@@ -65,9 +65,18 @@ public static class Placing
     /// <summary>A new child with a box and one component.</summary>
     public static T Put<T>(this SceneObject parent, string name) where T : Component, new()
     {
-        var child = parent.AddChild(name);
+        var child = parent.AddChild(FreeName(parent, name));
         child.AddBox();
         return child.Add<T>();
+    }
+
+    // Scenes find the things of a template by their path.
+    private static string FreeName(SceneObject parent, string name)
+    {
+        var free = name;
+        for (var number = 2; parent.Child(free) is not null; number++)
+            free = $"{name} {number}";
+        return free;
     }
 
     private static T With<T>(T part, SceneObject _) => part;

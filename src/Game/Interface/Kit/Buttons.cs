@@ -64,7 +64,7 @@ public static class Buttons
     /// <summary>A round button with a coloured thing on it.</summary>
     public static PushButton RoundButton(this SceneObject parent, Picture thing, string label = "", Colour enamel = default)
     {
-        var (button, face) = parent.Pressable($"button {thing.Name}");
+        var (button, face) = parent.Pressable($"button {Texts.NameOf(thing)}");
         RoundFace(face, enamel, label);
         var picture = face.Thing(thing);
         picture.Object.AddBox().AnchorMin = new(0.14f);
@@ -103,7 +103,7 @@ public static class Buttons
     /// <param name="hasPlus">Ends in a brass disc with a plus: more can be had.</param>
     public static Chip Chip(this SceneObject parent, Picture thing, int count, bool hasPlus = false)
     {
-        var (button, face) = parent.Pressable($"chip {thing.Name}");
+        var (button, face) = parent.Pressable($"chip {Texts.NameOf(thing)}");
         var chip = button.Object.Add<Chip>();
         var row = button.Object.Add<ChipLayout>();
         face.Add<Skin>().Kind = Skins.Chip;

@@ -49,10 +49,13 @@ public static class Texts
     /// <summary>A coloured thing, as large as its box allows.</summary>
     public static Image Thing(this SceneObject parent, Picture thing)
     {
-        var image = parent.Put<Image>(thing.Name).Filling();
+        var image = parent.Put<Image>(NameOf(thing)).Filling();
         (image.Picture, image.KeepsProportions, image.TakesHits) = (thing, true, false);
         return image;
     }
+
+    /// <summary>A picture's name without its scene: names of objects have no slashes, or paths would not lead to them.</summary>
+    internal static string NameOf(Picture thing) => thing.Name[(thing.Name.LastIndexOf('/') + 1)..];
 
     /// <summary>A thin brass line between parts of a page.</summary>
     public static Skin Rule(this SceneObject parent)

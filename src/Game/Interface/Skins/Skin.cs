@@ -6,8 +6,8 @@ namespace BrindleCove.Game.Interface;
 /// <summary>What a skin shows.</summary>
 public enum Skins
 {
-    BrassPlate, WoodPlate, ClaretPlate, QuietPlate, TitlePlate,
-    RoundButton, Tab, Panel, PaperPanel, Frame, Card, Slot, Cell, Phone, Caption, Rule, Night, Board,
+    BrassPlate, WoodPlate, ClaretPlate, QuietPlate, TitlePlate, NightPlate,
+    RoundButton, Tab, Panel, PaperPanel, OpenPanel, Frame, Card, Slot, Cell, Phone, Caption, Rule, Night, Board,
     Groove, Fill, Knob, Switch, OffMark, Tick, ScrollTrack, ScrollKnob, Choice, OptionList, Option, Hook, Field,
     Chip, Plus, Badge, Tag, Star, Stop, Cameo,
 }

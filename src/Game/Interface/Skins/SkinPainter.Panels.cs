@@ -13,9 +13,29 @@ internal static partial class SkinPainter
     {
         using var outer = box.Rounded(26);
         using var field = box.Grown(-PanelFrame).Rounded(12);
+        canvas.Shadow(outer, 22, 40, 0.75f);
+        PaintPanelFrame(canvas, box, outer, field);
+        if (isPaper)
+            canvas.Paper(field);
+        else
+            PaintNight(canvas, field);
+        PaintCorners(canvas, box);
+    }
+
+    /// <summary>Only the frame of a panel, to be laid over a picture.</summary>
+    private static void PaintOpenPanel(SKCanvas canvas, SKRect box)
+    {
+        using var outer = box.Rounded(26);
+        using var field = box.Grown(-PanelFrame).Rounded(12);
+        canvas.InnerShadow(field, 6, 14, 0.6f);
+        PaintPanelFrame(canvas, box, outer, field);
+        PaintCorners(canvas, box);
+    }
+
+    private static void PaintPanelFrame(SKCanvas canvas, SKRect box, SKPath outer, SKPath field)
+    {
         using var rim = box.Grown(4 - PanelFrame).Rounded(15);
         using var light = box.Grown(-2).Rounded(25);
-        canvas.Shadow(outer, 22, 40, 0.75f);
         // Only the frame is wood: the field would cover the rest.
         using (var frame = new SKPathBuilder { FillType = SKPathFillType.EvenOdd })
         {
@@ -27,11 +47,6 @@ internal static partial class SkinPainter
         canvas.Outline(light, Colour.Hex("#FFE2B059"), 2);
         canvas.Outline(outer, Colour.Black.WithOpacity(0.5f), 2);
         canvas.Rim(rim, 3.5f);
-        if (isPaper)
-            canvas.Paper(field);
-        else
-            PaintNight(canvas, field);
-        PaintCorners(canvas, box);
     }
 
     /// <summary>Deep blue with a faint pattern.</summary>

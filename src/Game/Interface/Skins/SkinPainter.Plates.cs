@@ -80,6 +80,15 @@ internal static partial class SkinPainter
         canvas.Outline(inner, Palette.Brass500.WithOpacity(0.45f), 1.5f);
     }
 
+    /// <summary>A blue plate for figures over a scene.</summary>
+    private static void PaintNightPlate(SKCanvas canvas, SKRect box)
+    {
+        using var plate = box.Plate(12);
+        canvas.Shadow(plate, 6, 10, 0.55f);
+        canvas.Fill(plate, Palette.Night800.WithOpacity(0.92f));
+        canvas.Rim(plate, 2.5f);
+    }
+
     private static void PaintRound(SKCanvas canvas, SKRect box, in SkinLook look)
     {
         var radius = Math.Min(box.Width, box.Height) / 2;

@@ -13,7 +13,7 @@ internal static partial class SkinPainter
     {
         Skins.Panel or Skins.PaperPanel or Skins.Phone or Skins.Stop => 110,
         Skins.BrassPlate or Skins.WoodPlate or Skins.ClaretPlate or Skins.QuietPlate or Skins.RoundButton or Skins.Card or Skins.Knob => 44,
-        Skins.TitlePlate or Skins.Star or Skins.Choice or Skins.OptionList or Skins.Frame => 36,
+        Skins.TitlePlate or Skins.Star or Skins.Choice or Skins.OptionList or Skins.Frame or Skins.NightPlate => 36,
         Skins.Rule or Skins.Caption or Skins.Night or Skins.Board => 0,
         _ => 24,
     };
@@ -33,10 +33,12 @@ internal static partial class SkinPainter
         {
             case Skins.BrassPlate or Skins.WoodPlate or Skins.ClaretPlate or Skins.QuietPlate: PaintPlate(canvas, box, look); break;
             case Skins.TitlePlate: PaintTitlePlate(canvas, box); break;
+            case Skins.NightPlate: PaintNightPlate(canvas, box); break;
             case Skins.RoundButton: PaintRound(canvas, box, look); break;
             case Skins.Tab: PaintTab(canvas, box, look); break;
 
             case Skins.Panel or Skins.PaperPanel: PaintPanel(canvas, box, look.Skin == Skins.PaperPanel); break;
+            case Skins.OpenPanel: PaintOpenPanel(canvas, box); break;
             case Skins.Frame: PaintFrame(canvas, box); break;
             case Skins.Card: PaintCard(canvas, box, look); break;
             case Skins.Slot: PaintSlot(canvas, box, look); break;

@@ -1,0 +1,52 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+// What surrounds close-ups: the level out of focus behind them, a wooden frame, and the button that closes them.
+public sealed partial class LevelFrame
+{
+    /// <summary>Close-ups count in units of their own: so large is one on the canvas.</summary>
+    private const float Unit = 1.4f;
+
+    private const float CloseSize = 84;
+
+    private void CloseUpFrames()
+    {
+        var zooms = Manager<NewZoomShotManager>();
+        zooms.ZoomShotFramePanel.backgroundBlurPanel = Blur(Level, "close-up ground", LevelLayer.CloseUpGround);
+        var frame = Units(Level, "close-up frame", LevelLayer.CloseUpFrame).AddChild("frame");
+        frame.AddBox();
+        frame.AddWood().LocalScale = new(1 / Unit);
+        frame.Hide();
+        (zooms.ZoomShotFramePanel.framePanel, zooms.ZoomShotFramePanel.closeButton) = (frame, Close(frame));
+        Hub.ZoomShotManager = zooms;
+
+        // The frame of a panel grows with it, so here are only its ground and its button.
+        var panels = Manager<NewInnerPanelManager>();
+        var around = Level.AddChild("around panel");
+        Blur(around, "panel ground", LevelLayer.PanelGround).Show();
+        (panels.InnerPanelFrame.innerPanelFrame, panels.InnerPanelFrame.closeButton) = (around, Close(Units(around, "panel frame", LevelLayer.PanelFrame)));
+        around.Hide();
+        Hub.InnerPanelManager = panels;
+    }
+
+    private static SceneObject Blur(SceneObject parent, string name, LevelLayer layer)
+    {
+        var blur = parent.Canvas(name, layer).Put<DimBackdrop>("blur").Filling().Object;
+        blur.Hide();
+        return blur;
+    }
+
+    private static SceneObject Units(SceneObject parent, string name, LevelLayer layer)
+    {
+        var units = parent.Canvas(name, layer).AddChild("units");
+        units.AddBox();
+        units.LocalScale = new(Unit);
+        return units;
+    }
+
+    private static PushButton Close(SceneObject frame) =>
+        frame.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.Middle, 460, 300, CloseSize / Unit, CloseSize / Unit);
+}

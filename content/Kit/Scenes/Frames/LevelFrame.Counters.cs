@@ -1,0 +1,40 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+// What the player reads while playing: time, progress and coins. It lies under close-ups.
+public sealed partial class LevelFrame
+{
+    /// <summary>The bar takes room at the left: what stands in the middle of the rest is that much off.</summary>
+    private const float BesideBar = 80;
+
+    private void Counters()
+    {
+        var canvas = Canvas("counters", LevelLayer.Counters);
+        var plate = canvas.Surface(Skins.NightPlate).At(Side.Top, BesideBar, 24, 592, 60).Object;
+        plate.Symbol(Signs.Watch, Palette.Brass300).At(Side.Start, 24, 0, 32, 32);
+        plate.Rule().At(Side.Start, 198, 0, 2, 32);
+
+        var timer = Manager<TimerManager>();
+        timer.TimerText = Figure("time", 66, 126, "00:00:00");
+        var progress = Manager<ProgressManager>();
+        progress.progressImage = plate.ProgressBar().At(Side.Start, 222, 0, 270, 20);
+        progress.progressText = Figure("percent", 496, 72, "0%", TextAlign.End);
+        (Hub.TimerManager, Hub.ProgressManager) = (timer, progress);
+
+        var container = Manager<MainContainerLevelManager>();
+        container.SettingsButton = canvas.RoundButton(Signs.Cog).At(Side.TopEnd, 32, 28, 80, 80);
+        container.HintCountButton.CountText = canvas.Chip(Things.Coin, 0).At(Side.TopEnd, 136, 40, 150, 56).Count;
+        Hub.MainContainerLevelManager = container;
+
+        TextManager Figure(string name, float x, float width, string text, TextAlign align = TextAlign.Start)
+        {
+            var label = plate.Write(text, TextStyles.Figure with { Align = align }).At(Side.Start, x, 0, width, 32);
+            label.Object.Name = name;
+            return label.Object.Add<TextManager>();
+        }
+    }
+}

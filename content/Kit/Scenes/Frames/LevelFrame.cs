@@ -1,0 +1,81 @@
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>What every level has: its hub with all managers, the buttons and counters, the bar, the frames of close-ups, and what covers the level.</summary>
+public sealed partial class LevelFrame : SceneDesign
+{
+    public const string Template = "Level/Frame";
+
+    public SceneObject Level { get; private set; } = null!;
+    private SceneObject managers = null!;
+    public BaseLevelManager Hub { get; private set; } = null!;
+
+    public override string Name => Template;
+
+    protected override void Build()
+    {
+        Level = Root("level");
+        // The shell's data outlive scenes. A level that is opened by itself brings them along; else this copy goes at once.
+        Level.AddChild("data").Add<DataManager>();
+        Level.AddChild("camera").Add<Camera>().Layers = 1 << LevelScene.MainLayer;
+        Level.Surround();
+
+        managers = Level.AddChild("managers");
+        Hub = managers.Add<BaseLevelManager>();
+        Hub.AnimationManager = Manager<AnimationManager>();
+        SharedSounds();
+        Counters();
+        CloseUpFrames();
+        Bar();
+        Tasks();
+        Hints();
+        Covers();
+        Caption();
+        Level.Localized();
+    }
+
+    private void SharedSounds()
+    {
+        var sounds = managers.AddChild("sounds").Add<PellAudioManager>();
+        sounds.ZoomShotOpenSound = sounds.InnerPanelOpenSound = Use(InterfaceSounds.PanelOpen);
+        sounds.ZoomShotCloseSound = sounds.InnerPanelCloseSound = Use(InterfaceSounds.PanelShut);
+        sounds.InventoryObjectClickSound = Use(InterfaceSounds.ItemTaken);
+        sounds.InventoryObjectMoveSound = Use(InterfaceSounds.ItemFlight);
+    }
+
+    /// <summary>Adds a manager that the hub knows.</summary>
+    private T Manager<T>() where T : Component, new() => managers.Add<T>();
+
+    private SceneObject Canvas(string name, LevelLayer layer) => Level.Canvas(name, layer);
+
+    private void Covers()
+    {
+        Hub.AnimationCanvas = Cover("step cover", LevelLayer.StepCover);
+        Hub.InventoryCanvas = Cover("flight cover", LevelLayer.StepCover);
+        Hub.FullScreenCanvas = Cover("full cover", LevelLayer.Cover);
+
+        SceneObject Cover(string name, LevelLayer layer)
+        {
+            var cover = Canvas(name, layer);
+            cover.Put<Image>("ground").Filling().Opacity = 0;
+            cover.Hide();
+            return cover;
+        }
+    }
+
+    private void Caption()
+    {
+        var captions = Manager<AlphaTextManager>();
+        Hub.AlphaTextManager = captions;
+        var caption = Canvas("caption", LevelLayer.Caption).Caption();
+        caption.Object.Hide();
+        captions.AlphaTextObject = caption.Object;
+        captions.TextCanvasGroup = caption.Object.Add<Group>();
+        captions.AlphaText = caption.Text!.Object.Add<LocalizeText>();
+    }
+}

@@ -1,0 +1,10 @@
+namespace BrindleCove.Content.Kit;
+
+/// <summary>What lies over what in a level, from back to front. Each layer has a canvas of its own.</summary>
+public enum LevelLayer
+{
+    Backgrounds, Counters,
+    CloseUpGround, CloseUps, CloseUpFrame,
+    PanelGround, Panels, PanelFrame,
+    Bar, StepCover, Flight, Phone, Hint, Banner, Help, Speech, Choice, Story, Caption, Cover,
+}

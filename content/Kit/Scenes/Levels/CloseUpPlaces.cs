@@ -1,0 +1,55 @@
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>A spot of a background, seen from near.</summary>
+public sealed class ZoomShot : Place, IDeed
+{
+    internal ZoomShot(LevelScene level, SceneObject item, Thing trigger, ZoomShots record) : base(level, item) => (Trigger, Record) = (trigger, record);
+
+    /// <summary>What opens it. Steps that show or hide the zoom shot show or hide this.</summary>
+    public Thing Trigger { get; }
+
+    public ZoomShots Record { get; }
+
+    public SceneEvent Opened => Record.OnZoomShotOpened;
+    public SceneEvent Closed => Record.OnZoomShotClosed;
+
+    internal override void Keep(InventoryObjectCollectable piece)
+    {
+        piece.ZoomShotIndex = Record.UniqueID;
+        Record.NumberOfCollectableObjects++;
+    }
+
+    /// <summary>What changes when the last piece in it is taken.</summary>
+    InteractionState IChange.Change => Record.InteractionState;
+
+    void IDeed.Follow(DoNextOnComplete next, int id, float seconds) => (Record.DoNextOnComplete, Record.NextID, Record.DelayTime) = (next, id, seconds);
+
+    public static implicit operator Thing(ZoomShot zoom) => zoom.Trigger;
+}
+
+/// <summary>A thing of the bar seen from near, or whatever else pops up over the scene.</summary>
+public sealed class InnerPanel : Place, IDeed
+{
+    internal InnerPanel(LevelScene level, SceneObject item, Thing? trigger, InnerPanels record) : base(level, item) => (Trigger, Record) = (trigger, record);
+
+    /// <summary>What opens it, if it is no thing of the bar.</summary>
+    public Thing? Trigger { get; }
+
+    public InnerPanels Record { get; }
+
+    public SceneEvent Opened => Record.OnInnerPanelOpened;
+    public SceneEvent Closed => Record.OnInnerPanelClosed;
+
+    internal override void Keep(InventoryObjectCollectable piece)
+    {
+        piece.InnerPanelIndex = Record.UniqueID;
+        Record.NumberOfCollectableObjects++;
+    }
+
+    InteractionState IChange.Change => Record.InteractionState;
+
+    void IDeed.Follow(DoNextOnComplete next, int id, float seconds) => (Record.DoNextOnComplete, Record.NextID, Record.DelayTime) = (next, id, seconds);
+}

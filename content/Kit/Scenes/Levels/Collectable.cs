@@ -1,0 +1,35 @@
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>A piece of an item as it lies in the scene.</summary>
+public sealed class Collectable : IChange
+{
+    internal Collectable(Thing holder, InventoryObjectCollectable record) => (Holder, Record) = (holder, record);
+
+    /// <summary>What steps show and hide.</summary>
+    public Thing Holder { get; }
+
+    public InventoryObjectCollectable Record { get; }
+
+    public SceneEvent Taken => Record.OnCollected;
+
+    /// <summary>It isn't there at first: a step brings it.</summary>
+    public Collectable Hidden()
+    {
+        Holder.Hidden();
+        return this;
+    }
+
+    InteractionState IChange.Change
+    {
+        get
+        {
+            Record.IsChangeVisual = true;
+            return Record.InteractionState;
+        }
+    }
+
+    public static implicit operator Thing(Collectable piece) => piece.Holder;
+}

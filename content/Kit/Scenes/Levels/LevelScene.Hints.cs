@@ -1,0 +1,65 @@
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+// Hints: a list for each background, in the order in which they are given.
+public abstract partial class LevelScene
+{
+    private BaseHintManager? hints;
+
+    /// <summary>The level's own rules for hints. Call it before the lists; without it the usual rules hold.</summary>
+    protected T HintRules<T>() where T : BaseHintManager, new()
+    {
+        if (hints is not null)
+            throw new InvalidDataException("the rules for hints must be chosen before the first hint.");
+        var rules = Below("hints").Add<T>();
+        (rules.HintButton, rules.HintGameObject, rules.HandGameObject) = (Frame.HintButton, Frame.Marker, Frame.Hand);
+        Hub.BaseHintManager = hints = rules;
+        return rules;
+    }
+
+    /// <summary>The hints of a background, which come in the order of the backgrounds.</summary>
+    protected void Hints(Background background, params HintClueObjects[] clues)
+    {
+        var rules = hints ?? HintRules<NewBaseHintManager>();
+        if (rules.HintBGStartIndex.Count == 0)
+            rules.HintBGStartIndex.Add(0);
+        if (background.Index != rules.HintBGStartIndex.Count - 1)
+            throw new InvalidDataException($"the hints of background {background.Index} are out of order.");
+        rules.HintClueObjects.AddRange(clues);
+        rules.HintBGStartIndex.Add(rules.HintClueObjects.Count);
+    }
+
+    /// <param name="next">What follows in the same close-up.</param>
+    /// <param name="ends">The hints that it completes; itself, if nothing is given.</param>
+    /// <param name="first">Hints that come before it while they are open, wherever they lie.</param>
+    protected static HintClueObjects Hint(int id, HintTarget at, Clue kind = Clue.None, int next = -1, int[]? ends = null, int[]? first = null)
+    {
+        at.Answers?.Invoke(id);
+        return new()
+        {
+            Name = at.Button?.Object.Name ?? "", UniqueID = id, HintType = at.Type, Button = at.Button,
+            InventoryObjectUniqueID = at.Item, SolvingHintID = at.Solving, NextHintID = next, OrderIDs = [.. ends ?? [id]],
+            IsLast = kind.HasFlag(Clue.Last), IsClose = kind.HasFlag(Clue.Closes), IsCompleted = kind.HasFlag(Clue.Done), CanClick = !kind.HasFlag(Clue.Inert),
+            UseRedirectHints = first is not null, RedirectHints = [.. (first ?? []).Select(other => new HintRedirectID { HintID = other, IsRedirect = true })],
+        };
+    }
+
+    private void CheckHints()
+    {
+        if (hints is not { HintClueObjects: var clues })
+            return;
+        var ids = clues.Select(clue => clue.UniqueID).ToHashSet();
+        if (ids.Count < clues.Count)
+            throw new InvalidDataException($"hint {clues.GroupBy(clue => clue.UniqueID).First(group => group.Count() > 1).Key} is there twice.");
+        if (hints.HintBGStartIndex.Count != backgrounds.Count + 1)
+            throw new InvalidDataException($"{backgrounds.Count} backgrounds need as many lists of hints.");
+        foreach (var clue in clues)
+        {
+            int[] links = [clue.NextHintID, clue.BackHintID, clue.RedirectHintID, .. clue.OrderIDs, .. clue.RedirectHints.Select(other => other.HintID)];
+            if (links.FirstOrDefault(id => id != -1 && !ids.Contains(id), -1) is not -1 and var missing)
+                throw new InvalidDataException($"hint {clue.UniqueID} leads to hint {missing}, which isn't there.");
+        }
+    }
+}

@@ -1,0 +1,176 @@
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>
+/// A level as its author writes it, record by record: backgrounds, what can be seen from near, what can be taken and used, and
+/// hints. What all levels share comes by itself; ids are those that scripts, hints and saves know.
+/// </summary>
+public abstract partial class LevelScene : SceneDesign
+{
+    /// <summary>Boards have layers and cameras of their own.</summary>
+    internal const int MainLayer = 0;
+
+    private readonly List<Background> backgrounds = [];
+    private readonly List<ZoomShot> zoomShots = [];
+    private readonly List<InnerPanel> innerPanels = [];
+    private readonly List<Collectable> collectables = [];
+    private readonly List<StepSequence> sequences = [];
+    private LevelFrame? frame;
+
+    public override IReadOnlyList<string> Companions => [PellGameManager.Template, BasePellCommonClass.PellMainMenuSceneName];
+
+    /// <summary>Names the level's saves.</summary>
+    protected abstract string SaveName { get; }
+
+    /// <summary>Number of the level within its chapter, from 1.</summary>
+    protected abstract int Number { get; }
+
+    /// <summary>What the keys of the level's texts begin with.</summary>
+    protected abstract string TextPrefix { get; }
+
+    protected internal BaseLevelManager Hub => Frame.Hub;
+
+    private LevelFrame Frame => frame ??= AddFrame();
+
+    public override SceneDesign Compose()
+    {
+        (frame, hints) = (null, null);
+        backgrounds.Clear();
+        zoomShots.Clear();
+        innerPanels.Clear();
+        collectables.Clear();
+        sequences.Clear();
+        base.Compose();
+        CheckHints();
+        return this;
+    }
+
+    /// <summary>The level's own component, which connects what the player does.</summary>
+    protected T Script<T>() where T : Component, new() => Below("script").Add<T>();
+
+    /// <summary>A room. They are numbered from 0 in their order.</summary>
+    protected Background Background(Painting painting)
+    {
+        var room = Picture(Below("backgrounds", LevelLayer.Backgrounds), painting);
+        var closeUps = Below("close-ups", LevelLayer.CloseUps).AddChild(painting.Name);
+        closeUps.AddBox();
+        Hub.BGs.Add(room);
+        Hub.ZoomShots.Add(closeUps);
+        var background = new Background(this, backgrounds.Count, room, closeUps);
+        backgrounds.Add(background);
+        return background;
+    }
+
+    /// <summary>A spot seen from near. It belongs to the background that its trigger lies on, directly or in another zoom shot.</summary>
+    protected ZoomShot ZoomShot(int id, Thing opensFrom, Painting painting)
+    {
+        var item = Picture(CloseUpsAround(opensFrom.Object), painting);
+        item.Hide();
+        var record = new ZoomShots { Name = painting.Name, UniqueID = id, TriggerButton = opensFrom.Touchable().Button, ZoomShotObject = item, CanClick = true };
+        Hub.ZoomShotManager!.ZoomShots.Add(record);
+        var zoom = new ZoomShot(this, item, opensFrom, record);
+        zoomShots.Add(zoom);
+        return zoom;
+    }
+
+    /// <summary>An item of the bar, seen from near. A click on its slot opens it, and it stays in the bar.</summary>
+    protected InnerPanel InnerPanel(int id, int item, Painting painting)
+    {
+        var panel = Panel(id, painting, null);
+        panel.Record.InventoryObjectUniqueID = item;
+        var thing = Hub.InventoryObjectManager!.FindInventoryObject(item) ?? throw Missing($"item {item}");
+        (thing.HasInnerPanel, thing.InnerPanelIDToOpen, thing.ShowInnerPanelIcon) = (true, id, true);
+        return panel;
+    }
+
+    /// <summary>A panel that opens from something in the scene.</summary>
+    protected InnerPanel InnerPanel(int id, Thing opensFrom, Painting painting) => Panel(id, painting, opensFrom);
+
+    private InnerPanel Panel(int id, Painting painting, Thing? opensFrom)
+    {
+        var item = Picture(Below("panels", LevelLayer.Panels), painting);
+        var wood = item.Canvas("rim", LevelLayer.PanelFrame);
+        wood.Get<Canvas>()!.FillsScreen = false;
+        wood.AddWood();
+        item.Hide();
+        var record = new InnerPanels { Name = painting.Name, UniqueID = id, TriggerButton = opensFrom?.Touchable().Button, InnerPanel = item, CanClick = true, ShowAnimation = true };
+        Hub.InnerPanelManager!.InnerPanels.Add(record);
+        var panel = new InnerPanel(this, item, opensFrom, record);
+        innerPanels.Add(panel);
+        return panel;
+    }
+
+    /// <summary>Introduces something that the player can carry. Its pieces are put into places.</summary>
+    protected void Item(int id, Painting icon) => Hub.InventoryObjectManager!.InventoryObject.Add(
+        new() { UniqueID = id, Name = icon.Name, Sprite = Take(icon), LocalizationText = $"{TextPrefix}_Item_{id}" });
+
+    /// <summary>Things to be done with something in the scene.</summary>
+    /// <param name="inOrder">Only the step whose turn it is can be done.</param>
+    protected StepSequence Sequence(int id, Thing thing, bool inOrder = false)
+    {
+        var item = thing.Touchable().Object;
+        var record = new Animations
+        {
+            Name = item.Name, UniqueID = id, FollowOrder = inOrder,
+            Animator = item.GetOrAdd<Animator>(), AnimationsControllerScript = item.Add<AnimationController>(),
+        };
+        record.AnimationsControllerScript.IsBG = thing.Home.IsBackground;
+        Hub.AnimationManager!.Animations.Add(record);
+        var sequence = new StepSequence(thing, record);
+        sequences.Add(sequence);
+        return sequence;
+    }
+
+    // ---- for places
+
+    internal Picture Take(Painting painting) => Use(painting);
+
+    internal InventoryObjectCollectable AddPiece(int item, PushButton button, int uses)
+    {
+        var thing = Hub.InventoryObjectManager!.FindInventoryObject(item) ?? throw Missing($"item {item}");
+        var piece = new InventoryObjectCollectable
+        {
+            Name = $"{thing.Name} {thing.TotalCount}", UniqueID = thing.TotalCount++, TriggerButton = button, ObjectLifeTime = uses, CanClick = true, FromBG = true,
+        };
+        thing.Collectables.Add(piece);
+        return piece;
+    }
+
+    // ---- parts
+
+    private LevelFrame AddFrame()
+    {
+        frame = new();
+        Instance(frame);
+        (Hub.CurrentLevelName, Hub.MainContainerLevelManager!.LevelID) = (SaveName, Number);
+        return frame;
+    }
+
+    /// <summary>An object that all things of a kind lie below; made when it is first wanted.</summary>
+    private SceneObject Below(string name) => Frame.Level.Child(name) ?? Frame.Level.AddChild(name);
+
+    private SceneObject Below(string name, LevelLayer layer)
+    {
+        if (Frame.Level.Child(name) is { } known)
+            return known;
+        var canvas = Frame.Level.Canvas(name, layer);
+        canvas.Add<FixedSides>();
+        return canvas;
+    }
+
+    private SceneObject Picture(SceneObject parent, Painting painting)
+    {
+        var item = parent.AddChild(painting.Name);
+        item.AddBox().Size = new(painting.Width, painting.Height);
+        item.Add<Image>().Picture = Take(painting);
+        return item;
+    }
+
+    private SceneObject CloseUpsAround(SceneObject trigger) =>
+        (backgrounds.Find(background => trigger.IsInside(background.Object) || trigger.IsInside(background.CloseUps))
+            ?? throw Missing($"background around '{trigger.Name}'")).CloseUps;
+
+    private static InvalidDataException Missing(string what) => new($"there is no {what} yet. Introduce it first.");
+}

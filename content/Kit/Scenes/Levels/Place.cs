@@ -1,0 +1,80 @@
+using BrindleCove.Engine;
+using Pell_Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>
+/// A painting with things in it: a background, a close-up, a panel. Places in it are its pixels, x to the right, y down, from the
+/// upper left corner.
+/// </summary>
+public class Place
+{
+    internal Place(LevelScene level, SceneObject item, Place? outer = null) => (Level, Object, Outer) = (level, item, outer);
+
+    public SceneObject Object { get; }
+
+    internal LevelScene Level { get; }
+
+    /// <summary>The place that this one is a group of.</summary>
+    internal Place? Outer { get; }
+
+    /// <summary>The player stands in it, and no close-up is open.</summary>
+    internal virtual bool IsBackground => Outer is { IsBackground: true };
+
+    /// <summary>An unseen area that can be touched: something that is painted into the picture.</summary>
+    public Thing Area(string name, int x, int y, int width, int height)
+    {
+        var area = Object.Area(name, SKRectI.Create(x, y, width, height));
+        area.Add<Image>().Colour = Colour.Clear;
+        return new Thing(this, area).Touchable();
+    }
+
+    /// <summary>A thing with a picture of its own, where it was painted.</summary>
+    public Thing Part(Painting painting) => Part(painting, painting.Place.X, painting.Place.Y);
+
+    /// <summary>A thing with a picture of its own, anywhere.</summary>
+    public Thing Part(Painting painting, int x, int y)
+    {
+        var part = Object.Area(painting.Name, SKRectI.Create(x, y, painting.Width, painting.Height));
+        var image = part.Add<Image>();
+        (image.Picture, image.TakesHits) = (Level.Take(painting), false);
+        return new(this, part);
+    }
+
+    /// <summary>Things that come and go together.</summary>
+    public Place Group(string name)
+    {
+        var group = Object.AddChild(name);
+        group.AddBox().Stretch();
+        return new(Level, group, outer: this);
+    }
+
+    /// <summary>Where the player walks on to another background.</summary>
+    public Thing Way(string name, Background to, int x, int y, int width, int height)
+    {
+        var way = Area(name, x, y, width, height);
+        way.Clicked.Calls(Level.Hub.ChangeToBG, to.Index);
+        return way;
+    }
+
+    /// <summary>A piece of an item, where it was painted. The player takes it with a touch.</summary>
+    /// <param name="item">The id that the item was introduced with.</param>
+    /// <param name="uses">How often it can be used before it is gone.</param>
+    public Collectable Collectable(int item, Painting painting, int uses = 1)
+    {
+        // The bar hides the piece itself for good once it is taken, so steps show and hide what holds it.
+        var holder = Object.Area($"item {item}", SKRectI.Create(painting.Place.X, painting.Place.Y, painting.Width, painting.Height));
+        var picture = holder.AddChild(painting.Name);
+        picture.AddBox().Stretch();
+        picture.Add<Image>().Picture = Level.Take(painting);
+        var piece = new Collectable(new Thing(this, holder), Level.AddPiece(item, picture.Add<PushButton>(), uses));
+        Keep(piece.Record);
+        return piece;
+    }
+
+    /// <summary>Close-ups know which pieces lie in them.</summary>
+    internal virtual void Keep(InventoryObjectCollectable piece) => Outer?.Keep(piece);
+
+    public static implicit operator Thing(Place place) => new(place.Outer ?? place, place.Object);
+}

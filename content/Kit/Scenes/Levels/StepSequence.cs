@@ -1,0 +1,84 @@
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>What can be done with one thing, step by step. A step's id is its place in the sequence.</summary>
+public sealed class StepSequence
+{
+    private readonly Thing thing;
+
+    internal StepSequence(Thing thing, Animations record) => (this.thing, Record) = (thing, record);
+
+    public Animations Record { get; }
+
+    /// <summary>An item of the bar is dropped on the thing.</summary>
+    public Step Drop(int item) => Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop) = (item, true));
+
+    /// <summary>A button is touched. Hide it until its turn comes.</summary>
+    public Step Click(Thing button) => Add(AnimationTriggerType.Clicking, step => (step.TriggerButton, step.CanClick) = (button.Touchable().Button, true), button);
+
+    /// <summary>Plays by itself once it is armed and the player looks.</summary>
+    public Step Automatic() => Add(AnimationTriggerType.Automatic, _ => { });
+
+    private Step Add(AnimationTriggerType trigger, Action<AnimationType> set, Thing? button = null)
+    {
+        var step = new AnimationType { UniqueID = Record.AnimationTypes.Count, AnimationTriggerType = trigger };
+        step.Name = $"{Record.Name} {step.UniqueID}";
+        set(step);
+        Record.AnimationTypes.Add(step);
+        return new(Record, step, button ?? thing);
+    }
+}
+
+public sealed class Step : IDeed
+{
+    private readonly Animations sequence;
+
+    internal Step(Animations sequence, AnimationType record, Thing thing) => (this.sequence, Record, Thing) = (sequence, record, thing);
+
+    public AnimationType Record { get; }
+
+    /// <summary>What is touched, or what something is dropped on.</summary>
+    public Thing Thing { get; }
+
+    /// <summary>It was saved, and its motion begins: the moment for markers.</summary>
+    public SceneEvent Started => Record.OnStarted;
+
+    /// <summary>Its motion has ended.</summary>
+    public SceneEvent Completed => Record.OnCompleted;
+
+    public SceneEvent WrongItem => Record.OnDroppedWrong;
+
+    /// <summary>Its turn comes later, by a script or by the step before it.</summary>
+    public Step Later()
+    {
+        Record.CanClick = Record.CanDragDrop = false;
+        return this;
+    }
+
+    /// <summary>Said while the thing is held, as long as the step is open.</summary>
+    public Step Says(params string[] texts)
+    {
+        (Record.CanShowText, Record.LocalizationText) = (true, texts[0]);
+        (Record.ShowMultipleText, Record.MultipleLocalizationText) = (texts.Length > 1, [.. texts]);
+        return this;
+    }
+
+    /// <summary>The motion that it plays.</summary>
+    public Step Plays(float seconds, Action<AnimationClip> motion)
+    {
+        Record.TriggerName = Record.Name;
+        motion(sequence.Animator!.Clip(Record.TriggerName, seconds));
+        return this;
+    }
+
+    /// <summary>Arms the next step; an automatic one plays at once.</summary>
+    public Step ThenNext() => this.Then(DoNextOnComplete.CanDoNextAnim, -1, 0);
+
+    InteractionState IChange.Change => Record.InteractionState;
+
+    void IDeed.Follow(DoNextOnComplete next, int id, float seconds) => (Record.DoNextOnComplete, Record.NextID, Record.DelayTime) = (next, id, seconds);
+
+    public static implicit operator Thing(Step step) => step.Thing;
+}

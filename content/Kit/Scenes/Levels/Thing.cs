@@ -1,0 +1,42 @@
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Something that lies in a place of a level. Steps show and hide it; if it is touchable, it answers.</summary>
+public sealed class Thing
+{
+    internal Thing(Place home, SceneObject item) => (Home, Object) = (home, item);
+
+    public SceneObject Object { get; }
+
+    /// <summary>What happens when it is touched.</summary>
+    public SceneEvent Clicked => Touchable().Button!.Clicked;
+
+    internal Place Home { get; }
+
+    internal PushButton? Button => Object.Get<PushButton>();
+
+    /// <summary>It isn't there at first: a step brings it.</summary>
+    public Thing Hidden()
+    {
+        Object.Hide();
+        return this;
+    }
+
+    /// <summary>It answers the player, or at least covers what lies below it.</summary>
+    public Thing Touchable()
+    {
+        Object.Require<Image>().TakesHits = true;
+        Object.GetOrAdd<PushButton>();
+        return this;
+    }
+
+    /// <summary>Says a caption for as long as it is held.</summary>
+    public Thing Says(string text)
+    {
+        var caption = Touchable().Object.Add<OnClickShowText>();
+        (caption.HintText, caption.CanShowText) = (text, true);
+        return this;
+    }
+}
