@@ -59,8 +59,9 @@ public static class SaveManager
     {
         if (CurrentActiveChallenge.IsInChallenge)
             return;
+        // Not the same record: the level may change its own until the frame ends.
         LevelData = new();
-        Save(LevelFile(folderName, levelName), LevelData);
+        Save(LevelFile(folderName, levelName), new LevelData());
         ResetLevelTimer(folderName, levelName);
         ResetLevelHintData(folderName, levelName);
         ResetHiddenGameHintData(folderName, levelName);

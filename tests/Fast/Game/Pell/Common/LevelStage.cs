@@ -127,6 +127,14 @@ public sealed class LevelStage : IDisposable
 
     public static PushButton Button(SceneObject parent, string name, float x, float y) => Picture(parent, name, x, y).Add<PushButton>();
 
+    /// <summary>A text that is never drawn.</summary>
+    public static TextManager Text(SceneObject parent, string name)
+    {
+        var text = Hidden(Empty(parent, name)).Add<TextManager>();
+        text.TextUI = text.Object.Add<Label>();
+        return text;
+    }
+
     public static SceneObject Hidden(SceneObject item)
     {
         item.Hide();

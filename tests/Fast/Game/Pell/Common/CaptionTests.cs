@@ -1,0 +1,73 @@
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+public sealed class CaptionTests
+{
+    /// <summary>What can be read at each half second: the text and how far it has come up.</summary>
+    [Theory]
+    [InlineData("a", "a 0%, a 50%, a 100%, a 100%, a 100%, a 50%, -, -")]
+    [InlineData("a . b", "a 0%, b 100%, b 100%, b 100%, b 50%, -, -, -")]
+    [InlineData("hold:a . . . . hide", "a 0%, a 50%, a 100%, a 100%, a 100%, a 100%, a 100%, a 50%")]
+    [InlineData("a . hold:b", "a 0%, b 50%, b 50%, b 50%, b 50%, b 50%, b 50%, b 50%")]
+    [InlineData("a . once:b", "a 0%, a 50%, a 100%, a 100%, a 100%, a 50%, -, -")]
+    [InlineData("hide once:b", "b 0%, b 50%, b 100%, b 100%, b 100%, b 50%, -, -")]
+    public void ACaptionCanBeReadAndGoes(string calls, string expected)
+    {
+        AlphaTextManager caption = null!;
+        using var level = new LevelStage(stage => caption = Caption(stage));
+        var steps = new Queue<string>(calls.Split(' '));
+        var seen = new List<string>();
+        for (var i = 0; i < 8; i++)
+        {
+            while (steps.TryDequeue(out var step) && step != ".")
+                Call(caption, step);
+            seen.Add(caption.IsShowingText ? $"{caption.AlphaText!.TextUI!.Text} {MathF.Round(caption.TextCanvasGroup!.Opacity * 10) * 10}%" : "-");
+            for (var frame = 0; frame < 10; frame++)
+                level.Host.Step(0.05);
+        }
+        Assert.Equal(expected, string.Join(", ", seen));
+    }
+
+    /// <summary>A remark that no longer applies when the button comes up must not stay.</summary>
+    [Fact]
+    public void AHeldRemarkEndsWithThePress()
+    {
+        OnClickShowText remark = null!;
+        using var level = new LevelStage(stage =>
+        {
+            Caption(stage);
+            remark = LevelStage.Picture(stage.Background, "door", 0, 0).Add<OnClickShowText>();
+            (remark.CanShowText, remark.HintText) = (true, "locked");
+        });
+        var caption = level.Hub.AlphaTextManager!;
+        level.Hand.PointAt(remark.Object).Press().Wait(5);
+        Assert.True(caption.IsShowingText);
+        remark.CanShowText = false;
+        level.Hand.Release().Wait(3);
+        Assert.False(caption.IsShowingText);
+    }
+
+    private static AlphaTextManager Caption(LevelStage stage)
+    {
+        var item = LevelStage.Hidden(LevelStage.Empty(stage.Background, "caption"));
+        item.Add<Label>();
+        var caption = stage.Managers.Add<AlphaTextManager>();
+        (caption.AlphaTextObject, caption.TextCanvasGroup, caption.AlphaText) = (item, item.Add<Group>(), item.Add<LocalizeText>());
+        return caption;
+    }
+
+    private static void Call(AlphaTextManager caption, string step)
+    {
+        switch (step.Split(':'))
+        {
+            case ["hold", var text]: caption.ShowAlphaTextHeld(text); break;
+            case ["once", var text]: caption.ShowAlphaTextOnce(text); break;
+            case ["hide"]: caption.HideAlphaText(); break;
+            default: caption.ShowAlphaText(step); break;
+        }
+    }
+}

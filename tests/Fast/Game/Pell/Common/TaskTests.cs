@@ -1,0 +1,114 @@
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+public sealed class TaskTests
+{
+    private readonly MemoryDisk disk = new();
+
+    /// <summary>A script that finds old markers reports several tasks at once.</summary>
+    [Fact]
+    public void TasksAreTickedOffOneAfterTheOther()
+    {
+        using var level = Open();
+        var tasks = level.Hub.TaskManager!;
+        tasks.ShowTaskCompleted(0, 1);
+        tasks.ShowTaskCompleted(0, 1);
+        tasks.ShowTaskCompleted(1, -1);
+        Assert.Equal("Task_Completed, second, Task_Completed, all done, away", Watch(level, 15));
+        tasks.ShowTaskCompleted(1, -1);
+        Assert.Equal("", Watch(level, 15));
+    }
+
+    /// <summary>What the level raises when all is ticked off may lead to its end, so it must come after a kill, too.</summary>
+    [Theory]
+    [InlineData(0.5f, "Task_Completed, second, Task_Completed, all done, away")]
+    [InlineData(8f, "Task_Completed, all done, away")]
+    [InlineData(15f, "")]
+    public void WhatWasNotTickedOffBeforeAKillIsLater(float killedAfter, string expected)
+    {
+        using (var level = Open())
+        {
+            Report(level);
+            level.Hand.Wait(killedAfter);
+        }
+        using var next = Open();
+        Report(next);
+        Assert.Equal(expected, Watch(next, 20));
+
+        static void Report(LevelStage level)
+        {
+            level.Hub.TaskManager!.ShowTaskCompleted(0, 1);
+            level.Hub.TaskManager.ShowTaskCompleted(1, -1);
+        }
+    }
+
+    [Fact]
+    public void ThePlayerCanReadTheTaskAndPutItAway()
+    {
+        using var level = Open();
+        level.Hand.Click(level.Background.Child("up")!);
+        Assert.Equal("first, away", Watch(level, 6));
+
+        level.Hand.Click(level.Background.Child("up")!).Wait(0.5f);
+        level.Hand.Click(level.Background.Child("down")!);
+        Assert.Equal("first, away", Watch(level, 1.5f));
+    }
+
+    [Fact]
+    public void TheStoryIsToldOnce()
+    {
+        using (var level = Open(hasStory: true))
+        {
+            Assert.Equal("Once upon a time", level.Hub.TaskManager!.StartEndTextPanel.StartEndText!.TextUI!.Text);
+            level.Hand.Click(level.Background.Child("story")!);
+            Assert.Equal(["story told"], level.Log);
+        }
+        using var next = Open(hasStory: true);
+        Assert.False(next.Background.Child("story")!.IsShown);
+    }
+
+    /// <summary>What the telephone shows, each once, until it is away.</summary>
+    private static string Watch(LevelStage level, float seconds)
+    {
+        level.Log.Clear();
+        var phone = level.Hub.TaskManager!.LevelPhone;
+        for (var left = seconds; left > 0; left -= 1 / 60f)
+        {
+            level.Hand.Frame();
+            var shown = phone.LevelPhoneCanvas!.IsShown ? phone.taskText!.TextUI!.Text : "away";
+            if (level.Log.LastOrDefault(entry => entry != "all done") != shown && (level.Log.Count > 0 || shown != "away"))
+                level.Log.Add(shown);
+        }
+        return string.Join(", ", level.Log);
+    }
+
+    private LevelStage Open(bool hasStory = false) => new(stage =>
+    {
+        var tasks = stage.Managers.Require<TaskManager>();
+        tasks.TaskTexts.AddRange(["first", "second"]);
+        tasks.OnAllTaskShown.Add(() => stage.Log.Add("all done"));
+        var phone = tasks.LevelPhone;
+        phone.LevelPhoneCanvas = LevelStage.Hidden(LevelStage.Empty(stage.Background, "phone"));
+        phone.taskText = Text(phone.LevelPhoneCanvas);
+        phone.PhoneUpButton = LevelStage.Button(stage.Background, "up", 300, 0);
+        phone.PhoneDownButton = LevelStage.Button(stage.Background, "down", 300, 300);
+
+        var panel = tasks.StartEndTextPanel;
+        panel.StartEndCloseButton = LevelStage.Button(stage.Background, "story", 0, 0);
+        panel.StartEndGameObject = LevelStage.Hidden(panel.StartEndCloseButton.Object);
+        panel.StartEndText = Text(panel.StartEndGameObject);
+        (tasks.HasStartingText, panel.StartLocalizationText) = (hasStory, "Once upon a time");
+        tasks.OnStartTextShown.Add(() => stage.Log.Add("story told"));
+    }, disk);
+
+    private static LocalizeText Text(SceneObject parent)
+    {
+        var item = LevelStage.Empty(parent, "text");
+        item.Add<Label>();
+        return item.Add<LocalizeText>();
+    }
+}
