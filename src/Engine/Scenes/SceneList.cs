@@ -54,6 +54,9 @@ public sealed class SceneList
         return scene;
     }
 
+    /// <summary>Makes an object from a template. It belongs to no scene yet; none if there is no such template.</summary>
+    public SceneObject? Make(string template) => host.Options.Scenes.Read(template)?.Build(host)[0];
+
     /// <summary>Lets an object and all below it survive scene changes.</summary>
     public void Keep(SceneObject item)
     {

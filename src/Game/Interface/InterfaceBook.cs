@@ -45,7 +45,7 @@ internal sealed class InterfaceStore
     private void Read(GameHost host)
     {
         isRead = true;
-        if (host.Options.Scenes.Read(InterfaceBook.Template)?.Build(host)[0].Get<InterfaceBook>() is not { } book)
+        if (host.Scenes.Make(InterfaceBook.Template)?.Get<InterfaceBook>() is not { } book)
         {
             host.Log.Warning($"There is no template '{InterfaceBook.Template}': buttons have neither symbols nor sounds. Bake it.");
             return;

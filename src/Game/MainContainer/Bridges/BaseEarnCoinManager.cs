@@ -18,7 +18,6 @@ public abstract class BaseEarnCoinManager : Component
 
     /// <summary>The level was won: records it and shows a payout of so many coins.</summary>
     public abstract void AddCoinAndAnimate(int coinValue, int PuzzleID, float delayTime);
-    public abstract bool CoinReduce(int coinValue, int PuzzleID);
 
     /// <summary>Pays for a move; false and no change when the coins don't reach.</summary>
     public abstract bool reduceCoinCount(int coinValue, int PuzzleID);

@@ -10,6 +10,7 @@ public static partial class UtilityData
     public const string popSceneName = "PopUpScene";
     public const string newMainMenuSceneName = "NewMainMenu";
     public const string congratulationPage = "CongratulationPage";
+    public const string minigameCongratulationPage = "MinigameCongratulationPage";
     public const string KestrinAnimationPage = "KestrinAnimation";
     public const string miniGameSceneName = "EarnedCoins_P13_Init";
 

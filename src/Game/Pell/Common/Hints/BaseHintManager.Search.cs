@@ -42,7 +42,7 @@ public partial class BaseHintManager
             return;
         HintIndex = clue.UniqueID;
         if (!TryDetour(clue))
-            ShowPopUpHint(clue);
+            ShowUseOrSearch(clue);
     }
 
     protected virtual void ShowZoomShotHint() => ShowWhatFollows(ShowZoomShotCloseButton,
@@ -91,10 +91,11 @@ public partial class BaseHintManager
     protected virtual void InnerPanelHintTypeSolving(HintClueObjects clue) => ShowPopUpHint(clue);
     protected virtual void InnerPanelHintTypeCustom(HintClueObjects clue) => ShowPopUpHint(clue);
 
-    /// <summary>Who hasn't found what is needed is sent to look for it.</summary>
+    /// <summary>Who hasn't found what is needed for a clue is sent to look for it.</summary>
     private void ShowUseOrSearch(HintClueObjects clue)
     {
-        if (Hub.InventoryObjectManager!.FindInventoryObject(clue.InventoryObjectUniqueID) is not { CurrentCount: 0 })
+        if (clue.HintType != HintType.Inventory ||
+            Hub.InventoryObjectManager!.FindInventoryObject(clue.InventoryObjectUniqueID) is not { CurrentCount: 0 })
             ShowPopUpHint(clue);
         else
             ShowPopUpHint(clue.RedirectHintID == -1 ? GetCurrentHintInOrder() : GetHintClueObject(clue.RedirectHintID), true);

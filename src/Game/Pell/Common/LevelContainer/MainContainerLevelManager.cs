@@ -45,9 +45,8 @@ public sealed partial class MainContainerLevelManager : LevelComponent
 
     private PellGameManager MakeGameManager()
     {
-        var data = Host.Options.Scenes.Read(PellGameManager.Template)
+        var item = Host.Scenes.Make(PellGameManager.Template)
             ?? throw new InvalidOperationException($"There is no template '{PellGameManager.Template}': no help, and no way out of the level. Bake it.");
-        var item = data.Build(Host)[0];
         item.Name = BasePellCommonClass.GetPellGameManagerName(Hub.FolderName);
         Object.Scene!.AddRoot(item);
         return item.Require<PellGameManager>();

@@ -141,6 +141,16 @@ public sealed class LevelStage : IDisposable
         return item;
     }
 
+    /// <summary>One more background, without close-ups of its own.</summary>
+    public SceneObject AddBackground(string name)
+    {
+        var added = Hidden(Picture(canvas, name, 0, 0, 1920, 1080));
+        added.SiblingIndex = Hub.BGs.Count;
+        Hub.BGs.Add(added);
+        Hub.ZoomShots.Add(Empty(canvas, $"close-ups of {name}"));
+        return added;
+    }
+
     /// <summary>Notes that a view has opened and closed.</summary>
     public void Logs(string view, SceneEvent opened, SceneEvent closed)
     {
