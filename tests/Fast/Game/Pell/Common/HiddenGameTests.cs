@@ -1,0 +1,136 @@
+using BrindleCove.Engine;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>Hidden things are found group by group, and the scene ends once.</summary>
+public sealed class HiddenGameTests
+{
+    private const string Completed = "everything found";
+
+    private static readonly string[] Things = ["hat", "cup", "bell", "coin"];
+
+    /// <summary>Hat and cup are searched for first, then bell and coin. The level's script would remember each find; here the test does.</summary>
+    private static void Build(LevelStage stage)
+    {
+        var manager = stage.Managers.Add<HiddenGameManager>();
+        (manager.MaxCount, manager.HiddenGameCompletedSaveString) = (Things.Length, Completed);
+        manager.HiddenGame = LevelStage.Hidden(LevelStage.Picture(stage.Background, "picture", 0, 0, 1500, 900));
+        manager.HiddenGameClickBlock = LevelStage.Hidden(LevelStage.Picture(manager.HiddenGame, "behind the things", 0, 0, 1500, 900));
+        manager.HiddenGameClickBlock.Add<HiddenGameClickBlocker>();
+        manager.CollectObjectPanel = LevelStage.Hidden(LevelStage.Empty(stage.Background, "panel"));
+        LevelStage.Button(manager.CollectObjectPanel, "go on", 0, -400).Clicked.Calls(manager.ShowDirectCollect);
+        manager.SkipButton = LevelStage.Button(stage.Background, "skip", 500, 480);
+        manager.SkipButton.Clicked.Calls(manager.HiddenGameSkip);
+
+        var hints = stage.Managers.Add<BaseHiddenGameHintManager>();
+        (manager.BaseHiddenGameHintManager, hints.HiddenGameManager) = (hints, manager);
+        hints.HintGameObject = LevelStage.Hidden(LevelStage.Empty(stage.Background, "marker"));
+        for (var i = 0; i < Things.Length; i++)
+        {
+            var button = LevelStage.Button(manager.HiddenGame, Things[i], 200 * i - 300, 0);
+            button.Clicked.Calls(manager.OnHiddenObjectSplitCollected, i % 2);
+            manager.HiddenGameObjects.Add(new()
+            {
+                HiddenGameObject = button.Object,
+                SlotGameObject = LevelStage.Hidden(LevelStage.Empty(manager.HiddenGame, $"found {Things[i]}", 200 * i - 300, -350)),
+                AlphaSlotObject = LevelStage.Empty(manager.HiddenGame, $"wanted {Things[i]}", 200 * i - 300, -350),
+            });
+            hints.HintClueObjects.Add(new()
+            {
+                UniqueID = i, Button = button, HintType = HintType.DirectCollect, IsLast = true, OrderIDs = [i],
+            });
+        }
+        manager.HiddenGameSplits = [new() { HiddenGameObjectIndex = [0, 1] }, new() { HiddenGameObjectIndex = [2, 3] }];
+        manager.OnCompleted.Add(() => stage.Log.Add("completed"));
+        manager.OnClosed.Add(() => stage.Log.Add("closed"));
+    }
+
+    private static HiddenGameManager Manager(LevelStage stage) => stage.Managers.Get<HiddenGameManager>()!;
+
+    private static string Wanted(LevelStage stage) => string.Join(", ",
+        Manager(stage).HiddenGameObjects.Where(thing => thing.AlphaSlotObject!.IsShown && thing.HiddenGameObject!.IsShown)
+            .Select(thing => thing.HiddenGameObject!.Name));
+
+    private static void Find(LevelStage stage, params string[] things)
+    {
+        foreach (var thing in things)
+            stage.Click(thing);
+        stage.Hand.Wait(1.2f);
+    }
+
+    private static string Hinted(LevelStage stage)
+    {
+        var hints = Manager(stage).BaseHiddenGameHintManager!;
+        hints.OnClickHintButton();
+        return hints.HintClueObjects.Find(clue => clue.Button!.Object.IsAt(hints.HintGameObject!.Position))!.Button!.Object.Name;
+    }
+
+    [Fact]
+    public void GroupsFollowEachOtherUntilAllIsFound()
+    {
+        using var stage = new LevelStage(Build);
+        Manager(stage).HiddenGameOpen();
+        Assert.Equal("hat, cup", Wanted(stage));
+        Find(stage, "coin");
+        Find(stage, "cup");
+        Assert.Equal(("hat", "hat"), (Wanted(stage), Hinted(stage)));
+        Find(stage, "hat");
+        Assert.Equal(("bell, coin", "bell"), (Wanted(stage), Hinted(stage)));
+        Find(stage, "bell");
+
+        // Who leaves right after the last find has found everything.
+        stage.Click("coin");
+        Assert.True(stage.Has(Completed));
+        stage.Hand.Wait(1.2f);
+        Manager(stage).CheckAllHiddenGameObjectCollected();
+        stage.Click("go on").Hand.Wait(3);
+        Manager(stage).CheckAllHiddenGameObjectCollected();
+        Assert.Equal(["completed", "closed"], stage.Log);
+        Assert.False(Manager(stage).CollectObjectPanel!.IsShown || Manager(stage).HiddenGame!.IsShown);
+    }
+
+    [Fact]
+    public void ALevelsScriptPutsBackWhatWasFound()
+    {
+        using var stage = new LevelStage(Build);
+        Manager(stage).LoadOnSplitObjectCollected(1, 0);
+        Manager(stage).LoadOnSplitObjectCollected(0, 0);
+        Manager(stage).LoadOnSplitObjectCollected(0, 1);
+        Manager(stage).HiddenGameOpen();
+        Assert.Equal(("coin", "coin"), (Wanted(stage), Hinted(stage)));
+        Find(stage, "coin");
+        Assert.True(Manager(stage).CollectObjectPanel!.IsShown);
+    }
+
+    [Fact]
+    public void ASkippedSceneCanBeginAnew()
+    {
+        using var stage = new LevelStage(Build);
+        Manager(stage).HiddenGameOpen();
+        var place = Manager(stage).HiddenGameObjects[0].HiddenGameObject!.Position;
+        stage.Hand.Click(Manager(stage).HiddenGameObjects[0].HiddenGameObject!);
+        stage.Click("skip");
+        Assert.True(Manager(stage).CollectObjectPanel!.IsShown);
+        Manager(stage).HiddenGameReset();
+        stage.Hand.Wait(2);
+        Assert.Equal(("hat, cup", "hat"), (Wanted(stage), Hinted(stage)));
+        Assert.True(Manager(stage).HiddenGameObjects[0].HiddenGameObject!.IsAt(place));
+        Assert.False(Manager(stage).CollectObjectPanel!.IsShown);
+    }
+
+    [Fact]
+    public void WhoClicksAtRandomHasToPauseAlsoWhenHeLeaves()
+    {
+        using var stage = new LevelStage(Build);
+        Manager(stage).HiddenGameOpen();
+        var blocker = Manager(stage).HiddenGameClickBlock!.Get<HiddenGameClickBlocker>()!;
+        for (var i = 0; i < 5; i++)
+            stage.Hand.Click(new System.Numerics.Vector2(0, 3));
+        Assert.False(blocker.CanTouch);
+        Manager(stage).HiddenGameClose();
+        stage.Hand.Wait(5.2f);
+        Assert.Equal((true, 0), (blocker.CanTouch, blocker.TouchCount));
+    }
+}

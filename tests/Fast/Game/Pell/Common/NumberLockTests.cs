@@ -1,0 +1,100 @@
+using BrindleCove.Engine;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>A lock waits for its clues, opens at the right signs, and is remembered as open at once.</summary>
+public sealed class NumberLockTests : IDisposable
+{
+    private const string Open = "lock open";
+
+    private readonly LevelStage stage;
+    private BaseNumberSolving padlock = null!;
+    private SolvingManager riddle = null!;
+
+    public NumberLockTests() => stage = new(Build);
+
+    /// <summary>Two wheels of three signs in a close-up; the answer is the last sign, then the second.</summary>
+    private void Build(LevelStage level)
+    {
+        var view = level.Zoom(0, LevelStage.Button(level.Background, "safe", -300, 300)).ZoomShotObject!;
+        // The help comes first in the tree, and still hears of the lock whether it can be played.
+        riddle = LevelStage.Empty(view, "help").Add<SolvingManager>();
+        riddle.SolvingButtonPanel = LevelStage.Empty(level.Background, "help buttons");
+        padlock = LevelStage.Picture(view, "lock", 0, 0, 700, 400).Add<BaseNumberSolving>();
+        for (var i = 0; i < 2; i++)
+        {
+            var wheel = new ClickingButton
+            {
+                upButton = LevelStage.Button(padlock.Object, $"up {i}", 150 * i, 130),
+                downButton = LevelStage.Button(padlock.Object, $"down {i}", 150 * i, -130),
+                thisObjects = new() { winIndex = 2 - i },
+            };
+            for (var sign = 0; sign < 3; sign++)
+                wheel.thisObjects.objectsToChange.Add(LevelStage.Empty(padlock.Object, $"sign {sign}"));
+            padlock.ObjButtons.Add(wheel);
+        }
+        padlock.LockButton = LevelStage.Button(padlock.Object, "try", -200, 0);
+        padlock.AutoSolveButton = LevelStage.Button(padlock.Object, "solve", -200, 130);
+        (padlock.SideSolvingManager, padlock.SaveCompleteString, padlock.NumberOfClues) = (riddle, Open, [false, false]);
+        padlock.OnCompleted.Add(() => level.Log.Add("lock completed"));
+        riddle.OnSolvingCompleted.Add(() => level.Log.Add("riddle completed"));
+    }
+
+    private string Shown => string.Join(' ', padlock.ObjButtons.Select(wheel => wheel.thisObjects.objectsToChange.Single(sign => sign.SelfShown).Name[^1]));
+
+    [Fact]
+    public void TheWheelsTurnOnceBothCluesWereSeen()
+    {
+        stage.Click("safe").Click("up 0");
+        padlock.ClueViewed(1);
+        padlock.ClueViewed(1);
+        stage.Click("down 1");
+        Assert.Equal("0 0", Shown);
+        Assert.False(riddle.SolvingButtonPanel!.IsShown);
+
+        padlock.ClueViewed(0);
+        stage.Click("down 0").Click("up 1").Click("up 1").Click("up 1").Click("up 1");
+        Assert.Equal("2 1", Shown);
+        Assert.True(padlock.CheckShowLock());
+
+        // The close-up opens anew with the wheels at their first signs, and now with help.
+        stage.Click("close").Click("safe");
+        Assert.Equal("0 0", Shown);
+        Assert.True(riddle.SolvingButtonPanel.IsShown);
+    }
+
+    [Fact]
+    public void TheRightSignsOpenItOnceAndForGood()
+    {
+        padlock.ClueViewed(0);
+        padlock.ClueViewed(1);
+        stage.Click("safe").Click("down 0").Click("try");
+        Assert.False(padlock.IsCompleted);
+        stage.Hand.Wait(0.5f);
+        stage.Hand.Click(padlock.ObjButtons[1].upButton!.Object).Click(padlock.LockButton!.Object);
+        Assert.Empty(stage.Log);
+        Assert.True(stage.Has(Open));
+        Assert.False(stage.IsFree);
+        Assert.True(stage.Settle().IsFree);
+        padlock.CheckWin();
+        stage.Settle();
+        Assert.Equal(["lock completed", "riddle completed"], stage.Log);
+        Assert.False(riddle.CanShowSolvingCanvas || padlock.LockButton.Object.IsShown);
+    }
+
+    [Fact]
+    public void WhoHasSeenTheSideHintCanLetItOpen()
+    {
+        padlock.ClueViewed(0);
+        padlock.ClueViewed(1);
+        stage.Click("safe");
+        Assert.False(padlock.AutoSolveButton!.Object.IsShown);
+        padlock.ShowSideHintClue();
+        stage.Click("solve");
+        Assert.True(padlock.IsCompleted);
+    }
+
+    public void Dispose() => stage.Dispose();
+}
