@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The attic of Harrow House: rafters, dust, and stars in a round window.</summary>
 internal sealed class AtticRoom : Room
 {
-    private static readonly Material Wood = Material.Oak.Lit(-0.12f);
+    private static readonly Material Wood = HouseMaterials.AtticWood;
 
     protected override Stage Stage { get; } = new(Left: 200, Ceiling: 60, Right: 1760, Floor: 860) { Eye = new SKPoint(960, 430) };
 

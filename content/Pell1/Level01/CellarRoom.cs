@@ -8,7 +8,7 @@ internal sealed class CellarRoom : Room
 {
     public const string Dog = "biscuit-asleep";
 
-    private static readonly Material Brick = Material.Brick.Of(new(158, 136, 116));
+    private static readonly Material Brick = HouseMaterials.CellarBrick;
 
     protected override Stage Stage { get; } = new(Left: 190, Ceiling: 90, Right: 1750, Floor: 800) { Eye = new SKPoint(960, 420) };
 
@@ -20,7 +20,7 @@ internal sealed class CellarRoom : Room
         s.Lamp(975, 290, 260, new(255, 214, 150), 1.2f, reach: 520, size: 40);
         s.Lamp(290, 400, 60, new(150, 190, 190), 0.5f, reach: 260, size: 60);
 
-        s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(132, 130, 124)), 150, 110, 5, 0.5f, 0.14f, 6));
+        s.Floor((p, r) => p.Blocks(r, HouseMaterials.CellarStone, 150, 110, 5, 0.5f, 0.14f, 6));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.3f), 64, 28, 4));
         s.Walls((p, r) => p.Blocks(r, Brick, 64, 28, 4));
         s.OnBack(p =>

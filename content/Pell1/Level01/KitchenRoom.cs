@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The kitchen of Harrow House: warm wood, blue tiles, copper; the moon in the window.</summary>
 internal sealed class KitchenRoom : Room
 {
-    private static readonly Material Wood = Material.Oak.Lit(-0.14f), Tiles = Material.Tile.Of(new(96, 132, 158)), Wall = Material.Plaster.Of(new(176, 150, 118));
+    private static readonly Material Wood = HouseMaterials.KitchenWood, Tiles = HouseMaterials.KitchenTiles, Wall = HouseMaterials.KitchenWall;
     private static readonly SKRect Window = new(900, 180, 1130, 430), Lift = new(1230, 330, 1400, 850), CellarDoor = new(1470, 400, 1620, 850);
 
     protected override Stage Stage { get; } = new(Left: 210, Ceiling: 70, Right: 1720, Floor: 850) { Eye = new SKPoint(960, 400) };

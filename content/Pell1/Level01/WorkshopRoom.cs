@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The workshop of Aldous, a clockmaker: brass and clocks in electric light.</summary>
 internal sealed class WorkshopRoom : Room
 {
-    private static readonly Material Wood = Material.Mahogany.Lit(0.06f);
+    private static readonly Material Wood = HouseMaterials.WorkshopWood;
 
     protected override Stage Stage { get; } = new(Left: 180, Ceiling: 60, Right: 1740, Floor: 810) { Eye = new SKPoint(960, 420) };
 
@@ -17,7 +17,7 @@ internal sealed class WorkshopRoom : Room
         s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.3f), 90));
         s.Walls((p, r) =>
         {
-            p.Papered(new SKRect(r.Left, r.Top, r.Right, 600), Material.Wallpaper.Of(new(122, 128, 98)), 80);
+            p.Papered(new SKRect(r.Left, r.Top, r.Right, 600), HouseMaterials.WorkshopPaper, 80);
             p.Wainscot(new SKRect(r.Left, 596, r.Right, r.Bottom), Wood, 160);
         });
         s.OnBack(p =>

@@ -82,6 +82,9 @@ public sealed class Scenery
         part = null;
     }
 
+    /// <summary>A thing of a close-up that can be taken away or changes.</summary>
+    public void Apart(string name, Action<Painter> draw) => Apart(name, () => OnBack(draw));
+
     /// <summary>Things so near to the viewer that they are out of focus.</summary>
     public void OutOfFocus(float radius, Action furnish)
     {

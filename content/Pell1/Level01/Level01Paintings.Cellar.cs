@@ -1,0 +1,177 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// The close-ups of the cellar. Each background has its parts below it, the farthest first.
+public static partial class Level01Paintings
+{
+    private static readonly CloseUps.FuseLocker FuseLockerView = new();
+    private static readonly CloseUps.WireBox WireBoxView = new();
+    private static readonly CloseUps.WireBoard WireBoardView = new();
+    private static readonly CloseUps.MainSwitches MainSwitchesView = new();
+    private static readonly CloseUps.CoalScuttle CoalScuttleView = new();
+    private static readonly CloseUps.ToolDrawer ToolDrawerView = new();
+    private static readonly CloseUps.WashTub WashTubView = new();
+    private static readonly CloseUps.Barrel BarrelView = new();
+    private static readonly CloseUps.WallNiche WallNicheView = new();
+    private static readonly CloseUps.DogBasket DogBasketView = new();
+    private static readonly CloseUps.ToolBelt ToolBeltView = new();
+    private static readonly CloseUps.Gramophone GramophoneView = new();
+    private static readonly CloseUps.Drain DrainView = new();
+
+    // Z18
+
+    /// <summary>The iron locker, open: two pairs of clips for fuses, a sign for gloves, below them the wire box.</summary>
+    public static Painting FuseLocker { get; } = FuseLockerView.Background("fuse-locker");
+
+    /// <summary>The upper fuse in its clips.</summary>
+    public static Painting FuseLockerFuse1 { get; } = FuseLockerView.Part("fuse-locker-fuse-1", SKRectI.Create(481, 73, 164, 167));
+
+    /// <summary>The lower fuse in its clips.</summary>
+    public static Painting FuseLockerFuse2 { get; } = FuseLockerView.Part("fuse-locker-fuse-2", SKRectI.Create(481, 273, 162, 168));
+
+    /// <summary>The gloves, put on.</summary>
+    public static Painting FuseLockerGloves { get; } = FuseLockerView.Part("fuse-locker-gloves", SKRectI.Create(715, 212, 238, 221));
+
+    /// <summary>The door, shut.</summary>
+    public static Painting FuseLockerDoor { get; } = FuseLockerView.Part("fuse-locker-door", SKRectI.Create(250, 13, 770, 847));
+
+    /// <summary>The padlock on the door.</summary>
+    public static Painting FuseLockerPadlock { get; } = FuseLockerView.Part("fuse-locker-padlock", SKRectI.Create(853, 329, 173, 233));
+
+    // Z14
+
+    /// <summary>The box in the locker: four clamps in colours, and the hinged board.</summary>
+    public static Painting WireBox { get; } = WireBoxView.Background("wire-box");
+
+    /// <summary>The blue wire in its clamp.</summary>
+    public static Painting WireBoxBlue { get; } = WireBoxView.Part("wire-box-blue", SKRectI.Create(215, 285, 30, 290));
+
+    /// <summary>The red wire.</summary>
+    public static Painting WireBoxRed { get; } = WireBoxView.Part("wire-box-red", SKRectI.Create(335, 285, 30, 290));
+
+    /// <summary>The cyan wire.</summary>
+    public static Painting WireBoxCyan { get; } = WireBoxView.Part("wire-box-cyan", SKRectI.Create(575, 285, 30, 290));
+
+    /// <summary>The green wire.</summary>
+    public static Painting WireBoxGreen { get; } = WireBoxView.Part("wire-box-green", SKRectI.Create(455, 285, 30, 290));
+
+    /// <summary>The hinged board with its light on, once all wires are in.</summary>
+    public static Painting WireBoxBoardReady { get; } = WireBoxView.Part("wire-box-board-ready", SKRectI.Create(694, 233, 400, 400));
+
+    // Z38
+
+    /// <summary>The hinged board, nearer. The wires' board lies on it.</summary>
+    public static Painting WireBoard { get; } = WireBoardView.Background("wire-board");
+
+    // Z23
+
+    /// <summary>Four porcelain switches, all down.</summary>
+    public static Painting MainSwitches { get; } = MainSwitchesView.Background("main-switches");
+
+    /// <summary>Switch 1, up.</summary>
+    public static Painting MainSwitchesUp1 { get; } = MainSwitchesView.Part("main-switches-up-1", SKRectI.Create(185, 225, 207, 442));
+
+    /// <summary>Switch 2, up.</summary>
+    public static Painting MainSwitchesUp2 { get; } = MainSwitchesView.Part("main-switches-up-2", SKRectI.Create(419, 224, 207, 442));
+
+    /// <summary>Switch 3, up.</summary>
+    public static Painting MainSwitchesUp3 { get; } = MainSwitchesView.Part("main-switches-up-3", SKRectI.Create(649, 220, 207, 442));
+
+    /// <summary>Switch 4, up.</summary>
+    public static Painting MainSwitchesUp4 { get; } = MainSwitchesView.Part("main-switches-up-4", SKRectI.Create(876, 217, 207, 442));
+
+    // Z19
+
+    /// <summary>The coal scuttle.</summary>
+    public static Painting CoalScuttle { get; } = CoalScuttleView.Background("coal-scuttle");
+
+    /// <summary>A tin, half buried in the coal.</summary>
+    public static Painting CoalScuttleFoodTin { get; } = CoalScuttleView.Part("coal-scuttle-food-tin", SKRectI.Create(592, 402, 139, 213));
+
+    // Z20
+
+    /// <summary>The open tool drawer: rusty tools.</summary>
+    public static Painting ToolDrawer { get; } = ToolDrawerView.Background("tool-drawer");
+
+    public static Painting ToolDrawerTinKnife { get; } = ToolDrawerView.Part("tool-drawer-tin-knife", SKRectI.Create(585, 308, 112, 258));
+
+    /// <summary>The drawer before it is pulled.</summary>
+    public static Painting ToolDrawerShut { get; } = ToolDrawerView.Part("tool-drawer-shut", SKRectI.Create(56, 196, 1148, 468));
+
+    // Z21
+
+    /// <summary>The wash tub from above, full of foam.</summary>
+    public static Painting WashTub { get; } = WashTubView.Background("wash-tub");
+
+    /// <summary>The bolt with the sun, on the rim.</summary>
+    public static Painting WashTubBolt { get; } = WashTubView.Part("wash-tub-bolt", SKRectI.Create(789, 470, 140, 200));
+
+    // Z22
+
+    /// <summary>The barrel from above: straw.</summary>
+    public static Painting Barrel { get; } = BarrelView.Background("barrel");
+
+    /// <summary>The bolt with the moon, on the straw.</summary>
+    public static Painting BarrelBolt { get; } = BarrelView.Part("barrel-bolt", SKRectI.Create(550, 361, 196, 152));
+
+    /// <summary>The lid, on the barrel.</summary>
+    public static Painting BarrelLid { get; } = BarrelView.Part("barrel-lid", SKRectI.Create(286, 86, 688, 688));
+
+    /// <summary>The lid, leaning beside it.</summary>
+    public static Painting BarrelLidAside { get; } = BarrelView.Part("barrel-lid-aside", SKRectI.Create(986, 556, 274, 288));
+
+    // Z24
+
+    /// <summary>A niche in the bricks, behind the coal.</summary>
+    public static Painting WallNiche { get; } = WallNicheView.Background("wall-niche");
+
+    public static Painting WallNicheBrassBox { get; } = WallNicheView.Part("wall-niche-brass-box", SKRectI.Create(511, 425, 308, 275));
+
+    // Z27
+
+    /// <summary>Biscuit's blanket with his bowl in front.</summary>
+    public static Painting DogBasket { get; } = DogBasketView.Background("dog-basket");
+
+    /// <summary>The bolt with the star, where he lay.</summary>
+    public static Painting DogBasketBolt { get; } = DogBasketView.Part("dog-basket-bolt", SKRectI.Create(485, 364, 143, 177));
+
+    /// <summary>Biscuit on his blanket; he hides the bolt.</summary>
+    public static Painting DogBasketLying { get; } = DogBasketView.Part("dog-basket-lying", SKRectI.Create(142, 259, 978, 367));
+
+    /// <summary>The meat in his bowl.</summary>
+    public static Painting DogBasketFood { get; } = DogBasketView.Part("dog-basket-food", SKRectI.Create(892, 635, 140, 134));
+
+    /// <summary>Biscuit beside the bowl.</summary>
+    public static Painting DogBasketEating { get; } = DogBasketView.Part("dog-basket-eating", SKRectI.Create(872, 376, 388, 395));
+
+    // Z28
+
+    /// <summary>A tool belt on a nail.</summary>
+    public static Painting ToolBelt { get; } = ToolBeltView.Background("tool-belt");
+
+    public static Painting ToolBeltSpanner { get; } = ToolBeltView.Part("tool-belt-spanner", SKRectI.Create(526, 333, 243, 251));
+
+    // Z29
+
+    /// <summary>An old gramophone without its horn.</summary>
+    public static Painting Gramophone { get; } = GramophoneView.Background("gramophone");
+
+    /// <summary>The megaphone that serves as its horn.</summary>
+    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(485, 157, 309, 308));
+
+    // Z34
+
+    /// <summary>The drain in the floor.</summary>
+    public static Painting Drain { get; } = DrainView.Background("drain");
+
+    /// <summary>Something glints below the grating.</summary>
+    public static Painting DrainCaseBelow { get; } = DrainView.Part("drain-case-below", SKRectI.Create(526, 383, 213, 191));
+
+    /// <summary>The magnet on its string.</summary>
+    public static Painting DrainMagnet { get; } = DrainView.Part("drain-magnet", SKRectI.Create(543, 252, 180, 181));
+
+    /// <summary>The steel case, fished out.</summary>
+    public static Painting DrainCase { get; } = DrainView.Part("drain-case", SKRectI.Create(508, 413, 269, 242));
+}

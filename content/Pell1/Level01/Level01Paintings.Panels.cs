@@ -1,0 +1,194 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// What the items of the bag show when they are looked at. Each background has its parts below it, the farthest first.
+public static partial class Level01Paintings
+{
+    private static readonly Panels.LanternPanel LanternPanelView = new();
+    private static readonly Panels.DollPanel DollPanelView = new();
+    private static readonly Panels.RadioPanel RadioPanelView = new();
+    private static readonly Panels.TinBoxPanel TinBoxPanelView = new();
+    private static readonly Panels.NotebookPanel NotebookPanelView = new();
+    private static readonly Panels.NotebookLockPanel NotebookLockPanelView = new();
+    private static readonly Panels.RecipePanel RecipePanelView = new();
+    private static readonly Panels.ClampPanel ClampPanelView = new();
+    private static readonly Panels.HandWheelPanel HandWheelPanelView = new();
+    private static readonly Panels.FoodTinPanel FoodTinPanelView = new();
+    private static readonly Panels.MegaphonePanel MegaphonePanelView = new();
+    private static readonly Panels.BrassBoxPanel BrassBoxPanelView = new();
+    private static readonly Panels.SignStripsPanel SignStripsPanelView = new();
+    private static readonly Panels.SteelCasePanel SteelCasePanelView = new();
+
+    // P0
+
+    /// <summary>Dark velvet: the lantern lies on it.</summary>
+    public static Painting LanternPanel { get; } = LanternPanelView.Background("lantern-panel");
+
+    /// <summary>The dead lantern with its battery hatch open.</summary>
+    public static Painting LanternPanelDead { get; } = LanternPanelView.Part("lantern-panel-dead", SKRectI.Create(435, 131, 404, 614));
+
+    /// <summary>The battery in the hatch.</summary>
+    public static Painting LanternPanelBattery { get; } = LanternPanelView.Part("lantern-panel-battery", SKRectI.Create(589, 555, 84, 156));
+
+    /// <summary>The lamp, alight.</summary>
+    public static Painting LanternPanelLamp { get; } = LanternPanelView.Part("lantern-panel-lamp", SKRectI.Create(435, 131, 404, 614));
+
+    // P1
+
+    /// <summary>The lower half of the nesting doll.</summary>
+    public static Painting DollPanel { get; } = DollPanelView.Background("doll-panel");
+
+    /// <summary>The iron key in it.</summary>
+    public static Painting DollPanelKey { get; } = DollPanelView.Part("doll-panel-key", SKRectI.Create(486, 380, 288, 135));
+
+    /// <summary>The upper half, shut.</summary>
+    public static Painting DollPanelTop { get; } = DollPanelView.Part("doll-panel-top", SKRectI.Create(505, 142, 259, 303));
+
+    /// <summary>The upper half, beside it.</summary>
+    public static Painting DollPanelTopAside { get; } = DollPanelView.Part("doll-panel-top-aside", SKRectI.Create(875, 412, 259, 303));
+
+    // P2
+
+    /// <summary>The radio from behind, open.</summary>
+    public static Painting RadioPanel { get; } = RadioPanelView.Background("radio-panel");
+
+    /// <summary>The blue wire.</summary>
+    public static Painting RadioPanelBlue { get; } = RadioPanelView.Part("radio-panel-blue", SKRectI.Create(403, 365, 95, 146));
+
+    /// <summary>The red wire.</summary>
+    public static Painting RadioPanelRed { get; } = RadioPanelView.Part("radio-panel-red", SKRectI.Create(524, 365, 95, 146));
+
+    /// <summary>The cyan wire.</summary>
+    public static Painting RadioPanelCyan { get; } = RadioPanelView.Part("radio-panel-cyan", SKRectI.Create(645, 365, 95, 145));
+
+    /// <summary>The green wire.</summary>
+    public static Painting RadioPanelGreen { get; } = RadioPanelView.Part("radio-panel-green", SKRectI.Create(765, 364, 95, 146));
+
+    /// <summary>Its back, shut.</summary>
+    public static Painting RadioPanelBack { get; } = RadioPanelView.Part("radio-panel-back", SKRectI.Create(323, 244, 620, 361));
+
+    // P3
+
+    /// <summary>The tin box, open.</summary>
+    public static Painting TinBoxPanel { get; } = TinBoxPanelView.Background("tin-box-panel");
+
+    /// <summary>The sprig under the fuse.</summary>
+    public static Painting TinBoxPanelHawthorn { get; } = TinBoxPanelView.Part("tin-box-panel-hawthorn", SKRectI.Create(495, 354, 214, 219));
+
+    /// <summary>The fuse on the sprig.</summary>
+    public static Painting TinBoxPanelFuse { get; } = TinBoxPanelView.Part("tin-box-panel-fuse", SKRectI.Create(563, 361, 199, 158));
+
+    /// <summary>Its lid with four screws.</summary>
+    public static Painting TinBoxPanelLid { get; } = TinBoxPanelView.Part("tin-box-panel-lid", SKRectI.Create(323, 244, 620, 361));
+
+    // P4
+
+    /// <summary>The notebook, shut, with the line lock on its cover.</summary>
+    public static Painting NotebookPanel { get; } = NotebookPanelView.Background("notebook-panel");
+
+    /// <summary>The open page: four clocks at six, two, nine and four.</summary>
+    public static Painting NotebookPanelPage { get; } = NotebookPanelView.Part("notebook-panel-page", SKRectI.Create(243, 95, 780, 680));
+
+    // P5
+
+    /// <summary>The plate of the line lock, nearer. The board lies on it.</summary>
+    public static Painting NotebookLockPanel { get; } = NotebookLockPanelView.Background("notebook-lock-panel");
+
+    // P6
+
+    /// <summary>The recipe, unfolded; the game writes its words on it.</summary>
+    public static Painting RecipePanel { get; } = RecipePanelView.Background("recipe-panel");
+
+    /// <summary>The open sheet.</summary>
+    public static Painting RecipePanelSheet { get; } = RecipePanelView.Part("recipe-panel-sheet", SKRectI.Create(323, 55, 620, 760));
+
+    /// <summary>The recipe, still rolled.</summary>
+    public static Painting RecipePanelFolded { get; } = RecipePanelView.Part("recipe-panel-folded", SKRectI.Create(362, 173, 549, 529));
+
+    // P7
+
+    /// <summary>The clamp without its rod.</summary>
+    public static Painting ClampPanel { get; } = ClampPanelView.Background("clamp-panel");
+
+    /// <summary>The rod, rusted solid.</summary>
+    public static Painting ClampPanelStuck { get; } = ClampPanelView.Part("clamp-panel-stuck", SKRectI.Create(473, 455, 320, 320));
+
+    /// <summary>The rod, free.</summary>
+    public static Painting ClampPanelRod { get; } = ClampPanelView.Part("clamp-panel-rod", SKRectI.Create(473, 455, 320, 320));
+
+    // P8
+
+    /// <summary>Dark velvet: the wheel lies on it.</summary>
+    public static Painting HandWheelPanel { get; } = HandWheelPanelView.Background("hand-wheel-panel");
+
+    /// <summary>The hand wheel with its empty hub.</summary>
+    public static Painting HandWheelPanelWheel { get; } = HandWheelPanelView.Part("hand-wheel-panel-wheel", SKRectI.Create(371, 171, 530, 533));
+
+    /// <summary>The steel rod in the hub.</summary>
+    public static Painting HandWheelPanelRod { get; } = HandWheelPanelView.Part("hand-wheel-panel-rod", SKRectI.Create(475, 174, 320, 320));
+
+    /// <summary>The loose nut on the rod.</summary>
+    public static Painting HandWheelPanelNut { get; } = HandWheelPanelView.Part("hand-wheel-panel-nut", SKRectI.Create(576, 376, 108, 108));
+
+    /// <summary>The finished crank.</summary>
+    public static Painting HandWheelPanelCrank { get; } = HandWheelPanelView.Part("hand-wheel-panel-crank", SKRectI.Create(350, 151, 571, 574));
+
+    // P9
+
+    /// <summary>The food tin, open.</summary>
+    public static Painting FoodTinPanel { get; } = FoodTinPanelView.Background("food-tin-panel");
+
+    /// <summary>The dog food in it.</summary>
+    public static Painting FoodTinPanelFood { get; } = FoodTinPanelView.Part("food-tin-panel-food", SKRectI.Create(519, 121, 231, 222));
+
+    /// <summary>Its lid, shut.</summary>
+    public static Painting FoodTinPanelLid { get; } = FoodTinPanelView.Part("food-tin-panel-lid", SKRectI.Create(486, 56, 288, 288));
+
+    // P10
+
+    /// <summary>The megaphone, taken apart.</summary>
+    public static Painting MegaphonePanel { get; } = MegaphonePanelView.Background("megaphone-panel");
+
+    /// <summary>The magnet in its middle.</summary>
+    public static Painting MegaphonePanelMagnet { get; } = MegaphonePanelView.Part("megaphone-panel-magnet", SKRectI.Create(523, 333, 220, 221));
+
+    /// <summary>The megaphone in one piece.</summary>
+    public static Painting MegaphonePanelWhole { get; } = MegaphonePanelView.Part("megaphone-panel-whole", SKRectI.Create(349, 153, 574, 572));
+
+    // P11
+
+    /// <summary>The brass box, open.</summary>
+    public static Painting BrassBoxPanel { get; } = BrassBoxPanelView.Background("brass-box-panel");
+
+    /// <summary>The padlock key in it.</summary>
+    public static Painting BrassBoxPanelKey { get; } = BrassBoxPanelView.Part("brass-box-panel-key", SKRectI.Create(543, 353, 179, 180));
+
+    /// <summary>The plate with three holes, a sign beside each.</summary>
+    public static Painting BrassBoxPanelPlate { get; } = BrassBoxPanelView.Part("brass-box-panel-plate", SKRectI.Create(393, 195, 480, 480));
+
+    /// <summary>The bolt with the sun in its hole.</summary>
+    public static Painting BrassBoxPanelBolt1 { get; } = BrassBoxPanelView.Part("brass-box-panel-bolt-1", SKRectI.Create(435, 335, 133, 135));
+
+    /// <summary>The bolt with the moon.</summary>
+    public static Painting BrassBoxPanelBolt2 { get; } = BrassBoxPanelView.Part("brass-box-panel-bolt-2", SKRectI.Create(566, 335, 133, 134));
+
+    /// <summary>The bolt with the star.</summary>
+    public static Painting BrassBoxPanelBolt3 { get; } = BrassBoxPanelView.Part("brass-box-panel-bolt-3", SKRectI.Create(696, 335, 133, 134));
+
+    // P12
+
+    /// <summary>The works of the brass box, nearer. The strips lie on it.</summary>
+    public static Painting SignStripsPanel { get; } = SignStripsPanelView.Background("sign-strips-panel");
+
+    // P13
+
+    /// <summary>The steel case, open.</summary>
+    public static Painting SteelCasePanel { get; } = SteelCasePanelView.Background("steel-case-panel");
+
+    public static Painting SteelCasePanelHacksaw { get; } = SteelCasePanelView.Part("steel-case-panel-hacksaw", SKRectI.Create(536, 333, 196, 199));
+
+    /// <summary>Its lid with the place for the lamps.</summary>
+    public static Painting SteelCasePanelLid { get; } = SteelCasePanelView.Part("steel-case-panel-lid", SKRectI.Create(323, 195, 620, 480));
+}

@@ -1,0 +1,80 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// The close-ups of the workshop. Each background has its parts below it, the farthest first.
+public static partial class Level01Paintings
+{
+    private static readonly CloseUps.StarChart StarChartView = new();
+    private static readonly CloseUps.DeskDrawer DeskDrawerView = new();
+    private static readonly CloseUps.TornCable TornCableView = new();
+    private static readonly CloseUps.SteelDoor SteelDoorView = new();
+    private static readonly CloseUps.DoorKeypad DoorKeypadView = new();
+    private static readonly CloseUps.KeyCabinet KeyCabinetView = new();
+    private static readonly CloseUps.PathLock PathLockView = new();
+
+    // Z8
+
+    /// <summary>The star chart: nine stars in three rows, seven joined by a line that begins at the double star.</summary>
+    public static Painting StarChart { get; } = StarChartView.Background("star-chart");
+
+    // Z35
+
+    /// <summary>The drawer of Grandfather's desk: pens and clock springs.</summary>
+    public static Painting DeskDrawer { get; } = DeskDrawerView.Background("desk-drawer");
+
+    /// <summary>His notebook with the swallow.</summary>
+    public static Painting DeskDrawerNotebook { get; } = DeskDrawerView.Part("desk-drawer-notebook", SKRectI.Create(551, 334, 204, 240));
+
+    // Z31
+
+    /// <summary>The wall box: socket left, cable in the middle, a sign for gloves at the right.</summary>
+    public static Painting TornCable { get; } = TornCableView.Background("torn-cable");
+
+    /// <summary>The plug in its socket.</summary>
+    public static Painting TornCablePlugIn { get; } = TornCableView.Part("torn-cable-plug-in", SKRectI.Create(149, 314, 199, 200));
+
+    /// <summary>The plug, pulled.</summary>
+    public static Painting TornCablePlugOut { get; } = TornCableView.Part("torn-cable-plug-out", SKRectI.Create(179, 495, 200, 200));
+
+    /// <summary>The torn cable.</summary>
+    public static Painting TornCableTorn { get; } = TornCableView.Part("torn-cable-torn", SKRectI.Create(304, 404, 622, 111));
+
+    /// <summary>Sparks between its ends, while the plug is in.</summary>
+    public static Painting TornCableSparks { get; } = TornCableView.Part("torn-cable-sparks", SKRectI.Create(566, 365, 140, 140));
+
+    /// <summary>The cable, taped.</summary>
+    public static Painting TornCableMended { get; } = TornCableView.Part("torn-cable-mended", SKRectI.Create(304, 404, 622, 164));
+
+    /// <summary>The gloves, put on.</summary>
+    public static Painting TornCableGloves { get; } = TornCableView.Part("torn-cable-gloves", SKRectI.Create(884, 332, 260, 241));
+
+    // Z32
+
+    /// <summary>The steel door of the strong room, its keypad at the right.</summary>
+    public static Painting SteelDoor { get; } = SteelDoorView.Background("steel-door");
+
+    /// <summary>The door open, and light behind it.</summary>
+    public static Painting SteelDoorOpen { get; } = SteelDoorView.Part("steel-door-open", SKRectI.Create(276, 46, 548, 814));
+
+    // Z33
+
+    /// <summary>The code lock of the steel door: four windows for wheels, a small clock above each, a place for the lock button.</summary>
+    public static Painting DoorKeypad { get; } = DoorKeypadView.Background("door-keypad");
+
+    // Z30
+
+    /// <summary>The cabinet in the shape of a house, open.</summary>
+    public static Painting KeyCabinet { get; } = KeyCabinetView.Background("key-cabinet");
+
+    public static Painting KeyCabinetCarKey { get; } = KeyCabinetView.Part("key-cabinet-car-key", SKRectI.Create(521, 413, 229, 232));
+
+    /// <summary>The shut door with the path lock.</summary>
+    public static Painting KeyCabinetDoor { get; } = KeyCabinetView.Part("key-cabinet-door", SKRectI.Create(396, 356, 468, 428));
+
+    // Z37
+
+    /// <summary>The door of the key cabinet, nearer. The board lies on it.</summary>
+    public static Painting PathLock { get; } = PathLockView.Background("path-lock");
+}

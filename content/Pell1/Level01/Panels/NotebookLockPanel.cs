@@ -1,0 +1,16 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01.Panels;
+
+/// <summary>The plate of the line lock, nearer. The board lies on it.</summary>
+internal sealed class NotebookLockPanel : ItemPanel
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.VelvetGround(Whole, Velvet);
+        });
+    }
+}

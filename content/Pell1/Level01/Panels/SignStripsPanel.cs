@@ -1,0 +1,16 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01.Panels;
+
+/// <summary>The works of the brass box, nearer. The strips lie on it.</summary>
+internal sealed class SignStripsPanel : ItemPanel
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.VelvetGround(Whole, Velvet);
+        });
+    }
+}
