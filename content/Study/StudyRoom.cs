@@ -46,8 +46,8 @@ internal sealed class StudyRoom : Room
         s.Apart(OpenCabinet, () => s.OpenCupboard(Cabinet, CabinetZ, 90, Wood, boards: 3, Treasures));
 
         s.SideBookcase(onLeft: true, 70, 540, BookcaseTop, BookcaseRows, Wood, row => row switch { 1 => (270, 380), 2 => (130, 240), _ => null });
-        s.Stand("crystal-ball", 440, 325, 90, Books.Board(BookcaseTop, 740, BookcaseRows, 1));
-        s.Stand("compass", 440, 185, 62, Books.Board(BookcaseTop, 740, BookcaseRows, 2));
+        s.Stand("crystal-ball", 462, 325, 90, Books.Board(BookcaseTop, 740, BookcaseRows, 1));
+        s.Stand("hourglass-not-done", 462, 185, 84, Books.Board(BookcaseTop, 740, BookcaseRows, 2));
         s.Fireplace(140, 520, 430, Material.Granite.Of(new(160, 146, 138)), Wood);
         s.Stand("mantelpiece-clock", 1500, 250, 90, Mantelshelf);
         s.Stand("amphora", 1500, 400, 90, Mantelshelf);

@@ -19,12 +19,13 @@ internal sealed class AtticRoom : Room
         s.Walls((p, r) => p.Planks(r, Wood.Lit(-0.05f), 74, upright: true, length: 900));
         s.OnBack(p =>
         {
-            p.RoundWindow(980, 200, 66, Wood.Lit(0.1f), (q, r) => q.Night(r, new SKPoint(0.7f, 0.3f)));
+            p.RoundWindow(980, 250, 56, Wood.Lit(0.1f), (q, r) => q.Night(r, new SKPoint(0.7f, 0.3f)));
             p.LiftGate(new SKRect(1600, 380, 1735, 860), Wood);
             p.Harbour(p.Frame(new SKRect(330, 470, 520, 610), Material.Gilt.Lit(-0.2f), 14), boats: 2, gulls: 3);
         });
         s.PitchedRoof(eaves: 330, Wood);
 
+        s.CrossBeam(170, 200, 36, Wood.Lit(0.06f), hookAt: 950);
         var boards = s.Shelves(new SKRect(1350, 540, 1560, 860), 50, 50, Wood, 3);
         s.Stand("teddy-bear", 1400, 30, 74, boards[0]);
         s.Stand("top-hat", 1500, 30, 54, boards[0]);

@@ -33,7 +33,7 @@ internal sealed class KitchenRoom : Room
             p.LiftGate(Lift, Wood);
             p.RollerShutter(CellarDoor, Material.Iron.Lit(0.16f));
             p.Harbour(p.Frame(new SKRect(1450, 190, 1636, 324), Material.Gilt, 16));
-            p.PanRail(1170, 1420, 130, 4, Material.Copper);
+            p.PanRail(1180, 1420, 190, 4, Material.Copper);
         });
         s.Window(Window, Wood, (p, r) => p.Night(r, new SKPoint(0.66f, 0.26f)));
         s.Cupboard(new SKRect(410, 250, 870, 480), 40, 40, Wood);
@@ -42,6 +42,9 @@ internal sealed class KitchenRoom : Room
         s.On(s.Stage.Facing(34), new SKRect(860, 500, 1020, 620), p => p.Pot(940, 604, 84, Material.Copper));
         s.On(s.Stage.Facing(20), new SKRect(1200, 320, 1430, 520), p => p.DryingRack(new SKRect(1218, 335, 1412, 495), Wood));
         s.Cupboard(new SKRect(560, 660, 810, 850), 70, 70, Wood.Lit(0.06f));
+        s.Stand("teapot", 640, 40, 64, 644);
+        s.Stand("bread", 740, 40, 44, 644);
+        s.CrossBeam(158, 200, 40, Wood.Lit(-0.1f), hookAt: 950);
         s.UmbrellaStand(300, 60, 190);
     }
 }
