@@ -63,14 +63,7 @@ public sealed class ProgressManager : LevelComponent
     }
 
     /// <summary>The number that players see. The statistics don't know the chapters after Pell44.</summary>
-    private static int LevelNumber
-    {
-        get
-        {
-            var game = DataManager.Instance.gameData;
-            return ChapterTable.Find(game.CurrentLevelCategory) is { Category: <= EnumLevelCategory.Pell44 } chapter
-                ? chapter.InChapter(game.CurrentLevel) + chapter.ShownFrom - 1
-                : 0;
-        }
-    }
+    private int LevelNumber => ChapterTable.Find(Hub.FolderName) is { Category: <= EnumLevelCategory.Pell44 } chapter
+        ? chapter.InChapter(DataManager.Instance.gameData.CurrentLevel) + chapter.ShownFrom - 1
+        : 0;
 }
