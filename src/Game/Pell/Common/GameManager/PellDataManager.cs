@@ -3,7 +3,10 @@ using Orvel_Kestrin;
 
 namespace Pell_Common;
 
-/// <summary>A level's view of the player's wallet and settings: a copy of the shell's, kept with the chapter's saves.</summary>
+/// <summary>
+/// A level's view of the player's wallet and settings. The shell owns them; this copy is kept with the chapter's saves, together
+/// with the chapter's current level.
+/// </summary>
 [RunOrder(RunOrder.Framework)]
 public sealed class PellDataManager : Component
 {
@@ -25,52 +28,30 @@ public sealed class PellDataManager : Component
         SaveGameData();
     }
 
-    public void SetMusicAudioVolume(float newMusicVolume)
-    {
-        PellGameData.MusicVolume = newMusicVolume;
-        Host.Audio.SetVolume(AudioMixer.Music, newMusicVolume);
-        SaveGameData();
-    }
-
-    public void SetSFXAudioVolume(float newSFXVolume)
-    {
-        PellGameData.SFXVolume = newSFXVolume;
-        Host.Audio.SetVolume(AudioMixer.Effects, newSFXVolume);
-        SaveGameData();
-    }
-
-    public void SetIsVoiceOverOn(bool Value)
-    {
-        PellGameData.IsVoiceOverOn = Value;
-        SaveGameData();
-    }
-
-    public void SetNeedHintConfirmation(bool Value)
-    {
-        PellGameData.NeedHintConfirmation = Value;
-        SaveGameData();
-    }
-
-    // For levels that run without the shell's pages. The shell's next change replaces the counts by its own.
-
-    public void AddGoldCoinCount(int addGoldCoin, int delayTime) => Add(ref PellGameData.GoldCoinCount, addGoldCoin, delayTime);
-    public void AddHintCount(int addHint, int delayTime) => Add(ref PellGameData.HintCount, addHint, delayTime);
-    public void AddVideoCount(int addVideo, int delayTime) => Add(ref PellGameData.VideoCount, addVideo, delayTime);
-    public void AddSkipCount(int addSkip, int delayTime) => Add(ref PellGameData.SkipCount, addSkip, delayTime);
+    public void SetMusicAudioVolume(float newMusicVolume) => Change(shell!.SetMusicAudioVolume, newMusicVolume);
+    public void SetSFXAudioVolume(float newSFXVolume) => Change(shell!.SetSFXAudioVolume, newSFXVolume);
+    public void SetIsVoiceOverOn(bool Value) => Change(shell!.SetIsVoiceOverOn, Value);
+    public void SetNeedHintConfirmation(bool Value) => Change(shell!.SetNeedHintConfirmation, Value);
 
     protected override void Created()
     {
         SaveFolderName = DataManager.Instance.gameData.CurrentLevelCategory;
         PellGameData = PlayerFiles.Current.Load<PellGameData>(File).Record ?? new();
         PellGameData.numTotalLevels = ChapterTable.Find(SaveFolderName)?.Levels ?? 0;
-        shell = BaseDataManager.Instance;
-        shell!.OnUIUpdate += UpdateSaveData;
+        shell = DataManager.Instance;
+        shell.OnUIUpdate += UpdateSaveData;
         UpdateSaveData();
     }
 
-    protected override void Destroyed() => shell?.OnUIUpdate -= UpdateSaveData;
+    protected override void Destroyed() => shell!.OnUIUpdate -= UpdateSaveData;
 
-    /// <summary>Takes over what the shell has changed.</summary>
+    private void Change<T>(Action<T> setting, T value)
+    {
+        setting(value);
+        UpdateSaveData();
+    }
+
+    /// <summary>Takes over what the shell has.</summary>
     private void UpdateSaveData()
     {
         var data = PellGameData;
@@ -84,15 +65,6 @@ public sealed class PellDataManager : Component
         data.IsVoiceOverOn = shell.GetIsVoiceOverOn();
         data.NeedHintConfirmation = shell.GetNeedHintConfirmation();
         SaveGameData();
-        UpdateUI();
-    }
-
-    private void UpdateUI() => OnUIUpdate?.Invoke();
-
-    private void Add(ref int count, int amount, int delayTime)
-    {
-        count += amount;
-        SaveGameData();
-        After(delayTime, UpdateUI);
+        OnUIUpdate?.Invoke();
     }
 }

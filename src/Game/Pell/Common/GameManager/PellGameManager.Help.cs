@@ -81,7 +81,7 @@ public sealed partial class PellGameManager
         if (BaseGameManager.Exists())
             BaseGameManager.OnGoldCoinCollectEffect(ChallengeReward, showEffect: true);
         else
-            PellDataManager!.AddGoldCoinCount(ChallengeReward, 1);
+            shell!.AddGoldCoinCount(ChallengeReward, 1);
     }
 
     // ---- solvings

@@ -155,6 +155,6 @@ public sealed partial class PellGameManager : Component
         if (BaseGameManager.Exists())
             BaseGameManager.OnGoldCoinCollectEffectMove(goldCoinAmount);
         else
-            PellDataManager!.AddGoldCoinCount(goldCoinAmount, 1);
+            shell!.AddGoldCoinCount(goldCoinAmount, 1);
     }
 }

@@ -51,6 +51,35 @@ public sealed class CaptionTests
         Assert.False(caption.IsShowingText);
     }
 
+    [Fact]
+    public void ATypewriterWritesAnewEachTimeItIsSeen()
+    {
+        using var host = new GameHost(new() { IsTest = true, Fonts = TestFonts.Book });
+        var page = new SceneObject("page");
+        page.AddBox().Size = new(600, 100);
+        var writer = page.Add<TypeWriterTextManager>();
+        (writer.TextValue, writer.Text) = ("Hello", page.Add<Label>());
+        var written = 0;
+        writer.OnCompleted.Add(() => written++);
+        host.Scenes.Open("letter", page);
+
+        Pass(0.25f);
+        Assert.Equal(2, writer.Text.ShownLetters);
+        page.Hide();
+        page.Show();
+        Assert.Equal(0, writer.Text.ShownLetters);
+        Pass(0.6f);
+        Assert.Equal((5, 0), (writer.Text.ShownLetters, written));
+        Pass(0.2f);
+        Assert.Equal(1, written);
+
+        void Pass(float seconds)
+        {
+            for (; seconds > 0.001f; seconds -= 0.05f)
+                host.Step(0.05);
+        }
+    }
+
     private static AlphaTextManager Caption(LevelStage stage)
     {
         var item = LevelStage.Hidden(LevelStage.Empty(stage.Background, "caption"));

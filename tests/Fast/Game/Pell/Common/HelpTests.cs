@@ -83,6 +83,18 @@ public sealed class HelpTests
         Assert.Equal(DataManager.Instance.gameData.GoldCoinCount, counter.Value);
     }
 
+    /// <summary>What is set within a level holds everywhere.</summary>
+    [Fact]
+    public void SettingsOfALevelAreThoseOfTheGame()
+    {
+        using var level = Open();
+        var wallet = level.Hub.MainContainerLevelManager!.GameManager.PellDataManager!;
+        wallet.SetMusicAudioVolume(0.25f);
+        DataManager.Instance.OnToggleNeedHint!(false);
+        Assert.Equal((0.25f, false), (DataManager.Instance.gameData.MusicVolume, DataManager.Instance.gameData.NeedHintConfirmation));
+        Assert.Equal((0.25f, false), (wallet.PellGameData.MusicVolume, wallet.PellGameData.NeedHintConfirmation));
+    }
+
     private static LevelStage Open() => new(stage =>
     {
         stage.Managers.Add<ShellPages>().Log = stage.Log;

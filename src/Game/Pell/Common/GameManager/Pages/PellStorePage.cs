@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 
 namespace Pell_Common;
 
@@ -11,7 +12,7 @@ public sealed class PellStorePage : Component
 
     public void OpenStorePage() => Panel!.Whole!.Show();
 
-    public void OnBuyCoins(int coin) => GameManager!.PellDataManager!.AddGoldCoinCount(coin, 1);
+    public void OnBuyCoins(int coin) => DataManager.Instance.AddGoldCoinCount(coin, 1);
 
     protected override void Created() => Panel!.Closed.Add(GameManager!.CloseStorePage);
 }
