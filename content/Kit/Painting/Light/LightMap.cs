@@ -3,11 +3,9 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>Works out the light on one surface: ambient light, lamps with soft shadows, darker corners, beams.</summary>
+/// <summary>Works out the light on one surface: ambient light, lamps with soft shadows, darker corners.</summary>
 internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Solid> solids, Plane plane)
 {
-    private (Lamp Lamp, Solid[] Blockers)[] lamps = [];
-
     /// <summary>Units between two points where the light is worked out; what lies between is blended.</summary>
     private const float Step = 14;
 
@@ -17,12 +15,15 @@ internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Sol
     /// <summary>How far light reaches round a surface that is turned away: little on flat ones, much on the round bodies that face us.</summary>
     private readonly float wrap = plane.FacesViewer ? 0.55f : 0.25f;
 
+    /// <summary>The lamps, each with the boxes that may keep its light from the area at hand.</summary>
+    private (Lamp Lamp, Solid[] Blockers)[] lamps = [];
+
     /// <summary>Draws the light that an area of the plane gets, in the plane's coordinates.</summary>
     public void Draw(SKCanvas canvas, SKRect area)
     {
-        using (var lamps = LampLight(area))
-            canvas.DrawImage(lamps, area, new SKSamplingOptions(SKFilterMode.Linear));
-        DrawBeams(canvas, area);
+        using (var light = LampLight(area))
+            canvas.DrawImage(light, area, new SKSamplingOptions(SKFilterMode.Linear));
+        new BeamPatches(lighting.Beams, solids, plane).Draw(canvas, area);
     }
 
     private SKImage LampLight(SKRect area)
@@ -41,59 +42,6 @@ internal sealed class LightMap(Lighting lighting, Stage stage, IReadOnlyList<Sol
             }
         return SKImage.FromPixelCopy(info, pixels);
     }
-
-    /// <summary>Adds the patches that beams through the openings of the back wall throw on the plane, less what furniture keeps off.</summary>
-    private void DrawBeams(SKCanvas canvas, SKRect area)
-    {
-        foreach (var beam in lighting.Beams)
-        {
-            if (Vector3.Dot(beam.Way, plane.Normal) > -0.1f)
-                continue;
-            using var adding = new SKPaint { BlendMode = SKBlendMode.Plus };
-            canvas.SaveLayer(area, adding);
-            using var glass = new SKPaint { IsAntialias = true, Color = beam.Color.Fade(beam.Strength), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.2f) };
-            foreach (var pane in beam.Panes)
-                if (Thrown(beam, [new(pane.Left, pane.Top, 0), new(pane.Right, pane.Top, 0), new(pane.Right, pane.Bottom, 0), new(pane.Left, pane.Bottom, 0)]) is { } corners)
-                    using (var path = Paths.Polygon(corners))
-                        canvas.DrawPath(path, glass);
-            using var shade = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
-            foreach (var solid in solids)
-                if (solid.Corners().Any(corner => plane.HeightOf(corner) > 1) && Thrown(beam, [.. solid.Corners()]) is { } outline)
-                    using (var path = Paths.Polygon(Hull(outline)))
-                        canvas.DrawPath(path, shade);
-            canvas.Restore();
-        }
-    }
-
-    /// <summary>Where points land on the plane when the beam carries them along; null when the plane lies behind all of them.</summary>
-    private SKPoint[]? Thrown(Beam beam, Vector3[] points)
-    {
-        var speed = -Vector3.Dot(beam.Way, plane.Normal);
-        return points.Any(point => plane.HeightOf(point) > 0)
-            ? [.. points.Select(point => plane.Below(point + beam.Way * (MathF.Max(0, plane.HeightOf(point)) / speed)))]
-            : null;
-    }
-
-    /// <summary>The outline around points, as a rubber band would lie.</summary>
-    private static SKPoint[] Hull(SKPoint[] points)
-    {
-        var sorted = points.OrderBy(p => p.X).ThenBy(p => p.Y).ToArray();
-        return [.. HalfHull(sorted), .. HalfHull([.. sorted.Reverse()])];
-    }
-
-    private static IEnumerable<SKPoint> HalfHull(SKPoint[] sorted)
-    {
-        var hull = new List<SKPoint>();
-        foreach (var point in sorted)
-        {
-            while (hull.Count > 1 && Turn(hull[^2], hull[^1], point) <= 0)
-                hull.RemoveAt(hull.Count - 1);
-            hull.Add(point);
-        }
-        return hull.SkipLast(1);
-    }
-
-    private static float Turn(SKPoint a, SKPoint b, SKPoint c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 
     /// <summary>Red, green and blue at a point; 1 shows the surface in its own colour.</summary>
     private Vector3 At(Vector3 place)

@@ -30,7 +30,8 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
         PaintFlat(layer, flat, pixels.Size, image =>
         {
             picture.ResetMatrix();
-            picture.DrawImage(image, pixels.Left, pixels.Top, SKSamplingOptions.Default, Focus(layer));
+            using var focus = Focus(layer);
+            picture.DrawImage(image, pixels.Left, pixels.Top, SKSamplingOptions.Default, focus);
         });
     }
 
@@ -51,7 +52,8 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
         PaintFlat(layer, flat, size, image =>
         {
             picture.Concat(layer.Plane.Matrix);
-            picture.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear), Focus(layer));
+            using var focus = Focus(layer);
+            picture.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear), focus);
         });
     }
 
@@ -120,7 +122,7 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
     }
 
     /// <summary>Near things at the edge are blurred; all others need no paint of their own.</summary>
-    private SKPaint? Focus(Layer layer) => layer.Blur > 0
+    private static SKPaint? Focus(Layer layer) => layer.Blur > 0
         ? new SKPaint { ImageFilter = SKImageFilter.CreateBlur(layer.Blur, layer.Blur), IsAntialias = true }
         : layer.Plane.FacesViewer ? null : new SKPaint { IsAntialias = true };
 }
