@@ -72,18 +72,19 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
     {
         if (!entries.TryGetValue(picture.Name, out var entry))
         {
-            entry = new Entry { Bytes = 4L * picture.Width * picture.Height };
+            entry = new Entry { Bytes = 4L * picture.Width * picture.Height, Decoding = Begin(picture.Name) };
             entries.Add(picture.Name, entry);
             bytes += entry.Bytes;
-            entry.Decoding = DecodesAtOnce
-                ? Task.FromResult(source.Decode(picture.Name))
-                : Task.Run(() => Decode(picture.Name));
             if (bytes > Limit)
                 DropOldest(entry);
         }
         entry.LastUse = ++uses;
         return entry.Decoding!;
     }
+
+    // Apart from Prepare, which would otherwise allocate in each frame for what this captures.
+    private Task<SKImage?> Begin(string name) =>
+        DecodesAtOnce ? Task.FromResult(source.Decode(name)) : Task.Run(() => Decode(name));
 
     public void Dispose()
     {
