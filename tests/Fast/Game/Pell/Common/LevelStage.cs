@@ -40,7 +40,7 @@ public sealed class LevelStage : IDisposable
         Zooms = Managers.Add<NewZoomShotManager>();
         Panels = Managers.Add<NewInnerPanelManager>();
         Sequences = Managers.Add<AnimationManager>();
-        Things = Managers.Add<InventoryObjectManager>();
+        Things = Managers.Add<NewInventoryObjectManager>();
         Managers.Add<TaskManager>();
         Managers.Add<TimerManager>();
         Managers.Add<ProgressManager>();
