@@ -36,7 +36,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     /// <summary>What surrounds the lock.</summary>
     public SolvingManager? SideSolvingManager;
 
-    /// <summary>One for each clue: true once the player has seen it.</summary>
+    /// <summary>One for each clue: true once the player has seen it. Without any, the lock can be tried at once.</summary>
     public List<bool> NumberOfClues = [];
 
     /// <summary>The hint that opening it answers; -1 is none.</summary>
@@ -47,11 +47,15 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     public SceneEvent OnClueViewed = new(), OnSideClueViewed = new(), OnCompleted = new();
 
-    [Runtime] public bool IsAllCluesViewed { get; private set; }
-    [Runtime] public bool IsSideHintViewed { get; private set; }
+    // Scripts set these when a level goes on
+    [Runtime] public bool IsAllCluesViewed { get; set; }
+    [Runtime] public bool IsSideHintViewed { get; set; }
+
     [Runtime] public bool IsCompleted { get; private set; }
 
     private bool CanBePlayed => IsAllCluesViewed && !IsCompleted;
+
+    protected override void Created() => IsAllCluesViewed |= !NumberOfClues.Contains(false);
 
     protected override void Enabled()
     {

@@ -180,6 +180,36 @@ public sealed class HintTests
         stage.Settle();
     }
 
+    /// <summary>Presses of the hint button, and what they show; the level is left after each.</summary>
+    [Fact]
+    public void AGuideExplainsFirstAndShowsItsPlaceThen()
+    {
+        var disk = new MemoryDisk();
+        var seen = Enumerable.Range(0, 3).Select(_ =>
+        {
+            using var stage = new LevelStage(BuildGuide, disk);
+            var hints = stage.Hub.BaseHintManager!;
+            stage.Click("hint").Hand.Wait(0.5f);
+            if (!hints.ShowPopUpHintGameObject!.IsShown)
+                return Marked(stage);
+            hints.DeactivateHintDisplay();
+            stage.Hand.Wait(0.6f);
+            return hints.ShowPopUpHintGameObject.IsShown ? "can't be closed" : "explained";
+        });
+        Assert.Equal(["explained", "up", "up"], seen);
+    }
+
+    private static void BuildGuide(LevelStage stage)
+    {
+        Build(stage);
+        var hints = stage.Managers.Get<BaseHintManager>()!;
+        hints.IsAlternateHint = true;
+        hints.ShowPopUpHintGameObject = LevelStage.Hidden(LevelStage.Empty(stage.Managers, "guide"));
+        hints.dynamicOrderList = [new() { CheckHintID = Drawer, RedirectID = Drawer }, new() { CheckHintID = Key, RedirectID = Up }];
+        hints.GetHintClueObject(Drawer)!.HasNewHint = true;
+        hints.GetHintClueObject(Drawer)!.HintOrderConfigShowingID = [7, 1];
+    }
+
     [Fact]
     public void AClueThatWasShownIsRememberedAsSuch()
     {
