@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvel_Kestrin;
 
 namespace Pell_Common;
@@ -8,14 +7,6 @@ public static class BasePellCommonClass
 {
     /// <summary>The name of a chapter's game manager in the tree of a level.</summary>
     public static string GetPellGameManagerName(EnumLevelCategory category) => $"Pell {(int)category + 1} Game Manager";
-
-    /// <summary>The square or box, in canvas units, in which a chapter shows its things.</summary>
-    public static Vector2 GetInventoryCollectImageSize(EnumLevelCategory category) => category switch
-    {
-        EnumLevelCategory.Pell7 => new(300, 275),
-        EnumLevelCategory.Pell14 => new(497, 497),
-        _ => new(225, 175),
-    };
 
     // What in-level help costs, or is counted as, in gold coins
     public const int LEVEL_HINT_GOLD_COIN_COUNT = 5;

@@ -28,6 +28,7 @@ public sealed class LevelPhone
     {
         taskText?.LocalizationKey = text;
         taskImage?.Picture = picture;
+        taskImage?.IsOn = picture is not null;
     }
 
     private void ShowPage(bool isTask)

@@ -58,11 +58,20 @@ public sealed partial class TaskManager : LevelComponent
         LevelPhone.TaskPageButton?.Clicked.Add(() => Turn(LevelPhone.ShowTaskPage));
         LevelPhone.SpotDifferenceButton?.Clicked.Add(() => Turn(LevelPhone.ShowSpotDifferencePage));
         LevelPhone.OpenSpotDiffButton?.Clicked.Add(OpenSpotDifference);
+        HideWhatIsNotThere();
         if (SpotDiffSprite is not null)
             LevelPhone.SpotDiffImage?.Picture = SpotDiffSprite;
-        LevelPhone.taskImage?.KeepsProportions = true;
-        LevelPhone.taskImage?.Object.AddBox().Size = BasePellCommonClass.GetInventoryCollectImageSize(Hub.FolderName);
         StartEndTextPanel.StartEndCloseButton?.Clicked.Add(CloseStory);
+    }
+
+    private void HideWhatIsNotThere()
+    {
+        if (TaskTexts.Count == 0)
+            LevelPhone.PhoneUpButton?.Object.Hide();
+        if (SpotDifferenceManager is not null)
+            return;
+        LevelPhone.SpotDifferenceButton?.Object.Hide();
+        LevelPhone.TaskPageButton?.Object.Hide();
     }
 
     // ---- reading
@@ -109,8 +118,8 @@ public sealed partial class TaskManager : LevelComponent
 
     public void ShowCurrentTask()
     {
-        if (CurrentTaskIndex != None)
-            LevelPhone.Show(TaskTexts[CurrentTaskIndex], TaskStartSprites.ElementAtOrDefault(CurrentTaskIndex));
+        if (TaskTexts.ElementAtOrDefault(CurrentTaskIndex) is { } text)
+            LevelPhone.Show(text, TaskStartSprites.ElementAtOrDefault(CurrentTaskIndex));
     }
 
     /// <summary>Ticks a task off, once and for all, and goes on to another; -1 for none.</summary>
