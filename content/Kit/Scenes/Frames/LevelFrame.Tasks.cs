@@ -15,7 +15,7 @@ public sealed partial class LevelFrame
         var tasks = Manager<TaskManager>();
         Hub.TaskManager = tasks;
         var phone = tasks.LevelPhone;
-        phone.PhoneUpButton = Level.Child("counters")!.RoundButton(Signs.Phone).At(Side.BottomEnd, 182, 38, 100, 100);
+        phone.PhoneUpButton = Level.Child("counters")!.RoundButton(Signs.Phone).At(Side.BottomEnd, 182, 38, 100, 100).PressedBy(Key.T);
 
         phone.LevelPhoneCanvas = Canvas("phone", LevelLayer.Phone);
         phone.LevelPhoneCanvas.Hide();
@@ -37,7 +37,7 @@ public sealed partial class LevelFrame
 
         phone.TaskPageButton = body.Object.RoundButton(Signs.Checklist).At(Side.Bottom, -56, 90, 68, 68);
         phone.SpotDifferenceButton = body.Object.RoundButton(Signs.Lens).At(Side.Bottom, 56, 90, 68, 68);
-        phone.PhoneDownButton = body.Object.RoundButton(Signs.Down).At(Side.Bottom, 0, 10, 56, 56);
+        phone.PhoneDownButton = body.Object.RoundButton(Signs.Down).At(Side.Bottom, 0, 10, 56, 56).PressedBy(Key.T);
     }
 
     private static Animator Slide(SceneObject canvas, SceneObject body)

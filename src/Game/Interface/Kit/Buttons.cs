@@ -99,6 +99,13 @@ public static class Buttons
         return control;
     }
 
+    /// <summary>A key presses it, too.</summary>
+    public static PushButton PressedBy(this PushButton button, Key key)
+    {
+        button.Object.Add<Shortcut>().Key = key;
+        return button;
+    }
+
     /// <summary>A counter of the wallet; place it by its upper corner, its width follows the number.</summary>
     /// <param name="hasPlus">Ends in a brass disc with a plus: more can be had.</param>
     public static Chip Chip(this SceneObject parent, Picture thing, int count, bool hasPlus = false)

@@ -14,7 +14,9 @@ public sealed class RestoreTests
         var disk = new MemoryDisk();
         using (var level = new LevelStage(Build, disk))
         {
-            level.Click("cupboard").Click("key").Click("close");
+            level.Click("cupboard");
+            Assert.Contains(level.Host.Audio.Hear(0.05), sample => sample != 0);
+            level.Click("key").Click("close");
             level.Hand.Drag(level.Things.InventoryObject[0].InventorySlot!.Object, level.Sequences.Animations[0].Animator!.Object).Wait(10);
             Assert.Equal(["opened", "found", "all found", "closed", "chest moves", "chest open", "tasks done"], level.Log);
             Assert.Equal(100, level.Hub.ProgressManager!.ProgressBarValue);

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Pell_Common;
 using Xunit;
@@ -58,6 +59,23 @@ public sealed class TaskTests
         Assert.Equal("first, away", Watch(level, 1.5f));
     }
 
+    /// <summary>One key takes it up and puts it away, but not while the level is covered.</summary>
+    [Fact]
+    public void AKeyDoesWhatTheMouseCould()
+    {
+        using var level = Open();
+        var phone = level.Hub.TaskManager!.LevelPhone;
+        level.Hub.Block(this, LevelCover.FullScreen);
+        level.Hand.Tap(Key.T).Wait(0.1f);
+        Assert.False(phone.LevelPhoneCanvas!.IsShown);
+
+        level.Hub.Free(this, LevelCover.FullScreen);
+        level.Hand.Tap(Key.T).Wait(0.5f);
+        Assert.True(phone.LevelPhoneCanvas.IsShown);
+        level.Hand.Tap(Key.T).Wait(1.3f);
+        Assert.False(phone.LevelPhoneCanvas.IsShown);
+    }
+
     [Fact]
     public void TheStoryIsToldOnce()
     {
@@ -94,8 +112,8 @@ public sealed class TaskTests
         var phone = tasks.LevelPhone;
         phone.LevelPhoneCanvas = LevelStage.Hidden(LevelStage.Empty(stage.Background, "phone"));
         phone.taskText = Text(phone.LevelPhoneCanvas);
-        phone.PhoneUpButton = LevelStage.Button(stage.Background, "up", 300, 0);
-        phone.PhoneDownButton = LevelStage.Button(stage.Background, "down", 300, 300);
+        phone.PhoneUpButton = LevelStage.Button(stage.Background, "up", 300, 0).PressedBy(Key.T);
+        phone.PhoneDownButton = LevelStage.Button(stage.Background, "down", 300, 300).PressedBy(Key.T);
 
         var panel = tasks.StartEndTextPanel;
         panel.StartEndCloseButton = LevelStage.Button(stage.Background, "story", 0, 0);

@@ -1,0 +1,18 @@
+using BrindleCove.Engine;
+
+namespace BrindleCove.Game.Interface;
+
+/// <summary>Lets a key press the button of the same object, wherever the mouse could press it, too.</summary>
+public sealed class Shortcut : Component
+{
+    public Key Key { get; set; }
+
+    protected override void Frame()
+    {
+        if (Host.Keyboard.WentDown(Key) && IsInReach)
+            Get<PushButton>()?.Press();
+    }
+
+    private bool IsInReach => Camera.Showing(Object) is { } camera
+        && Host.Pointer.ElementsAt(camera.WorldToScreen(Object.AddBox().Centre)) is [var top, ..] && top.Object.IsInside(Object);
+}
