@@ -48,8 +48,11 @@ public sealed class AudioManager : Component
         Source.Volume = authoredVolume.Value * (decrease ? Low : 1);
     }
 
-    protected override void Created() =>
-        (Source.Group, Source.LowersMusic) = (IsMusic ? AudioMixer.Music : AudioMixer.Effects, IsVoiceOver);
+    protected override void Created()
+    {
+        Source.Group = IsMusic ? AudioMixer.Music : AudioMixer.Effects;
+        Source.LowersMusic |= IsVoiceOver;
+    }
 
     protected override void Enabled()
     {

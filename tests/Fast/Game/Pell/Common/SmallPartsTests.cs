@@ -1,0 +1,93 @@
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+public sealed class SmallPartsTests
+{
+    /// <summary>Both buttons are clicked in the half second before the choice goes.</summary>
+    [Fact]
+    public void AChoiceHolds()
+    {
+        using var level = new LevelStage(stage =>
+        {
+            var choice = stage.Managers.Add<DynamicGameplayManager>();
+            choice.DynamicGameplayPopUp = LevelStage.Hidden(LevelStage.Picture(stage.Background, "choice", 0, 0, 900, 500));
+            choice.OptionAButton = LevelStage.Button(choice.DynamicGameplayPopUp, "A", -200, 0);
+            choice.OptionBButton = LevelStage.Button(choice.DynamicGameplayPopUp, "B", 200, 0);
+            choice.OnOptionA.Add(() => stage.Log.Add("A"));
+            choice.OnOptionB.Add(() => stage.Log.Add("B"));
+        });
+        level.Managers.Require<DynamicGameplayManager>().ShowDynamicGameplayPopUp();
+        level.Hand.Click(level.Background.Child("choice/B")!).Click(level.Background.Child("choice/A")!);
+        Assert.Equal(["B"], level.Log);
+        Assert.True(level.Background.Child("choice")!.IsShown);
+        level.Hand.Wait(0.6f);
+        Assert.False(level.Background.Child("choice")!.IsShown);
+    }
+
+    [Fact]
+    public void WipedScribblesStayAwayAndCount()
+    {
+        var disk = new MemoryDisk();
+        using (var level = new LevelStage(Build, disk))
+            level.Click("scribble 2").Click("scribble 0").Hand.Wait(5);
+        using var next = new LevelStage(Build, disk);
+        Assert.Equal([false, true, false], Enumerable.Range(0, 3).Select(i => next.Background.Child($"scribble {i}")!.IsShown));
+        next.Click("scribble 1");
+        Assert.Equal("3", next.Managers.Require<GraffitiManager>().CollectText!.Text);
+
+        static void Build(LevelStage stage)
+        {
+            var scribbles = stage.Managers.Add<GraffitiManager>();
+            for (var i = 0; i < 3; i++)
+            {
+                scribbles.Graffiti.Add(LevelStage.Button(stage.Background, $"scribble {i}", 150 * i, 0));
+                scribbles.Graffiti[i].Clicked.Calls(scribbles.OnClickGraffiti, i);
+            }
+            scribbles.GraffitiCollectCanvas = LevelStage.Hidden(LevelStage.Empty(stage.Background, "count"));
+            scribbles.GraffitiPanel = LevelStage.Empty(scribbles.GraffitiCollectCanvas, "panel", -550);
+            scribbles.CollectText = scribbles.GraffitiPanel.Add<Label>();
+            LevelStage.Hidden(scribbles.GraffitiPanel);
+        }
+    }
+
+    /// <summary>The first level with glitter shows it; from then on the player's setting holds.</summary>
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void GlitterIsShownToThoseWhoWantIt(bool wasShownBefore, bool isShown)
+    {
+        SceneObject star = null!;
+        using var level = new LevelStage(stage =>
+        {
+            var game = DataManager.Instance.gameData;
+            (game.glitterConfirmation, game.IsglitterFreeOpenedOnFirstFile) = (false, wasShownBefore);
+            star = LevelStage.Empty(stage.Background, "star");
+            stage.Managers.Add<Partical>().starEffects.Add(star);
+        });
+        Assert.Equal(isShown, star.IsShown);
+        DataManager.Instance.ChangeGlitter(!isShown);
+        Assert.Equal(!isShown, star.IsShown);
+    }
+
+    [Fact]
+    public void MusicComesBackAsLoudAsItWas()
+    {
+        AudioManager music = null!;
+        using var level = new LevelStage(stage =>
+        {
+            music = stage.Managers.Add<AudioManager>();
+            (music.IsMusic, music.audioSource) = (true, stage.Managers.Add<AudioSource>());
+            music.audioSource.Volume = 0.6f;
+            stage.Hub.BGAudioManagers.Add(music);
+            stage.Hub.ChangeBGAudioVolume(true);        // before anything has started
+        });
+        Assert.Equal(0.3f, music.audioSource!.Volume);
+        level.Hub.ChangeBGAudioVolume(true);
+        level.Hub.ChangeBGAudioVolume(false);
+        Assert.Equal(0.6f, music.audioSource.Volume);
+    }
+}
