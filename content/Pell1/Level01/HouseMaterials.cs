@@ -8,6 +8,7 @@ internal static class HouseMaterials
     public static readonly Material KitchenWood = Material.Oak.Lit(-0.14f);
     public static readonly Material KitchenTiles = Material.Tile.Of(new(96, 132, 158));
     public static readonly Material KitchenWall = Material.Plaster.Of(new(176, 150, 118));
+    public static readonly Material KitchenFloor = Material.Sandstone.Of(new(150, 120, 96));
     public static readonly Material AtticWood = Material.Oak.Lit(-0.12f);
     public static readonly Material CellarBrick = Material.Brick.Of(new(158, 136, 116));
     public static readonly Material CellarStone = Material.Granite.Of(new(132, 130, 124));

@@ -1,85 +1,119 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>The things that Velmira can take, as they look in close-ups, in panels and in the inventory bar.</summary>
 internal static class Items
 {
-    public static Prop Mask => new("ogre") { Tint = new(196, 150, 110), Saturation = 0.3f };
+    public static Prop Mask => new(Toys.Mask(Material.Oak.Lit(-0.1f)));
 
-    public static Prop DeadLantern => new("red-paper-lantern") { Saturation = 0.1f };
+    public static Prop DeadLantern => new(Lanterns.Storm(Material.Brass.Lit(-0.16f), isLit: false));
 
-    public static Prop Screwdriver => new("screwdriver");
+    public static Prop Screwdriver => new(Tools.Screwdriver(new Material(new(168, 50, 42), Grain.Wood, 0.6f, 0.5f)));
 
-    public static Prop OilCan => new("oil-drum");
+    public static Prop OilCan => new(Tools.OilCan(Material.Copper));
 
-    public static Prop Battery => new("battery");
+    public static Prop Battery => new(Spares.Battery(new(54, 84, 112)));
 
-    public static Prop Lamp => new("red-paper-lantern");
+    public static Prop Lamp => new(Lanterns.Storm(Material.Brass.Lit(-0.16f), isLit: true));
 
-    public static Prop Recipe => new("scroll");
+    public static Prop Recipe => new(Papers.Scroll(new(168, 44, 46)));
 
-    public static Prop Hawthorn => new("herb");
+    public static Prop Hawthorn => new(Plants.Hawthorn());
 
-    public static Prop Radio => new("radio");
+    public static Prop Radio => new(Radios.Valve(Material.Walnut.Lit(0.1f)));
 
-    public static Prop NestingDoll => new("nesting-dolls");
+    public static Prop NestingDoll => new(Toys.NestingDoll());
 
     public static Prop IronKey => new(Keys.Old(Material.Iron.Lit(0.3f)));
 
-    public static Prop TinBox => new("toolbox") { Saturation = 0.1f };
+    public static Prop TinBox => new(Containers.ScrewedLid(new(122, 136, 132), new(226, 196, 128)));
 
-    public static Prop Clamp => new("clamp");
+    public static Prop Clamp => new(Tools.Clamp(Material.Iron.Lit(0.1f), hasRod: true));
 
-    public static Prop Notebook => new("notebook-with-decorative-cover");
+    public static Prop Notebook => new(Papers.Notebook(Material.Leather, p => p.Swallow(0, -10, 90, Material.Brass.Color)));
 
-    public static Prop Gloves => new("gloves");
+    public static Prop Gloves => new(Kit.Gloves.Rubber(new(196, 88, 52)));
 
-    public static Prop SteelRod => new("white-cane");
+    public static Prop SteelRod => new(Tools.Rod());
 
-    public static Prop HandWheel => new("wheel");
+    public static Prop HandWheel => new(new Figure(new SKRect(-100, -100, 100, 100), p =>
+    {
+        p.Wheel(0, 0, 100, Material.Brass);
+        p.Fill(new SKRect(-9, -9, 9, 9), Tone.Shade);
+    }));
 
-    public static Prop Crank => new("wheel");
+    public static Prop Crank => new(new Figure(new SKRect(-124, -96, 76, 96), p =>
+    {
+        var rod = new SKRect(-124, -9, 40, 9);
+        p.Shadow(rod, 3, radius: 4);
+        p.Shape(rod, Material.Steel with { Gloss = 0.8f }, 4);
+        using (p.In(SKMatrix.CreateScaleTranslation(0.42f, 1, 34, 0)))
+            p.Wheel(0, 0, 96, Material.Brass);
+        p.Nut(36, 0, 17, Material.Steel);
+    }));
 
-    public static Prop FoodTin => new("canned-food");
+    public static Prop FoodTin => new(Containers.FoodTin(new(190, 74, 50), "game-icons:flat-paw-print"));
 
-    public static Prop TinKnife => new("kitchen-knife");
+    public static Prop TinKnife => new(Tools.TinKnife(Material.Oak));
 
-    public static Prop BrassBox => new("control-knobs");
+    public static Prop BrassBox => new(new Figure(new SKRect(-110, -84, 110, 84), p => SignBox.Paint(p, isShut: true)));
 
-    public static Prop DogFood => new("cut-of-meat");
+    public static Prop DogFood => new(new Figure(new SKRect(-64, -110, 64, 0), p =>
+    {
+        p.Drum(new SKRect(-62, -92, 62, 0), 16, new Material(new(142, 78, 52), Grain.Stone, 0.5f, 0.9f, 0.25f));
+        foreach (var y in new[] { -70f, -48, -26 })
+            using (var ridge = Paths.Parse($"M-62 {y - 8}C-40 {y + 9} 40 {y + 9} 62 {y - 8}"))
+            {
+                p.SoftLine(ridge, Tone.Shade.Fade(0.5f), 5, 1.6f);
+                using (p.At(0, 4))
+                    p.SoftLine(ridge, SKColors.White.Fade(0.3f), 2.4f, 0.8f);
+            }
+        foreach (var (x, y) in new[] { (-30f, -96f), (12, -88), (34, -98), (-6, -102) })
+            p.Ball(x, y, 7, new Material(new(176, 104, 66), Grain.None, Gloss: 0.5f));
+    }));
 
-    public static Prop PadlockKey => new("key");
+    public static Prop PadlockKey => new(Keys.Flat(Material.Brass));
 
-    public static Prop Bolt => new("nut-and-bolt");
+    public static Prop Bolt => new(Spares.Bolt(Material.Brass, sign: null));
 
-    public static Prop Spanner => new("wrench");
+    public static Prop Spanner => new(Tools.Spanner());
 
-    public static Prop Megaphone => new("loudspeaker");
+    public static Prop Megaphone => new(Radios.Megaphone(Material.Brass));
 
-    public static Prop Magnet => new("magnet");
+    public static Prop Magnet => new(Tools.Magnet());
 
-    public static Prop SteelCase => new("briefcase") { Saturation = 0.1f };
+    public static Prop SteelCase => new(Containers.SteelCase());
 
-    public static Prop Hacksaw => new("carpentry-saw");
+    public static Prop Hacksaw => new(Tools.Hacksaw(Material.Oak));
 
-    public static Prop CarKey => new("key");
+    public static Prop CarKey => new(new Figure(new SKRect(-110, -40, 84, 76), p =>
+    {
+        using (p.At(-62, 4, 118))
+        {
+            p.Form("M-6 -4L14 -22L72 -22C80 -22 80 22 72 22L14 22Z", Material.Leather, 2.4f, 3);
+            p.Engrave("game-icons:city-car", 46, 0, 34, Material.Brass.Color, -90, 1);
+        }
+        p.Strand("M-62 0C-80 -14 -92 10 -66 14C-54 14 -52 2 -62 0", Material.Steel.Color, 5);
+        Keys.Flat(Material.Steel.Lit(0.1f)).Draw(p);
+    }));
 
-    public static Prop Fuse => new("test-tube");
+    public static Prop Fuse => new(Spares.Fuse());
 
-    public static Prop ValveWheel => new("wheel") { Tint = new(220, 90, 80) };
+    public static Prop ValveWheel => new(new Figure(new SKRect(-100, -100, 100, 100), p => p.Wheel(0, 0, 100, new Material(new(190, 54, 44), Grain.Plaster, 0.6f, 0.5f, 0.35f))));
 
-    public static Prop RedWire => new("thread") { Tint = new(230, 90, 80) };
+    public static Prop RedWire => new(Spares.Wire(new(204, 54, 46)));
 
-    public static Prop BlueWire => new("thread") { Tint = new(90, 130, 230) };
+    public static Prop BlueWire => new(Spares.Wire(new(58, 96, 200)));
 
-    public static Prop GreenWire => new("thread") { Tint = new(110, 190, 100) };
+    public static Prop GreenWire => new(Spares.Wire(new(78, 158, 72)));
 
-    public static Prop CyanWire => new("thread") { Tint = new(100, 210, 220) };
+    public static Prop CyanWire => new(Spares.Wire(new(70, 190, 204)));
 
-    public static Prop SunBolt => Bolt;
+    public static Prop SunBolt => new(Spares.Bolt(Material.Brass, "game-icons:sun"));
 
-    public static Prop MoonBolt => Bolt;
+    public static Prop MoonBolt => new(Spares.Bolt(Material.Brass, "game-icons:moon"));
 
-    public static Prop StarBolt => Bolt;
+    public static Prop StarBolt => new(Spares.Bolt(Material.Brass, "game-icons:round-star"));
 }

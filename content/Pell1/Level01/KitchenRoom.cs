@@ -17,7 +17,7 @@ internal sealed class KitchenRoom : Room
         s.Lamp(945, 300, 260, new(255, 206, 136), 1.1f, reach: 520, size: 40);
         s.Lamp(1015, 300, 40, new(130, 156, 236), 0.4f, reach: 260, size: 80);
 
-        s.Floor((p, r) => p.Blocks(r, Material.Sandstone.Of(new(150, 120, 96)), 120, 120, 4, 0, 0.14f));
+        s.Floor((p, r) => p.Blocks(r, HouseMaterials.KitchenFloor, 120, 120, 4, 0, 0.14f));
         s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.3f), 110));
         s.Walls((p, r) =>
         {

@@ -75,7 +75,7 @@ public static partial class Level01Paintings
     public static Painting TinBoxPanel { get; } = TinBoxPanelView.Background("tin-box-panel");
 
     /// <summary>The sprig under the fuse.</summary>
-    public static Painting TinBoxPanelHawthorn { get; } = TinBoxPanelView.Part("tin-box-panel-hawthorn", SKRectI.Create(495, 354, 214, 219));
+    public static Painting TinBoxPanelHawthorn { get; } = TinBoxPanelView.Part("tin-box-panel-hawthorn", SKRectI.Create(510, 357, 185, 219));
 
     /// <summary>The fuse on the sprig.</summary>
     public static Painting TinBoxPanelFuse { get; } = TinBoxPanelView.Part("tin-box-panel-fuse", SKRectI.Create(563, 361, 199, 158));

@@ -36,6 +36,17 @@ public static class Paths
         return path;
     }
 
+    /// <summary>An even outline from its right half: from the middle axis x = 0 at the top back to the axis at the foot.</summary>
+    public static SKPath Mirrored(string rightHalf, float x = 0, float y = 0, float scale = 1)
+    {
+        using var right = Parse(rightHalf);
+        using var left = new SKPath(right);
+        left.Transform(SKMatrix.CreateScale(-1, 1));
+        var whole = right.Op(left, SKPathOp.Union);
+        whole.Transform(SKMatrix.CreateScaleTranslation(scale, scale, x, y));
+        return whole;
+    }
+
     /// <summary>A rectangle with a round arch of the height <paramref name="rise"/> on top.</summary>
     public static SKPath Arch(SKRect r, float rise) => Make(b =>
     {

@@ -106,7 +106,7 @@ public static class Kitchen
         }
     }
 
-    private static void HerbBunch(this Painter p, float x, float y, float length, SKColor color, Dice dice)
+    public static void HerbBunch(this Painter p, float x, float y, float length, SKColor color, Dice dice)
     {
         for (var i = 0; i < 14; i++)
         {

@@ -65,6 +65,18 @@ public static class Fittings
             p.Line(r.Left + 1, r.Top + r.Height * i / 3, r.Right - 1, r.Top + r.Height * i / 3, Tone.Shade.Fade(0.8f), r.Height * 0.03f);
     }
 
+    /// <summary>A plate with a sunk field, on which something else is built: the ground of a lock or a puzzle.</summary>
+    public static void SunkField(this Painter p, SKRect r, Material plate, Material field)
+    {
+        var unit = MathF.Min(r.Width, r.Height) / 100;
+        p.Plate(r, plate, unit * 3, unit);
+        p.Rivets(r, unit * 4, unit * 1.5f, plate);
+        var inner = r.Shrink(unit * 8);
+        p.Shape(inner, field, unit * 2);
+        p.Hollow(inner, unit * 4, unit * 2);
+        p.Sink(inner, unit, unit * 2);
+    }
+
     /// <summary>A thing screwed or hung on a surface throws a shadow and has edges: a plate, a board, a sign.</summary>
     public static void Plate(this Painter p, SKRect r, Material m, float radius = 6, float edge = 3)
     {

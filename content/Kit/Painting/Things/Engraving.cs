@@ -20,12 +20,17 @@ public static class Engraving
     /// <summary>The sign of Tavrin Harrow, a swallow in flight.</summary>
     public static void Swallow(this Painter p, float x, float y, float size, SKColor color, float depth = 3)
     {
-        const string outline = "M0 -36C5 -34 7 -27 7 -21C24 -24 42 -15 50 8C38 -3 24 -6 9 -4C8 6 5 14 4 19L17 48C8 37 3 31 0 25C-3 31 -8 37 -17 48L-4 19C-5 14 -8 6 -9 -4C-24 -6 -38 -3 -50 8C-42 -15 -24 -24 -7 -21C-7 -27 -5 -34 0 -36Z";
+        using var bird = Paths.Parse("M0 -36C5 -34 7 -27 7 -21C24 -24 42 -15 50 8C38 -3 24 -6 9 -4C8 6 5 14 4 19L17 48C8 37 3 31 0 25C-3 31 -8 37 -17 48L-4 19C-5 14 -8 6 -9 -4C-24 -6 -38 -3 -50 8C-42 -15 -24 -24 -7 -21C-7 -27 -5 -34 0 -36Z");
+        p.Engrave(bird, x, y, size / 100, color, 38, depth);
+    }
+
+    /// <summary>Cuts an outline of one's own, drawn around the origin.</summary>
+    public static void Engrave(this Painter p, SKPath outline, float x, float y, float scale, SKColor color, float turn = 0, float depth = 3)
+    {
         var way = p.ToLamp(x, y);
         foreach (var (off, ink) in new[] { (-0.5f, p.Main.Color.Fade(0.5f)), (0.5f, Tone.Shade.Fade(0.8f)), (0, color) })
-            using (p.At(x + way.X * depth * off, y + way.Y * depth * off, 38, size / 100))
-            using (var bird = Paths.Parse(outline))
-                p.Fill(bird, ink);
+            using (p.At(x + way.X * depth * off, y + way.Y * depth * off, turn, scale))
+                p.Fill(outline, ink);
     }
 
     private static void Stamp(Painter p, string icon, float x, float y, float size, float turn, SKColor color)

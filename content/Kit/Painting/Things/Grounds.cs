@@ -51,6 +51,47 @@ public static class Grounds
         return new SKRect(r.Left + far, back, r.Right - far, front);
     }
 
+    /// <summary>
+    /// A floor that runs away from the viewer and fills a rectangle. Paint it flat: x as at its far edge, y from 0 there to
+    /// <paramref name="depth"/> at the near one.
+    /// </summary>
+    /// <param name="growth">How much larger things are at the near edge.</param>
+    public static void FloorGround(this Painter p, SKRect r, float depth, Action<Painter, SKRect> draw, float growth = 1.8f)
+    {
+        var lean = (1 - 1 / growth) / depth;
+        var fall = r.Height / (depth * growth);
+        using (p.Inside(r))
+        using (p.In(new SKMatrix(1, -lean * r.MidX, 0, 0, fall - lean * r.Top, r.Top, 0, -lean, 1)))
+            draw(p, new SKRect(r.Left, 0, r.Right, depth));
+        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new SKPoint(0, r.Top), new SKPoint(0, r.Top + r.Height * 0.3f), [Tone.Shade.Fade(0.6f), Tone.Shade.Fade(0)], SKShaderTileMode.Clamp) };
+        p.Canvas.DrawRect(r, shade);
+    }
+
+    /// <summary>The inside of a cupboard between its open doors; things stand on its floor, at five sixths of the height.</summary>
+    /// <param name="door">Width of an open door, as it is seen from the side.</param>
+    public static void OpenCabinetGround(this Painter p, SKRect r, Material wood, float door)
+    {
+        var (floor, back) = (r.Top + r.Height * 0.74f, new SKRect(r.Left + door, r.Top, r.Right - door, r.Top + r.Height * 0.74f));
+        p.Shape(r, wood.Lit(-0.5f));
+        p.Planks(back, wood.Lit(-0.44f), back.Width / 6, upright: true, length: 3000);
+        p.Hollow(back, 70);
+        p.FloorGround(new SKRect(back.Left, floor, back.Right, r.Top + r.Height * 0.92f), 300, (q, area) => q.Shape(area, wood.Lit(-0.12f)), 1.2f);
+        p.Moulding(new SKRect(r.Left + door - 10, r.Top + r.Height * 0.92f, r.Right - door + 10, r.Bottom + 20), wood.Lit(0.12f));
+        foreach (var way in new[] { 1, -1 })
+            using (p.In(way > 0 ? SKMatrix.Identity : SKMatrix.CreateScale(-1, 1, r.MidX, 0)))
+            {
+                using var leaf = Paths.Polygon(new(r.Left - 30, r.Top - 90), new(r.Left + door, r.Top - 10), new(r.Left + door, r.Top + r.Height * 0.93f), new(r.Left - 30, r.Bottom + 90));
+                p.Shadow(leaf, 24);
+                p.Shape(leaf, wood.Lit(way > 0 ? -0.1f : 0.02f), upright: true, depth: 0.4f);
+                using var field = Paths.Polygon(new(r.Left + door * 0.14f, r.Top + 40), new(r.Left + door * 0.8f, r.Top + 70), new(r.Left + door * 0.8f, r.Top + r.Height * 0.84f), new(r.Left + door * 0.14f, r.Top + r.Height * 0.9f));
+                p.Shape(field, wood.Lit(-0.2f), upright: true);
+                p.Sink(field, 6);
+                p.Raise(leaf, 5);
+                foreach (var y in new[] { 0.2f, 0.72f })
+                    p.Hinge(Paths.Rect(r.Left + door - 12, r.Top + r.Height * y, 24, 64));
+            }
+    }
+
     /// <summary>A shelf seen from the front. Things stand on the heights that <see cref="BoardsOf"/> gives.</summary>
     public static void ShelfGround(this Painter p, SKRect r, Material wood, int boards)
     {

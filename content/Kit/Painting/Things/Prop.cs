@@ -10,7 +10,7 @@ public sealed record Prop
 {
     public Prop(string icon) => Icon = icon;
 
-    public Prop(Figure figure) => Figure = figure;
+    public Prop(Figure figure) => (Figure, Saturation) = (figure, 1);
 
     /// <summary>Degrees, clockwise.</summary>
     public float Turn { get; init; }

@@ -3,15 +3,14 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 
-/// <summary>The code lock of the steel door: four windows for wheels, a small clock above each, a place for the lock button.</summary>
+/// <summary>The code lock of the steel door. A clock without hands stands above each wheel.</summary>
 internal sealed class DoorKeypad() : CloseUp(HouseLight.Workshop)
 {
-    protected override void Arrange(Scenery s)
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        s.OnBack(p =>
-        {
-            p.Papered(Whole, HouseMaterials.WorkshopPaper, 230);
-            p.Plate(Paths.Rect(120, 90, 1020, 680), Material.Steel);
-        });
-    }
+        p.Plate(Whole.Shrink(-20), Material.Steel.Lit(-0.2f), 0);
+        WheelLock.Paint(p, Material.Steel.Lit(0.04f), []);
+        for (var i = 0; i < WheelLock.Count; i++)
+            p.EmptyClock(WheelLock.Window(i).MidX, WheelLock.SignHeight, 46);
+    });
 }

@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Scrolls and notebooks.</summary>
+public static class Papers
+{
+    /// <summary>Parchment, rolled up and tied; lying.</summary>
+    public static Figure Scroll(SKColor ribbon) => new(new SKRect(-108, -36, 108, 36), p =>
+    {
+        var paper = Material.Parchment with { Gloss = 0.16f };
+        p.Form("M-96 -30C-40 -33 40 -33 98 -30C106 -18 106 18 98 30C40 33 -40 33 -96 30Z", paper, 2, 2);
+        using (var flap = Paths.Parse("M-92 4C-40 0 40 2 100 -2L100 8C40 12 -40 10 -94 14Z"))
+            p.SoftFill(flap, Tone.Shade.Fade(0.3f), 2);
+        using (var end = Paths.Oval(new SKRect(-108, -30, -82, 30)))
+        {
+            p.Form(end, Material.Parchment.Lit(-0.2f), 2);
+            using var coil = Paths.Parse("M-95 -20C-84 -18 -84 18 -95 18C-104 16 -103 -12 -96 -12C-90 -10 -90 10 -95 9");
+            p.Line(coil, new SKColor(110, 78, 50), 2.4f);
+        }
+        p.Form("M-12 -34L12 -34L14 34L-10 34Z", new Material(ribbon, Grain.Cloth, 0.5f, 0.6f), 1.6f, 2, upright: true);
+        foreach (var (side, turn) in new[] { (-1, -12f), (1, 14) })
+            using (p.At(2, -2, turn))
+                using (var bow = Paths.Parse("M0 0C14 -24 42 -24 38 -6C34 8 14 8 0 0ZM4 4L30 30L20 34L0 8Z", scaleX: side, scaleY: 1))
+                    p.Form(bow, new Material(ribbon.Lit(0.08f), Grain.Cloth, 0.5f, 0.6f), 1.6f, 2);
+        p.Ball(2, -2, 7, new Material(ribbon.Lit(0.1f), Grain.None));
+    });
+
+    /// <summary>A notebook in leather; what is on its cover is painted in its own coordinates, 160 wide and 210 high.</summary>
+    public static Figure Notebook(Material leather, Action<Painter> onCover) => new(new SKRect(-84, -110, 92, 114), p =>
+    {
+        p.Form(new SKRect(-72, -98, 92, 114), leather.Lit(-0.3f), 7);
+        for (var i = 0; i < 5; i++)
+            p.Form(new SKRect(-74, -104 + i * 2, 88 - i, 110 - i), Material.Parchment.Lit(i % 2 * -0.12f), 3);
+        var cover = new SKRect(-84, -110, 80, 104);
+        p.Shadow(cover, 3, radius: 8);
+        p.Shape(cover, leather, 8);
+        p.Raise(cover, 3, 8);
+        p.Shape(new SKRect(-84, -110, -62, 104), leather.Lit(-0.25f), 6, upright: true);
+        p.Line(-61, -108, -61, 102, Tone.Shade.Fade(0.6f), 2);
+        for (var y = -98; y < 96; y += 9)
+            p.Line(-56, y, -56, y + 5, Material.Parchment.Color.Fade(0.6f), 1.4f);
+        foreach (var y in new[] { -110f, 80 })
+            using (var corner = Paths.Parse(y < 0 ? "M80 -110L80 -84L54 -110Z" : "M80 104L80 78L54 104Z"))
+                p.Form(corner, Material.Brass, 2);
+        using var place = p.At(10, -3);
+        onCover(p);
+    });
+}

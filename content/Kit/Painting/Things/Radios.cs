@@ -1,0 +1,98 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>What talks and plays: old wireless sets and megaphones.</summary>
+public static class Radios
+{
+    /// <summary>A wireless set in a wooden case with a round shoulder.</summary>
+    public static Figure Valve(Material wood) => new(new SKRect(-118, -156, 118, 0), p =>
+    {
+        p.Case(wood);
+        var front = new SKRect(-100, -140, 100, -20);
+        p.Sink(front, 3, 20);
+        using (var cloth = Paths.Box(new SKRect(-92, -132, 6, -30), 16))
+        {
+            p.Shape(cloth, Material.Linen.Of(new(186, 148, 92)));
+            p.Hollow(cloth, 7);
+            for (var x = -78f; x < 0; x += 20)
+                p.Form(Paths.Rect(x - 4, -132, 8, 102), wood.Lit(0.1f), 4);
+        }
+        var dial = new SKRect(18, -128, 92, -78);
+        p.Plate(dial.Shrink(-4), Material.Brass, 8, 2);
+        p.Blend(dial, new(252, 232, 176), new(230, 190, 112));
+        for (var i = 0; i < 13; i++)
+            p.Line(24 + i * 5.2f, -110, 24 + i * 5.2f, i % 3 == 0 ? -98 : -103, new(80, 48, 34), 1.4f);
+        p.Line(62, -122, 62, -84, new(190, 44, 36), 2.4f);
+        p.Hollow(dial, 5, 4);
+        foreach (var x in new[] { 32f, 78 })
+            p.Knob(x, -48, 13, new Material(new(232, 214, 176), Grain.None, Gloss: 0.3f));
+    });
+
+    /// <summary>The empty case of the same set from behind; wires and valves lie in it.</summary>
+    public static Figure ValveFromBehind(Material wood) => new(new SKRect(-118, -156, 118, 0), p =>
+    {
+        p.Case(wood);
+        using var inside = Paths.Box(Back, 14);
+        p.Shape(inside, wood.Lit(-0.62f));
+        p.Hollow(inside, 14);
+        p.Sink(inside, 3);
+        p.Form(new SKRect(-92, -38, 92, -24), Material.Steel.Lit(-0.25f), 2);
+        foreach (var (x, height) in new[] { (-74f, 40f), (-46, 32), (74, 36) })
+        {
+            p.Shape(Paths.Rect(x - 8, -46, 16, 10), Material.Iron, 2, upright: true);
+            using var glass = Paths.Mirrored($"M0 {-46 - height}C12 {-46 - height} 13 {-60} 8 -46L0 -46Z", x);
+            p.Blend(glass, new SKPoint(x - 12, -90), new SKPoint(x + 12, -46), new(200, 214, 214, 210), new(96, 116, 130, 170), new(214, 140, 80, 190));
+            p.Line(glass, SKColors.White.Fade(0.4f), 1.2f);
+        }
+        p.Form(new SKRect(36, -128, 84, -84), Material.Copper, 6);
+        for (var x = 42; x < 82; x += 5)
+            p.Line(x, -126, x, -86, Tone.Shade.Fade(0.5f), 1.4f);
+    });
+
+    /// <summary>The opening at the back.</summary>
+    public static readonly SKRect Back = new(-100, -140, 100, -20);
+
+    private static void Case(this Painter p, Material wood)
+    {
+        using var body = Paths.Mirrored("M0 -156L74 -156C104 -156 118 -140 118 -112L118 -8L0 -8Z");
+        p.Form(body, wood with { Gloss = 0.2f }, 3.4f);
+        foreach (var x in new[] { -104f, 76 })
+            p.Form(new SKRect(x, -9, x + 28, 0), wood.Lit(-0.4f), 2);
+        p.Line(-117, -14, 117, -14, Tone.Shade.Fade(0.4f), 2);
+    }
+
+    /// <summary>A brass horn to speak into, its mouth at the upper right, held together by one nut.</summary>
+    public static Figure Megaphone(Material metal) => new(new SKRect(-116, -150, 108, 0), p =>
+    {
+        using (var grip = Paths.Parse("M-52 -46C-62 -6 -22 -2 -12 -34"))
+        {
+            p.Line(grip, Tone.Shade, 14);
+            p.Line(grip, new SKColor(124, 70, 46), 10);
+        }
+        p.Form("M-116 -28L-106 -8L-84 -18L-94 -40Z", new Material(new(70, 52, 50), Grain.Leather), 2, 2);
+        using (var cone = Paths.Parse("M-94 -40C-40 -66 10 -98 44 -150C76 -130 104 -78 108 -24C50 -40 -30 -32 -84 -18Z"))
+            p.Form(cone, metal with { Gloss = 0.9f }, 3, 3);
+        using (var mouth = Paths.Parse("M44 -150C64 -152 112 -62 108 -24C86 -32 36 -126 44 -150Z"))
+        {
+            p.Blend(mouth, new SKPoint(50, -140), new SKPoint(108, -30), metal.Color.Lit(-0.8f), metal.Color.Lit(-0.35f));
+            p.Line(mouth, metal.Color.Lit(0.45f), 4);
+        }
+        using (var band = Paths.Parse("M-34 -70C-30 -54 -26 -42 -20 -30"))
+        {
+            p.Line(band, metal.Color.Lit(-0.6f), 11);
+            p.Line(band, metal.Color.Lit(0.2f), 7);
+        }
+        p.Nut(-28, -50, 11, Material.Steel);
+    });
+
+    /// <summary>A six-sided nut.</summary>
+    public static void Nut(this Painter p, float x, float y, float radius, Material metal)
+    {
+        using var sides = Paths.Parse("M-10 0L-5 -8.7L5 -8.7L10 0L5 8.7L-5 8.7Z", x, y, radius / 10);
+        p.Form(sides, metal with { Gloss = 0.7f }, radius * 0.14f, radius * 0.2f);
+        using var hole = Paths.Circle(x, y, radius * 0.45f);
+        p.Fill(hole, Tone.Shade.Lit(0.1f));
+        p.Sink(hole, radius * 0.1f);
+    }
+}

@@ -1,0 +1,47 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>The brass box from the cellar wall, 220 wide and 168 high around the origin: a plate with three holes, and a sign beside each.</summary>
+internal static class SignBox
+{
+    public static readonly IReadOnlyList<string> Signs = ["game-icons:sun", "game-icons:moon", "game-icons:round-star"];
+
+    private static readonly SKRect Rim = new(-110, -84, 110, 84), Opening = new(-88, -62, 88, 62);
+
+    public static SKPoint Hole(int number) => new((number - 1) * 56, 10);
+
+    /// <summary>Shut, or open and empty.</summary>
+    public static void Paint(Painter p, bool isShut)
+    {
+        p.Shape(Rim, Material.Brass.Lit(-0.12f), 10);
+        p.Raise(Rim, 4, 10);
+        p.Rivets(Rim, 11, 5, Material.Brass);
+        p.Fill(Opening, Tone.Shade, 4);
+        if (isShut)
+            PaintPlate(p);
+        else
+        {
+            p.Shape(Opening, Material.Velvet, 4);
+            p.Hollow(Opening, 14, 4);
+        }
+    }
+
+    public static void PaintPlate(Painter p)
+    {
+        var plate = Opening.Shrink(2);
+        p.Shape(plate, Material.Brass.Lit(0.06f) with { Gloss = 0.5f }, 4);
+        p.Raise(plate, 2.4f, 4);
+        for (var i = 0; i < Signs.Count; i++)
+        {
+            var at = Hole(i);
+            using (var hole = Paths.Circle(at.X, at.Y, 20))
+            {
+                p.Fill(hole, Tone.Shade);
+                p.Sink(hole, 3);
+            }
+            p.Engrave(Signs[i], at.X, at.Y - 40, 25, Material.Brass.Color.Lit(-0.7f), depth: 1.6f);
+        }
+    }
+}
