@@ -36,12 +36,21 @@ public static class Bakery
             var changed = baker.Bake(plans);
             if (scenes.Count == AllScenes.Count)
                 baker.Tidy(AllScenes);
-            GameFonts.Make(
-                Path.Combine(Folder, BakedContent.FontFolder),
-                AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
+            MakeFonts();
             foreach (var scene in scenes)
                 stamps.Put(scene);
             return changed;
+        }
+    }
+
+    /// <summary>Makes the fonts for all texts, where some are missing, and returns their folder.</summary>
+    public static string MakeFonts()
+    {
+        lock (Turn)
+        {
+            var folder = Path.Combine(Folder, BakedContent.FontFolder);
+            GameFonts.Make(folder, AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
+            return folder;
         }
     }
 

@@ -1,1 +1,56 @@
-Console.WriteLine("Brindle Cove");
+using BrindleCove.Content.Baking;
+using BrindleCove.Game;
+using BrindleCove.Playthrough;
+
+const string Usage = """
+    Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B]
+         --reload     ends the game without a chance to save after every step, and goes on from its saves
+         --pictures   writes a picture of each step into a folder
+         --choice     the way to take where a level offers two
+    """;
+
+if (Wishes.Read(args) is not { } wishes)
+{
+    Console.Error.WriteLine(Usage);
+    return 2;
+}
+try
+{
+    return Play(wishes);
+}
+catch (BakeException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+static int Play(Wishes wishes)
+{
+    var steps = 0;
+    using var run = Open(wishes);
+    var player = new SelfPlayer(run, wishes.TakesSecondWay);
+    if (wishes.Pictures is { } folder)
+        player.Pointing = what => File.WriteAllBytes(Path.Combine(folder, $"{steps + 1:000} {what}.png"), run.TakePicture());
+    try
+    {
+        foreach (var step in player.Play(wishes.Reloads))
+            Console.WriteLine($"{++steps,4}  {step}");
+    }
+    catch (Exception error) when (error is StuckException or InvalidOperationException)
+    {
+        Console.WriteLine($"stuck in {wishes.Level} after {steps} steps: {error.Message}");
+        return 1;
+    }
+    Console.WriteLine($"finished {wishes.Level} in {steps} steps");
+    return 0;
+}
+
+static LevelRun Open(Wishes wishes)
+{
+    var scene = Bakery.NameOf(wishes.Level);
+    if (wishes.Pictures is null)
+        return new(scene, PlannedScenes.Open(scene));
+    Directory.CreateDirectory(wishes.Pictures);
+    Bakery.Bake([scene]);
+    return new(scene, BakedContent.Open(Bakery.Folder));
+}

@@ -6,16 +6,68 @@ namespace BrindleCove.Content.Fixtures.KeepersHut;
 /// <summary>The pictures of the keeper's hut.</summary>
 public static class HutPaintings
 {
-    private static readonly HutRoom HutRoom = new();
-    private static readonly LampRoom Top = new();
+    private static readonly HutRoom hut = new();
+    private static readonly LampRoom lampRoom = new();
+    private static readonly ShelfView shelf = new();
+    private static readonly DrawerView drawer = new();
+    private static readonly StrongBoxView strongBox = new();
+    private static readonly LensView lens = new();
+    private static readonly CrateView crate = new();
 
-    public static Painting Hut { get; } = HutRoom.Background("hut");
+    public static Painting Hut { get; } = hut.Background("hut");
+    public static Painting Bolt { get; } = hut.Part(HutRoom.Bolt, SKRectI.Create(1480, 494, 129, 64));
+    public static Painting OpenDoor { get; } = hut.Part(HutRoom.OpenDoor, SKRectI.Create(1380, 270, 290, 560));
+    public static Painting LampRoom { get; } = lampRoom.Background("lamp-room");
+    public static Painting Light { get; } = lampRoom.Part(KeepersHut.LampRoom.Light, SKRectI.Create(584, 19, 752, 752));
 
-    public static Painting OpenDoor { get; } = HutRoom.Part(HutRoom.OpenDoor, SKRectI.Create(1380, 270, 290, 560));
+    public static Painting Shelf { get; } = shelf.Background("shelf");
+    public static Painting OilCan { get; } = shelf.Part(ShelfView.OilCan, SKRectI.Create(647, 604, 373, 252));
+    public static Painting Drawer { get; } = drawer.Background("drawer");
+    public static Painting LogBook { get; } = drawer.Part(DrawerView.LogBook, SKRectI.Create(400, 200, 400, 360));
+    public static Painting Chest { get; } = new ChestView().Background("chest");
+    public static Painting StrongBox { get; } = strongBox.Background("strong-box");
+    public static Painting OpenBox { get; } = strongBox.Part(StrongBoxView.OpenLid, SKRectI.Create(133, 99, 1060, 699));
+    public static Painting WeightInBox { get; } = strongBox.Part(StrongBoxView.Weight, SKRectI.Create(516, 284, 302, 373));
+    public static Painting Chart { get; } = new ChartView().Background("chart");
+    public static Painting LogPage { get; } = new LogBookView().Background("log-page");
+    public static Painting Lens { get; } = lens.Background("lens");
+    public static Painting Salt { get; } = lens.Part(LensView.Salt, SKRectI.Create(250, 0, 760, 860));
+    public static Painting OpenLampDoor { get; } = lens.Part(LensView.OpenDoor, SKRectI.Create(473, 227, 326, 445));
+    public static Painting Flame { get; } = lens.Part(LensView.Flame, SKRectI.Create(180, 0, 900, 860));
+    public static Painting Clockwork { get; } = new ClockworkView().Background("clockwork");
+    public static Painting Cog { get; } = Cutout.Of("cog", 320, 320, p => p.Cog(160, 160, 146));
+    public static Painting Crate { get; } = crate.Background("crate");
 
-    public static Painting Bolt { get; } = HutRoom.Part(HutRoom.Bolt, SKRectI.Create(1480, 494, 129, 64));
+    /// <summary>A thing as it lies in the crate.</summary>
+    public static Painting InCrate(int thing)
+    {
+        var (name, _, x, y, height, _) = CrateView.Wanted[thing];
+        var reach = (int)(height * 0.9f + 14);
+        return crate.Part(name, SKRectI.Create((int)x - reach, (int)(y - height / 2) - reach, 2 * reach, 2 * reach));
+    }
 
-    public static Painting LampRoom { get; } = Top.Background("lamp-room");
+    public static Painting IconInCrate(int thing) => ItemIcon.Of($"crate-{CrateView.Wanted[thing].Name}", CrateView.Wanted[thing].Prop);
 
-    public static Painting Light { get; } = Top.Part(KeepersHut.LampRoom.Light, SKRectI.Create(584, 19, 752, 752));
+    public static Painting OilCanIcon { get; } = ItemIcon.Of("oil-can-icon", OilCans.Can);
+    public static Painting WeightIcon { get; } = ItemIcon.Of("weight-icon", Weights.Weight);
+    public static Painting LogIcon { get; } = ItemIcon.Of("log-icon", new Prop("notebook-with-decorative-cover") { Relief = 0.3f });
+
+    /// <summary>A weight as it hangs in the clockwork.</summary>
+    public static Painting HungWeight(int number) => Cutout.Of($"hung-weight-{number}", 64, 100, p => Weights.Put(p, 32, 94, 84, Footing.Hanging));
+
+    public static IReadOnlyList<Painting> Digits { get; } = [.. Enumerable.Range(0, 6).Select(digit => Cutout.Of($"digit-{digit}", 140, 180, p => p.NumberWheel(new SKRect(6, 6, 134, 174), digit), brightness: 1))];
+
+    public static Painting HarbourLeft { get; } = Harbour("harbour-left", boats: 3, gulls: 7, hasBuoy: false);
+    public static Painting HarbourRight { get; } = Harbour("harbour-right", boats: 4, gulls: 6, hasBuoy: true);
+
+    /// <summary>How the tasks look on the telephone.</summary>
+    public static Painting Sign(string name, Prop prop) => ItemIcon.Of(name, prop);
+
+    private static Painting Harbour(string name, int boats, int gulls, bool hasBuoy) =>
+        Cutout.Of(name, DifferencesFrame.PictureWidth, DifferencesFrame.PictureHeight, p =>
+        {
+            p.Harbour(new SKRect(0, 0, DifferencesFrame.PictureWidth, DifferencesFrame.PictureHeight), boats, gulls);
+            if (hasBuoy)
+                p.Ball(130, 560, 17, new Material(new(190, 52, 44), Grain.None, Gloss: 0.6f));
+        }, brightness: 1);
 }

@@ -6,6 +6,11 @@ namespace BrindleCove.Content.Fixtures.KeepersHut;
 /// <summary>The flags by which ships talk. Each stands for a figure; the chart in the lamp room tells which.</summary>
 internal static class SignalFlags
 {
+    public const int Count = 6;
+
+    /// <summary>The flags that the keeper has drawn below his box: the figures that open it.</summary>
+    public static IReadOnlyList<int> Code { get; } = [4, 1, 3];
+
     /// <summary>One for each figure from 0 to 5, told apart by their pattern as well as by their colours.</summary>
     public static void Flag(this Painter p, SKRect r, int figure)
     {
@@ -51,9 +56,9 @@ internal static class SignalFlags
     {
         var sheet = p.Frame(board, Material.Walnut, board.Width * 0.06f);
         p.Shape(sheet, Material.Parchment);
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < Count; i++)
         {
-            var cell = sheet.Shrink(sheet.Width * 0.08f).Cell(i, columns, 6 / columns, sheet.Width * 0.1f);
+            var cell = sheet.Shrink(sheet.Width * 0.08f).Cell(i, columns, Count / columns, sheet.Width * 0.1f);
             var flag = Paths.Rect(cell.Left, cell.Top, cell.Width, cell.Width * 0.66f);
             p.Shadow(flag, flag.Height * 0.06f);
             p.Flag(flag, i);

@@ -1,11 +1,15 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>What the templates of levels are put together with.</summary>
 internal static class FrameParts
 {
+    private const float Wood = 44;
+
     /// <summary>A canvas over the whole window.</summary>
     public static SceneObject Canvas(this SceneObject parent, string name, LevelLayer layer)
     {
@@ -18,10 +22,95 @@ internal static class FrameParts
     /// <summary>The wood around a close-up, to be laid over its picture.</summary>
     public static SceneObject AddWood(this SceneObject parent)
     {
-        const float wood = 44;
         var frame = parent.AddChild("wood");
-        frame.AddBox().Size = new(CloseUp.Width + wood, CloseUp.Height + wood);
+        frame.AddBox().Size = new(CloseUp.Width + Wood, CloseUp.Height + Wood);
         frame.Add<Skin>().Kind = Skins.OpenPanel;
         return frame;
+    }
+
+    public static PushButton AddClose(this SceneObject parent, float size) =>
+        parent.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.Middle, 644, 420, size, size);
+
+    /// <summary>Makes a template that lies over the level with a camera of its own. Both are hidden at first.</summary>
+    public static Camera AddBoardCamera(this SceneObject root)
+    {
+        root.Layer = LevelScene.BoardLayer;
+        var camera = root.AddChild("camera").Add<Camera>();
+        (camera.Order, camera.Layers) = (1, 1u << LevelScene.BoardLayer);
+        camera.Object.Hide();
+        return camera;
+    }
+
+    /// <summary>Objects that come and go together.</summary>
+    public static SceneObject AddHidden(this SceneObject parent, string name)
+    {
+        var item = parent.AddChild(name);
+        item.Hide();
+        return item;
+    }
+
+    /// <summary>Unseen, but nothing below it can be touched.</summary>
+    public static SceneObject AddCover(this SceneObject canvas, string name = "cover")
+    {
+        var cover = canvas.Put<Image>(name).Filling();
+        cover.Opacity = 0;
+        cover.Object.Hide();
+        return cover.Object;
+    }
+
+    /// <summary>A page of help: the level sets its text and may put a picture above it.</summary>
+    public static SceneObject AddPage(this SceneObject field, string name)
+    {
+        var page = field.AddHidden(name);
+        page.AddBox().Stretch();
+        var text = page.Write("", TextStyles.Body.At(30).Centred().Shrinking(0.7f)).At(Side.Bottom, 0, 40, 820, 120);
+        text.Object.Add<LocalizeText>();
+        return page;
+    }
+
+    /// <summary>Golden words that pop up when something is solved.</summary>
+    public static SceneObject AddCheer(this SceneObject canvas, string text)
+    {
+        var cheer = canvas.AddHidden("cheer");
+        cheer.AddBox().Stretch();
+        var words = cheer.Write(text, TextStyles.Display.Centred()).At(Side.Middle, 0, 40, 1400, 180).Object;
+        var pop = cheer.Add<Animator>();
+        pop.Entry = "pop";
+        pop.Clip("pop", 0.6f).Scale(words, 0.3f, until: 0).Scale(words, 1, ease: Ease.OutBack);
+        return cheer;
+    }
+
+    /// <summary>A picture of the template itself.</summary>
+    public static Image AddPicture(this SceneObject canvas, Painting painting, Picture picture)
+    {
+        var image = canvas.Put<Image>(painting.Name).Sized(painting.Width, painting.Height);
+        (image.Picture, image.TakesHits) = (picture, false);
+        return image;
+    }
+}
+
+/// <summary>What answers when the player asks for a hint.</summary>
+internal static class HintPictures
+{
+    /// <summary>Shines around what is hinted at.</summary>
+    public static Painting Marker { get; } = Cutout.Of("marker", 200, 200, DrawMarker, brightness: 1);
+
+    /// <summary>Shows where a thing belongs.</summary>
+    public static Painting Hand { get; } =
+        Cutout.Of("hand", 120, 140, p => p.Put(new Prop("backhand-index-pointing-up") { Turn = -18 }, 60, 130, 112, Footing.Free), brightness: 1);
+
+    public static void Pulse(SceneObject marker)
+    {
+        var pulse = marker.Add<Animator>();
+        pulse.Entry = "pulse";
+        pulse.Clip("pulse", 1.2f).Looping().Scale(marker, 1.14f, until: 0.6f, ease: Ease.InOutSine).Scale(marker, 1, until: 1.2f, ease: Ease.InOutSine);
+    }
+
+    private static void DrawMarker(Painter p)
+    {
+        p.Glow(100, 100, 98, new(255, 190, 96), 0.5f);
+        foreach (var (radius, width, strength) in new[] { (74f, 7f, 1f), (88, 3, 0.6f) })
+            using (var ring = Paths.Circle(100, 100, radius))
+                p.Line(ring, new SKColor(255, 226, 158).Fade(strength), width);
     }
 }

@@ -14,11 +14,9 @@ public sealed partial class LevelFrame
     {
         var canvas = Canvas("bar", LevelLayer.Bar);
         canvas.Add<FixedSides>();
-        var panel = canvas.Surface(Skins.Card).At(Side.Start, 24, 0, BarWidth, BarHeight);
-        panel.TakesHits = true;
-
         var bar = Manager<InventoryManager>();
-        (bar.InventoryPanel, bar.ScrollRect) = (panel.Object, CellsOf(panel.Object, bar));
+        bar.InventoryPanel = Slide(canvas, "things");
+        bar.ScrollRect = CellsOf(Board(bar.InventoryPanel, BarHeight), bar);
         (Hub.InventoryManager, bar.initialPosition) = (bar, Canvas("flight", LevelLayer.Flight).AddChild("things"));
         bar.initialPosition.AddBox();
         bar.InventorySlotPrefab = Slot(bar.initialPosition);
@@ -34,6 +32,21 @@ public sealed partial class LevelFrame
         things.CollectableItemFrame.collectedItemFrameCanvas = banner;
         things.CollectableItemFrame.collectedItemImage = banner.Put<Image>("picture").Sized(200, 200);
         things.CollectableItemFrame.collectedItemImage.TakesHits = false;
+    }
+
+    /// <summary>What slides off the screen: its own place is 0, 0.</summary>
+    private static SceneObject Slide(SceneObject canvas, string name)
+    {
+        var slide = canvas.AddChild(name);
+        slide.AddBox().Stretch();
+        return slide;
+    }
+
+    private static SceneObject Board(SceneObject parent, float height)
+    {
+        var board = parent.Surface(Skins.Card).At(Side.Start, 24, 0, BarWidth, height);
+        board.TakesHits = true;
+        return board.Object;
     }
 
     /// <summary>A column of cells that scrolls behind the opening of the bar.</summary>

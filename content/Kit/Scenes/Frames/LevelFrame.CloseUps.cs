@@ -16,18 +16,21 @@ public sealed partial class LevelFrame
     {
         var zooms = Manager<NewZoomShotManager>();
         zooms.ZoomShotFramePanel.backgroundBlurPanel = Blur(Level, "close-up ground", LevelLayer.CloseUpGround);
-        var frame = Units(Level, "close-up frame", LevelLayer.CloseUpFrame).AddChild("frame");
+        var units = Level.Canvas("close-up frame", LevelLayer.CloseUpFrame).AddChild("units");
+        units.AddBox();
+        units.LocalScale = new(Unit);
+        var frame = units.AddChild("frame");
         frame.AddBox();
         frame.AddWood().LocalScale = new(1 / Unit);
         frame.Hide();
-        (zooms.ZoomShotFramePanel.framePanel, zooms.ZoomShotFramePanel.closeButton) = (frame, Close(frame));
+        (zooms.ZoomShotFramePanel.framePanel, zooms.ZoomShotFramePanel.closeButton) = (frame, frame.AddClose(CloseSize / Unit));
         Hub.ZoomShotManager = zooms;
 
         // The frame of a panel grows with it, so here are only its ground and its button.
         var panels = Manager<NewInnerPanelManager>();
         var around = Level.AddChild("around panel");
         Blur(around, "panel ground", LevelLayer.PanelGround).Show();
-        (panels.InnerPanelFrame.innerPanelFrame, panels.InnerPanelFrame.closeButton) = (around, Close(Units(around, "panel frame", LevelLayer.PanelFrame)));
+        (panels.InnerPanelFrame.innerPanelFrame, panels.InnerPanelFrame.closeButton) = (around, around.Canvas("panel frame", LevelLayer.PanelFrame).AddClose(CloseSize));
         around.Hide();
         Hub.InnerPanelManager = panels;
     }
@@ -38,15 +41,4 @@ public sealed partial class LevelFrame
         blur.Hide();
         return blur;
     }
-
-    private static SceneObject Units(SceneObject parent, string name, LevelLayer layer)
-    {
-        var units = parent.Canvas(name, layer).AddChild("units");
-        units.AddBox();
-        units.LocalScale = new(Unit);
-        return units;
-    }
-
-    private static PushButton Close(SceneObject frame) =>
-        frame.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.Middle, 460, 300, CloseSize / Unit, CloseSize / Unit);
 }

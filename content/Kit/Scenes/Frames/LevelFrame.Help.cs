@@ -1,22 +1,20 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
-// Hints: the lantern that the player asks, the marker and the hand that answer.
+// Hints: the lantern that the player asks, the marker and the hand that answer, and pages of help for locks.
 public sealed partial class LevelFrame
 {
     private const float LanternSize = 136;
 
     public PushButton HintButton { get; private set; } = null!;
-
-    /// <summary>Shines around what is hinted at.</summary>
     public SceneObject Marker { get; private set; } = null!;
-
-    /// <summary>Shows where a thing belongs.</summary>
     public SceneObject Hand { get; private set; } = null!;
+
+    /// <summary>Holds the pages of help; each level has its own.</summary>
+    public SceneObject Pages { get; private set; } = null!;
 
     private void Hints()
     {
@@ -28,26 +26,18 @@ public sealed partial class LevelFrame
 
         var canvas = Canvas("hint", LevelLayer.Hint);
         canvas.Add<FixedSides>();
-        Marker = Put(canvas, Cutout.Of("marker", 200, 200, DrawMarker, brightness: 1));
-        Hand = Put(canvas, Cutout.Of("hand", 120, 140, p => p.Put(new Prop("backhand-index-pointing-up") { Turn = -18 }, 60, 130, 112, Footing.Free), brightness: 1));
-        var pulse = Marker.Add<Animator>();
-        pulse.Entry = "pulse";
-        pulse.Clip("pulse", 1.2f).Looping().Scale(Marker, 1.14f, until: 0.6f, ease: Ease.InOutSine).Scale(Marker, 1, until: 1.2f, ease: Ease.InOutSine);
+        Marker = canvas.AddPicture(HintPictures.Marker, Use(HintPictures.Marker)).Object;
+        HintPictures.Pulse(Marker);
+        Marker.Hide();
+        Hand = canvas.AddPicture(HintPictures.Hand, Use(HintPictures.Hand)).Object;
+        Hand.Hide();
     }
 
-    private SceneObject Put(SceneObject canvas, Painting painting)
+    private void HelpPages()
     {
-        var image = canvas.Put<Image>(painting.Name).Sized(painting.Width, painting.Height);
-        (image.Picture, image.TakesHits) = (Use(painting), false);
-        image.Object.Hide();
-        return image.Object;
-    }
-
-    private static void DrawMarker(Painter p)
-    {
-        p.Glow(100, 100, 98, new(255, 190, 96), 0.5f);
-        foreach (var (radius, width, strength) in new[] { (74f, 7f, 1f), (88, 3, 0.6f) })
-            using (var ring = Paths.Circle(100, 100, radius))
-                p.Line(ring, new SKColor(255, 226, 158).Fade(strength), width);
+        var panel = Canvas("help", LevelLayer.Help).PopUp(1000, 760, "Help", closes: true);
+        var pages = Manager<SolvingHintPanelManager>();
+        (pages.SolvingHintCanvas, pages.CloseButton) = (panel.Whole, panel.CloseButton);
+        (Hub.SolvingHintPanelManager, Pages) = (pages, panel.Field!);
     }
 }

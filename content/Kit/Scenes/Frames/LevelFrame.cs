@@ -32,8 +32,13 @@ public sealed partial class LevelFrame : SceneDesign
         Counters();
         CloseUpFrames();
         Bar();
+        AddBag();
         Tasks();
         Hints();
+        HelpPages();
+        Talk();
+        Choices();
+        Story();
         Covers();
         Caption();
         Level.Localized();

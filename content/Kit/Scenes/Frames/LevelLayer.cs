@@ -1,8 +1,9 @@
 namespace BrindleCove.Content.Kit;
 
-/// <summary>What lies over what in a level, from back to front. Each layer has a canvas of its own.</summary>
+/// <summary>What lies over what in a level, from back to front. Each layer has a canvas of its own; sprites lie on 0.</summary>
 public enum LevelLayer
 {
+    BoardGround = -2, Board,
     Backgrounds, Counters,
     CloseUpGround, CloseUps, CloseUpFrame,
     PanelGround, Panels, PanelFrame,

@@ -46,9 +46,23 @@ public sealed record HintTarget(HintType Type, PushButton? Button = null)
         ? new(trigger.Home.IsBackground ? HintType.BG : HintType.ZoomShot, trigger.Button) { Answers = id => panel.Record.InnerPanelHintID = id }
         : new(HintType.InnerPanel) { Item = panel.Record.InventoryObjectUniqueID, Answers = id => panel.Record.InnerPanelHintID = id };
 
-    public static implicit operator HintTarget(Step step) => step.Record.AnimationTriggerType == AnimationTriggerType.DragDrop
-        ? new HintTarget(HintType.Inventory, Anchor(step.Thing)) { Item = step.Record.InventoryUniqueID, Answers = id => step.Record.HintUniqueID = id }
-        : step.Thing;
+    public static implicit operator HintTarget(Step step)
+    {
+        if (step.Record.AnimationTriggerType != AnimationTriggerType.DragDrop)
+            return step.Thing;
+        var anchor = Anchor(step.Thing);
+        // What is in the bag only the level's own hints can point at.
+        return step.Sequence.IsForBag
+            ? new(HintType.Custom, anchor) { Answers = id => step.Record.HintUniqueID = id }
+            : new(HintType.Inventory, anchor) { Item = step.Record.InventoryUniqueID, Answers = id => step.Record.HintUniqueID = id };
+    }
+
+    public static implicit operator HintTarget(Puzzle puzzle) => new(HintType.Custom) { Answers = id => puzzle.Manager.HintUniqueID = id };
+
+    public static implicit operator HintTarget(NumberLock padlock) => new(HintType.Solving)
+    {
+        Solving = padlock.Record.SideSolvingManager!.SolvingUniqueID, Answers = id => padlock.Record.HintUniqueID = id,
+    };
 
     /// <summary>The hand needs a place to lead to, which must not be touched: that would count as the deed.</summary>
     private static PushButton Anchor(Thing thing)

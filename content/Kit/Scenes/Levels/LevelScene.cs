@@ -9,14 +9,14 @@ namespace BrindleCove.Content.Kit;
 /// </summary>
 public abstract partial class LevelScene : SceneDesign
 {
-    /// <summary>Boards have layers and cameras of their own.</summary>
-    internal const int MainLayer = 0;
+    /// <summary>Boards lie on a layer of their own, which only their cameras see.</summary>
+    internal const int MainLayer = 0, BoardLayer = 1;
 
     private readonly List<Background> backgrounds = [];
     private readonly List<ZoomShot> zoomShots = [];
     private readonly List<InnerPanel> innerPanels = [];
-    private readonly List<Collectable> collectables = [];
     private readonly List<StepSequence> sequences = [];
+    private readonly List<Collectable> collectables = [];
     private LevelFrame? frame;
 
     public override IReadOnlyList<string> Companions => [PellGameManager.Template, BasePellCommonClass.PellMainMenuSceneName];
@@ -44,6 +44,7 @@ public abstract partial class LevelScene : SceneDesign
         sequences.Clear();
         base.Compose();
         CheckHints();
+        CountProgress();
         return this;
     }
 
@@ -80,7 +81,7 @@ public abstract partial class LevelScene : SceneDesign
     {
         var panel = Panel(id, painting, null);
         panel.Record.InventoryObjectUniqueID = item;
-        var thing = Hub.InventoryObjectManager!.FindInventoryObject(item) ?? throw Missing($"item {item}");
+        var thing = ItemNamed(item);
         (thing.HasInnerPanel, thing.InnerPanelIDToOpen, thing.ShowInnerPanelIcon) = (true, id, true);
         return panel;
     }
@@ -106,6 +107,9 @@ public abstract partial class LevelScene : SceneDesign
     protected void Item(int id, Painting icon) => Hub.InventoryObjectManager!.InventoryObject.Add(
         new() { UniqueID = id, Name = icon.Name, Sprite = Take(icon), LocalizationText = $"{TextPrefix}_Item_{id}" });
 
+    /// <summary>A piece that lies nowhere: the level's script hands it over.</summary>
+    protected void Gift(int item, int uses = 1) => AddPiece(item, uses);
+
     /// <summary>Things to be done with something in the scene.</summary>
     /// <param name="inOrder">Only the step whose turn it is can be done.</param>
     protected StepSequence Sequence(int id, Thing thing, bool inOrder = false)
@@ -123,20 +127,48 @@ public abstract partial class LevelScene : SceneDesign
         return sequence;
     }
 
+    // ---- by id, for tables of hints and for steps that lead elsewhere
+
+    protected ZoomShot Zoom(int id) => zoomShots.Find(zoom => zoom.Record.UniqueID == id) ?? throw Missing($"zoom shot {id}");
+
+    protected InnerPanel Panel(int id) => innerPanels.Find(panel => panel.Record.UniqueID == id) ?? throw Missing($"panel {id}");
+
+    /// <summary>A piece by its item and its number, which counts from 0 in the order in which the pieces were put into places.</summary>
+    protected Collectable Piece(int item, int number = 0) =>
+        collectables.Find(piece => piece.Record == ItemNamed(item).Collectables.ElementAtOrDefault(number)) ?? throw Missing($"piece {number} of item {item}");
+
+    protected Step Step(int sequence, int id) =>
+        sequences.Find(known => known.Record.UniqueID == sequence)?.Steps.ElementAtOrDefault(id) ?? throw Missing($"step {id} of sequence {sequence}");
+
+    /// <summary>Each piece and each step is a part of the whole, unless the level counts by itself.</summary>
+    private void CountProgress()
+    {
+        if (Hub.ProgressManager is { totalObjectCount: 0 } progress)
+            progress.totalObjectCount = collectables.Count + sequences.Sum(sequence => sequence.Record.AnimationTypes.Count);
+    }
+
     // ---- for places
 
     internal Picture Take(Painting painting) => Use(painting);
 
-    internal InventoryObjectCollectable AddPiece(int item, PushButton button, int uses)
+    internal Collectable AddPiece(int item, Thing holder, PushButton button, int uses)
     {
-        var thing = Hub.InventoryObjectManager!.FindInventoryObject(item) ?? throw Missing($"item {item}");
-        var piece = new InventoryObjectCollectable
-        {
-            Name = $"{thing.Name} {thing.TotalCount}", UniqueID = thing.TotalCount++, TriggerButton = button, ObjectLifeTime = uses, CanClick = true, FromBG = true,
-        };
+        var record = AddPiece(item, uses);
+        (record.TriggerButton, record.CanClick, record.FromBG) = (button, true, true);
+        var piece = new Collectable(holder, record);
+        collectables.Add(piece);
+        return piece;
+    }
+
+    private InventoryObjectCollectable AddPiece(int item, int uses)
+    {
+        var thing = ItemNamed(item);
+        var piece = new InventoryObjectCollectable { Name = $"{thing.Name} {thing.TotalCount}", UniqueID = thing.TotalCount++, ObjectLifeTime = uses };
         thing.Collectables.Add(piece);
         return piece;
     }
+
+    private InventoryObjects ItemNamed(int id) => Hub.InventoryObjectManager!.FindInventoryObject(id) ?? throw Missing($"item {id}");
 
     // ---- parts
 

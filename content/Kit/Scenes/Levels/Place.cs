@@ -68,7 +68,7 @@ public class Place
         var picture = holder.AddChild(painting.Name);
         picture.AddBox().Stretch();
         picture.Add<Image>().Picture = Level.Take(painting);
-        var piece = new Collectable(new Thing(this, holder), Level.AddPiece(item, picture.Add<PushButton>(), uses));
+        var piece = Level.AddPiece(item, new Thing(this, holder), picture.Add<PushButton>(), uses);
         Keep(piece.Record);
         return piece;
     }

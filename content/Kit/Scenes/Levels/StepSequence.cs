@@ -8,11 +8,16 @@ public sealed class StepSequence
 {
     private readonly Thing thing;
 
-    internal StepSequence(Thing thing, Animations record) => (this.thing, Record) = (thing, record);
+    internal StepSequence(Thing thing, Animations record, bool isForBag = false) => (this.thing, Record, IsForBag) = (thing, record, isForBag);
 
     public Animations Record { get; }
 
-    /// <summary>An item of the bar is dropped on the thing.</summary>
+    /// <summary>Things come out of the bag, not out of the bar.</summary>
+    internal bool IsForBag { get; }
+
+    internal List<Step> Steps { get; } = [];
+
+    /// <summary>An item of the bar, or a thing of the bag, is dropped on the thing.</summary>
     public Step Drop(int item) => Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop) = (item, true));
 
     /// <summary>A button is touched. Hide it until its turn comes.</summary>
@@ -27,15 +32,16 @@ public sealed class StepSequence
         step.Name = $"{Record.Name} {step.UniqueID}";
         set(step);
         Record.AnimationTypes.Add(step);
-        return new(Record, step, button ?? thing);
+        Steps.Add(new(this, step, button ?? thing));
+        return Steps[^1];
     }
 }
 
 public sealed class Step : IDeed
 {
-    private readonly Animations sequence;
+    internal Step(StepSequence sequence, AnimationType record, Thing thing) => (Sequence, Record, Thing) = (sequence, record, thing);
 
-    internal Step(Animations sequence, AnimationType record, Thing thing) => (this.sequence, Record, Thing) = (sequence, record, thing);
+    internal StepSequence Sequence { get; }
 
     public AnimationType Record { get; }
 
@@ -69,7 +75,7 @@ public sealed class Step : IDeed
     public Step Plays(float seconds, Action<AnimationClip> motion)
     {
         Record.TriggerName = Record.Name;
-        motion(sequence.Animator!.Clip(Record.TriggerName, seconds));
+        motion(Sequence.Record.Animator!.Clip(Record.TriggerName, seconds));
         return this;
     }
 

@@ -59,21 +59,27 @@ public sealed class SceneReader : ILinkReader
         item.SetParent(parent, keepPlace: false);
         numbered.Add(item);
         ReadValuesAndParts(json, item);
-        if (json.TryGetProperty(SceneFormat.Children, out var children))
-        {
-            foreach (var child in children.EnumerateArray())
-                ReadObject(child, item);
-        }
+        ReadChildren(json, item);
         if (json.TryGetProperty(SceneFormat.Changes, out var changes))
         {
             foreach (var change in changes.EnumerateArray())
             {
-                // What a newer template no longer has needs no change.
-                if (item.Child(change.GetProperty(SceneFormat.Path).GetString()!) is { } changed)
+                // What a newer template no longer has needs no change, and what the scene has put there goes with it.
+                var changed = item.Child(change.GetProperty(SceneFormat.Path).GetString()!);
+                if (changed is not null)
                     ReadValuesAndParts(change, changed);
+                ReadChildren(change, changed);
             }
         }
         return item;
+    }
+
+    private void ReadChildren(JsonElement json, SceneObject? item)
+    {
+        if (!json.TryGetProperty(SceneFormat.Children, out var children))
+            return;
+        foreach (var child in children.EnumerateArray())
+            ReadObject(child, item);
     }
 
     private void ReadValuesAndParts(JsonElement json, SceneObject item)

@@ -51,27 +51,32 @@ public sealed class SceneWriter : ILinkWriter
         return faults.Count == 0 ? buffer.WrittenSpan.ToArray() : throw new BrokenSceneException(faults);
     }
 
-    /// <summary>Plain objects get a number in tree order; what lies in a template is named by its path there.</summary>
+    /// <summary>Plain objects get a number, in the order in which they are written; what lies in a template is named by its path there.</summary>
     private void Number(SceneObject item)
     {
         names.Add(item, (count++).ToString(CultureInfo.InvariantCulture));
+        NumberChildren(item, item.Template is { } template ? templates(template) : null);
+    }
+
+    /// <summary>Things that a scene has put into a template come before those that were there.</summary>
+    private void NumberChildren(SceneObject item, SceneObject? usual)
+    {
+        foreach (var child in item.Children.Where(child => usual?.Child(child.Name) is null))
+            Number(child);
         foreach (var child in item.Children)
         {
-            if (item.Template is { } template && templates(template).Child(child.Name) is not null)
-                NameInTemplate(child, names[item]);
-            else
-                Number(child);
+            if (usual?.Child(child.Name) is { } usualChild)
+                NameInTemplate(child, usualChild, names[item]);
         }
     }
 
-    private void NameInTemplate(SceneObject item, string parent)
+    private void NameInTemplate(SceneObject item, SceneObject usual, string parent)
     {
         var name = $"{parent}/{item.Name}";
         if (!taken.Add(name))
             throw new InvalidDataException($"'{item.Path}' has a namesake beside it. Things in a template need names of their own.");
         names.Add(item, name);
-        foreach (var child in item.Children)
-            NameInTemplate(child, name);
+        NumberChildren(item, usual);
     }
 
     private void WriteObject(Utf8JsonWriter json, SceneObject item)
@@ -83,17 +88,21 @@ public sealed class SceneWriter : ILinkWriter
             json.WriteString(SceneFormat.Template, item.Template);
         SceneFormat.WriteValues(json, item, usual);
         WriteParts(json, item, usual);
-        var own = item.Children.Where(child => !names[child].Contains('/')).ToArray();
-        if (own.Length > 0)
-        {
-            json.WriteStartArray(SceneFormat.Children);
-            foreach (var child in own)
-                WriteObject(json, child);
-            json.WriteEndArray();
-        }
+        WriteOwnChildren(json, item);
         if (item.Template is not null)
             WriteChanges(json, item, usual);
         json.WriteEndObject();
+    }
+
+    private void WriteOwnChildren(Utf8JsonWriter json, SceneObject item)
+    {
+        var own = item.Children.Where(child => !names[child].Contains('/')).ToArray();
+        if (own.Length == 0)
+            return;
+        json.WriteStartArray(SceneFormat.Children);
+        foreach (var child in own)
+            WriteObject(json, child);
+        json.WriteEndArray();
     }
 
     /// <summary>Components in order; in a template's instance those that the template has come first and by place.</summary>
@@ -142,18 +151,18 @@ public sealed class SceneWriter : ILinkWriter
 
     private void WriteChanges(Utf8JsonWriter json, SceneObject instance, SceneObject template)
     {
+        var inside = names[instance] + "/";
         json.WriteStartArray(SceneFormat.Changes);
-        foreach (var item in instance.Subtree().Where(item => item != instance && names[item].Contains('/')))
+        foreach (var item in instance.Subtree().Where(item => names[item].StartsWith(inside, StringComparison.Ordinal)))
         {
-            var path = names[item][(names[item].IndexOf('/') + 1)..];
-            if (item.IsInside(instance) && template.Child(path) is { } usual)
-            {
-                json.WriteStartObject();
-                json.WriteString(SceneFormat.Path, path);
-                SceneFormat.WriteValues(json, item, usual);
-                WriteParts(json, item, usual);
-                json.WriteEndObject();
-            }
+            var path = names[item][inside.Length..];
+            var usual = template.Child(path)!;
+            json.WriteStartObject();
+            json.WriteString(SceneFormat.Path, path);
+            SceneFormat.WriteValues(json, item, usual);
+            WriteParts(json, item, usual);
+            WriteOwnChildren(json, item);
+            json.WriteEndObject();
         }
         json.WriteEndArray();
     }

@@ -72,7 +72,11 @@ public sealed class SceneFileTests
         var instance = Template(1);
         instance.Name = "my panel";
         instance.Template = "panel";
-        var extra = instance.AddChild("extra").Add<Guest>();
+        var inner = Template(1);
+        inner.Template = "panel";
+        inner.SetParent(instance, keepPlace: false);
+        inner.Name = "inner panel";
+        var extra = instance.Child("button")!.AddChild("extra").Add<Guest>();
         extra.Friend = instance.Child("button")!.Get<Guest>();
         instance.Child("button")!.Get<Guest>()!.Mood = Mood.Wild;
         instance.Child("button")!.Get<Guest>()!.Greeted.Calls(extra.Wave);
@@ -83,8 +87,9 @@ public sealed class SceneFileTests
         var button = read.Child("button")!.Get<Guest>()!;
         Assert.Equal((2, Mood.Wild, read.Get<Guest>()), (button.Age, button.Mood, button.Friend));
         button.Greeted.Raise();
-        Assert.Equal("~", read.Child("extra")!.Get<Guest>()!.Heard);
-        Assert.Same(button, read.Child("extra")!.Get<Guest>()!.Friend);
+        Assert.Equal("~", read.Child("button/extra")!.Get<Guest>()!.Heard);
+        Assert.Same(button, read.Child("button/extra")!.Get<Guest>()!.Friend);
+        Assert.Equal(Mood.Calm, read.Child("inner panel/button")!.Get<Guest>()!.Mood);
     }
 
     [Theory]

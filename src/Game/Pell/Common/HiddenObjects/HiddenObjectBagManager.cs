@@ -9,7 +9,10 @@ public sealed class HiddenObjectBagManager : LevelComponent
 {
     private const float SlideSeconds = 0.5f;
 
-    private static readonly Vector2 OpenPlace = new(0, 50), ClosedPlace = new(-200, 50);
+    private static readonly Vector2 OpenPlace = new(0, 50);
+
+    /// <summary>Where its panel waits beside the screen.</summary>
+    public static readonly Vector2 ClosedPlace = new(-200, 50);
 
     public InventoryManager? InventoryManager;
     public PushButton? OpenCloseBagButton;

@@ -1,7 +1,7 @@
 namespace Pell_Common;
 
 /// <summary>For levels with zoom shots inside zoom shots: who closes one is busy with the outer one again.</summary>
-public sealed class NewBaseHintManager : BaseHintManager
+public class NewBaseHintManager : BaseHintManager
 {
     protected override void OnCloseButtonClicked()
     {

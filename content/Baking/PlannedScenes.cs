@@ -1,0 +1,30 @@
+using System.Collections.Concurrent;
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game;
+
+namespace BrindleCove.Content.Baking;
+
+/// <summary>Scenes as they are designed. Nothing is painted or recorded for them: for games that nobody sees.</summary>
+public sealed class PlannedScenes : ISceneSource
+{
+    private readonly ConcurrentDictionary<string, Lazy<SceneData>> scenes = [];
+
+    /// <exception cref="BakeException">Some scene has a fault.</exception>
+    public PlannedScenes(IEnumerable<string> names)
+    {
+        foreach (var plan in new ScenePlanner(ScenePlanner.AllDesigns).Plan(names))
+            scenes[plan.Scene] = new(() => SceneReader.Read(plan.SceneFile, name => scenes[name].Value.Prototype[0], _ => []));
+    }
+
+    /// <summary>What a game needs to run some scenes and whatever they bring along.</summary>
+    public static HostOptions Open(params IEnumerable<string> names)
+    {
+        Materials.Restore();
+        return new() { Scenes = new PlannedScenes(names), Fonts = FontBook.Load(Bakery.MakeFonts()) };
+    }
+
+    public ISceneData? Read(string name) => scenes.GetValueOrDefault(name)?.Value;
+
+    public TextTable? ReadTexts(string name) => TextSource.Find(name);
+}

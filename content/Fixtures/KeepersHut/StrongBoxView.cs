@@ -1,0 +1,36 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Fixtures.KeepersHut;
+
+/// <summary>The iron box in the chest. Its three wheels are the game's; behind the lid lies a lead weight.</summary>
+internal sealed class StrongBoxView : CloseUp
+{
+    public const string OpenLid = "box-open", Weight = "weight-in-box";
+
+    /// <summary>The plate that the wheels turn in.</summary>
+    public static SKRectI Wheels { get; } = SKRectI.Create(400, 330, 460, 200);
+
+    private static readonly Material Steel = Material.Iron.Lit(0.24f);
+    private static readonly SKRect Lid = new(150, 110, 1110, 750);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Planks(Whole, Material.Walnut.Lit(-0.4f), 110);
+            p.Plate(Lid, Steel, 26, 12);
+            p.Rivets(Lid, 44, 13, Steel);
+            p.Sink(Lid.Shrink(84), 4, 16);
+            p.Plate(((SKRect)Wheels).Shrink(-26), Material.Brass, 16, 7);
+            p.Fill((SKRect)Wheels, Tone.Shade, 10);
+        });
+        s.Apart(OpenLid, () => s.OnBack(p =>
+        {
+            var inside = Lid.Shrink(26);
+            p.Plate(Lid, Steel.Lit(-0.2f), 26, 12);
+            p.VelvetGround(inside, new(64, 34, 62));
+        }));
+        s.Apart(Weight, () => s.OnBack(p => Weights.Put(p, 630, 590, 300)));
+    }
+}

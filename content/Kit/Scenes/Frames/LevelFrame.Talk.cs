@@ -1,0 +1,62 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+// What people say, what the story tells, and what the player is asked.
+public sealed partial class LevelFrame
+{
+    public BaseDialogueManager Dialogues { get; private set; } = null!;
+
+    /// <summary>Holds a portrait for each speaker.</summary>
+    public SceneObject Portraits { get; private set; } = null!;
+
+    public DynamicGameplayManager Choice { get; private set; } = null!;
+
+    private void Talk()
+    {
+        var canvas = Canvas("speech", LevelLayer.Speech);
+        canvas.Hide();
+        var ground = canvas.Put<Image>("ground").Filling();
+        ground.Colour = Palette.Night900.WithOpacity(0.45f);
+        var speech = canvas.Speech("Speech_Next", "Speech_Back", "Speech_Skip");
+        Portraits = speech.Portrait!.Object.Parent!;
+
+        Dialogues = Manager<BaseDialogueManager>();
+        Dialogues.dialoguePanel = canvas;
+        (Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn, Dialogues.skipBtn) = (speech.Next, speech.Back, speech.Skip);
+        Dialogues.closeBtn = speech.Next!.Object.Parent!.Button("Speech_Close", plate: Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76);
+        Dialogues.charNameText = speech.Speaker!.Object.Add<LocalizeText>();
+        Dialogues.dialogueText = speech.Text!.Object.Add<LocalizeText>();
+    }
+
+    /// <summary>A sheet that tells how it begins or ends.</summary>
+    private void Story()
+    {
+        var canvas = Canvas("story", LevelLayer.Story);
+        var sheet = canvas.PopUp(1000, 480, isPaper: true);
+        var story = Hub.TaskManager!.StartEndTextPanel;
+        story.StartEndGameObject = sheet.Whole;
+        story.CharacterNameText = Write("speaker", TextStyles.Heading, 48, 52);
+        story.StartEndText = Write("story", TextStyles.Body.At(30), 116, 190);
+        story.StartEndCloseButton = sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84);
+
+        LocalizeText Write(string name, TextStyle style, float top, float height)
+        {
+            var text = sheet.Field!.Write("", style.Centred().Shrinking(0.8f), Palette.Ink).At(Side.Top, 0, top, 840, height).Object;
+            text.Name = name;
+            return text.Add<LocalizeText>();
+        }
+    }
+
+    private void Choices()
+    {
+        var panel = Canvas("choice", LevelLayer.Choice).PopUp(864, 420, "Choice");
+        Choice = Manager<DynamicGameplayManager>();
+        Choice.DynamicGameplayPopUp = panel.Whole;
+        Choice.OptionAButton = panel.Field!.Button("Choice_A").At(Side.Top, 0, 72, 640, 104);
+        Choice.OptionBButton = panel.Field!.Button("Choice_B").At(Side.Top, 0, 204, 640, 104);
+    }
+}

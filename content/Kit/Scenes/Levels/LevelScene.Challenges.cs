@@ -1,0 +1,103 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Pell_Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+// Puzzles, locks, and pictures to be searched.
+public abstract partial class LevelScene
+{
+    /// <summary>A puzzle that opens over the level. Its rules are a component on its board.</summary>
+    protected Puzzle Puzzle(int id, Thing opensFrom, Painting picture)
+    {
+        var frame = new PuzzleFrame();
+        var root = Instance(frame, Frame.Level);
+        root.Name = $"puzzle {id}";
+        frame.Manager.PuzzleUniqueID = id;
+        Hub.MainContainerLevelManager!.PuzzleManagers.Add(frame.Manager);
+        var board = frame.Manager.PuzzleGameObject = root.AddHidden("board");
+        opensFrom.Clicked.Calls(frame.Manager.PuzzleOpen);
+        return new(this, Picture(board.Canvas("picture", LevelLayer.Board), picture), board, opensFrom, frame);
+    }
+
+    /// <summary>A lock or riddle that is played in a close-up.</summary>
+    protected Solving Solving(int id, Place place)
+    {
+        var frame = new SolvingFrame();
+        var root = Instance(frame, place.Object);
+        root.Name = $"solving {id}";
+        frame.Manager.SolvingUniqueID = id;
+        Hub.MainContainerLevelManager!.SolvingManagers.Add(frame.Manager);
+        return new(this, place, root, frame.Manager);
+    }
+
+    /// <summary>A lock with wheels.</summary>
+    /// <param name="marker">Remembers that it is open.</param>
+    /// <param name="clues">How many clues the player has to see first.</param>
+    /// <param name="wheels">Where its wheels stand, side by side.</param>
+    /// <param name="signs">The signs on each wheel.</param>
+    /// <param name="answer">Places of the right ones.</param>
+    protected NumberLock NumberLock(Solving solving, string marker, int clues, SKRectI wheels, IReadOnlyList<Painting> signs, params IReadOnlyList<int> answer)
+    {
+        var padlock = new NumberLock(solving, wheels, signs, answer);
+        (padlock.Record.SaveCompleteString, padlock.Record.NumberOfClues) = (marker, [.. new bool[clues]]);
+        (padlock.Record.KeyClueNotViewed, padlock.Record.KeyLockButtonPress) = ($"{TextPrefix}_NoCode", $"{TextPrefix}_WrongCode");
+        return padlock;
+    }
+
+    /// <summary>A picture in which things are hidden.</summary>
+    /// <param name="marker">Remembers that everything was found.</param>
+    protected Search Search(int id, string marker, Thing opensFrom, Painting picture)
+    {
+        var frame = new SearchFrame();
+        var root = Instance(frame, Frame.Level);
+        root.Name = $"search {id}";
+        var manager = frame.Manager;
+        (manager.HiddenGameUniqueID, manager.HiddenGameCompletedSaveString) = (id, marker);
+        Hub.MainContainerLevelManager!.HiddenGameManagers.Add(manager);
+        opensFrom.Clicked.Calls(manager.HiddenGameOpen);
+
+        var canvas = manager.HiddenGame = root.Canvas("picture", LevelLayer.Board);
+        canvas.Hide();
+        var ground = Picture(canvas, picture);
+        var misses = ground.AddHidden("misses");
+        misses.AddBox().Stretch();
+        misses.Add<Image>().Opacity = 0;
+        var blocker = misses.Add<HiddenGameClickBlocker>();
+        (manager.HiddenGameClickBlock, blocker.TooManyClickPanel, blocker.Text) = (misses, frame.Pause.Panel, frame.Pause.Seconds);
+
+        var list = manager.HiddenObjectPanel = canvas.Surface(Skins.Card).Object;
+        return new(this, ground, list, manager);
+    }
+
+    /// <summary>Two pictures that differ. The player opens them on the telephone.</summary>
+    /// <param name="spots">Where they differ, in pixels of the pictures.</param>
+    protected void Differences(Painting left, Painting right, params SKRectI[] spots)
+    {
+        var frame = new DifferencesFrame();
+        Instance(frame, Frame.Level);
+        var tasks = Hub.TaskManager!;
+        (tasks.SpotDifferenceManager, tasks.SpotDiffSprite) = (frame.Manager, Picture(frame.Left, left).Get<Image>()!.Picture);
+        var changed = Picture(frame.Right, right);
+        foreach (var spot in spots)
+        {
+            var area = changed.Area($"difference {frame.Manager.SpotButtons.Count + 1}", spot);
+            area.Add<Image>().Opacity = 0;
+            frame.Manager.SpotButtons.Add(area.Add<PushButton>());
+        }
+    }
+
+    /// <summary>A page of help for a lock; returns its number.</summary>
+    protected int HelpPage(string text)
+    {
+        var pages = Hub.SolvingHintPanelManager!.SolvingHints;
+        var page = Frame.Pages.AddPage($"page {pages.Count}");
+        SetPage(page, text);
+        pages.Add(page);
+        return pages.Count - 1;
+    }
+
+    internal static void SetPage(SceneObject page, string text) => page.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = text;
+}

@@ -1,0 +1,85 @@
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+// Tasks, conversations, the bag and music.
+public abstract partial class LevelScene
+{
+    /// <summary>Somebody who speaks in this level.</summary>
+    protected sealed record Speaker(string Name, SceneObject Portrait);
+
+    /// <summary>What the player has to do. Tasks are numbered from 0.</summary>
+    protected void Task(string text, Painting open, Painting done)
+    {
+        var tasks = Hub.TaskManager!;
+        tasks.TaskTexts.Add(text);
+        tasks.TaskStartSprites.Add(Take(open));
+        tasks.TaskEndSprites.Add(Take(done));
+    }
+
+    /// <summary>What the player reads before the level begins.</summary>
+    protected SceneEvent Opening(string speaker, string text)
+    {
+        var tasks = Hub.TaskManager!;
+        tasks.HasStartingText = true;
+        (tasks.StartEndTextPanel.StartCharNameLocalizationText, tasks.StartEndTextPanel.StartLocalizationText) = (speaker, text);
+        return tasks.OnStartTextShown;
+    }
+
+    protected Speaker Person(string name, Silhouette look)
+    {
+        var painting = Cameo.Of(name.ToLowerInvariant().Replace('_', '-'), look);
+        var portrait = Frame.Portraits.Put<Image>(painting.Name).Filling();
+        (portrait.Picture, portrait.TakesHits) = (Take(painting), false);
+        portrait.Object.Hide();
+        return new(name, portrait.Object);
+    }
+
+    /// <summary>A conversation. They are numbered from 0, for <see cref="BaseDialogueManager.PlayDialogue"/>.</summary>
+    protected DialogueTemplate Dialogue(params (Speaker Who, string Text)[] lines)
+    {
+        var dialogue = new DialogueTemplate
+        {
+            canUseEvent = true, DialogueText = [.. lines.Select(line => line.Text)],
+            characterNameText = [.. lines.Select(line => line.Who.Name)], characterImage = [.. lines.Select(line => line.Who.Portrait)],
+        };
+        Frame.Dialogues.dialogueList.Add(dialogue);
+        return dialogue;
+    }
+
+    protected BaseDialogueManager Dialogues => Frame.Dialogues;
+
+    /// <summary>Two ways on; the level's script opens the question.</summary>
+    protected DynamicGameplayManager Choice => Frame.Choice;
+
+    /// <summary>A thing in the bag. They are numbered from 0.</summary>
+    protected void BagThing(string text, Painting icon)
+    {
+        var things = Frame.Bag.HiddenObjects;
+        things.Add(new() { Name = icon.Name, UniqueID = things.Count, SlotIndex = things.Count, LocalizationText = text, Sprite = Take(icon) });
+        Frame.Bag.HiddenObjectBagManager!.OpenCloseBagButton!.Object.Show();
+    }
+
+    protected BaseHiddenObjectManager Bag => Frame.Bag;
+
+    /// <summary>Things to be done with what is in the bag. No save knows them: the level's script puts them back.</summary>
+    protected StepSequence BagSequence(Thing thing)
+    {
+        var target = thing.Touchable().Object.Add<HiddenObjectItemPlayAnimation>();
+        (target.Animations.Name, target.Animations.Animator) = (thing.Object.Name, thing.Object.GetOrAdd<Animator>());
+        return new(thing, target.Animations, isForBag: true);
+    }
+
+    /// <summary>Plays as long as the level is open, and makes room for close-ups.</summary>
+    protected void Music(SoundRecipe piece)
+    {
+        var source = Below("music").AddChild(piece.Name).Add<AudioSource>();
+        (source.Clip, source.Loops, source.PlaysWhenEnabled) = (Use(piece), true, true);
+        var music = source.Object.Add<AudioManager>();
+        music.IsMusic = true;
+        Hub.BGAudioManagers.Add(music);
+    }
+}

@@ -1,0 +1,47 @@
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>A board over the level. What lies on its picture is added as in any place; sprites go below <see cref="World"/>.</summary>
+public sealed class Puzzle : Place
+{
+    internal Puzzle(LevelScene level, SceneObject picture, SceneObject world, Thing opensFrom, PuzzleFrame frame) : base(level, picture) =>
+        (World, OpensFrom, Manager, Moves) = (world, opensFrom, frame.Manager, frame.Moves);
+
+    public Thing OpensFrom { get; }
+
+    /// <summary>Its middle is that of the board; 96 pixels are one unit.</summary>
+    public SceneObject World { get; }
+
+    /// <summary>The board's rules talk to it by its events.</summary>
+    public PuzzleManager Manager { get; }
+
+    public PuzzleChallengeScript Moves { get; }
+
+    /// <summary>The player has so many moves, and can get five more.</summary>
+    public Puzzle Allows(int moves)
+    {
+        (Moves.TotalMoves, Moves.CurrentMove, Moves.MoveText!.Text) = (moves, moves, $"{moves}");
+        Moves.Object.Show();
+        Manager.OnPuzzleReset.Calls(Moves.OutOfMovesReset);
+        Manager.OnPuzzleOutOfMovesUseHint.Calls(Moves.AddExtraMoves, 5);
+        return this;
+    }
+
+    /// <summary>What the two tips say.</summary>
+    public Puzzle Tips(string free, string paid)
+    {
+        LevelScene.SetPage(Manager.FreeHintPanel!, free);
+        LevelScene.SetPage(Manager.PaidHintPanel!, paid);
+        return this;
+    }
+}
+
+/// <summary>A lock or riddle in a close-up, with buttons for help beside it.</summary>
+public sealed class Solving : Place
+{
+    internal Solving(LevelScene level, Place home, SceneObject item, SolvingManager manager) : base(level, item, home) => Manager = manager;
+
+    public SolvingManager Manager { get; }
+}

@@ -1,0 +1,57 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>A crowded picture in which things are to be found, group by group.</summary>
+public sealed class Search : Place
+{
+    private const float Cell = 108, CellStep = 122;
+
+    private readonly SceneObject list;
+
+    internal Search(LevelScene level, SceneObject picture, SceneObject list, HiddenGameManager manager) : base(level, picture) =>
+        (this.list, Manager) = (list, manager);
+
+    public HiddenGameManager Manager { get; }
+
+    public SceneEvent Completed => Manager.OnCompleted;
+
+    /// <summary>Things that are searched for at the same time.</summary>
+    /// <param name="things">Each where it was painted, as the list shows it, and with the marker that remembers it.</param>
+    public void Group(params (Painting Part, Painting Icon, string Marker)[] things)
+    {
+        var group = new HiddenGameSplits();
+        foreach (var (part, icon, marker) in things)
+        {
+            var thing = Part(part);
+            thing.Clicked.Calls(Manager.OnHiddenObjectSplitCollected, group.HiddenGameObjectIndex.Count).Calls(Level.Hub.AddCustomStringToSaveData, marker);
+            group.HiddenGameObjectIndex.Add(Manager.HiddenGameObjects.Count);
+            Manager.HiddenGameObjects.Add(ListThing(thing.Object, Level.Take(icon)));
+            AddHint(thing);
+        }
+        Manager.HiddenGameSplits.Add(group);
+        Manager.MaxCount = Manager.HiddenGameObjects.Count;
+        list.At(Side.Bottom, 0, 14, Manager.MaxCount * CellStep + 26, Cell + 26);
+    }
+
+    private HiddenGameObjects ListThing(SceneObject thing, Picture icon)
+    {
+        var cell = list.Surface(Skins.Slot).At(Side.Start, 20 + Manager.HiddenGameObjects.Count * CellStep, 0, Cell, Cell).Object;
+        var wanted = cell.Thing(icon).Filling(14);
+        wanted.Opacity = 0.55f;
+        var found = cell.AddChild("found");
+        found.AddBox().Stretch();
+        found.Hide();
+        found.Thing(icon).Filling(14);
+        found.Surface(Skins.Badge, Palette.Sage).At(Side.BottomEnd, -4, -4, 36, 36).Object.Symbol(Signs.Tick).Filling(8);
+        return new() { HiddenGameObject = thing, AlphaSlotObject = wanted.Object, SlotGameObject = found };
+    }
+
+    private void AddHint(Thing thing)
+    {
+        var hints = Manager.BaseHiddenGameHintManager!.HintClueObjects;
+        hints.Add(new() { Name = thing.Object.Name, UniqueID = hints.Count, Button = thing.Button, HintType = HintType.DirectCollect, IsLast = true, OrderIDs = [hints.Count] });
+    }
+}

@@ -1,0 +1,61 @@
+using System.Text.Json;
+using BrindleCove.Engine;
+using Pell_Common;
+using SkiaSharp;
+
+namespace BrindleCove.Playthrough;
+
+/// <summary>A level that is played without a window. It can be killed at any moment and opened again from its saves.</summary>
+public sealed class LevelRun : IDisposable
+{
+    private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
+
+    private readonly string scene;
+    private readonly HostOptions options;
+
+    public LevelRun(string scene, HostOptions options)
+    {
+        (this.scene, this.options) = (scene, options with { IsTest = true, Disk = new MemoryDisk(), Seed = 1 });
+        Open();
+    }
+
+    public GameHost Host { get; private set; } = null!;
+    public Hand Hand { get; private set; } = null!;
+    public BaseLevelManager Hub { get; private set; } = null!;
+
+    /// <summary>The level was played to its end.</summary>
+    public bool IsFinished { get; private set; }
+
+    /// <summary>All that a new game would know of this one.</summary>
+    public string Saved => JsonSerializer.Serialize(SaveManager.LevelData, WithFields);
+
+    /// <summary>Ends the game without any chance to save, and goes on in a new one.</summary>
+    public void Reopen()
+    {
+        Host.Dispose();
+        Open();
+    }
+
+    private void Open()
+    {
+        Host = new(options);
+        Host.Pictures.DecodesAtOnce = true;
+        Hand = new(Host);
+        Host.Scenes.Load(scene);
+        Hand.Frame();
+        Hub = Host.Scenes.Find<BaseLevelManager>() ?? throw new InvalidOperationException($"'{scene}' is no level.");
+        Hub.OnLevelCompleted += () => IsFinished = true;
+    }
+
+    /// <summary>What the player sees now, as a PNG.</summary>
+    public byte[] TakePicture()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Host.Screen.PixelWidth, Host.Screen.PixelHeight));
+        Host.Draw(surface.Canvas);
+        using var picture = surface.Snapshot();
+        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
+
+    public void Dispose() => Host.Dispose();
+}

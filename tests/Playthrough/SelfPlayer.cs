@@ -1,0 +1,192 @@
+using System.Numerics;
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Playthrough;
+
+/// <summary>The player doesn't know how to go on. The message says why.</summary>
+public sealed class StuckException(string why) : Exception(why);
+
+/// <summary>
+/// Plays a level as somebody who knows nothing about it: it asks for a hint, does what the marker and the hand show, presses the
+/// button that a page offers, and skips what has to be thought about.
+/// </summary>
+/// <param name="takesSecondWay">Which way it takes where a level lets it choose.</param>
+public sealed class SelfPlayer(LevelRun run, bool takesSecondWay = false)
+{
+    private const float Patience = 40;
+    private const int MostRepeats = 4;
+
+    /// <summary>World units between the marker and what it stands for.</summary>
+    private const float Near = 0.1f;
+
+    private string last = "";
+    private int repeats;
+    private string problem = "";
+
+    /// <summary>Is told what the player is about to do, while the marker can be seen.</summary>
+    public Action<string>? Pointing { get; set; }
+
+    private BaseLevelManager Hub => run.Hub;
+    private MainContainerLevelManager Container => Hub.MainContainerLevelManager!;
+    private GameHost Host => run.Host;
+
+    /// <summary>Plays the level to its end.</summary>
+    /// <param name="reloads">After each step that was saved the game is killed, and a new one goes on.</param>
+    /// <returns>All that it did.</returns>
+    /// <exception cref="StuckException">There is nothing to do, or what can be done leads nowhere.</exception>
+    public IEnumerable<string> Play(bool reloads = false)
+    {
+        while (!run.IsFinished)
+        {
+            var before = run.Saved;
+            yield return Step();
+            if (reloads && run.Saved != before && !run.IsFinished)
+                run.Reopen();
+        }
+    }
+
+    /// <summary>Does the next thing and says what it was.</summary>
+    /// <exception cref="StuckException">There is nothing to do, or what can be done leads nowhere.</exception>
+    public string Step()
+    {
+        var deed = "";
+        problem = "nothing can be touched, and no hint can be asked for";
+        if (!WaitFor(() => TryStep(ref deed)))
+            throw new StuckException(problem + WhatIsOpen);
+        repeats = deed == last ? repeats + 1 : 0;
+        last = deed;
+        return repeats < MostRepeats ? deed : throw new StuckException($"'{deed}' leads nowhere");
+    }
+
+    private bool TryStep(ref string deed)
+    {
+        if (run.IsFinished)
+            deed = "the level is over";
+        else if (Container.HiddenGameManagers.Find(game => game.HiddenGame is { IsShown: true }) is { BaseHiddenGameHintManager: { } finds })
+            deed = finds.GetCurrentHintInOrder() is not null && CanPress(finds.HintButton) ? FollowHint(finds) : PressToGoOn();
+        else if (Hub.BaseHintManager is { } hints && Hub.CanShowHint && CanPress(hints.HintButton))
+            deed = FollowHint(hints);
+        else
+            deed = PressToGoOn();
+        return deed.Length > 0;
+    }
+
+    // ---- hints
+
+    private string FollowHint(HintGuide hints)
+    {
+        run.Hand.Click(hints.HintButton!.Object);
+        if (Hub.SolvingHintPanelManager is { SolvingHintCanvas.IsShown: true } pages)
+            return SkipLock(pages);
+        if (hints.HintGameObject is not { IsShown: true } marker)
+        {
+            // Something may still be on its way: the last task, the end of the level.
+            problem = "the hint button shows nothing";
+            run.Hand.Wait(0.5f);
+            return "";
+        }
+        var place = marker.Position;
+        Pointing?.Invoke($"hint {hints.HintIndex}");
+        var hand = hints.HandGameObject is { IsShown: true } shown ? shown : null;
+        var end = hand is null ? place : WatchHand(hand, place);
+        if (!WaitFor(() => ThingAt(place) is { } thing && Vector2.Distance(thing.Position, place) < Near))
+            throw new StuckException($"what hint {hints.HintIndex} points at is covered or doesn't answer{WhatIsOpen}");
+        var thing = ThingAt(place)!.Name;
+        if (hand is null)
+            run.Hand.Click(place);
+        else
+            run.Hand.PointAt(place).Press().DragTo(OnScreen(end)).Release();
+        return $"hint {hints.HintIndex}: {(hand is null ? "touch" : "drag")} {thing}";
+    }
+
+    /// <summary>Where the hand leads to, which it shows twice.</summary>
+    private Vector2 WatchHand(SceneObject hand, Vector2 from)
+    {
+        var end = from;
+        while (hand.IsShown)
+        {
+            if (Vector2.Distance(hand.Position, from) > Vector2.Distance(end, from))
+                end = hand.Position;
+            run.Hand.Frame();
+        }
+        return end;
+    }
+
+    private string SkipLock(SolvingHintPanelManager pages)
+    {
+        Pointing?.Invoke("a page of help");
+        run.Hand.Click(pages.CloseButton!.Object);
+        var solving = Container.SolvingManagers.Find(solving => solving.SolvingButtonPanel is { IsShown: true })
+            ?? throw new StuckException($"there is help for a lock, but no lock{WhatIsOpen}");
+        if (!WaitFor(() => CanPress(solving.SkipButton)))
+            throw new StuckException($"lock {solving.SolvingUniqueID} can't be skipped");
+        run.Hand.Click(solving.SkipButton!.Object);
+        return $"skip lock {solving.SolvingUniqueID}";
+    }
+
+    // ---- pages that cover the level
+
+    private string PressToGoOn() => ButtonToGoOn() is { } button ? Press(button) : "";
+
+    private PushButton? ButtonToGoOn()
+    {
+        IEnumerable<PushButton?> known =
+        [
+            .. Container.PuzzleManagers.Select(puzzle => puzzle.SkipButton), .. Container.MiniGameManagers.SelectMany(game => game.SkipButtons),
+            .. Host.Scenes.Find<DynamicGameplayManager>() is { } choice ? new[] { takesSecondWay ? choice.OptionBButton : choice.OptionAButton } : [],
+        ];
+        return known.FirstOrDefault(CanPress) ?? Buttons.FirstOrDefault(button => button.IsMain && CanPress(button));
+    }
+
+    private IEnumerable<PushButton> Buttons => Host.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<PushButton>());
+
+    private string Press(PushButton button)
+    {
+        var name = $"press {button.Object.Name}";
+        Pointing?.Invoke(name);
+        run.Hand.Click(button.Object);
+        // Who turns pages does the same again and again.
+        if (button.IsMain)
+            last = "";
+        return name;
+    }
+
+    // ---- what can be touched
+
+    private bool CanPress(PushButton? button) =>
+        button is { IsOnAndShown: true, Answers: true } && ThingAt(button.Object.Box!.Centre, button.Object) == button.Object;
+
+    /// <summary>What answers at a place in the world; none where something covers it.</summary>
+    private SceneObject? ThingAt(Vector2 world, SceneObject? seenAs = null)
+    {
+        if (Host.Pointer.ElementsAt(OnScreen(world, seenAs)) is not [var top, ..])
+            return null;
+        for (var item = top.Object; item is not null; item = item.Parent)
+        {
+            if (item.Get<IClickHandler>() is not null || item.Get<IDragHandler>() is not null)
+                return item.Get<Control>() is { Answers: false } ? null : item;
+        }
+        return null;
+    }
+
+    private Vector2 OnScreen(Vector2 world, SceneObject? seenAs = null) =>
+        (Camera.Showing(seenAs ?? Hub.BaseHintManager!.HintGameObject!) ?? throw new InvalidOperationException("no camera")).WorldToScreen(world);
+
+    private bool WaitFor(Func<bool> condition)
+    {
+        var end = Host.Clock.RealSeconds + Patience;
+        while (!condition())
+        {
+            if (Host.Clock.RealSeconds > end)
+                return false;
+            run.Hand.Frame();
+        }
+        return true;
+    }
+
+    private string WhatIsOpen =>
+        (Hub.ZoomShotManager!.OpenedZoomShot ?? (CloseUp?)Hub.InnerPanelManager!.OpenedInnerPanel) is { } view
+            ? $" (background {Hub.CurrentBGIndex}, '{view.Name}' is open)"
+            : $" (background {Hub.CurrentBGIndex})";
+}

@@ -1,0 +1,18 @@
+namespace BrindleCove.Playthrough;
+
+/// <summary>What the command line asks for.</summary>
+internal sealed record Wishes(string Level, bool Reloads = false, string? Pictures = null, bool TakesSecondWay = false)
+{
+    /// <returns>None where the line makes no sense.</returns>
+    public static Wishes? Read(string[] line) => new Wishes("").With(line);
+
+    private Wishes? With(string[] line) => line switch
+    {
+        [] => Level == "" ? null : this,
+        ["--reload", .. var rest] => (this with { Reloads = true }).With(rest),
+        ["--pictures", var folder, .. var rest] => (this with { Pictures = folder }).With(rest),
+        ["--choice", "A" or "B", .. var rest] => (this with { TakesSecondWay = line[1] == "B" }).With(rest),
+        [var level, .. var rest] when Level == "" && !level.StartsWith('-') => (this with { Level = level }).With(rest),
+        _ => null,
+    };
+}
