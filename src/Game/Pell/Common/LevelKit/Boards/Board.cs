@@ -1,0 +1,141 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common.LevelKit;
+
+/// <summary>
+/// The rules of a puzzle. It finds its pieces and places below itself, tests them whenever they have come to rest, and reports the win
+/// once. Reset, skip and a player who leaves in mid-move always leave every piece on a place of its own.
+/// </summary>
+public abstract class Board : LevelComponent
+{
+    private const float ReturnSeconds = 0.45f, ShineSeconds = 0.35f;
+
+    private bool isReporting;
+
+    /// <summary>Stored at the win.</summary>
+    public string Marker = "";
+
+    /// <summary>Seconds from the win, and from a skip, until it is reported.</summary>
+    public float Delay = 0.5f, SkipDelay = 0.5f;
+
+    /// <summary>Begins anew each time the player comes back to it.</summary>
+    public bool StartsAnew = true;
+
+    public AudioManager? AudioManager;
+
+    /// <summary>Sounds at the win.</summary>
+    public SoundClip? WinSound;
+
+    /// <summary>Comes out at the win: a light, or what the pieces give together.</summary>
+    public Drawable? Shine;
+
+    public SceneEvent Completed = new();
+
+    /// <summary>The player can't touch it: a page or a tip lies over it.</summary>
+    [Runtime] public bool IsStopped { get; set; }
+
+    /// <summary>Won or skipped. Scripts set it when the level was left since; it then stands solved.</summary>
+    [Runtime] public bool IsWon { get; set; }
+
+    protected internal List<Piece> Pieces { get; private set; } = [];
+    protected internal List<Place> Places { get; private set; } = [];
+
+    /// <summary>The player can make a move.</summary>
+    protected internal bool IsReady => !IsStopped && !IsWon;
+
+    protected override void Created()
+    {
+        Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
+        Places = [.. Object.AllBelow<Place>(includeHidden: true)];
+        PutBack();
+    }
+
+    /// <summary>Stands as it should at once: nobody has seen it since.</summary>
+    protected override void Enabled()
+    {
+        IsStopped = false;
+        if (IsWon)
+            LaySolution();
+        else if (StartsAnew)
+            PutBack();
+    }
+
+    public void ResetBoard()
+    {
+        if (isReporting)
+            return;
+        IsWon = false;
+        Shine?.Opacity = 0;
+        LeadAll(piece => piece.Home);
+    }
+
+    /// <summary>Lays the solution. From there on it is a win.</summary>
+    public void Skip()
+    {
+        if (IsWon)
+            return;
+        LeadAll(piece => piece.Answer);
+        Win(SkipDelay);
+    }
+
+    /// <summary>Leads a piece to another number. Once all pieces rest, the board is tested.</summary>
+    protected void Move(Piece piece, int to, float seconds)
+    {
+        piece.Lead(to, seconds).Then(() =>
+        {
+            Changed();
+            if (!Pieces.Exists(other => other.IsMoving))
+                Check();
+        });
+        Changed();
+    }
+
+    protected void Check()
+    {
+        if (!IsWon && IsSolved())
+            Win(Delay);
+    }
+
+    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.At == piece.Answer);
+
+    /// <summary>A piece has left its place or has come to rest: shows what follows from that, such as lamps.</summary>
+    protected virtual void Changed() { }
+
+    protected void Play(int clip) => AudioManager?.StartPlayingAudio(clip);
+
+    private void Win(float delay)
+    {
+        IsWon = isReporting = true;
+        Hub.AddCustomStringToSaveData(Marker);
+        if (WinSound is not null)
+            AudioManager?.StartPlayingAudio(WinSound);
+        Shine?.FadeTo(1, ShineSeconds);
+        // The player may have left by then.
+        After(delay, Report);
+    }
+
+    private void Report()
+    {
+        isReporting = false;
+        Completed.Raise();
+    }
+
+    private void PutBack() => PutAll(piece => piece.Home, shine: 0);
+
+    private void LaySolution() => PutAll(piece => piece.Answer, shine: 1);
+
+    private void PutAll(Func<Piece, int> place, float shine)
+    {
+        Shine?.Opacity = shine;
+        foreach (var piece in Pieces)
+            piece.Put(place(piece));
+        Changed();
+    }
+
+    private void LeadAll(Func<Piece, int> place)
+    {
+        foreach (var piece in Pieces)
+            piece.Lead(place(piece), ReturnSeconds).Then(Changed);
+        Changed();
+    }
+}

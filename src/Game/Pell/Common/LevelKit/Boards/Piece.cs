@@ -1,0 +1,54 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common.LevelKit;
+
+/// <summary>
+/// Something on a board that changes in play. Where it stands is a whole number: of steps, of turns, of a place, of a look. The board
+/// counts it, and what is seen only follows.
+/// </summary>
+public abstract class Piece : Component
+{
+    private Tween? motion;
+
+    /// <summary>Where it stands at first, and in the solution.</summary>
+    public int Home, Answer;
+
+    public int At { get; private set; }
+
+    public bool IsMoving => motion is { IsRunning: true };
+
+    protected Board Board => Object.GetAbove<Board>() ?? throw new InvalidOperationException($"{this} lies on no board.");
+
+    /// <summary>Stands there at once.</summary>
+    internal void Put(int at)
+    {
+        motion?.Kill();
+        At = at;
+        Stand();
+    }
+
+    /// <summary>Counts there from now on, and is seen on its way.</summary>
+    internal Tween Lead(int at, float seconds)
+    {
+        motion?.Kill();
+        At = at;
+        return motion = Travel(seconds).Then(Stand);
+    }
+
+    /// <summary>Shows it where it stands.</summary>
+    protected abstract void Stand();
+
+    /// <summary>Leads what is seen to where it stands.</summary>
+    protected abstract Tween Travel(float seconds);
+}
+
+/// <summary>A spot of a board, numbered in their order.</summary>
+public class Place : Component;
+
+/// <summary>A piece that stands on one of the board's places, which lie beside it in the tree.</summary>
+public class Token : Piece
+{
+    protected override void Stand() => Object.LocalPosition = Board.Places[At].Object.LocalPosition;
+
+    protected override Tween Travel(float seconds) => Object.MoveLocalTo(Board.Places[At].Object.LocalPosition, seconds).With(Ease.InOutSine);
+}

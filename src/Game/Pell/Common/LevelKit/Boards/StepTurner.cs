@@ -1,0 +1,52 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common.LevelKit;
+
+/// <summary>A board whose pieces turn by whole steps, as far as nothing is in their way.</summary>
+public abstract class StepTurner : Board
+{
+    protected abstract bool CanTurn(TurnPiece piece, int steps);
+
+    /// <summary>A piece that can't turn jolts against what holds it.</summary>
+    protected bool TryTurn(TurnPiece piece, int steps, int clip)
+    {
+        if (!CanTurn(piece, steps))
+        {
+            piece.Jolt(steps);
+            return false;
+        }
+        Play(clip);
+        Move(piece, piece.At + steps, piece.Seconds);
+        return true;
+    }
+}
+
+/// <summary>Turned by so many steps from upright. A step forward is clockwise.</summary>
+public abstract class TurnPiece : Piece
+{
+    private const float JoltDegrees = 3, JoltSeconds = 0.09f;
+
+    private Tween? jolt;
+
+    public float StepDegrees = 30, Seconds = 0.25f;
+
+    private float Angle => -At * StepDegrees;
+
+    internal void Jolt(int way)
+    {
+        if (jolt is not { IsRunning: true })
+            jolt = Object.TurnBy(-way * JoltDegrees, JoltSeconds).BackAndForth(2);
+    }
+
+    protected override void Stand()
+    {
+        jolt?.Kill();
+        Object.LocalAngle = Angle;
+    }
+
+    protected override Tween Travel(float seconds)
+    {
+        jolt?.Kill();
+        return Object.TurnBy(Angles.Between(Object.LocalAngle, Angle), seconds).With(Ease.InOutSine);
+    }
+}

@@ -1,0 +1,85 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_1.Solving_1;
+
+/// <summary>The line lock: three cards light every line of the lock, and none of them twice.</summary>
+public sealed class L1S2_Manager : SlotBoard
+{
+    /// <summary>Share of the list that one press of its buttons moves.</summary>
+    private const float ScrollStep = 0.15f;
+
+    private const float LightSeconds = 0.2f;
+
+    public ScrollView? scrollRect;
+
+    /// <summary>Holds cards that are out of the list and in no slot.</summary>
+    public SceneObject? initialPosition;
+
+    /// <summary>One for each line of the lock.</summary>
+    public List<Drawable> LinesObject = [];
+
+    /// <summary>A clue beside the lock, which stays once it was shown.</summary>
+    public SceneObject? ShowSideHintClue;
+
+    public SceneEvent sideHintEvent = new();
+    [Runtime] public bool IsisdeHintViewed;
+
+    public L1S2_Manager() => (Marker, SkipDelay) = ("BG1Solving2HasCopmpleted", 1);
+
+    public void MoveScrollRectUp() => Scroll(ScrollStep);
+    public void MoveScrollRectDown() => Scroll(-ScrollStep);
+    public void SkipSolving() => Skip();
+    public void ResetSolving() => ResetBoard();
+
+    public void ShowSideHintCLueSoOlving2()
+    {
+        IsisdeHintViewed = true;
+        ShowSideHintClue?.Show();
+        sideHintEvent.Raise();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        scrollRect!.Position = new(0, 1);
+        ShowSideHintClue?.SelfShown = IsisdeHintViewed;
+    }
+
+    internal new bool TryPick(Piece card) => base.TryPick(card);
+
+    internal bool TryPlace(L1S2_Slot slot) => TryPut(slot);
+
+    /// <summary>Gives the card of a slot back to the list.</summary>
+    internal void TakeBack(L1S2_Slot slot)
+    {
+        if (IsReady && CardIn(slot) is { IsMoving: false } card)
+            Move(card, card.Home, PutSeconds);
+    }
+
+    protected override void Changed()
+    {
+        var lit = LitLines.ToHashSet();
+        for (var i = 0; i < LinesObject.Count; i++)
+            LinesObject[i].FadeTo(lit.Contains(i) ? 1 : 0, LightSeconds);
+    }
+
+    protected override bool Accepts(Place place, Piece piece) => CardIn(place) is null && !LitLines.Intersect(((L1S2_Item)piece).lines).Any();
+
+    protected override bool IsSolved() => LitLines.Count() == LinesObject.Count;
+
+    private IEnumerable<int> LitLines => Pieces.OfType<L1S2_Item>().Where(card => card.At >= 0).SelectMany(card => card.lines);
+
+    private Piece? CardIn(Place slot) => Pieces.Find(card => card.At == Places.IndexOf(slot));
+
+    private void Scroll(float share) => scrollRect!.Position = new(0, Math.Clamp(scrollRect.Position.Y + share, 0, 1));
+}
+
+/// <summary>Takes a card that is dropped on it, and gives it back at a touch.</summary>
+public sealed class L1S2_Slot : Place, IDropHandler, IClickHandler
+{
+    private L1S2_Manager Manager => Object.GetAbove<L1S2_Manager>()!;
+
+    public void Dropped(PointerEvent pointer) => Manager.TryPlace(this);
+    public void Clicked(PointerEvent pointer) => Manager.TakeBack(this);
+}

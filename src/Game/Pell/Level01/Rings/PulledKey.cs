@@ -1,0 +1,27 @@
+using System.Numerics;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_1.Puzzle_1;
+
+/// <summary>The key among the rings: 1 is pulled out.</summary>
+public sealed class PulledKey : Piece, IPressHandler
+{
+    private const float GlowSeconds = 0.3f;
+
+    /// <summary>How far down it is pulled.</summary>
+    public float Way = 384;
+
+    /// <summary>Shines while nothing holds it.</summary>
+    public Drawable? Glow;
+
+    internal bool IsFree { set => Glow?.FadeTo(value ? 1 : 0, GlowSeconds); }
+
+    public void Pressed(PointerEvent pointer) => Object.GetAbove<ObjectRotate>()!.InteractWithKey();
+
+    protected override void Stand() => Object.LocalPosition = Place;
+
+    protected override Tween Travel(float seconds) => Object.MoveLocalTo(Place, seconds).With(Ease.InQuad);
+
+    private Vector2 Place => new(0, -At * Way);
+}
