@@ -11,15 +11,23 @@ public sealed class InteractionState
     /// <summary>All hides come before all shows: an object in both lists ends up shown.</summary>
     public void SetInteractionState()
     {
-        foreach (var item in objectsToHide.ToArray())
+        SetShown(objectsToHide, false);
+        SetShown(objectsToShow, true);
+    }
+
+    /// <summary>The other way round, for steps that can be undone.</summary>
+    public void Revert()
+    {
+        SetShown(objectsToShow, false);
+        SetShown(objectsToHide, true);
+    }
+
+    private static void SetShown(List<SceneObject> objects, bool value)
+    {
+        foreach (var item in objects.ToArray())
         {
             if (item.Exists())
-                item.Hide();
-        }
-        foreach (var item in objectsToShow.ToArray())
-        {
-            if (item.Exists())
-                item.Show();
+                item.SelfShown = value;
         }
     }
 }

@@ -3,8 +3,10 @@ using Orvel_Kestrin;
 
 namespace Pell_Common;
 
-/// <summary>A line of a conversation: keys of its text and its speaker's name, what is seen and what is heard.</summary>
-public sealed record SpokenLine(string Text, string Speaker, SceneObject? Portrait = null, SoundClip? Voice = null);
+/// <summary>
+/// A line of a conversation: keys of its text and its speaker's name, what is seen and what is heard. A gesture is a clip of the actors.
+/// </summary>
+public sealed record SpokenLine(string Text, string Speaker, SceneObject? Portrait = null, SoundClip? Voice = null, string? Gesture = null);
 
 /// <summary>How one line follows another.</summary>
 [Flags]
@@ -17,6 +19,7 @@ public sealed record LinePanel
     public LocalizeText? Speaker { get; init; }
     public LocalizeText? Text { get; init; }
     public AudioManager? Voice { get; init; }
+    public Animator? Actors { get; init; }
     public PushButton? Next { get; init; }
     public PushButton? Back { get; init; }
 
@@ -95,6 +98,7 @@ public abstract class LinePlayer : LevelComponent
         Panel.Speaker?.LocalizationKey = line.Speaker;
         Panel.Text?.LocalizationKey = line.Text;
         ShowPortrait(line.Portrait);
+        Move(line.Gesture);
         ShowButtons(isLast: index == lines.Count - 1);
         if (turning.HasFlag(Turning.ByTime))
             Speak(line);
@@ -107,6 +111,17 @@ public abstract class LinePlayer : LevelComponent
             Panel.Voice?.StartPlayingAudio(line.Voice);
         Cancel(Next);
         After(line.Voice?.Seconds ?? SilentSeconds, Next);
+    }
+
+    // Who listens rests.
+    private void Move(string? gesture)
+    {
+        if (Panel.Actors is not { } actors)
+            return;
+        if (gesture is null)
+            actors.JumpToEnd(actors.CurrentState);
+        else
+            actors.Play(gesture);
     }
 
     private void ShowPortrait(SceneObject? portrait)

@@ -139,5 +139,5 @@ public partial class BaseHintManager
         ShowPopUpHint(guide is null ? clue : GetHintClueObject(guide.RedirectID));
     }
 
-    private bool IsOpen(int id) => GetHintClueObject(id) is { IsCompleted: false };
+    protected internal bool IsOpen(int id) => GetHintClueObject(id) is { IsCompleted: false };
 }

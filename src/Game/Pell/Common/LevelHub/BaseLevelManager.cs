@@ -158,6 +158,8 @@ public sealed partial class BaseLevelManager : Component
             Save();
     }
 
+    public bool HasCustomString(string marker) => SaveManager.LevelData.customSave.Contains(marker);
+
     public void RemoveCustomStringFromSaveData(string marker)
     {
         if (SaveManager.LevelData.customSave.Remove(marker))

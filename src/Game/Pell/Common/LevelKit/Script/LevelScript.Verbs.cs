@@ -1,0 +1,184 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common.LevelKit;
+
+// What steps are made of. Close-ups, captions and progress belong to the moment and are left out while restoring.
+public abstract partial class LevelScript
+{
+    private BaseHintManager Hints => Hub.BaseHintManager!;
+    private InventoryObjectManager Things => Hub.InventoryObjectManager!;
+
+    // ---- what is seen
+
+    protected static void Show(params IEnumerable<SceneObject> objects) => SetShown(objects, true);
+    protected static void Hide(params IEnumerable<SceneObject> objects) => SetShown(objects, false);
+    protected static void Apply(InteractionState state) => state.SetInteractionState();
+
+    private static void SetShown(IEnumerable<SceneObject> objects, bool value)
+    {
+        foreach (var item in objects)
+            item.SelfShown = value;
+    }
+
+    protected void OpenZoom(int zoom, float delay = 0, bool animate = true)
+    {
+        if (!IsRestoring)
+            Hub.ZoomShotManager!.OpenNewZoomShot(zoom, delay, animate);
+    }
+
+    protected void CloseZoom(float delay = 0)
+    {
+        if (!IsRestoring)
+            Hub.ZoomShotManager!.CloseCurrentZoomShot(delay);
+    }
+
+    protected void OpenPanel(int panel, float delay = 0)
+    {
+        if (!IsRestoring)
+            Hub.InnerPanelManager!.OpenNewInnerPanel(panel, delay);
+    }
+
+    protected void Background(int index)
+    {
+        if (!IsRestoring)
+            Hub.ChangeToBG(index);
+    }
+
+    protected void Caption(string key)
+    {
+        if (!IsRestoring)
+            Hub.ShowAlphaText(key);
+    }
+
+    protected void Tappable(int zoom) => Hub.ZoomShotManager!.FindZoomShot(zoom)?.CanClick = true;
+
+    /// <summary>Closes a zoom shot for good.</summary>
+    protected void Untappable(int zoom) => Hub.ZoomShotManager!.RemoveClickToZoomShot(zoom);
+
+    // ---- steps of sequences
+
+    protected Animations Sequence(int id) => Hub.AnimationManager!.FindAnimations(id)
+        ?? throw new InvalidOperationException($"The level '{Hub.CurrentLevelName}' has no sequence {id}.");
+
+    protected bool IsDone(int sequence, int step) => Hub.AnimationManager!.FindAnimationTypes(sequence, step) is { IsDone: true };
+
+    /// <summary>Lets a step play when its thing is looked at next.</summary>
+    protected void Arm(int sequence, int step) => Due(sequence, step)?.CanPlay = true;
+
+    protected void AllowTap(int sequence, int step) => Due(sequence, step)?.CanClick = true;
+    protected void AllowDrop(int sequence, int step) => Due(sequence, step)?.CanDragDrop = true;
+
+    /// <summary>Plays a step now; if the level was left before it could play, as soon as all else is back.</summary>
+    protected void Play(int sequence, int step)
+    {
+        if (IsRestoring)
+            base.After(0, () => Play(sequence, step));
+        else if (Due(sequence, step) is not null)
+            Hub.AnimationManager!.PlayAnimation(sequence, step, PlayNow: true);
+    }
+
+    /// <summary>Lets a step play in the view that is opened for it. While restoring no view opens, and it plays unseen.</summary>
+    protected void Reveal(int sequence, int step)
+    {
+        if (IsRestoring)
+            Play(sequence, step);
+        else
+            Arm(sequence, step);
+    }
+
+    private AnimationType? Due(int sequence, int step) =>
+        Hub.AnimationManager!.FindAnimationTypes(sequence, step) is { IsDone: false } due ? due : null;
+
+    // ---- things in the bar
+
+    /// <summary>Gives the player a piece that wasn't taken yet.</summary>
+    protected void Collect(int item, int piece = 0)
+    {
+        if (Things.FindInventoryObjectCollectable(item, piece) is not { IsCollected: false } found)
+            return;
+        if (IsRestoring)
+            Things.AddInventoryObjectToSlot(found);
+        else
+            Things.MoveInventoryObjectToSlot(found);
+    }
+
+    /// <summary>Lets a piece that was used come back, for one more use. The bar remembers it.</summary>
+    protected void GiveBack(int item, int piece = 0)
+    {
+        if (IsRestoring || Things.FindInventoryObjectCollectable(item, piece) is not { ObjectLifeTime: < 1 } used)
+            return;
+        used.ObjectLifeTime = 1;
+        Things.MoveInventoryObjectToSlot(used);
+    }
+
+    protected void Take(int item) => Things.RemoveInventoryObject(item);
+
+    // ---- hints
+
+    /// <summary>For hints that can open again: no record keeps them.</summary>
+    protected void SetHintDone(int hint, bool value) => Hints.GetHintClueObject(hint)?.IsCompleted = value;
+
+    /// <summary>Finishes hints for good, each with all that it ends.</summary>
+    protected void HintDone(params IEnumerable<int> hints)
+    {
+        foreach (var hint in hints)
+            Hints.CompleteGivenHints(hint);
+    }
+
+    /// <summary>The same for a lock: the next hint in its close-up follows from it.</summary>
+    protected void Solved(int hint)
+    {
+        if (IsRestoring)
+            HintDone(hint);
+        else
+            Hints.OnHintObjectSolved(hint);
+    }
+
+    /// <summary>What the player is busy with from now on.</summary>
+    protected void Select(int hint)
+    {
+        if (!IsRestoring)
+            Hints.SelectedHint = Hints.GetHintClueObject(hint);
+    }
+
+    // ---- the course of the level
+
+    /// <summary>Ticks a task off. The first of the others that is still open comes next.</summary>
+    protected void TaskDone(int task, params int[] others)
+    {
+        var tasks = Hub.TaskManager!;
+        tasks.ShowTaskCompleted(task, others.FirstOrDefault(other => !tasks.IsTaskShown[other], -1));
+    }
+
+    protected void Progress(int steps)
+    {
+        for (var i = 0; i < steps && !IsRestoring; i++)
+            Hub.ProgressManager!.SetProgressPercent();
+    }
+
+    /// <summary>Does something later; while restoring, that time is over.</summary>
+    protected new void After(float seconds, Action then)
+    {
+        if (IsRestoring)
+            then();
+        else
+            base.After(seconds, then);
+    }
+
+    protected void Choose(Way way)
+    {
+        Mark(way.Marker);
+        Hide(way.Hidden);
+        HintDone(way.HintsDone);
+        foreach (var hint in way.HintsOpened)
+            Hints.GetHintClueObject(hint)?.CanClick = true;
+        Hub.ProgressManager!.totalObjectCount = way.Total;
+    }
+
+    /// <summary>Nothing that was still to come happens any more.</summary>
+    protected void EndLevel()
+    {
+        CancelAll();
+        Hub.CompleteLevel();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Pell_Common.LevelKit;
+
+/// <summary>Runs the steps of a level that is opened again, marker by marker. A later row may undo an earlier one.</summary>
+public sealed class RestoreRows
+{
+    private readonly Func<string, bool>? isStored;
+    private readonly HashSet<string> markers = [];
+
+    internal RestoreRows(Func<string, bool> isStored) => this.isStored = isStored;
+
+    /// <summary>Runs nothing: it only learns what is asked for.</summary>
+    internal RestoreRows() { }
+
+    /// <summary>What was asked for. Each must be stored somewhere.</summary>
+    internal IReadOnlySet<string> Markers => markers;
+
+    public void On(string marker, Action step) => OnAny([marker], step);
+
+    /// <summary>A later marker may have settled what the step was about.</summary>
+    public void On(string marker, string unless, Action step)
+    {
+        if (Asks(marker) & !Asks(unless))
+            step();
+    }
+
+    public void OnAny(string[] any, Action step)
+    {
+        if (any.Count(Asks) > 0)
+            step();
+    }
+
+    /// <summary>For steps that look for themselves whether there is something to do, such as counted ones.</summary>
+    public void Always(Action step)
+    {
+        if (isStored is not null)
+            step();
+    }
+
+    /// <summary>Things that were found in a hidden-object scene: the markers of each group, in its order.</summary>
+    public void Finds(HiddenGameManager game, params string[][] groups)
+    {
+        for (var group = 0; group < groups.Length; group++)
+            for (var thing = 0; thing < groups[group].Length; thing++)
+                if (Asks(groups[group][thing]))
+                    game.LoadOnSplitObjectCollected(thing, group);
+    }
+
+    private bool Asks(string marker)
+    {
+        markers.Add(marker);
+        return isStored?.Invoke(marker) == true;
+    }
+}

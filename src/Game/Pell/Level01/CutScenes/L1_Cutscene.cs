@@ -1,0 +1,66 @@
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+
+namespace Pell_Common.Pell_Level_1;
+
+/// <summary>What is said at the front door, inside, and to Grandfather. The clips of the cut-scenes begin each part.</summary>
+public sealed class L1_Cutscene : LinePlayer
+{
+    private const string Velmira = "Pell_Common_Velmira", Mum = "Pell_Common_Mom";
+    private const string Speaks = "0", WalksIn = "1";
+
+    public LevelManager_1 levelManager_1 = null!;
+    public SceneObject? DialoguePanel, DialoguePanel2, BackButton;
+
+    /// <summary>Shines on the key cabinet when all is said.</summary>
+    public SceneObject? TurnOnThatObject;
+
+    /// <summary>Velmira at the door, with a clip for speaking and one for walking in, after which the second part begins.</summary>
+    public Animator? animator;
+
+    public SceneObject? VelmiraPortrait, MomPortrait;
+    public LocalizeText? CharName, Dialog, Dialog2;
+
+    /// <summary>Keys of all lines. The clip with the same number is the voice.</summary>
+    public List<string> texts = [];
+
+    public AudioManager audioManager = null!;
+
+    protected override LinePanel Panel => levelManager_1.isCutscneOneHasComepleted
+        ? new() { Object = DialoguePanel2, Text = Dialog2, Voice = audioManager }
+        : new()
+        {
+            Object = DialoguePanel, Speaker = CharName, Text = Dialog, Voice = audioManager, Actors = animator,
+            Portraits = [VelmiraPortrait, MomPortrait], Back = BackButton?.Get<PushButton>(),
+        };
+
+    // The scene binds the buttons, as each part has its own.
+    protected override void Started() { }
+
+    /// <summary>On the telephone.</summary>
+    public void ShowFirstText() => Play(
+        [Line(0, Velmira, Speaks), Line(1, Mum), Line(2, Velmira, Speaks), Line(3, Mum)], () => animator?.Play(WalksIn));
+
+    /// <summary>In the dark kitchen.</summary>
+    public void ShowSecondText() => Play(VelmirasLines(4, 8), levelManager_1.OnCutscene1Ended);
+
+    /// <summary>Behind the steel door.</summary>
+    public void ShowThirdText()
+    {
+        levelManager_1.Cutscene2.Hide();
+        Play(VelmirasLines(9, 14), () =>
+        {
+            levelManager_1.OnCutscene2Ended();
+            TurnOnThatObject?.Show();
+        });
+    }
+
+    public void OnCutsceneDialogueSkip() => Skip();
+
+    private void Play(IReadOnlyList<SpokenLine> lines, Action then) => Play(lines, Turning.ByTime | Turning.ByHand, canBeSkipped: true, then);
+
+    private List<SpokenLine> VelmirasLines(int first, int last) => [.. Enumerable.Range(first, last - first + 1).Select(line => Line(line, Velmira))];
+
+    private SpokenLine Line(int number, string speaker, string? gesture = null) =>
+        new(texts[number], speaker, speaker == Mum ? MomPortrait : VelmiraPortrait, audioManager.AudioClips[number], gesture);
+}

@@ -1,0 +1,62 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_1;
+
+// BG2: the rings, the junk cupboard and its hidden things, and the wires in the radio.
+public sealed partial class LevelManager_1
+{
+    private const int Radio = 8, ValveWheel = 37;
+    private const int JunkCupboard = 10;
+    private const int RingCabinet = 9;
+
+    private static readonly string[] Wires = ["WireOneHasCollected", "WireTwoHasCollected", "WireThreeHasCollected", "WireFourHasCollected"];
+
+    /// <summary>The button of the rings.</summary>
+    public InteractionState Puzzle2Button = new();
+
+    public InteractionState HiddenGameCompleted = new();
+    public HiddenGameManager HiddenMangerA = null!;
+
+    /// <summary>The things in the bag.</summary>
+    public BaseHiddenObjectManager ManagerHiden = null!, BashidenMangaerAll = null!;
+
+    public int WireCollectingCount => Count(Wires);
+
+    private void RestoreAttic(RestoreRows rows)
+    {
+        rows.On("BG2CompletedPuzzle", BG2CompletedPuzzle);
+        rows.Always(WireCollectCountAdd);
+        rows.Finds(HiddenMangerA,
+            ["GlueHasCollected", "ScopeCollected", "ThreadHasCollected", "PasteHasCollected"],
+            ["ValvuIsCollected", "ClayHasCollected", "TapHasCollected", "TagHasCollected"]);
+        rows.OnAny(["HiddenGameHasCompleted", "BG2HiddengamePlayCompleted"], BG2HiddengamePlayCompleted);
+    }
+
+    public void BG2CompletedPuzzle()
+    {
+        Mark("BG2CompletedPuzzle");
+        Apply(Puzzle2Button);
+        HintDone(148);
+        Play(RingCabinet, 0);
+    }
+
+    /// <summary>The radio has four wires; then it is empty.</summary>
+    public void WireCollectCountAdd()
+    {
+        if (Nth(Wires) == 4)
+            Take(Radio);
+    }
+
+    public void BG2HiddengamePlayCompleted()
+    {
+        Mark("BG2HiddengamePlayCompleted");
+        Apply(HiddenGameCompleted);
+        ManagerHiden.AddAllHiddenObjectToUI();
+        BG2ValvuAddtoInventory();
+        HintDone(47, 63);
+        Untappable(JunkCupboard);
+    }
+
+    public void BG2ValvuAddtoInventory() => Collect(ValveWheel);
+}

@@ -1,0 +1,144 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_1;
+
+// BG4: the notebook and its clocks, the torn cable, the steel door, and the key of the car.
+public sealed partial class LevelManager_1
+{
+    private const int Notebook = 13;
+    private const int StarChart = 8, KeyCabinet = 30, TornCable = 31, SteelDoor = 32;
+    private const int OpenNotebook = 4;
+    private const int NotebookCover = 7, CabinetDoor = 27, SteelDoorOpens = 28;
+    private const int Garage = 4;
+
+    /// <summary>Says that the way through the dots is unknown.</summary>
+    public OnClickShowText textChanger = null!;
+
+    public SolvingManager BG4PatternOneSolving = null!, BG4PatternTwoSolving = null!;
+
+    /// <summary>The lock of the steel door.</summary>
+    public BaseNumberSolving SolvingBG4 = null!;
+
+    public HiddenObjectBagManager BagManager = null!;
+
+    /// <summary>The torn cable. Its first step is the right thing from the bag.</summary>
+    public HiddenObjectItemPlayAnimation hiddenObjectItemPlayAnimation = null!;
+
+    private void RestoreWorkshop(RestoreRows rows)
+    {
+        rows.On("BG4Battern1SolvingCluehasVied", BG4pattern1SolvingCluehasVied);
+        rows.On("BG4SolvingInnerSideHintHasViewd", () => BG4PatternOneSolving.ShowSolvingSideHint());
+        rows.On("BG4InnerSolvingHaCompleted", BG4InnerSolvingHaCompleted);
+        rows.On("BG4SolvingClueHaSVied", BG4NumberSolvingClueHasViwed);
+        rows.On("BG4SafteyGlovesgasDragged", BG4SafteyGlovesgasDragged);
+        rows.On("ClueDragged", HClueDragged);
+        rows.On("HNoolDragged", HNoolDragged);
+        rows.On("HPasteDragged", HPasteDragged);
+        rows.On("HTagDragged", HTagDragged);
+        rows.On("HClayDragged", HClayDragged);
+        rows.On("HTapeDragged", HTapeDragged);
+        rows.On("BG4NumSolvingHasSideHintViewd", () => SolvingBG4.ShowSideHintClue());
+        rows.On("Bg4SolvingHasCompleted", Bg4SolvingHasCompleted);
+        rows.On("BGInnerSolvingCarSideHintHasViewd", () => BG4PatternTwoSolving.ShowSolvingSideHint());
+        rows.On("BG4SolvingCarkeyHasCompleted", BG4SolvingCarkeyHasCompleted);
+    }
+
+    // ---- the star chart opens the notebook, the notebook knows the number of the steel door
+
+    public void BG4pattern1SolvingCluehasVied()
+    {
+        Mark("BG4Battern1SolvingCluehasVied");
+        textChanger.CanShowText = false;
+        // The notebook may be open by now.
+        if (!Has("BG4SolvingClueHaSVied"))
+            Apply(Hub.ZoomShotManager!.FindZoomShot(StarChart)!.InteractionState);
+    }
+
+    public void BG4InnerSolvingHaCompleted()
+    {
+        Mark("BG4InnerSolvingHaCompleted");
+        Solved(130);
+        Reveal(NotebookCover, 0);
+        OpenPanel(OpenNotebook, 0.1f);
+    }
+
+    public void BG4NumberSolvingClueHasViwed()
+    {
+        Mark("BG4SolvingClueHaSVied");
+        SolvingBG4.ClueViewed(0);
+    }
+
+    public void Bg4SolvingHasCompleted()
+    {
+        Mark("Bg4SolvingHasCompleted");
+        Take(Notebook);
+        Reveal(SteelDoorOpens, 0);
+        OpenZoom(SteelDoor, animate: false);
+    }
+
+    // ---- the torn cable: gloves on, then something from the bag
+
+    public void BG4SafteyGlovesgasDragged()
+    {
+        Mark("BG4SafteyGlovesgasDragged");
+        hiddenObjectItemPlayAnimation.IsOn = true;
+        hiddenObjectItemPlayAnimation.Get<OnClickShowText>()?.CanShowText = true;
+        if (!IsRestoring)
+            BagManager.OnHiddenPageProcessStarted();
+    }
+
+    /// <summary>The player comes to the cable, or leaves it. Outside, the bar is needed.</summary>
+    public void BG4IsWireZoomBagAccse(bool value)
+    {
+        if (!hiddenObjectItemPlayAnimation.IsOn)
+            return;
+        if (value)
+            BagManager.OnHiddenPageProcessStarted();
+        else
+            BagManager.OnHiddenBagProcessCompleted();
+    }
+
+    public void HClueDragged() => UseUp(0, "ClueDragged");
+    public void HNoolDragged() => UseUp(1, "HNoolDragged");
+    public void HTagDragged() => UseUp(3, "HTagDragged");
+    public void HClayDragged() => UseUp(4, "HClayDragged");
+
+    public void HPasteDragged()
+    {
+        UseUp(2, "HPasteDragged");
+        Caption("WRONG OBJECT");
+    }
+
+    public void HTapeDragged()
+    {
+        UseUp(5, "HTapeDragged");
+        BagManager.OnHiddenBagProcessCompleted();
+        Untappable(TornCable);
+        OpenZoom(SteelDoor, 0.2f);
+        if (IsRestoring)
+            hiddenObjectItemPlayAnimation.Animations.AnimationTypes[0].SetCompletedState();
+    }
+
+    private void UseUp(int thing, string marker)
+    {
+        Mark(marker);
+        if (IsRestoring)
+            BashidenMangaerAll.RemoveHiddenObjectFromUI(thing);
+    }
+
+    // ---- the key cabinet
+
+    public void BG4SolvingCarkeyHasCompleted()
+    {
+        Mark("BG4SolvingCarkeyHasCompleted");
+        Solved(133);
+        Reveal(CabinetDoor, 0);
+        OpenZoom(KeyCabinet);
+    }
+
+    /// <summary>The player has the key, and goes straight to the car.</summary>
+    public void IsCarKeyHasCollected() => After(0.5f, DelayCallr);
+
+    public void DelayCallr() => Background(Garage);
+}
