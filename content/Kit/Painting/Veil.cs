@@ -15,6 +15,21 @@ public static class Veil
     public static Painting Over(string name, float darkness, params SKRect[] readable) =>
         new(name, 1920, 1080, scale => Paint(scale, darkness, readable)) { IsTransparent = true };
 
+    /// <summary>The shadows that one hanging lamp leaves in a room: clear around it, dark in the corners.</summary>
+    public static Painting Pool(string name, SKPoint lamp) =>
+        new(name, 1920, 1080, scale => PaintPool(scale, lamp)) { IsTransparent = true };
+
+    private static SKImage PaintPool(float scale, SKPoint lamp)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(1920 * scale), (int)MathF.Ceiling(1080 * scale)));
+        var canvas = surface.Canvas;
+        canvas.Scale(scale);
+        using var paint = new SKPaint();
+        paint.Shader = SKShader.CreateRadialGradient(lamp, 1150, [Night.Fade(0), Night.Fade(0), Night.Fade(0.34f), Night.Fade(0.7f)], [0, 0.3f, 0.65f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+        return surface.Snapshot();
+    }
+
     private static SKImage Paint(float scale, float darkness, SKRect[] readable)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(1920 * scale), (int)MathF.Ceiling(1080 * scale)));

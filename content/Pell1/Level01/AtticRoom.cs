@@ -8,7 +8,7 @@ internal sealed class AtticRoom : Room
 {
     private static readonly Material Wood = HouseMaterials.AtticWood;
 
-    protected override Stage Stage { get; } = new(Left: 200, Ceiling: 60, Right: 1760, Floor: 860) { Eye = new SKPoint(960, 430) };
+    protected override Stage Stage { get; } = new(Left: 250, Ceiling: 60, Right: 1586, Floor: 840) { Eye = new SKPoint(960, 430) };
 
     protected override void Furnish(Scenery s)
     {
@@ -17,29 +17,37 @@ internal sealed class AtticRoom : Room
 
         s.Floor((p, r) => p.Planks(r, Wood, 84, upright: true));
         s.Walls((p, r) => p.Planks(r, Wood.Lit(-0.05f), 74, upright: true, length: 900));
-        s.OnBack(p =>
-        {
-            p.RoundWindow(980, 250, 56, Wood.Lit(0.1f), (q, r) => q.Night(r, new SKPoint(0.7f, 0.3f)));
-            p.LiftGate(new SKRect(1600, 380, 1735, 860), Wood);
-            p.Harbour(p.Frame(new SKRect(330, 470, 520, 610), Material.Gilt.Lit(-0.2f), 14), boats: 2, gulls: 3);
-        });
+        s.On(s.Stage.RightWall, new SKRect(0, 300, 420, 840), p => p.LiftGate(new SKRect(60, 380, 280, 840), Wood));
+        s.OnBack(p => p.RoundWindow(900, 250, 56, Wood.Lit(0.1f), (q, r) => q.Night(r, new SKPoint(0.7f, 0.3f))));
         s.PitchedRoof(eaves: 330, Wood);
+        s.CrossBeam(170, 200, 36, Wood.Lit(0.06f));
+        s.LampHook("attic", new SKPoint(945, 130), 190);
+        s.Apart("attic-bulb", () => s.Pendant(945, 200, 210, new(255, 214, 150)));
 
-        s.CrossBeam(170, 200, 36, Wood.Lit(0.06f), hookAt: 950);
-        var boards = s.Shelves(new SKRect(1350, 540, 1560, 860), 50, 50, Wood, 3);
-        s.Stand("teddy-bear", 1400, 30, 74, boards[0]);
-        s.Stand("top-hat", 1500, 30, 54, boards[0]);
-        s.Stand("crystal-ball", 1400, 30, 70, boards[1]);
-        s.Stand("accordion", 1495, 30, 76, boards[1]);
-        s.Desk(new SKRect(645, 640, 960, 860), 40, 70, Wood);
-        s.On(s.Stage.Facing(20), new SKRect(660, 400, 940, 640), p =>
+        var cabinet = s.Stage.FromPicture(Paths.Rect(1356, 546, 198, 294), 40);
+        s.Cupboard(cabinet with { Bottom = 840 }, 40, 40, Material.Mahogany);
+        s.Apart("attic-heap", () => s.Trunk(new SKRect(1330, 620, 1540, 840), 110, 60, Material.Linen));
+        s.Apart("attic-spyglass", () => s.Stand("telescope", 1330, 150, 150));
+        var cupboard = s.Stage.FromPicture(Paths.Rect(1016, 312, 278, 546), 60) with { Bottom = 840 };
+        s.Cupboard(cupboard, 60, 60, Wood.Lit(0.1f), hasKeyhole: true);
+        s.Apart("attic-cupboard-open", () => s.OpenCupboard(cupboard, 60, 60, Wood.Lit(0.1f), 3, (_, _) => { }));
+        s.Desk(new SKRect(650, 610, 950, 840), 60, 70, Wood);
+        s.Apart("attic-hat-boxes", () => s.On(s.Stage.Facing(40), new SKRect(660, 400, 940, 640), p =>
         {
-            p.HatBox(760, 624, 120, new(160, 104, 116));
-            p.HatBox(862, 624, 90, new(110, 138, 132));
-            p.HatBox(770, 560, 96, new(204, 176, 126));
-        });
-        s.Cupboard(new SKRect(1015, 320, 1290, 860), 40, 70, Wood.Lit(0.1f), hasKeyhole: true);
-        s.Trunk(new SKRect(310, 740, 590, 860), 120, 90, Material.Leather.Lit(0.06f));
+            p.HatBox(750, 590, 100, new(160, 104, 116));
+            p.HatBox(846, 590, 80, new(110, 138, 132));
+            p.HatBox(760, 534, 84, new(204, 176, 126));
+        }));
+        s.Apart("attic-plank", () => s.On(s.Stage.Facing(80), new SKRect(880, 500, 1320, 660), p => p.Plate(new SKRect(900, 560, 1270, 592), Wood.Lit(0.2f))));
+        s.Apart("attic-suitcases", () => s.Trunk(new SKRect(1060, 740, 1230, 840), 130, 50, Material.Leather.Lit(0.06f)));
+        s.Trunk(s.Stage.FromPicture(new SKRect(306, 750, 596, 930), 200), 200, 100, Material.Leather.Lit(0.06f));
+        s.Apart("attic-gloves", () => s.Lay(Items.Gloves, 470, 180, 50, 690));
+        s.Apart("attic-spider", () => s.On(s.Stage.Facing(200), new SKRect(600, 100, 700, 400), p =>
+        {
+            p.Line(650, 130, 650, 270, SKColors.White.Fade(0.4f), 1.4f);
+            p.Put("spider", 650, 310, 44, Footing.Free);
+        }));
+        s.Apart("attic-teddy-bear", () => s.Stand("teddy-bear", 1110, 50, 90, cupboard.Top - 16));
         s.Motes(new SKRect(500, 260, 1400, 900), 60, new(255, 226, 170));
     }
 }

@@ -71,24 +71,6 @@ public static class Doors
         p.Knob(x, y, radius * 0.2f, m);
     }
 
-    /// <summary>A shutter of slats that rolls up into a box on top.</summary>
-    public static void RollerShutter(this Painter p, SKRect r, Material m, float slat = 20)
-    {
-        p.Fill(r, Tone.Shade);
-        var count = (int)MathF.Ceiling(r.Height / slat);
-        for (var i = 0; i < count; i++)
-        {
-            var bar = r.Cell(i, 1, count);
-            p.Shape(bar, m.Lit(p.Dice(bar).Between(-0.06f, 0.04f)), depth: 1.4f);
-            p.Fill(new SKRect(bar.Left, bar.Bottom - 2, bar.Right, bar.Bottom), Tone.Shade.Fade(0.7f));
-            p.Fill(new SKRect(bar.Left, bar.Top, bar.Right, bar.Top + 1.5f), p.Main.Color.Fade(0.3f));
-        }
-        foreach (var x in new[] { r.Left - 7, r.Right - 7 })
-            p.Plate(Paths.Rect(x, r.Top, 14, r.Height), m.Lit(-0.2f), 2, 2);
-        p.Plate(new SKRect(r.Left - 16, r.Top - 22, r.Right + 16, r.Top + 12), m.Lit(0.06f), 6);
-        p.Handle(r.MidX, r.Bottom - slat * 1.1f, 60);
-    }
-
     /// <summary>A folding gate of metal panels; the second row from the top is glass, with the night behind.</summary>
     public static void GarageGate(this Painter p, SKRect r, Material m, int columns = 5, int rows = 5)
     {

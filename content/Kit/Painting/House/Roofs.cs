@@ -29,12 +29,9 @@ public static class Roofs
         }
     }
 
-    /// <summary>A thick beam across the room, with a hook for a lamp; y is its lower edge.</summary>
-    public static void CrossBeam(this Scenery s, float y, float z, float thickness, Material m, float hookAt)
-    {
+    /// <summary>A thick beam across the room; y is its lower edge.</summary>
+    public static void CrossBeam(this Scenery s, float y, float z, float thickness, Material m) =>
         s.Add(new Box(new SKRect(s.Stage.Left, y - thickness, s.Stage.Right, y), z, thickness, m));
-        s.On(s.Stage.Facing(z - thickness / 2), new SKRect(hookAt - 60, y - 10, hookAt + 60, y + 110), p => p.Hook(hookAt, y, 62));
-    }
 
     /// <summary>A round window with four panes.</summary>
     public static void RoundWindow(this Painter p, float x, float y, float radius, Material frame, Action<Painter, SKRect> view)

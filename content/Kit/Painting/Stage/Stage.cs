@@ -52,6 +52,13 @@ public sealed record Stage(float Left, float Ceiling, float Right, float Floor)
         return new SKRect(from.X, from.Y, to.X, to.Y);
     }
 
+    /// <summary>The upright rectangle at distance z that fills a place of the picture: the way back from <see cref="InPicture(SKRect, float)"/>.</summary>
+    public SKRect FromPicture(SKRect place, float z)
+    {
+        var s = Scale(z);
+        return new SKRect(Eye.X + (place.Left - Eye.X) / s, Eye.Y + (place.Top - Eye.Y) / s, Eye.X + (place.Right - Eye.X) / s, Eye.Y + (place.Bottom - Eye.Y) / s);
+    }
+
     /// <summary>The z at which a line that starts at the back wall and runs towards the viewer leaves the picture.</summary>
     internal float NearestSeen(Vector3 start)
     {

@@ -1,0 +1,55 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// The attic and what changes in it, the farthest first.
+public static partial class Level01Paintings
+{
+    private static readonly AtticRoom AtticView = new();
+
+    /// <summary>The attic in full light.</summary>
+    public static Painting Attic { get; } = AtticView.Background("attic");
+
+    /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
+    public static Painting AtticDark { get; } = Veil.Over("attic-dark", 0.8f, Paths.Rect(900, 130, 90, 170), Paths.Rect(1590, 360, 150, 480));
+
+    /// <summary>What the lamp on the hook leaves in shadow.</summary>
+    public static Painting AtticPool { get; } = Veil.Pool("attic-pool", new SKPoint(940, 250));
+
+    /// <summary>The hook on the beam, empty.</summary>
+    public static Painting AtticHook { get; } = AtticView.Part("attic-hook", SKRectI.Create(905, 118, 57, 90));
+
+    /// <summary>The hook with the lamp on it.</summary>
+    public static Painting AtticLamp { get; } = AtticView.Part("attic-lamp", SKRectI.Create(799, 115, 260, 259));
+
+    /// <summary>The electric lamp, alight.</summary>
+    public static Painting AtticBulb { get; } = AtticView.Part("attic-bulb", SKRectI.Create(795, 0, 295, 331));
+
+    /// <summary>The heap under a sheet that hides the ring cabinet.</summary>
+    public static Painting AtticHeap { get; } = AtticView.Part("attic-heap", SKRectI.Create(1325, 631, 280, 253));
+
+    /// <summary>The spyglass on its stand.</summary>
+    public static Painting AtticSpyglass { get; } = AtticView.Part("attic-spyglass", SKRectI.Create(1286, 714, 224, 211));
+
+    /// <summary>The junk cupboard with its doors open.</summary>
+    public static Painting AtticCupboardOpen { get; } = AtticView.Part("attic-cupboard-open", SKRectI.Create(997, 290, 319, 583));
+
+    /// <summary>The teddy bear. It can be boxed.</summary>
+    public static Painting AtticTeddyBear { get; } = AtticView.Part("attic-teddy-bear", SKRectI.Create(1070, 198, 146, 122));
+
+    /// <summary>The suitcases before the junk cupboard, until there is room for them in the trunk.</summary>
+    public static Painting AtticSuitcases { get; } = AtticView.Part("attic-suitcases", SKRectI.Create(1047, 765, 227, 126));
+
+    /// <summary>The plank that holds the junk cupboard shut; its end is clamped to the workbench.</summary>
+    public static Painting AtticPlank { get; } = AtticView.Part("attic-plank", SKRectI.Create(888, 562, 413, 55));
+
+    /// <summary>The hat boxes on the workbench.</summary>
+    public static Painting AtticHatBoxes { get; } = AtticView.Part("attic-hat-boxes", SKRectI.Create(679, 475, 215, 136));
+
+    /// <summary>The rubber gloves on the lid of the trunk.</summary>
+    public static Painting AtticGloves { get; } = AtticView.Part("attic-gloves", SKRectI.Create(364, 664, 74, 69));
+
+    /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
+    public static Painting AtticSpider { get; } = AtticView.Part("attic-spider", SKRectI.Create(569, 79, 66, 217));
+}

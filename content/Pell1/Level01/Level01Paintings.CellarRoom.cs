@@ -1,0 +1,55 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// The cellar and what changes in it, the farthest first.
+public static partial class Level01Paintings
+{
+    private static readonly CellarRoom CellarView = new();
+
+    /// <summary>The cellar in full light.</summary>
+    public static Painting Cellar { get; } = CellarView.Background("cellar");
+
+    /// <summary>Night in the cellar. A little light falls down the stairs and on the hook.</summary>
+    public static Painting CellarDark { get; } = Veil.Over("cellar-dark", 0.8f, Paths.Rect(930, 120, 90, 170), Paths.Rect(200, 300, 170, 480));
+
+    /// <summary>What the lamp on the hook leaves in shadow.</summary>
+    public static Painting CellarPool { get; } = Veil.Pool("cellar-pool", new SKPoint(970, 240));
+
+    /// <summary>The hook on the beam, empty.</summary>
+    public static Painting CellarHook { get; } = CellarView.Part("cellar-hook", SKRectI.Create(935, 108, 57, 90));
+
+    /// <summary>The hook with the lamp on it.</summary>
+    public static Painting CellarLamp { get; } = CellarView.Part("cellar-lamp", SKRectI.Create(829, 105, 260, 259));
+
+    /// <summary>The electric lamp, alight.</summary>
+    public static Painting CellarBulb { get; } = CellarView.Part("cellar-bulb", SKRectI.Create(830, 35, 295, 297));
+
+    /// <summary>The padlock on the fuse locker.</summary>
+    public static Painting CellarPadlock { get; } = CellarView.Part("cellar-padlock", SKRectI.Create(1278, 395, 54, 66));
+
+    /// <summary>The fuse locker open, with the four main switches.</summary>
+    public static Painting CellarLockerOpen { get; } = CellarView.Part("cellar-locker-open", SKRectI.Create(1144, 285, 180, 278));
+
+    /// <summary>The chain. It swings about the middle of its upper edge.</summary>
+    public static Painting CellarChain { get; } = CellarView.Part("cellar-chain", SKRectI.Create(832, 96, 17, 246));
+
+    /// <summary>The bucket. It hops.</summary>
+    public static Painting CellarBucket { get; } = CellarView.Part("cellar-bucket", SKRectI.Create(1434, 723, 140, 113));
+
+    /// <summary>The sack that hides the niche behind the coal scuttle.</summary>
+    public static Painting CellarCoalSack { get; } = CellarView.Part("cellar-coal-sack", SKRectI.Create(357, 776, 143, 81));
+
+    /// <summary>The dog in his basket.</summary>
+    public static Painting BiscuitAsleep { get; } = CellarView.Part("biscuit-asleep", SKRectI.Create(710, 743, 228, 93));
+
+    /// <summary>The dog beside his basket, fed and friendly.</summary>
+    public static Painting BiscuitFed { get; } = CellarView.Part("biscuit-fed", SKRectI.Create(906, 817, 241, 97));
+
+    /// <summary>The washboard between the tub and the basket.</summary>
+    public static Painting CellarWashboard { get; } = CellarView.Part("cellar-washboard", SKRectI.Create(717, 750, 98, 141));
+
+    /// <summary>The lid between the barrel and the basket.</summary>
+    public static Painting CellarBarrelLid { get; } = CellarView.Part("cellar-barrel-lid", SKRectI.Create(849, 763, 122, 128));
+}

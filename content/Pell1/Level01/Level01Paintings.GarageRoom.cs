@@ -1,0 +1,25 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// The garage and what changes in it, the farthest first.
+public static partial class Level01Paintings
+{
+    private static readonly GarageRoom GarageView = new();
+
+    /// <summary>The garage in moonlight, the car without its cloth.</summary>
+    public static Painting Garage { get; } = GarageView.Background("garage");
+
+    /// <summary>The first light behind the panes of the gate.</summary>
+    public static Painting GarageDawn { get; } = GarageView.Part("garage-dawn", SKRectI.Create(876, 106, 448, 448));
+
+    /// <summary>The ladder on the wall. It swings about the middle of its upper edge.</summary>
+    public static Painting GarageLadder { get; } = GarageView.Part("garage-ladder", SKRectI.Create(593, 431, 170, 340));
+
+    /// <summary>The bell by the door. It can be struck.</summary>
+    public static Painting GarageBell { get; } = GarageView.Part("garage-bell", SKRectI.Create(426, 123, 71, 66));
+
+    /// <summary>The dust sheet over the car.</summary>
+    public static Painting CarCloth { get; } = GarageView.Part("car-cloth", SKRectI.Create(568, 528, 965, 335));
+}
