@@ -24,7 +24,7 @@ public static partial class Level01Paintings
     public static Painting JunkPaste { get; } = JunkShelvesView.Part("junk-paste", SKRectI.Create(1070, 575, 114, 126));
 
     /// <summary>The red valve wheel.</summary>
-    public static Painting JunkValveWheel { get; } = JunkShelvesView.Part("junk-valve-wheel", SKRectI.Create(939, 254, 167, 151));
+    public static Painting JunkValveWheel { get; } = JunkShelvesView.Part("junk-valve-wheel", SKRectI.Create(934, 252, 175, 154));
 
     /// <summary>The lump of clay.</summary>
     public static Painting JunkClay { get; } = JunkShelvesView.Part("junk-clay", SKRectI.Create(415, 886, 104, 113));

@@ -31,7 +31,7 @@ public static partial class Level01Paintings
     public static Painting KitchenShelfShutter { get; } = KitchenView.Part("kitchen-shelf-shutter", SKRectI.Create(709, 242, 182, 228));
 
     /// <summary>The mask in the hollow between the shutters.</summary>
-    public static Painting KitchenMask { get; } = KitchenView.Part("kitchen-mask", SKRectI.Create(544, 315, 158, 158));
+    public static Painting KitchenMask { get; } = KitchenView.Part("kitchen-mask", SKRectI.Create(564, 312, 118, 160));
 
     /// <summary>The sideboard with its doors open.</summary>
     public static Painting KitchenSideboardOpen { get; } = KitchenView.Part("kitchen-sideboard-open", SKRectI.Create(544, 624, 293, 263));
