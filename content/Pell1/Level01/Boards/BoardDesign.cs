@@ -1,0 +1,73 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01.Boards;
+
+/// <summary>
+/// A board as a template, as large as a close-up: its rules with their data, its pictures and sounds. A level puts it into a close-up
+/// or a puzzle with Instance, and joins it to what surrounds it. Places are pixels of the close-up.
+/// </summary>
+public abstract class BoardDesign : SceneDesign
+{
+    public override string Name => $"Pell1/Level01/{GetType().Name}";
+
+    /// <summary>What everything lies on.</summary>
+    public SceneObject Field { get; private set; } = null!;
+
+    protected sealed override void Build()
+    {
+        Field = Root(GetType().Name);
+        Field.AddBox().Size = new(Kit.CloseUp.Width, Kit.CloseUp.Height);
+        Field.Add<FixedSides>();
+        Arrange();
+    }
+
+    protected abstract void Arrange();
+
+    /// <summary>A picture about a place. It lets the pointer through, unless something on it listens.</summary>
+    protected Image Put(string name, Painting painting, SKPoint middle, bool takesHits = false, SceneObject? on = null)
+    {
+        var area = SKRectI.Create((int)MathF.Round(middle.X - painting.Width / 2f), (int)MathF.Round(middle.Y - painting.Height / 2f), painting.Width, painting.Height);
+        var image = (on ?? Field).Area(name, area).Add<Image>();
+        (image.Picture, image.TakesHits) = (Use(painting), takesHits);
+        return image;
+    }
+
+    /// <summary>A picture at the place that it was painted for.</summary>
+    protected Image Put(Painting painting)
+    {
+        var image = Field.Painted(painting.Name, painting, Use(painting)).Require<Image>();
+        image.TakesHits = false;
+        return image;
+    }
+
+    /// <summary>A painted button: darker while it is pressed.</summary>
+    protected PushButton Button(Painting painting, SKPoint middle)
+    {
+        var button = Put(painting.Name, painting, middle, takesHits: true).Object.Add<PushButton>();
+        button.Object.Add<StateTint>().Hover = new(1, 0.96f, 0.88f);
+        return button;
+    }
+
+    /// <summary>An object without a picture, about a place.</summary>
+    protected SceneObject Spot(string name, SKPoint middle, float size = 100) =>
+        Field.Area(name, SKRectI.Round(Paths.Rect(middle.X - size / 2, middle.Y - size / 2, size, size)));
+
+    /// <summary>Where pieces can stand.</summary>
+    protected Pell_Common.LevelKit.Place Place(string name, SKPoint middle) => Spot(name, middle).Add<Pell_Common.LevelKit.Place>();
+
+    /// <summary>A place as the game counts it: from the middle, y up.</summary>
+    protected static Vector2 Local(SKPoint place) => new(place.X - Kit.CloseUp.Width / 2f, Kit.CloseUp.Height / 2f - place.Y);
+
+    /// <summary>The sounds of the board by their numbers.</summary>
+    protected AudioManager Audio(params SoundRecipe[] sounds)
+    {
+        var audio = Field.Add<AudioManager>();
+        audio.AudioClips.AddRange(sounds.Select(Use));
+        return audio;
+    }
+}

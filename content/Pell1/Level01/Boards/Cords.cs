@@ -1,0 +1,26 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level01.Boards;
+
+/// <summary>Lines that the game draws itself: threads of light, and cables.</summary>
+internal static class Cords
+{
+    private static readonly Colour Gold = Colour.Hex("#FFC864");
+
+    public static Cord Light(this SceneObject field, string name) => field.Cord(name, (26, Gold.WithOpacity(0.16f)), (16, Gold.WithOpacity(0.3f)), (8, Gold), (3.5f, Colour.Hex("#FFF6DC")));
+
+    public static Cord Cable(this SceneObject field, string name, Colour colour) => field.Cord(name,
+        (24, Colour.Hex("#0A061899")), (17, Colour.Blend(colour, Colour.Hex("#0A0618"), 0.55f)), (12, colour), (3, Colour.Blend(colour, Colour.White, 0.55f)));
+
+    /// <param name="strokes">Width and colour of each stroke, the widest first.</param>
+    private static Cord Cord(this SceneObject field, string name, params (float Width, Colour Colour)[] strokes)
+    {
+        var item = field.AddChild(name);
+        item.AddBox();
+        foreach (var (width, colour) in strokes)
+            (item.Add<Stroke>().Width, item.GetAll<Stroke>().Last().Colour) = (width, colour);
+        return item.Add<Cord>();
+    }
+}

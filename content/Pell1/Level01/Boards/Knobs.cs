@@ -1,0 +1,52 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01.Boards;
+
+/// <summary>Round buttons of the boards: a sign on enamel in a brass ring.</summary>
+internal static class Knobs
+{
+    private const string Up = "M0 -15L16 4L8 4L0 -5L-8 4L-16 4ZM0 0L16 19L8 19L0 10L-8 19L-16 19Z";
+
+    public static readonly SKColor Claret = new(122, 36, 44);
+
+    /// <param name="turn">0 points up.</param>
+    public static Painting Arrow(string name, int size, float turn = 0) => Of(name, size, Claret, p =>
+    {
+        using var place = p.At(0, 0, turn);
+        using var arrow = Paths.Parse(Up, 0, -2);
+        Cut(p, arrow);
+    });
+
+    /// <summary>An arrow that goes round.</summary>
+    public static Painting Turning(string name, int size, SKColor enamel, bool isClockwise) => Of(name, size, enamel, p =>
+    {
+        p.Canvas.Scale(isClockwise ? 1 : -1, 1);
+        using var arc = Paths.Make(b => b.AddArc(new SKRect(-15, -15, 15, 15), -200, 250));
+        using var head = Paths.Parse("M-9 -7L9 -7L0 9Z", 12, 11);
+        p.Line(arc, Tone.Shade.Fade(0.7f), 9);
+        p.Line(arc, Material.Brass.Color.Lit(0.45f), 5.5f);
+        Cut(p, head);
+    });
+
+    private static Painting Of(string name, int size, SKColor enamel, Action<Painter> sign) => Cutout.Of(name, size, size, p =>
+    {
+        using var place = p.At(size / 2f, size / 2f - size * 0.02f, scale: size / 76f);
+        using var disc = Paths.Circle(0, 0, 31);
+        p.Shadow(disc, 4, 0.7f);
+        p.Ball(0, 0, 31, Material.Brass);
+        p.Raise(disc, 3);
+        using var field = Paths.Circle(0, 0, 24);
+        p.Fill(field, Tone.Shade);
+        p.Ball(0, 0, 23, new Material(enamel, Grain.None, Gloss: 0.2f));
+        p.Sink(field, 2);
+        sign(p);
+    }, brightness: 0.9f);
+
+    private static void Cut(Painter p, SKPath sign)
+    {
+        using (p.At(0, 2))
+            p.Fill(sign, Tone.Shade.Fade(0.7f));
+        p.Fill(sign, Material.Brass.Color.Lit(0.45f));
+    }
+}

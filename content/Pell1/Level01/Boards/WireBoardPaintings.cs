@@ -1,0 +1,85 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01.Boards;
+
+/// <summary>Steel, porcelain, and lamps of green glass.</summary>
+internal static class WireBoardPaintings
+{
+    private static readonly Material Porcelain = new(new(226, 220, 206), Grain.Plaster, 1, 0.2f);
+    private static readonly SKColor Lamp = new(150, 236, 120);
+
+    public static Painting Light { get; } = Cutout.Of("wire-board-light", 130, 130, p =>
+    {
+        using var glass = Paths.Circle(65, 65, 21);
+        p.Ball(65, 65, 21, new Material(Lamp.Lit(0.3f), Grain.None, Gloss: 0.6f));
+        p.Shining(glass);
+        p.Later(q => q.Glow(65, 65, 62, Lamp, 0.55f));
+    });
+
+    /// <summary>A ring of light around the source whose wire is picked.</summary>
+    public static Painting Picked { get; } = Cutout.Of("wire-board-picked", 170, 170, p =>
+    {
+        using var ring = Paths.Circle(85, 85, 58);
+        p.Line(ring, new(255, 226, 150), 7);
+        p.Shining(Paths.Circle(85, 85, 64));
+        p.Later(q => q.Glow(85, 85, 84, new(255, 204, 112), 0.6f));
+    });
+
+    public static Painting Source(string name, SKColor colour) => Cutout.Of($"wire-board-source-{name}", 120, 120, p =>
+    {
+        using var foot = Paths.Circle(60, 58, 48);
+        p.Shadow(foot, 6, 0.7f);
+        p.Ball(60, 58, 48, Porcelain);
+        p.Raise(foot, 3);
+        using var ring = Paths.Circle(60, 58, 33);
+        p.Fill(ring, Tone.Shade);
+        p.Ball(60, 58, 31, new Material(colour, Grain.None, Gloss: 0.4f));
+        p.Rivet(60, 58, 10, Material.Brass);
+    }, brightness: 0.9f);
+
+    public static Painting Plug(string name, SKColor colour) => Cutout.Of($"wire-board-plug-{name}", 84, 84, p =>
+    {
+        using var body = Paths.Circle(42, 40, 27);
+        p.Shadow(body, 5, 0.8f);
+        p.Ball(42, 40, 27, Material.Brass);
+        p.Raise(body, 3);
+        p.Ball(42, 40, 15, new Material(colour, Grain.None, Gloss: 0.4f));
+    }, brightness: 0.9f);
+
+    public static Painting Dot((string Name, SKColor Colour, int Answer) source) => Cutout.Of($"wire-board-dot-{source.Name}", 50, 50, p =>
+    {
+        using var dot = Paths.Circle(25, 24, 14);
+        p.Shadow(dot, 2, 0.5f);
+        p.Fill(dot, source.Colour.Lit(0.2f));
+        p.Line(dot, new(250, 238, 214), 3);
+    }, brightness: 1);
+
+    public static Action<Painter> Plate(IReadOnlyList<(SKPoint Terminal, SKPoint Lamp)> ends) => p =>
+    {
+        var r = Paths.Rect(108, 52, 1044, 756);
+        p.Plate(r, Material.Steel.Lit(-0.3f), 22, 6);
+        p.Sink(r.Shrink(18), 3, 14);
+        p.Rivets(r, 34, 9, Material.Steel);
+        foreach (var x in new[] { 250f, 800 })
+        {
+            var strip = new SKRect(x, 100, x + 160, 760);
+            p.Plate(strip, Material.Mahogany, 16, 4);
+            p.Sink(strip.Shrink(9), 2, 10);
+        }
+        p.Engrave("game-icons:power-lightning", 605, 430, 210, Material.Steel.Color.Lit(-0.5f), depth: 4);
+        foreach (var (terminal, lamp) in ends)
+        {
+            p.Line(terminal.X + 40, terminal.Y, lamp.X, lamp.Y, Tone.Shade.Fade(0.8f), 12);
+            p.Line(terminal.X + 40, terminal.Y - 1, lamp.X, lamp.Y - 1, Material.Copper.Color, 6);
+            using var socket = Paths.Circle(terminal.X, terminal.Y, 44);
+            p.Shadow(socket, 5, 0.7f);
+            p.Ball(terminal.X, terminal.Y, 44, Porcelain);
+            p.Raise(socket, 3);
+            using var hole = Paths.Circle(terminal.X, terminal.Y, 24);
+            p.Fill(hole, Tone.Shade);
+            p.Knob(lamp.X, lamp.Y, 28);
+            p.Ball(lamp.X, lamp.Y, 21, new Material(new(54, 74, 58), Grain.None, Gloss: 0.4f));
+        }
+    };
+}
