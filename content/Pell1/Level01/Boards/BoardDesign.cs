@@ -53,6 +53,9 @@ public abstract class BoardDesign : SceneDesign
         return button;
     }
 
+    /// <summary>The part of a thing that can be touched, where its picture reaches farther than its shape.</summary>
+    protected static void Grip(SceneObject thing, SKRectI area) => thing.Area("grip", area).Add<Image>().Opacity = 0;
+
     /// <summary>An object without a picture, about a place.</summary>
     protected SceneObject Spot(string name, SKPoint middle, float size = 100) =>
         Field.Area(name, SKRectI.Round(Paths.Rect(middle.X - size / 2, middle.Y - size / 2, size, size)));
@@ -70,4 +73,18 @@ public abstract class BoardDesign : SceneDesign
         audio.AudioClips.AddRange(sounds.Select(Use));
         return audio;
     }
+}
+
+/// <summary>A board inside a close-up.</summary>
+public abstract class SolvingDesign : BoardDesign
+{
+    /// <summary>Connects it with the buttons for help. They tell it when to rest, and it tells them when it is solved.</summary>
+    public abstract void Join(SolvingManager wrapper);
+}
+
+/// <summary>A board that is played over the level.</summary>
+public abstract class PuzzleDesign : BoardDesign
+{
+    /// <summary>Connects it with what opens and closes it.</summary>
+    public abstract void Join(PuzzleManager wrapper);
 }

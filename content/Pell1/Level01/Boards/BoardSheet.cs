@@ -11,6 +11,8 @@ public sealed class BoardSheet : SceneDesign
     private static readonly (BoardDesign Design, Painting Ground)[] Boards =
     [
         (new LineLock(), Level01Paintings.LineLock),
+        (new LiftKeypad(), Level01Paintings.LiftKeypad),
+        (new DoorKeypad(), Level01Paintings.DoorKeypad),
         (new SignStrips(), Level01Paintings.SignStripsPanel),
         (new WireBoard(), Level01Paintings.WireBoard),
         (new StarLine(), Level01Paintings.NotebookLockPanel),

@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>The lock of the key cabinet: the house on its sign, drawn in one stroke.</summary>
-public sealed class HousePath : BoardDesign
+public sealed class HousePath : SolvingDesign
 {
     /// <summary>Floor, walls and roof.</summary>
     private static readonly SKPoint[] Corners = [new(420, 690), new(840, 690), new(840, 396), new(420, 396), new(630, 200)];
@@ -20,6 +20,15 @@ public sealed class HousePath : BoardDesign
     private static readonly Painting Plate = BoardPlate.Of("house-path-plate", HouseLight.Workshop, HousePathPaintings.Plate(Corners, House, Others));
 
     public Manager Board { get; private set; } = null!;
+
+    public override void Join(SolvingManager wrapper)
+    {
+        wrapper.OnSolvingReset.Calls(Board.ResetBoard);
+        wrapper.OnSolvingSkipped.Calls(Board.Skip);
+        wrapper.OnSolvingStop.Calls(Board.canClick, false);
+        wrapper.OnSolvingContinue.Calls(Board.canClick, true);
+        Board.Completed.Calls(wrapper.Complete);
+    }
 
     protected override void Arrange()
     {

@@ -26,6 +26,7 @@ internal static class HousePathPaintings
             Groove(p, corners[from], corners[to]);
         foreach (var corner in corners)
             p.Knob(corner.X, corner.Y, 20);
+        p.Swallow(630, 124, 56, Material.Brass.Color);
         var sign = Paths.Rect(560, 738, 140, 66);
         p.Plate(sign, Material.Brass, 8, 3);
         using var place = p.At(630, 738, scale: 0.1f);

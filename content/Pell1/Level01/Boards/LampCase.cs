@@ -9,7 +9,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>The lid of the steel case: six lamps, and six switches that each turn some of them.</summary>
-public sealed class LampCase : BoardDesign
+public sealed class LampCase : PuzzleDesign
 {
     private const float LampRadius = 292, SwitchRadius = 150;
 
@@ -21,6 +21,15 @@ public sealed class LampCase : BoardDesign
     private static readonly Painting Plate = BoardPlate.Of("lamp-case-plate", Mood.Lamplight, LampCasePaintings.Plate([.. Lamps.Select((lamps, i) => lamps.Select(lamp => (OnRing(i, SwitchRadius), OnRing(lamp, LampRadius))).ToArray())], [.. Lamps.Select((_, i) => OnRing(i, LampRadius))]));
 
     public Manager Board { get; private set; } = null!;
+
+    public override void Join(PuzzleManager wrapper)
+    {
+        wrapper.OnPuzzleReset.Calls(Board.Reset);
+        wrapper.OnPuzzleSkipped.Calls(Board.Skip);
+        wrapper.OnPuzzleStop.Calls(Board.GameStop);
+        wrapper.OnPuzzleContinue.Calls(Board.GameResume);
+        Board.Completed.Calls(wrapper.Complete);
+    }
 
     protected override void Arrange()
     {
@@ -50,7 +59,13 @@ public sealed class LampCase : BoardDesign
         var wires = Field.AddChild($"wires {number}");
         wires.AddBox().Stretch();
         foreach (var lamp in lamps)
-            wires.Light($"to {lamp}").Span(Local(OnRing(number, SwitchRadius)), Local(OnRing(lamp, LampRadius)));
+        {
+            var (from, to) = (OnRing(number, SwitchRadius), OnRing(lamp, LampRadius));
+            var bend = LampCasePaintings.Bend(from, to);
+            var wire = wires.Light($"to {lamp}");
+            wire.Sag = new(bend.X, -bend.Y);
+            wire.Span(Local(from), Local(to));
+        }
         var group = wires.Add<Group>();
         group.Opacity = 0;
         return group;

@@ -9,6 +9,14 @@ internal static class LampCasePaintings
     private static readonly SKColor[] Enamels = [new(196, 66, 54), new(224, 160, 56), new(98, 166, 88), new(72, 158, 178), new(92, 108, 200), new(172, 88, 164)];
     private static readonly SKColor Lamp = new(255, 204, 112);
 
+    /// <summary>How far the middle of a wire lies off the straight line: those to the other side go round the switch there.</summary>
+    public static SKPoint Bend(SKPoint from, SKPoint to)
+    {
+        var way = to - from;
+        var share = way.Length < 400 ? 0 : 0.16f;
+        return new(way.Y * share, -way.X * share);
+    }
+
     public static Painting Dark { get; } = Cutout.Of("lamp-case-dark", 130, 130, p => p.Ball(65, 65, 35, new Material(new(78, 70, 66), Grain.None, Gloss: 0.5f)));
 
     public static Painting Lit { get; } = Cutout.Of("lamp-case-lit", 210, 210, p =>
@@ -41,8 +49,14 @@ internal static class LampCasePaintings
         for (var i = 0; i < wires.Count; i++)
             foreach (var (from, to) in wires[i])
             {
-                p.Line(from.X, from.Y, to.X, to.Y, Tone.Shade.Fade(0.85f), 11);
-                p.Line(from.X, from.Y, to.X, to.Y, Enamels[i].Lit(-0.05f), 6);
+                var bend = Bend(from, to);
+                using var groove = Paths.Make(b =>
+                {
+                    b.MoveTo(from.X, from.Y);
+                    b.QuadTo((from.X + to.X) / 2 + 2 * bend.X, (from.Y + to.Y) / 2 + 2 * bend.Y, to.X, to.Y);
+                });
+                p.Line(groove, Tone.Shade.Fade(0.85f), 11);
+                p.Line(groove, Enamels[i].Lit(-0.05f), 6);
             }
         foreach (var lamp in lamps)
         {

@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>The lock of the cellar door: twelve glass lines, and seven cards of which three light each line once.</summary>
-public sealed class LineLock : BoardDesign
+public sealed class LineLock : SolvingDesign
 {
     private const float Edge = 205, CardStep = 140;
 
@@ -24,6 +24,13 @@ public sealed class LineLock : BoardDesign
     private static readonly Painting Plate = BoardPlate.Of("line-lock-plate", HouseLight.Kitchen, LineLockPaintings.Plate(Tray, Corner, Edge));
 
     public L1S2_Manager Board { get; private set; } = null!;
+
+    public override void Join(SolvingManager wrapper)
+    {
+        wrapper.OnSolvingReset.Calls(Board.ResetSolving);
+        wrapper.OnSolvingSkipped.Calls(Board.SkipSolving);
+        Board.Completed.Calls(wrapper.Complete);
+    }
 
     protected override void Arrange()
     {

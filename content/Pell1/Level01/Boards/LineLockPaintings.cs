@@ -8,15 +8,15 @@ internal static class LineLockPaintings
 {
     private static readonly SKColor Glow = new(255, 204, 112), Enamel = new(34, 46, 84);
 
-    public static Painting Light { get; } = Cutout.Of("line-lock-light", 220, 60, p =>
+    public static Painting Light { get; } = Cutout.Of("line-lock-light", 260, 120, p =>
     {
-        using var tube = Paths.Box(Paths.Rect(28, 24, 164, 12), 6);
-        p.Blend(tube, new(0, 24), new(0, 36), new(255, 240, 200), new(255, 214, 130));
+        using var tube = Paths.Box(Paths.Rect(43, 54, 174, 12), 6);
+        p.Blend(tube, new(0, 54), new(0, 66), new(255, 226, 160), new(255, 190, 92));
         p.Shining(tube);
         p.Later(q =>
         {
-            for (var x = 40; x <= 180; x += 20)
-                q.Glow(x, 30, 30, Glow, 0.34f);
+            for (var x = 55; x <= 205; x += 15)
+                q.Glow(x, 60, 52, Glow, 0.1f);
         });
     });
 

@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>The harbour above the cellar door, cut into eight tiles and a gap.</summary>
-public sealed class PictureTiles : BoardDesign
+public sealed class PictureTiles : PuzzleDesign
 {
     private const int Columns = 3;
 
@@ -16,6 +16,15 @@ public sealed class PictureTiles : BoardDesign
     private static readonly int[] Mixed = [2, 4, 1, 0, 3, 5, 6, 7, -1];
 
     public GridP2 Board { get; private set; } = null!;
+
+    public override void Join(PuzzleManager wrapper)
+    {
+        wrapper.OnPuzzleReset.Calls(Board.ResetChildPositions);
+        wrapper.OnPuzzleSkipped.Calls(Board.Skip1);
+        wrapper.OnPuzzleStop.Calls(Board.ButtonFalse);
+        wrapper.OnPuzzleContinue.Calls(Board.ButtonTrue);
+        Board.Completed.Calls(wrapper.Complete);
+    }
 
     protected override void Arrange()
     {

@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>The door of the lacquered cabinet: three rings clasp the key, three flaps block the rings.</summary>
-public sealed class RingLock : BoardDesign
+public sealed class RingLock : PuzzleDesign
 {
     /// <summary>Radius of each track, and from one to the next.</summary>
     public const float Outer = 288, Gap = 77;
@@ -20,6 +20,15 @@ public sealed class RingLock : BoardDesign
     private static readonly int[] Turns = [2, 2, 1];
 
     public ObjectRotate Board { get; private set; } = null!;
+
+    public override void Join(PuzzleManager wrapper)
+    {
+        wrapper.OnPuzzleReset.Calls(Board.RestartPuzzle);
+        wrapper.OnPuzzleSkipped.Calls(Board.SkipPuzzle);
+        wrapper.OnPuzzleStop.Calls(Board.StopThePuzzle);
+        wrapper.OnPuzzleContinue.Calls(Board.ContinuePuzzle);
+        Board.Completed.Calls(wrapper.Complete);
+    }
 
     protected override void Arrange()
     {
@@ -47,7 +56,7 @@ public sealed class RingLock : BoardDesign
     {
         var holder = Field.Area("key", SKRectI.Create((int)Middle.X - 1, (int)Middle.Y - 1, 2, 2));
         var glow = Put("glow", RingLockPaintings.KeyGlow, new(1, 1), on: holder);
-        Put("picture", RingLockPaintings.Key, new(1, 1), takesHits: true, holder);
+        Grip(Put("picture", RingLockPaintings.Key, new(1, 1), on: holder).Object, SKRectI.Create(15, 95, 120, 395));
         Board.keyObject = holder.Add<PulledKey>();
         (Board.keyObject.Answer, Board.keyObject.Glow) = (1, glow);
     }
@@ -59,8 +68,8 @@ public sealed class RingLock : BoardDesign
         var angle = FlapDegrees * MathF.PI / 180;
         var holder = Spot($"flap {number}", new(Middle.X + radius * MathF.Sin(angle), Middle.Y - radius * MathF.Cos(angle)));
         holder.LocalAngle = -FlapDegrees;
-        var picture = Put("picture", RingLockPaintings.Flap, new(50, 50), takesHits: true, holder);
-        var flap = picture.Object.Add<InteractButton>();
+        var flap = Put("picture", RingLockPaintings.Flap, new(50, 50), on: holder).Object.Add<InteractButton>();
+        Grip(flap.Object, SKRectI.Create(37, 39, 56, 76));
         (flap.StepDegrees, flap.Seconds, flap.Answer) = (180, 0.2f, 1);
         return flap;
     }

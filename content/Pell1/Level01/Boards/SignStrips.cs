@@ -8,16 +8,16 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>The works of the brass box: three drums, each to be turned to the sign on the bolt above it.</summary>
-public sealed class SignStrips : BoardDesign
+public sealed class SignStrips : SolvingDesign
 {
-    private const float Between = 250, Middle = 446;
+    private const float Between = 250, Middle = 476;
 
     /// <summary>The signs of each drum from the top. The fourth stands in the window at first.</summary>
     private static readonly string[][] Signs =
     [
-        ["fluffy-cloud", "drop", "moon", "flame", "snowflake-1", "sun", "round-star"],
-        ["round-star", "moon", "snowflake-1", "fluffy-cloud", "sun", "drop", "flame"],
-        ["snowflake-1", "flame", "sun", "drop", "round-star", "fluffy-cloud", "moon"],
+        [BoardSigns.Cloud, "drop", "moon", "flame", "snowflake-2", "sun", "round-star"],
+        ["round-star", "moon", "snowflake-2", BoardSigns.Cloud, "sun", "drop", "flame"],
+        ["snowflake-2", "flame", "sun", "drop", "round-star", BoardSigns.Cloud, "moon"],
     ];
 
     private static readonly string[] Wanted = ["sun", "moon", "round-star"];
@@ -25,6 +25,15 @@ public sealed class SignStrips : BoardDesign
     private static readonly Painting Plate = BoardPlate.Of("sign-strips-plate", Mood.Lamplight, SignStripsPaintings.Plate([.. Wanted.Select((sign, i) => (sign, WindowOf(i)))]));
 
     public Manager Board { get; private set; } = null!;
+
+    public override void Join(SolvingManager wrapper)
+    {
+        wrapper.OnSolvingReset.Calls(Board.ResetFunction);
+        wrapper.OnSolvingSkipped.Calls(Board.SkipFunction);
+        wrapper.OnSolvingStop.Calls(Board.canClick, false);
+        wrapper.OnSolvingContinue.Calls(Board.canClick, true);
+        Board.Completed.Calls(wrapper.Complete);
+    }
 
     protected override void Arrange()
     {

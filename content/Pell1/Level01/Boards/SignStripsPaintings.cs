@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01.Boards;
 /// <summary>Ivory drums behind windows of polished brass.</summary>
 internal static class SignStripsPaintings
 {
-    public const int Step = 110, Width = 156, Height = 300;
+    public const int Step = 130, Width = 176, Height = 360;
 
     private static readonly Material Ivory = new(new(232, 214, 176), Grain.Paper, 1, 0.5f);
 
@@ -20,40 +20,33 @@ internal static class SignStripsPaintings
             for (var i = 0; i < signs.Count; i++)
             {
                 p.Line(20, Step * (i + 2), Width - 20, Step * (i + 2), new SKColor(150, 112, 76).Fade(0.5f), 2);
-                p.Engrave($"game-icons:{signs[i]}", Width / 2f, Step * (i + 2.5f), 72, new(84, 48, 44), depth: 2);
+                p.Cut(signs[i], Width / 2f, Step * (i + 2.5f), 84, new(84, 48, 44));
             }
             p.Line(20, Step * (signs.Count + 2), Width - 20, Step * (signs.Count + 2), new SKColor(150, 112, 76).Fade(0.5f), 2);
         }, brightness: 0.92f);
     }
 
-    /// <summary>The drum is round: its upper and lower end lie in the dark.</summary>
-    public static Painting Shade { get; } = Cutout.Of("sign-strips-shade", Width, Height, p =>
-    {
-        var (dark, dim) = (Tone.Shade.Fade(0.94f), Tone.Shade.Fade(0.4f));
-        p.Blend(new SKRect(0, 0, Width, Height / 2f), dark, dim, Tone.Shade.Fade(0.02f));
-        p.Blend(new SKRect(0, Height / 2f, Width, Height), Tone.Shade.Fade(0.02f), dim, dark);
-    }, brightness: 1);
+    public static Painting Shade { get; } = DrumShade.Of("sign-strips-shade", Width, Height);
 
     public static Painting Glow { get; } = Cutout.Of("sign-strips-glow", Width, Height, p =>
     {
         using var band = Paths.Box(Paths.Rect(3, Height / 2f - Step / 2f, Width - 6, Step), 8);
-        p.Fill(band, new SKColor(255, 190, 70).Fade(0.34f));
-        p.Line(band, new(255, 226, 150), 4);
+        p.Fill(band, new SKColor(255, 190, 70).Fade(0.16f));
+        p.Line(band, new(255, 214, 120), 6);
         p.Shining(band);
-        p.Later(q => q.Glow(Width / 2f, Height / 2f, 90, new(255, 196, 90), 0.35f));
     }, brightness: 1);
 
     /// <param name="windows">The sign on the bolt above each window.</param>
     public static Action<Painter> Plate(IReadOnlyList<(string Sign, SKRect Window)> windows) => p =>
     {
-        var r = Paths.Rect(210, 46, 840, 768);
+        var r = Paths.Rect(200, 34, 860, 786);
         p.Plate(r, Material.Brass.Lit(-0.12f), 30, 7);
         p.Sink(r.Shrink(20), 3, 18);
         p.Raise(r.Shrink(23), 2, 16);
         p.Rivets(r, 38, 10, Material.Brass);
         foreach (var (sign, window) in windows)
         {
-            Bolt(p, window.MidX, 136, sign);
+            Bolt(p, window.MidX, 126, sign);
             p.Plate(window.Shrink(-13), Material.Brass, 16, 4);
             p.Fill(window.Shrink(-3), Tone.Shade, 6);
             foreach (var side in new[] { -1, 1 })
@@ -73,6 +66,6 @@ internal static class SignStripsPaintings
         p.Shadow(head, 7, 0.7f);
         p.Shape(head, Material.Brass.Lit(0.08f));
         p.Raise(head, 5);
-        p.Engrave($"game-icons:{sign}", x, y, 56, Material.Brass.Color.Lit(-0.65f), depth: 3);
+        p.Cut(sign, x, y, 56, Material.Brass.Color.Lit(-0.65f), 3);
     }
 }

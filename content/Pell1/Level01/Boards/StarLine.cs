@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>The lock of the notebook: nine stars, to be joined as the star chart shows it, from the double star on.</summary>
-public sealed class StarLine : BoardDesign
+public sealed class StarLine : SolvingDesign
 {
     private const int Columns = 3;
     private const float Between = 196;
@@ -18,6 +18,13 @@ public sealed class StarLine : BoardDesign
     private static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Lamplight, StarLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Star)]));
 
     public DragButton Board { get; private set; } = null!;
+
+    public override void Join(SolvingManager wrapper)
+    {
+        wrapper.OnSolvingReset.Calls(Board.ResetBoard);
+        wrapper.OnSolvingSkipped.Calls(Board.Skip);
+        Board.Completed.Calls(wrapper.Complete);
+    }
 
     protected override void Arrange()
     {

@@ -8,19 +8,19 @@ internal static class StarLinePaintings
 {
     private static readonly SKColor Sky = new(28, 40, 88);
 
-    public static Painting Cursor { get; } = Cutout.Of("star-line-cursor", 150, 150, p =>
+    /// <summary>A ring, so that the star in it is seen.</summary>
+    public static Painting Cursor { get; } = Cutout.Of("star-line-cursor", 180, 180, p =>
     {
-        using var pearl = Paths.Circle(75, 75, 27);
-        p.Ball(75, 75, 27, new Material(new(255, 224, 150), Grain.None, Gloss: 0.8f));
-        p.Shining(pearl);
-        p.Later(q => q.Glow(75, 75, 74, new(255, 204, 112), 0.6f));
+        p.MetalRing(90, 90, 50, 36, Material.Brass.Lit(0.2f));
+        p.Shining(Paths.Circle(90, 90, 54), 0.6f);
+        p.Later(q => q.Glow(90, 90, 88, new(255, 204, 112), 0.5f));
     });
 
     public static Action<Painter> Plate(IReadOnlyList<SKPoint> stars) => p =>
     {
         var r = Paths.Rect(240, 40, 780, 780);
         p.Plate(r, Material.Leather.Lit(-0.05f), 34, 6);
-        p.Engrave("game-icons:swallow", 630, 90, 1, SKColors.Transparent, depth: 0);
+        p.Swallow(630, 800, 34, Material.Brass.Color);
         var rim = r.Shrink(44);
         p.Plate(rim, Material.Brass, 30, 6);
         p.Rivets(rim, 22, 8, Material.Brass);
@@ -34,8 +34,8 @@ internal static class StarLinePaintings
         for (var i = 1; i < stars.Count; i++)
             Star(p, stars[i].X, stars[i].Y, 46);
         // The double star, where the line begins.
-        Star(p, stars[0].X - 12, stars[0].Y - 10, 50);
-        Star(p, stars[0].X + 30, stars[0].Y + 30, 28);
+        Star(p, stars[0].X - 10, stars[0].Y - 9, 38);
+        Star(p, stars[0].X + 20, stars[0].Y + 19, 21);
     };
 
     private static void Star(Painter p, float x, float y, float radius)

@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>The board behind the wire box: four cables, each in a wrong terminal.</summary>
-public sealed class WireBoard : BoardDesign
+public sealed class WireBoard : SolvingDesign
 {
     private const float Left = 330, Right = 880, LampX = 1010, Top = 190, Between = 160;
 
@@ -22,6 +22,15 @@ public sealed class WireBoard : BoardDesign
 
     /// <summary>Coloured dots beside the terminals. Shown, they stay.</summary>
     public SceneObject SideHint { get; private set; } = null!;
+
+    public override void Join(SolvingManager wrapper)
+    {
+        wrapper.OnSolvingReset.Calls(Board.ResetGame);
+        wrapper.OnSolvingSkipped.Calls(Board.skip);
+        wrapper.OnSolvingStop.Calls(Board.canPlay, false);
+        wrapper.OnSolvingContinue.Calls(Board.canPlay, true);
+        Board.Completed.Calls(wrapper.Complete);
+    }
 
     protected override void Arrange()
     {
@@ -48,7 +57,7 @@ public sealed class WireBoard : BoardDesign
         var place = new SKPoint(Left, Terminal(number).Y);
         var glow = Put($"{name} glow", WireBoardPaintings.Picked, place);
         var cable = Field.Cable($"{name} wire", new(colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f));
-        cable.Sag = 34;
+        cable.Sag = new(0, -34);
         var source = Put($"{name} source", WireBoardPaintings.Source(name, colour), place, takesHits: true).Object.Add<BaseCursore>();
         (source.Home, source.Answer, source.Wire, source.Glow) = (number, answer, cable, glow);
         source.Plug = Put($"{name} plug", WireBoardPaintings.Plug(name, colour), Terminal(number)).Object;

@@ -57,7 +57,7 @@ internal static class WireBoardPaintings
 
     public static Action<Painter> Plate(IReadOnlyList<(SKPoint Terminal, SKPoint Lamp)> ends) => p =>
     {
-        var r = Paths.Rect(108, 52, 1044, 756);
+        var r = Paths.Rect(90, 40, 1080, 780);
         p.Plate(r, Material.Steel.Lit(-0.3f), 22, 6);
         p.Sink(r.Shrink(18), 3, 14);
         p.Rivets(r, 34, 9, Material.Steel);

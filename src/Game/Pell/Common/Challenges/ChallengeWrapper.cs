@@ -33,10 +33,14 @@ public abstract class ChallengeWrapper : LevelComponent
 
     protected abstract SceneEvent Stopped { get; }
     protected abstract SceneEvent Continued { get; }
+    protected abstract SceneEvent Solved { get; }
 
     /// <summary>How the level's game manager tells that a page comes and goes.</summary>
     protected abstract ref Action? PageOpened { get; }
     protected abstract ref Action? PageClosed { get; }
+
+    /// <summary>Its own rules say that it is solved.</summary>
+    public void Complete() => Solved.Raise();
 
     /// <summary>Lets buttons click when they are used.</summary>
     protected void Clicks(params IEnumerable<PushButton?> buttons)

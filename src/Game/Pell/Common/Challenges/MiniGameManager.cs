@@ -37,6 +37,7 @@ public sealed class MiniGameManager : OverlayChallenge
     protected override IEnumerable<SceneObject?> Parts => [MiniGameGameObject, MiniGameCamera, MiniGameCanvas];
     protected override SceneEvent Stopped => OnMiniGameStop;
     protected override SceneEvent Continued => OnMiniGameContinue;
+    protected override SceneEvent Solved => OnMiniGameCompleted;
     protected override SceneEvent WasReset => OnMiniGameReset;
     protected override SceneEvent Closed => OnMiniGameClosed;
     protected override ref Action? PageOpened => ref GameManager.OnMiniGameStop;

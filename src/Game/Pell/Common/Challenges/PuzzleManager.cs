@@ -45,6 +45,7 @@ public sealed class PuzzleManager : OverlayChallenge
     protected override IEnumerable<SceneObject?> Parts => [PuzzleGameObject, PuzzleCamera, PuzzleCanvas];
     protected override SceneEvent Stopped => OnPuzzleStop;
     protected override SceneEvent Continued => OnPuzzleContinue;
+    protected override SceneEvent Solved => OnPuzzleCompleted;
     protected override SceneEvent WasReset => OnPuzzleReset;
     protected override SceneEvent Closed => OnPuzzleClosed;
     protected override ref Action? PageOpened => ref GameManager.OnPuzzleStop;

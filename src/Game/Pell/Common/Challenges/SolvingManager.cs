@@ -41,6 +41,7 @@ public sealed class SolvingManager : ChallengeWrapper
     protected override IEnumerable<SceneObject?> Parts => [SolvingButtonPanel];
     protected override SceneEvent Stopped => OnSolvingStop;
     protected override SceneEvent Continued => OnSolvingContinue;
+    protected override SceneEvent Solved => OnSolvingCompleted;
     protected override ref Action? PageOpened => ref GameManager.OnSolvingStop;
     protected override ref Action? PageClosed => ref GameManager.OnSolvingContinue;
 

@@ -8,17 +8,17 @@ public sealed class Cord : Component
 {
     private const int Parts = 16;
 
-    /// <summary>How far its middle hangs down.</summary>
-    public float Sag;
+    /// <summary>How far its middle lies off the straight line.</summary>
+    public Vector2 Sag;
 
     /// <summary>Places are local to its parent, in whose middle it lies.</summary>
     public void Span(Vector2 from, Vector2 to)
     {
-        List<Vector2> places = Sag == 0 ? [from, to] : [.. Enumerable.Range(0, Parts + 1).Select(i => Hanging(from, to, (float)i / Parts))];
+        List<Vector2> places = Sag == default ? [from, to] : [.. Enumerable.Range(0, Parts + 1).Select(i => Bent(from, to, (float)i / Parts))];
         foreach (var stroke in Object.GetAll<Stroke>())
             stroke.Places = places;
     }
 
-    private Vector2 Hanging(Vector2 from, Vector2 to, float share) =>
-        Vector2.Lerp(from, to, share) - new Vector2(0, Sag * 4 * share * (1 - share));
+    private Vector2 Bent(Vector2 from, Vector2 to, float share) =>
+        Vector2.Lerp(from, to, share) + Sag * (4 * share * (1 - share));
 }

@@ -1,0 +1,14 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01.Boards;
+
+/// <summary>Lies over what turns behind a window: the upper and lower end of a drum are in the dark.</summary>
+internal static class DrumShade
+{
+    public static Painting Of(string name, int width, int height) => Cutout.Of(name, width, height, p =>
+    {
+        var (dark, dim, none) = (Tone.Shade.Fade(0.94f), Tone.Shade.Fade(0.4f), Tone.Shade.Fade(0.02f));
+        p.Blend(new SKRect(0, 0, width, height), dark, dim, none, none, dim, dark);
+    }, brightness: 1);
+}

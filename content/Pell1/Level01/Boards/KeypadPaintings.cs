@@ -1,0 +1,77 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01.Boards;
+
+/// <summary>Ivory number wheels in a metal plate.</summary>
+internal static class KeypadPaintings
+{
+    public const int Step = 104, Width = 118, Height = 236;
+
+    private static readonly SKColor Ink = new(48, 30, 38);
+
+    public static SKRect Window(SKPoint middle) => Paths.Rect(middle.X - Width / 2f, middle.Y - Height / 2f, Width, Height);
+
+    /// <summary>A digit with two neighbours on each side, as far as a turning wheel shows them.</summary>
+    public static Painting Digit(int digit) => Cutout.Of($"keypad-digit-{digit}", Width, Step * 5, p =>
+    {
+        p.Shape(new SKRect(0, 0, Width, Step * 5), new Material(new(232, 214, 176), Grain.Paper, 1, 0.5f), depth: 0);
+        for (var i = 0; i < 5; i++)
+            p.Text($"{(digit + i + 8) % 10}", Width / 2f, Step * (i + 0.5f) + 28, 82, Ink);
+    }, brightness: 0.92f);
+
+    /// <summary>The wheel is round: its upper and lower end lie in the dark.</summary>
+    public static Painting Shade { get; } = DrumShade.Of("keypad-shade", Width, Height);
+
+    public static Painting LockButton { get; } = Cutout.Of("keypad-lock-button", 196, 196, p =>
+    {
+        using var disc = Paths.Circle(98, 94, 84);
+        p.Shadow(disc, 9, 0.75f);
+        p.Ball(98, 94, 84, Material.Brass);
+        p.Raise(disc, 5);
+        using var field = Paths.Circle(98, 94, 64);
+        p.Fill(field, Tone.Shade);
+        p.Ball(98, 93, 62, new Material(Knobs.Claret, Grain.None, Gloss: 0.2f));
+        p.Sink(field, 4);
+    }, brightness: 0.9f);
+
+    public static Painting Padlock(bool isOpen) => Cutout.Of(isOpen ? "keypad-open" : "keypad-shut", 90, 90, p =>
+        p.Cut(isOpen ? "padlock-open" : "padlock", 45, 42, 68, Material.Brass.Color.Lit(0.4f), 4));
+
+    /// <param name="sign">Paints the sign above a wheel.</param>
+    public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign) => p =>
+    {
+        var r = Paths.Rect(106, 78, 1048, 706);
+        p.Plate(r, metal, 30, 7);
+        p.Sink(r.Shrink(20), 3, 18);
+        p.Raise(r.Shrink(23), 2, 16);
+        p.Rivets(r, 40, 10, metal);
+        using (var well = Paths.Circle(button.X, button.Y, 96))
+        {
+            p.Fill(well, Tone.Shade.Fade(0.5f));
+            p.Sink(well, 4);
+        }
+        for (var i = 0; i < wheels.Length; i++)
+        {
+            var window = Window(wheels[i]);
+            p.Plate(window.Shrink(-12), metal.Lit(0.14f), 14, 4);
+            p.Fill(window.Shrink(-3), Tone.Shade, 6);
+            sign(p, i, wheels[i].X, wheels[i].Y - 252);
+        }
+    };
+
+    /// <summary>A clock without hands.</summary>
+    public static void EmptyClock(Painter p, float x, float y, float radius)
+    {
+        using var face = Paths.Circle(x, y, radius);
+        p.Shadow(face, 4, 0.7f);
+        p.Ball(x, y, radius, Material.Brass);
+        using var dial = Paths.Circle(x, y, radius * 0.82f);
+        p.Fill(dial, new(232, 220, 190));
+        p.Sink(dial, 3);
+        for (var hour = 0; hour < 12; hour++)
+            using (p.At(x, y, hour * 30))
+                p.Line(0, -radius * 0.7f, 0, -radius * (hour % 3 == 0 ? 0.5f : 0.6f), Ink, hour % 3 == 0 ? 3.5f : 2);
+        p.Rivet(x, y, 4, Material.Brass);
+    }
+}

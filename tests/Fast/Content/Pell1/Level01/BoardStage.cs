@@ -1,0 +1,148 @@
+using BrindleCove.Content.Pell1.Level01.Boards;
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Tests;
+
+/// <summary>A board in its wrapper, within a small level, as a test plays it.</summary>
+internal sealed class BoardStage : IDisposable
+{
+    private const float MoveSeconds = 1, FrameSeconds = 1 / 60f;
+
+    private readonly LevelStage level;
+    private readonly BoardDesign design;
+    private readonly string marker;
+    private SceneObject view = null!;
+    private SolvingManager? solving;
+    private PuzzleManager? puzzle;
+
+    public BoardStage(BoardDesign design, string marker)
+    {
+        (this.design, this.marker) = (design, marker);
+        level = new(Build);
+        Return();
+    }
+
+    public bool IsWon => level.Has(marker);
+
+    /// <summary>How often the level has heard of the win.</summary>
+    public int Reports { get; private set; }
+
+    private void Build(LevelStage stage)
+    {
+        view = LevelStage.Hidden(LevelStage.Empty(stage.Background, "view", width: 1260, height: 860));
+        design.Compose();
+        design.Field.SetParent(view, keepPlace: false);
+        if (design is SolvingDesign lockInside)
+        {
+            solving = view.Add<SolvingManager>();
+            solving.CanShowSolvingCanvas = true;
+            solving.OnSolvingCompleted.Add(() => Reports++);
+            lockInside.Join(solving);
+        }
+        else
+        {
+            puzzle = stage.Managers.Add<PuzzleManager>();
+            puzzle.PuzzleGameObject = view;
+            puzzle.OnPuzzleCompleted.Add(() => Reports++);
+            ((PuzzleDesign)design).Join(puzzle);
+        }
+        (design as Keypad)?.Board.ClueViewed(0);
+    }
+
+    public BoardStage Return()
+    {
+        puzzle?.PuzzleOpen();
+        view.Show();
+        return Wait(0.1f);
+    }
+
+    public BoardStage Leave()
+    {
+        puzzle?.PuzzleClose(false);
+        view.Hide();
+        return this;
+    }
+
+    public BoardStage Reset()
+    {
+        level.Hand.Release();
+        puzzle?.PuzzleReset();
+        solving?.SolvingReset();
+        return this;
+    }
+
+    public BoardStage Skip()
+    {
+        puzzle?.PuzzleSkip();
+        solving?.SolvingSkip();
+        return this;
+    }
+
+    public BoardStage Wait(float seconds)
+    {
+        level.Hand.Wait(seconds);
+        return this;
+    }
+
+    /// <summary>Plays moves one after the other, each to its end, until the board is won.</summary>
+    public void Play(string moves)
+    {
+        foreach (var move in moves.Split(", "))
+        {
+            Do(move);
+            for (var seconds = 0f; seconds < MoveSeconds && !IsWon; seconds += FrameSeconds)
+                Wait(FrameSeconds);
+        }
+    }
+
+    /// <summary>Begins the first move: what it sets in motion is still on its way, what it drags is still held.</summary>
+    public BoardStage Begin(string moves)
+    {
+        var move = moves.Split(", ")[0];
+        if (move.Contains('>'))
+            Press(string.Join(" > ", move.Split(" > ").Take(3)));
+        else
+            Do(move);
+        return Wait(0.05f);
+    }
+
+    private BoardStage Do(string move)
+    {
+        if (move.StartsWith("up ", StringComparison.Ordinal))
+            TurnWheel(move[3] - '0');
+        else if (!move.Contains('>'))
+            level.Hand.Click(Thing(move));
+        else
+        {
+            Press(move);
+            level.Hand.Release();
+        }
+        return this;
+    }
+
+    private int wheel;
+
+    private void TurnWheel(int times)
+    {
+        for (var i = 0; i < times; i++)
+            level.Hand.Click(Thing($"keypad-up-{wheel}"));
+        wheel++;
+    }
+
+    /// <summary>Presses the first thing and leads it to the others without letting go.</summary>
+    private void Press(string move)
+    {
+        var way = move.Split(" > ");
+        level.Hand.Release().PointAt(Thing(way[0])).Press();
+        foreach (var place in way.Skip(1))
+        {
+            var there = Thing(place);
+            level.Hand.DragTo(Camera.Showing(there)!.WorldToScreen(there.Position));
+        }
+    }
+
+    private SceneObject Thing(string path) => design.Field.Child(path) ?? throw new InvalidOperationException($"The board has no '{path}'.");
+
+    public void Dispose() => level.Dispose();
+}
