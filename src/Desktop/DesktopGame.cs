@@ -55,9 +55,9 @@ public static class DesktopGame
 
     private static void Play(GameHost game, DesktopOptions options, string placeFile)
     {
+        game.Scenes.Load(options.Scene);        // is read while the window opens
         using var window = new GameWindow(WindowPlace.Load(placeFile), game.Log);
         using var sound = new SoundDevice(game.Audio, game.Log);
-        game.Scenes.Load(options.Scene);
         new GameLoop(game, window, sound)
             .Run(goOn: () => options.Picture is null || game.Clock.RealSeconds < options.After);
         if (options.Picture is not null)

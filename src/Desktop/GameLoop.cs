@@ -14,6 +14,7 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window, SoundDev
 
     private readonly WindowInput input = new(window, game);
     private SKSizeI size;
+    private bool isShown;
     private long frameBegan = Stopwatch.GetTimestamp();
 
     /// <param name="goOn">Asked before every frame.</param>
@@ -31,7 +32,7 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window, SoundDev
             game.Step(seconds);
             window.TakesText = game.Focus.TakesText;
             window.Draw(game);
-            if (game.Clock.Frame == 1)
+            if (!isShown && game.Scenes.Active is not null)
                 NoteStart();
             WaitForNextFrame();
         }
@@ -39,8 +40,9 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window, SoundDev
 
     private void NoteStart()
     {
+        isShown = true;
         using var program = Process.GetCurrentProcess();
-        game.Log.Info($"first frame {(DateTime.Now - program.StartTime).TotalSeconds:0.00} s after the start");
+        game.Log.Info($"the first scene is shown {(DateTime.Now - program.StartTime).TotalSeconds:0.00} s after the start");
     }
 
     private void FitGame()
