@@ -55,11 +55,13 @@ public static class DesktopGame
 
     private static void Play(GameHost game, DesktopOptions options, string placeFile)
     {
-        game.Scenes.Load(options.Scene);        // is read while the window opens
+        var first = game.Scenes.Load(options.Scene);        // is read while the window opens
         using var window = new GameWindow(WindowPlace.Load(placeFile), game.Log);
         using var sound = new SoundDevice(game.Audio, game.Log);
         new GameLoop(game, window, sound)
-            .Run(goOn: () => options.Picture is null || game.Clock.RealSeconds < options.After);
+            .Run(goOn: () => first.Error is null && (options.Picture is null || game.Clock.RealSeconds < options.After));
+        if (first.Error is not null)
+            throw new StartProblem(first.Error);
         if (options.Picture is not null)
             window.SavePicture(game, options.Picture);
         window.Place.Save(placeFile);
