@@ -23,6 +23,13 @@ internal static class KeypadPaintings
     /// <summary>The wheel is round: its upper and lower end lie in the dark.</summary>
     public static Painting Shade { get; } = DrumShade.Of("keypad-shade", Width, Height);
 
+    /// <summary>A brass plate with a number.</summary>
+    public static Painting Label(int number) => Cutout.Of($"keypad-label-{number}", 130, 110, p =>
+    {
+        p.Plate(Paths.Rect(8, 6, 112, 92), Material.Brass, 12, 4);
+        p.Text($"{number}", 64, 74, 64, Ink);
+    });
+
     public static Painting LockButton { get; } = Cutout.Of("keypad-lock-button", 196, 196, p =>
     {
         using var disc = Paths.Circle(98, 94, 84);

@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.Pell_Level_1;
 using Pell_Common.Pell_Level_1.Solving_2;
 using SkiaSharp;
 
@@ -17,12 +18,16 @@ public sealed class StarLine : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Lamplight, StarLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Star)]));
 
+    private Manage gate = null!;
+
     public DragButton Board { get; private set; } = null!;
 
     public override void Join(SolvingManager wrapper)
     {
         wrapper.OnSolvingReset.Calls(Board.ResetBoard);
         wrapper.OnSolvingSkipped.Calls(Board.Skip);
+        wrapper.OnSolvingStop.Calls(gate.canClick, false);
+        wrapper.OnSolvingContinue.Calls(gate.canClick, true);
         Board.Completed.Calls(wrapper.Complete);
     }
 
@@ -30,6 +35,8 @@ public sealed class StarLine : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<DragButton>();
+        gate = Field.Add<Manage>();
+        gate.Board = Board;
         (Board.Reach, Board.AudioManager, Board.WinSound) = (62, Audio(Chimes.Notes), Use(HouseSounds.LockOpens));
         var stars = Enumerable.Range(0, Columns * Columns).Select(i => Place($"star {i}", Star(i))).ToList();
         for (var from = 0; from < stars.Count; from++)
