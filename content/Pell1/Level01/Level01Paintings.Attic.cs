@@ -18,10 +18,10 @@ public static partial class Level01Paintings
     public static Painting Trunk { get; } = TrunkView.Background("trunk");
 
     /// <summary>The nesting doll, under the radio.</summary>
-    public static Painting TrunkDoll { get; } = TrunkView.Part("trunk-doll", SKRectI.Create(608, 433, 190, 221));
+    public static Painting TrunkDoll { get; } = TrunkView.Part("trunk-doll", SKRectI.Create(604, 415, 257, 189));
 
     /// <summary>The radio, lying on the doll.</summary>
-    public static Painting TrunkRadio { get; } = TrunkView.Part("trunk-radio", SKRectI.Create(512, 374, 261, 240));
+    public static Painting TrunkRadio { get; } = TrunkView.Part("trunk-radio", SKRectI.Create(476, 355, 386, 290));
 
     // Z15
 
@@ -29,7 +29,7 @@ public static partial class Level01Paintings
     public static Painting HatBoxes { get; } = HatBoxesView.Background("hat-boxes");
 
     /// <summary>The tin box in the open one.</summary>
-    public static Painting HatBoxesTinBox { get; } = HatBoxesView.Part("hat-boxes-tin-box", SKRectI.Create(520, 593, 223, 202));
+    public static Painting HatBoxesTinBox { get; } = HatBoxesView.Part("hat-boxes-tin-box", SKRectI.Create(465, 384, 300, 229));
 
     // Z16
 
@@ -37,10 +37,10 @@ public static partial class Level01Paintings
     public static Painting Workbench { get; } = WorkbenchView.Background("workbench");
 
     /// <summary>The end of the plank.</summary>
-    public static Painting WorkbenchPlank { get; } = WorkbenchView.Part("workbench-plank", SKRectI.Create(556, 176, 704, 128));
+    public static Painting WorkbenchPlank { get; } = WorkbenchView.Part("workbench-plank", SKRectI.Create(487, 523, 773, 164));
 
     /// <summary>The clamp that holds it.</summary>
-    public static Painting WorkbenchClamp { get; } = WorkbenchView.Part("workbench-clamp", SKRectI.Create(547, 232, 193, 241));
+    public static Painting WorkbenchClamp { get; } = WorkbenchView.Part("workbench-clamp", SKRectI.Create(490, 490, 209, 279));
 
     // Z10
 
@@ -48,16 +48,16 @@ public static partial class Level01Paintings
     public static Painting JunkCupboard { get; } = JunkCupboardView.Background("junk-cupboard");
 
     /// <summary>The iron lock that joins the doors.</summary>
-    public static Painting JunkCupboardLock { get; } = JunkCupboardView.Part("junk-cupboard-lock", SKRectI.Create(554, 341, 165, 220));
+    public static Painting JunkCupboardLock { get; } = JunkCupboardView.Part("junk-cupboard-lock", SKRectI.Create(487, 307, 302, 263));
 
     /// <summary>Cobwebs over the lock.</summary>
-    public static Painting JunkCupboardCobwebs { get; } = JunkCupboardView.Part("junk-cupboard-cobwebs", SKRectI.Create(476, 256, 308, 308));
+    public static Painting JunkCupboardCobwebs { get; } = JunkCupboardView.Part("junk-cupboard-cobwebs", SKRectI.Create(331, 121, 601, 580));
 
     /// <summary>The doors open: a heap of junk.</summary>
-    public static Painting JunkCupboardOpen { get; } = JunkCupboardView.Part("junk-cupboard-open", SKRectI.Create(156, 56, 948, 788));
+    public static Painting JunkCupboardOpen { get; } = JunkCupboardView.Part("junk-cupboard-open", SKRectI.Create(0, 0, 1260, 860));
 
     /// <summary>The lens that starts the search.</summary>
-    public static Painting JunkCupboardLens { get; } = JunkCupboardView.Part("junk-cupboard-lens", SKRectI.Create(513, 335, 234, 230));
+    public static Painting JunkCupboardLens { get; } = JunkCupboardView.Part("junk-cupboard-lens", SKRectI.Create(406, 220, 387, 388));
 
     // Z17
 
@@ -65,11 +65,11 @@ public static partial class Level01Paintings
     public static Painting RingCabinet { get; } = RingCabinetView.Background("ring-cabinet");
 
     /// <summary>The brass wheel under the cloth.</summary>
-    public static Painting RingCabinetHandWheel { get; } = RingCabinetView.Part("ring-cabinet-hand-wheel", SKRectI.Create(513, 333, 239, 241));
+    public static Painting RingCabinetHandWheel { get; } = RingCabinetView.Part("ring-cabinet-hand-wheel", SKRectI.Create(487, 433, 338, 314));
 
     /// <summary>The cloth over the wheel.</summary>
-    public static Painting RingCabinetCloth { get; } = RingCabinetView.Part("ring-cabinet-cloth", SKRectI.Create(466, 296, 338, 308));
+    public static Painting RingCabinetCloth { get; } = RingCabinetView.Part("ring-cabinet-cloth", SKRectI.Create(387, 380, 504, 372));
 
     /// <summary>The shut door with its three rings.</summary>
-    public static Painting RingCabinetDoor { get; } = RingCabinetView.Part("ring-cabinet-door", SKRectI.Create(246, 76, 768, 708));
+    public static Painting RingCabinetDoor { get; } = RingCabinetView.Part("ring-cabinet-door", SKRectI.Create(280, 60, 700, 700));
 }

@@ -26,19 +26,22 @@ public static partial class Level01Paintings
     public static Painting FuseLocker { get; } = FuseLockerView.Background("fuse-locker");
 
     /// <summary>The upper fuse in its clips.</summary>
-    public static Painting FuseLockerFuse1 { get; } = FuseLockerView.Part("fuse-locker-fuse-1", SKRectI.Create(481, 73, 164, 167));
+    public static Painting FuseLockerFuse1 { get; } = FuseLockerView.Part("fuse-locker-fuse-1", SKRectI.Create(350, 126, 315, 100));
 
     /// <summary>The lower fuse in its clips.</summary>
-    public static Painting FuseLockerFuse2 { get; } = FuseLockerView.Part("fuse-locker-fuse-2", SKRectI.Create(481, 273, 162, 168));
+    public static Painting FuseLockerFuse2 { get; } = FuseLockerView.Part("fuse-locker-fuse-2", SKRectI.Create(349, 318, 314, 99));
 
     /// <summary>The gloves, put on.</summary>
-    public static Painting FuseLockerGloves { get; } = FuseLockerView.Part("fuse-locker-gloves", SKRectI.Create(715, 212, 238, 221));
+    public static Painting FuseLockerGloves { get; } = FuseLockerView.Part("fuse-locker-gloves", SKRectI.Create(704, 183, 256, 232));
 
     /// <summary>The door, shut.</summary>
-    public static Painting FuseLockerDoor { get; } = FuseLockerView.Part("fuse-locker-door", SKRectI.Create(250, 13, 770, 847));
+    public static Painting FuseLockerDoor { get; } = FuseLockerView.Part("fuse-locker-door", SKRectI.Create(250, 17, 802, 841));
+
+    /// <summary>The door, swung to the left.</summary>
+    public static Painting FuseLockerDoorOpen { get; } = FuseLockerView.Part("fuse-locker-door-open", SKRectI.Create(17, 0, 269, 860));
 
     /// <summary>The padlock on the door.</summary>
-    public static Painting FuseLockerPadlock { get; } = FuseLockerView.Part("fuse-locker-padlock", SKRectI.Create(853, 329, 173, 233));
+    public static Painting FuseLockerPadlock { get; } = FuseLockerView.Part("fuse-locker-padlock", SKRectI.Create(851, 396, 212, 254));
 
     // Z14
 
@@ -46,19 +49,19 @@ public static partial class Level01Paintings
     public static Painting WireBox { get; } = WireBoxView.Background("wire-box");
 
     /// <summary>The blue wire in its clamp.</summary>
-    public static Painting WireBoxBlue { get; } = WireBoxView.Part("wire-box-blue", SKRectI.Create(215, 285, 30, 290));
+    public static Painting WireBoxBlue { get; } = WireBoxView.Part("wire-box-blue", SKRectI.Create(269, 221, 74, 489));
 
     /// <summary>The red wire.</summary>
-    public static Painting WireBoxRed { get; } = WireBoxView.Part("wire-box-red", SKRectI.Create(335, 285, 30, 290));
+    public static Painting WireBoxRed { get; } = WireBoxView.Part("wire-box-red", SKRectI.Create(145, 220, 70, 490));
 
     /// <summary>The cyan wire.</summary>
-    public static Painting WireBoxCyan { get; } = WireBoxView.Part("wire-box-cyan", SKRectI.Create(575, 285, 30, 290));
+    public static Painting WireBoxCyan { get; } = WireBoxView.Part("wire-box-cyan", SKRectI.Create(501, 220, 70, 490));
 
     /// <summary>The green wire.</summary>
-    public static Painting WireBoxGreen { get; } = WireBoxView.Part("wire-box-green", SKRectI.Create(455, 285, 30, 290));
+    public static Painting WireBoxGreen { get; } = WireBoxView.Part("wire-box-green", SKRectI.Create(374, 222, 70, 488));
 
     /// <summary>The hinged board with its light on, once all wires are in.</summary>
-    public static Painting WireBoxBoardReady { get; } = WireBoxView.Part("wire-box-board-ready", SKRectI.Create(694, 233, 400, 400));
+    public static Painting WireBoxBoardReady { get; } = WireBoxView.Part("wire-box-board-ready", SKRectI.Create(623, 101, 536, 645));
 
     // Z38
 
@@ -71,16 +74,16 @@ public static partial class Level01Paintings
     public static Painting MainSwitches { get; } = MainSwitchesView.Background("main-switches");
 
     /// <summary>Switch 1, up.</summary>
-    public static Painting MainSwitchesUp1 { get; } = MainSwitchesView.Part("main-switches-up-1", SKRectI.Create(185, 225, 207, 442));
+    public static Painting MainSwitchesUp1 { get; } = MainSwitchesView.Part("main-switches-up-1", SKRectI.Create(170, 135, 212, 583));
 
     /// <summary>Switch 2, up.</summary>
-    public static Painting MainSwitchesUp2 { get; } = MainSwitchesView.Part("main-switches-up-2", SKRectI.Create(419, 224, 207, 442));
+    public static Painting MainSwitchesUp2 { get; } = MainSwitchesView.Part("main-switches-up-2", SKRectI.Create(412, 135, 212, 583));
 
     /// <summary>Switch 3, up.</summary>
-    public static Painting MainSwitchesUp3 { get; } = MainSwitchesView.Part("main-switches-up-3", SKRectI.Create(649, 220, 207, 442));
+    public static Painting MainSwitchesUp3 { get; } = MainSwitchesView.Part("main-switches-up-3", SKRectI.Create(651, 135, 211, 579));
 
     /// <summary>Switch 4, up.</summary>
-    public static Painting MainSwitchesUp4 { get; } = MainSwitchesView.Part("main-switches-up-4", SKRectI.Create(876, 217, 207, 442));
+    public static Painting MainSwitchesUp4 { get; } = MainSwitchesView.Part("main-switches-up-4", SKRectI.Create(886, 135, 212, 576));
 
     // Z19
 
@@ -88,17 +91,17 @@ public static partial class Level01Paintings
     public static Painting CoalScuttle { get; } = CoalScuttleView.Background("coal-scuttle");
 
     /// <summary>A tin, half buried in the coal.</summary>
-    public static Painting CoalScuttleFoodTin { get; } = CoalScuttleView.Part("coal-scuttle-food-tin", SKRectI.Create(592, 402, 139, 213));
+    public static Painting CoalScuttleFoodTin { get; } = CoalScuttleView.Part("coal-scuttle-food-tin", SKRectI.Create(518, 335, 257, 272));
 
     // Z20
 
     /// <summary>The open tool drawer: rusty tools.</summary>
     public static Painting ToolDrawer { get; } = ToolDrawerView.Background("tool-drawer");
 
-    public static Painting ToolDrawerTinKnife { get; } = ToolDrawerView.Part("tool-drawer-tin-knife", SKRectI.Create(585, 308, 112, 258));
+    public static Painting ToolDrawerTinKnife { get; } = ToolDrawerView.Part("tool-drawer-tin-knife", SKRectI.Create(618, 399, 209, 156));
 
     /// <summary>The drawer before it is pulled.</summary>
-    public static Painting ToolDrawerShut { get; } = ToolDrawerView.Part("tool-drawer-shut", SKRectI.Create(56, 196, 1148, 468));
+    public static Painting ToolDrawerShut { get; } = ToolDrawerView.Part("tool-drawer-shut", SKRectI.Create(0, 0, 1260, 860));
 
     // Z21
 
@@ -106,7 +109,7 @@ public static partial class Level01Paintings
     public static Painting WashTub { get; } = WashTubView.Background("wash-tub");
 
     /// <summary>The bolt with the sun, on the rim.</summary>
-    public static Painting WashTubBolt { get; } = WashTubView.Part("wash-tub-bolt", SKRectI.Create(789, 470, 140, 200));
+    public static Painting WashTubBolt { get; } = WashTubView.Part("wash-tub-bolt", SKRectI.Create(795, 513, 194, 152));
 
     // Z22
 
@@ -114,20 +117,20 @@ public static partial class Level01Paintings
     public static Painting Barrel { get; } = BarrelView.Background("barrel");
 
     /// <summary>The bolt with the moon, on the straw.</summary>
-    public static Painting BarrelBolt { get; } = BarrelView.Part("barrel-bolt", SKRectI.Create(550, 361, 196, 152));
+    public static Painting BarrelBolt { get; } = BarrelView.Part("barrel-bolt", SKRectI.Create(543, 328, 205, 200));
 
     /// <summary>The lid, on the barrel.</summary>
-    public static Painting BarrelLid { get; } = BarrelView.Part("barrel-lid", SKRectI.Create(286, 86, 688, 688));
+    public static Painting BarrelLid { get; } = BarrelView.Part("barrel-lid", SKRectI.Create(202, 146, 877, 564));
 
     /// <summary>The lid, leaning beside it.</summary>
-    public static Painting BarrelLidAside { get; } = BarrelView.Part("barrel-lid-aside", SKRectI.Create(986, 556, 274, 288));
+    public static Painting BarrelLidAside { get; } = BarrelView.Part("barrel-lid-aside", SKRectI.Create(937, 306, 323, 554));
 
     // Z24
 
     /// <summary>A niche in the bricks, behind the coal.</summary>
     public static Painting WallNiche { get; } = WallNicheView.Background("wall-niche");
 
-    public static Painting WallNicheBrassBox { get; } = WallNicheView.Part("wall-niche-brass-box", SKRectI.Create(511, 425, 308, 275));
+    public static Painting WallNicheBrassBox { get; } = WallNicheView.Part("wall-niche-brass-box", SKRectI.Create(473, 361, 392, 278));
 
     // Z27
 
@@ -151,7 +154,7 @@ public static partial class Level01Paintings
     /// <summary>A tool belt on a nail.</summary>
     public static Painting ToolBelt { get; } = ToolBeltView.Background("tool-belt");
 
-    public static Painting ToolBeltSpanner { get; } = ToolBeltView.Part("tool-belt-spanner", SKRectI.Create(526, 333, 243, 251));
+    public static Painting ToolBeltSpanner { get; } = ToolBeltView.Part("tool-belt-spanner", SKRectI.Create(564, 394, 156, 331));
 
     // Z29
 
@@ -159,7 +162,7 @@ public static partial class Level01Paintings
     public static Painting Gramophone { get; } = GramophoneView.Background("gramophone");
 
     /// <summary>The megaphone that serves as its horn.</summary>
-    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(485, 157, 309, 308));
+    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(576, 0, 520, 429));
 
     // Z34
 
@@ -167,11 +170,14 @@ public static partial class Level01Paintings
     public static Painting Drain { get; } = DrainView.Background("drain");
 
     /// <summary>Something glints below the grating.</summary>
-    public static Painting DrainCaseBelow { get; } = DrainView.Part("drain-case-below", SKRectI.Create(526, 383, 213, 191));
+    public static Painting DrainCaseBelow { get; } = DrainView.Part("drain-case-below", SKRectI.Create(443, 242, 394, 356));
+
+    /// <summary>The grating over the shaft.</summary>
+    public static Painting DrainGrating { get; } = DrainView.Part("drain-grating", SKRectI.Create(309, 154, 661, 540));
 
     /// <summary>The magnet on its string.</summary>
-    public static Painting DrainMagnet { get; } = DrainView.Part("drain-magnet", SKRectI.Create(543, 252, 180, 181));
+    public static Painting DrainMagnet { get; } = DrainView.Part("drain-magnet", SKRectI.Create(548, 0, 174, 430));
 
     /// <summary>The steel case, fished out.</summary>
-    public static Painting DrainCase { get; } = DrainView.Part("drain-case", SKRectI.Create(508, 413, 269, 242));
+    public static Painting DrainCase { get; } = DrainView.Part("drain-case", SKRectI.Create(459, 303, 376, 304));
 }

@@ -78,7 +78,7 @@ public static partial class Level01Paintings
     public static Painting TinBoxPanelHawthorn { get; } = TinBoxPanelView.Part("tin-box-panel-hawthorn", SKRectI.Create(510, 357, 185, 219));
 
     /// <summary>The fuse on the sprig.</summary>
-    public static Painting TinBoxPanelFuse { get; } = TinBoxPanelView.Part("tin-box-panel-fuse", SKRectI.Create(563, 361, 199, 158));
+    public static Painting TinBoxPanelFuse { get; } = TinBoxPanelView.Part("tin-box-panel-fuse", SKRectI.Create(527, 141, 272, 604));
 
     /// <summary>Its lid with four screws.</summary>
     public static Painting TinBoxPanelLid { get; } = TinBoxPanelView.Part("tin-box-panel-lid", SKRectI.Create(323, 244, 620, 361));

@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 
-/// <summary>The hinged board, nearer. The wires' board lies on it.</summary>
+/// <summary>The hinged board, nearer. The wires run in its sunk field.</summary>
 internal sealed class WireBoard() : CloseUp(HouseLight.Cellar)
 {
-    protected override void Arrange(Scenery s)
+    /// <summary>Where there is room for the board.</summary>
+    public static readonly SKRect Field = new(90, 50, 1170, 810);
+
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        s.OnBack(p =>
-        {
-            p.Blocks(Whole, HouseMaterials.CellarBrick, 210, 92, 12);
-            p.Plate(Paths.Rect(100, 50, 1060, 760), Material.Steel);
-        });
-    }
+        p.Shape(Whole, Material.Iron.Lit(-0.2f));
+        p.SunkField(Field, Material.Walnut.Lit(0.1f), Material.Walnut.Lit(-0.5f));
+    });
 }
