@@ -11,6 +11,7 @@ internal static class HouseMaterials
     public static readonly Material KitchenFloor = Material.Sandstone.Of(new(150, 120, 96));
     public static readonly Material AtticWood = Material.Oak.Lit(-0.12f);
     public static readonly Material CellarBrick = Material.Brick.Of(new(158, 136, 116));
+    public static readonly Material CellarIron = Material.Iron.Of(new(112, 124, 120));
     public static readonly Material CellarStone = Material.Granite.Of(new(132, 130, 124));
     public static readonly Material WorkshopWood = Material.Mahogany.Lit(0.06f);
     public static readonly Material WorkshopPaper = Material.Wallpaper.Of(new(122, 128, 98));

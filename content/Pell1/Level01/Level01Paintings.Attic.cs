@@ -71,5 +71,5 @@ public static partial class Level01Paintings
     public static Painting RingCabinetCloth { get; } = RingCabinetView.Part("ring-cabinet-cloth", SKRectI.Create(387, 380, 504, 372));
 
     /// <summary>The shut door with its three rings.</summary>
-    public static Painting RingCabinetDoor { get; } = RingCabinetView.Part("ring-cabinet-door", SKRectI.Create(280, 60, 700, 700));
+    public static Painting RingCabinetDoor { get; } = RingCabinetView.Part("ring-cabinet-door", SKRectI.Create(281, 64, 702, 699));
 }

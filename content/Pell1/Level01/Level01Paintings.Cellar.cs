@@ -98,7 +98,7 @@ public static partial class Level01Paintings
     /// <summary>The open tool drawer: rusty tools.</summary>
     public static Painting ToolDrawer { get; } = ToolDrawerView.Background("tool-drawer");
 
-    public static Painting ToolDrawerTinKnife { get; } = ToolDrawerView.Part("tool-drawer-tin-knife", SKRectI.Create(618, 399, 209, 156));
+    public static Painting ToolDrawerTinKnife { get; } = ToolDrawerView.Part("tool-drawer-tin-knife", SKRectI.Create(623, 403, 228, 170));
 
     /// <summary>The drawer before it is pulled.</summary>
     public static Painting ToolDrawerShut { get; } = ToolDrawerView.Part("tool-drawer-shut", SKRectI.Create(0, 0, 1260, 860));
@@ -138,16 +138,16 @@ public static partial class Level01Paintings
     public static Painting DogBasket { get; } = DogBasketView.Background("dog-basket");
 
     /// <summary>The bolt with the star, where he lay.</summary>
-    public static Painting DogBasketBolt { get; } = DogBasketView.Part("dog-basket-bolt", SKRectI.Create(485, 364, 143, 177));
+    public static Painting DogBasketBolt { get; } = DogBasketView.Part("dog-basket-bolt", SKRectI.Create(340, 496, 199, 147));
 
     /// <summary>Biscuit on his blanket; he hides the bolt.</summary>
-    public static Painting DogBasketLying { get; } = DogBasketView.Part("dog-basket-lying", SKRectI.Create(142, 259, 978, 367));
+    public static Painting DogBasketLying { get; } = DogBasketView.Part("dog-basket-lying", SKRectI.Create(92, 450, 684, 272));
 
     /// <summary>The meat in his bowl.</summary>
-    public static Painting DogBasketFood { get; } = DogBasketView.Part("dog-basket-food", SKRectI.Create(892, 635, 140, 134));
+    public static Painting DogBasketFood { get; } = DogBasketView.Part("dog-basket-food", SKRectI.Create(759, 656, 123, 80));
 
     /// <summary>Biscuit beside the bowl.</summary>
-    public static Painting DogBasketEating { get; } = DogBasketView.Part("dog-basket-eating", SKRectI.Create(872, 376, 388, 395));
+    public static Painting DogBasketEating { get; } = DogBasketView.Part("dog-basket-eating", SKRectI.Create(772, 394, 488, 406));
 
     // Z28
 
@@ -162,7 +162,7 @@ public static partial class Level01Paintings
     public static Painting Gramophone { get; } = GramophoneView.Background("gramophone");
 
     /// <summary>The megaphone that serves as its horn.</summary>
-    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(576, 0, 520, 429));
+    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(384, 4, 443, 369));
 
     // Z34
 
@@ -170,7 +170,7 @@ public static partial class Level01Paintings
     public static Painting Drain { get; } = DrainView.Background("drain");
 
     /// <summary>Something glints below the grating.</summary>
-    public static Painting DrainCaseBelow { get; } = DrainView.Part("drain-case-below", SKRectI.Create(443, 242, 394, 356));
+    public static Painting DrainCaseBelow { get; } = DrainView.Part("drain-case-below", SKRectI.Create(449, 248, 382, 344));
 
     /// <summary>The grating over the shaft.</summary>
     public static Painting DrainGrating { get; } = DrainView.Part("drain-grating", SKRectI.Create(309, 154, 661, 540));

@@ -42,13 +42,13 @@ public static partial class Level01Paintings
     public static Painting CellarCoalSack { get; } = CellarView.Part("cellar-coal-sack", SKRectI.Create(357, 776, 143, 81));
 
     /// <summary>The dog in his basket.</summary>
-    public static Painting BiscuitAsleep { get; } = CellarView.Part("biscuit-asleep", SKRectI.Create(710, 743, 228, 93));
+    public static Painting BiscuitAsleep { get; } = CellarView.Part("biscuit-asleep", SKRectI.Create(714, 745, 220, 91));
 
     /// <summary>The dog beside his basket, fed and friendly.</summary>
-    public static Painting BiscuitFed { get; } = CellarView.Part("biscuit-fed", SKRectI.Create(906, 817, 241, 97));
+    public static Painting BiscuitFed { get; } = CellarView.Part("biscuit-fed", SKRectI.Create(907, 819, 234, 41));
 
     /// <summary>The washboard between the tub and the basket.</summary>
-    public static Painting CellarWashboard { get; } = CellarView.Part("cellar-washboard", SKRectI.Create(717, 750, 98, 141));
+    public static Painting CellarWashboard { get; } = CellarView.Part("cellar-washboard", SKRectI.Create(717, 750, 98, 110));
 
     /// <summary>The lid between the barrel and the basket.</summary>
     public static Painting CellarBarrelLid { get; } = CellarView.Part("cellar-barrel-lid", SKRectI.Create(849, 763, 122, 128));

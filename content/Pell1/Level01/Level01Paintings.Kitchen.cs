@@ -88,10 +88,10 @@ public static partial class Level01Paintings
     public static Painting HarbourPicture { get; } = HarbourPictureView.Background("harbour-picture");
 
     /// <summary>The canvas as the tile puzzle stands at first.</summary>
-    public static Painting HarbourPictureMixed { get; } = HarbourPictureView.Part("harbour-picture-mixed", SKRectI.Create(289, 91, 685, 685));
+    public static Painting HarbourPictureMixed { get; } = HarbourPictureView.Part("harbour-picture-mixed", SKRectI.Create(286, 86, 694, 695));
 
     /// <summary>The harbour: 3 boats, 7 gulls, 1 lighthouse, 5 clouds.</summary>
-    public static Painting HarbourPictureOrdered { get; } = HarbourPictureView.Part("harbour-picture-ordered", SKRectI.Create(291, 91, 678, 678));
+    public static Painting HarbourPictureOrdered { get; } = HarbourPictureView.Part("harbour-picture-ordered", SKRectI.Create(286, 86, 688, 688));
 
     // Z7
 
@@ -156,17 +156,4 @@ public static partial class Level01Paintings
 
     /// <summary>The code lock of the lift: four windows for wheels, a sign above each, a place for the lock button.</summary>
     public static Painting LiftKeypad { get; } = LiftKeypadView.Background("lift-keypad");
-
-    // What moves in both code locks; WheelLock tells its places.
-
-    /// <summary>The wheels, from 0 to 9.</summary>
-    public static IReadOnlyList<Painting> WheelDigits { get; } = [.. Enumerable.Range(0, 10).Select(WheelLock.Digit)];
-
-    public static Painting WheelUpArrow { get; } = WheelLock.Arrow("wheel-up-arrow", isUp: true);
-
-    public static Painting WheelDownArrow { get; } = WheelLock.Arrow("wheel-down-arrow", isUp: false);
-
-    public static Painting WheelLockShut { get; } = WheelLock.LockButton("wheel-lock-shut", isOpen: false);
-
-    public static Painting WheelLockOpen { get; } = WheelLock.LockButton("wheel-lock-open", isOpen: true);
 }

@@ -55,13 +55,13 @@ public static partial class Level01Paintings
     public static Painting KitchenDryingRackFolded { get; } = KitchenView.Part("kitchen-drying-rack-folded", SKRectI.Create(1212, 329, 68, 182));
 
     /// <summary>The harbour painting, when its tiles are in order.</summary>
-    public static Painting KitchenHarbourOrdered { get; } = KitchenView.Part("kitchen-harbour-ordered", SKRectI.Create(1467, 207, 156, 108));
+    public static Painting KitchenHarbourOrdered { get; } = KitchenView.Part("kitchen-harbour-ordered", SKRectI.Create(1467, 207, -207, 108));
 
     /// <summary>The light of the lamp over the painting.</summary>
     public static Painting KitchenPictureLamp { get; } = KitchenView.Part("kitchen-picture-lamp", SKRectI.Create(1460, 145, 170, 170));
 
     /// <summary>The cellar door open, with the stairs going down.</summary>
-    public static Painting KitchenCellarDoorOpen { get; } = KitchenView.Part("kitchen-cellar-door-open", SKRectI.Create(1464, 398, 164, 456));
+    public static Painting KitchenCellarDoorOpen { get; } = KitchenView.Part("kitchen-cellar-door-open", SKRectI.Create(1464, 398, -204, 456));
 
     /// <summary>The iron shutter before the cellar door.</summary>
     public static Painting KitchenCellarShutter { get; } = KitchenView.Part("kitchen-cellar-shutter", SKRectI.Create(1464, 398, 164, 457));

@@ -80,6 +80,16 @@ public sealed partial class Painter
         return new Restore(Canvas);
     }
 
+    /// <summary>Lays in a finished painting, which has its light already: what is seen here from far and opens nearer.</summary>
+    /// <param name="x">Left edge.</param>
+    public void Copy(Painting painting, float x, float y, float scale)
+    {
+        using var image = painting.Render(scale * Density);
+        var place = SKRect.Create(x, y, painting.Width * scale, painting.Height * scale);
+        Canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear));
+        Shining(Paths.Box(place), 0.8f);
+    }
+
     /// <summary>Marks what gives light itself: a sky, a screen, a flame. The room's light leaves it as it was painted.</summary>
     public void Shining(SKPath path, float amount = 1)
     {

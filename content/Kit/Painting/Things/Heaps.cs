@@ -10,7 +10,7 @@ public static class Heaps
     {
         var (b, dice) = (mass.Bounds, p.Dice(mass.Bounds));
         p.Fill(mass, Tone.Shade);
-        var count = (int)(b.Width * b.Height / (size * size) * 3.4f);
+        var count = (int)(b.Width * b.Height / (size * size) * 6);
         for (var i = 0; i < count; i++)
         {
             var (x, y) = (dice.Between(b.Left, b.Right), b.Top + b.Height * (i + dice.Between(0, 1)) / count);
@@ -19,23 +19,27 @@ public static class Heaps
         }
     }
 
-    /// <summary>One lump: three faces that catch the light differently.</summary>
+    /// <summary>One lump: its faces catch the light differently.</summary>
     private static void Lump(this Painter p, float x, float y, float size, Dice dice)
     {
         using var place = p.At(x, y, dice.Between(-40, 40), size / 100);
-        var (ridge, left, right) = (new SKPoint(dice.Between(-16, 16), dice.Between(-14, 10)), dice.Between(-56, -40), dice.Between(40, 56));
-        var coal = new SKColor(66, 66, 80);
-        using (var whole = Paths.Polygon(new(left, 4), new(-18, -44), new(26, -38), new(right, -4), new(24, 42), new(-26, 40)))
-            p.Shadow(whole, 12, 0.9f);
-        foreach (var (shade, points) in new[]
+        var coal = new SKColor(62, 62, 76);
+        var rim = Enumerable.Range(0, 7).Select(i =>
         {
-            (0.34f, new SKPoint[] { new(left, 4), new(-18, -44), new(26, -38), ridge }), (-0.2f, [new(26, -38), new(right, -4), new(24, 42), ridge]), (-0.56f, [new(24, 42), new(-26, 40), new(left, 4), ridge]),
-        })
-            using (var face = Paths.Polygon(points))
-            {
-                p.Shape(face, new Material(coal.Lit(shade * dice.Between(0.6f, 1)), Grain.Stone, 0.4f, 0.8f));
-                p.Line(face, coal.Lit(0.4f).Fade(0.35f), 1.6f);
-            }
+            var (sin, cos) = MathF.SinCos((i + dice.Between(-0.3f, 0.3f)) / 7 * MathF.Tau);
+            return new SKPoint(cos * dice.Between(38, 56), sin * dice.Between(30, 48));
+        }).ToArray();
+        using (var whole = Paths.Polygon(rim))
+            p.Shadow(whole, 12, 0.9f);
+        var (ridge, second) = (new SKPoint(dice.Between(-20, -4), dice.Between(-14, 6)), new SKPoint(dice.Between(8, 24), dice.Between(-10, 12)));
+        for (var i = 0; i < rim.Length; i++)
+        {
+            var (from, to) = (rim[i], rim[(i + 1) % rim.Length]);
+            // Faces that look up to the left are lit.
+            var shade = -0.18f - (from.X + to.X + (from.Y + to.Y) * 1.4f) / 220 + dice.Between(-0.14f, 0.14f);
+            using var face = Paths.Polygon(from, to, from.X + to.X > 0 ? second : ridge, from.X + to.X > 0 ? ridge : second);
+            p.Shape(face, new Material(coal.Lit(Math.Clamp(shade, -0.7f, 0.5f)), Grain.Stone, 0.4f, 0.8f));
+        }
     }
 
     /// <param name="length">Of one stalk.</param>
@@ -67,7 +71,7 @@ public static class Heaps
     public static void Foam(this Painter p, SKPath mass, float size)
     {
         var (b, dice) = (mass.Bounds, p.Dice(mass.Bounds));
-        p.SoftFill(mass, new SKColor(204, 216, 226), size * 0.3f);
+        p.SoftFill(mass, new SKColor(128, 148, 170), size * 0.3f);
         var count = (int)(b.Width * b.Height / (size * size) * 1.9f);
         for (var i = 0; i < count; i++)
         {
@@ -75,8 +79,8 @@ public static class Heaps
             if (!mass.Contains(x, y))
                 continue;
             using var bubble = Paths.Circle(x, y, radius);
-            p.Blend(bubble, new SKPoint(x - radius, y - radius), new SKPoint(x + radius, y + radius), new(255, 255, 255, 235), new(222, 232, 242, 190), new(160, 178, 204, 210));
-            p.Line(bubble, SKColors.White.Fade(0.6f), radius * 0.06f);
+            p.Blend(bubble, new SKPoint(x - radius, y - radius), new SKPoint(x + radius, y + radius), new(236, 240, 244, 220), new(176, 192, 210, 170), new(104, 126, 160, 200));
+            p.Line(bubble, SKColors.White.Fade(0.34f), radius * 0.05f);
             using var shine = Paths.Oval(SKRect.Create(x - radius * 0.56f, y - radius * 0.62f, radius * 0.5f, radius * 0.3f));
             p.Fill(shine, SKColors.White.Fade(0.9f));
         }

@@ -17,7 +17,7 @@ public sealed class HousePath : SolvingDesign
 
     private const int Start = 2, End = 3;
 
-    private static readonly Painting Plate = BoardPlate.Of("house-path-plate", HouseLight.Workshop, HousePathPaintings.Plate(Corners, House, Others));
+    internal static readonly Painting Plate = BoardPlate.Of("house-path-plate", HouseLight.Workshop, HousePathPaintings.Plate(Corners, House, Others));
 
     public Manager Board { get; private set; } = null!;
 

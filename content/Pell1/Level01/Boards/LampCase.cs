@@ -18,7 +18,7 @@ public sealed class LampCase : PuzzleDesign
 
     private static readonly int[] LitAtFirst = [2, 3];
 
-    private static readonly Painting Plate = BoardPlate.Of("lamp-case-plate", Mood.Lamplight, LampCasePaintings.Plate([.. Lamps.Select((lamps, i) => lamps.Select(lamp => (OnRing(i, SwitchRadius), OnRing(lamp, LampRadius))).ToArray())], [.. Lamps.Select((_, i) => OnRing(i, LampRadius))]));
+    internal static readonly Painting Plate = BoardPlate.Of("lamp-case-plate", Mood.Lamplight, LampCasePaintings.Plate([.. Lamps.Select((lamps, i) => lamps.Select(lamp => (OnRing(i, SwitchRadius), OnRing(lamp, LampRadius))).ToArray())], [.. Lamps.Select((_, i) => OnRing(i, LampRadius))]));
 
     public Manager Board { get; private set; } = null!;
 

@@ -21,7 +21,7 @@ public sealed class LineLock : SolvingDesign
     /// <summary>The first three are the solution, so they don't lie side by side.</summary>
     private static readonly int[] FromTheTop = [4, 0, 5, 2, 6, 1, 3];
 
-    private static readonly Painting Plate = BoardPlate.Of("line-lock-plate", HouseLight.Kitchen, LineLockPaintings.Plate(Tray, Corner, Edge));
+    internal static readonly Painting Plate = BoardPlate.Of("line-lock-plate", HouseLight.Kitchen, LineLockPaintings.Plate(Tray, Corner, Edge));
 
     public L1S2_Manager Board { get; private set; } = null!;
 

@@ -13,7 +13,7 @@ public sealed class PictureTiles : PuzzleDesign
     private const int Columns = 3;
 
     /// <summary>What stands on each place at first, row by row; -1 is the gap.</summary>
-    private static readonly int[] Mixed = [2, 4, 1, 0, 3, 5, 6, 7, -1];
+    internal static readonly IReadOnlyList<int> Mixed = [2, 4, 1, 0, 3, 5, 6, 7, -1];
 
     public GridP2 Board { get; private set; } = null!;
 
@@ -32,12 +32,12 @@ public sealed class PictureTiles : PuzzleDesign
         Board = Field.Add<GridP2>();
         Board.Distanse = PictureTilesPaintings.Cell * 1.1f;
         (Board.AudioManager, Board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Hint));
-        for (var i = 0; i < Mixed.Length; i++)
+        for (var i = 0; i < Mixed.Count; i++)
             Place($"place {i}", PlaceOf(i));
-        for (var i = 0; i < Mixed.Length - 1; i++)
+        for (var i = 0; i < Mixed.Count - 1; i++)
         {
             var tile = Put($"tile {i}", PictureTilesPaintings.Tile(i), PlaceOf(i), takesHits: true).Object.Add<Tile>();
-            (tile.Home, tile.Answer) = (Array.IndexOf(Mixed, i), i);
+            (tile.Home, tile.Answer) = (Mixed.ToList().IndexOf(i), i);
         }
         Board.Shine = Put("whole picture", PictureTilesPaintings.Whole, new(630, 430));
     }

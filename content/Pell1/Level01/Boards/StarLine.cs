@@ -16,7 +16,7 @@ public sealed class StarLine : SolvingDesign
 
     private static readonly int[] Answer = [0, 4, 6, 7, 8, 5, 1];
 
-    private static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Lamplight, StarLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Star)]));
+    internal static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Lamplight, StarLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Star)]));
 
     private Manage gate = null!;
 

@@ -16,7 +16,7 @@ public sealed class WireBoard : SolvingDesign
     private static readonly (string Name, SKColor Colour, int Answer)[] Sources =
         [("red", new(206, 58, 48), 2), ("blue", new(64, 104, 206), 0), ("green", new(72, 160, 84), 3), ("cyan", new(70, 186, 200), 1)];
 
-    private static readonly Painting Plate = BoardPlate.Of("wire-board-plate", HouseLight.Cellar, WireBoardPaintings.Plate([.. Enumerable.Range(0, 4).Select(i => (Terminal(i), new SKPoint(LampX, Terminal(i).Y)))]));
+    internal static readonly Painting Plate = BoardPlate.Of("wire-board-plate", HouseLight.Cellar, WireBoardPaintings.Plate([.. Enumerable.Range(0, 4).Select(i => (Terminal(i), new SKPoint(LampX, Terminal(i).Y)))]));
 
     public Manage Board { get; private set; } = null!;
 

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 /// <summary>The oak door to the cellar with the line lock in its middle, and the winder of its shutter at the right.</summary>
 internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
 {
-    private static readonly SKRect Leaf = new(230, 60, 830, 920), Lock = new(410, 300, 650, 540);
+    private static readonly SKRect Leaf = new(230, 60, 830, 920);
     private static readonly SKPoint Socket = new(1040, 470);
     private static readonly Material Iron = Material.Iron.Lit(0.14f);
 
@@ -19,7 +19,7 @@ internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
             p.Plate(new SKRect(170, 0, 890, 900), HouseMaterials.KitchenWood.Lit(0.04f), 0, 8);
             p.Fill(Leaf.Shrink(-8), Tone.Shade);
             Oak(p);
-            LineLock.Plate(p, Lock);
+            p.Copy(Boards.LineLock.Plate, 340, 292, 0.3f);
             Winder(p);
         });
         s.Apart("cellar-door-open", p =>

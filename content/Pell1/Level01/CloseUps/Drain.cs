@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 
-/// <summary>The drain in the cellar floor. Something lies in the water under its grating.</summary>
+/// <summary>The drain in the cellar floor. Some bars of its grating have rusted through, and something lies in the water below.</summary>
 internal sealed class Drain() : CloseUp(HouseLight.Cellar)
 {
     private static readonly SKRect Shaft = new(330, 170, 930, 650);
@@ -28,7 +28,7 @@ internal sealed class Drain() : CloseUp(HouseLight.Cellar)
         {
             p.Put(Items.SteelCase with { Turn = -14, Tint = new(110, 150, 160) }, 640, 520, 216, Footing.Free);
             using var murk = Paths.Oval(new SKRect(480, 280, 800, 560));
-            p.SoftFill(murk, new SKColor(20, 44, 52).Fade(0.42f), 30);
+            p.SoftFill(murk, new SKColor(20, 44, 52).Fade(0.3f), 30);
             using var glint = Paths.Parse("M0 -30L5 -5L30 0L5 5L0 30L-5 5L-30 0L-5 -5Z", 716, 352, 1.2f);
             p.SoftFill(glint, new SKColor(240, 252, 250), 2);
         });
@@ -37,8 +37,13 @@ internal sealed class Drain() : CloseUp(HouseLight.Cellar)
             using var bars = Paths.Make(b =>
             {
                 for (var x = Shaft.Left + 46; x < Shaft.Right - 20; x += 74)
-                    b.AddRect(new SKRect(x, Shaft.Top - 8, x + 26, Shaft.Bottom + 8));
-                for (var y = Shaft.Top + 140; y < Shaft.Bottom - 60; y += 170)
+                {
+                    var isBroken = x > 500 && x < 770;
+                    b.AddRect(new SKRect(x, Shaft.Top - 8, x + 26, isBroken ? 262 + x * 7 % 30 : Shaft.Bottom + 8));
+                    if (isBroken)
+                        b.AddRect(new SKRect(x, 572 + x * 5 % 26, x + 26, Shaft.Bottom + 8));
+                }
+                foreach (var y in new[] { 226f, 590 })
                     b.AddRect(new SKRect(Shaft.Left - 8, y, Shaft.Right + 8, y + 26));
             });
             p.Shadow(bars, 18, 0.8f);

@@ -10,7 +10,7 @@ internal sealed class FuseLocker() : CloseUp(HouseLight.Cellar)
     public static readonly SKRect WireBoxLid = new(340, 500, 920, 770);
 
     private static readonly SKRect Body = new(260, 24, 1000, 836), Inside = new(296, 60, 964, 800);
-    private static readonly Material Iron = Material.Iron.Of(new(92, 104, 102)).Lit(0.12f);
+    private static readonly Material Iron = HouseMaterials.CellarIron;
 
     private static SKRect Holder(int number) => SKRect.Create(340, 110 + number * 190, 330, 130);
 

@@ -26,27 +26,27 @@ internal sealed class Gramophone() : CloseUp(HouseLight.Cellar)
             p.Form(new SKRect(1058, 764, 1102, 824), Material.Oak with { Gloss = 0.4f }, 16, upright: true);
             Arm(p);
         });
-        s.Apart("gramophone-megaphone", p => p.Put(Items.Megaphone with { Turn = -16 }, 790, 366, 330, Footing.Hanging));
+        s.Apart("gramophone-megaphone", p => p.Put(Items.Megaphone with { Turn = -16 }, 566, 320, 280, Footing.Hanging));
     }
 
     private static void Disc(Painter p)
     {
-        using (var plate = Paths.Oval(new SKRect(330, 494, 830, 590)))
+        using (var plate = Paths.Oval(new SKRect(470, 494, 970, 590)))
             p.Form(plate, new Material(new(44, 42, 54), Grain.None, Gloss: 0.2f), 4, 6);
         for (var i = 1; i < 9; i++)
-            using (var groove = Paths.Oval(new SKRect(330 + i * 19, 494 + i * 3.6f, 830 - i * 19, 590 - i * 3.6f)))
+            using (var groove = Paths.Oval(new SKRect(470 + i * 19, 494 + i * 3.6f, 970 - i * 19, 590 - i * 3.6f)))
                 p.Line(groove, SKColors.White.Fade(0.09f), 2);
-        using (var label = Paths.Oval(new SKRect(510, 528, 650, 556)))
+        using (var label = Paths.Oval(new SKRect(650, 528, 790, 556)))
             p.Form(label, new Material(new(176, 54, 46), Grain.Paper), 2);
-        p.Knob(580, 540, 6, Material.Steel);
+        p.Knob(720, 540, 6, Material.Steel);
     }
 
     /// <summary>The arm with the needle. It ends in the socket for the horn.</summary>
     private static void Arm(Painter p)
     {
-        p.Strand("M905 540C900 470 860 430 800 450C740 470 710 500 700 530", Material.Brass.Color, 30);
-        p.Knob(700, 534, 20);
-        p.Form("M866 560L944 560L932 330L878 330Z", Material.Brass.Lit(-0.1f), 5, 10, upright: true);
-        p.Form(new SKRect(850, 548, 960, 580), Material.Brass, 8);
+        p.Strand("M400 540C410 470 460 430 520 450C580 470 610 500 620 530", Material.Brass.Color, 26);
+        p.Knob(620, 534, 18);
+        p.Form("M360 560L440 560L430 330L372 330Z", Material.Brass.Lit(-0.1f), 5, 10, upright: true);
+        p.Form(new SKRect(344, 548, 456, 580), Material.Brass, 8);
     }
 }

@@ -18,7 +18,7 @@ internal sealed class MainSwitches() : CloseUp(HouseLight.Cellar)
             for (var i = 0; i < Count; i++)
                 p.Pipe(PlaceOf(i).MidX, -20, PlaceOf(i).MidX, 100, 34, Material.Steel.Lit(-0.1f));
             var plate = new SKRect(110, 84, 1150, 764);
-            p.Plate(plate, Material.Iron.Of(new(92, 104, 102)).Lit(0.14f), 16, 8);
+            p.Plate(plate, HouseMaterials.CellarIron, 16, 8);
             p.Rivets(plate, 30, 12, Material.Steel);
             p.Sink(plate.Shrink(56), 4, 12);
             for (var i = 0; i < Count; i++)

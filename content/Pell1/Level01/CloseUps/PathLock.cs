@@ -1,16 +1,13 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 
-/// <summary>The door of the key cabinet, nearer. The board lies on it.</summary>
+/// <summary>The wall behind the key cabinet, nearer. Its door with the path lock lies on it.</summary>
 internal sealed class PathLock() : CloseUp(HouseLight.Workshop)
 {
-    protected override void Arrange(Scenery s)
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        s.OnBack(p =>
-        {
-            p.Panel(Whole, HouseMaterials.WorkshopWood, 30);
-        });
-    }
+        p.Papered(Whole, HouseMaterials.WorkshopPaper, 260);
+        p.Hollow(Whole, 60, strength: 0.6f);
+    });
 }

@@ -6,7 +6,10 @@ namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 /// <summary>The lacquered cabinet, open: gold and black outside, red silk inside.</summary>
 internal sealed class RingCabinet() : CloseUp(HouseLight.Attic)
 {
-    public static readonly Material Lacquer = new(new(66, 30, 34), Grain.Plaster, 1, 0.15f, 0.22f);
+    /// <summary>The door against the board that opens nearer.</summary>
+    private const float DoorScale = 0.81f;
+
+    private static readonly Material Lacquer = Material.Mahogany.Of(new(104, 32, 32));
 
     private static readonly SKColor Gold = new(214, 168, 84);
     private static readonly SKRect Opening = new(290, 70, 970, 750);
@@ -35,27 +38,13 @@ internal sealed class RingCabinet() : CloseUp(HouseLight.Attic)
             Material.Linen.Of(new(206, 196, 178)), 24, "M540 410C520 520 500 620 470 700", "M640 400C630 520 640 620 620 710", "M720 410C750 520 760 620 790 700", "M590 440C570 560 570 640 560 710", "M690 430C700 540 700 640 716 712"));
         s.Apart("ring-cabinet-door", p =>
         {
-            p.Fill(Opening.Shrink(-6), Tone.Shade);
-            p.Shape(Opening, Lacquer.Lit(0.05f));
-            p.Raise(Opening, 7);
-            using (var line = Paths.Box(Opening.Shrink(22), 10))
-                p.Line(line, Gold.Fade(0.9f), 5);
-            foreach (var (x, y, turn) in new[] { (346f, 126f, 0f), (914, 126, 90), (914, 694, 180), (346, 694, 270) })
-                p.Engrave("game-icons:fleur-de-lys", x, y, 64, Gold, turn - 45, 2);
-            Rings(p);
+            p.Copy(Boards.RingLockPaintings.Door, Opening.Left - 8, Opening.Top - 8, DoorScale);
+            for (var i = 0; i < 3; i++)
+                Lay(p, Boards.RingLockPaintings.Ring(i));
+            Lay(p, Boards.RingLockPaintings.Key);
         });
     }
 
-    /// <summary>The three rings of the lock, as they stand when nobody has touched them.</summary>
-    private static void Rings(Painter p)
-    {
-        var (x, y) = (Opening.MidX, Opening.MidY);
-        foreach (var (radius, shade) in new[] { (236f, 0f), (173, 0.1f), (110, 0.2f) })
-        {
-            p.MetalRing(x, y, radius + 22, radius - 22, Material.Brass.Lit(shade - 0.16f));
-            p.Ball(x, y - radius, 17, new Material(new(176, 52, 46), Grain.None, Gloss: 0.5f));
-        }
-        p.Knob(x, y, 44);
-        p.Keyhole(x, y, 24, Material.Brass.Lit(-0.3f));
-    }
+    private static void Lay(Painter p, Painting piece) =>
+        p.Copy(piece, Opening.MidX - piece.Width * DoorScale / 2, Opening.MidY - piece.Height * DoorScale / 2, DoorScale);
 }

@@ -18,13 +18,12 @@ internal sealed class ToolDrawer() : CloseUp(HouseLight.Cellar)
                 p.SoftFill(stain, new SKColor(120, 66, 40).Fade(0.4f), 30);
             foreach (var (tool, x, y, height, turn) in new (Prop, float, float, float, float)[]
             {
-                (Tools.Spanner(), 330, 610, 270, 24), (Tools.Hacksaw(Material.Oak.Lit(-0.3f)), 880, 330, 132, -8), (Tools.Rod(), 480, 300, 28, 12),
-                (Tools.Screwdriver(Material.Walnut), 500, 620, 250, -32), (Spares.Bolt(Material.Steel, null), 940, 560, 110, 70), (Spares.Bolt(Material.Steel, null), 1000, 470, 90, 160),
+                (Tools.Spanner(), 320, 630, 330, 24), (Tools.Hacksaw(Material.Oak.Lit(-0.3f)), 860, 350, 170, -8), (Tools.Rod(), 450, 290, 36, 12),
+                (Tools.Screwdriver(Material.Walnut), 500, 650, 300, -32), (Spares.Bolt(Material.Steel, null), 950, 610, 140, 70), (Spares.Bolt(Material.Steel, null), 1010, 490, 110, 160),
             })
                 p.Put(tool with { Turn = turn, Tint = Rust }, x, y, height, Footing.Lying);
-            p.Put("nut-and-bolt", 330, 360, 70, Footing.Lying);
         });
-        s.Apart("tool-drawer-tin-knife", p => p.Put(Items.TinKnife with { Turn = 52 }, 716, 576, 220, Footing.Lying));
+        s.Apart("tool-drawer-tin-knife", p => p.Put(Items.TinKnife with { Turn = 52 }, 730, 596, 240, Footing.Lying));
         s.Apart("tool-drawer-shut", p =>
         {
             p.Shape(Whole, Wood.Lit(-0.2f));

@@ -17,7 +17,7 @@ internal sealed class WireBox() : CloseUp(HouseLight.Cellar)
     {
         s.OnBack(p =>
         {
-            p.SunkField(new SKRect(30, 20, 1230, 840), Material.Iron.Of(new(104, 116, 112)).Lit(0.12f), Material.Iron.Lit(-0.2f));
+            p.SunkField(new SKRect(30, 20, 1230, 840), HouseMaterials.CellarIron, Material.Iron.Lit(-0.2f));
             for (var i = 0; i < Wires.Length; i++)
                 Terminal(p, Clamp(i), Wires[i].Color);
             p.Plate(new SKRect(128, 640, 588, 720), Material.Copper.Lit(-0.1f), 10, 4);
@@ -32,7 +32,7 @@ internal sealed class WireBox() : CloseUp(HouseLight.Cellar)
             {
                 var wave = from.X % 50 - 25;
                 p.Strand($"M{from.X} {from.Y + 62}C{from.X + 40 + wave} 380 {from.X - 50 + wave} 520 {from.X} 674", color, 30);
-                foreach (var (y, turn) in new[] { (from.Y + 44, 0f), (674, 0) })
+                foreach (var y in new[] { from.Y + 44, 674 })
                     p.Strand($"M{from.X} {y - 6}L{from.X} {y + 22}", Material.Copper.Color.Lit(0.2f), 16);
                 p.Nut(from.X, from.Y + 34, 20, Material.Steel);
             });
@@ -55,18 +55,12 @@ internal sealed class WireBox() : CloseUp(HouseLight.Cellar)
         p.Plate(Board, Material.Walnut.Lit(0.1f), 16, 7);
         foreach (var y in new[] { 210f, 560 })
             p.Hinge(Paths.Rect(Board.Left - 20, y, 36, 90), Material.Brass);
-        for (var i = 0; i < Wires.Length; i++)
-        {
-            var y = 270 + i * 96f;
-            p.Strand($"M750 {y}L{1030} {270 + (i * 3 + 2) % 4 * 96}", Tone.Shade.Lit(0.16f), 9);
-            foreach (var x in new[] { 750f, 1030 })
-                p.Knob(x, y, 20, Material.Copper);
-        }
+        p.Copy(Boards.WireBoard.Plate, Board.Left + 8, 278, 0.37f);
         const float lampX = 890, lampY = 190;
         using (var seat = Paths.Circle(lampX, lampY, 34))
             p.Form(seat, Material.Brass, 4, 4);
         p.Ball(lampX, lampY, 24, new Material(isReady ? new(130, 226, 110) : new(70, 84, 70), Grain.None, Gloss: 0.6f));
-        p.Handle(1084, 430, 70);
+        p.Knob(1096, 650, 18);
         if (!isReady)
             return;
         using var lamp = Paths.Circle(lampX, lampY, 24);
