@@ -45,8 +45,11 @@ public partial class BaseHintManager : HintGuide
 
     public override void OnClickHintButton()
     {
-        if (Hub.CanShowHint)
-            base.OnClickHintButton();
+        if (!Hub.CanShowHint)
+            return;
+        // A search that found nothing may have left it.
+        IsRedirect &= IsUnderWay;
+        base.OnClickHintButton();
     }
 
     /// <summary>A view was closed, and what the player was busy with in it is over.</summary>

@@ -36,6 +36,9 @@ public abstract class HintGuide : LevelComponent
     /// <summary>The clue that is shown, or about to be.</summary>
     [Runtime] public int HintIndex { get; set; }
 
+    /// <summary>The search has come by clues that are done and goes on from there.</summary>
+    protected bool IsUnderWay => passed.Count > 0;
+
     /// <summary>What a hint counts as, in gold coins.</summary>
     protected abstract int Worth { get; }
 
