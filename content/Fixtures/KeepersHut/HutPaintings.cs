@@ -68,6 +68,6 @@ public static class HutPaintings
         {
             p.Harbour(new SKRect(0, 0, DifferencesFrame.PictureWidth, DifferencesFrame.PictureHeight), boats, gulls);
             if (hasBuoy)
-                p.Ball(130, 560, 17, new Material(new(190, 52, 44), Grain.None, Gloss: 0.6f));
+                p.Ball(352, 584, 17, new Material(new(190, 52, 44), Grain.None, Gloss: 0.6f));
         }, brightness: 1);
 }

@@ -168,7 +168,7 @@ public sealed class KeepersHutScene : LevelScene
         Task("Hut_Task_1", HutPaintings.Sign("task-candle", "candle"), HutPaintings.Sign("task-sunrise", "sunrise-over-mountains"));
         Hub.TaskManager!.OnAllTaskShown.Calls(Hub.CompleteLevel);
         Differences(HutPaintings.HarbourLeft, HutPaintings.HarbourRight,
-            SKRectI.Create(540, 520, 100, 110), SKRectI.Create(520, 150, 90, 90), SKRectI.Create(90, 520, 80, 80));
+            SKRectI.Create(450, 405, 175, 200), SKRectI.Create(664, 196, 96, 70), SKRectI.Create(312, 544, 80, 80));
     }
 
     private void AllHints()

@@ -45,7 +45,7 @@ public static partial class Level01Paintings
     public static Painting BiscuitAsleep { get; } = CellarView.Part("biscuit-asleep", SKRectI.Create(714, 745, 220, 91));
 
     /// <summary>The dog beside his basket, fed and friendly.</summary>
-    public static Painting BiscuitFed { get; } = CellarView.Part("biscuit-fed", SKRectI.Create(907, 819, 234, 41));
+    public static Painting BiscuitFed { get; } = CellarView.Part("biscuit-fed", SKRectI.Create(907, 819, 234, 95));
 
     /// <summary>The washboard between the tub and the basket.</summary>
     public static Painting CellarWashboard { get; } = CellarView.Part("cellar-washboard", SKRectI.Create(717, 750, 98, 110));

@@ -8,9 +8,9 @@ public static class Pictures
     private static readonly (float X, float Y, float Size)[] Clouds = [(0.16f, 0.12f, 1), (0.5f, 0.09f, 0.85f), (0.85f, 0.13f, 0.95f), (0.33f, 0.27f, 0.75f), (0.64f, 0.25f, 0.8f)];
 
     private static readonly (float X, float Y, float Size, SKColor Sail)[] Boats =
-        [(0.5f, 0.77f, 1.05f, new(198, 76, 58)), (0.17f, 0.69f, 0.75f, new(250, 238, 214)), (0.25f, 0.91f, 1.25f, new(238, 190, 108))];
+        [(0.5f, 0.77f, 1.05f, new(198, 76, 58)), (0.17f, 0.69f, 0.75f, new(250, 238, 214)), (0.25f, 0.91f, 1.25f, new(238, 190, 108)), (0.7f, 0.9f, 1.15f, new(126, 160, 150))];
 
-    private static readonly (float X, float Y, float Turn)[] Gulls = [(0.1f, 0.36f, -8), (0.2f, 0.44f, 6), (0.45f, 0.41f, -4), (0.55f, 0.49f, 10), (0.36f, 0.5f, 0), (0.66f, 0.4f, -10), (0.94f, 0.38f, 8)];
+    private static readonly (float X, float Y, float Turn)[] Gulls = [(0.1f, 0.36f, -8), (0.2f, 0.44f, 6), (0.45f, 0.41f, -4), (0.55f, 0.49f, 10), (0.36f, 0.5f, 0), (0.66f, 0.4f, -10), (0.935f, 0.38f, 8)];
 
     /// <summary>A carved frame; returns the opening for the canvas.</summary>
     public static SKRect Frame(this Painter p, SKRect r, Material m, float width)
@@ -103,7 +103,7 @@ public static class Pictures
     private static void Lighthouse(this Painter p, SKPoint at, float unit)
     {
         using (var beam = Paths.Parse("M0 -36L-60 -46L-60 -30Z", at.X, at.Y, unit))
-            p.SoftFill(beam, new SKColor(255, 240, 180).Fade(0.3f), unit);
+            p.SoftFill(beam, new SKColor(255, 240, 180).Fade(0.16f), unit * 2);
         using (var rock = Paths.Parse("M-17 3C-15 -3 -10 -2 -8 -6C-3 -9 5 -9 8 -5C13 -4 17 -1 20 3Z", at.X, at.Y, unit))
         {
             p.Fill(rock, new(78, 72, 88));
