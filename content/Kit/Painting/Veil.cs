@@ -3,47 +3,73 @@ using SkiaSharp;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>
-/// The dark of a room whose lamps are out, to be laid over its lit background. Some places stay readable, as if the moon
-/// touched them. Fade it out, and the light comes on.
+/// The dark of a room whose lamps are out, to be laid over its lit background and all that stands in it. The moon shines in
+/// through the windows, and some places can be read by its light. Fade it out, and the lamps come on.
 /// </summary>
-public static class Veil
+internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> solids)
 {
-    private static readonly SKColor Night = new(9, 12, 40);
+    private const float Darkness = 0.82f;
 
-    /// <param name="darkness">0 leaves all light, 1 none.</param>
-    /// <param name="readable">Places to find in the dark, in units of the picture.</param>
-    public static Painting Over(string name, float darkness, params SKRect[] readable) =>
-        new(name, 1920, 1080, scale => Paint(scale, darkness, readable)) { IsTransparent = true };
+    private static readonly SKColor Night = new(9, 13, 42), Moonlight = new(92, 120, 200);
 
-    /// <summary>The shadows that one hanging lamp leaves in a room: clear around it, dark in the corners.</summary>
-    public static Painting Pool(string name, SKPoint lamp) =>
-        new(name, 1920, 1080, scale => PaintPool(scale, lamp)) { IsTransparent = true };
-
-    private static SKImage PaintPool(float scale, SKPoint lamp)
+    /// <param name="places">What can be found in the dark, in units of the picture.</param>
+    /// <param name="ways">Doors and gates, of which the outline is seen.</param>
+    public SKImage Paint(float scale, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(1920 * scale), (int)MathF.Ceiling(1080 * scale)));
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(stage.Picture.Width * scale), (int)MathF.Ceiling(stage.Picture.Height * scale)));
         var canvas = surface.Canvas;
         canvas.Scale(scale);
-        using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateRadialGradient(lamp, 1150, [Night.Fade(0), Night.Fade(0), Night.Fade(0.34f), Night.Fade(0.7f)], [0, 0.3f, 0.65f, 1], SKShaderTileMode.Clamp);
-        canvas.DrawPaint(paint);
+        canvas.Clear(Night.Fade(Darkness));
+        foreach (var way in ways)
+            Touch(canvas, way, 0.5f);
+        foreach (var place in places)
+            Touch(canvas, place, 1);
+        foreach (var beam in lighting.Beams)
+            ShineIn(canvas, beam);
         return surface.Snapshot();
     }
 
-    private static SKImage Paint(float scale, float darkness, SKRect[] readable)
+    /// <summary>Thins the veil over a place and lays moonlight there.</summary>
+    private static void Touch(SKCanvas canvas, SKRect place, float strength)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(1920 * scale), (int)MathF.Ceiling(1080 * scale)));
-        var canvas = surface.Canvas;
-        canvas.Scale(scale);
-        canvas.Clear(Night.Fade(darkness));
-        foreach (var place in readable)
+        using var outline = Paths.Box(place.Shrink(6), 26);
+        Lay(canvas, strength * 0.48f, strength * 0.17f, light =>
         {
-            // An oval half as large again, so that the whole place is clear and the rim soft.
-            using var moonlight = new SKPaint { BlendMode = SKBlendMode.DstOut };
-            moonlight.Shader = SKShader.CreateRadialGradient(SKPoint.Empty, 1, [SKColors.Black.Fade(0.62f), SKColors.Black.Fade(0.5f), SKColors.Black.Fade(0)],
-                [0, 0.5f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(place.Width * 0.9f, place.Height * 0.9f, place.MidX, place.MidY));
-            canvas.DrawPaint(moonlight);
+            light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 17);
+            canvas.DrawPath(outline, light);
+        });
+    }
+
+    /// <summary>The window stays as bright as it is; its light hangs in the air and lies on the floor.</summary>
+    private void ShineIn(SKCanvas canvas, Beam beam)
+    {
+        using (var glass = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.Black.Fade(0.9f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2) })
+            foreach (var pane in beam.Panes)
+                canvas.DrawRect(pane, glass);
+        var window = beam.Panes.Aggregate(SKRect.Union);
+        using (var halo = new SKPaint())
+        {
+            halo.Shader = SKShader.CreateRadialGradient(new SKPoint(window.MidX, window.MidY), window.Height * 1.3f, [Moonlight.Fade(0.26f), Moonlight.Fade(0.1f), Moonlight.Fade(0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawPaint(halo);
         }
-        return surface.Snapshot();
+        Air.PaintShafts(canvas, stage, beam with { Color = Moonlight }, 0.3f, SKBlendMode.SrcOver);
+        Lay(canvas, 0.55f, 0.42f, light =>
+        {
+            light.ColorFilter = SKColorFilter.CreateBlendMode(light.Color, SKBlendMode.SrcIn);
+            canvas.SaveLayer(light);
+            canvas.Concat(stage.FloorPlane.Matrix);
+            new BeamPatches([beam with { Strength = 1 }], solids, stage.FloorPlane).Draw(canvas, new SKRect(stage.Left, 0, stage.Right, 900));
+            canvas.Restore();
+        });
+    }
+
+    /// <summary>Draws the same shape twice: to take night away, and to put moonlight in its place.</summary>
+    private static void Lay(SKCanvas canvas, float less, float more, Action<SKPaint> draw)
+    {
+        foreach (var (mode, color) in new[] { (SKBlendMode.DstOut, SKColors.Black.Fade(less)), (SKBlendMode.SrcOver, Moonlight.Fade(more)) })
+        {
+            using var light = new SKPaint { BlendMode = mode, Color = color, IsAntialias = true };
+            draw(light);
+        }
     }
 }

@@ -12,10 +12,10 @@ public static partial class Level01Paintings
     public static Painting Attic { get; } = AtticView.Background("attic");
 
     /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
-    public static Painting AtticDark { get; } = Veil.Over("attic-dark", 0.8f, Paths.Rect(900, 130, 90, 170), Paths.Rect(1590, 360, 150, 480));
+    public static Painting AtticDark { get; } = AtticView.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)]);
 
     /// <summary>What the lamp on the hook leaves in shadow.</summary>
-    public static Painting AtticPool { get; } = Veil.Pool("attic-pool", new SKPoint(940, 250));
+    public static Painting AtticPool { get; } = LampPool.Around("attic-pool", new SKPoint(940, 250));
 
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting AtticHook { get; } = AtticView.Part("attic-hook", SKRectI.Create(905, 118, 57, 90));

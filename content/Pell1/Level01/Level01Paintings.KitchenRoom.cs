@@ -12,11 +12,12 @@ public static partial class Level01Paintings
     public static Painting Kitchen { get; } = KitchenView.Background("kitchen");
 
     /// <summary>Night in the kitchen. The moon shows the stand, the cupboard, the hook and the lift.</summary>
-    public static Painting KitchenDark { get; } = Veil.Over("kitchen-dark", 0.8f,
-        Paths.Rect(900, 120, 90, 170), Paths.Rect(250, 640, 110, 260), Paths.Rect(400, 240, 150, 420), Paths.Rect(710, 240, 180, 230), Paths.Rect(560, 300, 140, 160));
+    public static Painting KitchenDark { get; } = KitchenView.Dark("kitchen-dark",
+        places: [Paths.Rect(905, 120, 80, 90), Paths.Rect(250, 636, 115, 250), Paths.Rect(400, 242, 150, 416), Paths.Rect(556, 236, 148, 240), Paths.Rect(710, 242, 180, 226), Paths.Rect(158, 350, 76, 160)],
+        ways: [Paths.Rect(1212, 304, 206, 546), Paths.Rect(1450, 384, 192, 466)]);
 
     /// <summary>What the lamp on the hook leaves in shadow.</summary>
-    public static Painting KitchenPool { get; } = Veil.Pool("kitchen-pool", new SKPoint(940, 240));
+    public static Painting KitchenPool { get; } = LampPool.Around("kitchen-pool", new SKPoint(940, 240));
 
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting KitchenHook { get; } = KitchenView.Part("kitchen-hook", SKRectI.Create(904, 108, 58, 92));
@@ -31,19 +32,19 @@ public static partial class Level01Paintings
     public static Painting KitchenShelfShutter { get; } = KitchenView.Part("kitchen-shelf-shutter", SKRectI.Create(709, 242, 182, 228));
 
     /// <summary>The mask in the hollow between the shutters.</summary>
-    public static Painting KitchenMask { get; } = KitchenView.Part("kitchen-mask", SKRectI.Create(564, 312, 118, 160));
+    public static Painting KitchenMask { get; } = KitchenView.Part("kitchen-mask", SKRectI.Create(562, 300, 132, 177));
 
     /// <summary>The sideboard with its doors open.</summary>
     public static Painting KitchenSideboardOpen { get; } = KitchenView.Part("kitchen-sideboard-open", SKRectI.Create(544, 624, 293, 263));
 
     /// <summary>The teapot on the sideboard. It hops.</summary>
-    public static Painting KitchenTeapot { get; } = KitchenView.Part("kitchen-teapot", SKRectI.Create(558, 563, 120, 89));
+    public static Painting KitchenTeapot { get; } = KitchenView.Part("kitchen-teapot", SKRectI.Create(565, 561, 125, 91));
 
     /// <summary>One of the copper pans. It swings about the middle of its upper edge.</summary>
-    public static Painting KitchenPan { get; } = KitchenView.Part("kitchen-pan", SKRectI.Create(1296, 161, 101, 110));
+    public static Painting KitchenPan { get; } = KitchenView.Part("kitchen-pan", SKRectI.Create(1275, 143, 103, 143));
 
     /// <summary>The flask with the heart tonic on the stove.</summary>
-    public static Painting KitchenTonic { get; } = KitchenView.Part("kitchen-tonic", SKRectI.Create(972, 588, 56, 70));
+    public static Painting KitchenTonic { get; } = KitchenView.Part("kitchen-tonic", SKRectI.Create(974, 594, 55, 68));
 
     /// <summary>The roller shutter before stove and writing desk.</summary>
     public static Painting KitchenAlcoveShutter { get; } = KitchenView.Part("kitchen-alcove-shutter", SKRectI.Create(844, 548, 344, 308));
@@ -55,17 +56,17 @@ public static partial class Level01Paintings
     public static Painting KitchenDryingRackFolded { get; } = KitchenView.Part("kitchen-drying-rack-folded", SKRectI.Create(1212, 329, 68, 182));
 
     /// <summary>The harbour painting, when its tiles are in order.</summary>
-    public static Painting KitchenHarbourOrdered { get; } = KitchenView.Part("kitchen-harbour-ordered", SKRectI.Create(1467, 207, -207, 108));
+    public static Painting KitchenHarbourOrdered { get; } = KitchenView.Part("kitchen-harbour-ordered", SKRectI.Create(1480, 192, 130, 130));
 
     /// <summary>The light of the lamp over the painting.</summary>
-    public static Painting KitchenPictureLamp { get; } = KitchenView.Part("kitchen-picture-lamp", SKRectI.Create(1460, 145, 170, 170));
+    public static Painting KitchenPictureLamp { get; } = KitchenView.Part("kitchen-picture-lamp", SKRectI.Create(1448, 91, 194, 194));
 
     /// <summary>The cellar door open, with the stairs going down.</summary>
-    public static Painting KitchenCellarDoorOpen { get; } = KitchenView.Part("kitchen-cellar-door-open", SKRectI.Create(1464, 398, -204, 456));
+    public static Painting KitchenCellarDoorOpen { get; } = KitchenView.Part("kitchen-cellar-door-open", SKRectI.Create(1464, 398, 222, 496));
 
     /// <summary>The iron shutter before the cellar door.</summary>
     public static Painting KitchenCellarShutter { get; } = KitchenView.Part("kitchen-cellar-shutter", SKRectI.Create(1464, 398, 164, 457));
 
     /// <summary>The chandelier, alight. It hangs where the lamp hung.</summary>
-    public static Painting KitchenChandelier { get; } = KitchenView.Part("kitchen-chandelier", SKRectI.Create(792, 0, 300, 311));
+    public static Painting KitchenChandelier { get; } = KitchenView.Part("kitchen-chandelier", SKRectI.Create(766, 74, 351, 246));
 }

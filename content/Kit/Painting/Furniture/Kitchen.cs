@@ -69,7 +69,8 @@ public static class Kitchen
             p.Pan(left + (right - left) * (i + 0.5f) / count, y, (right - left) / count * dice.Between(0.62f, 0.86f), copper);
     }
 
-    private static void Pan(this Painter p, float x, float y, float width, Material m)
+    /// <summary>One pan; x and y are the rail it hangs from.</summary>
+    public static void Pan(this Painter p, float x, float y, float width, Material m)
     {
         var scale = width / 100;
         using (var handle = Paths.Parse("M-5 -2L5 -2L7 64L-7 64Z", x, y, scale))
@@ -170,5 +171,70 @@ public static class Kitchen
             foreach (var at in new[] { 0.44f, 0.06f })
                 p.Shape(Paths.Rect(x - height * 0.21f, floor - height * at - 5, height * 0.42f, 9), Material.Brass, 4, upright: true);
         });
+    }
+
+    /// <summary>A dresser against the right wall: doors below, plates and cups on its boards.</summary>
+    /// <param name="from">Distance from the back wall where it begins.</param>
+    /// <param name="to">Distance from the back wall where it ends, nearer to the viewer.</param>
+    public static void SideDresser(this Scenery s, float from, float to, float top, float counter, Material m, SKColor glaze)
+    {
+        var stage = s.Stage;
+        var (rack, chest) = (new SKRect(stage.Right - 34, top, stage.Right, counter), new SKRect(stage.Right - 84, counter, stage.Right, stage.Floor));
+        s.Add(new Box(rack, to, to - from, m)
+        {
+            OnSide = p => Rack(p, new SKRect(from, top, to, counter), m, glaze),
+            OnFront = p => p.Panel(rack.Shrink(5, 12), m, 4, upright: true),
+        });
+        s.Add(new Box(chest, to, to - from, m)
+        {
+            OnSide = p =>
+            {
+                var doors = new SKRect(from + 12, counter + 70, to - 12, stage.Floor - 26);
+                var drawers = new SKRect(doors.Left, counter + 14, doors.Right, doors.Top - 10);
+                for (var i = 0; i < 3; i++)
+                {
+                    p.Drawer(drawers.Cell(i, 3, 1, 8), m);
+                    p.CupboardDoor(doors.Cell(i, 3, 1, 6), m, hingesLeft: i < 2);
+                }
+            },
+            OnFront = p => p.Panel(chest.Shrink(10, 18), m, 6, upright: true),
+        });
+        s.Add(new Box(new SKRect(chest.Left - 12, counter - 14, stage.Right, counter), to + 10, to - from + 20, m.Lit(0.1f)));
+    }
+
+    private static void Rack(Painter p, SKRect r, Material m, SKColor glaze)
+    {
+        const int rows = 2;
+        p.Shape(r, m.Lit(-0.3f), upright: true);
+        p.Hollow(r, 30);
+        for (var row = 0; row < rows; row++)
+        {
+            var bay = r.Shrink(10).Cell(row, 1, rows, 14);
+            var dice = p.Dice(bay);
+            var size = bay.Height * 0.78f;
+            for (var x = bay.Left + size * 0.55f; x < bay.Right - size * 0.4f; x += size * 1.06f)
+                p.Plate(x, bay.Bottom - size * 0.5f, size * 0.5f, glaze.Lit(dice.Between(-0.08f, 0.08f)));
+            var board = new SKRect(r.Left, bay.Bottom, r.Right, bay.Bottom + 12);
+            p.Shadow(board, 8);
+            p.Shape(board, m.Lit(0.12f));
+            p.Raise(board, 2);
+            p.Shape(Paths.Rect(r.Left, bay.Bottom - size * 0.3f, r.Width, 6), m.Lit(0.05f));
+        }
+        foreach (var x in new[] { r.Left, r.Right - 14 })
+            p.Form(Paths.Rect(x, r.Top, 14, r.Height), m.Lit(0.04f), 2, upright: true);
+        p.Moulding(new SKRect(r.Left - 8, r.Top - 6, r.Right + 8, r.Top + 18), m.Lit(0.12f));
+    }
+
+    /// <summary>A plate on its edge, with a blue rim.</summary>
+    private static void Plate(this Painter p, float x, float y, float radius, SKColor glaze)
+    {
+        var china = new Material(glaze, Grain.Plaster, 0.5f, 0.2f);
+        using (var plate = Paths.Circle(x, y, radius))
+            p.Form(plate, china, radius * 0.07f, radius * 0.14f);
+        using (var band = Paths.Circle(x, y, radius * 0.82f))
+            p.Line(band, new SKColor(70, 104, 146).Fade(0.85f), radius * 0.1f);
+        using var well = Paths.Circle(x, y, radius * 0.58f);
+        p.Shape(well, china.Lit(0.06f));
+        p.Sink(well, radius * 0.06f);
     }
 }

@@ -28,6 +28,22 @@ public static class Doors
             p.Hinge(Paths.Rect(hingesLeft ? r.Left - 5 : r.Right - 5, y, 10, 36));
     }
 
+    /// <summary>A door of upright boards, held by two iron bands; r is the leaf.</summary>
+    public static void PlankDoor(this Painter p, SKRect r, Material wood, Material iron, Material frame)
+    {
+        p.Plate(new SKRect(r.Left - 18, r.Top - 18, r.Right + 18, r.Bottom), frame, 2, 4);
+        p.Fill(r.Shrink(-2), Tone.Shade);
+        p.Planks(r, wood, r.Width / 4, upright: true, length: 3000);
+        p.Hollow(r, 8);
+        foreach (var at in new[] { 0.12f, 0.74f })
+        {
+            using var band = Paths.Parse("M0 0L80 1C88 -4 92 -3 94 4C92 11 88 12 80 7L0 8Z", r.Left, r.Top + r.Height * at, r.Width / 100);
+            p.Form(band, iron, 1.6f, 3);
+            foreach (var x in new[] { 8f, 28, 50, 72, 87 })
+                p.Rivet(r.Left + x * r.Width / 100, r.Top + r.Height * at + r.Width * 0.04f, 2.6f, iron);
+        }
+    }
+
     /// <summary>A riveted steel door with bolts at its side, as before a strong room.</summary>
     public static void SteelDoor(this Painter p, SKRect r, Material m)
     {

@@ -33,6 +33,14 @@ public static class Roofs
     public static void CrossBeam(this Scenery s, float y, float z, float thickness, Material m) =>
         s.Add(new Box(new SKRect(s.Stage.Left, y - thickness, s.Stage.Right, y), z, thickness, m));
 
+    /// <summary>Beams under a ceiling, running away from the viewer.</summary>
+    public static void Joists(this Scenery s, Material m, int count, float width = 34, float height = 30)
+    {
+        var (stage, step) = (s.Stage, (s.Stage.Right - s.Stage.Left) / count);
+        for (var i = 0; i < count; i++)
+            s.Add(new Box(Paths.Rect(stage.Left + step * (i + 0.5f) - width / 2, stage.Ceiling, width, height), 900, 900, m));
+    }
+
     /// <summary>A round window with four panes.</summary>
     public static void RoundWindow(this Painter p, float x, float y, float radius, Material frame, Action<Painter, SKRect> view)
     {

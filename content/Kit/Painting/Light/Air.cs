@@ -6,9 +6,10 @@ namespace BrindleCove.Content.Kit;
 public static class Air
 {
     /// <summary>The shafts of a beam, from the glass to the floor, as dusty air shows them.</summary>
-    public static void Shafts(this Scenery s, Beam beam, float strength = 0.16f) => s.InAir(p =>
+    public static void Shafts(this Scenery s, Beam beam, float strength = 0.16f) => s.InAir(p => PaintShafts(p.Canvas, s.Stage, beam, strength, SKBlendMode.Plus));
+
+    internal static void PaintShafts(SKCanvas canvas, Stage stage, Beam beam, float strength, SKBlendMode mode)
     {
-        var stage = s.Stage;
         var end = beam.Way * ((stage.Floor - beam.Panes.Max(pane => pane.Bottom)) / beam.Way.Y * 0.92f);
         SKPoint Far(float x, float y) => stage.InPicture(x + end.X, y + end.Y, end.Z);
         using var shafts = Paths.Make(b =>
@@ -17,11 +18,11 @@ public static class Air
                 b.AddPoly([new(r.Left, r.Top), new(r.Right, r.Top), Far(r.Right, r.Top), Far(r.Right, r.Bottom), Far(r.Left, r.Bottom), new(r.Left, r.Bottom)], true);
         });
         var middle = new SKPoint(beam.Panes.Average(r => r.MidX), beam.Panes.Average(r => r.MidY));
-        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14) };
+        using var paint = new SKPaint { BlendMode = mode, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14) };
         paint.Shader = SKShader.CreateLinearGradient(middle, Far(middle.X, middle.Y),
             [beam.Color.Fade(strength * 0.4f), beam.Color.Fade(strength), beam.Color.Fade(0)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
-        p.Canvas.DrawPath(shafts, paint);
-    });
+        canvas.DrawPath(shafts, paint);
+    }
 
     /// <summary>Dust, sparks or fireflies: soft dots in an area of the picture.</summary>
     public static void Motes(this Scenery s, SKRect area, int count, SKColor color, float size = 1.6f) => s.InAir(p =>

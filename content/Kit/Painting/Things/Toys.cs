@@ -8,6 +8,8 @@ public static class Toys
     /// <summary>Where the doll comes apart.</summary>
     private const float Seam = -88;
 
+    private const string Face = "M0 -226C42 -228 72 -206 77 -168C82 -130 74 -84 54 -46C40 -20 20 -2 0 0Z";
+
     private const string Doll = "M0 -176C27 -176 41 -156 39 -130C38 -116 54 -100 58 -72C62 -38 50 -6 40 0L0 0Z";
 
     private static readonly SKColor Lacquer = new(176, 44, 46), Cream = new(244, 224, 186);
@@ -94,10 +96,24 @@ public static class Toys
         p.Line(mouth, new(176, 50, 48), 2);
     }
 
+    /// <summary>A hollow in a board that takes the carved mask; x is its middle, y its chin.</summary>
+    public static void MaskHollow(this Painter p, float x, float y, float height, Material wood)
+    {
+        using var place = p.At(x, y, 0, height / 226);
+        using (var rim = Paths.Mirrored(Face, 0, 9, 1.09f))
+            p.Form(rim, wood.Lit(0.12f), 5, 6, upright: true);
+        using var hollow = Paths.Mirrored(Face);
+        p.Shape(hollow, wood.Lit(-0.62f), upright: true);
+        p.Hollow(hollow, 34);
+        foreach (var side in new[] { -1, 1 })      // pins that go into its eyes
+            p.Knob(side * 36, -134, 10);
+        p.Sink(hollow, 6);
+    }
+
     /// <summary>A carved wooden mask.</summary>
     public static Figure Mask(Material wood) => new(new SKRect(-78, -226, 78, 0), p =>
     {
-        using var head = Paths.Mirrored("M0 -226C42 -228 72 -206 77 -168C82 -130 74 -84 54 -46C40 -20 20 -2 0 0Z");
+        using var head = Paths.Mirrored(Face);
         p.Form(head, wood, 4, upright: true);
         using (p.Inside(head))
         {

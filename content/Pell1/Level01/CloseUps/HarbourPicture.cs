@@ -19,15 +19,18 @@ internal sealed class HarbourPicture() : CloseUp(HouseLight.Kitchen)
                 Corner(p, x, y, turn);
             p.Plate(new SKRect(570, 800, 690, 830), Material.Brass, 5, 2);
         });
-        s.Apart("harbour-picture-mixed", p =>
-        {
-            p.Shape(Canvas, Material.Walnut.Lit(-0.55f));
-            for (var place = 0; place < Boards.PictureTiles.Mixed.Count; place++)
-                if (Boards.PictureTiles.Mixed[place] is >= 0 and var tile)
-                    p.Copy(Boards.PictureTilesPaintings.Tile(tile), Canvas.Cell(place, 3, 3).Left, Canvas.Cell(place, 3, 3).Top, 1);
-            p.Hollow(Canvas, 18);
-        });
+        s.Apart("harbour-picture-mixed", p => PaintMixed(p, Canvas));
         s.Apart("harbour-picture-ordered", p => p.Harbour(Canvas));
+    }
+
+    /// <summary>The picture as it is at first.</summary>
+    public static void PaintMixed(Painter p, SKRect canvas)
+    {
+        p.Shape(canvas, Material.Walnut.Lit(-0.55f));
+        for (var place = 0; place < Boards.PictureTiles.Mixed.Count; place++)
+            if (Boards.PictureTiles.Mixed[place] is >= 0 and var tile)
+                p.Copy(Boards.PictureTilesPaintings.Tile(tile), canvas.Cell(place, 3, 3).Left, canvas.Cell(place, 3, 3).Top, canvas.Width / Canvas.Width);
+        p.Hollow(canvas, canvas.Width * 0.027f);
     }
 
     private static void Corner(Painter p, float x, float y, float turn)
