@@ -14,9 +14,6 @@ public static partial class Level01Paintings
     /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
     public static Painting AtticDark { get; } = AtticView.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)]);
 
-    /// <summary>What the lamp on the hook leaves in shadow.</summary>
-    public static Painting AtticPool { get; } = LampPool.Around("attic-pool", new SKPoint(940, 250));
-
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting AtticHook { get; } = AtticView.Part("attic-hook", SKRectI.Create(905, 118, 57, 90));
 

@@ -14,9 +14,6 @@ public static partial class Level01Paintings
     /// <summary>Night in the cellar. A little light falls down the stairs and on the hook.</summary>
     public static Painting CellarDark { get; } = CellarView.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)]);
 
-    /// <summary>What the lamp on the hook leaves in shadow.</summary>
-    public static Painting CellarPool { get; } = LampPool.Around("cellar-pool", new SKPoint(970, 240));
-
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting CellarHook { get; } = CellarView.Part("cellar-hook", SKRectI.Create(935, 108, 57, 90));
 

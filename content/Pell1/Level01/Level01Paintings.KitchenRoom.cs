@@ -16,9 +16,6 @@ public static partial class Level01Paintings
         places: [Paths.Rect(905, 120, 80, 90), Paths.Rect(250, 636, 115, 250), Paths.Rect(400, 242, 150, 416), Paths.Rect(556, 236, 148, 240), Paths.Rect(710, 242, 180, 226), Paths.Rect(158, 350, 76, 160)],
         ways: [Paths.Rect(1212, 304, 206, 546), Paths.Rect(1450, 384, 192, 466)]);
 
-    /// <summary>What the lamp on the hook leaves in shadow.</summary>
-    public static Painting KitchenPool { get; } = LampPool.Around("kitchen-pool", new SKPoint(940, 240));
-
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting KitchenHook { get; } = KitchenView.Part("kitchen-hook", SKRectI.Create(904, 108, 58, 92));
 
