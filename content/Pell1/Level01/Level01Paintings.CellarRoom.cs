@@ -45,7 +45,7 @@ public static partial class Level01Paintings
     public static Painting BiscuitFed { get; } = CellarView.Part("biscuit-fed", SKRectI.Create(907, 819, 234, 95));
 
     /// <summary>The washboard between the tub and the basket.</summary>
-    public static Painting CellarWashboard { get; } = CellarView.Part("cellar-washboard", SKRectI.Create(717, 750, 98, 110));
+    public static Painting CellarWashboard { get; } = CellarView.Part("cellar-washboard", SKRectI.Create(717, 750, 98, 141));
 
     /// <summary>The lid between the barrel and the basket.</summary>
     public static Painting CellarBarrelLid { get; } = CellarView.Part("cellar-barrel-lid", SKRectI.Create(849, 763, 122, 128));
