@@ -13,6 +13,8 @@ namespace BrindleCove.Content.Pell1.Level01.Boards;
 /// </summary>
 public abstract class BoardDesign : SceneDesign
 {
+    private static readonly Painting HaloPainting = Cutout.Of("halo", 256, 256, p => p.Later(q => q.Glow(128, 128, 126, new(255, 196, 96), 0.62f)), brightness: 1);
+
     public override string Name => $"Pell1/Level01/{GetType().Name}";
 
     /// <summary>What everything lies on.</summary>
@@ -43,6 +45,14 @@ public abstract class BoardDesign : SceneDesign
         var image = Field.Painted(painting.Name, painting, Use(painting)).Require<Image>();
         image.TakesHits = false;
         return image;
+    }
+
+    /// <summary>Warm light over a part of the board, for the win.</summary>
+    protected Image Halo(SKPoint middle, float size)
+    {
+        var halo = Spot("halo", middle, size).Add<Image>();
+        (halo.Picture, halo.TakesHits) = (Use(HaloPainting), false);
+        return halo;
     }
 
     /// <summary>A painted button: darker while it is pressed.</summary>

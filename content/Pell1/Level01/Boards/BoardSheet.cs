@@ -51,6 +51,7 @@ public sealed class BoardSheet : LevelScene
                 Instance(design, solving.Object);
                 ((SolvingDesign)design).Join(solving.Manager);
                 solving.Manager.CanShowSolvingCanvas = true;
+                (design as Keypad)?.Board.NumberOfClues.Clear();     // its clue lies elsewhere in the level
             }
         }
     }

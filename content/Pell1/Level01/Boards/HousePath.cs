@@ -38,6 +38,7 @@ public sealed class HousePath : SolvingDesign
         var corners = Corners.Select((corner, i) => Place($"corner {i}", corner)).ToList();
         foreach (var (from, to) in House.Concat(Others))
             Strokes.Segment(Field, corners, from, to, House.Contains((from, to)));
+        Board.Shine = Halo(new(630, 480), 900);
         Strokes.Hand(Board, Put("cursor", HousePathPaintings.Cursor, Corners[Start], takesHits: true), Start, End);
     }
 }

@@ -29,6 +29,7 @@ public sealed class LineLock : SolvingDesign
     {
         wrapper.OnSolvingReset.Calls(Board.ResetSolving);
         wrapper.OnSolvingSkipped.Calls(Board.SkipSolving);
+        wrapper.OnSolvingSideHint.Calls(Board.ShowSideHintCLueSoOlving2);
         Board.Completed.Calls(wrapper.Complete);
     }
 
@@ -42,6 +43,9 @@ public sealed class LineLock : SolvingDesign
             Board.LinesObject.Add(GlassLine(line));
         for (var i = 0; i < 3; i++)
             Put($"slot {i}", LineLockPaintings.Slot, new(Corner.X + Edge * i, 676), takesHits: true).Object.Add<L1S2_Slot>();
+        Board.Shine = Halo(new(Corner.X + Edge, Corner.Y + Edge), 760);
+        Board.ShowSideHintClue = Put("note", LineLockPaintings.Note(Cards[..3]), new(1102, 660)).Object;
+        Board.ShowSideHintClue.Hide();
         Board.scrollRect = List();
         Button(Knobs.Arrow("line-lock-up", 64), new(Tray.MidX, Tray.Top - 50)).Clicked.Calls(Board.MoveScrollRectUp);
         Button(Knobs.Arrow("line-lock-down", 64, 180), new(Tray.MidX, Tray.Bottom + 50)).Clicked.Calls(Board.MoveScrollRectDown);

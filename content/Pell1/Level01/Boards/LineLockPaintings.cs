@@ -16,7 +16,7 @@ internal static class LineLockPaintings
         p.Later(q =>
         {
             for (var x = 55; x <= 205; x += 15)
-                q.Glow(x, 60, 52, Glow, 0.1f);
+                q.Glow(x, 60, 56, Glow, 0.16f);
         });
     });
 
@@ -44,6 +44,20 @@ internal static class LineLockPaintings
         foreach (var line in lines)
             Draw(p, line, Glow, 0.16f);
     }, brightness: 0.9f);
+
+    /// <summary>A slip of paper that shows in three colours which lines belong together.</summary>
+    public static Painting Note(IReadOnlyList<int[]> cards) => Cutout.Of("line-lock-note", 170, 180, p =>
+    {
+        SKColor[] inks = [new(176, 48, 44), new(46, 96, 164), new(60, 132, 74)];
+        using var slip = p.At(85, 86, 4);
+        var r = Paths.Rect(-66, -70, 132, 140);
+        p.Shadow(r, 6, 0.7f);
+        p.Shape(r, Material.Parchment, 2, depth: 0.4f);
+        using var grid = p.At(-40, -40, scale: 40);
+        for (var i = 0; i < cards.Count; i++)
+            foreach (var line in cards[i])
+                Draw(p, line, inks[i], 0.13f);
+    }, brightness: 0.95f);
 
     public static Action<Painter> Plate(SKRect tray, SKPoint corner, float edge) => p =>
     {

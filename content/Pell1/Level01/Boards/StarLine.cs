@@ -18,6 +18,9 @@ public sealed class StarLine : SolvingDesign
 
     internal static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Lamplight, StarLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Star)]));
 
+    /// <summary>The stars of the line, gold at last.</summary>
+    private static readonly Painting Lit = BoardPlate.Of("star-line-lit", Mood.Lamplight, StarLinePaintings.Lit([.. Answer.Select(Star)]));
+
     private Manage gate = null!;
 
     public DragButton Board { get; private set; } = null!;
@@ -43,6 +46,7 @@ public sealed class StarLine : SolvingDesign
             for (var to = from + 1; to < stars.Count; to++)
                 if (AreNeighbours(from, to))
                     Strokes.Segment(Field, stars, from, to, IsAnswer(from, to));
+        Board.Shine = Put(Lit);
         Strokes.Hand(Board, Put("cursor", StarLinePaintings.Cursor, Star(Answer[0]), takesHits: true), Answer[0], Answer[^1]);
     }
 

@@ -31,21 +31,36 @@ internal static class StarLinePaintings
         var dice = p.Dice(sky);
         for (var i = 0; i < 70; i++)
             p.Rivet(dice.Between(sky.Left + 16, sky.Right - 16), dice.Between(sky.Top + 16, sky.Bottom - 16), dice.Between(0.8f, 2), new Material(new(190, 204, 240), Grain.None));
-        for (var i = 1; i < stars.Count; i++)
-            Star(p, stars[i].X, stars[i].Y, 46);
-        // The double star, where the line begins.
-        Star(p, stars[0].X - 10, stars[0].Y - 9, 38);
-        Star(p, stars[0].X + 20, stars[0].Y + 19, 21);
+        foreach (var (x, y, radius) in Stars(stars))
+            Star(p, x, y, radius);
     };
+
+    public static Action<Painter> Lit(IReadOnlyList<SKPoint> stars) => p =>
+    {
+        foreach (var (x, y, radius) in Stars(stars))
+        {
+            using var star = Outline(x, y, radius);
+            p.Fill(star, new(255, 226, 150));
+            p.Shining(star);
+            p.Later(q => q.Glow(x, y, radius * 1.5f, new(255, 196, 96), 0.7f));
+        }
+    };
+
+    /// <summary>The first is a double star: there the line begins.</summary>
+    private static IEnumerable<(float X, float Y, float Radius)> Stars(IReadOnlyList<SKPoint> places) =>
+        places.Skip(1).Select(place => (place.X, place.Y, 46f)).Append((places[0].X - 10, places[0].Y - 9, 38)).Append((places[0].X + 20, places[0].Y + 19, 21));
 
     private static void Star(Painter p, float x, float y, float radius)
     {
-        using var star = Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 16).Select(i => Ray(i, x, y, radius))], true));
+        using var star = Outline(x, y, radius);
         p.Shadow(star, 4, 0.8f);
         p.Shape(star, Material.Steel.Of(new(206, 212, 226)));
         p.Raise(star, 2.5f);
         p.Rivet(x, y, radius * 0.16f, Material.Brass);
     }
+
+    private static SKPath Outline(float x, float y, float radius) =>
+        Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 16).Select(i => Ray(i, x, y, radius))], true));
 
     private static SKPoint Ray(int number, float x, float y, float radius)
     {

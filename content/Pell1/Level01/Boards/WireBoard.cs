@@ -18,10 +18,10 @@ public sealed class WireBoard : SolvingDesign
 
     internal static readonly Painting Plate = BoardPlate.Of("wire-board-plate", HouseLight.Cellar, WireBoardPaintings.Plate([.. Enumerable.Range(0, 4).Select(i => (Terminal(i), new SKPoint(LampX, Terminal(i).Y)))]));
 
-    public Manage Board { get; private set; } = null!;
+    /// <summary>Coloured dots beside the terminals.</summary>
+    private SceneObject sideHint = null!;
 
-    /// <summary>Coloured dots beside the terminals. Shown, they stay.</summary>
-    public SceneObject SideHint { get; private set; } = null!;
+    public Manage Board { get; private set; } = null!;
 
     public override void Join(SolvingManager wrapper)
     {
@@ -29,6 +29,7 @@ public sealed class WireBoard : SolvingDesign
         wrapper.OnSolvingSkipped.Calls(Board.skip);
         wrapper.OnSolvingStop.Calls(Board.canPlay, false);
         wrapper.OnSolvingContinue.Calls(Board.canPlay, true);
+        wrapper.SolvingSideHint = sideHint;
         Board.Completed.Calls(wrapper.Complete);
     }
 
@@ -37,16 +38,17 @@ public sealed class WireBoard : SolvingDesign
         Put(Plate);
         Board = Field.Add<Manage>();
         (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(HouseSounds.LampOn));
-        SideHint = Field.AddChild("side hint");
-        SideHint.AddBox().Stretch();
+        Board.Shine = Put("lightning", WireBoardPaintings.Lightning, WireBoardPaintings.SignPlace);
+        sideHint = Field.AddChild("side hint");
+        sideHint.AddBox().Stretch();
         for (var i = 0; i < Sources.Length; i++)
         {
             Spot($"terminal {i}", Terminal(i), 120).Add<Image>().Opacity = 0;
             Field.Child($"terminal {i}")!.Add<Base>();
             Board.Lights.Add(Put($"lamp {i}", WireBoardPaintings.Light, new(LampX, Terminal(i).Y)));
-            Put($"dot {i}", WireBoardPaintings.Dot(Sources.First(source => source.Answer == i)), new(LampX + 78, Terminal(i).Y), on: SideHint);
+            Put($"dot {i}", WireBoardPaintings.Dot(Sources.First(source => source.Answer == i)), new(LampX + 78, Terminal(i).Y), on: sideHint);
         }
-        SideHint.Hide();
+        sideHint.Hide();
         for (var i = 0; i < Sources.Length; i++)
             Wire(i);
     }

@@ -9,6 +9,19 @@ internal static class WireBoardPaintings
     private static readonly Material Porcelain = new(new(226, 220, 206), Grain.Plaster, 1, 0.2f);
     private static readonly SKColor Lamp = new(150, 236, 120);
 
+    /// <summary>Where the lightning stands on the plate.</summary>
+    public static readonly SKPoint SignPlace = new(605, 430);
+
+    private const float SignSize = 210;
+
+    /// <summary>The lightning under power.</summary>
+    public static Painting Lightning { get; } = Cutout.Of("wire-board-lightning", 320, 320, p =>
+    {
+        p.Engrave("game-icons:power-lightning", 160, 160, SignSize, new(255, 222, 120), depth: 0);
+        p.Shining(Paths.Circle(160, 160, 150));
+        p.Later(q => q.Glow(160, 160, 158, new(255, 204, 96), 0.4f));
+    }, brightness: 1);
+
     public static Painting Light { get; } = Cutout.Of("wire-board-light", 130, 130, p =>
     {
         using var glass = Paths.Circle(65, 65, 21);
@@ -67,7 +80,7 @@ internal static class WireBoardPaintings
             p.Plate(strip, Material.Mahogany, 16, 4);
             p.Sink(strip.Shrink(9), 2, 10);
         }
-        p.Engrave("game-icons:power-lightning", 605, 430, 210, Material.Steel.Color.Lit(-0.5f), depth: 4);
+        p.Engrave("game-icons:power-lightning", SignPlace.X, SignPlace.Y, SignSize, Material.Steel.Color.Lit(-0.5f), depth: 4);
         foreach (var (terminal, lamp) in ends)
         {
             p.Line(terminal.X + 40, terminal.Y, lamp.X, lamp.Y, Tone.Shade.Fade(0.8f), 12);

@@ -46,10 +46,6 @@ public sealed class L1S2_Manager : SlotBoard
         ShowSideHintClue?.SelfShown = IsisdeHintViewed;
     }
 
-    internal new bool TryPick(Piece card) => base.TryPick(card);
-
-    internal bool TryPlace(L1S2_Slot slot) => TryPut(slot);
-
     /// <summary>Gives the card of a slot back to the list.</summary>
     internal void TakeBack(L1S2_Slot slot)
     {
@@ -80,6 +76,6 @@ public sealed class L1S2_Slot : Place, IDropHandler, IClickHandler
 {
     private L1S2_Manager Manager => Object.GetAbove<L1S2_Manager>()!;
 
-    public void Dropped(PointerEvent pointer) => Manager.TryPlace(this);
+    public void Dropped(PointerEvent pointer) => Manager.TryPut(this);
     public void Clicked(PointerEvent pointer) => Manager.TakeBack(this);
 }

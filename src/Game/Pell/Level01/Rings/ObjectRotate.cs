@@ -11,7 +11,7 @@ public sealed class ObjectRotate : StepTurner
 {
     private const int Slots = 12, FlapSlot = 1;
     private const int ButtonClip = 0, FlapClip = 1, RingClip = 2;
-    private const float KeySeconds = 0.8f, ShakeSeconds = 0.1f;
+    private const float KeySeconds = 0.8f;
 
     /// <summary>From the outermost to the innermost.</summary>
     public List<InteractRotater> rotaterList = [];
@@ -40,13 +40,13 @@ public sealed class ObjectRotate : StepTurner
         if (IsKeyFree)
             Move(keyObject, 1, KeySeconds);
         else
-            keyObject.Object.Shake(new(10), ShakeSeconds);
+            keyObject.Rattle();
     }
 
     internal void Flip(InteractButton flap)
     {
         if (IsReady && !flap.IsMoving)
-            TryTurn(flap, flap.At == 0 ? 1 : -1, FlapClip);
+            Turn(flap, flap.At == 0 ? 1 : -1, FlapClip);
     }
 
     protected override void Changed() => keyObject!.IsFree = IsKeyFree;
@@ -66,7 +66,7 @@ public sealed class ObjectRotate : StepTurner
         if (!IsReady || rotaterList.Exists(other => other.IsMoving))
             return;
         Play(ButtonClip);
-        TryTurn(rotaterList[ring], steps, RingClip);
+        Turn(rotaterList[ring], steps, RingClip);
     }
 
     /// <summary>-1 is outside all rings.</summary>

@@ -23,11 +23,7 @@ public sealed class BaseCursore : Piece, IPressHandler
 
     public void Pressed(PointerEvent pointer) => Manager.Pick(this);
 
-    protected override void Stand()
-    {
-        IsPicked = false;
-        Run(Manager.Places[At].Object.LocalPosition);
-    }
+    protected override void Stand() => Run(Manager.Places[At].Object.LocalPosition);
 
     protected override Tween Travel(float seconds)
     {
@@ -46,5 +42,5 @@ public sealed class BaseCursore : Piece, IPressHandler
 /// <summary>A terminal, where any number of wires may end.</summary>
 public sealed class Base : Place, IPressHandler
 {
-    public void Pressed(PointerEvent pointer) => Object.GetAbove<Manage>()!.Connect(this);
+    public void Pressed(PointerEvent pointer) => Object.GetAbove<Manage>()!.TryPut(this);
 }

@@ -20,12 +20,9 @@ public sealed class Manage : SlotBoard
     internal void Pick(BaseCursore source)
     {
         Play(PickClip);
-        Drop();
         if (TryPick(source))
             source.IsPicked = true;
     }
-
-    internal void Connect(Base terminal) => TryPut(terminal);
 
     protected override void Changed()
     {
@@ -33,9 +30,9 @@ public sealed class Manage : SlotBoard
             Lights[i].Opacity = Pieces.FindAll(wire => wire.At == i && !wire.IsMoving) is [{ } only] && only.Answer == i ? 1 : 0;
     }
 
-    protected override void Drop()
+    protected override void LetGo()
     {
         (Picked as BaseCursore)?.IsPicked = false;
-        base.Drop();
+        base.LetGo();
     }
 }

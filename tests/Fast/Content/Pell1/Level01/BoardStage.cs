@@ -1,6 +1,7 @@
 using BrindleCove.Content.Pell1.Level01.Boards;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Tests;
 
@@ -9,12 +10,16 @@ internal sealed class BoardStage : IDisposable
 {
     private const float MoveSeconds = 1, FrameSeconds = 1 / 60f;
 
+    /// <summary>Ends a drag that doesn't let go.</summary>
+    private const string Held = " ...";
+
     private readonly LevelStage level;
     private readonly BoardDesign design;
     private readonly string marker;
     private SceneObject view = null!;
     private SolvingManager? solving;
     private PuzzleManager? puzzle;
+    private int wheel;
 
     public BoardStage(BoardDesign design, string marker)
     {
@@ -27,6 +32,9 @@ internal sealed class BoardStage : IDisposable
 
     /// <summary>How often the level has heard of the win.</summary>
     public int Reports { get; private set; }
+
+    /// <summary>The number at which a piece stands.</summary>
+    public int PlaceOf(string piece) => Thing(piece).Require<Piece>().At;
 
     private void Build(LevelStage stage)
     {
@@ -114,14 +122,11 @@ internal sealed class BoardStage : IDisposable
         else if (!move.Contains('>'))
             level.Hand.Click(Thing(move));
         else
-        {
             Press(move);
+        if (!move.EndsWith(Held, StringComparison.Ordinal))
             level.Hand.Release();
-        }
         return this;
     }
-
-    private int wheel;
 
     private void TurnWheel(int times)
     {
@@ -133,7 +138,7 @@ internal sealed class BoardStage : IDisposable
     /// <summary>Presses the first thing and leads it to the others without letting go.</summary>
     private void Press(string move)
     {
-        var way = move.Split(" > ");
+        var way = move.Replace(Held, "").Split(" > ");
         level.Hand.Release().PointAt(Thing(way[0])).Press();
         foreach (var place in way.Skip(1))
         {

@@ -69,5 +69,32 @@ public sealed class BoardTests
         Assert.Equal(1, board.Reports);
     }
 
+    [Theory]
+    [InlineData("rings", "ring-lock-on-0", "ring 0", 0)]                            // a flap lies on its track
+    [InlineData("rings", "flap 1/picture/grip", "flap 1/picture", 0)]               // another flap lies where it would go
+    [InlineData("rings", "flap 0/picture/grip, ring-lock-on-0, flap 1/picture/grip", "flap 1/picture", 0)]
+    [InlineData("rings", "ring-lock-back-2", "ring 2", 0)]                          // never back past the key
+    [InlineData("rings", "key/picture/grip", "key", 0)]
+    [InlineData("tiles", "tile 3", "tile 3", 4)]                                    // not beside the gap
+    [InlineData("lamps", "switch 4, switch 4", "lamp 4", 0)]
+    [InlineData("lines", "list/cards/place 1/card 0 > slot 0, list/cards/place 0/card 4 > slot 1", "list/cards/place 0/card 4", -1)]    // they share a line
+    [InlineData("lines", "list/cards/place 1/card 0 > slot 0, slot 0", "list/cards/place 1/card 0", -1)]
+    [InlineData("lines", "list/cards/place 1/card 0 > line-lock-plate", "list/cards/place 1/card 0", -1)]
+    [InlineData("strips", "sign-strips-up-0, sign-strips-up-0, sign-strips-up-0, sign-strips-up-0", "drum 0/signs", 3)]
+    [InlineData("strips", "drum 0/signs > sign-strips-up-0", "drum 0/signs", 1)]
+    [InlineData("strips", "drum 1/signs > drum 2/signs", "drum 1/signs", 0)]        // sideways
+    [InlineData("wires", "terminal 3", "red source", 0)]                            // nothing is picked
+    [InlineData("stars", "cursor > star 4 > star 6 > star 4 ...", "line 0 4", 0)]   // no star twice
+    [InlineData("stars", "cursor > star 4 > star 6 ...", "line 0 4", 1)]
+    [InlineData("stars", "cursor > star 4 > star 6", "line 0 4", 0)]                // let go too early
+    [InlineData("house", "cursor > corner 1 > corner 2 ...", "line 1 2", 0)]        // going back takes a line away
+    [InlineData("house", "cursor > corner 1 > corner 4 > corner 0 ...", "line 0 1", 1)]     // no way leads from the floor to the roof
+    public void AMoveEndsWhereTheRulesSay(string name, string moves, string piece, int expected)
+    {
+        using var board = Open(name);
+        board.Play(moves);
+        Assert.Equal(expected, board.PlaceOf(piece));
+    }
+
     private static BoardStage Open(string name) => new(Boards[name].Design(), Boards[name].Marker);
 }

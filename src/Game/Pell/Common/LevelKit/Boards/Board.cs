@@ -98,6 +98,9 @@ public abstract class Board : LevelComponent
 
     protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.At == piece.Answer);
 
+    /// <summary>Ends what the player has begun and not finished: a pick, a stroke.</summary>
+    protected virtual void LetGo() { }
+
     /// <summary>A piece has left its place or has come to rest: shows what follows from that, such as lamps.</summary>
     protected virtual void Changed() { }
 
@@ -126,6 +129,7 @@ public abstract class Board : LevelComponent
 
     private void PutAll(Func<Piece, int> place, float shine)
     {
+        LetGo();
         Shine?.Opacity = shine;
         foreach (var piece in Pieces)
             piece.Put(place(piece));
@@ -134,6 +138,7 @@ public abstract class Board : LevelComponent
 
     private void LeadAll(Func<Piece, int> place)
     {
+        LetGo();
         foreach (var piece in Pieces)
             piece.Lead(place(piece), ReturnSeconds).Then(Changed);
         Changed();

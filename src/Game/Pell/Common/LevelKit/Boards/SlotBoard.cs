@@ -8,26 +8,26 @@ public abstract class SlotBoard : Board
     /// <summary>What the player has in hand.</summary>
     protected Piece? Picked { get; private set; }
 
-    protected virtual bool Accepts(Place place, Piece piece) => true;
-
-    protected virtual bool TryPick(Piece piece)
+    protected internal bool TryPick(Piece piece)
     {
+        LetGo();
         if (!IsReady || piece.IsMoving)
             return false;
         Picked = piece;
         return true;
     }
 
-    protected bool TryPut(Place place)
+    protected internal bool TryPut(Place place)
     {
-        if (Picked is null || !IsReady || !Accepts(place, Picked))
+        if (Picked is not { } piece || !IsReady || !Accepts(place, piece))
             return false;
+        LetGo();
         Play(0);
-        Move(Picked, Places.IndexOf(place), PutSeconds);
-        Drop();
+        Move(piece, Places.IndexOf(place), PutSeconds);
         return true;
     }
 
-    /// <summary>Nothing is in hand any more.</summary>
-    protected virtual void Drop() => Picked = null;
+    protected virtual bool Accepts(Place place, Piece piece) => true;
+
+    protected override void LetGo() => Picked = null;
 }

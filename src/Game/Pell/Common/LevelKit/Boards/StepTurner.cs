@@ -7,17 +7,16 @@ public abstract class StepTurner : Board
 {
     protected abstract bool CanTurn(TurnPiece piece, int steps);
 
-    /// <summary>A piece that can't turn jolts against what holds it.</summary>
-    protected bool TryTurn(TurnPiece piece, int steps, int clip)
+    /// <summary>Turns a piece with a sound. One that can't turn jolts against what holds it.</summary>
+    protected void Turn(TurnPiece piece, int steps, int clip)
     {
         if (!CanTurn(piece, steps))
         {
             piece.Jolt(steps);
-            return false;
+            return;
         }
         Play(clip);
         Move(piece, piece.At + steps, piece.Seconds);
-        return true;
     }
 }
 

@@ -79,12 +79,17 @@ public abstract class StrokePath : Board
     {
         if (!isDrawing)
             return;
-        isDrawing = false;
-        Lead?.Object.Hide();
+        LetGo();
         Check();
         if (!IsWon)
             StartOver();
         Cursor!.Lead(Tip, SnapSeconds);
+    }
+
+    protected override void LetGo()
+    {
+        isDrawing = false;
+        Lead?.Object.Hide();
     }
 
     // The cursor is the hand's, and fading segments count as drawn.
