@@ -12,6 +12,7 @@ public sealed class BakeBehind
     public BakeBehind(string first)
     {
         baked[first] = new(true);
+        Bakery.Announce();
         Task.Run(BakeAll);
     }
 

@@ -8,7 +8,7 @@ try
     return DesktopGame.Run(args, Bakery.Folder, options =>
     {
         Bakery.Bake([Bakery.NameOf(options.Scene)]);
-        return BakedContent.Open(Bakery.Folder, new BakeBehind(options.Scene).Bake);
+        return new BakeBehind(options.Scene).Bake;
     });
 }
 catch (BakeException error)

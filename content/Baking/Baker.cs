@@ -39,6 +39,15 @@ public sealed class Baker(string folder)
         return [.. changed.Select(entry => entry.Name)];
     }
 
+    /// <summary>Lists scenes that aren't baked yet, too, without size and hash: whoever reads the catalog learns that they will be there.</summary>
+    public void Announce(IEnumerable<string> scenes)
+    {
+        var catalog = ReadCatalog();
+        var coming = scenes.Except(catalog.Bundles.Select(entry => entry.Name)).Select(scene => new CatalogEntry(scene, 0, "")).ToList();
+        if (coming.Count > 0)
+            Write(catalog.Bundles.Concat(coming));
+    }
+
     /// <summary>Deletes the bundles of scenes that are no more, and what no bake has wanted for a month.</summary>
     public void Tidy(IEnumerable<string> scenes)
     {

@@ -54,6 +54,13 @@ public static class Bakery
         }
     }
 
+    /// <summary>Lists all scenes in the catalog, also those that will only be baked when somebody wants them.</summary>
+    public static void Announce()
+    {
+        lock (Turn)
+            new Baker(Folder).Announce(AllScenes);
+    }
+
     /// <summary>The full name of a scene, see <see cref="BakedContent.SceneNamed"/>.</summary>
     /// <exception cref="BakeException">There is no such scene.</exception>
     public static string NameOf(string scene) =>

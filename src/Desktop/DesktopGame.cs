@@ -11,14 +11,17 @@ namespace BrindleCove.Desktop;
 public static class DesktopGame
 {
     /// <summary>Plays what is in a folder of baked content. Returns the exit code of the program.</summary>
-    /// <param name="open">Opens the folder in a way of its own, once it is known what the command line asks for.</param>
-    public static int Run(IReadOnlyList<string> args, string content, Func<DesktopOptions, HostOptions>? open = null)
+    /// <param name="begin">
+    /// Runs once it is known what the command line asks for. What it returns is called with the name of each scene before its bundle
+    /// is read or sent, on any thread, to bring that bundle.
+    /// </param>
+    public static int Run(IReadOnlyList<string> args, string content, Func<DesktopOptions, Action<string>>? begin = null)
     {
         try
         {
             var options = DesktopOptions.Parse(args);
             StartWindowSystem();
-            return Run(options, content, open ?? (_ => BakedContent.Open(content)), PlayerFolder.Of(options.Player));
+            return Run(options, content, begin?.Invoke(options), PlayerFolder.Of(options.Player));
         }
         catch (Exception problem) when (problem is StartProblem or FolderInUseException or FileNotFoundException)
         {
@@ -31,10 +34,10 @@ public static class DesktopGame
         }
     }
 
-    private static int Run(DesktopOptions options, string content, Func<DesktopOptions, HostOptions> open, string folder)
+    private static int Run(DesktopOptions options, string content, Action<string>? prepare, string folder)
     {
         using var disk = new FolderDisk(folder);
-        using var game = new GameHost(open(options) with { Disk = disk });
+        using var game = new GameHost(BakedContent.Open(content, folder, prepare) with { Disk = disk });
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
         game.Log.Written += Console.Error.WriteLine;
@@ -42,7 +45,7 @@ public static class DesktopGame
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => report.Tell((Exception)crash.ExceptionObject);
         try
         {
-            ConnectServices(options, content, folder);
+            ConnectServices(options, content, prepare, folder);
             Play(game, options, Path.Combine(folder, "window.json"));
             return 0;
         }
@@ -69,10 +72,10 @@ public static class DesktopGame
     }
 
     // All players on this machine share what the services know, so they can be friends.
-    private static void ConnectServices(DesktopOptions options, string content, string folder)
+    private static void ConnectServices(DesktopOptions options, string content, Action<string>? prepare, string folder)
     {
         Deployment.Load(Path.Combine(AppContext.BaseDirectory, "installation.json"));
-        LocalServices.Install(Path.Combine(folder, "..", "services.db"), content, options.Player);
+        LocalServices.Install(Path.Combine(folder, "..", "services.db"), content, options.Player, prepare);
         OutsideServices.Current.LaunchLink = options.Link;
         OutsideServices.Current.OpenLink = static address => SDL_OpenURL(address.AbsoluteUri);
     }

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Game;
 
@@ -11,12 +12,13 @@ public static class BakedContent
     public const string FirstScene = "Study";
 
     /// <summary>Options to which a caller adds its disk and whatever else it does in its own way.</summary>
+    /// <param name="saves">The player's folder, which also holds the levels that were downloaded.</param>
     /// <param name="prepare">Is called with the name of each scene before it is read, on any thread, to bring its bundle.</param>
     /// <exception cref="FileNotFoundException">Nothing was baked there.</exception>
-    public static HostOptions Open(string folder, Action<string>? prepare = null)
+    public static HostOptions Open(string folder, string? saves = null, Action<string>? prepare = null)
     {
         AllowClasses();
-        var bundles = new BundleFolder(folder, prepare);
+        var bundles = new BundleFolder(folder, prepare, saves is null ? null : scene => Path.Combine(saves, AddressableBundleName.PathOf(scene)));
         return new() { Scenes = bundles, Pictures = bundles, Fonts = FontBook.Load(Path.Combine(folder, FontFolder)) };
     }
 

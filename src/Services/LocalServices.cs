@@ -14,14 +14,15 @@ public static class LocalServices
     /// <param name="database">File with the stand-ins' memory; "" keeps it in this run.</param>
     /// <param name="contentFolder">Baked bundles that the content servers offer.</param>
     /// <param name="playerName">Name that the player has on this machine.</param>
-    public static void Install(string database, string contentFolder, string playerName)
+    /// <param name="prepare">Is called with the name of each scene before its bundle is sent, on any thread, to bring it.</param>
+    public static void Install(string database, string contentFolder, string playerName, Action<string>? prepare = null)
     {
         var host = GameHost.Current;
         var memory = new ServiceDatabase(database);
         var services = OutsideServices.Current;
         services.Web = host.Options.IsTest
-            ? new LocalWeb(memory, contentFolder, () => host.Clock.DeviceTime, isBeside: false)
-            : new LocalWeb(memory, contentFolder, () => DateTime.UtcNow, isBeside: true);
+            ? new LocalWeb(memory, contentFolder, prepare, () => host.Clock.DeviceTime, isBeside: false)
+            : new LocalWeb(memory, contentFolder, prepare, () => DateTime.UtcNow, isBeside: true);
         services.Network = new DeviceNetwork();
         services.GameService = new LocalAccounts(memory, DeviceId.Current, playerName);
         services.Leaderboards = new LocalLeaderboards(memory, DeviceId.Current);

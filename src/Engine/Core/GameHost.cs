@@ -135,6 +135,12 @@ public sealed class GameHost : IDisposable
         return (T)found;
     }
 
+    /// <summary>Runs work that takes long on another thread; a test has it done inside the call.</summary>
+    public Task<T> Beside<T>(Func<T> work) => Options.IsTest ? Task.FromResult(work()) : Task.Run(work);
+
+    /// <summary>The same for work that waits in between.</summary>
+    public Task<T> Beside<T>(Func<Task<T>> work) => Options.IsTest ? work() : Task.Run(work);
+
     /// <summary>Makes this game the current one of the calling flow. Tests with two games switch by it.</summary>
     public void Enter() => current.Value = this;
 

@@ -25,13 +25,13 @@ public sealed class Bundle : IDisposable
 
     private const int LargestIndex = 16 << 20;
 
-    private readonly SafeFileHandle file;
+    private readonly IBytes bytes;
     private readonly Dictionary<string, (BundleEntry Entry, long Start)> index = [];
 
-    private Bundle(string path, SafeFileHandle file)
+    private Bundle(string path, IBytes bytes)
     {
         Path = path;
-        this.file = file;
+        this.bytes = bytes;
 
         var entries = ReadIndex();
         var start = HeaderSize + (long)IndexLength;
@@ -43,7 +43,7 @@ public sealed class Bundle : IDisposable
                 throw Refuse($"holds \"{entry.Name}\" twice");
             start += entry.Size;
         }
-        if (start != RandomAccess.GetLength(file))
+        if (start != bytes.Length)
             throw Refuse("is cut off or has grown");
         Entries = entries;
     }
@@ -57,7 +57,7 @@ public sealed class Bundle : IDisposable
     /// <exception cref="BundleException">The file is no bundle, is damaged, or has another format.</exception>
     public static Bundle Open(string path)
     {
-        var file = File.OpenHandle(path, share: FileShare.Read | FileShare.Delete, options: FileOptions.RandomAccess);
+        var file = new FileBytes(path);
         try
         {
             return new Bundle(path, file);
@@ -69,6 +69,16 @@ public sealed class Bundle : IDisposable
         }
     }
 
+    /// <summary>Reads a whole file once that is still in memory, as after a download.</summary>
+    /// <param name="name">What errors call it.</param>
+    /// <exception cref="BundleException">It is no bundle, is damaged, or has another format.</exception>
+    public static void Check(string name, byte[] content)
+    {
+        using var bundle = new Bundle(name, new MemoryBytes(content));
+        foreach (var entry in bundle.Entries)
+            bundle.Read(entry.Name);
+    }
+
     public BundleEntry? Find(string name) => index.TryGetValue(name, out var found) ? found.Entry : null;
 
     /// <summary>The bytes of an entry, still encoded. May be called from several threads at once.</summary>
@@ -77,25 +87,17 @@ public sealed class Bundle : IDisposable
     {
         if (!index.TryGetValue(name, out var found))
             throw new BundleException($"\"{Path}\" has no entry \"{name}\".");
-        var bytes = ReadAt(found.Start, found.Entry.Size);
-        if (Convert.ToHexStringLower(SHA256.HashData(bytes)) != found.Entry.Hash)
+        var content = ReadAt(found.Start, found.Entry.Size);
+        if (Convert.ToHexStringLower(SHA256.HashData(content)) != found.Entry.Hash)
             throw Refuse($"is damaged at \"{name}\"");
-        return bytes;
+        return content;
     }
 
-    /// <summary>Reads everything once, as after a download.</summary>
-    /// <exception cref="BundleException">An entry is damaged.</exception>
-    public void Check()
-    {
-        foreach (var entry in Entries)
-            Read(entry.Name);
-    }
-
-    public void Dispose() => file.Dispose();
+    public void Dispose() => bytes.Dispose();
 
     private List<BundleEntry> ReadIndex()
     {
-        if (RandomAccess.GetLength(file) < HeaderSize)
+        if (bytes.Length < HeaderSize)
             throw Refuse("is no bundle");
         var header = ReadAt(0, HeaderSize).AsSpan();
         if (!header.StartsWith(Mark))
@@ -105,7 +107,7 @@ public sealed class Bundle : IDisposable
             throw Refuse($"has format {format} where this program reads format {Format}");
 
         IndexLength = BinaryPrimitives.ReadInt32LittleEndian(header[12..]);
-        if (IndexLength is < 0 or > LargestIndex || HeaderSize + IndexLength > RandomAccess.GetLength(file))
+        if (IndexLength is < 0 or > LargestIndex || HeaderSize + IndexLength > bytes.Length)
             throw Refuse("is damaged in its index");
         var json = ReadAt(HeaderSize, IndexLength);
         if (!SHA256.HashData(json).AsSpan().SequenceEqual(header[16..]))
@@ -122,17 +124,50 @@ public sealed class Bundle : IDisposable
 
     private byte[] ReadAt(long start, int length)
     {
-        var bytes = new byte[length];
+        var part = new byte[length];
         for (var done = 0; done < length;)
         {
-            var count = RandomAccess.Read(file, bytes.AsSpan(done), start + done);
+            var count = bytes.Read(part.AsSpan(done), start + done);
             if (count == 0)
                 throw Refuse("is cut off");
             done += count;
         }
-        return bytes;
+        return part;
     }
 
     private BundleException Refuse(string what, Exception? cause = null) =>
         new($"\"{Path}\" {what}. Fetch or bake it again.", cause);
+
+    private interface IBytes : IDisposable
+    {
+        long Length { get; }
+        int Read(Span<byte> part, long start);
+    }
+
+    private sealed class FileBytes(string path) : IBytes
+    {
+        private readonly SafeFileHandle file =
+            File.OpenHandle(path, share: FileShare.Read | FileShare.Delete, options: FileOptions.RandomAccess);
+
+        public long Length => RandomAccess.GetLength(file);
+
+        public int Read(Span<byte> part, long start) => RandomAccess.Read(file, part, start);
+
+        public void Dispose() => file.Dispose();
+    }
+
+    private sealed class MemoryBytes(byte[] content) : IBytes
+    {
+        public long Length => content.Length;
+
+        public int Read(Span<byte> part, long start)
+        {
+            var rest = content.AsSpan((int)Math.Min(start, content.Length));
+            rest = rest[..Math.Min(part.Length, rest.Length)];
+            rest.CopyTo(part);
+            return rest.Length;
+        }
+
+        public void Dispose() { }
+    }
 }

@@ -8,7 +8,12 @@ namespace BrindleCove.Engine;
 /// baked or fetched anew is noticed when its scene is next read.
 /// </summary>
 /// <param name="prepare">Is called with the name of each scene before it is read, to bring its bundle.</param>
-public sealed class BundleFolder(string folder, Action<string>? prepare = null) : ISceneSource, IPictureSource
+/// <param name="fetched">
+/// Where the bundle of a scene would lie that was fetched later. The newer one counts: the fetched one, or the folder's own after
+/// an update of the program.
+/// </param>
+public sealed class BundleFolder(string folder, Action<string>? prepare = null, Func<string, string>? fetched = null)
+    : ISceneSource, IPictureSource
 {
     public const string SceneEntry = "scene.json";
     public const string TextsEntry = "texts.json";
@@ -39,11 +44,21 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null) 
 
     private Shelf? Find(string name, bool mustBeFresh = false)
     {
-        var file = new FileInfo(Path.Combine(folder, Catalog.FileOf(name)));
-        if (shelves.TryGetValue(name, out var known) && (!mustBeFresh || known.Written == file.LastWriteTimeUtc))
+        if (!mustBeFresh && shelves.TryGetValue(name, out var open))
+            return open;
+        var file = FileOf(name);
+        if (shelves.TryGetValue(name, out var known) && known.Written == file.LastWriteTimeUtc)
             return known;
         // The old bundle isn't closed: a picture may just be read from it. The runtime closes it once nothing uses it.
         return file.Exists ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, Template) : null;
+    }
+
+    private FileInfo FileOf(string name)
+    {
+        var own = new FileInfo(Path.Combine(folder, Catalog.FileOf(name)));
+        return fetched is not null && new FileInfo(fetched(name)) is { Exists: true } other && (!own.Exists || other.LastWriteTimeUtc > own.LastWriteTimeUtc)
+            ? other
+            : own;
     }
 
     private SceneObject Template(string name) => Read(name) is SceneData { Prototype: [var template, ..] }

@@ -13,6 +13,8 @@ public sealed record Catalog(IReadOnlyList<CatalogEntry> Bundles)
 {
     public const string FileName = "catalog.json";
 
+    private const string Ending = ".bundle";
+
     private static readonly JsonSerializerOptions Options = new()
     {
         WriteIndented = true,
@@ -25,8 +27,11 @@ public sealed record Catalog(IReadOnlyList<CatalogEntry> Bundles)
 
     /// <summary>Where the bundle of a scene lies below the folder or address of the catalog.</summary>
     public static string FileOf(string scene) => BundleName.IsSafe(scene)
-        ? scene + ".bundle"
+        ? scene + Ending
         : throw new BundleException($"\"{scene}\" can't be the name of a scene.");
+
+    /// <summary>The scene whose bundle a file is; none for another file.</summary>
+    public static string? SceneIn(string file) => file.EndsWith(Ending, StringComparison.Ordinal) ? file[..^Ending.Length] : null;
 
     public CatalogEntry? Find(string name) => Bundles.FirstOrDefault(bundle => bundle.Name == name);
 

@@ -136,10 +136,7 @@ public sealed class SceneList
 
     private SceneLoad Begin(string name, bool replacesAll, Action<Scene>? opened)
     {
-        var reading = host.Options.IsTest
-            ? Task.FromResult(host.Options.Scenes.Read(name))
-            : Task.Run(() => host.Options.Scenes.Read(name));
-        var load = new SceneLoad(name, replacesAll, reading, opened);
+        var load = new SceneLoad(name, replacesAll, host.Beside(() => host.Options.Scenes.Read(name)), opened);
         loads.Add(load);
         return load;
     }

@@ -5,7 +5,9 @@ using Orvel_Kestrin;
 namespace BrindleCove.Services;
 
 /// <summary>Answers requests to the game's own host inside the program and sends all others to the network.</summary>
-internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, Func<DateTime> clock, bool isBeside) : HttpMessageHandler
+/// <param name="prepare">Is called with the name of each scene before its bundle is sent.</param>
+internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, Action<string>? prepare, Func<DateTime> clock, bool isBeside)
+    : HttpMessageHandler
 {
     private const string Scripts = "/hollowmere/new/", Content = "/hollowmere/androidassets/";
 
@@ -59,10 +61,12 @@ internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, F
 
     private HttpResponseMessage AnswerFile(string file)
     {
+        if (!BundleName.IsSafe(file))
+            return new(HttpStatusCode.NotFound);
+        if (Catalog.SceneIn(file) is { } scene)
+            prepare?.Invoke(scene);
         var path = Path.Combine(contentFolder, file);
-        return BundleName.IsSafe(file) && File.Exists(path)
-            ? new(HttpStatusCode.OK) { Content = new StreamContent(File.OpenRead(path)) }
-            : new(HttpStatusCode.NotFound);
+        return File.Exists(path) ? new(HttpStatusCode.OK) { Content = new ByteArrayContent(File.ReadAllBytes(path)) } : new(HttpStatusCode.NotFound);
     }
 
     private static HttpResponseMessage Text(string text) => new(HttpStatusCode.OK) { Content = new StringContent(text) };

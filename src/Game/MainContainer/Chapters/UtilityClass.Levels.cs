@@ -53,10 +53,14 @@ public static partial class UtilityClass
     public static bool CheckItIsLastLevelOfCategory(EnumLevelCategory category, int globalLevel) =>
         ChapterTable.Find(category)?.Last == globalLevel;
 
-    public static bool CheckIsChapterAvailable(EnumLevelCategory category) => ChapterTable.Find(category)?.Released > 0;
+    /// <summary>False for a chapter that is still to come.</summary>
+    public static bool CheckIsChapterAvailable(EnumLevelCategory category) => ChapterTable.Find(category) is { } chapter
+        && Enumerable.Range(chapter.First, chapter.Released).Any(ContentCatalog.Current.Has);
 
+    /// <summary>False for a level that is still to come: not released yet, or not offered by the content servers.</summary>
     public static bool CheckIsLevelAvailable(EnumLevelCategory category, int globalLevel) =>
-        ChapterTable.Find(category) is not { } chapter || chapter.InChapter(globalLevel) <= chapter.Released;
+        ChapterTable.Find(category) is not { } chapter
+        || chapter.InChapter(globalLevel) <= chapter.Released && ContentCatalog.Current.Has(globalLevel);
 
     public static ChapterState GetChapterState(EnumLevelCategory category) =>
         ChapterTable.Find(category)?.Difficulty ?? ChapterState.Intermediate;

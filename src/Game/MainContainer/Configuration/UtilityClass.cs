@@ -25,9 +25,6 @@ public static partial class UtilityClass
     public static int GetBestTimeCompletion(int level) =>
         DataManager.Instance.gameData.bestTimeCompletions.ElementAtOrDefault(level - 1)?.bestTimeCompletion ?? 0;
 
-    public static void DeleteLocalizationFiles(int level) =>
-        GameHost.Current.Files.Delete($"{UtilityData.LOCALIZATION_FOLDER}/{UtilityData.LOCALIZATION_FILE_NAME}{level}");
-
     // The states of earn-coin games
     public static bool IsInLifeLeft(int state) => UtilityData.allLifeLeftSatte.Contains(state);
     public static bool IsInTimerState(int state) => UtilityData.allTimerState.Contains(state);

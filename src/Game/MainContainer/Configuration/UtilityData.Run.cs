@@ -9,7 +9,7 @@ public static partial class UtilityData
     private sealed class RunState
     {
         public bool isStart, MainMenuAnimShown, brightnessCheck, storePageOpen, popUp, InMinigame, isEarnedPuzzleLoaded, SetPortrait;
-        public bool onTimeShowInviteFriends, LoginShowPopUp, LeaderboardTesting, bIsStartOrderDone, isInRussia, inappUpdate, usesRegionalServers;
+        public bool onTimeShowInviteFriends, LoginShowPopUp, LeaderboardTesting, bIsStartOrderDone, isInRussia, inappUpdate;
         public bool isLoading;
         public int mainMenuId, newDownload, analyticsInstantiated, WatchAdTimesCount, dailyPuzzleState, LEVEL_SKIPED, bIsAdmin;
         public int bADBlockDetected = -1, FREE_SPIN_COUNT = 5, LEVEL_END_REWARD_VALUE = 1, REFERRAL_GIVE_COINS, promocodeCoins = 50;
@@ -87,7 +87,6 @@ public static partial class UtilityData
     /// <summary>-1 not known yet, 0 adverts get through, 1 blocked.</summary>
     public static ref int bADBlockDetected => ref Run.bADBlockDetected;
     public static ref bool isInRussia => ref Run.isInRussia;
-    internal static ref bool usesRegionalServers => ref Run.usesRegionalServers;
 
     /// <summary>Answer of the location service.</summary>
     public static ref string jsonResponseIpApi => ref Run.jsonResponseIpApi;

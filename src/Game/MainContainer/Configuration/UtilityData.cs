@@ -16,8 +16,6 @@ public static partial class UtilityData
 
     // Files
     public const string maincontainerCsv = "Pell_Common";
-    public const string LOCALIZATION_FILE_NAME = "localization_assetbundle_level_";
-    public const string LOCALIZATION_FOLDER = "Localization";
     public const string fullPromotionAssetBundleName = "FullPromotion";
     public const string onlineSaveFileName = "QuillmarshSavedFile";
     public const string onlineLevelHintSaveFileName = "QuillmarshLevelHintSavedFile";

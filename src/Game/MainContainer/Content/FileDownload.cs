@@ -2,42 +2,81 @@ using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Fetches one file from the first server that has it. The file appears whole or not at all.</summary>
-public sealed class FileDownload
+public enum DownloadEnd
 {
-    private readonly IDisk disk = GameHost.Current.Options.Disk;
-    private readonly GameLog log = GameHost.Current.Log;
-    private volatile float progress;
+    /// <summary>It is still under way.</summary>
+    None,
 
-    /// <summary>0 to 1.</summary>
-    public float Progress => progress;
+    /// <summary>The file is in its place.</summary>
+    Done,
 
-    /// <param name="addresses">The servers in the order in which they are asked.</param>
-    /// <param name="path">Place in the save folder.</param>
-    public async Task<bool> Fetch(IEnumerable<string> addresses, string path)
+    /// <summary>No server has given it whole.</summary>
+    Failed,
+
+    /// <summary>The servers don't have it yet.</summary>
+    Missing,
+
+    /// <summary>The disk refuses it: it is full, or nobody may write there.</summary>
+    NoRoom,
+
+    /// <summary>Nobody wants it any more.</summary>
+    Cancelled,
+}
+
+/// <summary>
+/// Fetches one file from the first server that gives it whole. It appears in its place whole or not at all, whenever the program
+/// is killed.
+/// </summary>
+/// <param name="addresses">The servers in the order in which they are asked.</param>
+/// <param name="path">Place in the save folder.</param>
+/// <param name="check">Throws a <see cref="BundleException"/> for a file that is of no use. Runs on any thread.</param>
+public sealed class FileDownload(IReadOnlyList<string> addresses, string path, Action<string, byte[]>? check = null)
+{
+    /// <summary>Seconds after which a server that sends nothing more is left for the next one.</summary>
+    private const float Patience = 20;
+
+    private readonly GameHost host = GameHost.Current;
+    private Transfer? transfer;
+
+    /// <summary>True once the first server has failed.</summary>
+    public bool IsRetry { get; private set; }
+
+    /// <summary>The share that the present server has sent, 0 to 1.</summary>
+    public float Progress => Size > 0 ? transfer!.Arrived / (float)Size : 0;
+
+    /// <summary>Bytes of the file; 0 until a server has named them.</summary>
+    public long Size => transfer?.Size ?? 0;
+
+    public DownloadEnd End { get; private set; }
+
+    /// <summary>Runs until <see cref="End"/> says how it went.</summary>
+    public IEnumerator<Wait> Run()
     {
+        var end = DownloadEnd.Failed;
         foreach (var address in addresses)
         {
-            progress = 0;
-            if (await TryFetch(address, path))
-                return true;
+            transfer = new Transfer(host, address, check);
+            for (var (silence, known) = (0f, 0L); !transfer.IsEnded && silence < Patience; known = transfer.Arrived)
+            {
+                yield return Wait.Frame;
+                silence = transfer.Arrived == known ? silence + host.Clock.RealDelta : 0;
+            }
+            if (End is DownloadEnd.Cancelled)
+                yield break;
+            end = transfer.Finish(path);
+            if (end is not DownloadEnd.Failed)
+                break;
+            IsRetry = true;
         }
-        return false;
+        End = end;
     }
 
-    private async Task<bool> TryFetch(string address, string path)
+    /// <summary>Ends it at once.</summary>
+    public void Cancel()
     {
-        try
-        {
-            var content = await WebClient.Current.Download(address, share => progress = share);
-            disk.Write(path + ".tmp", content);
-            disk.Move(path + ".tmp", path);
-            return true;
-        }
-        catch (Exception error) when (WebClient.IsFailure(error) || error is IOException or UnauthorizedAccessException)
-        {
-            log.Warning($"{address} could not be fetched: {error.Message}");
-            return false;
-        }
+        if (End is not DownloadEnd.None)
+            return;
+        End = DownloadEnd.Cancelled;
+        transfer?.GiveUp();
     }
 }

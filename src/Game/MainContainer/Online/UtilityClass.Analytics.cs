@@ -31,11 +31,19 @@ public static partial class UtilityClass
     public static void AnalyticsPuzzleMovesBuyMoves(string levelName, int puzzle, int moves) =>
         Report("PUZZLE_MOVES_BUY", "PUZZLE_MOVES_BUY", $"{levelName}Puzzle_{puzzle}MOVES_{moves}");
 
-    public static void AnalyticsAdsCount(int value) =>
-        Report("ADS_WATCHED_COUNT", "ADS_WATCHED_COUNT", $"ADS_WATCHED_COUNT_{value}");
+    public static void AnalyticsAdsCount(int value) => ReportNumber("ADS_WATCHED_COUNT", value);
+
+    public static void AnalyticsLoadOrvelServer() => Report("LOAD_ORVEL_SERVER", "LOAD_ORVEL_SERVER", "LOAD_ORVEL_SERVER");
+    public static void AnalyticsLoadCloudServer() => Report("LOAD_CLOUD_SERVER", "LOAD_CLOUD_SERVER", "LOAD_CLOUD_SERVER");
+    public static void AnalyticsLevelBundleDownload(int level) => ReportNumber("LEVEL_DOWNLOAD", level);
+    public static void AnalyticsLevelBundleDelete(int level) => ReportNumber("LEVEL_DELETE", level);
+    public static void AnalyticsChapterBundleDownload(int chapter) => ReportNumber("CHAPTER_DOWNLOAD", chapter);
+    public static void AnalyticsChapterBundleDelete(int chapter) => ReportNumber("CHAPTER_DELETE", chapter);
 
     private static string LevelEvent(EnumLevelCategory category, int levelInChapter) =>
         $"CATEGORY_{GetLevelCategoryName(category)}_LEVEL_{levelInChapter}";
+
+    private static void ReportNumber(string name, int number) => Report(name, name, $"{name}_{number}");
 
     private static void ReportPuzzle(string name, string levelName, int puzzle) =>
         Report(name, name, $"{levelName}Puzzle_{puzzle}");

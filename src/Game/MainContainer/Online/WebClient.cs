@@ -51,24 +51,24 @@ public sealed class WebClient
     }
 
     /// <summary>The content of a file.</summary>
-    /// <param name="progress">Hears the share that has arrived, on any thread.</param>
-    public async Task<byte[]> Download(string address, Action<float> progress)
+    /// <param name="progress">Hears how many bytes have arrived, and of how many if the server says so, on any thread.</param>
+    public async Task<byte[]> Download(string address, Action<long, long?> progress, CancellationToken cancel = default)
     {
-        using var response = await http.GetAsync(address, HttpCompletionOption.ResponseHeadersRead);
+        using var response = await http.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, cancel);
         response.EnsureSuccessStatusCode();
         var length = response.Content.Headers.ContentLength;
-        await using var source = await response.Content.ReadAsStreamAsync();
+        await using var source = await response.Content.ReadAsStreamAsync(cancel);
         using var content = new MemoryStream();
         var part = new byte[1 << 16];
-        for (int count; (count = await source.ReadAsync(part)) > 0;)
+        for (int count; (count = await source.ReadAsync(part, cancel)) > 0;)
         {
             content.Write(part, 0, count);
-            progress(length is > 0 ? content.Length / (float)length : 0);
+            progress(content.Length, length);
         }
         return content.ToArray();
     }
 
     /// <summary>What can go wrong on the way: no network, no answer, an address that is none.</summary>
     public static bool IsFailure(Exception error) =>
-        error is HttpRequestException or TaskCanceledException or UriFormatException or InvalidOperationException or IOException;
+        error is HttpRequestException or OperationCanceledException or UriFormatException or InvalidOperationException or IOException;
 }

@@ -35,7 +35,7 @@ public sealed partial class DataManager
             || RegionalTimeZones.Contains(TimeZoneInfo.Local.StandardName) || RegionalTimeZones.Contains(TimeZoneInfo.Local.Id);
         gameData.isInRussia = isRegional;
         if (isRegional)
-            UseRegionalServers();
+            UtilityData.isInRussia = true;
         SaveGameData();
         ReportStart();
     }));
@@ -53,9 +53,6 @@ public sealed partial class DataManager
             // An answer without a country leaves the one known from before.
         }
     }
-
-    /// <summary>Content, walkthroughs and adverts come from regional servers for the rest of the run.</summary>
-    private static void UseRegionalServers() => (UtilityData.isInRussia, UtilityData.usesRegionalServers) = (true, true);
 
     private void ProbeAdverts() =>
         Run(WebClient.Get(Deployment.Current.AdvertProbe, reply => UtilityData.bADBlockDetected = reply.IsSuccess ? 0 : 1));

@@ -7,7 +7,7 @@ namespace Orvel_Kestrin;
 // makers' own.
 public sealed partial class DataManager
 {
-    private const string CacheFolder = "Content", CustomGamesFolder = "CustomGames";
+    private const string CacheFolder = AddressableBundleName.CacheFolder, CustomGamesFolder = "CustomGames";
 
     private readonly HashSet<string> downloading = [];
 
@@ -29,17 +29,15 @@ public sealed partial class DataManager
     /// <summary>Downloads an earn-coin game of the catalog, unless that is under way.</summary>
     public void DownloadSpecificLevel(int game)
     {
-        var file = Catalog.FileOf(UtilityClass.GetTheAddressableKeyForMiniGame(game));
-        Download(game, $"{CacheFolder}/{file}",
-            [UtilityData.EaredCoinsPuzzleAlternativePath + file, UtilityData.EaredCoinsPuzzleShaderOrvelPath + file]);
+        var scene = UtilityClass.GetTheAddressableKeyForMiniGame(game);
+        Download(game, AddressableBundleName.PathOf(scene), AddressableLink.AddressesOf(Catalog.FileOf(scene)), Bundle.Check);
     }
 
     /// <summary>Downloads a stand-alone game, unless that is under way.</summary>
     public void DownloadCustomGamesAssetBundle(string name, int game)
     {
         if (DataFolder.IsPlainName(name))
-            Download(game, $"{CustomGamesFolder}/{name}",
-                [UtilityData.customLoadMiniGameAlternative + name, UtilityData.customLoadMiniGameOrvel + name]);
+            Download(game, $"{CustomGamesFolder}/{name}", AddressableLink.AddressesOf($"customgames/{name}", hasTwins: false));
         else
             Host.Log.Error($"\"{name}\" is no game that can be downloaded.");
     }
@@ -70,7 +68,7 @@ public sealed partial class DataManager
 
     private bool DeleteCustomGamesFolder() => DeleteFolder(CustomGamesFolder);
 
-    private bool DeleteFolder(string folder)
+    internal bool DeleteFolder(string folder)
     {
         try
         {
@@ -84,23 +82,22 @@ public sealed partial class DataManager
         }
     }
 
-    private void Download(int game, string path, string[] addresses)
+    private void Download(int game, string path, string[] addresses, Action<string, byte[]>? check = null)
     {
         if (downloading.Add(path))
-            Run(Fetch(game, path, addresses));
+            Run(Fetch(game, path, new FileDownload(addresses, path, check)));
     }
 
-    private IEnumerator<Wait> Fetch(int game, string path, string[] addresses)
+    private IEnumerator<Wait> Fetch(int game, string path, FileDownload download)
     {
-        var download = new FileDownload();
-        var result = download.Fetch(addresses, path);
-        while (!result.IsCompleted)
+        Run(download.Run());
+        while (download.End is DownloadEnd.None)
         {
             MiniGamesProgressUpdater?.Invoke(game, download.Progress);
             yield return Wait.Frame;
         }
         downloading.Remove(path);
         MiniGamesDownloadStatusChecker?.Invoke();
-        DownloadCompleted?.Invoke(game, result.Result);
+        DownloadCompleted?.Invoke(game, download.End is DownloadEnd.Done);
     }
 }

@@ -22,6 +22,7 @@ public sealed partial class DataManager : BaseDataManager
         LoadUserData();
         LoadChatData();
         ShowStoredLanguage();
+        Object.Add<AddressableDownloadManager>();
     }
 
     protected override void InstanceDestroyed()

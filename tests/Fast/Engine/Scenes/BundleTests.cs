@@ -86,10 +86,20 @@ public sealed class BundleTests : IDisposable
     private void AssertRefused(byte[] file, string why)
     {
         File.WriteAllBytes(Path, file);
-        try
+        AssertRefused(() => Bundle.Check(Path, file), why);
+        AssertRefused(() =>
         {
             using var bundle = Bundle.Open(Path);
-            bundle.Check();
+            foreach (var entry in bundle.Entries)
+                bundle.Read(entry.Name);
+        }, why);
+    }
+
+    private static void AssertRefused(Action reading, string why)
+    {
+        try
+        {
+            reading();
         }
         catch (BundleException)
         {

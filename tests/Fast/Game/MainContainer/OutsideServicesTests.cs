@@ -36,7 +36,7 @@ public sealed class OutsideServicesTests
         using var game = Play();
 
         Assert.Equal((isRegional, isRegional), (UtilityData.isInRussia, game.Data.gameData.isInRussia));
-        Assert.Equal(isRegional, UtilityData.CommonShaderOrvelPath.Contains("regional"));
+        Assert.All(AddressableLink.AddressesOf("a"), address => Assert.Equal(isRegional, address.Contains("regional")));
         Assert.Equal(1, UtilityData.bADBlockDetected);
     }
 
