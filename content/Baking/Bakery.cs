@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Content.Baking;
 
@@ -27,7 +28,8 @@ public static class Bakery
                 return [];
 
             Materials.Restore();
-            var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template]);     // every page has buttons
+            // Every page has buttons and words.
+            var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template, LocalizationManager.ShellWords]);
             var baker = new Baker(Folder)
             {
                 Workers = isBeside ? Math.Max(1, Environment.ProcessorCount / 2) : Environment.ProcessorCount,

@@ -136,7 +136,15 @@ public sealed class GameHost : IDisposable
     }
 
     /// <summary>Runs work that takes long on another thread; a test has it done inside the call.</summary>
-    public Task<T> Beside<T>(Func<T> work) => Options.IsTest ? Task.FromResult(work()) : Task.Run(work);
+    public Task<T> Beside<T>(Func<T> work)
+    {
+        var task = new Task<T>(work);
+        if (Options.IsTest)
+            task.RunSynchronously();
+        else
+            task.Start(TaskScheduler.Default);
+        return task;
+    }
 
     /// <summary>The same for work that waits in between.</summary>
     public Task<T> Beside<T>(Func<Task<T>> work) => Options.IsTest ? work() : Task.Run(work);

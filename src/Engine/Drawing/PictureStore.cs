@@ -58,11 +58,11 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
     }
 
     /// <summary>
-    /// Begins to decode all pictures of an object and below it, also hidden ones; the task ends with the last of them. In a game
-    /// that nobody sees there is nothing to wait for.
+    /// Begins to decode all pictures of an object and below it; the task ends with the last of them. In a game that nobody sees
+    /// there is nothing to wait for.
     /// </summary>
-    public Task Prepare(SceneObject item) => isSeen
-        ? Task.WhenAll(item.AllBelow<Drawable>(includeHidden: true).Select(PictureOf).OfType<Picture>().Select(Prepare))
+    public Task Prepare(SceneObject item, bool includeHidden = true) => isSeen
+        ? Task.WhenAll(item.AllBelow<Drawable>(includeHidden).Select(PictureOf).OfType<Picture>().Select(Prepare))
         : Task.CompletedTask;
 
     private static Picture? PictureOf(Drawable drawable) => (drawable as Image)?.Picture ?? (drawable as Sprite)?.Picture;

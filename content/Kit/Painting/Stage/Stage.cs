@@ -85,6 +85,18 @@ public sealed record Stage(float Left, float Ceiling, float Right, float Floor)
         return new Plane(matrix, new Vector3(x, 0, 0), Vector3.UnitZ, Vector3.UnitY, x < Eye.X ? Vector3.UnitX : -Vector3.UnitX);
     }
 
+    /// <summary>
+    /// A door or shutter that is hinged at x on the back wall; its coordinates are the distance from the hinge, and y.
+    /// </summary>
+    /// <param name="degrees">0 lies on the wall to the right, 90 points at the viewer, 180 lies on the wall to the left.</param>
+    public Plane Hinged(float x, float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var matrix = new SKMatrix(cos - Eye.X * sin / Distance, 0, x, -Eye.Y * sin / Distance, 1, 0, -sin / Distance, 0, 1);
+        var normal = new Vector3(-sin, 0, cos) * (cos < 0 ? -1 : 1);
+        return new Plane(matrix, new Vector3(x, 0, 0), new Vector3(cos, 0, sin), Vector3.UnitY, normal);
+    }
+
     /// <summary>A floor, table top or ceiling with the coordinates (x, z), seen from the height of the eye.</summary>
     public Plane Level(float y)
     {

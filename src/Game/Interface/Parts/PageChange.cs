@@ -8,8 +8,7 @@ public sealed class PageChange : Component
     /// <summary>Runs <paramref name="change"/> in the dark; if it loads a scene, the light comes back when that is open.</summary>
     public static void Through(GameHost host, Func<SceneLoad?> change)
     {
-        var page = host.Scenes.Lasting.AddRoot("page change");
-        page.Add<Canvas>().Order = int.MaxValue;
+        var page = host.Scenes.Lasting.AddRoot("page change").LyingOver(Over.PageChange);
         var night = page.Put<Image>("night").Filling();
         night.Colour = Palette.Night900.WithOpacity(0);
         page.Add<PageChange>().Run(Steps(page, night, change));

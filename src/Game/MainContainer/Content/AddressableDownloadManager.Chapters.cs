@@ -1,11 +1,10 @@
-using BrindleCove.Engine;
 using Pell_Common;
 using UTF;
 
 namespace Orvel_Kestrin;
 
-// Whole chapters: their missing levels come one after the other. A chapter is complete with its last missing level, whoever has
-// wanted that one.
+// Whole chapters: their missing levels come one after the other. A chapter is complete when all of them are here, whoever has
+// wanted them.
 public sealed partial class AddressableDownloadManager
 {
     private const int Mebibyte = 1 << 20;
@@ -27,11 +26,10 @@ public sealed partial class AddressableDownloadManager
     {
         if (chapters.ContainsKey(chapter) || Find(chapter) is not { } info || !LevelsOf(info).Any())
             return;
-        var download = chapters[chapter] = new ChapterDownload(info);
+        chapters[chapter] = new ChapterDownload(info);
         Records.DownloadingPellChapters.AddOnce(chapter);
-        DataManager.Instance.SaveGameData();
+        Data.SaveGameData();
         OnPellChapterDownloadStarted?.Invoke(chapter);
-        download.Work = Run(Bring(download));
     }
 
     /// <summary>Ends the download of a chapter. The levels that have come stay.</summary>
@@ -39,20 +37,19 @@ public sealed partial class AddressableDownloadManager
     {
         if (!chapters.TryGetValue(chapter, out var download))
             return;
-        End(download);
-        if (download.OwnLevel is { End: DownloadEnd.None } level)
-            Cancel(level);
-        OnPellChapterDownloadFailed?.Invoke(chapter);
+        if (download.IsOwnLevel)
+            download.Level?.Cancel();
+        End(download, isWhole: false);
     }
 
-    /// <summary>Takes all levels of a chapter away. One that is just coming stays whole.</summary>
+    /// <summary>Takes all levels of a chapter away.</summary>
     public void DeletePellChapter(int chapter)
     {
         if (chapters.ContainsKey(chapter) || Find(chapter) is not { } info || !Records.DownloadedPellChapters.Remove(chapter))
             return;
         for (var level = info.First; level <= info.Last; level++)
             DeletePellLevel(level);
-        DataManager.Instance.SaveGameData();
+        Data.SaveGameData();
         UtilityClass.AnalyticsChapterBundleDelete(chapter);
         OnPellChapterDownloadCompleted?.Invoke(chapter);
     }
@@ -62,52 +59,48 @@ public sealed partial class AddressableDownloadManager
         ? (int)(LevelsOf(info).Sum(level => ContentCatalog.Current.Find(UtilityClass.GetPellAddressableKeyForLevel(level))?.Size ?? 0) / Mebibyte)
         : 0;
 
-    private IEnumerator<Wait> Bring(ChapterDownload download)
+    private void GoOn(ChapterDownload download)
     {
-        yield return Wait.Frame;
-        while (MissingLevels(download.Chapter).FirstOrDefault() is > 0 and var next)
+        if (download.Level is { End: DownloadEnd.None })
         {
-            var isOwn = !levels.ContainsKey(next);
-            download.Level = OnStartDownloadPellLevel(next);
-            download.OwnLevel = isOwn ? download.Level : null;
-            yield return Wait.Until(() => download.Level.End is not DownloadEnd.None);
-            if (download.Level.End is DownloadEnd.Done or DownloadEnd.Missing)
-                continue;
-            End(download);
-            OnPellChapterDownloadFailed?.Invoke(download.Number);
-            yield break;
+            OnPellChapterDownloadProgress?.Invoke(download.Number, ProgressOf(download));
+            return;
         }
-        CompleteIfWhole(download.Chapter);
+        var next = MissingLevels(download.Chapter).FirstOrDefault();
+        if (next == 0 || download.Level is { End: DownloadEnd.Failed or DownloadEnd.NoRoom or DownloadEnd.Cancelled })
+        {
+            End(download, isWhole: next == 0);
+            return;
+        }
+        download.IsOwnLevel = !levels.ContainsKey(next);
+        download.Level = OnStartDownloadPellLevel(next);
     }
 
-    private void CompleteIfWhole(ChapterInfo chapter)
-    {
-        var number = (int)chapter.Category + 1;
-        if (MissingLevels(chapter).Any())
-            return;
-        var isWanted = chapters.TryGetValue(number, out var download);
-        if (isWanted)
-            End(download!);
-        if (!Records.DownloadedPellChapters.AddOnce(number) && !isWanted)
-            return;
-        DataManager.Instance.SaveGameData();
-        UtilityClass.AnalyticsChapterBundleDownload(number);
-        OnPellChapterDownloadCompleted?.Invoke(number);
-    }
-
-    private void End(ChapterDownload download)
+    private void End(ChapterDownload download, bool isWhole)
     {
         chapters.Remove(download.Number);
-        download.Work?.Stop();
         Records.DownloadingPellChapters.Remove(download.Number);
-        DataManager.Instance.SaveGameData();
+        if (isWhole)
+        {
+            Records.DownloadedPellChapters.AddOnce(download.Number);
+            UtilityClass.AnalyticsChapterBundleDownload(download.Number);
+        }
+        Data.SaveGameData();
+        (isWhole ? OnPellChapterDownloadCompleted : OnPellChapterDownloadFailed)?.Invoke(download.Number);
+    }
+
+    /// <summary>All levels of a chapter may have come one by one.</summary>
+    private void NoteWholeChapter(int level)
+    {
+        var download = new ChapterDownload(ChapterTable.OfLevel(level)!);
+        if (!chapters.ContainsKey(download.Number) && !Records.DownloadedPellChapters.Contains(download.Number) && !MissingLevels(download.Chapter).Any())
+            End(download, isWhole: true);
     }
 
     private static float ProgressOf(ChapterDownload download)
     {
         var all = LevelsOf(download.Chapter).Count();
-        var here = all - MissingLevels(download.Chapter).Count() + (download.Level is { End: DownloadEnd.None } level ? level.Progress : 0);
-        return all > 0 ? 100 * here / all : 0;
+        return 100 * (all - MissingLevels(download.Chapter).Count() + download.Level!.Progress) / all;
     }
 
     private static ChapterInfo? Find(int chapter) => ChapterTable.Find((EnumLevelCategory)(chapter - 1));
@@ -122,12 +115,11 @@ public sealed partial class AddressableDownloadManager
     {
         public ChapterInfo Chapter => chapter;
         public int Number => (int)chapter.Category + 1;
-        public Routine? Work { get; set; }
 
         /// <summary>The level that is coming.</summary>
-        public LevelDownload? Level { get; set; }
+        public SceneDownload? Level { get; set; }
 
-        /// <summary>The same unless somebody else wanted it first.</summary>
-        public LevelDownload? OwnLevel { get; set; }
+        /// <summary>Nobody else wanted that level before.</summary>
+        public bool IsOwnLevel { get; set; }
     }
 }

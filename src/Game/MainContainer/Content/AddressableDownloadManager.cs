@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using BrindleCove.Engine;
 using Pell_Common;
 using UTF;
@@ -12,8 +11,7 @@ namespace Orvel_Kestrin;
 [RunOrder(RunOrder.DataHub)]
 public sealed partial class AddressableDownloadManager : Persistent<AddressableDownloadManager>
 {
-    private readonly Dictionary<int, LevelDownload> levels = [];
-    private Routine? catalog;
+    private readonly Dictionary<int, SceneDownload> levels = [];
 
     public event Action<int>? OnPellLevelDownloadStarted;
 
@@ -23,19 +21,20 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
     /// <summary>The level has come, or has gone again.</summary>
     public event Action<int>? OnPellLevelDownloadCompleted;
 
+    /// <summary>It could not be brought, or nobody wants it any more.</summary>
     public event Action<int>? OnPellLevelDownloadFailed;
 
-    private static GameData Records => DataManager.Instance.gameData;
+    private static DataManager Data => DataManager.Instance;
+    private static GameData Records => Data.gameData;
 
     /// <summary>Begins to bring a level. One that is on its way, for whomever, is not begun twice.</summary>
-    public LevelDownload OnStartDownloadPellLevel(int level)
+    public SceneDownload OnStartDownloadPellLevel(int level)
     {
         if (levels.TryGetValue(level, out var running))
             return running;
-        var download = levels[level] = new LevelDownload(level);
+        var download = levels[level] = new SceneDownload(UtilityClass.GetPellAddressableKeyForLevel(level));
         Records.DownloadingPellLevels.AddOnce(level);
-        DataManager.Instance.SaveGameData();
-        download.Work = Run(Bring(download));
+        Data.SaveGameData();
         OnPellLevelDownloadStarted?.Invoke(level);
         return download;
     }
@@ -52,8 +51,8 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
     {
         if (levels.ContainsKey(level) || !Records.DownloadedPellLevels.Remove(level))
             return;
-        DataManager.Instance.DeleteFiles(level);
-        DataManager.Instance.SaveGameData();
+        Data.DeleteFiles(level);
+        Data.SaveGameData();
         UtilityClass.AnalyticsLevelBundleDelete(level);
         OnPellLevelDownloadCompleted?.Invoke(level);
     }
@@ -65,107 +64,49 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
     {
         // By then the data hub has cleared away what older versions left.
         yield return Wait.EndOfFrame;
-        DataManager.Instance.DeleteFolder(Transfer.Folder);
+        Data.DeleteFolder(Transfer.Folder);
         Records.DownloadingPellLevels.Clear();
         // The record may come from another device.
-        Records.DownloadedPellLevels.RemoveAll(level => !Host.Options.Disk.FileExists(AddressableBundleName.PathOf(UtilityClass.GetPellAddressableKeyForLevel(level))));
-        DataManager.Instance.SaveGameData();
+        Records.DownloadedPellLevels.RemoveAll(level =>
+            !Host.Options.Disk.FileExists(AddressableBundleName.PathOf(UtilityClass.GetPellAddressableKeyForLevel(level))));
+        Data.SaveGameData();
 
-        yield return Wait.For(RefreshCatalog());
-        if (ContentCatalog.Current.IsFresh)
-            DataManager.Instance.InvokeUIUpdate();
+        yield return Wait.For(ContentCatalog.Current.Refresh());
         foreach (var chapter in Records.DownloadingPellChapters.ToArray())
             OnStartDownloadPellChapter(chapter);
     }
 
     protected override void Frame()
     {
-        if (levels.Count == 0)
-            return;
-        foreach (var download in levels.Values.ToArray())
-            OnPellLevelDownloadProgress?.Invoke(download.Level, 100 * download.Progress);
+        foreach (var (level, download) in levels.ToArray())
+        {
+            if (download.End is DownloadEnd.None)
+                OnPellLevelDownloadProgress?.Invoke(level, 100 * download.Progress);
+            else
+                Finish(level, download);
+        }
         foreach (var chapter in chapters.Values.ToArray())
-            OnPellChapterDownloadProgress?.Invoke(chapter.Number, ProgressOf(chapter));
+            GoOn(chapter);
     }
 
-    private IEnumerator<Wait> Bring(LevelDownload download)
+    private void Finish(int level, SceneDownload download)
     {
-        var scene = UtilityClass.GetPellAddressableKeyForLevel(download.Level);
-        var (disk, path) = (Host.Options.Disk, AddressableBundleName.PathOf(scene));
-        var copy = Host.Beside(() => HashOfCopy(disk, path));
-        yield return Wait.For(copy);
-        if (!IsFresh())
-            yield return Wait.For(RefreshCatalog());
-
-        var end = DownloadEnd.Done;
-        if (!ContentCatalog.Current.Has(download.Level))
-        {
-            end = DownloadEnd.Missing;
-        }
-        else if (!IsFresh())
-        {
-            download.File = new FileDownload(AddressableLink.AddressesOf(Catalog.FileOf(scene)), path, Bundle.Check);
-            yield return Wait.For(download.File.Run());
-            end = download.File.End;
-            if (end is DownloadEnd.Done)
-                Report(download);
-        }
-        // An older copy is better than none.
-        Finish(download, copy.Result is null ? end : DownloadEnd.Done);
-
-        bool IsFresh() => copy.Result is not null && copy.Result == ContentCatalog.Current.Find(scene)?.Hash;
-    }
-
-    private void Finish(LevelDownload download, DownloadEnd end)
-    {
-        var level = download.Level;
         levels.Remove(level);
-        download.End = end;
         Records.DownloadingPellLevels.Remove(level);
-        if (end is DownloadEnd.Done)
+        var isHere = download.End is DownloadEnd.Done;
+        if (isHere)
         {
             Records.DownloadedPellLevels.AddOnce(level);
-            DataManager.Instance.AddLevelFolderName(level, AddressableBundleName.BundleName(UtilityClass.GetPellAddressableKeyForLevel(level)));
+            Data.AddLevelFolderName(level, AddressableBundleName.BundleName(UtilityClass.GetPellAddressableKeyForLevel(level)));
         }
-        DataManager.Instance.SaveGameData();
-        (end is DownloadEnd.Done ? OnPellLevelDownloadCompleted : OnPellLevelDownloadFailed)?.Invoke(level);
-        if (end is DownloadEnd.Done && ChapterTable.OfLevel(level) is { } chapter)
-            CompleteIfWhole(chapter);
-    }
-
-    private static void Report(LevelDownload download)
-    {
-        UtilityClass.AnalyticsLevelBundleDownload(download.Level);
-        if (download.IsRetry)
-            UtilityClass.AnalyticsLoadCloudServer();
-        else
-            UtilityClass.AnalyticsLoadOrvelServer();
-    }
-
-    private void Cancel(LevelDownload download)
-    {
-        download.Work?.Stop();
-        download.File?.Cancel();
-        Finish(download, DownloadEnd.Cancelled);
-    }
-
-    private Routine RefreshCatalog() => catalog is { IsRunning: true } || catalog is not null && ContentCatalog.Current.IsFresh
-        ? catalog
-        : catalog = Run(ContentCatalog.Current.Refresh());
-
-    /// <summary>Null when there is none, or a damaged one.</summary>
-    private static string? HashOfCopy(IDisk disk, string path)
-    {
-        if (disk.Read(path) is not { } content)
-            return null;
-        try
+        Data.SaveGameData();
+        if (download.File is { End: DownloadEnd.Done } file)
         {
-            Bundle.Check(path, content);
-            return Convert.ToHexStringLower(SHA256.HashData(content));
+            UtilityClass.AnalyticsLevelBundleDownload(level);
+            UtilityClass.AnalyticsContentServer(file.IsRetry);
         }
-        catch (BundleException)
-        {
-            return null;        // it is fetched again
-        }
+        (isHere ? OnPellLevelDownloadCompleted : OnPellLevelDownloadFailed)?.Invoke(level);
+        if (isHere)
+            NoteWholeChapter(level);
     }
 }

@@ -11,45 +11,41 @@ public sealed class ContentCatalog
 {
     private const string Path = $"{AddressableBundleName.CacheFolder}/{Catalog.FileName}";
 
+    private readonly GameHost host = GameHost.Current;
     private Dictionary<string, CatalogEntry>? entries;
-    private bool isRead;
+    private Routine? question;
+    private bool hasAnswer;
 
-    /// <summary>A server has answered in this run.</summary>
-    public bool IsFresh { get; private set; }
+    public ContentCatalog() => Read();
 
     /// <summary>That of the running game.</summary>
     public static ContentCatalog Current => GameHost.Current.State<ContentCatalog>();
 
     /// <summary>Whether a level, given by its global number, can be played.</summary>
-    public bool Has(int level) =>
-        UtilityData.offlineLevels.Contains(level) || Entries?.ContainsKey(UtilityClass.GetPellAddressableKeyForLevel(level)) != false;
+    public bool Has(int level) => UtilityData.offlineLevels.Contains(level) || Has(UtilityClass.GetPellAddressableKeyForLevel(level));
+
+    public bool Has(string scene) => entries?.ContainsKey(scene) != false;
 
     /// <summary>None for a scene that isn't offered, or as long as nothing is known.</summary>
-    public CatalogEntry? Find(string scene) => Entries?.GetValueOrDefault(scene);
+    public CatalogEntry? Find(string scene) => entries?.GetValueOrDefault(scene);
 
-    /// <summary>Asks the servers for their present list. What was known stays when none answers.</summary>
-    public IEnumerator<Wait> Refresh()
+    /// <summary>Asks the servers for their list, unless one has answered in this run. What was known stays when none answers.</summary>
+    public Routine Refresh() => question is { IsRunning: true } || hasAnswer ? question! : question = DataManager.Instance.Work(Ask());
+
+    private IEnumerator<Wait> Ask()
     {
         var download = new FileDownload(AddressableLink.AddressesOf(Catalog.FileName), Path, (_, content) => Catalog.Parse(content));
-        yield return Wait.For(download.Run());
-        if (download.End is DownloadEnd.Done)
-            (IsFresh, isRead) = (true, false);
-    }
-
-    private Dictionary<string, CatalogEntry>? Entries
-    {
-        get
-        {
-            if (!isRead)
-                Read();
-            return entries;
-        }
+        yield return Wait.Until(() => download.End is not DownloadEnd.None);
+        if (download.End is not DownloadEnd.Done)
+            yield break;
+        hasAnswer = true;
+        Read();
+        DataManager.Instance.InvokeUIUpdate();      // pages show what is still to come
     }
 
     private void Read()
     {
-        isRead = true;
-        if (GameHost.Current.Options.Disk.Read(Path) is not { } content)
+        if (host.Options.Disk.Read(Path) is not { } content)
             return;
         try
         {
@@ -57,7 +53,7 @@ public sealed class ContentCatalog
         }
         catch (Exception error) when (error is BundleException or ArgumentException)
         {
-            GameHost.Current.Log.Warning($"The list of levels is of no use: {error.Message}");
+            host.Log.Warning($"The list of levels is of no use: {error.Message}");
         }
     }
 }

@@ -7,7 +7,7 @@ public enum DownloadEnd
     /// <summary>It is still under way.</summary>
     None,
 
-    /// <summary>The file is in its place.</summary>
+    /// <summary>What was wanted is in its place.</summary>
     Done,
 
     /// <summary>No server has given it whole.</summary>
@@ -24,13 +24,10 @@ public enum DownloadEnd
 }
 
 /// <summary>
-/// Fetches one file from the first server that gives it whole. It appears in its place whole or not at all, whenever the program
-/// is killed.
+/// Fetches one file from the first server that gives it whole, and begins at once. The file appears in its place whole or not at all,
+/// whenever the program is killed.
 /// </summary>
-/// <param name="addresses">The servers in the order in which they are asked.</param>
-/// <param name="path">Place in the save folder.</param>
-/// <param name="check">Throws a <see cref="BundleException"/> for a file that is of no use. Runs on any thread.</param>
-public sealed class FileDownload(IReadOnlyList<string> addresses, string path, Action<string, byte[]>? check = null)
+public sealed class FileDownload
 {
     /// <summary>Seconds after which a server that sends nothing more is left for the next one.</summary>
     private const float Patience = 20;
@@ -38,8 +35,13 @@ public sealed class FileDownload(IReadOnlyList<string> addresses, string path, A
     private readonly GameHost host = GameHost.Current;
     private Transfer? transfer;
 
-    /// <summary>True once the first server has failed.</summary>
-    public bool IsRetry { get; private set; }
+    /// <param name="addresses">The servers in the order in which they are asked.</param>
+    /// <param name="path">Place in the save folder.</param>
+    /// <param name="check">Throws a <see cref="BundleException"/> for a file that is of no use. Runs on any thread.</param>
+    public FileDownload(IReadOnlyList<string> addresses, string path, Action<string, byte[]>? check = null) =>
+        DataManager.Instance.Work(Run(addresses, path, check));
+
+    public DownloadEnd End { get; private set; }
 
     /// <summary>The share that the present server has sent, 0 to 1.</summary>
     public float Progress => Size > 0 ? transfer!.Arrived / (float)Size : 0;
@@ -47,14 +49,23 @@ public sealed class FileDownload(IReadOnlyList<string> addresses, string path, A
     /// <summary>Bytes of the file; 0 until a server has named them.</summary>
     public long Size => transfer?.Size ?? 0;
 
-    public DownloadEnd End { get; private set; }
+    /// <summary>The first server has failed.</summary>
+    public bool IsRetry { get; private set; }
 
-    /// <summary>Runs until <see cref="End"/> says how it went.</summary>
-    public IEnumerator<Wait> Run()
+    public void Cancel()
+    {
+        if (End is not DownloadEnd.None)
+            return;
+        End = DownloadEnd.Cancelled;
+        transfer?.GiveUp();
+    }
+
+    private IEnumerator<Wait> Run(IReadOnlyList<string> addresses, string path, Action<string, byte[]>? check)
     {
         var end = DownloadEnd.Failed;
         foreach (var address in addresses)
         {
+            IsRetry = transfer is not null;
             transfer = new Transfer(host, address, check);
             for (var (silence, known) = (0f, 0L); !transfer.IsEnded && silence < Patience; known = transfer.Arrived)
             {
@@ -66,17 +77,7 @@ public sealed class FileDownload(IReadOnlyList<string> addresses, string path, A
             end = transfer.Finish(path);
             if (end is not DownloadEnd.Failed)
                 break;
-            IsRetry = true;
         }
         End = end;
-    }
-
-    /// <summary>Ends it at once.</summary>
-    public void Cancel()
-    {
-        if (End is not DownloadEnd.None)
-            return;
-        End = DownloadEnd.Cancelled;
-        transfer?.GiveUp();
     }
 }

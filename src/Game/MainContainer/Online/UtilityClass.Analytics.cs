@@ -33,8 +33,13 @@ public static partial class UtilityClass
 
     public static void AnalyticsAdsCount(int value) => ReportNumber("ADS_WATCHED_COUNT", value);
 
-    public static void AnalyticsLoadOrvelServer() => Report("LOAD_ORVEL_SERVER", "LOAD_ORVEL_SERVER", "LOAD_ORVEL_SERVER");
-    public static void AnalyticsLoadCloudServer() => Report("LOAD_CLOUD_SERVER", "LOAD_CLOUD_SERVER", "LOAD_CLOUD_SERVER");
+    /// <summary>Tells which of the two content servers has given a level.</summary>
+    public static void AnalyticsContentServer(bool isSecond)
+    {
+        var name = isSecond ? "LOAD_CLOUD_SERVER" : "LOAD_ORVEL_SERVER";
+        Report(name, name, name);
+    }
+
     public static void AnalyticsLevelBundleDownload(int level) => ReportNumber("LEVEL_DOWNLOAD", level);
     public static void AnalyticsLevelBundleDelete(int level) => ReportNumber("LEVEL_DELETE", level);
     public static void AnalyticsChapterBundleDownload(int chapter) => ReportNumber("CHAPTER_DOWNLOAD", chapter);

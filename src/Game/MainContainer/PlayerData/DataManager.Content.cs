@@ -30,16 +30,24 @@ public sealed partial class DataManager
     public void DownloadSpecificLevel(int game)
     {
         var scene = UtilityClass.GetTheAddressableKeyForMiniGame(game);
-        Download(game, AddressableBundleName.PathOf(scene), AddressableLink.AddressesOf(Catalog.FileOf(scene)), Bundle.Check);
+        if (!downloading.Add(scene))
+            return;
+        var download = new SceneDownload(scene);
+        Work(Follow(game, scene, () => (download.End, download.Progress)));
     }
 
     /// <summary>Downloads a stand-alone game, unless that is under way.</summary>
     public void DownloadCustomGamesAssetBundle(string name, int game)
     {
-        if (DataFolder.IsPlainName(name))
-            Download(game, $"{CustomGamesFolder}/{name}", AddressableLink.AddressesOf($"customgames/{name}", hasTwins: false));
-        else
+        if (!DataFolder.IsPlainName(name))
+        {
             Host.Log.Error($"\"{name}\" is no game that can be downloaded.");
+            return;
+        }
+        if (!downloading.Add(name))
+            return;
+        var download = new FileDownload(AddressableLink.AddressesOf($"customgames/{name}", hasTwins: false), $"{CustomGamesFolder}/{name}");
+        Work(Follow(game, name, () => (download.End, download.Progress)));
     }
 
     /// <summary>Notes where the cache keeps a level, so that its files can go later. The first note for a level holds.</summary>
@@ -82,22 +90,18 @@ public sealed partial class DataManager
         }
     }
 
-    private void Download(int game, string path, string[] addresses, Action<string, byte[]>? check = null)
-    {
-        if (downloading.Add(path))
-            Run(Fetch(game, path, new FileDownload(addresses, path, check)));
-    }
+    /// <summary>Runs steps that no change of scenes ends.</summary>
+    internal Routine Work(IEnumerator<Wait> steps) => Run(steps);
 
-    private IEnumerator<Wait> Fetch(int game, string path, FileDownload download)
+    private IEnumerator<Wait> Follow(int game, string name, Func<(DownloadEnd End, float Progress)> download)
     {
-        Run(download.Run());
-        while (download.End is DownloadEnd.None)
+        while (download() is (DownloadEnd.None, var progress))
         {
-            MiniGamesProgressUpdater?.Invoke(game, download.Progress);
+            MiniGamesProgressUpdater?.Invoke(game, progress);
             yield return Wait.Frame;
         }
-        downloading.Remove(path);
+        downloading.Remove(name);
         MiniGamesDownloadStatusChecker?.Invoke();
-        DownloadCompleted?.Invoke(game, download.End is DownloadEnd.Done);
+        DownloadCompleted?.Invoke(game, download().End is DownloadEnd.Done);
     }
 }

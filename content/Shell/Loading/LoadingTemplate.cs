@@ -1,0 +1,61 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell.Loading;
+
+/// <summary>The page that stands between the player and a level.</summary>
+public sealed class LoadingTemplate : SceneDesign
+{
+    private static readonly Painting Dark = new LoadingHall(isBright: false).Background("hall");
+    private static readonly Painting Bright = new LoadingHall(isBright: true).Background("hall in light");
+
+    public override string Name => LoadingPage.Template;
+
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["half"] = scene =>
+        {
+            var page = PageIn(scene, 302);
+            page.Share = 0.64f;
+            page.ShowSize(0.64f, 128 << 20);
+        },
+        ["trouble"] = scene => PageIn(scene, 302).SayWhyNot(DownloadEnd.NoRoom),
+    };
+
+    private static LoadingPage PageIn(Scene scene, int level)
+    {
+        var page = scene.Host.Scenes.Find<LoadingPage>()!;
+        page.IsOn = false;      // or the bar would run
+        page.ShowLevel(level);
+        return page;
+    }
+
+    protected override void Build()
+    {
+        var root = Root("loading").LyingOver(Over.Loading);
+        var page = root.Add<LoadingPage>();
+        root.Surface(Skins.Board);
+        var room = Picture(root, Dark);
+        page.Light = Picture(room, Bright).Add<Group>();
+
+        page.Title = room.Write("", TextStyles.PageTitle.At(60).Centred().Shrinking(0.6f)).At(Side.Bottom, 0, 184, 1500, 92);
+        page.LevelName = room.Write("", TextStyles.Button.At(28).Centred(), Palette.Moon).At(Side.Bottom, 0, 152, 900, 44);
+        page.Bar = room.ProgressBar().At(Side.Bottom, 0, 114, 900, 32);
+        page.Percent = room.Write("", TextStyles.Figure.At(30)).At(Side.Bottom, 574, 108, 200, 44);
+        page.Megabytes = room.Write("", TextStyles.Note.AtEnd(), Palette.Paper300).At(Side.Bottom, -624, 108, 300, 44);
+        page.Tip = room.Write("", TextStyles.Note.At(24).Centred(), Palette.Paper300).At(Side.Bottom, 0, 30, 1500, 68).Object;
+        page.Word = room.Write("", TextStyles.Body.Centred().Shrinking(0.8f)).At(Side.Bottom, -160, 24, 1040, 76);
+        page.RefreshButton = room.Button("Loading_Again", Signs.Again, Plate.Main).At(Side.Bottom, 560, 24, 340, 76);
+        page.HomeButton = root.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80);
+        root.Localized();
+    }
+
+    private SceneObject Picture(SceneObject parent, Painting painting)
+    {
+        var image = parent.Put<Image>(painting.Name).At(Side.Middle, 0, 0, painting.Width, painting.Height);
+        image.Picture = Use(painting);
+        return image.Object;
+    }
+}

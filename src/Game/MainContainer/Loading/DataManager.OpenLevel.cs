@@ -1,0 +1,45 @@
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>What became of the wish to play a level.</summary>
+public enum LevelAnswer
+{
+    /// <summary>The loading page is up and does the rest.</summary>
+    Opens,
+
+    /// <summary>There is no such level yet.</summary>
+    ComingSoon,
+
+    /// <summary>It must be unlocked first; the record names it as the one to be paid for.</summary>
+    Locked,
+}
+
+public sealed partial class DataManager
+{
+    /// <summary>
+    /// The one way into a level, from wherever it is opened: for the first time, to go on, or once more. The caller tells the player
+    /// why a level doesn't open.
+    /// </summary>
+    /// <param name="level">Global number. Its chapter becomes the current one.</param>
+    public LevelAnswer OpenLevel(int level)
+    {
+        if (ChapterTable.OfLevel(level) is not { } chapter || !UtilityClass.CheckIsLevelAvailable(chapter.Category, level))
+            return LevelAnswer.ComingSoon;
+        if (levelData.Find(chapter.Category)!.LevelState[chapter.InChapter(level) - 1] == UtilityData.LOCK_STATE)
+        {
+            gameData.currentLevelForPurchase = level;
+            return LevelAnswer.Locked;
+        }
+        if (UtilityData.isLoading)
+            return LevelAnswer.Opens;       // a second click
+
+        gameData.CurrentLevelCategory = chapter.Category;
+        (gameData.CurrentLevel, gameData.currentlyPlayingLevel, gameData.isPlayerInLevel) = (level, level, 1);
+        SetCurrentLevelOnOpen(level);
+        SaveGameData();
+        InvokeUIUpdate();
+        LoadingPage.Open(Host, level);
+        return LevelAnswer.Opens;
+    }
+}

@@ -1,0 +1,85 @@
+using System.Net;
+using System.Security.Cryptography;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+public enum Mood { Works, Refuses, IsGone, IsSilent, StopsHalfway, SendsRubbish }
+
+/// <summary>The two content servers, which offer small levels and can be in any mood.</summary>
+public sealed class ContentServers : HttpMessageHandler
+{
+    private readonly Dictionary<string, byte[]> files = [];
+    private readonly List<CatalogEntry> catalog = [];
+    private readonly List<TaskCompletionSource> held = [];
+
+    public Dictionary<string, Mood> Moods { get; } = new() { ["alternate"] = Mood.Works, ["orvel"] = Mood.Works };
+
+    /// <summary>The bundles that were asked for, each behind the name of its server.</summary>
+    public List<string> Requests { get; } = [];
+
+    /// <summary>Bundles arrive up to their middle and wait there.</summary>
+    public bool IsHolding { get; set; }
+
+    public ContentServers Offer(params string[] scenes)
+    {
+        foreach (var scene in scenes)
+        {
+            var bundle = new BundleWriter();
+            bundle.Add(BundleFolder.SceneEntry, new byte[1000 + scene.Length]);
+            files[Catalog.FileOf(scene)] = bundle.ToBytes();
+            catalog.RemoveAll(entry => entry.Name == scene);
+            catalog.Add(new(scene, files[Catalog.FileOf(scene)].Length, Convert.ToHexStringLower(SHA256.HashData(files[Catalog.FileOf(scene)]))));
+        }
+        files[Catalog.FileName] = new Catalog([.. catalog]).ToBytes();
+        return this;
+    }
+
+    /// <summary>The rest of all bundles arrives with the next frame.</summary>
+    public void LetGo()
+    {
+        IsHolding = false;
+        held.ForEach(bundle => bundle.SetResult());
+        held.Clear();
+    }
+
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        if (request.RequestUri!.AbsolutePath.Split("/hollowmere/androidassets/") is not [['/', .. var server], var file])
+            throw new HttpRequestException("No such host is known.");
+        var isBundle = file != Catalog.FileName;
+        if (isBundle)
+            Requests.Add($"{server} {file}");
+        return (isBundle ? Moods[server] : Mood.Works) switch
+        {
+            Mood.IsGone => throw new HttpRequestException("No such host is known."),
+            Mood.IsSilent => new TaskCompletionSource<HttpResponseMessage>().Task,
+            Mood.Refuses => Task.FromResult(new HttpResponseMessage(HttpStatusCode.InternalServerError)),
+            var mood => Task.FromResult(files.TryGetValue(file, out var content)
+                ? new HttpResponseMessage { Content = Send(mood is Mood.SendsRubbish ? new byte[content.Length] : content, mood, isBundle) }
+                : new HttpResponseMessage(HttpStatusCode.NotFound)),
+        };
+    }
+
+    private StreamContent Send(byte[] content, Mood mood, bool isBundle)
+    {
+        var gate = isBundle && IsHolding ? new TaskCompletionSource() : null;
+        if (gate is not null)
+            held.Add(gate);
+        return new(new Line(content, mood is Mood.StopsHalfway, gate?.Task)) { Headers = { ContentLength = content.Length } };
+    }
+
+    /// <summary>Sends in two parts.</summary>
+    private sealed class Line(byte[] content, bool stops, Task? gate) : MemoryStream(content)
+    {
+        public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken = default)
+        {
+            if (Position > 0 && stops)
+                throw new IOException("The line is dead.");
+            if (Position > 0 && gate is not null)
+                await gate;
+            var part = Math.Min(buffer.Length, (int)(Position == 0 ? Length / 2 : Length - Position));
+            return Read(buffer.Span[..part]);
+        }
+    }
+}
