@@ -57,6 +57,10 @@ public static class HutPaintings
 
     public static IReadOnlyList<Painting> Digits { get; } = [.. Enumerable.Range(0, 6).Select(digit => Cutout.Of($"digit-{digit}", 140, 180, p => p.NumberWheel(new SKRect(6, 6, 134, 174), digit), brightness: 1))];
 
+    public static Painting Night => FerryView.Night;
+    public static Painting Beam => FerryView.Beam;
+    public static Painting Ferry => FerryView.Ferry;
+
     public static Painting HarbourLeft { get; } = Harbour("harbour-left", boats: 3, gulls: 7, hasBuoy: false);
     public static Painting HarbourRight { get; } = Harbour("harbour-right", boats: 4, gulls: 6, hasBuoy: true);
 

@@ -56,7 +56,7 @@ public sealed partial class LevelFrame
         view.Object.Add<ClipArea>();
         view.Object.Add<Image>().Opacity = 0;
         view.Content = view.Object.AddChild("cells");
-        view.Content.At(Side.Top, 0, 0, Cell, Cells * CellStep - 8).Box!.MovePivot(new(0.5f, 1));
+        view.Content.At(Side.Top, 0, 0, Cell + 12, Cells * CellStep - 8).Box!.MovePivot(new(0.5f, 1));
         for (var i = 0; i < Cells; i++)
         {
             var cell = view.Content.Surface(Skins.Slot).At(Side.Top, 0, i * CellStep, Cell, Cell);

@@ -15,6 +15,9 @@ public sealed partial class LevelFrame
 
     public DynamicGameplayManager Choice { get; private set; } = null!;
 
+    /// <summary>What the choice is about.</summary>
+    public SceneObject Question { get; private set; } = null!;
+
     private void Talk()
     {
         var canvas = Canvas("speech", LevelLayer.Speech);
@@ -22,7 +25,10 @@ public sealed partial class LevelFrame
         var ground = canvas.Put<Image>("ground").Filling();
         ground.Colour = Palette.Night900.WithOpacity(0.45f);
         var speech = canvas.Speech("Speech_Next", "Speech_Back", "Speech_Skip");
-        Portraits = speech.Portrait!.Object.Parent!;
+        // Speakers bring their own frames along.
+        speech.Portrait!.Object.Hide();
+        Portraits = speech.Portrait.Object.Parent!;
+        Portraits.Get<Skin>()!.IsOn = false;
 
         Dialogues = Manager<BaseDialogueManager>();
         Dialogues.dialoguePanel = canvas;
@@ -54,6 +60,7 @@ public sealed partial class LevelFrame
     private void Choices()
     {
         var panel = Canvas("choice", LevelLayer.Choice).PopUp(864, 420, "Choice");
+        Question = panel.Title!.Object;
         Choice = Manager<DynamicGameplayManager>();
         Choice.DynamicGameplayPopUp = panel.Whole;
         Choice.OptionAButton = panel.Field!.Button("Choice_A").At(Side.Top, 0, 72, 640, 104);

@@ -7,5 +7,5 @@ public enum LevelLayer
     Backgrounds, Counters,
     CloseUpGround, CloseUps, CloseUpFrame,
     PanelGround, Panels, PanelFrame,
-    Bar, StepCover, Flight, Phone, Hint, Banner, Help, Speech, Choice, Story, Caption, Cover,
+    Bar, StepCover, Flight, Stage, Phone, Hint, Banner, Help, Speech, Choice, Story, Caption, Cover,
 }

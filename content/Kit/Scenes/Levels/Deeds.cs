@@ -19,14 +19,27 @@ public static class Deeds
 {
     public static T Hides<T>(this T deed, params Thing[] things) where T : IChange
     {
-        deed.Change.objectsToHide.AddRange(things.Select(thing => thing.Object));
+        deed.Change.Hides(things);
         return deed;
     }
 
     public static T Shows<T>(this T deed, params Thing[] things) where T : IChange
     {
-        deed.Change.objectsToShow.AddRange(things.Select(thing => thing.Object));
+        deed.Change.Shows(things);
         return deed;
+    }
+
+    /// <summary>For changes that the level's script makes.</summary>
+    public static InteractionState Hides(this InteractionState change, params Thing[] things)
+    {
+        change.objectsToHide.AddRange(things.Select(thing => thing.Object));
+        return change;
+    }
+
+    public static InteractionState Shows(this InteractionState change, params Thing[] things)
+    {
+        change.objectsToShow.AddRange(things.Select(thing => thing.Object));
+        return change;
     }
 
     /// <summary>Closes the open close-up after so many seconds.</summary>

@@ -9,6 +9,8 @@ namespace BrindleCove.Content.Kit;
 // Puzzles, locks, and pictures to be searched.
 public abstract partial class LevelScene
 {
+    private const float PagePictureWidth = 820, PagePictureHeight = 460;
+
     /// <summary>A puzzle that opens over the level. Its rules are a component on its board.</summary>
     protected Puzzle Puzzle(int id, Thing opensFrom, Painting picture)
     {
@@ -90,14 +92,14 @@ public abstract partial class LevelScene
     }
 
     /// <summary>A page of help for a lock; returns its number.</summary>
-    protected int HelpPage(string text)
+    protected int HelpPage(string text, Painting? painting = null)
     {
         var pages = Hub.SolvingHintPanelManager!.SolvingHints;
         var page = Frame.Pages.AddPage($"page {pages.Count}");
-        SetPage(page, text);
+        SetText(page, text);
+        if (painting is not null)
+            page.Thing(Take(painting)).At(Side.Top, 0, 32, PagePictureWidth, PagePictureHeight);
         pages.Add(page);
         return pages.Count - 1;
     }
-
-    internal static void SetPage(SceneObject page, string text) => page.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = text;
 }

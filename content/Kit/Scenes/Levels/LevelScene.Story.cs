@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using Pell_Common;
 
 namespace BrindleCove.Content.Kit;
@@ -53,7 +54,23 @@ public abstract partial class LevelScene
     protected BaseDialogueManager Dialogues => Frame.Dialogues;
 
     /// <summary>Two ways on; the level's script opens the question.</summary>
-    protected DynamicGameplayManager Choice => Frame.Choice;
+    protected DynamicGameplayManager Choice(string question, string first, string second)
+    {
+        SetText(Frame.Question, question);
+        SetText(Frame.Choice.OptionAButton!.Object, first);
+        SetText(Frame.Choice.OptionBButton!.Object, second);
+        return Frame.Choice;
+    }
+
+    /// <summary>A picture over the whole level, for moments in which the player only watches. It is hidden at first.</summary>
+    protected Place Stage(Painting painting)
+    {
+        var stage = Picture(Below("stage", LevelLayer.Stage), painting);
+        stage.Hide();
+        return new(this, stage);
+    }
+
+    internal static void SetText(SceneObject item, string key) => item.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = key;
 
     /// <summary>A thing in the bag. They are numbered from 0.</summary>
     protected void BagThing(string text, Painting icon)
@@ -66,11 +83,16 @@ public abstract partial class LevelScene
     protected BaseHiddenObjectManager Bag => Frame.Bag;
 
     /// <summary>Things to be done with what is in the bag. No save knows them: the level's script puts them back.</summary>
-    protected StepSequence BagSequence(Thing thing)
+    protected StepSequence BagSequence(Thing thing) => LooseSequence<HiddenObjectItemPlayAnimation>(thing, isForBag: true);
+
+    /// <summary>Things to be done again and again with items of the bar. No save knows them either.</summary>
+    protected StepSequence LooseSequence(Thing thing) => LooseSequence<OnPlayAnimation>(thing, isForBag: false);
+
+    private static StepSequence LooseSequence<T>(Thing thing, bool isForBag) where T : DropTarget, new()
     {
-        var target = thing.Touchable().Object.Add<HiddenObjectItemPlayAnimation>();
+        var target = thing.Touchable().Object.Add<T>();
         (target.Animations.Name, target.Animations.Animator) = (thing.Object.Name, thing.Object.GetOrAdd<Animator>());
-        return new(thing, target.Animations, isForBag: true);
+        return new(thing, target.Animations, isForBag);
     }
 
     /// <summary>Plays as long as the level is open, and makes room for close-ups.</summary>

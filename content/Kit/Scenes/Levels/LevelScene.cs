@@ -86,8 +86,8 @@ public abstract partial class LevelScene : SceneDesign
         return panel;
     }
 
-    /// <summary>A panel that opens from something in the scene.</summary>
-    protected InnerPanel InnerPanel(int id, Thing opensFrom, Painting painting) => Panel(id, painting, opensFrom);
+    /// <summary>A panel that opens from something in the scene; from nothing, if a step opens it.</summary>
+    protected InnerPanel InnerPanel(int id, Thing? opensFrom, Painting painting) => Panel(id, painting, opensFrom);
 
     private InnerPanel Panel(int id, Painting painting, Thing? opensFrom)
     {
@@ -110,11 +110,13 @@ public abstract partial class LevelScene : SceneDesign
     /// <summary>A piece that lies nowhere: the level's script hands it over.</summary>
     protected void Gift(int item, int uses = 1) => AddPiece(item, uses);
 
-    /// <summary>Things to be done with something in the scene.</summary>
+    /// <summary>Things to be done with something in the scene, or with a group of spots.</summary>
     /// <param name="inOrder">Only the step whose turn it is can be done.</param>
     protected StepSequence Sequence(int id, Thing thing, bool inOrder = false)
     {
-        var item = thing.Touchable().Object;
+        var item = thing.Object;
+        if (item.Get<Image>() is not null)
+            thing.Touchable();
         var record = new Animations
         {
             Name = item.Name, UniqueID = id, FollowOrder = inOrder,

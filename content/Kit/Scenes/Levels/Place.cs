@@ -30,6 +30,14 @@ public class Place
         return new Thing(this, area).Touchable();
     }
 
+    /// <summary>An unseen area on which things can be dropped. What its group does, it does.</summary>
+    public Thing Spot(string name, int x, int y, int width, int height)
+    {
+        var spot = Object.Area(name, SKRectI.Create(x, y, width, height));
+        spot.Add<Image>().Colour = Colour.Clear;
+        return new(this, spot);
+    }
+
     /// <summary>A thing with a picture of its own, where it was painted.</summary>
     public Thing Part(Painting painting) => Part(painting, painting.Place.X, painting.Place.Y);
 

@@ -32,8 +32,8 @@ public sealed class Puzzle : Place
     /// <summary>What the two tips say.</summary>
     public Puzzle Tips(string free, string paid)
     {
-        LevelScene.SetPage(Manager.FreeHintPanel!, free);
-        LevelScene.SetPage(Manager.PaidHintPanel!, paid);
+        LevelScene.SetText(Manager.FreeHintPanel!, free);
+        LevelScene.SetText(Manager.PaidHintPanel!, paid);
         return this;
     }
 }
@@ -44,4 +44,11 @@ public sealed class Solving : Place
     internal Solving(LevelScene level, Place home, SceneObject item, SolvingManager manager) : base(level, item, home) => Manager = manager;
 
     public SolvingManager Manager { get; }
+
+    /// <summary>What its two tips show: pages of help.</summary>
+    public Solving Tips(int free, int paid)
+    {
+        (Manager.FreeHintPanelIndex, Manager.PaidHintPanelIndex) = (free, paid);
+        return this;
+    }
 }

@@ -12,13 +12,18 @@ public sealed class StepSequence
 
     public Animations Record { get; }
 
+    /// <summary>Holds the component that plays it.</summary>
+    public SceneObject Object => thing.Object;
+
     /// <summary>Things come out of the bag, not out of the bar.</summary>
     internal bool IsForBag { get; }
 
     internal List<Step> Steps { get; } = [];
 
     /// <summary>An item of the bar, or a thing of the bag, is dropped on the thing.</summary>
-    public Step Drop(int item) => Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop) = (item, true));
+    /// <param name="on">The spot that hints show, where the thing has several.</param>
+    public Step Drop(int item, Thing? on = null) =>
+        Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop) = (item, true), on);
 
     /// <summary>A button is touched. Hide it until its turn comes.</summary>
     public Step Click(Thing button) => Add(AnimationTriggerType.Clicking, step => (step.TriggerButton, step.CanClick) = (button.Touchable().Button, true), button);
@@ -26,13 +31,13 @@ public sealed class StepSequence
     /// <summary>Plays by itself once it is armed and the player looks.</summary>
     public Step Automatic() => Add(AnimationTriggerType.Automatic, _ => { });
 
-    private Step Add(AnimationTriggerType trigger, Action<AnimationType> set, Thing? button = null)
+    private Step Add(AnimationTriggerType trigger, Action<AnimationType> set, Thing? spot = null)
     {
         var step = new AnimationType { UniqueID = Record.AnimationTypes.Count, AnimationTriggerType = trigger };
         step.Name = $"{Record.Name} {step.UniqueID}";
         set(step);
         Record.AnimationTypes.Add(step);
-        Steps.Add(new(this, step, button ?? thing));
+        Steps.Add(new(this, step, spot ?? thing));
         return Steps[^1];
     }
 }
