@@ -61,17 +61,17 @@ public static class HutPaintings
     public static Painting Beam => FerryView.Beam;
     public static Painting Ferry => FerryView.Ferry;
 
-    public static Painting HarbourLeft { get; } = Harbour("harbour-left", boats: 3, gulls: 7, hasBuoy: false);
-    public static Painting HarbourRight { get; } = Harbour("harbour-right", boats: 4, gulls: 6, hasBuoy: true);
+    public static Painting HarbourLeft { get; } = Harbour("harbour-left", gulls: 7, clouds: 5, hasBuoy: false);
+    public static Painting HarbourRight { get; } = Harbour("harbour-right", gulls: 6, clouds: 4, hasBuoy: true);
 
     /// <summary>How the tasks look on the telephone.</summary>
     public static Painting Sign(string name, Prop prop) => ItemIcon.Of(name, prop);
 
-    private static Painting Harbour(string name, int boats, int gulls, bool hasBuoy) =>
+    private static Painting Harbour(string name, int gulls, int clouds, bool hasBuoy) =>
         Cutout.Of(name, DifferencesFrame.PictureWidth, DifferencesFrame.PictureHeight, p =>
         {
-            p.Harbour(new SKRect(0, 0, DifferencesFrame.PictureWidth, DifferencesFrame.PictureHeight), boats, gulls);
+            p.Harbour(new SKRect(0, 0, DifferencesFrame.PictureWidth, DifferencesFrame.PictureHeight), gulls: gulls, clouds: clouds);
             if (hasBuoy)
-                p.Ball(352, 584, 17, new Material(new(190, 52, 44), Grain.None, Gloss: 0.6f));
+                p.Ball(560, 540, 17, new Material(new(190, 52, 44), Grain.None, Gloss: 0.6f));
         }, brightness: 1);
 }

@@ -191,7 +191,7 @@ public sealed class KeepersHutScene : LevelScene
         Task("Hut_Task_0", HutPaintings.Sign("task-door", "door"), HutPaintings.Sign("task-ladder", "ladder"));
         Task("Hut_Task_1", HutPaintings.Sign("task-candle", "candle"), HutPaintings.Sign("task-sunrise", "sunrise-over-mountains"));
         Differences(HutPaintings.HarbourLeft, HutPaintings.HarbourRight,
-            SKRectI.Create(450, 405, 175, 200), SKRectI.Create(664, 196, 96, 70), SKRectI.Create(312, 544, 80, 80));
+            SKRectI.Create(415, 105, 145, 95), SKRectI.Create(664, 192, 96, 74), SKRectI.Create(515, 495, 90, 90));
     }
 
     private void AllHints()
