@@ -87,7 +87,7 @@ public sealed class DoorKeypad : Keypad
     protected override string Code => "6294";
 
     protected override Painting Plate { get; } = BoardPlate.Of("door-keypad-plate", HouseLight.Workshop, KeypadPaintings.Plate(
-        Material.Steel.Lit(-0.2f), [.. Enumerable.Range(0, 4).Select(Wheel)], Lock, (p, _, x, y) => KeypadPaintings.EmptyClock(p, x, y, 40)));
+        Material.Steel.Lit(-0.2f), [.. Enumerable.Range(0, 4).Select(Wheel)], Lock, (p, _, x, y) => p.EmptyClock(x, y, 42)));
 
     protected override void Arrange()
     {

@@ -66,19 +66,4 @@ internal static class KeypadPaintings
             sign(p, i, wheels[i].X, wheels[i].Y - 252);
         }
     };
-
-    /// <summary>A clock without hands.</summary>
-    public static void EmptyClock(Painter p, float x, float y, float radius)
-    {
-        using var face = Paths.Circle(x, y, radius);
-        p.Shadow(face, 4, 0.7f);
-        p.Ball(x, y, radius, Material.Brass);
-        using var dial = Paths.Circle(x, y, radius * 0.82f);
-        p.Fill(dial, new(232, 220, 190));
-        p.Sink(dial, 3);
-        for (var hour = 0; hour < 12; hour++)
-            using (p.At(x, y, hour * 30))
-                p.Line(0, -radius * 0.7f, 0, -radius * (hour % 3 == 0 ? 0.5f : 0.6f), Ink, hour % 3 == 0 ? 3.5f : 2);
-        p.Rivet(x, y, 4, Material.Brass);
-    }
 }

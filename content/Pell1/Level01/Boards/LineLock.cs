@@ -16,7 +16,7 @@ public sealed class LineLock : SolvingDesign
     private static readonly SKPoint Corner = new(570, 94);
 
     /// <summary>The lines of each card.</summary>
-    private static readonly int[][] Cards = [[0, 3, 5, 8], [1, 4, 9, 10], [2, 6, 7, 11], [0, 1, 6, 9], [3, 4, 7, 8], [2, 5, 9, 10], [6, 8, 10, 11]];
+    internal static readonly int[][] Cards = [[0, 3, 5, 8], [1, 4, 9, 10], [2, 6, 7, 11], [0, 1, 6, 9], [3, 4, 7, 8], [2, 5, 9, 10], [6, 8, 10, 11]];
 
     /// <summary>The first three are the solution, so they don't lie side by side.</summary>
     private static readonly int[] FromTheTop = [4, 0, 5, 2, 6, 1, 3];

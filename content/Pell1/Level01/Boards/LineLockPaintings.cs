@@ -29,7 +29,9 @@ internal static class LineLockPaintings
         p.Hollow(r.Shrink(9), 18, 9);
     });
 
-    public static Painting Card(int number, IReadOnlyList<int> lines) => Cutout.Of($"line-lock-card-{number}", 150, 150, p =>
+    public static Painting Card(int number, IReadOnlyList<int> lines) => Cutout.Of($"line-lock-card-{number}", 150, 150, p => DrawCard(p, lines), brightness: 0.9f);
+
+    public static void DrawCard(Painter p, IReadOnlyList<int> lines)
     {
         var r = Paths.Rect(8, 6, 134, 134);
         p.Plate(r, Material.Brass, 14, 3);
@@ -43,7 +45,7 @@ internal static class LineLockPaintings
             Draw(p, line, Tone.Shade.Fade(0.6f), 0.26f);
         foreach (var line in lines)
             Draw(p, line, Glow, 0.16f);
-    }, brightness: 0.9f);
+    }
 
     /// <summary>A slip of paper that shows in three colours which lines belong together.</summary>
     public static Painting Note(IReadOnlyList<int[]> cards) => Cutout.Of("line-lock-note", 170, 180, p =>
@@ -93,7 +95,7 @@ internal static class LineLockPaintings
             p.Knob(corner.X + i % 3 * edge, corner.Y + i / 3 * edge, 15);
     }
 
-    private static void Draw(Painter p, int line, SKColor color, float width)
+    public static void Draw(Painter p, int line, SKColor color, float width)
     {
         var (from, to) = LineLock.Line(line);
         p.Line(from.X, from.Y, to.X, to.Y, color, width);

@@ -20,7 +20,7 @@ public sealed class SignStrips : SolvingDesign
         ["snowflake-2", "flame", "sun", "drop", "round-star", BoardSigns.Cloud, "moon"],
     ];
 
-    private static readonly string[] Wanted = ["sun", "moon", "round-star"];
+    internal static readonly string[] Wanted = ["sun", "moon", "round-star"];
 
     private static readonly Painting Plate = BoardPlate.Of("sign-strips-plate", Mood.Lamplight, SignStripsPaintings.Plate([.. Wanted.Select((sign, i) => (sign, WindowOf(i)))]));
 

@@ -14,7 +14,7 @@ public sealed class StarLine : SolvingDesign
     private const int Columns = 3;
     private const float Between = 196;
 
-    private static readonly int[] Answer = [0, 4, 6, 7, 8, 5, 1];
+    internal static readonly int[] Answer = [0, 4, 6, 7, 8, 5, 1];
 
     internal static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Lamplight, StarLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Star)]));
 
@@ -55,5 +55,5 @@ public sealed class StarLine : SolvingDesign
     private static bool AreNeighbours(int one, int other) =>
         Math.Abs(one % Columns - other % Columns) <= 1 && Math.Abs(one / Columns - other / Columns) <= 1;
 
-    private static SKPoint Star(int number) => new(630 + (number % Columns - 1) * Between, 430 + (number / Columns - 1) * Between);
+    internal static SKPoint Star(int number) => new(630 + (number % Columns - 1) * Between, 430 + (number / Columns - 1) * Between);
 }

@@ -47,7 +47,7 @@ internal static class StarLinePaintings
     };
 
     /// <summary>The first is a double star: there the line begins.</summary>
-    private static IEnumerable<(float X, float Y, float Radius)> Stars(IReadOnlyList<SKPoint> places) =>
+    public static IEnumerable<(float X, float Y, float Radius)> Stars(IReadOnlyList<SKPoint> places) =>
         places.Skip(1).Select(place => (place.X, place.Y, 46f)).Append((places[0].X - 10, places[0].Y - 9, 38)).Append((places[0].X + 20, places[0].Y + 19, 21));
 
     private static void Star(Painter p, float x, float y, float radius)
@@ -59,7 +59,7 @@ internal static class StarLinePaintings
         p.Rivet(x, y, radius * 0.16f, Material.Brass);
     }
 
-    private static SKPath Outline(float x, float y, float radius) =>
+    public static SKPath Outline(float x, float y, float radius) =>
         Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 16).Select(i => Ray(i, x, y, radius))], true));
 
     private static SKPoint Ray(int number, float x, float y, float radius)

@@ -13,7 +13,7 @@ public sealed class WireBoard : SolvingDesign
     private const float Left = 330, Right = 880, LampX = 1010, Top = 190, Between = 160;
 
     /// <summary>Each source with its colour and the terminal that it belongs to; at first it is plugged in straight across.</summary>
-    private static readonly (string Name, SKColor Colour, int Answer)[] Sources =
+    internal static readonly (string Name, SKColor Colour, int Answer)[] Sources =
         [("red", new(206, 58, 48), 2), ("blue", new(64, 104, 206), 0), ("green", new(72, 160, 84), 3), ("cyan", new(70, 186, 200), 1)];
 
     internal static readonly Painting Plate = BoardPlate.Of("wire-board-plate", HouseLight.Cellar, WireBoardPaintings.Plate([.. Enumerable.Range(0, 4).Select(i => (Terminal(i), new SKPoint(LampX, Terminal(i).Y)))]));
@@ -58,6 +58,7 @@ public sealed class WireBoard : SolvingDesign
         var (name, colour, answer) = Sources[number];
         var place = new SKPoint(Left, Terminal(number).Y);
         var glow = Put($"{name} glow", WireBoardPaintings.Picked, place);
+        glow.Opacity = 0;
         var cable = Field.Cable($"{name} wire", new(colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f));
         cable.Sag = new(0, -34);
         var source = Put($"{name} source", WireBoardPaintings.Source(name, colour), place, takesHits: true).Object.Add<BaseCursore>();
