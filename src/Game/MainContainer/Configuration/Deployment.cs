@@ -43,6 +43,10 @@ public sealed class Deployment
     public string Referral = Website + "/commonrefferal?gameid=brindlecove&referrer=";
     public string AddFriends = Website + "/friends?addfriends=";
     public string Walkthroughs = Website + "/walkthroughs";
+    public string Facebook = Website + "/facebook";
+    public string Instagram = Website + "/instagram";
+    public string Twitter = Website + "/twitter";
+    public string WhatsApp = Website + "/whatsapp";
 
     // The same two pages in the second store
     public string SecondStorePage = Website + "/second-store";

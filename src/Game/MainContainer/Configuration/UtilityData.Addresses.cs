@@ -10,6 +10,10 @@ public static partial class UtilityData
     public static string moreGamesUrl => Deployment.Current.MoreGames;
     public static string rateUsUrl => Deployment.Current.RateUs;
     public static string ReferralLink => Deployment.Current.Referral;
+    public static string FaceBookLinkText => Deployment.Current.Facebook;
+    public static string InstagramLinkText => Deployment.Current.Instagram;
+    public static string TwitterLinkText => Deployment.Current.Twitter;
+    public static string WhatsAppLinkText => Deployment.Current.WhatsApp;
     public static string AddFriendsLink => Deployment.Current.AddFriends;
 
     /// <summary>The local time follows.</summary>

@@ -8,7 +8,7 @@ public static partial class UtilityData
 {
     private sealed class RunState
     {
-        public bool isStart, MainMenuAnimShown, brightnessCheck, storePageOpen, popUp, InMinigame, isEarnedPuzzleLoaded, SetPortrait;
+        public bool isStart, MainMenuAnimShown, brightnessCheck, storePageOpen, InMinigame, isEarnedPuzzleLoaded, SetPortrait;
         public bool onTimeShowInviteFriends, LoginShowPopUp, LeaderboardTesting, bIsStartOrderDone, isInRussia, inappUpdate;
         public bool isLoading;
         public int mainMenuId, newDownload, analyticsInstantiated, WatchAdTimesCount, dailyPuzzleState, LEVEL_SKIPED, bIsAdmin;
@@ -42,7 +42,6 @@ public static partial class UtilityData
     /// <summary>The tab that the next opening of the store shows.</summary>
     public static ref StorePageID StorePageID => ref Run.StorePageID;
     public static ref bool storePageOpen => ref Run.storePageOpen;
-    public static ref bool popUp => ref Run.popUp;
 
     /// <summary>The chapter that each start makes the current one.</summary>
     public static ref EnumLevelCategory CurrentCategory => ref Run.CurrentCategory;

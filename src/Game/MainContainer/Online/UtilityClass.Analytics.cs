@@ -8,6 +8,10 @@ public static partial class UtilityClass
     public static void AnalyticsLevelCategoryLevelStateEventStart(EnumLevelCategory category, int levelInChapter) =>
         Report(LevelEvent(category, levelInChapter), "LEVEL_START", "LEVEL_START");
 
+    /// <param name="progress">Percent of the level.</param>
+    public static void AnalyticsLevelExitToLevelQuitEvent(EnumLevelCategory category, int levelInChapter, int progress) =>
+        Report(LevelEvent(category, levelInChapter), $"LEVEL_EXIT_LEVEL_QUIT_{levelInChapter}", $"LEVEL_PROGRESS_{ReturnProgressToString(progress)}");
+
     public static void AnalyticsLevelHiddenGamePaidHintEvent(EnumLevelCategory category, int levelInChapter, int hiddenGame) =>
         Report(LevelEvent(category, levelInChapter), "HIDDEN_GAME_PAID_HINT", $"HIDDEN_GAME_NUMBER_{hiddenGame}");
 
@@ -45,10 +49,26 @@ public static partial class UtilityClass
     public static void AnalyticsChapterBundleDownload(int chapter) => ReportNumber("CHAPTER_DOWNLOAD", chapter);
     public static void AnalyticsChapterBundleDelete(int chapter) => ReportNumber("CHAPTER_DELETE", chapter);
 
+    public static void AnalyticsWalkthrough(int level) => ReportType("WALKTHROUGH_CLICKED", $"Level_{level}");
+    public static void AnalyticsCoinsSpent(int coins, int level) => ReportType("COINS_SPENT", $"{coins}_in_L{level}");
+    public static void HintdeductionPopUpOFF() => ReportType("HINT_DEDUCTION_POPUP_OFF", "HINT_DEDUCTION_POPUP_OFF");
+    public static void AnalyticsPURCHASE_NO_GLITTER() => Report("PURCHASE_NO_GLITTER", "PURCHASE_NO_GLITTER", "PURCHASE_NO_GLITTER");
+    public static void AnalyticsMoreGames() => ReportType("MOREGAMES", "MOREGAMES_CLICKED");
+
+    /// <summary>The band of ten in which a percentage lies, in the spelling that the reports know.</summary>
+    public static string ReturnProgressToString(int percent) => percent switch
+    {
+        < 0 or > 90 => "91_100%",
+        <= 10 => "1_10%",
+        > 20 and <= 30 => "21-30%",
+        _ => Number($"{(percent - 1) / 10 * 10 + 1}_{(percent + 9) / 10 * 10}%"),
+    };
+
     private static string LevelEvent(EnumLevelCategory category, int levelInChapter) =>
         $"CATEGORY_{GetLevelCategoryName(category)}_LEVEL_{levelInChapter}";
 
     private static void ReportNumber(string name, int number) => Report(name, name, $"{name}_{number}");
+    private static void ReportType(string name, string value) => Report(name, UtilityData.analytics_type, value);
 
     private static void ReportPuzzle(string name, string levelName, int puzzle) =>
         Report(name, name, $"{levelName}Puzzle_{puzzle}");

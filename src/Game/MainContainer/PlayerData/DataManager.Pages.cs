@@ -26,6 +26,9 @@ public sealed partial class DataManager
     /// <summary>Buttons that wait for an advert may be pressed again.</summary>
     public Action? enableAdsBtn, enableAdsKeysBtn;
 
+    /// <summary>A store page waits to be opened. Without one, no button leads there.</summary>
+    [Runtime] public bool HasStore { get; set; }
+
     [Runtime] public bool IsCreditPageActivated { get; set; }
 
     /// <summary>Opens a scene on top and tells its panel of that number to show.</summary>

@@ -1,5 +1,6 @@
 using System.Net;
 using BrindleCove.Engine;
+using BrindleCove.Playthrough;
 using BrindleCove.Services;
 using Orvel_Kestrin;
 
@@ -11,10 +12,12 @@ public sealed class ShellGame : IDisposable
     private DateTime? deviceTime;
 
     /// <param name="prepare">Runs before the DataManager is created.</param>
-    public ShellGame(IDisk? disk = null, Action<ShellGame>? prepare = null, ISceneSource? scenes = null)
+    /// <param name="content">Scenes and fonts, for games that show pages.</param>
+    public ShellGame(IDisk? disk = null, Action<ShellGame>? prepare = null, ISceneSource? scenes = null, HostOptions? content = null)
     {
         Disk = disk ?? new MemoryDisk();
-        Host = new GameHost(new HostOptions { IsTest = true, Disk = Disk, Scenes = scenes ?? new CodeScenes(), DeviceTime = () => DeviceTime });
+        Host = new GameHost((content ?? new HostOptions { Scenes = scenes ?? new CodeScenes() }) with { IsTest = true, Disk = Disk, DeviceTime = () => DeviceTime });
+        Hand = new Hand(Host);
         prepare?.Invoke(this);
         Data = Host.Scenes.Open("first scene").AddRoot("data").Add<DataManager>();
     }
@@ -22,6 +25,7 @@ public sealed class ShellGame : IDisposable
     public IDisk Disk { get; }
     public GameHost Host { get; }
     public DataManager Data { get; }
+    public Hand Hand { get; }
 
     public DateTime DeviceTime
     {

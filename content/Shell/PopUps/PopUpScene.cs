@@ -1,0 +1,21 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using UTF;
+
+namespace BrindleCove.Content.Shell.PopUps;
+
+/// <summary>Comes on top when the back key is pressed.</summary>
+public sealed class PopUpScene : SceneDesign
+{
+    public override string Name => UtilityData.popSceneName;
+
+    public override IReadOnlyList<string> Companions => [LocalizationManager.ShellWords];
+
+    /// <summary>Every panel that there is.</summary>
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } =
+        Enum.GetValues<POPUPID>().Cast<Enum>().Concat(Enum.GetValues<PopPageID>().Cast<Enum>()).DistinctBy(id => id.ToString())
+            .ToDictionary(id => id.ToString(), id => (Action<Scene>)(_ => PopUpPage.ShowPopup(id)));
+
+    protected override void Build() => Root("questions").Add<NewPopup>();
+}

@@ -1,0 +1,39 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// What stands between the text of a panel and its answers.
+internal static partial class PopUpPanels
+{
+    private static void Progress(SceneObject row)
+    {
+        row.ProgressBar(LevelProgress / 100f).Sized(456, 24);
+        row.Write($"{LevelProgress}%", TextStyles.Figure).Sized(64, 32);
+    }
+
+    private static void Price(SceneObject row, Picture coin, int count)
+    {
+        row.Thing(coin).Sized(56, 56);
+        row.Write($"{count}", TextStyles.Figure.At(34)).Sized(64, 56);
+    }
+
+    private static Action<SceneObject> Coins(int price) => row => Price(row, Things.Coin, price);
+
+    private static void DontAskAgain(SceneObject row) =>
+        row.SwitchRow(Signs.Lantern, "PopUp_Hint_DontAsk", !Data.gameData.NeedHintConfirmation).Changed.Add(SetDontAskAgain);
+
+    private static void GlitterSwitch(SceneObject row) =>
+        row.SwitchRow(Signs.Star, "PopUp_Glitter", Data.gameData.glitterConfirmation).Changed.Add(SetGlitter);
+
+    private static void CommunityLinks(SceneObject row)
+    {
+        Link("Facebook", UtilityData.FaceBookLinkText);
+        Link("Instagram", UtilityData.InstagramLinkText);
+        Link("Twitter", UtilityData.TwitterLinkText);
+        Link("WhatsApp", UtilityData.WhatsAppLinkText);
+
+        void Link(string name, string address) => row.Button(name, size: 22).Sized(150, 72).Sharing().Clicked.Add(() => Links.Open(address));
+    }
+}
