@@ -44,17 +44,18 @@ internal static class Items
         p.Fill(new SKRect(-9, -9, 9, 9), Tone.Shade);
     }));
 
-    public static Prop Crank => new(new Figure(new SKRect(-124, -96, 76, 96), p =>
+    public static Prop Crank => new(WheelAndRod.Of(p =>
     {
-        var rod = new SKRect(-124, -9, 40, 9);
-        p.Shadow(rod, 3, radius: 4);
-        p.Shape(rod, Material.Steel with { Gloss = 0.8f }, 4);
-        using (p.In(SKMatrix.CreateScaleTranslation(0.42f, 1, 34, 0)))
-            p.Wheel(0, 0, 96, Material.Brass);
-        p.Nut(36, 0, 17, Material.Steel);
+        WheelAndRod.Rod(p);
+        WheelAndRod.Wheel(p);
+        WheelAndRod.Nut(p, isTight: true);
     }));
 
-    public static Prop FoodTin => new(Containers.FoodTin(new(190, 74, 50), "game-icons:flat-paw-print"));
+    public const string FoodSign = "game-icons:flat-paw-print";
+
+    public static readonly SKColor FoodLabel = new(190, 74, 50);
+
+    public static Prop FoodTin => new(Containers.FoodTin(FoodLabel, FoodSign));
 
     public static Prop TinKnife => new(Tools.TinKnife(Material.Oak));
 
@@ -84,7 +85,7 @@ internal static class Items
 
     public static Prop Magnet => new(Tools.Magnet());
 
-    public static Prop SteelCase => new(Containers.SteelCase());
+    public static Prop SteelCase => new(Containers.SteelCase(p => p.Copy(Boards.LampCase.Plate, -93, -138, 0.147f)));
 
     public static Prop Hacksaw => new(Tools.Hacksaw(Material.Oak));
 

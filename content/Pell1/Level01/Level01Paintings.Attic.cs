@@ -18,10 +18,10 @@ public static partial class Level01Paintings
     public static Painting Trunk { get; } = TrunkView.Background("trunk");
 
     /// <summary>The nesting doll, under the radio.</summary>
-    public static Painting TrunkDoll { get; } = TrunkView.Part("trunk-doll", SKRectI.Create(604, 415, 257, 189));
+    public static Painting TrunkDoll { get; } = TrunkView.Part("trunk-doll", SKRectI.Create(598, 409, 270, 200));
 
     /// <summary>The radio, lying on the doll.</summary>
-    public static Painting TrunkRadio { get; } = TrunkView.Part("trunk-radio", SKRectI.Create(476, 355, 386, 290));
+    public static Painting TrunkRadio { get; } = TrunkView.Part("trunk-radio", SKRectI.Create(469, 348, 401, 304));
 
     // Z15
 
@@ -29,7 +29,7 @@ public static partial class Level01Paintings
     public static Painting HatBoxes { get; } = HatBoxesView.Background("hat-boxes");
 
     /// <summary>The tin box in the open one.</summary>
-    public static Painting HatBoxesTinBox { get; } = HatBoxesView.Part("hat-boxes-tin-box", SKRectI.Create(465, 384, 300, 229));
+    public static Painting HatBoxesTinBox { get; } = HatBoxesView.Part("hat-boxes-tin-box", SKRectI.Create(463, 382, 304, 233));
 
     // Z16
 
@@ -37,10 +37,10 @@ public static partial class Level01Paintings
     public static Painting Workbench { get; } = WorkbenchView.Background("workbench");
 
     /// <summary>The end of the plank.</summary>
-    public static Painting WorkbenchPlank { get; } = WorkbenchView.Part("workbench-plank", SKRectI.Create(487, 523, 773, 164));
+    public static Painting WorkbenchPlank { get; } = WorkbenchView.Part("workbench-plank", SKRectI.Create(478, 514, 782, 182));
 
     /// <summary>The clamp that holds it.</summary>
-    public static Painting WorkbenchClamp { get; } = WorkbenchView.Part("workbench-clamp", SKRectI.Create(490, 490, 209, 279));
+    public static Painting WorkbenchClamp { get; } = WorkbenchView.Part("workbench-clamp", SKRectI.Create(487, 486, 216, 290));
 
     // Z10
 
@@ -48,16 +48,16 @@ public static partial class Level01Paintings
     public static Painting JunkCupboard { get; } = JunkCupboardView.Background("junk-cupboard");
 
     /// <summary>The iron lock that joins the doors.</summary>
-    public static Painting JunkCupboardLock { get; } = JunkCupboardView.Part("junk-cupboard-lock", SKRectI.Create(487, 307, 302, 263));
+    public static Painting JunkCupboardLock { get; } = JunkCupboardView.Part("junk-cupboard-lock", SKRectI.Create(480, 300, 317, 277));
 
     /// <summary>Cobwebs over the lock.</summary>
-    public static Painting JunkCupboardCobwebs { get; } = JunkCupboardView.Part("junk-cupboard-cobwebs", SKRectI.Create(331, 121, 601, 580));
+    public static Painting JunkCupboardCobwebs { get; } = JunkCupboardView.Part("junk-cupboard-cobwebs", SKRectI.Create(329, 119, 605, 585));
 
     /// <summary>The doors open: a heap of junk.</summary>
     public static Painting JunkCupboardOpen { get; } = JunkCupboardView.Part("junk-cupboard-open", SKRectI.Create(0, 0, 1260, 860));
 
     /// <summary>The lens that starts the search.</summary>
-    public static Painting JunkCupboardLens { get; } = JunkCupboardView.Part("junk-cupboard-lens", SKRectI.Create(406, 220, 387, 388));
+    public static Painting JunkCupboardLens { get; } = JunkCupboardView.Part("junk-cupboard-lens", SKRectI.Create(356, 170, 460, 460));
 
     // Z17
 
@@ -65,11 +65,11 @@ public static partial class Level01Paintings
     public static Painting RingCabinet { get; } = RingCabinetView.Background("ring-cabinet");
 
     /// <summary>The brass wheel under the cloth.</summary>
-    public static Painting RingCabinetHandWheel { get; } = RingCabinetView.Part("ring-cabinet-hand-wheel", SKRectI.Create(487, 433, 338, 314));
+    public static Painting RingCabinetHandWheel { get; } = RingCabinetView.Part("ring-cabinet-hand-wheel", SKRectI.Create(479, 426, 356, 322));
 
     /// <summary>The cloth over the wheel.</summary>
-    public static Painting RingCabinetCloth { get; } = RingCabinetView.Part("ring-cabinet-cloth", SKRectI.Create(387, 380, 504, 372));
+    public static Painting RingCabinetCloth { get; } = RingCabinetView.Part("ring-cabinet-cloth", SKRectI.Create(381, 375, 516, 382));
 
     /// <summary>The shut door with its three rings.</summary>
-    public static Painting RingCabinetDoor { get; } = RingCabinetView.Part("ring-cabinet-door", SKRectI.Create(281, 64, 702, 699));
+    public static Painting RingCabinetDoor { get; } = RingCabinetView.Part("ring-cabinet-door", SKRectI.Create(278, 58, 705, 705));
 }

@@ -26,22 +26,22 @@ public static partial class Level01Paintings
     public static Painting FuseLocker { get; } = FuseLockerView.Background("fuse-locker");
 
     /// <summary>The upper fuse in its clips.</summary>
-    public static Painting FuseLockerFuse1 { get; } = FuseLockerView.Part("fuse-locker-fuse-1", SKRectI.Create(350, 126, 315, 100));
+    public static Painting FuseLockerFuse1 { get; } = FuseLockerView.Part("fuse-locker-fuse-1", SKRectI.Create(350, 126, 315, 101));
 
     /// <summary>The lower fuse in its clips.</summary>
-    public static Painting FuseLockerFuse2 { get; } = FuseLockerView.Part("fuse-locker-fuse-2", SKRectI.Create(349, 318, 314, 99));
+    public static Painting FuseLockerFuse2 { get; } = FuseLockerView.Part("fuse-locker-fuse-2", SKRectI.Create(348, 317, 316, 101));
 
     /// <summary>The gloves, put on.</summary>
-    public static Painting FuseLockerGloves { get; } = FuseLockerView.Part("fuse-locker-gloves", SKRectI.Create(704, 183, 256, 232));
+    public static Painting FuseLockerGloves { get; } = FuseLockerView.Part("fuse-locker-gloves", SKRectI.Create(703, 177, 257, 241));
 
     /// <summary>The door, shut.</summary>
-    public static Painting FuseLockerDoor { get; } = FuseLockerView.Part("fuse-locker-door", SKRectI.Create(250, 17, 802, 841));
+    public static Painting FuseLockerDoor { get; } = FuseLockerView.Part("fuse-locker-door", SKRectI.Create(246, 13, 810, 847));
 
     /// <summary>The door, swung to the left.</summary>
-    public static Painting FuseLockerDoorOpen { get; } = FuseLockerView.Part("fuse-locker-door-open", SKRectI.Create(17, 0, 269, 860));
+    public static Painting FuseLockerDoorOpen { get; } = FuseLockerView.Part("fuse-locker-door-open", SKRectI.Create(5, 0, 293, 860));
 
     /// <summary>The padlock on the door.</summary>
-    public static Painting FuseLockerPadlock { get; } = FuseLockerView.Part("fuse-locker-padlock", SKRectI.Create(851, 396, 212, 254));
+    public static Painting FuseLockerPadlock { get; } = FuseLockerView.Part("fuse-locker-padlock", SKRectI.Create(849, 393, 217, 257));
 
     // Z14
 
@@ -49,19 +49,19 @@ public static partial class Level01Paintings
     public static Painting WireBox { get; } = WireBoxView.Background("wire-box");
 
     /// <summary>The blue wire in its clamp.</summary>
-    public static Painting WireBoxBlue { get; } = WireBoxView.Part("wire-box-blue", SKRectI.Create(269, 221, 74, 489));
+    public static Painting WireBoxBlue { get; } = WireBoxView.Part("wire-box-blue", SKRectI.Create(267, 219, 76, 491));
 
     /// <summary>The red wire.</summary>
-    public static Painting WireBoxRed { get; } = WireBoxView.Part("wire-box-red", SKRectI.Create(145, 220, 70, 490));
+    public static Painting WireBoxRed { get; } = WireBoxView.Part("wire-box-red", SKRectI.Create(145, 218, 70, 492));
 
     /// <summary>The cyan wire.</summary>
-    public static Painting WireBoxCyan { get; } = WireBoxView.Part("wire-box-cyan", SKRectI.Create(501, 220, 70, 490));
+    public static Painting WireBoxCyan { get; } = WireBoxView.Part("wire-box-cyan", SKRectI.Create(501, 218, 70, 492));
 
     /// <summary>The green wire.</summary>
-    public static Painting WireBoxGreen { get; } = WireBoxView.Part("wire-box-green", SKRectI.Create(374, 222, 70, 488));
+    public static Painting WireBoxGreen { get; } = WireBoxView.Part("wire-box-green", SKRectI.Create(374, 220, 72, 490));
 
     /// <summary>The hinged board with its light on, once all wires are in.</summary>
-    public static Painting WireBoxBoardReady { get; } = WireBoxView.Part("wire-box-board-ready", SKRectI.Create(623, 101, 536, 645));
+    public static Painting WireBoxBoardReady { get; } = WireBoxView.Part("wire-box-board-ready", SKRectI.Create(621, 81, 544, 672));
 
     // Z38
 
@@ -74,16 +74,16 @@ public static partial class Level01Paintings
     public static Painting MainSwitches { get; } = MainSwitchesView.Background("main-switches");
 
     /// <summary>Switch 1, up.</summary>
-    public static Painting MainSwitchesUp1 { get; } = MainSwitchesView.Part("main-switches-up-1", SKRectI.Create(170, 135, 212, 583));
+    public static Painting MainSwitchesUp1 { get; } = MainSwitchesView.Part("main-switches-up-1", SKRectI.Create(162, 120, 228, 606));
 
     /// <summary>Switch 2, up.</summary>
-    public static Painting MainSwitchesUp2 { get; } = MainSwitchesView.Part("main-switches-up-2", SKRectI.Create(412, 135, 212, 583));
+    public static Painting MainSwitchesUp2 { get; } = MainSwitchesView.Part("main-switches-up-2", SKRectI.Create(404, 120, 228, 606));
 
     /// <summary>Switch 3, up.</summary>
-    public static Painting MainSwitchesUp3 { get; } = MainSwitchesView.Part("main-switches-up-3", SKRectI.Create(651, 135, 211, 579));
+    public static Painting MainSwitchesUp3 { get; } = MainSwitchesView.Part("main-switches-up-3", SKRectI.Create(643, 120, 227, 601));
 
     /// <summary>Switch 4, up.</summary>
-    public static Painting MainSwitchesUp4 { get; } = MainSwitchesView.Part("main-switches-up-4", SKRectI.Create(886, 135, 212, 576));
+    public static Painting MainSwitchesUp4 { get; } = MainSwitchesView.Part("main-switches-up-4", SKRectI.Create(878, 120, 227, 598));
 
     // Z19
 
@@ -91,14 +91,14 @@ public static partial class Level01Paintings
     public static Painting CoalScuttle { get; } = CoalScuttleView.Background("coal-scuttle");
 
     /// <summary>A tin, half buried in the coal.</summary>
-    public static Painting CoalScuttleFoodTin { get; } = CoalScuttleView.Part("coal-scuttle-food-tin", SKRectI.Create(518, 335, 257, 272));
+    public static Painting CoalScuttleFoodTin { get; } = CoalScuttleView.Part("coal-scuttle-food-tin", SKRectI.Create(511, 329, 271, 284));
 
     // Z20
 
     /// <summary>The open tool drawer: rusty tools.</summary>
     public static Painting ToolDrawer { get; } = ToolDrawerView.Background("tool-drawer");
 
-    public static Painting ToolDrawerTinKnife { get; } = ToolDrawerView.Part("tool-drawer-tin-knife", SKRectI.Create(623, 403, 228, 170));
+    public static Painting ToolDrawerTinKnife { get; } = ToolDrawerView.Part("tool-drawer-tin-knife", SKRectI.Create(620, 400, 235, 176));
 
     /// <summary>The drawer before it is pulled.</summary>
     public static Painting ToolDrawerShut { get; } = ToolDrawerView.Part("tool-drawer-shut", SKRectI.Create(0, 0, 1260, 860));
@@ -109,7 +109,7 @@ public static partial class Level01Paintings
     public static Painting WashTub { get; } = WashTubView.Background("wash-tub");
 
     /// <summary>The bolt with the sun, on the rim.</summary>
-    public static Painting WashTubBolt { get; } = WashTubView.Part("wash-tub-bolt", SKRectI.Create(795, 513, 194, 152));
+    public static Painting WashTubBolt { get; } = WashTubView.Part("wash-tub-bolt", SKRectI.Create(792, 510, 200, 158));
 
     // Z22
 
@@ -117,20 +117,20 @@ public static partial class Level01Paintings
     public static Painting Barrel { get; } = BarrelView.Background("barrel");
 
     /// <summary>The bolt with the moon, on the straw.</summary>
-    public static Painting BarrelBolt { get; } = BarrelView.Part("barrel-bolt", SKRectI.Create(543, 328, 205, 200));
+    public static Painting BarrelBolt { get; } = BarrelView.Part("barrel-bolt", SKRectI.Create(538, 323, 217, 211));
 
     /// <summary>The lid, on the barrel.</summary>
-    public static Painting BarrelLid { get; } = BarrelView.Part("barrel-lid", SKRectI.Create(202, 146, 877, 564));
+    public static Painting BarrelLid { get; } = BarrelView.Part("barrel-lid", SKRectI.Create(193, 138, 894, 581));
 
     /// <summary>The lid, leaning beside it.</summary>
-    public static Painting BarrelLidAside { get; } = BarrelView.Part("barrel-lid-aside", SKRectI.Create(937, 306, 323, 554));
+    public static Painting BarrelLidAside { get; } = BarrelView.Part("barrel-lid-aside", SKRectI.Create(929, 298, 331, 562));
 
     // Z24
 
     /// <summary>A niche in the bricks, behind the coal.</summary>
     public static Painting WallNiche { get; } = WallNicheView.Background("wall-niche");
 
-    public static Painting WallNicheBrassBox { get; } = WallNicheView.Part("wall-niche-brass-box", SKRectI.Create(473, 361, 392, 278));
+    public static Painting WallNicheBrassBox { get; } = WallNicheView.Part("wall-niche-brass-box", SKRectI.Create(464, 361, 410, 279));
 
     // Z27
 
@@ -138,23 +138,23 @@ public static partial class Level01Paintings
     public static Painting DogBasket { get; } = DogBasketView.Background("dog-basket");
 
     /// <summary>The bolt with the star, where he lay.</summary>
-    public static Painting DogBasketBolt { get; } = DogBasketView.Part("dog-basket-bolt", SKRectI.Create(340, 496, 199, 147));
+    public static Painting DogBasketBolt { get; } = DogBasketView.Part("dog-basket-bolt", SKRectI.Create(337, 494, 205, 152));
 
     /// <summary>Biscuit on his blanket; he hides the bolt.</summary>
-    public static Painting DogBasketLying { get; } = DogBasketView.Part("dog-basket-lying", SKRectI.Create(92, 450, 684, 272));
+    public static Painting DogBasketLying { get; } = DogBasketView.Part("dog-basket-lying", SKRectI.Create(83, 445, 702, 278));
 
     /// <summary>The meat in his bowl.</summary>
-    public static Painting DogBasketFood { get; } = DogBasketView.Part("dog-basket-food", SKRectI.Create(759, 656, 123, 80));
+    public static Painting DogBasketFood { get; } = DogBasketView.Part("dog-basket-food", SKRectI.Create(758, 656, 125, 80));
 
     /// <summary>Biscuit beside the bowl.</summary>
-    public static Painting DogBasketEating { get; } = DogBasketView.Part("dog-basket-eating", SKRectI.Create(772, 394, 488, 406));
+    public static Painting DogBasketEating { get; } = DogBasketView.Part("dog-basket-eating", SKRectI.Create(758, 394, 502, 408));
 
     // Z28
 
     /// <summary>A tool belt on a nail.</summary>
     public static Painting ToolBelt { get; } = ToolBeltView.Background("tool-belt");
 
-    public static Painting ToolBeltSpanner { get; } = ToolBeltView.Part("tool-belt-spanner", SKRectI.Create(564, 394, 156, 331));
+    public static Painting ToolBeltSpanner { get; } = ToolBeltView.Part("tool-belt-spanner", SKRectI.Create(558, 391, 168, 341));
 
     // Z29
 
@@ -162,7 +162,7 @@ public static partial class Level01Paintings
     public static Painting Gramophone { get; } = GramophoneView.Background("gramophone");
 
     /// <summary>The megaphone that serves as its horn.</summary>
-    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(384, 4, 443, 369));
+    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(381, 0, 453, 381));
 
     // Z34
 
@@ -170,14 +170,14 @@ public static partial class Level01Paintings
     public static Painting Drain { get; } = DrainView.Background("drain");
 
     /// <summary>Something glints below the grating.</summary>
-    public static Painting DrainCaseBelow { get; } = DrainView.Part("drain-case-below", SKRectI.Create(449, 248, 382, 344));
+    public static Painting DrainCaseBelow { get; } = DrainView.Part("drain-case-below", SKRectI.Create(425, 224, 430, 392));
 
     /// <summary>The grating over the shaft.</summary>
-    public static Painting DrainGrating { get; } = DrainView.Part("drain-grating", SKRectI.Create(309, 154, 661, 540));
+    public static Painting DrainGrating { get; } = DrainView.Part("drain-grating", SKRectI.Create(301, 145, 677, 557));
 
     /// <summary>The magnet on its string.</summary>
-    public static Painting DrainMagnet { get; } = DrainView.Part("drain-magnet", SKRectI.Create(548, 0, 174, 430));
+    public static Painting DrainMagnet { get; } = DrainView.Part("drain-magnet", SKRectI.Create(547, 0, 177, 431));
 
     /// <summary>The steel case, fished out.</summary>
-    public static Painting DrainCase { get; } = DrainView.Part("drain-case", SKRectI.Create(459, 303, 376, 304));
+    public static Painting DrainCase { get; } = DrainView.Part("drain-case", SKRectI.Create(454, 301, 383, 308));
 }

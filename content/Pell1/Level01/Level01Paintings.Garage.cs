@@ -14,5 +14,5 @@ public static partial class Level01Paintings
     public static Painting CarDoor { get; } = CarDoorView.Background("car-door");
 
     /// <summary>The key in the lock.</summary>
-    public static Painting CarDoorKey { get; } = CarDoorView.Part("car-door-key", SKRectI.Create(548, 443, 188, 191));
+    public static Painting CarDoorKey { get; } = CarDoorView.Part("car-door-key", SKRectI.Create(461, 632, 121, 228));
 }

@@ -25,7 +25,7 @@ public static partial class Level01Paintings
     public static Painting UmbrellaStand { get; } = UmbrellaStandView.Background("umbrella-stand");
 
     /// <summary>The mask that was stuck between the umbrellas.</summary>
-    public static Painting UmbrellaStandMask { get; } = UmbrellaStandView.Part("umbrella-stand-mask", SKRectI.Create(536, 340, 205, 276));
+    public static Painting UmbrellaStandMask { get; } = UmbrellaStandView.Part("umbrella-stand-mask", SKRectI.Create(529, 334, 220, 290));
 
     // Z1
 
@@ -33,24 +33,24 @@ public static partial class Level01Paintings
     public static Painting CoatNiche { get; } = CoatNicheView.Background("coat-niche");
 
     /// <summary>The dead lantern on its peg.</summary>
-    public static Painting CoatNicheLantern { get; } = CoatNicheView.Part("coat-niche-lantern", SKRectI.Create(484, 319, 153, 360));
+    public static Painting CoatNicheLantern { get; } = CoatNicheView.Part("coat-niche-lantern", SKRectI.Create(480, 319, 161, 364));
 
     /// <summary>The left side of the coat as it hides the lantern.</summary>
-    public static Painting CoatNicheCoatShut { get; } = CoatNicheView.Part("coat-niche-coat-shut", SKRectI.Create(256, 124, 482, 736));
+    public static Painting CoatNicheCoatShut { get; } = CoatNicheView.Part("coat-niche-coat-shut", SKRectI.Create(252, 117, 492, 743));
 
     /// <summary>The same side, folded back.</summary>
-    public static Painting CoatNicheCoatOpen { get; } = CoatNicheView.Part("coat-niche-coat-open", SKRectI.Create(176, 130, 396, 730));
+    public static Painting CoatNicheCoatOpen { get; } = CoatNicheView.Part("coat-niche-coat-open", SKRectI.Create(171, 125, 407, 735));
 
     // Z2
 
     /// <summary>The shelf behind the right shutter: jars, and three things to take.</summary>
     public static Painting KitchenShelf { get; } = KitchenShelfView.Background("kitchen-shelf");
 
-    public static Painting KitchenShelfScrewdriver { get; } = KitchenShelfView.Part("kitchen-shelf-screwdriver", SKRectI.Create(133, 594, 116, 266));
+    public static Painting KitchenShelfScrewdriver { get; } = KitchenShelfView.Part("kitchen-shelf-screwdriver", SKRectI.Create(126, 594, 123, 266));
 
-    public static Painting KitchenShelfOilCan { get; } = KitchenShelfView.Part("kitchen-shelf-oil-can", SKRectI.Create(535, 585, 235, 275));
+    public static Painting KitchenShelfOilCan { get; } = KitchenShelfView.Part("kitchen-shelf-oil-can", SKRectI.Create(535, 585, 243, 275));
 
-    public static Painting KitchenShelfBattery { get; } = KitchenShelfView.Part("kitchen-shelf-battery", SKRectI.Create(999, 609, 220, 247));
+    public static Painting KitchenShelfBattery { get; } = KitchenShelfView.Part("kitchen-shelf-battery", SKRectI.Create(991, 609, 237, 248));
 
     // Z3
 
@@ -58,10 +58,10 @@ public static partial class Level01Paintings
     public static Painting Sideboard { get; } = SideboardView.Background("sideboard");
 
     /// <summary>A sprig in the vase.</summary>
-    public static Painting SideboardHawthorn { get; } = SideboardView.Part("sideboard-hawthorn", SKRectI.Create(228, 287, 216, 259));
+    public static Painting SideboardHawthorn { get; } = SideboardView.Part("sideboard-hawthorn", SKRectI.Create(222, 286, 228, 268));
 
     /// <summary>A fuse before the sugar bowl.</summary>
-    public static Painting SideboardFuse { get; } = SideboardView.Part("sideboard-fuse", SKRectI.Create(681, 690, 201, 90));
+    public static Painting SideboardFuse { get; } = SideboardView.Part("sideboard-fuse", SKRectI.Create(680, 690, 202, 92));
 
     // Z4
 
@@ -69,7 +69,7 @@ public static partial class Level01Paintings
     public static Painting DryingRack { get; } = DryingRackView.Background("drying-rack");
 
     /// <summary>The fresh sprig.</summary>
-    public static Painting DryingRackHawthorn { get; } = DryingRackView.Part("drying-rack-hawthorn", SKRectI.Create(539, 57, 233, 277));
+    public static Painting DryingRackHawthorn { get; } = DryingRackView.Part("drying-rack-hawthorn", SKRectI.Create(537, 57, 241, 284));
 
     // Z5
 
@@ -77,10 +77,10 @@ public static partial class Level01Paintings
     public static Painting WritingDesk { get; } = WritingDeskView.Background("writing-desk");
 
     /// <summary>The rolled recipe.</summary>
-    public static Painting WritingDeskRecipe { get; } = WritingDeskView.Part("writing-desk-recipe", SKRectI.Create(444, 515, 291, 120));
+    public static Painting WritingDeskRecipe { get; } = WritingDeskView.Part("writing-desk-recipe", SKRectI.Create(442, 514, 296, 123));
 
     /// <summary>The roof of slats that covers the opening.</summary>
-    public static Painting WritingDeskFlap { get; } = WritingDeskView.Part("writing-desk-flap", SKRectI.Create(140, 100, 980, 607));
+    public static Painting WritingDeskFlap { get; } = WritingDeskView.Part("writing-desk-flap", SKRectI.Create(140, 100, 980, 613));
 
     // Z6
 
@@ -88,7 +88,7 @@ public static partial class Level01Paintings
     public static Painting HarbourPicture { get; } = HarbourPictureView.Background("harbour-picture");
 
     /// <summary>The canvas as the tile puzzle stands at first.</summary>
-    public static Painting HarbourPictureMixed { get; } = HarbourPictureView.Part("harbour-picture-mixed", SKRectI.Create(286, 86, 694, 695));
+    public static Painting HarbourPictureMixed { get; } = HarbourPictureView.Part("harbour-picture-mixed", SKRectI.Create(286, 86, 696, 696));
 
     /// <summary>The harbour: 3 boats, 7 gulls, 1 lighthouse, 5 clouds.</summary>
     public static Painting HarbourPictureOrdered { get; } = HarbourPictureView.Part("harbour-picture-ordered", SKRectI.Create(286, 86, 688, 688));
@@ -99,22 +99,22 @@ public static partial class Level01Paintings
     public static Painting Stove { get; } = StoveView.Background("stove");
 
     /// <summary>The red wheel on its spindle.</summary>
-    public static Painting StoveValveWheel { get; } = StoveView.Part("stove-valve-wheel", SKRectI.Create(137, 212, 264, 265));
+    public static Painting StoveValveWheel { get; } = StoveView.Part("stove-valve-wheel", SKRectI.Create(130, 207, 274, 273));
 
     /// <summary>Water that runs into the pot.</summary>
     public static Painting StoveWater { get; } = StoveView.Part("stove-water", SKRectI.Create(598, 272, 444, 212));
 
     /// <summary>The first sprig in the pot.</summary>
-    public static Painting StoveSprig1 { get; } = StoveView.Part("stove-sprig-1", SKRectI.Create(571, 309, 176, 183));
+    public static Painting StoveSprig1 { get; } = StoveView.Part("stove-sprig-1", SKRectI.Create(570, 308, 178, 184));
 
     /// <summary>The second.</summary>
-    public static Painting StoveSprig2 { get; } = StoveView.Part("stove-sprig-2", SKRectI.Create(814, 298, 163, 196));
+    public static Painting StoveSprig2 { get; } = StoveView.Part("stove-sprig-2", SKRectI.Create(813, 297, 165, 197));
 
     /// <summary>The third.</summary>
-    public static Painting StoveSprig3 { get; } = StoveView.Part("stove-sprig-3", SKRectI.Create(904, 303, 156, 174));
+    public static Painting StoveSprig3 { get; } = StoveView.Part("stove-sprig-3", SKRectI.Create(904, 302, 157, 176));
 
     /// <summary>Steam over the pot when the tonic boils.</summary>
-    public static Painting StoveSteam { get; } = StoveView.Part("stove-steam", SKRectI.Create(629, 0, 421, 449));
+    public static Painting StoveSteam { get; } = StoveView.Part("stove-steam", SKRectI.Create(614, 0, 448, 468));
 
     // Z25
 
@@ -122,13 +122,13 @@ public static partial class Level01Paintings
     public static Painting CellarDoor { get; } = CellarDoorView.Background("cellar-door");
 
     /// <summary>The iron shutter before the door.</summary>
-    public static Painting CellarDoorShutter { get; } = CellarDoorView.Part("cellar-door-shutter", SKRectI.Create(174, 20, 720, 840));
+    public static Painting CellarDoorShutter { get; } = CellarDoorView.Part("cellar-door-shutter", SKRectI.Create(171, 17, 726, 843));
 
     /// <summary>The crank in the winder.</summary>
-    public static Painting CellarDoorCrank { get; } = CellarDoorView.Part("cellar-door-crank", SKRectI.Create(908, 345, 278, 278));
+    public static Painting CellarDoorCrank { get; } = CellarDoorView.Part("cellar-door-crank", SKRectI.Create(900, 340, 294, 290));
 
     /// <summary>The door open, with the stairs going down.</summary>
-    public static Painting CellarDoorOpen { get; } = CellarDoorView.Part("cellar-door-open", SKRectI.Create(38, 0, 796, 860));
+    public static Painting CellarDoorOpen { get; } = CellarDoorView.Part("cellar-door-open", SKRectI.Create(26, 0, 808, 860));
 
     // Z12
 
@@ -141,16 +141,16 @@ public static partial class Level01Paintings
     public static Painting Lift { get; } = LiftView.Background("lift");
 
     /// <summary>The lever when it is pulled.</summary>
-    public static Painting LiftLeverDown { get; } = LiftView.Part("lift-lever-down", SKRectI.Create(569, 596, 334, 250));
+    public static Painting LiftLeverDown { get; } = LiftView.Part("lift-lever-down", SKRectI.Create(562, 589, 347, 263));
 
     /// <summary>The lever at rest.</summary>
-    public static Painting LiftLeverUp { get; } = LiftView.Part("lift-lever-up", SKRectI.Create(584, 447, 331, 259));
+    public static Painting LiftLeverUp { get; } = LiftView.Part("lift-lever-up", SKRectI.Create(577, 442, 343, 271));
 
     /// <summary>The light of the keypad, with power.</summary>
-    public static Painting LiftKeypadLit { get; } = LiftView.Part("lift-keypad-lit", SKRectI.Create(435, 91, 261, 132));
+    public static Painting LiftKeypadLit { get; } = LiftView.Part("lift-keypad-lit", SKRectI.Create(432, 89, 267, 136));
 
     /// <summary>The upper button, alive.</summary>
-    public static Painting LiftButtonLit { get; } = LiftView.Part("lift-button-lit", SKRectI.Create(674, 122, 184, 184));
+    public static Painting LiftButtonLit { get; } = LiftView.Part("lift-button-lit", SKRectI.Create(649, 97, 234, 234));
 
     // Z11
 

@@ -27,13 +27,13 @@ public static partial class Level01Paintings
     public static Painting LanternPanel { get; } = LanternPanelView.Background("lantern-panel");
 
     /// <summary>The dead lantern with its battery hatch open.</summary>
-    public static Painting LanternPanelDead { get; } = LanternPanelView.Part("lantern-panel-dead", SKRectI.Create(435, 131, 404, 614));
+    public static Painting LanternPanelDead { get; } = LanternPanelView.Part("lantern-panel-dead", SKRectI.Create(450, 108, 375, 684));
 
     /// <summary>The battery in the hatch.</summary>
-    public static Painting LanternPanelBattery { get; } = LanternPanelView.Part("lantern-panel-battery", SKRectI.Create(589, 555, 84, 156));
+    public static Painting LanternPanelBattery { get; } = LanternPanelView.Part("lantern-panel-battery", SKRectI.Create(572, 645, 115, 65));
 
     /// <summary>The lamp, alight.</summary>
-    public static Painting LanternPanelLamp { get; } = LanternPanelView.Part("lantern-panel-lamp", SKRectI.Create(435, 131, 404, 614));
+    public static Painting LanternPanelLamp { get; } = LanternPanelView.Part("lantern-panel-lamp", SKRectI.Create(224, 3, 812, 813));
 
     // P1
 
@@ -41,13 +41,13 @@ public static partial class Level01Paintings
     public static Painting DollPanel { get; } = DollPanelView.Background("doll-panel");
 
     /// <summary>The iron key in it.</summary>
-    public static Painting DollPanelKey { get; } = DollPanelView.Part("doll-panel-key", SKRectI.Create(486, 380, 288, 135));
+    public static Painting DollPanelKey { get; } = DollPanelView.Part("doll-panel-key", SKRectI.Create(514, 320, 265, 218));
 
-    /// <summary>The upper half, shut.</summary>
-    public static Painting DollPanelTop { get; } = DollPanelView.Part("doll-panel-top", SKRectI.Create(505, 142, 259, 303));
+    /// <summary>The doll, shut: it covers its lower half.</summary>
+    public static Painting DollPanelShut { get; } = DollPanelView.Part("doll-panel-shut", SKRectI.Create(390, 92, 495, 718));
 
     /// <summary>The upper half, beside it.</summary>
-    public static Painting DollPanelTopAside { get; } = DollPanelView.Part("doll-panel-top-aside", SKRectI.Create(875, 412, 259, 303));
+    public static Painting DollPanelTopAside { get; } = DollPanelView.Part("doll-panel-top-aside", SKRectI.Create(789, 362, 430, 433));
 
     // P2
 
@@ -55,19 +55,19 @@ public static partial class Level01Paintings
     public static Painting RadioPanel { get; } = RadioPanelView.Background("radio-panel");
 
     /// <summary>The blue wire.</summary>
-    public static Painting RadioPanelBlue { get; } = RadioPanelView.Part("radio-panel-blue", SKRectI.Create(403, 365, 95, 146));
+    public static Painting RadioPanelBlue { get; } = RadioPanelView.Part("radio-panel-blue", SKRectI.Create(278, 206, 227, 240));
 
     /// <summary>The red wire.</summary>
-    public static Painting RadioPanelRed { get; } = RadioPanelView.Part("radio-panel-red", SKRectI.Create(524, 365, 95, 146));
+    public static Painting RadioPanelRed { get; } = RadioPanelView.Part("radio-panel-red", SKRectI.Create(496, 206, 272, 192));
 
     /// <summary>The cyan wire.</summary>
-    public static Painting RadioPanelCyan { get; } = RadioPanelView.Part("radio-panel-cyan", SKRectI.Create(645, 365, 95, 145));
+    public static Painting RadioPanelCyan { get; } = RadioPanelView.Part("radio-panel-cyan", SKRectI.Create(647, 396, 231, 228));
 
     /// <summary>The green wire.</summary>
-    public static Painting RadioPanelGreen { get; } = RadioPanelView.Part("radio-panel-green", SKRectI.Create(765, 364, 95, 146));
+    public static Painting RadioPanelGreen { get; } = RadioPanelView.Part("radio-panel-green", SKRectI.Create(377, 420, 267, 191));
 
     /// <summary>Its back, shut.</summary>
-    public static Painting RadioPanelBack { get; } = RadioPanelView.Part("radio-panel-back", SKRectI.Create(323, 244, 620, 361));
+    public static Painting RadioPanelBack { get; } = RadioPanelView.Part("radio-panel-back", SKRectI.Create(205, 142, 862, 550));
 
     // P3
 
@@ -75,13 +75,13 @@ public static partial class Level01Paintings
     public static Painting TinBoxPanel { get; } = TinBoxPanelView.Background("tin-box-panel");
 
     /// <summary>The sprig under the fuse.</summary>
-    public static Painting TinBoxPanelHawthorn { get; } = TinBoxPanelView.Part("tin-box-panel-hawthorn", SKRectI.Create(510, 357, 185, 219));
+    public static Painting TinBoxPanelHawthorn { get; } = TinBoxPanelView.Part("tin-box-panel-hawthorn", SKRectI.Create(442, 249, 342, 333));
 
     /// <summary>The fuse on the sprig.</summary>
-    public static Painting TinBoxPanelFuse { get; } = TinBoxPanelView.Part("tin-box-panel-fuse", SKRectI.Create(527, 141, 272, 604));
+    public static Painting TinBoxPanelFuse { get; } = TinBoxPanelView.Part("tin-box-panel-fuse", SKRectI.Create(503, 358, 303, 171));
 
     /// <summary>Its lid with four screws.</summary>
-    public static Painting TinBoxPanelLid { get; } = TinBoxPanelView.Part("tin-box-panel-lid", SKRectI.Create(323, 244, 620, 361));
+    public static Painting TinBoxPanelLid { get; } = TinBoxPanelView.Part("tin-box-panel-lid", SKRectI.Create(187, 128, 898, 618));
 
     // P4
 
@@ -89,7 +89,7 @@ public static partial class Level01Paintings
     public static Painting NotebookPanel { get; } = NotebookPanelView.Background("notebook-panel");
 
     /// <summary>The open page: four clocks at six, two, nine and four.</summary>
-    public static Painting NotebookPanelPage { get; } = NotebookPanelView.Part("notebook-panel-page", SKRectI.Create(243, 95, 780, 680));
+    public static Painting NotebookPanelPage { get; } = NotebookPanelView.Part("notebook-panel-page", SKRectI.Create(58, 65, 1170, 770));
 
     // P5
 
@@ -102,10 +102,10 @@ public static partial class Level01Paintings
     public static Painting RecipePanel { get; } = RecipePanelView.Background("recipe-panel");
 
     /// <summary>The open sheet.</summary>
-    public static Painting RecipePanelSheet { get; } = RecipePanelView.Part("recipe-panel-sheet", SKRectI.Create(323, 55, 620, 760));
+    public static Painting RecipePanelSheet { get; } = RecipePanelView.Part("recipe-panel-sheet", SKRectI.Create(296, 48, 690, 806));
 
     /// <summary>The recipe, still rolled.</summary>
-    public static Painting RecipePanelFolded { get; } = RecipePanelView.Part("recipe-panel-folded", SKRectI.Create(362, 173, 549, 529));
+    public static Painting RecipePanelFolded { get; } = RecipePanelView.Part("recipe-panel-folded", SKRectI.Create(249, 239, 767, 400));
 
     // P7
 
@@ -113,10 +113,10 @@ public static partial class Level01Paintings
     public static Painting ClampPanel { get; } = ClampPanelView.Background("clamp-panel");
 
     /// <summary>The rod, rusted solid.</summary>
-    public static Painting ClampPanelStuck { get; } = ClampPanelView.Part("clamp-panel-stuck", SKRectI.Create(473, 455, 320, 320));
+    public static Painting ClampPanelStuck { get; } = ClampPanelView.Part("clamp-panel-stuck", SKRectI.Create(288, 646, 510, 137));
 
     /// <summary>The rod, free.</summary>
-    public static Painting ClampPanelRod { get; } = ClampPanelView.Part("clamp-panel-rod", SKRectI.Create(473, 455, 320, 320));
+    public static Painting ClampPanelRod { get; } = ClampPanelView.Part("clamp-panel-rod", SKRectI.Create(399, 660, 511, 124));
 
     // P8
 
@@ -124,38 +124,44 @@ public static partial class Level01Paintings
     public static Painting HandWheelPanel { get; } = HandWheelPanelView.Background("hand-wheel-panel");
 
     /// <summary>The hand wheel with its empty hub.</summary>
-    public static Painting HandWheelPanelWheel { get; } = HandWheelPanelView.Part("hand-wheel-panel-wheel", SKRectI.Create(371, 171, 530, 533));
+    public static Painting HandWheelPanelWheel { get; } = HandWheelPanelView.Part("hand-wheel-panel-wheel", SKRectI.Create(655, 105, 365, 697));
 
     /// <summary>The steel rod in the hub.</summary>
-    public static Painting HandWheelPanelRod { get; } = HandWheelPanelView.Part("hand-wheel-panel-rod", SKRectI.Create(475, 174, 320, 320));
+    public static Painting HandWheelPanelRod { get; } = HandWheelPanelView.Part("hand-wheel-panel-rod", SKRectI.Create(300, 387, 666, 114));
 
     /// <summary>The loose nut on the rod.</summary>
-    public static Painting HandWheelPanelNut { get; } = HandWheelPanelView.Part("hand-wheel-panel-nut", SKRectI.Create(576, 376, 108, 108));
+    public static Painting HandWheelPanelNut { get; } = HandWheelPanelView.Part("hand-wheel-panel-nut", SKRectI.Create(848, 373, 145, 140));
 
     /// <summary>The finished crank.</summary>
-    public static Painting HandWheelPanelCrank { get; } = HandWheelPanelView.Part("hand-wheel-panel-crank", SKRectI.Create(350, 151, 571, 574));
+    public static Painting HandWheelPanelCrank { get; } = HandWheelPanelView.Part("hand-wheel-panel-crank", SKRectI.Create(300, 105, 720, 697));
 
     // P9
 
-    /// <summary>The food tin, open.</summary>
+    /// <summary>Dark velvet: the food tin lies on it.</summary>
     public static Painting FoodTinPanel { get; } = FoodTinPanelView.Background("food-tin-panel");
 
-    /// <summary>The dog food in it.</summary>
-    public static Painting FoodTinPanelFood { get; } = FoodTinPanelView.Part("food-tin-panel-food", SKRectI.Create(519, 121, 231, 222));
+    /// <summary>The tin, cut open.</summary>
+    public static Painting FoodTinPanelOpen { get; } = FoodTinPanelView.Part("food-tin-panel-open", SKRectI.Create(411, 47, 456, 768));
 
-    /// <summary>Its lid, shut.</summary>
-    public static Painting FoodTinPanelLid { get; } = FoodTinPanelView.Part("food-tin-panel-lid", SKRectI.Create(486, 56, 288, 288));
+    /// <summary>The dog food in it.</summary>
+    public static Painting FoodTinPanelFood { get; } = FoodTinPanelView.Part("food-tin-panel-food", SKRectI.Create(495, 139, 269, 222));
+
+    /// <summary>The tin before it is opened.</summary>
+    public static Painting FoodTinPanelShut { get; } = FoodTinPanelView.Part("food-tin-panel-shut", SKRectI.Create(410, 244, 450, 566));
 
     // P10
 
-    /// <summary>The megaphone, taken apart.</summary>
+    /// <summary>Dark velvet: the megaphone lies on it.</summary>
     public static Painting MegaphonePanel { get; } = MegaphonePanelView.Background("megaphone-panel");
 
+    /// <summary>Its bell, its neck and the nut, apart.</summary>
+    public static Painting MegaphonePanelPieces { get; } = MegaphonePanelView.Part("megaphone-panel-pieces", SKRectI.Create(128, 203, 997, 542));
+
     /// <summary>The magnet in its middle.</summary>
-    public static Painting MegaphonePanelMagnet { get; } = MegaphonePanelView.Part("megaphone-panel-magnet", SKRectI.Create(523, 333, 220, 221));
+    public static Painting MegaphonePanelMagnet { get; } = MegaphonePanelView.Part("megaphone-panel-magnet", SKRectI.Create(451, 353, 247, 251));
 
     /// <summary>The megaphone in one piece.</summary>
-    public static Painting MegaphonePanelWhole { get; } = MegaphonePanelView.Part("megaphone-panel-whole", SKRectI.Create(349, 153, 574, 572));
+    public static Painting MegaphonePanelWhole { get; } = MegaphonePanelView.Part("megaphone-panel-whole", SKRectI.Create(191, 130, 903, 616));
 
     // P11
 
@@ -163,19 +169,19 @@ public static partial class Level01Paintings
     public static Painting BrassBoxPanel { get; } = BrassBoxPanelView.Background("brass-box-panel");
 
     /// <summary>The padlock key in it.</summary>
-    public static Painting BrassBoxPanelKey { get; } = BrassBoxPanelView.Part("brass-box-panel-key", SKRectI.Create(543, 353, 179, 180));
+    public static Painting BrassBoxPanelKey { get; } = BrassBoxPanelView.Part("brass-box-panel-key", SKRectI.Create(460, 377, 347, 168));
 
     /// <summary>The plate with three holes, a sign beside each.</summary>
-    public static Painting BrassBoxPanelPlate { get; } = BrassBoxPanelView.Part("brass-box-panel-plate", SKRectI.Create(393, 195, 480, 480));
+    public static Painting BrassBoxPanelPlate { get; } = BrassBoxPanelView.Part("brass-box-panel-plate", SKRectI.Create(273, 180, 714, 500));
 
     /// <summary>The bolt with the sun in its hole.</summary>
-    public static Painting BrassBoxPanelBolt1 { get; } = BrassBoxPanelView.Part("brass-box-panel-bolt-1", SKRectI.Create(435, 335, 133, 135));
+    public static Painting BrassBoxPanelBolt1 { get; } = BrassBoxPanelView.Part("brass-box-panel-bolt-1", SKRectI.Create(291, 372, 220, 220));
 
     /// <summary>The bolt with the moon.</summary>
-    public static Painting BrassBoxPanelBolt2 { get; } = BrassBoxPanelView.Part("brass-box-panel-bolt-2", SKRectI.Create(566, 335, 133, 134));
+    public static Painting BrassBoxPanelBolt2 { get; } = BrassBoxPanelView.Part("brass-box-panel-bolt-2", SKRectI.Create(525, 370, 220, 220));
 
     /// <summary>The bolt with the star.</summary>
-    public static Painting BrassBoxPanelBolt3 { get; } = BrassBoxPanelView.Part("brass-box-panel-bolt-3", SKRectI.Create(696, 335, 133, 134));
+    public static Painting BrassBoxPanelBolt3 { get; } = BrassBoxPanelView.Part("brass-box-panel-bolt-3", SKRectI.Create(757, 368, 219, 219));
 
     // P12
 
@@ -187,8 +193,8 @@ public static partial class Level01Paintings
     /// <summary>The steel case, open.</summary>
     public static Painting SteelCasePanel { get; } = SteelCasePanelView.Background("steel-case-panel");
 
-    public static Painting SteelCasePanelHacksaw { get; } = SteelCasePanelView.Part("steel-case-panel-hacksaw", SKRectI.Create(536, 333, 196, 199));
+    public static Painting SteelCasePanelHacksaw { get; } = SteelCasePanelView.Part("steel-case-panel-hacksaw", SKRectI.Create(360, 316, 554, 296));
 
     /// <summary>Its lid with the place for the lamps.</summary>
-    public static Painting SteelCasePanelLid { get; } = SteelCasePanelView.Part("steel-case-panel-lid", SKRectI.Create(323, 195, 620, 480));
+    public static Painting SteelCasePanelLid { get; } = SteelCasePanelView.Part("steel-case-panel-lid", SKRectI.Create(118, 21, 1052, 827));
 }

@@ -25,7 +25,7 @@ public static partial class Level01Paintings
     public static Painting DeskDrawer { get; } = DeskDrawerView.Background("desk-drawer");
 
     /// <summary>His notebook with the swallow.</summary>
-    public static Painting DeskDrawerNotebook { get; } = DeskDrawerView.Part("desk-drawer-notebook", SKRectI.Create(551, 334, 204, 240));
+    public static Painting DeskDrawerNotebook { get; } = DeskDrawerView.Part("desk-drawer-notebook", SKRectI.Create(557, 281, 253, 306));
 
     // Z31
 
@@ -33,22 +33,22 @@ public static partial class Level01Paintings
     public static Painting TornCable { get; } = TornCableView.Background("torn-cable");
 
     /// <summary>The plug in its socket.</summary>
-    public static Painting TornCablePlugIn { get; } = TornCableView.Part("torn-cable-plug-in", SKRectI.Create(149, 314, 199, 200));
+    public static Painting TornCablePlugIn { get; } = TornCableView.Part("torn-cable-plug-in", SKRectI.Create(144, 347, 329, 295));
 
     /// <summary>The plug, pulled.</summary>
-    public static Painting TornCablePlugOut { get; } = TornCableView.Part("torn-cable-plug-out", SKRectI.Create(179, 495, 200, 200));
+    public static Painting TornCablePlugOut { get; } = TornCableView.Part("torn-cable-plug-out", SKRectI.Create(147, 535, 326, 184));
 
     /// <summary>The torn cable.</summary>
-    public static Painting TornCableTorn { get; } = TornCableView.Part("torn-cable-torn", SKRectI.Create(304, 404, 622, 111));
+    public static Painting TornCableTorn { get; } = TornCableView.Part("torn-cable-torn", SKRectI.Create(391, 382, 502, 231));
 
     /// <summary>Sparks between its ends, while the plug is in.</summary>
-    public static Painting TornCableSparks { get; } = TornCableView.Part("torn-cable-sparks", SKRectI.Create(566, 365, 140, 140));
+    public static Painting TornCableSparks { get; } = TornCableView.Part("torn-cable-sparks", SKRectI.Create(482, 294, 336, 336));
 
     /// <summary>The cable, taped.</summary>
-    public static Painting TornCableMended { get; } = TornCableView.Part("torn-cable-mended", SKRectI.Create(304, 404, 622, 164));
+    public static Painting TornCableMended { get; } = TornCableView.Part("torn-cable-mended", SKRectI.Create(391, 396, 502, 217));
 
     /// <summary>The gloves, put on.</summary>
-    public static Painting TornCableGloves { get; } = TornCableView.Part("torn-cable-gloves", SKRectI.Create(884, 332, 260, 241));
+    public static Painting TornCableGloves { get; } = TornCableView.Part("torn-cable-gloves", SKRectI.Create(884, 251, 263, 245));
 
     // Z32
 
@@ -56,7 +56,7 @@ public static partial class Level01Paintings
     public static Painting SteelDoor { get; } = SteelDoorView.Background("steel-door");
 
     /// <summary>The door open, and light behind it.</summary>
-    public static Painting SteelDoorOpen { get; } = SteelDoorView.Part("steel-door-open", SKRectI.Create(276, 46, 548, 814));
+    public static Painting SteelDoorOpen { get; } = SteelDoorView.Part("steel-door-open", SKRectI.Create(0, 0, 854, 860));
 
     // Z33
 
@@ -68,10 +68,10 @@ public static partial class Level01Paintings
     /// <summary>The cabinet in the shape of a house, open.</summary>
     public static Painting KeyCabinet { get; } = KeyCabinetView.Background("key-cabinet");
 
-    public static Painting KeyCabinetCarKey { get; } = KeyCabinetView.Part("key-cabinet-car-key", SKRectI.Create(521, 413, 229, 232));
+    public static Painting KeyCabinetCarKey { get; } = KeyCabinetView.Part("key-cabinet-car-key", SKRectI.Create(549, 374, 180, 288));
 
     /// <summary>The shut door with the path lock.</summary>
-    public static Painting KeyCabinetDoor { get; } = KeyCabinetView.Part("key-cabinet-door", SKRectI.Create(396, 356, 468, 428));
+    public static Painting KeyCabinetDoor { get; } = KeyCabinetView.Part("key-cabinet-door", SKRectI.Create(331, 105, 606, 683));
 
     // Z37
 

@@ -48,7 +48,7 @@ public sealed partial class Painter
     public void Form(SKRect r, Material m, float radius, bool upright = false)
     {
         Shape(r, m, radius, upright);
-        Raise(r, MathF.Min(r.Width, r.Height) * 0.06f, radius);
+        Raise(r, MathF.Min(6, MathF.Min(r.Width, r.Height) * 0.06f), radius);
     }
 
     /// <summary>Lays only the structure of a material over what is there.</summary>

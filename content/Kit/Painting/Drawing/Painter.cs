@@ -86,8 +86,9 @@ public sealed partial class Painter
     {
         using var image = painting.Render(scale * Density);
         var place = SKRect.Create(x, y, painting.Width * scale, painting.Height * scale);
-        Canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear));
-        Shining(Paths.Box(place), 0.8f);
+        const float gain = 1.3f;       // it will be lit once more
+        using var lighter = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([gain, 0, 0, 0, 0, 0, gain, 0, 0, 0, 0, 0, gain, 0, 0, 0, 0, 0, 1, 0]) };
+        Canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear), lighter);
     }
 
     /// <summary>Marks what gives light itself: a sky, a screen, a flame. The room's light leaves it as it was painted.</summary>

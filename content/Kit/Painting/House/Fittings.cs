@@ -65,6 +65,27 @@ public static class Fittings
             p.Line(r.Left + 1, r.Top + r.Height * i / 3, r.Right - 1, r.Top + r.Height * i / 3, Tone.Shade.Fade(0.8f), r.Height * 0.03f);
     }
 
+    /// <summary>A toothed wheel with five openings.</summary>
+    public static void Cog(this Painter p, float x, float y, float radius, int teeth, Material metal)
+    {
+        using var wheel = Paths.Make(b =>
+        {
+            b.AddPoly([.. Enumerable.Range(0, teeth * 4).Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos((i + 0.5f) / (teeth * 4) * MathF.Tau);
+                var reach = radius * (i % 4 < 2 ? 1 : 0.84f);
+                return new SKPoint(x + cos * reach, y + sin * reach);
+            })], true);
+            for (var i = 0; i < 5; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i / 5f * MathF.Tau);
+                b.AddCircle(x + cos * radius * 0.48f, y + sin * radius * 0.48f, radius * 0.17f);
+            }
+            b.AddCircle(x, y, radius * 0.1f);
+        }, SKPathFillType.EvenOdd);
+        p.Form(wheel, metal, radius * 0.05f, radius * 0.1f);
+    }
+
     /// <summary>A plate with a sunk field, on which something else is built: the ground of a lock or a puzzle.</summary>
     public static void SunkField(this Painter p, SKRect r, Material plate, Material field)
     {

@@ -66,16 +66,19 @@ public static class Containers
         return p.Inside(space);
     }
 
-    /// <summary>A tin with a paper label; the sign says what was in it.</summary>
-    public static Figure FoodTin(SKColor label, string sign) => new(new SKRect(-70, -180, 70, 0), p =>
+    /// <summary>A tin with a paper label; the sign says what is in it.</summary>
+    public static Figure FoodTin(SKColor label, string sign, bool isOpen = false) => new(new SKRect(-70, isOpen ? -250 : -180, 70, 0), p =>
     {
         var tin = Material.Steel.Lit(0.1f) with { Gloss = 0.8f };
         p.Drum(new SKRect(-70, -164, 70, 0), 16, tin);
         p.Drum(new SKRect(-68, -148, 68, -14), 15, new Material(label, Grain.Paper, 1, 0.6f, 0.25f), new Material(label, Grain.None));
         p.Drum(new SKRect(-70, -164, 70, -150), 16, tin);
-        foreach (var (radius, depth) in new[] { (0.86f, 1f), (0.6f, -1) })
-            using (var groove = Paths.Oval(new SKRect(-70 * radius, -164 - 16 * radius, 70 * radius, -164 + 16 * radius)))
-                p.Line(groove, depth > 0 ? Tone.Shade.Fade(0.45f) : SKColors.White.Fade(0.25f), 2);
+        if (isOpen)
+            p.CutOpen(tin);
+        else
+            foreach (var (radius, color) in new[] { (0.86f, Tone.Shade.Fade(0.45f)), (0.6f, SKColors.White.Fade(0.25f)) })
+                using (var groove = Paths.Oval(new SKRect(-70 * radius, -164 - 16 * radius, 70 * radius, -164 + 16 * radius)))
+                    p.Line(groove, color, 2);
         using (var field = Paths.Oval(new SKRect(-40, -118, 40, -38)))
         {
             p.Fill(field, new(242, 228, 196));
@@ -83,6 +86,16 @@ public static class Containers
         }
         p.Engrave(sign, 0, -78, 54, label.Lit(-0.4f), depth: 0);
     });
+
+    /// <summary>The opening of a tin, with its ragged lid bent up behind.</summary>
+    private static void CutOpen(this Painter p, Material tin)
+    {
+        using (var lid = Paths.Parse("M-52 -172C-60 -200 -52 -232 -30 -244L-20 -238L-8 -249L6 -240L20 -248C48 -236 58 -204 52 -172L36 -178L20 -174L0 -180L-20 -174L-36 -178Z"))
+            p.Form(lid, tin.Lit(-0.14f), 2, 2);
+        using var hollow = Paths.Oval(new SKRect(-63, -178, 63, -150));
+        p.Blend(hollow, new SKPoint(-63, 0), new SKPoint(63, 0), new(40, 34, 46), new(96, 92, 100), new(150, 150, 156));
+        p.Hollow(hollow, 5);
+    }
 
     /// <summary>The lid of a flat tin box, seen from above, held by four screws.</summary>
     public static Figure ScrewedLid(SKColor enamel, SKColor gold) => new(new SKRect(-110, -74, 110, 74), p =>
@@ -111,7 +124,7 @@ public static class Containers
         {
             var isSide = dice.Below(2) == 0;
             var (x, y) = (isSide ? dice.Pick([r.Left, r.Right]) : dice.Between(r.Left, r.Right), isSide ? dice.Between(r.Top, r.Bottom) : dice.Pick([r.Top, r.Bottom]));
-            var size = r.Height * dice.Between(0.01f, 0.035f);
+            var size = MathF.Min(r.Height, 200) * dice.Between(0.01f, 0.035f);
             using var chip = Paths.Parse("M-10 -2L-4 -9L6 -7L10 1L3 8L-7 6Z", x, y, size / 6);
             p.Fill(chip, below.Lit(dice.Between(-0.5f, -0.2f)));
         }
@@ -130,6 +143,7 @@ public static class Containers
         p.Shape(body, steel, 12);
         p.Raise(body, 4, 12);
         p.Sink(body.Shrink(14), 2, 6);
+        onLid?.Invoke(p);
         foreach (var x in new[] { -116f, 88 })
             foreach (var y in new[] { -150f, -28 })
             {
@@ -139,6 +153,5 @@ public static class Containers
             }
         foreach (var x in new[] { -72f, 72 })
             p.Plate(Paths.Rect(x - 12, -158, 24, 26), Material.Brass, 4, 2);
-        onLid?.Invoke(p);
     });
 }

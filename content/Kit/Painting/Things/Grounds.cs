@@ -10,18 +10,20 @@ public static class Grounds
     {
         p.Shape(r, new Material(color, Grain.Cloth), depth: 0.4f);
         var dice = p.Dice(r);
-        for (var i = 0; i < 9; i++)
+        for (var i = 0; i < 7; i++)
         {
-            var (x, y) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom));
-            using var fold = Paths.Parse($"M-60 0C-20 {dice.Between(-16, 16)} 20 {dice.Between(-16, 16)} 60 0", x, y, r.Width / 420);
-            using var soft = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = r.Width * 0.03f, Color = color.Lit(i % 2 == 0 ? 0.3f : -0.6f).Fade(0.34f) };
-            soft.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, r.Width * 0.016f);
-            p.Canvas.DrawPath(fold, soft);
+            var (from, to) = (r.Top + r.Height * dice.Between(-0.3f, 1), r.Top + r.Height * dice.Between(0, 1.3f));
+            using var fold = Paths.Make(b =>
+            {
+                b.MoveTo(r.Left - r.Width * 0.1f, from);
+                b.CubicTo(r.Left + r.Width * 0.3f, from + r.Height * 0.2f, r.Right - r.Width * 0.3f, to - r.Height * 0.2f, r.Right + r.Width * 0.1f, to);
+            });
+            p.SoftLine(fold, color.Lit(i % 2 == 0 ? 0.3f : -0.7f).Fade(0.26f), r.Width * 0.035f, r.Width * 0.022f);
         }
+        p.Hollow(r, 60);
         using var cord = Paths.Box(r.Shrink(34), 26);
         p.Line(cord, Tone.Shade.Fade(0.5f), 9);
         p.Line(cord, Material.Brass.Color.Lit(-0.15f), 5);
-        p.Hollow(r, 60);
     }
 
     /// <summary>An open drawer from above: lining, sides, and its front with a handle below. Returns the lining, to lay things on.</summary>

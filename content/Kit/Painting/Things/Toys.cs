@@ -18,10 +18,11 @@ public static class Toys
     public static Figure NestingDoll() => new(new SKRect(-60, -176, 60, 0), p => PaintDoll(p, whole: true));
 
     /// <summary>Its upper half, as it lies when it is taken off.</summary>
-    public static Figure DollTop() => new(new SKRect(-60, -176, 60, Seam), p =>
+    public static Figure DollTop() => new(new SKRect(-60, -176, 60, Seam + 10), p =>
     {
         using (p.Inside(new SKRect(-80, -190, 80, Seam)))
             PaintDoll(p, whole: false);
+        p.Hollow(10);
     });
 
     /// <summary>Its lower half, open: things can lie in it.</summary>
@@ -29,12 +30,18 @@ public static class Toys
     {
         using (p.Inside(new SKRect(-80, Seam, 80, 10)))
             PaintDoll(p, whole: false);
-        using var mouth = Paths.Oval(new SKRect(-56, Seam - 16, 56, Seam + 16));
+        p.Hollow(15);
+    });
+
+    /// <summary>The open end of a half, turned towards the viewer.</summary>
+    private static void Hollow(this Painter p, float tilt)
+    {
+        using var mouth = Paths.Oval(new SKRect(-55, Seam - tilt, 55, Seam + tilt));
         p.Form(mouth, Material.Oak.Lit(0.35f), 2);
-        using var hollow = Paths.Oval(new SKRect(-48, Seam - 12, 48, Seam + 13));
+        using var hollow = Paths.Oval(new SKRect(-48, Seam - tilt * 0.76f, 48, Seam + tilt * 0.82f));
         p.Shape(hollow, Material.Oak.Lit(-0.35f));
         p.Hollow(hollow, 9);
-    });
+    }
 
     private static void PaintDoll(Painter p, bool whole)
     {

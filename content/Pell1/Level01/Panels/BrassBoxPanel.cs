@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.Panels;
 
-/// <summary>The brass box, open.</summary>
+/// <summary>The brass box, open: red velvet inside.</summary>
 internal sealed class BrassBoxPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
@@ -11,12 +11,20 @@ internal sealed class BrassBoxPanel : ItemPanel
         s.OnBack(p =>
         {
             p.VelvetGround(Whole, Velvet);
-            p.Put(Items.BrassBox, 630, 710, 560, Footing.Lying);
+            Box(p, q => SignBox.Paint(q, isShut: false));
         });
-        s.Apart("brass-box-panel-key", p => p.Put(Items.PadlockKey, 630, 520, 160, Footing.Lying));
-        s.Apart("brass-box-panel-plate", p => p.Plate(Paths.Rect(400, 200, 460, 460), Material.Brass));
-        s.Apart("brass-box-panel-bolt-1", p => p.Put(Items.SunBolt, 500, 460, 120, Footing.Lying));
-        s.Apart("brass-box-panel-bolt-2", p => p.Put(Items.MoonBolt, 630, 460, 120, Footing.Lying));
-        s.Apart("brass-box-panel-bolt-3", p => p.Put(Items.StarBolt, 760, 460, 120, Footing.Lying));
+        s.Apart("brass-box-panel-key", p => p.Put(Items.PadlockKey with { Turn = -12 }, 630, 500, 130, Footing.Hanging));
+        s.Apart("brass-box-panel-plate", p => Box(p, SignBox.PaintPlate));
+        for (var i = 0; i < SignBox.Signs.Count; i++)
+        {
+            var (hole, sign) = (SignBox.Hole(i), SignBox.Signs[i]);
+            s.Apart($"brass-box-panel-bolt-{i + 1}", p => Box(p, q => q.BoltHead(hole.X, hole.Y, 22, Material.Brass.Lit(0.12f), sign)));
+        }
+    }
+
+    private static void Box(Painter p, Action<Painter> draw)
+    {
+        using var place = p.At(630, 430, 0, 4.1f);
+        draw(p);
     }
 }

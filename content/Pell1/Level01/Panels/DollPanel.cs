@@ -3,18 +3,20 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.Panels;
 
-/// <summary>The lower half of the nesting doll.</summary>
+/// <summary>The lower half of the nesting doll, open.</summary>
 internal sealed class DollPanel : ItemPanel
 {
+    private const float Foot = 776, Scale = 3.8f;
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
             p.VelvetGround(Whole, Velvet);
-            p.Put(Items.NestingDoll, 630, 710, 560, Footing.Lying);
+            p.Put(Toys.DollBottom(), 630, Foot, 104 * Scale, Footing.Lying);
         });
-        s.Apart("doll-panel-key", p => p.Put(Items.IronKey, 630, 500, 110, Footing.Lying));
-        s.Apart("doll-panel-top", p => p.Put(Items.NestingDoll, 630, 430, 280, Footing.Lying));
-        s.Apart("doll-panel-top-aside", p => p.Put(Items.NestingDoll, 1000, 700, 280, Footing.Lying));
+        s.Apart("doll-panel-top-aside", p => p.Put(new Prop(Toys.DollTop()) { Turn = 74 }, 1010, 720, 98 * Scale, Footing.Lying));
+        s.Apart("doll-panel-key", p => p.Put(Items.IronKey with { Turn = -38 }, 640, 470, 110, Footing.Hanging));
+        s.Apart("doll-panel-shut", p => p.Put(Items.NestingDoll, 630, Foot, 176 * Scale, Footing.Lying));
     }
 }

@@ -3,18 +3,22 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.Panels;
 
-/// <summary>Dark velvet: the wheel lies on it.</summary>
+/// <summary>The hand wheel on velvet. It needs a rod and its nut to be a crank.</summary>
 internal sealed class HandWheelPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
+        s.OnBack(p => p.VelvetGround(Whole, Velvet));
+        Lay("hand-wheel-panel-rod", WheelAndRod.Rod);
+        Lay("hand-wheel-panel-wheel", WheelAndRod.Wheel);
+        Lay("hand-wheel-panel-nut", p => WheelAndRod.Nut(p, isTight: false));
+        Lay("hand-wheel-panel-crank", p =>
         {
-            p.VelvetGround(Whole, Velvet);
+            WheelAndRod.Rod(p);
+            WheelAndRod.Wheel(p);
+            WheelAndRod.Nut(p, isTight: true);
         });
-        s.Apart("hand-wheel-panel-wheel", p => p.Put(Items.HandWheel, 630, 680, 500, Footing.Lying));
-        s.Apart("hand-wheel-panel-rod", p => p.Put(Items.SteelRod, 630, 480, 300, Footing.Lying));
-        s.Apart("hand-wheel-panel-nut", p => p.Ball(630, 430, 50, Material.Steel));
-        s.Apart("hand-wheel-panel-crank", p => p.Put(Items.Crank, 630, 700, 540, Footing.Lying));
+
+        void Lay(string name, Action<Painter> draw) => s.Apart(name, p => p.Put(WheelAndRod.Of(draw), 640, 740, 620, Footing.Lying));
     }
 }

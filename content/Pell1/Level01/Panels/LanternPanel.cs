@@ -3,17 +3,26 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.Panels;
 
-/// <summary>Dark velvet: the lantern lies on it.</summary>
+/// <summary>The lantern on velvet. Its battery is missing.</summary>
 internal sealed class LanternPanel : ItemPanel
 {
+    private const float Middle = 630, Foot = 756, Height = 640, Scale = Height / 262;
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
+        s.OnBack(p => p.VelvetGround(Whole, Velvet));
+        s.Apart("lantern-panel-dead", p => p.Put(Items.DeadLantern, Middle, Foot, Height, Footing.Lying));
+        s.Apart("lantern-panel-battery", p =>
         {
-            p.VelvetGround(Whole, Velvet);
+            var hatch = Lanterns.Hatch;
+            p.Put(Items.Battery with { Turn = 90 }, Middle, Foot + (hatch.MidY + 22) * Scale, 44 * Scale, Footing.Free);
         });
-        s.Apart("lantern-panel-dead", p => p.Put(Items.DeadLantern, 630, 720, 580, Footing.Lying));
-        s.Apart("lantern-panel-battery", p => p.Put(Items.Battery, 630, 700, 140, Footing.Lying));
-        s.Apart("lantern-panel-lamp", p => p.Put(Items.Lamp, 630, 720, 580, Footing.Lying));
+        s.Apart("lantern-panel-lamp", p =>
+        {
+            p.Put(Items.Lamp, Middle, Foot, Height, Footing.Lying);
+            using (var globe = Paths.Oval(SKRect.Create(Middle - 44 * Scale, Foot - 192 * Scale, 88 * Scale, 102 * Scale)))
+                p.Shining(globe, 0.8f);
+            p.Later(q => q.Glow(Middle, Foot - 142 * Scale, 420, new(255, 190, 96), 0.7f));
+        });
     }
 }

@@ -3,14 +3,11 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.Panels;
 
-/// <summary>The plate of the line lock, nearer. The board lies on it.</summary>
+/// <summary>The velvet under the notebook, nearer. The star lock lies on it.</summary>
 internal sealed class NotebookLockPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.VelvetGround(Whole, Velvet);
-        });
+        s.OnBack(p => p.VelvetGround(Whole, Velvet));
     }
 }

@@ -3,14 +3,11 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.Panels;
 
-/// <summary>The works of the brass box, nearer. The strips lie on it.</summary>
+/// <summary>The velvet under the brass box, nearer. Its works lie on it.</summary>
 internal sealed class SignStripsPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.VelvetGround(Whole, Velvet);
-        });
+        s.OnBack(p => p.VelvetGround(Whole, Velvet));
     }
 }

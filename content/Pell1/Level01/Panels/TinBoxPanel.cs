@@ -3,18 +3,26 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.Panels;
 
-/// <summary>The tin box, open.</summary>
+/// <summary>The tin box, open: paper on its bottom.</summary>
 internal sealed class TinBoxPanel : ItemPanel
 {
+    private static readonly SKRect Box = new(210, 150, 1050, 710);
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
             p.VelvetGround(Whole, Velvet);
-            p.Put(Items.TinBox, 630, 710, 560, Footing.Lying);
+            p.Shadow(Box, 26, 0.8f, 50);
+            p.Form(Box, Material.Steel.Lit(0.04f), 50);
+            var inside = Box.Shrink(30);
+            p.Shape(inside, Material.Steel.Lit(-0.4f), 34);
+            p.Form(inside.Shrink(14), Material.Parchment.Lit(-0.06f), 22);
+            p.Hollow(inside, 60, 34);
+            p.Sink(inside, 7, 34);
         });
-        s.Apart("tin-box-panel-hawthorn", p => p.Put(Items.Hawthorn, 600, 560, 200, Footing.Lying));
-        s.Apart("tin-box-panel-fuse", p => p.Put(Items.Fuse with { Turn = 80 }, 660, 520, 160, Footing.Lying));
-        s.Apart("tin-box-panel-lid", p => p.Plate(Paths.Rect(330, 250, 600, 340), Material.Steel));
+        s.Apart("tin-box-panel-hawthorn", p => p.Put(Items.Hawthorn with { Turn = 62 }, 616, 590, 330, Footing.Hanging));
+        s.Apart("tin-box-panel-fuse", p => p.Put(Items.Fuse with { Turn = -16 }, 650, 476, 76, Footing.Hanging));
+        s.Apart("tin-box-panel-lid", p => p.Put(Items.TinBox, 630, Box.Bottom + 6, Box.Height + 14, Footing.Lying));
     }
 }
