@@ -9,6 +9,7 @@ public static class Grounds
     public static void VelvetGround(this Painter p, SKRect r, SKColor color)
     {
         p.Shape(r, new Material(color, Grain.Cloth), depth: 0.4f);
+        using var clip = p.Inside(r);
         var dice = p.Dice(r);
         for (var i = 0; i < 7; i++)
         {

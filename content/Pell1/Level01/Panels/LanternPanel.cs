@@ -6,12 +6,12 @@ namespace BrindleCove.Content.Pell1.Level01.Panels;
 /// <summary>The lantern on velvet. Its battery is missing.</summary>
 internal sealed class LanternPanel : ItemPanel
 {
-    private const float Middle = 630, Foot = 756, Height = 640, Scale = Height / 262;
+    private const float Middle = 630, Foot = 756, Tall = 640, Scale = Tall / 262;
 
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p => p.VelvetGround(Whole, Velvet));
-        s.Apart("lantern-panel-dead", p => p.Put(Items.DeadLantern, Middle, Foot, Height, Footing.Lying));
+        s.Apart("lantern-panel-dead", p => p.Put(Items.DeadLantern, Middle, Foot, Tall, Footing.Lying));
         s.Apart("lantern-panel-battery", p =>
         {
             var hatch = Lanterns.Hatch;
@@ -19,7 +19,7 @@ internal sealed class LanternPanel : ItemPanel
         });
         s.Apart("lantern-panel-lamp", p =>
         {
-            p.Put(Items.Lamp, Middle, Foot, Height, Footing.Lying);
+            p.Put(Items.Lamp, Middle, Foot, Tall, Footing.Lying);
             using (var globe = Paths.Oval(SKRect.Create(Middle - 44 * Scale, Foot - 192 * Scale, 88 * Scale, 102 * Scale)))
                 p.Shining(globe, 0.8f);
             p.Later(q => q.Glow(Middle, Foot - 142 * Scale, 420, new(255, 190, 96), 0.7f));
