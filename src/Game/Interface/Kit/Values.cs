@@ -48,6 +48,19 @@ public static class Values
         return toggle.Sounding("");
     }
 
+    /// <summary>A box for a tick with its name beside it. It answers on the whole row.</summary>
+    public static Toggle TickRow(this SceneObject parent, string name, bool isSet = false)
+    {
+        var row = parent.Row(16, align: Align.Center).Sized(600, 56).Answering();
+        var toggle = row.Add<Toggle>();
+        toggle.IsSet = isSet;
+        var box = row.Put<Group>("box").Sized(44, 44).Object;
+        box.Surface(Skins.Tick);
+        row.Add<SwitchLook>().OnMark = box.Symbol(Signs.Tick, Palette.Brass100, Palette.Brass300).Filling(6).Object;
+        row.Write(name, TextStyles.Note).Sized(200, 56).Fitting();
+        return toggle.Sounding("");
+    }
+
     public static ProgressBar ProgressBar(this SceneObject parent, float value = 0, Colour hue = default)
     {
         var bar = parent.Put<ProgressBar>("bar").Sized(264, 22);

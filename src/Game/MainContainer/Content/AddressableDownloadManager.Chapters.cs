@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using Pell_Common;
 using UTF;
 
@@ -11,16 +12,15 @@ public sealed partial class AddressableDownloadManager
 
     private readonly Dictionary<int, ChapterDownload> chapters = [];
 
-    public event Action<int>? OnPellChapterDownloadStarted;
+    public SceneEvent<int> OnPellChapterDownloadStarted { get; } = new();
 
-    /// <summary>With the chapter, and the share in percent.</summary>
-    public event Action<int, float>? OnPellChapterDownloadProgress;
+    public SceneEvent<(int Chapter, float Percent)> OnPellChapterDownloadProgress { get; } = new();
 
     /// <summary>The chapter has come, or has gone again.</summary>
-    public event Action<int>? OnPellChapterDownloadCompleted;
+    public SceneEvent<int> OnPellChapterDownloadCompleted { get; } = new();
 
     /// <summary>It could not be brought, or the player has changed his mind.</summary>
-    public event Action<int>? OnPellChapterDownloadFailed;
+    public SceneEvent<int> OnPellChapterDownloadFailed { get; } = new();
 
     public void OnStartDownloadPellChapter(int chapter)
     {
@@ -29,7 +29,7 @@ public sealed partial class AddressableDownloadManager
         chapters[chapter] = new ChapterDownload(info);
         Records.DownloadingPellChapters.AddOnce(chapter);
         Data.SaveGameData();
-        OnPellChapterDownloadStarted?.Invoke(chapter);
+        OnPellChapterDownloadStarted.Raise(chapter);
     }
 
     /// <summary>Ends the download of a chapter. The levels that have come stay.</summary>
@@ -51,7 +51,7 @@ public sealed partial class AddressableDownloadManager
             DeletePellLevel(level);
         Data.SaveGameData();
         UtilityClass.AnalyticsChapterBundleDelete(chapter);
-        OnPellChapterDownloadCompleted?.Invoke(chapter);
+        OnPellChapterDownloadCompleted.Raise(chapter);
     }
 
     /// <summary>Megabytes of a chapter's levels on the servers.</summary>
@@ -63,7 +63,7 @@ public sealed partial class AddressableDownloadManager
     {
         if (download.Level is { End: DownloadEnd.None })
         {
-            OnPellChapterDownloadProgress?.Invoke(download.Number, ProgressOf(download));
+            OnPellChapterDownloadProgress.Raise((download.Number, ProgressOf(download)));
             return;
         }
         var next = MissingLevels(download.Chapter).FirstOrDefault();
@@ -86,7 +86,7 @@ public sealed partial class AddressableDownloadManager
             UtilityClass.AnalyticsChapterBundleDownload(download.Number);
         }
         Data.SaveGameData();
-        (isWhole ? OnPellChapterDownloadCompleted : OnPellChapterDownloadFailed)?.Invoke(download.Number);
+        (isWhole ? OnPellChapterDownloadCompleted : OnPellChapterDownloadFailed).Raise(download.Number);
     }
 
     /// <summary>All levels of a chapter may have come one by one.</summary>

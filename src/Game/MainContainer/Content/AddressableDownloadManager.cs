@@ -13,16 +13,15 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
 {
     private readonly Dictionary<int, SceneDownload> levels = [];
 
-    public event Action<int>? OnPellLevelDownloadStarted;
+    public SceneEvent<int> OnPellLevelDownloadStarted { get; } = new();
 
-    /// <summary>With the level, and the share in percent.</summary>
-    public event Action<int, float>? OnPellLevelDownloadProgress;
+    public SceneEvent<(int Level, float Percent)> OnPellLevelDownloadProgress { get; } = new();
 
     /// <summary>The level has come, or has gone again.</summary>
-    public event Action<int>? OnPellLevelDownloadCompleted;
+    public SceneEvent<int> OnPellLevelDownloadCompleted { get; } = new();
 
     /// <summary>It could not be brought, or nobody wants it any more.</summary>
-    public event Action<int>? OnPellLevelDownloadFailed;
+    public SceneEvent<int> OnPellLevelDownloadFailed { get; } = new();
 
     private static DataManager Data => DataManager.Instance;
     private static GameData Records => Data.gameData;
@@ -35,7 +34,7 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
         var download = levels[level] = new SceneDownload(UtilityClass.GetPellAddressableKeyForLevel(level));
         Records.DownloadingPellLevels.AddOnce(level);
         Data.SaveGameData();
-        OnPellLevelDownloadStarted?.Invoke(level);
+        OnPellLevelDownloadStarted.Raise(level);
         return download;
     }
 
@@ -54,7 +53,7 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
         Data.DeleteFiles(level);
         Data.SaveGameData();
         UtilityClass.AnalyticsLevelBundleDelete(level);
-        OnPellLevelDownloadCompleted?.Invoke(level);
+        OnPellLevelDownloadCompleted.Raise(level);
     }
 
     protected override void Started() => Run(TakeUp());
@@ -81,7 +80,7 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
         foreach (var (level, download) in levels.ToArray())
         {
             if (download.End is DownloadEnd.None)
-                OnPellLevelDownloadProgress?.Invoke(level, 100 * download.Progress);
+                OnPellLevelDownloadProgress.Raise((level, 100 * download.Progress));
             else
                 Finish(level, download);
         }
@@ -105,7 +104,7 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
             UtilityClass.AnalyticsLevelBundleDownload(level);
             UtilityClass.AnalyticsContentServer(file.IsRetry);
         }
-        (isHere ? OnPellLevelDownloadCompleted : OnPellLevelDownloadFailed)?.Invoke(level);
+        (isHere ? OnPellLevelDownloadCompleted : OnPellLevelDownloadFailed).Raise(level);
         if (isHere)
             NoteWholeChapter(level);
     }

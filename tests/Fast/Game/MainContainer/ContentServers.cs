@@ -12,6 +12,7 @@ public sealed class ContentServers : HttpMessageHandler
     private readonly Dictionary<string, byte[]> files = [];
     private readonly List<CatalogEntry> catalog = [];
     private readonly List<TaskCompletionSource> held = [];
+    private int versions;
 
     public Dictionary<string, Mood> Moods { get; } = new() { ["alternate"] = Mood.Works, ["orvel"] = Mood.Works };
 
@@ -23,16 +24,19 @@ public sealed class ContentServers : HttpMessageHandler
 
     public ContentServers Offer(params string[] scenes)
     {
-        foreach (var scene in scenes)
-        {
-            var bundle = new BundleWriter();
-            bundle.Add(BundleFolder.SceneEntry, new byte[1000 + scene.Length]);
-            files[Catalog.FileOf(scene)] = bundle.ToBytes();
-            catalog.RemoveAll(entry => entry.Name == scene);
-            catalog.Add(new(scene, files[Catalog.FileOf(scene)].Length, Convert.ToHexStringLower(SHA256.HashData(files[Catalog.FileOf(scene)]))));
-        }
-        files[Catalog.FileName] = new Catalog([.. catalog]).ToBytes();
+        Array.ForEach(scenes, Change);
         return this;
+    }
+
+    /// <summary>A new version comes out.</summary>
+    public void Change(string scene)
+    {
+        var bundle = new BundleWriter();
+        bundle.Add(BundleFolder.SceneEntry, new byte[1000 + ++versions]);
+        var content = files[Catalog.FileOf(scene)] = bundle.ToBytes();
+        catalog.RemoveAll(entry => entry.Name == scene);
+        catalog.Add(new(scene, content.Length, Convert.ToHexStringLower(SHA256.HashData(content))));
+        files[Catalog.FileName] = new Catalog([.. catalog]).ToBytes();
     }
 
     /// <summary>The rest of all bundles arrives with the next frame.</summary>

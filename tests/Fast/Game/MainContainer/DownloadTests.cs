@@ -9,9 +9,12 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>Levels on their way onto the device, over bad lines and through sudden ends.</summary>
 public sealed class DownloadTests
 {
-    private const int PatienceFrames = 22 * 60;
+    // The second chapter begins with level 26.
+    private const int Patience = 22 * 60, SecondChapter = 2;
 
-    private readonly ContentServers servers = new ContentServers().Offer("Pell1/Level02", "Pell1/Level03", "Pell2/Level01");
+    private readonly ContentServers servers = new ContentServers().Offer("Pell1/Level02", "Pell1/Level03", "Pell2/Level01", "Pell2/Level02", "Pell2/Level03");
+
+    private static AddressableDownloadManager Manager => AddressableDownloadManager.Instance!;
 
     [Theory]
     [InlineData(Works, Refuses, DownloadEnd.Done, 1)]
@@ -27,18 +30,169 @@ public sealed class DownloadTests
         (servers.Moods["alternate"], servers.Moods["orvel"]) = (alternate, orvel);
         using var game = Play();
         var download = Manager.OnStartDownloadPellLevel(2);
-        game.Step(2 * PatienceFrames);
+        game.Step(2 * Patience);
 
         Assert.Equal(end, download.End);
         Assert.Equal(new[] { "alternate Pell1/Level02.bundle", "orvel Pell1/Level02.bundle" }[..requests], servers.Requests);
-        var isHere = end is DownloadEnd.Done;
-        Assert.Equal(isHere, game.Disk.FileExists(AddressableBundleName.PathOf("Pell1/Level02")));
-        Assert.Equal(isHere ? [2] : [], game.Data.gameData.DownloadedPellLevels);
-        Assert.Empty(game.Data.gameData.DownloadingPellLevels);
-        Assert.False(game.Disk.FolderExists("Unfinished"));
+        AssertHere(game, end is DownloadEnd.Done ? [2] : []);
     }
 
-    private static AddressableDownloadManager Manager => AddressableDownloadManager.Instance!;
+    [Fact]
+    public void AFullDiskIsNoReasonToAskAnotherServer()
+    {
+        var disk = new MemoryDisk();
+        using var game = Play(disk);
+        disk.Before = (operation, path) =>
+        {
+            if (operation.StartsWith("Write") && path.StartsWith("Unfinished/"))
+                throw new IOException("No space left on device.");
+        };
+        var download = Manager.OnStartDownloadPellLevel(2);
+        game.Step(10);
+
+        Assert.Equal(DownloadEnd.NoRoom, download.End);
+        Assert.Single(servers.Requests);
+        AssertHere(game);
+    }
+
+    [Fact]
+    public void AKilledDownloadLeavesNothingButItsWish()
+    {
+        var disk = new MemoryDisk();
+        using (var game = Play(disk))
+        {
+            servers.IsHolding = true;
+            Manager.OnStartDownloadPellLevel(2);
+            Manager.OnStartDownloadPellChapter(SecondChapter);
+            game.Step(10);
+            disk.Write("Unfinished/half", [1]);
+            Assert.Equal([2, 26], game.Data.gameData.DownloadingPellLevels);
+        }
+
+        servers.IsHolding = false;
+        using var next = Play(disk.Copy());
+        next.Step(60);
+        AssertHere(next, 26, 27, 28);
+        Assert.Equal([SecondChapter], next.Data.gameData.DownloadedPellChapters);
+        Assert.Empty(next.Data.gameData.DownloadingPellChapters);
+    }
+
+    [Fact]
+    public void AChapterIsCompleteWithItsLastLevelWhoeverWantedIt()
+    {
+        using var game = Play();
+        var news = new List<string>();
+        Manager.OnPellChapterDownloadStarted.Add(chapter => news.Add($"{chapter} starts"));
+        Manager.OnPellChapterDownloadCompleted.Add(chapter => news.Add($"{chapter} is here"));
+        var percent = new List<float>();
+        Manager.OnPellChapterDownloadProgress.Add(progress => percent.Add(progress.Percent));
+
+        servers.IsHolding = true;
+        Manager.DownloadNextLevel(27);
+        game.Step(10);
+        Manager.OnStartDownloadPellChapter(SecondChapter);
+        Manager.OnStartDownloadPellChapter(SecondChapter);
+        game.Step(10);
+        Assert.Equal(100 / 6f, percent[^1], 1f);
+        servers.LetGo();
+        game.Step(60);
+
+        Assert.Equal(["2 starts", "2 is here"], news);
+        Assert.Equal(3, servers.Requests.Count);
+        Assert.Equal(percent.Order(), percent);
+        AssertHere(game, 26, 27, 28);
+    }
+
+    [Fact]
+    public void ACancelledChapterStaysCancelled()
+    {
+        using var game = Play();
+        servers.IsHolding = true;
+        Manager.OnStartDownloadPellChapter(SecondChapter);
+        game.Step(10);
+        Manager.CancelPellChapter(SecondChapter);
+        servers.LetGo();
+        game.Step(Patience);
+
+        Assert.Single(servers.Requests);
+        Assert.Empty(game.Data.gameData.DownloadingPellChapters);
+        AssertHere(game);
+    }
+
+    [Fact]
+    public void OneLevelGoesWithoutTheOthers()
+    {
+        using var game = Play();
+        Manager.OnStartDownloadPellLevel(2);
+        Manager.OnStartDownloadPellChapter(SecondChapter);
+        game.Step(60);
+        AssertHere(game, 2, 26, 27, 28);
+
+        Manager.DeletePellLevel(27);
+        AssertHere(game, 2, 26, 28);
+        Manager.DeletePellChapter(SecondChapter);
+        AssertHere(game, 2);
+        Assert.Empty(game.Data.gameData.DownloadedPellChapters);
+    }
+
+    [Fact]
+    public void OnlyWhatHasChangedIsFetchedAgain()
+    {
+        var disk = new MemoryDisk();
+        using (var game = Play(disk))
+            Fetch(game, 2, 3);
+        servers.Requests.Clear();
+        servers.Change("Pell1/Level03");
+        using (var game = Play(disk))
+            Fetch(game, 2, 3);
+        Assert.Equal(["alternate Pell1/Level03.bundle"], servers.Requests);
+
+        // What is here can be played without a network, although a newer one exists.
+        servers.Change("Pell1/Level03");
+        (servers.Moods["alternate"], servers.Moods["orvel"]) = (IsGone, IsGone);
+        using (var game = Play(disk))
+            Fetch(game, 2, 3);
+    }
+
+    [Fact]
+    public void WhatTheServersLackIsStillToCome()
+    {
+        // Nobody can tell before a server was reached.
+        using (new ShellGame())
+            Assert.True(UtilityClass.CheckIsLevelAvailable(EnumLevelCategory.Pell1, 4));
+
+        using var game = Play();
+        Manager.DownloadNextLevel(3);
+        Manager.OnStartDownloadPellChapter(3);
+        game.Step(10);
+
+        Assert.Empty(servers.Requests);
+        Assert.Equal((false, LevelAnswer.ComingSoon), (UtilityClass.CheckIsLevelAvailable(EnumLevelCategory.Pell1, 4), game.Data.OpenLevel(4)));
+        Assert.False(UtilityClass.CheckIsChapterAvailable(EnumLevelCategory.Pell3));
+        Assert.True(UtilityClass.CheckIsChapterAvailable(EnumLevelCategory.Pell2));
+        Assert.Empty(game.Data.gameData.DownloadingPellChapters);
+    }
+
+    private static void Fetch(ShellGame game, params int[] levels)
+    {
+        foreach (var level in levels)
+        {
+            var download = Manager.OnStartDownloadPellLevel(level);
+            game.Step(Patience);
+            Assert.Equal(DownloadEnd.Done, download.End);
+        }
+    }
+
+    /// <summary>These levels are on the disk and in the record, and no trace of any other.</summary>
+    private static void AssertHere(ShellGame game, params int[] levels)
+    {
+        var records = game.Data.gameData;
+        Assert.Equal(levels, records.DownloadedPellLevels.Order());
+        Assert.Equal(levels, records.levelAndFolders.Select(folder => folder.Level).Order());
+        Assert.Equal(levels, Enumerable.Range(1, 60).Where(level => game.Disk.FileExists(AddressableBundleName.PathOf(UtilityClass.GetPellAddressableKeyForLevel(level)))));
+        Assert.Empty(records.DownloadingPellLevels);
+        Assert.False(game.Disk.FolderExists("Unfinished"));
+    }
 
     private ShellGame Play(IDisk? disk = null)
     {
