@@ -1,12 +1,13 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Desktop;
+using BrindleCove.Game;
 using BrindleCove.Play;
 
 try
 {
     return DesktopGame.Run(args, Bakery.Folder, options =>
     {
-        Bakery.Bake([Bakery.NameOf(options.Scene)]);
+        Bakery.Bake(options.Scene == BakedContent.FirstScene ? [.. BakedContent.FirstMinutes.Intersect(Bakery.AllScenes)] : [Bakery.NameOf(options.Scene)]);
         return new BakeBehind(options.Scene).Bake;
     });
 }

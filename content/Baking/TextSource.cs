@@ -6,11 +6,12 @@ using Orvel_Kestrin;
 namespace BrindleCove.Content.Baking;
 
 /// <summary>
-/// Reads the Texts.csv of a level: the first column holds the keys, each other one the texts of the language it is headed
-/// with, English first. An empty field is a text still to be translated.
+/// Reads the Texts.csv of a level or of the shell: the first column holds the keys, each other one the texts of the language it is
+/// headed with, English first. An empty field is a text still to be translated; a new row may end after the English text.
 /// </summary>
 public static class TextSource
 {
+    private const int NewRow = 2;
 
     private static readonly CsvReaderOptions Format = new()
     {
@@ -19,7 +20,7 @@ public static class TextSource
         TrimInsideQuotes = true,
         TrackLineNumbers = true,
         MalformedData = CsvMalformedDataHandling.Throw,
-        FieldCountMismatch = CsvFieldCountHandling.Throw,
+        FieldCountMismatch = CsvFieldCountHandling.Allow,
     };
 
     /// <summary>Where the texts of a scene lie: beside its code.</summary>
@@ -74,7 +75,9 @@ public static class TextSource
             var key = csv.GetString(0);
             if (key.Length == 0)
                 continue;
-            string[] row = [.. languages.Select((_, column) => csv.GetString(column + 1))];
+            if (csv.FieldCount != NewRow && csv.FieldCount != csv.Headers.Count)
+                throw new InvalidDataException($"\"{key}\" has {csv.FieldCount - 1} texts for {languages.Length} languages. Is a text with a comma without quotes?");
+            string[] row = [.. languages.Select((_, column) => column + 1 < csv.FieldCount ? csv.GetString(column + 1) : "")];
             if (row[0].Length == 0)
                 throw new InvalidDataException($"\"{key}\" has no English text.");
             if (!texts.TryAdd(key, row))

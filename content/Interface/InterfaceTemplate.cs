@@ -7,6 +7,8 @@ namespace BrindleCove.Content.Interface;
 /// <summary>What every page needs: symbols, sounds and the pictures on counters.</summary>
 public sealed class InterfaceTemplate : SceneDesign
 {
+    private const string Silver = "silver ";
+
     private static readonly SoundRecipe[] sounds =
     [
         InterfaceSounds.BrassLatch, InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick, InterfaceSounds.SwitchUp, InterfaceSounds.SwitchDown,
@@ -24,6 +26,10 @@ public sealed class InterfaceTemplate : SceneDesign
         foreach (var sound in sounds)
             book.Sounds.Add(Use(sound));
         foreach (var thing in Things.All)
-            Use(ItemIcon.Of(thing, new Prop(thing) { Relief = 0.5f }));
+            Use(ItemIcon.Of(thing, Drawing(thing)));
     }
+
+    private static Prop Drawing(string thing) => thing.StartsWith(Silver, StringComparison.Ordinal)
+        ? new(thing[Silver.Length..]) { Relief = 0.5f, Tint = new(206, 216, 230) }
+        : new(thing) { Relief = 0.5f };
 }

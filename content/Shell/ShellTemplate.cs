@@ -1,14 +1,27 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using Orvel_Kestrin;
 
 namespace BrindleCove.Content.Shell;
 
-/// <summary>Brings the words of all pages around the levels, which lie beside it, and the page that leads into a level.</summary>
+/// <summary>
+/// What outlives all scenes of the shell: its memory and its music. Each scene brings it, and the first one stays. The words of all
+/// buttons and pages lie beside it.
+/// </summary>
 public sealed class ShellTemplate : SceneDesign
 {
     public override string Name => LocalizationManager.ShellWords;
 
     public override IReadOnlyList<string> Companions => [LoadingPage.Template];
 
-    protected override void Build() => Root("shell");
+    protected override void Build()
+    {
+        var shell = Root("shell");
+        shell.Add<DataManager>();
+        var sound = shell.Add<BaseAudioManager>();
+        sound.AudioSource = shell.AddChild("sounds").Add<AudioSource>();
+        sound.Music = shell.AddChild("music").Add<AudioSource>();
+        sound.Air = shell.AddChild("air").Add<AudioSource>();
+        (sound.Music.Group, sound.Music.Loops, sound.Air.Loops) = (AudioMixer.Music, true, true);
+    }
 }

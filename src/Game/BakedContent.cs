@@ -9,7 +9,10 @@ public static class BakedContent
     public const string FontFolder = "fonts";
 
     /// <summary>The scene that a game begins with.</summary>
-    public const string FirstScene = "Study";
+    public const string FirstScene = "KestrinAnimation";
+
+    /// <summary>What a new player sees in the first minutes: the title with the menu behind it, and the first level.</summary>
+    public static IReadOnlyList<string> FirstMinutes { get; } = [FirstScene, "Pell1/Level01"];
 
     /// <summary>Options to which a caller adds its disk and whatever else it does in its own way.</summary>
     /// <param name="saves">The player's folder, which also holds the levels that were downloaded.</param>

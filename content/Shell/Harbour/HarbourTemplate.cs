@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -15,6 +16,7 @@ public sealed class HarbourTemplate : SceneDesign
     {
         var cove = Root("harbour");
         cove.Add<Sprite>().Picture = Use(HarbourPaintings.Cove);
+        cove.Add(new PageMusic { Music = Use(Music.Title), Air = Use(AirSounds.Sea) });
         var night = cove.Add<HarbourNight>();
         night.LastWindow = Part(cove, HarbourPaintings.LastWindow);
         night.Clouds = Part(cove, HarbourPaintings.Clouds);

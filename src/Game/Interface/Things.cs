@@ -2,7 +2,7 @@ using BrindleCove.Engine;
 
 namespace BrindleCove.Game.Interface;
 
-/// <summary>The coloured things on counters and buttons. The bake paints each by its name.</summary>
+/// <summary>The coloured things on counters and buttons. The bake paints each by its name; "silver" before it gives another metal.</summary>
 public static class Things
 {
     private const int Size = 128;
@@ -10,7 +10,7 @@ public static class Things
 
     public static readonly Picture
         Bulb = Thing("light-bulb"), Coin = Thing("coin"), Gift = Thing("wrapped-gift"), Key = Thing("key"), Pig = Thing("pig-face"),
-        PuzzlePiece = Thing("puzzle-piece");
+        PuzzlePiece = Thing("puzzle-piece"), SilverCoin = Thing("silver coin"), SilverKey = Thing("silver key");
 
     /// <summary>Those that the bake must supply.</summary>
     public static IReadOnlyList<string> All => names;

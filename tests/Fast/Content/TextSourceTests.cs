@@ -13,9 +13,9 @@ public sealed class TextSourceTests : IDisposable
     [Fact]
     public void MissingTextsAreShownInEnglish()
     {
-        var table = TextTable.Parse(Read("KEY,ENGLISH,GERMAN\r\ndoor, \"Knock, \"\"twice\"\".\nWait. \" ,\"Zweimal \"\"klopfen\"\".\"\r\nlamp,Light,\r\n,note,\r\n").ToBytes());
+        var table = TextTable.Parse(Read("KEY,ENGLISH,GERMAN\r\ndoor, \"Knock, \"\"twice\"\".\nWait. \" ,\"Zweimal \"\"klopfen\"\".\"\r\nlamp,Light,\r\n,note,\r\nnew,Stairs\r\n").ToBytes());
 
-        Assert.Equal(["door", "lamp"], table.Texts.Keys);
+        Assert.Equal(["door", "lamp", "new"], table.Texts.Keys);
         Assert.Equal("Knock, \"twice\".\nWait.", table.In("ENGLISH")["door"]);
         Assert.Equal(("Zweimal \"klopfen\".", "Light"), (table.In("GERMAN")["door"], table.In("GERMAN")["lamp"]));
         Assert.Equal("Light", table.In("POLISH")["lamp"]);
@@ -26,7 +26,8 @@ public sealed class TextSourceTests : IDisposable
     [InlineData("KEY,ENGLISH,GERMNA\nlamp,Light,Licht\n", 1, "GERMNA")]
     [InlineData("KEY,ENGLISH\nlamp,Light\nlamp,Lamp\n", 3, "twice")]
     [InlineData("KEY,ENGLISH,GERMAN\nlamp,Light,Licht\ndoor,,Tür\n", 3, "no English text")]
-    [InlineData("KEY,ENGLISH,GERMAN\nlamp,Light\n", 2, "")]
+    [InlineData("KEY,ENGLISH,GERMAN,POLISH\nlamp,Light,Licht\n", 2, "2 texts for 3 languages")]
+    [InlineData("KEY,ENGLISH\nwait,Stay, please\n", 2, "comma")]
     [InlineData("KEY,ENGLISH\nlamp,\"Light\" on\n", 2, "")]
     [InlineData("KEY,ENGLISH\nlamp,\"Light\n", 2, "")]
     public void FaultsAreNamedWithTheirLine(string table, int line, string what)

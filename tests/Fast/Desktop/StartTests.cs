@@ -38,7 +38,7 @@ public sealed class StartTests
 
     [Theory]
     [InlineData("Pell1/3 --player Ada", "Pell1/Level03", "Ada", null)]
-    [InlineData("--picture out.png --after 0.5", "Study", "default", "out.png")]
+    [InlineData("--picture out.png --after 0.5", "KestrinAnimation", "default", "out.png")]
     public void TheCommandLineSays(string line, string scene, string player, string? picture)
     {
         var options = DesktopOptions.Parse(line.Split(' '));

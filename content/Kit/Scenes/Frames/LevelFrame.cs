@@ -27,7 +27,7 @@ public sealed partial class LevelFrame : SceneDesign
 
         managers = Level.AddChild("managers");
         Hub = managers.Add<BaseLevelManager>();
-        Hub.AnimationManager = Manager<AnimationManager>();
+        Hub.AnimationManager = Manager<Pell_Common.AnimationManager>();
         SharedSounds();
         Counters();
         CloseUpFrames();

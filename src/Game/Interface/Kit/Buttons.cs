@@ -110,16 +110,26 @@ public static class Buttons
     /// <param name="hasPlus">Ends in a brass disc with a plus: more can be had.</param>
     public static Chip Chip(this SceneObject parent, Picture thing, int count, bool hasPlus = false)
     {
-        var (button, face) = parent.Pressable($"chip {Texts.NameOf(thing)}");
+        var chip = parent.Chip(Texts.NameOf(thing), count, face => face.Thing(thing).Object);
+        if (hasPlus)
+            chip.Object.Require<ChipLayout>().Plus = chip.Object.Require<Feel>().Face!.Surface(Skins.Plus).Object;
+        return chip;
+    }
+
+    /// <summary>The same with one of <see cref="Signs"/>.</summary>
+    public static Chip Chip(this SceneObject parent, string sign, int count) =>
+        parent.Chip(sign, count, face => face.Symbol(sign, Palette.Brass100, Palette.Brass500, 0.4f).Object);
+
+    private static Chip Chip(this SceneObject parent, string name, int count, Func<SceneObject, SceneObject> picture)
+    {
+        var (button, face) = parent.Pressable($"chip {name}");
         var chip = button.Object.Add<Chip>();
         var row = button.Object.Add<ChipLayout>();
         face.Add<Skin>().Kind = Skins.Chip;
-        row.Picture = face.Thing(thing).Object;
+        row.Picture = picture(face);
         var text = face.Write("", TextStyles.Figure);
         chip.Count = text.Object.Add<Counter>();
         (chip.Count.Text, chip.Count.Value, chip.Button, row.Number) = (text, count, button, text);
-        if (hasPlus)
-            row.Plus = face.Surface(Skins.Plus).Object;
         button.Sized(120, 56).Sounding(Sounds.Click);
         return chip;
     }

@@ -35,6 +35,8 @@ public static partial class UtilityClass
     public static void AnalyticsPuzzleMovesBuyMoves(string levelName, int puzzle, int moves) =>
         Report("PUZZLE_MOVES_BUY", "PUZZLE_MOVES_BUY", $"{levelName}Puzzle_{puzzle}MOVES_{moves}");
 
+    public static void AnalyticsLanguage(string language) => Report("LANGUAGE", "LANGUAGE_SELECTED", language);
+
     public static void AnalyticsAdsCount(int value) => ReportNumber("ADS_WATCHED_COUNT", value);
 
     /// <summary>Tells which of the two content servers has given a level.</summary>

@@ -1,16 +1,14 @@
 using System.Globalization;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// Every text that the player reads, by its key. The words of the interface and of the shell are always there, those of a scene while
-/// it is open.
+/// Every text that the player reads, by its key. The words of buttons and pages are always there, those of a scene while it is open.
 /// </summary>
 public static class LocalizationManager
 {
-    /// <summary>The template that holds the words of all pages around the levels.</summary>
+    /// <summary>The template that holds the words of all buttons and pages.</summary>
     public const string ShellWords = "Shell";
 
     private sealed class Store
@@ -71,7 +69,7 @@ public static class LocalizationManager
     /// <summary>The text of a key; one that has none is shown itself.</summary>
     public static string Localize(string key)
     {
-        if (TextsOf(InterfaceBook.Template).TryGetValue(key, out var text) || TextsOf(ShellWords).TryGetValue(key, out text))
+        if (TextsOf(ShellWords).TryGetValue(key, out var text))
             return text;
         var scenes = GameHost.Current.Scenes.All;
         for (var i = scenes.Count - 1; i >= 0; i--)

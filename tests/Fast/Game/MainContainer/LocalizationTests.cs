@@ -1,5 +1,4 @@
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Xunit;
 
@@ -11,7 +10,7 @@ public sealed class LocalizationTests : IDisposable
     {
         IsTest = true,
         Scenes = new CodeScenes()
-            .Add(InterfaceBook.Template, Texts(["ENGLISH", "ARABIC"], ("Play", ["Play", "لعب"]), ("Found", ["{0} of {1} found", ""])))
+            .Add(LocalizationManager.ShellWords, Texts(["ENGLISH", "ARABIC"], ("Play", ["Play", "لعب"]), ("Found", ["{0} of {1} found", ""])))
             .Add("Level 1", Texts(["ENGLISH"], ("Door", ["The door of level 1"])))
             .Add("Level 2", Texts(["ENGLISH"], ("Door", ["The door of level 2"]), ("Play", ["Never seen"]))),
     });
@@ -19,7 +18,7 @@ public sealed class LocalizationTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void ASceneHasTheWordsOfTheInterfaceAndItsOwn()
+    public void ASceneHasTheWordsOfTheShellAndItsOwn()
     {
         Assert.Equal("Door", LocalizationManager.Localize("Door"));
         var first = host.Scenes.Open("Level 1");

@@ -1,0 +1,72 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using UTF;
+
+namespace BrindleCove.Content.Shell;
+
+/// <summary>The first picture of the game: night falls back, the title comes up. New players accept the terms and pick a language.</summary>
+public sealed class IntroScene : SceneDesign
+{
+    public override string Name => UtilityData.KestrinAnimationPage;
+
+    public override IReadOnlyList<string> Companions => [UtilityData.newMainMenuSceneName];
+
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["terms"] = scene => Show(scene, manager => manager.PrivacyPolicyPanel!),
+        ["languages"] = scene => Show(scene, manager => manager.languagePanel!),
+    };
+
+    private static void Show(Scene scene, Func<AnimationManager, Panel> panel)
+    {
+        var manager = scene.Host.Scenes.Find<AnimationManager>(scene)!;
+        manager.Object.Require<Animator>().JumpToEnd("title");
+        panel(manager).Whole!.Show();
+    }
+
+    protected override void Build()
+    {
+        Root("camera").Add<Camera>();
+        Instance(new ShellTemplate());
+        Instance(new HarbourTemplate());
+        var pages = Root("pages").Add<Canvas>().Object;
+        pages.AddBox();
+        pages.Add<KestrinAnimation>().versionText = pages.Write("", TextStyles.Note.At(19), Palette.Moon).At(Side.BottomStart, 48, 32, 300, 32);
+
+        var manager = pages.Add<AnimationManager>();
+        Title(pages, manager);
+        Terms(pages, manager);
+        var (languages, go) = pages.Languages();
+        manager.languagePanel = languages.languagePanel;
+        go.Clicked.Calls(languages.FirstContinue);
+    }
+
+    private static void Title(SceneObject pages, AnimationManager manager)
+    {
+        var night = pages.Put<Image>("night").Filling();
+        (night.Colour, night.TakesHits) = (Palette.Night900, false);
+        var title = pages.GameTitle();
+        title.Add<Group>();
+        var animation = pages.Add<Animator>();
+        animation.Entry = "title";
+        animation.Clip("title", 2.6f)
+            .Fade(title, 0, until: 0).Fade(night.Object, 0, from: 0.2f, until: 1.6f, ease: Ease.InOutSine)
+            .Fade(title, 1, from: 1, until: 2.2f, ease: Ease.InOutSine)
+            .At(2.6f, manager.CheckForLanguageOrMain);
+    }
+
+    private static void Terms(SceneObject pages, AnimationManager manager)
+    {
+        var panel = pages.PopUp(1060, 620, "Terms_Title", isPaper: true);
+        panel.Whole!.Name = "terms";
+        manager.PrivacyPolicyPanel = panel;
+        var rows = panel.Field!.Column(24, new(64, 72, 64, 48));
+        rows.Write("Terms_Text", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true }, Palette.Ink).Sharing();
+        var buttons = rows.Row(24).Sized(800, 88);
+        manager.AcceptBtn = buttons.Button("Terms_Accept", plate: Plate.Main).Sized(400, 88).Sharing();
+        panel.FirstFocus = manager.AcceptBtn;
+        panel.Whole.Localized();
+    }
+}

@@ -1,0 +1,65 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using UTF;
+
+namespace BrindleCove.Content.Shell;
+
+/// <summary>The main menu: plates that hang on chains before the harbour. Pages that it leads to lie in the same scene.</summary>
+public sealed class MainMenuScene : SceneDesign
+{
+    private const float PlateWidth = 480, PlateHeight = 80, ChainLength = 32;
+
+    private static readonly Painting Chain = MenuPaintings.Chain;
+
+    private float foot;
+
+    public override string Name => UtilityData.newMainMenuSceneName;
+
+    protected override void Build()
+    {
+        Root("camera").Add<Camera>();
+        Instance(new ShellTemplate());
+        Instance(new HarbourTemplate());
+        var pages = Root("pages").Add<Canvas>().Object;
+        pages.AddBox();
+        Menu(pages, pages.Add<MainMenuPage>());
+        pages.Localized();
+    }
+
+    private void Menu(SceneObject pages, MainMenuPage menu)
+    {
+        var page = pages.AddChild("menu");
+        page.AddBox().Stretch();
+        menu.menuPanels.Add(page);
+        page.GameTitle();
+        Plates(page, menu);
+        page.Wallet();
+        menu.settings = page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80);
+    }
+
+    private void Plates(SceneObject page, MainMenuPage menu)
+    {
+        foot = 372;
+        menu.playBtn = Hang(page, menu, "Menu_Play", null, 112, Plate.Main, note: "0", size: 38);
+        var face = menu.playBtn.Object.Require<Feel>().Face!.Require<ButtonFace>();
+        (menu.PlayText, menu.PlayNote) = (face.Text!.Object.Add<LocalizeText>(), face.Note);
+    }
+
+    /// <summary>A plate below the last one.</summary>
+    private PushButton Hang(
+        SceneObject page, MainMenuPage menu, string text, string? sign, float height = PlateHeight, Plate plate = Plate.Usual, string note = "", float size = 30)
+    {
+        var group = page.AddChild($"plate {text}").At(Side.TopStart, 96, foot, PlateWidth, height);
+        if (menu.allButtonSlideEfect.Count > 0)
+            foreach (var x in new[] { 58f, PlateWidth - 82 })
+            {
+                var chain = group.Put<Image>("chain").At(Side.TopStart, x, -ChainLength - 8, Chain.Width, Chain.Height);
+                (chain.Picture, chain.TakesHits) = (Use(Chain), false);
+            }
+        menu.allButtonSlideEfect.Add(group);
+        foot += height + ChainLength;
+        return group.Button(text, sign, plate, note, size).Filling();
+    }
+}
