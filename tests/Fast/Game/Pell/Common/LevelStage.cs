@@ -39,7 +39,7 @@ public sealed class LevelStage : IDisposable
         Hub.ZoomShots.Add(closeUps);
         Zooms = Managers.Add<NewZoomShotManager>();
         Panels = Managers.Add<NewInnerPanelManager>();
-        Sequences = Managers.Add<AnimationManager>();
+        Sequences = Managers.Add<Pell_Common.AnimationManager>();
         Things = Managers.Add<NewInventoryObjectManager>();
         Managers.Add<TaskManager>();
         Managers.Add<TimerManager>();
@@ -70,7 +70,7 @@ public sealed class LevelStage : IDisposable
     public BaseLevelManager Hub { get; }
     public NewZoomShotManager Zooms { get; }
     public NewInnerPanelManager Panels { get; }
-    public AnimationManager Sequences { get; }
+    public Pell_Common.AnimationManager Sequences { get; }
     public InventoryObjectManager Things { get; }
     public InventoryManager Bar { get; }
 
