@@ -13,8 +13,8 @@ internal static class GloveSign
         p.Worn(r, 14, Material.Iron.Color);
         using (var frame = Paths.Box(r.Shrink(12), 8))
             p.Line(frame, Tone.Shade.Fade(0.85f), 5);
-        var scale = r.Width / 340;
-        foreach (var (x, side, turn) in new[] { (-0.2f, -1, -7f), (0.2f, 1, 7) })
+        var scale = r.Width / 300;
+        foreach (var (x, side, turn) in new[] { (-0.19f, -1, -6f), (0.19f, 1, 6) })
             using (p.At(r.MidX + r.Width * x, r.Top + r.Height * 0.76f, turn, scale))
             using (var hand = Paths.Parse(Gloves.Hand, scaleX: side, scaleY: 1))
                 p.Fill(hand, Tone.Shade.Lit(0.08f));

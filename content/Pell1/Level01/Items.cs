@@ -26,11 +26,11 @@ internal static class Items
 
     public static Prop NestingDoll => new(Toys.NestingDoll());
 
-    public static Prop IronKey => new(Keys.Old(Material.Iron.Lit(0.3f)));
+    public static Prop IronKey => new(Keys.Old(Material.Iron.Lit(0.45f)));
 
     public static Prop TinBox => new(Containers.ScrewedLid(new(122, 136, 132), new(226, 196, 128)));
 
-    public static Prop Clamp => new(Tools.Clamp(Material.Iron.Lit(0.1f), hasRod: true));
+    public static Prop Clamp => new(Tools.Clamp(Material.Iron.Lit(0.26f), hasRod: true));
 
     public static Prop Notebook => new(Papers.Notebook(Material.Leather, p => p.Swallow(0, -10, 90, Material.Brass.Color)));
 

@@ -37,7 +37,7 @@ public static partial class Level01Paintings
     public static Painting Workbench { get; } = WorkbenchView.Background("workbench");
 
     /// <summary>The end of the plank.</summary>
-    public static Painting WorkbenchPlank { get; } = WorkbenchView.Part("workbench-plank", SKRectI.Create(478, 514, 782, 182));
+    public static Painting WorkbenchPlank { get; } = WorkbenchView.Part("workbench-plank", SKRectI.Create(478, 488, 782, 170));
 
     /// <summary>The clamp that holds it.</summary>
     public static Painting WorkbenchClamp { get; } = WorkbenchView.Part("workbench-clamp", SKRectI.Create(487, 486, 216, 290));

@@ -9,7 +9,7 @@ public static partial class Level01Paintings
 
     public static Painting DeadLanternIcon { get; } = ItemIcon.Of("dead-lantern-icon", Items.DeadLantern); // 1
 
-    public static Painting ScrewdriverIcon { get; } = ItemIcon.Of("screwdriver-icon", Items.Screwdriver); // 2
+    public static Painting ScrewdriverIcon { get; } = ItemIcon.Of("screwdriver-icon", Items.Screwdriver with { Turn = 42 }); // 2
 
     public static Painting OilCanIcon { get; } = ItemIcon.Of("oil-can-icon", Items.OilCan); // 3
 
@@ -17,7 +17,7 @@ public static partial class Level01Paintings
 
     public static Painting LampIcon { get; } = ItemIcon.Of("lamp-icon", Items.Lamp); // 5
 
-    public static Painting RecipeIcon { get; } = ItemIcon.Of("recipe-icon", Items.Recipe); // 6
+    public static Painting RecipeIcon { get; } = ItemIcon.Of("recipe-icon", Items.Recipe with { Turn = -24 }); // 6
 
     public static Painting HawthornIcon { get; } = ItemIcon.Of("hawthorn-icon", Items.Hawthorn); // 7
 
@@ -25,7 +25,7 @@ public static partial class Level01Paintings
 
     public static Painting NestingDollIcon { get; } = ItemIcon.Of("nesting-doll-icon", Items.NestingDoll); // 9
 
-    public static Painting IronKeyIcon { get; } = ItemIcon.Of("iron-key-icon", Items.IronKey); // 10
+    public static Painting IronKeyIcon { get; } = ItemIcon.Of("iron-key-icon", Items.IronKey with { Turn = -42 }); // 10
 
     public static Painting TinBoxIcon { get; } = ItemIcon.Of("tin-box-icon", Items.TinBox); // 11
 
@@ -35,7 +35,7 @@ public static partial class Level01Paintings
 
     public static Painting GlovesIcon { get; } = ItemIcon.Of("gloves-icon", Items.Gloves); // 14
 
-    public static Painting SteelRodIcon { get; } = ItemIcon.Of("steel-rod-icon", Items.SteelRod); // 15
+    public static Painting SteelRodIcon { get; } = ItemIcon.Of("steel-rod-icon", Items.SteelRod with { Turn = -42 }); // 15
 
     public static Painting HandWheelIcon { get; } = ItemIcon.Of("hand-wheel-icon", Items.HandWheel); // 16
 
@@ -43,17 +43,17 @@ public static partial class Level01Paintings
 
     public static Painting FoodTinIcon { get; } = ItemIcon.Of("food-tin-icon", Items.FoodTin); // 18
 
-    public static Painting TinKnifeIcon { get; } = ItemIcon.Of("tin-knife-icon", Items.TinKnife); // 19
+    public static Painting TinKnifeIcon { get; } = ItemIcon.Of("tin-knife-icon", Items.TinKnife with { Turn = 38 }); // 19
 
     public static Painting BrassBoxIcon { get; } = ItemIcon.Of("brass-box-icon", Items.BrassBox); // 20
 
     public static Painting DogFoodIcon { get; } = ItemIcon.Of("dog-food-icon", Items.DogFood); // 21
 
-    public static Painting PadlockKeyIcon { get; } = ItemIcon.Of("padlock-key-icon", Items.PadlockKey); // 22
+    public static Painting PadlockKeyIcon { get; } = ItemIcon.Of("padlock-key-icon", Items.PadlockKey with { Turn = -42 }); // 22
 
     public static Painting BoltIcon { get; } = ItemIcon.Of("bolt-icon", Items.Bolt); // 23
 
-    public static Painting SpannerIcon { get; } = ItemIcon.Of("spanner-icon", Items.Spanner); // 24
+    public static Painting SpannerIcon { get; } = ItemIcon.Of("spanner-icon", Items.Spanner with { Turn = 42 }); // 24
 
     public static Painting MegaphoneIcon { get; } = ItemIcon.Of("megaphone-icon", Items.Megaphone); // 25
 
@@ -61,11 +61,11 @@ public static partial class Level01Paintings
 
     public static Painting SteelCaseIcon { get; } = ItemIcon.Of("steel-case-icon", Items.SteelCase); // 27
 
-    public static Painting HacksawIcon { get; } = ItemIcon.Of("hacksaw-icon", Items.Hacksaw); // 28
+    public static Painting HacksawIcon { get; } = ItemIcon.Of("hacksaw-icon", Items.Hacksaw with { Turn = -18 }); // 28
 
-    public static Painting CarKeyIcon { get; } = ItemIcon.Of("car-key-icon", Items.CarKey); // 29
+    public static Painting CarKeyIcon { get; } = ItemIcon.Of("car-key-icon", Items.CarKey with { Turn = -24 }); // 29
 
-    public static Painting FuseIcon { get; } = ItemIcon.Of("fuse-icon", Items.Fuse); // 35
+    public static Painting FuseIcon { get; } = ItemIcon.Of("fuse-icon", Items.Fuse with { Turn = -42 }); // 35
 
     public static Painting ValveWheelIcon { get; } = ItemIcon.Of("valve-wheel-icon", Items.ValveWheel); // 37
 

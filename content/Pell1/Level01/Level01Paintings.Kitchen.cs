@@ -33,7 +33,7 @@ public static partial class Level01Paintings
     public static Painting CoatNiche { get; } = CoatNicheView.Background("coat-niche");
 
     /// <summary>The dead lantern on its peg.</summary>
-    public static Painting CoatNicheLantern { get; } = CoatNicheView.Part("coat-niche-lantern", SKRectI.Create(480, 319, 161, 364));
+    public static Painting CoatNicheLantern { get; } = CoatNicheView.Part("coat-niche-lantern", SKRectI.Create(480, 303, 161, 380));
 
     /// <summary>The left side of the coat as it hides the lantern.</summary>
     public static Painting CoatNicheCoatShut { get; } = CoatNicheView.Part("coat-niche-coat-shut", SKRectI.Create(252, 117, 492, 743));
@@ -58,7 +58,7 @@ public static partial class Level01Paintings
     public static Painting Sideboard { get; } = SideboardView.Background("sideboard");
 
     /// <summary>A sprig in the vase.</summary>
-    public static Painting SideboardHawthorn { get; } = SideboardView.Part("sideboard-hawthorn", SKRectI.Create(222, 286, 228, 268));
+    public static Painting SideboardHawthorn { get; } = SideboardView.Part("sideboard-hawthorn", SKRectI.Create(218, 268, 228, 268));
 
     /// <summary>A fuse before the sugar bowl.</summary>
     public static Painting SideboardFuse { get; } = SideboardView.Part("sideboard-fuse", SKRectI.Create(680, 690, 202, 92));
@@ -102,10 +102,10 @@ public static partial class Level01Paintings
     public static Painting StoveValveWheel { get; } = StoveView.Part("stove-valve-wheel", SKRectI.Create(130, 207, 274, 273));
 
     /// <summary>Water that runs into the pot.</summary>
-    public static Painting StoveWater { get; } = StoveView.Part("stove-water", SKRectI.Create(598, 272, 444, 212));
+    public static Painting StoveWater { get; } = StoveView.Part("stove-water", SKRectI.Create(573, 272, 494, 232));
 
     /// <summary>The first sprig in the pot.</summary>
-    public static Painting StoveSprig1 { get; } = StoveView.Part("stove-sprig-1", SKRectI.Create(570, 308, 178, 184));
+    public static Painting StoveSprig1 { get; } = StoveView.Part("stove-sprig-1", SKRectI.Create(570, 308, 178, 185));
 
     /// <summary>The second.</summary>
     public static Painting StoveSprig2 { get; } = StoveView.Part("stove-sprig-2", SKRectI.Create(813, 297, 165, 197));

@@ -21,7 +21,8 @@ internal sealed class Barrel() : CloseUp(HouseLight.Cellar)
                 var angle = MathF.PI * i / 12;
                 p.Line(630 - MathF.Cos(angle) * 436, 424 + MathF.Sin(angle) * 276, 630 - MathF.Cos(angle) * 456, 880 + MathF.Sin(angle) * 40, Tone.Shade.Fade(0.6f), 6);
             }
-            using (var hoop = Paths.Parse("M186 540C200 930 1060 930 1074 540"))
+            using (p.Inside(Paths.Polygon(new(190, 420), new(1070, 420), new(1097, 1100), new(163, 1100))))
+            using (var hoop = Paths.Parse("M150 520C180 940 1080 940 1110 520"))
             {
                 p.SoftLine(hoop, Tone.Shade.Fade(0.6f), 66, 10);
                 p.Line(hoop, Iron.Color, 54);

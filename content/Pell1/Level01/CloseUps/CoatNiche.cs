@@ -28,6 +28,7 @@ internal sealed class CoatNiche() : CloseUp(HouseLight.Moonlight)
         s.Apart("coat-niche-lantern", p =>
         {
             p.Strand("M556 330L556 420", Material.Leather.Color, 12);
+            p.Knob(556, 328, 13);
             p.Put(Items.DeadLantern, 556, 650, 230, Footing.Hanging);
         });
         s.Apart("coat-niche-coat-shut", p =>

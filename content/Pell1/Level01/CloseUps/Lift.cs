@@ -23,7 +23,7 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
             p.NumberLock(Keypad, "0000");
             p.Fill(Keypad, Tone.Shade.Fade(0.55f), 10);
             Button(p, isLit: false);
-            p.Engrave("game-icons:gears", 560, 292, 78, Material.Brass.Color.Lit(-0.6f));
+            p.Engrave("game-icons:big-gear", 560, 292, 78, Material.Brass.Color.Lit(-0.6f));
             Quadrant(p);
             foreach (var x in new[] { 214f, 1046 })
                 Rope(p, x);

@@ -13,7 +13,7 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
     private static readonly Material Pipe = Material.Copper.Lit(-0.06f);
 
     /// <summary>The opening of the pot.</summary>
-    private static readonly SKRect Mouth = new(590, 384, 1050, 496);
+    private static readonly SKRect Mouth = new(576, 380, 1064, 500);
 
     protected override void Arrange(Scenery s)
     {
@@ -38,7 +38,8 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
         });
         s.Apart("stove-water", p =>
         {
-            using (var surface = Paths.Oval(Mouth.Shrink(12, 16)))
+            using (var surface = Paths.Oval(new SKRect(Mouth.Left, Mouth.Top + 14, Mouth.Right, Mouth.Bottom + 14)))
+            using (p.InsideVessel(Mouth))
             {
                 p.Blend(surface, new SKPoint(0, Mouth.Top), new SKPoint(0, Mouth.Bottom), new(70, 96, 108), new(126, 158, 166));
                 p.Hollow(surface, 10);

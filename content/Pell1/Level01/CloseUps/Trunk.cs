@@ -41,6 +41,9 @@ internal sealed class Trunk() : CloseUp(HouseLight.Attic)
     private static void Blankets(Painter p)
     {
         var inside = new SKRect(130, 286, 1130, 760);
+        foreach (var wall in new[] { new SKRect(96, 286, 142, 730), new SKRect(1118, 286, 1164, 730) })
+            p.Form(wall, Leather.Lit(-0.1f), 4, upright: true);
+        using var clip = p.Inside(inside);
         p.Shape(inside, Leather.Lit(-0.6f));
         p.Drape("M130 420C220 320 420 330 560 360C700 390 980 300 1130 400L1130 760L130 760Z", Blue, 34, "M260 360C320 440 300 560 380 700", "M880 340C840 440 900 560 860 700", "M1040 360C1030 460 1080 580 1050 700");
         p.Drape("M130 520C260 440 420 470 540 510C660 550 760 530 900 490C1000 462 1080 490 1130 540L1130 780L130 780Z", Cream, 34, "M300 490C340 580 320 660 360 760", "M520 520C560 600 520 680 560 760", "M980 500C940 600 1000 680 960 760");

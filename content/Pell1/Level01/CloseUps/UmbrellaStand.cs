@@ -15,8 +15,8 @@ internal sealed class UmbrellaStand() : CloseUp(HouseLight.Moonlight)
             var opening = p.Vessel(new SKRect(230, 510, 1030, 1060), 190, Material.Brass, new SKColor(64, 44, 34), 0.9f, off: 40);
             using (p.InsideVessel(opening))
             {
-                Umbrella(p, 492, 610, -27, new SKColor(52, 74, 104));
-                Umbrella(p, 778, 610, 29, new SKColor(126, 44, 50));
+                Umbrella(p, 530, 620, -25, new SKColor(52, 74, 104));
+                Umbrella(p, 742, 620, 27, new SKColor(126, 44, 50));
             }
             Ornament(p);
         });

@@ -23,25 +23,22 @@ internal sealed class Workbench() : CloseUp(HouseLight.Attic)
             })
                 p.Put(prop with { Turn = turn }, x, 200 + height / 2, height, Footing.Hanging);
             CupboardSide(p);
-            p.Put(Crockery.Jar(new(196, 190, 176), 0.4f), 170, Top - 4, 170);
-            p.Put(Crockery.Jar(new(150, 94, 60), 0.62f), 290, Top - 4, 140);
             p.FloorGround(new SKRect(0, Top - 26, 1260, 690), 260, (q, r) => q.Planks(r, Wood.Lit(0.1f), 130, length: 1500), 1.2f);
+            p.Put(Crockery.Jar(new(196, 190, 176), 0.4f), 130, 600, 180);
+            p.Put(Crockery.Jar(new(150, 94, 60), 0.62f), 262, 620, 150);
             Shavings(p);
             p.Plate(new SKRect(-20, 686, 1280, 770), Wood.Lit(0.04f), 0, 6);
             p.Planks(new SKRect(0, 770, 1260, 880), Wood.Lit(-0.45f), 110, length: 1500);
         });
         s.Apart("workbench-plank", p =>
         {
-            using (p.At(900, 600, -3))
-            {
-                var plank = new SKRect(-400, -46, 420, 30);
-                p.Shadow(plank, 20);
-                p.Shape(plank, Material.Oak.Lit(0.12f));
-                p.Raise(plank, 5);
-                p.Form(new SKRect(-400, 30, 420, 56), Material.Oak.Lit(-0.16f), 0);
-                foreach (var x in new[] { -360f, 250 })
-                    p.Rivet(x, -10, 8, Material.Iron);
-            }
+            using var place = p.At(900, 578, -3);
+            var plank = new SKRect(-400, -50, 420, -6);
+            p.Shadow(new SKRect(-400, -50, 420, 14), 20);
+            p.Form(plank, Material.Oak.Lit(0.14f), 0);
+            p.Form(new SKRect(-400, -6, 420, 14), Material.Oak.Lit(-0.16f), 0);
+            foreach (var x in new[] { -270f, 250 })
+                p.Rivet(x, -28, 8, Material.Iron);
         });
         s.Apart("workbench-clamp", p => p.Put(Items.Clamp, 590, 744, 246, Footing.Hanging));
     }
