@@ -15,8 +15,11 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
 
     static ScenePlanner() => BakedContent.AllowClasses();
 
-    /// <summary>Every scene of this project: each class that derives from <see cref="SceneDesign"/>.</summary>
-    public static IReadOnlyList<SceneDesign> AllDesigns { get; } =
+    /// <summary>
+    /// Every scene of this project: each class that derives from <see cref="SceneDesign"/>. The designs are new ones each time, since
+    /// they hold what they compose, and several planners may be at work.
+    /// </summary>
+    public static IReadOnlyList<SceneDesign> AllDesigns =>
     [
         .. typeof(ScenePlanner).Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(SceneDesign)) && !type.IsAbstract)
