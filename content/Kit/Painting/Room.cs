@@ -42,7 +42,7 @@ public abstract class Room
         var bitmap = Paint(part, box, scale);
         if (part == null)
             Finish.AddHalo(bitmap);
-        else if (Extent(bitmap) is not { } seen || IsCut(seen, bitmap, box))
+        else if (Extent(bitmap) is not { } seen || (scale >= 1 && IsCut(seen, bitmap, box))) // in small copies the margin is less than a pixel
             throw new InvalidOperationException(WrongBox(part, box));
         bitmap.SetImmutable(); // so that the picture takes the pixels over instead of copying them
         return SKImage.FromBitmap(bitmap);

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Kit;
 /// </summary>
 internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> solids)
 {
-    private const float Darkness = 0.82f;
+    private const float Darkness = 0.79f;
 
     private static readonly SKColor Night = new(9, 13, 42), Moonlight = new(92, 120, 200);
 

@@ -21,32 +21,32 @@ public static partial class Level01Paintings
     public static Painting AtticLamp { get; } = AtticView.Part("attic-lamp", SKRectI.Create(799, 115, 260, 259));
 
     /// <summary>The electric lamp, alight.</summary>
-    public static Painting AtticBulb { get; } = AtticView.Part("attic-bulb", SKRectI.Create(795, 0, 295, 331));
+    public static Painting AtticBulb { get; } = AtticView.Part("attic-bulb", SKRectI.Create(762, 93, 361, 361));
 
     /// <summary>The heap under a sheet that hides the ring cabinet.</summary>
-    public static Painting AtticHeap { get; } = AtticView.Part("attic-heap", SKRectI.Create(1325, 631, 280, 253));
+    public static Painting AtticHeap { get; } = AtticView.Part("attic-heap", SKRectI.Create(1316, 476, 322, 414));
 
     /// <summary>The spyglass on its stand.</summary>
-    public static Painting AtticSpyglass { get; } = AtticView.Part("attic-spyglass", SKRectI.Create(1286, 714, 224, 211));
+    public static Painting AtticSpyglass { get; } = AtticView.Part("attic-spyglass", SKRectI.Create(361, 343, 161, 128));
 
     /// <summary>The junk cupboard with its doors open.</summary>
-    public static Painting AtticCupboardOpen { get; } = AtticView.Part("attic-cupboard-open", SKRectI.Create(997, 290, 319, 583));
+    public static Painting AtticCupboardOpen { get; } = AtticView.Part("attic-cupboard-open", SKRectI.Create(1000, 300, 313, 570));
 
     /// <summary>The teddy bear. It can be boxed.</summary>
-    public static Painting AtticTeddyBear { get; } = AtticView.Part("attic-teddy-bear", SKRectI.Create(1070, 198, 146, 122));
+    public static Painting AtticTeddyBear { get; } = AtticView.Part("attic-teddy-bear", SKRectI.Create(1061, 216, 137, 113));
 
     /// <summary>The suitcases before the junk cupboard, until there is room for them in the trunk.</summary>
-    public static Painting AtticSuitcases { get; } = AtticView.Part("attic-suitcases", SKRectI.Create(1047, 765, 227, 126));
+    public static Painting AtticSuitcases { get; } = AtticView.Part("attic-suitcases", SKRectI.Create(1036, 720, 212, 170));
 
     /// <summary>The plank that holds the junk cupboard shut; its end is clamped to the workbench.</summary>
-    public static Painting AtticPlank { get; } = AtticView.Part("attic-plank", SKRectI.Create(888, 562, 413, 55));
+    public static Painting AtticPlank { get; } = AtticView.Part("attic-plank", SKRectI.Create(856, 546, 455, 124));
 
     /// <summary>The hat boxes on the workbench.</summary>
-    public static Painting AtticHatBoxes { get; } = AtticView.Part("attic-hat-boxes", SKRectI.Create(679, 475, 215, 136));
+    public static Painting AtticHatBoxes { get; } = AtticView.Part("attic-hat-boxes", SKRectI.Create(686, 460, 206, 152));
 
     /// <summary>The rubber gloves on the lid of the trunk.</summary>
-    public static Painting AtticGloves { get; } = AtticView.Part("attic-gloves", SKRectI.Create(364, 664, 74, 69));
+    public static Painting AtticGloves { get; } = AtticView.Part("attic-gloves", SKRectI.Create(384, 693, 83, 88));
 
     /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
-    public static Painting AtticSpider { get; } = AtticView.Part("attic-spider", SKRectI.Create(569, 79, 66, 217));
+    public static Painting AtticSpider { get; } = AtticView.Part("attic-spider", SKRectI.Create(616, 127, 64, 196));
 }

@@ -107,28 +107,6 @@ public static class Storage
                     }
     });
 
-    /// <summary>A box for hats, with a ribbon; y is the surface below it.</summary>
-    public static void HatBox(this Painter p, float x, float y, float width, SKColor color)
-    {
-        var card = new Material(color, Grain.Paper);
-        var (height, lid) = (width * 0.52f, width * 0.16f);
-        var body = new SKRect(x - width / 2, y - height, x + width / 2, y);
-        p.Shadow(body, 6, 0.7f, 6);
-        p.Shape(body, card, 6, upright: true);
-        p.Roundness(body);
-        p.Fill(new SKRect(x - width * 0.05f, body.Top, x + width * 0.05f, y), color.Lit(0.5f));
-        var top = new SKRect(body.Left - 3, body.Top - 4, body.Right + 3, body.Top + lid);
-        p.Shadow(top, 3, 0.6f, 5);
-        p.Shape(top, card.Lit(0.14f), 5);
-        p.Raise(top, 2, 5);
-        foreach (var side in new[] { -1, 1 })
-            using (var bow = Paths.Parse("M0 0C10 -14 26 -14 24 -4C22 4 10 4 0 0Z", x, top.Top, side * width / 110, width / 110))
-            {
-                p.Fill(bow, color.Lit(0.55f));
-                p.Raise(bow, 1.5f);
-            }
-    }
-
     /// <summary>A round thing that stands on the floor: keeps off light, and has a shadow below.</summary>
     private static void Round(this Scenery s, float x, float z, float width, float height, Action<Painter, float> draw)
     {

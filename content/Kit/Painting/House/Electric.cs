@@ -28,6 +28,17 @@ public static class Electric
         });
     }
 
+    /// <summary>A bare bulb on its cable, alight; y is where it is hung up.</summary>
+    public static void Bulb(this Painter p, float x, float y, float length, SKColor light)
+    {
+        p.Line(x, y, x, y + length, Tone.Shade.Lit(0.1f), 4);
+        p.Form(new SKRect(x - 9, y + length - 4, x + 9, y + length + 18), Material.Brass.Lit(-0.1f), 4, upright: true);
+        using var bulb = Paths.Mirrored("M0 14L8 14C10 24 22 30 22 46C22 60 12 70 0 70Z", x, y + length);
+        p.Fill(bulb, light.Lit(0.75f));
+        p.Shining(bulb);
+        p.Later(q => q.Glow(x, y + length + 44, 190, light, 0.7f));
+    }
+
     /// <summary>A wheel of wrought iron with bulbs like candles, hanging on chains; x and y are the middle of the wheel.</summary>
     public static void Chandelier(this Painter p, float x, float y, float width, float ceiling, SKColor light)
     {

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 /// <summary>Three hat boxes on the workbench. The nearest is open: there is a tin box in its tissue paper.</summary>
 internal sealed class HatBoxes() : CloseUp(HouseLight.Attic)
 {
-    private static readonly SKColor Rose = new(170, 108, 118), Sage = new(116, 146, 138), Straw = new(208, 176, 122);
+    public static readonly SKColor Rose = new(170, 108, 118), Sage = new(116, 146, 138), Straw = new(208, 176, 122);
     private static readonly SKRect Mouth = new(300, 500, 920, 1010);
 
     protected override void Arrange(Scenery s)
@@ -27,24 +27,25 @@ internal sealed class HatBoxes() : CloseUp(HouseLight.Attic)
         s.Apart("hat-boxes-tin-box", p => p.Put(Items.TinBox with { Turn = -7 }, 610, 574, 168, Footing.Hanging));
     }
 
-    private static void Shut(Painter p, SKRect r, SKColor color, SKColor ribbon)
+    /// <summary>A box with its lid on and a ribbon around.</summary>
+    public static void Shut(Painter p, SKRect r, SKColor color, SKColor ribbon)
     {
         var card = new Material(color, Grain.Paper);
-        var tilt = r.Width * 0.17f;
-        p.Drum(r, tilt, card, off: 20);
+        var (tilt, rim) = (r.Width * 0.17f, r.Width * 0.027f);
+        p.Drum(r, tilt, card, off: r.Width * 0.045f);
         for (var i = 1; i < 8; i++)
-            p.Line(r.Left + r.Width * i / 8, r.Top + 40, r.Left + r.Width * i / 8, r.Bottom - tilt * MathF.Abs(i - 4) / 3.4f - 6, color.Lit(0.35f).Fade(0.5f), r.Width * 0.03f);
-        p.Drum(new SKRect(r.Left - 12, r.Top, r.Right + 12, r.Top + r.Height * 0.2f + tilt * 2), tilt, card.Lit(0.08f), card.Lit(0.2f), 8);
-        using (var top = Paths.Oval(new SKRect(r.Left - 12, r.Top - tilt, r.Right + 12, r.Top + tilt)))
+            p.Line(r.Left + r.Width * i / 8, r.Top + r.Width * 0.09f, r.Left + r.Width * i / 8, r.Bottom - tilt * MathF.Abs(i - 4) / 3.4f - r.Width * 0.014f, color.Lit(0.35f).Fade(0.5f), r.Width * 0.03f);
+        p.Drum(new SKRect(r.Left - rim, r.Top, r.Right + rim, r.Top + r.Height * 0.2f + tilt * 2), tilt, card.Lit(0.08f), card.Lit(0.2f), r.Width * 0.018f);
+        using (var top = Paths.Oval(new SKRect(r.Left - rim, r.Top - tilt, r.Right + rim, r.Top + tilt)))
         using (p.Inside(top))
         {
-            p.Line(r.Left - 40, r.Top, r.Right + 40, r.Top, ribbon, r.Width * 0.07f);
+            p.Line(r.Left - rim * 3, r.Top, r.Right + rim * 3, r.Top, ribbon, r.Width * 0.07f);
             p.Line(r.MidX, r.Top - tilt * 2, r.MidX, r.Top + tilt * 2, ribbon, r.Width * 0.07f);
         }
         p.Form(new SKRect(r.MidX - r.Width * 0.035f, r.Top + tilt, r.MidX + r.Width * 0.035f, r.Bottom - 2), new Material(ribbon, Grain.Cloth), 0, upright: true);
         foreach (var side in new[] { -1, 1 })
             using (var bow = Paths.Parse("M0 0C16 -26 50 -26 46 -4C42 14 16 12 0 0ZM2 4L30 28L16 34L-2 6Z", r.MidX, r.Top, side * r.Width / 260, r.Width / 260))
-                p.Form(bow, new Material(ribbon.Lit(0.08f), Grain.Cloth), 4, 8);
+                p.Form(bow, new Material(ribbon.Lit(0.08f), Grain.Cloth), r.Width * 0.009f, r.Width * 0.018f);
     }
 
     /// <summary>The lid of the open box, leaning behind it.</summary>
