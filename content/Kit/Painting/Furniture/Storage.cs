@@ -107,6 +107,20 @@ public static class Storage
                     }
     });
 
+    /// <summary>An iron scuttle full of coal.</summary>
+    public static void CoalScuttle(this Scenery s, float x, float z, float width, Material iron) => s.Round(x, z, width, width * 0.9f, (p, floor) =>
+    {
+        using (var bail = Paths.Parse("M-46 -52C-40 -104 40 -104 46 -52", x, floor, width / 100))
+        {
+            p.Line(bail, Tone.Shade.Fade(0.6f), width * 0.07f);
+            p.Line(bail, iron.Color, width * 0.045f);
+        }
+        var opening = p.Vessel(new SKRect(x - width * 0.48f, floor - width * 0.54f, x + width * 0.48f, floor), width * 0.1f, iron, Tone.Shade, 0.76f, 0.035f);
+        using (p.InsideVessel(opening))
+        using (var coal = Paths.Parse("M-46 -52C-30 -70 -10 -74 4 -74C24 -72 40 -62 46 -50C30 -38 -30 -38 -46 -52Z", x, floor, width / 100))
+            p.Coal(coal, 40);
+    });
+
     /// <summary>A round thing that stands on the floor: keeps off light, and has a shadow below.</summary>
     private static void Round(this Scenery s, float x, float z, float width, float height, Action<Painter, float> draw)
     {
