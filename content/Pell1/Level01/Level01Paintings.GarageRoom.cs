@@ -12,14 +12,14 @@ public static partial class Level01Paintings
     public static Painting Garage { get; } = GarageView.Background("garage");
 
     /// <summary>The first light behind the panes of the gate.</summary>
-    public static Painting GarageDawn { get; } = GarageView.Part("garage-dawn", SKRectI.Create(876, 106, 448, 448));
+    public static Painting GarageDawn { get; } = GarageView.Part("garage-dawn", SKRectI.Create(712, 105, 768, 455));
 
     /// <summary>The ladder on the wall. It swings about the middle of its upper edge.</summary>
-    public static Painting GarageLadder { get; } = GarageView.Part("garage-ladder", SKRectI.Create(593, 431, 170, 340));
+    public static Painting GarageLadder { get; } = GarageView.Part("garage-ladder", SKRectI.Create(1520, 205, 94, 398));
 
     /// <summary>The bell by the door. It can be struck.</summary>
-    public static Painting GarageBell { get; } = GarageView.Part("garage-bell", SKRectI.Create(426, 123, 71, 66));
+    public static Painting GarageBell { get; } = GarageView.Part("garage-bell", SKRectI.Create(637, 233, 73, 99));
 
     /// <summary>The dust sheet over the car.</summary>
-    public static Painting CarCloth { get; } = GarageView.Part("car-cloth", SKRectI.Create(568, 528, 965, 335));
+    public static Painting CarCloth { get; } = GarageView.Part("car-cloth", SKRectI.Create(559, 521, 964, 340));
 }

@@ -76,30 +76,18 @@ public static class Cars
             "M10 -30C4 -110 34 -140 100 -148C160 -154 204 -154 234 -160C276 -212 340 -236 430 -238C530 -238 590 -210 628 -162" +
             "C700 -158 764 -144 782 -106C792 -80 790 -50 786 -22C760 -34 740 -14 716 -26C690 -44 672 -18 640 -22C600 -30 570 -10 530 -20" +
             "C490 -32 450 -12 410 -22C370 -34 330 -12 290 -20C250 -30 220 -14 190 -24C160 -40 120 -16 90 -20C60 -26 36 -14 10 -30Z");
-        p.Shadow(sheet, 6);
-        p.Shape(sheet, cloth);
-        using (p.Inside(sheet))
-            foreach (var (fold, width) in new[]
+        p.Drape(sheet, cloth, 9, "M234 -158C218 -120 226 -80 196 -30", "M628 -160C640 -120 630 -80 664 -28", "M236 -156C330 -172 540 -172 624 -158");
+        using var inside = p.Inside(sheet);
+        for (var x = 44; x < 780; x += 46)      // where the hem hangs free
+            using (var fold = Paths.Parse($"M{x + 6} {-66 - x * 7 % 34}C{x + 2} -50 {x - 4} -36 {x - 2} -8"))
             {
-                ("M234 -160C214 -110 206 -70 212 -20", 13f), ("M430 -238C424 -160 432 -90 420 -20", 12), ("M628 -162C646 -110 652 -60 640 -20", 13),
-                ("M120 -150C110 -110 96 -60 100 -16", 9), ("M330 -214C316 -150 312 -80 320 -20", 9), ("M530 -222C540 -150 544 -80 532 -20", 9), ("M738 -150C744 -110 744 -60 734 -16", 9),
-                ("M236 -158C320 -170 540 -170 626 -160", 7),
-            })
-                p.ClothFold(fold, cloth.Color, width);
-        p.Raise(sheet, 4);
+                p.SoftLine(fold, cloth.Color.Lit(-0.7f).Fade(0.5f), 5, 3);
+                using (p.At(-7, 0))
+                    p.SoftLine(fold, cloth.Color.Lit(0.5f).Fade(0.4f), 4, 2.4f);
+            }
+        using var crown = Paths.Parse("M270 -190C330 -226 520 -228 590 -186C520 -200 340 -200 270 -190Z");
+        p.SoftFill(crown, cloth.Color.Lit(0.5f).Fade(0.45f), 8);
     });
-
-    private static void ClothFold(this Painter p, string outline, SKColor color, float width)
-    {
-        using var line = Paths.Parse(outline);
-        foreach (var (shift, shade) in new[] { (0f, -0.5f), (width * 1.1f, 0.4f) })
-        {
-            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = color.Lit(shade).Fade(0.6f) };
-            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * 0.4f);
-            using (p.At(shift, 0))
-                p.Canvas.DrawPath(line, paint);
-        }
-    }
 
     /// <summary>A pile of tyres; x is its middle.</summary>
     public static void Tyres(this Scenery s, float x, float z, int count) => s.On(s.Stage.Facing(z), new SKRect(x - 90, s.Stage.Floor - count * 46 - 30, x + 90, s.Stage.Floor + 20), p =>

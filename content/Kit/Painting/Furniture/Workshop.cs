@@ -24,6 +24,23 @@ public static class Workshop
         return shelf;
     }
 
+    /// <summary>A wooden ladder, upright.</summary>
+    public static void Ladder(this Painter p, SKRect r, Material m)
+    {
+        var rail = r.Width * 0.16f;
+        for (var y = r.Top + rail * 2; y < r.Bottom - rail; y += r.Width * 0.56f)
+        {
+            var rung = new SKRect(r.Left + rail / 2, y, r.Right - rail / 2, y + rail * 0.8f);
+            p.Shadow(rung, rail * 0.6f);
+            p.Form(rung, m.Lit(0.08f), rail * 0.4f);
+        }
+        foreach (var x in new[] { r.Left, r.Right - rail })
+        {
+            p.Shadow(Paths.Rect(x, r.Top, rail, r.Height), rail * 0.7f);
+            p.Form(Paths.Rect(x, r.Top, rail, r.Height), m, rail * 0.3f, upright: true);
+        }
+    }
+
     /// <summary>A board with holes for tools; hang them on it with <see cref="Props.Put"/>.</summary>
     public static void PegBoard(this Painter p, SKRect r, Material m)
     {

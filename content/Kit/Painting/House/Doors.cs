@@ -100,7 +100,8 @@ public static class Doors
                 continue;
             }
             p.Blend(cell, new(34, 54, 112), new(120, 136, 180));
-            p.Firs(cell.Left, cell.Right, cell.Bottom, cell.Height * 0.5f, new(22, 30, 62), p.Dice(cell));
+            using (p.Inside(cell))
+                p.Firs(cell.Left, cell.Right, cell.Bottom, cell.Height * 0.5f, new(22, 30, 62), p.Dice(cell));
             using var glass = Paths.Box(cell);
             p.Shining(glass);
             p.Hollow(cell, 7);
