@@ -21,12 +21,14 @@ public static class Bakery
     /// <exception cref="BakeException">A scene has faults, or something can't be made.</exception>
     public static IReadOnlyList<string> Bake(IReadOnlyCollection<string> scenes, bool isBeside = false)
     {
+        // Asked before the turn: what is there already need not wait for a scene that is being baked.
+        var stamps = new Stamps(Path.Combine(Folder, "products"), AllScenes);
+        if (ArePresent())
+            return [];
         lock (Turn)
         {
-            var stamps = new Stamps(Path.Combine(Folder, "products"), AllScenes);
-            if (scenes.All(scene => stamps.IsPresent(scene) && File.Exists(Path.Combine(Folder, Catalog.FileOf(scene)))))
+            if (ArePresent())
                 return [];
-
             Materials.Restore();
             // Every page has buttons and words.
             var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template, LocalizationManager.ShellWords]);
@@ -39,10 +41,12 @@ public static class Bakery
             if (scenes.Count == AllScenes.Count)
                 baker.Tidy(AllScenes);
             MakeFonts();
-            foreach (var scene in scenes)
-                stamps.Put(scene);
+            foreach (var plan in plans)
+                stamps.Put(plan.Scene);
             return changed;
         }
+
+        bool ArePresent() => scenes.All(scene => stamps.IsPresent(scene) && File.Exists(Path.Combine(Folder, Catalog.FileOf(scene))));
     }
 
     /// <summary>Makes the fonts for all texts, where some are missing, and returns their folder.</summary>

@@ -15,6 +15,14 @@ public sealed class MainMenuScene : SceneDesign
 
     private float foot;
 
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["settings"] = scene => Show(scene, "settings"),
+        ["languages"] = scene => Show(scene, "languages"),
+    };
+
+    private static void Show(Scene scene, string page) => scene.Host.Scenes.FindNamed(page, scene, includeHidden: true)!.Show();
+
     public override string Name => UtilityData.newMainMenuSceneName;
 
     protected override void Build()
@@ -24,7 +32,9 @@ public sealed class MainMenuScene : SceneDesign
         Instance(new HarbourTemplate());
         var pages = Root("pages").Add<Canvas>().Object;
         pages.AddBox();
-        Menu(pages, pages.Add<MainMenuPage>());
+        var menu = pages.Add<MainMenuPage>();
+        Menu(pages, menu);
+        menu.settingsPanel = pages.Settings().settingsPanel;
         pages.Localized();
     }
 

@@ -13,6 +13,14 @@ public static class Pace
     public const float Counter = 0.6f;
     public const float Star = 0.35f;
 
+    private const string LessMotion = "Less Motion";
+
     /// <summary>The player wants less motion: only fades remain.</summary>
-    public static bool IsCalm(GameHost host) => host.Settings.GetInteger("Less Motion") != 0;
+    public static bool IsCalm(GameHost host) => host.Settings.GetInteger(LessMotion) != 0;
+
+    public static void SetCalm(GameHost host, bool isCalm)
+    {
+        host.Settings.Set(LessMotion, isCalm ? 1 : 0);
+        host.Settings.Save();
+    }
 }

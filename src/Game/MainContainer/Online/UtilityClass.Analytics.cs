@@ -37,6 +37,9 @@ public static partial class UtilityClass
 
     public static void AnalyticsLanguage(string language) => Report("LANGUAGE", "LANGUAGE_SELECTED", language);
 
+    public static void AnalyticsVoiceOver(bool isOn) => ReportType(isOn ? "VOICE_OVER_ON" : "VOICE_OVER_OFF");
+    public static void AnalyticsHintDeductionPopUp(bool isOn) => ReportType(isOn ? "HINT_DEDUCTION_POPUP_ON" : "HINT_DEDUCTION_POPUP_OFF");
+
     public static void AnalyticsAdsCount(int value) => ReportNumber("ADS_WATCHED_COUNT", value);
 
     /// <summary>Tells which of the two content servers has given a level.</summary>
@@ -53,7 +56,6 @@ public static partial class UtilityClass
 
     public static void AnalyticsWalkthrough(int level) => ReportType("WALKTHROUGH_CLICKED", $"Level_{level}");
     public static void AnalyticsCoinsSpent(int coins, int level) => ReportType("COINS_SPENT", $"{coins}_in_L{level}");
-    public static void HintdeductionPopUpOFF() => ReportType("HINT_DEDUCTION_POPUP_OFF", "HINT_DEDUCTION_POPUP_OFF");
     public static void AnalyticsPURCHASE_NO_GLITTER() => Report("PURCHASE_NO_GLITTER", "PURCHASE_NO_GLITTER", "PURCHASE_NO_GLITTER");
     public static void AnalyticsMoreGames() => ReportType("MOREGAMES", "MOREGAMES_CLICKED");
 
@@ -70,7 +72,7 @@ public static partial class UtilityClass
         $"CATEGORY_{GetLevelCategoryName(category)}_LEVEL_{levelInChapter}";
 
     private static void ReportNumber(string name, int number) => Report(name, name, $"{name}_{number}");
-    private static void ReportType(string name, string value) => Report(name, UtilityData.analytics_type, value);
+    private static void ReportType(string name, string? value = null) => Report(name, UtilityData.analytics_type, value ?? name);
 
     private static void ReportPuzzle(string name, string levelName, int puzzle) =>
         Report(name, name, $"{levelName}Puzzle_{puzzle}");

@@ -31,6 +31,10 @@ public sealed partial class DataManager
         Host.Audio.SetVolume(AudioMixer.Effects, gameData.SFXVolume);
     }
 
+    public float GetBrightness() => ScreenBrightness.Get(Host);
+
+    public void SetBrightness(float brightness) => ScreenBrightness.Set(Host, brightness);
+
     public override bool GetIsVoiceOverOn() => gameData.IsVoiceOverOn;
 
     public override void SetIsVoiceOverOn(bool Value)

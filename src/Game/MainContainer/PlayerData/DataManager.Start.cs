@@ -20,6 +20,7 @@ public sealed partial class DataManager
         CleanUpAfterUpdates();
         RefillEarnCoinGames(Clock.DeviceTime);
         LoadMusicGroupVolume();
+        ScreenBrightness.Show(Host);
         ChooseFirstLanguage();
         gameData.CurrentLevelCategory = UtilityData.CurrentCategory;
         SaveGameData();

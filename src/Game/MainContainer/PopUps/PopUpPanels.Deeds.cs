@@ -105,7 +105,7 @@ internal static partial class PopUpPanels
         (Data.gameData.noNeedHintConfirmation, Data.gameData.NeedHintConfirmation) = (isSet ? 1 : 0, !isSet);
         Data.SaveGameData();
         if (isSet)
-            UtilityClass.HintdeductionPopUpOFF();
+            UtilityClass.AnalyticsHintDeductionPopUp(isOn: false);
         Data.OnToggleNeedHint?.Invoke(!isSet);
     }
 

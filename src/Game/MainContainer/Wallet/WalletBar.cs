@@ -23,6 +23,6 @@ public static class WalletBar
     private static void Counting(this Chip chip, StorePageID kind, int leastShown = 0)
     {
         var counter = chip.Object.Add<WalletCounter>();
-        (counter.Kind, counter.LeastShown) = (kind, leastShown);
+        (counter.Kind, counter.LeastShown, counter.Plus) = (kind, leastShown, chip.Object.Require<ChipLayout>().Plus);
     }
 }

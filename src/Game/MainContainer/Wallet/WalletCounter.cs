@@ -4,13 +4,7 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-/// <summary>The page where things are bought. Where a scene has one, its counters lead there.</summary>
-public interface IStorePage
-{
-    void Open(StorePageID tab);
-}
-
-/// <summary>One thing that the player owns, on its chip. It follows the wallet.</summary>
+/// <summary>One thing that the player owns, on its chip. It follows the wallet, and leads to the store where there is one.</summary>
 public sealed class WalletCounter : Component
 {
     /// <summary>What it counts, by the tab of the store that sells it.</summary>
@@ -19,38 +13,35 @@ public sealed class WalletCounter : Component
     /// <summary>With fewer it isn't there.</summary>
     public int LeastShown { get; set; }
 
+    /// <summary>More can be had.</summary>
+    public SceneObject? Plus { get; set; }
+
+    private static DataManager Data => DataManager.Instance;
+
     public void UpdateUi()
     {
-        var count = Owned(DataManager.Instance.gameData);
+        var count = Owned(Data.gameData);
         Object.SelfShown = count >= LeastShown;
         Object.Require<Chip>().Count!.RunTo(count);
+        Object.Require<Chip>().Button!.IsOn = Data.HasStore;
+        Object.Require<ChipLayout>().Plus = Data.HasStore ? Plus : null;
+        Plus?.SelfShown = Data.HasStore;
     }
 
     protected override void Created()
     {
-        Object.Require<Chip>().Count!.Value = Owned(DataManager.Instance.gameData);
-        DataManager.Instance.OnUIUpdate += UpdateUi;
-        LeadTo(Host.Scenes.Find<IStorePage>(Object.Scene, includeHidden: true));
+        Object.Require<Chip>().Count!.Value = Owned(Data.gameData);
+        Object.Require<Chip>().Button!.Clicked.Add(OpenStore);
+        Data.OnUIUpdate += UpdateUi;
         UpdateUi();
     }
 
     protected override void Destroyed() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
 
-    private void LeadTo(IStorePage? store)
+    private void OpenStore()
     {
-        var button = Object.Require<Chip>().Button!;
-        button.IsOn = store is not null;
-        button.Clicked.Add(() =>
-        {
-            UtilityData.StorePageID = Kind;
-            store?.Open(Kind);
-        });
-        var layout = Object.Require<ChipLayout>();
-        if (store is null && layout.Plus is { } plus)
-        {
-            plus.Hide();
-            layout.Plus = null;
-        }
+        UtilityData.StorePageID = Kind;
+        Data.OpenStorePage?.Invoke();
     }
 
     private int Owned(GameData data) => Kind switch

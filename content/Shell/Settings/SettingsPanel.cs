@@ -1,0 +1,27 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell;
+
+/// <summary>The settings of the main menu.</summary>
+internal static class SettingsPanel
+{
+    public static SettingsManager Settings(this SceneObject pages)
+    {
+        var panel = pages.PopUp(1060, 860, "Settings", closes: true);
+        panel.Whole!.Name = "settings";
+        var page = panel.Whole.Add<SettingsManager>();
+        page.settingsPanel = panel;
+        var rows = panel.Field!.Column(14, new(56, 64, 56, 40));
+        rows.CommonSettings();
+        rows.Rule();
+        var buttons = rows.Table(76, columns: 3);
+        page.LanguageButton = buttons.Button("Settings_Language", Signs.Globe, size: 25);
+
+        var (languages, go) = pages.Languages();
+        page.languagePanel = languages.languagePanel;
+        go.Clicked.Calls(languages.Continue);
+        return page;
+    }
+}

@@ -1,0 +1,66 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>What the player sets in the main menu as well as in a level. It shows the record whenever it comes up, and writes through.</summary>
+public sealed class SettingsControls : Component
+{
+    private bool isFilling;
+
+    public Slider? MusicSlider, SFXSlider, brightnessSlider;
+    public Toggle? VoiceOverButton, HintPopUpButton, MotionButton;
+
+    private static DataManager Data => DataManager.Instance;
+
+    protected override void Created()
+    {
+        MusicSlider!.Changed.Add(volume => Write(() => Data.SetMusicAudioVolume(volume)));
+        SFXSlider!.Changed.Add(volume => Write(() => Data.SetSFXAudioVolume(volume)));
+        brightnessSlider!.Changed.Add(brightness => Write(() => Data.SetBrightness(brightness)));
+        VoiceOverButton!.Changed.Add(isOn => Write(() =>
+        {
+            Data.SetIsVoiceOverOn(isOn);
+            UtilityClass.AnalyticsVoiceOver(isOn);
+        }));
+        HintPopUpButton!.Changed.Add(asks => Write(() =>
+        {
+            Data.SetNeedHintConfirmation(asks);
+            UtilityClass.AnalyticsHintDeductionPopUp(asks);
+        }));
+        MotionButton!.Changed.Add(isCalm => Write(() => Pace.SetCalm(Host, isCalm)));
+    }
+
+    protected override void Enabled()
+    {
+        isFilling = true;
+        (MusicSlider!.Value, SFXSlider!.Value, brightnessSlider!.Value) = (Data.GetMusicVolume(), Data.GetSFXVolume(), Data.GetBrightness());
+        (VoiceOverButton!.IsSet, HintPopUpButton!.IsSet, MotionButton!.IsSet) = (Data.GetIsVoiceOverOn(), Data.GetNeedHintConfirmation(), Pace.IsCalm(Host));
+        isFilling = false;
+    }
+
+    private void Write(Action change)
+    {
+        if (!isFilling)
+            change();
+    }
+}
+
+public static class SettingsRows
+{
+    /// <summary>Adds the rows to a column.</summary>
+    public static SettingsControls CommonSettings(this SceneObject rows)
+    {
+        var settings = rows.Add<SettingsControls>();
+        settings.MusicSlider = rows.SliderRow(Signs.Music, "Settings_Music");
+        settings.SFXSlider = rows.SliderRow(Signs.Sound, "Settings_Sounds");
+        settings.brightnessSlider = rows.SliderRow(Signs.Candle, "Settings_Brightness", 1);
+        settings.brightnessSlider.Min = ScreenBrightness.Least;
+        rows.Rule();
+        settings.VoiceOverButton = rows.SwitchRow(Signs.Chat, "Settings_Voices");
+        settings.HintPopUpButton = rows.SwitchRow(Signs.Lantern, "Settings_AskBeforeHint");
+        settings.MotionButton = rows.SwitchRow(Signs.Feather, "Settings_LessMotion");
+        return settings;
+    }
+}
