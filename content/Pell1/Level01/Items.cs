@@ -85,7 +85,7 @@ internal static class Items
 
     public static Prop Magnet => new(Tools.Magnet());
 
-    public static Prop SteelCase => new(Containers.SteelCase(p => p.Copy(Boards.LampCase.Plate, -93, -138, 0.147f)));
+    public static Prop SteelCase => new(Containers.SteelCase(LampLid));
 
     public static Prop Hacksaw => new(Tools.Hacksaw(Material.Oak));
 
@@ -117,4 +117,17 @@ internal static class Items
     public static Prop MoonBolt => new(Spares.Bolt(Material.Brass, "game-icons:moon"));
 
     public static Prop StarBolt => new(Spares.Bolt(Material.Brass, "game-icons:round-star"));
+
+    /// <summary>The puzzle on the lid of the steel case, as it looks from afar.</summary>
+    private static void LampLid(Painter p)
+    {
+        const float scale = 0.147f, switches = 150;
+        using var place = p.At(-93, -138, scale: scale);
+        p.Copy(Boards.LampCase.Plate, 0, 0, 1);
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+            p.Copy(Boards.LampCasePaintings.Switch(i), 630 + sin * switches - 55, 430 - cos * switches - 53, 1);
+        }
+    }
 }

@@ -130,7 +130,7 @@ public static partial class Level01Paintings
     /// <summary>A niche in the bricks, behind the coal.</summary>
     public static Painting WallNiche { get; } = WallNicheView.Background("wall-niche");
 
-    public static Painting WallNicheBrassBox { get; } = WallNicheView.Part("wall-niche-brass-box", SKRectI.Create(464, 361, 410, 279));
+    public static Painting WallNicheBrassBox { get; } = WallNicheView.Part("wall-niche-brass-box", SKRectI.Create(464, 339, 413, 279));
 
     // Z27
 
@@ -162,7 +162,7 @@ public static partial class Level01Paintings
     public static Painting Gramophone { get; } = GramophoneView.Background("gramophone");
 
     /// <summary>The megaphone that serves as its horn.</summary>
-    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(381, 0, 453, 381));
+    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(384, 10, 437, 371));
 
     // Z34
 

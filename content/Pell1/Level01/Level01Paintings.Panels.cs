@@ -161,7 +161,7 @@ public static partial class Level01Paintings
     public static Painting MegaphonePanelMagnet { get; } = MegaphonePanelView.Part("megaphone-panel-magnet", SKRectI.Create(451, 353, 247, 251));
 
     /// <summary>The megaphone in one piece.</summary>
-    public static Painting MegaphonePanelWhole { get; } = MegaphonePanelView.Part("megaphone-panel-whole", SKRectI.Create(191, 130, 903, 616));
+    public static Painting MegaphonePanelWhole { get; } = MegaphonePanelView.Part("megaphone-panel-whole", SKRectI.Create(197, 152, 869, 594));
 
     // P11
 

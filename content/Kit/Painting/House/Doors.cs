@@ -78,7 +78,7 @@ public static class Doors
             {
                 var (sin, cos) = MathF.SinCos((i / (float)spokes + turn) * MathF.Tau);
                 var (across, along) = (new SKPoint(-sin * radius * 0.07f, cos * radius * 0.07f), new SKPoint(cos * radius * 0.84f, sin * radius * 0.84f));
-                b.AddPoly([new(x - across.X, y - across.Y), new(x + across.X, y + across.Y), new(x + along.X + across.X, y + along.Y + across.Y), new(x + along.X - across.X, y + along.Y - across.Y)], true);
+                b.AddPoly([new(x + across.X, y + across.Y), new(x - across.X, y - across.Y), new(x + along.X - across.X, y + along.Y - across.Y), new(x + along.X + across.X, y + along.Y + across.Y)], true);
             }
         });
         p.Shadow(wheel, radius * 0.14f, 0.7f);

@@ -9,7 +9,7 @@ public static class Heaps
     public static void Coal(this Painter p, SKPath mass, float size)
     {
         var (b, dice) = (mass.Bounds, p.Dice(mass.Bounds));
-        p.Fill(mass, Tone.Shade);
+        p.SoftFill(mass, Tone.Shade, size * 0.3f);
         var count = (int)(b.Width * b.Height / (size * size) * 6);
         for (var i = 0; i < count; i++)
         {

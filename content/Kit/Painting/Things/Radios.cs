@@ -63,7 +63,7 @@ public static class Radios
     }
 
     /// <summary>A brass horn to speak into, its mouth at the upper right, held together by one nut.</summary>
-    public static Figure Megaphone(Material metal) => new(new SKRect(-116, -150, 108, 0), p =>
+    public static Figure Megaphone(Material metal) => new(new SKRect(-118, -156, 116, 0), p =>
     {
         p.Horn(metal);
         using (var band = Paths.Parse("M-34 -70C-30 -54 -26 -42 -20 -30"))

@@ -32,6 +32,6 @@ internal sealed class WallNiche() : CloseUp(HouseLight.Cellar)
             using (p.At(860, 800, -8))
                 p.Form(new SKRect(-150, -70, 150, 70), Brick.Lit(0.06f), 8);
         });
-        s.Apart("wall-niche-brass-box", p => p.Put(Items.BrassBox, 630, 588, 222));
+        s.Apart("wall-niche-brass-box", p => p.Put(Items.BrassBox, 630, 566, 222));
     }
 }
