@@ -118,6 +118,20 @@ internal static class Items
 
     public static Prop StarBolt => new(Spares.Bolt(Material.Brass, "game-icons:round-star"));
 
+    // The things of the bag.
+
+    public static Prop Glue => new(Crockery.Bottle(new(158, 92, 44), "game-icons:drop"));
+
+    public static Prop String => new(Spares.Twine(new(206, 172, 118)));
+
+    public static Prop Paste => new(Crockery.Jar(new(232, 226, 210), 0.8f, "game-icons:paint-brush"));
+
+    public static Prop Tag => new("label") { Relief = 0.2f };
+
+    public static Prop Clay => new("rock") { Tint = new(214, 150, 110) };
+
+    public static Prop Tape => new(Spares.Tape(new(118, 122, 130)));
+
     /// <summary>The puzzle on the lid of the steel case, as it looks from afar.</summary>
     private static void LampLid(Painter p)
     {

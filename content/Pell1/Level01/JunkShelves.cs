@@ -12,13 +12,13 @@ internal sealed class JunkShelves : Room
     {
         s.Walls((p, r) => p.Planks(r, HouseMaterials.AtticWood, 90, upright: true, length: 2000));
         s.Floor((p, r) => p.Planks(r, HouseMaterials.AtticWood, 90));
-        s.Apart("junk-glue", () => s.Stand("lotion-bottle", 400, 100, 110, 380));
+        s.Apart("junk-glue", () => s.Stand(Items.Glue, 400, 100, 110, 380));
         s.Apart("junk-spyglass", () => s.Stand("telescope", 1400, 100, 130, 380));
-        s.Apart("junk-string", () => s.Stand("yarn", 700, 100, 80, 660));
-        s.Apart("junk-paste", () => s.Stand("jar", 1100, 100, 90, 660));
+        s.Apart("junk-string", () => s.Stand(Items.String, 700, 100, 80, 660));
+        s.Apart("junk-paste", () => s.Stand(Items.Paste, 1100, 100, 90, 660));
         s.Apart("junk-valve-wheel", () => s.Stand(Items.ValveWheel, 1000, 100, 110, 380));
-        s.Apart("junk-clay", () => s.Stand(new Prop("rock") { Tint = new SKColor(214, 150, 110) }, 500, 100, 80, 940));
-        s.Apart("junk-tape", () => s.Stand("roll-of-paper", 900, 100, 80, 940));
-        s.Apart("junk-tag", () => s.Lay("label", 1300, 100, 70, 940));
+        s.Apart("junk-clay", () => s.Stand(Items.Clay, 500, 100, 80, 940));
+        s.Apart("junk-tape", () => s.Stand(Items.Tape, 900, 100, 80, 940));
+        s.Apart("junk-tag", () => s.Lay(Items.Tag, 1300, 100, 70, 940));
     }
 }

@@ -79,15 +79,15 @@ public static partial class Level01Paintings
 
     // The things of the bag, by their numbers.
 
-    public static Painting GlueIcon { get; } = ItemIcon.Of("glue-icon", "lotion-bottle"); // 0
+    public static Painting GlueIcon { get; } = ItemIcon.Of("glue-icon", Items.Glue); // 0
 
-    public static Painting StringIcon { get; } = ItemIcon.Of("string-icon", "yarn"); // 1
+    public static Painting StringIcon { get; } = ItemIcon.Of("string-icon", Items.String); // 1
 
-    public static Painting PasteIcon { get; } = ItemIcon.Of("paste-icon", "jar"); // 2
+    public static Painting PasteIcon { get; } = ItemIcon.Of("paste-icon", Items.Paste); // 2
 
-    public static Painting TagIcon { get; } = ItemIcon.Of("tag-icon", new Prop("label") { Relief = 0.2f }); // 3
+    public static Painting TagIcon { get; } = ItemIcon.Of("tag-icon", Items.Tag); // 3
 
-    public static Painting ClayIcon { get; } = ItemIcon.Of("clay-icon", new Prop("rock") { Tint = new(214, 150, 110) }); // 4
+    public static Painting ClayIcon { get; } = ItemIcon.Of("clay-icon", Items.Clay); // 4
 
-    public static Painting TapeIcon { get; } = ItemIcon.Of("tape-icon", "roll-of-paper"); // 5
+    public static Painting TapeIcon { get; } = ItemIcon.Of("tape-icon", Items.Tape); // 5
 }

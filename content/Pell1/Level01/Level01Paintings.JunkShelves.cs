@@ -18,7 +18,7 @@ public static partial class Level01Paintings
     public static Painting JunkSpyglass { get; } = JunkShelvesView.Part("junk-spyglass", SKRectI.Create(1360, 233, 204, 177));
 
     /// <summary>The ball of string.</summary>
-    public static Painting JunkString { get; } = JunkShelvesView.Part("junk-string", SKRectI.Create(637, 586, 99, 113));
+    public static Painting JunkString { get; } = JunkShelvesView.Part("junk-string", SKRectI.Create(624, 585, 121, 114));
 
     /// <summary>The jar of paste.</summary>
     public static Painting JunkPaste { get; } = JunkShelvesView.Part("junk-paste", SKRectI.Create(1070, 575, 114, 126));
@@ -30,7 +30,7 @@ public static partial class Level01Paintings
     public static Painting JunkClay { get; } = JunkShelvesView.Part("junk-clay", SKRectI.Create(415, 886, 104, 113));
 
     /// <summary>The roll of tape.</summary>
-    public static Painting JunkTape { get; } = JunkShelvesView.Part("junk-tape", SKRectI.Create(855, 886, 101, 113));
+    public static Painting JunkTape { get; } = JunkShelvesView.Part("junk-tape", SKRectI.Create(835, 885, 138, 114));
 
     /// <summary>The paper tag.</summary>
     public static Painting JunkTag { get; } = JunkShelvesView.Part("junk-tag", SKRectI.Create(1283, 896, 85, 90));

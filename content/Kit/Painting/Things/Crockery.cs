@@ -34,6 +34,21 @@ public static class Crockery
         p.Engrave(sign, 0, -52, 34, new(84, 58, 52), depth: 0);
     });
 
+    /// <summary>A small bottle of coloured glass with a cork and a label.</summary>
+    public static Figure Bottle(SKColor glass, string sign) => new(new SKRect(-42, -172, 42, 0), p =>
+    {
+        using (var body = Paths.Mirrored("M0 -150L15 -150L15 -116C36 -104 42 -92 42 -76L42 -10C42 -2 36 0 30 0L0 0Z"))
+            p.Form(body, new Material(glass, Grain.None, Gloss: 0.55f), 2.6f, upright: true);
+        using (var neck = Paths.Mirrored("M0 -152L19 -152L19 -142L0 -142Z"))
+            p.Form(neck, new Material(glass.Lit(0.1f), Grain.None, Gloss: 0.5f), 1.6f, upright: true);
+        using (var cork = Paths.Mirrored("M0 -172L13 -172L12 -150L0 -150Z"))
+            p.Form(cork, Cork, 1.6f, upright: true);
+        p.Form(new SKRect(-40, -78, 40, -22), Material.Parchment, 3);
+        p.Engrave(sign, 0, -50, 44, new(84, 58, 52), depth: 0);
+        using var shine = Paths.Parse("M-30 -86C-28 -98 -20 -104 -12 -110");
+        p.SoftLine(shine, SKColors.White.Fade(0.6f), 5, 1.6f);
+    });
+
     /// <summary>A bowl of glazed clay with a lid.</summary>
     public static Figure LiddedBowl(SKColor glaze) => new(new SKRect(-70, -126, 70, 0), p =>
     {

@@ -47,6 +47,43 @@ public static class Spares
             p.Form(new SKRect(x - 6, 12, x + 6, 52), Material.Linen, 3);
     });
 
+    /// <summary>A roll of cloth tape, lying; its end hangs out at the right.</summary>
+    public static Figure Tape(SKColor color) => new(new SKRect(-74, -66, 98, 66), p =>
+    {
+        var cloth = new Material(color, Grain.Cloth, 0.5f, 0.6f, 0.15f);
+        p.Form("M40 -50C66 -44 84 -30 96 -18L92 6C78 -8 62 -14 44 -16Z", cloth.Lit(0.14f), 2, 3);
+        using (var roll = Paths.Make(b =>
+        {
+            b.AddOval(new SKRect(-74, -66, 62, 66));
+            b.AddOval(new SKRect(-38, -32, 26, 32));
+        }, SKPathFillType.EvenOdd))
+            p.Form(roll, cloth, 4, 4);
+        for (var i = 1; i < 6; i++)
+            using (var layer = Paths.Oval(new SKRect(-74 + i * 6, -66 + i * 5.7f, 62 - i * 6, 66 - i * 5.7f)))
+                p.Line(layer, Tone.Shade.Fade(0.3f), 1.6f);
+        using var core = Paths.Make(b =>
+        {
+            b.AddOval(new SKRect(-40, -34, 28, 34));
+            b.AddOval(new SKRect(-31, -25, 19, 25));
+        }, SKPathFillType.EvenOdd);
+        p.Form(core, new Material(new(176, 138, 96), Grain.Paper), 2);
+    });
+
+    /// <summary>A ball of string.</summary>
+    public static Figure Twine(SKColor color) => new(new SKRect(-66, -124, 92, 0), p =>
+    {
+        p.Strand("M20 -6C50 -2 70 -10 90 -4", color, 7);
+        using var ball = Paths.Circle(0, -62, 62);
+        p.Ball(0, -62, 62, new Material(color.Lit(-0.3f), Grain.None));
+        using (p.Inside(ball))
+            foreach (var (turn, bend) in new[] { (20f, 46f), (-48, 40), (86, 30) })
+                using (p.At(0, -62, turn))
+                    for (var i = -5; i <= 5; i++)
+                        if (turn < 50 || Math.Abs(i) < 3)
+                            p.Strand($"M-70 {i * 8}C-30 {i * 8 - bend} 30 {i * 8 - bend} 70 {i * 8}", color.Lit(i * 0.02f), 7);
+        p.Raise(ball, 5);
+    });
+
     /// <summary>A stroke of wire or cord: round, with a shine.</summary>
     public static void Strand(this Painter p, string line, SKColor color, float width)
     {
