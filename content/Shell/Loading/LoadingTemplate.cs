@@ -21,7 +21,8 @@ public sealed class LoadingTemplate : SceneDesign
             page.Share = 0.64f;
             page.ShowSize(0.64f, 128 << 20);
         },
-        ["trouble"] = scene => PageIn(scene, 302).SayWhyNot(DownloadEnd.NoRoom),
+        ["offline"] = scene => PageIn(scene, 302).SayWhyNot(DownloadEnd.Failed),
+        ["full disk"] = scene => PageIn(scene, 302).SayWhyNot(DownloadEnd.NoRoom),
     };
 
     private static LoadingPage PageIn(Scene scene, int level)
@@ -36,18 +37,23 @@ public sealed class LoadingTemplate : SceneDesign
     {
         var root = Root("loading").LyingOver(Over.Loading);
         var page = root.Add<LoadingPage>();
-        root.Surface(Skins.Board);
+        root.Surround();
+        root.Put<Image>("cover").Filling().Opacity = 0;     // nothing below can be touched
         var room = Picture(root, Dark);
         page.Light = Picture(room, Bright).Add<Group>();
 
-        page.Title = room.Write("", TextStyles.PageTitle.At(60).Centred().Shrinking(0.6f)).At(Side.Bottom, 0, 184, 1500, 92);
-        page.LevelName = room.Write("", TextStyles.Button.At(28).Centred(), Palette.Moon).At(Side.Bottom, 0, 152, 900, 44);
+        page.Title = room.Write("", TextStyles.PageTitle.At(60).Centred().Shrinking(0.6f)).At(Side.Bottom, 0, 200, 1500, 92);
+        page.LevelName = room.Write("", TextStyles.Button.At(28).Centred(), Palette.Moon).At(Side.Bottom, 0, 166, 900, 44);
         page.Bar = room.ProgressBar().At(Side.Bottom, 0, 114, 900, 32);
         page.Percent = room.Write("", TextStyles.Figure.At(30)).At(Side.Bottom, 574, 108, 200, 44);
         page.Megabytes = room.Write("", TextStyles.Note.AtEnd(), Palette.Paper300).At(Side.Bottom, -624, 108, 300, 44);
         page.Tip = room.Write("", TextStyles.Note.At(24).Centred(), Palette.Paper300).At(Side.Bottom, 0, 30, 1500, 68).Object;
-        page.Word = room.Write("", TextStyles.Body.Centred().Shrinking(0.8f)).At(Side.Bottom, -160, 24, 1040, 76);
-        page.RefreshButton = room.Button("Loading_Again", Signs.Again, Plate.Main).At(Side.Bottom, 560, 24, 340, 76);
+        var trouble = room.Row(24, align: Align.Center).At(Side.Bottom, 0, 18, 1600, 80);
+        page.wifi = trouble.Symbol(Signs.Unplugged, Palette.Ember).Sized(52, 52).Object;
+        page.Word = trouble.Write("", TextStyles.Body).Sized(500, 80).Fitting(widest: 1040);
+        page.RefreshButton = trouble.Button("Loading_Again", Signs.Again, Plate.Main).Sized(320, 76);
+        foreach (var part in trouble.Children)
+            part.Hide();
         page.HomeButton = root.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80);
         root.Localized();
     }

@@ -23,6 +23,9 @@ public sealed partial class LoadingPage
     /// <summary>Stands in the place of the word while all goes well.</summary>
     public SceneObject? Tip;
 
+    /// <summary>A plug beside the word of a missing line.</summary>
+    public SceneObject? wifi;
+
     /// <summary>What the bar shows, 0 to 1.</summary>
     [Runtime]
     public float Share
@@ -53,13 +56,15 @@ public sealed partial class LoadingPage
     /// <summary>The road has ended before the level.</summary>
     public void SayWhyNot(DownloadEnd end)
     {
+        var isOffline = end is DownloadEnd.Failed && !UtilityClass.IsConnectedToInternet();
         ShowTrouble(true);
+        wifi!.SelfShown = isOffline;
         RefreshButton!.Object.SelfShown = end is not DownloadEnd.Missing;
         Word!.Text = LocalizationManager.Localize(end switch
         {
             DownloadEnd.Missing => "Loading_Missing",
             DownloadEnd.NoRoom => "Loading_NoRoom",
-            _ => UtilityClass.IsConnectedToInternet() ? "Loading_Failed" : "Loading_Offline",
+            _ => isOffline ? "Loading_Offline" : "Loading_Failed",
         });
     }
 
@@ -81,5 +86,6 @@ public sealed partial class LoadingPage
     {
         Word!.Object.SelfShown = RefreshButton!.Object.SelfShown = isTrouble;
         Tip!.SelfShown = !isTrouble;
+        wifi!.Hide();
     }
 }

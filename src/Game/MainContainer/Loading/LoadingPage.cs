@@ -30,6 +30,9 @@ public sealed partial class LoadingPage : Component
         host.Scenes.Lasting.AddRoot(item);
         var page = item.Require<LoadingPage>();
         page.ShowLevel(level);
+        var look = item.GetOrAdd<Group>();
+        look.Opacity = 0;
+        look.FadeTo(1, Pace.PageChange / 2).InRealTime();
         page.SetOut();
     }
 
@@ -119,7 +122,7 @@ public sealed partial class LoadingPage : Component
         AddressableDownloadManager.Instance!.DownloadNextLevel(LevelNumber);
         yield return Wait.Frame;
         yield return Wait.For(Task.WhenAll(level.Roots.Select(root => Host.Pictures.Prepare(root, includeHidden: false))));
-        yield return Object.GetOrAdd<Group>().FadeTo(0, Pace.PageChange).With(Ease.InOutSine).InRealTime();
+        yield return Object.Require<Group>().FadeTo(0, Pace.PageChange).With(Ease.InOutSine).InRealTime();
         Object.Destroy();
     }
 
