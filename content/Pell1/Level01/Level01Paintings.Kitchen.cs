@@ -98,8 +98,8 @@ public static partial class Level01Paintings
     /// <summary>The range: a pipe with an empty spindle at the left, the copper pot at the right.</summary>
     public static Painting Stove { get; } = StoveView.Background("stove");
 
-    /// <summary>The red wheel on its spindle.</summary>
-    public static Painting StoveValveWheel { get; } = StoveView.Part("stove-valve-wheel", SKRectI.Create(130, 207, 274, 273));
+    /// <summary>The red wheel on its spindle. It can turn about the middle of its picture.</summary>
+    public static Painting StoveValveWheel { get; } = StoveView.Part("stove-valve-wheel", SKRectI.Create(118, 178, 304, 304));
 
     /// <summary>Water that runs into the pot.</summary>
     public static Painting StoveWater { get; } = StoveView.Part("stove-water", SKRectI.Create(573, 272, 494, 232));
@@ -124,8 +124,8 @@ public static partial class Level01Paintings
     /// <summary>The iron shutter before the door.</summary>
     public static Painting CellarDoorShutter { get; } = CellarDoorView.Part("cellar-door-shutter", SKRectI.Create(171, 17, 726, 843));
 
-    /// <summary>The crank in the winder.</summary>
-    public static Painting CellarDoorCrank { get; } = CellarDoorView.Part("cellar-door-crank", SKRectI.Create(900, 340, 294, 290));
+    /// <summary>The crank in the winder. It can turn about the middle of its picture.</summary>
+    public static Painting CellarDoorCrank { get; } = CellarDoorView.Part("cellar-door-crank", SKRectI.Create(880, 310, 320, 320));
 
     /// <summary>The door open, with the stairs going down.</summary>
     public static Painting CellarDoorOpen { get; } = CellarDoorView.Part("cellar-door-open", SKRectI.Create(26, 0, 808, 860));
@@ -139,9 +139,6 @@ public static partial class Level01Paintings
 
     /// <summary>The lift's cage: a rope lever for the attic, above it the plate for the workshop.</summary>
     public static Painting Lift { get; } = LiftView.Background("lift");
-
-    /// <summary>The lever when it is pulled.</summary>
-    public static Painting LiftLeverDown { get; } = LiftView.Part("lift-lever-down", SKRectI.Create(562, 589, 347, 263));
 
     /// <summary>The lever at rest.</summary>
     public static Painting LiftLeverUp { get; } = LiftView.Part("lift-lever-up", SKRectI.Create(577, 442, 343, 271));

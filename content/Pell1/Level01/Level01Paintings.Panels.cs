@@ -130,7 +130,7 @@ public static partial class Level01Paintings
     public static Painting HandWheelPanelRod { get; } = HandWheelPanelView.Part("hand-wheel-panel-rod", SKRectI.Create(300, 387, 666, 114));
 
     /// <summary>The loose nut on the rod.</summary>
-    public static Painting HandWheelPanelNut { get; } = HandWheelPanelView.Part("hand-wheel-panel-nut", SKRectI.Create(848, 373, 145, 140));
+    public static Painting HandWheelPanelNut { get; } = HandWheelPanelView.Part("hand-wheel-panel-nut", SKRectI.Create(827, 346, 168, 168));
 
     /// <summary>The finished crank.</summary>
     public static Painting HandWheelPanelCrank { get; } = HandWheelPanelView.Part("hand-wheel-panel-crank", SKRectI.Create(300, 105, 720, 697));

@@ -16,10 +16,7 @@ internal static class BoardSigns
             p.Engrave($"game-icons:{sign}", x, y, size, color, depth: depth);
             return;
         }
-        using var cloud = Paths.Parse("M-34 26A20 20 0 0 1 -36 -13A24 24 0 0 1 8 -24A17 17 0 0 1 33 -9A18 18 0 0 1 34 26Z", x, y, size / 100);
-        var way = p.ToLamp(x, y);
-        foreach (var (off, ink) in new[] { (-0.5f, p.Main.Color.Fade(0.5f)), (0.5f, Tone.Shade.Fade(0.8f)), (0, color) })
-            using (p.At(way.X * depth * off, way.Y * depth * off))
-                p.Fill(cloud, ink);
+        using var cloud = Paths.Parse("M-34 26A20 20 0 0 1 -36 -13A24 24 0 0 1 8 -24A17 17 0 0 1 33 -9A18 18 0 0 1 34 26Z");
+        p.Engrave(cloud, x, y, size / 100, color, depth: depth);
     }
 }

@@ -28,8 +28,7 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
             foreach (var x in new[] { 214f, 1046 })
                 Rope(p, x);
         });
-        s.Apart("lift-lever-up", p => Lever(p, -34));
-        s.Apart("lift-lever-down", p => Lever(p, 34));
+        s.Apart("lift-lever-up", p => Lever(p));
         s.Apart("lift-keypad-lit", p =>
         {
             p.NumberLock(Keypad, "0000");
@@ -68,9 +67,9 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
         p.Engrave("game-icons:plain-arrow", 546, 740, 60, Material.Iron.Color.Lit(-0.5f));
     }
 
-    private static void Lever(Painter p, float turn)
+    private static void Lever(Painter p)
     {
-        using var place = p.At(Pivot.X, Pivot.Y, turn);
+        using var place = p.At(Pivot.X, Pivot.Y, -34);
         p.Shadow(new SKRect(0, -14, 190, 14), 16, 0.7f, 10);
         p.Form(new SKRect(-20, -16, 180, 16), Material.Steel with { Gloss = 0.8f }, 12);
         p.Form("M170 -20C230 -34 300 -30 312 0C300 30 230 34 170 20Z", Material.Oak with { Gloss = 0.4f }, 4, 12);
