@@ -1,4 +1,6 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Shell.Chapters;
+using BrindleCove.Content.Shell.Levels;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -15,15 +17,37 @@ public sealed class MainMenuScene : SceneDesign
 
     private float foot;
 
+    public override string Name => UtilityData.newMainMenuSceneName;
+
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["settings"] = scene => Show(scene, "settings"),
         ["languages"] = scene => Show(scene, "languages"),
+        ["chapters"] = scene => Show(scene, MainMenuPage.Chapters),
+        ["story"] = scene =>
+        {
+            Show(scene, MainMenuPage.Chapters);
+            scene.Host.Scenes.Find<MainMenuUpdated>()!.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1);
+        },
+        ["levels"] = scene => ShowLevels(scene),
+        ["grid"] = scene => ShowLevels(scene).IsGrid = true,
     };
 
     private static void Show(Scene scene, string page) => scene.Host.Scenes.FindNamed(page, scene, includeHidden: true)!.Show();
 
-    public override string Name => UtilityData.newMainMenuSceneName;
+    private static void Show(Scene scene, int page) => scene.Host.Scenes.Find<MainMenuPage>()!.ShowCurrentStateOfMainMenu(page);
+
+    /// <summary>In the middle of the first chapter.</summary>
+    private static NewLevelSelectionManager ShowLevels(Scene scene)
+    {
+        const int done = 11;
+        var progress = DataManager.Instance.levelData.Find(EnumLevelCategory.Pell1)!;
+        for (var i = 0; i < done; i++)
+            (progress.LevelCompleted[i], progress.LevelStars[i]) = (UtilityData.COMPLETED_STATE, 1 + i % 3);
+        progress.CurrentLevel = done + 1;
+        Show(scene, MainMenuPage.Levels);
+        return scene.Host.Scenes.Find<NewLevelSelectionManager>()!;
+    }
 
     protected override void Build()
     {
@@ -34,8 +58,23 @@ public sealed class MainMenuScene : SceneDesign
         pages.AddBox();
         var menu = pages.Add<MainMenuPage>();
         Menu(pages, menu);
+        Chapters(pages, menu);
         menu.settingsPanel = pages.Settings().settingsPanel;
         pages.Localized();
+    }
+
+    private void Chapters(SceneObject pages, MainMenuPage menu)
+    {
+        var (chapters, levels) = (Instance(new ChaptersTemplate(), pages), Instance(new LevelsTemplate(), pages));
+        menu.menuPanels.AddRange([chapters, levels]);
+        var (hub, selection) = (chapters.Require<MainMenuUpdated>(), levels.Require<LevelSelectionManager>());
+        hub.HomeButton!.Clicked.Calls(menu.OpenPage, MainMenuPage.Menu);
+        hub.LevelsWanted.Calls(menu.OpenPage, MainMenuPage.Levels);
+        selection.homeBtn!.Clicked.Calls(menu.OpenPage, MainMenuPage.Chapters);
+        hub.SettingsButton!.Clicked.Calls(menu.LoadSettingsPage);
+        selection.SettingsButton!.Clicked.Calls(menu.LoadSettingsPage);
+        chapters.Hide();
+        levels.Hide();
     }
 
     private void Menu(SceneObject pages, MainMenuPage menu)
@@ -55,6 +94,7 @@ public sealed class MainMenuScene : SceneDesign
         menu.playBtn = Hang(page, menu, "Menu_Play", null, 112, Plate.Main, note: "0", size: 38);
         var face = menu.playBtn.Object.Require<Feel>().Face!.Require<ButtonFace>();
         (menu.PlayText, menu.PlayNote) = (face.Text!.Object.Add<LocalizeText>(), face.Note);
+        Hang(page, menu, "Chapters", Signs.Book).Clicked.Calls(menu.OpenPage, MainMenuPage.Chapters);
     }
 
     /// <summary>A plate below the last one.</summary>

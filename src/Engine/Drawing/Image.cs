@@ -28,6 +28,9 @@ public sealed class Image : CanvasElement
     /// <summary>Fits the picture into the box without changing its proportions.</summary>
     public bool KeepsProportions { get; set; }
 
+    /// <summary>Fills the box with the middle of the picture, and leaves out what has no room.</summary>
+    public bool IsCropped { get; set; }
+
     public FillMode FillMode { get; set; }
 
     /// <summary>The share that is drawn, 0 to 1, when there is a fill mode.</summary>
@@ -52,12 +55,14 @@ public sealed class Image : CanvasElement
     {
         var (min, max) = Bounds;
         var target = new SKRect(min.X, -max.Y, max.X, -min.Y);
-        var isClipped = FillMode != FillMode.Whole && Fill < 1;
+        var isFilled = FillMode != FillMode.Whole && Fill < 1;
+        var isClipped = isFilled || IsCropped;
         if (isClipped)
-        {
             canvas.Save();
+        if (isFilled)
             ClipToFill(canvas, target);
-        }
+        if (IsCropped)
+            canvas.ClipRect(target, antialias: true);
         if (Picture is null)
         {
             plain.ColorF = Colour.WithOpacity(opacity);
@@ -65,7 +70,7 @@ public sealed class Image : CanvasElement
         }
         else
         {
-            paint.Draw(canvas, Host.Pictures, Picture, KeepsProportions ? Fit(Picture, target) : target, Colour, opacity);
+            paint.Draw(canvas, Host.Pictures, Picture, KeepsProportions || IsCropped ? Fit(Picture, target) : target, Colour, opacity);
         }
         if (isClipped)
             canvas.Restore();
@@ -96,9 +101,10 @@ public sealed class Image : CanvasElement
         canvas.ClipPath(slice, antialias: true);
     }
 
-    private static SKRect Fit(Picture picture, SKRect box)
+    private SKRect Fit(Picture picture, SKRect box)
     {
-        var scale = Math.Min(box.Width / picture.Width, box.Height / picture.Height);
+        var (wide, high) = (box.Width / picture.Width, box.Height / picture.Height);
+        var scale = IsCropped ? Math.Max(wide, high) : Math.Min(wide, high);
         return SKRect.Create(
             box.MidX - picture.Width * scale / 2,
             box.MidY - picture.Height * scale / 2,

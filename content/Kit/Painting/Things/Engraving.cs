@@ -12,9 +12,9 @@ public static class Engraving
     public static void Engrave(this Painter p, string icon, float x, float y, float size, SKColor color, float turn = 0, float depth = 3)
     {
         var way = p.ToLamp(x, y);
-        Stamp(p, icon, x - way.X * depth * 0.5f, y - way.Y * depth * 0.5f, size, turn, p.Main.Color.Fade(0.5f));
-        Stamp(p, icon, x + way.X * depth * 0.5f, y + way.Y * depth * 0.5f, size, turn, Tone.Shade.Fade(0.8f));
-        Stamp(p, icon, x, y, size, turn, color);
+        p.Print(icon, x - way.X * depth * 0.5f, y - way.Y * depth * 0.5f, size, p.Main.Color.Fade(0.5f), turn);
+        p.Print(icon, x + way.X * depth * 0.5f, y + way.Y * depth * 0.5f, size, Tone.Shade.Fade(0.8f), turn);
+        p.Print(icon, x, y, size, color, turn);
     }
 
     /// <summary>The sign of Tavrin Harrow, a swallow in flight.</summary>
@@ -33,7 +33,8 @@ public static class Engraving
                 p.Fill(outline, ink);
     }
 
-    private static void Stamp(Painter p, string icon, float x, float y, float size, float turn, SKColor color)
+    /// <summary>Prints a sign flat in one colour, as on a map.</summary>
+    public static void Print(this Painter p, string icon, float x, float y, float size, SKColor color, float turn = 0)
     {
         var (picture, bounds) = Icons.Get(icon);
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha(color.Alpha), ColorFilter = SKColorFilter.CreateBlendMode(color.WithAlpha(255), SKBlendMode.SrcIn) };

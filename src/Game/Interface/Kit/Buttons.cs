@@ -81,6 +81,14 @@ public static class Buttons
         return button.Sounding(Sounds.Click);
     }
 
+    /// <summary>A star that the player can give; its skin is lit once he has.</summary>
+    public static PushButton StarButton(this SceneObject parent)
+    {
+        var (button, face) = parent.Pressable("star");
+        face.Surface(Skins.Star).Filling(8);
+        return button.Sized(58, 58).Sounding(Sounds.Click);
+    }
+
     /// <summary>The claret button at the upper end of a panel.</summary>
     public static PushButton CloseButton(this SceneObject panel, float size = 72) =>
         panel.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.TopEnd, 14 - size / 2, 14 - size / 2, size, size);

@@ -50,19 +50,19 @@ public static class Scenes
     /// <summary>A picture with a title in a wooden frame, which can be pressed. What else belongs on it goes on its face.</summary>
     public static PushButton Card(this SceneObject parent, string title, Picture? picture = null)
     {
-        const float foot = 96;
+        const float foot = 104;
         var (button, face) = parent.Pressable($"card {title}");
         var skin = face.Add<Skin>();
         (skin.Kind, skin.Variant) = (Skins.Card, parent.Children.Count % 4);
         var window = face.Put<Image>("picture");
-        (window.Picture, window.TakesHits) = (picture, false);
+        (window.Picture, window.IsCropped, window.TakesHits) = (picture, true, false);
         var box = window.Object.AddBox().Stretch();
         (box.SizeDelta, box.Offset) = (new(-16, -8 - foot), new(0, (foot - 8) / 2));
         window.Object.Surface(Skins.Frame);
-        var text = face.Write(title, TextStyles.SmallButton.At(22).Shrinking(0.85f) with { Shadow = 0.6f, MaxLines = 1 });
+        var text = face.Write(title, TextStyles.SmallButton.At(22).Shrinking(0.87f) with { Shadow = 0.6f, LineSpacing = 1.1f });
         var line = text.Object.AddBox();
-        (line.AnchorMin, line.AnchorMax, line.SizeDelta, line.Offset) = (new(0, 0), new(1, 0), new(-40, 36), new(0, 70));
-        return button.Sized(284, 268).Sounding(Sounds.Knock);
+        (line.AnchorMin, line.AnchorMax, line.SizeDelta, line.Offset) = (new(0, 0), new(1, 0), new(-40, 50), new(0, 70));
+        return button.Sized(284, 276).Sounding(Sounds.Knock);
     }
 
     /// <summary>A level of a path; <see cref="LevelStop.Show"/> says how it stands.</summary>
@@ -76,6 +76,7 @@ public static class Scenes
         stop.Disc.Kind = Skins.Stop;
         stop.Number = face.Write("", TextStyles.StopNumber.Centred());
         stop.Lock = face.Symbol(Signs.Lock, Palette.Paper300, shade: 0.4f).At(Side.Middle, 0, -22, 38, 38).Object;
+        stop.Watch = face.Symbol(Signs.Watch, Palette.Paper300, shade: 0.4f).At(Side.Middle, 0, -22, 34, 34).Object;
 
         var stars = face.Surface(Skins.Chip).At(Side.Bottom, 0, -22, 112, 38);
         stop.Stars = stars.Object.Stars(0, radius: 14);

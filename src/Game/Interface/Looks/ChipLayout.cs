@@ -11,7 +11,7 @@ public sealed class ChipLayout : Layout
 
     public SceneObject? Picture { get; set; }
     public Label? Number { get; set; }
-    public SceneObject? Plus { get; set; }
+    public SceneObject? Plus { get; set => Set(ref field, value); }
 
     protected override void Arrange()
     {

@@ -2,7 +2,7 @@ using BrindleCove.Engine;
 
 namespace BrindleCove.Game.Interface;
 
-public enum StopState { Open, Locked, Done, Current }
+public enum StopState { Open, Locked, Done, Current, Soon }
 
 /// <summary>One level on the path of a chapter.</summary>
 public sealed class LevelStop : Component
@@ -18,6 +18,9 @@ public sealed class LevelStop : Component
     public ProgressBar? Loading { get; set; }
 
     public SceneObject? Lock { get; set; }
+
+    /// <summary>On a level that is still to come.</summary>
+    public SceneObject? Watch { get; set; }
 
     /// <summary>The brass plate below the level where the player goes on.</summary>
     public Label? Invitation { get; set; }
@@ -36,26 +39,35 @@ public sealed class LevelStop : Component
         Refresh();
     }
 
+    /// <summary>Shows how much of the level has come.</summary>
+    public void ShowLoading(float loaded)
+    {
+        Loaded = loaded;
+        Refresh();
+    }
+
     protected override void Enabled() => Refresh();
 
     private void Refresh()
     {
         var isCurrent = State == StopState.Current;
+        var isShut = State is StopState.Locked or StopState.Soon;
         Disc?.Variant = (int)State;
         var size = isCurrent ? 164 : 124;
         Object.AddBox().SizeDelta = new(size, size);
         Stars?.Object.Parent!.SelfShown = State == StopState.Done;
         Lock?.SelfShown = State == StopState.Locked;
+        Watch?.SelfShown = State == StopState.Soon;
         Invitation?.Object.Parent!.SelfShown = isCurrent;
         Loading?.Object.Parent!.SelfShown = State == StopState.Open && Loaded is > 0 and < 1;
         Loading?.Value = Loaded;
         if (Number is null)
             return;
-        Number.Style = TextStyles.StopNumber.At(isCurrent ? 58 : State == StopState.Locked ? 32 : 44) with
+        Number.Style = TextStyles.StopNumber.At(isCurrent ? 58 : isShut ? 32 : 44) with
         {
             Shadow = State == StopState.Done ? 0.8f : 0.6f, ShadowColour = State == StopState.Done ? Palette.Brass100 : Colour.Black,
         };
-        Number.Colour = State switch { StopState.Done => Palette.Ink, StopState.Locked => Palette.Paper300, _ => Palette.Brass100 };
-        Number.Object.AddBox().Offset = new(0, State == StopState.Locked ? 18 : 2);
+        Number.Colour = State switch { StopState.Done => Palette.Ink, StopState.Locked or StopState.Soon => Palette.Paper300, _ => Palette.Brass100 };
+        Number.Object.AddBox().Offset = new(0, isShut ? 18 : 2);
     }
 }

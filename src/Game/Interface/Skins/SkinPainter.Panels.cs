@@ -186,7 +186,7 @@ internal static partial class SkinPainter
         using var disc = Shapes.Disc(x, y, radius);
         if (state == StopState.Current)
             PaintBeacon(canvas, x, y, radius);
-        else if (look.State == ControlState.Hover && state != StopState.Locked)
+        else if (look.State == ControlState.Hover && state is not (StopState.Locked or StopState.Soon))
             canvas.Shadow(disc, 0, 18, 0.7f, Palette.Ember);
         canvas.Shadow(disc, 9, 10, 0.7f);
         switch (state)
@@ -199,7 +199,7 @@ internal static partial class SkinPainter
                     canvas.Outline(inner, Colour.Hex("#7A4A1899"), 2.5f);
                 }
                 break;
-            case StopState.Locked:
+            case StopState.Locked or StopState.Soon:
                 canvas.FillRound(disc, x - 16, y - 22, radius * 1.5f, Colour.Hex("#8A7A70"), Colour.Hex("#5C4E4C"), Colour.Hex("#382E34"));
                 canvas.Outline(disc, Colour.Hex("#2A2024"), 4);
                 break;

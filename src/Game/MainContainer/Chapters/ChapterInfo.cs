@@ -3,10 +3,13 @@ namespace Orvel_Kestrin;
 /// <summary>How hard a chapter is.</summary>
 public enum ChapterState { Beginner, Easy, Intermediate, Expert }
 
+/// <summary>The groups in which the hub shows chapters.</summary>
+public enum ChaperCategory { Challenge, EarlyAccess, Fantacy, Adventure, Mystery, Detective, Thriller, ScienceFiction, Historical }
+
 /// <summary>
 /// What is fixed about a chapter. Levels are numbered across all chapters; a level's number within its chapter starts at 1.
 /// </summary>
-public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficulty, string Title)
+public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficulty, ChaperCategory Genre, string Title)
 {
     public EnumLevelCategory Category { get; init; }
 
@@ -17,6 +20,9 @@ public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficul
 
     /// <summary>The number that the first level shows: above 1 in a chapter that goes on where the one before it ends.</summary>
     public int ShownFrom { get; init; } = 1;
+
+    /// <summary>Key of the one line that tells what it is about.</summary>
+    public string Story { get; init; } = "";
 
     /// <summary>Text of the average rating.</summary>
     public string Rating { get; init; } = "4.6";

@@ -1,3 +1,4 @@
+using static Orvel_Kestrin.ChaperCategory;
 using static Orvel_Kestrin.ChapterState;
 
 namespace Orvel_Kestrin;
@@ -5,64 +6,71 @@ namespace Orvel_Kestrin;
 /// <summary>The one table of the chapters. Whatever depends on a chapter reads it from here.</summary>
 public static class ChapterTable
 {
+    /// <summary>Numbers in the keys of the story lines, by chapter. Chapters that are far from done share one.</summary>
+    private static readonly int[] stories =
+    [
+        .. Enumerable.Range(221, 20), 332, 298, 388, 299, 389, 390, 405, 396, 406, 407, 408, 409, 432, 432, 433, 434, 435, 440, 435,
+        .. Enumerable.Range(444, 7), 451, 451, 451, 451, 451,
+    ];
+
     /// <summary>By the value of <see cref="EnumLevelCategory"/>.</summary>
     public static IReadOnlyList<ChapterInfo> All { get; } = Number(
     [
-        new(25, 25, Expert, "The Lock Without a Key") { Viewers = "234,972", Achievements = 8, EarnedAchievements = 23..31 },
-        new(26, 26, Intermediate, "Letters from the Attic") { Rating = "4.7", Viewers = "133,633", Achievements = 7, EarnedAchievements = 31..38 },
-        new(24, 24, Easy, "Letters from the Attic: Part 2") { ShownFrom = 27, Rating = "4.7", Viewers = "130,268", Achievements = 5, EarnedAchievements = 38..43 },
-        new(19, 19, Expert, "The Silent Witness") { Rating = "4.1", Viewers = "121902", Achievements = 5, EarnedAchievements = 13..18 },
-        new(16, 16, Easy, "The Silent Witness: Part 2") { ShownFrom = 20, Rating = "4.1", Viewers = "79566", Achievements = 5, EarnedAchievements = 18..23 },
-        new(25, 25, Intermediate, "A Toast at Midnight") { Rating = "4.5", Viewers = "362,013", Achievements = 7, EarnedAchievements = 0..7 },
-        new(20, 20, Intermediate, "Lanterns on the Reef") { Rating = "4.3", Viewers = "80,804", Achievements = 6, EarnedAchievements = 7..13 },
-        new(25, 25, Intermediate, "The Sunken Atlas") { Rating = "4.5", Viewers = "6,424", Achievements = 11, EarnedAchievements = 53..64 },
-        new(20, 20, Intermediate, "Jungle of Bells") { Viewers = "3361", Achievements = 12, EarnedAchievements = 64..76 },
-        new(25, 25, Easy, "The Last Ferry") { Rating = "4.2", Viewers = "5060", Achievements = 11, EarnedAchievements = 76..87 },
+        new(25, 25, Expert, Detective, "The Lock Without a Key") { Viewers = "234,972", Achievements = 8, EarnedAchievements = 23..31 },
+        new(26, 26, Intermediate, Mystery, "Letters from the Attic") { Rating = "4.7", Viewers = "133,633", Achievements = 7, EarnedAchievements = 31..38 },
+        new(24, 24, Easy, Mystery, "Letters from the Attic: Part 2") { ShownFrom = 27, Rating = "4.7", Viewers = "130,268", Achievements = 5, EarnedAchievements = 38..43 },
+        new(19, 19, Expert, Detective, "The Silent Witness") { Rating = "4.1", Viewers = "121902", Achievements = 5, EarnedAchievements = 13..18 },
+        new(16, 16, Easy, Detective, "The Silent Witness: Part 2") { ShownFrom = 20, Rating = "4.1", Viewers = "79566", Achievements = 5, EarnedAchievements = 18..23 },
+        new(25, 25, Intermediate, Mystery, "A Toast at Midnight") { Rating = "4.5", Viewers = "362,013", Achievements = 7, EarnedAchievements = 0..7 },
+        new(20, 20, Intermediate, Adventure, "Lanterns on the Reef") { Rating = "4.3", Viewers = "80,804", Achievements = 6, EarnedAchievements = 7..13 },
+        new(25, 25, Intermediate, Adventure, "The Sunken Atlas") { Rating = "4.5", Viewers = "6,424", Achievements = 11, EarnedAchievements = 53..64 },
+        new(20, 20, Intermediate, Adventure, "Jungle of Bells") { Viewers = "3361", Achievements = 12, EarnedAchievements = 64..76 },
+        new(25, 25, Easy, Thriller, "The Last Ferry") { Rating = "4.2", Viewers = "5060", Achievements = 11, EarnedAchievements = 76..87 },
 
-        new(25, 25, Intermediate, "House of Nine Cats") { Rating = "4.5", Viewers = "5295", Achievements = 5, EarnedAchievements = 87..92 },
-        new(10, 10, Expert, "The Owl at Number Six") { Viewers = "2002", Achievements = 4, EarnedAchievements = 94..98 },
-        new(20, 20, Expert, "Masks of Lord Vane") { Achievements = 5, EarnedAchievements = 98..103 },
-        new(10, 10, Beginner, "The Ninth Bell"),
-        new(20, 20, Intermediate, "The Clockmaker's Study") { EarnedAchievements = 107..112 },
-        new(20, 20, Intermediate, "Snow on the Platform") { EarnedAchievements = 112..117 },
-        new(15, 15, Beginner, "The Paper Garden") { Achievements = 4, EarnedAchievements = 103..107 },
-        new(20, 20, Beginner, "The Paper Garden: Part 2") { ShownFrom = 16, EarnedAchievements = 23..31 },
-        new(10, 10, Intermediate, "A Map for Two") { EarnedAchievements = 23..31 },
-        new(20, 20, Intermediate, "The Tide Collector"),
+        new(25, 25, Intermediate, Fantacy, "House of Nine Cats") { Rating = "4.5", Viewers = "5295", Achievements = 5, EarnedAchievements = 87..92 },
+        new(10, 10, Expert, Detective, "The Owl at Number Six") { Viewers = "2002", Achievements = 4, EarnedAchievements = 94..98 },
+        new(20, 20, Expert, Historical, "Masks of Lord Vane") { Achievements = 5, EarnedAchievements = 98..103 },
+        new(10, 10, Beginner, Mystery, "The Ninth Bell"),
+        new(20, 20, Intermediate, Detective, "The Clockmaker's Study") { EarnedAchievements = 107..112 },
+        new(20, 20, Intermediate, Thriller, "Snow on the Platform") { EarnedAchievements = 112..117 },
+        new(15, 15, Beginner, Fantacy, "The Paper Garden") { Achievements = 4, EarnedAchievements = 103..107 },
+        new(20, 20, Beginner, Fantacy, "The Paper Garden: Part 2") { ShownFrom = 16, EarnedAchievements = 23..31 },
+        new(10, 10, Intermediate, Adventure, "A Map for Two") { EarnedAchievements = 23..31 },
+        new(20, 20, Intermediate, Mystery, "The Tide Collector"),
 
-        new(20, 20, Intermediate, "Eleven Umbrellas"),
-        new(20, 20, Beginner, "The Cheese Thief"),
-        new(20, 20, Intermediate, "The Hour After Noon"),
-        new(20, 20, Intermediate, "A Piano in the Woods"),
-        new(20, 20, Intermediate, "The Glass Orchard"),
-        new(20, 20, Intermediate, "The Wrong Island"),
-        new(20, 0, Expert, "The Lift to Nowhere"),
-        new(20, 20, Intermediate, "The Sleeping Circus"),
-        new(20, 20, Intermediate, "The Salt Road"),
-        new(10, 10, Intermediate, "The Salt Road: Part 2") { ShownFrom = 11 },
+        new(20, 20, Intermediate, Detective, "Eleven Umbrellas"),
+        new(20, 20, Beginner, Detective, "The Cheese Thief"),
+        new(20, 20, Intermediate, ScienceFiction, "The Hour After Noon"),
+        new(20, 20, Intermediate, Mystery, "A Piano in the Woods"),
+        new(20, 20, Intermediate, Fantacy, "The Glass Orchard"),
+        new(20, 20, Intermediate, Adventure, "The Wrong Island"),
+        new(20, 0, Expert, Thriller, "The Lift to Nowhere"),
+        new(20, 20, Intermediate, Mystery, "The Sleeping Circus"),
+        new(20, 20, Intermediate, Adventure, "The Salt Road"),
+        new(10, 10, Intermediate, Adventure, "The Salt Road: Part 2") { ShownFrom = 11 },
 
-        new(20, 20, Intermediate, "Seven Doors Down"),
-        new(20, 16, Intermediate, "The Borrowed Moon"),
-        new(25, 2, Intermediate, "The Moth Hotel"),
-        new(25, 0, Intermediate, "A Chair for the King"),
-        new(20, 7, Intermediate, "The Quiet Volcano"),
-        new(20, 5, Intermediate, "The Puppet Trial"),
-        new(20, 4, Intermediate, "Ink and Iron"),
-        new(20, 0, Intermediate, "The Whale Museum"),
-        new(25, 25, Expert, "The Well of Names"),
-        new(20, 20, Intermediate, "The Backwards Train"),
+        new(20, 20, Intermediate, Thriller, "Seven Doors Down"),
+        new(20, 16, Intermediate, Fantacy, "The Borrowed Moon"),
+        new(25, 2, Intermediate, Thriller, "The Moth Hotel"),
+        new(25, 0, Intermediate, Historical, "A Chair for the King"),
+        new(20, 7, Intermediate, ScienceFiction, "The Quiet Volcano"),
+        new(20, 5, Intermediate, Mystery, "The Puppet Trial"),
+        new(20, 4, Intermediate, Historical, "Ink and Iron"),
+        new(20, 0, Intermediate, Historical, "The Whale Museum"),
+        new(25, 25, Expert, Historical, "The Well of Names"),
+        new(20, 20, Intermediate, ScienceFiction, "The Backwards Train"),
 
-        new(20, 20, Intermediate, "A Violin for Winter"),
-        new(20, 20, Intermediate, "The Kite Makers"),
-        new(20, 0, Intermediate, "Under the Observatory"),
-        new(20, 13, Intermediate, "The Honey Vault"),
-        new(20, 5, Intermediate, "The Lady in Row Three"),
-        new(20, 0, Intermediate, "The Weather Shop"),
-        new(20, 0, Intermediate, "Fog over Lantern Street"),
-        new(20, 0, Intermediate, "The Last Page"),
-        new(20, 0, Intermediate, "A Ladder to the Stars"),
-        new(20, 0, Intermediate, "The House That Moved"),
-        new(15, 0, Intermediate, "Home Before Dark"),
+        new(20, 20, Intermediate, Fantacy, "A Violin for Winter"),
+        new(20, 20, Intermediate, Adventure, "The Kite Makers"),
+        new(20, 0, Intermediate, ScienceFiction, "Under the Observatory"),
+        new(20, 13, Intermediate, Historical, "The Honey Vault"),
+        new(20, 5, Intermediate, Detective, "The Lady in Row Three"),
+        new(20, 0, Intermediate, Fantacy, "The Weather Shop"),
+        new(20, 0, Intermediate, Mystery, "Fog over Lantern Street"),
+        new(20, 0, Intermediate, Historical, "The Last Page"),
+        new(20, 0, Intermediate, ScienceFiction, "A Ladder to the Stars"),
+        new(20, 0, Intermediate, Fantacy, "The House That Moved"),
+        new(15, 0, Intermediate, Historical, "Home Before Dark"),
     ]);
 
     /// <summary>Number of all levels, which is also the global number of the last.</summary>
@@ -81,7 +89,7 @@ public static class ChapterTable
         var first = 1;
         for (var i = 0; i < chapters.Length; i++)
         {
-            chapters[i] = chapters[i] with { Category = (EnumLevelCategory)i, First = first };
+            chapters[i] = chapters[i] with { Category = (EnumLevelCategory)i, First = first, Story = $"Pell_C_B{stories[i]}" };
             first += chapters[i].Levels;
         }
         return chapters;

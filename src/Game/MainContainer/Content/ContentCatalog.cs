@@ -24,6 +24,9 @@ public sealed class ContentCatalog
     /// <summary>Whether a level, given by its global number, can be played.</summary>
     public bool Has(int level) => UtilityData.offlineLevels.Contains(level) || Has(UtilityClass.GetPellAddressableKeyForLevel(level));
 
+    /// <summary>Whether some level of a chapter can be played.</summary>
+    public bool Has(ChapterInfo chapter) => Enumerable.Range(chapter.First, chapter.Released).Any(Has);
+
     public bool Has(string scene) => entries?.ContainsKey(scene) != false;
 
     /// <summary>None for a scene that isn't offered, or as long as nothing is known.</summary>

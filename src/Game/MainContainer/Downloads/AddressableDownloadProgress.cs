@@ -38,8 +38,8 @@ public sealed class AddressableDownloadProgress : Component
     private int Number => IsDownloadChapter ? CurrentCategory : CurrentLevelNumber;
 
     private bool Exists => IsDownloadChapter
-        ? UtilityClass.CheckIsChapterAvailable((EnumLevelCategory)(CurrentCategory - 1))
-        : !UtilityClass.CheckIsCurrentIsOfflineSendedData(CurrentLevelNumber) && !DataManager.CheckIsLevelAddedChallenge(CurrentLevelNumber);
+        ? ChapterTable.Find((EnumLevelCategory)(CurrentCategory - 1)) is { } chapter && ContentCatalog.Current.Has(chapter)
+        : !UtilityClass.CheckIsCurrentIsOfflineSendedData(CurrentLevelNumber) && DataManager.Exists(CurrentLevelNumber);
 
     /// <summary>Binds it to a chapter, given by its value in <see cref="EnumLevelCategory"/>.</summary>
     public void SetCurrentLevelCategory(int category)

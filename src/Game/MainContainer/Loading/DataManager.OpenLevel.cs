@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using UTF;
 
 namespace Orvel_Kestrin;
@@ -17,6 +18,20 @@ public enum LevelAnswer
 
 public sealed partial class DataManager
 {
+    /// <summary>Where the player goes on in the current chapter; none when nothing more of it can be played.</summary>
+    [Runtime]
+    public int? NextLevel
+    {
+        get
+        {
+            var level = UtilityClass.GetCurrentLevelFromCategoryValue(gameData.CurrentLevelCategory, levelData);
+            return ChapterTable.OfLevel(level)?.Category == gameData.CurrentLevelCategory && Exists(level) ? level : null;
+        }
+    }
+
+    /// <summary>Opens <see cref="NextLevel"/>. When that can't be, the player should see what else the chapter has.</summary>
+    public bool GoOn() => NextLevel is { } level && OpenLevel(level) is LevelAnswer.Opens;
+
     /// <summary>
     /// The one way into a level, from wherever it is opened: for the first time, to go on, or once more. The caller tells the player
     /// why a level doesn't open.
@@ -24,7 +39,7 @@ public sealed partial class DataManager
     /// <param name="level">Global number. Its chapter becomes the current one.</param>
     public LevelAnswer OpenLevel(int level)
     {
-        if (ChapterTable.OfLevel(level) is not { } chapter || !UtilityClass.CheckIsLevelAvailable(chapter.Category, level))
+        if (ChapterTable.OfLevel(level) is not { } chapter || !Exists(level))
             return LevelAnswer.ComingSoon;
         if (levelData.Find(chapter.Category)!.LevelState[chapter.InChapter(level) - 1] == UtilityData.LOCK_STATE)
         {
@@ -42,4 +57,6 @@ public sealed partial class DataManager
         LoadingPage.Open(Host, level);
         return LevelAnswer.Opens;
     }
+    /// <summary>Whether a level is released, and offered by the content servers.</summary>
+    public static bool Exists(int level) => !CheckIsLevelAddedChallenge(level) && ContentCatalog.Current.Has(level);
 }

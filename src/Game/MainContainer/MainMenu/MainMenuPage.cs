@@ -7,6 +7,9 @@ namespace Orvel_Kestrin;
 /// <summary>The page that the game comes home to.</summary>
 public sealed class MainMenuPage : Component
 {
+    /// <summary>Places in <see cref="menuPanels"/>.</summary>
+    public const int Menu = 0, Chapters = 1, Levels = 2;
+
     private const float SlideIn = 0.5f, Between = 0.09f;
 
     /// <summary>Starts or continues the current chapter.</summary>
@@ -36,7 +39,8 @@ public sealed class MainMenuPage : Component
     public void PlayButton()
     {
         UtilityClass.CheckPromotionForEnterLevels();
-        Data.OpenLevel(CurrentLevel);
+        if (!Data.GoOn())
+            OpenPage(Levels);
     }
 
     public void LoadSettingsPage()
@@ -44,6 +48,13 @@ public sealed class MainMenuPage : Component
         settingsPanel!.Whole!.Show();
         Data.InvokeUIUpdate();
     }
+
+    /// <summary>Fades to one of <see cref="menuPanels"/>.</summary>
+    public void OpenPage(int id) => PageChange.Through(Host, () =>
+    {
+        ShowCurrentStateOfMainMenu(id);
+        return null;
+    });
 
     /// <summary>Shows one of <see cref="menuPanels"/> and hides the others.</summary>
     public void ShowCurrentStateOfMainMenu(int id)
@@ -68,6 +79,8 @@ public sealed class MainMenuPage : Component
         if (!UtilityData.isStart && !Pace.IsCalm(Host))
             Run(SlideButtonsIn());
         UtilityData.isStart = true;
+        if (UtilityData.mainMenuId == 1)
+            ShowCurrentStateOfMainMenu(Levels);
     }
 
     protected override void Enabled()

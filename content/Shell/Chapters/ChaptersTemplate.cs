@@ -1,0 +1,126 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell.Chapters;
+
+/// <summary>The hub of all chapters: where the player is on the left, everything else on the right.</summary>
+public sealed class ChaptersTemplate : SceneDesign
+{
+    private const float Top = 152, Edge = 48, DeskWidth = 552, CardHeight = 276;
+
+    private static readonly ChaperCategory[] genres =
+    [
+        ChaperCategory.Detective, ChaperCategory.Adventure, ChaperCategory.Mystery, ChaperCategory.Thriller, ChaperCategory.Fantacy,
+        ChaperCategory.ScienceFiction, ChaperCategory.Historical,
+    ];
+
+    public override string Name => "Shell/Chapters";
+
+    protected override void Build()
+    {
+        var page = Root("chapters").Filling();
+        page.Put<DimBackdrop>("ground").Filling();
+        var hub = page.Add<MainMenuUpdated>();
+        hub.HomeButton = page.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80);
+        page.Write("Chapters", TextStyles.PageTitle.Shrinking(0.6f)).At(Side.TopStart, 152, 36, 620, 80);
+        page.Wallet();
+        hub.SettingsButton = page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80);
+        Current(page, hub);
+        Groups(page, hub);
+        hub.StoryTelling = Story(page);
+        page.Localized();
+    }
+
+    private static void Current(SceneObject page, MainMenuUpdated hub)
+    {
+        var rows = page.Panel(DeskWidth, 868).At(Side.TopStart, Edge, Top, DeskWidth, 868).Field!.Column(14, new(20, 20, 20, 28));
+        hub.CurrentChapterImg = rows.FramedCover(290);
+        rows.Write("Chapters_Current", TextStyles.Label, Palette.Moon).Sized(440, 30);
+        hub.CurrentChapterText = rows.Words(TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }, 66);
+        hub.CurrentStoryText = rows.Words(TextStyles.Note.Shrinking(0.87f) with { WrapsFirst = true }, 92);
+        hub.CurrentStoryText.Object.Sharing();
+        var progress = rows.Row(20).Sized(440, 32);
+        hub.progressImg = progress.ProgressBar().Sharing();
+        hub.progressText = progress.Write("", TextStyles.Figure.AtEnd()).Sized(84, 32);
+        hub.LevelsButton = rows.Button("1", plate: Plate.Main, size: 34).Sized(440, 92);
+        hub.LevelsText = hub.LevelsButton.Object.GetBelow<ButtonFace>(includeHidden: true)!.Text;
+        hub.Continue = rows.Button("Chapters_All", Signs.Map).Sized(440, 72);
+    }
+
+    private void Groups(SceneObject page, MainMenuUpdated hub)
+    {
+        const float left = Edge + DeskWidth + 40, right = 32;
+        var area = page.AddChild("groups");
+        var box = area.AddBox().Stretch();
+        (box.SizeDelta, box.Offset) = (new(-left - right, -Top), new((left - right) / 2, -Top / 2));
+        var view = area.ScrollingColumn(28, new(0, 0, 44, 48));
+        page.BarFor(view).At(Side.TopEnd, right, Top, 14, 868);
+        foreach (var genre in genres)
+            hub.Groups.Add(Group(view.Content!, genre));
+        var first = view.Content!.Children[0].Children[0];
+        hub.sortDropdown = first.Choice([.. Enumerable.Repeat("", 4)]).Sized(290, 56);
+        hub.sortDropdown.Object.Add<LocalizedDropdown>().LocalizationKeys = ["Pell_C_B349", "Pell_C_B348", "Pell_C_B347", "Pell_C_B350"];
+    }
+
+    private CategoryLevelCompleteData Group(SceneObject list, ChaperCategory genre)
+    {
+        var rows = list.Column(10);
+        rows.Require<Stack>().FitsLength = true;
+        var group = rows.Add<CategoryLevelCompleteData>();
+        var head = rows.Row(20).Sized(600, 60);
+        head.Write($"Chapters_{genre}", TextStyles.Heading).Sized(200, 60).Fitting();
+        group.CompletedLevelsText = head.Write("", TextStyles.Figure.At(22), Palette.Moon).Sized(100, 60).Sharing();
+        var table = rows.Table(CardHeight, cellWidth: 270);
+        foreach (var chapter in ChapterTable.All.Where(chapter => chapter.Genre == genre))
+            group.Cards.Add(Card(table, chapter));
+        return group;
+    }
+
+    private ChapterCard Card(SceneObject table, ChapterInfo chapter)
+    {
+        var button = table.Card(chapter.Title, Use(Covers.All[(int)chapter.Category]));
+        var face = button.Object.Require<Feel>().Face!;
+        var card = button.Object.Add<ChapterCard>();
+        (card.Chapter, card.Button, card.Cover) = (chapter.Category, button, face.Child("picture")!.Require<Image>());
+        card.Difficulty = face.Row().At(Side.TopStart, 18, 18, 200, 32).Difficulty();
+        card.Bar = face.ProgressBar().At(Side.BottomStart, 20, 20, 150, 16);
+        card.Count = face.Write("", TextStyles.SmallFigure.AtEnd()).At(Side.BottomEnd, 20, 14, 90, 28);
+        var mark = face.Surface(Skins.Badge, Palette.Sage.Lit(-0.2f)).At(Side.TopEnd, 18, 18, 34, 34);
+        mark.Object.Symbol(Signs.Tick, Palette.Brass100).Filling(7);
+        card.DoneMark = mark.Object;
+        return card;
+    }
+
+    private static StoryTellingPage Story(SceneObject page)
+    {
+        var panel = page.PopUp(1240, 616, "1", closes: true);
+        var story = panel.Whole!.Add<StoryTellingPage>();
+        (story.Panel, story.TitleText) = (panel, panel.Title!.Object.Add<LocalizeText>());
+        var sides = panel.Field!.Row(44, new(48, 64, 48, 44), across: Align.Fill);
+
+        var left = sides.Column(24).Sized(560, 500);
+        story.ST_ChapterImg = left.FramedCover(Cover.Height);
+        story.ST_DownloadProgress = left.ChapterDownload();
+
+        var right = sides.Column(18).Sized(400, 500).Sharing();
+        story.ST_EasyText = right.Row().Sized(400, 34).Difficulty();
+        story.ST_OneLineStoryText = right.Words(TextStyles.Button.At(32).Shrinking(0.7f) with { WrapsFirst = true }, 200);
+        var figures = right.Table(52, columns: 2, spacing: 8);
+        story.ST_NumberOfLevelsText = Figure(figures, Signs.Map);
+        story.ST_RatingText = Figure(figures, Signs.Star);
+        story.ST_ViewersText = Figure(figures, Signs.Friends);
+        story.ST_AchievementsText = Figure(figures, Signs.Awards);
+        right.AddChild("room").Sized(10, 10).Sharing();
+        story.ST_PlayBtn = right.Button("Chapters_All", Signs.Map, Plate.Main, size: 34).Sized(400, 96);
+        return story;
+    }
+
+    private static Label Figure(SceneObject table, string sign)
+    {
+        var row = table.Row(14).Sized(240, 52);
+        row.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(38, 38);
+        return row.Write("", TextStyles.Figure).Sized(160, 52);
+    }
+}

@@ -1,0 +1,100 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Shell.Chapters;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell.Levels;
+
+/// <summary>The levels of a chapter on an old map, which lies on a dark table.</summary>
+public sealed class LevelsTemplate : SceneDesign
+{
+    private const int MostLevels = 26;
+    private const float Foot = 190;
+
+    public override string Name => "Shell/Levels";
+
+    protected override void Build()
+    {
+        var page = Root("levels").Filling();
+        page.Put<DimBackdrop>("cover").Filling();       // whatever moves below rests
+        page.Surface(Skins.Board);
+        var levels = page.Add<LevelSelectionManager>();
+        levels.homeBtn = page.RoundButton(Signs.Back).At(Side.TopStart, 48, 36, 80, 80);
+        levels.TitleText = page.Write("", TextStyles.PageTitle.Shrinking(0.5f)).At(Side.TopStart, 152, 36, 760, 80).Object.Add<LocalizeText>();
+
+        page.Wallet();
+        levels.SettingsButton = page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80);
+        var path = Map(page);
+        var foot = page.Row(44, align: Align.Center).At(Side.Bottom, 0, 28, 1800, 120);
+        (levels.CompletedLevelsText, levels.CurrentProgressFiller) = Figure(foot, Signs.Map, "Levels_Done");
+        (levels.CompletedAchievementsText, levels.AchievementFiller) = Figure(foot, Signs.Awards, "Levels_Awards");
+        foot.Surface(Skins.Rule).Sized(2, 84);
+        Rating(foot, levels);
+        foot.Surface(Skins.Rule).Sized(2, 84);
+        path.GridButton = foot.RoundButton(Signs.Checklist).Sized(80, 80);
+        path.PathButton = foot.RoundButton(Signs.Map).Sized(80, 80);
+        page.Localized();
+    }
+
+    private NewLevelSelectionManager Map(SceneObject page)
+    {
+        var table = page.AddChild("map").At(Side.Middle, 0, 8, 100, NewLevelSelectionManager.Height);
+        var box = table.AddBox();
+        (box.AnchorMin, box.AnchorMax, box.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, NewLevelSelectionManager.Height));
+        var path = table.Add<NewLevelSelectionManager>();
+        var view = table.Put<ScrollingObjectSnap>("view").Filling();
+        (view.IsHorizontal, view.IsVertical, path.PellScrollRect) = (true, false, view);
+        view.Object.Add<Image>().Opacity = 0;
+        view.Object.Add<ClipArea>();
+
+        var sheet = view.Object.AddChild("sheet");
+        var content = sheet.AddBox();
+        (content.AnchorMin, content.AnchorMax, content.Pivot) = (new(0, 0), new(0, 1), new(0, 0.5f));
+        (view.Content, path.rectTransform) = (sheet, sheet);
+        for (var i = 0; i < 5; i++)
+        {
+            var painting = MapPaintings.Sheets[i % MapPaintings.Sheets.Count];
+            var picture = sheet.Put<Image>(painting.Name).At(Side.TopStart, i * painting.Width, 0, painting.Width, painting.Height);
+            (picture.Picture, picture.TakesHits) = (Use(painting), false);
+        }
+        path.Path = sheet.Put<LevelPath>("path").Filling();
+        var middle = page.Put<UICollisionDetector>("middle").At(Side.Middle, 0, 0, 240, 700);
+        for (var i = 0; i < MostLevels; i++)
+        {
+            var stop = sheet.Stop("Levels_GoOn");
+            var level = stop.Object.Add<LevelSelect>();
+            (level.Stop, level.downloadProgress) = (stop, stop.Object.LevelDownload().At(Side.TopEnd, -30, -26, 52, 52));
+            path.LevelSelctionButtons.Add(level);
+            middle.imagesToCheck.Add(stop.Object);
+        }
+        path.OtherPositionRectTransform = sheet.Symbol(Signs.Trophy, Palette.SoftInk.WithOpacity(0.7f), shade: 0).Sized(110, 110).Object;
+        var bar = page.BarFor(view).At(Side.Bottom, 0, Foot - 26, 100, 14);
+        var line = bar.Object.AddBox();
+        (line.AnchorMin, line.AnchorMax, line.SizeDelta) = (new(0, 0), new(1, 0), new(-192, 14));
+        return path;
+    }
+
+    private static (Label, ProgressBar) Figure(SceneObject foot, string sign, string name)
+    {
+        var part = foot.Row(18).Sized(330, 84);
+        part.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(46, 46);
+        var rows = part.Column(8, align: Align.Center).Sized(266, 84);
+        var head = rows.Row(8).Sized(266, 34);
+        head.Write(name, TextStyles.Label.Shrinking(0.87f)).Sized(160, 34).Sharing();
+        var figure = head.Write("", TextStyles.SmallFigure.AtEnd()).Sized(80, 34);
+        return (figure, rows.ProgressBar().Sized(266, 20));
+    }
+
+    private static void Rating(SceneObject foot, LevelSelectionManager levels)
+    {
+        var part = foot.Row(16).Sized(420, 110);
+        var rows = part.Column(2, align: Align.Center).Sized(320, 110);
+        levels.YourRating = rows.Write("Levels_Rated", TextStyles.Label.Centred().Shrinking(0.87f)).Sized(320, 34).Object;
+        levels.ChooseYourRating = rows.Write("Levels_Rate", TextStyles.Label.Centred().Shrinking(0.87f)).Sized(320, 34).Object;
+        var stars = rows.Row(4, align: Align.Center).Sized(320, 60);
+        for (var i = 0; i < 5; i++)
+            levels.RateUs.Add(stars.StarButton());
+        levels.EditStar = part.RoundButton(Signs.Pencil).Sized(64, 64);
+    }
+}

@@ -1,0 +1,103 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The hub of all chapters: the one that the player is in, and the way to every other.</summary>
+public sealed class MainMenuUpdated : Component
+{
+    // The chapter that the player is in
+    public Image? CurrentChapterImg;
+    public LocalizeText? CurrentChapterText, CurrentStoryText;
+    public ProgressBar? progressImg;
+    public Label? progressText, LevelsText;
+
+    /// <summary>Goes on where the player left off. It isn't there when nothing more can be played.</summary>
+    public PushButton? LevelsButton;
+
+    /// <summary>Shows all levels of the chapter.</summary>
+    public PushButton? Continue;
+
+    public PushButton? HomeButton, SettingsButton;
+    public OptionList? sortDropdown;
+    public List<CategoryLevelCompleteData> Groups = [];
+    public StoryTellingPage? StoryTelling;
+
+    /// <summary>The levels of the current chapter shall be shown.</summary>
+    public SceneEvent LevelsWanted { get; } = new();
+
+    private static DataManager Data => DataManager.Instance;
+
+    /// <summary>Opens the chapter's next level, or shows its levels when that can't be played.</summary>
+    public void OnClickPlayContinueLevel()
+    {
+        if (!Data.GoOn())
+            LevelsWanted.Raise();
+    }
+
+    /// <summary>A chapter was chosen: it becomes the current one and tells its story.</summary>
+    public void NewOpenPellLevelSelectionPage(EnumLevelCategory chapter)
+    {
+        var game = Data.gameData;
+        (game.MiniGameIndex, game.CurrentLevelCategory, game.TempCurrentLevelCategory) = (-1, chapter, chapter);
+        Data.SaveGameData();
+        SetCategory();
+        StoryTelling!.Open(ChapterTable.All[(int)chapter], CoverOf(chapter));
+    }
+
+    public void OnDropdownChanged(int order)
+    {
+        Data.gameData.sortState = order;
+        Data.SaveGameData();
+        Groups.ForEach(group => group.Sort((ChapterOrder)order));
+    }
+
+    protected override void Created()
+    {
+        LevelsButton!.Clicked.Add(OnClickPlayContinueLevel);
+        Continue!.Clicked.Add(LevelsWanted.Raise);
+        StoryTelling!.ST_PlayBtn!.Clicked.Add(LevelsWanted.Raise);
+        foreach (var card in Groups.SelectMany(group => group.Cards))
+            card.Button!.Clicked.Add(() => NewOpenPellLevelSelectionPage(card.Chapter));
+        sortDropdown!.Selected = Data.gameData.sortState;
+        sortDropdown.Changed.Add(OnDropdownChanged);
+    }
+
+    protected override void Enabled()
+    {
+        Data.OnUIUpdate += UpdateUI;
+        LocalizationManager.OnLocalizationChanged += UpdateUI;
+        UpdateUI();
+    }
+
+    protected override void Disabled()
+    {
+        BaseDataManager.Instance?.OnUIUpdate -= UpdateUI;
+        LocalizationManager.OnLocalizationChanged -= UpdateUI;
+    }
+
+    private void UpdateUI()
+    {
+        SetCategory();
+        foreach (var group in Groups)
+        {
+            group.Sort((ChapterOrder)Data.gameData.sortState);
+            group.UpdateUI();
+        }
+    }
+
+    private void SetCategory()
+    {
+        var chapter = ChapterTable.Find(Data.gameData.CurrentLevelCategory) ?? ChapterTable.All[0];
+        var done = Data.levelData.Find(chapter.Category)!.CompletedLevels;
+        CurrentChapterImg!.Picture = CoverOf(chapter.Category);
+        (CurrentChapterText!.LocalizationKey, CurrentStoryText!.LocalizationKey) = (chapter.Title, chapter.Story);
+        (progressImg!.Value, progressText!.Text) = ((float)done / chapter.Levels, $"{done}/{chapter.Levels}");
+        LevelsButton!.Object.SelfShown = Data.NextLevel is not null;
+        LevelsText!.Text = LocalizationManager.Localize("Chapters_Play", UtilityClass.GetCurrentLevelNumber(chapter.Category, Data.NextLevel ?? 0));
+    }
+
+    private Picture? CoverOf(EnumLevelCategory chapter) =>
+        Groups.SelectMany(group => group.Cards).First(card => card.Chapter == chapter).Cover!.Picture;
+}

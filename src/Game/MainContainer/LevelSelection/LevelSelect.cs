@@ -1,0 +1,66 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>One level to choose, on the path of its chapter or in the grid.</summary>
+public sealed class LevelSelect : Component
+{
+    public LevelStop? Stop;
+
+    /// <summary>With it players keep the level on their device.</summary>
+    public AddressableDownloadProgress? downloadProgress;
+
+    /// <summary>Global number.</summary>
+    [Runtime] public int level { get; private set; }
+
+    private static DataManager Data => DataManager.Instance;
+
+    public void Show(int number)
+    {
+        level = number;
+        downloadProgress!.SetCurrentLevelNumber(number);
+        updateState();
+    }
+
+    /// <summary>Shows the level as its chapter's records have it.</summary>
+    public void updateState()
+    {
+        var chapter = ChapterTable.OfLevel(level)!;
+        var (progress, index) = (Data.levelData.Find(chapter.Category)!, chapter.InChapter(level) - 1);
+        var state = !DataManager.Exists(level) ? StopState.Soon
+            : progress.LevelState[index] == UtilityData.LOCK_STATE && progress.LevelCompleted[index] != UtilityData.COMPLETED_STATE ? StopState.Locked
+            : progress.CurrentLevel == level ? StopState.Current
+            : progress.LevelCompleted[index] == UtilityData.COMPLETED_STATE ? StopState.Done
+            : StopState.Open;
+        Stop!.Show(UtilityClass.GetCurrentLevelNumber(chapter.Category, level), state, progress.LevelStars[index]);
+        if (state is StopState.Current)
+            Object.MoveToFront();           // it is larger than its neighbours
+    }
+
+    /// <summary>Opens the level, or tells why it doesn't open.</summary>
+    public void LevelSelection()
+    {
+        if (PopUpPage.isPopuP)
+            return;
+        UtilityClass.CheckPromotionForEnterLevels();
+        switch (Data.OpenLevel(level))
+        {
+            case LevelAnswer.ComingSoon: PopUpPage.ShowPopup(POPUPID.COMING_SOON_PANEL); break;
+            case LevelAnswer.Locked: PopUpPage.ShowPopup(POPUPID.NEXTLEVELUNLOCKPURCHASEPOPUP); break;
+        }
+    }
+
+    protected override void Created() => Stop!.Button!.Clicked.Add(LevelSelection);
+
+    protected override void Enabled() => AddressableDownloadManager.Instance!.OnPellLevelDownloadProgress.Add(ShowLoading);
+
+    protected override void Disabled() => AddressableDownloadManager.Instance?.OnPellLevelDownloadProgress.Remove(ShowLoading);
+
+    private void ShowLoading((int Level, float Percent) news)
+    {
+        if (news.Level == level)
+            Stop!.ShowLoading(news.Percent / 100);
+    }
+}

@@ -1,0 +1,85 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The levels of one chapter: what is done of it, and what the player thinks of it.</summary>
+public sealed class LevelSelectionManager : Component
+{
+    public LocalizeText? TitleText;
+    public PushButton? homeBtn, SettingsButton;
+
+    public Label? CompletedLevelsText, CompletedAchievementsText;
+    public ProgressBar? CurrentProgressFiller, AchievementFiller;
+
+    /// <summary>One for each star that a player can give.</summary>
+    public List<PushButton> RateUs = [];
+
+    public SceneObject? YourRating, ChooseYourRating;
+    public PushButton? EditStar;
+
+    /// <summary>The stars can be pressed.</summary>
+    [Runtime] public bool isEditing { get; private set; }
+
+    private static DataManager Data => DataManager.Instance;
+
+    /// <summary>Rates the chapter with 1 to 5 stars.</summary>
+    public void EnableObj(int stars)
+    {
+        if (!isEditing)
+            return;
+        Data.SetChapterRatingData(stars);
+        var ratings = Data.gameData.ratingValues;
+        ratings.rating_1_50 = UtilityClass.ChangeCharacterOfString(ratings.rating_1_50, (int)Data.gameData.CurrentLevelCategory, (char)('0' + stars));
+        Data.SaveGameData();
+        UpdateRatingData();
+    }
+
+    /// <summary>The player has changed his mind.</summary>
+    public void ResetStar() => ShowStars(0, isOpen: true);
+
+    public void UpdateRatingData()
+    {
+        var rating = Data.GetRatingByChapter(Data.gameData.CurrentLevelCategory);
+        ShowStars(rating?.StarCount ?? 0, isOpen: rating is null);
+    }
+
+    protected override void Created()
+    {
+        for (var i = 0; i < RateUs.Count; i++)
+        {
+            var stars = i + 1;
+            RateUs[i].Clicked.Add(() => EnableObj(stars));
+        }
+        EditStar!.Clicked.Add(ResetStar);
+    }
+
+    protected override void Enabled()
+    {
+        Data.OnUIUpdate += UpdateState;
+        UpdateState();
+        UpdateRatingData();
+    }
+
+    protected override void Disabled() => BaseDataManager.Instance?.OnUIUpdate -= UpdateState;
+
+    private void UpdateState()
+    {
+        var chapter = ChapterTable.Find(Data.gameData.CurrentLevelCategory) ?? ChapterTable.All[0];
+        TitleText!.LocalizationKey = chapter.Title;
+        Show(CompletedLevelsText!, CurrentProgressFiller!, Data.levelData.Find(chapter.Category)!.CompletedLevels, chapter.Levels);
+        Show(CompletedAchievementsText!, AchievementFiller!, UtilityClass.CompletedAchievement(chapter.Category), chapter.Achievements);
+    }
+
+    private static void Show(Label text, ProgressBar bar, int done, int total) =>
+        (text.Text, bar.Value) = ($"{done}/{total}", total > 0 ? (float)done / total : 0);
+
+    private void ShowStars(int count, bool isOpen)
+    {
+        isEditing = isOpen;
+        for (var i = 0; i < RateUs.Count; i++)
+            RateUs[i].Object.GetBelow<Skin>(includeHidden: true)!.IsLit = i < count;
+        (YourRating!.SelfShown, ChooseYourRating!.SelfShown, EditStar!.Object.SelfShown) = (!isOpen, isOpen, !isOpen);
+    }
+}

@@ -1,0 +1,203 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>From the menu over chapters and levels to the door of a level, with the mouse.</summary>
+public sealed class ChapterPageTests : IDisposable
+{
+    private static readonly HostOptions content = PlannedScenes.Open(UtilityData.newMainMenuSceneName, UtilityData.popSceneName);
+
+    private readonly MemoryDisk disk = new();
+    private ShellGame game;
+
+    public ChapterPageTests() => game = Start();
+
+    [Fact]
+    public void APlayerPicksAChapterAndALevel()
+    {
+        Click(Menu.menuPanels[0].AllBelow<PushButton>().First(button => button.Object.Name == "button Chapters"));
+        Assert.Equal("The Lock Without a Key", Hub.CurrentChapterText!.TextUI!.Text);
+
+        Click(Card(EnumLevelCategory.Pell12));
+        Assert.Equal("The Owl at Number Six", Hub.StoryTelling!.TitleText!.TextUI!.Text);
+        Click(Hub.StoryTelling.ST_PlayBtn!);
+        Assert.Equal("The Owl at Number Six", Shown<LevelSelectionManager>().TitleText!.TextUI!.Text);
+        Assert.Equal(10, Path.LevelSelctionButtons.Count(button => button.Object.IsShown));
+
+        Click(Path.LevelSelctionButtons[2].Stop!.Button!);
+        Assert.Equal((253, 1), (game.Data.gameData.CurrentLevel, game.Data.gameData.isPlayerInLevel));
+        Assert.Equal(253, Shown<LoadingPage>().LevelNumber);
+    }
+
+    public enum Door { Open, Locked, Unreleased, NotOffered }
+
+    [Theory]
+    [InlineData(Door.Open, 0, "loading")]
+    [InlineData(Door.Unreleased, 0, "Coming soon")]
+    [InlineData(Door.NotOffered, 0, "Coming soon")]
+    [InlineData(Door.Locked, 10, "loading")]
+    [InlineData(Door.Locked, 9, "Not enough")]
+    public void ALevelOpensOrSaysWhyNot(Door door, int coins, string expected)
+    {
+        if (door is Door.NotOffered)
+            game = Start("Pell1/Level02");
+        var chapter = ChapterTable.All[door is Door.Unreleased ? (int)EnumLevelCategory.Pell33 : 0];
+        game.Data.gameData.CurrentLevelCategory = chapter.Category;
+        game.Data.gameData.GoldCoinCount = coins;
+        if (door is Door.Locked)
+            game.Data.levelData.Find(chapter.Category)!.LevelState[2] = UtilityData.LOCK_STATE;
+        Menu.OpenPage(MainMenuPage.Levels);
+        game.Hand.Wait(0.5f);
+
+        Click(Path.LevelSelctionButtons[2].Stop!.Button!);
+        if (door is Door.Locked)
+        {
+            Assert.Equal("Level 3 is locked", Shown<Question>().Panel!.Title!.Text);
+            Click(Shown<Question>().Go!);
+        }
+        var isLoading = game.Host.Scenes.Find<LoadingPage>() is not null;
+        Assert.Equal(expected, isLoading ? "loading" : Shown<Question>().Panel!.Title!.Text);
+        Assert.Equal(isLoading ? chapter.First + 2 : 1, game.Data.gameData.CurrentLevel);
+        Assert.Equal(expected == "loading" ? 0 : coins, game.Data.gameData.GoldCoinCount);
+    }
+
+    [Theory]
+    [InlineData(0, 1, true, "1")]           // a new player
+    [InlineData(11, 12, true, "12")]
+    [InlineData(25, 26, false, "")]         // done: the next number belongs to another chapter
+    public void ThePlayerGoesOnWhereHeLeftOff(int done, int current, bool canGoOn, string number)
+    {
+        var progress = game.Data.levelData.Find(EnumLevelCategory.Pell1)!;
+        Array.Fill(progress.LevelCompleted, UtilityData.COMPLETED_STATE, 0, done);
+        progress.CurrentLevel = current;
+        Menu.OpenPage(MainMenuPage.Chapters);
+        game.Hand.Wait(0.5f);
+        Assert.Equal($"{done}/25", Hub.progressText!.Text);
+        Assert.Equal(canGoOn, Hub.LevelsButton!.Object.IsShown);
+        if (canGoOn)
+            Assert.Equal($"Play level {number}", Hub.LevelsText!.Text);
+
+        Hub.OnClickPlayContinueLevel();
+        game.Hand.Wait(0.5f);
+        Assert.Equal(canGoOn, game.Host.Scenes.Find<LoadingPage>() is not null);
+        Assert.Equal(!canGoOn, game.Host.Scenes.Find<LevelSelectionManager>() is not null);
+    }
+
+    [Theory]
+    [InlineData(ChapterOrder.NewToOld, 9, "22 21 15 12 5 4 1 45")]       // one that is still growing waits for experienced players
+    [InlineData(ChapterOrder.NewToOld, 10, "45 22 21 15 12 5 4 1")]
+    [InlineData(ChapterOrder.OldToNew, 10, "1 4 5 12 15 21 22 45")]
+    [InlineData(ChapterOrder.ExpertFirst, 10, "12 4 1 45 21 15 5 22")]
+    [InlineData(ChapterOrder.BeginnerFirst, 10, "22 5 45 21 15 12 4 1")]
+    public void ChaptersStandInTheChosenOrderAlsoAfterARestart(ChapterOrder order, int done, string expected)
+    {
+        Array.Fill(game.Data.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted, UtilityData.COMPLETED_STATE, 0, done);
+        game.Data.SaveLevelData();
+        Menu.OpenPage(MainMenuPage.Chapters);
+        game.Hand.Wait(0.5f).Click(Hub.sortDropdown!.Object).Click(Hub.sortDropdown.Rows!.Children[(int)order]).Frame();
+        for (var run = 0; run < 2; run++)
+        {
+            var cards = Hub.Groups[0].Cards[0].Object.Parent!.Children.Select(card => (int)card.Require<ChapterCard>().Chapter + 1);
+            Assert.Equal(expected, string.Join(' ', cards));
+            game = Start();
+            Menu.ShowCurrentStateOfMainMenu(MainMenuPage.Chapters);
+        }
+    }
+
+    [Fact]
+    public void WhatIsStillToComeStandsLast()
+    {
+        game = Start("Pell1/Level02", "Pell15/Level01");
+        Menu.OpenPage(MainMenuPage.Chapters);
+        game.Hand.Wait(0.5f);
+        var cards = Hub.Groups[0].Cards[0].Object.Parent!.Children.Select(card => card.Require<ChapterCard>()).ToArray();
+        Assert.Equal([EnumLevelCategory.Pell15, EnumLevelCategory.Pell1], cards[..2].Select(card => card.Chapter));
+        Assert.All(cards[2..], card => Assert.Equal(("Coming soon", false), (card.Difficulty!.Word!.TextUI!.Text, card.Bar!.Object.IsShown)));
+    }
+
+    // Killed anywhere, the game comes up again with all that the player had.
+    [Theory]
+    [InlineData("chapters")]
+    [InlineData("story")]
+    [InlineData("levels")]
+    [InlineData("question")]
+    [InlineData("back key")]
+    public void AKillOnAnyPageLosesNothing(string page)
+    {
+        game.Data.AddGoldCoinCount(25, -1);
+        Menu.OpenPage(page is "levels" or "question" ? MainMenuPage.Levels : MainMenuPage.Chapters);
+        game.Hand.Wait(0.5f);
+        if (page is "story")
+            Click(Card(EnumLevelCategory.Pell12));
+        if (page is "question")
+            PopUpPage.ShowPopup(POPUPID.NEXTLEVELUNLOCKPURCHASEPOPUP);
+        if (page is "back key")
+            game.Hand.Tap(Key.Escape);
+        game.Hand.Wait(0.3f);
+
+        game = Start();
+        Assert.Equal(25, game.Data.gameData.GoldCoinCount);
+        Assert.False(PopUpPage.isPopuP);
+        Click(Menu.playBtn!);
+        Assert.Equal(1, Shown<LoadingPage>().LevelNumber);
+    }
+
+    [Fact]
+    public void AChapterIsRatedOnceAndCanBeRatedAnew()
+    {
+        Menu.OpenPage(MainMenuPage.Levels);
+        game.Hand.Wait(0.5f);
+        var page = Shown<LevelSelectionManager>();
+        Click(page.RateUs[3]);
+        Click(page.RateUs[0]);                  // the stars are given
+        Assert.Equal((4, 1), (game.Data.gameData.ratingsData[0].StarCount, game.Data.gameData.ratingsData.Count));
+        Click(page.EditStar!);
+        Click(page.RateUs[1]);
+        Assert.Equal((2, 1), (game.Data.gameData.ratingsData[0].StarCount, game.Data.gameData.ratingsData.Count));
+        Assert.StartsWith("20", game.Data.gameData.ratingValues.rating_1_50);
+    }
+
+    [Fact]
+    public void ALevelThatSendsThePlayerBackShowsItsChapter()
+    {
+        game = Begin();
+        game.Step(5);
+        UtilityData.mainMenuId = 1;
+        game.Data.gameData.CurrentLevelCategory = EnumLevelCategory.Pell12;
+        game.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
+        game.Hand.Wait(0.1f);
+        Assert.Equal("The Owl at Number Six", Shown<LevelSelectionManager>().TitleText!.TextUI!.Text);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private MainMenuPage Menu => Shown<MainMenuPage>();
+    private MainMenuUpdated Hub => Shown<MainMenuUpdated>();
+    private NewLevelSelectionManager Path => Shown<NewLevelSelectionManager>();
+
+    private PushButton Card(EnumLevelCategory chapter) => Hub.Groups.SelectMany(group => group.Cards).First(card => card.Chapter == chapter).Button!;
+
+    private T Shown<T>() where T : class => game.Host.Scenes.Find<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name} is shown.");
+
+    private void Click(PushButton button) => game.Hand.Click(button.Object).Wait(0.5f);
+
+    /// <param name="levels">All that the content servers have; without any they don't answer, and everything may exist.</param>
+    private ShellGame Start(params string[] levels)
+    {
+        var next = Begin(levels);
+        next.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
+        next.Hand.Wait(1);
+        return next;
+    }
+
+    private ShellGame Begin(params string[] levels) => new(disk, content: content, prepare: _ =>
+    {
+        if (levels.Length > 0)
+            OutsideServices.Current.Web = new ContentServers().Offer(levels);
+    });
+}
