@@ -15,7 +15,7 @@ public sealed class LevelRun : IDisposable
 
     public LevelRun(string scene, HostOptions options)
     {
-        (this.scene, this.options) = (scene, options with { IsTest = true, Disk = new MemoryDisk(), Seed = 1 });
+        (this.scene, this.options) = (scene, options with { IsTest = true, Seed = 1 });
         Open();
     }
 

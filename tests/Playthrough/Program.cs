@@ -2,6 +2,7 @@ using BrindleCove.Content.Baking;
 using BrindleCove.Game;
 using BrindleCove.Playthrough;
 
+const float PageOpens = 0.4f;
 const string Usage = """
     Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B]
          --reload     ends the game without a chance to save after every step, and goes on from its saves
@@ -30,7 +31,13 @@ static int Play(Wishes wishes)
     using var run = Open(wishes);
     var player = new SelfPlayer(run, wishes.TakesSecondWay);
     if (wishes.Pictures is { } folder)
-        player.Pointing = what => File.WriteAllBytes(Path.Combine(folder, $"{steps + 1:000} {what}.png"), run.TakePicture());
+    {
+        player.Pointing = what =>
+        {
+            run.Hand.Wait(PageOpens);
+            File.WriteAllBytes(Path.Combine(folder, $"{steps + 1:000} {what}.png"), run.TakePicture());
+        };
+    }
     try
     {
         foreach (var step in player.Play(wishes.Reloads))

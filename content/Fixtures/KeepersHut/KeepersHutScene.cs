@@ -48,8 +48,8 @@ public sealed class KeepersHutScene : LevelScene
         Clockwork();
         Lamp();
         Ending();
-        Story();
         AllHints();
+        Story();
     }
 
     private void Shelf()
@@ -186,7 +186,8 @@ public sealed class KeepersHutScene : LevelScene
     {
         var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
         var mum = Person("Pell_Common_Mom", Cast.Mum);
-        Dialogue((mum, "Hut_Dia_0"), (velmira, "Hut_Dia_1"), (mum, "Hut_Dia_2"), (velmira, "Hut_Dia_3"));
+        var lantern = Note("Hut_Note", Hub.BaseHintManager!.HintButton!.Object);
+        Dialogue((mum, "Hut_Dia_0"), (velmira, "Hut_Dia_1"), (mum, "Hut_Dia_2"), (velmira, "Hut_Dia_3")).onTextCompleted.Calls(lantern.Show);
         Opening("Hut_Title", "Hut_Start").Calls(Dialogues.PlayDialogue, 0);
         Task("Hut_Task_0", HutPaintings.Sign("task-door", "door"), HutPaintings.Sign("task-ladder", "ladder"));
         Task("Hut_Task_1", HutPaintings.Sign("task-candle", "candle"), HutPaintings.Sign("task-sunrise", "sunrise-over-mountains"));

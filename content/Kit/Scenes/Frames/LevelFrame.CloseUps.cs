@@ -30,7 +30,7 @@ public sealed partial class LevelFrame
         var panels = Manager<NewInnerPanelManager>();
         var around = Level.AddChild("around panel");
         Blur(around, "panel ground", LevelLayer.PanelGround).Show();
-        (panels.InnerPanelFrame.innerPanelFrame, panels.InnerPanelFrame.closeButton) = (around, around.Canvas("panel frame", LevelLayer.PanelFrame).AddClose(CloseSize));
+        (panels.InnerPanelFrame.innerPanelFrame, panels.InnerPanelFrame.closeButton) = (around, around.Canvas("panel frame", LevelLayer.PanelClose).AddClose(CloseSize));
         around.Hide();
         Hub.InnerPanelManager = panels;
     }

@@ -14,6 +14,7 @@ public sealed partial class LevelFrame
     private void Counters()
     {
         var canvas = Canvas("counters", LevelLayer.Counters);
+        canvas.Add<FixedSides>();       // the bar stays at the left, too
         var plate = canvas.Surface(Skins.NightPlate).At(Side.Top, BesideBar, 24, 592, 60).Object;
         plate.Symbol(Signs.Watch, Palette.Brass300).At(Side.Start, 24, 0, 32, 32);
         plate.Rule().At(Side.Start, 198, 0, 2, 32);

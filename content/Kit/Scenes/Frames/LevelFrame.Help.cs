@@ -18,7 +18,9 @@ public sealed partial class LevelFrame
 
     private void Hints()
     {
-        HintButton = Canvas("lantern", LevelLayer.Bar).RoundButton(Signs.Lantern, enamel: Colour.Hex("#9A5A22"))
+        var corner = Canvas("lantern", LevelLayer.Bar);
+        corner.Add<FixedSides>();
+        HintButton = corner.RoundButton(Signs.Lantern, enamel: Colour.Hex("#9A5A22"))
             .At(Side.BottomEnd, 36, 40, LanternSize, LanternSize).PressedBy(Key.H);
         var cost = HintButton.Object.Child("face")!.Surface(Skins.Chip).At(Side.Bottom, 0, -18, 88, 36).Object;
         cost.Thing(Things.Coin).At(Side.Start, 10, 0, 26, 26);

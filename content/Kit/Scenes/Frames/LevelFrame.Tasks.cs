@@ -18,6 +18,7 @@ public sealed partial class LevelFrame
         phone.PhoneUpButton = Level.Child("counters")!.RoundButton(Signs.Phone).At(Side.BottomEnd, 182, 38, 100, 100).PressedBy(Key.T);
 
         phone.LevelPhoneCanvas = Canvas("phone", LevelLayer.Phone);
+        phone.LevelPhoneCanvas.Add<FixedSides>();
         phone.LevelPhoneCanvas.Hide();
         var body = phone.LevelPhoneCanvas.Surface(Skins.Phone).At(Side.BottomEnd, PhoneInset, 40, PhoneWidth, PhoneHeight);
         body.TakesHits = true;

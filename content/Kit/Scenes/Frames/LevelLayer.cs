@@ -6,6 +6,6 @@ public enum LevelLayer
     BoardGround = -2, Board,
     Backgrounds, Counters,
     CloseUpGround, CloseUps, CloseUpFrame,
-    PanelGround, Panels, PanelFrame,
+    PanelGround, Panels, PanelFrame, PanelClose,
     Bar, StepCover, Flight, Stage, Phone, Hint, Banner, Help, Speech, Choice, Story, Caption, Cover,
 }

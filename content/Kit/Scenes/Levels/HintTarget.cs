@@ -33,9 +33,6 @@ public sealed record HintTarget(HintType Type, PushButton? Button = null)
     /// <summary>Tells the thing which hint it answers.</summary>
     internal Action<int>? Answers { get; init; }
 
-    /// <summary>Left to the level's own hints.</summary>
-    public static HintTarget Custom { get; } = new(HintType.Custom);
-
     public static implicit operator HintTarget(Thing thing) => new(thing.Home.IsBackground ? HintType.BG : HintType.DirectCollect, thing.Touchable().Button);
 
     public static implicit operator HintTarget(ZoomShot zoom) => new(zoom.Trigger.Home.IsBackground ? HintType.BG : HintType.ZoomShot, zoom.Trigger.Button);
@@ -63,6 +60,9 @@ public sealed record HintTarget(HintType Type, PushButton? Button = null)
     {
         Solving = padlock.Record.SideSolvingManager!.SolvingUniqueID, Answers = id => padlock.Record.HintUniqueID = id,
     };
+
+    /// <summary>A lock that reports by itself which hint it answers.</summary>
+    public static implicit operator HintTarget(Solving solving) => new(HintType.Solving) { Solving = solving.Manager.SolvingUniqueID };
 
     /// <summary>The hand needs a place to lead to, which must not be touched: that would count as the deed.</summary>
     private static PushButton Anchor(Thing thing)

@@ -62,6 +62,31 @@ public abstract partial class LevelScene
         return Frame.Choice;
     }
 
+    /// <summary>Explains something on the screen, in a tutorial. It is hidden at first, and its button hides it again.</summary>
+    protected GuideNote Note(string text, SceneObject? about = null)
+    {
+        var canvas = HomeOf(about).Canvas("note", LevelLayer.Choice);
+        canvas.Hide();
+        canvas.Put<Image>("ground").Filling().Colour = Palette.Night900.WithOpacity(0.55f);
+        var note = canvas.Add<GuideNote>();
+        (note.About, note.Ring) = (about, canvas.AddPicture(HintPictures.Marker, Take(HintPictures.Marker)).Object);
+        var sheet = canvas.Panel(560, 300, isPaper: true);
+        note.Sheet = sheet.Object;
+        sheet.Field!.Write("", TextStyles.Body.Centred().Shrinking(0.7f), Palette.Ink).At(Side.Top, 0, 28, 460, 110).Object.Add<LocalizeText>().LocalizationKey = text;
+        note.Read = sheet.Field!.Button("Speech_Close", plate: Plate.Main).At(Side.Bottom, 0, 24, 240, 76);
+        note.Read.Object.Localized();
+        return note;
+    }
+
+    /// <summary>What is seen through the same camera: a puzzle has its own.</summary>
+    private SceneObject HomeOf(SceneObject? item)
+    {
+        for (; item is not null; item = item.Parent)
+            if (item.Layer == BoardLayer && item.Parent == Frame.Level)
+                return item;
+        return Frame.Level;
+    }
+
     /// <summary>A picture over the whole level, for moments in which the player only watches. It is hidden at first.</summary>
     protected Place Stage(Painting painting)
     {
@@ -96,12 +121,13 @@ public abstract partial class LevelScene
     }
 
     /// <summary>Plays as long as the level is open, and makes room for close-ups.</summary>
-    protected void Music(SoundRecipe piece)
+    protected AudioManager Music(SoundRecipe piece)
     {
         var source = Below("music").AddChild(piece.Name).Add<AudioSource>();
         (source.Clip, source.Loops, source.PlaysWhenEnabled) = (Use(piece), true, true);
         var music = source.Object.Add<AudioManager>();
         music.IsMusic = true;
         Hub.BGAudioManagers.Add(music);
+        return music;
     }
 }

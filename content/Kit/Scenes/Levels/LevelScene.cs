@@ -67,7 +67,7 @@ public abstract partial class LevelScene : SceneDesign
     /// <summary>A spot seen from near. It belongs to the background that its trigger lies on, directly or in another zoom shot.</summary>
     protected ZoomShot ZoomShot(int id, Thing opensFrom, Painting painting)
     {
-        var item = Picture(CloseUpsAround(opensFrom.Object), painting);
+        var item = Picture(Around(opensFrom.Object).CloseUps, painting);
         item.Hide();
         var record = new ZoomShots { Name = painting.Name, UniqueID = id, TriggerButton = opensFrom.Touchable().Button, ZoomShotObject = item, CanClick = true };
         Hub.ZoomShotManager!.ZoomShots.Add(record);
@@ -202,9 +202,8 @@ public abstract partial class LevelScene : SceneDesign
         return item;
     }
 
-    private SceneObject CloseUpsAround(SceneObject trigger) =>
-        (backgrounds.Find(background => trigger.IsInside(background.Object) || trigger.IsInside(background.CloseUps))
-            ?? throw Missing($"background around '{trigger.Name}'")).CloseUps;
+    private Background Around(SceneObject item) =>
+        backgrounds.Find(room => item.IsInside(room.Object) || item.IsInside(room.CloseUps)) ?? throw Missing($"background around '{item.Name}'");
 
     private static InvalidDataException Missing(string what) => new($"there is no {what} yet. Introduce it first.");
 }

@@ -15,7 +15,8 @@ public sealed class Thing
 
     internal Place Home { get; }
 
-    internal PushButton? Button => Object.Get<PushButton>();
+    /// <summary>None as long as it isn't touchable.</summary>
+    public PushButton? Button => Object.Get<PushButton>();
 
     /// <summary>It isn't there at first: a step brings it.</summary>
     public Thing Hidden()
