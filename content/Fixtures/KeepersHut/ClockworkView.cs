@@ -14,7 +14,7 @@ internal sealed class ClockworkView : CloseUp
         var inside = Whole.Shrink(110, 130);
         p.Plate(inside, Material.Iron.Lit(0.1f), 24, 8);
         p.Hollow(inside, 50);
-        foreach (var x in new[] { 260f, 630, 1000 })
+        foreach (var x in new[] { 300f, 630, 960 })
         {
             using var mark = Paths.Parse("M0 0L16 -26L-16 -26Z", x, 246);
             p.Fill(mark, new(238, 196, 110));

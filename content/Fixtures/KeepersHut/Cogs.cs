@@ -28,10 +28,10 @@ internal static class Cogs
         using var mark = Paths.Parse("M0 -88L11 -66L-11 -66Z", x, y, radius / 100);
         p.Fill(mark, new(188, 44, 40));
 
-        SKPoint Rim(float across, float out_, int tooth)
+        SKPoint Rim(float across, float outward, int tooth)
         {
             var (sin, cos) = MathF.SinCos((tooth + across) / Teeth * MathF.Tau);
-            return new(x + sin * radius * out_, y - cos * radius * out_);
+            return new(x + sin * radius * outward, y - cos * radius * outward);
         }
     }
 }

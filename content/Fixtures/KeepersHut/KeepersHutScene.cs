@@ -124,7 +124,7 @@ public sealed class KeepersHutScene : LevelScene
         var cogs = clockwork.Object.Add<TurningCogs>();
         (cogs.Puzzle, cogs.Moves, cogs.Start) = (clockwork.Manager, clockwork.Moves, [2, 1, 1]);
         for (var i = 0; i < 3; i++)
-            cogs.Cogs.Add(clockwork.Part(HutPaintings.Cog, 100 + i * 370, 270).Touchable().Object.Get<PushButton>()!);
+            cogs.Cogs.Add(clockwork.Part(HutPaintings.Cog, 140 + i * 330, 270).Touchable().Object.Get<PushButton>()!);
         clockwork.Manager.OnPuzzleReset.Calls(cogs.PutBack);
         clockwork.Manager.OnPuzzleSkipped.Calls(cogs.Skip);
         clockwork.Manager.OnPuzzleStop.Calls(cogs.Stop);

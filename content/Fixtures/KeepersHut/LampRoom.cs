@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Fixtures.KeepersHut;
 /// <summary>The lamp room on top of the tower: glass all round, the sea below, and a lamp that is out.</summary>
 internal sealed class LampRoom : Room
 {
-    public const string Light = "light", Weights = "weights";
+    public const string Light = "light";
 
     private const float Middle = 960;
     private static readonly Material Iron = Material.Painted.Of(new(92, 112, 116)), Floor = Material.Walnut.Lit(-0.1f);

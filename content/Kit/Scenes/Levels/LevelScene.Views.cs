@@ -6,27 +6,36 @@ namespace BrindleCove.Content.Kit;
 // Pictures of all that can be looked at, for authors who want to see everything.
 public abstract partial class LevelScene
 {
-    /// <summary>Each background, zoom shot and panel, such as "zoom 12".</summary>
+    private sealed record View(string Name, Background Room, Action<BaseLevelManager> Open);
+
+    /// <summary>Each background, close-up and challenge, such as "zoom 12".</summary>
     public override IReadOnlyDictionary<string, Action<Scene>> States
     {
         get
         {
             if (backgrounds.Count == 0)
                 Compose();
-            var states = backgrounds.ToDictionary(room => $"background {room.Index}", room => (Action<Scene>)(scene => Enter(scene, room)));
-            foreach (var (zoom, id) in zoomShots.Select(zoom => (zoom, zoom.Record.UniqueID)))
-                states.Add($"zoom {id}", scene => Enter(scene, Around(zoom.Object)).ZoomShotManager!.OpenNewZoomShot(id, CanPlayAnim: false));
-            foreach (var id in innerPanels.Select(panel => panel.Record.UniqueID))
-                states.Add($"panel {id}", scene => Enter(scene, backgrounds[0]).InnerPanelManager!.OpenNewInnerPanel(id, CanUseAnim: false));
-            return states;
+            return Views.ToDictionary(view => view.Name, view => (Action<Scene>)(scene => Show(scene, view)));
         }
     }
 
-    private static BaseLevelManager Enter(Scene scene, Background room)
+    private IEnumerable<View> Views =>
+    [
+        .. backgrounds.Select(room => new View($"background {room.Index}", room, _ => { })),
+        .. zoomShots.Select(zoom => new View($"zoom {zoom.Record.UniqueID}", Around(zoom.Object), hub => hub.ZoomShotManager!.OpenNewZoomShot(zoom.Record.UniqueID, false))),
+        .. innerPanels.Select(panel => new View($"panel {panel.Record.UniqueID}", backgrounds[0], hub => hub.InnerPanelManager!.OpenNewInnerPanel(panel.Record.UniqueID, false))),
+        .. Challenges(Hub).PuzzleManagers.Select((puzzle, i) => new View($"puzzle {puzzle.PuzzleUniqueID}", backgrounds[0], hub => Challenges(hub).PuzzleManagers[i].PuzzleOpen())),
+        .. Challenges(Hub).HiddenGameManagers.Select((search, i) => new View($"search {search.HiddenGameUniqueID}", backgrounds[0], hub => Challenges(hub).HiddenGameManagers[i].HiddenGameOpen())),
+        new("differences", backgrounds[0], hub => hub.TaskManager!.SpotDifferenceManager?.SpotDifferenceOpen()),
+    ];
+
+    private static MainContainerLevelManager Challenges(BaseLevelManager hub) => hub.MainContainerLevelManager!;
+
+    private static void Show(Scene scene, View view)
     {
         var hub = scene.Host.Scenes.Find<BaseLevelManager>(scene)!;
         hub.TaskManager!.StartEndTextPanel.StartEndGameObject?.Hide();
-        hub.ChangeToBG(room.Index, useEffect: false);
-        return hub;
+        hub.ChangeToBG(view.Room.Index, useEffect: false);
+        view.Open(hub);
     }
 }
