@@ -12,12 +12,14 @@ public sealed class ShellTemplate : SceneDesign
 {
     public override string Name => LocalizationManager.ShellWords;
 
-    public override IReadOnlyList<string> Companions => [LoadingPage.Template];
+    public override IReadOnlyList<string> Companions => [LoadingPage.Template, ConsentForm.Template];
 
     protected override void Build()
     {
         var shell = Root("shell");
         shell.Add<DataManager>();
+        shell.Add<GDPRScript>();
+        shell.Add<InAppReviewManager>();
         var sound = shell.Add<BaseAudioManager>();
         sound.AudioSource = shell.AddChild("sounds").Add<AudioSource>();
         sound.Music = shell.AddChild("music").Add<AudioSource>();

@@ -26,5 +26,6 @@ public static class LocalServices
         services.Network = new DeviceNetwork();
         services.GameService = new LocalAccounts(memory, DeviceId.Current, playerName);
         services.Leaderboards = new LocalLeaderboards(memory, DeviceId.Current);
+        services.Consent = new LocalConsent(host);
     }
 }

@@ -16,6 +16,8 @@ public sealed class IntroScene : SceneDesign
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["terms"] = scene => Show(scene, manager => manager.PrivacyPolicyPanel!),
+        ["privacy"] = scene => Show(scene, manager => manager.Policy!.PrivacyPanel!),
+        ["terms of use"] = scene => Show(scene, manager => manager.Terms!.PrivacyPanel!),
         ["languages"] = scene => Show(scene, manager => manager.languagePanel!),
     };
 
@@ -59,14 +61,18 @@ public sealed class IntroScene : SceneDesign
 
     private static void Terms(SceneObject pages, AnimationManager manager)
     {
-        var panel = pages.PopUp(1060, 620, "Terms_Title", isPaper: true);
+        var panel = pages.PopUp(1060, 560, "Welcome", isPaper: true);
         panel.Whole!.Name = "terms";
         manager.PrivacyPolicyPanel = panel;
         var rows = panel.Field!.Column(24, new(64, 72, 64, 48));
-        rows.Write("Terms_Text", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true }, Palette.Ink).Sharing();
-        var buttons = rows.Row(24).Sized(800, 88);
-        manager.AcceptBtn = buttons.Button("Terms_Accept", plate: Plate.Main).Sized(400, 88).Sharing();
+        rows.Write("Welcome_Text", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true }, Palette.Ink).Sharing();
+        var texts = rows.Row(24).Sized(800, 68);
+        manager.TermsAndConditionBtn = texts.Button("Terms_Title", size: 25).Sized(300, 68).Sharing();
+        manager.PolicyBtn = texts.Button("Privacy_Title", size: 25).Sized(300, 68).Sharing();
+        manager.AcceptBtn = rows.Button("Welcome_Accept", plate: Plate.Main, size: 34).Sized(800, 96);
         panel.FirstFocus = manager.AcceptBtn;
-        panel.Whole.Localized();
+        (manager.Terms, manager.Policy) = (pages.TermsOfUse(), pages.Privacy());
+        foreach (var page in new[] { panel, manager.Terms.PrivacyPanel!, manager.Policy.PrivacyPanel! })
+            page.Whole!.Localized();
     }
 }

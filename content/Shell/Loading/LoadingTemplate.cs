@@ -48,6 +48,7 @@ public sealed class LoadingTemplate : SceneDesign
         page.Percent = room.Write("", TextStyles.Figure.At(30)).At(Side.Bottom, 574, 108, 200, 44);
         page.Megabytes = room.Write("", TextStyles.Note.AtEnd(), Palette.Paper300).At(Side.Bottom, -624, 108, 300, 44);
         page.Tip = room.Write("", TextStyles.Note.At(24).Centred(), Palette.Paper300).At(Side.Bottom, 0, 30, 1500, 68).Object;
+        page.Tip.Add<RandomLoadingText>().loadingLocalizedText = page.Tip.Add<LocalizeText>();
         var trouble = room.Row(24, align: Align.Center).At(Side.Bottom, 0, 18, 1600, 80);
         page.wifi = trouble.Symbol(Signs.Unplugged, Palette.Ember).Sized(52, 52).Object;
         page.Word = trouble.Write("", TextStyles.Body).Sized(500, 80).Fitting(widest: 1040);

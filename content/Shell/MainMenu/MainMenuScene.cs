@@ -31,6 +31,8 @@ public sealed class MainMenuScene : SceneDesign
         },
         ["levels"] = scene => ShowLevels(scene),
         ["grid"] = scene => ShowLevels(scene).IsGrid = true,
+        ["bonus"] = scene => Show(scene, "bonus"),
+        ["dark"] = scene => Show(scene, "dark"),
     };
 
     private static void Show(Scene scene, string page) => scene.Host.Scenes.FindNamed(page, scene, includeHidden: true)!.Show();
@@ -60,6 +62,10 @@ public sealed class MainMenuScene : SceneDesign
         Menu(pages, menu);
         Chapters(pages, menu);
         menu.settingsPanel = pages.Settings().settingsPanel;
+        menu.Settled.Calls(pages.Welcome().CheckWelcomeBonus);
+        pages.Brightness();
+        pages.Add<PlayStoreUpdate>();
+        pages.Add<MainMenuOpenPageOrder>();
         pages.Localized();
     }
 

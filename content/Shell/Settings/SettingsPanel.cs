@@ -18,6 +18,10 @@ internal static class SettingsPanel
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);
         page.LanguageButton = buttons.Button("Settings_Language", Signs.Globe, size: 25);
+        page.CreditsButton = buttons.Button("Credits", Signs.Star, size: 25);
+        page.pribvacyPolicyBtn = buttons.Button("Privacy_Title", Signs.Lock, size: 25);
+        page.gdprBtn = buttons.Button("Settings_Adverts", Signs.Film, size: 25);
+        page.Policy = pages.Privacy();
 
         var (languages, go) = pages.Languages();
         page.languagePanel = languages.languagePanel;

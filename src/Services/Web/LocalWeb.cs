@@ -1,6 +1,7 @@
 using System.Net;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
+using UTF;
 
 namespace BrindleCove.Services;
 
@@ -42,6 +43,7 @@ internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, A
         {
             "/kestrinworks/Timer.php" => Text(ServerClock.Write(clock())),
             "/json" => Text(Place),
+            "/updates" => Text($"<updates><version>{UtilityClass.GetBundleVersionCode()}</version></updates>"),
             "/adverts" => Text(""),
             _ => new(HttpStatusCode.NotFound),
         };

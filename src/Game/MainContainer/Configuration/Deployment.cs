@@ -27,6 +27,7 @@ public sealed class Deployment
     public string Analytics = Inside;
     public string ServerClock = Inside + "/kestrinworks/Timer.php?";
     public string Location = Inside + "/json";
+    public string Updates = Inside + "/updates";
     public string AdvertProbe = Inside + "/adverts";
     public string PingTarget = "";              // none: the speed of the line is not tested
     public string ContentServer = Inside + "/orvel";
@@ -34,9 +35,15 @@ public sealed class Deployment
     public string RegionalContentServer = Inside + "/orvel-regional";
     public string RegionalAlternateContentServer = Inside + "/alternate-regional";
 
-    // Pages that open in the browser
-    public string PrivacyPolicy = Website + "/privacy";
-    public string TermsAndConditions = Website + "/terms";
+    // Pages that open in the browser; without an address, the game shows one of its own
+    public string PrivacyPolicy = "";
+    public string TermsAndConditions = "";
+
+    // Mails from players; without an address, the game doesn't offer them
+    public string Support = "";
+    public string[] SupportCopies = [];
+
+    // Other pages that open in the browser
     public string MoreGames = Website + "/games";
     public string RateUs = Website + "/rate";
     public string OtherGame = Website + "/games/hollowmere";
@@ -56,6 +63,7 @@ public sealed class Deployment
     public bool IsSecondStoreBuild = true;      // no sign-in at the start, no review or update inside the game
     public bool IsThirdStoreBuild = true;       // no rate-us button among the settings
     public bool HasCustomAnalytics;
+    public bool HasAdverts;                     // players are asked for their consent first
 
     /// <summary>
     /// Takes over what a settings file names, and keeps the defaults for the rest. A missing file changes nothing.

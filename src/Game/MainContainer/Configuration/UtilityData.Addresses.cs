@@ -16,6 +16,9 @@ public static partial class UtilityData
     public static string WhatsAppLinkText => Deployment.Current.WhatsApp;
     public static string AddFriendsLink => Deployment.Current.AddFriends;
 
+    /// <summary>An XML list whose first "version" is the newest.</summary>
+    public static string linkForUpdatePopUp => Deployment.Current.Updates;
+
     /// <summary>The local time follows.</summary>
     public static string TimerServerLink => Deployment.Current.ServerClock;
     public static string apiUrl => Deployment.Current.Location;

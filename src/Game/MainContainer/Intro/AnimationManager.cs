@@ -12,6 +12,9 @@ public sealed class AnimationManager : Component
 
     public PushButton? AcceptBtn, PolicyBtn, TermsAndConditionBtn;
 
+    /// <summary>What he accepts.</summary>
+    public PrivacyPolicy? Policy, Terms;
+
     /// <summary>The languages, for the first start.</summary>
     public Panel? languagePanel;
 
@@ -28,16 +31,23 @@ public sealed class AnimationManager : Component
             ChooseLanguage();
     }
 
+    public void OpenUrl() => Policy!.Open(UtilityData.privacyPolicy);
+
+    public void TermsAndConditions() => Terms!.Open(UtilityData.termsAndConditions);
+
     public void AcceptFunc()
     {
         Data.PrivacyPolicyAccepted = true;
         DataManager.Instance.SaveGameData();
+        GDPRScript.Instance?.InitializeConsentForm();
         PrivacyPolicyPanel!.Close();
     }
 
     protected override void Created()
     {
         AcceptBtn!.Clicked.Add(AcceptFunc);
+        PolicyBtn!.Clicked.Add(OpenUrl);
+        TermsAndConditionBtn!.Clicked.Add(TermsAndConditions);
         PrivacyPolicyPanel!.Closed.Add(CheckForLanguageOrMain);
     }
 

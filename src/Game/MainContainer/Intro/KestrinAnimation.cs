@@ -20,6 +20,7 @@ public sealed class KestrinAnimation : Component
         UpdateUi();
         if (data.gameData.newPromotionScenarioCompleted != UtilityData.NewlastPromotionIndex)
             data.gameData.afterfirstdayScenarioAppOpenClose++;
+        BrightnessPopUp.BrightnessCheck();
         data.gameData.PlayerSessionCount++;
         data.SaveGameData();
     }

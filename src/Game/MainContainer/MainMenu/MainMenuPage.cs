@@ -12,6 +12,9 @@ public sealed class MainMenuPage : Component
 
     private const float SlideIn = 0.5f, Between = 0.09f;
 
+    /// <summary>Seconds in which a player just looks, the first time in a run.</summary>
+    private const float FirstLook = 5;
+
     /// <summary>Starts or continues the current chapter.</summary>
     public PushButton? playBtn;
 
@@ -29,6 +32,9 @@ public sealed class MainMenuPage : Component
 
     /// <summary>What comes from the side when the menu is first shown, one after another.</summary>
     public List<SceneObject> allButtonSlideEfect = [];
+
+    /// <summary>The player has arrived: what the menu has for him may come up now.</summary>
+    public SceneEvent Settled { get; } = new();
 
     /// <summary>The chapter's level where the player goes on.</summary>
     [Runtime]
@@ -92,11 +98,22 @@ public sealed class MainMenuPage : Component
         UpdateUi();
     }
 
+    protected override void Started() => Run(Settle());
+
     protected override void Disabled()
     {
         BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
         LocalizationManager.OnLocalizationChanged -= UpdateUi;
         UtilityData.mainMenuId = 0;
+    }
+
+    private IEnumerator<Wait> Settle()
+    {
+        if (!UtilityData.MainMenuAnimShown)
+            yield return Wait.Seconds(FirstLook);
+        UtilityData.MainMenuAnimShown = true;
+        yield return Wait.Until(() => menuPanels[0].IsShown && !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
+        Settled.Raise();
     }
 
     private IEnumerator<Wait> SlideButtonsIn()

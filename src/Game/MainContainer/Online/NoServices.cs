@@ -51,6 +51,24 @@ internal sealed class NoCloudSave : ICloudSave
     public void Save() { }
 }
 
+internal sealed class NoConsent : IConsentPlatform
+{
+    public ConsentStatus Status => ConsentStatus.NotRequired;
+    public bool IsFormAvailable => false;
+    public Task Update() => Task.CompletedTask;
+    public Task<IConsentForm> LoadForm() => Task.FromException<IConsentForm>(new InvalidOperationException("There is no form."));
+}
+
+internal sealed class NoReview : IStoreReview
+{
+    public Task Request() => Task.CompletedTask;
+}
+
+internal sealed class NoAdverts : IAdverts
+{
+    public void Initialize() { }
+}
+
 internal sealed class NoAnalytics : IAnalytics
 {
     public void Send(string name, string parameter, string value) { }

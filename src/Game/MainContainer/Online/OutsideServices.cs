@@ -18,6 +18,9 @@ public sealed class OutsideServices
     public IPushMessages PushMessages { get; set; } = new NoPushMessages();
     public IChallengeStore Challenges { get; set; } = new NoChallenges();
     public ICloudSave CloudSave { get; set; } = new NoCloudSave();
+    public IConsentPlatform Consent { get; set; } = new NoConsent();
+    public IStoreReview Review { get; set; } = new NoReview();
+    public IAdverts Adverts { get; set; } = new NoAdverts();
     public IAnalytics Analytics { get; set; } = new NoAnalytics();
 
     /// <summary>

@@ -86,6 +86,8 @@ internal static partial class PopUpPanels
 
         // The world outside
         new("PopUp_Rate", "PopUp_Rate_Text", RATEUSPOP_1, RATEUSPOPUP_2) { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Rate },
+        new("PopUp_Rate", "PopUp_Rate_Text", INAPPREVIEW_POPUP)
+            { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = () => InAppReviewManager.Instance?.RequestReview() },
         new("PopUp_Update", "PopUp_Update_Text", UPDATE_POP_UP)
             { Yes = "PopUp_Update_Yes", No = "PopUp_Later", Agreed = () => Links.Open(UtilityData.rateUsUrl) },
         new("PopUp_Community", "PopUp_Community_Text", COMMUNITYPAGE) { Middle = CommunityLinks },

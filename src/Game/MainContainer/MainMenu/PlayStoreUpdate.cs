@@ -1,0 +1,44 @@
+using System.Xml;
+using System.Xml.Linq;
+using BrindleCove.Engine;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Tells the player, at most once a run, that there is a newer version.</summary>
+public sealed class PlayStoreUpdate : Component
+{
+    protected override void Started()
+    {
+        if (UtilityClass.IsConnectedToInternet() && !DataManager.Instance.gameData.ischeckUpdate)
+            Run(WebClient.Get(UtilityData.linkForUpdatePopUp, ParseXML));
+    }
+
+    private void ParseXML(WebReply list)
+    {
+        if (NewestVersion(list) is not { } version)
+        {
+            Host.Log.Warning($"Whether there is a newer version is unknown: {list.Error ?? "the list names none"}");
+            return;
+        }
+        var record = DataManager.Instance.gameData;
+        if (version <= UtilityClass.GetBundleVersionCode() || record.ischeckUpdate)
+            return;
+        record.ischeckUpdate = true;
+        DataManager.Instance.SaveGameData();
+        PopUpPage.ShowPopup(POPUPID.UPDATE_POP_UP);
+    }
+
+    private static int? NewestVersion(WebReply list)
+    {
+        try
+        {
+            var name = list.IsSuccess ? XDocument.Parse(list.Text).Descendants("version").FirstOrDefault()?.Value : null;
+            return int.TryParse(name, out var version) ? version : null;
+        }
+        catch (XmlException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,115 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game;
+using BrindleCove.Game.Interface;
+using BrindleCove.Playthrough;
+using BrindleCove.Services;
+using Orvel_Kestrin;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>The way of a new player from the title to the first level, on the real pages.</summary>
+public sealed class FirstStartTests : IDisposable
+{
+    private const float Title = 3, Page = 1, FirstLook = 6;
+
+    private static readonly HostOptions content = PlannedScenes.Open(BakedContent.FirstScene);
+
+    private readonly MemoryDisk disk = new();
+    private GameHost? game;
+    private Hand hand = null!;
+
+    public void Dispose() => game?.Dispose();
+
+    /// <summary>Whatever page the program dies on, the player finds himself there again, and nothing that he did is lost.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EveryPageSurvivesASuddenEnd(bool byKeys)
+    {
+        OnEachStart("terms", Title);
+        Press(Find<AnimationManager>().AcceptBtn!);
+        Assert.Equal("languages consent", Open);
+
+        // The terms stay accepted. The first language was set before its page came up.
+        OnEachStart("menu consent", Title);
+        Press(Find<ConsentForm>().NoButton!);
+        Assert.Equal("menu", Open);
+
+        OnEachStart("menu bonus", Title + FirstLook);
+        Press(Find<BrenwickMainMenu>().CollectButton!);
+        Assert.Equal((30, "30"), (Data.gameData.GoldCoinCount, Find<WalletCounter>().Object.Require<Chip>().Count!.Text!.Text));
+
+        OnEachStart("menu", Title + FirstLook);
+        Assert.Equal(30, Data.gameData.GoldCoinCount);
+        Press(Find<MainMenuPage>().playBtn!);
+        Assert.Equal(1, Find<LoadingPage>().LevelNumber);
+
+        void Press(PushButton button)
+        {
+            if (byKeys)
+                hand.Tap(Key.Enter);
+            else
+                hand.Click(button.Object);
+            hand.Wait(Page);
+        }
+    }
+
+    [Fact]
+    public void TheChosenLanguageGreetsThePlayerFromThenOn()
+    {
+        Start(Title, hasAdverts: false);
+        hand.Click(Find<AnimationManager>().AcceptBtn!.Object).Wait(Page);
+        var page = Find<LanguagePage>();
+        foreach (var language in new[] { Languages.ARABIC, Languages.GERMAN })
+            hand.Click(page.languageSlotObjects[(int)language].Object);
+        Assert.Equal(("Sprache", "Weitermachen", false), (page.LanguageText!.Text, page.ContinueText!.Text, game!.Language.IsRightToLeft));
+        hand.Tap(Key.Enter).Wait(Page);
+        Assert.Equal("menu", Open);
+        Assert.Equal("de", game.Language.Tag);
+
+        Start(Title, hasAdverts: false);
+        Assert.Equal(("de", "menu"), (game.Language.Tag, Open));
+
+        // Among the settings it can be changed at any time, and is kept though the game dies at once.
+        hand.Click(Find<MainMenuPage>().settings!.Object).Wait(Page).Click(Find<SettingsManager>().LanguageButton!.Object).Wait(Page);
+        hand.Click(Find<LanguagePage>().languageSlotObjects[(int)Languages.HEBREW].Object).Tap(Key.Enter).Wait(Page);
+        Assert.Equal(("he", true), (game.Language.Tag, game.Language.IsRightToLeft));
+        Start(Title, hasAdverts: false);
+        Assert.Equal("he", game.Language.Tag);
+    }
+
+    private static DataManager Data => DataManager.Instance;
+
+    /// <summary>The pages that the player sees, from back to front.</summary>
+    private string Open => string.Join(' ', new[] { "menu", "terms", "languages", "bonus", "consent" }.Where(IsOpen));
+
+    private bool IsOpen(string page) => page == "consent"
+        ? game!.Scenes.Find<ConsentForm>() is not null
+        : game!.Scenes.FindNamed(page, game.Scenes.Active) is not null;
+
+    private T Find<T>() where T : class => game!.Scenes.Find<T>(game.Scenes.Active) ?? throw new InvalidOperationException($"No {typeof(T).Name} is shown.");
+
+    private void OnEachStart(string pages, float seconds)
+    {
+        for (var start = 0; start < 2; start++)
+        {
+            Start(seconds);
+            Assert.Equal(pages, Open);
+        }
+    }
+
+    // Disposing without closing is how a killed game ends.
+    private void Start(float seconds, bool hasAdverts = true)
+    {
+        game?.Dispose();
+        game = new GameHost(content with { IsTest = true, Disk = disk });
+        Deployment.Current.HasAdverts = hasAdverts;
+        LocalServices.Install("", "no content", "Ada");
+        game.Scenes.Load(BakedContent.FirstScene);
+        hand = new Hand(game);
+        hand.Wait(seconds);
+    }
+}

@@ -1,0 +1,89 @@
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>What opens by itself when the main menu comes up.</summary>
+public sealed class SocialPageTests
+{
+    private sealed class Page : SocialPage
+    {
+        public StartUpTurn At;
+        public NotificationRequestType? Message;
+        public int Waiting;
+        public Action<string>? Shown;
+
+        public override StartUpTurn Turn => At;
+        public override bool Answers(NotificationRequestType message) => message == Message;
+        public override void CountWaiting(Action<int> answer) => answer(Waiting);
+        public override void Show() => Shown!(Object.Name);
+    }
+
+    private sealed class Profile : Component, IProfileMaker
+    {
+        public Action<string>? Shown;
+
+        public void CheckOnPlayerNotCreated(Action then)
+        {
+            Shown!("profile");
+            then();
+        }
+    }
+
+    private sealed class Line(bool isReachable) : INetwork
+    {
+        public bool IsReachable => isReachable;
+        public Task<int?> Ping() => Task.FromResult<int?>(1);
+    }
+
+    /// <summary>Each page that opens is closed again, which brings the next.</summary>
+    [Theory]
+    [InlineData("42", true, true, "", "coins requests")]
+    [InlineData("42", true, false, "", "profile coins profile requests")]
+    [InlineData("", true, true, "", "")]
+    [InlineData("42", false, true, "", "")]
+    [InlineData("42", true, true, "FriendRequest", "friends")]
+    [InlineData("42", true, true, "Nonsense", "")]
+    [InlineData("42", false, true, "FriendRequest", "offline")]
+    [InlineData("", true, true, "FriendRequest", "")]
+    public void PagesWhereSomethingWaitsComeOneAfterAnother(string player, bool isOnline, bool hasProfile, string message, string expected)
+    {
+        var shown = new List<string>();
+        using var game = new ShellGame();
+        OutsideServices.Current.Network = new Line(isOnline);
+        (game.Data.userData.PlayerID, game.Data.userData.IsPlayerUserCreated) = (player, hasProfile);
+        game.Data.NoInternetPopUp += () => shown.Add("offline");
+        UtilityData.NotificationType = message;
+
+        OpenMenu();
+        Assert.Equal(expected, string.Join(' ', shown));
+        Assert.Equal("", UtilityData.NotificationType);
+        OpenMenu();
+        Assert.Equal(expected, string.Join(' ', shown));       // once a run
+
+        void OpenMenu()
+        {
+            var menu = new SceneObject("menu");
+            menu.Add<MainMenuOpenPageOrder>();
+            menu.Add(new Profile { Shown = shown.Add });
+            Add("requests", StartUpTurn.Requests, 2);
+            Add("friends", StartUpTurn.FriendRequests, 0, NotificationRequestType.FriendRequest);
+            Add("coins", StartUpTurn.SharedCoins, 1);
+            game.Host.Scenes.Open("menu", menu);
+            game.Step(2);
+
+            void Add(string name, StartUpTurn turn, int waiting, NotificationRequestType? kind = null)
+            {
+                var page = new Page { At = turn, Waiting = waiting, Message = kind };
+                page.Shown = shownName =>
+                {
+                    shown.Add(shownName);
+                    page.Host.MainThread.Post(page.Closed.Raise);
+                };
+                menu.AddChild(name).Add(page);
+            }
+        }
+    }
+}
