@@ -15,7 +15,7 @@ public sealed class MainMenuTests
     [InlineData("no list", false)]
     public void ANewerVersionIsNoticedOnce(string list, bool isNoticed)
     {
-        using var game = new ShellGame();
+        using var game = new ShellGame(content: new HostOptions { Fonts = TestFonts.Book });
         OutsideServices.Current.Web = new FakeWeb().Say("updates", list);
         OutsideServices.Current.Network = new Online();
         game.Host.Scenes.Open("menu").AddRoot("menu").Add<PlayStoreUpdate>();
