@@ -17,7 +17,7 @@ public abstract class CloseUp(Mood? mood = null) : Room
 
     protected override Stage Stage { get; } = Stage.Flat(Width, Height);
 
-    protected override Finish Finish => new(mood.Shadows, Contrast: 0.22f, Bloom: 0.3f, Corners: 0.35f);
+    protected override Finish Finish => new(mood.Shadows, Contrast: 0.22f, Bloom: 0.3f, Corners: 0.35f, Grain: 1.6f);
 
     protected sealed override void Furnish(Scenery s)
     {

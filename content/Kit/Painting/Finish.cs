@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Kit;
 /// <param name="Contrast">0 leaves the light as it is, 1 is harsh.</param>
 /// <param name="Bloom">Strength of the halo.</param>
 /// <param name="Corners">How much darker the corners are, 0 to 1.</param>
-public sealed record Finish(SKColor Shadows, float Contrast = 0.3f, float Bloom = 0.5f, float Corners = 0.5f)
+/// <param name="Grain">How many of 255 steps a pixel may be off. It hides the steps of dark walls, and makes the finished file larger.</param>
+public sealed record Finish(SKColor Shadows, float Contrast = 0.3f, float Bloom = 0.5f, float Corners = 0.5f, float Grain = 3.5f)
 {
     /// <summary>Develops a picture, or a thing cut out of it.</summary>
     /// <param name="place">Where the pixels lie in the picture, in units.</param>

@@ -11,20 +11,21 @@ public static partial class Level01Paintings
     private static readonly Panels.RadioPanel RadioPanelView = new();
     private static readonly Panels.TinBoxPanel TinBoxPanelView = new();
     private static readonly Panels.NotebookPanel NotebookPanelView = new();
-    private static readonly Panels.NotebookLockPanel NotebookLockPanelView = new();
     private static readonly Panels.RecipePanel RecipePanelView = new();
     private static readonly Panels.ClampPanel ClampPanelView = new();
     private static readonly Panels.HandWheelPanel HandWheelPanelView = new();
     private static readonly Panels.FoodTinPanel FoodTinPanelView = new();
     private static readonly Panels.MegaphonePanel MegaphonePanelView = new();
     private static readonly Panels.BrassBoxPanel BrassBoxPanelView = new();
-    private static readonly Panels.SignStripsPanel SignStripsPanelView = new();
     private static readonly Panels.SteelCasePanel SteelCasePanelView = new();
+
+    /// <summary>What lies under all items that can be taken away as a whole.</summary>
+    private static Painting Velvet { get; } = LanternPanelView.Background("velvet");
 
     // P0
 
     /// <summary>Dark velvet: the lantern lies on it.</summary>
-    public static Painting LanternPanel { get; } = LanternPanelView.Background("lantern-panel");
+    public static Painting LanternPanel => Velvet;
 
     /// <summary>The dead lantern with its battery hatch open.</summary>
     public static Painting LanternPanelDead { get; } = LanternPanelView.Part("lantern-panel-dead", SKRectI.Create(450, 108, 375, 684));
@@ -94,12 +95,12 @@ public static partial class Level01Paintings
     // P5
 
     /// <summary>The plate of the line lock, nearer. The board lies on it.</summary>
-    public static Painting NotebookLockPanel { get; } = NotebookLockPanelView.Background("notebook-lock-panel");
+    public static Painting NotebookLockPanel => Velvet;
 
     // P6
 
     /// <summary>The recipe, unfolded; the game writes its words on it.</summary>
-    public static Painting RecipePanel { get; } = RecipePanelView.Background("recipe-panel");
+    public static Painting RecipePanel => Velvet;
 
     /// <summary>The open sheet.</summary>
     public static Painting RecipePanelSheet { get; } = RecipePanelView.Part("recipe-panel-sheet", SKRectI.Create(296, 48, 690, 806));
@@ -121,7 +122,7 @@ public static partial class Level01Paintings
     // P8
 
     /// <summary>Dark velvet: the wheel lies on it.</summary>
-    public static Painting HandWheelPanel { get; } = HandWheelPanelView.Background("hand-wheel-panel");
+    public static Painting HandWheelPanel => Velvet;
 
     /// <summary>The hand wheel with its empty hub.</summary>
     public static Painting HandWheelPanelWheel { get; } = HandWheelPanelView.Part("hand-wheel-panel-wheel", SKRectI.Create(655, 105, 365, 697));
@@ -138,7 +139,7 @@ public static partial class Level01Paintings
     // P9
 
     /// <summary>Dark velvet: the food tin lies on it.</summary>
-    public static Painting FoodTinPanel { get; } = FoodTinPanelView.Background("food-tin-panel");
+    public static Painting FoodTinPanel => Velvet;
 
     /// <summary>The tin, cut open.</summary>
     public static Painting FoodTinPanelOpen { get; } = FoodTinPanelView.Part("food-tin-panel-open", SKRectI.Create(411, 47, 456, 768));
@@ -152,7 +153,7 @@ public static partial class Level01Paintings
     // P10
 
     /// <summary>Dark velvet: the megaphone lies on it.</summary>
-    public static Painting MegaphonePanel { get; } = MegaphonePanelView.Background("megaphone-panel");
+    public static Painting MegaphonePanel => Velvet;
 
     /// <summary>Its bell, its neck and the nut, apart.</summary>
     public static Painting MegaphonePanelPieces { get; } = MegaphonePanelView.Part("megaphone-panel-pieces", SKRectI.Create(128, 203, 997, 542));
@@ -186,7 +187,7 @@ public static partial class Level01Paintings
     // P12
 
     /// <summary>The works of the brass box, nearer. The strips lie on it.</summary>
-    public static Painting SignStripsPanel { get; } = SignStripsPanelView.Background("sign-strips-panel");
+    public static Painting SignStripsPanel => Velvet;
 
     // P13
 

@@ -37,9 +37,9 @@ public static class Cobwebs
                     b.QuadTo(new SKPoint(middle.X / 2, middle.Y / 2), At(i, part));
                 }
         });
-        p.SoftLine(web, Tone.Shade.Fade(0.4f * strength), radius * 0.014f, 2);
+        using (p.At(radius * 0.008f, radius * 0.016f))
+            p.Line(web, Tone.Shade.Fade(0.3f * strength), radius * 0.007f);
         p.Line(web, Thread.Fade(strength), MathF.Max(1, radius * 0.0055f));
-        p.SoftLine(web, Thread.Fade(0.25f * strength), radius * 0.02f, radius * 0.01f);
     }
 
     /// <summary>Dust on a level edge, thicker in some places.</summary>

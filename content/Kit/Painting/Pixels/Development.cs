@@ -12,12 +12,15 @@ internal sealed class Development
     /// <summary>The curve as a polynomial: its parts for 1, v, v² and v³ in the order red, green, blue, alpha.</summary>
     private readonly Vector128<float>[] curve;
 
+    private readonly float grain;
+
     public Development(Finish finish)
     {
         // v + contrast (3v² - 2v³ - v) + tint (1 - v)²; alpha is left as it is.
         var c = finish.Contrast;
         var tint = Vector128.Create((float)finish.Shadows.Red, finish.Shadows.Green, finish.Shadows.Blue, 0) / 255 * 0.12f;
         var bends = Vector128.Create(c, c, c, 0f);
+        grain = finish.Grain;
         curve = [tint, Vector128.Create(1f) - bends - 2 * tint, 3 * bends + tint, -2 * bends];
     }
 
@@ -35,7 +38,7 @@ internal sealed class Development
             var cover = alpha / 255f;
             var v = Vector128.Create((float)line[x], line[x + 1], line[x + 2], alpha) / alpha;
             v = ((curve[3] * v + curve[2]) * v + curve[1]) * v + curve[0];
-            v += Vector128.Create(Grain[(start + (x >> 2)) & (GrainLength - 1)]);
+            v += Vector128.Create(grain * Grain[(start + (x >> 2)) & (GrainLength - 1)]);
             v = Vector128.Min(Vector128.Max(v, Vector128<float>.Zero), Vector128.Create(1f)) * (255 * cover) + Vector128.Create(0.5f);
             var bytes = Vector128.ConvertToInt32(v);
             (line[x], line[x + 1], line[x + 2]) = ((byte)bytes[0], (byte)bytes[1], (byte)bytes[2]);
@@ -45,6 +48,6 @@ internal sealed class Development
     private static float[] MakeGrain()
     {
         var dice = new Dice(default, 1);
-        return [.. Enumerable.Range(0, GrainLength).Select(_ => dice.Between(-3.5f, 3.5f) / 255)];
+        return [.. Enumerable.Range(0, GrainLength).Select(_ => dice.Between(-1, 1) / 255)];
     }
 }
