@@ -17,19 +17,19 @@ public sealed class LoadingTemplate : SceneDesign
     {
         ["half"] = scene =>
         {
-            var page = PageIn(scene, 302);
+            var page = PageIn(scene);
             page.Share = 0.64f;
             page.ShowSize(0.64f, 128 << 20);
         },
-        ["offline"] = scene => PageIn(scene, 302).SayWhyNot(DownloadEnd.Failed),
-        ["full disk"] = scene => PageIn(scene, 302).SayWhyNot(DownloadEnd.NoRoom),
+        ["offline"] = scene => PageIn(scene).SayWhyNot(DownloadEnd.Failed),
+        ["full disk"] = scene => PageIn(scene).SayWhyNot(DownloadEnd.NoRoom),
     };
 
-    private static LoadingPage PageIn(Scene scene, int level)
+    private static LoadingPage PageIn(Scene scene)
     {
         var page = scene.Host.Scenes.Find<LoadingPage>()!;
         page.IsOn = false;      // or the bar would run
-        page.ShowLevel(level);
+        page.Announce("The Clockmaker's Study", "Level 12");
         return page;
     }
 
@@ -43,7 +43,7 @@ public sealed class LoadingTemplate : SceneDesign
         page.Light = Picture(room, Bright).Add<Group>();
 
         page.Title = room.Write("", TextStyles.PageTitle.At(60).Centred().Shrinking(0.6f)).At(Side.Bottom, 0, 200, 1500, 92);
-        page.LevelName = room.Write("", TextStyles.Button.At(28).Centred(), Palette.Moon).At(Side.Bottom, 0, 166, 900, 44);
+        page.Subtitle = room.Write("", TextStyles.Button.At(28).Centred(), Palette.Moon).At(Side.Bottom, 0, 166, 900, 44);
         page.Bar = room.ProgressBar().At(Side.Bottom, 0, 114, 900, 32);
         page.Percent = room.Write("", TextStyles.Figure.At(30)).At(Side.Bottom, 574, 108, 200, 44);
         page.Megabytes = room.Write("", TextStyles.Note.AtEnd(), Palette.Paper300).At(Side.Bottom, -624, 108, 300, 44);

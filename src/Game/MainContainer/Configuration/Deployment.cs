@@ -50,6 +50,7 @@ public sealed class Deployment
     public string Referral = Website + "/commonrefferal?gameid=brindlecove&referrer=";
     public string AddFriends = Website + "/friends?addfriends=";
     public string Walkthroughs = Website + "/walkthroughs";
+    public string RegionalWalkthroughs = Website + "/regional-walkthroughs";
     public string Facebook = Website + "/facebook";
     public string Instagram = Website + "/instagram";
     public string Twitter = Website + "/twitter";

@@ -30,6 +30,8 @@ internal sealed class Transfer
     {
         if (!IsEnded)
             GiveUp();
+        if (work.IsFaulted)
+            host.Log.Error($"A download has failed: {work.Exception.InnerException!.Message}");
         if (!work.IsCompletedSuccessfully || work.Result is not DownloadEnd.Done)
             return work.IsCompletedSuccessfully ? work.Result : DownloadEnd.Failed;
         return OnDisk(() => host.Options.Disk.Move(unfinished, path)) ? DownloadEnd.Done : DownloadEnd.NoRoom;

@@ -89,7 +89,7 @@ public sealed class AddressableDownloadProgress : Component
 
     public void CancelAllFilesProcess() => Manager.CancelPellChapter(CurrentCategory);
 
-    protected override void Created()
+    protected override void Started()
     {
         DownloadButton?.Clicked.Add(DownloadAllFilesProcess);
         RemoveButton?.Clicked.Add(DeleteAllFilesProcess);
@@ -100,7 +100,8 @@ public sealed class AddressableDownloadProgress : Component
     {
         foreach (var news in News)
             news.Add(Refresh);
-        Progress.Add(ShowProgress);
+        Manager.OnPellChapterDownloadProgress.Add(ShowChapterProgress);
+        Manager.OnPellLevelDownloadProgress.Add(ShowLevelProgress);
         SetButtonStatus();
     }
 
@@ -108,14 +109,15 @@ public sealed class AddressableDownloadProgress : Component
     {
         foreach (var news in News)
             news.Remove(Refresh);
-        Progress.Remove(ShowProgress);
+        Manager.OnPellChapterDownloadProgress.Remove(ShowChapterProgress);
+        Manager.OnPellLevelDownloadProgress.Remove(ShowLevelProgress);
     }
 
-    private SceneEvent<int>[] News => IsDownloadChapter
-        ? [Manager.OnPellChapterDownloadStarted, Manager.OnPellChapterDownloadCompleted, Manager.OnPellChapterDownloadFailed]
-        : [Manager.OnPellLevelDownloadStarted, Manager.OnPellLevelDownloadCompleted, Manager.OnPellLevelDownloadFailed];
-
-    private SceneEvent<(int, float)> Progress => IsDownloadChapter ? Manager.OnPellChapterDownloadProgress : Manager.OnPellLevelDownloadProgress;
+    private static SceneEvent<int>[] News =>
+    [
+        Manager.OnPellChapterDownloadStarted, Manager.OnPellChapterDownloadCompleted, Manager.OnPellChapterDownloadFailed,
+        Manager.OnPellLevelDownloadStarted, Manager.OnPellLevelDownloadCompleted, Manager.OnPellLevelDownloadFailed,
+    ];
 
     private void Refresh(int number)
     {
@@ -123,9 +125,12 @@ public sealed class AddressableDownloadProgress : Component
             SetButtonStatus();
     }
 
-    private void ShowProgress((int Number, float Percent) news)
+    private void ShowChapterProgress((int Chapter, float Percent) news) => ShowProgress(IsDownloadChapter && news.Chapter == Number, news.Percent);
+    private void ShowLevelProgress((int Level, float Percent) news) => ShowProgress(!IsDownloadChapter && news.Level == Number, news.Percent);
+
+    private void ShowProgress(bool isOurs, float percent)
     {
-        if (news.Number == Number)
-            DownloadProgress?.Value = news.Percent / 100;
+        if (isOurs)
+            DownloadProgress?.Value = percent / 100;
     }
 }

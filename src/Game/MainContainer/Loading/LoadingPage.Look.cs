@@ -12,7 +12,7 @@ public sealed partial class LoadingPage
 
     private float goal;
 
-    public Label? Title, LevelName, Megabytes, Percent, Word;
+    public Label? Title, Subtitle, Megabytes, Percent, Word;
     public ProgressBar? Bar;
 
     /// <summary>Grows with the share that is done.</summary>
@@ -39,13 +39,7 @@ public sealed partial class LoadingPage
         }
     }
 
-    public void ShowLevel(int level)
-    {
-        LevelNumber = level;
-        var chapter = UtilityClass.GetCategoryFromLevelNumber(level);
-        Title!.Text = LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter));
-        LevelName!.Text = LocalizationManager.Localize("Loading_Level", UtilityClass.GetCurrentLevelNumber(chapter, level));
-    }
+    public void Announce(string title, string subtitle) => (Title!.Text, Subtitle!.Text) = (title, subtitle);
 
     public void ShowSize(float share, long bytes)
     {
@@ -56,7 +50,7 @@ public sealed partial class LoadingPage
     /// <summary>The road has ended before the level.</summary>
     public void SayWhyNot(DownloadEnd end)
     {
-        var isOffline = end is DownloadEnd.Failed && !UtilityClass.IsConnectedToInternet();
+        var isOffline = end is DownloadEnd.Failed or DownloadEnd.None && !UtilityClass.IsConnectedToInternet();
         ShowTrouble(true);
         wifi!.SelfShown = isOffline;
         RefreshButton!.Object.SelfShown = end is not DownloadEnd.Missing;

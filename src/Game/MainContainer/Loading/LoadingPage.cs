@@ -5,7 +5,7 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// Covers the screen while a level comes: fetches what is missing, opens the scene behind itself, and goes. What can't be had stays
+/// Covers the screen while a level or a game comes: fetches what is missing, opens the scene behind itself, and goes. What can't be had stays
 /// on the page as a word to the player, with a way to try again and a way home.
 /// </summary>
 public sealed partial class LoadingPage : Component
@@ -18,18 +18,21 @@ public sealed partial class LoadingPage : Component
     /// <summary>How far the bar runs for the download, and from where it does so with the second server.</summary>
     private const float DownloadShare = 0.8f, RetryFrom = 0.3f;
 
-    private Routine? road;
+    /// <summary>Seconds between two looks at the line.</summary>
+    private const float LineCheck = 1;
 
-    /// <summary>Global number of the level to open.</summary>
-    [Runtime] public int LevelNumber { get; private set; }
+    private Destination? destination;
+    private Routine? road;
+    private double nextLineCheck;
 
     /// <summary>Callers want <see cref="DataManager.OpenLevel"/>, which also notes what the player does.</summary>
-    internal static void Open(GameHost host, int level)
+    internal static void Open(GameHost host, Destination destination)
     {
         var item = host.Scenes.Make(Template) ?? throw new InvalidOperationException($"There is no template '{Template}'. Bake it.");
         host.Scenes.Lasting.AddRoot(item);
         var page = item.Require<LoadingPage>();
-        page.ShowLevel(level);
+        page.destination = destination;
+        page.Announce(destination.Title, destination.Subtitle);
         var look = item.GetOrAdd<Group>();
         look.Opacity = 0;
         look.FadeTo(1, Pace.PageChange / 2).InRealTime();
@@ -79,10 +82,9 @@ public sealed partial class LoadingPage : Component
     {
         var since = Clock.RealSeconds;
         ShowRunning();
-        if (!UtilityClass.CheckIsCurrentIsOfflineSendedData(LevelNumber))
+        if (destination!.Fetch?.Invoke() is { } download)
         {
-            var download = AddressableDownloadManager.Instance!.OnStartDownloadPellLevel(LevelNumber);
-            for (; download.End is DownloadEnd.None; Follow(download.File))
+            for (; download.End is DownloadEnd.None && !IsCutOff(download.File); Follow(download.File))
                 yield return Wait.Frame;
             if (download.End is not DownloadEnd.Done)
             {
@@ -92,38 +94,47 @@ public sealed partial class LoadingPage : Component
         }
 
         goal = DownloadShare;
-        var scene = UtilityClass.GetPellAddressableKeyForLevel(LevelNumber);
+        var scene = destination.Scene;
         var reading = Host.Beside(() => Host.Options.Scenes.Read(scene) is not null);
         yield return Wait.For(reading);
         if (reading is not { IsCompletedSuccessfully: true, Result: true })
         {
-            Host.Log.Error($"Level {LevelNumber} can't be read: {reading.Exception?.InnerException?.Message ?? $"there is no scene '{scene}'"}");
+            Host.Log.Error($"'{scene}' can't be opened: {reading.Exception?.InnerException?.Message ?? "there is no such scene"}");
             SayWhyNot(DownloadEnd.Failed);
             yield break;
         }
 
         goal = 1;
         yield return Wait.Until(() => Share == 1 && Clock.RealSeconds - since >= LeastSeconds);
-        yield return Wait.For(Enter(scene));
+        yield return Wait.For(Enter(destination));
     }
 
-    private IEnumerator<Wait> Enter(string scene)
+    private IEnumerator<Wait> Enter(Destination place)
     {
         HomeButton!.IsInteractable = false;
-        var load = Host.Scenes.Load(scene);
+        var load = place.IsOnTop ? Host.Scenes.LoadOnTop(place.Scene) : Host.Scenes.Load(place.Scene);
         yield return Wait.Until(() => load.IsDone);
-        if (load.Scene is not { } level)
+        if (load.Scene is not { } scene)
         {
             HomeButton.IsInteractable = true;
             SayWhyNot(DownloadEnd.Failed);
             yield break;
         }
         DataManager.Instance.ResumeGame();
-        AddressableDownloadManager.Instance!.DownloadNextLevel(LevelNumber);
+        place.Arrived?.Invoke();
         yield return Wait.Frame;
-        yield return Wait.For(Task.WhenAll(level.Roots.Select(root => Host.Pictures.Prepare(root, includeHidden: false))));
+        yield return Wait.For(Task.WhenAll(scene.Roots.Select(root => Host.Pictures.Prepare(root, includeHidden: false))));
         yield return Object.Require<Group>().FadeTo(0, Pace.PageChange).With(Ease.InOutSine).InRealTime();
         Object.Destroy();
+    }
+
+    /// <summary>The line is dead in the middle of a download. That goes on by itself, but nobody should have to watch it.</summary>
+    private bool IsCutOff(FileDownload? file)
+    {
+        if (file is null || Clock.RealSeconds < nextLineCheck)
+            return false;
+        nextLineCheck = Clock.RealSeconds + LineCheck;
+        return !UtilityClass.IsConnectedToInternet();
     }
 
     private void Follow(FileDownload? file)

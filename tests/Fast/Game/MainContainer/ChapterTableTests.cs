@@ -55,6 +55,25 @@ public sealed class ChapterTableTests
     }
 
     [Theory]
+    [InlineData(EnumLevelCategory.Pell1, 25, false, "walkthroughs/1/25")]
+    [InlineData(EnumLevelCategory.Pell1, 26, false, null)]
+    [InlineData(EnumLevelCategory.Pell1, 0, false, null)]
+    [InlineData(EnumLevelCategory.Pell3, 27, false, "walkthroughs/2/27")]
+    [InlineData(EnumLevelCategory.Pell15, 20, false, "walkthroughs/15/20")]
+    [InlineData(EnumLevelCategory.Pell15, 20, true, null)]
+    [InlineData(EnumLevelCategory.Pell5, 35, true, "regional-walkthroughs/4/35")]
+    [InlineData(EnumLevelCategory.Pell34, 1, false, null)]
+    [InlineData(EnumLevelCategory.Pell41, 9, false, "walkthroughs/41/9")]
+    [InlineData(EnumLevelCategory.Pell41, 9, true, null)]
+    [InlineData(EnumLevelCategory.Pell46, 1, false, null)]
+    public void EachLevelHasItsVideo(EnumLevelCategory chapter, int place, bool isRegional, string? link)
+    {
+        using var game = new ShellGame();
+        game.Data.gameData.isInRussia = isRegional;
+        Assert.Equal(link, WalkthroughLink.GetLink(place, chapter)?.Replace("https://brindle-cove.example/", ""));
+    }
+
+    [Theory]
     [InlineData(180, false)]        // Pell8, level 25
     [InlineData(181, true)]         // Pell9, level 1
     [InlineData(219, false)]        // Pell10, level 19

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Security.Cryptography;
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Tests.Game.MainContainer;
 
@@ -86,4 +87,11 @@ public sealed class ContentServers : HttpMessageHandler
             return Read(buffer.Span[..part]);
         }
     }
+}
+
+/// <summary>A network that can be unplugged.</summary>
+public sealed class Cable : INetwork
+{
+    public bool IsReachable { get; set; } = true;
+    public Task<int?> Ping() => Task.FromResult<int?>(1);
 }

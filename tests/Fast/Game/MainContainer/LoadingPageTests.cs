@@ -13,12 +13,13 @@ public sealed class LoadingPageTests : IDisposable
 {
     private static readonly HostOptions pages = PlannedScenes.Open(LoadingPage.Template, LocalizationManager.ShellWords);
 
-    private readonly ContentServers servers = new ContentServers().Offer("Pell1/Level02", "Pell1/Level03", "Pell1/Level04");
+    private readonly ContentServers servers = new ContentServers().Offer("Pell1/Level02", "Pell1/Level03", "Pell1/Level04", "EarnedCoins/P3");
+    private readonly Cable cable = new();
     private readonly ShellGame game;
 
     public LoadingPageTests()
     {
-        game = new(prepare: _ => OutsideServices.Current.Web = servers, content: pages with { Scenes = new Town() });
+        game = new(prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (servers, cable), content: pages with { Scenes = new Town() });
         game.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
         game.Step(5);
     }
@@ -32,7 +33,7 @@ public sealed class LoadingPageTests : IDisposable
     [Fact]
     public void TheFirstLevelNeedsNoNetwork()
     {
-        OutsideServices.Current.Web = new ContentServers { Moods = { ["alternate"] = IsGone, ["orvel"] = IsGone } };
+        cable.IsReachable = false;
         Assert.Equal(LevelAnswer.Opens, game.Data.OpenLevel(1));
         game.Data.OpenLevel(1);
         hand.Wait(0.9f);
@@ -69,15 +70,53 @@ public sealed class LoadingPageTests : IDisposable
         (servers.Moods["alternate"], servers.Moods["orvel"]) = (Refuses, Refuses);
         game.Data.OpenLevel(2);
         hand.Wait(2);
-        Assert.Equal(LocalizationManager.Localize("Loading_Offline"), Page!.Word!.Text);
+        Assert.Equal(LocalizationManager.Localize("Loading_Failed"), Page!.Word!.Text);
         Assert.Empty(game.Data.gameData.DownloadingPellLevels);
 
         servers.Moods["orvel"] = Works;
         hand.Tap(Key.Enter).Wait(2);
-        Assert.Equal(UtilityData.newMainMenuSceneName, Place);
-        OutsideServices.Current.Network = new Cable();
+        Assert.Equal("Pell1/Level02", Place);
+    }
+
+    [Fact]
+    public void ADeadLineIsToldAtOnce()
+    {
+        servers.IsHolding = true;
+        game.Data.OpenLevel(2);
+        hand.Wait(0.5f);
+        cable.IsReachable = false;
+        hand.Wait(1.2f);
+        Assert.Equal((LocalizationManager.Localize("Loading_Offline"), true), (Page!.Word!.Text, Page.wifi!.IsShown));
+        hand.Tap(Key.Enter).Wait(0.1f);
+        Assert.True(Page.Word.Object.IsShown);
+
+        cable.IsReachable = true;
+        servers.LetGo();
         hand.Tap(Key.Enter).Wait(2);
         Assert.Equal("Pell1/Level02", Place);
+        Assert.Equal(["alternate Pell1/Level02.bundle", "alternate Pell1/Level03.bundle"], servers.Requests);
+    }
+
+    [Fact]
+    public void AGameOpensOverThePageThatItWasChosenOn()
+    {
+        game.Data.OpenMiniGame(3, "Moves");
+        hand.Wait(2);
+        Assert.Equal(("EarnedCoins/P3", null), (Place, Page));
+        game.Host.Scenes.Unload("EarnedCoins/P3");
+        hand.Frame();
+        Assert.Equal(UtilityData.newMainMenuSceneName, Place);
+    }
+
+    [Fact]
+    public void ALevelCanBeFetchedAnew()
+    {
+        game.Data.OpenLevel(2);
+        hand.Wait(2);
+        game.Data.ReloadLevel();
+        hand.Wait(2);
+        Assert.Equal("Pell1/Level02", Place);
+        Assert.Equal(2, servers.Requests.Count(request => request.EndsWith("Level02.bundle")));
     }
 
     [Fact]
@@ -105,12 +144,6 @@ public sealed class LoadingPageTests : IDisposable
         Assert.Single(servers.Requests);
     }
 
-    private sealed class Cable : INetwork
-    {
-        public bool IsReachable => true;
-        public Task<int?> Ping() => Task.FromResult<int?>(1);
-    }
-
     /// <summary>Real pages, and levels 1 to 3 without anything in them.</summary>
     private sealed class Town : ISceneSource
     {
@@ -118,7 +151,7 @@ public sealed class LoadingPageTests : IDisposable
 
         public Town()
         {
-            foreach (var name in new[] { UtilityData.newMainMenuSceneName, "Pell1/Level01", "Pell1/Level02", "Pell1/Level03" })
+            foreach (var name in new[] { UtilityData.newMainMenuSceneName, "Pell1/Level01", "Pell1/Level02", "Pell1/Level03", "EarnedCoins/P3" })
                 levels.Add(name, Room);
         }
 

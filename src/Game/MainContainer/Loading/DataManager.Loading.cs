@@ -54,9 +54,25 @@ public sealed partial class DataManager
         SetCurrentLevelOnOpen(level);
         SaveGameData();
         InvokeUIUpdate();
-        LoadingPage.Open(Host, level);
+        LoadingPage.Open(Host, Destination.Level(level));
         return LevelAnswer.Opens;
     }
+
     /// <summary>Whether a level is released, and offered by the content servers.</summary>
     public static bool Exists(int level) => !CheckIsLevelAddedChallenge(level) && ContentCatalog.Current.Has(level);
+
+    /// <summary>Fetches the current level anew and begins where the player left it.</summary>
+    public void ReloadLevel()
+    {
+        AddressableDownloadManager.Instance!.DeletePellLevel(gameData.CurrentLevel);
+        OpenLevel(gameData.CurrentLevel);
+    }
+
+    /// <summary>Opens an earn-coin game over the page on which it was chosen. Closing its scene leads back there.</summary>
+    public void OpenMiniGame(int game, string title)
+    {
+        UtilityData.dailyPuzzleState = game;
+        if (!UtilityData.isLoading)
+            LoadingPage.Open(Host, Destination.MiniGame(game, title));
+    }
 }

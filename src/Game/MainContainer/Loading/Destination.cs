@@ -1,0 +1,39 @@
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Where the loading page leads.</summary>
+/// <param name="Scene">What is opened there.</param>
+internal sealed record Destination(string Scene)
+{
+    public string Title { get; init; } = "";
+    public string Subtitle { get; init; } = "";
+
+    /// <summary>Begins to bring the scene; none for one that comes with the game.</summary>
+    public Func<SceneDownload>? Fetch { get; init; }
+
+    /// <summary>The page below stays open.</summary>
+    public bool IsOnTop { get; init; }
+
+    public Action? Arrived { get; init; }
+
+    /// <param name="level">Global number.</param>
+    public static Destination Level(int level)
+    {
+        var chapter = UtilityClass.GetCategoryFromLevelNumber(level);
+        return new(UtilityClass.GetPellAddressableKeyForLevel(level))
+        {
+            Title = LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)),
+            Subtitle = LocalizationManager.Localize("Loading_Level", UtilityClass.GetCurrentLevelNumber(chapter, level)),
+            Fetch = UtilityClass.CheckIsCurrentIsOfflineSendedData(level) ? null : () => AddressableDownloadManager.Instance!.OnStartDownloadPellLevel(level),
+            Arrived = () => AddressableDownloadManager.Instance!.DownloadNextLevel(level),
+        };
+    }
+
+    /// <param name="game">Number of an earn-coin game.</param>
+    public static Destination MiniGame(int game, string title)
+    {
+        var scene = UtilityClass.GetTheAddressableKeyForMiniGame(game);
+        return new(scene) { Title = title, Fetch = () => new SceneDownload(scene), IsOnTop = true };
+    }
+}
