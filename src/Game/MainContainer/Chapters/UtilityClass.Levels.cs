@@ -54,8 +54,7 @@ public static partial class UtilityClass
         ChapterTable.Find(category)?.Last == globalLevel;
 
     /// <summary>False for a chapter that is still to come.</summary>
-    public static bool CheckIsChapterAvailable(EnumLevelCategory category) => ChapterTable.Find(category) is { } chapter
-        && Enumerable.Range(chapter.First, chapter.Released).Any(ContentCatalog.Current.Has);
+    public static bool CheckIsChapterAvailable(EnumLevelCategory category) => ChapterTable.Find(category) is { } chapter && ContentCatalog.Current.Has(chapter);
 
     /// <summary>False for a level that is still to come: not released yet, or not offered by the content servers.</summary>
     public static bool CheckIsLevelAvailable(EnumLevelCategory category, int globalLevel) =>

@@ -59,7 +59,7 @@ public sealed partial class DataManager
     }
 
     /// <summary>Whether a level is released, and offered by the content servers.</summary>
-    public static bool Exists(int level) => !CheckIsLevelAddedChallenge(level) && ContentCatalog.Current.Has(level);
+    public static bool Exists(int level) => !CheckIsLevelAddedChallenge(level);
 
     /// <summary>Fetches the current level anew and begins where the player left it.</summary>
     public void ReloadLevel()

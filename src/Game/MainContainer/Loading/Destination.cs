@@ -6,6 +6,9 @@ namespace Orvel_Kestrin;
 /// <param name="Scene">What is opened there.</param>
 internal sealed record Destination(string Scene)
 {
+    /// <summary>Global number of a level, or that of an earn-coin game.</summary>
+    public int Number { get; init; }
+
     public string Title { get; init; } = "";
     public string Subtitle { get; init; } = "";
 
@@ -23,6 +26,7 @@ internal sealed record Destination(string Scene)
         var chapter = UtilityClass.GetCategoryFromLevelNumber(level);
         return new(UtilityClass.GetPellAddressableKeyForLevel(level))
         {
+            Number = level,
             Title = LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)),
             Subtitle = LocalizationManager.Localize("Loading_Level", UtilityClass.GetCurrentLevelNumber(chapter, level)),
             Fetch = UtilityClass.CheckIsCurrentIsOfflineSendedData(level) ? null : () => AddressableDownloadManager.Instance!.OnStartDownloadPellLevel(level),
@@ -34,6 +38,6 @@ internal sealed record Destination(string Scene)
     public static Destination MiniGame(int game, string title)
     {
         var scene = UtilityClass.GetTheAddressableKeyForMiniGame(game);
-        return new(scene) { Title = title, Fetch = () => new SceneDownload(scene), IsOnTop = true };
+        return new(scene) { Number = game, Title = title, Fetch = () => new SceneDownload(scene), IsOnTop = true };
     }
 }

@@ -25,6 +25,9 @@ public sealed partial class LoadingPage : Component
     private Routine? road;
     private double nextLineCheck;
 
+    /// <summary>Global number of the level that is opened.</summary>
+    public int LevelNumber => destination?.Number ?? 0;
+
     /// <summary>Callers want <see cref="DataManager.OpenLevel"/>, which also notes what the player does.</summary>
     internal static void Open(GameHost host, Destination destination)
     {
