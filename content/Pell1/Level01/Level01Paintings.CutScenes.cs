@@ -8,19 +8,20 @@ public static partial class Level01Paintings
 {
     private static readonly CutScenes.FrontDoor FrontDoorView = new();
     private static readonly CutScenes.StrongRoom StrongRoomView = new();
+    private static readonly CutScenes.StrongRoomDoorway DoorwayView = new();
     private static readonly CutScenes.MorningRoad MorningRoadView = new();
 
     /// <summary>Cut-scene 1: the open front door of Harrow House, dark inside.</summary>
     public static Painting FrontDoor { get; } = FrontDoorView.Background("front-door");
 
     /// <summary>The same door, shut.</summary>
-    public static Painting FrontDoorShut { get; } = FrontDoorView.Part("front-door-shut", SKRectI.Create(1029, 303, 293, 593));
+    public static Painting FrontDoorShut { get; } = FrontDoorView.Part("front-door-shut", SKRectI.Create(1055, 231, 274, 526));
 
     /// <summary>Velmira on the path, on the telephone.</summary>
-    public static Painting VelmiraCalling { get; } = FrontDoorView.Part("velmira-calling", SKRectI.Create(667, 470, 109, 420));
+    public static Painting VelmiraCalling { get; } = FrontDoorView.Part("velmira-calling", SKRectI.Create(910, 383, 214, 555));
 
     /// <summary>Velmira in the doorway, lighting her way with the telephone.</summary>
-    public static Painting VelmiraEntering { get; } = FrontDoorView.Part("velmira-entering", SKRectI.Create(1112, 478, 102, 394));
+    public static Painting VelmiraEntering { get; } = FrontDoorView.Part("velmira-entering", SKRectI.Create(1031, 259, 334, 503));
 
     /// <summary>A sheet of rain, to be moved over the picture. Its edges fit together, so two of them fall without end.</summary>
     public static Painting Rain { get; } = CutScenes.Rainfall.Sheet("rain");
@@ -28,11 +29,14 @@ public static partial class Level01Paintings
     /// <summary>Cut-scene 2: Aldous in his chair, between his clocks.</summary>
     public static Painting StrongRoom { get; } = StrongRoomView.Background("strong-room");
 
-    /// <summary>The light that falls on him when the door opens.</summary>
-    public static Painting StrongRoomLight { get; } = StrongRoomView.Part("strong-room-light", SKRectI.Create(300, 100, 800, 800));
+    /// <summary>The dark in which he sits until the door opens.</summary>
+    public static Painting StrongRoomDark { get; } = StrongRoomView.Dark("strong-room-dark", places: [Paths.Rect(1130, 420, 160, 200)], ways: [Paths.Rect(740, 260, 420, 330)]);
 
-    /// <summary>The steel door before all this. It swings about its left edge.</summary>
-    public static Painting StrongRoomDoor { get; } = StrongRoomView.Part("strong-room-door", SKRectI.Create(415, 0, 1100, 1016));
+    /// <summary>The steel door, shut. It swings about its left edge.</summary>
+    public static Painting StrongRoomDoor { get; } = DoorwayView.Part("strong-room-door", SKRectI.Create(426, 36, 1069, 1044));
+
+    /// <summary>The wall of the workshop around the door, in front of everything.</summary>
+    public static Painting StrongRoomFrame { get; } = DoorwayView.Part("strong-room-frame", SKRectI.Create(0, 0, 1920, 1080));
 
     /// <summary>Cut-scene 3: the road along the coast at sunrise.</summary>
     public static Painting MorningRoad { get; } = MorningRoadView.Background("morning-road");
