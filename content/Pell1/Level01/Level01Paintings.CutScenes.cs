@@ -42,11 +42,11 @@ public static partial class Level01Paintings
     public static Painting MorningRoad { get; } = MorningRoadView.Background("morning-road");
 
     /// <summary>The light on the mountain. It blinks four times.</summary>
-    public static Painting MountainLight { get; } = MorningRoadView.Part("mountain-light", SKRectI.Create(364, 194, 112, 112));
+    public static Painting MountainLight { get; } = MorningRoadView.Part("mountain-light", SKRectI.Create(385, 195, 134, 134));
 
     /// <summary>The old car on its way to the right, Biscuit's head out of the window.</summary>
-    public static Painting MorningCar { get; } = MorningRoadView.Part("morning-car", SKRectI.Create(504, 641, 811, 292));
+    public static Painting MorningCar { get; } = MorningRoadView.Part("morning-car", SKRectI.Create(575, 578, 1130, 252));
 
     /// <summary>The garage with its gate open; the car comes out from behind it.</summary>
-    public static Painting MorningGarage { get; } = MorningRoadView.Part("morning-garage", SKRectI.Create(0, 296, 504, 588));
+    public static Painting MorningGarage { get; } = MorningRoadView.Part("morning-garage", SKRectI.Create(0, 87, 332, 733));
 }

@@ -22,7 +22,7 @@ public static class WholeFigures
     {
         using var place = p.Stand(x, foot, height);
         p.Dark(person, [Paths.Parse(Legs), Paths.Parse(Coat)]);
-        p.Dark(person, [Paths.Parse($"M143 78{person.Face}L118 176L62 176C72 166 72 154 68 144C56 130 50 112 52 92C52 56 70 36 100 35C126 34 142 52 143 78Z"), .. person.Shapes.Select(shape => Paths.Parse(shape))]);
+        p.Head(person);
         if (person.Accent is { } accent)
             p.Scarf(accent.Outline, accent.Color);
         p.Dark(person, [Sleeve("M78 214C92 240 112 264 128 276L108 146")]);
@@ -59,18 +59,22 @@ public static class WholeFigures
             p.Form(new SKRect(leg, 640, leg + 22, 740), Material.Walnut, 3, upright: true);
         p.Form("M-92 70C-84 4 -10 -26 44 6C70 24 66 120 40 180L30 430L176 430L184 652L-84 652C-104 470 -108 220 -92 70Z", chair, 6, 10);
         p.Dark(person, [Paths.Parse("M62 160C34 172 18 210 16 262C10 350 0 430 -2 486C20 516 70 520 120 512L154 420C158 340 156 270 148 226C144 194 132 176 116 164Z"), Paths.Parse("M40 440C90 420 170 410 236 420C268 426 278 452 274 486L262 706L300 720C308 726 308 738 300 740L212 740L214 506C140 516 80 524 40 506Z")], shines: false);
-        p.Dark(person, [Paths.Parse($"M143 78{person.Face}L118 176L62 176C72 166 72 154 68 144C56 130 50 112 52 92C52 56 70 36 100 35C126 34 142 52 143 78Z"), .. person.Shapes.Select(shape => Paths.Parse(shape))]);
-        using (var lines = Paths.Parse(person.Lines))
-        {
-            p.Line(lines, person.Light.Lit(0.25f), 3);
-            p.Shining(lines);
-        }
+        p.Head(person);
         p.Form("M-30 424C-34 388 -4 384 30 386L150 388C184 390 188 426 164 434L156 652L-20 652Z", chair.Lit(0.06f), 6, 8);
         p.Drape("M150 420C190 404 230 404 254 418C286 430 292 470 286 520C284 590 290 640 284 676C250 690 206 686 192 672C198 610 190 560 188 506C176 480 160 450 150 420Z", Material.Velvet.Of(new(132, 66, 58)), 13,
             "M212 440C222 520 214 600 220 680", "M246 440C262 520 250 600 256 684");
         using (p.At(206, 330))
             inHand(p);
         p.Dark(person, [Sleeve("M78 220C84 270 92 310 108 346L190 344")]);
+    }
+
+    /// <summary>Head and neck alone, in the drawing of the silhouettes.</summary>
+    public static void Head(this Painter p, Silhouette person)
+    {
+        p.Dark(person, [Paths.Parse($"M143 78{person.Face}L118 176L62 176C72 166 72 154 68 144C56 130 50 112 52 92C52 56 70 36 100 35C126 34 142 52 143 78Z"), .. person.Shapes.Select(shape => Paths.Parse(shape))]);
+        using var lines = Paths.Parse(person.Lines);
+        p.Line(lines, person.Light.Lit(0.25f), 3);
+        p.Shining(lines);
     }
 
     private static Painter.Restore Stand(this Painter p, float x, float foot, float height)

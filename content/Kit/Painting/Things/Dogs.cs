@@ -46,6 +46,20 @@ public static class Dogs
         p.Eye(-78, -38, isOpen: false);
     });
 
+    /// <summary>Head and neck out of a window, to the left, an ear in the wind.</summary>
+    public static Figure InTheWind() => new(new SKRect(-98, -64, 22, 30), p =>
+    {
+        p.Fur("M-54 -14C-44 4 -36 18 -30 30L20 30C18 0 4 -30 -18 -42Z", Coat, 60);
+        p.Strand("M-42 4C-26 4 -6 -4 8 -16", Collar, 7);
+        p.Fur("M-38 -48C-20 -66 6 -64 18 -52C6 -44 -12 -34 -28 -34Z", Ear, 4);
+        p.Fur("M-84 -8C-98 -14 -96 -28 -82 -30C-72 -50 -46 -56 -30 -44C-14 -34 -16 -12 -32 -8C-50 -2 -70 -2 -84 -8Z", Coat.Lit(0.08f), 20);
+        p.Fur("M-84 -6C-98 -12 -97 -28 -84 -29C-70 -30 -60 -20 -64 -9C-70 -3 -78 -2 -84 -6Z", Pale, 30);
+        using (var tongue = Paths.Parse("M-78 -8C-74 2 -62 6 -56 2C-56 -4 -62 -8 -68 -9Z"))
+            p.Form(tongue, new Material(new(214, 104, 110), Grain.None), 1);
+        p.Nose(-92, -24);
+        p.Eye(-62, -33, isOpen: true);
+    });
+
     private static void Nose(this Painter p, float x, float y)
     {
         using var nose = Paths.Oval(SKRect.Create(x - 6, y - 5, 12, 9));
