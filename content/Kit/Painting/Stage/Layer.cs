@@ -14,6 +14,9 @@ internal sealed record Layer(Plane Plane, SKRect Area, Action<Painter> Draw)
     /// <summary>Painted straight into the picture, without light: it is light itself.</summary>
     public bool IsLight { get; init; }
 
+    /// <summary>Not painted: it only hides what lies behind it.</summary>
+    public bool IsCover { get; init; }
+
     /// <summary>
     /// The area of another plane whose light it takes, or null for its own. What lies on the floor is painted as if it faced
     /// us, but lit from above.

@@ -11,12 +11,25 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
 
     public void Paint(Layer layer)
     {
-        if (layer.IsLight)
+        if (layer.IsCover)
+            Hide(layer with { IsCover = false });
+        else if (layer.IsLight)
             PaintLight(layer, SKMatrix.Identity, layer.Draw);
         else if (layer.Plane.FacesViewer)
             PaintStraight(layer);
         else
             PaintSlanted(layer);
+    }
+
+    /// <summary>Cuts a nearer thing out of what is painted already. Its shadow stays, for the background has it too.</summary>
+    private void Hide(Layer layer)
+    {
+        if (layer.IsLight)
+            return;
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        picture.SaveLayer(cut);
+        Paint(layer);
+        picture.Restore();
     }
 
     private void PaintStraight(Layer layer)

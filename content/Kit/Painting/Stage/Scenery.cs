@@ -17,6 +17,7 @@ public sealed class Scenery
     private string? part;
     private float blur;
     private SKPath? opening;
+    private bool isCovered;
 
     /// <param name="part">The thing that will be painted alone, or null for all but the things that stand apart.</param>
     internal Scenery(Stage stage, string? part) => (Stage, wanted) = (stage, part);
@@ -33,7 +34,7 @@ public sealed class Scenery
     internal IReadOnlyList<Solid> Solids => solids;
 
     /// <summary>Whether what is put in now will be painted, or only throws its shadow and light on what is.</summary>
-    internal bool IsPainting => part == wanted;
+    internal bool IsPainting => part == wanted || (isCovered && part == null);
 
     /// <summary>Whether this is a thing that stands apart. The light of the room doesn't know it, so it must bring its own shadow.</summary>
     internal bool IsApart => part != null;
@@ -62,7 +63,7 @@ public sealed class Scenery
     private void Add(Layer layer)
     {
         if (IsPainting)
-            layers.Add(layer with { Blur = blur, Opening = opening });
+            layers.Add(layer with { Blur = blur, Opening = opening, IsCover = part != wanted });
     }
 
     /// <summary>Adds light to the air: beams, dust, smoke. Paint it in the coordinates of the picture, after the things behind it.</summary>
@@ -80,6 +81,13 @@ public sealed class Scenery
         part = name;
         furnish();
         part = null;
+    }
+
+    /// <summary>The same for a thing that stands among others: what is put in after it hides a part of it.</summary>
+    public void ApartBehind(string name, Action furnish)
+    {
+        Apart(name, furnish);
+        isCovered |= name == wanted;
     }
 
     /// <summary>A thing of a close-up that can be taken away or changes.</summary>
