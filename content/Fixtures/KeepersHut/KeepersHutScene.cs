@@ -131,11 +131,12 @@ public sealed class KeepersHutScene : LevelScene
         clockwork.Manager.OnPuzzleContinue.Calls(cogs.Continue);
         clockwork.Manager.OnPuzzleCompleted.Calls(script.MendClockwork);
 
-        var hooks = lampRoom.Area("hooks", 830, 660, 280, 200).Hidden();
+        var hooks = lampRoom.Group("hooks");
+        hooks.Object.Hide();
         script.ClockworkMended.Hides(cabinet).Shows(hooks);
         var weights = Sequence(1, hooks);
-        weights.Drop(Weight).Says("Hut_Weights").Shows(lampRoom.Part(HutPaintings.HungWeight(1), 880, 700).Hidden());
-        weights.Drop(Weight).Shows(lampRoom.Part(HutPaintings.HungWeight(2), 980, 700).Hidden());
+        weights.Drop(Weight, on: hooks.Spot("left hook", 830, 660, 140, 200)).Says("Hut_Weights").Shows(lampRoom.Part(HutPaintings.HungWeight(1), 880, 700).Hidden());
+        weights.Drop(Weight, on: hooks.Spot("right hook", 970, 660, 140, 200)).Shows(lampRoom.Part(HutPaintings.HungWeight(2), 980, 700).Hidden());
     }
 
     private void Lamp()
