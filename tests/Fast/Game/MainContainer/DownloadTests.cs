@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Services;
 using Orvel_Kestrin;
 using UTF;
 using Xunit;
@@ -171,6 +172,24 @@ public sealed class DownloadTests
         Assert.False(UtilityClass.CheckIsChapterAvailable(EnumLevelCategory.Pell3));
         Assert.True(UtilityClass.CheckIsChapterAvailable(EnumLevelCategory.Pell2));
         Assert.Empty(game.Data.gameData.DownloadingPellChapters);
+    }
+
+    /// <summary>A bake can go on behind the game: the catalog names what will be there, and whoever wants it waits for it.</summary>
+    [Fact]
+    public void WithoutServersTheProgramAnswersFromItsOwnFolder()
+    {
+        var folder = Directory.CreateTempSubdirectory("baked-").FullName;
+        File.WriteAllBytes(Path.Combine(folder, Catalog.FileName), new Catalog([new("Pell1/Level02", 0, "")]).ToBytes());
+        using (var game = new ShellGame(prepare: _ => LocalServices.Install("", folder, "Ada", Bake)))
+        {
+            game.Step(5);
+            Fetch(game, 2);
+            AssertHere(game, 2);
+            Assert.False(DataManager.Exists(3));
+        }
+        Directory.Delete(folder, recursive: true);
+
+        void Bake(string scene) => new BundleWriter().Save(Path.Combine(folder, Catalog.FileOf(scene)));
     }
 
     private static void Fetch(ShellGame game, params int[] levels)
