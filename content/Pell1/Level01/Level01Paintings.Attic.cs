@@ -18,10 +18,10 @@ public static partial class Level01Paintings
     public static Painting Trunk { get; } = TrunkView.Background("trunk");
 
     /// <summary>The nesting doll, under the radio.</summary>
-    public static Painting TrunkDoll { get; } = TrunkView.Part("trunk-doll", SKRectI.Create(598, 409, 270, 200));
+    public static Painting TrunkDoll { get; } = TrunkView.Part("trunk-doll", SKRectI.Create(598, 409, 271, 201));
 
     /// <summary>The radio, lying on the doll.</summary>
-    public static Painting TrunkRadio { get; } = TrunkView.Part("trunk-radio", SKRectI.Create(469, 348, 401, 304));
+    public static Painting TrunkRadio { get; } = TrunkView.Part("trunk-radio", SKRectI.Create(471, 349, 397, 302));
 
     // Z15
 
@@ -29,7 +29,7 @@ public static partial class Level01Paintings
     public static Painting HatBoxes { get; } = HatBoxesView.Background("hat-boxes");
 
     /// <summary>The tin box in the open one.</summary>
-    public static Painting HatBoxesTinBox { get; } = HatBoxesView.Part("hat-boxes-tin-box", SKRectI.Create(463, 382, 304, 233));
+    public static Painting HatBoxesTinBox { get; } = HatBoxesView.Part("hat-boxes-tin-box", SKRectI.Create(461, 381, 308, 235));
 
     // Z16
 
@@ -40,7 +40,7 @@ public static partial class Level01Paintings
     public static Painting WorkbenchPlank { get; } = WorkbenchView.Part("workbench-plank", SKRectI.Create(478, 488, 782, 170));
 
     /// <summary>The clamp that holds it.</summary>
-    public static Painting WorkbenchClamp { get; } = WorkbenchView.Part("workbench-clamp", SKRectI.Create(487, 486, 216, 290));
+    public static Painting WorkbenchClamp { get; } = WorkbenchView.Part("workbench-clamp", SKRectI.Create(483, 484, 221, 291));
 
     // Z10
 
@@ -51,7 +51,7 @@ public static partial class Level01Paintings
     public static Painting JunkCupboardLock { get; } = JunkCupboardView.Part("junk-cupboard-lock", SKRectI.Create(480, 300, 317, 277));
 
     /// <summary>Cobwebs over the lock.</summary>
-    public static Painting JunkCupboardCobwebs { get; } = JunkCupboardView.Part("junk-cupboard-cobwebs", SKRectI.Create(329, 119, 605, 585));
+    public static Painting JunkCupboardCobwebs { get; } = JunkCupboardView.Part("junk-cupboard-cobwebs", SKRectI.Create(335, 125, 595, 577));
 
     /// <summary>The doors open: a heap of junk.</summary>
     public static Painting JunkCupboardOpen { get; } = JunkCupboardView.Part("junk-cupboard-open", SKRectI.Create(0, 0, 1260, 860));
@@ -65,7 +65,7 @@ public static partial class Level01Paintings
     public static Painting RingCabinet { get; } = RingCabinetView.Background("ring-cabinet");
 
     /// <summary>The brass wheel under the cloth.</summary>
-    public static Painting RingCabinetHandWheel { get; } = RingCabinetView.Part("ring-cabinet-hand-wheel", SKRectI.Create(479, 426, 356, 322));
+    public static Painting RingCabinetHandWheel { get; } = RingCabinetView.Part("ring-cabinet-hand-wheel", SKRectI.Create(479, 426, 359, 323));
 
     /// <summary>The cloth over the wheel.</summary>
     public static Painting RingCabinetCloth { get; } = RingCabinetView.Part("ring-cabinet-cloth", SKRectI.Create(381, 375, 516, 382));

@@ -26,13 +26,13 @@ public static partial class Level01Paintings
     public static Painting FuseLocker { get; } = FuseLockerView.Background("fuse-locker");
 
     /// <summary>The upper fuse in its clips.</summary>
-    public static Painting FuseLockerFuse1 { get; } = FuseLockerView.Part("fuse-locker-fuse-1", SKRectI.Create(350, 126, 315, 101));
+    public static Painting FuseLockerFuse1 { get; } = FuseLockerView.Part("fuse-locker-fuse-1", SKRectI.Create(350, 126, 315, 100));
 
     /// <summary>The lower fuse in its clips.</summary>
-    public static Painting FuseLockerFuse2 { get; } = FuseLockerView.Part("fuse-locker-fuse-2", SKRectI.Create(348, 317, 316, 101));
+    public static Painting FuseLockerFuse2 { get; } = FuseLockerView.Part("fuse-locker-fuse-2", SKRectI.Create(349, 317, 315, 101));
 
     /// <summary>The gloves, put on.</summary>
-    public static Painting FuseLockerGloves { get; } = FuseLockerView.Part("fuse-locker-gloves", SKRectI.Create(703, 177, 257, 241));
+    public static Painting FuseLockerGloves { get; } = FuseLockerView.Part("fuse-locker-gloves", SKRectI.Create(702, 178, 266, 242));
 
     /// <summary>The door, shut.</summary>
     public static Painting FuseLockerDoor { get; } = FuseLockerView.Part("fuse-locker-door", SKRectI.Create(246, 13, 810, 847));
@@ -41,7 +41,7 @@ public static partial class Level01Paintings
     public static Painting FuseLockerDoorOpen { get; } = FuseLockerView.Part("fuse-locker-door-open", SKRectI.Create(5, 0, 293, 860));
 
     /// <summary>The padlock on the door.</summary>
-    public static Painting FuseLockerPadlock { get; } = FuseLockerView.Part("fuse-locker-padlock", SKRectI.Create(849, 393, 217, 257));
+    public static Painting FuseLockerPadlock { get; } = FuseLockerView.Part("fuse-locker-padlock", SKRectI.Create(847, 391, 222, 263));
 
     // Z14
 
@@ -91,7 +91,7 @@ public static partial class Level01Paintings
     public static Painting CoalScuttle { get; } = CoalScuttleView.Background("coal-scuttle");
 
     /// <summary>A tin, half buried in the coal.</summary>
-    public static Painting CoalScuttleFoodTin { get; } = CoalScuttleView.Part("coal-scuttle-food-tin", SKRectI.Create(511, 329, 271, 284));
+    public static Painting CoalScuttleFoodTin { get; } = CoalScuttleView.Part("coal-scuttle-food-tin", SKRectI.Create(514, 330, 266, 282));
 
     // Z20
 
@@ -117,7 +117,7 @@ public static partial class Level01Paintings
     public static Painting Barrel { get; } = BarrelView.Background("barrel");
 
     /// <summary>The bolt with the moon, on the straw.</summary>
-    public static Painting BarrelBolt { get; } = BarrelView.Part("barrel-bolt", SKRectI.Create(538, 323, 217, 211));
+    public static Painting BarrelBolt { get; } = BarrelView.Part("barrel-bolt", SKRectI.Create(538, 322, 217, 211));
 
     /// <summary>The lid, on the barrel.</summary>
     public static Painting BarrelLid { get; } = BarrelView.Part("barrel-lid", SKRectI.Create(193, 138, 894, 581));
@@ -130,7 +130,7 @@ public static partial class Level01Paintings
     /// <summary>A niche in the bricks, behind the coal.</summary>
     public static Painting WallNiche { get; } = WallNicheView.Background("wall-niche");
 
-    public static Painting WallNicheBrassBox { get; } = WallNicheView.Part("wall-niche-brass-box", SKRectI.Create(464, 339, 413, 279));
+    public static Painting WallNicheBrassBox { get; } = WallNicheView.Part("wall-niche-brass-box", SKRectI.Create(466, 339, 410, 279));
 
     // Z27
 
@@ -138,16 +138,16 @@ public static partial class Level01Paintings
     public static Painting DogBasket { get; } = DogBasketView.Background("dog-basket");
 
     /// <summary>The bolt with the star, where he lay.</summary>
-    public static Painting DogBasketBolt { get; } = DogBasketView.Part("dog-basket-bolt", SKRectI.Create(337, 494, 205, 152));
+    public static Painting DogBasketBolt { get; } = DogBasketView.Part("dog-basket-bolt", SKRectI.Create(338, 494, 203, 153));
 
     /// <summary>Biscuit on his blanket; he hides the bolt.</summary>
-    public static Painting DogBasketLying { get; } = DogBasketView.Part("dog-basket-lying", SKRectI.Create(83, 445, 702, 278));
+    public static Painting DogBasketLying { get; } = DogBasketView.Part("dog-basket-lying", SKRectI.Create(80, 445, 709, 279));
 
     /// <summary>The meat in his bowl.</summary>
-    public static Painting DogBasketFood { get; } = DogBasketView.Part("dog-basket-food", SKRectI.Create(758, 656, 125, 80));
+    public static Painting DogBasketFood { get; } = DogBasketView.Part("dog-basket-food", SKRectI.Create(758, 656, 126, 80));
 
     /// <summary>Biscuit beside the bowl.</summary>
-    public static Painting DogBasketEating { get; } = DogBasketView.Part("dog-basket-eating", SKRectI.Create(758, 394, 502, 408));
+    public static Painting DogBasketEating { get; } = DogBasketView.Part("dog-basket-eating", SKRectI.Create(755, 394, 505, 409));
 
     // Z28
 
@@ -162,7 +162,7 @@ public static partial class Level01Paintings
     public static Painting Gramophone { get; } = GramophoneView.Background("gramophone");
 
     /// <summary>The megaphone that serves as its horn.</summary>
-    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(384, 10, 437, 371));
+    public static Painting GramophoneMegaphone { get; } = GramophoneView.Part("gramophone-megaphone", SKRectI.Create(385, 11, 435, 368));
 
     // Z34
 
@@ -176,8 +176,8 @@ public static partial class Level01Paintings
     public static Painting DrainGrating { get; } = DrainView.Part("drain-grating", SKRectI.Create(301, 145, 677, 557));
 
     /// <summary>The magnet on its string.</summary>
-    public static Painting DrainMagnet { get; } = DrainView.Part("drain-magnet", SKRectI.Create(547, 0, 177, 431));
+    public static Painting DrainMagnet { get; } = DrainView.Part("drain-magnet", SKRectI.Create(547, 0, 177, 432));
 
     /// <summary>The steel case, fished out.</summary>
-    public static Painting DrainCase { get; } = DrainView.Part("drain-case", SKRectI.Create(454, 301, 383, 308));
+    public static Painting DrainCase { get; } = DrainView.Part("drain-case", SKRectI.Create(454, 298, 386, 314));
 }

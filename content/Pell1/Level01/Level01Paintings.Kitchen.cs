@@ -25,7 +25,7 @@ public static partial class Level01Paintings
     public static Painting UmbrellaStand { get; } = UmbrellaStandView.Background("umbrella-stand");
 
     /// <summary>The mask that was stuck between the umbrellas.</summary>
-    public static Painting UmbrellaStandMask { get; } = UmbrellaStandView.Part("umbrella-stand-mask", SKRectI.Create(529, 334, 220, 290));
+    public static Painting UmbrellaStandMask { get; } = UmbrellaStandView.Part("umbrella-stand-mask", SKRectI.Create(530, 335, 217, 287));
 
     // Z1
 
@@ -33,7 +33,7 @@ public static partial class Level01Paintings
     public static Painting CoatNiche { get; } = CoatNicheView.Background("coat-niche");
 
     /// <summary>The dead lantern on its peg.</summary>
-    public static Painting CoatNicheLantern { get; } = CoatNicheView.Part("coat-niche-lantern", SKRectI.Create(480, 303, 161, 380));
+    public static Painting CoatNicheLantern { get; } = CoatNicheView.Part("coat-niche-lantern", SKRectI.Create(480, 303, 160, 381));
 
     /// <summary>The left side of the coat as it hides the lantern.</summary>
     public static Painting CoatNicheCoatShut { get; } = CoatNicheView.Part("coat-niche-coat-shut", SKRectI.Create(252, 117, 492, 743));
@@ -46,9 +46,9 @@ public static partial class Level01Paintings
     /// <summary>The shelf behind the right shutter: jars, and three things to take.</summary>
     public static Painting KitchenShelf { get; } = KitchenShelfView.Background("kitchen-shelf");
 
-    public static Painting KitchenShelfScrewdriver { get; } = KitchenShelfView.Part("kitchen-shelf-screwdriver", SKRectI.Create(126, 594, 123, 266));
+    public static Painting KitchenShelfScrewdriver { get; } = KitchenShelfView.Part("kitchen-shelf-screwdriver", SKRectI.Create(127, 594, 123, 266));
 
-    public static Painting KitchenShelfOilCan { get; } = KitchenShelfView.Part("kitchen-shelf-oil-can", SKRectI.Create(535, 585, 243, 275));
+    public static Painting KitchenShelfOilCan { get; } = KitchenShelfView.Part("kitchen-shelf-oil-can", SKRectI.Create(530, 585, 249, 275));
 
     public static Painting KitchenShelfBattery { get; } = KitchenShelfView.Part("kitchen-shelf-battery", SKRectI.Create(991, 609, 237, 248));
 
@@ -58,10 +58,10 @@ public static partial class Level01Paintings
     public static Painting Sideboard { get; } = SideboardView.Background("sideboard");
 
     /// <summary>A sprig in the vase.</summary>
-    public static Painting SideboardHawthorn { get; } = SideboardView.Part("sideboard-hawthorn", SKRectI.Create(218, 268, 228, 268));
+    public static Painting SideboardHawthorn { get; } = SideboardView.Part("sideboard-hawthorn", SKRectI.Create(218, 268, 228, 266));
 
     /// <summary>A fuse before the sugar bowl.</summary>
-    public static Painting SideboardFuse { get; } = SideboardView.Part("sideboard-fuse", SKRectI.Create(680, 690, 202, 92));
+    public static Painting SideboardFuse { get; } = SideboardView.Part("sideboard-fuse", SKRectI.Create(678, 690, 206, 92));
 
     // Z4
 
@@ -69,7 +69,7 @@ public static partial class Level01Paintings
     public static Painting DryingRack { get; } = DryingRackView.Background("drying-rack");
 
     /// <summary>The fresh sprig.</summary>
-    public static Painting DryingRackHawthorn { get; } = DryingRackView.Part("drying-rack-hawthorn", SKRectI.Create(537, 57, 241, 284));
+    public static Painting DryingRackHawthorn { get; } = DryingRackView.Part("drying-rack-hawthorn", SKRectI.Create(537, 57, 242, 284));
 
     // Z5
 
@@ -77,7 +77,7 @@ public static partial class Level01Paintings
     public static Painting WritingDesk { get; } = WritingDeskView.Background("writing-desk");
 
     /// <summary>The rolled recipe.</summary>
-    public static Painting WritingDeskRecipe { get; } = WritingDeskView.Part("writing-desk-recipe", SKRectI.Create(442, 514, 296, 123));
+    public static Painting WritingDeskRecipe { get; } = WritingDeskView.Part("writing-desk-recipe", SKRectI.Create(441, 514, 297, 124));
 
     /// <summary>The roof of slats that covers the opening.</summary>
     public static Painting WritingDeskFlap { get; } = WritingDeskView.Part("writing-desk-flap", SKRectI.Create(140, 100, 980, 613));

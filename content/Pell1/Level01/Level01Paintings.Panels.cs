@@ -28,10 +28,10 @@ public static partial class Level01Paintings
     public static Painting LanternPanel => Velvet;
 
     /// <summary>The dead lantern with its battery hatch open.</summary>
-    public static Painting LanternPanelDead { get; } = LanternPanelView.Part("lantern-panel-dead", SKRectI.Create(450, 108, 375, 684));
+    public static Painting LanternPanelDead { get; } = LanternPanelView.Part("lantern-panel-dead", SKRectI.Create(449, 108, 375, 684));
 
     /// <summary>The battery in the hatch.</summary>
-    public static Painting LanternPanelBattery { get; } = LanternPanelView.Part("lantern-panel-battery", SKRectI.Create(572, 645, 115, 65));
+    public static Painting LanternPanelBattery { get; } = LanternPanelView.Part("lantern-panel-battery", SKRectI.Create(572, 644, 115, 66));
 
     /// <summary>The lamp, alight.</summary>
     public static Painting LanternPanelLamp { get; } = LanternPanelView.Part("lantern-panel-lamp", SKRectI.Create(224, 3, 812, 813));
@@ -45,10 +45,10 @@ public static partial class Level01Paintings
     public static Painting DollPanelKey { get; } = DollPanelView.Part("doll-panel-key", SKRectI.Create(514, 320, 265, 218));
 
     /// <summary>The doll, shut: it covers its lower half.</summary>
-    public static Painting DollPanelShut { get; } = DollPanelView.Part("doll-panel-shut", SKRectI.Create(390, 92, 495, 718));
+    public static Painting DollPanelShut { get; } = DollPanelView.Part("doll-panel-shut", SKRectI.Create(388, 92, 498, 718));
 
     /// <summary>The upper half, beside it.</summary>
-    public static Painting DollPanelTopAside { get; } = DollPanelView.Part("doll-panel-top-aside", SKRectI.Create(789, 362, 430, 433));
+    public static Painting DollPanelTopAside { get; } = DollPanelView.Part("doll-panel-top-aside", SKRectI.Create(789, 361, 430, 434));
 
     // P2
 
@@ -56,16 +56,16 @@ public static partial class Level01Paintings
     public static Painting RadioPanel { get; } = RadioPanelView.Background("radio-panel");
 
     /// <summary>The blue wire.</summary>
-    public static Painting RadioPanelBlue { get; } = RadioPanelView.Part("radio-panel-blue", SKRectI.Create(278, 206, 227, 240));
+    public static Painting RadioPanelBlue { get; } = RadioPanelView.Part("radio-panel-blue", SKRectI.Create(278, 205, 227, 241));
 
     /// <summary>The red wire.</summary>
-    public static Painting RadioPanelRed { get; } = RadioPanelView.Part("radio-panel-red", SKRectI.Create(496, 206, 272, 192));
+    public static Painting RadioPanelRed { get; } = RadioPanelView.Part("radio-panel-red", SKRectI.Create(497, 206, 269, 192));
 
     /// <summary>The cyan wire.</summary>
-    public static Painting RadioPanelCyan { get; } = RadioPanelView.Part("radio-panel-cyan", SKRectI.Create(647, 396, 231, 228));
+    public static Painting RadioPanelCyan { get; } = RadioPanelView.Part("radio-panel-cyan", SKRectI.Create(647, 394, 230, 231));
 
     /// <summary>The green wire.</summary>
-    public static Painting RadioPanelGreen { get; } = RadioPanelView.Part("radio-panel-green", SKRectI.Create(377, 420, 267, 191));
+    public static Painting RadioPanelGreen { get; } = RadioPanelView.Part("radio-panel-green", SKRectI.Create(377, 420, 266, 191));
 
     /// <summary>Its back, shut.</summary>
     public static Painting RadioPanelBack { get; } = RadioPanelView.Part("radio-panel-back", SKRectI.Create(205, 142, 862, 550));
@@ -76,13 +76,13 @@ public static partial class Level01Paintings
     public static Painting TinBoxPanel { get; } = TinBoxPanelView.Background("tin-box-panel");
 
     /// <summary>The sprig under the fuse.</summary>
-    public static Painting TinBoxPanelHawthorn { get; } = TinBoxPanelView.Part("tin-box-panel-hawthorn", SKRectI.Create(442, 249, 342, 333));
+    public static Painting TinBoxPanelHawthorn { get; } = TinBoxPanelView.Part("tin-box-panel-hawthorn", SKRectI.Create(443, 249, 340, 334));
 
     /// <summary>The fuse on the sprig.</summary>
-    public static Painting TinBoxPanelFuse { get; } = TinBoxPanelView.Part("tin-box-panel-fuse", SKRectI.Create(503, 358, 303, 171));
+    public static Painting TinBoxPanelFuse { get; } = TinBoxPanelView.Part("tin-box-panel-fuse", SKRectI.Create(500, 356, 309, 175));
 
     /// <summary>Its lid with four screws.</summary>
-    public static Painting TinBoxPanelLid { get; } = TinBoxPanelView.Part("tin-box-panel-lid", SKRectI.Create(187, 128, 898, 618));
+    public static Painting TinBoxPanelLid { get; } = TinBoxPanelView.Part("tin-box-panel-lid", SKRectI.Create(188, 128, 897, 618));
 
     // P4
 
@@ -114,10 +114,10 @@ public static partial class Level01Paintings
     public static Painting ClampPanel { get; } = ClampPanelView.Background("clamp-panel");
 
     /// <summary>The rod, rusted solid.</summary>
-    public static Painting ClampPanelStuck { get; } = ClampPanelView.Part("clamp-panel-stuck", SKRectI.Create(288, 646, 510, 137));
+    public static Painting ClampPanelStuck { get; } = ClampPanelView.Part("clamp-panel-stuck", SKRectI.Create(287, 646, 513, 137));
 
     /// <summary>The rod, free.</summary>
-    public static Painting ClampPanelRod { get; } = ClampPanelView.Part("clamp-panel-rod", SKRectI.Create(399, 660, 511, 124));
+    public static Painting ClampPanelRod { get; } = ClampPanelView.Part("clamp-panel-rod", SKRectI.Create(398, 661, 514, 125));
 
     // P8
 
@@ -125,16 +125,16 @@ public static partial class Level01Paintings
     public static Painting HandWheelPanel => Velvet;
 
     /// <summary>The hand wheel with its empty hub.</summary>
-    public static Painting HandWheelPanelWheel { get; } = HandWheelPanelView.Part("hand-wheel-panel-wheel", SKRectI.Create(655, 105, 365, 697));
+    public static Painting HandWheelPanelWheel { get; } = HandWheelPanelView.Part("hand-wheel-panel-wheel", SKRectI.Create(655, 105, 366, 722));
 
     /// <summary>The steel rod in the hub.</summary>
-    public static Painting HandWheelPanelRod { get; } = HandWheelPanelView.Part("hand-wheel-panel-rod", SKRectI.Create(300, 387, 666, 114));
+    public static Painting HandWheelPanelRod { get; } = HandWheelPanelView.Part("hand-wheel-panel-rod", SKRectI.Create(299, 387, 668, 114));
 
     /// <summary>The loose nut on the rod.</summary>
     public static Painting HandWheelPanelNut { get; } = HandWheelPanelView.Part("hand-wheel-panel-nut", SKRectI.Create(827, 346, 168, 168));
 
     /// <summary>The finished crank.</summary>
-    public static Painting HandWheelPanelCrank { get; } = HandWheelPanelView.Part("hand-wheel-panel-crank", SKRectI.Create(300, 105, 720, 697));
+    public static Painting HandWheelPanelCrank { get; } = HandWheelPanelView.Part("hand-wheel-panel-crank", SKRectI.Create(299, 105, 722, 722));
 
     // P9
 
@@ -142,13 +142,13 @@ public static partial class Level01Paintings
     public static Painting FoodTinPanel => Velvet;
 
     /// <summary>The tin, cut open.</summary>
-    public static Painting FoodTinPanelOpen { get; } = FoodTinPanelView.Part("food-tin-panel-open", SKRectI.Create(411, 47, 456, 768));
+    public static Painting FoodTinPanelOpen { get; } = FoodTinPanelView.Part("food-tin-panel-open", SKRectI.Create(411, 47, 455, 768));
 
     /// <summary>The dog food in it.</summary>
-    public static Painting FoodTinPanelFood { get; } = FoodTinPanelView.Part("food-tin-panel-food", SKRectI.Create(495, 139, 269, 222));
+    public static Painting FoodTinPanelFood { get; } = FoodTinPanelView.Part("food-tin-panel-food", SKRectI.Create(495, 139, 270, 222));
 
     /// <summary>The tin before it is opened.</summary>
-    public static Painting FoodTinPanelShut { get; } = FoodTinPanelView.Part("food-tin-panel-shut", SKRectI.Create(410, 244, 450, 566));
+    public static Painting FoodTinPanelShut { get; } = FoodTinPanelView.Part("food-tin-panel-shut", SKRectI.Create(410, 244, 449, 565));
 
     // P10
 
@@ -156,13 +156,13 @@ public static partial class Level01Paintings
     public static Painting MegaphonePanel => Velvet;
 
     /// <summary>Its bell, its neck and the nut, apart.</summary>
-    public static Painting MegaphonePanelPieces { get; } = MegaphonePanelView.Part("megaphone-panel-pieces", SKRectI.Create(128, 203, 997, 542));
+    public static Painting MegaphonePanelPieces { get; } = MegaphonePanelView.Part("megaphone-panel-pieces", SKRectI.Create(128, 202, 996, 543));
 
     /// <summary>The magnet in its middle.</summary>
     public static Painting MegaphonePanelMagnet { get; } = MegaphonePanelView.Part("megaphone-panel-magnet", SKRectI.Create(451, 353, 247, 251));
 
     /// <summary>The megaphone in one piece.</summary>
-    public static Painting MegaphonePanelWhole { get; } = MegaphonePanelView.Part("megaphone-panel-whole", SKRectI.Create(197, 152, 869, 594));
+    public static Painting MegaphonePanelWhole { get; } = MegaphonePanelView.Part("megaphone-panel-whole", SKRectI.Create(197, 152, 869, 595));
 
     // P11
 
@@ -170,7 +170,7 @@ public static partial class Level01Paintings
     public static Painting BrassBoxPanel { get; } = BrassBoxPanelView.Background("brass-box-panel");
 
     /// <summary>The padlock key in it.</summary>
-    public static Painting BrassBoxPanelKey { get; } = BrassBoxPanelView.Part("brass-box-panel-key", SKRectI.Create(460, 377, 347, 168));
+    public static Painting BrassBoxPanelKey { get; } = BrassBoxPanelView.Part("brass-box-panel-key", SKRectI.Create(460, 378, 345, 165));
 
     /// <summary>The plate with three holes, a sign beside each.</summary>
     public static Painting BrassBoxPanelPlate { get; } = BrassBoxPanelView.Part("brass-box-panel-plate", SKRectI.Create(273, 180, 714, 500));
@@ -194,8 +194,8 @@ public static partial class Level01Paintings
     /// <summary>The steel case, open.</summary>
     public static Painting SteelCasePanel { get; } = SteelCasePanelView.Background("steel-case-panel");
 
-    public static Painting SteelCasePanelHacksaw { get; } = SteelCasePanelView.Part("steel-case-panel-hacksaw", SKRectI.Create(360, 316, 554, 296));
+    public static Painting SteelCasePanelHacksaw { get; } = SteelCasePanelView.Part("steel-case-panel-hacksaw", SKRectI.Create(360, 316, 553, 300));
 
     /// <summary>Its lid with the place for the lamps.</summary>
-    public static Painting SteelCasePanelLid { get; } = SteelCasePanelView.Part("steel-case-panel-lid", SKRectI.Create(118, 21, 1052, 827));
+    public static Painting SteelCasePanelLid { get; } = SteelCasePanelView.Part("steel-case-panel-lid", SKRectI.Create(117, 21, 1053, 828));
 }

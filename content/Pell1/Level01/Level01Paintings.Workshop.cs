@@ -25,7 +25,7 @@ public static partial class Level01Paintings
     public static Painting DeskDrawer { get; } = DeskDrawerView.Background("desk-drawer");
 
     /// <summary>His notebook with the swallow.</summary>
-    public static Painting DeskDrawerNotebook { get; } = DeskDrawerView.Part("desk-drawer-notebook", SKRectI.Create(557, 281, 253, 306));
+    public static Painting DeskDrawerNotebook { get; } = DeskDrawerView.Part("desk-drawer-notebook", SKRectI.Create(556, 281, 254, 305));
 
     // Z31
 
@@ -48,7 +48,7 @@ public static partial class Level01Paintings
     public static Painting TornCableMended { get; } = TornCableView.Part("torn-cable-mended", SKRectI.Create(391, 396, 502, 217));
 
     /// <summary>The gloves, put on.</summary>
-    public static Painting TornCableGloves { get; } = TornCableView.Part("torn-cable-gloves", SKRectI.Create(884, 251, 263, 245));
+    public static Painting TornCableGloves { get; } = TornCableView.Part("torn-cable-gloves", SKRectI.Create(883, 250, 273, 249));
 
     // Z32
 
@@ -68,7 +68,7 @@ public static partial class Level01Paintings
     /// <summary>The cabinet in the shape of a house, open.</summary>
     public static Painting KeyCabinet { get; } = KeyCabinetView.Background("key-cabinet");
 
-    public static Painting KeyCabinetCarKey { get; } = KeyCabinetView.Part("key-cabinet-car-key", SKRectI.Create(549, 374, 180, 288));
+    public static Painting KeyCabinetCarKey { get; } = KeyCabinetView.Part("key-cabinet-car-key", SKRectI.Create(545, 371, 183, 291));
 
     /// <summary>The shut door with the path lock.</summary>
     public static Painting KeyCabinetDoor { get; } = KeyCabinetView.Part("key-cabinet-door", SKRectI.Create(331, 105, 606, 683));

@@ -8,8 +8,8 @@ internal static class PropShading
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     private static readonly SKSamplingOptions Shrinking = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
-    /// <summary>Space around the drawing, as a share of its height.</summary>
-    public const float Margin = 0.08f;
+    /// <summary>Space around the drawing, as a share of its height: more than its dark side is moved.</summary>
+    public const float Margin = 0.12f;
 
     /// <summary>The prop, as high as <paramref name="height"/> pixels, with a margin around it.</summary>
     /// <param name="toLamp">The way to the lamp as the drawing sees it.</param>
