@@ -24,9 +24,9 @@ public sealed partial class AddressableDownloadManager
 
     public void OnStartDownloadPellChapter(int chapter)
     {
-        if (chapters.ContainsKey(chapter) || Find(chapter) is not { } info || !LevelsOf(info).Any())
+        if (chapters.ContainsKey(chapter) || !CanDownload(chapter))
             return;
-        chapters[chapter] = new ChapterDownload(info);
+        chapters[chapter] = new ChapterDownload(Find(chapter)!);
         Records.DownloadingPellChapters.AddOnce(chapter);
         Data.SaveGameData();
         OnPellChapterDownloadStarted.Raise(chapter);
@@ -53,6 +53,9 @@ public sealed partial class AddressableDownloadManager
         UtilityClass.AnalyticsChapterBundleDelete(chapter);
         OnPellChapterDownloadCompleted.Raise(chapter);
     }
+
+    /// <summary>Whether a chapter has levels that don't come with the game.</summary>
+    public static bool CanDownload(int chapter) => Find(chapter) is { } info && LevelsOf(info).Any();
 
     /// <summary>Megabytes of a chapter's levels on the servers.</summary>
     public static int GetChapterSize(int chapter) => Find(chapter) is { } info

@@ -38,7 +38,7 @@ public sealed class AddressableDownloadProgress : Component
     private int Number => IsDownloadChapter ? CurrentCategory : CurrentLevelNumber;
 
     private bool Exists => IsDownloadChapter
-        ? ChapterTable.Find((EnumLevelCategory)(CurrentCategory - 1)) is { } chapter && ContentCatalog.Current.Has(chapter)
+        ? AddressableDownloadManager.CanDownload(CurrentCategory)
         : !UtilityClass.CheckIsCurrentIsOfflineSendedData(CurrentLevelNumber) && DataManager.Exists(CurrentLevelNumber);
 
     /// <summary>Binds it to a chapter, given by its value in <see cref="EnumLevelCategory"/>.</summary>

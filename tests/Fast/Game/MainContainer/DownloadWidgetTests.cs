@@ -66,6 +66,17 @@ public sealed class DownloadWidgetTests : IDisposable
     }
 
     [Theory]
+    [InlineData(EnumLevelCategory.Pell1, false)]        // has only the level that comes with the game
+    [InlineData(EnumLevelCategory.Pell2, true)]
+    [InlineData(EnumLevelCategory.Pell3, false)]
+    public void OnlyAChapterWithLevelsOnTheServersHasControls(EnumLevelCategory chapter, bool isShown)
+    {
+        var widget = page.ChapterDownload();
+        widget.SetCurrentLevelCategory((int)chapter);
+        Assert.Equal(isShown, widget.DownloadButton!.Object.IsShown);
+    }
+
+    [Theory]
     [InlineData(1, false)]      // comes with the game
     [InlineData(28, false)]     // is still to come
     [InlineData(27, true)]
