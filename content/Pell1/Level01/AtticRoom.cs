@@ -58,14 +58,20 @@ internal sealed class AtticRoom : Room
             p.RoundWindow(Window.X, Window.Y, 74, Wood.Lit(0.1f), (q, r) => q.Night(r, new SKPoint(0.7f, 0.3f)));
             foreach (var (frame, turn) in new[] { (new SKRect(560, 640, 660, 790), -6f), (new SKRect(420, 620, 560, 790), 5) })
                 using (p.At(frame.MidX, frame.MidY, turn))
-                    p.Dusk(p.Frame(SKRect.Create(-frame.Width / 2, -frame.Height / 2, frame.Width, frame.Height), Material.Gilt.Lit(-0.2f), 12), 0.4f);
-            p.Fill(new SKRect(400, 600, 680, 800), new SKColor(104, 84, 78).Fade(0.42f), 20);     // dust
+                    DustyPicture(p, SKRect.Create(-frame.Width / 2, -frame.Height / 2, frame.Width, frame.Height));
             p.Put("sled", 1450, 500, 110, Footing.Hanging);
             p.Cobweb(252, 330, 150, 0, 90, 7, 0.5f);
         });
         s.PitchedRoof(eaves: 330, Wood);
         s.Sill(new SKRect(420, 446, 540, 458), 40, Wood);
         s.Apart("attic-spyglass", () => s.Stand("telescope", 480, 26, 96, 446));
+    }
+
+    private static void DustyPicture(Painter p, SKRect r)
+    {
+        var canvas = p.Frame(r, Material.Gilt.Lit(-0.3f), 12);
+        p.Dusk(canvas, 0.4f);
+        p.Fill(canvas, new SKColor(112, 92, 84).Fade(0.55f));
     }
 
     private void RingCabinet(Scenery s)
@@ -145,7 +151,7 @@ internal sealed class AtticRoom : Room
         s.Stand(Clothes.Dummy(Material.Linen), 612, 60, 250);
         var trunk = Stage.FromPicture(new SKRect(306, 752, 596, 930), 200) with { Bottom = Stage.Floor };
         s.Trunk(trunk, 200, 100, Material.Leather.Lit(0.06f));
-        s.Apart("attic-gloves", () => s.Lay(Items.Gloves with { Turn = 84 }, 496, 170, 80, trunk.Top + 32));
+        s.Apart("attic-gloves", () => s.Lay(Items.Gloves with { Turn = 84 }, 496, 170, 80, trunk.Top + 56));
     }
 
     private static void Suitcase(Painter p, SKRect r, Material leather)

@@ -45,7 +45,7 @@ public static partial class Level01Paintings
     public static Painting AtticHatBoxes { get; } = AtticView.Part("attic-hat-boxes", SKRectI.Create(686, 460, 206, 152));
 
     /// <summary>The rubber gloves on the lid of the trunk.</summary>
-    public static Painting AtticGloves { get; } = AtticView.Part("attic-gloves", SKRectI.Create(378, 681, 105, 110));
+    public static Painting AtticGloves { get; } = AtticView.Part("attic-gloves", SKRectI.Create(378, 708, 105, 110));
 
     /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
     public static Painting AtticSpider { get; } = AtticView.Part("attic-spider", SKRectI.Create(616, 127, 64, 196));

@@ -54,28 +54,22 @@ public static class Workshop
         p.Fill(holes, Tone.Shade.Fade(0.6f));
     }
 
-    /// <summary>A gramophone with a large horn.</summary>
-    public static Figure Gramophone(Material wood, Material horn) => new(new SKRect(-56, -150, 66, 0), p =>
+    /// <summary>A gramophone without its horn; the horn belongs on the socket at the left, (-34, -82).</summary>
+    public static Figure Gramophone(Material wood) => new(new SKRect(-60, -84, 60, 0), p =>
     {
-        using (var neck = Paths.Parse("M-30 -46C-44 -70 -34 -96 -8 -98L2 -88C-18 -84 -24 -66 -16 -46Z"))
-            p.Shape(neck, horn with { Gloss = 0.8f }, upright: true);
-        using (var bell = Paths.Parse("M-10 -98C10 -104 22 -124 26 -150C50 -140 70 -110 66 -72C44 -80 16 -84 0 -86Z"))
-        {
-            p.Shadow(bell, 6);
-            p.Shape(bell, horn with { Gloss = 0.9f });
-            p.Raise(bell, 2.5f);
-        }
-        using (var mouth = Paths.Parse("M26 -150C50 -140 70 -110 66 -72C50 -78 34 -108 26 -150Z"))
-            p.Blend(mouth, new SKPoint(30, -140), new SKPoint(66, -80), horn.Color.Lit(-0.7f), horn.Color.Lit(-0.2f));
-        var box = new SKRect(-56, -42, 40, -4);
-        p.Shadow(box, 4);
+        var box = new SKRect(-56, -44, 44, -4);
+        using (var top = Paths.Polygon(new(-56, -44), new(-48, -56), new(36, -56), new(44, -44)))
+            p.Form(top, wood.Lit(0.1f), 1);
+        using (var disc = Paths.Oval(new SKRect(-30, -56, 38, -44)))
+            p.Form(disc, new Material(new(44, 42, 54), Grain.None, Gloss: 0.2f), 1);
+        using (var label = Paths.Oval(new SKRect(-5, -52, 13, -48)))
+            p.Fill(label, new(176, 54, 46));
+        p.Strand("M-34 -56C-30 -72 -8 -70 -4 -54", Material.Brass.Color, 4);
+        p.Form(new SKRect(-39, -82, -29, -50), Material.Brass.Lit(-0.1f), 1.4f, upright: true);
         p.Shape(box, wood);
         p.Panel(box.Shrink(7), wood.Lit(0.05f), 4);
-        p.Shape(new SKRect(-60, -8, 44, 0), wood.Lit(-0.15f));
-        using var disc = Paths.Oval(new SKRect(-48, -52, 32, -38));
-        p.Fill(disc, Tone.Shade.Lit(0.06f));
-        p.Line(40, -24, 54, -24, Material.Steel.Color, 3);
-        p.Line(54, -24, 54, -10, Material.Steel.Color, 3);
+        p.Form(new SKRect(-60, -7, 48, 0), wood.Lit(-0.15f), 1);
+        p.Strand("M44 -26L56 -26L56 -12", Material.Steel.Color, 3.4f);
     });
 
     /// <summary>A chart of stars on old paper, held by two wooden rods.</summary>
