@@ -92,7 +92,7 @@ internal sealed class CellarRoom : Room
                 p.Lever(Locker.Shrink(20, 70).Cell(i, 4, 1, 12), isUp: false);
         }));
         s.Recess(Niche, 0, 46, Brick.Lit(-0.2f));
-        s.Apart("cellar-sack", () => s.OnBack(p =>
+        s.Apart("cellar-coal-sack", () => s.OnBack(p =>
         {
             p.Drape("M416 584C440 600 516 602 546 582C552 630 556 680 552 728C520 744 500 728 480 738C456 746 436 730 412 736C408 680 410 630 416 584Z", new Material(new(158, 130, 92), Grain.Cloth), 9,
                 "M424 592C440 640 436 690 436 738", "M462 598C470 650 464 690 470 738", "M500 598C494 650 506 690 502 736", "M538 590C524 640 534 690 530 736");

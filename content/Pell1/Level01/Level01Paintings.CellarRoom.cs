@@ -39,7 +39,7 @@ public static partial class Level01Paintings
     public static Painting CellarMegaphone { get; } = CellarView.Part("cellar-megaphone", SKRectI.Create(1182, 587, 150, 127));
 
     /// <summary>The empty sack on its nail, which hides the niche behind the coal scuttle.</summary>
-    public static Painting CellarSack { get; } = CellarView.Part("cellar-sack", SKRectI.Create(398, 574, 162, 178));
+    public static Painting CellarCoalSack { get; } = CellarView.Part("cellar-coal-sack", SKRectI.Create(398, 574, 162, 178));
 
     /// <summary>The dog in his basket.</summary>
     public static Painting BiscuitAsleep { get; } = CellarView.Part("biscuit-asleep", SKRectI.Create(717, 783, 250, 103));
