@@ -5,8 +5,8 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// Covers the screen while a level or a game comes: fetches what is missing, opens the scene behind itself, and goes. What can't be had stays
-/// on the page as a word to the player, with a way to try again and a way home.
+/// Covers the screen while a level or a game comes: fetches what is missing, opens the scene behind itself, and goes. What can't be
+/// had stays on the page as a word to the player, with a way to try again and a way home.
 /// </summary>
 public sealed partial class LoadingPage : Component
 {
