@@ -98,7 +98,7 @@ internal sealed class KitchenRoom : Room
             p.Knob(1659, 538, 7);
             CloseUps.HarbourPicture.PaintMixed(p, p.Frame(Painting, Material.Gilt, 14));
             PictureLamp(p);
-            p.PanRail(1216, 1416, 152, 0, Material.Copper);
+            p.PanRail(1216, 1416, 152);
             p.Pan(1250, 152, 62, Material.Copper);
             p.Pan(1384, 152, 56, Material.Copper);
         });

@@ -58,15 +58,12 @@ public static class Kitchen
         p.Knob(x, y - width * 0.73f, width * 0.055f, m);
     }
 
-    /// <summary>Copper pans hanging from a rail, small and large.</summary>
-    public static void PanRail(this Painter p, float left, float right, float y, int count, Material copper)
+    /// <summary>An iron rail on the wall; hang pans on it with <see cref="Pan"/>.</summary>
+    public static void PanRail(this Painter p, float left, float right, float y)
     {
         var rail = new SKRect(left, y - 5, right, y + 5);
         p.Shadow(rail, 8);
         p.Shape(rail, Material.Iron with { Gloss = 0.6f }, 5);
-        var dice = p.Dice(rail);
-        for (var i = 0; i < count; i++)
-            p.Pan(left + (right - left) * (i + 0.5f) / count, y, (right - left) / count * dice.Between(0.62f, 0.86f), copper);
     }
 
     /// <summary>One pan; x and y are the rail it hangs from.</summary>
