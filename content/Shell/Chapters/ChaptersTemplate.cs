@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
@@ -51,12 +52,13 @@ public sealed class ChaptersTemplate : SceneDesign
 
     private void Groups(SceneObject page, MainMenuUpdated hub)
     {
-        const float left = Edge + DeskWidth + 40, right = 32;
+        const float left = Edge + DeskWidth + 32, right = 32;
         var area = page.AddChild("groups");
         var box = area.AddBox().Stretch();
         (box.SizeDelta, box.Offset) = (new(-left - right, -Top), new((left - right) / 2, -Top / 2));
-        var view = area.ScrollingColumn(28, new(0, 0, 44, 48));
-        page.BarFor(view).At(Side.TopEnd, right, Top, 14, 868);
+        var view = area.ScrollingColumn(28, new(8, 0, 44, 48));
+        var bar = page.BarFor(view).Object.AddBox();
+        (bar.AnchorMin, bar.AnchorMax, bar.SizeDelta, bar.Offset) = (new(1, 0), Vector2.One, new(14, -Top - Edge), new(-right - 7, (Edge - Top) / 2));
         foreach (var genre in genres)
             hub.Groups.Add(Group(view.Content!, genre));
         var first = view.Content!.Children[0].Children[0];
@@ -106,13 +108,13 @@ public sealed class ChaptersTemplate : SceneDesign
 
         var right = sides.Column(18).Sized(400, 500).Sharing();
         story.ST_EasyText = right.Row().Sized(400, 34).Difficulty();
-        story.ST_OneLineStoryText = right.Words(TextStyles.Button.At(32).Shrinking(0.7f) with { WrapsFirst = true }, 200);
+        story.ST_OneLineStoryText = right.Words(TextStyles.Button.At(32).Shrinking(0.7f) with { WrapsFirst = true }, 160);
+        story.ST_OneLineStoryText.Object.Sharing();
         var figures = right.Table(52, columns: 2, spacing: 8);
         story.ST_NumberOfLevelsText = Figure(figures, Signs.Map);
         story.ST_RatingText = Figure(figures, Signs.Star);
         story.ST_ViewersText = Figure(figures, Signs.Friends);
         story.ST_AchievementsText = Figure(figures, Signs.Awards);
-        right.AddChild("room").Sized(10, 10).Sharing();
         story.ST_PlayBtn = right.Button("Chapters_All", Signs.Map, Plate.Main, size: 34).Sized(400, 96);
         return story;
     }

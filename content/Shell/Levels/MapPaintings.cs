@@ -22,7 +22,7 @@ internal static class MapPaintings
     [
         Sheet("map-town",
             new("lighthouse", 1500, 150, 120), new("castle", 250, 130, 110), new("pine-tree", 70, 220, 60), new("pine-tree", 112, 236, 46), new("clock-tower", 720, 110, 96),
-            new("huts-village", 1130, 150, 110), new("crow-dive", 520, 250, 46), new("shooner-sailboat", 330, 610, 66), new("anchor", 890, 616, 56), new("sailboat", 1370, 606, 54)),
+            new("huts-village", 1130, 150, 110), new("seagull", 520, 230, 46), new("shooner-sailboat", 330, 610, 66), new("anchor", 890, 616, 56), new("sailboat", 1370, 606, 54)),
         Sheet("map-hills",
             new("mountains", 210, 130, 150), new("windmill", 560, 140, 90), new("birch-trees", 860, 150, 96), new("compass", 1260, 150, 130), new("pine-tree", 1520, 170, 70),
             new("pine-tree", 1564, 190, 50), new("church", 1000, 120, 74), new("sperm-whale", 480, 612, 74), new("cargo-ship", 1120, 606, 70), new("ship-wheel", 1480, 616, 50)),

@@ -52,6 +52,7 @@ public sealed class LevelStop : Component
     {
         var isCurrent = State == StopState.Current;
         var isShut = State is StopState.Locked or StopState.Soon;
+        Button?.IsMain = isCurrent;
         Disc?.Variant = (int)State;
         var size = isCurrent ? 164 : 124;
         Object.AddBox().SizeDelta = new(size, size);

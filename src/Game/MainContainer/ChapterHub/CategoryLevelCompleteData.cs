@@ -12,15 +12,14 @@ public sealed class CategoryLevelCompleteData : Component
     public void UpdateUI()
     {
         Cards.ForEach(card => card.UpdateUI());
-        var table = DataManager.Instance.levelData;
-        CompletedLevelsText!.Text =
-            $"{Cards.Sum(card => UtilityClass.GetTotalNoOfLevelCompleted(card.Chapter, table))}/{Cards.Sum(card => UtilityClass.GetTotalNoOfLevels(card.Chapter))}";
+        var done = Cards.Sum(card => UtilityClass.GetTotalNoOfLevelCompleted(card.Chapter, DataManager.Instance.levelData));
+        CompletedLevelsText!.Text = $"{done}/{Cards.Sum(card => ChapterTable.All[(int)card.Chapter].Levels)}";
     }
 
     public void Sort(ChapterOrder order)
     {
-        var chapters = Cards.Select(card => ChapterTable.All[(int)card.Chapter]).Sort(order, DataManager.Instance.GetTotalLevelsCompleted());
-        foreach (var chapter in chapters)
-            Cards.Find(card => card.Chapter == chapter.Category)!.Object.MoveToFront();
+        var place = 0;
+        foreach (var chapter in Cards.Select(card => ChapterTable.All[(int)card.Chapter]).Sort(order, DataManager.Instance.GetTotalLevelsCompleted()))
+            Cards.Find(card => card.Chapter == chapter.Category)!.Object.SiblingIndex = place++;
     }
 }

@@ -29,6 +29,8 @@ public sealed class StoryTellingPage : Component
         ST_DownloadProgress!.SetCurrentLevelCategory((int)chapter.Category);
     }
 
+    protected override void Created() => ST_PlayBtn!.Clicked.Add(Panel!.Close);
+
     /// <summary>A figure goes with its symbol when there is nothing to tell.</summary>
     private static void Show(Label? figure, string? text)
     {

@@ -129,7 +129,8 @@ public sealed class NewLevelSelectionManager : Component, IScreenListener
         if (!IsGrid)
             return new(Ends + level * Step, 340 + 74 * MathF.Sin(level * 1.1f + 0.6f) + 46 * MathF.Sin(level * 0.53f));
         var width = PellScrollRect!.Object.AddBox().Width;
-        var columns = Math.Min(Chapter.Levels, (int)(width / CellWidth));
+        var rows = MathF.Ceiling(Chapter.Levels / MathF.Floor(width / CellWidth));
+        var columns = (int)MathF.Ceiling(Chapter.Levels / rows);
         var start = (width - columns * CellWidth) / 2;
         return new(start + (level % columns + 0.5f) * CellWidth, FirstRow + level / columns * CellHeight);
     }

@@ -22,7 +22,7 @@ internal static partial class PopUpPanels
     private static Action<SceneObject> Coins(int price) => row => Price(row, Things.Coin, price);
 
     private static void DontAskAgain(SceneObject row) =>
-        row.SwitchRow(Signs.Lantern, "PopUp_Hint_DontAsk", !Data.gameData.NeedHintConfirmation).Changed.Add(SetDontAskAgain);
+        row.TickRow("PopUp_Hint_DontAsk", !Data.gameData.NeedHintConfirmation).Changed.Add(SetDontAskAgain);
 
     private static void GlitterSwitch(SceneObject row) =>
         row.SwitchRow(Signs.Star, "PopUp_Glitter", Data.gameData.glitterConfirmation).Changed.Add(SetGlitter);

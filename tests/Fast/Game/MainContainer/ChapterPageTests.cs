@@ -29,9 +29,25 @@ public sealed class ChapterPageTests : IDisposable
         Assert.Equal("The Owl at Number Six", Shown<LevelSelectionManager>().TitleText!.TextUI!.Text);
         Assert.Equal(10, Path.LevelSelctionButtons.Count(button => button.Object.IsShown));
 
+        Click(Shown<LevelSelectionManager>().homeBtn!);
+        Assert.False(Hub.StoryTelling!.Object.IsShown);
+        Click(Hub.Continue!);
         Click(Path.LevelSelctionButtons[2].Stop!.Button!);
         Assert.Equal((253, 1), (game.Data.gameData.CurrentLevel, game.Data.gameData.isPlayerInLevel));
         Assert.Equal(253, Shown<LoadingPage>().LevelNumber);
+    }
+
+    [Fact]
+    public void TheKeysLeadThereToo()
+    {
+        game.Hand.Tap(Key.Down).Tap(Key.Down).Tap(Key.Enter).Wait(0.5f);            // past "Play" to "Chapters"
+        Assert.True(Hub.Object.IsShown);
+        for (var press = 0; press < 30 && game.Host.Focus.Control != Card(EnumLevelCategory.Pell19); press++)
+            game.Hand.Tap(Key.Tab);
+        game.Hand.Tap(Key.Enter).Wait(0.5f);
+        Assert.Equal("A Map for Two", Hub.StoryTelling!.TitleText!.TextUI!.Text);
+        game.Hand.Tap(Key.Enter).Wait(0.5f).Tap(Key.Enter).Wait(0.5f);
+        Assert.Equal(ChapterTable.All[18].First, Shown<LoadingPage>().LevelNumber);
     }
 
     public enum Door { Open, Locked, Unreleased, NotOffered }
