@@ -59,6 +59,7 @@ public sealed class MainMenuScene : SceneDesign
         var pages = Root("pages").Add<Canvas>().Object;
         pages.AddBox();
         var menu = pages.Add<MainMenuPage>();
+        pages.Add<ConnectionPopUps>();
         Menu(pages, menu);
         Chapters(pages, menu);
         menu.settingsPanel = pages.Settings().settingsPanel;

@@ -25,7 +25,7 @@ public sealed class PopUpPage : Component
     /// <summary>While one is open, pages below ignore what still reaches them.</summary>
     public static bool isPopuP => GameHost.Current.State<Pages>().Open > 0;
 
-    /// <summary>Opens the panel of a <see cref="POPUPID"/>, or of a <see cref="PopPageID"/> or <see cref="PopUpPageID"/> from a level.</summary>
+    /// <summary>Opens the panel of a <see cref="POPUPID"/>, or from a level that of a <see cref="PopPageID"/> or <see cref="PopUpPageID"/>.</summary>
     /// <returns>None, with a line in the log, for a number without a panel.</returns>
     public static PopUpPage? ShowPopup(Enum id)
     {

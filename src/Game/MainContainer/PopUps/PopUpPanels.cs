@@ -85,6 +85,8 @@ internal static partial class PopUpPanels
         new("PopUp_SignIn", "PopUp_SignIn_Text", LEADERBOARD_PANEL),
 
         // The world outside
+        new("PopUp_Offline", "PopUp_Offline_Text", ConnectionTrouble.Offline),
+        new("PopUp_Slow", "PopUp_Slow_Text", ConnectionTrouble.Slow),
         new("PopUp_Rate", "PopUp_Rate_Text", RATEUSPOP_1, RATEUSPOPUP_2) { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Rate },
         new("PopUp_Rate", "PopUp_Rate_Text", INAPPREVIEW_POPUP)
             { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = () => InAppReviewManager.Instance?.RequestReview() },

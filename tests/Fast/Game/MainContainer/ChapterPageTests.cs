@@ -164,6 +164,16 @@ public sealed class ChapterPageTests : IDisposable
     }
 
     [Fact]
+    public void ADownloadWithoutAConnectionSaysSo()
+    {
+        Menu.OpenPage(MainMenuPage.Chapters);
+        game.Hand.Wait(0.5f);
+        Click(Card(EnumLevelCategory.Pell12));
+        Click(Hub.StoryTelling!.ST_DownloadProgress!.DownloadButton!);
+        Assert.Equal("You are offline", Shown<PopUpPage>().Object.GetBelow<Question>()!.Panel!.Title!.Text);
+    }
+
+    [Fact]
     public void AChapterIsRatedOnceAndCanBeRatedAnew()
     {
         Menu.OpenPage(MainMenuPage.Levels);
