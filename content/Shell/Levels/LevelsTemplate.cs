@@ -12,13 +12,16 @@ public sealed class LevelsTemplate : SceneDesign
     private const int MostLevels = 26;
     private const float Foot = 190;
 
+    private static readonly Painting Table = new MapTable().Background("map-table");
+
     public override string Name => "Shell/Levels";
 
     protected override void Build()
     {
         var page = Root("levels").Filling();
         page.Put<DimBackdrop>("cover").Filling();       // whatever moves below rests
-        page.Surface(Skins.Board);
+        var table = page.Put<Image>("table").Filling();
+        (table.Picture, table.IsCropped, table.TakesHits) = (Use(Table), true, false);
         var levels = page.Add<LevelSelectionManager>();
         levels.homeBtn = page.RoundButton(Signs.Back).At(Side.TopStart, 48, 36, 80, 80);
         levels.TitleText = page.Write("", TextStyles.PageTitle.Shrinking(0.5f)).At(Side.TopStart, 152, 36, 760, 80).Object.Add<LocalizeText>();
