@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text.Json;
 using BrindleCove.Engine;
 using Pell_Common;
@@ -19,9 +20,16 @@ public sealed class LevelRun : IDisposable
         Open();
     }
 
+    /// <summary>Takes over a level that is open in a running game.</summary>
+    public LevelRun(GameHost host, Hand hand)
+    {
+        (scene, options, Host, Hand) = (host.Scenes.Active!.Name, host.Options, host, hand);
+        FindHub();
+    }
+
     public GameHost Host { get; private set; } = null!;
     public Hand Hand { get; private set; } = null!;
-    public BaseLevelManager Hub { get; private set; } = null!;
+    public BaseLevelManager Hub { get; private set; }
 
     /// <summary>The level was played to its end.</summary>
     public bool IsFinished { get; private set; }
@@ -36,6 +44,7 @@ public sealed class LevelRun : IDisposable
         Open();
     }
 
+    [MemberNotNull(nameof(Hub))]
     private void Open()
     {
         Host = new(options);
@@ -43,6 +52,12 @@ public sealed class LevelRun : IDisposable
         Hand = new(Host);
         Host.Scenes.Load(scene);
         Hand.Frame();
+        FindHub();
+    }
+
+    [MemberNotNull(nameof(Hub))]
+    private void FindHub()
+    {
         Hub = Host.Scenes.Find<BaseLevelManager>() ?? throw new InvalidOperationException($"'{scene}' is no level.");
         Hub.OnLevelCompleted += () => IsFinished = true;
     }

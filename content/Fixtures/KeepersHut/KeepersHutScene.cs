@@ -22,6 +22,8 @@ public sealed class KeepersHutScene : LevelScene
 
     public override string Name => "Fixtures/KeepersHut";
 
+    protected override bool IsInChapter => false;
+
     protected override string SaveName => "Keeper's Hut";
 
     protected override int Number => 1;

@@ -1,3 +1,4 @@
+using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
 using Pell_Common;
 
@@ -20,6 +21,9 @@ public abstract partial class LevelScene : SceneDesign
     private LevelFrame? frame;
 
     public override IReadOnlyList<string> Companions => [PellGameManager.Template, BasePellCommonClass.PellMainMenuSceneName];
+
+    /// <summary>Levels of chapters have the shell's pages around them. One that stands alone ends at a small menu of its own.</summary>
+    protected virtual bool IsInChapter => true;
 
     /// <summary>Names the level's saves.</summary>
     protected abstract string SaveName { get; }
@@ -178,6 +182,8 @@ public abstract partial class LevelScene : SceneDesign
     {
         frame = new();
         Instance(frame);
+        if (IsInChapter)
+            Instance(new InLevelTemplate());
         (Hub.CurrentLevelName, Hub.MainContainerLevelManager!.LevelID) = (SaveName, Number);
         return frame;
     }

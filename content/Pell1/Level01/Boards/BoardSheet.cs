@@ -25,6 +25,8 @@ public sealed class BoardSheet : LevelScene
         .SelectMany(name => new[] { (Name: name, IsSolved: false), (Name: name, IsSolved: true) })
         .ToDictionary(state => state.IsSolved ? $"{state.Name} solved" : state.Name, state => (Action<Scene>)(scene => Open(scene, state.Name, state.IsSolved)));
 
+    protected override bool IsInChapter => false;
+
     protected override string SaveName => "Boards";
 
     protected override int Number => 1;

@@ -25,4 +25,7 @@ public interface IConsentForm
 public interface IAdverts
 {
     void Initialize();
+
+    /// <summary>Shows one; true when the player has watched it to its end.</summary>
+    Task<bool> Watch();
 }

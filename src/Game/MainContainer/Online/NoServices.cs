@@ -67,6 +67,7 @@ internal sealed class NoReview : IStoreReview
 internal sealed class NoAdverts : IAdverts
 {
     public void Initialize() { }
+    public Task<bool> Watch() => Task.FromResult(false);
 }
 
 internal sealed class NoAnalytics : IAnalytics

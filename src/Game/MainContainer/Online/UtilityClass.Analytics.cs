@@ -8,6 +8,23 @@ public static partial class UtilityClass
     public static void AnalyticsLevelCategoryLevelStateEventStart(EnumLevelCategory category, int levelInChapter) =>
         Report(LevelEvent(category, levelInChapter), "LEVEL_START", "LEVEL_START");
 
+    public static void AnalyticsLevelStart(int level) => Report("LEVEL_START", "LevelNumber", Number($"{level}"));
+    public static void AnalyticsLevelEnd(int level) => Report("LEVEL_END", "LevelNumber", Number($"{level}"));
+
+    public static void AnalyticsLevelCategoryLevelCompletedEvent(EnumLevelCategory category, int levelInChapter) =>
+        Report(LevelEvent(category, levelInChapter), "LEVEL_COMPLETED", "LEVEL_COMPLETED");
+
+    public static void AnalyticsLevelCategoryFirstTimeLevelCompletedEvent(EnumLevelCategory category, int levelInChapter) =>
+        Report(LevelEvent(category, levelInChapter), "LEVEL_COMPLETED_FIRST_TIME", "LEVEL_COMPLETED_FIRST_TIME");
+
+    /// <param name="progress">Percent of the level.</param>
+    public static void AnalyticsLevelExitToHomeEvent(EnumLevelCategory category, int levelInChapter, int progress) =>
+        Report(LevelEvent(category, levelInChapter), $"LEVEL_EXIT_TO_HOME_{levelInChapter}", $"LEVEL_PROGRESS_{ReturnProgressToString(progress)}");
+
+    /// <param name="progress">Percent of the level.</param>
+    public static void AnalyticsLevelExitToLevelsEvent(EnumLevelCategory category, int levelInChapter, int progress) =>
+        Report(LevelEvent(category, levelInChapter), $"LEVEL_EXIT_TO_LEVELS_{levelInChapter}", $"LEVEL_PROGRESS_{ReturnProgressToString(progress)}");
+
     /// <param name="progress">Percent of the level.</param>
     public static void AnalyticsLevelExitToLevelQuitEvent(EnumLevelCategory category, int levelInChapter, int progress) =>
         Report(LevelEvent(category, levelInChapter), $"LEVEL_EXIT_LEVEL_QUIT_{levelInChapter}", $"LEVEL_PROGRESS_{ReturnProgressToString(progress)}");

@@ -79,7 +79,7 @@ public sealed partial class DataManager
     /// written then. True without a chapter when the current one is unknown, as after a newer version of the game:
     /// nothing to write, but the rest goes on.
     /// </summary>
-    private bool TryFindLevel(int level, out ChapterProgress? chapter, out int index)
+    internal bool TryFindLevel(int level, out ChapterProgress? chapter, out int index)
     {
         chapter = levelData.Find(gameData.CurrentLevelCategory);
         index = UtilityClass.GetCurrentLevelNumberFromCategory(gameData.CurrentLevelCategory, level) - 1;

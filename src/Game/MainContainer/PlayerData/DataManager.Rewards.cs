@@ -7,6 +7,40 @@ public sealed partial class DataManager
 {
     private const int AdvertsForVideos = 4, AdvertsAMilestone = 100, CoinsForMissingSkips = 5;
 
+    /// <summary>Number of the advert that doubles the keys of a finished level.</summary>
+    public const int DoubleKeysAdvert = 19;
+
+    /// <summary>Pays a reward for watching an advert. Where the game has none, the reward is free.</summary>
+    /// <param name="id">What it pays.</param>
+    public async void WatchAdvert(int id)
+    {
+        if (Deployment.Current.HasAdverts)
+        {
+            gameData.RewardedAdID = id;
+            if (!await Attempt("Showing an advert", OutsideServices.Current.Adverts.Watch))
+                return;
+            AddWatchCount();
+        }
+        GiveReward(id);
+    }
+
+    private void GiveReward(int id)
+    {
+        switch (id)
+        {
+            case 1: OnHintAdWatched(); break;
+            case 2: OnSkipAdWatched(); break;
+            case 3: OnVideoAdWatched(); break;
+            case 4: OnKeyAdWatched(); break;
+            case 5: OnGoldCoinAdWatched(); break;
+            case 6: OnSilverCoinAdWatched(); break;
+            case 10: OnPuzzleOutOfMovesWatchAds?.Invoke(); break;
+            case 11: OnMiniGameOutOfMovesWatchAds?.Invoke(); break;
+            case >= 12 and <= 15: OnWatchAdNeedSkipCount(id - 12); break;
+            case DoubleKeysAdvert: RewardedIntertitialAdsDoubleEvent?.Invoke(); break;
+        }
+    }
+
     // The store pays these three itself.
     public void OnGoldCoinAdWatched() => OnFreeGoldCoinWatchedAd?.Invoke();
     public void OnSilverCoinAdWatched() => OnFreeSilverCoinWatchedAd?.Invoke();

@@ -23,6 +23,7 @@ public sealed partial class DataManager
         ScreenBrightness.Show(Host);
         ChooseFirstLanguage();
         gameData.CurrentLevelCategory = UtilityData.CurrentCategory;
+        TakeLevelReward();
         SaveGameData();
 
         FollowLink(OutsideServices.Current.LaunchLink);

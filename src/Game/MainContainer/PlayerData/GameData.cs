@@ -72,7 +72,7 @@ public sealed class GameData
     public bool ischeckUpdate;
     public int LevelId;
     public int loadingPageId;    // how the loading page was opened last
-    public int congratulationPageId;    // how the level ended: 0 completed, 1 skipped
+    public int congratulationPageId;    // how the level ended: a value of LevelEnd
     public int currentLevelForPurchase;    // global number of the level that the unlock pop-up offers
     public int ONE_LEVEL_KEYS_ID = 1;
     public int ONE_LEVEL_KEYS = 1;
@@ -190,4 +190,6 @@ public sealed class GameData
     public bool glitterConfirmation = true;    // show the glitter where it was bought
     public bool FirstInstallRecord;
     public bool IsDifficultOfferUsed;
+    public int levelEndKeys;    // earned by finished levels, not taken yet
+    public int levelEndCoins;    // likewise
 }

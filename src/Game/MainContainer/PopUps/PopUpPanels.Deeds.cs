@@ -33,6 +33,7 @@ internal static partial class PopUpPanels
     private static void QuitLevel()
     {
         var (host, game) = (GameHost.Current, Data.gameData);
+        Data.OnHome?.Invoke();
         PageChange.Through(host, () => host.Scenes.Load(UtilityData.newMainMenuSceneName));
         if (game.newPromotionScenarioCompleted is 5 or 6)
         {

@@ -1,0 +1,80 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The settings inside a level, and the ways out of it.</summary>
+public sealed class LevelSettingsPage : Component
+{
+    public GameManager? GameManager;
+    public Panel? Panel;
+    public PushButton? LevelsButton, HomeButton, StoreButton, SupportButton, ReloadAssetsButton, ResetButton;
+
+    /// <summary>Holds the buttons, of which some are not always there.</summary>
+    public Grid? Buttons;
+
+    /// <summary>Asked before everything done in the level is lost.</summary>
+    public Question? ResetQuestion;
+
+    private static DataManager Data => DataManager.Instance;
+
+    public void OpenSettingsPage()
+    {
+        StoreButton!.Object.SelfShown = Data.HasStore;
+        ReloadAssetsButton!.Object.SelfShown = !UtilityClass.CheckIsCurrentIsOfflineSendedData(Data.gameData.CurrentLevel);
+        Buttons!.Columns = Buttons.Object.Children.Count(button => button.SelfShown) == 4 ? 2 : 3;
+        Panel!.Whole!.Show();
+    }
+
+    public void GoHome()
+    {
+        var (chapter, level, progress) = Place;
+        UtilityClass.AnalyticsLevelExitToHomeEvent(chapter, level, progress);
+        GameManager!.GoHome();
+    }
+
+    /// <summary>To the main menu, which opens the levels of the chapter at once.</summary>
+    public void GoToLevelsPage()
+    {
+        var (chapter, level, progress) = Place;
+        UtilityClass.AnalyticsLevelExitToLevelsEvent(chapter, level, progress);
+        UtilityData.mainMenuId = 1;
+        GoHome();
+    }
+
+    public void OpenStorePage()
+    {
+        Panel!.Close();
+        Data.OpenStorePage?.Invoke();
+    }
+
+    public void Support() => PopUpPage.ShowPopup(POPUPID.COMMUNITYPAGE);
+
+    /// <summary>Fetches the level anew; the player goes on where he is.</summary>
+    public void ReloadAssets()
+    {
+        GameManager!.OnHome();
+        Data.ReloadLevel();
+    }
+
+    public void ResetLevel() => GameManager!.ResetCurrentLevel();
+
+    protected override void Created()
+    {
+        Panel!.Closed.Add(GameManager!.CloseSettingsPage);
+        LevelsButton!.Clicked.Add(GoToLevelsPage);
+        HomeButton!.Clicked.Add(GoHome);
+        StoreButton!.Clicked.Add(OpenStorePage);
+        SupportButton!.Clicked.Add(Support);
+        ReloadAssetsButton!.Clicked.Add(ReloadAssets);
+        ResetButton!.Clicked.Add(ResetQuestion!.Ask);
+        ResetQuestion.Go!.Clicked.Add(ResetLevel);
+        ResetQuestion.Stay!.Clicked.Add(ResetQuestion.Panel!.Close);
+    }
+
+    private static (EnumLevelCategory Chapter, int Level, int Progress) Place =>
+        (Data.gameData.CurrentLevelCategory, UtilityClass.GetCurrentLevelNumberFromCategory(Data.gameData.CurrentLevelCategory, Data.gameData.CurrentLevel),
+            (int)SaveManager.LevelData.currentLevelProgress);
+}

@@ -1,0 +1,93 @@
+using BrindleCove.Engine;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// The end of a level. Everything that follows from it reaches the disk together, before the player sees any of it: whenever the game is
+// ended, each star and each coin counts once.
+public sealed partial class DataManager
+{
+    private const int LeastRefund = 10;
+
+    /// <summary>How the last level ended.</summary>
+    [Runtime] public LevelEnd LastEnd => (LevelEnd)gameData.congratulationPageId;
+
+    /// <summary>Records the end of the current level.</summary>
+    /// <param name="seconds">Play time.</param>
+    public void EndLevel(LevelEnd end, int seconds)
+    {
+        (gameData.congratulationPageId, gameData.lastLevelCompletedTime, gameData.isPlayerInLevel) = ((int)end, seconds, 0);
+        if (end is not LevelEnd.Late)
+        {
+            KeepBestTime(seconds);
+            KeepCompletionTime(seconds);
+            if (!CurrentActiveChallenge.IsInChallenge)
+            {
+                ResetFirstTaskShown(gameData.CurrentLevel);
+                UpdateLevelStateOnComplete();
+            }
+        }
+        if (end is LevelEnd.Completed && TryFindLevel(gameData.CurrentLevel, out var chapter, out var index))
+        {
+            KeepStars(chapter, index, LevelScore.Of(end, seconds).Stars);
+            gameData.levelEndKeys += UtilityData.LEVEL_END_REWARD_VALUE;
+            gameData.levelEndCoins += Refund(chapter, index);
+        }
+        SaveGameData();
+        SaveLevelData();
+    }
+
+    /// <summary>
+    /// Pays what finished levels have earned. The player takes it on the page at their end; whoever leaves that page, or ends the game on it,
+    /// gets it all the same. Counters change when somebody refreshes them.
+    /// </summary>
+    public void TakeLevelReward()
+    {
+        gameData.KeyCount += gameData.levelEndKeys;
+        gameData.GoldCoinCount += gameData.levelEndCoins;
+        (gameData.levelEndKeys, gameData.levelEndCoins) = (0, 0);
+        SaveGameData();
+    }
+
+    private void KeepStars(ChapterProgress? chapter, int index, int won)
+    {
+        if (chapter is null || chapter.LevelStars[index] >= won)
+            return;
+        gameData.TotalStarCount += won - chapter.LevelStars[index];
+        chapter.LevelStars[index] = won;
+    }
+
+    /// <summary>Levels of the first chapter give back a part of what help has cost, once.</summary>
+    private int Refund(ChapterProgress? chapter, int index)
+    {
+        if (chapter is null || gameData.CurrentLevelCategory != EnumLevelCategory.Pell1 || chapter.HintRewardGiven[index])
+            return 0;
+        var coins = (int)MathF.Round(UtilityClass.GetHintRewardValue() * chapter.HintSpent[index]);
+        (chapter.HintRewardGiven[index], chapter.HintSpent[index]) = (true, 0);
+        return Math.Max(LeastRefund, coins);
+    }
+
+    private void KeepBestTime(int seconds)
+    {
+        var index = Math.Max(0, gameData.CurrentLevel - 1);
+        if (index >= gameData.bestTimeCompletions.Length)
+            Array.Resize(ref gameData.bestTimeCompletions, Math.Max(index + 1, UtilityData.totalLevels));
+        var times = gameData.bestTimeCompletions[index] ??= new();
+        if (!times.initialCheck)
+            (times.initialCheck, times.bestTimeCompletion, times.lastTimeCompletion) = (true, seconds, seconds);
+        else if (seconds < times.bestTimeCompletion)
+            times.bestTimeCompletion = seconds;
+    }
+
+    // The last entry is the latest first or faster time.
+    private void KeepCompletionTime(int seconds)
+    {
+        var times = gameData.AllCompletedLevels;
+        var known = times.Find(time => time.LevelNo == gameData.CurrentLevel);
+        if (known?.LevelTime <= seconds)
+            return;
+        if (known is not null)
+            times.Remove(known);
+        times.Add(new() { LevelNo = gameData.CurrentLevel, LevelTime = seconds });
+    }
+}

@@ -1,0 +1,200 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using BrindleCove.Playthrough;
+using Orvel_Kestrin;
+using Pell_Common;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>From the main menu into a level, out of it on each way, and on from there. The level is a small one with the shell's pages.</summary>
+public sealed class LevelRoadTests : IDisposable
+{
+    private const string Hut = "Fixtures/KeepersHut", Shell = "Shell/InLevel";
+
+    private static readonly HostOptions pages = PlannedScenes.Open(Hut, Shell, UtilityData.congratulationPage);
+
+    private readonly MemoryDisk disk = new();
+    private ShellGame game;
+
+    public LevelRoadTests() => game = Start();
+
+    private Hand Hand => game.Hand;
+    private GameData Player => game.Data.gameData;
+    private string Place => game.Host.Scenes.Active!.Name;
+    private ChapterProgress Chapter => game.Data.levelData.Find(EnumLevelCategory.Pell1)!;
+    private BaseLevelManager Level => Find<BaseLevelManager>();
+    private CongratulationPage End => Find<CongratulationPage>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ThePlayerGoesFromTheMenuThroughALevelIntoTheNext()
+    {
+        Hand.Click(Find<MainMenuPage>().playBtn!.Object).Wait(2);
+        Assert.Equal("Pell1/Level01", Place);
+        Assert.NotEmpty(new SelfPlayer(new LevelRun(game.Host, Hand)).Play().ToList());
+        Hand.Wait(3);
+
+        Assert.Equal((UtilityData.congratulationPage, 3, "20,000"), (Place, End.Stars!.Won, End.CurrentLevelScoreText!.Text));
+        Hand.Click(End.ClaimBtnReward!.Object).Wait(3);
+        Assert.Equal((1, 3), (Player.KeyCount, Player.TotalStarCount));
+        Assert.InRange(Player.GoldCoinCount, 10, 100);
+
+        Hand.Tap(Key.Enter).Wait(2);
+        Assert.Equal(("Pell1/Level02", 2, 2), (Place, Player.CurrentLevel, Chapter.CurrentLevel));
+        Assert.Equal([UtilityData.COMPLETED_STATE, UtilityData.CURRENTLY_PLAYING_STATE], Chapter.LevelState[..2]);
+    }
+
+    [Fact]
+    public void ASkippedLevelIsDoneButWorthNothing()
+    {
+        Play(1);
+        game.Data.ShowLevelSkip!();
+        Hand.Wait(3);
+        Assert.Equal((0, "0", false), (End.Stars!.Won, End.CurrentLevelScoreText!.Text, End.CommonClaimRewardObject!.IsShown));
+        Assert.Equal((0, 0, UtilityData.COMPLETED_STATE), (Player.TotalStarCount, Player.KeyCount, Chapter.LevelCompleted[0]));
+    }
+
+    [Theory]
+    [InlineData("home")]
+    [InlineData("levels")]
+    [InlineData("back key")]
+    public void WhoeverLeavesGoesOnFromThere(string way)
+    {
+        Play(1);
+        Level.AddCustomStringToSaveData("lamp lit");
+        Hand.Wait(5);
+        if (way == "back key")
+            Hand.Tap(Key.Escape).Wait(0.5f).Click(Find<Question>().Go!.Object).Wait(1);
+        else
+            Hand.Click(OpenSettings(settings => way == "home" ? settings.HomeButton! : settings.LevelsButton!)).Wait(1);
+        Assert.Equal((UtilityData.newMainMenuSceneName, way == "levels"), (Place, Find<MainMenuPage>().menuPanels[MainMenuPage.Levels].IsShown));
+
+        Play(1);
+        Assert.Equal(["lamp lit"], SaveManager.LevelData.customSave);
+        Assert.True(Level.TimerManager!.Timer > 5);
+    }
+
+    [Fact]
+    public void StartingOverAsksFirst()
+    {
+        Play(1);
+        Level.AddCustomStringToSaveData("lamp lit");
+        Hand.Click(OpenSettings(settings => settings.ResetButton!)).Wait(0.5f);
+        Hand.Tap(Key.Enter).Wait(0.5f);
+        Assert.Equal(["lamp lit"], SaveManager.LevelData.customSave);
+
+        Hand.Click(Find<LevelSettingsPage>().ResetButton!.Object).Wait(0.5f).Click(Find<LevelSettingsPage>().ResetQuestion!.Go!.Object).Wait(2);
+        Assert.Equal(("Pell1/Level01", 0), (Place, SaveManager.LevelData.customSave.Count));
+        Assert.True(Level.TimerManager!.Timer < 2);
+    }
+
+    [Fact]
+    public void ALostChallengeIsWorthNothingAndCanBeTriedAgain()
+    {
+        CurrentActiveChallenge.IsInChallenge = true;
+        CurrentActiveChallenge.CurrentChallenge = new() { LevelNo = 1, TargetTimer = 4 };
+        Play(1);
+        Hand.Wait(5);
+        Assert.Equal((UtilityData.congratulationPage, LevelEnd.Late, 0, "0"), (Place, game.Data.LastEnd, End.Stars!.Won, End.CurrentLevelScoreText!.Text));
+        Assert.Equal((0, 0, 0, 0), (Player.TotalStarCount, Player.KeyCount, Chapter.LevelCompleted[0], Player.AllCompletedLevels.Count));
+        Assert.False(End.NextInternet!.Object.IsShown);
+
+        Hand.Click(End.ResetInternet!.Object).Wait(2);
+        Assert.Equal(("Pell1/Level01", true, 1), (Place, CurrentActiveChallenge.IsRetry, Chapter.CurrentLevel));
+        Hand.Wait(5).Click(End.HomeInternet!.Object).Wait(1);
+        Assert.Equal((UtilityData.newMainMenuSceneName, false), (Place, CurrentActiveChallenge.IsInChallenge));
+    }
+
+    /// <summary>Counted in frames from the end of the level; in the last ones the player takes his reward.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(12)]
+    [InlineData(60)]
+    [InlineData(181)]
+    [InlineData(300)]
+    public void EachRewardIsPaidOnceWheneverTheGameIsKilled(int frames)
+    {
+        Play(1);
+        Level.CompleteLevel();
+        for (var frame = 0; frame < frames; frame++)
+        {
+            if (frame == 180)
+                Hand.PointAt(End.ClaimBtnReward!.Object).Press().Release();
+            Hand.Frame();
+        }
+        game.Dispose();
+        game = Start();
+        Assert.Equal(frames == 0 ? (0, 0, 0, 0) : (UtilityData.COMPLETED_STATE, 3, 1, 10),
+            (Chapter.LevelCompleted[0], Player.TotalStarCount, Player.KeyCount, Player.GoldCoinCount));
+    }
+
+    [Theory]
+    [InlineData(1200, 3, 20000)]
+    [InlineData(1201, 2, 10000)]
+    [InlineData(1800, 2, 10000)]
+    [InlineData(1801, 1, 5000)]
+    public void TheTimeDecidesWhatALevelIsWorth(int seconds, int stars, int points) =>
+        Assert.Equal(new(stars, points), LevelScore.Of(LevelEnd.Completed, seconds));
+
+    /// <summary>What help has cost comes back in part, with the first completion.</summary>
+    [Theory]
+    [InlineData(0, 10)]
+    [InlineData(105, 10)]
+    [InlineData(125, 12)]
+    [InlineData(135, 14)]
+    [InlineData(149, 15)]
+    public void HelpIsRefundedOnce(int spent, int coins)
+    {
+        Chapter.HintSpent[0] = spent;
+        game.Data.EndLevel(LevelEnd.Completed, 1500);
+        game.Data.EndLevel(LevelEnd.Completed, 100);
+        game.Data.EndLevel(LevelEnd.Completed, 2000);
+        game.Data.TakeLevelReward();
+        Assert.Equal((coins, 3, 3), (Player.GoldCoinCount, Player.KeyCount, Player.TotalStarCount));
+        Assert.Equal((100, 1500), (Player.bestTimeCompletions[0]!.bestTimeCompletion, Player.bestTimeCompletions[0]!.lastTimeCompletion));
+    }
+
+    private ShellGame Start()
+    {
+        var started = new ShellGame(disk, prepare: _ => OutsideServices.Current.Web = new ContentServers().Offer("Pell1/Level02"), content: pages with { Scenes = new Town() });
+        started.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
+        started.Hand.Wait(2);
+        return started;
+    }
+
+    private void Play(int level)
+    {
+        game.Data.OpenLevel(level);
+        Hand.Wait(2);
+    }
+
+    private SceneObject OpenSettings(Func<LevelSettingsPage, PushButton> button)
+    {
+        // First the story, and who talks.
+        for (var page = 0; page < 8; page++)
+            Hand.Tap(Key.Enter).Wait(0.8f);
+        Hand.Click(Level.MainContainerLevelManager!.SettingsButton!.Object).Wait(0.5f);
+        return button(Find<LevelSettingsPage>()).Object;
+    }
+
+    private T Find<T>() where T : class => game.Host.Scenes.Find<T>()!;
+
+    /// <summary>Real pages, and the hut as the first two levels.</summary>
+    private sealed class Town : ISceneSource
+    {
+        private readonly CodeScenes levels = new CodeScenes().Add("Pell1/Level01", Level).Add("Pell1/Level02", Level);
+
+        public ISceneData? Read(string name) => levels.Read(name) ?? pages.Scenes.Read(name);
+
+        public TextTable? ReadTexts(string name) => pages.Scenes.ReadTexts(name);
+
+        private static SceneObject[] Level() =>
+            [.. new[] { Hut, Shell }.SelectMany(name => pages.Scenes.Read(name)!.Build(GameHost.Current))];
+    }
+}
