@@ -13,10 +13,10 @@ public sealed class ContentCatalog
 
     private readonly GameHost host = GameHost.Current;
     private Dictionary<string, CatalogEntry>? entries;
+    private byte[] list = [];
     private Routine? question;
-    private bool hasAnswer;
 
-    public ContentCatalog() => Read();
+    public ContentCatalog() => HasNews();
 
     /// <summary>That of the running game.</summary>
     public static ContentCatalog Current => GameHost.Current.State<ContentCatalog>();
@@ -32,24 +32,23 @@ public sealed class ContentCatalog
     /// <summary>None for a scene that isn't offered, or as long as nothing is known.</summary>
     public CatalogEntry? Find(string scene) => entries?.GetValueOrDefault(scene);
 
-    /// <summary>Asks the servers for their list, unless one has answered in this run. What was known stays when none answers.</summary>
-    public Routine Refresh() => question is { IsRunning: true } || hasAnswer ? question! : question = DataManager.Instance.Work(Ask());
+    /// <summary>Asks the servers for their list. What was known stays when none answers.</summary>
+    public Routine Refresh() => question is { IsRunning: true } ? question : question = DataManager.Instance.Work(Ask());
 
     private IEnumerator<Wait> Ask()
     {
         var download = new FileDownload(AddressableLink.AddressesOf(Catalog.FileName), Path, (_, content) => Catalog.Parse(content));
         yield return Wait.Until(() => download.End is not DownloadEnd.None);
-        if (download.End is not DownloadEnd.Done)
-            yield break;
-        hasAnswer = true;
-        Read();
-        DataManager.Instance.InvokeUIUpdate();      // pages show what is still to come
+        if (HasNews())
+            DataManager.Instance.InvokeUIUpdate();      // pages show what is still to come
     }
 
-    private void Read()
+    /// <summary>Reads the list that lies on this device; true if another one was known.</summary>
+    private bool HasNews()
     {
-        if (host.Options.Disk.Read(Path) is not { } content)
-            return;
+        if (host.Options.Disk.Read(Path) is not { } content || content.AsSpan().SequenceEqual(list))
+            return false;
+        list = content;
         try
         {
             entries = Catalog.Parse(content).Bundles.ToDictionary(entry => entry.Name);
@@ -58,5 +57,6 @@ public sealed class ContentCatalog
         {
             host.Log.Warning($"The list of levels is of no use: {error.Message}");
         }
+        return true;
     }
 }

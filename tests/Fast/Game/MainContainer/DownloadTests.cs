@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using BrindleCove.Engine;
 using BrindleCove.Services;
 using Orvel_Kestrin;
@@ -178,18 +179,27 @@ public sealed class DownloadTests
     [Fact]
     public void WithoutServersTheProgramAnswersFromItsOwnFolder()
     {
-        var folder = Directory.CreateTempSubdirectory("baked-").FullName;
-        File.WriteAllBytes(Path.Combine(folder, Catalog.FileName), new Catalog([new("Pell1/Level02", 0, "")]).ToBytes());
+        var (folder, sent) = (Directory.CreateTempSubdirectory("baked-").FullName, 0);
+        List(new("Pell1/Level02", 0, ""));
         using (var game = new ShellGame(prepare: _ => LocalServices.Install("", folder, "Ada", Bake)))
         {
             game.Step(5);
-            Fetch(game, 2);
+            Fetch(game, 2, 2);
+            Assert.Equal(1, sent);
             AssertHere(game, 2);
             Assert.False(DataManager.Exists(3));
         }
         Directory.Delete(folder, recursive: true);
 
-        void Bake(string scene) => new BundleWriter().Save(Path.Combine(folder, Catalog.FileOf(scene)));
+        void List(CatalogEntry level) => File.WriteAllBytes(Path.Combine(folder, Catalog.FileName), new Catalog([level]).ToBytes());
+
+        void Bake(string scene)
+        {
+            var bundle = new BundleWriter().ToBytes();
+            File.WriteAllBytes(Directory.CreateDirectory(Path.Combine(folder, "Pell1")).FullName + "/Level02.bundle", bundle);
+            List(new(scene, bundle.Length, Convert.ToHexStringLower(SHA256.HashData(bundle))));
+            sent++;
+        }
     }
 
     private static void Fetch(ShellGame game, params int[] levels)
