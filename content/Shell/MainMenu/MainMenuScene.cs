@@ -55,11 +55,12 @@ public sealed class MainMenuScene : SceneDesign
     {
         Root("camera").Add<Camera>();
         Instance(new ShellTemplate());
-        Instance(new HarbourTemplate());
+        var harbour = Instance(new HarbourTemplate());
         var pages = Root("pages").Add<Canvas>().Object;
         pages.AddBox();
         var menu = pages.Add<MainMenuPage>();
         pages.Add<ConnectionPopUps>();
+        menu.harbour = harbour.Require<HarbourNight>();
         Menu(pages, menu);
         Chapters(pages, menu);
         menu.settingsPanel = pages.Settings().settingsPanel;

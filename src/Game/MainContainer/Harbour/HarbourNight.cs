@@ -53,11 +53,13 @@ public sealed class HarbourNight : Component, IScreenListener
     protected override void Frame()
     {
         var picture = (long)(Clock.RealSeconds * PicturesASecond);
-        if (picture == shown || Pace.IsCalm(Host) || Host.Scenes.Find<Backdrop>(Object.Scene) is not null)
+        if (picture == shown || Pace.IsCalm(Host) || IsCovered)
             return;
         shown = picture;
         Pose(picture / PicturesASecond);
     }
+
+    private bool IsCovered => UtilityData.isLoading || Host.Scenes.Find<Backdrop>(Object.Scene) is not null;
 
     private void Pose(double seconds)
     {

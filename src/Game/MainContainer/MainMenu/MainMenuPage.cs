@@ -30,6 +30,8 @@ public sealed class MainMenuPage : Component
     /// <summary>The pages that take turns on the screen; the first one is the menu itself.</summary>
     public List<SceneObject> menuPanels = [];
 
+    public HarbourNight? harbour;
+
     /// <summary>What comes from the side when the menu is first shown, one after another.</summary>
     public List<SceneObject> allButtonSlideEfect = [];
 
@@ -67,6 +69,7 @@ public sealed class MainMenuPage : Component
     {
         for (var i = 0; i < menuPanels.Count; i++)
             menuPanels[i].SelfShown = i == id;
+        harbour!.IsOn = id == Menu;         // nobody sees it behind the others
     }
 
     public void UpdateUi()
