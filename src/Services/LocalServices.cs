@@ -26,6 +26,7 @@ public static class LocalServices
         services.Network = new DeviceNetwork();
         services.GameService = new LocalAccounts(memory, DeviceId.Current, playerName);
         services.Leaderboards = new LocalLeaderboards(memory, DeviceId.Current);
+        services.SavedGames = new LocalSavedGames(host, memory, playerName);
         services.Consent = new LocalConsent(host);
     }
 }

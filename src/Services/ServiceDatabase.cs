@@ -26,6 +26,7 @@ internal sealed class ServiceDatabase
         create table if not exists accounts (device text primary key, code text not null default '');
         create table if not exists scores (
             board text not null, device text not null, name text not null default '', score real not null, primary key (board, device));
+        create table if not exists saved_games (player text not null, name text not null, content text not null, primary key (player, name));
         """;
 
     private readonly string connection;

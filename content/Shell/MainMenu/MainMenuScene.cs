@@ -31,6 +31,8 @@ public sealed class MainMenuScene : SceneDesign
         },
         ["levels"] = scene => ShowLevels(scene),
         ["grid"] = scene => ShowLevels(scene).IsGrid = true,
+        ["restore"] = scene => scene.Host.Scenes.Find<RestoreProgressPage>(scene, includeHidden: true)!.ShowCopies(new(new() { GoldCoinCount = 1250, KeyCount = 4 }, new())),
+        ["no copy"] = scene => scene.Host.Scenes.Find<RestoreProgressPage>(scene, includeHidden: true)!.RestoreProgress(),
         ["bonus"] = scene => Show(scene, "bonus"),
         ["dark"] = scene => Show(scene, "dark"),
     };

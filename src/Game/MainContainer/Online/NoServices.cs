@@ -46,9 +46,12 @@ internal sealed class NoChallenges : IChallengeStore
     public Task Remove(string playerId, string challengeId) => Task.CompletedTask;
 }
 
-internal sealed class NoCloudSave : ICloudSave
+internal sealed class NoSavedGames : ISavedGames
 {
-    public void Save() { }
+    private static readonly Exception Missing = new InvalidOperationException("Nothing is kept outside this device.");
+
+    public Task<string> Read(string name) => Task.FromException<string>(Missing);
+    public Task Write(string name, string text) => Task.FromException(Missing);
 }
 
 internal sealed class NoConsent : IConsentPlatform

@@ -17,7 +17,7 @@ public sealed class OutsideServices
     public IOnlineLeaderboards Leaderboards { get; set; } = new NoLeaderboards();
     public IPushMessages PushMessages { get; set; } = new NoPushMessages();
     public IChallengeStore Challenges { get; set; } = new NoChallenges();
-    public ICloudSave CloudSave { get; set; } = new NoCloudSave();
+    public ISavedGames SavedGames { get; set; } = new NoSavedGames();
     public IConsentPlatform Consent { get; set; } = new NoConsent();
     public IStoreReview Review { get; set; } = new NoReview();
     public IAdverts Adverts { get; set; } = new NoAdverts();
@@ -74,15 +74,6 @@ public interface IOnlineLeaderboards
 
 /// <param name="Rank">Counted from 0.</param>
 public sealed record LeaderboardEntry(string PlayerId, string PlayerName, int Rank, double Score);
-
-/// <summary>A copy of the player's progress outside the device.</summary>
-public interface ICloudSave
-{
-    /// <summary>
-    /// Begins to copy the records, which are already saved here. Does nothing while the player is not signed in.
-    /// </summary>
-    void Save();
-}
 
 public interface IAnalytics
 {

@@ -74,6 +74,7 @@ public static partial class UtilityClass
     public static void AnalyticsWalkthrough(int level) => ReportType("WALKTHROUGH_CLICKED", $"Level_{level}");
     public static void AnalyticsCoinsSpent(int coins, int level) => ReportType("COINS_SPENT", $"{coins}_in_L{level}");
     public static void AnalyticsPURCHASE_NO_GLITTER() => Report("PURCHASE_NO_GLITTER", "PURCHASE_NO_GLITTER", "PURCHASE_NO_GLITTER");
+    public static void AnalyticsRateUs() => Report("RATE", "RATING_EVENT", "RATE");
     public static void AnalyticsForMail() => ReportType("MAIL", "MAIL_CLICKED");
     public static void AnalyticsMoreGames() => ReportType("MOREGAMES", "MOREGAMES_CLICKED");
 

@@ -26,7 +26,7 @@ public sealed partial class DataManager
             chapter.LevelState[index] = UtilityData.CURRENTLY_PLAYING_STATE;
         }
         SaveLevelData();
-        OutsideServices.Current.CloudSave.Save();
+        GooglePlaySaveManager.SaveGame();
     }
 
     /// <summary>The current level was completed or skipped: marks it and opens the next one of the chapter.</summary>
@@ -54,7 +54,7 @@ public sealed partial class DataManager
             chapter.LevelState[index] = UtilityData.UNLOCK_STATE;
         SaveLevelData();
         InvokeUIUpdate();
-        OutsideServices.Current.CloudSave.Save();
+        GooglePlaySaveManager.SaveGame();
         OnLevelUnlocked?.Invoke();
     }
 

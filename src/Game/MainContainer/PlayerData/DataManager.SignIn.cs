@@ -13,10 +13,13 @@ public sealed partial class DataManager
     public Action<bool>? LeaderBoardDataFetched;
 
     /// <summary>Lets the player sign in. A refusal ends it without a message.</summary>
-    public async void StartSignIn()
+    /// <param name="answer">Hears how it went.</param>
+    public async void StartSignIn(Action<bool>? answer = null)
     {
-        if (await Attempt("Signing in", OutsideServices.Current.GameService.SignIn))
+        var isSignedIn = await Attempt("Signing in", OutsideServices.Current.GameService.SignIn);
+        if (isSignedIn)
             await SignInWithServerCode();
+        answer?.Invoke(isSignedIn);
     }
 
     /// <summary>Signs in to the online leaderboards and tells whether that worked.</summary>

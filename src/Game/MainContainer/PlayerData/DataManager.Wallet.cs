@@ -74,7 +74,7 @@ public sealed partial class DataManager
             _ => 0,
         });
         if (isPaid)
-            OutsideServices.Current.CloudSave.Save();
+            GooglePlaySaveManager.SaveGame();
         return isPaid;
     }
 

@@ -8,23 +8,60 @@ namespace Orvel_Kestrin;
 public sealed class SettingsManager : Component
 {
     public Panel? settingsPanel, languagePanel;
-    public PrivacyPolicy? Policy;
-    public PushButton? LanguageButton, CreditsButton, pribvacyPolicyBtn, gdprBtn;
+    public PrivacyPolicy? Policy, Terms;
+    public RestoreProgressPage? RestorePage;
+    public PushButton? LanguageButton, CreditsButton, pribvacyPolicyBtn, termsBtn, gdprBtn, rateUs, LoginButton, restoreProcess, QuitButton;
+
+    private static OutsideServices Services => OutsideServices.Current;
 
     public void LoadLanguagePage() => languagePanel!.Whole!.Show();
 
     public void LoadPrivacayPanel() => Policy!.Open(UtilityData.privacyPolicy);
 
+    public void LoadTerms() => Terms!.Open(UtilityData.termsAndConditions);
+
     /// <summary>Lets the player change what he once answered about adverts.</summary>
     public void GdprFunc() => GDPRScript.Instance?.ShowForm();
+
+    public void RateUs()
+    {
+        Links.Open(UtilityData.rateUsUrl);
+        UtilityClass.AnalyticsRateUs();
+    }
+
+    public void SignInButtonPressed()
+    {
+        LoginButton!.IsBusy = true;
+        DataManager.Instance.StartSignIn(_ => loginBtnUIUpdate());
+    }
+
+    public void loginBtnUIUpdate()
+    {
+        if (!this.Exists())
+            return;
+        var isSignedIn = Services.GameService.IsSignedIn;
+        LoginButton!.IsBusy = false;
+        LoginButton.Object.SelfShown = !isSignedIn;
+        restoreProcess!.Object.SelfShown = isSignedIn;
+    }
 
     protected override void Created()
     {
         LanguageButton!.Clicked.Add(LoadLanguagePage);
         CreditsButton!.Clicked.Add(CreditsManager.LoadCreditPage);
         pribvacyPolicyBtn!.Clicked.Add(LoadPrivacayPanel);
+        termsBtn!.Clicked.Add(LoadTerms);
         gdprBtn!.Clicked.Add(GdprFunc);
+        QuitButton!.Clicked.Add(() => PopUpPage.ShowPopup(POPUPID.EXITCONFORMATIONPANEL));
+        rateUs!.Clicked.Add(RateUs);
+        LoginButton!.Clicked.Add(SignInButtonPressed);
+        restoreProcess!.Clicked.Add(RestorePage!.RestoreProgress);
     }
 
-    protected override void Enabled() => gdprBtn!.Object.SelfShown = GDPRScript.Instance is { CanShowForm: true };
+    protected override void Enabled()
+    {
+        gdprBtn!.Object.SelfShown = GDPRScript.Instance is { CanShowForm: true };
+        rateUs!.Object.SelfShown = !Deployment.Current.IsThirdStoreBuild;
+        loginBtnUIUpdate();
+    }
 }

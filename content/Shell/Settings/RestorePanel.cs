@@ -1,0 +1,45 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell;
+
+/// <summary>Two copies of the player's progress, side by side.</summary>
+internal static class RestorePanel
+{
+    public static RestoreProgressPage RestoreProgress(this SceneObject pages)
+    {
+        var panel = pages.PopUp(1060, 640, "Restore", closes: true);
+        panel.Whole!.Name = "restore";
+        var page = panel.Whole.Add<RestoreProgressPage>();
+        page.RestoreProgressPanel = panel;
+        page.retriveText = panel.Field!.Write("Restore_Wait", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true })
+            .At(Side.Middle, 0, 0, 800, 300).Object.Add<LocalizeText>();
+
+        page.Sides = panel.Field!.Row(32, new(48, 64, 48, 44), Align.Fill, Align.Fill);
+        (page.CoinsOffline, page.KeysOffline, page.LevelsCompletedOffline, page.LoadFromDeviceButton) = SideOf(page.Sides, "Restore_Here", "Restore_KeepHere");
+        (page.totalCashOnline, page.totalKeysOnline, page.totalLevelCompletedOnline, page.LoadFromOnlineButton) = SideOf(page.Sides, "Restore_There", "Restore_TakeThere");
+        return page;
+    }
+
+    private static (Label Coins, Label Keys, Label Levels, PushButton Button) SideOf(SceneObject sides, string title, string answer)
+    {
+        var side = sides.AddChild(title).Sized(460, 460);
+        side.Surface(Skins.Cell);
+        var rows = side.Column(16, new(28, 24, 28, 28));
+        rows.Write(title, TextStyles.Heading.At(32).Centred().Shrinking(0.6f)).Sized(400, 56);
+        var coins = Figure(rows, row => row.Thing(Things.Coin).Sized(48, 48), "Restore_Coins");
+        var keys = Figure(rows, row => row.Thing(Things.Key).Sized(48, 48), "Restore_Keys");
+        var levels = Figure(rows, row => row.Symbol(Signs.Map, Palette.Brass100, Palette.Brass500).Sized(44, 44), "Restore_Levels");
+        rows.AddChild("room").Sized(10, 10).Sharing();
+        return (coins, keys, levels, rows.Button(answer, size: 26).Sized(400, 80));
+    }
+
+    private static Label Figure(SceneObject rows, Action<SceneObject> picture, string name)
+    {
+        var row = rows.Row(20).Sized(400, 56);
+        picture(row);
+        row.Write(name, TextStyles.Body.Shrinking(0.7f)).Sized(200, 56).Sharing();
+        return row.Write("0", TextStyles.Figure.AtEnd()).Sized(110, 56);
+    }
+}

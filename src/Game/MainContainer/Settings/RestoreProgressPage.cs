@@ -1,0 +1,88 @@
+using System.Globalization;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Shows what this device holds beside the copy that is kept with the player's account, and lets one replace the other.</summary>
+public sealed class RestoreProgressPage : Component
+{
+    public Panel? RestoreProgressPanel;
+
+    /// <summary>Says that the copy is being fetched, or that there is none.</summary>
+    public LocalizeText? retriveText;
+
+    /// <summary>The two sides, shown once the copy is there.</summary>
+    public SceneObject? Sides;
+
+    public Label? CoinsOffline, KeysOffline, LevelsCompletedOffline;
+    public Label? totalCashOnline, totalKeysOnline, totalLevelCompletedOnline;
+    public PushButton? LoadFromOnlineButton, LoadFromDeviceButton;
+
+    private static DataManager Data => DataManager.Instance;
+
+    /// <summary>Looks for the copy. Whatever comes of it, the page says so and can be closed.</summary>
+    public async void RestoreProgress()
+    {
+        RestoreProgressPanel!.Whole!.Show();
+        Sides!.Hide();
+        Say("Restore_Wait");
+        var copy = await GooglePlaySaveManager.Load();
+        if (!this.Exists())
+            return;
+        if (copy is null)
+            Say("Restore_Nothing");
+        else
+            ShowCopies(copy);
+    }
+
+    public void ShowCopies(CloudCopy copy)
+    {
+        RestoreProgressPanel!.Whole!.Show();
+        Fill(CoinsOffline!, KeysOffline!, LevelsCompletedOffline!, new(Data.gameData, Data.levelData));
+        Fill(totalCashOnline!, totalKeysOnline!, totalLevelCompletedOnline!, copy);
+        retriveText!.Object.Hide();
+        Sides!.Show();
+    }
+
+    protected override void Created()
+    {
+        LoadFromOnlineButton!.Clicked.Add(() => PopUpPage.ShowPopup(POPUPID.CONFIRMATION_CLOUD_LOADING_PANEL));
+        LoadFromDeviceButton!.Clicked.Add(() => PopUpPage.ShowPopup(POPUPID.CONFIRMATION_DEVICE_LOADING_PANEL));
+        Data.showConfirmationLoadingCloud += LoadingCloud;
+        Data.showConfirmationLoadingDevice += LoadingDevice;
+    }
+
+    protected override void Destroyed()
+    {
+        if (BaseDataManager.Instance is not DataManager data)
+            return;
+        data.showConfirmationLoadingCloud -= LoadingCloud;
+        data.showConfirmationLoadingDevice -= LoadingDevice;
+    }
+
+    private void LoadingCloud()
+    {
+        RestoreProgressPanel!.Close();
+        _ = GooglePlaySaveManager.LoadGame();
+    }
+
+    private void LoadingDevice()
+    {
+        RestoreProgressPanel!.Close();
+        GooglePlaySaveManager.KeepDevice();
+    }
+
+    private void Say(string key)
+    {
+        retriveText!.Object.Show();
+        retriveText.LocalizationKey = key;
+    }
+
+    private static void Fill(Label coins, Label keys, Label levels, CloudCopy side)
+    {
+        coins.Text = side.Game.GoldCoinCount.ToString("#,0", CultureInfo.InvariantCulture);
+        keys.Text = $"{side.Game.KeyCount}";
+        levels.Text = $"{side.Levels.Chapters.Sum(chapter => chapter.CompletedLevels)}";
+    }
+}
