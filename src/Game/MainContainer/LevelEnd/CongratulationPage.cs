@@ -159,6 +159,6 @@ public sealed class CongratulationPage : Component
         Data.UpdateProgress(DeviceId.Current, level, 100, UtilityData.gameName);
         Data.LogLevelActivity(DeviceId.Current, UtilityData.gameName, level, "completed");
         Data.SaveGameData();
-        OutsideServices.Current.CloudSave.Save();
+        GooglePlaySaveManager.SaveGame();
     }
 }
