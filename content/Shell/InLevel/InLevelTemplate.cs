@@ -26,6 +26,11 @@ public sealed class InLevelTemplate : SceneDesign
             Game(scene).LevelSettingsPage!.ResetQuestion!.Ask();
         },
         ["coins"] = scene => Game(scene).OnGoldCoinCollectEffect(5, showEffect: true),
+        ["reward"] = scene =>
+        {
+            Game(scene).OnGoldCoinCollectEffect(5, showEffect: true);
+            DataManager.Instance.PauseGame();
+        },
     };
 
     // A level brings the camera.
@@ -43,6 +48,9 @@ public sealed class InLevelTemplate : SceneDesign
         pages.Order = OverTheLevel;
         pages.Object.AddBox();
         Challenge(pages.Object, game);
+        game.ClickEffect = pages.Object.Put<Particles>("click");
+        (game.ClickEffect.Preset, game.ClickEffect.PlaysWhenShown, game.ClickEffect.Colour) = (ParticlePreset.Burst, false, Palette.Brass100);
+        (game.ClickEffect.Amount, game.ClickEffect.StartSize) = (0.3f, 0.45f);
 
         // The level's own counter of coins stands here.
         var counter = pages.Object.AddChild("counter").At(Side.TopEnd, 180, 40, 56, 56);

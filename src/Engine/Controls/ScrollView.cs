@@ -126,7 +126,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
 
     public virtual void DragEnded(PointerEvent pointer) => isDragged = false;
 
-    public void WheelTurned(PointerEvent pointer)
+    public virtual void WheelTurned(PointerEvent pointer)
     {
         var way = pointer.Wheel / Pointer.Notch * WheelStep;
         Velocity = default;

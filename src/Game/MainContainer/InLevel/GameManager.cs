@@ -12,6 +12,9 @@ public sealed partial class GameManager : BaseGameManager
 
     public LevelSettingsPage? LevelSettingsPage;
 
+    /// <summary>Answers each click, wherever it goes: it must not tell what can be found there.</summary>
+    public Particles? ClickEffect;
+
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>The level's own door to the shell. A level makes it while it opens.</summary>
@@ -72,6 +75,14 @@ public sealed partial class GameManager : BaseGameManager
         UtilityClass.AnalyticsLevelStart(Data.gameData.CurrentLevel);
         Data.OnHome += KeepPlace;
         Data.ShowLevelSkip += SkipCurrentLevel;
+    }
+
+    protected override void Frame()
+    {
+        if (!Host.Pointer.WentDown || Pace.IsCalm(Host) || Camera.Showing(ClickEffect!.Object) is not { } camera)
+            return;
+        ClickEffect.Object.Position = camera.ScreenToWorld(Host.Pointer.Position);
+        ClickEffect.Restart();
     }
 
     protected override void Destroyed()

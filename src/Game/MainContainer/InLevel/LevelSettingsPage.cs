@@ -64,6 +64,7 @@ public sealed class LevelSettingsPage : Component
     protected override void Created()
     {
         Panel!.Closed.Add(GameManager!.CloseSettingsPage);
+        Panel.Closed.Add(Data.InvokeUIUpdate);      // the level has a copy of the settings
         LevelsButton!.Clicked.Add(GoToLevelsPage);
         HomeButton!.Clicked.Add(GoHome);
         StoreButton!.Clicked.Add(OpenStorePage);

@@ -26,6 +26,9 @@ public sealed class CongratulationPage : Component
     /// <summary>What the level has earned, with the buttons that take it.</summary>
     public SceneObject? CommonClaimRewardObject;
 
+    /// <summary>Stands there when there is nothing to take.</summary>
+    public LocalizeText? NoRewardText;
+
     public PushButton? ClaimBtnReward, DoubleClaimBtnReward;
     public Label? KeyRewardText, CommonGoldCoinRewardText;
     public SceneObject? GoldCoinReward;
@@ -113,6 +116,7 @@ public sealed class CongratulationPage : Component
         CommonGoldCoinRewardText!.Text = $"{Game.levelEndCoins}";
         GoldCoinReward!.SelfShown = Game.levelEndCoins > 0;
         CommonClaimRewardObject!.SelfShown = Game.levelEndKeys > 0;
+        NoRewardText!.LocalizationKey = end switch { LevelEnd.Completed => "", LevelEnd.Skipped => "LevelEnd_Skipped_Text", _ => "LevelEnd_Late_Text" };
         DoubleClaimBtnReward!.Object.SelfShown = Deployment.Current.HasAdverts;
         NextInternet!.Object.SelfShown = end is not LevelEnd.Late && !UtilityClass.CheckItIsLastLevelOfCategory(chapter, Game.CurrentLevel);
     }

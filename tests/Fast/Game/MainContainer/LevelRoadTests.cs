@@ -109,6 +109,32 @@ public sealed class LevelRoadTests : IDisposable
         Assert.Equal((UtilityData.newMainMenuSceneName, false), (Place, CurrentActiveChallenge.IsInChallenge));
     }
 
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 1)]
+    public void AnAdvertThatWasWatchedDoublesTheKeys(bool isWatched, int keys)
+    {
+        (Deployment.Current.HasAdverts, OutsideServices.Current.Adverts) = (true, new Cinema(isWatched));
+        Play(1);
+        Level.CompleteLevel();
+        Hand.Wait(3).Click(End.DoubleClaimBtnReward!.Object).Wait(0.1f);
+        if (!isWatched)
+            Hand.Click(End.ClaimBtnReward!.Object);
+        Hand.Wait(3).Click(End.HomeInternet!.Object).Wait(1);
+        Assert.Equal((keys, 10, isWatched ? 1 : 0), (Player.KeyCount, Player.GoldCoinCount, Player.adsWatchedCount));
+    }
+
+    /// <summary>A button that promises help for an advert helps in a game without adverts, too.</summary>
+    [Fact]
+    public void WithoutAdvertsHelpIsFree()
+    {
+        Play(1);
+        var answers = 0;
+        game.Data.OnPuzzleOutOfMovesWatchAds += () => answers++;
+        Find<GameManager>().ShowRewardedAds(10);
+        Assert.Equal((1, 0), (answers, Player.adsWatchedCount));
+    }
+
     /// <summary>Counted in frames from the end of the level; in the last ones the player takes his reward.</summary>
     [Theory]
     [InlineData(0)]
@@ -184,6 +210,12 @@ public sealed class LevelRoadTests : IDisposable
     }
 
     private T Find<T>() where T : class => game.Host.Scenes.Find<T>()!;
+
+    private sealed class Cinema(bool isWatched) : IAdverts
+    {
+        public void Initialize() { }
+        public Task<bool> Watch() => Task.FromResult(isWatched);
+    }
 
     /// <summary>Real pages, and the hut as the first two levels.</summary>
     private sealed class Town : ISceneSource
