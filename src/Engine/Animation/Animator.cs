@@ -99,7 +99,7 @@ public sealed class Animator : Component
     /// <summary>Moves everything on and notes the events that it passes.</summary>
     internal void Advance(float seconds)
     {
-        if (!isPlaying || seconds * Speed <= 0)
+        if (!isPlaying || seconds * Speed <= 0 || IsDestroyed)
             return;
         time += seconds * Speed;
         while (isPlaying && time >= current!.Length - Tolerance)
@@ -120,6 +120,8 @@ public sealed class Animator : Component
     {
         foreach (var found in passed)
         {
+            if (IsDestroyed)
+                break;
             try
             {
                 found.Calls.Raise();

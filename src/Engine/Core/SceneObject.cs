@@ -303,7 +303,11 @@ public sealed partial class SceneObject
             foreach (var component in touched)
                 component.StopRoutines();
             foreach (var component in touched)
-                component.Disable();
+            {
+                // One of these steps may have shown it again.
+                if (!component.Object.IsShown)
+                    component.Disable();
+            }
         }
     }
 

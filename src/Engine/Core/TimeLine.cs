@@ -27,13 +27,19 @@ internal sealed class TimeLine(GameHost host)
     private int next;
     private long lastNumber;
 
-    public void AddCall(Component? owner, Action method, float seconds, float interval) => Add(new Entry
+    /// <summary>A call that a destroyed component makes in its last steps never comes.</summary>
+    public void AddCall(Component? owner, Action method, float seconds, float interval)
     {
-        Due = host.Clock.Seconds + seconds,
-        Owner = owner,
-        Method = method,
-        Interval = interval,
-    });
+        if (owner is { IsDestroyed: true })
+            return;
+        Add(new Entry
+        {
+            Due = host.Clock.Seconds + seconds,
+            Owner = owner,
+            Method = method,
+            Interval = interval,
+        });
+    }
 
     public void AddWait(Routine routine, Wait wait)
     {

@@ -8,24 +8,29 @@ namespace BrindleCove.Tests;
 public sealed class SurvivalTests : IDisposable
 {
     private readonly GameHost host = new(new() { IsTest = true });
+    private readonly List<string> log = [];
     private readonly Worker worker;
+    private readonly Worker witness;
 
     private sealed class Worker : Component
     {
-        public List<string> Log { get; } = [];
+        public required List<string> Log { get; init; }
 
         public new void StopRoutines() => base.StopRoutines();
 
         public void Say(string text) => Log.Add(text);
 
-        public void StartAll()
+        // A puzzle reports its win so, whether or not the player has closed it by then.
+        protected override void Disabled() => After(0.05f, () => Say("last-call"));
+
+        public void StartAll(Worker witness)
         {
             Run(Steps("routine", Wait.Seconds(0.05f)));
             Run(Steps("real-routine", Wait.RealSeconds(0.05f)));
             After(0.05f, () => Say("call"));
             Object.MoveTo(Vector2.One, 0.05f).Then(() => Say("tween"));
             Object.ScaleTo(2, 0.05f).InRealTime().Then(() => Say("real-tween"));
-            Get<Animator>()!.Clip("Clip", 0.05f).At(0.05f, Say, "clip");
+            Get<Animator>()!.Clip("Clip", 0.05f).At(0.05f, witness.Say, "clip");
             Get<Animator>()!.Play("Clip");
         }
 
@@ -40,18 +45,19 @@ public sealed class SurvivalTests : IDisposable
     {
         var item = new SceneObject("parent").AddChild("worker");
         item.Add<Animator>();
-        worker = item.Add<Worker>();
-        host.Scenes.Open("test", item.Parent!);
+        worker = (Worker)item.Add(new Worker { Log = log });
+        witness = (Worker)new SceneObject("witness").Add(new Worker { Log = log });
+        host.Scenes.Open("test", item.Parent!, witness.Object);
     }
 
     public void Dispose() => host.Dispose();
 
     [Theory]
     [InlineData("nothing", "routine real-routine call tween real-tween clip")]
-    [InlineData("hide", "call tween real-tween")]
-    [InlineData("hide parent", "call tween real-tween")]
-    [InlineData("hide and show", "call tween real-tween")]
-    [InlineData("component off", "routine real-routine call tween real-tween clip")]
+    [InlineData("hide", "call last-call tween real-tween")]
+    [InlineData("hide parent", "call last-call tween real-tween")]
+    [InlineData("hide and show", "call last-call tween real-tween")]
+    [InlineData("component off", "routine real-routine call last-call tween real-tween clip")]
     [InlineData("animator off", "routine real-routine call tween real-tween")]
     [InlineData("stop routines", "call tween real-tween clip")]
     [InlineData("destroy", "")]
@@ -60,7 +66,7 @@ public sealed class SurvivalTests : IDisposable
     [InlineData("pause", "real-routine real-tween")]
     public void SomeThingsOutliveOthers(string what, string survivors)
     {
-        worker.StartAll();
+        worker.StartAll(witness);
         switch (what)
         {
             case "hide": worker.Object.Hide(); break;
@@ -75,6 +81,7 @@ public sealed class SurvivalTests : IDisposable
             case "pause": host.Clock.Scale = 0; break;
         }
         host.Step(0.1);
-        Assert.Equal(survivors, string.Join(' ', worker.Log));
+        host.Step(0.1);
+        Assert.Equal(survivors, string.Join(' ', log));
     }
 }
