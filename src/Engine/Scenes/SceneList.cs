@@ -92,7 +92,7 @@ public sealed class SceneList
             closing.RemoveAt(0);
             Close(scene);
         }
-        while (loads.Count > 0 && loads[0].IsReady)
+        while (loads.Count > 0 && loads[0].IsReady && loads[0].Frame < host.Clock.Frame)
         {
             var load = loads[0];
             Apply(load);
@@ -102,8 +102,7 @@ public sealed class SceneList
 
     internal void CloseAll()
     {
-        foreach (var scene in scenes.ToArray())
-            Close(scene);
+        Close([.. scenes]);
         Lasting.Close();
         host.RunEndings();
     }
@@ -136,7 +135,10 @@ public sealed class SceneList
 
     private SceneLoad Begin(string name, bool replacesAll, Action<Scene>? opened)
     {
-        var load = new SceneLoad(name, replacesAll, host.Beside(() => host.Options.Scenes.Read(name)), opened);
+        var load = new SceneLoad(name, replacesAll, host.Beside(() => host.Options.Scenes.Read(name)), opened)
+        {
+            Frame = host.Clock.Frame,
+        };
         loads.Add(load);
         return load;
     }
@@ -148,15 +150,9 @@ public sealed class SceneList
         {
             var data = load.Result() ?? throw new InvalidDataException($"There is no scene '{load.Name}'.");
             if (load.ReplacesAll)
-            {
-                foreach (var old in scenes.ToArray())
-                    Close(old);
-            }
-            var scene = new Scene(host, load.Name, ++lastNumber);
-            scenes.Add(scene);
-            scene.Open(data.Build(host));
-            load.Scene = scene;
-            load.Opened?.Invoke(scene);
+                Close([.. scenes]);
+            load.Scene = Open(load.Name, data.Build(host));
+            load.Opened?.Invoke(load.Scene);
         }
         catch (Exception error)
         {
@@ -166,14 +162,13 @@ public sealed class SceneList
         }
     }
 
-    /// <summary>Runs all last steps of a scene, so that nothing old can touch what opens next.</summary>
-    private void Close(Scene scene)
+    /// <summary>Runs all last steps of some scenes, so that nothing old can touch what opens next.</summary>
+    private void Close(params Scene[] old)
     {
-        if (!scenes.Contains(scene))
-            return;
-        scene.Close();
+        foreach (var scene in old)
+            scene.Close();
         host.RunEndings();
-        scenes.Remove(scene);
+        scenes.RemoveAll(scene => !scene.IsOpen);
         host.PictureChanged();
     }
 

@@ -29,6 +29,8 @@ public sealed class SceneLoad
     /// <summary>Why the scene can't be opened.</summary>
     public string? Error { get; internal set; }
 
+    /// <summary>In which it was asked for.</summary>
+    internal long Frame { get; init; }
     internal bool ReplacesAll { get; }
     internal Action<Scene>? Opened { get; }
     internal bool IsReady => MayOpen && reading.IsCompleted;

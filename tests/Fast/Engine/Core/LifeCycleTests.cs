@@ -15,6 +15,7 @@ public sealed class LifeCycleTests : IDisposable
     private class Talker(List<string> log) : Component
     {
         public Action? OnStarted { get; set; }
+        public Action? OnDisabled { get; set; }
 
         protected override void Created() => Say("created");
         protected override void Enabled() => Say("enabled");
@@ -24,7 +25,11 @@ public sealed class LifeCycleTests : IDisposable
             OnStarted?.Invoke();
         }
         protected override void Frame() => Say("frame");
-        protected override void Disabled() => Say("disabled");
+        protected override void Disabled()
+        {
+            Say("disabled");
+            OnDisabled?.Invoke();
+        }
         protected override void Destroyed() => Say("destroyed");
 
         private void Say(string step) => log.Add($"{Object.Name} {step}");
@@ -68,6 +73,11 @@ public sealed class LifeCycleTests : IDisposable
         Expect("parent started", "parent frame");
         child.Show();
         Expect("child enabled");
+
+        parent.Get<Talker>()!.OnDisabled = parent.Show;
+        parent.Hide();
+        host.Step(0.02);
+        Expect("parent disabled", "parent enabled", "child started", "parent frame", "child frame");
     }
 
     [Fact]
@@ -118,12 +128,19 @@ public sealed class LifeCycleTests : IDisposable
             }),
         });
         game.Scenes.Open("old", Make("old"));
+        game.Scenes.Open("on top", Make("top"));
         game.Step(0.02);
         log.Clear();
-        var load = game.Scenes.Load("next", _ => log.Add("opened"));
+        var load = game.Scenes.Load("next", _ =>
+        {
+            log.Add("opened");
+            game.Scenes.LoadOnTop("next");
+        });
         Assert.False(load.IsDone);
         game.Step(0.02);
-        Expect("old disabled", "old destroyed", "built", "new created", "new enabled", "opened", "new started", "new frame");
+        Expect("old disabled", "top disabled", "old destroyed", "top destroyed", "built", "new created", "new enabled", "opened", "new started", "new frame");
+        game.Step(0.02);
+        Expect("built", "new created", "new enabled", "new started", "new frame", "new frame");
     }
 
     private SceneObject Make(string name, bool early = false)
