@@ -206,7 +206,11 @@ public sealed class GameHost : IDisposable
     /// <summary>Tells the window that it must draw again.</summary>
     public void PictureChanged() => NeedsDrawing = true;
 
-    public void FocusGained() => Scenes.ForEachComponent(static c => c.TellFocus(true));
+    public void FocusGained()
+    {
+        Enter();
+        Scenes.ForEachComponent(static c => c.TellFocus(true));
+    }
 
     public void FocusLost()
     {

@@ -23,7 +23,8 @@ public sealed class GameLog(bool throwFailures)
     public void Error(string text) => Write("error: " + text);
 
     /// <summary>For an exception filter: logs the failure, and tells whether the frame goes on. Tests see it thrown.</summary>
-    internal bool Failure(Component? source, Exception error)
+    /// <param name="source">The component or object that it happened to.</param>
+    internal bool Failure(object? source, Exception error)
     {
         Error($"{source?.ToString() ?? "a call"} failed: {error}");
         return !throwFailures;

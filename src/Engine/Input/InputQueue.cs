@@ -52,7 +52,15 @@ public sealed class InputQueue
         host.Pointer.BeginFrame();
         host.Keyboard.BeginFrame();
         for (var i = 0; i < waiting.Count; i++)
-            Handle(waiting[i]);
+        {
+            try
+            {
+                Handle(waiting[i]);
+            }
+            catch (Exception error) when (host.Log.Failure(host.Focus.Control, error))
+            {
+            }
+        }
         waiting.Clear();
         host.Pointer.EndFrame();
     }

@@ -52,7 +52,7 @@ internal sealed class TweenList(GameHost host)
         {
             step(tween, host.Clock);
         }
-        catch (Exception error) when (host.Log.Failure(tween.Component, error))
+        catch (Exception error) when (host.Log.Failure(tween.Component ?? (object)tween.Object, error))
         {
             tween.Kill();
         }
