@@ -39,9 +39,9 @@ internal sealed class Hover(Pointer pointer, HitTest hits)
     {
         for (var item = hit?.Target.Object; item is not null; item = hit!.Value.Target is Collider ? null : item.Parent)
         {
-            foreach (var component in item.Components)
+            for (var i = 0; i < item.Components.Count; i++)
             {
-                if (component is IHoverHandler handler && component.IsOn)
+                if (item.Components[i] is IHoverHandler handler && item.Components[i].IsOn)
                     under.Add(handler);
             }
         }

@@ -113,9 +113,9 @@ internal sealed class Contacts(GameHost host, List<Collider> members, List<Body>
     {
         for (; item is not null; item = item.Parent)
         {
-            foreach (var component in item.Components)
+            for (var i = 0; i < item.Components.Count; i++)
             {
-                if (component is Collider { IsMoving: true } or Body { IsOn: true })
+                if (item.Components[i] is Collider { IsMoving: true } or Body { IsOn: true })
                     return item;
             }
         }
