@@ -54,9 +54,9 @@ public sealed class InLevelTemplate : SceneDesign
 
         // The level's own counter of coins stands here.
         var counter = pages.Object.AddChild("counter").At(Side.TopEnd, 180, 40, 56, 56);
-        game.GoldCoinCollectEffect = pages.Object.Reward(Things.Coin, "Collect_Coins", counter);
-        game.SilverCoinCollectEffect = pages.Object.Reward(Things.SilverCoin, "Collect_SilverCoins", counter);
-        game.SilverKeyCollectEffect = pages.Object.Reward(Things.SilverKey, "Collect_SilverKeys", counter);
+        game.GoldCoinCollectEffect = pages.Object.Reward(StorePageID.Coin, counter);
+        game.SilverCoinCollectEffect = pages.Object.Reward(StorePageID.SilverCoin, counter);
+        game.SilverKeyCollectEffect = pages.Object.Reward(StorePageID.SilverKey, counter);
         game.LevelSettingsPage = Settings(pages.Object, game);
         pages.Object.Localized();
     }

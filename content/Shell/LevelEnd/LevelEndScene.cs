@@ -21,15 +21,21 @@ public sealed class LevelEndScene : SceneDesign
     {
         ["completed"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42),
         ["slow"] = scene => Show(scene, LevelEnd.Completed, 41 * 60),
+        ["milestone"] = scene =>
+        {
+            Array.Fill(DataManager.Instance.levelData.Find(EnumLevelCategory.Pell2)!.LevelCompleted, UtilityData.COMPLETED_STATE, 0, 24);
+            Show(scene, LevelEnd.Completed, 18 * 60 + 42);
+        },
+        ["chapter"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: 25),
         ["skipped"] = scene => Show(scene, LevelEnd.Skipped, 7 * 60),
         ["late"] = scene => Show(scene, LevelEnd.Late, 15 * 60),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),
     };
 
-    private static void Show(Scene scene, LevelEnd end, int seconds, Action<Scene>? opened = null)
+    private static void Show(Scene scene, LevelEnd end, int seconds, Action<Scene>? opened = null, int level = 12)
     {
         var data = DataManager.Instance;
-        data.gameData.CurrentLevel = 12;
+        data.gameData.CurrentLevel = level;
         data.EndLevel(end, seconds);
         scene.Host.Scenes.Load(scene.Name, opened);
     }
@@ -54,10 +60,9 @@ public sealed class LevelEndScene : SceneDesign
         rows.Rule();
         WaysOn(rows, page);
 
-        var wallet = canvas.Wallet(fromEnd: 48).AllBelow<WalletCounter>().ToDictionary(counter => counter.Kind);
-        wallet[StorePageID.Key].LeastShown = 0;     // the first key must have somewhere to fly to
-        page.CommonGoldCoinCollectEffect = canvas.Reward(Things.Coin, "Collect_Coins", wallet[StorePageID.Coin].Object);
-        page.CommonGoldKeyCollectEffect = canvas.Reward(Things.Key, "Collect_Keys", wallet[StorePageID.Key].Object);
+        Milestone(canvas, page);
+        page.Wallet = canvas.Wallet(fromEnd: 48);
+        page.Wallet.Keys!.LeastShown = 0;       // every level brings one
         canvas.Localized();
     }
 
@@ -120,5 +125,17 @@ public sealed class LevelEndScene : SceneDesign
         page.HomeInternet = row.Button("LevelEnd_Home", Signs.House, size: 27).Sized(240, 96).Sharing(0.6f);
         page.ResetInternet = row.Button("LevelEnd_Again", Signs.Again, size: 27).Sized(240, 96).Sharing(0.6f);
         page.NextInternet = row.Button("LevelEnd_Next", plate: Plate.Main, size: 38).Sized(416, 96).Sharing();
+        page.NextChapterButton = row.Button("LevelEnd_Chapter", plate: Plate.Main, size: 38).Sized(416, 96).Sharing();
+    }
+
+    private static void Milestone(SceneObject canvas, CongratulationPage page)
+    {
+        var panel = canvas.PopUp(820, 500, "LevelEnd_Milestone", closes: true);
+        page.levelCompletedObj = panel;
+        var rows = panel.Field!.Column(20, new(56, 64, 56, 48));
+        rows.Symbol(Signs.Awards, Palette.Brass100, Palette.Brass500).Sized(110, 110);
+        page.UserNameText = rows.Write("", TextStyles.Label.At(26).Centred().Shrinking(0.6f), Palette.Moon).Sized(600, 40);
+        page.levelText = rows.Write("", TextStyles.Body.At(28).Centred().Shrinking(0.7f)).Sharing();
+        rows.Button("Speech_Close", plate: Plate.Main).Sized(600, 88).Clicked.Calls(panel.Close);
     }
 }

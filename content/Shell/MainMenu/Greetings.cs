@@ -10,6 +10,7 @@ internal static class Greetings
     public static BrenwickMainMenu Welcome(this SceneObject pages)
     {
         var welcome = pages.Add<BrenwickMainMenu>();
+        welcome.Wallet = pages.GetBelow<Wallet>();
         welcome.WelcomeBonus = pages.PopUp(820, 500, "Bonus");
         welcome.WelcomeBonus.Whole!.Name = "bonus";
         var rows = welcome.WelcomeBonus.Field!.Column(24, new(56, 64, 56, 48));

@@ -13,6 +13,9 @@ public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficul
 {
     public EnumLevelCategory Category { get; init; }
 
+    /// <summary>The chapter to go on with once this one is finished.</summary>
+    public EnumLevelCategory Follower { get; init; }
+
     /// <summary>Global number of the first level.</summary>
     public int First { get; init; }
 

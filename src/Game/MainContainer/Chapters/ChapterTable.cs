@@ -13,6 +13,13 @@ public static class ChapterTable
         .. Enumerable.Range(444, 7), 451, 451, 451, 451, 451,
     ];
 
+    /// <summary>Where a player goes on who has finished a chapter, by chapter.</summary>
+    private static readonly int[] followers =
+    [
+        7, 2, 0, 4, 1, 6, 3, 5, 9, 10, 11, 12, 6, 18, 15, 13, 11, 22, 11, 11, 0, 3, 0, 10, 27, 22, 26, 24, 6, 30, 31, 34, 32, 33, 31, 36, 35, 36,
+        .. Enumerable.Range(38, 13),
+    ];
+
     /// <summary>By the value of <see cref="EnumLevelCategory"/>.</summary>
     public static IReadOnlyList<ChapterInfo> All { get; } = Number(
     [
@@ -89,7 +96,10 @@ public static class ChapterTable
         var first = 1;
         for (var i = 0; i < chapters.Length; i++)
         {
-            chapters[i] = chapters[i] with { Category = (EnumLevelCategory)i, First = first, Story = $"Pell_C_B{stories[i]}" };
+            chapters[i] = chapters[i] with
+            {
+                Category = (EnumLevelCategory)i, First = first, Story = $"Pell_C_B{stories[i]}", Follower = (EnumLevelCategory)followers[i],
+            };
             first += chapters[i].Levels;
         }
         return chapters;

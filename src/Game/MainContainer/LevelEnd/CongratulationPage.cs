@@ -8,31 +8,22 @@ namespace Orvel_Kestrin;
 /// The page at the end of a level: how it went, what it has earned, and where to go from here. It only shows what was recorded when the
 /// level ended.
 /// </summary>
-public sealed class CongratulationPage : Component
+public sealed partial class CongratulationPage : Component
 {
-    /// <summary>Seconds until the stars fall.</summary>
-    private const float FirstStar = 0.6f;
-
-    public LocalizeText? CongratsText;
-    public Label? CurrentLevelText, CurrentLevelScoreText, CurrentLevelTimeText;
-    public Counter? StarCountText;
-    public StarRow? Stars;
-
-    /// <summary>Light behind the stars.</summary>
-    public Image? Rays;
+    private bool isNewlyDone;
 
     public PushButton? HomeInternet, ResetInternet, NextInternet;
+
+    /// <summary>In the place of <see cref="NextInternet"/> at the end of a chapter.</summary>
+    public PushButton? NextChapterButton;
 
     /// <summary>What the level has earned, with the buttons that take it.</summary>
     public SceneObject? CommonClaimRewardObject;
 
-    /// <summary>Stands there when there is nothing to take.</summary>
-    public LocalizeText? NoRewardText;
-
     public PushButton? ClaimBtnReward, DoubleClaimBtnReward;
-    public Label? KeyRewardText, CommonGoldCoinRewardText;
-    public SceneObject? GoldCoinReward;
-    public CollectEffect? CommonGoldCoinCollectEffect, CommonGoldKeyCollectEffect;
+
+    /// <summary>Where the reward flies to.</summary>
+    public Wallet? Wallet;
 
     private static DataManager Data => DataManager.Instance;
     private static GameData Game => Data.gameData;
@@ -40,6 +31,8 @@ public sealed class CongratulationPage : Component
 
     public void NextLevel()
     {
+        if (Game.levelEndKeys > 0)
+            NormalClaim();          // a locked level may need that key
         var finished = Game.CurrentLevel;
         switch (Data.OpenLevel(finished + 1))
         {
@@ -57,6 +50,15 @@ public sealed class CongratulationPage : Component
         Data.OpenLevel(Game.CurrentLevel);
     }
 
+    /// <summary>The chapter is done: shows the levels of the one to go on with.</summary>
+    public void OpenNextLevelSelection()
+    {
+        UtilityData.mainMenuId = 1;
+        LoadHomePage();
+        Game.CurrentLevelCategory = ChapterTable.Find(Game.CurrentLevelCategory)?.Follower ?? Game.CurrentLevelCategory;
+        Data.SaveGameData();
+    }
+
     public void LoadHomePage()
     {
         Leave(Game.CurrentLevel);
@@ -70,9 +72,9 @@ public sealed class CongratulationPage : Component
         CommonClaimRewardObject!.Require<Group>().FadeTo(0, Pace.PanelCloses).InRealTime();
         CommonClaimRewardObject!.Require<Group>().TakesHits = false;
         if (coins > 0)
-            CommonGoldCoinCollectEffect!.ScaleAndMove();
+            Wallet!.Coins!.Collect();
         if (keys > 0)
-            CommonGoldKeyCollectEffect!.ScaleAndMove(Data.InvokeUIUpdate);
+            Wallet!.Keys!.Collect();
     }
 
     /// <summary>An advert doubles the keys.</summary>
@@ -83,6 +85,7 @@ public sealed class CongratulationPage : Component
         HomeInternet!.Clicked.Add(LoadHomePage);
         ResetInternet!.Clicked.Add(ResetLevel);
         NextInternet!.Clicked.Add(NextLevel);
+        NextChapterButton!.Clicked.Add(OpenNextLevelSelection);
         ClaimBtnReward!.Clicked.Add(NormalClaim);
         DoubleClaimBtnReward!.Clicked.Add(DoubleClaim);
         Data.OnLevelUnlocked += NextLevel;
@@ -91,7 +94,7 @@ public sealed class CongratulationPage : Component
         ShowResult();
     }
 
-    protected override void Started() => Run(LandStars());
+    protected override void Started() => Run(Celebrate());
 
     protected override void Destroyed()
     {
@@ -99,35 +102,6 @@ public sealed class CongratulationPage : Component
             return;
         data.OnLevelUnlocked -= NextLevel;
         data.RewardedIntertitialAdsDoubleEvent -= DoubleAdCompleted;
-    }
-
-    private void ShowResult()
-    {
-        var (end, chapter) = (Data.LastEnd, Game.CurrentLevelCategory);
-        CongratsText!.LocalizationKey = end switch { LevelEnd.Completed => "LevelEnd", LevelEnd.Skipped => "LevelEnd_Skipped", _ => "LevelEnd_Late" };
-        CurrentLevelText!.Text = LocalizationManager.Localize("Menu_Where",
-            LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, Game.CurrentLevel));
-        CurrentLevelTimeText!.Text = UtilityClass.SecondsToHoursFormat(Game.lastLevelCompletedTime);
-        CurrentLevelScoreText!.Text = $"{Score.Points:#,0}";
-        StarCountText!.Value = Game.TotalStarCount;
-        (Stars!.Won, Rays!.Opacity) = (0, 0);
-
-        KeyRewardText!.Text = $"{Game.levelEndKeys}";
-        CommonGoldCoinRewardText!.Text = $"{Game.levelEndCoins}";
-        GoldCoinReward!.SelfShown = Game.levelEndCoins > 0;
-        CommonClaimRewardObject!.SelfShown = Game.levelEndKeys > 0;
-        NoRewardText!.LocalizationKey = end switch { LevelEnd.Completed => "", LevelEnd.Skipped => "LevelEnd_Skipped_Text", _ => "LevelEnd_Late_Text" };
-        DoubleClaimBtnReward!.Object.SelfShown = Deployment.Current.HasAdverts;
-        NextInternet!.Object.SelfShown = end is not LevelEnd.Late && !UtilityClass.CheckItIsLastLevelOfCategory(chapter, Game.CurrentLevel);
-    }
-
-    private IEnumerator<Wait> LandStars()
-    {
-        if (Score.Stars == 0)
-            yield break;
-        yield return Wait.RealSeconds(FirstStar);
-        Rays!.FadeTo(1, Pace.Star * Score.Stars).InRealTime();
-        yield return Wait.For(Stars!.Land(Score.Stars));
     }
 
     private void DoubleAdCompleted()
@@ -147,13 +121,14 @@ public sealed class CongratulationPage : Component
             AddressableDownloadManager.Instance!.DeletePellLevel(finished);
     }
 
-    private static void Report()
+    private void Report()
     {
         (Game.previousCompletedLevel, Game.previousLevelCategory) = (Game.CurrentLevel, Game.CurrentLevelCategory);
         if (Data.LastEnd is LevelEnd.Late)
             return;
         var (chapter, level) = (Game.CurrentLevelCategory, UtilityClass.GetCurrentLevelNumberFromCategory(Game.CurrentLevelCategory, Game.CurrentLevel));
-        if (Game.LevelsCompleted.Contains(Game.CurrentLevel))
+        isNewlyDone = !Game.LevelsCompleted.Contains(Game.CurrentLevel);
+        if (!isNewlyDone)
             UtilityClass.AnalyticsLevelCategoryLevelCompletedEvent(chapter, level);
         else
         {

@@ -11,6 +11,9 @@ public sealed class BrenwickMainMenu : Component
     public Panel? WelcomeBonus;
     public PushButton? CollectButton;
 
+    /// <summary>Where the coins fly to.</summary>
+    public Wallet? Wallet;
+
     private static DataManager Data => DataManager.Instance;
 
     public void CheckWelcomeBonus()
@@ -26,13 +29,12 @@ public sealed class BrenwickMainMenu : Component
             return;
         Data.gameData.StartingWelcomeBonusClaimed = true;
         Data.AddGoldCoinCount(WelcomeCoins, -1);
-        Host.Sound(Sounds.Coins);
         WelcomeBonus!.Close();
     }
 
     protected override void Created()
     {
         CollectButton!.Clicked.Add(CollectCoin);
-        WelcomeBonus!.Closed.Add(Data.InvokeUIUpdate);
+        WelcomeBonus!.Closed.Add(Wallet!.Coins!.Collect);
     }
 }

@@ -95,6 +95,13 @@ internal static partial class PopUpPanels
         Links.Open(UtilityData.rateUsUrl);
     }
 
+    private static void Review()
+    {
+        Data.gameData.CanShowRateUs = true;
+        Data.SaveGameData();
+        InAppReviewManager.Instance?.RequestReview();
+    }
+
     private static void ShowMoreGames()
     {
         Links.Open(UtilityData.moreGamesUrl);

@@ -89,7 +89,7 @@ internal static partial class PopUpPanels
         new("PopUp_Slow", "PopUp_Slow_Text", ConnectionTrouble.Slow),
         new("PopUp_Rate", "PopUp_Rate_Text", RATEUSPOP_1, RATEUSPOPUP_2) { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Rate },
         new("PopUp_Rate", "PopUp_Rate_Text", INAPPREVIEW_POPUP)
-            { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = () => InAppReviewManager.Instance?.RequestReview() },
+            { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Review },
         new("PopUp_Update", "PopUp_Update_Text", UPDATE_POP_UP)
             { Yes = "PopUp_Update_Yes", No = "PopUp_Later", Agreed = () => Links.Open(UtilityData.rateUsUrl) },
         new("PopUp_Community", "PopUp_Community_Text", COMMUNITYPAGE) { Middle = CommunityLinks },

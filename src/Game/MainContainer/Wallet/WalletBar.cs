@@ -7,22 +7,27 @@ namespace Orvel_Kestrin;
 public static class WalletBar
 {
     /// <param name="fromEnd">Free room for a button in the corner.</param>
-    public static SceneObject Wallet(this SceneObject page, float fromEnd = 152)
+    public static Wallet Wallet(this SceneObject page, float fromEnd = 152)
     {
         var bar = page.Row(16, align: Align.End).At(Side.TopEnd, fromEnd, 48, 1100, 56);
-        bar.Chip(Things.Coin, 0, hasPlus: true).Counting(StorePageID.Coin);
-        bar.Chip(Things.Bulb, 0).Counting(StorePageID.Hint);
-        bar.Chip(Signs.Skip, 0).Counting(StorePageID.Skip);
-        bar.Chip(Signs.Film, 0).Counting(StorePageID.Video);
-        bar.Chip(Things.Key, 0).Counting(StorePageID.Key, leastShown: 1);
-        bar.Chip(Things.SilverCoin, 0).Counting(StorePageID.SilverCoin, leastShown: 1);
-        bar.Chip(Things.SilverKey, 0).Counting(StorePageID.SilverKey, leastShown: 10);
-        return bar;
+        var wallet = new Wallet
+        {
+            Coins = bar.Chip(Things.Coin, 0, hasPlus: true).Counting(StorePageID.Coin),
+            Hints = bar.Chip(Things.Bulb, 0).Counting(StorePageID.Hint),
+            Skips = bar.Chip(Signs.Skip, 0).Counting(StorePageID.Skip),
+            Videos = bar.Chip(Signs.Film, 0).Counting(StorePageID.Video),
+            Keys = bar.Chip(Things.Key, 0).Counting(StorePageID.Key, leastShown: 1),
+            SilverCoins = bar.Chip(Things.SilverCoin, 0).Counting(StorePageID.SilverCoin, leastShown: 1),
+            SilverKeys = bar.Chip(Things.SilverKey, 0).Counting(StorePageID.SilverKey, leastShown: 10),
+        };
+        bar.Add(wallet);
+        return wallet;
     }
 
-    private static void Counting(this Chip chip, StorePageID kind, int leastShown = 0)
+    private static WalletCounter Counting(this Chip chip, StorePageID kind, int leastShown = 0)
     {
         var counter = chip.Object.Add<WalletCounter>();
         (counter.Kind, counter.LeastShown, counter.Plus) = (kind, leastShown, chip.Object.Require<ChipLayout>().Plus);
+        return counter;
     }
 }

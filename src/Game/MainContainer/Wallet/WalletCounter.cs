@@ -7,6 +7,8 @@ namespace Orvel_Kestrin;
 /// <summary>One thing that the player owns, on its chip. It follows the wallet, and leads to the store where there is one.</summary>
 public sealed class WalletCounter : Component
 {
+    private CollectEffect? effect;
+
     /// <summary>What it counts, by the tab of the store that sells it.</summary>
     public StorePageID Kind { get; set; }
 
@@ -28,6 +30,12 @@ public sealed class WalletCounter : Component
         Plus?.SelfShown = Data.HasStore;
     }
 
+    /// <summary>Lets what the player has just earned fly here. The number changes when it lands.</summary>
+    public void Collect() => Effect.ScaleAndMove(Data.InvokeUIUpdate);
+
+    /// <summary>The same, after a plate has named the amount.</summary>
+    public void Collect(int amount) => Effect.ScaleAndMove(Data.InvokeUIUpdate, amount);
+
     protected override void Created()
     {
         Object.Require<Chip>().Count!.Value = Owned(Data.gameData);
@@ -37,6 +45,15 @@ public sealed class WalletCounter : Component
     }
 
     protected override void Destroyed() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
+
+    private CollectEffect Effect
+    {
+        get
+        {
+            Object.Show();          // what counts from nothing must be there to fly to
+            return effect ??= Object.GetAbove<Canvas>()!.Object.Reward(Kind, Object);
+        }
+    }
 
     private void OpenStore()
     {

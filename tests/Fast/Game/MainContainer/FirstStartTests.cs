@@ -40,6 +40,7 @@ public sealed class FirstStartTests : IDisposable
 
         OnEachStart("menu bonus", Title + FirstLook);
         Press(Find<BrenwickMainMenu>().CollectButton!);
+        hand.Wait(3);       // the coins fly
         Assert.Equal((30, "30"), (Data.gameData.GoldCoinCount, Find<WalletCounter>().Object.Require<Chip>().Count!.Text!.Text));
 
         OnEachStart("menu", Title + FirstLook);

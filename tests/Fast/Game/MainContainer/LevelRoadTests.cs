@@ -43,7 +43,7 @@ public sealed class LevelRoadTests : IDisposable
         Assert.Equal((1, 3), (Player.KeyCount, Player.TotalStarCount));
         Assert.InRange(Player.GoldCoinCount, 10, 100);
 
-        Hand.Tap(Key.Enter).Wait(2);
+        Hand.Tap(Key.Enter).Tap(Key.Enter).Wait(0.2f).Tap(Key.Enter).Wait(2);
         Assert.Equal(("Pell1/Level02", 2, 2), (Place, Player.CurrentLevel, Chapter.CurrentLevel));
         Assert.Equal([UtilityData.COMPLETED_STATE, UtilityData.CURRENTLY_PLAYING_STATE], Chapter.LevelState[..2]);
     }
@@ -107,6 +107,35 @@ public sealed class LevelRoadTests : IDisposable
         Assert.Equal(("Pell1/Level01", true, 1), (Place, CurrentActiveChallenge.IsRetry, Chapter.CurrentLevel));
         Hand.Wait(5).Click(End.HomeInternet!.Object).Wait(1);
         Assert.Equal((UtilityData.newMainMenuSceneName, false), (Place, CurrentActiveChallenge.IsInChallenge));
+    }
+
+    [Fact]
+    public void TheEndOfAChapterLeadsToAnother()
+    {
+        Finish(25);
+        Assert.False(End.NextInternet!.Object.IsShown);
+        Hand.Click(End.NextChapterButton!.Object).Wait(1);
+        Assert.Equal((UtilityData.newMainMenuSceneName, EnumLevelCategory.Pell8), (Place, Player.CurrentLevelCategory));
+        Assert.True(Find<MainMenuPage>().menuPanels[MainMenuPage.Levels].IsShown);
+    }
+
+    /// <summary>Only the store that has a way to review the game hears of it, and only until the player agrees.</summary>
+    [Theory]
+    [InlineData(24, true, "Well done!")]
+    [InlineData(49, false, "Well done!")]
+    [InlineData(124, true, "")]
+    [InlineData(0, true, "")]
+    [InlineData(0, false, "Do you like it here?")]
+    public void SomeLevelsAreAnOccasion(int doneBefore, bool isSecondStore, string title)
+    {
+        Deployment.Current.IsSecondStoreBuild = isSecondStore;
+        foreach (var chapter in game.Data.levelData.Chapters.Skip(1))
+            for (var i = 0; i < chapter.LevelCompleted.Length && doneBefore > 0; i++, doneBefore--)
+                chapter.LevelCompleted[i] = UtilityData.COMPLETED_STATE;
+        Finish(1);
+        Hand.Wait(2);
+        var panels = game.Host.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<Panel>());
+        Assert.Equal(title, string.Concat(panels.Select(panel => panel.Title?.Text)));
     }
 
     [Theory]
@@ -197,6 +226,15 @@ public sealed class LevelRoadTests : IDisposable
     private void Play(int level)
     {
         game.Data.OpenLevel(level);
+        Hand.Wait(2);
+    }
+
+    /// <summary>As if a level had just been played.</summary>
+    private void Finish(int level)
+    {
+        Player.CurrentLevel = level;
+        game.Data.EndLevel(LevelEnd.Completed, 100);
+        game.Host.Scenes.Load(UtilityData.congratulationPage);
         Hand.Wait(2);
     }
 

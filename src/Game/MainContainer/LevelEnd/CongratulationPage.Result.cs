@@ -1,0 +1,78 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// What the page tells of the level.
+public sealed partial class CongratulationPage
+{
+    /// <summary>Seconds until the stars fall.</summary>
+    private const float FirstStar = 0.6f;
+
+    /// <summary>Seconds in which a player looks at them.</summary>
+    private const float StarsAreSeen = 1.3f;
+
+    public LocalizeText? CongratsText;
+    public Label? CurrentLevelText, CurrentLevelScoreText, CurrentLevelTimeText;
+    public Counter? StarCountText;
+    public StarRow? Stars;
+
+    /// <summary>Light behind the stars.</summary>
+    public Image? Rays;
+
+    /// <summary>Stands there when there is nothing to take.</summary>
+    public LocalizeText? NoRewardText;
+
+    public Label? KeyRewardText, CommonGoldCoinRewardText;
+    public SceneObject? GoldCoinReward;
+
+    /// <summary>Comes up at round numbers of finished levels.</summary>
+    public Panel? levelCompletedObj;
+    public Label? levelText, UserNameText;
+
+    private void ShowResult()
+    {
+        var (end, chapter) = (Data.LastEnd, Game.CurrentLevelCategory);
+        CongratsText!.LocalizationKey = end switch { LevelEnd.Completed => "LevelEnd", LevelEnd.Skipped => "LevelEnd_Skipped", _ => "LevelEnd_Late" };
+        CurrentLevelText!.Text = LocalizationManager.Localize("Menu_Where",
+            LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, Game.CurrentLevel));
+        CurrentLevelTimeText!.Text = UtilityClass.SecondsToHoursFormat(Game.lastLevelCompletedTime);
+        CurrentLevelScoreText!.Text = FormattableString.Invariant($"{Score.Points:#,0}");
+        StarCountText!.Value = Game.TotalStarCount;
+        (Stars!.Won, Rays!.Opacity) = (0, 0);
+
+        KeyRewardText!.Text = $"{Game.levelEndKeys}";
+        CommonGoldCoinRewardText!.Text = $"{Game.levelEndCoins}";
+        GoldCoinReward!.SelfShown = Game.levelEndCoins > 0;
+        CommonClaimRewardObject!.SelfShown = Game.levelEndKeys > 0;
+        NoRewardText!.LocalizationKey = end switch { LevelEnd.Completed => "", LevelEnd.Skipped => "LevelEnd_Skipped_Text", _ => "LevelEnd_Late_Text" };
+        DoubleClaimBtnReward!.Object.SelfShown = Deployment.Current.HasAdverts;
+        var isLast = UtilityClass.CheckItIsLastLevelOfCategory(chapter, Game.CurrentLevel);
+        (NextInternet!.Object.SelfShown, NextChapterButton!.Object.SelfShown) = (end is not LevelEnd.Late && !isLast, end is not LevelEnd.Late && isLast);
+    }
+
+    private IEnumerator<Wait> Celebrate()
+    {
+        if (Score.Stars == 0)
+            yield break;
+        yield return Wait.RealSeconds(FirstStar);
+        Rays!.FadeTo(1, Pace.Star * Score.Stars).InRealTime();
+        yield return Wait.For(Stars!.Land(Score.Stars));
+        yield return Wait.RealSeconds(StarsAreSeen);
+        if (isNewlyDone && Data.GetTotalLevelsCompleted() is var total && IsMilestone(total))
+            Congratulate(total);
+        else if (!Deployment.Current.IsSecondStoreBuild && !Game.CanShowRateUs)
+            PopUpPage.ShowPopup(POPUPID.INAPPREVIEW_POPUP);
+    }
+
+    private static bool IsMilestone(int levels) => levels is 25 or 75 || levels % 50 == 0;
+
+    private void Congratulate(int levels)
+    {
+        var player = OutsideServices.Current.GameService;
+        levelText!.Text = LocalizationManager.Localize("LevelEnd_Milestone_Text", levels);
+        (UserNameText!.Text, UserNameText.Object.SelfShown) = (player.UserName, player.IsSignedIn);
+        levelCompletedObj!.Whole!.Show();
+    }
+}
