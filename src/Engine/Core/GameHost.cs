@@ -155,34 +155,25 @@ public sealed class GameHost : IDisposable
     /// <summary>Runs one frame without drawing.</summary>
     public void Step(double seconds)
     {
-        Enter();
-        var outer = SynchronizationContext.Current;
-        SynchronizationContext.SetSynchronizationContext(MainThread);
-        try
-        {
-            Clock.Step(seconds);
-            if (Screen.Settle(Clock.RealDelta))
-                PictureChanged();
-            Audio.Advance(Clock.RealDelta);
-            MainThread.RunAll();
-            Scenes.ApplyLoads();
-            Input.Handle();
-            Steps.RunStarts();
-            Steps.RunFrames();
-            TimeLine.RunDue();
-            Tweens.Step();
-            Animators.Step(Clock);
-            Space.Step();
-            Steps.RunLateFrames();
-            Scenes.ApplyLayout();
-            TimeLine.RunEndOfFrame();
-            RunEndings();
-            Files.EndFrame();
-        }
-        finally
-        {
-            SynchronizationContext.SetSynchronizationContext(outer);
-        }
+        using var turn = new Turn(this);
+        Clock.Step(seconds);
+        if (Screen.Settle(Clock.RealDelta))
+            PictureChanged();
+        Audio.Advance(Clock.RealDelta);
+        MainThread.RunAll();
+        Scenes.ApplyLoads();
+        Input.Handle();
+        Steps.RunStarts();
+        Steps.RunFrames();
+        TimeLine.RunDue();
+        Tweens.Step();
+        Animators.Step(Clock);
+        Space.Step();
+        Steps.RunLateFrames();
+        Scenes.ApplyLayout();
+        TimeLine.RunEndOfFrame();
+        RunEndings();
+        Files.EndFrame();
     }
 
     /// <summary>The drawing surface in pixels.</summary>
@@ -208,13 +199,13 @@ public sealed class GameHost : IDisposable
 
     public void FocusGained()
     {
-        Enter();
+        using var turn = new Turn(this);
         Scenes.ForEachComponent(static c => c.TellFocus(true));
     }
 
     public void FocusLost()
     {
-        Enter();
+        using var turn = new Turn(this);
         Pointer.Cancel();
         Keyboard.ReleaseAll();
         Scenes.ForEachComponent(static c => c.TellFocus(false));
@@ -225,7 +216,7 @@ public sealed class GameHost : IDisposable
     /// <summary>Ends the game in good order: quit notices, then every scene closes.</summary>
     public void Close()
     {
-        Enter();
+        using var turn = new Turn(this);
         Scenes.ForEachComponent(static c => c.TellQuitting());
         Scenes.CloseAll();
         RunEndings();

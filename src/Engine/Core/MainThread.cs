@@ -41,3 +41,18 @@ public sealed class MainThread : SynchronizationContext
             return queue.TryDequeue(out item);
     }
 }
+
+/// <summary>While it lasts, code runs for one game: static doors lead to it, and awaited tasks continue on its main thread.</summary>
+internal readonly ref struct Turn : IDisposable
+{
+    private readonly SynchronizationContext? outer;
+
+    public Turn(GameHost host)
+    {
+        host.Enter();
+        outer = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(host.MainThread);
+    }
+
+    public void Dispose() => SynchronizationContext.SetSynchronizationContext(outer);
+}

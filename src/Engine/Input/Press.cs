@@ -49,8 +49,10 @@ internal sealed class Press(Pointer pointer, HitTest hits)
     /// <summary>A frame passes with the button down.</summary>
     public void Hold()
     {
-        if (held is { IsShown: true })
-            held.TellAll<IHoldHandler>(Event(camera), static (handler, pointer) => handler.Held(pointer));
+        if (held is not { IsShown: true })
+            return;
+        held.TellAll<IHoldHandler>(Event(camera), static (handler, pointer) => handler.Held(pointer));
+        last = pointer.Position;
     }
 
     public void Release()

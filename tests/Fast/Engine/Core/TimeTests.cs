@@ -14,6 +14,8 @@ public sealed class TimeTests : IDisposable
     {
         public new Routine Run(IEnumerator<Wait> steps) => base.Run(steps);
         public new void After(float seconds, Action method) => base.After(seconds, method);
+        public Action? OnFocusLost { get; set; }
+        protected override void FocusChanged(bool hasFocus) => OnFocusLost?.Invoke();
     }
 
     public TimeTests()
@@ -75,6 +77,22 @@ public sealed class TimeTests : IDisposable
             yield return wait;
             log.Add("outer goes on");
         }
+    }
+
+    [Fact]
+    public void WhatFollowsAnAwaitedTaskRunsWithinAFrame()
+    {
+        var saved = new TaskCompletionSource();
+        worker.OnFocusLost = async () =>
+        {
+            await saved.Task;
+            log.Add("saved");
+        };
+        host.FocusLost();
+        saved.SetResult();
+        Assert.Empty(log);
+        host.Step(0.02);
+        Assert.Equal(["saved"], log);
     }
 
     private IEnumerator<Wait> Say(string text, Wait wait)

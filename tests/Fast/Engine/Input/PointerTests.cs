@@ -87,6 +87,10 @@ public sealed class PointerTests : IDisposable
             ["piece pressed", "piece held", "piece held", "piece released"]
         },
         {
+            "and hears how far it was pulled since", t => t.hand.PointAt(t["piece"]).Press().MoveBy(5, 0).MoveBy(20, 0).Frame().Release(),
+            ["piece pressed", "piece pulled by 5", "piece pulled by 20", "piece held", "piece released"]
+        },
+        {
             "a blocker stops new presses on colliders", t =>
             {
                 t["blocker"].Show();
@@ -202,7 +206,7 @@ public sealed class PointerTests : IDisposable
 
     private sealed class Piece(List<string> log) : Pressable(log), IHoldHandler
     {
-        public void Held(PointerEvent pointer) => Say("held");
+        public void Held(PointerEvent pointer) => Say(pointer.Movement.X == 0 ? "held" : $"pulled by {pointer.Movement.X:0}");
     }
 
     private sealed class Clickable(List<string> log) : Talker(log), IClickHandler
