@@ -139,6 +139,9 @@ public sealed partial class SceneObject
 
     public bool IsAt(Vector2 world) => Vector2.DistanceSquared(Position, world) < SamePlace;
 
+    /// <summary>Looks in a direction, to a sixth of a degree.</summary>
+    public bool IsTurnedTo(float degrees) => MathF.Cos(Angles.Between(Angle, degrees) * (MathF.PI / 360)) > 0.999999f;
+
     /// <summary>Something that this object's and its children's places depend on has changed.</summary>
     internal void PlaceChanged()
     {

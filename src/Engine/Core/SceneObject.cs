@@ -18,7 +18,17 @@ public sealed partial class SceneObject
     public string Tag { get; set; } = "";
 
     /// <summary>Which cameras and queries see the object: a number from 0 to 31.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Scene?.StructureChanged();
+        }
+    }
 
     /// <summary>The template that this object with all below it came from; a scene stores only what differs from it.</summary>
     public string? Template { get; set; }
@@ -147,11 +157,12 @@ public sealed partial class SceneObject
     /// <summary>This object and all below it, in tree order.</summary>
     public IEnumerable<SceneObject> Subtree()
     {
-        yield return this;
-        for (var i = 0; i < children.Count; i++)
+        var waiting = new Stack<SceneObject>([this]);
+        while (waiting.TryPop(out var item))
         {
-            foreach (var item in children[i].Subtree())
-                yield return item;
+            yield return item;
+            for (var i = item.children.Count - 1; i >= 0; i--)
+                waiting.Push(item.children[i]);
         }
     }
 
@@ -370,6 +381,7 @@ public sealed partial class SceneObject
     {
         Leave();
         scene.RootList.Add(this);
+        PlaceChanged();
         Join(scene);
     }
 

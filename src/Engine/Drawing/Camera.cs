@@ -20,10 +20,10 @@ public sealed class Camera : Component
     }
 
     /// <summary>Cameras with a higher number draw over the others.</summary>
-    public int Order { get; set; }
+    public int Order { get; set => Set(ref field, value); }
 
     /// <summary>One bit a layer.</summary>
-    public uint Layers { get; set; } = uint.MaxValue;
+    public uint Layers { get; set => Set(ref field, value); } = uint.MaxValue;
 
     /// <summary>Half the height shown now, in world units.</summary>
     public float ShownHalfHeight => HalfHeight > 0 ? HalfHeight : Host.Screen.HalfHeight;
@@ -55,4 +55,11 @@ public sealed class Camera : Component
 
     /// <summary>The camera that shows an object: one of its own scene first.</summary>
     public static Camera? Showing(SceneObject item) => item.Host.DrawOrder.CameraFor(item);
+
+    private void Set<T>(ref T field, T value)
+    {
+        field = value;
+        if (HasObject)
+            Object.Scene?.StructureChanged();
+    }
 }

@@ -73,16 +73,6 @@ internal sealed class DrawOrder(GameHost host)
         }
     }
 
-    /// <summary>The shown cameras, the last one nearest to the player.</summary>
-    public List<Camera> Cameras
-    {
-        get
-        {
-            Refresh();
-            return cameras;
-        }
-    }
-
     private void Refresh()
     {
         var now = host.Scenes.Version;
@@ -179,7 +169,7 @@ internal sealed class DrawOrder(GameHost host)
             ?? new(-1, item.Scene.Number, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex);
     }
 
-    /// <summary>The last camera that sees the object's layer, one of its own scene before others.</summary>
+    /// <summary>The first camera that sees the object's layer, one of its own scene before others.</summary>
     public Camera? CameraFor(SceneObject item)
     {
         Refresh();
