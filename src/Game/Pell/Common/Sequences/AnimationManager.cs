@@ -44,9 +44,13 @@ public sealed class AnimationManager : SequencePlayer
         step.SetCompletedState();
         sequence.CurrentIndex++;
         sequence.ShowEndOf(step);
-        if (step.DoNextOnComplete == DoNextOnComplete.CanDoNextAnim)
+        // A step that was left while it played leads on when it is completed, and not a second time before.
+        if (step.DoNextOnComplete == DoNextOnComplete.CanDoNextAnim && !WasLeft(sequence, step))
             sequence.StepAfter(step)?.Arm();
     }
+
+    private static bool WasLeft(Animations sequence, AnimationType step) =>
+        SaveManager.LevelData.JSONRunningAnimationTypesID.Holds(sequence.UniqueID, step.UniqueID);
 
     private void CompleteWhatWasLeft()
     {

@@ -102,6 +102,32 @@ public sealed class SequenceTests
         Assert.Empty(reopened.Log);
     }
 
+    [Fact]
+    public void WhoLeavesDuringAStepMissesNothingAndSeesNothingTwice()
+    {
+        var disk = new MemoryDisk();
+        using (var stage = new LevelStage(BuildChain, disk))
+        {
+            stage.Sequences.PlayAnimation(0, 0, true);
+            stage.Hand.Wait(0.1f);
+        }
+        using var reopened = new LevelStage(BuildChain, disk);
+        reopened.Hand.Wait(2);
+        Assert.Equal(["1 started", "0 completed", "1 completed"], reopened.Log);
+    }
+
+    /// <summary>A latch that is turned, and a door behind it that opens by itself as soon as it can.</summary>
+    private static void BuildChain(LevelStage stage)
+    {
+        AnimationType[] steps = [Leads(Waits()), Waits(), Waits()];
+        stage.Sequence(0, LevelStage.Picture(stage.Background, "door", 300, -300), steps).AnimationsControllerScript!.IsBG = true;
+        foreach (var step in steps)
+        {
+            step.OnStarted.Add(() => stage.Log.Add($"{step.UniqueID} started"));
+            step.OnCompleted.Add(() => stage.Log.Add($"{step.UniqueID} completed"));
+        }
+    }
+
     /// <summary>A lid that is opened by a click, and before that springs up by itself as soon as its background is seen.</summary>
     private static void BuildLid(LevelStage stage)
     {
