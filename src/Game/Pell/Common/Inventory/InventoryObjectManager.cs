@@ -97,15 +97,17 @@ public class InventoryObjectManager : LevelComponent
     {
         if (piece is null)
             return;
+        var isNew = !piece.IsCollected;
         SaveCollected(piece);
-        if (piece.IsCollected)
+        if (!isNew)
             SaveUses(piece);
         piece.OnCollected.Raise();
         MarkCollected(piece);
         var thing = FindInventoryObject(piece.InventoryObjectUniqueID)!;
         if (thing.CurrentCount == thing.TotalCount)
             thing.OnAllCollected.Raise();
-        TakeFromCloseUp(piece, goesOn: true);
+        if (isNew)
+            TakeFromCloseUp(piece, goesOn: true);
         arriving.Enqueue(piece);
         BringNext();
     }

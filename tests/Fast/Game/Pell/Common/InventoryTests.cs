@@ -78,6 +78,20 @@ public sealed class InventoryTests
     }
 
     [Fact]
+    public void APieceThatIsGivenAgainLeavesTheOthersInTheirCloseUp()
+    {
+        using var stage = new LevelStage(stage =>
+        {
+            var cupboard = stage.Zoom(0, LevelStage.Button(stage.Background, "cupboard", -300, 300), pieces: 2).ZoomShotObject!;
+            foreach (var piece in stage.Thing(0, LevelStage.Button(cupboard, "key", 200, 0), LevelStage.Button(cupboard, "ring", 0, 0)).Collectables)
+                piece.ZoomShotIndex = 0;
+        });
+        TakeAway(stage.Click("cupboard").Click("key").Click("close"), 0).Things.AddInventoryObjectToSlot(0, 0);
+        stage.Settle().Click("cupboard").Click("ring");
+        Assert.True(stage.Things.FindInventoryObjectCollectable(0, 1)!.IsCollected);
+    }
+
+    [Fact]
     public void PiecesAreShownOneAfterTheOtherUnderOneCover()
     {
         using var stage = new LevelStage(Build);
