@@ -52,6 +52,7 @@ public sealed class HiddenObjectItem : FlyingPicture, IClickHandler, IDragHandle
     {
         if (!IsDragged)
             return;
+        StopFlight();
         HiddenObjectImage!.TakesHits = false;       // or nothing could be dropped on what lies below
         Resize(DraggedSize);
         HangAbove(pointer);

@@ -10,7 +10,8 @@ public sealed class HiddenObjectItemDropArea : DropTarget
 
     protected override bool LeadsLevel => false;
 
-    protected override IDroppedThing? Taken(PointerEvent pointer) => pointer.Dragged?.Get<HiddenObjectItemDrag>();
+    protected override IDroppedThing? Taken(PointerEvent pointer) =>
+        pointer.Dragged?.Get<HiddenObjectItemDrag>() is { CanDrag: true } thing ? thing : null;
 
     protected override bool Fits(AnimationType step, IDroppedThing dropped) => dropped == HiddenObjectItemDrag;
 }

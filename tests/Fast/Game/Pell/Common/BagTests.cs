@@ -88,6 +88,10 @@ public sealed class BagTests : IDisposable
     public void ALooseThingGoesToItsOnePlaceOrBack()
     {
         var coin = stage.Background.Child("coin")!;
+        coin.Get<HiddenObjectItemDrag>()!.CanDrag = false;
+        stage.Drag("coin", "slot machine").Settle();
+        Assert.Empty(stage.Log);
+        coin.Get<HiddenObjectItemDrag>()!.CanDrag = true;
         stage.Drag("coin", "cable").Hand.Wait(0.3f);
         Assert.True(coin.IsAt(stage.Background.Child("coin's place")!.Position));
         stage.Drag("coin", "slot machine").Hand.Wait(0.3f);
