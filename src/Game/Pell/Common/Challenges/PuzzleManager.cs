@@ -102,6 +102,7 @@ public sealed class PuzzleManager : OverlayChallenge
             OnPuzzleCompleted.Raise();
             return;
         }
+        Block();
         PuzzleCompletionAnimation?.Show();
         After(AnimationSeconds, () =>
         {
