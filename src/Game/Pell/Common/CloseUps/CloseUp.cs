@@ -30,7 +30,6 @@ public abstract class CloseUp
     public InteractionState ClueViewedZS = new();
 
     internal abstract SceneObject? Content { get; }
-    internal abstract SceneEvent Opened { get; }
     internal abstract SceneEvent Closed { get; }
 
     /// <summary>Switches the trigger. One that goes off takes its highlight along: the child of its first child.</summary>

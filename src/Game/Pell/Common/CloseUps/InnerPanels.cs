@@ -18,7 +18,6 @@ public sealed class InnerPanels : CloseUp
     public SceneEvent OnInnerPanelClosed = new();
 
     internal override SceneObject? Content => InnerPanel;
-    internal override SceneEvent Opened => OnInnerPanelOpened;
     internal override SceneEvent Closed => OnInnerPanelClosed;
 }
 

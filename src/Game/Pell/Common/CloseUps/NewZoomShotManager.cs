@@ -32,7 +32,6 @@ public sealed class NewZoomShotManager : ZoomShotManager
         PutUp(zoom);
         CoverLevel();
         inner.OnZoomShotClosed.Raise();
-        zoom.OnZoomShotOpened.Raise();
-        Hub.ZoomShotFullyOpened();
+        HasOpened(zoom, hasGrown: false);
     }
 }

@@ -163,12 +163,16 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
 
     protected override void HasOpened(ZoomShots zoom, bool hasGrown)
     {
+        if (!hasGrown)
+        {
+            zoom.OnZoomShotOpened.Raise();
+            Hub.ZoomShotFullyOpened();
+            return;
+        }
         Hub.ZoomShotFullyOpened();
-        if (hasGrown)
-            SeeClue(zoom);
+        SeeClue(zoom);
         zoom.OnZoomShotOpened.Raise();
-        if (hasGrown)
-            Hub.BaseHintManager?.ZoomShotOpened();
+        Hub.BaseHintManager?.ZoomShotOpened();
     }
 
     private void OpenSoon(int id, float? delay, bool animate, bool isNested)

@@ -17,7 +17,6 @@ public sealed class ZoomShots : CloseUp
     public SceneEvent OnZoomShotClosed = new();
 
     internal override SceneObject? Content => ZoomShotObject;
-    internal override SceneEvent Opened => OnZoomShotOpened;
     internal override SceneEvent Closed => OnZoomShotClosed;
 }
 
