@@ -26,6 +26,12 @@ public sealed class InLevelTemplate : SceneDesign
             Game(scene).LevelSettingsPage!.ResetQuestion!.Ask();
         },
         ["coins"] = scene => Game(scene).OnGoldCoinCollectEffect(5, showEffect: true),
+        ["challenge"] = scene =>
+        {
+            CurrentActiveChallenge.IsInChallenge = true;
+            CurrentActiveChallenge.CurrentChallenge = new() { TargetTimer = 15 * 60 };
+            scene.Host.Scenes.Load(scene.Name, level => level.AddRoot("camera").Add<Camera>());
+        },
         ["reward"] = scene =>
         {
             Game(scene).OnGoldCoinCollectEffect(5, showEffect: true);
@@ -47,13 +53,16 @@ public sealed class InLevelTemplate : SceneDesign
         var pages = root.AddChild("pages").Add<Canvas>();
         pages.Order = OverTheLevel;
         pages.Object.AddBox();
-        Challenge(pages.Object, game);
+        // The level's own counters don't change sides either.
+        var counters = pages.Object.AddChild("counters").Filling();
+        counters.Add<FixedSides>();
+        Challenge(counters, game);
         game.ClickEffect = pages.Object.Put<Particles>("click");
         (game.ClickEffect.Preset, game.ClickEffect.PlaysWhenShown, game.ClickEffect.Colour) = (ParticlePreset.Burst, false, Palette.Brass100);
         (game.ClickEffect.Amount, game.ClickEffect.StartSize) = (0.3f, 0.45f);
 
-        // The level's own counter of coins stands here.
-        var counter = pages.Object.AddChild("counter").At(Side.TopEnd, 180, 40, 56, 56);
+        // The level counts its coins here.
+        var counter = counters.AddChild("coins").At(Side.TopEnd, 180, 40, 56, 56);
         game.GoldCoinCollectEffect = pages.Object.Reward(StorePageID.Coin, counter);
         game.SilverCoinCollectEffect = pages.Object.Reward(StorePageID.SilverCoin, counter);
         game.SilverKeyCollectEffect = pages.Object.Reward(StorePageID.SilverKey, counter);
@@ -63,10 +72,10 @@ public sealed class InLevelTemplate : SceneDesign
 
     private static void Challenge(SceneObject pages, GameManager game)
     {
-        var plate = pages.Surface(Skins.NightPlate).At(Side.Top, 80, 92, 240, 60).Object;
+        var plate = pages.Surface(Skins.NightPlate).At(Side.Top, 504, 24, 232, 60).Object;
         plate.Symbol(Signs.Challenge, Palette.Brass300).At(Side.Start, 24, 0, 36, 36);
         var timer = plate.Add<ChallengeTimer>();
-        (timer.GameManager, timer.Text) = (game, plate.Write("", TextStyles.Figure).At(Side.Start, 76, 0, 150, 36));
+        (timer.GameManager, timer.Text) = (game, plate.Write("", TextStyles.Figure).At(Side.Start, 74, 0, 146, 36));
     }
 
     private static LevelSettingsPage Settings(SceneObject pages, GameManager game)

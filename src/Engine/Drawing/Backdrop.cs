@@ -16,12 +16,15 @@ public class Backdrop : CanvasElement
     private SKImage? picture;
     private SKSizeI size;
 
+    /// <summary>Something below was still being decoded when the picture was taken.</summary>
+    private bool isIncomplete;
+
     public Backdrop() => TakesHits = true;
 
     /// <summary>How far it is out of focus, in interface units.</summary>
     public float Blur { get; set; } = 11;
 
-    internal bool HidesAllBelow => picture is not null && Opacity >= 1;
+    internal bool HidesAllBelow => picture is not null && !isIncomplete && Opacity >= 1;
 
     /// <summary>Darkens or colours the picture once it is taken.</summary>
     protected virtual void Finish(SKCanvas canvas, SKRect area) { }
@@ -33,7 +36,7 @@ public class Backdrop : CanvasElement
     protected internal override void Draw(SKCanvas canvas, float opacity)
     {
         var screen = new SKSizeI(Host.Screen.PixelWidth, Host.Screen.PixelHeight);
-        if (picture is null || picture.Info.Size != screen && Host.Screen.IsSettled)
+        if (picture is null || isIncomplete || picture.Info.Size != screen && Host.Screen.IsSettled)
         {
             Forget();
             size = screen;
@@ -53,7 +56,9 @@ public class Backdrop : CanvasElement
     {
         var scale = Host.Screen.PixelsPerUnit * Part;
         using var small = SKSurface.Create(new SKImageInfo(Math.Max(1, (int)(size.Width * Part)), Math.Max(1, (int)(size.Height * Part))));
+        var misses = Host.Pictures.Misses;
         Host.DrawBelow(small.Canvas, this, Part);
+        isIncomplete = Host.Pictures.Misses != misses;
         using var image = small.Snapshot();
         using var blur = SKImageFilter.CreateBlur(Blur * scale, Blur * scale, SKShaderTileMode.Clamp);
         using var soft = new SKPaint { ImageFilter = blur };

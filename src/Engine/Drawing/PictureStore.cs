@@ -30,14 +30,18 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
     /// <summary>Decodes inside the call: for pictures to a file and for tests.</summary>
     public bool DecodesAtOnce { get; set; }
 
+    /// <summary>Grows whenever something is drawn without its picture, which is still being decoded.</summary>
+    internal long Misses { get; private set; }
+
     /// <summary>The decoded picture, or none while it is being decoded.</summary>
     public SKImage? Get(Picture picture)
     {
         isSeen = true;
         var entry = Prepare(picture);
-        if (!entry.IsCompleted)
-            return null;
-        return entry.Result;
+        if (entry.IsCompleted)
+            return entry.Result;
+        Misses++;
+        return null;
     }
 
     /// <summary>
@@ -64,6 +68,9 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
     public Task Prepare(SceneObject item, bool includeHidden = true) => isSeen
         ? Task.WhenAll(item.AllBelow<Drawable>(includeHidden).Select(PictureOf).OfType<Picture>().Select(Prepare))
         : Task.CompletedTask;
+
+    /// <summary>The same for all that a scene shows.</summary>
+    public Task Prepare(Scene scene) => Task.WhenAll(scene.Roots.Select(root => Prepare(root, includeHidden: false)));
 
     private static Picture? PictureOf(Drawable drawable) => (drawable as Image)?.Picture ?? (drawable as Sprite)?.Picture;
 

@@ -19,6 +19,8 @@ public sealed class PageChange : Component
         yield return night.FadeTo(1, Pace.PageChange / 2).With(Ease.InOutSine).InRealTime();
         var load = change();
         yield return Wait.Until(() => load is null or { IsDone: true });
+        if (load?.Scene is { } scene)
+            yield return Wait.For(page.Host.Pictures.Prepare(scene));
         yield return night.FadeTo(0, Pace.PageChange / 2).With(Ease.InOutSine).InRealTime();
         page.Destroy();
     }

@@ -126,7 +126,7 @@ public sealed partial class LoadingPage : Component
         DataManager.Instance.ResumeGame();
         place.Arrived?.Invoke();
         yield return Wait.Frame;
-        yield return Wait.For(Task.WhenAll(scene.Roots.Select(root => Host.Pictures.Prepare(root, includeHidden: false))));
+        yield return Wait.For(Host.Pictures.Prepare(scene));
         yield return Object.Require<Group>().FadeTo(0, Pace.PageChange).With(Ease.InOutSine).InRealTime();
         Object.Destroy();
     }
