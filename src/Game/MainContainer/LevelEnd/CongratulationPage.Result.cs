@@ -66,7 +66,7 @@ public sealed partial class CongratulationPage
             PopUpPage.ShowPopup(POPUPID.INAPPREVIEW_POPUP);
     }
 
-    private static bool IsMilestone(int levels) => levels is 25 or 75 || levels % 50 == 0;
+    private static bool IsMilestone(int levels) => levels is 25 or 75 || levels > 0 && levels % 50 == 0;
 
     private void Congratulate(int levels)
     {
