@@ -8,7 +8,7 @@ namespace Pell_Common;
 /// </summary>
 public abstract class ChallengeWrapper : LevelComponent
 {
-    private const float PauseSeconds = 1.5f;
+    private const float PauseSeconds = 1.5f, CheerSeconds = 4;
 
     private bool hearsPages;
 
@@ -41,6 +41,24 @@ public abstract class ChallengeWrapper : LevelComponent
 
     /// <summary>Its own rules say that it is solved.</summary>
     public void Complete() => Solved.Raise();
+
+    /// <summary>Cheers a player who has solved it himself, then reports it.</summary>
+    protected void Celebrate(SceneObject? cheers)
+    {
+        if (IsSkipped)
+        {
+            Complete();
+            return;
+        }
+        cheers?.Show();
+        Hub.Block(this, LevelCover.Animation);
+        After(CheerSeconds, () =>
+        {
+            cheers?.Hide();
+            Hub.Free(this, LevelCover.Animation);
+            Complete();
+        });
+    }
 
     /// <summary>Lets buttons click when they are used.</summary>
     protected void Clicks(params IEnumerable<PushButton?> buttons)

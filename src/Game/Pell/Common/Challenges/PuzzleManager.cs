@@ -7,7 +7,7 @@ namespace Pell_Common;
 /// <summary>What surrounds a puzzle of a level: it opens and closes it, and gives the help that the player asks for.</summary>
 public sealed class PuzzleManager : OverlayChallenge
 {
-    private const float AnimationSeconds = 4, PanelSeconds = 0.5f, AcceptSeconds = 0.05f, RewardSeconds = 1;
+    private const float PanelSeconds = 0.5f, AcceptSeconds = 0.05f, RewardSeconds = 1;
 
     /// <summary>Requests for help carry it.</summary>
     public int PuzzleUniqueID = -1;
@@ -70,7 +70,7 @@ public sealed class PuzzleManager : OverlayChallenge
             ChallengeAcceptButton, ChallengeDeclineButton]);
 
         OnPuzzleCompleted.Add(() => PuzzleClose(true));
-        OnPlayPuzzleCompletionAnimation.Add(Celebrate);
+        OnPlayPuzzleCompletionAnimation.Add(() => Celebrate(PuzzleCompletionAnimation));
         OnPuzzleOutOfMoves.Add(PuzzleOutOfMoves);
         OnPuzzleChallengeShowPanel.Add(PuzzleChallengeShowPanel);
     }
@@ -93,22 +93,6 @@ public sealed class PuzzleManager : OverlayChallenge
             UtilityClass.AnalyticsPuzzleCompleted(Hub.CurrentLevelName, PuzzleUniqueID);
         else
             UtilityClass.AnalyticsPuzzleClosed(Hub.CurrentLevelName, PuzzleUniqueID);
-    }
-
-    private void Celebrate()
-    {
-        if (IsSkipped)
-        {
-            OnPuzzleCompleted.Raise();
-            return;
-        }
-        Block();
-        PuzzleCompletionAnimation?.Show();
-        After(AnimationSeconds, () =>
-        {
-            PuzzleCompletionAnimation?.Hide();
-            OnPuzzleCompleted.Raise();
-        });
     }
 
     public void PuzzleStop() => OnPuzzleStop.Raise();

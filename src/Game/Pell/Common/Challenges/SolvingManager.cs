@@ -7,8 +7,6 @@ namespace Pell_Common;
 [RunOrder(RunOrder.Framework + 1)]
 public sealed class SolvingManager : ChallengeWrapper
 {
-    private const float AnimationSeconds = 4;
-
     /// <summary>Requests for help carry it.</summary>
     public int SolvingUniqueID = -1;
 
@@ -89,22 +87,7 @@ public sealed class SolvingManager : ChallengeWrapper
     }
 
     /// <summary>Congratulates a player who has solved it, then reports it.</summary>
-    public void SolvingCompletionAnimationOn()
-    {
-        if (IsSkipped)
-        {
-            OnSolvingCompleted.Raise();
-            return;
-        }
-        SolvingCompletionAnimation?.Show();
-        Hub.Block(this, LevelCover.Animation);
-        After(AnimationSeconds, () =>
-        {
-            SolvingCompletionAnimation?.Hide();
-            Hub.Free(this, LevelCover.Animation);
-            OnSolvingCompleted.Raise();
-        });
-    }
+    public void SolvingCompletionAnimationOn() => Celebrate(SolvingCompletionAnimation);
 
     // ---- help
 
