@@ -89,9 +89,6 @@ public sealed partial class BaseLevelManager : Component
             levelCompleted();
     }
 
-    /// <summary>The shell's command to skip the level.</summary>
-    public void Debug_CompleteLevel() => levelCompleted?.Invoke();
-
     public void ZoomShotFullyOpened() => OnZoomShotFullyOpened?.Invoke();
 
     /// <summary>The chapter's save folder.</summary>
