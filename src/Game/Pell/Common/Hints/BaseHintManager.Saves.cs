@@ -49,7 +49,9 @@ public partial class BaseHintManager
 
     private void CountSolvingHint(HintClueObjects clue)
     {
-        clue.CustomSolvingHintInterChnageId++;
+        // The second time there is more to learn than the first time: it counts as help anew if the level was left in between.
+        if (++clue.CustomSolvingHintInterChnageId > 0)
+            AddShownHints(clue.UniqueID);
         if (SaveManager.LevelData.JSONIntKeyIntValuesSolvingHintInterChange.AddOnce(clue.UniqueID, clue.CustomSolvingHintInterChnageId))
             Hub.Save();
     }
