@@ -7,6 +7,7 @@ namespace Pell_Common;
 public sealed class BaseDialogueManager : LinePlayer
 {
     private bool isCutShort;
+    private int selected;
 
     /// <summary>Lines are spoken and follow each other; otherwise the player turns them.</summary>
     public bool isAudioRequired;
@@ -31,6 +32,7 @@ public sealed class BaseDialogueManager : LinePlayer
     {
         if (IsPlaying)
             return;
+        selected = index;
         var (dialogue, markers) = (dialogueList[index], saveData.ElementAtOrDefault(index));
         if (dialogue.canUseEvent)
             dialogue.onTextStart.Raise();
@@ -44,6 +46,9 @@ public sealed class BaseDialogueManager : LinePlayer
                 dialogue.onTextCompleted.Raise();
         });
     }
+
+    /// <summary>Plays the last dialogue once more, or the first one.</summary>
+    public void EnableDialogue() => PlayDialogue(selected);
 
     /// <summary>Ends the dialogue without telling anybody.</summary>
     public void SkipToEnd()

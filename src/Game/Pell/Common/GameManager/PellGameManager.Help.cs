@@ -52,8 +52,13 @@ public sealed partial class PellGameManager
     public void OnClickPuzzleOutOfMovesUseHint(int puzzleID) =>
         Grant(OnPuzzleOutOfMovesUseHint, playingPuzzleID = puzzleID, LEVEL_PUZZLE_OUT_OF_MOVES_USE_GOLD_COIN_COUNT);
 
-    public void OnClickPuzzleChallengeAccept(int puzzleID) =>
-        Grant(OnPuzzleChallengeAccept, playingPuzzleID = puzzleID, worth: 0);
+    public void OnClickPuzzleChallengeAccept(int puzzleID)
+    {
+        playingPuzzleID = puzzleID;
+        ShowPuzzleChallengeAccept();
+    }
+
+    public void ShowPuzzleChallengeAccept() => OnPuzzleChallengeAccept?.Invoke(playingPuzzleID);
 
     public void OnClickPuzzleVideo(int puzzleID)
     {
@@ -128,8 +133,7 @@ public sealed partial class PellGameManager
     private void Grant(Action<int>? answer, int id, int worth)
     {
         answer?.Invoke(id);
-        if (worth > 0)
-            OnCoinUsed(worth);
+        OnCoinUsed(worth);
     }
 
     /// <summary>An advert that has paid brings the answer. Without the shell there are none, and the answer comes at once.</summary>

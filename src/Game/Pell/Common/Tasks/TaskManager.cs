@@ -122,6 +122,10 @@ public sealed partial class TaskManager : LevelComponent
             LevelPhone.Show(text, TaskStartSprites.ElementAtOrDefault(CurrentTaskIndex));
     }
 
+    /// <summary>Lets the telephone call a task done without coming up.</summary>
+    public void ShowTaskIsCompleted(int lastTaskIndex) =>
+        LevelPhone.Show(TaskCompletedText, TaskStartSprites.ElementAtOrDefault(lastTaskIndex));
+
     /// <summary>Ticks a task off, once and for all, and goes on to another; -1 for none.</summary>
     public void ShowTaskCompleted(int currentTask, int nextTask)
     {
