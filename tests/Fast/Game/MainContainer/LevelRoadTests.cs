@@ -109,6 +109,26 @@ public sealed class LevelRoadTests : IDisposable
         Assert.Equal((UtilityData.newMainMenuSceneName, false), (Place, CurrentActiveChallenge.IsInChallenge));
     }
 
+    /// <summary>What the player had done for himself in that level is there again.</summary>
+    [Fact]
+    public void StartingOverInAChallengeLeavesIt()
+    {
+        Play(1);
+        Level.AddCustomStringToSaveData("lamp lit");
+        Hand.Click(OpenSettings(settings => settings.HomeButton!)).Wait(1);
+
+        CurrentActiveChallenge.IsInChallenge = true;
+        CurrentActiveChallenge.CurrentChallenge = new() { LevelNo = 1, TargetTimer = 900 };
+        SaveManager.ResetAllStaticData();
+        Play(1);
+        Assert.Equal((0, true), (SaveManager.LevelData.customSave.Count, Find<ChallengeTimer>().Object.IsShown));
+        Level.AddCustomStringToSaveData("lamp stolen");
+        Hand.Click(OpenSettings(settings => settings.ResetButton!)).Wait(0.5f).Click(Find<LevelSettingsPage>().ResetQuestion!.Go!.Object).Wait(2);
+        Assert.Equal(("Pell1/Level01", false), (Place, CurrentActiveChallenge.IsInChallenge));
+        Assert.Null(game.Host.Scenes.Find<ChallengeTimer>());
+        Assert.Equal(["lamp lit"], SaveManager.LevelData.customSave);
+    }
+
     [Fact]
     public void TheEndOfAChapterLeadsToAnother()
     {
