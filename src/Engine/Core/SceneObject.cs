@@ -137,7 +137,20 @@ public sealed partial class SceneObject
     }
 
     /// <summary>The first component on this object or below it, in tree order.</summary>
-    public T? GetBelow<T>(bool includeHidden = false) where T : class => AllBelow<T>(includeHidden).FirstOrDefault();
+    public T? GetBelow<T>(bool includeHidden = false) where T : class
+    {
+        var counts = includeHidden || (IsLive ? IsShown : SelfShown);
+        if (!counts && IsLive)
+            return null;        // nor is anything below it shown
+        if (counts && Get<T>() is { } own)
+            return own;
+        foreach (var child in children)
+        {
+            if (child.GetBelow<T>(includeHidden) is { } found)
+                return found;
+        }
+        return null;
+    }
 
     /// <summary>Components on this object and below it, in tree order.</summary>
     public IEnumerable<T> AllBelow<T>(bool includeHidden = false) where T : class

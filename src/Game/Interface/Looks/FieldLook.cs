@@ -29,7 +29,7 @@ public sealed class FieldLook : Component
     private void ShowCaret(Label text, float place)
     {
         var window = text.Object.Parent!.AddBox();
-        var width = Math.Max(window.Width, text.SizeIn(float.PositiveInfinity).X + CaretRoom);
+        var width = Math.Max(window.Width, text.PlaceOf(text.Text.Length) + CaretRoom);
         var box = text.Object.AddBox().Anchor(0, 0.5f);
         box.SizeDelta = new(width, window.Height);
         box.Offset = new(Math.Min(0, window.Width - CaretRoom - place), 0);

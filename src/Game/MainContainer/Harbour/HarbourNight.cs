@@ -53,10 +53,11 @@ public sealed class HarbourNight : Component, IScreenListener
     protected override void Frame()
     {
         var picture = (long)(Clock.RealSeconds * PicturesASecond);
-        if (picture == shown || Pace.IsCalm(Host) || IsCovered)
+        if (picture == shown || Pace.IsCalm(Host))
             return;
         shown = picture;
-        Pose(picture / PicturesASecond);
+        if (!IsCovered)
+            Pose(picture / PicturesASecond);
     }
 
     private bool IsCovered => UtilityData.isLoading || Host.Scenes.Find<Backdrop>(Object.Scene) is not null;
