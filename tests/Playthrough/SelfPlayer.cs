@@ -90,8 +90,11 @@ public sealed class SelfPlayer(LevelRun run, bool takesSecondWay = false)
         Pointing?.Invoke($"hint {hints.HintIndex}");
         var hand = hints.HandGameObject is { IsShown: true } shown ? shown : null;
         var end = hand is null ? place : WatchHand(hand, place);
-        if (!WaitFor(() => ThingAt(place) is { } thing && Vector2.Distance(thing.Position, place) < Near))
+        // A page may have come up meanwhile.
+        if (!WaitFor(() => IsReachable(place) || ButtonToGoOn() is not null))
             throw new StuckException($"what hint {hints.HintIndex} points at is covered or doesn't answer{WhatIsOpen}");
+        if (!IsReachable(place))
+            return PressToGoOn();
         var thing = ThingAt(place)!.Name;
         if (hand is null)
             run.Hand.Click(place);
@@ -99,6 +102,8 @@ public sealed class SelfPlayer(LevelRun run, bool takesSecondWay = false)
             run.Hand.PointAt(place).Press().DragTo(OnScreen(end)).Release();
         return $"hint {hints.HintIndex}: {(hand is null ? "touch" : "drag")} {thing}";
     }
+
+    private bool IsReachable(Vector2 place) => ThingAt(place) is { } thing && Vector2.Distance(thing.Position, place) < Near;
 
     /// <summary>Where the hand leads to, which it shows twice.</summary>
     private Vector2 WatchHand(SceneObject hand, Vector2 from)
@@ -122,6 +127,7 @@ public sealed class SelfPlayer(LevelRun run, bool takesSecondWay = false)
         if (!WaitFor(() => CanPress(solving.SkipButton)))
             throw new StuckException($"lock {solving.SolvingUniqueID} can't be skipped");
         run.Hand.Click(solving.SkipButton!.Object);
+        WaitFor(() => solving.SolvingButtonPanel is not { IsShown: true });
         return $"skip lock {solving.SolvingUniqueID}";
     }
 

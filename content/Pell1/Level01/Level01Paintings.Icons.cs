@@ -90,4 +90,24 @@ public static partial class Level01Paintings
     public static Painting ClayIcon { get; } = ItemIcon.Of("clay-icon", Items.Clay); // 4
 
     public static Painting TapeIcon { get; } = ItemIcon.Of("tape-icon", Items.Tape); // 5
+
+    public static Painting SpyglassIcon { get; } = ItemIcon.Of("spyglass-icon", new("telescope")); // in the list of the junk cupboard only
+
+    // The tasks on the telephone: open, and done
+
+    public static Painting RecipeTask { get; } = ItemIcon.Of("recipe-task", Items.Recipe);
+
+    public static Painting TonicTask { get; } = ItemIcon.Of("tonic-task", new("teapot"));
+
+    public static Painting CandleTask { get; } = ItemIcon.Of("candle-task", new("candle"));
+
+    public static Painting BulbTask { get; } = ItemIcon.Of("bulb-task", new("light-bulb"));
+
+    public static Painting DoorTask { get; } = ItemIcon.Of("door-task", new("door"));
+
+    public static Painting GrandfatherTask { get; } = Cameo.Of("grandfather-task", Cast.Aldous);
+
+    public static Painting KeyTask { get; } = ItemIcon.Of("key-task", Items.CarKey);
+
+    public static Painting CarTask { get; } = ItemIcon.Of("car-task", new("automobile"));
 }

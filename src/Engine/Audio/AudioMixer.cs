@@ -41,12 +41,13 @@ public sealed class AudioMixer(Action<string> warn, Action<Action>? beside = nul
     /// sound together at its end.
     /// </summary>
     /// <param name="lowersMusic">For speech and fanfares: while they can be heard, the music makes room.</param>
-    public Voice Play(SoundClip clip, string group = Effects, float volume = 1, bool loops = false, bool lowersMusic = false)
+    /// <param name="fadeSeconds">How long it takes to come and to go.</param>
+    public Voice Play(SoundClip clip, string group = Effects, float volume = 1, bool loops = false, bool lowersMusic = false, float fadeSeconds = 0)
     {
         lock (turn)
         {
             var isMute = clip.IsShort && (IsPaused || voices.Exists(voice => voice.Clip.Name == clip.Name && voice.BeganWithin(SameClick)));
-            var voice = new Voice(clip, group) { Volume = volume, Loops = loops, LowersMusic = lowersMusic, IsMute = isMute };
+            var voice = new Voice(clip, group) { Volume = volume, Loops = loops, LowersMusic = lowersMusic, IsMute = isMute, FadeSeconds = fadeSeconds };
             voices.Add(voice);
             return voice;
         }

@@ -34,6 +34,9 @@ public sealed class AudioSource : Component
     /// <summary>For speech and fanfares: while they can be heard, the music makes room.</summary>
     public bool LowersMusic { get; set; }
 
+    /// <summary>How long the clip takes to come and to go.</summary>
+    public float FadeSeconds { get; set; }
+
     /// <summary>True until the clip's length has passed on the game's clock.</summary>
     public bool IsPlaying => voice is { IsPlaying: true, IsPaused: false };
 
@@ -42,7 +45,7 @@ public sealed class AudioSource : Component
     {
         Stop();
         if (Clip is not null && IsOnAndShown)
-            voice = Host.Audio.Play(Clip, Group, HeardVolume, Loops, LowersMusic);
+            voice = Host.Audio.Play(Clip, Group, HeardVolume, Loops, LowersMusic, FadeSeconds);
     }
 
     /// <summary>Plays a clip once over whatever runs.</summary>

@@ -6,7 +6,7 @@ namespace BrindleCove.Engine;
 /// </summary>
 public sealed class Voice
 {
-    private const float Ramp = 1 / (0.01f * OpusFile.Rate);     // a full change of volume takes 10 ms; a faster one clicks
+    private const float ShortestFade = 0.01f;       // a faster change of volume clicks
     private const float Audible = 0.01f;
     private const float Afterlife = 1;
 
@@ -41,11 +41,13 @@ public sealed class Voice
     /// <summary>Only counts its time, see <see cref="AudioMixer.Play"/>.</summary>
     internal bool IsMute { get; init; }
 
+    internal float FadeSeconds { get; init; }
+
     /// <summary>Something could be heard of it lately.</summary>
     internal bool IsHeard { get; private set; }
 
     /// <summary>Over for so long that the device, which lags behind the clock, must have played it to the end.</summary>
-    internal bool IsForgotten => ended > Afterlife;
+    internal bool IsForgotten => ended > Afterlife + FadeSeconds;
 
     public void Stop() => isStopped = true;
 
@@ -68,7 +70,8 @@ public sealed class Voice
             return !isStopped;
 
         var goal = rests ? 0 : gain * Volume;
-        var now = level ?? goal;
+        var ramp = 1 / (Math.Max(FadeSeconds, ShortestFade) * OpusFile.Rate);
+        var now = level ?? (FadeSeconds > 0 ? 0 : goal);
         var isWhole = Sound.IsWhole;
         var samples = Sound.Ready;
         for (var i = 0; i < stereo.Length; i += 2, position += 2)
@@ -81,7 +84,7 @@ public sealed class Voice
                     return false;
                 position = 0;
             }
-            now += Math.Clamp(goal - now, -Ramp, Ramp);
+            now += Math.Clamp(goal - now, -ramp, ramp);
             stereo[i] += samples[position] * now;
             stereo[i + 1] += samples[position + 1] * now;
             IsHeard |= Math.Abs(samples[position] * now) > Audible;

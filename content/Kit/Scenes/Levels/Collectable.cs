@@ -22,6 +22,16 @@ public sealed class Collectable : IChange
         return this;
     }
 
+    /// <summary>It lies under another piece: seen, but out of reach until that one is taken.</summary>
+    public Collectable Below(Collectable other)
+    {
+        var cover = Holder.Object.AddChild("cover");
+        cover.AddBox().Stretch();
+        cover.Add<Image>().Opacity = 0;
+        other.Hides(new Thing(Holder.Home, cover));
+        return this;
+    }
+
     InteractionState IChange.Change
     {
         get

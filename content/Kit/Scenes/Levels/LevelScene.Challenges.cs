@@ -24,13 +24,14 @@ public abstract partial class LevelScene
         return new(this, Picture(board.Canvas("picture", LevelLayer.Board), picture), board, opensFrom, frame);
     }
 
-    /// <summary>A lock or riddle that is played in a close-up.</summary>
+    /// <summary>A lock or riddle that is played in a close-up or a panel.</summary>
     protected Solving Solving(int id, Place place)
     {
         var frame = new SolvingFrame();
         var root = Instance(frame, place.Object);
         root.Name = $"solving {id}";
         frame.Manager.SolvingUniqueID = id;
+        frame.Over.Order = (int)(place is InnerPanel ? LevelLayer.Panels : LevelLayer.CloseUps);
         Hub.MainContainerLevelManager!.SolvingManagers.Add(frame.Manager);
         return new(this, place, root, frame.Manager);
     }

@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -6,7 +5,7 @@ using Pell_Common;
 
 namespace BrindleCove.Content.Kit;
 
-// Tasks, conversations, the bag and music.
+// Tasks, conversations and the bag.
 public abstract partial class LevelScene
 {
     /// <summary>Somebody who speaks in this level.</summary>
@@ -118,16 +117,5 @@ public abstract partial class LevelScene
         var target = thing.Touchable().Object.Add<T>();
         (target.Animations.Name, target.Animations.Animator) = (thing.Object.Name, thing.Object.GetOrAdd<Animator>());
         return new(thing, target.Animations, isForBag);
-    }
-
-    /// <summary>Plays as long as the level is open, and makes room for close-ups.</summary>
-    protected AudioManager Music(SoundRecipe piece)
-    {
-        var source = Below("music").AddChild(piece.Name).Add<AudioSource>();
-        (source.Clip, source.Loops, source.PlaysWhenEnabled) = (Use(piece), true, true);
-        var music = source.Object.Add<AudioManager>();
-        music.IsMusic = true;
-        Hub.BGAudioManagers.Add(music);
-        return music;
     }
 }

@@ -116,7 +116,21 @@ public abstract partial class LevelScene : SceneDesign
 
     /// <summary>Things to be done with something in the scene, or with a group of spots.</summary>
     /// <param name="inOrder">Only the step whose turn it is can be done.</param>
-    protected StepSequence Sequence(int id, Thing thing, bool inOrder = false)
+    protected StepSequence Sequence(int id, Thing thing, bool inOrder = false) => Sequence(id, thing, inOrder, places: null);
+
+    /// <summary>Things to be done in a close-up. Begin with it: what is put into the close-up later lies over its places, and answers first.</summary>
+    protected StepSequence Sequence(int id, ZoomShot zoom, bool inOrder = false) => SequenceIn(zoom, id, inOrder);
+
+    /// <inheritdoc cref="Sequence(int, ZoomShot, bool)"/>
+    protected StepSequence Sequence(int id, InnerPanel panel, bool inOrder = false) => SequenceIn(panel, id, inOrder);
+
+    private StepSequence SequenceIn(Place closeUp, int id, bool inOrder)
+    {
+        var places = closeUp.Group($"steps {id}");
+        return Sequence(id, places, inOrder, places);
+    }
+
+    private StepSequence Sequence(int id, Thing thing, bool inOrder, Place? places)
     {
         var item = thing.Object;
         if (item.Get<Image>() is not null)
@@ -128,7 +142,7 @@ public abstract partial class LevelScene : SceneDesign
         };
         record.AnimationsControllerScript.IsBG = thing.Home.IsBackground;
         Hub.AnimationManager!.Animations.Add(record);
-        var sequence = new StepSequence(thing, record);
+        var sequence = new StepSequence(thing, record, places: places);
         sequences.Add(sequence);
         return sequence;
     }
@@ -191,7 +205,8 @@ public abstract partial class LevelScene : SceneDesign
     /// <summary>An object that all things of a kind lie below; made when it is first wanted.</summary>
     private SceneObject Below(string name) => Frame.Level.Child(name) ?? Frame.Level.AddChild(name);
 
-    private SceneObject Below(string name, LevelLayer layer)
+    /// <summary>The same with a canvas over the whole window.</summary>
+    protected SceneObject Below(string name, LevelLayer layer)
     {
         if (Frame.Level.Child(name) is { } known)
             return known;

@@ -38,6 +38,9 @@ public class Place
         return new(this, spot);
     }
 
+    /// <summary>The same where a part was painted.</summary>
+    public Thing Over(Painting part) => Spot($"place of {part.Name}", part.Place.X, part.Place.Y, part.Width, part.Height);
+
     /// <summary>A thing with a picture of its own, where it was painted.</summary>
     public Thing Part(Painting painting) => Part(painting, painting.Place.X, painting.Place.Y);
 
@@ -48,6 +51,14 @@ public class Place
         var image = part.Add<Image>();
         (image.Picture, image.TakesHits) = (Level.Take(painting), false);
         return new(this, part);
+    }
+
+    /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
+    public Thing Shutter(Painting painting)
+    {
+        var opening = Object.Area($"opening of {painting.Name}", SKRectI.Create(painting.Place.X, painting.Place.Y, painting.Width, painting.Height));
+        opening.Add<ClipArea>();
+        return new Place(Level, opening, outer: this).Part(painting, 0, 0);
     }
 
     /// <summary>Things that come and go together.</summary>

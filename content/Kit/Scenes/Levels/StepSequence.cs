@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
 
@@ -7,8 +8,10 @@ namespace BrindleCove.Content.Kit;
 public sealed class StepSequence
 {
     private readonly Thing thing;
+    private readonly Place? places;
 
-    internal StepSequence(Thing thing, Animations record, bool isForBag = false) => (this.thing, Record, IsForBag) = (thing, record, isForBag);
+    internal StepSequence(Thing thing, Animations record, bool isForBag = false, Place? places = null) =>
+        (this.thing, Record, IsForBag, this.places) = (thing, record, isForBag, places);
 
     public Animations Record { get; }
 
@@ -24,6 +27,10 @@ public sealed class StepSequence
     /// <param name="on">The spot that hints show, where the thing has several.</param>
     public Step Drop(int item, Thing? on = null) =>
         Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop) = (item, true), on);
+
+    /// <summary>An item is dropped where a part of the close-up was painted.</summary>
+    public Step Drop(int item, Painting on) =>
+        Drop(item, (places ?? throw new InvalidOperationException($"'{Record.Name}' is no close-up: say on which thing the item is dropped.")).Over(on));
 
     /// <summary>A button is touched. Hide it until its turn comes.</summary>
     public Step Click(Thing button) => Add(AnimationTriggerType.Clicking, step => (step.TriggerButton, step.CanClick) = (button.Touchable().Button, true), button);
@@ -76,11 +83,25 @@ public sealed class Step : IDeed
         return this;
     }
 
-    /// <summary>The motion that it plays.</summary>
+    /// <summary>Heard when it begins.</summary>
+    public Step Sounds(SoundRecipe sound)
+    {
+        Started.Calls(Thing.Home.Level.Sound(sound).Play);
+        return this;
+    }
+
+    /// <summary>The motion that it plays. What it hides or shows for good must be told, too.</summary>
     public Step Plays(float seconds, Action<AnimationClip> motion)
     {
         Record.TriggerName = Record.Name;
-        motion(Sequence.Record.Animator!.Clip(Record.TriggerName, seconds));
+        var clip = Sequence.Record.Animator!.Clip(Record.TriggerName, seconds);
+        motion(clip);
+        // A clip takes back all that it changed when its close-up is shut. Who is shown then, only the steps know.
+        foreach (var track in clip.Tracks.Where(track => track.Kind == TrackKind.Shown).ToArray())
+        {
+            Record.Entering.Add(track.Target!);
+            clip.Tracks.Remove(track);
+        }
         return this;
     }
 

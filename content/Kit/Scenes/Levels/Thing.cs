@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
 
@@ -30,6 +31,13 @@ public sealed class Thing
     {
         Object.Require<Image>().TakesHits = true;
         Object.GetOrAdd<PushButton>();
+        return this;
+    }
+
+    /// <summary>Heard when it is touched.</summary>
+    public Thing Sounds(SoundRecipe sound)
+    {
+        Clicked.Calls(Home.Level.Sound(sound).Play);
         return this;
     }
 

@@ -229,6 +229,12 @@ public sealed class HintManager_1 : LevelHints
 
     // ---- showing
 
+    protected override void ShowHint()
+    {
+        if (!levelManager_1.IsAllDone)
+            base.ShowHint();
+    }
+
     // A lamp that hangs in another room must be fetched first.
     protected override void OnShowHintTypeInventory(HintClueObjects clue)
     {

@@ -17,6 +17,9 @@ public sealed partial class LevelManager_1
 
     public bool isCutscneOneHasComepleted => Has("OnCutscene1Ended");
 
+    /// <summary>Nothing is left to do: the last task is being ticked off, or the car leaves.</summary>
+    public bool IsAllDone => Count("ShowTaskOneCompleted", "ShowTaskTwoCompleted", "ShowTaskThreeCompleted", "ShowTaskFourCompleted") == 4;
+
     private void RestoreOpening(RestoreRows rows)
     {
         rows.On("StartTextCutsceneEnded", unless: "OnCutscene1Ended", OnStartCutsceneTextEnded);

@@ -49,6 +49,7 @@ public sealed partial class LevelManager_1
     public void BG4pattern1SolvingCluehasVied()
     {
         Mark("BG4Battern1SolvingCluehasVied");
+        HintDone(127);
         textChanger.CanShowText = false;
         // The notebook may be open by now.
         if (!Has("BG4SolvingClueHaSVied"))

@@ -26,6 +26,17 @@ public sealed class TypeWriterTextManager : Component
         Run(Write());
     }
 
+    /// <summary>For whoever reads faster than it writes.</summary>
+    public void ShowAll()
+    {
+        if (Text!.ShownLetters >= Text.LetterCount)
+            return;
+        StopRoutines();
+        Text.ShownLetters = Text.LetterCount;
+        AudioManager?.StopPlayingAudio();
+        OnCompleted.Raise();
+    }
+
     protected override void Enabled()
     {
         if (LocalizationKey.Length > 0)

@@ -15,6 +15,9 @@ public sealed class AnimationType
     /// <summary>The clip that plays.</summary>
     public string TriggerName = "";
 
+    /// <summary>Shown when the clip begins, which brings them in. For good they are shown by <see cref="InteractionState"/>.</summary>
+    public List<SceneObject> Entering = [];
+
     public PushButton? TriggerButton;
 
     /// <summary>What has to be dropped.</summary>

@@ -42,6 +42,7 @@ public sealed class Animations
     {
         if (Animator is null || step.TriggerName.Length == 0)
             return 0;
+        step.Entering.ForEach(item => item.Show());
         Animator.Play(step.TriggerName);
         return Animator.LengthOf(step.TriggerName);
     }

@@ -10,7 +10,8 @@ public sealed class L1_Cutscene : LinePlayer
     private const string Speaks = "0", WalksIn = "1";
 
     public LevelManager_1 levelManager_1 = null!;
-    public SceneObject? DialoguePanel, DialoguePanel2, BackButton;
+    public SceneObject? DialoguePanel;
+    public PushButton? NextButton, BackButton, SkipButton, CloseButton;
 
     /// <summary>Shines on the key cabinet when all is said.</summary>
     public SceneObject? TurnOnThatObject;
@@ -19,23 +20,19 @@ public sealed class L1_Cutscene : LinePlayer
     public Animator? animator;
 
     public SceneObject? VelmiraPortrait, MomPortrait;
-    public LocalizeText? CharName, Dialog, Dialog2;
+    public LocalizeText? CharName, Dialog;
 
     /// <summary>Keys of all lines. The clip with the same number is the voice.</summary>
     public List<string> texts = [];
 
     public AudioManager audioManager = null!;
 
-    protected override LinePanel Panel => levelManager_1.isCutscneOneHasComepleted
-        ? new() { Object = DialoguePanel2, Text = Dialog2, Voice = audioManager }
-        : new()
-        {
-            Object = DialoguePanel, Speaker = CharName, Text = Dialog, Voice = audioManager, Actors = animator,
-            Portraits = [VelmiraPortrait, MomPortrait], Back = BackButton?.Get<PushButton>(),
-        };
-
-    // The scene binds the buttons, as each part has its own.
-    protected override void Started() { }
+    protected override LinePanel Panel => new()
+    {
+        Object = DialoguePanel, Speaker = CharName, Text = Dialog, Voice = audioManager,
+        Actors = levelManager_1.isCutscneOneHasComepleted ? null : animator, Portraits = [VelmiraPortrait, MomPortrait],
+        Next = NextButton, Back = BackButton, Skip = SkipButton, Close = CloseButton,
+    };
 
     /// <summary>On the telephone.</summary>
     public void ShowFirstText() => Play(
@@ -44,18 +41,12 @@ public sealed class L1_Cutscene : LinePlayer
     /// <summary>In the dark kitchen.</summary>
     public void ShowSecondText() => Play(VelmirasLines(4, 8), levelManager_1.OnCutscene1Ended);
 
-    /// <summary>Behind the steel door.</summary>
-    public void ShowThirdText()
+    /// <summary>Behind the steel door. The picture stays until all is said.</summary>
+    public void ShowThirdText() => Play(VelmirasLines(9, 14), () =>
     {
-        levelManager_1.Cutscene2.Hide();
-        Play(VelmirasLines(9, 14), () =>
-        {
-            levelManager_1.OnCutscene2Ended();
-            TurnOnThatObject?.Show();
-        });
-    }
-
-    public void OnCutsceneDialogueSkip() => Skip();
+        levelManager_1.OnCutscene2Ended();
+        TurnOnThatObject?.Show();
+    });
 
     private void Play(IReadOnlyList<SpokenLine> lines, Action then) => Play(lines, Turning.ByTime | Turning.ByHand, canBeSkipped: true, then);
 

@@ -1,0 +1,31 @@
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+// What is heard.
+public abstract partial class LevelScene
+{
+    /// <summary>Plays as long as what is returned is shown, and makes room for close-ups.</summary>
+    protected SceneObject Music(SoundRecipe piece, float fadeSeconds = 0)
+    {
+        var source = Below("music").AddChild(piece.Name).Add<AudioSource>();
+        (source.Clip, source.Loops, source.PlaysWhenEnabled, source.FadeSeconds) = (Use(piece), true, true, fadeSeconds);
+        var music = source.Object.Add<AudioManager>();
+        music.IsMusic = true;
+        Hub.BGAudioManagers.Add(music);
+        return source.Object;
+    }
+
+    /// <summary>A sound for clips and events to play.</summary>
+    protected internal AudioSource Sound(SoundRecipe sound)
+    {
+        var sounds = Below("sounds");
+        if (sounds.Child(sound.Name)?.Get<AudioSource>() is { } known)
+            return known;
+        var source = sounds.AddChild(sound.Name).Add<AudioSource>();
+        source.Clip = Use(sound);
+        return source;
+    }
+}

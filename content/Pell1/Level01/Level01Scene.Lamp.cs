@@ -1,0 +1,75 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// One lamp for three rooms without power. A hook waits for it in each.
+public sealed partial class Level01Scene
+{
+    private const float LightSeconds = 0.9f;
+
+    /// <summary>A room that lies in the dark unless the lamp hangs in it.</summary>
+    /// <param name="ByLight">What can only be done by light.</param>
+    /// <param name="Night">Lies over all that, and answers that it is too dark.</param>
+    /// <param name="ByMoon">What the moon shows as well.</param>
+    private sealed record DarkRoom(Background Room, Place ByLight, Thing Night, Place ByMoon)
+    {
+        /// <summary>Hanging up the lamp.</summary>
+        public Step Hang { get; set; } = null!;
+
+        /// <summary>The lamp on its hook, to be taken along again.</summary>
+        public Thing HungLamp { get; set; } = null!;
+
+        /// <summary>Shines instead of it once the power is back.</summary>
+        public Thing Bulb { get; set; } = null!;
+    }
+
+    private DarkRoom Room(Painting room, Painting night)
+    {
+        var background = Background(room);
+        return new(background, background.Group("by light"), background.Part(night).Says("Pell_L1_Inter_1"), background.Group("by moonlight"));
+    }
+
+    /// <summary>The hook before everything in a room, and what replaces the lamp when the power is back.</summary>
+    private OnPlayAnimation Hook(DarkRoom dark, Painting hook, Painting lamp, Painting electric, InteractionState lit, InteractionState unlit)
+    {
+        var room = dark.Room;
+        var warmth = room.Part(Level01Paintings.LampPool).Hidden();
+        var emptyHook = room.Part(hook);
+        var spot = room.Area("hook", lamp.Place.X + lamp.Width / 2 - 60, lamp.Place.Y, 120, 200);
+        var hung = room.Part(lamp).Hidden();
+        dark.Bulb = room.Part(electric).Hidden();
+        Swings(hung);
+
+        var light = room.Part(Level01Paintings.KitchenDark);
+        light.Object.Name = "light comes";
+        light.Object.Get<Image>()!.Opacity = 0;
+        var comes = light.Object.Add<Animator>();
+        comes.Clip("comes", LightSeconds).Fade(light.Object, 1, until: 0).Fade(light.Object, 0);
+
+        var steps = LooseSequence(spot);
+        dark.Hang = steps.Drop(Lamp).Says("Pell_L1_Inter_30").Sounds(HouseSounds.LampOn);
+        dark.Hang.Completed.Calls(comes.Play, "comes");
+        steps.Automatic();
+        dark.HungLamp = room.Area("hung lamp", lamp.Place.X + lamp.Width / 2 - 60, lamp.Place.Y, 120, 250).Sounds(HouseSounds.MetalClang).Hidden();
+
+        Thing[] night = [dark.Night, emptyHook], byLamp = [dark.HungLamp, hung, warmth];
+        lit.Hides(night).Shows(byLamp);
+        unlit.Hides(byLamp).Shows(night);
+        script.TurnOnAllLights.Hides([.. night, .. byLamp, spot]).Shows(dark.Bulb);
+        return spot.Object.Get<OnPlayAnimation>()!;
+    }
+
+    /// <summary>Swings about the middle of its upper edge and comes to rest, each time it is seen anew.</summary>
+    private static void Swings(Thing thing)
+    {
+        thing.Object.Box!.MovePivot(new(0.5f, 1));
+        var swing = thing.Object.Add<Animator>();
+        swing.Entry = "swings";
+        var clip = swing.Clip("swings", 3).Turn(thing.Object, 5, until: 0);
+        foreach (var (angle, until) in new[] { (-4f, 0.6f), (3, 1.2f), (-2, 1.8f), (1, 2.4f), (0, 3) })
+            clip.Turn(thing.Object, angle, until: until, ease: Ease.InOutSine);
+    }
+}

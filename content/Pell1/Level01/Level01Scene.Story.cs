@@ -1,0 +1,182 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Pell_Common;
+using Pell_Common.Pell_Level_1;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// What is told: the opening, three cut-scenes and what is said in them, and the four tasks.
+public sealed partial class Level01Scene
+{
+    /// <summary>How long each line is spoken. There are no voices yet.</summary>
+    private static readonly int[] LineSeconds = [5, 4, 5, 6, 5, 5, 4, 5, 4, 4, 5, 4, 5, 5, 3];
+
+    private void Story()
+    {
+        var dark = Music(Kit.Sound.Music.DarkHouse, fadeSeconds: 2);
+        var warm = Music(Kit.Sound.Music.WarmHouse, fadeSeconds: 2);
+        warm.Hide();
+        script.TurnOnAllLights.objectsToHide.Add(dark);
+        script.TurnOnAllLights.objectsToShow.Add(warm);
+
+        Opening();
+        var speech = Speech();
+        AtTheFrontDoor(speech);
+        BehindTheSteelDoor(speech);
+        IntoTheMorning(speech);
+        LightAgain();
+        Tasks();
+    }
+
+    private void Tasks()
+    {
+        (string, Painting, Painting)[] tasks =
+        [
+            ("Pell_L1_Task_0", Level01Paintings.RecipeTask, Level01Paintings.TonicTask), ("Pell_L1_Task_1", Level01Paintings.CandleTask, Level01Paintings.BulbTask),
+            ("Pell_L1_Task_2", Level01Paintings.DoorTask, Level01Paintings.GrandfatherTask), ("Pell_L1_Task_3", Level01Paintings.KeyTask, Level01Paintings.CarTask),
+        ];
+        foreach (var (text, open, done) in tasks)
+            Task(text, open, done);
+        Hub.TaskManager!.OnAllTaskShown.Calls(script.OnCutscene3Started);
+    }
+
+    /// <summary>Typed on black; whoever reads faster touches it.</summary>
+    private void Opening()
+    {
+        var page = script.TextCutscene = Below("opening", LevelLayer.Story);
+        var night = page.Put<Image>("night").Filling();
+        night.Colour = Palette.Night900;
+        var words = page.Write("", TextStyles.Body.At(44).Centred()).At(Side.Middle, 0, 60, 1300, 240);
+        var writer = words.Object.Add<TypeWriterTextManager>();
+        (writer.LocalizationKey, writer.Text) = ("Pell_L1_Start_0", words);
+        night.Object.Add<PushButton>().Clicked.Calls(writer.ShowAll);
+
+        var go = page.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Middle, 0, -180, 300, 88);
+        go.Object.Localized().Hide();
+        go.Clicked.Calls(script.OnStartCutsceneTextEnded);
+        var written = page.Add<Animator>();
+        written.Clip("written", 0.1f).Show(go.Object);
+        writer.OnCompleted.Calls(written.Play, "written");
+    }
+
+    /// <summary>All conversations, on the panel that levels share.</summary>
+    private L1_CutsceneClip Speech()
+    {
+        var (velmira, mum) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum));
+        var lines = script.Object.AddChild("speech").Add<L1_Cutscene>();
+        lines.levelManager_1 = script;
+        (lines.VelmiraPortrait, lines.MomPortrait) = (velmira.Portrait, mum.Portrait);
+        (lines.DialoguePanel, lines.CharName, lines.Dialog) = (Dialogues.dialoguePanel, Dialogues.charNameText, Dialogues.dialogueText);
+        (lines.NextButton, lines.BackButton, lines.SkipButton, lines.CloseButton) =
+            (Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn, Dialogues.skipBtn, Dialogues.closeBtn);
+        lines.audioManager = lines.Object.Add<AudioManager>();
+        lines.audioManager.IsVoiceOver = true;
+        for (var line = 0; line < LineSeconds.Length; line++)
+        {
+            lines.texts.Add($"Pell_L1_Dia_{line}");
+            lines.audioManager.AudioClips.Add(Use(new Silence($"voice-{line}", LineSeconds[line])));
+        }
+        lines.TurnOnThatObject = Sparkle(workshop, 1075, 385).Hidden().Object;
+        var calls = lines.Object.Add<L1_CutsceneClip>();
+        (calls.levelManager_1, calls.l1_Cutscene) = (script, lines);
+        return calls;
+    }
+
+    private void AtTheFrontDoor(L1_CutsceneClip speech)
+    {
+        script.CutSceneaudioManager = script.Object.AddChild("rain").Add<AudioManager>();
+        script.CutSceneaudioManager.AudioClips.Add(Use(AirSounds.Rain));
+        script.CutSceneaudioManager.audioSource = script.CutSceneaudioManager.Object.Add<AudioSource>();
+        (script.CutSceneaudioManager.audioSource.Loops, script.CutSceneaudioManager.audioSource.FadeSeconds) = (true, 1);
+
+        var house = CutScene(Level01Paintings.FrontDoor);
+        script.Cutscene1 = house.Object;
+        var entering = house.Part(Level01Paintings.VelmiraEntering).Hidden();
+        var shut = house.Part(Level01Paintings.FrontDoorShut);
+        var calling = house.Part(Level01Paintings.VelmiraCalling);
+        var rain = Rain(house);
+        speech.HideThings = [rain.Object, shut.Object];
+
+        var arrives = house.Object.Add<Animator>();
+        arrives.Entry = "arrives";
+        arrives.Clip("arrives", 1.5f).Fade(house.Object, 0, until: 0).Fade(house.Object, 1).At(0.2f, Sound(HouseSounds.Thunder).Play).At(1.5f, speech.ShowFirstText);
+
+        var velmira = speech.l1_Cutscene.animator = house.Object.AddChild("actors").Add<Animator>();
+        var place = calling.Object.Box!.Offset;
+        var speaks = velmira.Clip("0", 5);
+        for (var i = 0; i < 5; i++)
+            speaks.Move(calling.Object, place + new Vector2(0, 5), i, i + 0.4f, Ease.InOutSine).Move(calling.Object, place, i + 0.4f, i + 0.9f, Ease.InOutSine);
+        velmira.Clip("1", 3.4f)
+            .Vanish(calling, until: 0.6f).Vanish(shut, 0.3f, 1).Appear(entering, 0.8f, 1.4f).Scale(entering.Object, 0.86f, 1.4f, 2.6f, Ease.InQuad)
+            .Fade(house.Object, 0, 2.2f, 3.4f)
+            .At(0.3f, Sound(HouseSounds.DoorOpen).Play).At(1, speech.HideObject).At(1.4f, Sound(HouseSounds.Footstep1).Play).At(1.9f, Sound(HouseSounds.Footstep2).Play)
+            .At(2.4f, Sound(HouseSounds.DoorShut).Play).At(3.4f, speech.ShowSecondText);
+    }
+
+    private void BehindTheSteelDoor(L1_CutsceneClip speech)
+    {
+        var room = CutScene(Level01Paintings.StrongRoom);
+        script.Cutscene2 = room.Object;
+        var dark = room.Part(Level01Paintings.StrongRoomDark);
+        var door = room.Part(Level01Paintings.StrongRoomDoor);
+        door.Object.Box!.MovePivot(new(0, 0.5f));
+        room.Part(Level01Paintings.StrongRoomFrame);
+        var opens = room.Object.Add<Animator>();
+        opens.Entry = "opens";
+        opens.Clip("opens", 6).Tilt(door.Object, new(0, -80), 0.8f, 3.8f, Ease.InOutSine).Vanish(door, 3.4f, 4).Vanish(dark, 1.6f, 4.4f)
+            .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(0.8f, Sound(HouseSounds.DoorOpen).Play).At(6, speech.ShowThirdText);
+    }
+
+    private void IntoTheMorning(L1_CutsceneClip speech)
+    {
+        var road = CutScene(Level01Paintings.MorningRoad);
+        script.Cutscene3 = road.Object;
+        var mountainLight = road.Part(Level01Paintings.MountainLight);
+        var car = road.Part(Level01Paintings.MorningCar);
+        road.Part(Level01Paintings.MorningGarage);
+        var leaves = road.Object.Add<Animator>();
+        leaves.Entry = "leaves";
+        var place = car.Object.Box!.Offset;
+        var clip = leaves.Clip("leaves", 9).Move(car.Object, place - new Vector2(900, 0), until: 0).Move(car.Object, place + new Vector2(1500, 0), 0.8f, 5.6f, Ease.InQuad)
+            .Fade(mountainLight.Object, 0, until: 0).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(9, speech.OnCutscene3Ended);
+        for (var blink = 0; blink < 4; blink++)
+            clip.Fade(mountainLight.Object, 1, 5 + blink * 0.9f, 5.2f + blink * 0.9f).Fade(mountainLight.Object, 0, 5.5f + blink * 0.9f, 5.7f + blink * 0.9f);
+    }
+
+    /// <summary>A picture that fades as a whole, and shows nothing beyond its edges.</summary>
+    private Place CutScene(Painting picture)
+    {
+        var scene = Stage(picture);
+        scene.Object.Add<Group>();
+        scene.Object.Add<ClipArea>();
+        return scene;
+    }
+
+    /// <summary>Four sheets that fall without end.</summary>
+    private static Thing Rain(Place scene)
+    {
+        var sheet = Level01Paintings.Rain;
+        var rain = scene.Group("falling rain");
+        for (var i = 0; i < 4; i++)
+            rain.Part(sheet, i % 2 * sheet.Width, i / 2 * sheet.Height - sheet.Height).Object.Name = $"rain {i}";
+        var falls = rain.Object.Add<Animator>();
+        falls.Entry = "falls";
+        falls.Clip("falls", 0.9f).Looping().Move(rain.Object, new(0, -sheet.Height), ease: Ease.Linear);
+        return rain;
+    }
+
+    /// <summary>The moment when the power is back.</summary>
+    private void LightAgain()
+    {
+        var canvas = Below("light again", LevelLayer.Story);
+        var sheet = canvas.PopUp(1000, 400, isPaper: true);
+        sheet.Field!.Write("Pell_L1_Mid_0", TextStyles.Body.At(32).Centred().Shrinking(0.8f), Palette.Ink).At(Side.Top, 0, 56, 840, 170);
+        sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84).Clicked.Calls(script.CloseText);
+        sheet.Whole!.Localized();
+        script.MidDialog = sheet.Whole!;
+    }
+}

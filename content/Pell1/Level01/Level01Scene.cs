@@ -1,0 +1,81 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level01.Boards;
+using Pell_Common;
+using Pell_Common.Pell_Level_1;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>
+/// Harrow House: a dark home full of locks. One lamp is carried through kitchen, attic and cellar until the power is back; then the
+/// lift goes to the workshop, where Grandfather is, and a car stands in the garage. A file for each place.
+/// </summary>
+public sealed partial class Level01Scene : LevelScene
+{
+    private LevelManager_1 script = null!;
+    private HintManager_1 rules = null!;
+    private DarkRoom kitchen = null!, attic = null!, cellar = null!;
+    private Background workshop = null!, garage = null!;
+
+    public override string Name => "Pell1/Level01";
+
+    protected override string SaveName => "Level 1";
+
+    protected override int Number => 1;
+
+    protected override string TextPrefix => "Pell_L1";
+
+    protected override void Build()
+    {
+        script = Script<LevelManager_1>();
+        script.baseLevelManager = Hub;
+        rules = script.hintmanager = HintRules<HintManager_1>();
+        rules.levelManager_1 = script;
+        Hub.ProgressManager!.totalObjectCount = KeySideSteps;
+
+        kitchen = Room(Level01Paintings.Kitchen, Level01Paintings.KitchenDark);
+        attic = Room(Level01Paintings.Attic, Level01Paintings.AtticDark);
+        cellar = Room(Level01Paintings.Cellar, Level01Paintings.CellarDark);
+        workshop = Background(Level01Paintings.Workshop);
+        garage = Background(Level01Paintings.Garage);
+
+        Items();
+        HelpPages();
+        Kitchen();
+        Attic();
+        Cellar();
+        Workshop();
+        Garage();
+        Story();
+        Tutorials();
+        AllHints();
+    }
+
+    // ---- locks and riddles
+
+    /// <summary>A board in a close-up, with its help around it.</summary>
+    /// <param name="tips">The page of the first tip; the page of the stronger one follows.</param>
+    private Solving Riddle(int id, Place view, SolvingDesign board, int tips = -1)
+    {
+        var solving = Solving(id, view);
+        if (tips != -1)
+            solving.Tips(tips, tips + 1);
+        Instance(board, solving.Object);
+        board.Join(solving.Manager);
+        return solving;
+    }
+
+    /// <summary>A board over the level.</summary>
+    private Puzzle Puzzle(int id, Thing opensFrom, Painting ground, PuzzleDesign board)
+    {
+        var puzzle = Puzzle(id, opensFrom, ground);
+        Instance(board, puzzle.Object);
+        board.Join(puzzle.Manager);
+        return puzzle;
+    }
+
+    private void HelpPages()
+    {
+        for (var page = 0; page < TipPages.All.Count; page++)
+            HelpPage($"Pell_L1_Hint_{page}", TipPages.All[page]);
+    }
+}
