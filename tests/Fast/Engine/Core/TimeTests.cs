@@ -14,6 +14,9 @@ public sealed class TimeTests : IDisposable
     {
         public new Routine Run(IEnumerator<Wait> steps) => base.Run(steps);
         public new void After(float seconds, Action method) => base.After(seconds, method);
+        public new void Every(float first, float interval, Action method) => base.Every(first, interval, method);
+        public new void Cancel(Action method) => base.Cancel(method);
+        public new void StopRoutines() => base.StopRoutines();
         public Action? OnFocusLost { get; set; }
         protected override void FocusChanged(bool hasFocus) => OnFocusLost?.Invoke();
     }
@@ -77,6 +80,53 @@ public sealed class TimeTests : IDisposable
             yield return wait;
             log.Add("outer goes on");
         }
+    }
+
+    [Fact]
+    public void ACallCanBePendingSeveralTimesUntilAllAreCancelled()
+    {
+        worker.Every(0.01f, 0.03f, Tick);
+        worker.After(0.03f, Tick);
+        worker.After(0.03f, Tick);
+        worker.After(0.05f, () => log.Add("other"));
+        for (var i = 0; i < 4; i++)
+            host.Step(0.01);
+        Assert.Equal(["tick", "tick", "tick", "tick"], log);
+        worker.After(0.01f, Tick);
+        worker.Cancel(Tick);
+        host.Step(0.1);
+        Assert.Equal(["tick", "tick", "tick", "tick", "other"], log);
+
+        void Tick() => log.Add("tick");
+    }
+
+    [Fact]
+    public void ARoutineThatStopsAllRunsOnToItsNextWaitAndWhatItStartsThenLives()
+    {
+        worker.Run(Say("stopped", Wait.Frame));
+        worker.Run(StopAll());
+        log.Clear();
+        host.Step(0.02);
+        host.Step(0.02);
+        Assert.Equal(["still here", "new begins", "new"], log.Where(line => line != "stopped"));
+
+        IEnumerator<Wait> StopAll()
+        {
+            yield return Wait.Frame;
+            worker.StopRoutines();
+            log.Add("still here");
+            worker.Run(Say("new", Wait.Frame));
+            yield return Wait.Frame;
+            log.Add("never");
+        }
+    }
+
+    [Fact]
+    public void ARoutineOnAHiddenObjectIsAMistake()
+    {
+        worker.Object.Hide();
+        Assert.Throws<InvalidOperationException>(() => worker.Run(Say("hidden", Wait.Frame)));
+        Assert.Empty(log);
     }
 
     [Fact]
