@@ -2,20 +2,6 @@ using System.Numerics;
 
 namespace BrindleCove.Engine;
 
-/// <summary>Free room between a box and its content.</summary>
-public readonly record struct Edges(float Start, float Top, float End, float Bottom)
-{
-    public Edges(float all) : this(all, all, all, all) { }
-
-    public Edges(float sides, float ends) : this(sides, ends, sides, ends) { }
-
-    public float Wide => Start + End;
-    public float High => Top + Bottom;
-}
-
-/// <summary>Where content goes that is smaller than its room. <see cref="Fill"/> makes it as large.</summary>
-public enum Align { Start, Center, End, Fill }
-
 /// <summary>Puts children side by side or, when it is vertical, one below the other. They keep their own sizes.</summary>
 public sealed class Stack : Layout
 {

@@ -197,9 +197,3 @@ public sealed class SceneList
         }
     }
 }
-
-/// <summary>A component that must know when the window's shape changes.</summary>
-public interface IScreenListener
-{
-    void ScreenChanged();
-}

@@ -4,10 +4,6 @@ using System.Reflection;
 
 namespace BrindleCove.Engine;
 
-/// <summary>Marks a public member that belongs to the running game: scene files and copies leave it out.</summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class RuntimeAttribute : Attribute;
-
 /// <summary>One public field or property that a scene stores.</summary>
 internal sealed class Member(string name, Type type, Func<object, object?> get, Action<object, object?> set)
 {
