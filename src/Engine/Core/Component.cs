@@ -127,7 +127,7 @@ public abstract class Component
         Enable();
     }
 
-    internal void Enable()
+    private void Enable()
     {
         if (IsEnabled || !isOn || !WasCreated || IsDestroyed || !Object.IsShown)
             return;

@@ -135,7 +135,7 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Two objects stand on the same place when their squared distance is below this.</summary>
-    public const float SamePlace = 1e-10f;
+    private const float SamePlace = 1e-10f;
 
     public bool IsAt(Vector2 world) => Vector2.DistanceSquared(Position, world) < SamePlace;
 

@@ -345,7 +345,7 @@ public sealed partial class SceneObject
             child.MarkShown(touched);
     }
 
-    internal void MarkHidden(List<Component> touched)
+    private void MarkHidden(List<Component> touched)
     {
         if (!IsShown)
             return;

@@ -31,6 +31,7 @@ public sealed class LifeCycleTests : IDisposable
             OnDisabled?.Invoke();
         }
         protected override void Destroyed() => Say("destroyed");
+        protected override void Quitting() => Say("hears of the end");
 
         private void Say(string step) => log.Add($"{Object.Name} {step}");
     }
@@ -141,6 +142,18 @@ public sealed class LifeCycleTests : IDisposable
         Expect("old disabled", "top disabled", "old destroyed", "top destroyed", "built", "new created", "new enabled", "opened", "new started", "new frame");
         game.Step(0.02);
         Expect("built", "new created", "new enabled", "new started", "new frame", "new frame");
+    }
+
+    [Fact]
+    public void AtTheEndAllHearOfItBeforeAnythingCloses()
+    {
+        host.Scenes.Open("below", Make("a"));
+        host.Scenes.Open("on top", Make("b"), Make("gone"));
+        host.Scenes.FindNamed("gone")!.DestroyAfter(0.05f);
+        host.Step(0.1);
+        log.Clear();
+        host.Close();
+        Expect("a hears of the end", "b hears of the end", "a disabled", "b disabled", "a destroyed", "b destroyed");
     }
 
     private SceneObject Make(string name, bool early = false)

@@ -58,6 +58,7 @@ public sealed class TweenTests : IDisposable
         ["scale"] = (t => t.item.ScaleTo(3, 0.2f), t => new(t.item.LocalScale, 0, 0)),
         ["opacity"] = (t => t.sprite.FadeTo(0, 0.2f), t => new(t.sprite.Opacity)),
         ["colour"] = (t => t.sprite.ColourTo(Colour.Black, 0.2f), t => new(t.sprite.Colour.R)),
+        ["fill"] = (t => t.item.GetOrAdd<Image>().FillTo(0, 0.2f), t => new(t.item.Get<Image>()!.Fill)),
         ["hop"] = (t => t.item.HopTo(new(10, 0), 3, 0.2f), t => new(t.item.Position.Y)),
         ["curve"] = (t => t.item.MoveAlong([new(11, 2), new(12, 0)], 0.2f), t => new(t.item.Position.Y)),
         ["punch"] = (t => t.item.PunchScale(2, 0.2f, 1), t => new(t.item.LocalScale.X)),
@@ -76,6 +77,7 @@ public sealed class TweenTests : IDisposable
     [InlineData("scale", 2, 3)]
     [InlineData("opacity", 0.5f, 0)]
     [InlineData("colour", 0.5f, 0)]
+    [InlineData("fill", 0.5f, 0)]
     [InlineData("hop", 3, 0)]
     [InlineData("curve", 2, 0)]
     [InlineData("punch", 3, 1)]
