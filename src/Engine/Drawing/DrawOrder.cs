@@ -126,10 +126,9 @@ internal sealed class DrawOrder(GameHost host)
     public (Camera Camera, SortKey Key)? KeyOf(SceneObject item, Drawable? drawable, Canvas? canvas)
     {
         var camera = canvas?.Camera ?? CameraFor(canvas?.Object ?? item);
-        if (camera is null)
+        if (camera is null || cameras.IndexOf(camera) is not (>= 0 and var at))
             return null;
         var scene = item.Scene!.Number;
-        var at = cameras.IndexOf(camera);
         return (camera, canvas is not null && item.Box is not null
             ? new(at, scene, canvas.SortingLayer, canvas.Order, canvas.Object.WorldDepth, canvas.Object.TreeIndex, item.TreeIndex)
             : new(at, scene, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex));
@@ -140,9 +139,9 @@ internal sealed class DrawOrder(GameHost host)
     {
         var item = collider.Object;
         var drawable = item.GetAbove<Drawable>();
-        item.Scene!.NumberTheTree();
+        Refresh();
         return KeyOf(item, drawable, item.GetAbove<Canvas>())?.Key
-            ?? new(-1, item.Scene.Number, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex);
+            ?? new(-1, item.Scene!.Number, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex);
     }
 
     /// <summary>The first camera that sees the object's layer, one of its own scene before others.</summary>

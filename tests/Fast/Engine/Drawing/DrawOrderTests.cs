@@ -58,6 +58,14 @@ public sealed class DrawOrderTests : IDisposable
             },
             "a c x y b"
         },
+        {
+            "a canvas whose own camera is hidden", t =>
+            {
+                t["canvas"].Get<Canvas>()!.Camera = t.root.AddChild("second").Add<Camera>();
+                t["second"].Hide();
+            },
+            "a b c"
+        },
         { "a scene that rests", t => t.host.Scenes.Active!.IsResting = true, "" },
     };
 
