@@ -100,7 +100,7 @@ public sealed class Baker(string folder)
     private byte[] Assemble(BundlePlan plan)
     {
         var bundle = new BundleWriter();
-        bundle.Add(BundleFolder.SceneEntry, plan.SceneFile);
+        bundle.Add(BundleFolder.SceneEntry, ScenePack.Pack(plan.SceneFile));
         foreach (var product in plan.Products)
             bundle.Add(product.Name, store.Get(product), product.Width, product.Height, product.Seconds);
         return bundle.ToBytes();

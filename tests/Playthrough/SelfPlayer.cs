@@ -96,6 +96,9 @@ public sealed class SelfPlayer(LevelRun run, bool takesSecondWay = false)
         if (!IsReachable(place))
             return PressToGoOn();
         var thing = ThingAt(place)!.Name;
+        // The telephone may lie over the place that the hand has shown.
+        if (hand is not null)
+            WaitFor(() => Hub.TaskManager!.LevelPhone.LevelPhoneCanvas is not { IsShown: true });
         if (hand is null)
             run.Hand.Click(place);
         else

@@ -11,13 +11,15 @@ public sealed partial class Level01Scene
 
     private void CutterSide()
     {
+        var answers = cellar.ByLight.Group("no key");
         var things = cellar.ByLight.Group("cutter things");
-        script.KeySideWay = [things.Object];
         ZoomShot(28, things.Area("tool belt", 620, 330, 110, 150), Level01Paintings.ToolBelt).Collectable(Spanner, Level01Paintings.ToolBeltSpanner);
         ZoomShot(29, things.Area("gramophone", 1180, 640, 170, 200), Level01Paintings.Gramophone).Collectable(Megaphone, Level01Paintings.GramophoneMegaphone);
         MegaphoneWithMagnet();
         Drain(things);
         SteelCaseWithSaw();
+        script.KeySideWay.Add(things.Object);
+        script.CutterWay.Add(NoUse(answers, "Pell_L1_Inter_39", 28, 29, 34));
     }
 
     private void MegaphoneWithMagnet()

@@ -13,6 +13,7 @@ public sealed partial class Level01Scene
     private void Garage()
     {
         cellarDoor = LeadsOn(garage.Way("back to the cellar", cellar.Room, 220, 330, 170, 520), 90).Sounds(HouseSounds.DoorOpen);
+        dawn = garage.Part(Level01Paintings.GarageDawn).Hidden();
         TapDecoration(garage.Part(Level01Paintings.GarageLadder), ShakeEffect.ShakeRotation, HouseSounds.DrawerShut);
         TapDecoration(garage.Part(Level01Paintings.GarageBell), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
 

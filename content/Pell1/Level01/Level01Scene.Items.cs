@@ -42,6 +42,8 @@ public sealed partial class Level01Scene
             BagThing($"Pell_L1_Bag_{thing}", icon);
         script.ManagerHiden = script.BashidenMangaerAll = rules.Basehidden = Bag;
         script.BagManager = rules.BagManager = Bag.HiddenObjectBagManager!;
+        script.BagManager.OpenCloseBagButton!.Object.Hide();
+        script.HiddenGameCompleted.objectsToShow.Add(script.BagManager.OpenCloseBagButton.Object);
     }
 
     /// <summary>A thing of the bar seen from near, with something in it. It is gone once that was taken.</summary>

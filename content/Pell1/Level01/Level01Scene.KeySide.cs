@@ -17,13 +17,26 @@ public sealed partial class Level01Scene
 
     private void KeySide()
     {
+        var answers = cellar.ByLight.Group("nothing that cuts");
         var things = cellar.ByLight.Group("key things");
-        script.CutterWay = [things.Object];
         CoalAndNiche(things);
         ToolDrawer(things);
         DogBasket(things);
+        script.CutterWay = [things.Object];
+        script.KeySideWay.Add(NoUse(answers, "Pell_L1_Inter_40", 19, 20, 21, 22, 24));
         OpenFoodTin();
         BrassBoxWithKey();
+    }
+
+    /// <summary>What was only wanted on the other way answers that it is no help on this one.</summary>
+    private SceneObject NoUse(Place answers, string text, params int[] zooms)
+    {
+        foreach (var zoom in zooms)
+        {
+            var (thing, box) = (Zoom(zoom).Trigger.Object, answers.Area($"no use {zoom}", 0, 0, 1, 1).Says(text).Object.Box!);
+            (box.Size, box.Offset) = (thing.Box!.Size, thing.Box.Offset);
+        }
+        return answers.Object;
     }
 
     private void Biscuit()
@@ -40,7 +53,7 @@ public sealed partial class Level01Scene
     {
         var niche = ZoomShot(24, things.Area("wall niche", 420, 600, 120, 120), Level01Paintings.WallNiche);
         niche.Collectable(BrassBox, Level01Paintings.WallNicheBrassBox);
-        var sack = things.Part(Level01Paintings.CellarCoalSack).Says("Pell_L1_Inter_38");
+        var sack = cellar.ByLight.Part(Level01Paintings.CellarCoalSack).Says("Pell_L1_Inter_38");
         ZoomShot(19, things.Area("coal scuttle", 400, 760, 150, 150), Level01Paintings.CoalScuttle).Hides(sack)
             .Collectable(FoodTin, Level01Paintings.CoalScuttleFoodTin);
     }
@@ -79,7 +92,7 @@ public sealed partial class Level01Scene
         // The dog behind it whines all the same.
         Thing Before(ZoomShot hidden, Painting look)
         {
-            var cover = things.Group(look.Name);
+            var cover = cellar.ByLight.Group(look.Name);
             cover.Area("before the dog", 730, 740, 220, 180).Clicked.Calls(script.DogIntractionSoundAdd, Whine);
             cover.Part(look);
             return cover;

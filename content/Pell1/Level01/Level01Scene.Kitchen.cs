@@ -203,7 +203,7 @@ public sealed partial class Level01Scene
         var steam = stove.Part(Level01Paintings.StoveSteam).Hidden();
 
         var brewing = Sequence(31, range, inOrder: true);
-        brewing.Drop(ValveWheel, pipe).Later().Says("Pell_L1_Inter_3", "Pell_L1_Inter_4").Sounds(HouseSounds.GearTurns)
+        brewing.Drop(ValveWheel, pipe).Later().Says("Pell_L1_Inter_4").Sounds(HouseSounds.GearTurns)
             .Plays(1.4f, clip => clip.Appear(wheel, until: 0.2f).Spin(wheel.Object, -180, 0.3f, 1).Appear(water, 0.9f).At(0.9f, Sound(HouseSounds.WaterDrop).Play))
             .Shows(wheel, water)
             .WrongItem.Calls(Hub.ShowAlphaText, "Pell_L1_Inter_3");

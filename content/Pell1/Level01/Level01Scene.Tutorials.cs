@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -16,6 +17,8 @@ public sealed partial class Level01Scene
         lessons.mainTutorialObject = Lesson(lessons.tutorialObjects, lessons.OnCloseButtonClicked, first: 0,
             Zoom(0).Trigger.Object, Hub.InventoryManager!.InventoryUI[0], Hub.ZoomShotManager!.ZoomShotFramePanel.closeButton!.Object,
             rules.HintButton!.Object, Hub.TaskManager!.LevelPhone.PhoneUpButton!.Object);
+        // No close-up is open yet, so the note brings its own cross.
+        lessons.tutorialObjects[2].tutorialObject!.Get<GuideNote>()!.Ring!.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).Sized(84, 84);
         lessons.puzzleTutorialObject = Lesson(lessons.puzzleTutorialObjects, lessons.OnPuzzleTutorialCloseButtonClicked, first: 5,
             rings.Manager.ResetPuzzleButton!.Object, rings.Manager.FreeHintButton!.Object, rings.Manager.PaidHintButton!.Object, rings.Manager.SkipButton!.Object);
         lessons.solvingTutorialObject = Lesson(lessons.solvingTutorialObjects, lessons.OnSolvingTutorialCloseButtonClicked, first: 9,

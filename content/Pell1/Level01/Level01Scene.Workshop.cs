@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The workshop: a torn cable has locked Grandfather into his own strong room.
 public sealed partial class Level01Scene
 {
-    private Thing workshopGate = null!;
+    private Thing dawn = null!, workshopGate = null!;
     private Solving starLine = null!, housePath = null!, doorCode = null!;
     private InnerPanel dots = null!;
     private Step tape = null!;
@@ -114,7 +114,7 @@ public sealed partial class Level01Scene
         cabinet.Record.CanClick = false;
         var steps = Sequence(27, cabinet);
         var key = cabinet.Collectable(CarKey, Level01Paintings.KeyCabinetCarKey).Hidden();
-        key.Taken.Calls(script.IsCarKeyHasCollected);
+        key.Shows(dawn).Taken.Calls(script.IsCarKeyHasCollected);
         var door = cabinet.Part(Level01Paintings.KeyCabinetDoor);
         var view = ZoomShot(37, cabinet.Over(Level01Paintings.KeyCabinetDoor), Level01Paintings.PathLock);
         steps.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key.Holder.Object).Vanish(door)).Hides(door, view).Shows(key);

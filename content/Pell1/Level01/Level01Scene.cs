@@ -43,8 +43,8 @@ public sealed partial class Level01Scene : LevelScene
         Kitchen();
         Attic();
         Cellar();
-        Workshop();
         Garage();
+        Workshop();
         Story();
         Tutorials();
         AllHints();

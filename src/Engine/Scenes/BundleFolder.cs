@@ -15,7 +15,7 @@ namespace BrindleCove.Engine;
 public sealed class BundleFolder(string folder, Action<string>? prepare = null, Func<string, string>? fetched = null)
     : ISceneSource, IPictureSource
 {
-    public const string SceneEntry = "scene.json";
+    public const string SceneEntry = "scene.json.br";
     public const string TextsEntry = "texts.json";
 
     private readonly ConcurrentDictionary<string, Shelf> shelves = [];
@@ -73,7 +73,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
         public DateTime Written => written;
 
         public Lazy<SceneData> Scene { get; } =
-            new(() => SceneReader.Read(bundle.Read(SceneEntry), templates, sound => bundle.Read(SoundEntry(sound))));
+            new(() => SceneReader.Read(ScenePack.Unpack(bundle.Read(SceneEntry)), templates, sound => bundle.Read(SoundEntry(sound))));
 
         public Lazy<TextTable?> Texts { get; } =
             new(() => bundle.Find(TextsEntry) != null ? TextTable.Parse(bundle.Read(TextsEntry)) : null);

@@ -63,6 +63,9 @@ public sealed partial class LevelFrame : SceneDesign
         Hub.AnimationCanvas = Cover("step cover", LevelLayer.StepCover);
         Hub.InventoryCanvas = Cover("flight cover", LevelLayer.StepCover);
         Hub.FullScreenCanvas = Cover("full cover", LevelLayer.Cover);
+        var curtain = Canvas("curtain", LevelLayer.Curtain).Put<Image>("ground").Filling();
+        (curtain.Colour, curtain.Opacity, curtain.TakesHits) = (Palette.Night900, 0, false);
+        Hub.Curtain = curtain;
 
         SceneObject Cover(string name, LevelLayer layer)
         {

@@ -83,6 +83,7 @@ public sealed partial class LevelManager_1
     {
         Mark("BG1InnerFileHasViewd");
         AllowDrop(Stove, 0);
+        Sequence(Stove).AnimationTypes[0].LocalizationText = "Pell_L1_Inter_3";     // only the wheel is missing now
     }
 
     // ---- the painting, which knows the number of the lift

@@ -69,8 +69,15 @@ public sealed class InventoryManager : LevelComponent
         ScrollTo(slot.CurrentSlotIndex);
     }
 
-    /// <summary>Scrolls the bar until a cell is in view.</summary>
-    public void ScrollTo(int index) => ScrollRect?.Position = new(0, 1 - index / (float)GetTotalInventoryUI());
+    /// <summary>Scrolls the bar until a cell is in view, and no cell is cut.</summary>
+    public void ScrollTo(int index)
+    {
+        var steps = MathF.Round(HiddenCells);
+        if (steps > 0)
+            ScrollRect!.Position = new(0, 1 - MathF.Round(steps * index / GetTotalInventoryUI()) / steps);
+    }
+
+    private float HiddenCells => ScrollRect is { Object.Box: { } view, Content.Box: { } cells } ? (1 - view.Height / cells.Height) * InventoryUI.Count : 0;
 
     /// <summary>The number of the last cell.</summary>
     public int GetTotalInventoryUI() => InventoryUI.Count - 1;

@@ -12,7 +12,7 @@ namespace Pell_Common;
 [RunOrder(RunOrder.LevelHub)]
 public sealed partial class BaseLevelManager : Component
 {
-    private const float ChangeSeconds = 0.5f, EmphasisSeconds = 0.25f, Emphasis = 1.2f;
+    private const float ChangeSeconds = 0.5f, CurtainSeconds = 0.6f, EmphasisSeconds = 0.25f, Emphasis = 1.2f;
 
     /// <summary>Names the level's save file.</summary>
     public string CurrentLevelName = "";
@@ -34,6 +34,9 @@ public sealed partial class BaseLevelManager : Component
 
     /// <summary>Covers the whole screen: changes of background, close-ups that open or close.</summary>
     public SceneObject? FullScreenCanvas;
+
+    /// <summary>Hides the change from one background to another.</summary>
+    public Drawable? Curtain;
 
     /// <summary>Covers the scene while an animation plays.</summary>
     public SceneObject? AnimationCanvas;
@@ -184,6 +187,7 @@ public sealed partial class BaseLevelManager : Component
     {
         var change = new object();
         Block(change, LevelCover.FullScreen);
+        Curtain?.FadeTo(1, ChangeSeconds);
         yield return Wait.Seconds(ChangeSeconds);
         Free(change, LevelCover.FullScreen);
         ActivateBG(index);
@@ -195,6 +199,8 @@ public sealed partial class BaseLevelManager : Component
             return;
         foreach (var item in BGs.Concat(ZoomShots))
             item.Hide();
+        if (isRestored)
+            RaiseCurtain();
         CurrentBGIndex = index;
         BGs[index].Show();
         ZoomShots[index].Show();
@@ -205,6 +211,15 @@ public sealed partial class BaseLevelManager : Component
         Save();
         if (HasBGPinchZoom)
             RevertPellScrollRectScale();
+    }
+
+    private void RaiseCurtain()
+    {
+        if (Curtain is null)
+            return;
+        Curtain.Object.KillTweens();
+        Curtain.Opacity = 1;
+        Curtain.FadeTo(0, CurtainSeconds);
     }
 
     public void RevertPellScrollRectScale()

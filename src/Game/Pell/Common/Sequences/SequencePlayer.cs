@@ -21,11 +21,13 @@ public abstract class SequencePlayer : LevelComponent
     /// <summary>While a step plays the level is covered; hints hear of it, and close-ups follow it.</summary>
     protected virtual bool LeadsLevel => true;
 
-    /// <summary>Plays the step that fits something which was dropped on the thing, if there is one.</summary>
+    /// <summary>Plays the step that fits something which was dropped on the thing. If there is none, the thing says what it lacks.</summary>
     public void Drop(Animations sequence, IDroppedThing dropped)
     {
         if (sequence.FindStep(step => step.CanDragDrop && Accepts(step, dropped)) is { } step)
             Play(sequence, step, dropped);
+        else if (sequence.FindStep(step => step.CanShowText) is { OnDroppedWrong.HasListeners: false } open)
+            Hub.ShowAlphaText(open.Caption(Host.Random));
     }
 
     protected virtual bool Fits(AnimationType step, IDroppedThing dropped) => step.InventoryUniqueID == dropped.UniqueID;
