@@ -2,6 +2,7 @@ using System.Diagnostics;
 using BrindleCove.Content.Baking;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 const string Usage = """
     Use: bake [SCENE …]                              bakes all scenes, or some
@@ -33,6 +34,8 @@ static int Run(string[] args)
         case ["check"]:
             new ScenePlanner(ScenePlanner.AllDesigns).Plan(Bakery.AllScenes);
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
+            var english = TextSource.Find(LocalizationManager.ShellWords)!.Texts.Where(row => row.Value.Contains("")).Select(row => row.Key);
+            Console.WriteLine($"Texts that some language still lacks: {(english.Any() ? string.Join(", ", english) : "none")}.");
             return 0;
         case ["picture", var scene, .. var options, "--out", var file]:
             var shot = Shot.Parse(Bakery.NameOf(scene), options);

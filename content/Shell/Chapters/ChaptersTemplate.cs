@@ -88,7 +88,7 @@ public sealed class ChaptersTemplate : SceneDesign
         (card.Chapter, card.Button, card.Cover) = (chapter.Category, button, face.Child("picture")!.Require<Image>());
         card.Difficulty = face.Row().At(Side.TopStart, 18, 18, 200, 32).Difficulty();
         card.Bar = face.ProgressBar().At(Side.BottomStart, 20, 20, 150, 16);
-        card.Count = face.Write("", TextStyles.SmallFigure.AtEnd()).At(Side.BottomEnd, 20, 14, 90, 28);
+        card.Count = face.Write("", TextStyles.SmallFigure.AtEnd()).At(Side.BottomEnd, 20, 14, 230, 28);
         var mark = face.Surface(Skins.Badge, Palette.Sage.Lit(-0.2f)).At(Side.TopEnd, 18, 18, 34, 34);
         mark.Object.Symbol(Signs.Tick, Palette.Brass100).Filling(7);
         card.DoneMark = mark.Object;

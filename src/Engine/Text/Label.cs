@@ -59,6 +59,12 @@ public sealed class Label : CanvasElement
         }
     }
 
+    /// <summary>The box is too small: the text is cut, some word is broken inside, or lines stand over the edge.</summary>
+    [Runtime] public bool IsCramped => Prepared.IsCramped;
+
+    /// <summary>Some letters are in no font, and left out.</summary>
+    [Runtime] public bool LacksGlyphs => Prepared.LacksGlyphs;
+
     /// <summary>The size that the text would have in a box of this width.</summary>
     public Vector2 SizeIn(float width)
     {

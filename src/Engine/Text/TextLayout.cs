@@ -11,6 +11,7 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
     private readonly TextPaint paint = new();
     private ShapedText? shaped;
     private TextLines? lines;
+    private bool isCut;
     private SKTextBlob?[]? drawings;
 
     public string Text { get; set => Change(ref field, value, reshapes: true); } = "";
@@ -55,6 +56,9 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
     /// <summary>How far a character stands from where a single line begins.</summary>
     public float PlaceOf(int character) => Shaped.Width(0, Math.Clamp(character, 0, Text.Length)) * FontSize;
 
+    /// <summary>The box is too small: the text is cut, some word is broken inside, or lines stand over the edge.</summary>
+    public bool IsCramped => Lines.BreaksWords || isCut || Lines.Extent.Width > Width + 1 || (Lines.Count > 1 && Lines.Extent.Height > Height + 1);
+
     /// <summary>No font has some of the characters; they are left out.</summary>
     public bool LacksGlyphs => Shaped.LacksGlyphs;
 
@@ -67,7 +71,8 @@ public sealed class TextLayout(FontBook fonts) : IDisposable
     private TextLines Fit()
     {
         var all = TextLines.Fit(Shaped, Style, Width, Height);
-        if (Style.MaxLines == 0 || all.Count <= Style.MaxLines)
+        isCut = Style.MaxLines > 0 && all.Count > Style.MaxLines;
+        if (!isCut)
             return all;
 
         // Cut letter by letter until there is room for the dots.

@@ -12,8 +12,8 @@ internal sealed class TextLines
     private readonly TextStyle style;
     private readonly List<Line> lines = [];
 
-    // Some word was wider than a line and had to be broken inside.
-    private bool breaksWords;
+    /// <summary>Some word was wider than a line and had to be broken inside.</summary>
+    public bool BreaksWords { get; private set; }
 
     private TextLines(ShapedText text, TextStyle style, float size, float width)
     {
@@ -56,7 +56,7 @@ internal sealed class TextLines
         {
             var middle = (low + high) / 2;
             var tighter = new TextLines(text, style, FontSize, middle);
-            if (tighter.Count > Count || tighter.breaksWords != breaksWords)
+            if (tighter.Count > Count || tighter.BreaksWords != BreaksWords)
                 low = middle;
             else
                 (best, high) = (tighter, middle);
@@ -65,7 +65,7 @@ internal sealed class TextLines
     }
 
     private bool Fits(float height) =>
-        !breaksWords && Extent.Height <= height && (style.MaxLines == 0 || Count <= style.MaxLines);
+        !BreaksWords && Extent.Height <= height && (style.MaxLines == 0 || Count <= style.MaxLines);
 
     /// <summary>Index of the character after a number of lines.</summary>
     public int EndOfLine(int count) => lines[count - 1].End;
@@ -99,7 +99,7 @@ internal sealed class TextLines
             }
             while (!Holds(start, i, width) && LongestPart(start, i, width) is var cut && cut < i)
             {
-                breaksWords = true;
+                BreaksWords = true;
                 lines.Add(new Line(start, cut));
                 start = cut;
             }

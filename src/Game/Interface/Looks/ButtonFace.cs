@@ -8,7 +8,7 @@ namespace BrindleCove.Game.Interface;
 /// </summary>
 public sealed class ButtonFace : Layout
 {
-    private const float Gap = 14;
+    private const float Gap = 14, LineGap = 7;
 
     public Drawable? Symbol { get; set; }
     public Label? Text { get; set; }
@@ -38,9 +38,9 @@ public sealed class ButtonFace : Layout
             Text?.Object.AddBox().PutAt(left, 0, new(width, size.Y));
             return;
         }
-        var top = (size.Y - text.Y - note.Y) / 2;
+        var top = (size.Y - text.Y - LineGap - note.Y) / 2;
         Text?.Object.AddBox().PutAt(left, top, new(width, text.Y));
-        Note?.Object.AddBox().PutAt(left, top + text.Y, new(width, note.Y));
+        Note?.Object.AddBox().PutAt(left, top + text.Y + LineGap, new(width, note.Y));
     }
 
     // A hair more, or rounding would break the line again.

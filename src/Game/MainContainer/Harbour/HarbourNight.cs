@@ -30,11 +30,13 @@ public sealed class HarbourNight : Component, IScreenListener
     /// <summary>A window of the lighthouse. It is lit once the first chapter is done.</summary>
     public Sprite? LastWindow;
 
-    /// <summary>Grows until it covers windows of any shape.</summary>
+    /// <summary>Grows until it covers windows of any shape. Where the pages change sides, the cove does too: its lighthouse stays free.</summary>
     public void ScreenChanged()
     {
-        if (Get<Sprite>()?.Picture is { } cove)
-            Object.LocalScale = new(Math.Max(1, Math.Max(Host.Screen.Size.X / cove.Width, Host.Screen.Size.Y / cove.Height)));
+        if (Get<Sprite>()?.Picture is not { } cove)
+            return;
+        var scale = Math.Max(1, Math.Max(Host.Screen.Size.X / cove.Width, Host.Screen.Size.Y / cove.Height));
+        Object.LocalScale = new(Host.Language.IsRightToLeft ? -scale : scale, scale);
     }
 
     protected override void Created()
