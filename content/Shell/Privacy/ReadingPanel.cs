@@ -32,7 +32,7 @@ internal static class ReadingPanel
         var (panel, view) = pages.Sheet($"{name}_Title", height: 700, foot: hasContact ? 140 : Edge);
         panel.Whole!.Name = name;
         for (var i = 1; i <= paragraphs; i++)
-            view.Content!.Write($"{name}_{i}", TextStyles.Body.At(27), Palette.Ink).FittingHeight();
+            view.Content!.Write($"{name}_{i}", TextStyles.Body.At(31), Palette.Ink).FittingHeight();
         var page = panel.Whole.Add<PrivacyPolicy>();
         (page.PrivacyPanel, page.privacyScrollView) = (panel, view);
         if (hasContact)
