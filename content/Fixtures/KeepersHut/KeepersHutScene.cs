@@ -221,7 +221,7 @@ public sealed class KeepersHutScene : LevelScene
             Hint(24, Step(1, 0), Clue.Last),
             Hint(25, Step(1, 1), Clue.Last, first: [7]),
             Hint(26, Zoom(5), next: 27),
-            Hint(27, wipe, Clue.Last, next: 28),
+            Hint(27, wipe, Clue.Last, next: 28, first: [KeepersHutLevel.CrateHint]),
             Hint(28, Step(2, 0), Clue.Last, next: 29),
             Hint(29, Step(2, 1), Clue.Last | Clue.Closes, ends: [26, 29]));
     }
