@@ -40,8 +40,6 @@ public sealed class InventoryManager : LevelComponent
     /// <summary>The same once it is out of the bar: only then it can be dropped on something.</summary>
     public InventoryItem? DraggedItem => isPulledOut ? CurrentInventoryItem : null;
 
-    public bool IsDragging => CurrentInventoryItem is not null;
-
     public InventorySlot InstantiateInventorySlot(InventoryObjects thing)
     {
         var slot = InventorySlotPrefab!.Object.Copy(initialPosition!).Require<InventorySlot>();

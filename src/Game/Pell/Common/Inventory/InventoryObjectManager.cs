@@ -62,7 +62,7 @@ public class InventoryObjectManager : LevelComponent
 
     private void PieceClicked(InventoryObjectCollectable piece)
     {
-        if (Bar.IsDragging || !piece.CanClick)
+        if (!piece.CanClick)
             return;
         Hub.ProgressManager!.SetProgressPercent();
         Collect(piece);

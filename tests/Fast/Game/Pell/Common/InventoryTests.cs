@@ -70,7 +70,7 @@ public sealed class InventoryTests
             act(stage);
             stage.Settle().Hand.Wait(0.3f);
             Assert.True(expected == Contents(stage), $"{way}: {Contents(stage)}");
-            Assert.True(stage.IsFree && !stage.Bar.IsDragging, $"{way}: the level stays covered");
+            Assert.True(stage.IsFree && stage.Bar.CurrentInventoryItem is null, $"{way}: the level stays covered");
         }
         using var reopened = new LevelStage(Build, disk);
         // Things come back in the order of their first collection.
@@ -116,7 +116,7 @@ public sealed class InventoryTests
         stage.Click("lamp");
         var slot = stage.Things.FindInventoryObject(1)!.InventorySlot!;
         stage.Hand.PointAt(slot.Object).Press().MoveBy(150, 0);
-        Assert.True(stage.Bar is { IsDragging: true, DraggedItem: null });
+        Assert.True(stage.Bar is { CurrentInventoryItem: not null, DraggedItem: null });
         stage.Hand.MoveBy(100, 0);
         var item = stage.Bar.DraggedItem!;
         Assert.True(item.Object.IsShown);
@@ -124,21 +124,19 @@ public sealed class InventoryTests
         stage.Hand.MoveBy(-200, 0);
         Assert.False(item.Object.IsShown);
         stage.Hand.Release();
-        Assert.False(stage.Bar.IsDragging);
+        Assert.Null(stage.Bar.CurrentInventoryItem);
     }
 
+    /// <summary>The hint for the piece counts as answered by the same click.</summary>
     [Fact]
-    public void NothingIsCollectedWhileAThingFliesBack()
+    public void AQuickHandMayCollectWhileAThingStillFliesBack()
     {
         using var stage = new LevelStage(Build);
         stage.Click("lamp").Drag("thing 1", "background");
         stage.Hand.Click(stage.Things.FindInventoryObjectCollectable(0, 0)!.TriggerButton!.Object);
-        Assert.True(stage.Bar.IsDragging);
-        Assert.False(stage.Things.FindInventoryObjectCollectable(0, 0)!.IsCollected);
-        stage.Hand.Wait(0.3f);
-        Assert.False(stage.Bar.IsDragging);
-        stage.Click("candle 0");
-        Assert.True(stage.Things.FindInventoryObjectCollectable(0, 0)!.IsCollected);
+        Assert.NotNull(stage.Bar.CurrentInventoryItem);
+        Assert.Equal("thing 0 ×1, thing 1 ×1", Contents(stage.Settle()));
+        Assert.Equal("thing 1 ×1, thing 0 ×1", Contents(Use(stage, 1)));
     }
 
     private static LevelStage Use(LevelStage stage, int thing) => stage.Drag($"thing {thing}", "hook").Settle();
