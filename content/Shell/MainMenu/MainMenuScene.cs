@@ -22,6 +22,13 @@ public sealed class MainMenuScene : SceneDesign
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["settings"] = scene => Show(scene, "settings"),
+        ["all settings"] = scene =>
+        {
+            Show(scene, "settings");
+            var settings = scene.Host.Scenes.Find<SettingsManager>()!;
+            foreach (var button in new[] { settings.gdprBtn!, settings.rateUs!, settings.restoreProcess! })
+                button.Object.Show();
+        },
         ["languages"] = scene => Show(scene, "languages"),
         ["chapters"] = scene => Show(scene, MainMenuPage.Chapters),
         ["story"] = scene =>
