@@ -49,6 +49,8 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
         var design = Composed(scene) ?? throw new InvalidDataException("there is no such scene.");
         foreach (var companion in design.Companions)
             lenders.Add(companion);
+        if (LostMarkers.Of(design) is [var lost, ..])
+            throw new InvalidDataException($"the level's script restores the marker '{lost}', which nothing stores. Let a step or an event store it.");
         var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design, lenders));
         var products = design.Paintings.Select(painting => Product.Of(painting, scale))
             .Concat(design.Sounds.Select(Product.Of))

@@ -4,10 +4,11 @@ using BrindleCove.Playthrough;
 
 const float PageOpens = 0.4f;
 const string Usage = """
-    Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B]
+    Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B] [--whims SEED]
          --reload     ends the game without a chance to save after every step, and goes on from its saves
          --pictures   writes a picture of each step into a folder
          --choice     the way to take where a level offers two
+         --whims      does all kinds of things in between, as players do; each number gives others
     """;
 
 if (Wishes.Read(args) is not { } wishes)
@@ -29,7 +30,7 @@ static int Play(Wishes wishes)
 {
     var steps = 0;
     using var run = Open(wishes);
-    var player = new SelfPlayer(run, wishes.TakesSecondWay);
+    var player = new SelfPlayer(run, wishes.TakesSecondWay) { Whims = wishes.Whims is { } seed ? new Random(seed) : null };
     if (wishes.Pictures is { } folder)
     {
         player.Pointing = what =>

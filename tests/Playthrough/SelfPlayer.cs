@@ -12,7 +12,7 @@ public sealed class StuckException(string why) : Exception(why);
 /// button that a page offers, and skips what has to be thought about.
 /// </summary>
 /// <param name="takesSecondWay">Which way it takes where a level lets it choose.</param>
-public sealed class SelfPlayer(LevelRun run, bool takesSecondWay = false)
+public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false)
 {
     private const float Patience = 40;
     private const int MostRepeats = 4;
@@ -40,7 +40,7 @@ public sealed class SelfPlayer(LevelRun run, bool takesSecondWay = false)
         while (!run.IsFinished)
         {
             var before = run.Saved;
-            yield return Step();
+            yield return HasWhim ? FollowWhim() : Step();
             if (reloads && run.Saved != before && !run.IsFinished)
                 run.Reopen();
         }
@@ -148,7 +148,7 @@ public sealed class SelfPlayer(LevelRun run, bool takesSecondWay = false)
         return known.FirstOrDefault(CanPress) ?? Buttons.FirstOrDefault(button => button.IsMain && CanPress(button));
     }
 
-    private IEnumerable<PushButton> Buttons => Host.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<PushButton>());
+    private IEnumerable<PushButton> Buttons => InScenes<PushButton>();
 
     private string Press(PushButton button)
     {
@@ -163,8 +163,10 @@ public sealed class SelfPlayer(LevelRun run, bool takesSecondWay = false)
 
     // ---- what can be touched
 
+    private IEnumerable<T> InScenes<T>() where T : class => Host.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<T>());
+
     private bool CanPress(PushButton? button) =>
-        button is { IsOnAndShown: true, Answers: true } && ThingAt(button.Object.Box!.Centre, button.Object) == button.Object;
+        button is { IsOnAndShown: true, Answers: true } && Camera.Showing(button.Object) is not null && ThingAt(button.Object.Box!.Centre, button.Object) == button.Object;
 
     /// <summary>What answers at a place in the world; none where something covers it.</summary>
     private SceneObject? ThingAt(Vector2 world, SceneObject? seenAs = null)

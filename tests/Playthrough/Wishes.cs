@@ -1,7 +1,7 @@
 namespace BrindleCove.Playthrough;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed record Wishes(string Level, bool Reloads = false, string? Pictures = null, bool TakesSecondWay = false)
+internal sealed record Wishes(string Level, bool Reloads = false, string? Pictures = null, bool TakesSecondWay = false, int? Whims = null)
 {
     /// <returns>None where the line makes no sense.</returns>
     public static Wishes? Read(string[] line) => new Wishes("").With(line);
@@ -12,6 +12,7 @@ internal sealed record Wishes(string Level, bool Reloads = false, string? Pictur
         ["--reload", .. var rest] => (this with { Reloads = true }).With(rest),
         ["--pictures", var folder, .. var rest] => (this with { Pictures = folder }).With(rest),
         ["--choice", "A" or "B", .. var rest] => (this with { TakesSecondWay = line[1] == "B" }).With(rest),
+        ["--whims", var seed, .. var rest] when int.TryParse(seed, out var number) => (this with { Whims = number }).With(rest),
         [var level, .. var rest] when Level == "" && !level.StartsWith('-') => (this with { Level = level }).With(rest),
         _ => null,
     };

@@ -2,6 +2,8 @@ using BrindleCove.Content.Baking;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 using Xunit;
 
@@ -45,13 +47,14 @@ public sealed class ScenePlannerTests : IDisposable
     [Fact]
     public void FaultsNameTheirScene()
     {
-        var planner = new ScenePlanner([new Hall(), new Lamp(), new Cellar()]);
-        var error = Assert.Throws<BakeException>(() => planner.Plan(["Test/Hall", "Test/Cellar", "Test/Attic"]));
+        var planner = new ScenePlanner([new Hall(), new Lamp(), new Cellar(), new Tower()]);
+        var error = Assert.Throws<BakeException>(() => planner.Plan(["Test/Hall", "Test/Cellar", "Test/Attic", "Test/Tower"]));
         Assert.Equal(
             [
                 "Test/Attic: there is no such scene.",
                 "Test/Cellar: cellar:Bell.Ring plays 'ring', which isn't in the bundle. Take it into the scene with Use.",
                 "Test/Cellar: cellar:Sprite.Picture shows 'Test/Lamp/dark', which has no painting. Take one into the scene with Use.",
+                "Test/Tower: the level's script restores the marker 'bell has rung', which nothing stores. Let a step or an event store it.",
             ],
             error.Message.Split('\n'));
     }
@@ -114,5 +117,29 @@ public sealed class ScenePlannerTests : IDisposable
             cellar.Add<Sprite>().Picture = new("Test/Lamp/dark", 4, 2);
             cellar.Add<Bell>().Ring = new Silence("ring", 0.5);
         }
+    }
+
+    /// <summary>Its script looks for a marker that it writes otherwise.</summary>
+    public sealed class BellRinger : LevelScript
+    {
+        private const string RopePulled = "rope pulled";
+
+        protected override BaseLevelManager Hub => throw new InvalidOperationException("There is no level.");
+
+        protected override void Restore(RestoreRows rows)
+        {
+            rows.On(RopePulled, PullRope);
+            rows.On("bell has rung", Ring);
+        }
+
+        public void PullRope() => Mark(RopePulled);
+        public void Ring() => Mark("bell rang");
+    }
+
+    private sealed class Tower : SceneDesign
+    {
+        public override string Name => "Test/Tower";
+
+        protected override void Build() => Root("tower").Add<BellRinger>();
     }
 }

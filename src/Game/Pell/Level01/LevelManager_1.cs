@@ -20,9 +20,10 @@ public sealed partial class LevelManager_1 : LevelScript
         RestoreLamp(rows, Kitchen);
         RestoreLamp(rows, Attic);
         RestoreLamp(rows, Cellar);
+        // The power shows all that needs it, also what was done since.
+        RestoreCellar(rows);
         RestoreKitchen(rows);
         RestoreAttic(rows);
-        RestoreCellar(rows);
         RestoreWorkshop(rows);
         RestoreTasks(rows);
     }

@@ -63,7 +63,7 @@ public partial class BaseHintManager
         if (slot is null or { CurrentSlotIndex: -1 })
             return false;
         Hub.InventoryManager!.ScrollTo(slot.CurrentSlotIndex);
-        InitialPosition = slot.Object.Position;
+        InitialPosition = slot.Object.Parent!.Position;     // the slot itself may still glide there
         DisplayHintAt(InitialPosition);
         return true;
     }

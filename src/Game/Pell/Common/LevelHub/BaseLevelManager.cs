@@ -177,6 +177,11 @@ public sealed partial class BaseLevelManager : Component
             ZoomShotManager!.CloseAllZoomShots(false);
         if (IsInInnerPanel)
             InnerPanelManager!.CloseCurrentInnerPanel(false);
+        if (BGs.Count == 0 || ZoomShots.Count == 0)
+            return;
+        // Who leaves behind the cover comes back on the other side of it.
+        SaveManager.LevelData.currentBGIndex = index;
+        Save();
         if (useEffect)
             Run(ChangeBehindCover(index));
         else
@@ -195,8 +200,6 @@ public sealed partial class BaseLevelManager : Component
 
     private void ActivateBG(int index)
     {
-        if (BGs.Count == 0 || ZoomShots.Count == 0)
-            return;
         foreach (var item in BGs.Concat(ZoomShots))
             item.Hide();
         if (isRestored)
@@ -207,8 +210,6 @@ public sealed partial class BaseLevelManager : Component
         // What is seen now comes first, then what can be opened from there.
         Host.Pictures.Prepare(BGs[index]);
         Host.Pictures.Prepare(ZoomShots[index]);
-        SaveManager.LevelData.currentBGIndex = index;
-        Save();
         if (HasBGPinchZoom)
             RevertPellScrollRectScale();
     }

@@ -113,13 +113,14 @@ public abstract class Board : LevelComponent
         if (WinSound is not null)
             AudioManager?.StartPlayingAudio(WinSound);
         Shine?.FadeTo(1, ShineSeconds);
-        // The player may have left by then.
+        Hub.Block(this, LevelCover.FullScreen);
         After(delay, Report);
     }
 
     private void Report()
     {
         isReporting = false;
+        Hub.Free(this, LevelCover.FullScreen);
         Completed.Raise();
     }
 

@@ -137,8 +137,26 @@ public abstract class LevelHints : BaseHintManager
     }
 
     protected override void ShowBGHint() => Decide(Background, Hub.CurrentBGIndex, base.ShowBGHint);
-    protected override void ShowZoomShotHint() => Decide(ZoomShot, Selected, base.ShowZoomShotHint);
-    protected override void ShowInnerPanelHint() => Decide(InnerPanel, Selected, base.ShowInnerPanelHint);
+
+    // Who comes back to a view, or finds it open, is busy with what it was opened for.
+    protected override void ShowZoomShotHint()
+    {
+        var trigger = Hub.ZoomShotManager!.OpenedZoomShot?.TriggerButton;
+        SelectedHint ??= HintClueObjects.FindLast(clue => clue.CanClick && clue.Button.Exists() && clue.Button == trigger);
+        if (SelectedHint is null)
+            ShowZoomShotCloseButton();
+        else
+            Decide(ZoomShot, Selected, base.ShowZoomShotHint);
+    }
+
+    protected override void ShowInnerPanelHint()
+    {
+        SelectedHint ??= GetHintClueObject(Hub.InnerPanelManager!.OpenedInnerPanel?.InnerPanelHintID ?? -1);
+        if (SelectedHint is null)
+            ShowInnerPanelCloseButton();
+        else
+            Decide(InnerPanel, Selected, base.ShowInnerPanelHint);
+    }
 
     protected override void ZoomShotHintTypeDirectCollect(HintClueObjects clue) =>
         Decide(DirectCollect, Selected, () => base.ZoomShotHintTypeDirectCollect(clue));
