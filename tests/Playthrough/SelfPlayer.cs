@@ -130,7 +130,6 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         if (!WaitFor(() => CanPress(solving.SkipButton)))
             throw new StuckException($"lock {solving.SolvingUniqueID} can't be skipped");
         run.Hand.Click(solving.SkipButton!.Object);
-        WaitFor(() => solving.SolvingButtonPanel is not { IsShown: true });
         return $"skip lock {solving.SolvingUniqueID}";
     }
 
