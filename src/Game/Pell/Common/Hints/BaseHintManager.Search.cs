@@ -28,6 +28,7 @@ public partial class BaseHintManager
     protected override void ShowHint()
     {
         guide = null;
+        SelectedHint ??= ClueOfOpenView;
         if (Hub.IsInZoomShot)
             ShowZoomShotHint();
         else if (Hub.IsInInnerPanel)
@@ -35,6 +36,11 @@ public partial class BaseHintManager
         else
             ShowBGHint();
     }
+
+    /// <summary>Who has come back from an inner view is busy with the outer one again, as if its trigger had just been clicked.</summary>
+    private HintClueObjects? ClueOfOpenView => Hub.IsInZoomShot && Hub.ZoomShotManager!.OpenedZoomShot?.TriggerButton is { } trigger
+        ? HintClueObjects.FindLast(clue => clue.CanClick && clue.Button == trigger)
+        : null;
 
     protected virtual void ShowBGHint()
     {

@@ -16,6 +16,7 @@ public sealed class HintTests
         var attic = stage.AddBackground("attic");
         var drawer = stage.Zoom(0, LevelStage.Button(stage.Background, "drawer", -300, 300), pieces: 1);
         stage.Thing(0, LevelStage.Button(drawer.ZoomShotObject!, "key", 200, 100)).Collectables[0].ZoomShotIndex = 0;
+        stage.Zoom(1, null);
         var up = LevelStage.Button(stage.Background, "up", 500, 300);
         up.Clicked.Calls(stage.Hub.ChangeToBG, 1);
         var down = LevelStage.Button(attic, "down", 500, 300);
@@ -72,6 +73,14 @@ public sealed class HintTests
     {
         { "the first open clue", _ => { }, "drawer" },
         { "in a close-up, what follows there", stage => stage.Click("drawer"), "key" },
+        {
+            "the same for who comes back from a view inside it", stage =>
+            {
+                stage.Click("drawer").Zooms.AddNewZoomShot(1);
+                stage.Settle().Click("close");
+            },
+            "key"
+        },
         { "what is empty can be closed", stage => stage.Click("drawer").Click("key"), "close" },
         { "then the way to the next room", stage => stage.Click("drawer").Click("key").Click("close"), "up" },
         { "the thing in the bar that is needed", stage => stage.Click("drawer").Click("key").Click("close").Click("up"), "thing 0" },
