@@ -2,8 +2,8 @@ using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
 
-/// <summary>The best three players of a level.</summary>
-public sealed class GetTopInLeaderBoard : Component
+/// <summary>A level's best players, shown over it. A level without such a page shows none.</summary>
+public abstract class GetTopInLeaderBoard : Component
 {
-    public void Loadtop3Player() { }
+    public abstract void Loadtop3Player();
 }
