@@ -124,7 +124,7 @@ public sealed class KeepersHutScene : LevelScene
         var cabinet = lampRoom.Area("clockwork", 830, 660, 280, 200);
         clockwork = Puzzle(1, cabinet, HutPaintings.Clockwork).Allows(moves: 9).Tips("Hut_Tip_Cogs", "Hut_Tip_Cogs_2");
         var cogs = clockwork.Object.Add<TurningCogs>();
-        (cogs.Puzzle, cogs.Moves, cogs.Start) = (clockwork.Manager, clockwork.Moves, [2, 1, 1]);
+        (cogs.Puzzle, cogs.Moves, cogs.Start) = (clockwork.Manager, clockwork.Limits, [2, 1, 1]);
         for (var i = 0; i < 3; i++)
             cogs.Cogs.Add(clockwork.Part(HutPaintings.Cog, 140 + i * 330, 270).Touchable().Object.Get<PushButton>()!);
         clockwork.Manager.OnPuzzleReset.Calls(cogs.PutBack);

@@ -228,12 +228,10 @@ public sealed partial class Level01Scene
         var mixed = view.Part(Level01Paintings.HarbourPictureMixed);
         var harbour = view.Part(Level01Paintings.HarbourPictureOrdered).Hidden();
         tilesButton = view.Over(Level01Paintings.HarbourPictureMixed);
-        tiles = Puzzle(2, tilesButton, Level01Paintings.HarbourPicture, new PictureTiles()).Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2");
+        tiles = Puzzle(2, tilesButton, Level01Paintings.HarbourPicture, new PictureTiles()).Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2")
+            .AgainstTheClock(seconds: 180, script.ChallengeCameselected);
         tiles.Manager.OnPuzzleCompleted.Calls(script.BG1PuzzleHasCompleted);
-        tiles.Manager.OnPuzzleChallengeAccepted.Calls(script.ChallengeCameselected);
-        tiles.Manager.OnPuzzleChallengeDeclined.Calls(script.ChallengeCameselected);
-        (tiles.Moves.ShowTimerChallengePage, tiles.Moves.TotalTime) = (true, 180);
-        (script.ChallengeScript, rules.Puzzle1Button) = (tiles.Moves, tilesButton.Object);
+        (script.ChallengeScript, rules.Puzzle1Button) = (tiles.Limits, tilesButton.Object);
         script.PuzzleHasCompleted.Hides(mixed, tilesButton).Shows(harbour, inOrder);
     }
 

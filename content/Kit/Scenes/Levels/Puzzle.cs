@@ -1,13 +1,16 @@
 using BrindleCove.Engine;
 using Pell_Common;
+using UTF;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>A board over the level. What lies on its picture is added as in any place; sprites go below <see cref="World"/>.</summary>
 public sealed class Puzzle : Place
 {
+    private readonly PuzzleFrame frame;
+
     internal Puzzle(LevelScene level, SceneObject picture, SceneObject world, Thing opensFrom, PuzzleFrame frame) : base(level, picture) =>
-        (World, OpensFrom, Manager, Moves) = (world, opensFrom, frame.Manager, frame.Moves);
+        (World, OpensFrom, this.frame) = (world, opensFrom, frame);
 
     public Thing OpensFrom { get; }
 
@@ -15,17 +18,28 @@ public sealed class Puzzle : Place
     public SceneObject World { get; }
 
     /// <summary>The board's rules talk to it by its events.</summary>
-    public PuzzleManager Manager { get; }
+    public PuzzleManager Manager => frame.Manager;
 
-    public PuzzleChallengeScript Moves { get; }
+    public PuzzleChallengeScript Limits => frame.Limits;
 
     /// <summary>The player has so many moves, and can get five more.</summary>
     public Puzzle Allows(int moves)
     {
-        (Moves.TotalMoves, Moves.CurrentMove, Moves.MoveText!.Text) = (moves, moves, $"{moves}");
-        Moves.Object.Show();
-        Manager.OnPuzzleReset.Calls(Moves.OutOfMovesReset);
-        Manager.OnPuzzleOutOfMovesUseHint.Calls(Moves.AddExtraMoves, 5);
+        (Limits.TotalMoves, Limits.CurrentMove, Limits.MoveText!.Text) = (moves, moves, $"{moves}");
+        frame.MovesPlate.Show();
+        Manager.OnPuzzleReset.Calls(Limits.OutOfMovesReset);
+        Manager.OnPuzzleOutOfMovesUseHint.Calls(Limits.AddExtraMoves, 5);
+        return this;
+    }
+
+    /// <summary>Offers the player a reward for solving it in time.</summary>
+    /// <param name="asked">Remembers that he was asked.</param>
+    public Puzzle AgainstTheClock(float seconds, Action asked)
+    {
+        (Limits.ShowTimerChallengePage, Limits.TotalTime) = (true, seconds);
+        frame.TimeGiven.Text = UtilityClass.FormatTimer(TimeSpan.FromSeconds(seconds));
+        Manager.OnPuzzleChallengeAccepted.Calls(asked);
+        Manager.OnPuzzleChallengeDeclined.Calls(asked);
         return this;
     }
 

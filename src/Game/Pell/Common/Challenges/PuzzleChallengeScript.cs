@@ -8,7 +8,10 @@ namespace Pell_Common;
 public sealed class PuzzleChallengeScript : LevelComponent
 {
     private const float OfferSeconds = 0.5f, LastSeconds = 30, BeatSeconds = 0.25f;
-    private const float ClockSize = 0.45f, SmallClockSize = 0.35f;
+    private const float SmallClockSize = 0.35f;
+
+    /// <summary>Scale of the clock's picture.</summary>
+    public const float ClockSize = 0.45f;
 
     private Sequence? pulse;
 
@@ -21,6 +24,9 @@ public sealed class PuzzleChallengeScript : LevelComponent
     public int TotalMoves, CurrentMove;
 
     public Label? MoveText, TimerText;
+
+    /// <summary>Shown once the player has accepted; all about time lies on it.</summary>
+    public SceneObject? ClockPlate;
 
     /// <summary>Shown when the time is over.</summary>
     public SceneObject? TimeOutText;
@@ -40,6 +46,8 @@ public sealed class PuzzleChallengeScript : LevelComponent
     protected override void Started()
     {
         PuzzleManager!.OnPuzzleChallengeAccepted.Add(OnPuzzleTimerChallengeAccepted);
+        // Who has solved it has won, however long the cheers take.
+        PuzzleManager.OnPlayPuzzleCompletionAnimation.Add(StopClock);
         After(OfferSeconds, () =>
         {
             if (ShowTimerChallengePage)
@@ -72,7 +80,11 @@ public sealed class PuzzleChallengeScript : LevelComponent
 
     // ---- time
 
-    public void OnPuzzleTimerChallengeAccepted() => (IsTimerChallengeAccepted, CurrentTime) = (true, TotalTime);
+    public void OnPuzzleTimerChallengeAccepted()
+    {
+        (IsTimerChallengeAccepted, CurrentTime) = (true, TotalTime);
+        ClockPlate?.Show();
+    }
 
     protected override void Frame()
     {
@@ -98,8 +110,15 @@ public sealed class PuzzleChallengeScript : LevelComponent
     /// <summary>The puzzle goes on; only the reward is lost.</summary>
     public void OnPuzzleTimerEnded()
     {
-        IsTimerChallengeAccepted = PuzzleManager!.GiveRewardForChallenge = false;
+        StopClock();
+        PuzzleManager!.GiveRewardForChallenge = false;
+        TimerText?.Object.Hide();
         TimeOutText?.Show();
+    }
+
+    private void StopClock()
+    {
+        IsTimerChallengeAccepted = false;
         pulse?.Kill();
         pulse = null;
         ClockPicture?.LocalScale = new(ClockSize);

@@ -189,7 +189,8 @@ public sealed class ChallengeTests : IDisposable
         puzzle.PuzzleOpen();
         puzzle.ChallengeAcceptButton!.Press();
         stage.Hand.Wait(isLate ? 61 : 59);
-        puzzle.OnPuzzleCompleted.Raise();
+        puzzle.OnPlayPuzzleCompletionAnimation.Raise();
+        stage.Hand.Wait(5);     // the cheers don't count
         puzzle.OnPuzzleCompleted.Raise();
         stage.Hand.Wait(3);
         Assert.Equal(expected, Shell.PellDataManager!.PellGameData.GoldCoinCount - before);
