@@ -50,6 +50,19 @@ public sealed class AudioMixerTests
         Assert.Equal(0, mixer.Hear(0.1).Max());
     }
 
+    [Fact]
+    public void MusicMayTakeItsTimeToComeAndToGo()
+    {
+        var voice = mixer.Play(Tones.Clip("music", 9), fadeSeconds: 2);
+        var coming = LevelsOfHalfSeconds();
+        voice.Stop();
+        var going = LevelsOfHalfSeconds();
+        Assert.True(coming.SequenceEqual(coming.Order()) && coming[0] < coming[4] - 12, string.Join(' ', coming));
+        Assert.True(going.SequenceEqual(going.OrderDescending()) && going[0] > coming[4] - 3 && going[4] < -60, string.Join(' ', going));
+
+        double[] LevelsOfHalfSeconds() => [.. Enumerable.Range(0, 5).Select(_ => Math.Round(Tones.Decibels(mixer.Hear(0.5)), 1))];
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(0.04, 0)]

@@ -52,6 +52,22 @@ public sealed class CaptionTests
     }
 
     [Fact]
+    public void AThingSaysWhatItLacksInsteadOfWhatItIsGiven()
+    {
+        using var level = new LevelStage(stage =>
+        {
+            Caption(stage);
+            stage.Thing(0, LevelStage.Button(stage.Background, "spoon", 0, 300)).Collectables[0].IsCollected = true;
+            stage.Sequence(0, LevelStage.Picture(stage.Background, "lock", 300, -300), new AnimationType
+            {
+                AnimationTriggerType = AnimationTriggerType.DragDrop, InventoryUniqueID = 1, CanDragDrop = true, CanShowText = true, LocalizationText = "needs a key",
+            });
+        });
+        level.Drag("thing 0", "lock");
+        Assert.Equal((true, "needs a key"), (level.Hub.AlphaTextManager!.IsShowingText, level.Hub.AlphaTextManager.AlphaText!.TextUI!.Text));
+    }
+
+    [Fact]
     public void ATypewriterWritesAnewEachTimeItIsSeen()
     {
         using var host = new GameHost(new() { IsTest = true, Fonts = TestFonts.Book });

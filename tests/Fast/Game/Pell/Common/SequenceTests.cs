@@ -91,6 +91,7 @@ public sealed class SequenceTests
         using (var stage = new LevelStage(BuildLid, disk))
         {
             var lid = stage.Settle().Click("lid").Sequences.Animations[0].Animator!.Object;
+            Assert.True(lid.Child("hinge")!.IsShown);
             Assert.Equal(320, lid.Box!.Offset.X);
             lid.Hide();
             Assert.Equal(300, lid.Box!.Offset.X);
@@ -133,7 +134,10 @@ public sealed class SequenceTests
     {
         var lid = LevelStage.Picture(stage.Background, "lid", 300, -300);
         var button = lid.Add<PushButton>();
-        stage.Sequence(0, lid, Leads(Waits(isArmed: true)), new() { AnimationTriggerType = AnimationTriggerType.Clicking, TriggerButton = button })
+        stage.Sequence(0, lid, Leads(Waits(isArmed: true)), new()
+            {
+                AnimationTriggerType = AnimationTriggerType.Clicking, TriggerButton = button, Entering = [LevelStage.Hidden(LevelStage.Empty(lid, "hinge"))],
+            })
             .AnimationsControllerScript!.IsBG = true;
     }
 }
