@@ -2,19 +2,24 @@ using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Playthrough;
-using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Bench;
 
-/// <summary>How fast a level opens, saves, and can be played by itself.</summary>
+/// <summary>How fast the first level opens, shows its close-ups, saves, and can be played by itself.</summary>
 internal static class LevelFigures
 {
-    private const string Level = "Fixtures/KeepersHut";
+    private const string Level = "Pell1/Level01";
+    private const double MostMegabytes = 15;
+
+    /// <summary>A screen that shows 90 frames a second, drawn without a graphics card.</summary>
+    private const float Frame = 1 / 90f;
 
     public static IEnumerable<Figure> Measure()
     {
         Bakery.Bake([Level]);
+        yield return new("the level's file", new FileInfo(Path.Combine(Bakery.Folder, Level + ".bundle")).Length / 1e6, MostMegabytes, "MB");
+
         using var surface = SKSurface.Create(new SKImageInfo(1920, 1080));
         using (var game = new GameHost(BakedContent.Open(Bakery.Folder) with { IsTest = true }))
             yield return new("opening a level, to its first frame", Figure.Milliseconds(() =>
@@ -23,14 +28,43 @@ internal static class LevelFigures
                 while (game.Scenes.Active is null)
                     game.Step(0.016);
                 game.Draw(surface.Canvas);
-            }), 500, "ms");
+            }), 1000, "ms");
+        yield return new("longest frame while a close-up opens, at 1280 × 720", Enumerable.Range(0, 3).Min(_ => LongestFrame()), Frame * 1000, "ms");
 
         using (var run = new LevelRun(Level, PlannedScenes.Open(Level)))
-            yield return new("opening it again without a window", Figure.Fastest(10, run.Reopen), 50, "ms");
+            yield return new("opening it again without a window", Figure.Fastest(10, run.Reopen), 100, "ms");
         yield return new("a frame in which a marker is stored on a real disk", StoreMarkers(), 2, "ms");
 
         using var whole = new LevelRun(Level, PlannedScenes.Open(Level));
         yield return new("playing it by hints, with a new game after every step", Figure.Milliseconds(() => new SelfPlayer(whole).Play(reloads: true).Count()) / 1000, 20, "s");
+    }
+
+    /// <summary>Opens some close-ups of the first room for the first time.</summary>
+    private static double LongestFrame()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
+        using var run = new LevelRun(Level, BakedContent.Open(Bakery.Folder));
+        run.Host.Resize(1280, 720);
+        var player = new SelfPlayer(run);
+        while (run.Hub.ZoomShotManager!.OpenedZoomShot is null)
+            player.Step();
+        run.Hub.ZoomShotManager.CloseCurrentZoomShot();
+        run.Host.Pictures.DecodesAtOnce = false;
+        var longest = 0.0;
+        for (var zoom = 0; zoom < 4; zoom++)
+        {
+            Pass(1);
+            run.Hub.ZoomShotManager.OpenNewZoomShot(zoom);
+            longest = Math.Max(longest, Pass(1));
+            run.Hub.ZoomShotManager.CloseCurrentZoomShot();
+        }
+        return longest;
+
+        double Pass(float seconds) => Enumerable.Range(0, (int)(seconds / Frame)).Max(_ => Figure.Milliseconds(() =>
+        {
+            run.Host.Step(Frame);
+            run.Host.Draw(surface.Canvas);
+        }));
     }
 
     private static double StoreMarkers()

@@ -24,8 +24,6 @@ public class Backdrop : CanvasElement
     /// <summary>How far it is out of focus, in interface units.</summary>
     public float Blur { get; set; } = 11;
 
-    internal bool HidesAllBelow => picture is not null && !isIncomplete && Opacity >= 1;
-
     /// <summary>Darkens or colours the picture once it is taken.</summary>
     protected virtual void Finish(SKCanvas canvas, SKRect area) { }
 
@@ -36,11 +34,17 @@ public class Backdrop : CanvasElement
     protected internal override void Draw(SKCanvas canvas, float opacity)
     {
         var screen = new SKSizeI(Host.Screen.PixelWidth, Host.Screen.PixelHeight);
-        if (picture is null || isIncomplete || picture.Info.Size != screen && Host.Screen.IsSettled)
+        if (picture is null || isIncomplete || size != screen && Host.Screen.IsSettled)
         {
             Forget();
             size = screen;
             picture = Take();
+        }
+        else if (opacity >= 1 && picture.Info.Size != size)
+        {
+            // Enlarging it in every frame would cost more than the page itself. The first frame has enough to do.
+            using var small = picture;
+            picture = Enlarge(small);
         }
         paint.ColorF = new SKColorF(0, 0, 0, opacity);
         canvas.Save();
@@ -64,11 +68,13 @@ public class Backdrop : CanvasElement
         using var soft = new SKPaint { ImageFilter = blur };
         small.Canvas.DrawImage(image, 0, 0, smooth, soft);
         Finish(small.Canvas, SKRect.Create(size.Width * Part, size.Height * Part));
+        return small.Snapshot();
+    }
 
-        // Kept as large as the screen: enlarging it in every frame would cost more than the page itself.
+    private SKImage Enlarge(SKImage small)
+    {
         using var whole = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-        using var blurred = small.Snapshot();
-        whole.Canvas.DrawImage(blurred, SKRect.Create(size), smooth);
+        whole.Canvas.DrawImage(small, SKRect.Create(size), smooth);
         return whole.Snapshot();
     }
 

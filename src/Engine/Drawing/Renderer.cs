@@ -47,7 +47,7 @@ internal sealed class Renderer(GameHost host)
     {
         for (var i = items.Count - 1; i > 0; i--)
         {
-            if (items[i].Drawable is Backdrop { HidesAllBelow: true } && items[i].Opacity >= 1)
+            if (items[i] is { Drawable: Backdrop, Opacity: >= 1 })
                 return i;
         }
         return 0;
