@@ -3,6 +3,14 @@ using BrindleCove.Engine;
 
 namespace BrindleCove.Playthrough;
 
+/// <summary>A mouse on a screen whose places are pixels from its upper left corner.</summary>
+public interface IMouse
+{
+    void MoveTo(float x, float y);
+    void Press();
+    void Release();
+}
+
 /// <summary>
 /// Plays the mouse: what it does goes through the same queue as the window's reports, and the game runs on meanwhile.
 /// </summary>
@@ -12,6 +20,9 @@ public sealed class Hand(GameHost host)
 
     /// <summary>Frames that a drag takes on its way.</summary>
     private const int DragFrames = 8;
+
+    /// <summary>Is told each deed of the mouse before the game hears of it.</summary>
+    public IMouse? Follower { get; set; }
 
     /// <summary>Where the pointer is, in screen units.</summary>
     public Vector2 Position { get; private set; }
@@ -28,18 +39,22 @@ public sealed class Hand(GameHost host)
     {
         Position = screen;
         var unit = host.Screen.PixelsPerUnit;
-        host.Input.PointerMoved(screen.X * unit, host.Screen.PixelHeight - screen.Y * unit);
+        var (x, y) = (screen.X * unit, host.Screen.PixelHeight - screen.Y * unit);
+        Follower?.MoveTo(x, y);
+        host.Input.PointerMoved(x, y);
         return Frame();
     }
 
     public Hand Press()
     {
+        Follower?.Press();
         host.Input.PointerPressed();
         return Frame();
     }
 
     public Hand Release()
     {
+        Follower?.Release();
         host.Input.PointerReleased();
         return Frame();
     }

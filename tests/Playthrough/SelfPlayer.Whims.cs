@@ -20,7 +20,7 @@ public sealed partial class SelfPlayer
         run.Hand.Wait(Whims!.NextSingle() * 2);
         if (Whims.Next(3) == 0 && Any(Held) is { } thing && Any(DropPlaces) is { } place)
             return Use(thing, place);
-        return Any(Buttons.Where(IsInLevel).Where(CanPress)) is { } button ? Press(button) : "look around";
+        return Any(Host.InScenes<PushButton>().Where(IsInLevel).Where(Host.CanPress)) is { } button ? Press(button) : "look around";
     }
 
     private string Use(SceneObject thing, SceneObject place)
@@ -33,10 +33,10 @@ public sealed partial class SelfPlayer
 
     /// <summary>What lies in the bar, or in the bag while that is open.</summary>
     private IEnumerable<SceneObject> Held => Hub.BaseHiddenObjectManager?.HiddenObjectBagManager is { IsOpen: true }
-        ? InScenes<HiddenObjectItem>().Select(item => item.Object)
-        : InScenes<InventorySlot>().Select(slot => slot.Object);
+        ? Host.InScenes<HiddenObjectItem>().Select(item => item.Object)
+        : Host.InScenes<InventorySlot>().Select(slot => slot.Object);
 
-    private IEnumerable<SceneObject> DropPlaces => InScenes<IDropHandler>().OfType<Component>().Select(place => place.Object).Where(place => place.Box is not null);
+    private IEnumerable<SceneObject> DropPlaces => Host.InScenes<IDropHandler>().OfType<Component>().Select(place => place.Object).Where(place => place.Box is not null);
 
     /// <summary>It belongs to the story; pages of help and the menu don't.</summary>
     private bool IsInLevel(PushButton button) =>

@@ -64,8 +64,8 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         if (run.IsFinished)
             deed = "the level is over";
         else if (Container.HiddenGameManagers.Find(game => game.HiddenGame is { IsShown: true }) is { BaseHiddenGameHintManager: { } finds })
-            deed = finds.GetCurrentHintInOrder() is not null && CanPress(finds.HintButton) ? FollowHint(finds) : PressToGoOn();
-        else if (Hub.BaseHintManager is { } hints && Hub.CanShowHint && CanPress(hints.HintButton))
+            deed = finds.GetCurrentHintInOrder() is not null && Host.CanPress(finds.HintButton) ? FollowHint(finds) : PressToGoOn();
+        else if (Hub.BaseHintManager is { } hints && Hub.CanShowHint && Host.CanPress(hints.HintButton))
             deed = FollowHint(hints);
         else
             deed = PressToGoOn();
@@ -127,7 +127,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         run.Hand.Click(pages.CloseButton!.Object);
         var solving = Container.SolvingManagers.Find(solving => solving.SolvingButtonPanel is { IsShown: true })
             ?? throw new StuckException($"there is help for a lock, but no lock{WhatIsOpen}");
-        if (!WaitFor(() => CanPress(solving.SkipButton)))
+        if (!WaitFor(() => Host.CanPress(solving.SkipButton)))
             throw new StuckException($"lock {solving.SolvingUniqueID} can't be skipped");
         run.Hand.Click(solving.SkipButton!.Object);
         return $"skip lock {solving.SolvingUniqueID}";
@@ -144,10 +144,8 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
             .. Container.PuzzleManagers.Select(puzzle => puzzle.SkipButton), .. Container.MiniGameManagers.SelectMany(game => game.SkipButtons),
             .. Host.Scenes.Find<DynamicGameplayManager>() is { } choice ? new[] { takesSecondWay ? choice.OptionBButton : choice.OptionAButton } : [],
         ];
-        return known.FirstOrDefault(CanPress) ?? Buttons.FirstOrDefault(button => button.IsMain && CanPress(button));
+        return known.FirstOrDefault(Host.CanPress) ?? Host.MainButton();
     }
-
-    private IEnumerable<PushButton> Buttons => InScenes<PushButton>();
 
     private string Press(PushButton button)
     {
@@ -162,26 +160,10 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
 
     // ---- what can be touched
 
-    private IEnumerable<T> InScenes<T>() where T : class => Host.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<T>());
+    private SceneObject? ThingAt(Vector2 world) => Host.ThingAt(OnScreen(world));
 
-    private bool CanPress(PushButton? button) =>
-        button is { IsOnAndShown: true, Answers: true } && Camera.Showing(button.Object) is not null && ThingAt(button.Object.Box!.Centre, button.Object) == button.Object;
-
-    /// <summary>What answers at a place in the world; none where something covers it.</summary>
-    private SceneObject? ThingAt(Vector2 world, SceneObject? seenAs = null)
-    {
-        if (Host.Pointer.ElementsAt(OnScreen(world, seenAs)) is not [var top, ..])
-            return null;
-        for (var item = top.Object; item is not null; item = item.Parent)
-        {
-            if (item.Get<IClickHandler>() is not null || item.Get<IDragHandler>() is not null)
-                return item.Get<Control>() is { Answers: false } ? null : item;
-        }
-        return null;
-    }
-
-    private Vector2 OnScreen(Vector2 world, SceneObject? seenAs = null) =>
-        (Camera.Showing(seenAs ?? Hub.BaseHintManager!.HintGameObject!) ?? throw new InvalidOperationException("no camera")).WorldToScreen(world);
+    private Vector2 OnScreen(Vector2 world) =>
+        (Camera.Showing(Hub.BaseHintManager!.HintGameObject!) ?? throw new InvalidOperationException("no camera")).WorldToScreen(world);
 
     private bool WaitFor(Func<bool> condition)
     {

@@ -1,50 +1,58 @@
-using System.Diagnostics;
+using BrindleCove.Game;
 using BrindleCove.Game.Study;
+using BrindleCove.Playthrough;
 using BrindleCove.Window;
+using Pell_Common;
+using SkiaSharp;
 
-// Plays the study in the real program: a real mouse takes the key from the rug and drags it to the cabinet.
-const int ColoursOfAPainting = 5000;
-const int OpenedLook = 10;      // of 255: what one colour value of the cabinet changes by, on average
+// Plays the real program with a real mouse.
+const int Width = 1280, Height = 720;
+const int MostPages = 10, StepsInTheLevel = 10;
+const double SamePicture = 6;   // of 255: what one colour value of the whole window differs by, on average
+const int OpenedLook = 10;      // the same for what a key has opened
 
-var data = Directory.CreateTempSubdirectory("players");
-using var screen = new VirtualScreen(1280, 720);
-using var game = Process.Start(new ProcessStartInfo("dotnet", ["run", "--project", "play", "--", "Study", "--player", "proof"])
-{
-    Environment = { ["DISPLAY"] = screen.Name, ["XDG_DATA_HOME"] = data.FullName },
-})!;
 try
 {
-    Expect("The window shows the study", minutes: 5, () => screen.Picture().CountColours() > ColoursOfAPainting);
-
-    var map = new SceneMap("Study", screen.Width, screen.Height);
-    var shut = screen.Picture();
-    screen.Drag(map.Middle("key"), map.Middle("cabinet"));
-
-    var save = Path.Combine(data.FullName, "BrindleCove", "proof", "Settings.json");
-    Expect("The key opens the cabinet", minutes: 0.5, () =>
-        File.Exists(save) && File.ReadAllText(save).Contains(LockedCabinet.OpenSetting));
-    Expect("The window shows the open cabinet", minutes: 0.5, () =>
-        screen.Picture().DifferenceTo(shut, map.Area("cabinet")) > OpenedLook);
+    PlayTheFirstMinutes();
+    OpenTheCabinet();
     return 0;
 }
-catch (TimeoutException failure)
+catch (Exception failure) when (failure is TimeoutException or StuckException)
 {
     Console.Error.WriteLine(failure.Message);
     return 1;
 }
-finally
+
+// A new player goes from the title into the first level, and begins to look around there.
+void PlayTheFirstMinutes()
 {
-    game.Kill(entireProcessTree: true);
-    game.WaitForExit();
-    data.Delete(recursive: true);
+    using var screen = new VirtualScreen(Width, Height);
+    using var game = new RealGame(screen);
+    using var twin = new Twin(BakedContent.FirstScene, screen);
+    bool IsInLevel() => twin.Host.Scenes.Find<BaseLevelManager>() is not null;
+    for (var page = 0; !IsInLevel(); page++)
+    {
+        twin.Await(() => IsInLevel() || twin.Host.MainButton() is not null && page < MostPages);
+        if (twin.Host.MainButton() is { } button)
+            twin.Hand.Click(button.Object);
+    }
+    Console.WriteLine("The first level opens: yes.");
+
+    var player = new SelfPlayer(new LevelRun(twin.Host, twin.Hand));
+    foreach (var step in player.Play().SkipWhile(step => !step.StartsWith("hint", StringComparison.Ordinal)).Take(StepsInTheLevel))
+        Console.WriteLine($"  {step}");
+    twin.Meet(SKRectI.Create(Width, Height), SamePicture);
+    Console.WriteLine("The window shows what these steps have changed: yes.");
 }
 
-void Expect(string what, double minutes, Func<bool> isTrue)
+// What is dragged arrives, is seen, and is saved.
+void OpenTheCabinet()
 {
-    for (var clock = Stopwatch.StartNew(); !isTrue(); Thread.Sleep(100))
-    {
-        if (game.HasExited || clock.Elapsed.TotalMinutes > minutes)
-            throw new TimeoutException($"{what}: no.");
-    }
-    Console.WriteLine($"{what}: yes.");
+    using var screen = new VirtualScreen(Width, Height);
+    using var game = new RealGame(screen, "Study");
+    using var twin = new Twin("Study", screen);
+    var shut = screen.Picture();
+    twin.Hand.Drag(twin.Host.Scenes.FindNamed("key")!, twin.Host.Scenes.FindNamed("cabinet")!);
+    game.Expect("The key opens the cabinet", () => game.Saved("Settings.json").Contains(LockedCabinet.OpenSetting));
+    game.Expect("The window shows the open cabinet", () => screen.Picture().DifferenceTo(shut, twin.Spot) > OpenedLook);
 }

@@ -1,11 +1,12 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
+using BrindleCove.Playthrough;
 using SkiaSharp;
 
 namespace BrindleCove.Window;
 
 /// <summary>A display without a monitor, with a real mouse and a picture that can be read.</summary>
-internal sealed class VirtualScreen : IDisposable
+internal sealed class VirtualScreen : IMouse, IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("screen").FullName;
     private readonly Process server;
@@ -43,20 +44,14 @@ internal sealed class VirtualScreen : IDisposable
         return picture;
     }
 
-    /// <summary>Moves the mouse with its button held, in steps as a hand does.</summary>
-    public void Drag(SKPointI from, SKPointI to)
+    public void MoveTo(float x, float y) => Mouse("mousemove", $"{(int)x}", $"{(int)y}");
+
+    public void Press() => Mouse("mousedown", "1");
+
+    public void Release() => Mouse("mouseup", "1");
+
+    private void Mouse(params string[] words)
     {
-        const int Steps = 20;
-        const string Pause = "0.03";
-
-        List<string> words = ["mousemove", $"{from.X}", $"{from.Y}", "sleep", Pause, "mousedown", "1"];
-        for (var i = 1; i <= Steps; i++)
-        {
-            var (x, y) = (from.X + (to.X - from.X) * i / Steps, from.Y + (to.Y - from.Y) * i / Steps);
-            words.AddRange(["sleep", Pause, "mousemove", $"{x}", $"{y}"]);
-        }
-        words.AddRange(["sleep", Pause, "mouseup", "1"]);
-
         using var mouse = Process.Start(new ProcessStartInfo("xdotool", words) { Environment = { ["DISPLAY"] = Name } })!;
         mouse.WaitForExit();
     }

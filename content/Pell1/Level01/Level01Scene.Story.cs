@@ -99,11 +99,14 @@ public sealed partial class Level01Scene
         var shut = house.Part(Level01Paintings.FrontDoorShut);
         var calling = house.Part(Level01Paintings.VelmiraCalling);
         var rain = Rain(house);
+        // The words stood on black, out of which the house comes.
+        var night = house.Object.Put<Image>("night").Filling();
+        night.Colour = Palette.Night900;
         speech.HideThings = [rain.Object, shut.Object];
 
         var arrives = house.Object.Add<Animator>();
         arrives.Entry = "arrives";
-        arrives.Clip("arrives", 1.5f).Fade(house.Object, 0, until: 0).Fade(house.Object, 1).At(0.2f, Sound(HouseSounds.Thunder).Play).At(1.5f, speech.ShowFirstText);
+        arrives.Clip("arrives", 1.5f).Fade(night.Object, 0).At(0.2f, Sound(HouseSounds.Thunder).Play).At(1.5f, speech.ShowFirstText);
 
         var velmira = speech.l1_Cutscene.animator = house.Object.AddChild("actors").Add<Animator>();
         var place = calling.Object.Box!.Offset;

@@ -188,6 +188,7 @@ public sealed class GameHost : IDisposable
     {
         Enter();
         NeedsDrawing = false;
+        Pointer.SceneWasDrawn();
         renderer.Draw(canvas);
     }
 

@@ -15,7 +15,7 @@ public sealed class Pointer
     private readonly HitTest hits;
     private readonly Hover hover;
     private readonly Press press;
-    private bool hasMoved;
+    private bool mustLook;
 
     internal Pointer(GameHost host)
     {
@@ -60,15 +60,18 @@ public sealed class Pointer
     {
         if (IsHeld && !WentDown)
             press.Hold();
-        // Things may also come under a pointer that rests; where nothing visible changed, none did.
-        if (hasMoved || host.NeedsDrawing)
+        // Things may also come under a pointer that rests; where nothing visible changed since the last look, none did.
+        if (mustLook || host.NeedsDrawing)
             hover.Update();
-        hasMoved = false;
+        mustLook = false;
     }
+
+    /// <summary>What changed since the last look is on the screen now, and no longer known as a change.</summary>
+    internal void SceneWasDrawn() => mustLook = true;
 
     internal void Move(float x, float y)
     {
-        hasMoved = IsInWindow = true;
+        mustLook = IsInWindow = true;
         Position = host.Screen.FromPixels(x, y);
         if (IsHeld)
             press.Move();
@@ -76,7 +79,7 @@ public sealed class Pointer
 
     internal void Leave()
     {
-        hasMoved = true;
+        mustLook = true;
         IsInWindow = false;
     }
 

@@ -66,9 +66,11 @@ public abstract partial class LevelScene
     {
         var canvas = HomeOf(about).Canvas("note", LevelLayer.Choice);
         canvas.Hide();
-        canvas.Put<Image>("ground").Filling().Colour = Palette.Night900.WithOpacity(0.55f);
+        var ground = canvas.Put<Image>("ground").Filling();
+        ground.Colour = Palette.Night900.WithOpacity(about is null ? HintPictures.Dimness : 0);     // takes all clicks in any case
         var note = canvas.Add<GuideNote>();
-        (note.About, note.Ring) = (about, canvas.AddPicture(HintPictures.Marker, Take(HintPictures.Marker)).Object);
+        (note.About, note.Ring) = (about, canvas.AddPicture(HintPictures.Spotlight, Take(HintPictures.Spotlight)).Sized(HintPictures.Reach, HintPictures.Reach).Object);
+        note.Ring.AddPicture(HintPictures.Marker, Take(HintPictures.Marker));
         var sheet = canvas.Panel(560, 300, isPaper: true);
         note.Sheet = sheet.Object;
         sheet.Field!.Write("", TextStyles.Body.Centred().Shrinking(0.7f), Palette.Ink).At(Side.Top, 0, 28, 460, 110).Object.Add<LocalizeText>().LocalizationKey = text;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Playthrough;
+using SkiaSharp;
 using Xunit;
 
 namespace BrindleCove.Tests;
@@ -132,6 +133,19 @@ public sealed class PointerTests : IDisposable
                 t["list"].Hide();
             },
             ["list entered", "list left"]
+        },
+        {
+            "the pointer enters what appears under it, though that was drawn before anybody looked", t =>
+            {
+                t["list"].Hide();
+                t.hand.MoveTo(new(960, 540));
+                t["list"].Show();
+                using var picture = new SKBitmap(1, 1);
+                using var canvas = new SKCanvas(picture);
+                t.host.Draw(canvas);
+                t.hand.Frame();
+            },
+            ["list entered"]
         },
     };
 

@@ -1,0 +1,100 @@
+using System.Diagnostics;
+using BrindleCove.Content.Baking;
+using BrindleCove.Game;
+using BrindleCove.Playthrough;
+using BrindleCove.Services;
+using SkiaSharp;
+
+namespace BrindleCove.Window;
+
+/// <summary>
+/// The same game without a window. Its hand plays the game on the screen, too: the real mouse repeats each deed, and presses as soon
+/// as both games show the same under it. So no place and no time of a page is written down anywhere.
+/// </summary>
+internal sealed class Twin : IMouse, IDisposable
+{
+    /// <summary>Of 255: what one colour value differs by, on average, between two moments of the same page.</summary>
+    private const double SameLook = 14;
+
+    /// <summary>Seconds after which nothing that appears moves any more.</summary>
+    private const double Rest = 0.3;
+
+    private const double Patience = 60, FrameSeconds = 1 / 60.0;
+
+    private readonly VirtualScreen screen;
+    private readonly SKBitmap picture;
+    private readonly SKCanvas canvas;
+
+    public Twin(string scene, VirtualScreen screen)
+    {
+        this.screen = screen;
+        picture = new(new SKImageInfo(screen.Width, screen.Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        canvas = new(picture);
+        Host = new(BakedContent.Open(Bakery.Folder) with { IsTest = true });
+        Host.Pictures.DecodesAtOnce = true;
+        Host.Resize(screen.Width, screen.Height);
+        LocalServices.Install("", Bakery.Folder, "proof");
+        Host.Scenes.Load(scene);
+        Hand = new Hand(Host) { Follower = this }.Frame();
+    }
+
+    public GameHost Host { get; }
+
+    public Hand Hand { get; }
+
+    /// <summary>What surrounds the mouse.</summary>
+    public SKRectI Spot { get; private set; }
+
+    /// <summary>Lets the game without a window run until something has happened.</summary>
+    public void Await(Func<bool> condition)
+    {
+        for (var end = Host.Clock.RealSeconds + Patience; !condition(); Hand.Frame())
+        {
+            if (Host.Clock.RealSeconds > end)
+                throw new TimeoutException("The game without a window doesn't go on.");
+        }
+    }
+
+    /// <summary>Lets both games run until they show the same in an area, and go on to do so.</summary>
+    public void Meet(SKRectI area, double sameLook = SameLook)
+    {
+        var clock = Stopwatch.StartNew();
+        for (double passed = 0, met = 0; passed - met < Rest;)
+        {
+            for (; passed < clock.Elapsed.TotalSeconds; passed += FrameSeconds)
+                Host.Step(FrameSeconds);
+            if (Difference(area) > sameLook)
+                met = passed;
+            if (passed > Patience)
+                throw new TimeoutException($"The window should show something else around {area.MidX}, {area.MidY}.");
+        }
+    }
+
+    void IMouse.MoveTo(float x, float y)
+    {
+        Spot = SKRectI.Intersect(SKRectI.Create((int)x - 60, (int)y - 30, 120, 60), SKRectI.Create(screen.Width, screen.Height));
+        screen.MoveTo(x, y);
+    }
+
+    void IMouse.Press()
+    {
+        Meet(Spot);
+        screen.Press();
+    }
+
+    void IMouse.Release() => screen.Release();
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        canvas.Dispose();
+        picture.Dispose();
+    }
+
+    private double Difference(SKRectI area)
+    {
+        Host.Draw(canvas);
+        using var real = screen.Picture();
+        return real.DifferenceTo(picture, area);
+    }
+}
