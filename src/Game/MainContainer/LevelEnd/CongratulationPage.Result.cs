@@ -50,6 +50,7 @@ public sealed partial class CongratulationPage
         DoubleClaimBtnReward!.Object.SelfShown = Deployment.Current.HasAdverts;
         var isLast = UtilityClass.CheckItIsLastLevelOfCategory(chapter, Game.CurrentLevel);
         (NextInternet!.Object.SelfShown, NextChapterButton!.Object.SelfShown) = (end is not LevelEnd.Late && !isLast, end is not LevelEnd.Late && isLast);
+        NextInternet.Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = DataManager.Exists(Game.CurrentLevel + 1) ? "LevelEnd_Next" : "PopUp_Soon";
     }
 
     private IEnumerator<Wait> Celebrate()

@@ -77,8 +77,9 @@ public sealed class MainMenuPage : Component
         var (chapter, level) = (Data.gameData.CurrentLevelCategory, CurrentLevel);
         var isNew = Data.GetTotalLevelsCompleted() == 0 && level == 1 && Data.levelData.Find(chapter)!.LevelState[0] == UtilityData.UNLOCK_STATE;
         PlayText!.LocalizationKey = isNew ? "Menu_Play" : "Menu_Continue";
-        PlayNote!.Text = LocalizationManager.Localize("Menu_Where",
-            LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, level));
+        PlayNote!.Text = DataManager.Exists(level)
+            ? LocalizationManager.Localize("Menu_Where", LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, level))
+            : LocalizationManager.Localize("PopUp_Soon");
     }
 
     protected override void Created()

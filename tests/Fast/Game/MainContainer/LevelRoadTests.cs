@@ -139,6 +139,24 @@ public sealed class LevelRoadTests : IDisposable
         Assert.True(Find<MainMenuPage>().menuPanels[MainMenuPage.Levels].IsShown);
     }
 
+    /// <summary>The second level is the last one on the servers.</summary>
+    [Fact]
+    public void WhatIsStillToComeSaysSo()
+    {
+        Deployment.Current.IsSecondStoreBuild = true;       // asks for no review
+        Finish(1);
+        Finish(2);
+        Assert.Equal("Coming soon", End.NextInternet!.Object.GetBelow<Label>()!.Text);
+        Hand.Click(End.NextInternet.Object).Wait(1);
+        Assert.Equal((UtilityData.congratulationPage, true), (Place, PopUpPage.isPopuP));
+        Hand.Tap(Key.Enter).Wait(1).Click(End.HomeInternet!.Object).Wait(2);
+
+        var menu = Find<MainMenuPage>();
+        Assert.Equal((UtilityData.newMainMenuSceneName, "Coming soon"), (Place, menu.PlayNote!.Text));
+        Hand.Click(menu.playBtn!.Object).Wait(1);
+        Assert.True(menu.menuPanels[MainMenuPage.Levels].IsShown);
+    }
+
     /// <summary>Only the store that has a way to review the game hears of it, and only until the player agrees.</summary>
     [Theory]
     [InlineData(24, true, "Well done!")]

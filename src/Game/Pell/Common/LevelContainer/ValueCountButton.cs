@@ -8,9 +8,16 @@ public sealed class ValueCountButton
     public Counter? CountText;
     public Counter? ReduceValueText;
 
+    private bool hasShown;
+
+    /// <summary>The counter runs to each new number; the first one is just there.</summary>
     public void Show(int coins)
     {
-        CountText?.RunTo(coins);
+        if (hasShown)
+            CountText?.RunTo(coins);
+        else
+            CountText?.Value = coins;
+        hasShown = true;
         ReduceValueText?.Value = 0;
     }
 }
