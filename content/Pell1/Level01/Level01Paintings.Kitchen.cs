@@ -149,6 +149,9 @@ public static partial class Level01Paintings
     /// <summary>The upper button, alive.</summary>
     public static Painting LiftButtonLit { get; } = LiftView.Part("lift-button-lit", SKRectI.Create(649, 97, 234, 234));
 
+    /// <summary>What passes by while it moves, to be shown four times as large.</summary>
+    public static Painting LiftShaft { get; } = Cutout.Of("lift-shaft", Level01.LiftShaft.Width, Level01.LiftShaft.Height, Level01.LiftShaft.Draw, 0.6f);
+
     // Z11
 
     /// <summary>The code lock of the lift: four windows for wheels, a sign above each, a place for the lock button.</summary>

@@ -55,8 +55,8 @@ public static partial class Level01Paintings
     /// <summary>The steel door of the strong room, its keypad at the right.</summary>
     public static Painting SteelDoor { get; } = SteelDoorView.Background("steel-door");
 
-    /// <summary>The door open, and light behind it.</summary>
-    public static Painting SteelDoorOpen { get; } = SteelDoorView.Part("steel-door-open", SKRectI.Create(0, 0, 854, 860));
+    /// <summary>The wheel that opens it. It can turn about the middle of its picture.</summary>
+    public static Painting SteelDoorWheel { get; } = SteelDoorView.Part("steel-door-wheel", SKRectI.Create(372, 302, 336, 336));
 
     // Z33
 

@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level01.Boards;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common;
 using Pell_Common.Pell_Level_1;
 
@@ -139,11 +140,39 @@ public sealed partial class Level01Scene
         script.SolvingNumberSolved.Hides(light, dead).Shows(alive, upperButton);
     }
 
+    private const float RideSeconds = 1.7f;
+
     private LiftOn_1 LiftTo(bool attic)
     {
         var lift = script.Object.AddChild(attic ? "lift to the attic" : "lift to the workshop").Add<LiftOn_1>();
-        (lift.LevelManager, lift.isecond) = (Hub, attic);
+        (lift.LevelManager, lift.isecond, lift.Animator) = (Hub, attic, lift.Object.Add<Animator>());
+        Ride(lift.Animator.Clip("0", RideSeconds), up: true);
+        Ride(lift.Animator.Clip("1", RideSeconds), up: false);
         return lift;
+    }
+
+    /// <summary>The shaft passes by, in front of the room that the player comes to.</summary>
+    private void Ride(AnimationClip clip, bool up)
+    {
+        const float Way = 480, Arrival = RideSeconds - 0.4f;
+        var shaft = Shaft;
+        clip.Show(shaft).Fade(shaft, 1, until: 0).Move(shaft, new(0, up ? Way : -Way), until: 0)
+            .Move(shaft, new(0, up ? -Way : Way), 0, Arrival, Ease.InOutSine).Fade(shaft, 0, Arrival).Hide(shaft, RideSeconds)
+            .At(0, Sound(HouseSounds.GearTurns).Play).At(0.8f, Sound(HouseSounds.GearTurns).Play).At(Arrival, Sound(HouseSounds.MetalClang).Play);
+    }
+
+    private SceneObject Shaft
+    {
+        get
+        {
+            var canvas = Below("lift shaft", LevelLayer.Backgrounds);
+            if (canvas.Child("wall") is { } known)
+                return known;
+            var wall = canvas.Put<Image>("wall").Sized(4 * LiftShaft.Width, 4 * LiftShaft.Height);
+            wall.Picture = Use(Level01Paintings.LiftShaft);
+            wall.Object.Hide();
+            return wall.Object;
+        }
     }
 
     /// <summary>Desk and stove, behind a shutter that something in the junk cupboard holds down.</summary>

@@ -93,20 +93,17 @@ public sealed partial class Level01Scene
         script.CutSceneaudioManager.audioSource = script.CutSceneaudioManager.Object.Add<AudioSource>();
         (script.CutSceneaudioManager.audioSource.Loops, script.CutSceneaudioManager.audioSource.FadeSeconds) = (true, 1);
 
-        var house = CutScene(Level01Paintings.FrontDoor);
+        var house = Stage(Level01Paintings.FrontDoor);
         script.Cutscene1 = house.Object;
         var entering = house.Part(Level01Paintings.VelmiraEntering).Hidden();
         var shut = house.Part(Level01Paintings.FrontDoorShut);
         var calling = house.Part(Level01Paintings.VelmiraCalling);
         var rain = Rain(house);
-        // The words stood on black, out of which the house comes.
-        var night = house.Object.Put<Image>("night").Filling();
-        night.Colour = Palette.Night900;
         speech.HideThings = [rain.Object, shut.Object];
 
         var arrives = house.Object.Add<Animator>();
         arrives.Entry = "arrives";
-        arrives.Clip("arrives", 1.5f).Fade(night.Object, 0).At(0.2f, Sound(HouseSounds.Thunder).Play).At(1.5f, speech.ShowFirstText);
+        FromBlack(arrives.Clip("arrives", 1.5f), 1.5f).At(0.2f, Sound(HouseSounds.Thunder).Play).At(1.5f, speech.ShowFirstText);
 
         var velmira = speech.l1_Cutscene.animator = house.Object.AddChild("actors").Add<Animator>();
         var place = calling.Object.Box!.Offset;
@@ -115,14 +112,14 @@ public sealed partial class Level01Scene
             speaks.Move(calling.Object, place + new Vector2(0, 5), i, i + 0.4f, Ease.InOutSine).Move(calling.Object, place, i + 0.4f, i + 0.9f, Ease.InOutSine);
         velmira.Clip("1", 3.4f)
             .Vanish(calling, until: 0.6f).Vanish(shut, 0.3f, 1).Appear(entering, 0.8f, 1.4f).Scale(entering.Object, 0.86f, 1.4f, 2.6f, Ease.InQuad)
-            .Fade(house.Object, 0, 2.2f, 3.4f)
-            .At(0.3f, Sound(HouseSounds.DoorOpen).Play).At(1, speech.HideObject).At(1.4f, Sound(HouseSounds.Footstep1).Play).At(1.9f, Sound(HouseSounds.Footstep2).Play)
-            .At(2.4f, Sound(HouseSounds.DoorShut).Play).At(3.4f, speech.ShowSecondText);
+            .Fade(Black, 1, 1.9f, 2.5f).Fade(house.Object, 0, 2.5f, 2.6f).Fade(Black, 0, 2.6f)
+            .At(0.3f, Sound(HouseSounds.DoorOpen).Play).At(1.4f, Sound(HouseSounds.Footstep1).Play).At(1.9f, Sound(HouseSounds.Footstep2).Play)
+            .At(2.4f, Sound(HouseSounds.DoorShut).Play).At(2.5f, speech.HideObject).At(3.4f, speech.ShowSecondText);
     }
 
     private void BehindTheSteelDoor(L1_CutsceneClip speech)
     {
-        var room = CutScene(Level01Paintings.StrongRoom);
+        var room = Stage(Level01Paintings.StrongRoom);
         script.Cutscene2 = room.Object;
         var dark = room.Part(Level01Paintings.StrongRoomDark);
         var door = room.Part(Level01Paintings.StrongRoomDoor);
@@ -130,13 +127,13 @@ public sealed partial class Level01Scene
         room.Part(Level01Paintings.StrongRoomFrame);
         var opens = room.Object.Add<Animator>();
         opens.Entry = "opens";
-        opens.Clip("opens", 6).Tilt(door.Object, new(0, -80), 0.8f, 3.8f, Ease.InOutSine).Vanish(door, 3.4f, 4).Vanish(dark, 1.6f, 4.4f)
+        FromBlack(opens.Clip("opens", 6), 0.8f).Tilt(door.Object, new(0, -80), 0.8f, 3.8f, Ease.InOutSine).Vanish(door, 3.4f, 4).Vanish(dark, 1.6f, 4.4f)
             .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(0.8f, Sound(HouseSounds.DoorOpen).Play).At(6, speech.ShowThirdText);
     }
 
     private void IntoTheMorning(L1_CutsceneClip speech)
     {
-        var road = CutScene(Level01Paintings.MorningRoad);
+        var road = Stage(Level01Paintings.MorningRoad);
         script.Cutscene3 = road.Object;
         var mountainLight = road.Part(Level01Paintings.MountainLight);
         var car = road.Part(Level01Paintings.MorningCar);
@@ -144,20 +141,28 @@ public sealed partial class Level01Scene
         var leaves = road.Object.Add<Animator>();
         leaves.Entry = "leaves";
         var place = car.Object.Box!.Offset;
-        var clip = leaves.Clip("leaves", 9).Move(car.Object, place - new Vector2(900, 0), until: 0).Move(car.Object, place + new Vector2(1500, 0), 0.8f, 5.6f, Ease.InQuad)
-            .Fade(mountainLight.Object, 0, until: 0).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(9, speech.OnCutscene3Ended);
+        var clip = FromBlack(leaves.Clip("leaves", 9), 1).Move(car.Object, place - new Vector2(900, 0), until: 0).Move(car.Object, place + new Vector2(1500, 0), 0.8f, 5.6f, Ease.InQuad)
+            .Fade(mountainLight.Object, 0, until: 0)
+            .At(0.1f, Sound(CarSounds.DrivesOff).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(9, speech.OnCutscene3Ended);
         for (var blink = 0; blink < 4; blink++)
             clip.Fade(mountainLight.Object, 1, 5 + blink * 0.9f, 5.2f + blink * 0.9f).Fade(mountainLight.Object, 0, 5.5f + blink * 0.9f, 5.7f + blink * 0.9f);
     }
 
-    /// <summary>A picture that fades as a whole, and shows nothing beyond its edges.</summary>
-    private Place CutScene(Painting picture)
+    /// <summary>Lies over all cut-scenes, which begin and end in the dark.</summary>
+    private SceneObject Black
     {
-        var scene = Stage(picture);
-        scene.Object.Add<Group>();
-        scene.Object.Add<ClipArea>();
-        return scene;
+        get
+        {
+            var canvas = Below("over the stage", LevelLayer.Stage);
+            if (canvas.Child("black") is { } known)
+                return known;
+            var black = canvas.Put<Image>("black").Filling();
+            (black.Colour, black.Opacity, black.TakesHits) = (Palette.Night900, 0, false);
+            return black.Object;
+        }
     }
+
+    private AnimationClip FromBlack(AnimationClip clip, float seconds) => clip.Fade(Black, 1, until: 0).Fade(Black, 0, until: seconds, ease: Ease.InQuad);
 
     /// <summary>Four sheets that fall without end.</summary>
     private static Thing Rain(Place scene)

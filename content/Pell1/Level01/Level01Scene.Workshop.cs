@@ -10,7 +10,8 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The workshop: a torn cable has locked Grandfather into his own strong room.
 public sealed partial class Level01Scene
 {
-    private Thing dawn = null!, workshopGate = null!;
+    private Thing workshopGate = null!;
+    private Thing[] dawn = [];
     private Solving starLine = null!, housePath = null!, doorCode = null!;
     private InnerPanel dots = null!;
     private Step tape = null!;
@@ -62,9 +63,9 @@ public sealed partial class Level01Scene
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG4NumSolvingHasSideHintViewd");
         script.SolvingBG4 = rules.Bg4NumSolvnig = keypad.Board;
 
-        var open = door.Part(Level01Paintings.SteelDoorOpen).Hidden();
-        steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.2f, clip => clip.Appear(open, 0.4f).At(0.4f, Sound(HouseSounds.DoorOpen).Play))
-            .Hides(view).Shows(open, openInRoom).ThenCloses(0).Completed.Calls(script.OnCutscene2Started);
+        var wheel = door.Part(Level01Paintings.SteelDoorWheel);
+        steps.Automatic().Sounds(HouseSounds.GearTurns).Plays(1.4f, clip => clip.Spin(wheel.Object, 180, 0, 1.1f).At(1, Sound(HouseSounds.LockOpens).Play))
+            .Hides(view).Shows(openInRoom).ThenCloses(0).Completed.Calls(script.OnCutscene2Started);
         return door;
     }
 

@@ -88,11 +88,19 @@ public abstract partial class LevelScene
         return Frame.Level;
     }
 
-    /// <summary>A picture over the whole level, for moments in which the player only watches. It is hidden at first.</summary>
+    /// <summary>
+    /// A picture over the whole level, for moments in which the player only watches. It is hidden at first, fades as one, and shows
+    /// nothing beyond its edges, neither of itself nor of the level.
+    /// </summary>
     protected Place Stage(Painting painting)
     {
-        var stage = Picture(Below("stage", LevelLayer.Stage), painting);
-        stage.Hide();
+        var stage = Below("stage", LevelLayer.Stage).AddHidden(painting.Name).Sized(painting.Width, painting.Height);
+        stage.Add<Group>();
+        stage.Add<ClipArea>();
+        var beyond = stage.Put<Image>("beyond").Sized(3 * painting.Width, 3 * painting.Height);
+        beyond.Colour = Palette.Night900;
+        beyond.Object.Add<ClipArea>().OptsOut = true;
+        stage.AddPicture(painting, Take(painting));
         return new(this, stage);
     }
 

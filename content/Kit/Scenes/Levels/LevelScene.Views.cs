@@ -34,7 +34,8 @@ public abstract partial class LevelScene
     private static void Show(Scene scene, View view)
     {
         var hub = scene.Host.Scenes.Find<BaseLevelManager>(scene)!;
-        hub.TaskManager!.StartEndTextPanel.StartEndGameObject?.Hide();
+        foreach (var page in scene.Roots.SelectMany(root => root.AllBelow<Canvas>()).Where(canvas => canvas.Order == (int)LevelLayer.Story).ToList())
+            page.Object.Hide();     // the opening
         hub.ChangeToBG(view.Room.Index, useEffect: false);
         view.Open(hub);
     }

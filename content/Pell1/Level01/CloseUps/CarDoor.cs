@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 
-/// <summary>The door of the old car, with the moon in its window and the lock below the handle.</summary>
+/// <summary>The door of the old car, with the sky in its window and the lock below the handle.</summary>
 internal sealed class CarDoor() : CloseUp(HouseLight.Garage)
 {
     private static readonly Material Chrome = Material.Steel.Lit(0.2f) with { Gloss = 0.9f };
@@ -15,7 +15,7 @@ internal sealed class CarDoor() : CloseUp(HouseLight.Garage)
         s.OnBack(p =>
         {
             p.Blend(Whole, Red.Lit(0.1f), Red.Lit(0.3f), Red, Red.Lit(-0.4f), Red.Lit(-0.6f));
-            Window(p);
+            Window(p, new(30, 40, 78), new(96, 118, 176), new(40, 52, 92), new(22, 28, 56));
             foreach (var x in new[] { 330f, 1200 })
                 using (var seam = Paths.Parse($"M{x} 330C{x - 10} 520 {x - 4} 700 {x + 20} 900"))
                 {
@@ -30,6 +30,7 @@ internal sealed class CarDoor() : CloseUp(HouseLight.Garage)
             using var shine = Paths.Parse("M360 720C600 690 900 700 1180 740");
             p.SoftLine(shine, new SKColor(190, 206, 255).Fade(0.22f), 30, 16);
         });
+        s.Apart("car-door-dawn", p => Window(p, new(92, 104, 168), new(176, 128, 150), new(232, 158, 132), new(255, 196, 130)));
         s.Apart("car-door-key", p =>
         {
             // It is in as far as it goes: only its bow and the tag are seen.
@@ -45,14 +46,17 @@ internal sealed class CarDoor() : CloseUp(HouseLight.Garage)
         });
     }
 
-    private static void Window(Painter p)
+    /// <param name="sky">From the upper left to the lower right. The moon stands in the one of the night.</param>
+    private static void Window(Painter p, params SKColor[] sky)
     {
         using var glass = Paths.Parse("M-40 -60L1300 -60L1300 300C900 330 400 330 -40 300Z");
-        p.Blend(glass, new SKPoint(200, -40), new SKPoint(900, 330), new(30, 40, 78), new(96, 118, 176), new(40, 52, 92), new(22, 28, 56));
+        p.Blend(glass, new SKPoint(200, -40), new SKPoint(900, 330), sky);
+        var isNight = sky[^1].Red < 128;
         using (p.Inside(glass))
         {
-            p.Moon(840, 110, 52, new(176, 194, 255));
-            p.Firs(-40, 1300, 330, 170, new(20, 26, 56), p.Dice(Whole));
+            if (isNight)
+                p.Moon(840, 110, 52, new(176, 194, 255));
+            p.Firs(-40, 1300, 330, 170, isNight ? new(20, 26, 56) : new(66, 46, 84), p.Dice(Whole));
             using var reflection = Paths.Polygon(new(160, -60), new(420, -60), new(220, 340), new(-40, 340));
             p.SoftFill(reflection, SKColors.White.Fade(0.1f), 12);
         }

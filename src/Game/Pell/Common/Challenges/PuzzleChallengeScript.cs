@@ -48,12 +48,14 @@ public sealed class PuzzleChallengeScript : LevelComponent
         PuzzleManager!.OnPuzzleChallengeAccepted.Add(OnPuzzleTimerChallengeAccepted);
         // Who has solved it has won, however long the cheers take.
         PuzzleManager.OnPlayPuzzleCompletionAnimation.Add(StopClock);
-        After(OfferSeconds, () =>
-        {
-            if (ShowTimerChallengePage)
-                PuzzleManager.OnPuzzleChallengeShowPanel.Raise();
-        });
     }
+
+    /// <summary>Who was too fast for the offer, or left before it came, hears of it the next time.</summary>
+    protected override void Enabled() => After(OfferSeconds, () =>
+    {
+        if (ShowTimerChallengePage && IsOnAndShown && !PuzzleManager!.IsSkipped)
+            PuzzleManager.OnPuzzleChallengeShowPanel.Raise();
+    });
 
     // ---- moves
 
