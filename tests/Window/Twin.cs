@@ -66,7 +66,7 @@ internal sealed class Twin : IMouse, IDisposable
             if (Difference(area) > sameLook)
                 met = passed;
             if (passed > Patience)
-                throw new TimeoutException($"The window should show something else around {area.MidX}, {area.MidY}.");
+                throw new TimeoutException($"Around {area.MidX}, {area.MidY} the window shows {Keep("shown", screen.Picture())} instead of {Keep("expected", picture)}.");
         }
     }
 
@@ -89,6 +89,14 @@ internal sealed class Twin : IMouse, IDisposable
         Host.Dispose();
         canvas.Dispose();
         picture.Dispose();
+    }
+
+    private static string Keep(string name, SKBitmap picture)
+    {
+        var file = Path.Combine(Path.GetTempPath(), $"window-{name}.png");
+        using var stream = File.Create(file);
+        picture.Encode(stream, SKEncodedImageFormat.Png, 100);
+        return file;
     }
 
     private double Difference(SKRectI area)
