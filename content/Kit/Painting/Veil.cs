@@ -33,7 +33,7 @@ internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> 
     private static void Touch(SKCanvas canvas, SKRect place, float strength)
     {
         using var outline = Paths.Box(place.Shrink(6), 26);
-        Lay(canvas, strength * 0.48f, strength * 0.17f, light =>
+        Lay(canvas, strength * 0.66f, strength * 0.15f, light =>
         {
             light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 17);
             canvas.DrawPath(outline, light);
