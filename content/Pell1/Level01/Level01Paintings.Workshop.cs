@@ -10,9 +10,8 @@ public static partial class Level01Paintings
     private static readonly CloseUps.DeskDrawer DeskDrawerView = new();
     private static readonly CloseUps.TornCable TornCableView = new();
     private static readonly CloseUps.SteelDoor SteelDoorView = new();
-    private static readonly CloseUps.DoorKeypad DoorKeypadView = new();
+    private static readonly CloseUps.WorkshopWall WorkshopWallView = new();
     private static readonly CloseUps.KeyCabinet KeyCabinetView = new();
-    private static readonly CloseUps.PathLock PathLockView = new();
 
     // Z8
 
@@ -58,10 +57,10 @@ public static partial class Level01Paintings
     /// <summary>The wheel that opens it. It can turn about the middle of its picture.</summary>
     public static Painting SteelDoorWheel { get; } = SteelDoorView.Part("steel-door-wheel", SKRectI.Create(372, 302, 336, 336));
 
-    // Z33
+    // Z33, Z37
 
-    /// <summary>The code lock of the steel door: four windows for wheels, a small clock above each, a place for the lock button.</summary>
-    public static Painting DoorKeypad { get; } = DoorKeypadView.Background("door-keypad");
+    /// <summary>The wall, nearer. The boards of two locks lie on it.</summary>
+    public static Painting WorkshopWall { get; } = WorkshopWallView.Background("workshop-wall");
 
     // Z30
 
@@ -72,9 +71,4 @@ public static partial class Level01Paintings
 
     /// <summary>The shut door with the path lock.</summary>
     public static Painting KeyCabinetDoor { get; } = KeyCabinetView.Part("key-cabinet-door", SKRectI.Create(331, 105, 606, 683));
-
-    // Z37
-
-    /// <summary>The door of the key cabinet, nearer. The board lies on it.</summary>
-    public static Painting PathLock { get; } = PathLockView.Background("path-lock");
 }

@@ -69,8 +69,8 @@ public sealed partial class Level01Scene
         var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 600, 330, 220).Hidden(), Level01Paintings.Workbench);
         var plank = attic.ByLight.Part(Level01Paintings.AtticPlank).Says("Pell_L1_Inter_34");
         var boxes = attic.ByLight.Part(Level01Paintings.AtticHatBoxes);
-        ZoomShot(15, attic.ByLight.Area("hat boxes", 700, 470, 180, 130), Level01Paintings.HatBoxes).Hides(boxes).Shows(bench)
-            .Collectable(TinBox, Level01Paintings.HatBoxesTinBox);
+        var view = ZoomShot(15, attic.ByLight.Area("hat boxes", 700, 470, 180, 130), Level01Paintings.HatBoxes);
+        view.Hides(boxes, view).Shows(bench).Collectable(TinBox, Level01Paintings.HatBoxesTinBox);
 
         var plankEnd = bench.Part(Level01Paintings.WorkbenchPlank);
         bench.Collectable(Clamp, Level01Paintings.WorkbenchClamp).Hides(plank, plankEnd).Taken.Calls(Sound(HouseSounds.DrawerShut).Play);

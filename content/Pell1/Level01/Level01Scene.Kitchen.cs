@@ -260,6 +260,7 @@ public sealed partial class Level01Scene
         tiles = Puzzle(2, tilesButton, Level01Paintings.HarbourPicture, new PictureTiles()).Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2")
             .AgainstTheClock(seconds: 180, script.ChallengeCameselected);
         tiles.Manager.OnPuzzleCompleted.Calls(script.BG1PuzzleHasCompleted);
+        tiles.Manager.OnPuzzleClosed.Calls(script.BG1AfterPuzzleFXHide);
         (script.ChallengeScript, rules.Puzzle1Button) = (tiles.Limits, tilesButton.Object);
         script.PuzzleHasCompleted.Hides(mixed, tilesButton).Shows(harbour, inOrder);
     }

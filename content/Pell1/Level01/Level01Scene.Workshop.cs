@@ -56,7 +56,7 @@ public sealed partial class Level01Scene
         var openInRoom = workshop.Part(Level01Paintings.WorkshopSteelDoorOpen).Hidden();
         var door = ZoomShot(32, workshop.Area("steel door", 1180, 250, 270, 560).Hidden(), Level01Paintings.SteelDoor);
         var steps = Sequence(28, door);
-        var view = ZoomShot(33, door.Area("keypad", 930, 300, 270, 220), Level01Paintings.DoorKeypad);
+        var view = ZoomShot(33, door.Area("keypad", 930, 300, 270, 220), Level01Paintings.WorkshopWall);
         var keypad = new DoorKeypad();
         doorCode = Riddle(7, view, keypad);
         doorCode.Manager.OnSolvingCompleted.Calls(script.Bg4SolvingHasCompleted);
@@ -117,7 +117,7 @@ public sealed partial class Level01Scene
         var key = cabinet.Collectable(CarKey, Level01Paintings.KeyCabinetCarKey).Hidden();
         key.Shows(dawn).Taken.Calls(script.IsCarKeyHasCollected);
         var door = cabinet.Part(Level01Paintings.KeyCabinetDoor);
-        var view = ZoomShot(37, cabinet.Over(Level01Paintings.KeyCabinetDoor), Level01Paintings.PathLock);
+        var view = ZoomShot(37, cabinet.Over(Level01Paintings.KeyCabinetDoor), Level01Paintings.WorkshopWall);
         steps.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key.Holder.Object).Vanish(door)).Hides(door, view).Shows(key);
 
         housePath = Riddle(6, view, new HousePath(), tips: 9);

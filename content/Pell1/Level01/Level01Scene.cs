@@ -38,6 +38,7 @@ public sealed partial class Level01Scene : LevelScene
         workshop = Background(Level01Paintings.Workshop);
         garage = Background(Level01Paintings.Garage);
 
+        Remarks();
         Items();
         HelpPages();
         Kitchen();

@@ -26,14 +26,23 @@ public sealed class LiftOn_1 : Component
 
     public void ChangeBG()
     {
-        Animator?.Play("0");
+        Ride("0");
         LevelManager.AddCustomStringToSaveData(Marker);
         LevelManager.ChangeToBG(isecond ? Attic : Workshop, useEffect: false);
     }
 
     public void ChangeBackBG()
     {
-        Animator?.Play("1");
+        Ride("1");
         LevelManager.ChangeToBG(Kitchen, useEffect: false);
+    }
+
+    private void Ride(string way)
+    {
+        if (Animator is null)
+            return;
+        Animator.Play(way);
+        LevelManager.Block(this, LevelCover.FullScreen);
+        After(Animator.LengthOf(way), () => LevelManager.Free(this, LevelCover.FullScreen));
     }
 }

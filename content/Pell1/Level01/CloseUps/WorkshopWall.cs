@@ -2,8 +2,8 @@ using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 
-/// <summary>The wall beside the steel door, nearer. Its code lock lies on it.</summary>
-internal sealed class DoorKeypad() : CloseUp(HouseLight.Workshop)
+/// <summary>The papered wall, nearer. The locks of the steel door and of the key cabinet lie on it.</summary>
+internal sealed class WorkshopWall() : CloseUp(HouseLight.Workshop)
 {
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
