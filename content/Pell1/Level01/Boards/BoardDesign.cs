@@ -89,12 +89,12 @@ public abstract class BoardDesign : SceneDesign
 public abstract class SolvingDesign : BoardDesign
 {
     /// <summary>Connects it with the buttons for help. They tell it when to rest, and it tells them when it is solved.</summary>
-    public abstract void Join(SolvingManager wrapper);
+    public virtual void Join(SolvingManager wrapper) => Field.Require<Pell_Common.LevelKit.Board>().Join(wrapper);
 }
 
 /// <summary>A board that is played over the level.</summary>
 public abstract class PuzzleDesign : BoardDesign
 {
     /// <summary>Connects it with what opens and closes it.</summary>
-    public abstract void Join(PuzzleManager wrapper);
+    public void Join(PuzzleManager wrapper) => Field.Require<Pell_Common.LevelKit.Board>().Join(wrapper);
 }

@@ -22,15 +22,6 @@ public sealed class HousePath : SolvingDesign
 
     public Manager Board { get; private set; } = null!;
 
-    public override void Join(SolvingManager wrapper)
-    {
-        wrapper.OnSolvingReset.Calls(Board.ResetBoard);
-        wrapper.OnSolvingSkipped.Calls(Board.Skip);
-        wrapper.OnSolvingStop.Calls(Board.canClick, false);
-        wrapper.OnSolvingContinue.Calls(Board.canClick, true);
-        Board.Completed.Calls(wrapper.Complete);
-    }
-
     protected override void Arrange()
     {
         Put(Plate);

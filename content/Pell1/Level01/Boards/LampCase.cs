@@ -22,15 +22,6 @@ public sealed class LampCase : PuzzleDesign
 
     public Manager Board { get; private set; } = null!;
 
-    public override void Join(PuzzleManager wrapper)
-    {
-        wrapper.OnPuzzleReset.Calls(Board.Reset);
-        wrapper.OnPuzzleSkipped.Calls(Board.Skip);
-        wrapper.OnPuzzleStop.Calls(Board.GameStop);
-        wrapper.OnPuzzleContinue.Calls(Board.GameResume);
-        Board.Completed.Calls(wrapper.Complete);
-    }
-
     protected override void Arrange()
     {
         Put(Plate);

@@ -27,10 +27,8 @@ public sealed class LineLock : SolvingDesign
 
     public override void Join(SolvingManager wrapper)
     {
-        wrapper.OnSolvingReset.Calls(Board.ResetSolving);
-        wrapper.OnSolvingSkipped.Calls(Board.SkipSolving);
+        base.Join(wrapper);
         wrapper.OnSolvingSideHint.Calls(Board.ShowSideHintCLueSoOlving2);
-        Board.Completed.Calls(wrapper.Complete);
     }
 
     protected override void Arrange()

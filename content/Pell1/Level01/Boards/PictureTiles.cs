@@ -17,15 +17,6 @@ public sealed class PictureTiles : PuzzleDesign
 
     public GridP2 Board { get; private set; } = null!;
 
-    public override void Join(PuzzleManager wrapper)
-    {
-        wrapper.OnPuzzleReset.Calls(Board.ResetChildPositions);
-        wrapper.OnPuzzleSkipped.Calls(Board.Skip1);
-        wrapper.OnPuzzleStop.Calls(Board.ButtonFalse);
-        wrapper.OnPuzzleContinue.Calls(Board.ButtonTrue);
-        Board.Completed.Calls(wrapper.Complete);
-    }
-
     protected override void Arrange()
     {
         Put("frame", PictureTilesPaintings.Frame, new(630, 430));

@@ -21,15 +21,6 @@ public sealed class RingLock : PuzzleDesign
 
     public ObjectRotate Board { get; private set; } = null!;
 
-    public override void Join(PuzzleManager wrapper)
-    {
-        wrapper.OnPuzzleReset.Calls(Board.RestartPuzzle);
-        wrapper.OnPuzzleSkipped.Calls(Board.SkipPuzzle);
-        wrapper.OnPuzzleStop.Calls(Board.StopThePuzzle);
-        wrapper.OnPuzzleContinue.Calls(Board.ContinuePuzzle);
-        Board.Completed.Calls(wrapper.Complete);
-    }
-
     protected override void Arrange()
     {
         Put("door", RingLockPaintings.Door, Middle);

@@ -26,15 +26,6 @@ public sealed class SignStrips : SolvingDesign
 
     public Manager Board { get; private set; } = null!;
 
-    public override void Join(SolvingManager wrapper)
-    {
-        wrapper.OnSolvingReset.Calls(Board.ResetFunction);
-        wrapper.OnSolvingSkipped.Calls(Board.SkipFunction);
-        wrapper.OnSolvingStop.Calls(Board.canClick, false);
-        wrapper.OnSolvingContinue.Calls(Board.canClick, true);
-        Board.Completed.Calls(wrapper.Complete);
-    }
-
     protected override void Arrange()
     {
         Put(Plate);

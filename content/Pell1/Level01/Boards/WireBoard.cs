@@ -25,12 +25,8 @@ public sealed class WireBoard : SolvingDesign
 
     public override void Join(SolvingManager wrapper)
     {
-        wrapper.OnSolvingReset.Calls(Board.ResetGame);
-        wrapper.OnSolvingSkipped.Calls(Board.skip);
-        wrapper.OnSolvingStop.Calls(Board.canPlay, false);
-        wrapper.OnSolvingContinue.Calls(Board.canPlay, true);
+        base.Join(wrapper);
         wrapper.SolvingSideHint = sideHint;
-        Board.Completed.Calls(wrapper.Complete);
     }
 
     protected override void Arrange()

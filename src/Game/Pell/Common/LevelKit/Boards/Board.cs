@@ -60,6 +60,20 @@ public abstract class Board : LevelComponent
             PutBack();
     }
 
+    /// <summary>
+    /// For scenes: connects it with the buttons for help around it. They tell it when to rest, and it tells them when it is solved.
+    /// </summary>
+    public void Join(SolvingManager wrapper) =>
+        Join(wrapper.OnSolvingReset, wrapper.OnSolvingSkipped, wrapper.OnSolvingStop, wrapper.OnSolvingContinue, wrapper.Complete);
+
+    /// <inheritdoc cref="Join(SolvingManager)"/>
+    public void Join(PuzzleManager wrapper) =>
+        Join(wrapper.OnPuzzleReset, wrapper.OnPuzzleSkipped, wrapper.OnPuzzleStop, wrapper.OnPuzzleContinue, wrapper.Complete);
+
+    public void Stop() => IsStopped = true;
+
+    public void Continue() => IsStopped = false;
+
     public void ResetBoard()
     {
         if (isReporting)
@@ -76,6 +90,15 @@ public abstract class Board : LevelComponent
             return;
         LeadAll(piece => piece.Answer);
         Win(SkipDelay);
+    }
+
+    private void Join(SceneEvent reset, SceneEvent skipped, SceneEvent stop, SceneEvent goOn, Action complete)
+    {
+        reset.Calls(ResetBoard);
+        skipped.Calls(Skip);
+        stop.Calls(Stop);
+        goOn.Calls(Continue);
+        Completed.Calls(complete);
     }
 
     /// <summary>Leads a piece to another number. Once all pieces rest, the board is tested.</summary>
