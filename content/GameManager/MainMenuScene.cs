@@ -17,8 +17,7 @@ public sealed class MainMenuScene : SceneDesign
         var room = Root("room").Add<Sprite>();
         (room.Picture, room.Order) = (Use(StudyPaintings.Background), -1);
         Root("around").Surround();
-        var canvas = Root("canvas").Add<Canvas>().Object;
-        canvas.AddBox();
+        var canvas = Page("canvas");
         canvas.Write("Brindle Cove", TextStyles.Display.Centred()).At(Side.Top, 0, 160, 1400, 150);
         var menu = canvas.Add<PellMainMenu>();
         menu.LoadButton = canvas.Button("Play", plate: Plate.Main, size: 38).At(Side.Middle, 0, -40, 440, 112);

@@ -14,8 +14,7 @@ public sealed class ControlSheet : SceneDesign
     protected override void Build()
     {
         Root("camera").Add<Camera>();
-        var page = Root("page").Add<Canvas>().Object;
-        page.AddBox();
+        var page = Page("page");
         page.Surface(Skins.Night);
         Buttons(page);
         PanelsAndSlots(page);

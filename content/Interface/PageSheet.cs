@@ -21,8 +21,7 @@ public sealed class PageSheet : SceneDesign
         var room = Root("room").Add<Sprite>();
         (room.Picture, room.Order) = (Use(StudyPaintings.Background), -1);
         Root("around").Surround();
-        var canvas = Root("canvas").Add<Canvas>().Object;
-        canvas.AddBox();
+        var canvas = Page("canvas");
         Settings(canvas);
         Question(canvas, "question", "Leave the level?", "Only 30% is left to find. Your place is kept, and you can go on from here at any time.", "Leave", "Keep playing");
         Question(canvas, "long question", "Möchtest du das Level verlassen?",

@@ -18,10 +18,8 @@ public sealed class StudyScene : SceneDesign
     protected override void Build()
     {
         Root("camera").Add<Camera>();
-        var canvas = Root("canvas");
-        canvas.Add<Canvas>();
+        var canvas = Page("canvas");
         canvas.Add<FixedSides>();
-        canvas.AddBox();
 
         var room = Painted(canvas, "room", StudyPaintings.Background);
         room.Box!.Anchor(0.5f, 0.5f).Offset = default;

@@ -49,6 +49,15 @@ public abstract class SceneDesign
         return root;
     }
 
+    /// <summary>A canvas at the top of the scene, to build a page on.</summary>
+    protected SceneObject Page(string name)
+    {
+        var page = Root(name);
+        page.Add<Canvas>();
+        page.AddBox();
+        return page;
+    }
+
     /// <summary>Puts a template of the game into the scene, at its top or below an object. The scene stores only what it changes there.</summary>
     protected SceneObject Instance(SceneDesign template, SceneObject? parent = null)
     {

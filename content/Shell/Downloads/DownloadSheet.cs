@@ -21,8 +21,7 @@ public sealed class DownloadSheet : SceneDesign
     protected override void Build()
     {
         Root("camera").Add<Camera>();
-        var canvas = Root("canvas").Add<Canvas>().Object;
-        canvas.AddBox();
+        var canvas = Page("canvas");
         canvas.Surface(Skins.Panel);
         var chapters = canvas.Row(40).At(Side.Middle, 0, 90, 1500, 100);
         var levels = canvas.Row(40).At(Side.Middle, 0, -90, 1500, 100);

@@ -33,8 +33,7 @@ public sealed class IntroScene : SceneDesign
         Root("camera").Add<Camera>();
         Instance(new ShellTemplate());
         Instance(new HarbourTemplate());
-        var pages = Root("pages").Add<Canvas>().Object;
-        pages.AddBox();
+        var pages = Page("pages");
         pages.Add<KestrinAnimation>().versionText = pages.Write("", TextStyles.Note.At(19), Palette.Moon).At(Side.BottomStart, 48, 32, 300, 32);
 
         var manager = pages.Add<AnimationManager>();

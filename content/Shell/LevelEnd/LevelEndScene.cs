@@ -45,8 +45,7 @@ public sealed class LevelEndScene : SceneDesign
         Root("camera").Add<Camera>();
         Instance(new ShellTemplate());
         Instance(new HarbourTemplate());
-        var canvas = Root("page").Add<Canvas>().Object;
-        canvas.AddBox();
+        var canvas = Page("page");
         canvas.Put<DimBackdrop>("ground").Filling();
         var page = canvas.Add<CongratulationPage>();
         page.Rays = canvas.Put<Image>("rays").At(Side.Middle, 0, 280, 2 * Rays.Width, 2 * Rays.Height);

@@ -65,8 +65,7 @@ public sealed class MainMenuScene : SceneDesign
         Root("camera").Add<Camera>();
         Instance(new ShellTemplate());
         var harbour = Instance(new HarbourTemplate());
-        var pages = Root("pages").Add<Canvas>().Object;
-        pages.AddBox();
+        var pages = Page("pages");
         var menu = pages.Add<MainMenuPage>();
         pages.Add<ConnectionPopUps>();
         menu.harbour = harbour.Require<HarbourNight>();
