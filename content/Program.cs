@@ -32,6 +32,7 @@ static int Run(string[] args)
             Console.WriteLine($"{(changed.Count == 0 ? "Nothing changed" : "Baked " + string.Join(", ", changed))}, {clock.Elapsed.TotalSeconds:0.0} s.");
             return 0;
         case ["check"]:
+            Materials.Restore();
             new ScenePlanner(ScenePlanner.AllDesigns).Plan(Bakery.AllScenes);
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
             var english = TextSource.Find(LocalizationManager.ShellWords)!.Texts.Where(row => row.Value.Contains("")).Select(row => row.Key);
@@ -43,6 +44,7 @@ static int Run(string[] args)
             WholeFile.Write(file, Photographer.Take(shot));
             return 0;
         case ["sounds", .. var names, "--out", var file]:
+            Materials.Restore();
             WholeFile.Write(file, SoundSheet.Draw(Sounds.Named(names)));
             return 0;
         default:
