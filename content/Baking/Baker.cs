@@ -7,7 +7,10 @@ namespace BrindleCove.Content.Baking;
 /// <param name="folder">Gets the bundles, their catalog, and below "products" all that was ever made for them.</param>
 public sealed class Baker(string folder)
 {
-    private readonly ProductStore store = new(Path.Combine(folder, "products"));
+    /// <summary>Names a folder for finished products that several working copies share. Without it each has its own.</summary>
+    public const string SharedStore = "BRINDLE_COVE_PRODUCTS";
+
+    private readonly ProductStore store = new(Environment.GetEnvironmentVariable(SharedStore) is { Length: > 0 } shared ? shared : Path.Combine(folder, "products"));
 
     /// <summary>How many products are made at once.</summary>
     public int Workers { get; init; } = Environment.ProcessorCount;
@@ -64,6 +67,7 @@ public sealed class Baker(string folder)
 
     private void MakeMissing(IReadOnlyList<BundlePlan> plans)
     {
+        plans.SelectMany(plan => plan.Products).AsParallel().ForAll(product => _ = product.Key);
         var missing = plans.SelectMany(plan => plan.Products, (plan, product) => (plan.Scene, Product: product))
             .DistinctBy(item => item.Product.Key)
             .Where(item => !store.Has(item.Product))

@@ -3,6 +3,7 @@ using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 using System.Security.Cryptography;
+using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Baking;
 
@@ -141,10 +142,12 @@ public sealed class Fingerprint
             ReadMethod(method);
     }
 
-    // A constant counts by its value and not by the code beside it: a new material in the palette changes no other.
+    // A constant and a finished painting count by their value and not by the code beside them: a new material in the palette changes no
+    // other, and a painting that shows another one small doesn't depend on its neighbours.
     private void ReadField(FieldInfo field)
     {
-        if (field.IsInitOnly && !field.DeclaringType!.ContainsGenericParameters && Constants.GetOrAdd(field.FieldType, type => IsConstant(type)))
+        if (field.IsInitOnly && !field.DeclaringType!.ContainsGenericParameters
+            && (field.FieldType == typeof(Painting) || Constants.GetOrAdd(field.FieldType, type => IsConstant(type))))
             AddValue(field.GetValue(null), field.Name);
         else
             AddInitializer(field.DeclaringType!);

@@ -7,14 +7,19 @@ namespace BrindleCove.Content.Baking;
 
 /// <summary>A picture, a sound or a table of texts. It takes time to make, and is made once.</summary>
 /// <param name="Name">Its name in the bundle.</param>
-/// <param name="Key">Changes whenever the finished file may come out differently.</param>
+/// <param name="FindKey">Finds the key. That takes a while, and who only checks or plays a scene never asks for it.</param>
 /// <param name="Make">Makes the finished file, on any thread.</param>
-public sealed record Product(string Name, string Key, Func<byte[]> Make)
+public sealed record Product(string Name, Func<string> FindKey, Func<byte[]> Make)
 {
+    private readonly Lazy<string> key = new(FindKey);
+
     // Below it the fine grain of the paintings is lost, and dark walls show steps.
     private const int Quality = 90;
 
-    private Product(string name, Func<byte[]> make) : this(name, Fingerprint.Of(make), make) { }
+    private Product(string name, Func<byte[]> make) : this(name, () => Fingerprint.Of(make), make) { }
+
+    /// <summary>Changes whenever the finished file may come out differently.</summary>
+    public string Key => key.Value;
 
     public int Width { get; init; }
 

@@ -52,10 +52,11 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
         if (LostMarkers.Of(design) is [var lost, ..])
             throw new InvalidDataException($"the level's script restores the marker '{lost}', which nothing stores. Let a step or an event store it.");
         var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design, lenders));
-        var products = design.Paintings.Select(painting => Product.Of(painting, scale))
-            .Concat(design.Sounds.Select(Product.Of))
+        var products = design.Paintings.Distinct().Select(painting => Product.Of(painting, scale))
+            .Concat(design.Sounds.Distinct().Select(Product.Of))
             .Concat(TextSource.Find(scene) is { } texts ? [Product.Of(texts)] : Array.Empty<Product>())
-            .DistinctBy(product => (product.Name, product.Key))
+            .GroupBy(product => product.Name)
+            .SelectMany(same => same.Count() == 1 ? same : same.DistinctBy(product => product.Key))     // keys take a while
             .ToList();
         if (products.CountBy(product => product.Name).FirstOrDefault(name => name.Value > 1).Key is { } twice)
             throw new InvalidDataException($"two different things are called {twice}. Rename one.");
