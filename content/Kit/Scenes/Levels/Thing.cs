@@ -37,7 +37,7 @@ public sealed class Thing
     /// <summary>Heard when it is touched.</summary>
     public Thing Sounds(SoundRecipe sound)
     {
-        Clicked.Calls(Home.Level.Sound(sound).Play);
+        Clicked.Calls(Home.Level.Sound(sound).Play).Calls(Home.Level.Hub.Answer);
         return this;
     }
 

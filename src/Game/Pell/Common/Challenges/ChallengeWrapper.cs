@@ -71,6 +71,7 @@ public abstract class ChallengeWrapper : LevelComponent
     protected void SetShown(bool value)
     {
         IsPlayed = value;
+        Hub.Answer();
         foreach (var part in Parts)
             part?.SelfShown = value;
         Hub.ChangeBGAudioVolume(value);

@@ -125,6 +125,7 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
     protected void PutUp(T view)
     {
         OpenView = view;
+        Hub.Answer();
         view.Content?.Show();
         SharedFrame.SetShown(true);
     }
@@ -188,6 +189,7 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
     protected void PutAway()
     {
         Settle();
+        Hub.Answer();
         OpenView!.Content?.Hide();
         SharedFrame.SetShown(false);
         OpenView = null;

@@ -90,6 +90,7 @@ public sealed class HiddenGameManager : LevelComponent
 
     private void SetShown(bool value)
     {
+        Hub.Answer();
         foreach (var part in new[] { HiddenGame, HiddenGameCamera, HiddenGameCanvas, HiddenGameClickBlock })
             part?.SelfShown = value;
         Hub.ChangeBGAudioVolume(value);
@@ -130,6 +131,7 @@ public sealed class HiddenGameManager : LevelComponent
 
     private void Find(HiddenGameObjects thing)
     {
+        Hub.Answer();
         thing.FlyToList();
         AudioManager?.StartPlayingAudio(FoundClip);
         HideHintGameObject();

@@ -97,6 +97,7 @@ public class InventoryObjectManager : LevelComponent
     {
         if (piece is null)
             return;
+        Hub.Answer();
         var isNew = !piece.IsCollected;
         SaveCollected(piece);
         if (!isNew)

@@ -56,6 +56,12 @@ public sealed partial class BaseLevelManager : Component
     /// <summary>A close-up or an inner panel is fully open, whichever it is.</summary>
     public event Action? OnZoomShotFullyOpened;
 
+    /// <summary>
+    /// The player sees or reads that something has come of what he did: a caption, a step, a view that opens or closes, a thing that is
+    /// taken, another room. A touch or a drop after which it isn't raised was answered by nothing.
+    /// </summary>
+    public event Action? Answered;
+
     private Action? levelCompleted;
     private bool isCompletedUnheard;
     private bool isRestored;
@@ -91,6 +97,8 @@ public sealed partial class BaseLevelManager : Component
         else
             levelCompleted();
     }
+
+    public void Answer() => Answered?.Invoke();
 
     public void ZoomShotFullyOpened() => OnZoomShotFullyOpened?.Invoke();
 
@@ -179,6 +187,7 @@ public sealed partial class BaseLevelManager : Component
             InnerPanelManager!.CloseCurrentInnerPanel(false);
         if (BGs.Count == 0 || ZoomShots.Count == 0)
             return;
+        Answer();
         // Who leaves behind the cover comes back on the other side of it.
         SaveManager.LevelData.currentBGIndex = index;
         Save();
@@ -303,9 +312,20 @@ public sealed partial class BaseLevelManager : Component
 
     // ---- captions and chained steps
 
-    public void ShowAlphaText(string key) => AlphaTextManager?.ShowAlphaText(key);
-    public void ShowAlphaTextOnce(string key) => AlphaTextManager?.ShowAlphaText(key);
-    public void ShowAlphaTextHeld(string key) => AlphaTextManager?.ShowAlphaTextHeld(key);
+    public void ShowAlphaText(string key)
+    {
+        Answer();
+        AlphaTextManager?.ShowAlphaText(key);
+    }
+
+    public void ShowAlphaTextOnce(string key) => ShowAlphaText(key);
+
+    public void ShowAlphaTextHeld(string key)
+    {
+        Answer();
+        AlphaTextManager?.ShowAlphaTextHeld(key);
+    }
+
     public void HideAlphaText() => AlphaTextManager?.HideAlphaText();
 
     /// <summary>Runs the step that a finished close-up, inner panel or animation step asks for.</summary>

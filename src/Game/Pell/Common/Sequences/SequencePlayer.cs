@@ -38,6 +38,7 @@ public abstract class SequencePlayer : LevelComponent
         // Other steps may be started by a drop, too, but leave what was dropped to the player.
         var used = step.AnimationTriggerType == AnimationTriggerType.DragDrop ? dropped : null;
         var play = new object();
+        Hub.Answer();
         if (LeadsLevel)
             Hub.Block(play, LevelCover.Animation);
         if (LeadsLevel && step.HintUniqueID != -1)
