@@ -2,7 +2,6 @@ using System.Diagnostics.CodeAnalysis;
 using System.Text.Json;
 using BrindleCove.Engine;
 using Pell_Common;
-using SkiaSharp;
 
 namespace BrindleCove.Playthrough;
 
@@ -60,16 +59,6 @@ public sealed class LevelRun : IDisposable
     {
         Hub = Host.Scenes.Find<BaseLevelManager>() ?? throw new InvalidOperationException($"'{scene}' is no level.");
         Hub.OnLevelCompleted += () => IsFinished = true;
-    }
-
-    /// <summary>What the player sees now, as a PNG.</summary>
-    public byte[] TakePicture()
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(Host.Screen.PixelWidth, Host.Screen.PixelHeight));
-        Host.Draw(surface.Canvas);
-        using var picture = surface.Snapshot();
-        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
-        return file.ToArray();
     }
 
     public void Dispose() => Host.Dispose();

@@ -5,10 +5,12 @@ using BrindleCove.Playthrough;
 const float PageOpens = 0.4f;
 const string Usage = """
     Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B] [--whims SEED]
+         playthrough [SCENE] --by-hand DIR
          --reload     ends the game without a chance to save after every step, and goes on from its saves
          --pictures   writes a picture of each step into a folder
          --choice     the way to take where a level offers two
          --whims      does all kinds of things in between, as players do; each number gives others
+         --by-hand    does what the lines of the standard input say, in a game that waits in a folder for the next call
     """;
 
 if (Wishes.Read(args) is not { } wishes)
@@ -18,7 +20,12 @@ if (Wishes.Read(args) is not { } wishes)
 }
 try
 {
-    return Play(wishes);
+    if (wishes.ByHand is not { } folder)
+        return Play(wishes);
+    if (!wishes.Waits)
+        return ByHand.Play(Bakery.NameOf(wishes.Level), folder);
+    WaitingGame.Run(wishes.Level, folder);
+    return 0;
 }
 catch (BakeException error)
 {
@@ -36,7 +43,7 @@ static int Play(Wishes wishes)
         player.Pointing = what =>
         {
             run.Hand.Wait(PageOpens);
-            File.WriteAllBytes(Path.Combine(folder, $"{steps + 1:000} {what}.png"), run.TakePicture());
+            run.Host.TakePicture().Save(Path.Combine(folder, $"{steps + 1:000} {what}.png"));
         };
     }
     try
