@@ -1,16 +1,15 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Baking;
 
 /// <summary>Makes bundles: whatever is missing is made on all cores, whatever is unchanged stays as it is.</summary>
-/// <param name="folder">Gets the bundles, their catalog, and below "products" all that was ever made for them.</param>
-public sealed class Baker(string folder)
+/// <param name="folder">Gets the bundles and their catalog.</param>
+/// <param name="products">Keeps all that was ever made for them; if none is named, it lies below the bundles.</param>
+public sealed class Baker(string folder, string? products = null)
 {
-    /// <summary>Names a folder for finished products that several working copies share. Without it each has its own.</summary>
-    public const string SharedStore = "BRINDLE_COVE_PRODUCTS";
-
-    private readonly ProductStore store = new(Environment.GetEnvironmentVariable(SharedStore) is { Length: > 0 } shared ? shared : Path.Combine(folder, "products"));
+    private readonly ProductStore store = new(products ?? Path.Combine(folder, "products"));
 
     /// <summary>How many products are made at once.</summary>
     public int Workers { get; init; } = Environment.ProcessorCount;
@@ -38,17 +37,18 @@ public sealed class Baker(string folder)
             changed.Add(entry);
         }
         if (changed.Count > 0)
-            Write(catalog.Bundles.ExceptBy(changed.Select(entry => entry.Name), entry => entry.Name).Concat(changed));
+            ChangeCatalog(bundles => bundles.ExceptBy(changed.Select(entry => entry.Name), entry => entry.Name).Concat(changed));
         return [.. changed.Select(entry => entry.Name)];
     }
 
     /// <summary>Lists scenes that aren't baked yet, too, without size and hash: whoever reads the catalog learns that they will be there.</summary>
     public void Announce(IEnumerable<string> scenes)
     {
-        var catalog = ReadCatalog();
-        var coming = scenes.Except(catalog.Bundles.Select(entry => entry.Name)).Select(scene => new CatalogEntry(scene, 0, "")).ToList();
-        if (coming.Count > 0)
-            Write(catalog.Bundles.Concat(coming));
+        if (Coming(ReadCatalog().Bundles).Any())
+            ChangeCatalog(bundles => bundles.Concat(Coming(bundles)));
+
+        IEnumerable<CatalogEntry> Coming(IEnumerable<CatalogEntry> bundles) =>
+            scenes.Except(bundles.Select(entry => entry.Name)).Select(scene => new CatalogEntry(scene, 0, ""));
     }
 
     /// <summary>Deletes the bundles of scenes that are no more, and what no bake has wanted for a month.</summary>
@@ -58,7 +58,7 @@ public sealed class Baker(string folder)
         foreach (var entry in gone)
             File.Delete(PathOf(entry.Name));
         if (gone.Count > 0)
-            Write(ReadCatalog().Bundles.Except(gone));
+            ChangeCatalog(bundles => bundles.Except(gone));
         store.Tidy();
         foreach (var rest in Directory.EnumerateFiles(folder, $"*{WholeFile.Unfinished}", SearchOption.AllDirectories))
             if (DateTime.UtcNow - File.GetLastWriteTimeUtc(rest) > TimeSpan.FromDays(1))
@@ -75,30 +75,21 @@ public sealed class Baker(string folder)
         if (missing.Count == 0)
             return;
         var progress = Progress?.Invoke(missing.Count);
-        try
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(missing, new() { MaxDegreeOfParallelism = Workers }, item =>
         {
-            Parallel.ForEach(missing, new() { MaxDegreeOfParallelism = Workers }, item =>
+            try
             {
-                Make(item.Scene, item.Product);
-                progress?.Step(Path.GetFileNameWithoutExtension(item.Product.Name));
-            });
-        }
-        catch (AggregateException errors)
-        {
-            throw errors.Flatten().InnerExceptions[0];
-        }
-    }
-
-    private void Make(string scene, Product product)
-    {
-        try
-        {
-            store.Get(product);
-        }
-        catch (Exception error) when (error is not BakeException)
-        {
-            throw new BakeException($"{scene}: {product.Name} can't be made: {error.Message}", error);
-        }
+                store.Get(item.Product);
+            }
+            catch (Exception error)     // the others are made all the same
+            {
+                faults.Add($"{item.Scene}: {item.Product.Name} can't be made: {error.Message}");
+            }
+            progress?.Step(Path.GetFileNameWithoutExtension(item.Product.Name));
+        });
+        if (!faults.IsEmpty)
+            throw new BakeException(string.Join('\n', faults.Order()));
     }
 
     private byte[] Assemble(BundlePlan plan)
@@ -123,10 +114,12 @@ public sealed class Baker(string folder)
         }
     }
 
-    private void Write(IEnumerable<CatalogEntry> bundles)
+    private void ChangeCatalog(Func<IReadOnlyList<CatalogEntry>, IEnumerable<CatalogEntry>> change)
     {
-        var catalog = new Catalog([.. bundles.OrderBy(entry => entry.Name, StringComparer.Ordinal)]);
-        WholeFile.Write(Path.Combine(folder, Catalog.FileName), catalog.ToBytes());
+        var path = Path.Combine(folder, Catalog.FileName);
+        using var turn = new Turn(path);
+        var catalog = new Catalog([.. change(ReadCatalog().Bundles).OrderBy(entry => entry.Name, StringComparer.Ordinal)]);
+        WholeFile.Write(path, catalog.ToBytes());
     }
 
     private string PathOf(string scene) => Path.Combine(folder, Catalog.FileOf(scene));

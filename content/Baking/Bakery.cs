@@ -9,13 +9,14 @@ namespace BrindleCove.Content.Baking;
 /// <summary>Bakes the scenes of this project into its "baked" folder.</summary>
 public static class Bakery
 {
-    private static readonly Lock Turn = new();
-
     public static string Folder { get; } = Path.GetFullPath(Path.Combine(Packages.ContentFolder, "..", "baked"));
+
+    /// <summary>Several working copies can share what was made: then this variable names a folder for it.</summary>
+    private static string? Products => Environment.GetEnvironmentVariable("BRINDLE_COVE_PRODUCTS") is { Length: > 0 } shared ? shared : null;
 
     public static IReadOnlyList<string> AllScenes { get; } = [.. ScenePlanner.AllDesigns.Select(design => design.Name)];
 
-    /// <summary>Bakes what is missing or has changed of some scenes. Calls from several threads take turns.</summary>
+    /// <summary>Bakes what is missing or has changed of some scenes. Threads and programs take turns.</summary>
     /// <param name="isBeside">A game is running: it keeps half of the cores, and the console.</param>
     /// <returns>The scenes and templates whose bundles changed.</returns>
     /// <exception cref="BakeException">A scene has faults, or something can't be made.</exception>
@@ -25,14 +26,14 @@ public static class Bakery
         var stamps = new Stamps(Path.Combine(Folder, "products"), AllScenes);
         if (ArePresent())
             return [];
-        lock (Turn)
+        using (new Turn(Folder, tells: !isBeside))
         {
             if (ArePresent())
                 return [];
             Materials.Restore();
             // Every page has buttons and words.
             var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template, LocalizationManager.ShellWords]);
-            var baker = new Baker(Folder)
+            var baker = new Baker(Folder, Products)
             {
                 Workers = isBeside ? Math.Max(1, Environment.ProcessorCount / 2) : Environment.ProcessorCount,
                 Progress = isBeside ? null : count => new Progress("Baking", count, Console.Out, !Console.IsOutputRedirected),
@@ -52,20 +53,14 @@ public static class Bakery
     /// <summary>Makes the fonts for all texts, where some are missing, and returns their folder.</summary>
     public static string MakeFonts()
     {
-        lock (Turn)
-        {
-            var folder = Path.Combine(Folder, BakedContent.FontFolder);
+        var folder = Path.Combine(Folder, BakedContent.FontFolder);
+        using (new Turn(folder))
             GameFonts.Make(folder, AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
-            return folder;
-        }
+        return folder;
     }
 
     /// <summary>Lists all scenes in the catalog, also those that will only be baked when somebody wants them.</summary>
-    public static void Announce()
-    {
-        lock (Turn)
-            new Baker(Folder).Announce(AllScenes);
-    }
+    public static void Announce() => new Baker(Folder).Announce(AllScenes);
 
     /// <summary>The full name of a scene, see <see cref="BakedContent.SceneNamed"/>.</summary>
     /// <exception cref="BakeException">There is no such scene.</exception>

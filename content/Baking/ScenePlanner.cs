@@ -49,12 +49,12 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
         var design = Composed(scene) ?? throw new InvalidDataException("there is no such scene.");
         foreach (var companion in design.Companions)
             lenders.Add(companion);
-        if (LostMarkers.Of(design) is [var lost, ..])
-            throw new InvalidDataException($"the level's script restores the marker '{lost}', which nothing stores. Let a step or an event store it.");
+        var texts = TextSource.Find(scene);
+        CheckWords(design, texts);
         var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design, lenders));
         var products = design.Paintings.Distinct().Select(painting => Product.Of(painting, scale))
             .Concat(design.Sounds.Distinct().Select(Product.Of))
-            .Concat(TextSource.Find(scene) is { } texts ? [Product.Of(texts)] : Array.Empty<Product>())
+            .Concat(texts is null ? [] : [Product.Of(texts)])
             .GroupBy(product => product.Name)
             .SelectMany(same => same.Count() == 1 ? same : same.DistinctBy(product => product.Key))     // keys take a while
             .ToList();
@@ -68,6 +68,15 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
             lenders.Add(name);
             return Composed(name)?.Roots[0] ?? throw new InvalidDataException($"there is no template '{name}'.");
         }
+    }
+
+    private static void CheckWords(SceneDesign design, TextTable? texts)
+    {
+        var words = new SceneWords(design);
+        if (words.LostMarkers.FirstOrDefault() is { } lost)
+            throw new InvalidDataException($"the level's script restores the marker '{lost}', which nothing stores. Let a step or an event store it.");
+        if (design is LevelScene level && texts is not null && words.MissingTexts(level.KeysBeginWith, texts).ToList() is { Count: > 0 } missing)
+            throw new InvalidDataException($"Texts.csv has no {string.Join(", ", missing)}. Add what is missing, or mend the key.");
     }
 
     private SceneDesign? Composed(string name) =>

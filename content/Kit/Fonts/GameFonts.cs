@@ -1,3 +1,6 @@
+using System.Text;
+using BrindleCove.Engine;
+
 namespace BrindleCove.Content.Kit;
 
 /// <summary>The font files that ship with the game: small ones as they are, large ones with the characters that its texts use.</summary>
@@ -30,11 +33,11 @@ public static class GameFonts
         if (File.Exists(recipeFile) && File.ReadAllText(recipeFile) == recipe && fonts.All(font => File.Exists(Path.Combine(folder, font.Name))))
             return;
 
-        Directory.CreateDirectory(folder);
-        foreach (var old in Directory.GetFiles(folder))
+        // Games may read here meanwhile.
+        Parallel.ForEach(fonts, font => WholeFile.Write(Path.Combine(folder, font.Name), font.Make(characters)));
+        foreach (var old in Directory.GetFiles(folder).Where(file => fonts.All(font => font.Name != Path.GetFileName(file))))
             File.Delete(old);
-        Parallel.ForEach(fonts, font => File.WriteAllBytes(Path.Combine(folder, font.Name), font.Make(characters)));
-        File.WriteAllText(recipeFile, recipe);
+        WholeFile.Write(recipeFile, Encoding.UTF8.GetBytes(recipe));
     }
 
     private sealed record FontFamily(string Package, string Name, string[] Weights, bool IsCut = false);

@@ -34,8 +34,8 @@ public sealed class BakerTests : IDisposable
         Bake(Plan("Hall", "door"));
         var old = File.ReadAllBytes(Path.Combine(folder, "Hall.bundle"));
 
-        var error = Assert.Throws<BakeException>(() => Bake(Plan("Hall", "lamp", "broken")));
-        Assert.Equal("Hall: pictures/broken can't be made: no paint left", error.Message);
+        var error = Assert.Throws<BakeException>(() => Bake(Plan("Hall", "broken", "lamp", "broken too")));
+        Assert.Equal("Hall: pictures/broken can't be made: no paint left\nHall: pictures/broken too can't be made: no paint left", error.Message);
         Assert.Equal(old, File.ReadAllBytes(Path.Combine(folder, "Hall.bundle")));
 
         Bake(Plan("Hall", "lamp", "safe"));
@@ -64,7 +64,7 @@ public sealed class BakerTests : IDisposable
 
     private byte[] Make(string name)
     {
-        if (name == "broken")
+        if (name.StartsWith("broken"))
             throw new InvalidOperationException("no paint left");
         made.Add(name);
         return System.Text.Encoding.UTF8.GetBytes(name);

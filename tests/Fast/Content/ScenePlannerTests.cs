@@ -59,6 +59,13 @@ public sealed class ScenePlannerTests : IDisposable
             error.Message.Split('\n'));
     }
 
+    [Fact]
+    public void AMisspeltKeyOfATextIsNamed()
+    {
+        var error = Assert.Throws<BakeException>(() => new ScenePlanner([new Hut(), .. ScenePlanner.AllDesigns]).Plan([Hut.Scene]));
+        Assert.StartsWith("Fixtures/KeepersHut: Texts.csv has no Hut_Rustd. ", error.Message);
+    }
+
     public sealed class Bell : Component
     {
         public SoundClip? Ring { get; set; }
@@ -141,5 +148,25 @@ public sealed class ScenePlannerTests : IDisposable
         public override string Name => "Test/Tower";
 
         protected override void Build() => Root("tower").Add<BellRinger>();
+    }
+
+    /// <summary>Has the texts of the real one.</summary>
+    private sealed class Hut : LevelScene
+    {
+        public const string Scene = "Fixtures/KeepersHut";
+
+        public override string Name => Scene;
+        protected override bool IsInChapter => false;
+        protected override string SaveName => "Hut";
+        protected override int Number => 1;
+        protected override string TextPrefix => "Hut";
+
+        protected override void Build()
+        {
+            var room = Background(new Painting("room", 4, 2, _ => Fill(4, 2)));
+            room.Area("bolt", 0, 0, 2, 2).Says("Hut_Rusted");
+            room.Area("hinge", 2, 0, 2, 2).Says("Hut_Rustd");
+            Hints(room);
+        }
     }
 }

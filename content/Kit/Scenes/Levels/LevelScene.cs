@@ -37,6 +37,8 @@ public abstract partial class LevelScene : SceneDesign
     /// <summary>What the keys of the level's texts begin with.</summary>
     protected abstract string TextPrefix { get; }
 
+    internal string KeysBeginWith => $"{TextPrefix}_";
+
     protected internal BaseLevelManager Hub => Frame.Hub;
 
     private LevelFrame Frame => frame ??= AddFrame();

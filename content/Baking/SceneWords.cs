@@ -6,24 +6,33 @@ using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Baking;
 
-/// <summary>
-/// Finds markers that a level looks for when it is opened again and that nothing ever stores: a slip of the pen, after which a step is
-/// forgotten. Whatever the scene's components hold, or name in their code, may be stored; what only the restore itself names can't.
-/// </summary>
-internal static class LostMarkers
+/// <summary>All texts in the data of a scene and in the code of its components: slips of the pen show there, before anybody plays.</summary>
+internal sealed class SceneWords
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public static IReadOnlyList<string> Of(SceneDesign design)
+    private readonly List<Component> components;
+    private readonly Lazy<HashSet<string>> words;      // it takes a while, and a page has neither markers nor keys of its own
+
+    /// <param name="design">Composed already.</param>
+    public SceneWords(SceneDesign design)
     {
-        var components = design.Roots.SelectMany(root => root.AllBelow<Component>(includeHidden: true)).ToList();
-        var markers = components.OfType<LevelScript>().SelectMany(script => script.ListMarkers()).ToHashSet();
-        if (markers.Count == 0)
-            return [];
-        markers.ExceptWith(WordsOf(design.Roots));
-        markers.ExceptWith(WordsOf(components.Select(component => component.GetType())));
-        return [.. markers.Order()];
+        components = [.. design.Roots.SelectMany(root => root.AllBelow<Component>(includeHidden: true))];
+        words = new(() => [.. WordsOf(design.Roots), .. WordsOf(components.Select(component => component.GetType()))]);
     }
+
+    /// <summary>
+    /// Markers that a level looks for when it is opened again and that nothing ever stores: a step would be forgotten. Whatever the
+    /// components hold, or name in their code, may be stored; what only the restore itself names can't.
+    /// </summary>
+    public IEnumerable<string> LostMarkers =>
+        components.OfType<LevelScript>().SelectMany(script => script.ListMarkers()).Where(marker => !words.Value.Contains(marker)).Order();
+
+    /// <summary>Keys of texts that a table lacks. One that code puts together is known by its beginning only.</summary>
+    public IEnumerable<string> MissingTexts(string prefix, TextTable texts) => words.Value
+        .Where(word => word.StartsWith(prefix, StringComparison.Ordinal) && !texts.Texts.ContainsKey(word))
+        .Where(word => !word.EndsWith('_') || !texts.Texts.Keys.Any(key => key.StartsWith(word, StringComparison.Ordinal)))
+        .Order();
 
     /// <summary>All texts in the data, also what templates bring along.</summary>
     private static IEnumerable<string> WordsOf(IReadOnlyList<SceneObject> roots)
