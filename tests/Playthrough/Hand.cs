@@ -82,6 +82,12 @@ public sealed class Hand(GameHost host)
         return Frame();
     }
 
+    public Hand RightClick()
+    {
+        host.Input.WentBack();
+        return Frame();
+    }
+
     /// <summary>Presses and releases a key.</summary>
     public Hand Tap(Key key, Modifiers modifiers = Modifiers.None)
     {

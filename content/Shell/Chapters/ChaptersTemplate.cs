@@ -24,7 +24,7 @@ public sealed class ChaptersTemplate : SceneDesign
         var page = Root("chapters").Filling();
         page.Put<DimBackdrop>("ground").Filling();
         var hub = page.Add<MainMenuUpdated>();
-        hub.HomeButton = page.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80);
+        hub.HomeButton = page.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80).GoingBack();
         page.Write("Chapters", TextStyles.PageTitle.Shrinking(0.6f)).At(Side.TopStart, 152, 36, 620, 80);
         page.Wallet();
         hub.SettingsButton = page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80);

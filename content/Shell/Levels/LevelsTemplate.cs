@@ -23,7 +23,7 @@ public sealed class LevelsTemplate : SceneDesign
         var table = page.Put<Image>("table").Filling();
         (table.Picture, table.IsCropped, table.TakesHits) = (Use(Table), true, false);
         var levels = page.Add<LevelSelectionManager>();
-        levels.homeBtn = page.RoundButton(Signs.Back).At(Side.TopStart, 48, 36, 80, 80);
+        levels.homeBtn = page.RoundButton(Signs.Back).At(Side.TopStart, 48, 36, 80, 80).GoingBack();
         levels.TitleText = page.Write("", TextStyles.PageTitle.Shrinking(0.5f)).At(Side.TopStart, 152, 36, 760, 80).Object.Add<LocalizeText>();
 
         page.Wallet();

@@ -55,7 +55,7 @@ public sealed class LoadingTemplate : SceneDesign
         page.RefreshButton = trouble.Button("Loading_Again", Signs.Again, Plate.Main).Sized(320, 76);
         foreach (var part in trouble.Children)
             part.Hide();
-        page.HomeButton = root.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80);
+        page.HomeButton = root.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80).GoingBack();
         root.Localized();
     }
 

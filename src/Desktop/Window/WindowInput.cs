@@ -21,6 +21,10 @@ internal sealed class WindowInput(GameWindow window, GameHost game)
                 MovePointer(happened.button.x, happened.button.y);
                 game.Input.PointerReleased();
                 break;
+            // The side button leads back on other pages, too.
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button is SDLButton.SDL_BUTTON_RIGHT or SDLButton.SDL_BUTTON_X1:
+                game.Input.WentBack();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 game.Input.PointerLeft();
                 break;

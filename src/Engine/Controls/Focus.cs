@@ -9,13 +9,8 @@ namespace BrindleCove.Engine;
 public sealed class Focus
 {
     private readonly GameHost host;
-    private readonly HitTest hits;
 
-    internal Focus(GameHost host)
-    {
-        this.host = host;
-        hits = new HitTest(host);
-    }
+    internal Focus(GameHost host) => this.host = host;
 
     private Control? last;
 
@@ -158,15 +153,13 @@ public sealed class Focus
     /// <summary>A click would reach it, at least after scrolling.</summary>
     private bool Reachable(Control? control)
     {
-        if (control is not { IsOnAndShown: true, Answers: true } || Camera.Showing(control.Object) is not { } camera)
+        if (control is not { IsOnAndShown: true, Answers: true })
             return false;
         var target = control.Object;
-        if (target.GetAbove<ScrollView>() is { } view && view.Object != target && !view.Object.AddBox().Contains(MiddleOf(target)))
+        if (target.GetAbove<ScrollView>() is { } view && view.Object != target && !view.Object.AddBox().Contains(target.Middle))
             target = view.Object;
-        return hits.Top<IPointerHandler>(camera.WorldToScreen(MiddleOf(target)))?.Target.Object.IsInside(target) == true;
+        return host.Pointer.Reaches(target);
     }
 
-    private static Vector2 MiddleOf(SceneObject item) => item.Box?.Centre ?? item.Position;
-
-    private static Vector2 PlaceOf(Control control) => Camera.Showing(control.Object)!.WorldToScreen(MiddleOf(control.Object));
+    private static Vector2 PlaceOf(Control control) => Camera.Showing(control.Object)!.WorldToScreen(control.Object.Middle);
 }

@@ -59,6 +59,7 @@ public sealed class GameHost : IDisposable
         Pointer = new(this);
         Keyboard = new(this);
         Focus = new(this);
+        Exits = new(this);
         renderer = new(this);
         Enter();
     }
@@ -113,6 +114,9 @@ public sealed class GameHost : IDisposable
 
     /// <summary>Which control the keys go to.</summary>
     public Focus Focus { get; }
+
+    /// <summary>The ways back out of what is open.</summary>
+    public Exits Exits { get; }
 
     /// <summary>Set by the game to end the program; the window then closes the host.</summary>
     public bool QuitRequested { get; set; }

@@ -95,6 +95,9 @@ public sealed partial class SceneObject
         set => LocalPosition = Parent is null ? value : Parent.WorldToLocal(value);
     }
 
+    /// <summary>The middle of its box in the world; without one its place.</summary>
+    public Vector2 Middle => box?.Centre ?? Position;
+
     public float Angle
     {
         get => Angles.Wrap(angle + (Parent?.Angle ?? 0));

@@ -5,7 +5,7 @@ namespace BrindleCove.Engine;
 /// </summary>
 public sealed class InputQueue
 {
-    private enum Kinds { Moved, Pressed, Released, Left, Wheel, KeyPressed, KeyReleased, Text }
+    private enum Kinds { Moved, Pressed, Released, Left, Wheel, KeyPressed, KeyReleased, Text, Back }
 
     private readonly record struct Happening(Kinds Kind)
     {
@@ -33,6 +33,9 @@ public sealed class InputQueue
 
     public void PointerPressed() => waiting.Add(new(Kinds.Pressed));
     public void PointerReleased() => waiting.Add(new(Kinds.Released));
+
+    /// <summary>A right click, which closes what lies on top as Escape does.</summary>
+    public void WentBack() => waiting.Add(new(Kinds.Back));
 
     /// <summary>The pointer left the window.</summary>
     public void PointerLeft() => waiting.Add(new(Kinds.Left));
@@ -76,6 +79,7 @@ public sealed class InputQueue
             case Kinds.Wheel: host.Pointer.Turn(happening.Y); break;
             case Kinds.KeyPressed: host.Keyboard.Press(happening.Key); break;
             case Kinds.KeyReleased: host.Keyboard.Release(happening.Key.Key); break;
+            case Kinds.Back: host.Keyboard.GoBack(); break;
             case Kinds.Text: host.Keyboard.Type(happening.Text!); break;
         }
     }

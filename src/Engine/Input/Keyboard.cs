@@ -17,7 +17,7 @@ public sealed class Keyboard
     /// <summary>Pressed in this frame.</summary>
     public bool WentDown(Key key) => wentDown.Contains(key);
 
-    /// <summary>The back key, in this frame.</summary>
+    /// <summary>The back key, in this frame, where it had nothing to close.</summary>
     public bool BackPressed => WentDown(Key.Escape);
 
     /// <summary>-1, 0 or 1 from the arrows, A and D.</summary>
@@ -30,12 +30,15 @@ public sealed class Keyboard
 
     internal void Press(KeyPress press)
     {
-        if (host.Focus.Take(press))
+        if (press.Key == Key.Escape ? press.IsRepeat || GoBack() : host.Focus.Take(press))
             return;
         held.Add(press.Key);
         if (!press.IsRepeat)
             wentDown.Add(press.Key);
     }
+
+    /// <summary>An open list closes first, then whatever lies on top.</summary>
+    internal bool GoBack() => host.Focus.Take(new(Key.Escape)) || host.Exits.GoBack();
 
     internal void Release(Key key) => held.Remove(key);
 

@@ -50,6 +50,10 @@ public sealed class Pointer
     /// <summary>The canvas elements that take hits at a place on the screen, the topmost first.</summary>
     public IReadOnlyList<CanvasElement> ElementsAt(Vector2 screen) => hits.Elements(screen);
 
+    /// <summary>A click on the middle of an object would come to it.</summary>
+    public bool Reaches(SceneObject item) => Camera.Showing(item) is { } camera
+        && hits.Top<IPointerHandler>(camera.WorldToScreen(item.Middle))?.Target.Object.IsInside(item) == true;
+
     internal void BeginFrame()
     {
         WentDown = WentUp = false;
@@ -101,7 +105,7 @@ public sealed class Pointer
         press.Release();
     }
 
-    /// <summary>The window lost the focus.</summary>
+    /// <summary>What was begun comes to nothing: the window lost the focus, or the player thought better of it.</summary>
     internal void Cancel()
     {
         if (!IsHeld)

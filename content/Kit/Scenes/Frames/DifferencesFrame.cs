@@ -26,7 +26,7 @@ public sealed class DifferencesFrame : SceneDesign
         Manager = root.Add<SpotDifferenceManager>();
         Manager.SpotDifferenceCamera = root.AddBoardCamera().Object;
         var parts = Manager.SpotDifferenceCanvas = root.AddHidden("parts");
-        parts.Canvas("ground", LevelLayer.CloseUpGround).Put<DimBackdrop>("blur").Filling();
+        parts.Canvas("ground", LevelLayer.CloseUpGround).DimGround();
         var panel = parts.Canvas("panel", LevelLayer.CloseUps).Panel(1660, 880, "Level_Differences", closes: true);
         Manager.BackButton = panel.CloseButton;
         Left = Window("left", -395);

@@ -8,7 +8,8 @@ namespace BrindleCove.Content.Kit;
 /// <summary>What the templates of levels are put together with.</summary>
 internal static class FrameParts
 {
-    private const float Wood = 44;
+    /// <summary>How much the frame is larger than what it surrounds.</summary>
+    public const float Wood = 44;
 
     /// <summary>A canvas over the whole window.</summary>
     public static SceneObject Canvas(this SceneObject parent, string name, LevelLayer layer)
@@ -29,7 +30,7 @@ internal static class FrameParts
     }
 
     public static PushButton AddClose(this SceneObject parent, float size) =>
-        parent.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.Middle, 644, 420, size, size);
+        parent.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.Middle, 644, 420, size, size).GoingBack();
 
     /// <summary>Makes a template that lies over the level with a camera of its own. Both are hidden at first.</summary>
     public static Camera AddBoardCamera(this SceneObject root)

@@ -37,7 +37,7 @@ public sealed partial class LevelFrame
 
     private static SceneObject Blur(SceneObject parent, string name, LevelLayer layer)
     {
-        var blur = parent.Canvas(name, layer).Put<DimBackdrop>("blur").Filling().Object;
+        var blur = parent.Canvas(name, layer).DimGround().Object;
         blur.Hide();
         return blur;
     }

@@ -24,6 +24,7 @@ public sealed partial class LevelFrame
         canvas.Hide();
         var ground = canvas.Put<Image>("ground").Filling();
         ground.Colour = Palette.Night900.WithOpacity(0.45f);
+        ground.Object.Add<Ground>();
         var speech = canvas.Speech("Speech_Next", "Speech_Back", "Speech_Skip");
         // Speakers bring their own frames along.
         speech.Portrait!.Object.Hide();
@@ -33,7 +34,7 @@ public sealed partial class LevelFrame
         Dialogues = Manager<BaseDialogueManager>();
         Dialogues.dialoguePanel = canvas;
         (Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn, Dialogues.skipBtn) = (speech.Next, speech.Back, speech.Skip);
-        Dialogues.closeBtn = speech.Next!.Object.Parent!.Button("Speech_Close", plate: Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76);
+        Dialogues.closeBtn = speech.Next!.Object.Parent!.Button("Speech_Close", plate: Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76).GoingBack();
         Dialogues.charNameText = speech.Speaker!.Object.Add<LocalizeText>();
         Dialogues.dialogueText = speech.Text!.Object.Add<LocalizeText>();
     }
@@ -47,7 +48,7 @@ public sealed partial class LevelFrame
         story.StartEndGameObject = sheet.Whole;
         story.CharacterNameText = Write("speaker", TextStyles.Heading, 48, 52);
         story.StartEndText = Write("story", TextStyles.Body.At(30), 116, 190);
-        story.StartEndCloseButton = sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84);
+        story.StartEndCloseButton = sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84).GoingBack();
 
         LocalizeText Write(string name, TextStyle style, float top, float height)
         {

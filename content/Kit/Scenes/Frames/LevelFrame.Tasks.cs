@@ -38,7 +38,7 @@ public sealed partial class LevelFrame
 
         phone.TaskPageButton = body.Object.RoundButton(Signs.Checklist).At(Side.Bottom, -56, 90, 68, 68);
         phone.SpotDifferenceButton = body.Object.RoundButton(Signs.Lens).At(Side.Bottom, 56, 90, 68, 68);
-        phone.PhoneDownButton = body.Object.RoundButton(Signs.Down).At(Side.Bottom, 0, 10, 56, 56).PressedBy(Key.T);
+        phone.PhoneDownButton = body.Object.RoundButton(Signs.Down).At(Side.Bottom, 0, 10, 56, 56).PressedBy(Key.T).GoingBack();
     }
 
     private static Animator Slide(SceneObject canvas, SceneObject body)

@@ -32,7 +32,7 @@ public sealed class PuzzleFrame : SceneDesign
         Manager = root.Add<PuzzleManager>();
         Manager.PuzzleCamera = root.AddBoardCamera().Object;
         var parts = Manager.PuzzleCanvas = root.AddHidden("parts");
-        parts.Canvas("ground", LevelLayer.BoardGround).Put<DimBackdrop>("blur").Filling();
+        parts.Canvas("ground", LevelLayer.BoardGround).DimGround();
         var frame = parts.Canvas("frame", LevelLayer.CloseUpFrame);
         frame.AddWood();
         Manager.ClosePuzzleButton = frame.AddClose(ButtonSize);
@@ -127,7 +127,7 @@ public sealed class PuzzleFrame : SceneDesign
         Manager.ChallengePuzzlePanel = panel.Whole;
         panel.Field!.Write("Puzzle_RaceText", TextStyles.Body.At(28).Centred().Shrinking(0.8f)).At(Side.Top, 0, 52, 720, 110);
         TimeGiven = panel.Field!.Write("", TextStyles.Figure.At(38).Centred()).At(Side.Top, 0, 176, 300, 48);
-        Manager.ChallengeDeclineButton = panel.Field!.Button("Puzzle_Calmly").At(Side.Bottom, -180, 44, 320, 88);
+        Manager.ChallengeDeclineButton = panel.Field!.Button("Puzzle_Calmly").At(Side.Bottom, -180, 44, 320, 88).GoingBack();
         Manager.ChallengeAcceptButton = panel.Field!.Button("Puzzle_Accept", plate: Plate.Main).At(Side.Bottom, 180, 44, 320, 88);
     }
 }

@@ -25,7 +25,7 @@ public sealed class SearchFrame : SceneDesign
         Manager.HiddenGameCamera = root.AddBoardCamera().Object;
         var parts = Manager.HiddenGameCanvas = root.AddHidden("parts");
         var buttons = parts.Canvas("buttons", LevelLayer.Bar);
-        Manager.BackButton = buttons.RoundButton(Signs.Back).At(Side.TopStart, 32, 28, ButtonSize, ButtonSize);
+        Manager.BackButton = buttons.RoundButton(Signs.Back).At(Side.TopStart, 32, 28, ButtonSize, ButtonSize).GoingBack();
         Manager.SkipButton = buttons.RoundButton(Signs.Skip).At(Side.TopEnd, 32, 28, ButtonSize, ButtonSize);
         Manager.HintButton = buttons.RoundButton(Signs.Lantern, enamel: Colour.Hex("#9A5A22")).At(Side.BottomEnd, 32, 28, ButtonSize, ButtonSize);
         Hints(parts.Canvas("hint", LevelLayer.Hint));
@@ -48,7 +48,7 @@ public sealed class SearchFrame : SceneDesign
     {
         var found = canvas.PopUp(720, 330, "Search_Done");
         Manager.CollectObjectPanel = found.Whole;
-        found.Field!.Button("Speech_Close", plate: Plate.Main).At(Side.Middle, 0, -10, 360, 100).Clicked.Calls(Manager.ShowDirectCollect);
+        found.Field!.Button("Speech_Close", plate: Plate.Main).At(Side.Middle, 0, -10, 360, 100).GoingBack().Clicked.Calls(Manager.ShowDirectCollect);
 
         var pause = canvas.PopUp(560, 300, "Search_Pause");
         Pause = (pause.Whole!, pause.Field!.Write("5", TextStyles.PageTitle.Centred()).At(Side.Middle, 0, -10, 200, 90));

@@ -68,13 +68,14 @@ public abstract partial class LevelScene
         canvas.Hide();
         var ground = canvas.Put<Image>("ground").Filling();
         ground.Colour = Palette.Night900.WithOpacity(about is null ? HintPictures.Dimness : 0);     // takes all clicks in any case
+        ground.Object.Add<Ground>();
         var note = canvas.Add<GuideNote>();
         (note.About, note.Ring) = (about, canvas.AddPicture(HintPictures.Spotlight, Take(HintPictures.Spotlight)).Sized(HintPictures.Reach, HintPictures.Reach).Object);
         note.Ring.AddPicture(HintPictures.Marker, Take(HintPictures.Marker));
         var sheet = canvas.Panel(560, 300, isPaper: true);
         note.Sheet = sheet.Object;
         sheet.Field!.Write("", TextStyles.Body.Centred().Shrinking(0.7f), Palette.Ink).At(Side.Top, 0, 28, 460, 110).Object.Add<LocalizeText>().LocalizationKey = text;
-        note.Read = sheet.Field!.Button("Speech_Close", plate: Plate.Main).At(Side.Bottom, 0, 24, 240, 76);
+        note.Read = sheet.Field!.Button("Speech_Close", plate: Plate.Main).At(Side.Bottom, 0, 24, 240, 76).GoingBack();
         note.Read.Object.Localized();
         return note;
     }

@@ -224,7 +224,9 @@ public abstract partial class LevelScene : SceneDesign
     {
         var item = parent.AddChild(painting.Name);
         item.AddBox().Size = new(painting.Width, painting.Height);
-        item.Add<Image>().Picture = Take(painting);
+        var image = item.Add<Image>();
+        // Whoever touches the wood around a close-up doesn't mean to leave it.
+        (image.Picture, image.HitMargin) = (Take(painting), FrameParts.Wood / 2);
         return item;
     }
 

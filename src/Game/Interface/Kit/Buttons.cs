@@ -91,7 +91,7 @@ public static class Buttons
 
     /// <summary>The claret button at the upper end of a panel.</summary>
     public static PushButton CloseButton(this SceneObject panel, float size = 72) =>
-        panel.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.TopEnd, 14 - size / 2, 14 - size / 2, size, size);
+        panel.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.TopEnd, 14 - size / 2, 14 - size / 2, size, size).GoingBack();
 
     /// <summary>A small number on the upper end of a button; 0 hides it.</summary>
     public static Counter Badge(this PushButton button, int count, Colour hue = default)
@@ -111,6 +111,13 @@ public static class Buttons
     public static PushButton PressedBy(this PushButton button, Key key)
     {
         button.Object.Add<Shortcut>().Key = key;
+        return button;
+    }
+
+    /// <summary>Escape, a right click and a click beside its window press it, too.</summary>
+    public static PushButton GoingBack(this PushButton button)
+    {
+        button.Object.Add<Exit>();
         return button;
     }
 
@@ -197,6 +204,7 @@ public static class Buttons
         if (label == "")
             return;
         var text = face.Write(label, TextStyles.Label.At(20).Centred().Shrinking(0.95f) with { Shadow = 0.9f, LineSpacing = 1.1f }, Palette.Paper100);
+        text.TakesHits = true;      // its words belong to the button
         var box = text.Object.AddBox();
         (box.AnchorMin, box.AnchorMax, box.Pivot) = (new(-0.3f, 0), new(1.3f, 0), new(0.5f, 1));
         (box.SizeDelta, box.Offset, text.Vertical) = (new(0, 52), new(0, -12), Align.Start);

@@ -28,11 +28,19 @@ public static class Panels
     /// <summary>A panel over the whole page, which lies out of focus behind it and takes no clicks meanwhile. Hidden at first.</summary>
     public static Panel PopUp(this SceneObject page, float width, float height, string title = "", bool closes = false, bool isPaper = false)
     {
-        var ground = page.Put<DimBackdrop>("pop-up").Filling().Free();
+        var ground = page.DimGround("pop-up").Free();
         ground.Object.Hide();
         var panel = ground.Object.Panel(width, height, title, closes, isPaper);
         panel.Whole = ground.Object;
         return panel;
+    }
+
+    /// <summary>Puts the whole page out of focus. A click on it closes the window that is laid over it.</summary>
+    public static DimBackdrop DimGround(this SceneObject page, string name = "blur")
+    {
+        var ground = page.Put<DimBackdrop>(name).Filling();
+        ground.Object.Add<Ground>();
+        return ground;
     }
 
     /// <summary>Asks over the whole page; hidden until <see cref="BrindleCove.Game.Interface.Question.Ask"/>.</summary>

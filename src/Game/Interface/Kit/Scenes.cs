@@ -20,7 +20,7 @@ public static class Scenes
         speech.Text = speech.View.Content!.Write("", TextStyles.Body.At(29), Palette.Ink).FittingHeight();
         field.BarFor(speech.View).At(Side.TopEnd, 16, 22, 14, SpeechFrame.TextHeight);
 
-        speech.Next = field.Button(next, Signs.Next, Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76).Sounding(Sounds.PageTurn);
+        speech.Next = field.Button(next, Signs.Next, Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76).Sounding(Sounds.PageTurn).GoingBack();
         speech.Back = field.Button(back).At(Side.BottomEnd, 286, 24, 200, 76).Sounding(Sounds.PageTurn);
         speech.Skip = panel.Object.Button(skip, Signs.Skip, Plate.Least, size: 24).At(Side.TopEnd, 0, -84, 200, 60);
         return speech;

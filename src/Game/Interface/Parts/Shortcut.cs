@@ -9,10 +9,7 @@ public sealed class Shortcut : Component
 
     protected override void Frame()
     {
-        if (Host.Keyboard.WentDown(Key) && IsInReach)
+        if (Host.Keyboard.WentDown(Key) && Host.Pointer.Reaches(Object))
             Get<PushButton>()?.Press();
     }
-
-    private bool IsInReach => Camera.Showing(Object) is { } camera
-        && Host.Pointer.ElementsAt(camera.WorldToScreen(Object.AddBox().Centre)) is [var top, ..] && top.Object.IsInside(Object);
 }

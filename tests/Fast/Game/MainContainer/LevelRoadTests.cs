@@ -68,7 +68,7 @@ public sealed class LevelRoadTests : IDisposable
         Level.AddCustomStringToSaveData("lamp lit");
         Hand.Wait(5);
         if (way == "back key")
-            Hand.Tap(Key.Escape).Wait(0.5f).Click(Find<Question>().Go!.Object).Wait(1);
+            Hand.Click(LeaveAll().Go!.Object).Wait(1);
         else
             Hand.Click(OpenSettings(settings => way == "home" ? settings.HomeButton! : settings.LevelsButton!)).Wait(1);
         Assert.Equal((UtilityData.newMainMenuSceneName, way == "levels"), (Place, Find<MainMenuPage>().menuPanels[MainMenuPage.Levels].IsShown));
@@ -274,6 +274,14 @@ public sealed class LevelRoadTests : IDisposable
         game.Data.EndLevel(LevelEnd.Completed, 100);
         game.Host.Scenes.Load(UtilityData.congratulationPage);
         Hand.Wait(2);
+    }
+
+    /// <summary>Closes the story and who talks; then there is nothing left but the level itself.</summary>
+    private Question LeaveAll()
+    {
+        for (var press = 0; press < 10 && Find<Question>() is null; press++)
+            Hand.Tap(Key.Escape).Wait(0.8f);
+        return Find<Question>();
     }
 
     private SceneObject OpenSettings(Func<LevelSettingsPage, PushButton> button)

@@ -88,10 +88,10 @@ public sealed class PopUpTests : IDisposable
         SaveManager.LevelData.currentLevelProgress = progress;
         for (var time = 0; time < 2; time++)
         {
-            game.Hand.Tap(Key.Escape).Wait(0.5f).Tap(Key.Escape).Wait(0.2f);
+            game.Hand.Tap(Key.Escape).Wait(0.5f);
             Assert.Equal(title, Shown.Panel!.Title!.Text);
             Assert.StartsWith(text, Shown.Text!.Text);
-            game.Hand.Tap(Key.Enter).Wait(0.5f);
+            game.Hand.Tap(time == 0 ? Key.Enter : Key.Escape).Wait(0.5f);
             Assert.False(game.Host.Scenes.IsLoaded(UtilityData.popSceneName));
         }
         Assert.False(game.Host.QuitRequested);

@@ -1,0 +1,83 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using BrindleCove.Playthrough;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.Pell.Common;
+
+/// <summary>What is open closes one after the other from the top, whichever way the player goes back.</summary>
+public sealed class GoingBackTests : IDisposable
+{
+    private const string Hut = "Fixtures/KeepersHut";
+    private const int Chest = 2, IronBox = 3, LogPage = 0;
+
+    private static readonly HostOptions pages = PlannedScenes.Open(Hut);
+
+    private readonly LevelRun run = new(Hut, pages with { Disk = new MemoryDisk() });
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData("Escape")]
+    [InlineData("right click")]
+    [InlineData("click beside")]
+    public void TheTopmostClosesFirst(string way)
+    {
+        var (hub, hand) = (run.Hub, run.Hand.Wait(1));
+        var (zooms, challenges) = (hub.ZoomShotManager!, hub.MainContainerLevelManager!);
+        GoBackFrom("story", "speech", "speech", "speech", "speech", "note");
+
+        hand.Click(zooms.FindZoomShot(Chest)!.TriggerButton!.Object).Wait(1);
+        hand.Click(zooms.FindZoomShot(IronBox)!.TriggerButton!.Object).Wait(1);
+        hub.SolvingHintPanelManager!.ShowSolvingHints(0);
+        hand.Wait(1);
+        GoBackFrom("help", "close-up 3", "close-up 2");
+
+        hub.InnerPanelManager!.OpenNewInnerPanel(LogPage);
+        hand.Wait(1);
+        GoBackFrom("panel");
+
+        var clockwork = challenges.FindPuzzleManager(1)!;
+        clockwork.PuzzleOpen();
+        hand.Wait(1).Click(clockwork.FreeHintButton!.Object).Wait(1);
+        GoBackFrom("puzzle's help", "puzzle");
+        Assert.Equal("", Top);
+
+        void GoBackFrom(params string[] open)
+        {
+            foreach (var name in open)
+            {
+                Assert.Equal(name, Top);
+                _ = way switch
+                {
+                    "Escape" => hand.Tap(Key.Escape),
+                    "right click" => hand.RightClick(),
+                    _ => hand.MoveTo(new(1900, 700)).Press().Release(),
+                };
+                hand.Wait(1);
+            }
+        }
+    }
+
+    private string Top
+    {
+        get
+        {
+            var hub = run.Hub;
+            var puzzle = hub.MainContainerLevelManager!.FindPuzzleManager(1)!;
+            return IsOpen(hub.TaskManager!.StartEndTextPanel.StartEndGameObject) ? "story"
+                : IsOpen(run.Host.Scenes.Find<BaseDialogueManager>()!.dialoguePanel) ? "speech"
+                : run.Host.Scenes.Find<GuideNote>() is not null ? "note"
+                : IsOpen(hub.SolvingHintPanelManager!.SolvingHintCanvas) ? "help"
+                : IsOpen(puzzle.HintCanvasGameObject) ? "puzzle's help"
+                : IsOpen(puzzle.PuzzleGameObject) ? "puzzle"
+                : hub.InnerPanelManager!.OpenedInnerPanel is not null ? "panel"
+                : hub.ZoomShotManager!.OpenedZoomShot is { } zoom ? $"close-up {zoom.UniqueID}"
+                : "";
+        }
+    }
+
+    private static bool IsOpen(SceneObject? page) => page is { IsShown: true };
+}
