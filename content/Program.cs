@@ -30,8 +30,11 @@ static int Run(string[] args)
     {
         case ["bake", .. var scenes]:
             var clock = Stopwatch.StartNew();
-            var changed = Bakery.Bake(scenes.Length == 0 ? Bakery.AllScenes : [.. scenes.Select(Bakery.NameOf)]);
+            var (changed, made) = Bakery.Bake(scenes.Length == 0 ? Bakery.AllScenes : [.. scenes.Select(Bakery.NameOf)]);
             Console.WriteLine($"{(changed.Count == 0 ? "Nothing changed" : "Baked " + string.Join(", ", changed))}, {clock.Elapsed.TotalSeconds:0.0} s.");
+            // Whoever meant to change one picture should see at once that it were fifty.
+            if (made.Count > 0)
+                Console.WriteLine($"New pictures, sounds and texts: {string.Join(", ", made.OrderByDescending(scene => scene.Value).Select(scene => $"{scene.Value} in {scene.Key}"))}.");
             return 0;
         case ["check"]:
             Materials.Restore();

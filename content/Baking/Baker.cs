@@ -4,6 +4,10 @@ using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Baking;
 
+/// <param name="Changed">The scenes whose bundles changed.</param>
+/// <param name="Made">How many pictures, sounds and tables were missing and had to be made, by scene.</param>
+public sealed record BakeReport(IReadOnlyList<string> Changed, IReadOnlyDictionary<string, int> Made);
+
 /// <summary>Makes bundles: whatever is missing is made on all cores, whatever is unchanged stays as it is.</summary>
 /// <param name="folder">Gets the bundles and their catalog.</param>
 /// <param name="products">Keeps all that was ever made for them; if none is named, it lies below the bundles.</param>
@@ -18,11 +22,10 @@ public sealed class Baker(string folder, string? products = null)
     public Func<int, Progress>? Progress { get; init; }
 
     /// <summary>Bakes scenes. A failed or interrupted bake leaves each bundle old or new, never half written.</summary>
-    /// <returns>The scenes whose bundles changed.</returns>
-    /// <exception cref="BakeException">Something can't be made; the message names it.</exception>
-    public IReadOnlyList<string> Bake(IReadOnlyList<BundlePlan> plans)
+    /// <exception cref="BakeException">Something can't be made; the message names all of it.</exception>
+    public BakeReport Bake(IReadOnlyList<BundlePlan> plans)
     {
-        MakeMissing(plans);
+        var made = MakeMissing(plans);
 
         var catalog = ReadCatalog();
         var changed = new List<CatalogEntry>();
@@ -38,7 +41,7 @@ public sealed class Baker(string folder, string? products = null)
         }
         if (changed.Count > 0)
             ChangeCatalog(bundles => bundles.ExceptBy(changed.Select(entry => entry.Name), entry => entry.Name).Concat(changed));
-        return [.. changed.Select(entry => entry.Name)];
+        return new([.. changed.Select(entry => entry.Name)], made);
     }
 
     /// <summary>Lists scenes that aren't baked yet, too, without size and hash: whoever reads the catalog learns that they will be there.</summary>
@@ -65,16 +68,14 @@ public sealed class Baker(string folder, string? products = null)
                 File.Delete(rest);      // of a bake that was killed
     }
 
-    private void MakeMissing(IReadOnlyList<BundlePlan> plans)
+    private Dictionary<string, int> MakeMissing(IReadOnlyList<BundlePlan> plans)
     {
         plans.SelectMany(plan => plan.Products).AsParallel().ForAll(product => _ = product.Key);
         var missing = plans.SelectMany(plan => plan.Products, (plan, product) => (plan.Scene, Product: product))
             .DistinctBy(item => item.Product.Key)
             .Where(item => !store.Has(item.Product))
             .ToList();
-        if (missing.Count == 0)
-            return;
-        var progress = Progress?.Invoke(missing.Count);
+        var progress = missing.Count == 0 ? null : Progress?.Invoke(missing.Count);
         var faults = new ConcurrentBag<string>();
         Parallel.ForEach(missing, new() { MaxDegreeOfParallelism = Workers }, item =>
         {
@@ -90,6 +91,7 @@ public sealed class Baker(string folder, string? products = null)
         });
         if (!faults.IsEmpty)
             throw new BakeException(string.Join('\n', faults.Order()));
+        return missing.CountBy(item => item.Scene).ToDictionary();
     }
 
     private byte[] Assemble(BundlePlan plan)

@@ -14,22 +14,23 @@ public static class Bakery
     /// <summary>Several working copies can share what was made: then this variable names a folder for it.</summary>
     private static string? Products => Environment.GetEnvironmentVariable("BRINDLE_COVE_PRODUCTS") is { Length: > 0 } shared ? shared : null;
 
+    private static BakeReport Unchanged { get; } = new([], new Dictionary<string, int>());
+
     public static IReadOnlyList<string> AllScenes { get; } = [.. ScenePlanner.AllDesigns.Select(design => design.Name)];
 
     /// <summary>Bakes what is missing or has changed of some scenes. Threads and programs take turns.</summary>
     /// <param name="isBeside">A game is running: it keeps half of the cores, and the console.</param>
-    /// <returns>The scenes and templates whose bundles changed.</returns>
     /// <exception cref="BakeException">A scene has faults, or something can't be made.</exception>
-    public static IReadOnlyList<string> Bake(IReadOnlyCollection<string> scenes, bool isBeside = false)
+    public static BakeReport Bake(IReadOnlyCollection<string> scenes, bool isBeside = false)
     {
         // Asked before the turn: what is there already need not wait for a scene that is being baked.
         var stamps = new Stamps(Path.Combine(Folder, "products"), AllScenes);
         if (ArePresent())
-            return [];
+            return Unchanged;
         using (new Turn(Folder, tells: !isBeside))
         {
             if (ArePresent())
-                return [];
+                return Unchanged;
             Materials.Restore();
             // Every page has buttons and words.
             var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template, LocalizationManager.ShellWords]);
@@ -38,13 +39,13 @@ public static class Bakery
                 Workers = isBeside ? Math.Max(1, Environment.ProcessorCount / 2) : Environment.ProcessorCount,
                 Progress = isBeside ? null : count => new Progress("Baking", count, Console.Out, !Console.IsOutputRedirected),
             };
-            var changed = baker.Bake(plans);
+            var report = baker.Bake(plans);
             if (scenes.Count == AllScenes.Count)
                 baker.Tidy(AllScenes);
             MakeFonts();
             foreach (var plan in plans)
                 stamps.Put(plan.Scene);
-            return changed;
+            return report;
         }
 
         bool ArePresent() => scenes.All(scene => stamps.IsPresent(scene) && File.Exists(Path.Combine(Folder, Catalog.FileOf(scene))));
