@@ -1,9 +1,13 @@
 using System.Collections.Concurrent;
 using BrindleCove.Content.Baking;
+using BrindleCove.Game;
 
 namespace BrindleCove.Play;
 
-/// <summary>Bakes all scenes behind the running game; one that the player opens sooner is baked next.</summary>
+/// <summary>
+/// Bakes behind the running game: first what a new player comes to next, then whatever is asked for. The game asks for the level
+/// that follows as soon as one is played, so nobody has to wait for it, and nothing is painted that nobody looks at.
+/// </summary>
 public sealed class BakeBehind
 {
     private readonly ConcurrentDictionary<string, Lazy<bool>> baked = [];
@@ -13,25 +17,24 @@ public sealed class BakeBehind
     {
         baked[first] = new(true);
         Bakery.Announce();
-        Task.Run(BakeAll);
+        if (first == BakedContent.FirstScene)
+            Task.Run(BakeFirstMinutes);
     }
 
     /// <summary>Returns when the scene is baked.</summary>
     public void Bake(string scene) =>
-        _ = baked.GetOrAdd(scene, scene => new(() => Bakery.AllScenes.Contains(scene) && Bakery.Bake([scene], isBeside: true).Count > 0)).Value;
+        _ = baked.GetOrAdd(scene, scene => new(() => Bakery.AllScenes.Contains(scene) && Bakery.Bake([scene], isBeside: true).Changed.Count > 0)).Value;
 
-    private void BakeAll()
+    private void BakeFirstMinutes()
     {
-        foreach (var scene in Bakery.AllScenes)
+        try
         {
-            try
-            {
+            foreach (var scene in BakedContent.FirstMinutes)
                 Bake(scene);
-            }
-            catch (BakeException error)
-            {
-                Console.Error.WriteLine(error.Message);     // the others may still be played
-            }
+        }
+        catch (BakeException error)
+        {
+            Console.Error.WriteLine(error.Message);     // all else may still be played
         }
     }
 }

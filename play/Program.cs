@@ -7,7 +7,7 @@ try
 {
     return DesktopGame.Run(args, Bakery.Folder, options =>
     {
-        Bakery.Bake(options.Scene == BakedContent.FirstScene ? BakedContent.FirstMinutes : [Bakery.NameOf(options.Scene)]);
+        Bakery.Bake([Bakery.NameOf(options.Scene)]);
         return new BakeBehind(options.Scene).Bake;
     });
 }

@@ -1,3 +1,4 @@
+using BrindleCove.Content.Baking;
 using BrindleCove.Game;
 using BrindleCove.Game.Study;
 using BrindleCove.Playthrough;
@@ -26,6 +27,7 @@ catch (Exception failure) when (failure is TimeoutException or StuckException)
 // A new player goes from the title into the first level, and begins to look around there.
 void PlayTheFirstMinutes()
 {
+    Bakery.Bake(BakedContent.FirstMinutes);     // a fresh clone would paint the level only now, and one game knows nothing of the other's waiting
     using var screen = new VirtualScreen(Width, Height);
     using var game = new RealGame(screen);
     using var twin = new Twin(BakedContent.FirstScene, screen);
