@@ -36,7 +36,7 @@ public sealed partial class SelfPlayer
         ? Host.InScenes<HiddenObjectItem>().Select(item => item.Object)
         : Host.InScenes<InventorySlot>().Select(slot => slot.Object);
 
-    private IEnumerable<SceneObject> DropPlaces => Host.InScenes<IDropHandler>().OfType<Component>().Select(place => place.Object).Where(place => place.Box is not null);
+    private IEnumerable<SceneObject> DropPlaces => Host.InScenes<IDropTarget>().Select(place => place.Object).Where(place => place.Box is not null);
 
     /// <summary>It belongs to the story; pages of help and the menu don't.</summary>
     private bool IsInLevel(PushButton button) =>

@@ -54,6 +54,11 @@ public sealed class Pointer
     public bool Reaches(SceneObject item) => Camera.Showing(item) is { } camera
         && hits.Top<IPointerHandler>(camera.WorldToScreen(item.Middle))?.Target.Object.IsInside(item) == true;
 
+    /// <summary>
+    /// Lets an object be dragged with no button held, for players who click where others drag: the next click drops it.
+    /// </summary>
+    public void Carry(SceneObject item) => press.Carry(item);
+
     internal void BeginFrame()
     {
         WentDown = WentUp = false;
@@ -77,7 +82,7 @@ public sealed class Pointer
     {
         mustLook = IsInWindow = true;
         Position = host.Screen.FromPixels(x, y);
-        if (IsHeld)
+        if (IsHeld || press.IsCarrying)
             press.Move();
     }
 
@@ -108,7 +113,7 @@ public sealed class Pointer
     /// <summary>What was begun comes to nothing: the window lost the focus, or the player thought better of it.</summary>
     internal void Cancel()
     {
-        if (!IsHeld)
+        if (!IsHeld && !press.IsCarrying)
             return;
         IsHeld = false;
         press.Cancel();

@@ -18,11 +18,31 @@ internal sealed class Press(Pointer pointer, HitTest hits)
     private Vector2 start;
     private Vector2 last;
     private bool isEnding;
+    private SceneObject? pickedUp;
+    private bool isCarried;
 
     public bool IsDragging => dragging.Any;
 
+    /// <summary>Something is dragged though no button is held.</summary>
+    public bool IsCarrying => isCarried && IsDragging;
+
+    /// <summary>Lets an object be dragged until the next click, which drops it.</summary>
+    public void Carry(SceneObject item)
+    {
+        pickedUp = item;
+        if (!isEnding)
+            End();
+    }
+
     public void Begin()
     {
+        if (IsCarrying)
+        {
+            if (DropHandler is not null)
+                return;
+            // Where nothing can be dropped, the click is meant for what lies there.
+            End();
+        }
         start = last = pointer.Position;
         if (hits.Top<IPointerHandler>(start) is not { } hit)
             return;
@@ -93,10 +113,13 @@ internal sealed class Press(Pointer pointer, HitTest hits)
         return IsDragging;
     }
 
+    private (SceneObject Target, Camera Camera)? DropHandler =>
+        hits.Top<IDropHandler>(pointer.Position) is { } hit && hit.Handler<IDropHandler>() is { } target ? (target, hit.Camera) : null;
+
     private void Drop()
     {
-        if (hits.Top<IDropHandler>(pointer.Position) is { } hit && hit.Handler<IDropHandler>() is { } target)
-            target.TellAll<IDropHandler>(Event(hit.Camera), static (handler, pointer) => handler.Dropped(pointer));
+        if (DropHandler is var (target, seenThrough))
+            target.TellAll<IDropHandler>(Event(seenThrough), static (handler, pointer) => handler.Dropped(pointer));
     }
 
     private void End()
@@ -104,7 +127,18 @@ internal sealed class Press(Pointer pointer, HitTest hits)
         dragging.End(Event(camera), static (handler, pointer) => handler.DragEnded(pointer));
         camera = null;
         held = clickTarget = dragTarget = null;
-        isEnding = false;
+        isEnding = isCarried = false;
+        if (pickedUp is { } item)
+            BeginCarrying(item);
+    }
+
+    private void BeginCarrying(SceneObject item)
+    {
+        pickedUp = null;
+        (dragTarget, camera, isCarried) = (item, Camera.Showing(item), true);
+        start = last = pointer.Position;
+        dragging.Begin(item, Event(camera), static (handler, pointer) => handler.DragBegan(pointer));
+        dragging.Tell(Event(camera), static (handler, pointer) => handler.Dragged(pointer));
     }
 
     private PointerEvent Event(Camera? seenThrough) => new()

@@ -32,6 +32,15 @@ internal static class FrameParts
     public static PushButton AddClose(this SceneObject parent, float size) =>
         parent.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.Middle, 644, 420, size, size).GoingBack();
 
+    /// <summary>Scrolls a bar.</summary>
+    public static PushButton AddArrow(this SceneObject bar, string sign)
+    {
+        var arrow = bar.Put<PushButton>($"arrow {sign}");
+        arrow.Object.Add<Image>().Opacity = 0;
+        arrow.Object.Symbol(sign, Palette.Brass300).At(Side.Middle, 0, 0, 30, 21);
+        return arrow.Sounding(Sounds.Click);
+    }
+
     /// <summary>Makes a template that lies over the level with a camera of its own. Both are hidden at first.</summary>
     public static Camera AddBoardCamera(this SceneObject root)
     {

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Kit;
 // The bar with all that the player has collected. Things are dragged to the right out of it, whatever the language.
 public sealed partial class LevelFrame
 {
-    private const int Cells = 15, CellsInView = 8;
+    private const int Cells = 24, CellsInView = 8;
     private const float Cell = 108, CellStep = 116, BarWidth = 136, BarHeight = 984;
 
     private void Bar()
@@ -16,7 +16,10 @@ public sealed partial class LevelFrame
         canvas.Add<FixedSides>();
         var bar = Manager<InventoryManager>();
         bar.InventoryPanel = Slide(canvas, "things");
-        bar.ScrollRect = CellsOf(Board(bar.InventoryPanel, BarHeight), bar);
+        var board = Board(bar.InventoryPanel, BarHeight);
+        bar.ScrollRect = CellsOf(board, bar);
+        bar.UpButton = board.AddArrow(Signs.Up).At(Side.Top, 0, 0, BarWidth, 32);
+        bar.DownButton = board.AddArrow(Signs.Down).At(Side.Bottom, 0, 0, BarWidth, 32);
         (Hub.InventoryManager, bar.initialPosition) = (bar, Canvas("flight", LevelLayer.Flight).AddChild("things"));
         bar.initialPosition.AddBox();
         bar.InventorySlotPrefab = Slot(bar.initialPosition);
@@ -63,8 +66,6 @@ public sealed partial class LevelFrame
             cell.Object.Name = $"cell {i + 1}";
             bar.InventoryUI.Add(cell.Object);
         }
-        panel.Symbol(Signs.Up, Palette.Brass300).At(Side.Top, 0, 10, 20, 14);
-        panel.Symbol(Signs.Down, Palette.Brass300).At(Side.Bottom, 0, 10, 20, 14);
         return view;
     }
 

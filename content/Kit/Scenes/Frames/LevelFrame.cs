@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Kit;
 /// <summary>What every level has: its hub with all managers, the buttons and counters, the bar, the frames of close-ups, and what covers the level.</summary>
 public sealed partial class LevelFrame : SceneDesign
 {
-    public const string Template = "Level/Frame";
+    public const string Template = LocalizationManager.LevelWords;
 
     public SceneObject Level { get; private set; } = null!;
     private SceneObject managers = null!;
@@ -32,6 +32,7 @@ public sealed partial class LevelFrame : SceneDesign
         Counters();
         CloseUpFrames();
         Bar();
+        Drops();
         AddBag();
         Tasks();
         Hints();
@@ -74,6 +75,14 @@ public sealed partial class LevelFrame : SceneDesign
             cover.Hide();
             return cover;
         }
+    }
+
+    /// <summary>Whatever the player drops over the level comes to something, or is answered.</summary>
+    private void Drops()
+    {
+        Hub.DropRules = Manager<DropRules>();
+        Hub.Remarks = Manager<Remarks>();
+        Level.Child("bar")!.Add<DropGround>();
     }
 
     private void Caption()

@@ -227,6 +227,7 @@ public abstract partial class LevelScene : SceneDesign
             return known;
         var canvas = Frame.Level.Canvas(name, layer);
         canvas.Add<FixedSides>();
+        canvas.Add<DropGround>();
         return canvas;
     }
 

@@ -83,6 +83,13 @@ public sealed class Step : IDeed
         return this;
     }
 
+    /// <summary>Said when the right thing is dropped before its turn has come, and what <see cref="Says"/> of the open step doesn't tell it.</summary>
+    public Step SaysFirst(string text)
+    {
+        Record.EarlyText = text;
+        return this;
+    }
+
     /// <summary>Heard when it begins.</summary>
     public Step Sounds(SoundRecipe sound)
     {

@@ -11,6 +11,9 @@ public static class LocalizationManager
     /// <summary>The template that holds the words of all buttons and pages.</summary>
     public const string ShellWords = "Shell";
 
+    /// <summary>The template that all levels begin with, and what is said in all of them.</summary>
+    public const string LevelWords = "Level/Frame";
+
     private sealed class Store
     {
         public string Language = nameof(Languages.ENGLISH);
@@ -77,7 +80,7 @@ public static class LocalizationManager
             if (TextsOf(scenes[i].Name).TryGetValue(key, out text))
                 return text;
         }
-        return key;
+        return TextsOf(LevelWords).GetValueOrDefault(key, key);
     }
 
     /// <summary>The same with values in place of {0}, {1} and so on.</summary>

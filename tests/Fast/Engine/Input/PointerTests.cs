@@ -84,6 +84,22 @@ public sealed class PointerTests : IDisposable
             ["item pressed", "item drag began", "item dragged", "item released", "item drag ended"]
         },
         {
+            "what is carried is dropped by the next click, and nothing else hears of that", t =>
+            {
+                t.host.Pointer.Carry(t["item"]);
+                t.hand.Click(t["slot"]).Click(t["row"]);
+            },
+            ["item drag began", "item dragged", "slot got item", "item drag ended", "list entered", "row clicked"]
+        },
+        {
+            "a click where nothing can be dropped is a click", t =>
+            {
+                t.host.Pointer.Carry(t["item"]);
+                t.hand.Click(t["row"]);
+            },
+            ["item drag began", "item dragged", "list entered", "item drag ended", "row clicked"]
+        },
+        {
             "a collider is held in every frame, through areas that handle nothing", t => t.hand.PointAt(t["plain"]).Press().Frame().Frame().Release(),
             ["piece pressed", "piece held", "piece held", "piece released"]
         },

@@ -8,7 +8,7 @@ public abstract class HeldCaption : LevelComponent, IPressHandler
     private bool isHeld;
 
     /// <summary>The key of what there is to say now, if anything.</summary>
-    protected abstract string? ChooseText();
+    public abstract string? ChooseText();
 
     public void Pressed(PointerEvent pointer)
     {
@@ -36,7 +36,7 @@ public sealed class OnClickShowText : HeldCaption
 
     public string HintText { get; set; } = "";
 
-    protected override string? ChooseText() => CanShowText ? HintText : null;
+    public override string? ChooseText() => CanShowText ? HintText : null;
 }
 
 /// <summary>Says one of several things, each as likely as the others.</summary>
@@ -46,6 +46,6 @@ public sealed class OnClickShowMultipleTexts : HeldCaption
 
     public List<string> AlphaTexts = [];
 
-    protected override string? ChooseText() =>
+    public override string? ChooseText() =>
         CanShowText && AlphaTexts.Count > 0 ? AlphaTexts[Host.Random.Next(AlphaTexts.Count)] : null;
 }

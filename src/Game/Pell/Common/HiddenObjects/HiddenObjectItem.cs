@@ -4,7 +4,7 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 /// <summary>A thing in the bag as the player sees and drags it.</summary>
-public sealed class HiddenObjectItem : FlyingPicture, IClickHandler, IDragHandler, IDroppedThing
+public sealed class HiddenObjectItem : CarriedThing, IClickHandler, IDragHandler, ICarrier
 {
     private const float RestingSize = 100, DraggedSize = 150;
 
@@ -13,11 +13,9 @@ public sealed class HiddenObjectItem : FlyingPicture, IClickHandler, IDragHandle
 
     public Image? HiddenObjectImage;
 
-    public int UniqueID => thing.UniqueID;
+    public override int UniqueID => thing.UniqueID;
 
-    /// <summary>The thing that a drag has taken out of the bag.</summary>
-    public static HiddenObjectItem? TakenBy(PointerEvent pointer) =>
-        pointer.Dragged?.Get<HiddenObjectItem>() is { IsDragged: true } item ? item : null;
+    CarriedThing? ICarrier.Carried => IsDragged ? this : null;
 
     private bool IsDragged => manager.CurrentHiddenItem == this;
 
@@ -39,7 +37,8 @@ public sealed class HiddenObjectItem : FlyingPicture, IClickHandler, IDragHandle
         Object.Show();
     }
 
-    public void Clicked(PointerEvent pointer) => SayName();
+    /// <summary>The next click drops it.</summary>
+    public void Clicked(PointerEvent pointer) => Host.Pointer.Carry(Object);
 
     public void DragBegan(PointerEvent pointer)
     {
@@ -55,23 +54,23 @@ public sealed class HiddenObjectItem : FlyingPicture, IClickHandler, IDragHandle
         StopFlight();
         HiddenObjectImage!.TakesHits = false;       // or nothing could be dropped on what lies below
         Resize(DraggedSize);
-        HangAbove(pointer);
+        Object.Position = pointer.World;
     }
 
     public void DragEnded(PointerEvent pointer)
     {
         HiddenObjectImage!.TakesHits = true;
-        if (IsDragged)
-            FlyTo(manager.SlotOf(thing).Position, ReturnSeconds, manager.EndDrag);
+        if (IsDragged && !IsWaiting)
+            Return();
     }
 
-    public void BeginUse()
+    public override void Return() => FlyTo(manager.SlotOf(thing).Position, ReturnSeconds, manager.EndDrag);
+
+    public override void BeginUse()
     {
         Object.Hide();
         manager.CurrentHiddenItem = null;
     }
-
-    public void EndUse() { }
 
     private void SayName() => Hub.ShowAlphaText(thing.LocalizationText);
 

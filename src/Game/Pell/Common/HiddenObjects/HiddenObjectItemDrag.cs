@@ -3,7 +3,7 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 /// <summary>A loose thing in a scene that can be dragged to its one place.</summary>
-public sealed class HiddenObjectItemDrag : FlyingPicture, IDragHandler, IDroppedThing
+public sealed class HiddenObjectItemDrag : CarriedThing, IDragHandler, ICarrier
 {
     /// <summary>Its picture on a canvas, if it has one there.</summary>
     public Image? HiddenObjectItemImage;
@@ -13,7 +13,9 @@ public sealed class HiddenObjectItemDrag : FlyingPicture, IDragHandler, IDropped
 
     public bool CanDrag;
 
-    public int UniqueID => -1;
+    public override int UniqueID => -1;
+
+    CarriedThing? ICarrier.Carried => CanDrag ? this : null;
 
     public void Dragged(PointerEvent pointer)
     {
@@ -21,17 +23,21 @@ public sealed class HiddenObjectItemDrag : FlyingPicture, IDragHandler, IDropped
             return;
         StopFlight();
         HiddenObjectItemImage?.TakesHits = false;       // or it would lie between the pointer and its place
-        HangAbove(pointer);
+        Object.Position = pointer.World;
     }
 
     public void DragEnded(PointerEvent pointer)
     {
         HiddenObjectItemImage?.TakesHits = true;
-        if (Object.IsShown && HiddenObjectItemInitialPosition is { } home)
+        if (Object.IsShown && !IsWaiting)
+            Return();
+    }
+
+    public override void Return()
+    {
+        if (HiddenObjectItemInitialPosition is { } home)
             FlyTo(home.Position, ReturnSeconds);
     }
 
-    public void BeginUse() => Object.Hide();
-
-    public void EndUse() { }
+    public override void BeginUse() => Object.Hide();
 }

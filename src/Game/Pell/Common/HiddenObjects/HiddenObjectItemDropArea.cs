@@ -10,8 +10,7 @@ public sealed class HiddenObjectItemDropArea : DropTarget
 
     protected override bool LeadsLevel => false;
 
-    protected override IDroppedThing? Taken(PointerEvent pointer) =>
-        pointer.Dragged?.Get<HiddenObjectItemDrag>() is { CanDrag: true } thing ? thing : null;
+    public override bool Takes(CarriedThing thing) => thing is HiddenObjectItemDrag;
 
-    protected override bool Fits(AnimationType step, IDroppedThing dropped) => dropped == HiddenObjectItemDrag;
+    protected override bool Fits(AnimationType step, CarriedThing dropped) => dropped == HiddenObjectItemDrag;
 }

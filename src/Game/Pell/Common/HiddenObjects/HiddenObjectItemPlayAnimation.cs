@@ -5,5 +5,5 @@ namespace Pell_Common;
 /// <summary>Takes things from the bag.</summary>
 public sealed class HiddenObjectItemPlayAnimation : DropTarget
 {
-    protected override IDroppedThing? Taken(PointerEvent pointer) => HiddenObjectItem.TakenBy(pointer);
+    public override bool Takes(CarriedThing thing) => thing is HiddenObjectItem;
 }

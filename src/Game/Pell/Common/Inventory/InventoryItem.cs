@@ -4,7 +4,7 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 /// <summary>The picture of a piece while it flies into its slot or is dragged out of it.</summary>
-public sealed class InventoryItem : FlyingPicture, IDroppedThing
+public sealed class InventoryItem : CarriedThing
 {
     public const float FlyingSize = 150;
     private const float DraggedSize = 100;
@@ -20,7 +20,10 @@ public sealed class InventoryItem : FlyingPicture, IDroppedThing
     /// <summary>A step plays with it.</summary>
     public bool IsInUse { get; private set; }
 
-    public int UniqueID => Piece.InventoryObjectUniqueID;
+    public override int UniqueID => Piece.InventoryObjectUniqueID;
+
+    /// <summary>A thing with a panel still has something to be done with.</summary>
+    public override bool IsReady => !Slot.InventoryObject.HasInnerPanel;
 
     public void SetUp(InventorySlot slot, InventoryObjectCollectable piece)
     {
@@ -41,11 +44,13 @@ public sealed class InventoryItem : FlyingPicture, IDroppedThing
     /// <summary>Flies back from where the player has let it go.</summary>
     public void FlyBack(Action landed) => FlyHome(ReturnSeconds, landed, DraggedSize);
 
+    public override void Return() => Slot.Bar.LetGo(Slot);
+
     public void Follow(PointerEvent pointer)
     {
         Object.Show();
         InventoryImage!.FitInto(DraggedSize);
-        HangAbove(pointer);
+        Object.Position = pointer.World;
     }
 
     /// <summary>Out of sight, where its next flight begins.</summary>
@@ -58,7 +63,7 @@ public sealed class InventoryItem : FlyingPicture, IDroppedThing
     }
 
     /// <summary>It is gone from the bar and stays, unseen, where it was dropped.</summary>
-    public void BeginUse()
+    public override void BeginUse()
     {
         IsInUse = true;
         Slot.Bar.TakeOut(this, animate: true);
@@ -66,7 +71,7 @@ public sealed class InventoryItem : FlyingPicture, IDroppedThing
     }
 
     /// <summary>What can be used again comes back.</summary>
-    public void EndUse()
+    public override void EndUse()
     {
         IsInUse = false;
         if (Piece.ObjectLifeTime >= 1)

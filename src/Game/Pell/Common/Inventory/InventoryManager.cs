@@ -3,29 +3,20 @@ using BrindleCove.Engine;
 
 namespace Pell_Common;
 
-/// <summary>
-/// The bar at the left edge. The newest slot enters at the top and pushes the others down. Dragging along the bar scrolls it,
-/// dragging to the right pulls a piece out.
-/// </summary>
-public sealed class InventoryManager : LevelComponent
+/// <summary>The bar at the left edge. The newest slot enters at the top and pushes the others down.</summary>
+public sealed partial class InventoryManager : LevelComponent
 {
     private const float ShiftSeconds = 0.25f, SlideSeconds = 0.5f;
-
-    /// <summary>World units to the right of its slot from which on a piece is out of the bar.</summary>
-    private const float PullDistance = 2;
 
     private static readonly Vector2 OutOfSight = new(-200, 0);
 
     private readonly List<InventorySlot> slots = [];
-    private bool isPulledOut;
 
     /// <summary>The cells from top to bottom.</summary>
     public List<SceneObject> InventoryUI = [];
 
     public InventorySlot? InventorySlotPrefab;
     public InventoryItem? InventoryItemPrefab;
-    public ScrollView? ScrollRect;
-
     /// <summary>Where slots and pieces wait outside the bar, and where the flight of a new piece begins.</summary>
     public SceneObject? initialPosition;
 
@@ -36,9 +27,6 @@ public sealed class InventoryManager : LevelComponent
 
     /// <summary>The piece that the player drags, also while it flies back.</summary>
     public InventoryItem? CurrentInventoryItem { get; private set; }
-
-    /// <summary>The same once it is out of the bar: only then it can be dropped on something.</summary>
-    public InventoryItem? DraggedItem => isPulledOut ? CurrentInventoryItem : null;
 
     public InventorySlot InstantiateInventorySlot(InventoryObjects thing)
     {
@@ -67,31 +55,18 @@ public sealed class InventoryManager : LevelComponent
         ScrollTo(slot.CurrentSlotIndex);
     }
 
-    /// <summary>Scrolls the bar until a cell is in view, and no cell is cut.</summary>
-    public void ScrollTo(int index)
-    {
-        var steps = MathF.Round(HiddenCells);
-        if (steps > 0)
-            ScrollRect!.Position = new(0, 1 - MathF.Round(steps * index / GetTotalInventoryUI()) / steps);
-    }
-
-    private float HiddenCells => ScrollRect is { Object.Box: { } view, Content.Box: { } cells } ? (1 - view.Height / cells.Height) * InventoryUI.Count : 0;
-
-    /// <summary>The number of the last cell.</summary>
-    public int GetTotalInventoryUI() => InventoryUI.Count - 1;
-
     private void RemoveSlot(InventorySlot slot, bool animate)
     {
         slots.Remove(slot);
         slot.CurrentSlotIndex = -1;
         slot.Object.SetParent(initialPosition, keepPlace: false);
         Arrange(animate);
-        ScrollTo(0);
     }
 
     /// <summary>Gives each slot the cell of its place in the list; those that were in the bar may glide there.</summary>
     private void Arrange(bool animate)
     {
+        FitCells();
         for (var i = 0; i < slots.Count; i++)
         {
             var slot = slots[i];
@@ -123,7 +98,7 @@ public sealed class InventoryManager : LevelComponent
     public void TakeOut(InventoryItem item, bool animate)
     {
         if (CurrentInventoryItem == item)
-            EndPull();
+            CurrentInventoryItem = null;
         item.StopFlight();
         item.Object.Hide();
         item.Slot.Items.Remove(item);
@@ -134,68 +109,32 @@ public sealed class InventoryManager : LevelComponent
 
     // ---- dragging
 
-    /// <summary>A drag begins on a slot. One piece is dragged at a time: while another still flies back, the bar only scrolls.</summary>
-    public void BeginDrag(InventorySlot slot, PointerEvent pointer)
+    /// <summary>The player takes the oldest piece out of a slot. Another one that still flies back is back at once.</summary>
+    public void PickUp(InventorySlot slot)
     {
         Hub.HideHintMarker();
-        ScrollRect?.DragBegan(pointer);
-        if (CurrentInventoryItem?.Slot == slot)
+        if (CurrentInventoryItem is { IsWaiting: true })
+            return;
+        if (CurrentInventoryItem is not null)
             PutBack();
-        CurrentInventoryItem ??= slot.Items[0];
+        CurrentInventoryItem = slot.Items[0];
+        slot.ShowContents();
     }
 
-    public void Drag(InventorySlot slot, PointerEvent pointer)
+    /// <summary>The piece from this slot, if it is the one that is dragged, flies back unless somebody still has a use for it.</summary>
+    public void LetGo(InventorySlot slot)
     {
-        if (CurrentInventoryItem is not { } item || item.Slot != slot)
-        {
-            ScrollRect?.Dragged(pointer);
-            return;
-        }
-        var isFar = pointer.World.X - slot.Object.Position.X >= PullDistance;
-        if (isPulledOut != (isFar && !slot.InventoryObject.HasInnerPanel))
-            SwitchPull(item, pointer);
-        if (isPulledOut)
-            item.Follow(pointer);
-        else
-            ScrollRect?.Dragged(pointer);
-    }
-
-    public void EndDrag(InventorySlot slot, PointerEvent pointer)
-    {
-        ScrollRect?.DragEnded(pointer);
-        if (CurrentInventoryItem?.Slot != slot)
-            return;
-        if (isPulledOut)
-            CurrentInventoryItem.FlyBack(PutBack);
-        else
-            CurrentInventoryItem = null;
-    }
-
-    private void SwitchPull(InventoryItem item, PointerEvent pointer)
-    {
-        isPulledOut = !isPulledOut;
-        if (isPulledOut)
-        {
-            ScrollRect?.DragEnded(pointer);
-            ScrollRect?.Stop();
-        }
-        else
-        {
-            item.Rest();
-            ScrollRect?.DragBegan(pointer);
-        }
-        item.Slot.ShowContents();
+        if (CurrentInventoryItem is { IsWaiting: false } item && item.Slot == slot)
+            item.FlyBack(PutBack);
     }
 
     private void PutBack()
     {
         var item = CurrentInventoryItem!;
-        EndPull();
+        CurrentInventoryItem = null;
         item.Rest();
         item.Slot.ShowContents();
     }
-
-    private void EndPull() => (CurrentInventoryItem, isPulledOut) = (null, false);
 
     // ---- the whole bar
 

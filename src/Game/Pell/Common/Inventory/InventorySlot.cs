@@ -4,7 +4,7 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 /// <summary>The place of a thing in the bar: its picture, how many pieces are held, and the pointer on it.</summary>
-public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler
+public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler, ICarrier
 {
     /// <summary>Of the pictures in the bar.</summary>
     public const float RestingSize = 75;
@@ -31,9 +31,7 @@ public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler
 
     public int CurrentCount => Items.Count;
 
-    /// <summary>The piece that a drag has pulled out of the bar.</summary>
-    public static InventoryItem? PulledOutBy(PointerEvent pointer) =>
-        pointer.Dragged?.Get<InventorySlot>() is { Bar.DraggedItem: { } item } slot && item.Slot == slot ? item : null;
+    CarriedThing? ICarrier.Carried => Bar.CurrentInventoryItem is { } item && item.Slot == this ? item : null;
 
     public void SetUp(InventoryManager bar, InventoryObjects thing)
     {
@@ -44,7 +42,7 @@ public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler
     /// <summary>Shows what it holds; of what is being dragged only the rest.</summary>
     public void ShowContents()
     {
-        var isPulledFrom = Bar.DraggedItem?.Slot == this;
+        var isPulledFrom = Bar.CurrentInventoryItem?.Slot == this;
         Object.SelfShown = Items.Count > 0;
         InventoryObjectImage?.Show(InventoryObject.Sprite, !isPulledFrom ? RestingSize : Items.Count > 1 ? SizeBehindDragged : 0);
         InventoryCountPanel?.SelfShown = Items.Count > 1;
@@ -52,22 +50,23 @@ public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler
         InnerPanelIcon?.SelfShown = InventoryObject is { HasInnerPanel: true, ShowInnerPanelIcon: true };
     }
 
-    protected override string ChooseText() => InventoryObject.LocalizationText;
+    public override string ChooseText() => InventoryObject.LocalizationText;
 
+    /// <summary>What can be looked at from near is. Anything else is picked up, and the next click drops it.</summary>
     public void Clicked(PointerEvent pointer)
     {
         if (InventoryObject.HasInnerPanel)
             Hub.InnerPanelManager!.OpenNewInnerPanel(InventoryObject.InnerPanelIDToOpen);
+        else
+            Host.Pointer.Carry(Object);
     }
-
-    public void DragMayBegin(PointerEvent pointer) => Bar.ScrollRect?.DragMayBegin(pointer);
 
     public void DragBegan(PointerEvent pointer)
     {
         EndCaption();
-        Bar.BeginDrag(this, pointer);
+        Bar.PickUp(this);
     }
 
-    public void Dragged(PointerEvent pointer) => Bar.Drag(this, pointer);
-    public void DragEnded(PointerEvent pointer) => Bar.EndDrag(this, pointer);
+    public void Dragged(PointerEvent pointer) => ((InventoryItem?)((ICarrier)this).Carried)?.Follow(pointer);
+    public void DragEnded(PointerEvent pointer) => Bar.LetGo(this);
 }

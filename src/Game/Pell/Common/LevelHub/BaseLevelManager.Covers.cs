@@ -9,6 +9,9 @@ public sealed partial class BaseLevelManager
 {
     private readonly List<(object Owner, LevelCover Cover)> blocks = [];
 
+    /// <summary>Something plays, opens or is on its way, apart from what the asker does.</summary>
+    public bool IsBusyFor(object asker) => blocks.Exists(block => block.Owner != asker);
+
     /// <summary>
     /// Covers the level and rests the hint button until the same owner frees them. Several owners may need one cover at a time:
     /// it goes with the last of them.

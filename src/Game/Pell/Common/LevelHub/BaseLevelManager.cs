@@ -30,6 +30,8 @@ public sealed partial class BaseLevelManager : Component
     public InventoryManager? InventoryManager;
     public BaseHiddenObjectManager? BaseHiddenObjectManager;
     public SolvingHintPanelManager? SolvingHintPanelManager;
+    public DropRules? DropRules;
+    public Remarks? Remarks;
     public GetTopInLeaderBoard? getTopInLeaderBoard;
 
     /// <summary>Covers the whole screen: changes of background, close-ups that open or close.</summary>

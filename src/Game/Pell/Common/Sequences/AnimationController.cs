@@ -3,7 +3,7 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 /// <summary>The thing of a sequence in the scene: it takes drops, says its caption, and plays what waits to be looked at.</summary>
-public sealed class AnimationController : HeldCaption, IDropHandler
+public sealed class AnimationController : HeldCaption, IDropTarget
 {
     private AnimationManager? manager;
 
@@ -11,6 +11,11 @@ public sealed class AnimationController : HeldCaption, IDropHandler
     public bool IsBG;
 
     public Animations? Animations { get; private set; }
+
+    Animations? IDropTarget.Steps => IsOn ? Animations : null;
+    SequencePlayer IDropTarget.Player => manager!;
+
+    public bool Takes(CarriedThing thing) => thing is InventoryItem;
 
     public void SetUp(AnimationManager owner, Animations sequence) => (manager, Animations) = (owner, sequence);
 
@@ -29,11 +34,5 @@ public sealed class AnimationController : HeldCaption, IDropHandler
             manager!.PlayAutomatic(Animations);
     }
 
-    public void Dropped(PointerEvent pointer)
-    {
-        if (Animations is not null && InventorySlot.PulledOutBy(pointer) is { } item)
-            manager!.Drop(Animations, item);
-    }
-
-    protected override string? ChooseText() => Animations?.FindStep(step => step.CanShowText)?.Caption(Host.Random);
+    public override string? ChooseText() => Animations?.FindStep(step => step.CanShowText)?.Caption(Host.Random);
 }

@@ -26,6 +26,9 @@ public sealed class AnimationType
     /// <summary>Said while the thing is pressed.</summary>
     public string LocalizationText = "";
 
+    /// <summary>Said when the right thing is dropped before its turn has come.</summary>
+    public string EarlyText = "";
+
     /// <summary>One of several captions is said, by chance.</summary>
     public bool ShowMultipleText;
 

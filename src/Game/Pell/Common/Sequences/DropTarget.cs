@@ -2,21 +2,29 @@ using BrindleCove.Engine;
 
 namespace Pell_Common;
 
+/// <summary>Something with steps that takes things of one kind: from the bar, from the bag, or the one that belongs to it.</summary>
+public interface IDropTarget
+{
+    SceneObject Object { get; }
+    Animations? Steps { get; }
+
+    /// <summary>Plays its steps.</summary>
+    SequencePlayer Player { get; }
+
+    bool Takes(CarriedThing thing);
+}
+
 /// <summary>
 /// A thing with a sequence of its own, which no save knows: the level's script puts it back as it was.
 /// </summary>
-public abstract class DropTarget : SequencePlayer, IDropHandler, IClickHandler
+public abstract class DropTarget : SequencePlayer, IDropTarget, IClickHandler
 {
     public Animations Animations = new();
 
-    /// <summary>What was dropped, if it is of the kind that this thing takes.</summary>
-    protected abstract IDroppedThing? Taken(PointerEvent pointer);
+    Animations? IDropTarget.Steps => IsOn ? Animations : null;
+    SequencePlayer IDropTarget.Player => this;
 
-    public void Dropped(PointerEvent pointer)
-    {
-        if (Taken(pointer) is { } dropped)
-            Drop(Animations, dropped);
-    }
+    public abstract bool Takes(CarriedThing thing);
 
     public void Clicked(PointerEvent pointer)
     {
@@ -42,5 +50,5 @@ public abstract class DropTarget : SequencePlayer, IDropHandler, IClickHandler
 /// <summary>Takes things from the bar.</summary>
 public sealed class OnPlayAnimation : DropTarget
 {
-    protected override IDroppedThing? Taken(PointerEvent pointer) => InventorySlot.PulledOutBy(pointer);
+    public override bool Takes(CarriedThing thing) => thing is InventoryItem;
 }

@@ -1,18 +1,5 @@
 namespace Pell_Common;
 
-/// <summary>Something that can be dropped on the thing of a sequence.</summary>
-public interface IDroppedThing
-{
-    /// <summary>What steps know it by.</summary>
-    int UniqueID { get; }
-
-    /// <summary>A step begins with it.</summary>
-    void BeginUse();
-
-    /// <summary>The step is over.</summary>
-    void EndUse();
-}
-
 /// <summary>
 /// Plays the steps of sequences. A step counts as done when it starts; what follows from it comes when its clip has ended.
 /// </summary>
@@ -22,18 +9,30 @@ public abstract class SequencePlayer : LevelComponent
     protected virtual bool LeadsLevel => true;
 
     /// <summary>Plays the step that fits something which was dropped on the thing. If there is none, the thing says what it lacks.</summary>
-    public void Drop(Animations sequence, IDroppedThing dropped)
+    /// <returns>A step plays.</returns>
+    public bool Drop(Animations sequence, CarriedThing dropped)
     {
         if (sequence.FindStep(step => step.CanDragDrop && Accepts(step, dropped)) is { } step)
+        {
             Play(sequence, step, dropped);
-        else if (sequence.FindStep(step => step.CanShowText) is { OnDroppedWrong.HasListeners: false } open)
-            Hub.ShowAlphaText(open.Caption(Host.Random));
+            return true;
+        }
+        if (StepFor(sequence, dropped) is { EarlyText: { Length: > 0 } early })
+            Hub.ShowAlphaText(early);
+        else if (sequence.FindStep(step => step.CanShowText) is { OnDroppedWrong.HasListeners: false } open && open.Caption(Host.Random) is { Length: > 0 } words)
+            Hub.ShowAlphaText(words);
+        return false;
     }
 
-    protected virtual bool Fits(AnimationType step, IDroppedThing dropped) => step.InventoryUniqueID == dropped.UniqueID;
+    /// <summary>The step that takes a thing, now or once its turn has come.</summary>
+    public AnimationType? StepFor(Animations sequence, CarriedThing thing) => sequence.IsDone ? null : sequence.AnimationTypes
+        .Skip(sequence.FollowOrder ? sequence.CurrentIndex : 0)
+        .FirstOrDefault(step => !step.IsDone && (step.CanDragDrop || step.AnimationTriggerType == AnimationTriggerType.DragDrop) && Fits(step, thing));
+
+    protected virtual bool Fits(AnimationType step, CarriedThing dropped) => step.InventoryUniqueID == dropped.UniqueID;
 
     /// <summary>Plays a step, whether its turn has come or not.</summary>
-    protected void Play(Animations sequence, AnimationType step, IDroppedThing? dropped = null)
+    protected void Play(Animations sequence, AnimationType step, CarriedThing? dropped = null)
     {
         // Other steps may be started by a drop, too, but leave what was dropped to the player.
         var used = step.AnimationTriggerType == AnimationTriggerType.DragDrop ? dropped : null;
@@ -77,7 +76,7 @@ public abstract class SequencePlayer : LevelComponent
         step.OnCompleted.Raise();
     }
 
-    private bool Accepts(AnimationType step, IDroppedThing dropped)
+    private bool Accepts(AnimationType step, CarriedThing dropped)
     {
         if (Fits(step, dropped))
             return true;

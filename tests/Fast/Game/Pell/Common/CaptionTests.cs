@@ -18,7 +18,7 @@ public sealed class CaptionTests
     public void ACaptionCanBeReadAndGoes(string calls, string expected)
     {
         AlphaTextManager caption = null!;
-        using var level = new LevelStage(stage => caption = Caption(stage));
+        using var level = new LevelStage(stage => caption = stage.AddCaption());
         var steps = new Queue<string>(calls.Split(' '));
         var seen = new List<string>();
         for (var i = 0; i < 8; i++)
@@ -39,7 +39,7 @@ public sealed class CaptionTests
         OnClickShowText remark = null!;
         using var level = new LevelStage(stage =>
         {
-            Caption(stage);
+            stage.AddCaption();
             remark = LevelStage.Picture(stage.Background, "door", 0, 0).Add<OnClickShowText>();
             (remark.CanShowText, remark.HintText) = (true, "locked");
         });
@@ -56,7 +56,7 @@ public sealed class CaptionTests
     {
         using var level = new LevelStage(stage =>
         {
-            Caption(stage);
+            stage.AddCaption();
             stage.Thing(0, LevelStage.Button(stage.Background, "spoon", 0, 300)).Collectables[0].IsCollected = true;
             stage.Sequence(0, LevelStage.Picture(stage.Background, "lock", 300, -300), new AnimationType
             {
@@ -94,15 +94,6 @@ public sealed class CaptionTests
             for (; seconds > 0.001f; seconds -= 0.05f)
                 host.Step(0.05);
         }
-    }
-
-    private static AlphaTextManager Caption(LevelStage stage)
-    {
-        var item = LevelStage.Hidden(LevelStage.Empty(stage.Background, "caption"));
-        item.Add<Label>();
-        var caption = stage.Managers.Add<AlphaTextManager>();
-        (caption.AlphaTextObject, caption.TextCanvasGroup, caption.AlphaText) = (item, item.Add<Group>(), item.Add<LocalizeText>());
-        return caption;
     }
 
     private static void Call(AlphaTextManager caption, string step)

@@ -110,21 +110,18 @@ public sealed class InventoryTests
     }
 
     [Fact]
-    public void AShortDragScrollsTheBarAndALongOnePullsTheThingOut()
+    public void AThingLiesUnderThePointerUntilItIsDroppedOrPutDown()
     {
         using var stage = new LevelStage(Build);
-        stage.Click("lamp");
-        var slot = stage.Things.FindInventoryObject(1)!.InventorySlot!;
-        stage.Hand.PointAt(slot.Object).Press().MoveBy(150, 0);
-        Assert.True(stage.Bar is { CurrentInventoryItem: not null, DraggedItem: null });
-        stage.Hand.MoveBy(100, 0);
-        var item = stage.Bar.DraggedItem!;
-        Assert.True(item.Object.IsShown);
-        Assert.Equal(100, (item.Object.Position.Y - slot.Object.Position.Y) * Screen.UnitsPerWorld, 1);
-        stage.Hand.MoveBy(-200, 0);
-        Assert.False(item.Object.IsShown);
-        stage.Hand.Release();
+        var slot = stage.Click("lamp").Things.FindInventoryObject(1)!.InventorySlot!;
+        stage.Hand.Click(slot.Object).PointAt(stage.Background);
+        var item = stage.Bar.CurrentInventoryItem!;
+        Assert.True(item.Object.IsShown && item.Object.IsAt(stage.Background.Position));
+        stage.Hand.Click(stage.Bar.InventoryUI[3]).Wait(0.3f);
         Assert.Null(stage.Bar.CurrentInventoryItem);
+
+        stage.Hand.Click(slot.Object).Click(stage.Background.Child("hook")!);
+        Assert.Equal(1, stage.Settle().Things.FindInventoryObjectCollectable(1, 0)!.ObjectLifeTime);
     }
 
     /// <summary>The hint for the piece counts as answered by the same click.</summary>

@@ -45,6 +45,9 @@ public sealed class LevelStage : IDisposable
         Managers.Add<TimerManager>();
         Managers.Add<ProgressManager>();
         Managers.Add<MainContainerLevelManager>();
+        Managers.Add<DropRules>();
+        Managers.Add<Remarks>();
+        canvas.Add<DropGround>();
 
         Zooms.ZoomShotFramePanel.framePanel = Hidden(Picture(closeUps, "frame", 0, 0, 1000, 700));
         Zooms.ZoomShotFramePanel.closeButton = Button(Zooms.ZoomShotFramePanel.framePanel, "close", 0, 0);
@@ -149,6 +152,15 @@ public sealed class LevelStage : IDisposable
         Hub.BGs.Add(added);
         Hub.ZoomShots.Add(Empty(canvas, $"close-ups of {name}"));
         return added;
+    }
+
+    public AlphaTextManager AddCaption()
+    {
+        var item = Hidden(Empty(Background, "caption"));
+        item.Add<Label>();
+        var caption = Managers.Add<AlphaTextManager>();
+        (caption.AlphaTextObject, caption.TextCanvasGroup, caption.AlphaText) = (item, item.Add<Group>(), item.Add<LocalizeText>());
+        return caption;
     }
 
     /// <summary>Notes that a view has opened and closed.</summary>

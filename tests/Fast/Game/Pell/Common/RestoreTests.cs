@@ -57,9 +57,6 @@ public sealed class RestoreTests
         sounds.ZoomShotOpenSound = sounds.ZoomShotCloseSound = Tones.Clip("close-up", 2);
         sounds.InventoryObjectClickSound = sounds.InventoryObjectMoveSound = Tones.Clip("thing", 2);
 
-        var text = LevelStage.Hidden(LevelStage.Empty(stage.Background, "caption"));
-        text.Add<Label>();
-        var caption = stage.Managers.Add<AlphaTextManager>();
-        (caption.AlphaTextObject, caption.TextCanvasGroup, caption.AlphaText) = (text, text.Add<Group>(), text.Add<LocalizeText>());
+        stage.AddCaption();
     }
 }

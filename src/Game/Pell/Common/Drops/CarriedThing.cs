@@ -3,17 +3,32 @@ using BrindleCove.Engine;
 
 namespace Pell_Common;
 
-/// <summary>A thing that the player drags and that flies by itself: in the bar, in the bag or loose in a scene.</summary>
-public abstract class FlyingPicture : LevelComponent
+/// <summary>A thing that the player drags and drops, and that flies by itself: out of the bar, out of the bag or loose in a scene.</summary>
+public abstract class CarriedThing : LevelComponent
 {
     /// <summary>Seconds in which it flies back when nobody takes it.</summary>
     protected const float ReturnSeconds = 0.25f;
 
-    /// <summary>World units above the pointer.</summary>
-    private static readonly Vector2 Lift = new(0, 100f / Screen.UnitsPerWorld);
-
     private Tween? flight, growth;
     private Action? landing;
+
+    /// <summary>What steps know it by.</summary>
+    public abstract int UniqueID { get; }
+
+    /// <summary>It can be used as it is.</summary>
+    public virtual bool IsReady => true;
+
+    /// <summary>It was dropped, and stays in the air until the way to where it is wanted is free.</summary>
+    public bool IsWaiting { get; set; }
+
+    /// <summary>A step begins with it.</summary>
+    public abstract void BeginUse();
+
+    /// <summary>The step is over.</summary>
+    public virtual void EndUse() { }
+
+    /// <summary>Nobody takes it: it flies back to where it came from.</summary>
+    public abstract void Return();
 
     protected void FlyTo(Vector2 place, float seconds, Action? landed = null, float? scale = null)
     {
@@ -36,9 +51,13 @@ public abstract class FlyingPicture : LevelComponent
         if (landing is not null)
             Cancel(landing);
     }
+}
 
-    /// <summary>Hangs it above the pointer, where no finger would hide it.</summary>
-    protected void HangAbove(PointerEvent pointer) => Object.Position = pointer.World + Lift;
+/// <summary>What the pointer drags when it drags a thing: the thing itself, or its place in the bar.</summary>
+public interface ICarrier
+{
+    /// <summary>The thing that is on its way with the pointer.</summary>
+    CarriedThing? Carried { get; }
 }
 
 public static class PictureSizes

@@ -1,0 +1,99 @@
+using System.Numerics;
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>
+/// Decides what comes of a thing that the player drops. It is used where it is wanted, also when a flap has to be lifted or a close-up
+/// to be opened first; else he hears why not. Nothing is refused in silence.
+/// </summary>
+public sealed class DropRules : LevelComponent
+{
+    private const int MostTouches = 5;
+
+    private bool isAnswered;
+
+    private DropSearch Search => new(Hub);
+
+    protected override void Created() => Hub.Answered += () => isAnswered = true;
+
+    public void Drop(CarriedThing thing, Vector2 screen)
+    {
+        if (Host.Pointer.ElementsAt(screen) is not [{ Object: var met }, ..] under)
+            return;
+        isAnswered = false;
+        if (met.IsInside(Hub.InventoryManager!.InventoryPanel!))
+            DropOnBar(thing, met.GetAbove<InventorySlot>());
+        else if (Search.At(met, thing) is not { } way)
+            Refuse(thing, met, under.Skip(1).Select(element => element.Object));
+        else if (!thing.IsReady)
+            Hub.Remarks!.Say(Refusal.NotReady);
+        else if (way.Target is { } target)
+            Bring(thing, target, way.Touch);
+        else
+            way.Touch!();
+    }
+
+    /// <summary>Two things may belong together, whichever is dropped on the other. Otherwise the thing is just put down.</summary>
+    private void DropOnBar(CarriedThing thing, InventorySlot? slot)
+    {
+        if (thing is not InventoryItem item || slot is null || slot == item.Slot)
+            return;
+        if (Search.InPanelOf(slot.InventoryObject, item) is { } target)
+            Bring(item, target);
+        else if (Search.InPanelOf(item.Slot.InventoryObject, slot.Items[0]) is { } own)
+            Bring(slot.Items[0], own);
+        else
+            Hub.Remarks!.Say(Refusal.NotTogether);
+    }
+
+    /// <summary>Uses a thing as soon as nothing stands between it and its target.</summary>
+    /// <param name="touch">What the player touches before that, when it isn't plain from the target.</param>
+    private void Bring(CarriedThing thing, IDropTarget target, Action? touch = null, int touches = 0)
+    {
+        touch ??= Search.NextTouch(target);
+        if (touch is not null && touches < MostTouches)
+        {
+            thing.IsWaiting = true;
+            Hub.Block(this, LevelCover.FullScreen);
+            touch();
+            Run(BringLater(thing, target, touches + 1));
+            return;
+        }
+        var isUsed = target.Player.Drop(target.Steps!, thing);
+        if (!isUsed && !isAnswered)
+            Hub.Remarks!.Say(Refusal.NotYet);
+        var wasWaiting = thing.IsWaiting;
+        thing.IsWaiting = false;
+        if (!isUsed && wasWaiting)
+            thing.Return();
+    }
+
+    private IEnumerator<Wait> BringLater(CarriedThing thing, IDropTarget target, int touches)
+    {
+        yield return Wait.Until(() => !Hub.IsBusyFor(this));
+        Hub.Free(this, LevelCover.FullScreen);
+        isAnswered = false;
+        Bring(thing, target, touches: touches);
+    }
+
+    private void Refuse(CarriedThing thing, SceneObject met, IEnumerable<SceneObject> below)
+    {
+        if (met.GetAbove<IDropTarget>() is { Steps: { } steps } target && target.Takes(thing))
+            target.Player.Drop(steps, thing);
+        if (isAnswered)
+            return;
+        var isCovered = Search.PlaceOf(met) is { } place && below.Any(item => item.IsInside(place) && Search.At(item, thing) is not null);
+        Hub.Remarks!.Say(Search.WordsOf(met), otherwise: isCovered ? Refusal.InTheWay : Refusal.NotHere);
+    }
+}
+
+/// <summary>Things can be dropped on whatever lies below its object.</summary>
+public sealed class DropGround : LevelComponent, IDropHandler
+{
+    public void Dropped(PointerEvent pointer)
+    {
+        if (pointer.Dragged?.Get<ICarrier>()?.Carried is { } thing)
+            Hub.DropRules!.Drop(thing, pointer.Position);
+    }
+}

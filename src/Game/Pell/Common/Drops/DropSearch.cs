@@ -1,0 +1,103 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>How a thing gets to where it is wanted.</summary>
+/// <param name="Target">None if there are several that it might go to: then the player has to choose.</param>
+/// <param name="Touch">What has to be touched first, if that isn't plain from the target.</param>
+internal sealed record DropWay(IDropTarget? Target, Action? Touch = null);
+
+/// <summary>Finds out where in a level a thing is wanted, and how the player gets there.</summary>
+internal sealed class DropSearch(BaseLevelManager hub)
+{
+    private IEnumerable<CloseUp> Views => [.. hub.ZoomShotManager!.ZoomShots, .. hub.InnerPanelManager!.InnerPanels];
+
+    /// <summary>
+    /// Who wants a thing that was dropped on an object: the object itself, what comes after touching it, something in the close-up that
+    /// it opens, or in the one that it lies in.
+    /// </summary>
+    public DropWay? At(SceneObject met, CarriedThing thing)
+    {
+        if (met.GetAbove<IDropTarget>() is { } own && own.Takes(thing))
+            return Wants(own, thing) ? new(own) : null;
+        if (met.GetAbove<PushButton>() is { Answers: true } button)
+        {
+            if (StepOf(button, thing) is { } next)
+                return new(next, button.Press);
+            if (Views.FirstOrDefault(view => view.TriggerButton == button) is { CanClick: true } behind && In(behind.Content, thing) is [var inside, .. var others])
+                return others.Count == 0 ? new(inside) : new(null, button.Press);
+        }
+        return In(OpenViewAround(met)?.Content, thing) is [var near] ? new(near) : null;
+    }
+
+    /// <summary>Who wants a thing in the panel of another one.</summary>
+    public IDropTarget? InPanelOf(InventoryObjects other, CarriedThing thing) =>
+        other.HasInnerPanel && thing.IsReady && In(hub.InnerPanelManager!.FindInnerPanel(other.InnerPanelIDToOpen)?.Content, thing) is [var target, ..]
+            ? target : null;
+
+    /// <summary>What the player touches next on his way to a target: a trigger of the close-up around it, or a step that comes first.</summary>
+    public Action? NextTouch(IDropTarget target)
+    {
+        if (!target.Object.IsShown)
+            return Opening(target.Object);
+        return target.Steps is { FollowOrder: true } steps && steps.FindStep(CanBeTouched) is { } step ? step.TriggerButton!.Press : null;
+    }
+
+    /// <summary>What an object says of itself, or what is said in the close-up that it opens.</summary>
+    public string? WordsOf(SceneObject met)
+    {
+        if (met.GetAbove<HeldCaption>()?.ChooseText() is { Length: > 0 } words)
+            return words;
+        var behind = met.GetAbove<PushButton>() is { } button ? Views.FirstOrDefault(view => view.TriggerButton == button) : null;
+        return TargetsIn(behind?.Content).Select(target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(text => text is { Length: > 0 });
+    }
+
+    /// <summary>The open close-up or the background that an object lies in.</summary>
+    public SceneObject? PlaceOf(SceneObject met) => OpenViewAround(met)?.Content ?? hub.BGs.Find(met.IsInside);
+
+    private CloseUp? OpenViewAround(SceneObject met) => Views.FirstOrDefault(view => view.Content is { IsShown: true } content && met.IsInside(content));
+
+    private static bool Wants(IDropTarget target, CarriedThing thing) =>
+        target.Steps is { } steps && target.Takes(thing) && target.Player.StepFor(steps, thing) is not null;
+
+    /// <summary>
+    /// Where a thing might go in a place and in the close-ups that open from there, the right spot first. Nothing, if there is none.
+    /// </summary>
+    private List<IDropTarget> In(SceneObject? place, CarriedThing thing)
+    {
+        var targets = TargetsIn(place).Where(target => target.Takes(thing) && target.Steps is { IsDone: false }).OrderByDescending(target => Wants(target, thing)).ToList();
+        if (targets is [var first, ..] && Wants(first, thing))
+            return targets;
+        return Views.Where(view => view is { CanClick: true, TriggerButton: { } trigger } && CanBeSeenIn(place, trigger.Object))
+            .Select(view => In(view.Content, thing)).FirstOrDefault(inner => inner.Count > 0) ?? [];
+    }
+
+    private static IEnumerable<IDropTarget> TargetsIn(SceneObject? place) =>
+        place?.AllBelow<IDropTarget>(includeHidden: true).Where(target => CanBeSeenIn(place, target.Object)) ?? [];
+
+    /// <summary>The thing is wanted after a touch on this button.</summary>
+    private IDropTarget? StepOf(PushButton button, CarriedThing thing) => PlaceOf(button.Object)?.AllBelow<IDropTarget>()
+        .FirstOrDefault(target => Wants(target, thing) && target.Steps!.FindStep(step => step.TriggerButton == button && CanBeTouched(step)) is not null);
+
+    private static bool CanBeTouched(AnimationType step) =>
+        step is { AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, TriggerButton: { IsOnAndShown: true, Answers: true } };
+
+    private Action? Opening(SceneObject item)
+    {
+        var view = Views.FirstOrDefault(view => view.Content is { IsShown: false } content && item.IsInside(content));
+        return view switch
+        {
+            InnerPanels { InventoryObjectUniqueID: not -1 } panel => () => hub.InnerPanelManager!.OpenNewInnerPanel(panel.UniqueID),
+            { TriggerButton: { } trigger } => trigger.Object.IsShown ? trigger.Press : Opening(trigger.Object),
+            _ => null,
+        };
+    }
+
+    /// <summary>It isn't hidden itself, whether its place is open or not.</summary>
+    private static bool CanBeSeenIn(SceneObject? place, SceneObject item)
+    {
+        while (item != place && item is { SelfShown: true, Parent: { } parent })
+            item = parent;
+        return item == place;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Pell_Common;
+
+/// <summary>Why something doesn't work.</summary>
+public enum Refusal { NotHere, NotYet, InTheWay, NotReady, NotTogether, AllDone }
+
+/// <summary>Velmira's short answers wherever a level has no words of its own. She never says the same twice in a row.</summary>
+public sealed class Remarks : LevelComponent
+{
+    /// <summary>How many there are of a kind. Their texts stand beside the scene that all levels have in common.</summary>
+    private static readonly Dictionary<Refusal, int> counts = new()
+    {
+        [Refusal.NotHere] = 6, [Refusal.NotYet] = 4, [Refusal.InTheWay] = 3, [Refusal.NotReady] = 3, [Refusal.NotTogether] = 3, [Refusal.AllDone] = 3,
+    };
+
+    private string last = "";
+
+    /// <summary>All keys that it may say.</summary>
+    public static IEnumerable<string> Keys => counts.Keys.SelectMany(KeysOf);
+
+    public void Say(Refusal kind) => Say([.. KeysOf(kind).Where(key => key != last)]);
+
+    /// <summary>Lets a thing speak for itself, unless that was said last; then something of the kind is said.</summary>
+    public void Say(string? words, Refusal otherwise)
+    {
+        if (words is { Length: > 0 } && words != last)
+            Say([words]);
+        else
+            Say(otherwise);
+    }
+
+    private void Say(string[] keys) => Hub.ShowAlphaText(last = keys[Host.Random.Next(keys.Length)]);
+
+    private static IEnumerable<string> KeysOf(Refusal kind) => Enumerable.Range(1, counts[kind]).Select(number => $"Pell_Common_{kind}_{number}");
+}

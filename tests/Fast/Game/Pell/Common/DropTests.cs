@@ -1,0 +1,129 @@
+using BrindleCove.Engine;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>Whatever is dropped on a level is used or answered.</summary>
+public sealed class DropTests
+{
+    /// <summary>Things by their numbers, which the player all has.</summary>
+    private const int Key = 0, Oil = 1, Coin = 2, Tin = 3;
+
+    /// <summary>
+    /// A door that wants oil and then the key; a bowl to knock on before a coin goes in; a cupboard whose close-up wants the coin behind a
+    /// flap; two scales that both take the key; a board before a lock; and a tin that the key opens.
+    /// </summary>
+    private static void Build(LevelStage stage)
+    {
+        stage.AddCaption();
+        foreach (var thing in new[] { Key, Oil, Coin, Tin })
+            stage.Thing(thing, LevelStage.Hidden(LevelStage.Picture(stage.Background, $"piece {thing}", 0, 0)).Add<PushButton>()).Collectables[0].IsCollected = true;
+
+        var door = LevelStage.Picture(stage.Background, "door", -600, 300);
+        Note(stage, "door", stage.Sequence(0, door, Takes(Oil, says: "Rusty."), Takes(Key))).FollowOrder = true;
+        var gate = LevelStage.Picture(stage.Background, "gate", -450, 300);
+        Note(stage, "gate", stage.Sequence(1, gate, Takes(Oil, isOpen: false), Takes(Key, isOpen: false))).AnimationTypes[1].EarlyText = "First the oil.";
+
+        var bowl = LevelStage.Picture(stage.Background, "bowl", -300, 300);
+        Note(stage, "bowl", stage.Sequence(2, bowl, Click(LevelStage.Button(stage.Background, "rim", -300, 300)), Takes(Coin)));
+
+        var inside = stage.Zoom(0, LevelStage.Button(stage.Background, "cupboard", -150, 300)).ZoomShotObject!;
+        var till = LevelStage.Picture(inside, "till", 200, 0);
+        Note(stage, "till", stage.Sequence(3, till, Click(LevelStage.Button(inside, "flap", 200, 0)), Takes(Coin))).FollowOrder = true;
+
+        var table = stage.Zoom(1, LevelStage.Button(stage.Background, "table", 0, 300)).ZoomShotObject!;
+        for (var scale = 0; scale < 2; scale++)
+            Note(stage, $"scale {scale}", stage.Sequence(4 + scale, LevelStage.Picture(table, $"scale {scale}", 200 * scale, 0), Takes(scale)));
+
+        Note(stage, "lock", stage.Sequence(6, LevelStage.Picture(stage.Background, "lock", 150, 300), Takes(Key)));
+        LevelStage.Button(stage.Background, "board", 150, 300);
+        var sign = LevelStage.Button(stage.Background, "sign", 300, 300).Object.Add<OnClickShowText>();
+        (sign.CanShowText, sign.HintText) = (true, "Wet paint.");
+
+        var tin = stage.Things.FindInventoryObject(Tin)!;
+        (tin.HasInnerPanel, tin.InnerPanelIDToOpen) = (true, 0);
+        Note(stage, "lid", stage.Sequence(7, LevelStage.Picture(stage.Panel(0, Tin).InnerPanel!, "lid", 0, 0), Takes(Key)));
+    }
+
+    /// <summary>What is dropped on what, the steps that follow, and what is said.</summary>
+    public static TheoryData<int, string, string, string> Drops => new()
+    {
+        { Oil, "door", "door 0", "" },
+        { Key, "door", "", "Rusty." },
+        { Key, "gate", "", "First the oil." },
+        { Oil, "gate", "", "NotYet" },
+        { Coin, "rim", "bowl 0, bowl 1", "" },
+        { Coin, "cupboard", "till 0, till 1", "" },
+        { Key, "cupboard", "", "NotHere" },
+        { Key, "table", "", "" },
+        { Key, "board", "", "InTheWay" },
+        { Oil, "board", "", "NotHere" },
+        { Oil, "sign", "", "Wet paint." },
+        { Oil, "background", "", "NotHere" },
+        { Key, "thing 3", "lid 0", "" },
+        { Tin, "thing 0", "lid 0", "" },
+        { Oil, "thing 0", "", "NotTogether" },
+        { Tin, "door", "", "Rusty." },
+    };
+
+    [Theory]
+    [MemberData(nameof(Drops))]
+    public void ADropIsUsedOrAnswered(int thing, string place, string steps, string words)
+    {
+        using var stage = new LevelStage(Build);
+        stage.Settle();
+        var answers = 0;
+        stage.Hub.Answered += () => answers++;
+        stage.Drag($"thing {thing}", place).Settle().Hand.Wait(0.3f);
+        Assert.Equal(steps, string.Join(", ", stage.Log));
+        var caption = stage.Hub.AlphaTextManager!;
+        Assert.Contains(words, caption.IsShowingText ? caption.AlphaText!.LocalizationKey : "");
+        Assert.Equal(words.Length > 0, caption.IsShowingText);
+        Assert.True(answers > 0 && stage.IsFree && stage.Bar.CurrentInventoryItem is null);
+    }
+
+    [Fact]
+    public void TheSameIsNeverSaidTwiceInARow()
+    {
+        using var stage = new LevelStage(Build);
+        stage.Settle();
+        var last = "";
+        for (var i = 0; i < 12; i++)
+        {
+            stage.Drag("thing 1", "sign").Settle().Hand.Wait(0.3f);
+            Assert.NotEqual(last, last = stage.Hub.AlphaTextManager!.AlphaText!.LocalizationKey);
+        }
+    }
+
+    [Fact]
+    public void WhoLeavesWhileAThingWaitsForItsPlaceStillHasIt()
+    {
+        var disk = new MemoryDisk();
+        using (var stage = new LevelStage(Build, disk))
+            stage.Settle().Drag($"thing {Coin}", "cupboard").Hand.Wait(0.6f);
+        using var reopened = new LevelStage(Build, disk);
+        Assert.Equal(1, reopened.Things.FindInventoryObject(Coin)!.InventorySlot!.CurrentCount);
+        reopened.Settle().Drag($"thing {Coin}", "cupboard").Settle().Hand.Wait(0.6f);
+        Assert.Equal("till 1", reopened.Log[^1]);
+    }
+
+    private static AnimationType Takes(int thing, bool isOpen = true, string says = "") => new()
+    {
+        AnimationTriggerType = AnimationTriggerType.DragDrop, InventoryUniqueID = thing, CanDragDrop = isOpen, CanShowText = says.Length > 0, LocalizationText = says,
+    };
+
+    private static AnimationType Click(PushButton button)
+    {
+        var step = new AnimationType { AnimationTriggerType = AnimationTriggerType.Clicking, TriggerButton = button, CanClick = true };
+        step.InteractionState.objectsToHide.Add(button.Object);
+        return step;
+    }
+
+    private static Animations Note(LevelStage stage, string name, Animations sequence)
+    {
+        foreach (var step in sequence.AnimationTypes)
+            step.OnStarted.Add(() => stage.Log.Add($"{name} {step.UniqueID}"));
+        return sequence;
+    }
+}
