@@ -37,7 +37,7 @@ internal static class FrameParts
     {
         var arrow = bar.Put<PushButton>($"arrow {sign}");
         arrow.Object.Add<Image>().Opacity = 0;
-        arrow.Object.Symbol(sign, Palette.Brass300).At(Side.Middle, 0, 0, 30, 21);
+        arrow.Object.Symbol(sign, Palette.Brass300).At(Side.Middle, 0, 0, 40, 28);
         return arrow.Sounding(Sounds.Click);
     }
 
