@@ -20,7 +20,7 @@ internal sealed class Renderer(GameHost host)
         {
             var item = items[i];
             var opacity = item.Opacity;
-            if (opacity <= 0)
+            if (opacity <= 0 || below is not null && item.Drawable is Label)     // words out of focus are giant smears
                 continue;
             if (item.Camera != camera)
             {
