@@ -45,7 +45,6 @@ static int Run(string[] args)
             return 0;
         case ["picture", var scene, .. var options, "--out", var file]:
             var shot = Shot.Parse(Bakery.NameOf(scene), options);
-            Bakery.Bake([shot.Scene]);
             WholeFile.Write(file, Photographer.Take(shot));
             return 0;
         case ["paint", var owner, .. var names, "--out", var file]:

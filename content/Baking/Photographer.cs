@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game;
 using Orvel_Kestrin;
@@ -41,18 +42,24 @@ public static class Photographer
     /// <exception cref="BakeException">The scene has no such state.</exception>
     public static byte[] Take(Shot shot)
     {
+        var design = ScenePlanner.AllDesigns.Single(design => design.Name == shot.Scene);
+        string[] scenes = design.LiesOver is null ? [shot.Scene] : [design.LiesOver, shot.Scene];
+        Bakery.Bake(scenes);
         using var game = new GameHost(BakedContent.Open(Bakery.Folder) with { IsTest = true });
         game.Pictures.DecodesAtOnce = true;
 
         game.Resize(shot.Width, shot.Height);
-        game.Scenes.Open("shell").AddRoot("data").Add<DataManager>();
+        game.Scenes.Lasting.AddRoot("data").Add<DataManager>();
         LocalizationManager.Show(shot.Language);
 
-        var load = game.Scenes.Load(shot.Scene);
-        Run(game);
+        foreach (var scene in scenes)
+        {
+            game.Scenes.LoadOnTop(scene);
+            Run(game);
+        }
         if (shot.State != null)
         {
-            Find(shot.Scene, shot.State)(load.Scene!);
+            Find(design, shot.State)(game.Scenes.Active!);
             Run(game);
         }
 
@@ -69,10 +76,6 @@ public static class Photographer
             game.Step(Frame);
     }
 
-    private static Action<Scene> Find(string scene, string state)
-    {
-        var states = ScenePlanner.AllDesigns.Single(design => design.Name == scene).States;
-        return states.GetValueOrDefault(state)
-            ?? throw new BakeException($"{scene} has no state \"{state}\". It has: {string.Join(", ", states.Keys.Order())}.");
-    }
+    private static Action<Scene> Find(SceneDesign design, string state) => design.States.GetValueOrDefault(state)
+        ?? throw new BakeException($"{design.Name} has no state \"{state}\". It has: {string.Join(", ", design.States.Keys.Order())}.");
 }

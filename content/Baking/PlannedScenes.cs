@@ -5,17 +5,16 @@ using BrindleCove.Game;
 
 namespace BrindleCove.Content.Baking;
 
-/// <summary>Scenes as they are designed. Nothing is painted or recorded for them: for games that nobody sees.</summary>
+/// <summary>
+/// Scenes as they are designed. Nothing is painted or recorded for them: for games that nobody sees. What wasn't planned at the
+/// beginning is planned when it is first opened.
+/// </summary>
 public sealed class PlannedScenes : ISceneSource
 {
     private readonly ConcurrentDictionary<string, Lazy<SceneData>> scenes = [];
 
     /// <exception cref="BakeException">Some scene has a fault.</exception>
-    public PlannedScenes(IEnumerable<string> names)
-    {
-        foreach (var plan in new ScenePlanner(ScenePlanner.AllDesigns).Plan(names))
-            scenes[plan.Scene] = new(() => SceneReader.Read(plan.SceneFile, name => scenes[name].Value.Prototype[0], _ => []));
-    }
+    public PlannedScenes(IEnumerable<string> names) => Plan(names);
 
     /// <summary>What a game needs to run some scenes and whatever they bring along.</summary>
     public static HostOptions Open(params IEnumerable<string> names)
@@ -24,7 +23,18 @@ public sealed class PlannedScenes : ISceneSource
         return new() { Scenes = new PlannedScenes(names), Fonts = FontBook.Load(Bakery.MakeFonts()) };
     }
 
-    public ISceneData? Read(string name) => scenes.GetValueOrDefault(name)?.Value;
+    public ISceneData? Read(string name)
+    {
+        if (!scenes.ContainsKey(name) && Bakery.AllScenes.Contains(name))
+            Plan([name]);
+        return scenes.GetValueOrDefault(name)?.Value;
+    }
 
     public TextTable? ReadTexts(string name) => TextSource.Find(name);
+
+    private void Plan(IEnumerable<string> names)
+    {
+        foreach (var plan in new ScenePlanner(ScenePlanner.AllDesigns).Plan(names))
+            scenes.TryAdd(plan.Scene, new(() => SceneReader.Read(plan.SceneFile, name => scenes[name].Value.Prototype[0], _ => [])));
+    }
 }

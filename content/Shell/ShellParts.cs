@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Content.Shell;
 
@@ -13,5 +14,14 @@ internal static class ShellParts
         title.Write("Brindle", TextStyles.Display.At(124)).At(Side.TopStart, 0, 0, 600, 150);
         title.Write("Cove", TextStyles.Display.At(124)).At(Side.TopStart, 130, 108, 490, 150);
         return title;
+    }
+
+    /// <summary>The upper edge of a page that covers the screen: the way back, its title, the wallet and the settings.</summary>
+    public static Label Head(this SceneObject page, string title, string back = Signs.Back)
+    {
+        page.RoundButton(back).At(Side.TopStart, 48, 36, 80, 80).GoingBack().Clicked.Calls(page.Require<Page>().Close);
+        page.Wallet();
+        page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80).Opens<SettingsManager>();
+        return page.Write(title, TextStyles.PageTitle.Shrinking(0.5f)).At(Side.TopStart, 152, 36, 760, 80);
     }
 }

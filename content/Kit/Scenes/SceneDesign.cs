@@ -29,6 +29,9 @@ public abstract class SceneDesign
     /// <summary>Other scenes and templates that it needs while it runs; what it is made of comes by itself.</summary>
     public virtual IReadOnlyList<string> Companions => [];
 
+    /// <summary>The scene that is usually open below it.</summary>
+    public virtual string? LiesOver => null;
+
     /// <summary>Builds the scene anew.</summary>
     public virtual SceneDesign Compose()
     {

@@ -11,22 +11,17 @@ public sealed class IntroScene : SceneDesign
 {
     public override string Name => UtilityData.KestrinAnimationPage;
 
-    public override IReadOnlyList<string> Companions => [UtilityData.newMainMenuSceneName];
+    public override IReadOnlyList<string> Companions => [UtilityData.newMainMenuSceneName, LanguagePage.Scene, PrivacyPolicy.Scene, TermsOfUse.Scene];
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["terms"] = scene => Show(scene, manager => manager.PrivacyPolicyPanel!),
-        ["privacy"] = scene => Show(scene, manager => manager.Policy!.PrivacyPanel!),
-        ["terms of use"] = scene => Show(scene, manager => manager.Terms!.PrivacyPanel!),
-        ["languages"] = scene => Show(scene, manager => manager.languagePanel!),
+        ["terms"] = scene =>
+        {
+            var manager = scene.Host.Scenes.Find<AnimationManager>(scene)!;
+            manager.Object.Require<Animator>().JumpToEnd("title");
+            manager.PrivacyPolicyPanel!.Whole!.Show();
+        },
     };
-
-    private static void Show(Scene scene, Func<AnimationManager, Panel> panel)
-    {
-        var manager = scene.Host.Scenes.Find<AnimationManager>(scene)!;
-        manager.Object.Require<Animator>().JumpToEnd("title");
-        panel(manager).Whole!.Show();
-    }
 
     protected override void Build()
     {
@@ -39,9 +34,6 @@ public sealed class IntroScene : SceneDesign
         var manager = pages.Add<AnimationManager>();
         Title(pages, manager);
         Terms(pages, manager);
-        var (languages, go) = pages.Languages();
-        manager.languagePanel = languages.languagePanel;
-        go.Clicked.Calls(languages.FirstContinue);
     }
 
     private static void Title(SceneObject pages, AnimationManager manager)
@@ -70,8 +62,6 @@ public sealed class IntroScene : SceneDesign
         manager.PolicyBtn = texts.Button("Privacy_Title", size: 25).Sized(300, 68).Sharing();
         manager.AcceptBtn = rows.Button("Welcome_Accept", plate: Plate.Main, size: 34).Sized(800, 96);
         panel.FirstFocus = manager.AcceptBtn;
-        (manager.Terms, manager.Policy) = (pages.TermsOfUse(), pages.Privacy());
-        foreach (var page in new[] { panel, manager.Terms.PrivacyPanel!, manager.Policy.PrivacyPanel! })
-            page.Whole!.Localized();
+        panel.Whole!.Localized();
     }
 }

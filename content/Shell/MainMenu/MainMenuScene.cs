@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Shell.Chapters;
-using BrindleCove.Content.Shell.Levels;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -8,7 +6,7 @@ using UTF;
 
 namespace BrindleCove.Content.Shell;
 
-/// <summary>The main menu: plates that hang on chains before the harbour. Pages that it leads to lie in the same scene.</summary>
+/// <summary>The main menu: plates that hang on chains before the harbour. Each page that it leads to is a scene of its own.</summary>
 public sealed class MainMenuScene : SceneDesign
 {
     private const float PlateWidth = 480, PlateHeight = 80, ChainLength = 32;
@@ -19,89 +17,24 @@ public sealed class MainMenuScene : SceneDesign
 
     public override string Name => UtilityData.newMainMenuSceneName;
 
-    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
-    {
-        ["settings"] = scene => Show(scene, "settings"),
-        ["all settings"] = scene =>
-        {
-            Show(scene, "settings");
-            var settings = scene.Host.Scenes.Find<SettingsManager>()!;
-            foreach (var button in new[] { settings.gdprBtn!, settings.rateUs!, settings.restoreProcess! })
-                button.Object.Show();
-        },
-        ["languages"] = scene => Show(scene, "languages"),
-        ["chapters"] = scene => Show(scene, MainMenuPage.Chapters),
-        ["story"] = scene =>
-        {
-            Show(scene, MainMenuPage.Chapters);
-            scene.Host.Scenes.Find<MainMenuUpdated>()!.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1);
-        },
-        ["levels"] = scene => ShowLevels(scene),
-        ["grid"] = scene => ShowLevels(scene).IsGrid = true,
-        ["restore"] = scene => scene.Host.Scenes.Find<RestoreProgressPage>(scene, includeHidden: true)!.ShowCopies(new(new() { GoldCoinCount = 1250, KeyCount = 4 }, new())),
-        ["no copy"] = scene => scene.Host.Scenes.Find<RestoreProgressPage>(scene, includeHidden: true)!.RestoreProgress(),
-        ["bonus"] = scene => Show(scene, "bonus"),
-        ["dark"] = scene => Show(scene, "dark"),
-    };
-
-    private static void Show(Scene scene, string page) => scene.Host.Scenes.FindNamed(page, scene, includeHidden: true)!.Show();
-
-    private static void Show(Scene scene, int page) => scene.Host.Scenes.Find<MainMenuPage>()!.ShowCurrentStateOfMainMenu(page);
-
-    /// <summary>In the middle of the first chapter.</summary>
-    private static NewLevelSelectionManager ShowLevels(Scene scene)
-    {
-        const int done = 11;
-        var progress = DataManager.Instance.levelData.Find(EnumLevelCategory.Pell1)!;
-        for (var i = 0; i < done; i++)
-            (progress.LevelCompleted[i], progress.LevelStars[i]) = (UtilityData.COMPLETED_STATE, 1 + i % 3);
-        progress.CurrentLevel = done + 1;
-        Show(scene, MainMenuPage.Levels);
-        return scene.Host.Scenes.Find<NewLevelSelectionManager>()!;
-    }
+    /// <summary>The pages that every player opens; others are fetched when somebody wants them.</summary>
+    public override IReadOnlyList<string> Companions => [MainMenuUpdated.Scene, LevelSelectionManager.Scene, SettingsManager.Scene, BrenwickMainMenu.Scene];
 
     protected override void Build()
     {
         Root("camera").Add<Camera>();
         Instance(new ShellTemplate());
-        var harbour = Instance(new HarbourTemplate());
-        var pages = Page("pages");
-        var menu = pages.Add<MainMenuPage>();
-        pages.Add<ConnectionPopUps>();
-        menu.harbour = harbour.Require<HarbourNight>();
-        Menu(pages, menu);
-        Chapters(pages, menu);
-        menu.settingsPanel = pages.Settings().settingsPanel;
-        menu.Settled.Calls(pages.Welcome().CheckWelcomeBonus);
-        pages.Brightness();
-        pages.Add<PlayStoreUpdate>();
-        pages.Add<MainMenuOpenPageOrder>();
-        pages.Localized();
-    }
-
-    private void Chapters(SceneObject pages, MainMenuPage menu)
-    {
-        var (chapters, levels) = (Instance(new ChaptersTemplate(), pages), Instance(new LevelsTemplate(), pages));
-        menu.menuPanels.AddRange([chapters, levels]);
-        var (hub, selection) = (chapters.Require<MainMenuUpdated>(), levels.Require<LevelSelectionManager>());
-        hub.HomeButton!.Clicked.Calls(menu.OpenPage, MainMenuPage.Menu);
-        hub.LevelsWanted.Calls(menu.OpenPage, MainMenuPage.Levels);
-        selection.homeBtn!.Clicked.Calls(menu.OpenPage, MainMenuPage.Chapters);
-        hub.SettingsButton!.Clicked.Calls(menu.LoadSettingsPage);
-        selection.SettingsButton!.Clicked.Calls(menu.LoadSettingsPage);
-        chapters.Hide();
-        levels.Hide();
-    }
-
-    private void Menu(SceneObject pages, MainMenuPage menu)
-    {
-        var page = pages.AddChild("menu");
-        page.AddBox().Stretch();
-        menu.menuPanels.Add(page);
+        Instance(new HarbourTemplate());
+        var page = Page("menu");
+        var menu = page.Add<MainMenuPage>();
+        page.Add<ConnectionPopUps>();
+        page.Add<PlayStoreUpdate>();
+        page.Add<MainMenuOpenPageOrder>();
         page.GameTitle();
         Plates(page, menu);
         page.Wallet();
-        menu.settings = page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80);
+        page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80).Opens<SettingsManager>();
+        page.Localized();
     }
 
     private void Plates(SceneObject page, MainMenuPage menu)
@@ -110,7 +43,7 @@ public sealed class MainMenuScene : SceneDesign
         menu.playBtn = Hang(page, menu, "Menu_Play", null, 112, Plate.Main, note: "0", size: 38);
         var face = menu.playBtn.Object.Require<Feel>().Face!.Require<ButtonFace>();
         (menu.PlayText, menu.PlayNote) = (face.Text!.Object.Add<LocalizeText>(), face.Note);
-        Hang(page, menu, "Chapters", Signs.Book).Clicked.Calls(menu.OpenPage, MainMenuPage.Chapters);
+        Hang(page, menu, "Chapters", Signs.Book).Opens<MainMenuUpdated>();
     }
 
     /// <summary>A plate below the last one.</summary>

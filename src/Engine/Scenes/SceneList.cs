@@ -36,6 +36,9 @@ public sealed class SceneList
     public bool IsLoaded(string name) =>
         scenes.Exists(scene => scene.Name == name) || loads.Exists(load => load.Name == name);
 
+    /// <summary>Some scene is on its way.</summary>
+    public bool IsLoading => loads.Count > 0;
+
     /// <summary>Closes a scene in the next frame.</summary>
     public void Unload(Scene scene) => closing.Add(scene);
 

@@ -3,7 +3,7 @@ using BrindleCove.Engine;
 namespace BrindleCove.Game.Interface;
 
 /// <summary>What can lie over everything else, from back to front.</summary>
-public enum Over { Loading = 10, Question, PageChange, Shade }
+public enum Over { Page = 9, Loading, Question, PageChange, Shade }
 
 public static class Overlay
 {

@@ -5,8 +5,12 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>The hub of all chapters: the one that the player is in, and the way to every other.</summary>
-public sealed class MainMenuUpdated : Component
+public sealed class MainMenuUpdated : Component, IPage
 {
+    public static string Scene => "Shell/Chapters";
+
+    public static bool IsWhole => true;
+
     // The chapter that the player is in
     public Image? CurrentChapterImg;
     public LocalizeText? CurrentChapterText, CurrentStoryText;
@@ -19,13 +23,9 @@ public sealed class MainMenuUpdated : Component
     /// <summary>Shows all levels of the chapter.</summary>
     public PushButton? Continue;
 
-    public PushButton? HomeButton, SettingsButton;
     public OptionList? sortDropdown;
     public List<CategoryLevelCompleteData> Groups = [];
     public StoryTellingPage? StoryTelling;
-
-    /// <summary>The levels of the current chapter shall be shown.</summary>
-    public SceneEvent LevelsWanted { get; } = new();
 
     private static DataManager Data => DataManager.Instance;
 
@@ -33,8 +33,10 @@ public sealed class MainMenuUpdated : Component
     public void OnClickPlayContinueLevel()
     {
         if (!Data.GoOn())
-            LevelsWanted.Raise();
+            ShowLevels();
     }
+
+    public void ShowLevels() => Page.Open<LevelSelectionManager>(Host);
 
     /// <summary>A chapter was chosen: it becomes the current one and tells its story.</summary>
     public void NewOpenPellLevelSelectionPage(EnumLevelCategory chapter)
@@ -56,8 +58,8 @@ public sealed class MainMenuUpdated : Component
     protected override void Created()
     {
         LevelsButton!.Clicked.Add(OnClickPlayContinueLevel);
-        Continue!.Clicked.Add(LevelsWanted.Raise);
-        StoryTelling!.ST_PlayBtn!.Clicked.Add(LevelsWanted.Raise);
+        Continue!.Clicked.Add(ShowLevels);
+        StoryTelling!.ST_PlayBtn!.Clicked.Add(ShowLevels);
         foreach (var card in Groups.SelectMany(group => group.Cards))
             card.Button!.Clicked.Add(() => NewOpenPellLevelSelectionPage(card.Chapter));
         sortDropdown!.Selected = Data.gameData.sortState;

@@ -3,36 +3,28 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>The scene of the credits. It lies on top of the menu, and stays there for the next time.</summary>
-public sealed class CreditsManager : Component
+/// <summary>Lets the credits roll. They wait while the player holds or turns them.</summary>
+public sealed class CreditsManager : Component, IPage
 {
-    public const string Scene = "Credits";
+    private const float UnitsASecond = 46, Pause = 2;
 
-    public Panel? CreditsPage;
+    private float still;
+    private bool isRolling;
 
-    /// <summary>Opens the credits from anywhere.</summary>
-    public static void LoadCreditPage()
+    public static string Scene => "Credits";
+
+    public ScrollView? View;
+
+    protected override void Created() => View!.Moved.Add(_ => still = isRolling ? still : 0);
+
+    protected override void Frame()
     {
-        var data = DataManager.Instance;
-        if (data.IsCreditPageActivated)
-            data.ActivateCreditPage?.Invoke();
-        else
-            data.Host.Scenes.LoadOnTop(Scene);
-    }
-
-    public void OpenCreditPage() => CreditsPage!.Whole!.Show();
-
-    protected override void Enabled()
-    {
-        DataManager.Instance.IsCreditPageActivated = true;
-        DataManager.Instance.ActivateCreditPage += OpenCreditPage;
-    }
-
-    protected override void Started() => OpenCreditPage();
-
-    protected override void Disabled()
-    {
-        DataManager.Instance.IsCreditPageActivated = false;
-        DataManager.Instance.ActivateCreditPage -= OpenCreditPage;
+        still = Host.Pointer.IsHeld ? 0 : still + Clock.RealDelta;
+        if (still < Pause || View!.Position.Y <= 0)
+            return;
+        var hidden = View.Content!.AddBox().Height - View.Object.AddBox().Height;
+        isRolling = true;
+        View.Position = new(0, Math.Max(0, View.Position.Y - UnitsASecond * Clock.RealDelta / hidden));
+        isRolling = false;
     }
 }

@@ -12,12 +12,6 @@ public sealed class AnimationManager : Component
 
     public PushButton? AcceptBtn, PolicyBtn, TermsAndConditionBtn;
 
-    /// <summary>What he accepts.</summary>
-    public PrivacyPolicy? Policy, Terms;
-
-    /// <summary>The languages, for the first start.</summary>
-    public Panel? languagePanel;
-
     private static GameData Data => DataManager.Instance.gameData;
 
     /// <summary>The title has been shown. Nobody comes further who hasn't accepted the terms.</summary>
@@ -26,14 +20,14 @@ public sealed class AnimationManager : Component
         if (!Data.PrivacyPolicyAccepted)
             PrivacyPolicyPanel!.Whole!.Show();
         else if (Data.startLanguage != 0)
-            Host.Scenes.Load(UtilityData.newMainMenuSceneName);
+            OpenMainMenu();
         else
             ChooseLanguage();
     }
 
-    public void OpenUrl() => Policy!.Open(UtilityData.privacyPolicy);
+    public void OpenUrl() => PrivacyPolicy.Open<PrivacyPolicy>(Host, UtilityData.privacyPolicy);
 
-    public void TermsAndConditions() => Terms!.Open(UtilityData.termsAndConditions);
+    public void TermsAndConditions() => PrivacyPolicy.Open<TermsOfUse>(Host, UtilityData.termsAndConditions);
 
     public void AcceptFunc()
     {
@@ -55,6 +49,13 @@ public sealed class AnimationManager : Component
     {
         (Data.currentLanguage, Data.startLanguage) = ((int)Languages.ENGLISH + 1, 1);
         DataManager.Instance.SaveGameData();
-        languagePanel!.Whole!.Show();
+        Page.Open<LanguagePage>(Host, languages =>
+        {
+            var page = Page.Of(languages);
+            page.Window!.CloseButton!.Object.Hide();        // there is no way around it
+            page.Closed.Add(OpenMainMenu);
+        });
     }
+
+    private void OpenMainMenu() => Host.Scenes.Load(UtilityData.newMainMenuSceneName);
 }

@@ -5,18 +5,15 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// Lets the player pick a language. While he tries them, two labels greet him in each; the texts of the page follow once he goes on.
+/// Lets the player pick a language. While he tries them, two labels greet him in each; all other texts follow once the page has gone.
 /// </summary>
-public sealed partial class LanguagePage : Component
+public sealed partial class LanguagePage : Component, IPage
 {
-    /// <summary>The panel has gone by then, so nobody sees the texts change.</summary>
-    private const float ClosingSeconds = 0.2f;
+    public static string Scene => "Shell/Languages";
 
-    private bool isClose;
-
-    public Panel? languagePanel;
     public List<LanguageSlot> languageSlotObjects = [];
     public Label? LanguageText, ContinueText;
+    public PushButton? ContinueButton;
 
     /// <summary>The ticked language: its value in <see cref="Languages"/> plus one.</summary>
     [Runtime] public int currentLanguagePageIndex { get; private set; }
@@ -28,34 +25,15 @@ public sealed partial class LanguagePage : Component
 
     public void HandleSlotManager(LanguageSlot slot)
     {
-        if (isClose)
-            return;
         currentLanguagePageIndex = slot.LanguageId;
         LocalizationManager.Language = GetLanguageFromInt(slot.LanguageId);
         updateUi();
     }
 
-    /// <summary>Goes on among the settings.</summary>
     public void Continue()
     {
-        if (isClose)
-            return;
-        isClose = true;
-        if (Data.currentLanguage != currentLanguagePageIndex)
-            Choose();
-        languagePanel!.Close();
-        After(ClosingSeconds, DelayI);
-    }
-
-    /// <summary>Goes on to the main menu: the first start is over.</summary>
-    public void FirstContinue()
-    {
-        if (isClose)
-            return;
-        isClose = true;
         Choose();
-        languagePanel!.Close();
-        After(ClosingSeconds, OpenMainMenu);
+        Page.Of(this).Close();
     }
 
     public void updateUi()
@@ -70,11 +48,8 @@ public sealed partial class LanguagePage : Component
     {
         foreach (var slot in languageSlotObjects)
             slot.Object.Require<PushButton>().Clicked.Add(() => HandleSlotManager(slot));
-    }
-
-    protected override void Enabled()
-    {
-        isClose = false;
+        ContinueButton!.Clicked.Add(Continue);
+        Page.Of(this).Closed.Add(ShowChosen);
         currentLanguagePageIndex = Data.currentLanguage;
         updateUi();
     }
@@ -88,17 +63,10 @@ public sealed partial class LanguagePage : Component
         UtilityClass.AnalyticsLanguage(Data.currentLang);
     }
 
-    private void DelayI()
+    private static void ShowChosen()
     {
-        isClose = false;
         LocalizationManager.Language = Data.currentLang;
         DataManager.Instance.InvokeUIUpdate();
-    }
-
-    private void OpenMainMenu()
-    {
-        LocalizationManager.Language = Data.currentLang;
-        Host.Scenes.Load(UtilityData.newMainMenuSceneName);
     }
 
     private void Greet(Label label, IReadOnlyList<string> words)

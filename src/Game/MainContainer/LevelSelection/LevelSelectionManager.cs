@@ -5,10 +5,13 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>The levels of one chapter: what is done of it, and what the player thinks of it.</summary>
-public sealed class LevelSelectionManager : Component
+public sealed class LevelSelectionManager : Component, IPage
 {
+    public static string Scene => "Shell/Levels";
+
+    public static bool IsWhole => true;
+
     public LocalizeText? TitleText;
-    public PushButton? homeBtn, SettingsButton;
 
     public Label? CompletedLevelsText, CompletedAchievementsText;
     public ProgressBar? CurrentProgressFiller, AchievementFiller;

@@ -4,22 +4,20 @@ using BrindleCove.Game.Interface;
 namespace Orvel_Kestrin;
 
 /// <summary>Welcomes each new player with a few coins.</summary>
-public sealed class BrenwickMainMenu : Component
+public sealed class BrenwickMainMenu : Component, IPage
 {
-    private const int WelcomeCoins = 30;
+    public const int WelcomeCoins = 30;
 
-    public Panel? WelcomeBonus;
+    public static string Scene => "Shell/Bonus";
+
     public PushButton? CollectButton;
-
-    /// <summary>Where the coins fly to.</summary>
-    public Wallet? Wallet;
 
     private static DataManager Data => DataManager.Instance;
 
-    public void CheckWelcomeBonus()
+    public static void CheckWelcomeBonus(GameHost host)
     {
         if (!Data.gameData.StartingWelcomeBonusClaimed)
-            WelcomeBonus!.Whole!.Show();
+            Page.Open<BrenwickMainMenu>(host);
     }
 
     // Coins and mark reach the disk together, and a second click finds the mark.
@@ -29,12 +27,12 @@ public sealed class BrenwickMainMenu : Component
             return;
         Data.gameData.StartingWelcomeBonusClaimed = true;
         Data.AddGoldCoinCount(WelcomeCoins, -1);
-        WelcomeBonus!.Close();
+        Page.Of(this).Close();
     }
 
     protected override void Created()
     {
         CollectButton!.Clicked.Add(CollectCoin);
-        WelcomeBonus!.Closed.Add(Wallet!.Coins!.Collect);
+        Page.Of(this).Closed.Add(() => Host.Scenes.Find<Wallet>()?.Coins!.Collect());
     }
 }

@@ -5,11 +5,12 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>Offers more light to a player who starts with a dark picture: it may be day by now.</summary>
-public sealed class BrightnessPopUp : Component
+public sealed class BrightnessPopUp : Component, IPage
 {
     private const float Dark = 0.5f;
 
-    public Panel? Panel;
+    public static string Scene => "Shell/Dark";
+
     public Slider? brightnessSlider;
 
     private static DataManager Data => DataManager.Instance;
@@ -17,17 +18,17 @@ public sealed class BrightnessPopUp : Component
     /// <summary>Notes at a start what the main menu shall ask.</summary>
     public static void BrightnessCheck() => UtilityData.brightnessCheck |= Data.GetBrightness() <= Dark;
 
-    public void CheckBrightnessPopUp()
+    public static void CheckBrightnessPopUp(GameHost host)
     {
         if (!UtilityData.brightnessCheck)
             return;
         UtilityData.brightnessCheck = false;
-        Data.SetBrightness(Dark);
-        brightnessSlider!.Value = Dark;
-        Panel!.Whole!.Show();
+        Page.Open<BrightnessPopUp>(host);
     }
 
-    protected override void Created() => brightnessSlider!.Changed.Add(Data.SetBrightness);
-
-    protected override void Started() => CheckBrightnessPopUp();
+    protected override void Created()
+    {
+        brightnessSlider!.Changed.Add(Data.SetBrightness);
+        brightnessSlider.Value = Dark;
+    }
 }

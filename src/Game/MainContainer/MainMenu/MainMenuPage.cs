@@ -7,9 +7,6 @@ namespace Orvel_Kestrin;
 /// <summary>The page that the game comes home to.</summary>
 public sealed class MainMenuPage : Component
 {
-    /// <summary>Places in <see cref="menuPanels"/>.</summary>
-    public const int Menu = 0, Chapters = 1, Levels = 2;
-
     private const float SlideIn = 0.5f, Between = 0.09f;
 
     /// <summary>Seconds in which a player just looks, the first time in a run.</summary>
@@ -22,21 +19,8 @@ public sealed class MainMenuPage : Component
     public LocalizeText? PlayText;
     public Label? PlayNote;
 
-    public PushButton? settings;
-
-    /// <summary>Opened by <see cref="settings"/>.</summary>
-    public Panel? settingsPanel;
-
-    /// <summary>The pages that take turns on the screen; the first one is the menu itself.</summary>
-    public List<SceneObject> menuPanels = [];
-
-    public HarbourNight? harbour;
-
     /// <summary>What comes from the side when the menu is first shown, one after another.</summary>
     public List<SceneObject> allButtonSlideEfect = [];
-
-    /// <summary>The player has arrived: what the menu has for him may come up now.</summary>
-    public SceneEvent Settled { get; } = new();
 
     /// <summary>The chapter's level where the player goes on.</summary>
     [Runtime]
@@ -48,28 +32,7 @@ public sealed class MainMenuPage : Component
     {
         UtilityClass.CheckPromotionForEnterLevels();
         if (!Data.GoOn())
-            OpenPage(Levels);
-    }
-
-    public void LoadSettingsPage()
-    {
-        settingsPanel!.Whole!.Show();
-        Data.InvokeUIUpdate();
-    }
-
-    /// <summary>Fades to one of <see cref="menuPanels"/>.</summary>
-    public void OpenPage(int id) => PageChange.Through(Host, () =>
-    {
-        ShowCurrentStateOfMainMenu(id);
-        return null;
-    });
-
-    /// <summary>Shows one of <see cref="menuPanels"/> and hides the others.</summary>
-    public void ShowCurrentStateOfMainMenu(int id)
-    {
-        for (var i = 0; i < menuPanels.Count; i++)
-            menuPanels[i].SelfShown = i == id;
-        harbour!.IsOn = id == Menu;         // nobody sees it behind the others
+            Page.Open<LevelSelectionManager>(Host);
     }
 
     public void UpdateUi()
@@ -85,12 +48,11 @@ public sealed class MainMenuPage : Component
     protected override void Created()
     {
         playBtn!.Clicked.Add(PlayButton);
-        settings?.Clicked.Add(LoadSettingsPage);
         if (!UtilityData.isStart && !Pace.IsCalm(Host))
             Run(SlideButtonsIn());
         UtilityData.isStart = true;
         if (UtilityData.mainMenuId == 1)
-            ShowCurrentStateOfMainMenu(Levels);
+            Host.Scenes.LoadOnTop(LevelSelectionManager.Scene);     // it is dark still
     }
 
     protected override void Enabled()
@@ -102,7 +64,11 @@ public sealed class MainMenuPage : Component
         UpdateUi();
     }
 
-    protected override void Started() => Run(Settle());
+    protected override void Started()
+    {
+        BrightnessPopUp.CheckBrightnessPopUp(Host);
+        Run(Greet());
+    }
 
     protected override void Disabled()
     {
@@ -111,13 +77,14 @@ public sealed class MainMenuPage : Component
         UtilityData.mainMenuId = 0;
     }
 
-    private IEnumerator<Wait> Settle()
+    /// <summary>Waits until the player has arrived and looked around; then the menu says what it has for him.</summary>
+    private IEnumerator<Wait> Greet()
     {
         if (!UtilityData.MainMenuAnimShown)
             yield return Wait.Seconds(FirstLook);
         UtilityData.MainMenuAnimShown = true;
-        yield return Wait.Until(() => menuPanels[0].IsShown && !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
-        Settled.Raise();
+        yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
+        BrenwickMainMenu.CheckWelcomeBonus(Host);
     }
 
     private IEnumerator<Wait> SlideButtonsIn()

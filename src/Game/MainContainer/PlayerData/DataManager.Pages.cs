@@ -13,7 +13,6 @@ public sealed partial class DataManager
     public Action? popUpExit, OpenPromotionGames, OpenConvertPage;
     public Action? showConfirmationLoadingCloud, showConfirmationLoadingDevice;
     public Action? InternetSlowPopUp, NoInternetPopUp;
-    public Action? ActivateCreditPage;
 
     /// <summary>With the achievement's number.</summary>
     public Action<int>? AchievementUnlocked;
@@ -29,8 +28,6 @@ public sealed partial class DataManager
     /// <summary>A store page waits to be opened. Without one, no button leads there.</summary>
     [Runtime] public bool HasStore { get; set; }
 
-    [Runtime] public bool IsCreditPageActivated { get; set; }
-
     /// <summary>Opens a scene on top and tells its panel of that number to show.</summary>
     public void LoadSceneAsync(string scene, int panel) => Host.Scenes.LoadOnTop(scene, _ =>
     {
@@ -44,7 +41,7 @@ public sealed partial class DataManager
 
     protected override void Frame()
     {
-        if (Host.Keyboard.BackPressed && Host.Scenes.Active?.Name != UtilityData.KestrinAnimationPage
+        if (Host.Keyboard.BackPressed && !Host.Scenes.IsLoaded(UtilityData.KestrinAnimationPage)
             && !Host.Scenes.IsLoaded(UtilityData.popSceneName))
         {
             LoadSceneAsync(UtilityData.popSceneName, gameData.isPlayerInLevel == 1 && !UtilityData.isLoading ? QuitLevel : QuitGame);

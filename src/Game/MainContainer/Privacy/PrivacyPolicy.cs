@@ -5,19 +5,19 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>A text to read, with a way to write to the makers where they have an address.</summary>
-public sealed class PrivacyPolicy : Component
+public class PrivacyPolicy : Component, IPage
 {
     private const string Subject = "Pell_C_Mail_Subject", Body = "Pell_C_Mail_Body";
 
-    public Panel? PrivacyPanel;
-    public ScrollView? privacyScrollView;
+    public static string Scene => "Shell/Privacy";
+
     public PushButton? contactUs;
 
-    /// <summary>Opens a page of the makers' website; where there is none, this one.</summary>
-    public void Open(string address)
+    /// <summary>Opens a page of the makers' website; where there is none, one of the game's own.</summary>
+    public static void Open<T>(GameHost host, string address) where T : PrivacyPolicy, IPage
     {
         if (address == "")
-            PrivacyPanel!.Whole!.Show();
+            Page.Open<T>(host);
         else
             Links.Open(address);
     }
@@ -36,11 +36,15 @@ public sealed class PrivacyPolicy : Component
             + $"&subject={Uri.EscapeDataString($"Regarding {LocalizationManager.Localize(Subject)}")}&body={Uri.EscapeDataString(LocalizationManager.Localize(Body))}";
     }
 
-    protected override void Created() => contactUs?.Clicked.Add(OnContactUsClick);
-
-    protected override void Enabled()
+    protected override void Created()
     {
-        privacyScrollView!.Position = new(0, 1);
+        contactUs?.Clicked.Add(OnContactUsClick);
         contactUs?.Object.SelfShown = Deployment.Current.Support != "";
     }
+}
+
+/// <summary>What the player has accepted at the first start.</summary>
+public sealed class TermsOfUse : PrivacyPolicy, IPage
+{
+    public static new string Scene => "Shell/Terms";
 }

@@ -5,9 +5,9 @@ using BrindleCove.Game.Interface;
 namespace Orvel_Kestrin;
 
 /// <summary>Shows what this device holds beside the copy that is kept with the player's account, and lets one replace the other.</summary>
-public sealed class RestoreProgressPage : Component
+public sealed class RestoreProgressPage : Component, IPage
 {
-    public Panel? RestoreProgressPanel;
+    public static string Scene => "Shell/Restore";
 
     /// <summary>Says that the copy is being fetched, or that there is none.</summary>
     public LocalizeText? retriveText;
@@ -24,7 +24,6 @@ public sealed class RestoreProgressPage : Component
     /// <summary>Looks for the copy. Whatever comes of it, the page says so and can be closed.</summary>
     public async void RestoreProgress()
     {
-        RestoreProgressPanel!.Whole!.Show();
         Sides!.Hide();
         Say("Restore_Wait");
         var copy = await GooglePlaySaveManager.Load();
@@ -38,7 +37,6 @@ public sealed class RestoreProgressPage : Component
 
     public void ShowCopies(CloudCopy copy)
     {
-        RestoreProgressPanel!.Whole!.Show();
         Fill(CoinsOffline!, KeysOffline!, LevelsCompletedOffline!, new(Data.gameData, Data.levelData));
         Fill(totalCashOnline!, totalKeysOnline!, totalLevelCompletedOnline!, copy);
         retriveText!.Object.Hide();
@@ -63,13 +61,13 @@ public sealed class RestoreProgressPage : Component
 
     private void LoadingCloud()
     {
-        RestoreProgressPanel!.Close();
+        Page.Of(this).Close();
         _ = GooglePlaySaveManager.LoadGame();
     }
 
     private void LoadingDevice()
     {
-        RestoreProgressPanel!.Close();
+        Page.Of(this).Close();
         GooglePlaySaveManager.KeepDevice();
     }
 

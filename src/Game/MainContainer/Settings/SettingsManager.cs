@@ -5,20 +5,17 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>The settings of the main menu: what the player hears and sees, and the ways to everything else that he can arrange.</summary>
-public sealed class SettingsManager : Component
+public sealed class SettingsManager : Component, IPage
 {
-    public Panel? settingsPanel, languagePanel;
-    public PrivacyPolicy? Policy, Terms;
-    public RestoreProgressPage? RestorePage;
-    public PushButton? LanguageButton, CreditsButton, pribvacyPolicyBtn, termsBtn, gdprBtn, rateUs, LoginButton, restoreProcess, QuitButton;
+    public static string Scene => "Shell/Settings";
+
+    public PushButton? pribvacyPolicyBtn, termsBtn, gdprBtn, rateUs, LoginButton, restoreProcess, QuitButton;
 
     private static OutsideServices Services => OutsideServices.Current;
 
-    public void LoadLanguagePage() => languagePanel!.Whole!.Show();
+    public void LoadPrivacayPanel() => PrivacyPolicy.Open<PrivacyPolicy>(Host, UtilityData.privacyPolicy);
 
-    public void LoadPrivacayPanel() => Policy!.Open(UtilityData.privacyPolicy);
-
-    public void LoadTerms() => Terms!.Open(UtilityData.termsAndConditions);
+    public void LoadTerms() => PrivacyPolicy.Open<TermsOfUse>(Host, UtilityData.termsAndConditions);
 
     /// <summary>Lets the player change what he once answered about adverts.</summary>
     public void GdprFunc() => GDPRScript.Instance?.ShowForm();
@@ -47,19 +44,13 @@ public sealed class SettingsManager : Component
 
     protected override void Created()
     {
-        LanguageButton!.Clicked.Add(LoadLanguagePage);
-        CreditsButton!.Clicked.Add(CreditsManager.LoadCreditPage);
         pribvacyPolicyBtn!.Clicked.Add(LoadPrivacayPanel);
         termsBtn!.Clicked.Add(LoadTerms);
         gdprBtn!.Clicked.Add(GdprFunc);
         QuitButton!.Clicked.Add(() => PopUpPage.ShowPopup(POPUPID.EXITCONFORMATIONPANEL));
         rateUs!.Clicked.Add(RateUs);
         LoginButton!.Clicked.Add(SignInButtonPressed);
-        restoreProcess!.Clicked.Add(RestorePage!.RestoreProgress);
-    }
-
-    protected override void Enabled()
-    {
+        restoreProcess!.Clicked.Add(() => Page.Open<RestoreProgressPage>(Host, page => page.RestoreProgress()));
         gdprBtn!.Object.SelfShown = GDPRScript.Instance is { CanShowForm: true };
         rateUs!.Object.SelfShown = !Deployment.Current.IsThirdStoreBuild;
         loginBtnUIUpdate();

@@ -6,8 +6,8 @@ namespace Orvel_Kestrin;
 public enum StartUpTurn { Never, SharedCoins, FriendRequests, Requests, Challenges }
 
 /// <summary>
-/// A page of the main menu that deals with other players. It takes part in the start-up order and answers push messages by lying in the
-/// scene; nothing else must know of it.
+/// What the main menu knows of a page that deals with other players. It takes part in the start-up order and answers push messages by
+/// lying in the scene; nothing else must know of it.
 /// </summary>
 public abstract class SocialPage : Component
 {
@@ -22,7 +22,7 @@ public abstract class SocialPage : Component
     /// <summary>Finds out how much waits here for the player, and answers once.</summary>
     public virtual void CountWaiting(Action<int> answer) => answer(0);
 
-    /// <summary>Callers want <see cref="SocialRouter.Open"/>, which looks first whether the player can be there.</summary>
+    /// <summary>Opens the page. Callers want <see cref="SocialRouter.Open"/>, which looks first whether the player can be there.</summary>
     public abstract void Show();
 }
 

@@ -30,11 +30,19 @@ public sealed class WalletCounter : Component
         Plus?.SelfShown = Data.HasStore;
     }
 
-    /// <summary>Lets what the player has just earned fly here. The number changes when it lands.</summary>
-    public void Collect() => Effect.ScaleAndMove(Data.InvokeUIUpdate);
+    /// <summary>Lets what the player has just earned fly here, if no other page covers the counter. The number changes when it lands.</summary>
+    public void Collect()
+    {
+        if (IsOnTop)
+            Effect.ScaleAndMove(Data.InvokeUIUpdate);
+    }
 
     /// <summary>The same, after a plate has named the amount.</summary>
-    public void Collect(int amount) => Effect.ScaleAndMove(Data.InvokeUIUpdate, amount);
+    public void Collect(int amount)
+    {
+        if (IsOnTop)
+            Effect.ScaleAndMove(Data.InvokeUIUpdate, amount);
+    }
 
     protected override void Created()
     {
@@ -45,6 +53,8 @@ public sealed class WalletCounter : Component
     }
 
     protected override void Destroyed() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
+
+    private bool IsOnTop => Host.Scenes.Find<Wallet>()?.Object.Scene == Object.Scene;
 
     private CollectEffect Effect
     {

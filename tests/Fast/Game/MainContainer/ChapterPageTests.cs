@@ -20,7 +20,7 @@ public sealed class ChapterPageTests : IDisposable
     [Fact]
     public void APlayerPicksAChapterAndALevel()
     {
-        Click(Menu.menuPanels[0].AllBelow<PushButton>().First(button => button.Object.Name == "button Chapters"));
+        game.Hand.Click(game.Host.DoorTo<MainMenuUpdated>()).Wait(0.5f);
         Assert.Equal("The Lock Without a Key", Hub.CurrentChapterText!.TextUI!.Text);
 
         Click(Card(EnumLevelCategory.Pell12));
@@ -29,7 +29,7 @@ public sealed class ChapterPageTests : IDisposable
         Assert.Equal("The Owl at Number Six", Shown<LevelSelectionManager>().TitleText!.TextUI!.Text);
         Assert.Equal(10, Path.LevelSelctionButtons.Count(button => button.Object.IsShown));
 
-        Click(Shown<LevelSelectionManager>().homeBtn!);
+        game.Hand.Click(Shown<LevelSelectionManager>().Object.Child($"button {Signs.Back}")!).Wait(0.5f);
         Assert.False(Hub.StoryTelling!.Object.IsShown);
         Click(Hub.Continue!);
         Click(Path.LevelSelctionButtons[2].Stop!.Button!);
@@ -67,8 +67,7 @@ public sealed class ChapterPageTests : IDisposable
         game.Data.gameData.GoldCoinCount = coins;
         if (door is Door.Locked)
             game.Data.levelData.Find(chapter.Category)!.LevelState[2] = UtilityData.LOCK_STATE;
-        Menu.OpenPage(MainMenuPage.Levels);
-        game.Hand.Wait(0.5f);
+        Open<LevelSelectionManager>();
 
         Click(Path.LevelSelctionButtons[2].Stop!.Button!);
         if (door is Door.Locked)
@@ -91,8 +90,7 @@ public sealed class ChapterPageTests : IDisposable
         var progress = game.Data.levelData.Find(EnumLevelCategory.Pell1)!;
         Array.Fill(progress.LevelCompleted, UtilityData.COMPLETED_STATE, 0, done);
         progress.CurrentLevel = current;
-        Menu.OpenPage(MainMenuPage.Chapters);
-        game.Hand.Wait(0.5f);
+        Open<MainMenuUpdated>();
         Assert.Equal($"{done}/25", Hub.progressText!.Text);
         Assert.Equal(canGoOn, Hub.LevelsButton!.Object.IsShown);
         if (canGoOn)
@@ -114,14 +112,14 @@ public sealed class ChapterPageTests : IDisposable
     {
         Array.Fill(game.Data.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted, UtilityData.COMPLETED_STATE, 0, done);
         game.Data.SaveLevelData();
-        Menu.OpenPage(MainMenuPage.Chapters);
-        game.Hand.Wait(0.5f).Click(Hub.sortDropdown!.Object).Click(Hub.sortDropdown.Rows!.Children[(int)order]).Frame();
+        Open<MainMenuUpdated>();
+        game.Hand.Click(Hub.sortDropdown!.Object).Click(Hub.sortDropdown.Rows!.Children[(int)order]).Frame();
         for (var run = 0; run < 2; run++)
         {
             var cards = Hub.Groups[0].Cards[0].Object.Parent!.Children.Select(card => (int)card.Require<ChapterCard>().Chapter + 1);
             Assert.Equal(expected, string.Join(' ', cards));
             game = Start();
-            Menu.ShowCurrentStateOfMainMenu(MainMenuPage.Chapters);
+            Open<MainMenuUpdated>();
         }
     }
 
@@ -129,8 +127,7 @@ public sealed class ChapterPageTests : IDisposable
     public void WhatIsStillToComeStandsLast()
     {
         game = Start("Pell1/Level02", "Pell15/Level01");
-        Menu.OpenPage(MainMenuPage.Chapters);
-        game.Hand.Wait(0.5f);
+        Open<MainMenuUpdated>();
         var cards = Hub.Groups[0].Cards[0].Object.Parent!.Children.Select(card => card.Require<ChapterCard>()).ToArray();
         Assert.Equal([EnumLevelCategory.Pell15, EnumLevelCategory.Pell1], cards[..2].Select(card => card.Chapter));
         Assert.All(cards[2..], card => Assert.Equal(("Coming soon", false), (card.Difficulty!.Word!.TextUI!.Text, card.Bar!.Object.IsShown)));
@@ -146,8 +143,10 @@ public sealed class ChapterPageTests : IDisposable
     public void AKillOnAnyPageLosesNothing(string page)
     {
         game.Data.AddGoldCoinCount(25, -1);
-        Menu.OpenPage(page is "levels" or "question" ? MainMenuPage.Levels : MainMenuPage.Chapters);
-        game.Hand.Wait(0.5f);
+        if (page is "levels" or "question")
+            Open<LevelSelectionManager>();
+        else
+            Open<MainMenuUpdated>();
         if (page is "story")
             Click(Card(EnumLevelCategory.Pell12));
         if (page is "question")
@@ -166,8 +165,7 @@ public sealed class ChapterPageTests : IDisposable
     [Fact]
     public void ADownloadWithoutAConnectionSaysSo()
     {
-        Menu.OpenPage(MainMenuPage.Chapters);
-        game.Hand.Wait(0.5f);
+        Open<MainMenuUpdated>();
         Click(Card(EnumLevelCategory.Pell12));
         Click(Hub.StoryTelling!.ST_DownloadProgress!.DownloadButton!);
         Assert.Equal("You are offline", Shown<PopUpPage>().Object.GetBelow<Question>()!.Panel!.Title!.Text);
@@ -176,8 +174,7 @@ public sealed class ChapterPageTests : IDisposable
     [Fact]
     public void AChapterIsRatedOnceAndCanBeRatedAnew()
     {
-        Menu.OpenPage(MainMenuPage.Levels);
-        game.Hand.Wait(0.5f);
+        Open<LevelSelectionManager>();
         var page = Shown<LevelSelectionManager>();
         Click(page.RateUs[3]);
         Click(page.RateUs[0]);                  // the stars are given
@@ -209,6 +206,12 @@ public sealed class ChapterPageTests : IDisposable
     private PushButton Card(EnumLevelCategory chapter) => Hub.Groups.SelectMany(group => group.Cards).First(card => card.Chapter == chapter).Button!;
 
     private T Shown<T>() where T : class => game.Host.Scenes.Find<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name} is shown.");
+
+    private void Open<T>() where T : Component, IPage
+    {
+        Page.Open<T>(game.Host);
+        game.Hand.Wait(0.5f);
+    }
 
     private void Click(PushButton button) => game.Hand.Click(button.Object).Wait(0.5f);
 

@@ -75,7 +75,7 @@ public sealed class FirstStartTests : IDisposable
         Assert.Equal(("de", "menu"), (game.Language.Tag, Open));
 
         // Among the settings it can be changed at any time, and is kept though the game dies at once.
-        hand.Click(Find<MainMenuPage>().settings!.Object).Wait(Page).Click(Find<SettingsManager>().LanguageButton!.Object).Wait(Page);
+        hand.Click(game.DoorTo<SettingsManager>()).Wait(Page).Click(game.DoorTo<LanguagePage>()).Wait(Page);
         hand.Click(Find<LanguagePage>().languageSlotObjects[(int)Languages.HEBREW].Object).Tap(Key.Enter).Wait(Page);
         Assert.Equal(("he", true), (game.Language.Tag, game.Language.IsRightToLeft));
         Start(Title, hasAdverts: false);
@@ -85,11 +85,11 @@ public sealed class FirstStartTests : IDisposable
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>The pages that the player sees, from back to front.</summary>
-    private string Open => string.Join(' ', new[] { "menu", "terms", "languages", "bonus", "consent" }.Where(IsOpen));
-
-    private bool IsOpen(string page) => page == "consent"
-        ? game!.Scenes.Find<ConsentForm>() is not null
-        : game!.Scenes.FindNamed(page, game.Scenes.Active) is not null;
+    private string Open => string.Join(' ', new (string Name, object? Page)[]
+    {
+        ("menu", game!.Scenes.Find<MainMenuPage>()), ("terms", game.Scenes.FindNamed("terms")), ("languages", game.Scenes.Find<LanguagePage>()),
+        ("bonus", game.Scenes.Find<BrenwickMainMenu>()), ("consent", game.Scenes.Find<ConsentForm>()),
+    }.Where(place => place.Page is not null).Select(place => place.Name));
 
     private T Find<T>() where T : class => game!.Scenes.Find<T>(game.Scenes.Active) ?? throw new InvalidOperationException($"No {typeof(T).Name} is shown.");
 

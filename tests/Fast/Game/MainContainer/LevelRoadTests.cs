@@ -71,7 +71,7 @@ public sealed class LevelRoadTests : IDisposable
             Hand.Click(LeaveAll().Go!.Object).Wait(1);
         else
             Hand.Click(OpenSettings(settings => way == "home" ? settings.HomeButton! : settings.LevelsButton!)).Wait(1);
-        Assert.Equal((UtilityData.newMainMenuSceneName, way == "levels"), (Place, Find<MainMenuPage>().menuPanels[MainMenuPage.Levels].IsShown));
+        Assert.Equal(way == "levels" ? LevelSelectionManager.Scene : UtilityData.newMainMenuSceneName, Place);
 
         Play(1);
         Assert.Equal(["lamp lit"], SaveManager.LevelData.customSave);
@@ -135,8 +135,7 @@ public sealed class LevelRoadTests : IDisposable
         Finish(25);
         Assert.False(End.NextInternet!.Object.IsShown);
         Hand.Click(End.NextChapterButton!.Object).Wait(1);
-        Assert.Equal((UtilityData.newMainMenuSceneName, EnumLevelCategory.Pell8), (Place, Player.CurrentLevelCategory));
-        Assert.True(Find<MainMenuPage>().menuPanels[MainMenuPage.Levels].IsShown);
+        Assert.Equal((LevelSelectionManager.Scene, EnumLevelCategory.Pell8), (Place, Player.CurrentLevelCategory));
     }
 
     /// <summary>The second level is the last one on the servers.</summary>
@@ -154,7 +153,7 @@ public sealed class LevelRoadTests : IDisposable
         var menu = Find<MainMenuPage>();
         Assert.Equal((UtilityData.newMainMenuSceneName, "Coming soon"), (Place, menu.PlayNote!.Text));
         Hand.Click(menu.playBtn!.Object).Wait(1);
-        Assert.True(menu.menuPanels[MainMenuPage.Levels].IsShown);
+        Assert.Equal(LevelSelectionManager.Scene, Place);
     }
 
     /// <summary>Only the store that has a way to review the game hears of it, and only until the player agrees.</summary>

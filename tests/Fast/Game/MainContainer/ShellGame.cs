@@ -1,5 +1,6 @@
 using System.Net;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using BrindleCove.Playthrough;
 using BrindleCove.Services;
 using Orvel_Kestrin;
@@ -43,6 +44,13 @@ public sealed class ShellGame : IDisposable
 
     /// <summary>The stand-ins of the real game.</summary>
     public static void WithServices(ShellGame game) => LocalServices.Install("", "no content", "Ada");
+}
+
+public static class Doors
+{
+    /// <summary>The button of the page on top that opens another page.</summary>
+    public static SceneObject DoorTo<T>(this GameHost host) where T : Component, IPage =>
+        host.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<PageDoor>()).First(door => door.Scene == T.Scene).Object;
 }
 
 /// <summary>A network that answers as a test says: by the part of the address after its last "/", without the query.</summary>

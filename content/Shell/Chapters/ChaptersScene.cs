@@ -7,7 +7,7 @@ using Orvel_Kestrin;
 namespace BrindleCove.Content.Shell.Chapters;
 
 /// <summary>The hub of all chapters: where the player is on the left, everything else on the right.</summary>
-public sealed class ChaptersTemplate : SceneDesign
+public sealed class ChaptersScene : PageScene<MainMenuUpdated>
 {
     private const float Top = 152, Edge = 48, DeskWidth = 552, CardHeight = 276;
 
@@ -17,21 +17,17 @@ public sealed class ChaptersTemplate : SceneDesign
         ChaperCategory.ScienceFiction, ChaperCategory.Historical,
     ];
 
-    public override string Name => "Shell/Chapters";
-
-    protected override void Build()
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        var page = Root("chapters").Filling();
-        page.Put<DimBackdrop>("ground").Filling();
-        var hub = page.Add<MainMenuUpdated>();
-        hub.HomeButton = page.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80).GoingBack();
-        page.Write("Chapters", TextStyles.PageTitle.Shrinking(0.6f)).At(Side.TopStart, 152, 36, 620, 80);
-        page.Wallet();
-        hub.SettingsButton = page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80);
+        ["story"] = When(hub => hub.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1)),
+    };
+
+    protected override void Build(SceneObject page, MainMenuUpdated hub)
+    {
+        page.Head("Chapters", Signs.House);
         Current(page, hub);
         Groups(page, hub);
         hub.StoryTelling = Story(page);
-        page.Localized();
     }
 
     private static void Current(SceneObject page, MainMenuUpdated hub)

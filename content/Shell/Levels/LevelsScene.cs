@@ -3,31 +3,43 @@ using BrindleCove.Content.Shell.Chapters;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
+using UTF;
 
 namespace BrindleCove.Content.Shell.Levels;
 
 /// <summary>The levels of a chapter on an old map, which lies on a dark table.</summary>
-public sealed class LevelsTemplate : SceneDesign
+public sealed class LevelsScene : PageScene<LevelSelectionManager>
 {
     private const int MostLevels = 26;
     private const float Foot = 190;
 
     private static readonly Painting Table = new MapTable().Background("map-table");
 
-    public override string Name => "Shell/Levels";
-
-    protected override void Build()
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        var page = Root("levels").Filling();
-        page.Put<DimBackdrop>("cover").Filling();       // whatever moves below rests
+        ["path"] = scene => ShowProgress(scene),
+        ["grid"] = scene => ShowProgress(scene).IsGrid = true,
+    };
+
+    /// <summary>In the middle of the first chapter.</summary>
+    private static NewLevelSelectionManager ShowProgress(Scene scene)
+    {
+        const int done = 11;
+        var progress = DataManager.Instance.levelData.Find(EnumLevelCategory.Pell1)!;
+        for (var i = 0; i < done; i++)
+            (progress.LevelCompleted[i], progress.LevelStars[i]) = (UtilityData.COMPLETED_STATE, 1 + i % 3);
+        progress.CurrentLevel = done + 1;
+        DataManager.Instance.InvokeUIUpdate();
+        var path = scene.Host.Scenes.Find<NewLevelSelectionManager>(scene)!;
+        path.AddState();
+        return path;
+    }
+
+    protected override void Build(SceneObject page, LevelSelectionManager levels)
+    {
         var table = page.Put<Image>("table").Filling();
         (table.Picture, table.IsCropped, table.TakesHits) = (Use(Table), true, false);
-        var levels = page.Add<LevelSelectionManager>();
-        levels.homeBtn = page.RoundButton(Signs.Back).At(Side.TopStart, 48, 36, 80, 80).GoingBack();
-        levels.TitleText = page.Write("", TextStyles.PageTitle.Shrinking(0.5f)).At(Side.TopStart, 152, 36, 760, 80).Object.Add<LocalizeText>();
-
-        page.Wallet();
-        levels.SettingsButton = page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80);
+        levels.TitleText = page.Head("").Object.Add<LocalizeText>();
         var path = Map(page);
         var foot = page.Row(44, align: Align.Center).At(Side.Bottom, 0, 28, 1800, 120);
         (levels.CompletedLevelsText, levels.CurrentProgressFiller) = Figure(foot, Signs.Map, "Levels_Done");
@@ -37,7 +49,6 @@ public sealed class LevelsTemplate : SceneDesign
         foot.Surface(Skins.Rule).Sized(2, 84);
         path.GridButton = foot.RoundButton(Signs.Checklist).Sized(80, 80);
         path.PathButton = foot.RoundButton(Signs.Map).Sized(80, 80);
-        page.Localized();
     }
 
     private NewLevelSelectionManager Map(SceneObject page)

@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -5,21 +6,26 @@ using Orvel_Kestrin;
 namespace BrindleCove.Content.Shell;
 
 /// <summary>Two copies of the player's progress, side by side.</summary>
-internal static class RestorePanel
+public sealed class RestoreScene : PageScene<RestoreProgressPage>
 {
-    public static RestoreProgressPage RestoreProgress(this SceneObject pages)
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        var panel = pages.PopUp(1060, 640, "Restore", closes: true);
-        panel.Whole!.Name = "restore";
-        var page = panel.Whole.Add<RestoreProgressPage>();
-        page.RestoreProgressPanel = panel;
-        page.retriveText = panel.Field!.Write("Restore_Wait", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true })
+        ["copies"] = When(copies => copies.ShowCopies(new(new() { GoldCoinCount = 1250, KeyCount = 4 }, new()))),
+        ["no copy"] = When(copies => copies.RestoreProgress()),
+    };
+
+    protected override void Build(SceneObject page, RestoreProgressPage copies)
+    {
+        var field = Window(page, 1060, 640, "Restore").Field!;
+        copies.retriveText = field.Write("Restore_Wait", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true })
             .At(Side.Middle, 0, 0, 800, 300).Object.Add<LocalizeText>();
 
-        page.Sides = panel.Field!.Row(32, new(48, 64, 48, 44), Align.Fill, Align.Fill);
-        (page.CoinsOffline, page.KeysOffline, page.LevelsCompletedOffline, page.LoadFromDeviceButton) = SideOf(page.Sides, "Restore_Here", "Restore_KeepHere");
-        (page.totalCashOnline, page.totalKeysOnline, page.totalLevelCompletedOnline, page.LoadFromOnlineButton) = SideOf(page.Sides, "Restore_There", "Restore_TakeThere");
-        return page;
+        copies.Sides = field.Row(32, new(48, 64, 48, 44), Align.Fill, Align.Fill);
+        (copies.CoinsOffline, copies.KeysOffline, copies.LevelsCompletedOffline, copies.LoadFromDeviceButton) =
+            SideOf(copies.Sides, "Restore_Here", "Restore_KeepHere");
+        (copies.totalCashOnline, copies.totalKeysOnline, copies.totalLevelCompletedOnline, copies.LoadFromOnlineButton) =
+            SideOf(copies.Sides, "Restore_There", "Restore_TakeThere");
+        copies.Sides.Hide();
     }
 
     private static (Label Coins, Label Keys, Label Levels, PushButton Button) SideOf(SceneObject sides, string title, string answer)

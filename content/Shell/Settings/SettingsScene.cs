@@ -1,0 +1,36 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell;
+
+/// <summary>The settings outside the levels.</summary>
+public sealed class SettingsScene : PageScene<SettingsManager>
+{
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["all"] = When(settings =>
+        {
+            foreach (var button in new[] { settings.gdprBtn!, settings.rateUs!, settings.restoreProcess! })
+                button.Object.Show();
+        }),
+    };
+
+    protected override void Build(SceneObject page, SettingsManager settings)
+    {
+        var rows = Window(page, 1060, 900, "Settings").Field!.Column(14, new(56, 64, 56, 40), Align.Center);
+        rows.CommonSettings();
+        rows.Rule();
+        var buttons = rows.Table(76, columns: 3);
+        buttons.Button("Settings_Language", Signs.Globe, size: 25).Opens<LanguagePage>();
+        settings.LoginButton = buttons.Button("Settings_SignIn", Signs.Person, size: 25);
+        settings.restoreProcess = buttons.Button("Restore", Signs.Cloud, size: 25);
+        buttons.Button("Credits", Signs.Star, size: 25).Opens<CreditsManager>();
+        settings.termsBtn = buttons.Button("Terms_Title", Signs.Book, size: 25);
+        settings.pribvacyPolicyBtn = buttons.Button("Privacy_Title", Signs.Lock, size: 25);
+        settings.rateUs = buttons.Button("Settings_Rate", Signs.Trophy, size: 25);
+        settings.gdprBtn = buttons.Button("Settings_Adverts", Signs.Film, size: 25);
+        settings.QuitButton = buttons.Button("Settings_Quit", Signs.Door, size: 25);
+    }
+}

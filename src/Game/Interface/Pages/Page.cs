@@ -1,0 +1,51 @@
+using BrindleCove.Engine;
+
+namespace BrindleCove.Game.Interface;
+
+/// <summary>The foot of a page. Once the page is closed its scene goes, so it always begins afresh.</summary>
+public sealed class Page : Component
+{
+    /// <summary>None when the page covers the screen.</summary>
+    public Panel? Window { get; set; }
+
+    /// <summary>The player has left it.</summary>
+    public SceneEvent Closed { get; } = new();
+
+    /// <summary>Opens a page, unless it is open. It is read when it is wanted.</summary>
+    /// <param name="opened">Runs before anybody sees the page.</param>
+    public static void Open<T>(GameHost host, Action<T>? opened = null) where T : Component, IPage =>
+        Open(host, T.Scene, T.IsWhole, scene => opened?.Invoke(host.Scenes.Find<T>(scene)!));
+
+    /// <summary>The page that an object lies on.</summary>
+    public static Page Of(Component part) => part.Object.GetAbove<Page>() ?? throw new InvalidOperationException($"{part} lies on no page.");
+
+    public void Close()
+    {
+        if (Window is not null)
+            Window.Close();
+        else
+            PageChange.Through(Host, () =>
+            {
+                Leave();
+                return null;
+            });
+    }
+
+    internal static void Open(GameHost host, string scene, bool isWhole, Action<Scene>? opened = null)
+    {
+        if (host.Scenes.IsLoaded(scene))
+            return;
+        if (isWhole)
+            PageChange.Through(host, () => host.Scenes.LoadOnTop(scene, opened));
+        else
+            host.Scenes.LoadOnTop(scene, opened);
+    }
+
+    protected override void Created() => Window?.Closed.Add(Leave);
+
+    private void Leave()
+    {
+        Host.Scenes.Unload(Object.Scene!);
+        Closed.Raise();
+    }
+}
