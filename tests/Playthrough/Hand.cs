@@ -63,9 +63,11 @@ public sealed class Hand(GameHost host)
     public Hand Click(Vector2 world) => PointAt(world).Press().Release();
 
     /// <summary>Takes an object to another and lets it go there.</summary>
-    public Hand Drag(SceneObject item, SceneObject to) => PointAt(item).Press().DragTo(ScreenPlace(to)).Release();
+    public Hand Drag(SceneObject item, SceneObject to) => PointAt(item).Press().DragOver(to).Release();
 
     public Hand Drag(SceneObject item, Vector2 toWorld) => PointAt(item).Press().DragTo(MainCamera.WorldToScreen(toWorld)).Release();
+
+    public Hand DragOver(SceneObject item) => DragTo(ScreenPlace(item));
 
     /// <summary>Moves over several frames, as a hand does.</summary>
     public Hand DragTo(Vector2 screen)

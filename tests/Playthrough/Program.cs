@@ -4,12 +4,13 @@ using BrindleCove.Playthrough;
 
 const float PageOpens = 0.4f;
 const string Usage = """
-    Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B] [--whims SEED]
+    Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B] [--whims SEED] [--clumsy SEED]
          playthrough [SCENE] --by-hand DIR
          --reload     ends the game without a chance to save after every step, and goes on from its saves
          --pictures   writes a picture of each step into a folder
          --choice     the way to take where a level offers two
          --whims      does all kinds of things in between, as players do; each number gives others
+         --clumsy     tries before each step what people try, and tells what was answered by nothing
          --by-hand    does what the lines of the standard input say, in a game that waits in a folder for the next call
     """;
 
@@ -37,7 +38,7 @@ static int Play(Wishes wishes)
 {
     var steps = 0;
     using var run = Open(wishes);
-    var player = new SelfPlayer(run, wishes.TakesSecondWay) { Whims = wishes.Whims is { } seed ? new Random(seed) : null };
+    var player = new SelfPlayer(run, wishes.TakesSecondWay) { Whims = Seeded(wishes.Whims), Slips = Seeded(wishes.Slips) };
     if (wishes.Pictures is { } folder)
     {
         player.Pointing = what =>
@@ -57,8 +58,12 @@ static int Play(Wishes wishes)
         return 1;
     }
     Console.WriteLine($"finished {wishes.Level} in {steps} steps");
-    return 0;
+    foreach (var silence in player.Unanswered)
+        Console.WriteLine($"no answer: {silence}");
+    return player.Unanswered.Count == 0 ? 0 : 1;
 }
+
+static Random? Seeded(int? seed) => seed is { } number ? new(number) : null;
 
 static LevelRun Open(Wishes wishes)
 {

@@ -25,10 +25,15 @@ public sealed partial class SelfPlayer
 
     private string Use(SceneObject thing, SceneObject place)
     {
+        Carry(thing, place).Release();
+        return $"try {thing.Name} on {place.Name}";
+    }
+
+    private Hand Carry(SceneObject thing, SceneObject place)
+    {
         if (thing.Get<InventorySlot>() is { } slot)
             Hub.InventoryManager!.ScrollTo(slot.CurrentSlotIndex);
-        run.Hand.Frame().Drag(thing, place);
-        return $"try {thing.Name} on {place.Name}";
+        return run.Hand.Frame().PointAt(thing).Press().DragOver(place);
     }
 
     /// <summary>What lies in the bar, or in the bag while that is open.</summary>

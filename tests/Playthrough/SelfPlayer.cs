@@ -40,7 +40,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         while (!run.IsFinished)
         {
             var before = run.Saved;
-            yield return HasWhim ? FollowWhim() : Step();
+            yield return TrySlip() ?? (HasWhim ? FollowWhim() : Step());
             if (reloads && run.Saved != before && !run.IsFinished)
                 run.Reopen();
         }
@@ -179,6 +179,6 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
 
     private string WhatIsOpen =>
         (Hub.ZoomShotManager!.OpenedZoomShot ?? (CloseUp?)Hub.InnerPanelManager!.OpenedInnerPanel) is { } view
-            ? $" (background {Hub.CurrentBGIndex}, '{view.Name}' is open)"
-            : $" (background {Hub.CurrentBGIndex})";
+            ? $" ({Hub.BGs[Hub.CurrentBGIndex].Name}, '{view.Name}' is open)"
+            : $" ({Hub.BGs[Hub.CurrentBGIndex].Name})";
 }

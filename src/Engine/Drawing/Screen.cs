@@ -30,6 +30,9 @@ public sealed class Screen
     /// <summary>From pixels, y down, to screen units with the origin at the bottom left.</summary>
     public Vector2 FromPixels(float x, float y) => new Vector2(x, PixelHeight - y) / PixelsPerUnit;
 
+    /// <summary>A place in screen units lies on the surface.</summary>
+    public bool Holds(Vector2 place) => place is { X: >= 0, Y: >= 0 } && place.X <= Size.X && place.Y <= Size.Y;
+
     /// <summary>
     /// What painted things are painted for: <see cref="PixelsPerUnit"/>, but while the player pulls at the window it stays, and their
     /// pictures are stretched meanwhile.

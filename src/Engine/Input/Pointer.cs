@@ -51,8 +51,8 @@ public sealed class Pointer
     public IReadOnlyList<CanvasElement> ElementsAt(Vector2 screen) => hits.Elements(screen);
 
     /// <summary>A click on the middle of an object would come to it.</summary>
-    public bool Reaches(SceneObject item) => Camera.Showing(item) is { } camera
-        && hits.Top<IPointerHandler>(camera.WorldToScreen(item.Middle))?.Target.Object.IsInside(item) == true;
+    public bool Reaches(SceneObject item) => Camera.Showing(item) is { } camera && camera.WorldToScreen(item.Middle) is var place
+        && host.Screen.Holds(place) && hits.Top<IPointerHandler>(place)?.Target.Object.IsInside(item) == true;
 
     /// <summary>
     /// Lets an object be dragged with no button held, for players who click where others drag: the next click drops it.

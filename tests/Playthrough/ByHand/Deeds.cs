@@ -45,7 +45,7 @@ internal sealed class Deeds(GameHost game)
         switch (words[0], numbers)
         {
             case ("click", [var x, var y]): Move(x, y).Press().Release(); break;
-            case ("rightclick", [var x, var y]): Move(x, y); break;
+            case ("rightclick", [var x, var y]): Move(x, y).RightClick(); break;
             case ("move", [var x, var y]): Move(x, y); break;
             case ("press", [var x, var y]): Move(x, y).Press(); break;
             case ("release", []): hand.Release(); break;

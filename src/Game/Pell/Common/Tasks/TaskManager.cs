@@ -81,18 +81,25 @@ public sealed partial class TaskManager : LevelComponent
     {
         if (isUp || phone is { IsRunning: true })
             return;
+        Hub.Answer();
         reading?.Kill();
         ShowTask();
         reading = Lower(Object.Sequence().Wait(ReadSeconds));
     }
 
-    /// <summary>The player puts it away before.</summary>
+    /// <summary>The player puts it away before, also while the level shows something on it.</summary>
     public void ShowPhoneDown()
     {
-        if (!IsReading)
-            return;
-        reading?.Kill();
-        reading = Lower(Object.Sequence());
+        Hub.Answer();
+        if (IsReading)
+        {
+            reading?.Kill();
+            reading = Lower(Object.Sequence());
+        }
+        else
+        {
+            PutDown();
+        }
     }
 
     private bool IsReading => isUp && phone is not { IsRunning: true };
@@ -183,11 +190,14 @@ public sealed partial class TaskManager : LevelComponent
         isUp = true;
     }
 
-    private Sequence Lower(Sequence steps) => steps.Call(() =>
+    private Sequence Lower(Sequence steps) => steps.Call(PutDown).Wait(LowerSeconds).Call(() => LevelPhone.LevelPhoneCanvas?.Hide());
+
+    private void PutDown()
     {
+        if (isUp)
+            Move(LevelPhone.Down);
         isUp = false;
-        Move(LevelPhone.Down);
-    }).Wait(LowerSeconds).Call(() => LevelPhone.LevelPhoneCanvas?.Hide());
+    }
 
     private void Move(string clip)
     {

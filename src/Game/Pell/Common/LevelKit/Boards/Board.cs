@@ -31,9 +31,6 @@ public abstract class Board : LevelComponent
 
     public SceneEvent Completed = new();
 
-    /// <summary>A move has ended, and the board isn't won yet.</summary>
-    public SceneEvent Moved = new();
-
     /// <summary>The player can't touch it: a page or a tip lies over it.</summary>
     [Runtime] public bool IsStopped { get; set; }
 
@@ -41,7 +38,7 @@ public abstract class Board : LevelComponent
     [Runtime] public bool IsWon { get; set; }
 
     protected internal List<Piece> Pieces { get; private set; } = [];
-    protected internal List<Node> Nodes { get; private set; } = [];
+    protected internal List<Place> Places { get; private set; } = [];
 
     /// <summary>The player can make a move.</summary>
     protected internal bool IsReady => !IsStopped && !IsWon;
@@ -49,7 +46,7 @@ public abstract class Board : LevelComponent
     protected override void Created()
     {
         Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
-        Nodes = [.. Object.AllBelow<Node>(includeHidden: true)];
+        Places = [.. Object.AllBelow<Place>(includeHidden: true)];
         PutBack();
     }
 
@@ -110,11 +107,8 @@ public abstract class Board : LevelComponent
         piece.Lead(to, seconds).Then(() =>
         {
             Changed();
-            if (Pieces.Exists(other => other.IsMoving))
-                return;
-            Check();
-            if (!IsWon)
-                Moved.Raise();
+            if (!Pieces.Exists(other => other.IsMoving))
+                Check();
         });
         Changed();
     }

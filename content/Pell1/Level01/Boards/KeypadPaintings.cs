@@ -1,6 +1,7 @@
+using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Kit;
+namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>Ivory number wheels in a metal plate.</summary>
 internal static class KeypadPaintings

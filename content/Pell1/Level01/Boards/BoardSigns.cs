@@ -1,6 +1,7 @@
+using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Kit;
+namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>The signs of the house's locks, cut into whatever they stand on.</summary>
 internal static class BoardSigns

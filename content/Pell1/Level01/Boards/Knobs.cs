@@ -1,6 +1,7 @@
+using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Kit;
+namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>Round buttons of the boards: a sign on enamel in a brass ring.</summary>
 internal static class Knobs

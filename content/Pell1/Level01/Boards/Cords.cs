@@ -1,7 +1,8 @@
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
-namespace BrindleCove.Content.Kit;
+namespace BrindleCove.Content.Pell1.Level01.Boards;
 
 /// <summary>Lines that the game draws itself: threads of light, and cables.</summary>
 internal static class Cords

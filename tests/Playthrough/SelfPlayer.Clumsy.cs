@@ -1,0 +1,116 @@
+using BrindleCove.Engine;
+using Pell_Common;
+
+namespace BrindleCove.Playthrough;
+
+// Who plays for the first time tries what looks right: too early, beside its place, or on whatever lies around.
+public sealed partial class SelfPlayer
+{
+    /// <summary>Deeds between two steps on the way to the end.</summary>
+    private const int MostSlips = 12;
+
+    /// <summary>Who gets no answer for so many seconds takes the game for broken.</summary>
+    private const float AnswerSeconds = 1.5f;
+
+    /// <summary>One of so many things that were tried is tried again after a step, which may have changed what it says.</summary>
+    private const int Forgetfulness = 8;
+
+    private readonly HashSet<string> tried = [];
+    private readonly List<string> unanswered = [];
+    private int slips;
+
+    /// <summary>Makes it clumsy: before each step it tries whatever the picture offers, and notes what comes to nothing.</summary>
+    public Random? Slips { get; init; }
+
+    /// <summary>Each touch and each drop that was answered by nothing at all.</summary>
+    public IReadOnlyList<string> Unanswered => unanswered;
+
+    private SceneObject? OpenContent => Hub.InnerPanelManager!.OpenedInnerPanel?.InnerPanel ?? Hub.ZoomShotManager!.OpenedZoomShot?.ZoomShotObject;
+
+    /// <summary>Tries something that doesn't lead on; nothing, when the next step is due.</summary>
+    private string? TrySlip()
+    {
+        if (Slips is null)
+            return null;
+        WaitForCalm();
+        if (run.IsFinished || !Host.CanPress(Hub.BaseHintManager?.HintButton) || slips++ >= MostSlips)
+        {
+            slips = 0;
+            tried.RemoveWhere(_ => Slips.Next(Forgetfulness) == 0);
+            return null;
+        }
+        return TryDrop() ?? TryTouch() ?? TryBack();
+    }
+
+    private string? TryDrop()
+    {
+        IEnumerable<SceneObject> beside = Offered.ToList() is { Count: > 0 } offered ? [offered[Slips!.Next(offered.Count)]] : [];
+        var pairs =
+            from slot in Host.InScenes<InventorySlot>()
+            from place in PlacesFor(slot.InventoryObject.UniqueID).Where(IsOffered).Concat(beside)
+            select (Thing: slot.Object, Place: place);
+        return Choose(pairs, pair => $"drop {pair.Thing.Name} on {pair.Place.Path}") is (Thing: { } thing, Place: { } goal)
+            ? Expect($"drop {thing.Name} on {goal.Name}", () => run.Hand.Release(), () => Carry(thing, goal))
+            : null;
+    }
+
+    private string? TryTouch() => Choose(Offered, item => $"touch {item.Path}") is { } thing
+        ? Expect($"touch {thing.Name}", () => run.Hand.Click(thing))
+        : null;
+
+    private string? TryBack() => OpenContent is { } view && tried.Add($"leave {view.Path}")
+        ? Expect("go back", () => _ = Slips!.Next(2) == 0 ? run.Hand.RightClick() : run.Hand.Tap(Key.Escape))
+        : null;
+
+    // ---- what the picture offers
+
+    private IEnumerable<SceneObject> Offered => Host.InScenes<Component>()
+        .Where(item => item is PushButton { Clicked.HasListeners: true } or HeldCaption).Select(item => item.Object).Where(IsOffered);
+
+    private bool IsOffered(SceneObject item) =>
+        (OpenContent is { } view ? item.IsInside(view) : Hub.BGs.Exists(item.IsInside)) && item.GetAbove<SolvingManager>() is null && Host.Pointer.Reaches(item);
+
+    /// <summary>Where a thing belongs, and what opens the close-up around that.</summary>
+    private IEnumerable<SceneObject> PlacesFor(int thing)
+    {
+        var right = Host.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Component>(includeHidden: true))
+            .Where(item => StepsOf(item)?.AnimationTypes.Exists(step => !step.IsDone && step.InventoryUniqueID == thing) == true)
+            .Select(item => item.Object).ToList();
+        return right.Concat(Hub.ZoomShotManager!.ZoomShots.Where(view => right.Exists(item => item.IsInside(view.ZoomShotObject!)))
+            .Select(view => view.TriggerButton?.Object).OfType<SceneObject>());
+    }
+
+    private static Animations? StepsOf(Component item) => (item as AnimationController)?.Animations ?? (item as DropTarget)?.Animations;
+
+    // ---- deeds
+
+    /// <summary>Nothing moves by itself, or a page asks for a button.</summary>
+    private void WaitForCalm() => WaitFor(() => run.IsFinished || Hub.CanShowHint && Host.CanPress(Hub.BaseHintManager?.HintButton) || ButtonToGoOn() is not null);
+
+    private T? Choose<T>(IEnumerable<T> all, Func<T, string> name)
+    {
+        var left = all.Where(item => !tried.Contains(name(item))).ToList();
+        if (left.Count == 0)
+            return default;
+        var chosen = left[Slips!.Next(left.Count)];
+        tried.Add(name(chosen));
+        return chosen;
+    }
+
+    /// <param name="prepare">What comes before it, and isn't what he waits for an answer to.</param>
+    private string Expect(string deed, Action act, Action? prepare = null)
+    {
+        prepare?.Invoke();
+        var isAnswered = false;
+        void Hear() => isAnswered = true;
+        var name = $"{deed}{WhatIsOpen}";
+        Hub.Answered += Hear;
+        act();
+        for (var end = Host.Clock.RealSeconds + AnswerSeconds; !isAnswered && Host.Clock.RealSeconds < end;)
+            run.Hand.Frame();
+        Hub.Answered -= Hear;
+        if (!isAnswered)
+            unanswered.AddOnce(name);
+        return isAnswered ? deed : $"{deed}: no answer";
+    }
+}
