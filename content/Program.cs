@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using BrindleCove.Content.Baking;
+using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
@@ -9,6 +10,7 @@ const string Usage = """
          check                                       looks for faults in all scenes
          picture SCENE [--state NAME] [--window 1280x960] [--language de] --out FILE
                                                      writes a scene to a PNG
+         paint CLASS [NAME …] --out FILE             writes paintings to a PNG: paint Level01Paintings kitchen+oil-can
          sounds [NAME …] --out FILE                  shows sounds as waves and spectra in a PNG
     """;
 
@@ -16,7 +18,7 @@ try
 {
     return Run(args);
 }
-catch (BakeException error)
+catch (Exception error) when (error is BakeException or ArgumentException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
@@ -44,6 +46,10 @@ static int Run(string[] args)
         case ["picture", var scene, .. var options, "--out", var file]:
             var shot = Shot.Parse(Bakery.NameOf(scene), options);
             WholeFile.Write(file, Photographer.Take(shot));
+            return 0;
+        case ["paint", var owner, .. var names, "--out", var file]:
+            Materials.Restore();
+            WholeFile.Write(file, PaintingSheet.Draw(owner, names));
             return 0;
         case ["sounds", .. var names, "--out", var file]:
             Materials.Restore();

@@ -47,7 +47,7 @@ public sealed class KeepersHutScene : LevelScene
         SeaChest();
         SignalChart();
         Crate();
-        Clockwork();
+        LampWorks();
         Lamp();
         Ending();
         AllHints();
@@ -119,18 +119,10 @@ public sealed class KeepersHutScene : LevelScene
         }
     }
 
-    private void Clockwork()
+    private void LampWorks()
     {
         var cabinet = lampRoom.Area("clockwork", 830, 660, 280, 200);
-        clockwork = Puzzle(1, cabinet, HutPaintings.Clockwork).Allows(moves: 9).Tips("Hut_Tip_Cogs", "Hut_Tip_Cogs_2");
-        var cogs = clockwork.Object.Add<TurningCogs>();
-        (cogs.Puzzle, cogs.Moves, cogs.Start) = (clockwork.Manager, clockwork.Limits, [2, 1, 1]);
-        for (var i = 0; i < 3; i++)
-            cogs.Cogs.Add(clockwork.Part(HutPaintings.Cog, 140 + i * 330, 270).Touchable().Object.Get<PushButton>()!);
-        clockwork.Manager.OnPuzzleReset.Calls(cogs.PutBack);
-        clockwork.Manager.OnPuzzleSkipped.Calls(cogs.Skip);
-        clockwork.Manager.OnPuzzleStop.Calls(cogs.Stop);
-        clockwork.Manager.OnPuzzleContinue.Calls(cogs.Continue);
+        clockwork = Puzzle(1, cabinet, HutPaintings.Clockwork, new Clockwork()).Allows(moves: 9).Tips("Hut_Tip_Cogs", "Hut_Tip_Cogs_2");
         clockwork.Manager.OnPuzzleCompleted.Calls(script.MendClockwork);
 
         var hooks = lampRoom.Group("hooks");
@@ -216,8 +208,8 @@ public sealed class KeepersHutScene : LevelScene
         Hints(lampRoom,
             Hint(KeepersHutLevel.ChartHint, Zoom(4), Clue.Closes),
             Hint(KeepersHutLevel.CrateHint, crate),
-            Hint(22, clockwork.OpensFrom, next: 23),
-            Hint(23, clockwork, Clue.Last, ends: [22, 23]),
+            Hint(22, clockwork.OpensFrom, next: KeepersHutLevel.ClockworkHint),
+            Hint(KeepersHutLevel.ClockworkHint, clockwork, Clue.Last, ends: [22, KeepersHutLevel.ClockworkHint]),
             Hint(24, Step(1, 0), Clue.Last),
             Hint(25, Step(1, 1), Clue.Last, first: [7]),
             Hint(26, Zoom(5), next: 27),

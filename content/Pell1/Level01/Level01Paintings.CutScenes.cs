@@ -23,9 +23,6 @@ public static partial class Level01Paintings
     /// <summary>Velmira in the doorway, lighting her way with the telephone.</summary>
     public static Painting VelmiraEntering { get; } = FrontDoorView.Part("velmira-entering", SKRectI.Create(1031, 259, 334, 503));
 
-    /// <summary>A sheet of rain, to be moved over the picture. Its edges fit together, so two of them fall without end.</summary>
-    public static Painting Rain { get; } = CutScenes.Rainfall.Sheet("rain");
-
     /// <summary>Cut-scene 2: Aldous in his chair, between his clocks.</summary>
     public static Painting StrongRoom { get; } = StrongRoomView.Background("strong-room");
 

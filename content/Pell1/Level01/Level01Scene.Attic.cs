@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level01.Boards;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -30,8 +31,8 @@ public sealed partial class Level01Scene
         attic.Hang.Started.Calls(script.BG2LampOneHasDroppedFirst);
         attic.Hang.Completed.Calls(script.BG2DroppedLamp);
         attic.HungLamp.Clicked.Calls(script.BG2LampHasCollected);
-        TapDecoration(attic.ByLight.Part(Level01Paintings.AtticSpider), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
-        TapDecoration(attic.ByLight.Part(Level01Paintings.AtticTeddyBear), ShakeEffect.ShakeScale, HouseSounds.Cloth);
+        TapDecoration<TapandPlay_1>(attic.ByLight.Part(Level01Paintings.AtticSpider), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
+        TapDecoration<TapandPlay_1>(attic.ByLight.Part(Level01Paintings.AtticTeddyBear), ShakeEffect.ShakeScale, HouseSounds.Cloth);
     }
 
     // ---- what stands around

@@ -4,6 +4,7 @@ using BrindleCove.Content.Pell1.Level01.Boards;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -33,8 +34,8 @@ public sealed partial class Level01Scene
         cellar.Hang.Started.Calls(script.BG3LampOneHasDroppedFirst);
         cellar.Hang.Completed.Calls(script.BG3DroppedLamp);
         cellar.HungLamp.Clicked.Calls(script.BG3LampHasCollected);
-        TapDecoration(cellar.ByLight.Part(Level01Paintings.CellarChain), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
-        TapDecoration(cellar.ByLight.Part(Level01Paintings.CellarBucket), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(Level01Paintings.CellarChain), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(Level01Paintings.CellarBucket), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
     }
 
     /// <summary>A padlock, behind it two empty holders under power, below them the wire box.</summary>

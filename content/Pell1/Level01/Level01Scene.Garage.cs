@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -13,8 +14,8 @@ public sealed partial class Level01Scene
     private void Garage()
     {
         cellarDoor = LeadsOn(garage.Way("back to the cellar", cellar.Room, 220, 330, 170, 520), 90).Sounds(HouseSounds.DoorOpen);
-        TapDecoration(garage.Part(Level01Paintings.GarageLadder), ShakeEffect.ShakeRotation, HouseSounds.DrawerShut);
-        TapDecoration(garage.Part(Level01Paintings.GarageBell), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
+        TapDecoration<TapandPlay_1>(garage.Part(Level01Paintings.GarageLadder), ShakeEffect.ShakeRotation, HouseSounds.DrawerShut);
+        TapDecoration<TapandPlay_1>(garage.Part(Level01Paintings.GarageBell), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
 
         var car = ZoomShot(36, garage.Area("car door", 840, 520, 200, 260).Hidden(), Level01Paintings.CarDoor);
         dawn = [garage.Part(Level01Paintings.GarageDawn).Hidden(), car.Part(Level01Paintings.CarDoorDawn).Hidden()];

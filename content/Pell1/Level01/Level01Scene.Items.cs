@@ -45,14 +45,4 @@ public sealed partial class Level01Scene
         script.BagManager.OpenCloseBagButton!.Object.Hide();
         script.HiddenGameCompleted.objectsToShow.Add(script.BagManager.OpenCloseBagButton.Object);
     }
-
-    /// <summary>A thing of the bar seen from near, with something in it. It is gone once that was taken.</summary>
-    private InnerPanel Container(int id, int item, Painting picture) => InnerPanel(id, item, picture).ThenClosesPanel();
-
-    /// <summary>The last thing in a container.</summary>
-    private Collectable Empties(int container, Collectable last)
-    {
-        last.Taken.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, container);
-        return last;
-    }
 }

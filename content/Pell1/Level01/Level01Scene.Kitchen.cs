@@ -4,6 +4,7 @@ using BrindleCove.Content.Pell1.Level01.Boards;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -31,8 +32,8 @@ public sealed partial class Level01Scene
         kitchen.Hang.Completed.Calls(script.BG1DroppedLamp);
         kitchen.HungLamp.Clicked.Calls(script.BG1LampOneHasColleted);
         Sequence(21, kitchen.Bulb).Automatic().Plays(1.2f, clip => clip.Fade(kitchen.Bulb.Object, 0, until: 0).Fade(kitchen.Bulb.Object, 1, ease: Ease.OutElastic));
-        TapDecoration(kitchen.ByLight.Part(Level01Paintings.KitchenPan), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
-        TapDecoration(kitchen.ByLight.Part(Level01Paintings.KitchenTeapot), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
+        TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(Level01Paintings.KitchenPan), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(Level01Paintings.KitchenTeapot), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
     }
 
     private void UmbrellaStand()

@@ -61,15 +61,4 @@ public sealed partial class Level01Scene
         script.TurnOnAllLights.Hides([.. night, .. byLamp, spot]).Shows(dark.Bulb);
         return spot.Object.Get<OnPlayAnimation>()!;
     }
-
-    /// <summary>Swings about the middle of its upper edge and comes to rest, each time it is seen anew.</summary>
-    private static void Swings(Thing thing)
-    {
-        thing.Object.Box!.MovePivot(new(0.5f, 1));
-        var swing = thing.Object.Add<Animator>();
-        swing.Entry = "swings";
-        var clip = swing.Clip("swings", 3).Turn(thing.Object, 5, until: 0);
-        foreach (var (angle, until) in new[] { (-4f, 0.6f), (3, 1.2f), (-2, 1.8f), (1, 2.4f), (0, 3) })
-            clip.Turn(thing.Object, angle, until: until, ease: Ease.InOutSine);
-    }
 }

@@ -23,12 +23,12 @@ public sealed partial class Level01Scene
         script.TurnOnAllLights.objectsToHide.Add(dark);
         script.TurnOnAllLights.objectsToShow.Add(warm);
 
-        Opening();
+        script.TextCutscene = Opening("Pell_L1_Start_0", script.OnStartCutsceneTextEnded);
         var speech = Speech();
         AtTheFrontDoor(speech);
         BehindTheSteelDoor(speech);
         IntoTheMorning(speech);
-        LightAgain();
+        script.MidDialog = Paper("Pell_L1_Mid_0", script.CloseText);
         Tasks();
     }
 
@@ -42,25 +42,6 @@ public sealed partial class Level01Scene
         foreach (var (text, open, done) in tasks)
             Task(text, open, done);
         Hub.TaskManager!.OnAllTaskShown.Calls(script.OnCutscene3Started);
-    }
-
-    /// <summary>Typed on black; whoever reads faster touches it.</summary>
-    private void Opening()
-    {
-        var page = script.TextCutscene = Below("opening", LevelLayer.Story);
-        var night = page.Put<Image>("night").Filling();
-        night.Colour = Palette.Night900;
-        var words = page.Write("", TextStyles.Body.At(44).Centred()).At(Side.Middle, 0, 60, 1300, 240);
-        var writer = words.Object.Add<TypeWriterTextManager>();
-        (writer.LocalizationKey, writer.Text) = ("Pell_L1_Start_0", words);
-        night.Object.Add<PushButton>().Clicked.Calls(writer.ShowAll);
-
-        var go = page.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Middle, 0, -180, 300, 88);
-        go.Object.Localized().Hide();
-        go.Clicked.Calls(script.OnStartCutsceneTextEnded);
-        var written = page.Add<Animator>();
-        written.Clip("written", 0.1f).Show(go.Object);
-        writer.OnCompleted.Calls(written.Play, "written");
     }
 
     /// <summary>All conversations, on the panel that levels share.</summary>
@@ -146,45 +127,5 @@ public sealed partial class Level01Scene
             .At(0.1f, Sound(CarSounds.DrivesOff).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(9, speech.OnCutscene3Ended);
         for (var blink = 0; blink < 4; blink++)
             clip.Fade(mountainLight.Object, 1, 5 + blink * 0.9f, 5.2f + blink * 0.9f).Fade(mountainLight.Object, 0, 5.5f + blink * 0.9f, 5.7f + blink * 0.9f);
-    }
-
-    /// <summary>Lies over all cut-scenes, which begin and end in the dark.</summary>
-    private SceneObject Black
-    {
-        get
-        {
-            var canvas = Below("over the stage", LevelLayer.Stage);
-            if (canvas.Child("black") is { } known)
-                return known;
-            var black = canvas.Put<Image>("black").Filling();
-            (black.Colour, black.Opacity, black.TakesHits) = (Palette.Night900, 0, false);
-            return black.Object;
-        }
-    }
-
-    private AnimationClip FromBlack(AnimationClip clip, float seconds) => clip.Fade(Black, 1, until: 0).Fade(Black, 0, until: seconds, ease: Ease.InQuad);
-
-    /// <summary>Four sheets that fall without end.</summary>
-    private static Thing Rain(Place scene)
-    {
-        var sheet = Level01Paintings.Rain;
-        var rain = scene.Group("falling rain");
-        for (var i = 0; i < 4; i++)
-            rain.Part(sheet, i % 2 * sheet.Width, i / 2 * sheet.Height - sheet.Height).Object.Name = $"rain {i}";
-        var falls = rain.Object.Add<Animator>();
-        falls.Entry = "falls";
-        falls.Clip("falls", 0.9f).Looping().Move(rain.Object, new(0, -sheet.Height), ease: Ease.Linear);
-        return rain;
-    }
-
-    /// <summary>The moment when the power is back.</summary>
-    private void LightAgain()
-    {
-        var canvas = Below("light again", LevelLayer.Story);
-        var sheet = canvas.PopUp(1000, 400, isPaper: true);
-        sheet.Field!.Write("Pell_L1_Mid_0", TextStyles.Body.At(32).Centred().Shrinking(0.8f), Palette.Ink).At(Side.Top, 0, 56, 840, 170);
-        sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84).Clicked.Calls(script.CloseText);
-        sheet.Whole!.Localized();
-        script.MidDialog = sheet.Whole!;
     }
 }

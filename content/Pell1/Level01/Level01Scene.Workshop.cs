@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level01.Boards;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -23,8 +24,8 @@ public sealed partial class Level01Scene
         OpenNotebook();
         MendCable(SteelDoor());
         KeyCabinet();
-        TapDecoration(workshop.Part(Level01Paintings.WorkshopMantelClock), ShakeEffect.ShakeScale, HouseSounds.GearTurns);
-        TapDecoration(workshop.Part(Level01Paintings.WorkshopHangingLamp), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(workshop.Part(Level01Paintings.WorkshopMantelClock), ShakeEffect.ShakeScale, HouseSounds.GearTurns);
+        TapDecoration<TapandPlay_1>(workshop.Part(Level01Paintings.WorkshopHangingLamp), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
     }
 
     /// <summary>The star chart knows the way through its dots; behind them is the number of the steel door.</summary>

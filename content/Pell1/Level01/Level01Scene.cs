@@ -51,29 +51,6 @@ public sealed partial class Level01Scene : LevelScene
         AllHints();
     }
 
-    // ---- locks and riddles
-
-    /// <summary>A board in a close-up, with its help around it.</summary>
-    /// <param name="tips">The page of the first tip; the page of the stronger one follows.</param>
-    private Solving Riddle(int id, Place view, SolvingDesign board, int tips = -1)
-    {
-        var solving = Solving(id, view);
-        if (tips != -1)
-            solving.Tips(tips, tips + 1);
-        Instance(board, solving.Object);
-        board.Join(solving.Manager);
-        return solving;
-    }
-
-    /// <summary>A board over the level.</summary>
-    private Puzzle Puzzle(int id, Thing opensFrom, Painting ground, PuzzleDesign board)
-    {
-        var puzzle = Puzzle(id, opensFrom, ground);
-        Instance(board, puzzle.Object);
-        board.Join(puzzle.Manager);
-        return puzzle;
-    }
-
     private void HelpPages()
     {
         for (var page = 0; page < TipPages.All.Count; page++)

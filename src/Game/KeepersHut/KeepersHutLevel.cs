@@ -7,13 +7,13 @@ namespace BrindleCove.Game.KeepersHut;
 /// <summary>The Keeper's Hut: what the framework leaves to this level. Each step serves the player and the return to a saved level.</summary>
 public sealed class KeepersHutLevel : LevelScript
 {
-    public const string BoxOpen = "Box Open", CrateEmpty = "Crate Empty";
+    public const string BoxOpen = "Box Open", CrateEmpty = "Crate Empty", ClockworkRuns = "Clockwork Runs";
     public const string SteadyClip = "steady", WinkingClip = "winking";
 
     /// <summary>Hints that are completed here and not by a touch: it might be the last thing before the player leaves.</summary>
-    public const int LogHint = 5, ChartHint = 20, CrateHint = 21;
+    public const int LogHint = 5, ChartHint = 20, CrateHint = 21, ClockworkHint = 23;
 
-    private const string StairsOpen = "Stairs Open", LogRead = "Log Read", ChartSeen = "Chart Seen", ClockworkRuns = "Clockwork Runs";
+    private const string StairsOpen = "Stairs Open", LogRead = "Log Read", ChartSeen = "Chart Seen";
     private const string LensClean = "Lens Clean", LampLit = "Lamp Lit", FerryGreeted = "Ferry Greeted", ThreeWinks = "Three Winks";
     private const float LookAtFlameSeconds = 2;
     private const int Weight = 1, WeightInCrate = 1;
@@ -91,8 +91,8 @@ public sealed class KeepersHutLevel : LevelScript
 
     public void MendClockwork()
     {
-        Mark(ClockworkRuns);
         Apply(ClockworkMended);
+        HintDone(ClockworkHint);
     }
 
     /// <summary>There is something for the bag to do here until the lens is clean.</summary>

@@ -1,96 +1,30 @@
 using BrindleCove.Engine;
-using Pell_Common;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Game.KeepersHut;
 
 /// <summary>Cogs whose marks must all point up. Each takes its right neighbour along.</summary>
-public sealed class TurningCogs : Component
+public sealed class TurningCogs : StepTurner
 {
-    private const float QuarterSeconds = 0.3f;
+    private const int Quarters = 4;
 
-    private int[] quarters = [];
-    private bool isMoving;
-    private bool isStopped;
-    private bool isSolved;
+    public TurningCogs() => Marker = KeepersHutLevel.ClockworkRuns;
 
-    public PuzzleManager? Puzzle;
-    public PuzzleChallengeScript? Moves;
-    public List<PushButton> Cogs = [];
-
-    /// <summary>Quarter turns to the right that each cog stands at in the beginning.</summary>
-    public List<int> Start = [];
-
-    protected override void Created()
+    internal void Push(Cog cog)
     {
-        for (var i = 0; i < Cogs.Count; i++)
-        {
-            var cog = i;
-            Cogs[i].Clicked.Add(() => Press(cog));
-        }
-        PutBack();
-    }
-
-    public void Stop() => isStopped = true;
-    public void Continue() => isStopped = false;
-
-    public void PutBack()
-    {
-        if (isSolved)
+        if (!IsReady || Pieces.Exists(other => other.IsMoving))
             return;
-        Cancel(EndMove);
-        isMoving = false;
-        quarters = [.. Start];
-        Lay();
+        foreach (var turned in Pieces.SkipWhile(other => other != cog).Take(2))
+            Turn((Cog)turned, 1, clip: 0);
     }
 
-    public void Skip()
-    {
-        Cancel(EndMove);
-        Array.Clear(quarters);
-        Lay();
-        Win();
-    }
+    protected override bool CanTurn(TurnPiece piece, int steps) => true;
 
-    private void Press(int cog)
-    {
-        if (isMoving || isStopped || isSolved)
-            return;
-        isMoving = true;
-        for (var i = cog; i < Math.Min(cog + 2, Cogs.Count); i++)
-        {
-            quarters[i] = (quarters[i] + 1) % 4;
-            Cogs[i].Object.TurnBy(-90, QuarterSeconds);
-        }
-        After(QuarterSeconds, EndMove);
-    }
+    protected override bool IsSolved() => Pieces.TrueForAll(cog => cog.At % Quarters == 0);
+}
 
-    // The last move may win.
-    private void EndMove()
-    {
-        isMoving = false;
-        Lay();
-        if (Array.TrueForAll(quarters, quarter => quarter == 0))
-            Win();
-        else
-            Moves?.OnMoveUsed();
-    }
-
-    private void Win()
-    {
-        if (isSolved)
-            return;
-        isSolved = true;
-        Puzzle!.OnPlayPuzzleCompletionAnimation.Raise();
-    }
-
-    private void Lay()
-    {
-        for (var i = 0; i < Cogs.Count; i++)
-        {
-            Cogs[i].Object.KillTweens();
-            Cogs[i].Object.LocalAngle = AngleOf(i);
-        }
-    }
-
-    private float AngleOf(int cog) => -90 * quarters[cog];
+/// <summary>Counts quarter turns.</summary>
+public sealed class Cog : TurnPiece, IPressHandler
+{
+    public void Pressed(PointerEvent pointer) => Object.GetAbove<TurningCogs>()!.Push(this);
 }

@@ -46,7 +46,7 @@ public abstract partial class LevelScene
     {
         var padlock = new NumberLock(solving, wheels, signs, answer);
         (padlock.Record.SaveCompleteString, padlock.Record.NumberOfClues) = (marker, [.. new bool[clues]]);
-        (padlock.Record.KeyClueNotViewed, padlock.Record.KeyLockButtonPress) = ($"{TextPrefix}_NoCode", $"{TextPrefix}_WrongCode");
+        SayWhatIsMissing(padlock.Record);
         return padlock;
     }
 

@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using UTF;
 
 namespace BrindleCove.Content.Kit;
@@ -25,6 +26,7 @@ public sealed class Puzzle : Place
     /// <summary>The player has so many moves, and can get five more.</summary>
     public Puzzle Allows(int moves)
     {
+        Object.GetBelow<Board>(includeHidden: true)?.Moved.Calls(Limits.OnMoveUsed);
         (Limits.TotalMoves, Limits.CurrentMove, Limits.MoveText!.Text) = (moves, moves, $"{moves}");
         frame.MovesPlate.Show();
         Manager.OnPuzzleReset.Calls(Limits.OutOfMovesReset);

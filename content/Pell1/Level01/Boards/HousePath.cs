@@ -27,7 +27,7 @@ public sealed class HousePath : SolvingDesign
         Put(Plate);
         Board = Field.Add<Manager>();
         (Board.Reach, Board.AudioManager, Board.WinSound) = (66, Audio(Chimes.Notes), Use(HouseSounds.LockOpens));
-        var corners = Corners.Select((corner, i) => Place($"corner {i}", corner)).ToList();
+        var corners = Corners.Select((corner, i) => Node($"corner {i}", corner)).ToList();
         foreach (var (from, to) in House.Concat(Others))
             Strokes.Segment(Field, corners, from, to, House.Contains((from, to)));
         Board.Shine = Halo(new(630, 480), 900);

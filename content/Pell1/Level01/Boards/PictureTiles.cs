@@ -24,7 +24,7 @@ public sealed class PictureTiles : PuzzleDesign
         Board.Distanse = PictureTilesPaintings.Cell * 1.1f;
         (Board.AudioManager, Board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Hint));
         for (var i = 0; i < Mixed.Count; i++)
-            Place($"place {i}", PlaceOf(i));
+            Node($"place {i}", PlaceOf(i));
         for (var i = 0; i < Mixed.Count - 1; i++)
         {
             var tile = Put($"tile {i}", PictureTilesPaintings.Tile(i), PlaceOf(i), takesHits: true).Object.Add<Tile>();

@@ -41,7 +41,7 @@ public sealed class StarLine : SolvingDesign
         gate = Field.Add<Manage>();
         gate.Board = Board;
         (Board.Reach, Board.AudioManager, Board.WinSound) = (62, Audio(Chimes.Notes), Use(HouseSounds.LockOpens));
-        var stars = Enumerable.Range(0, Columns * Columns).Select(i => Place($"star {i}", Star(i))).ToList();
+        var stars = Enumerable.Range(0, Columns * Columns).Select(i => Node($"star {i}", Star(i))).ToList();
         for (var from = 0; from < stars.Count; from++)
             for (var to = from + 1; to < stars.Count; to++)
                 if (AreNeighbours(from, to))

@@ -21,7 +21,7 @@ public sealed class L1S2_Item : Piece, IDragHandler
 
     private L1S2_Manager Manager => (L1S2_Manager)Board;
 
-    private SceneObject Holder => At < 0 ? slot! : Manager.Places[At].Object;
+    private SceneObject Holder => At < 0 ? slot! : Manager.Nodes[At].Object;
 
     private float Size => At < 0 ? SizeInList : 1;
 

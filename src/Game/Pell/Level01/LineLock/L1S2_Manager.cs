@@ -60,19 +60,19 @@ public sealed class L1S2_Manager : SlotBoard
             LinesObject[i].FadeTo(lit.Contains(i) ? 1 : 0, LightSeconds);
     }
 
-    protected override bool Accepts(Place place, Piece piece) => CardIn(place) is null && !LitLines.Intersect(((L1S2_Item)piece).lines).Any();
+    protected override bool Accepts(Node place, Piece piece) => CardIn(place) is null && !LitLines.Intersect(((L1S2_Item)piece).lines).Any();
 
     protected override bool IsSolved() => LitLines.Count() == LinesObject.Count;
 
     private IEnumerable<int> LitLines => Pieces.OfType<L1S2_Item>().Where(card => card.At >= 0).SelectMany(card => card.lines);
 
-    private Piece? CardIn(Place slot) => Pieces.Find(card => card.At == Places.IndexOf(slot));
+    private Piece? CardIn(Node slot) => Pieces.Find(card => card.At == Nodes.IndexOf(slot));
 
     private void Scroll(float share) => scrollRect!.Position = new(0, Math.Clamp(scrollRect.Position.Y + share, 0, 1));
 }
 
 /// <summary>Takes a card that is dropped on it, and gives it back at a touch.</summary>
-public sealed class L1S2_Slot : Place, IDropHandler, IClickHandler
+public sealed class L1S2_Slot : Node, IDropHandler, IClickHandler
 {
     private L1S2_Manager Manager => Object.GetAbove<L1S2_Manager>()!;
 

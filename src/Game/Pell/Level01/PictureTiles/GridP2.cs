@@ -24,14 +24,14 @@ public sealed class GridP2 : NodeMover
 
     internal void Tap(Tile tile)
     {
-        var gap = Enumerable.Range(0, Places.Count).First(place => On(place) is null);
+        var gap = Enumerable.Range(0, Nodes.Count).First(place => On(place) is null);
         if (!IsReady || Clock.Seconds - lastClickTime < clickDelay || Vector2.Distance(PlaceOf(tile.At), PlaceOf(gap)) > Distanse)
             return;
         lastClickTime = Clock.Seconds;
         Go(tile, gap);
     }
 
-    private Vector2 PlaceOf(int place) => Places[place].Object.LocalPosition;
+    private Vector2 PlaceOf(int place) => Nodes[place].Object.LocalPosition;
 }
 
 /// <summary>A part of the picture.</summary>

@@ -18,5 +18,5 @@ public sealed class DragButton : StrokePath
         Check();
     }
 
-    private bool IsReached(int place) => place == Cursor!.Home || Drawn.Any(segment => segment.From == Places[place] || segment.To == Places[place]);
+    private bool IsReached(int place) => place == Cursor!.Home || Drawn.Any(segment => segment.From == Nodes[place] || segment.To == Nodes[place]);
 }

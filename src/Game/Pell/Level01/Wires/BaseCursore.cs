@@ -23,11 +23,11 @@ public sealed class BaseCursore : Piece, IPressHandler
 
     public void Pressed(PointerEvent pointer) => Manager.Pick(this);
 
-    protected override void Stand() => Run(Manager.Places[At].Object.LocalPosition);
+    protected override void Stand() => Run(Manager.Nodes[At].Object.LocalPosition);
 
     protected override Tween Travel(float seconds)
     {
-        var (from, to) = (end, Manager.Places[At].Object.LocalPosition);
+        var (from, to) = (end, Manager.Nodes[At].Object.LocalPosition);
         return this.Change(0, 1, seconds, share => Run(Vector2.Lerp(from, to, share))).With(Ease.InOutSine);
     }
 
@@ -40,7 +40,7 @@ public sealed class BaseCursore : Piece, IPressHandler
 }
 
 /// <summary>A terminal, where any number of wires may end.</summary>
-public sealed class Base : Place, IPressHandler
+public sealed class Base : Node, IPressHandler
 {
     public void Pressed(PointerEvent pointer) => Object.GetAbove<Manage>()!.TryPut(this);
 }

@@ -31,6 +31,9 @@ public abstract class Board : LevelComponent
 
     public SceneEvent Completed = new();
 
+    /// <summary>A move has ended, and the board isn't won yet.</summary>
+    public SceneEvent Moved = new();
+
     /// <summary>The player can't touch it: a page or a tip lies over it.</summary>
     [Runtime] public bool IsStopped { get; set; }
 
@@ -38,7 +41,7 @@ public abstract class Board : LevelComponent
     [Runtime] public bool IsWon { get; set; }
 
     protected internal List<Piece> Pieces { get; private set; } = [];
-    protected internal List<Place> Places { get; private set; } = [];
+    protected internal List<Node> Nodes { get; private set; } = [];
 
     /// <summary>The player can make a move.</summary>
     protected internal bool IsReady => !IsStopped && !IsWon;
@@ -46,7 +49,7 @@ public abstract class Board : LevelComponent
     protected override void Created()
     {
         Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
-        Places = [.. Object.AllBelow<Place>(includeHidden: true)];
+        Nodes = [.. Object.AllBelow<Node>(includeHidden: true)];
         PutBack();
     }
 
@@ -107,8 +110,11 @@ public abstract class Board : LevelComponent
         piece.Lead(to, seconds).Then(() =>
         {
             Changed();
-            if (!Pieces.Exists(other => other.IsMoving))
-                Check();
+            if (Pieces.Exists(other => other.IsMoving))
+                return;
+            Check();
+            if (!IsWon)
+                Moved.Raise();
         });
         Changed();
     }

@@ -42,13 +42,13 @@ public abstract class Piece : Component
     protected abstract Tween Travel(float seconds);
 }
 
-/// <summary>A spot of a board, numbered in their order.</summary>
-public class Place : Component;
+/// <summary>A spot of a board where pieces can stand, numbered in their order.</summary>
+public class Node : Component;
 
-/// <summary>A piece that stands on one of the board's places, which lie beside it in the tree.</summary>
+/// <summary>A piece that stands on one of the board's nodes, which lie beside it in the tree.</summary>
 public class Token : Piece
 {
-    protected override void Stand() => Object.LocalPosition = Board.Places[At].Object.LocalPosition;
+    protected override void Stand() => Object.LocalPosition = Board.Nodes[At].Object.LocalPosition;
 
-    protected override Tween Travel(float seconds) => Object.MoveLocalTo(Board.Places[At].Object.LocalPosition, seconds).With(Ease.InOutSine);
+    protected override Tween Travel(float seconds) => Object.MoveLocalTo(Board.Nodes[At].Object.LocalPosition, seconds).With(Ease.InOutSine);
 }

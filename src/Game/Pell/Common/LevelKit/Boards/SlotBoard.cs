@@ -17,17 +17,17 @@ public abstract class SlotBoard : Board
         return true;
     }
 
-    protected internal bool TryPut(Place place)
+    protected internal bool TryPut(Node place)
     {
         if (Picked is not { } piece || !IsReady || !Accepts(place, piece))
             return false;
         LetGo();
         Play(0);
-        Move(piece, Places.IndexOf(place), PutSeconds);
+        Move(piece, Nodes.IndexOf(place), PutSeconds);
         return true;
     }
 
-    protected virtual bool Accepts(Place place, Piece piece) => true;
+    protected virtual bool Accepts(Node place, Piece piece) => true;
 
     protected override void LetGo() => Picked = null;
 }

@@ -33,7 +33,7 @@ public abstract class StrokePath : Board
     /// <summary>The stroke comes to another place than the last one.</summary>
     protected abstract void Enter(int place);
 
-    protected Segment? Between(int one, int other) => Pieces.OfType<Segment>().FirstOrDefault(segment => segment.Joins(Places[one], Places[other]));
+    protected Segment? Between(int one, int other) => Pieces.OfType<Segment>().FirstOrDefault(segment => segment.Joins(Nodes[one], Nodes[other]));
 
     /// <summary>Draws a segment, or takes it back, and goes on from its other end.</summary>
     protected void Follow(Segment segment, int to)
@@ -72,7 +72,7 @@ public abstract class StrokePath : Board
             Pass(Vector2.Lerp(from, place, (float)i / steps));
         Cursor.Object.LocalPosition = place;
         Lead?.Object.Show();
-        Lead?.Span(Places[Tip].Object.LocalPosition, place);
+        Lead?.Span(Nodes[Tip].Object.LocalPosition, place);
     }
 
     internal void End()
@@ -97,7 +97,7 @@ public abstract class StrokePath : Board
 
     private void Pass(Vector2 point)
     {
-        var place = Places.FindIndex(place => Vector2.Distance(place.Object.LocalPosition, point) < Reach);
+        var place = Nodes.FindIndex(place => Vector2.Distance(place.Object.LocalPosition, point) < Reach);
         if (place == under)
             return;
         under = place;
@@ -119,11 +119,11 @@ public sealed class StrokeCursor : Token, IPressHandler, IHoldHandler
 /// <summary>A line between two places: drawn is 1.</summary>
 public sealed class Segment : Piece
 {
-    public Place? From, To;
+    public Node? From, To;
 
     private Group Look => Object.GetOrAdd<Group>();
 
-    internal bool Joins(Place one, Place other) => From == one && To == other || From == other && To == one;
+    internal bool Joins(Node one, Node other) => From == one && To == other || From == other && To == one;
 
     protected override void Stand() => Look.Opacity = At;
 

@@ -1,7 +1,6 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>The signs of the house's locks, cut into whatever they stand on.</summary>
 internal static class BoardSigns

@@ -1,7 +1,6 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>Round buttons of the boards: a sign on enamel in a brass ring.</summary>
 internal static class Knobs

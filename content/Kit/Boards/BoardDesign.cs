@@ -1,21 +1,22 @@
 using System.Numerics;
-using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>
 /// A board as a template, as large as a close-up: its rules with their data, its pictures and sounds. A level puts it into a close-up
-/// or a puzzle with Instance, and joins it to what surrounds it. Places are pixels of the close-up.
+/// with Riddle, or over everything with Puzzle. Places are pixels of the close-up.
 /// </summary>
 public abstract class BoardDesign : SceneDesign
 {
     private static readonly Painting HaloPainting = Cutout.Of("halo", 256, 256, p => p.Later(q => q.Glow(128, 128, 126, new(255, 196, 96), 0.62f)), brightness: 1);
 
-    public override string Name => $"Pell1/Level01/{GetType().Name}";
+    /// <summary>Its level's, then its own: <c>Pell1/Level01/RingLock</c>.</summary>
+    public override string Name => string.Join('/', GetType().FullName!.Split('.').Skip(2).Where(part => part != "Boards"));
 
     /// <summary>What everything lies on.</summary>
     public SceneObject Field { get; private set; } = null!;
@@ -23,7 +24,7 @@ public abstract class BoardDesign : SceneDesign
     protected sealed override void Build()
     {
         Field = Root(GetType().Name);
-        Field.AddBox().Size = new(Kit.CloseUp.Width, Kit.CloseUp.Height);
+        Field.AddBox().Size = new(CloseUp.Width, CloseUp.Height);
         Field.Add<FixedSides>();
         Arrange();
     }
@@ -71,10 +72,10 @@ public abstract class BoardDesign : SceneDesign
         Field.Area(name, SKRectI.Round(Paths.Rect(middle.X - size / 2, middle.Y - size / 2, size, size)));
 
     /// <summary>Where pieces can stand.</summary>
-    protected Pell_Common.LevelKit.Place Place(string name, SKPoint middle) => Spot(name, middle).Add<Pell_Common.LevelKit.Place>();
+    protected Node Node(string name, SKPoint middle) => Spot(name, middle).Add<Node>();
 
     /// <summary>A place as the game counts it: from the middle, y up.</summary>
-    protected static Vector2 Local(SKPoint place) => new(place.X - Kit.CloseUp.Width / 2f, Kit.CloseUp.Height / 2f - place.Y);
+    protected static Vector2 Local(SKPoint place) => new(place.X - CloseUp.Width / 2f, CloseUp.Height / 2f - place.Y);
 
     /// <summary>The sounds of the board by their numbers.</summary>
     protected AudioManager Audio(params SoundRecipe[] sounds)
@@ -89,12 +90,12 @@ public abstract class BoardDesign : SceneDesign
 public abstract class SolvingDesign : BoardDesign
 {
     /// <summary>Connects it with the buttons for help. They tell it when to rest, and it tells them when it is solved.</summary>
-    public virtual void Join(SolvingManager wrapper) => Field.Require<Pell_Common.LevelKit.Board>().Join(wrapper);
+    public virtual void Join(SolvingManager wrapper) => Field.Require<Board>().Join(wrapper);
 }
 
 /// <summary>A board that is played over the level.</summary>
 public abstract class PuzzleDesign : BoardDesign
 {
     /// <summary>Connects it with what opens and closes it.</summary>
-    public void Join(PuzzleManager wrapper) => Field.Require<Pell_Common.LevelKit.Board>().Join(wrapper);
+    public void Join(PuzzleManager wrapper) => Field.Require<Board>().Join(wrapper);
 }

@@ -3,7 +3,7 @@ using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
 using BrindleCove.Content.Kit.Sound.Waves;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>The notes of Father's games: a line sings as it grows.</summary>
 internal static class Chimes

@@ -1,4 +1,4 @@
-using BrindleCove.Content.Pell1.Level01.Boards;
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using Pell_Common;
 using Pell_Common.LevelKit;
@@ -15,20 +15,22 @@ internal sealed class BoardStage : IDisposable
 
     private readonly LevelStage level;
     private readonly BoardDesign design;
-    private readonly string marker;
     private SceneObject view = null!;
     private SolvingManager? solving;
     private PuzzleManager? puzzle;
     private int wheel;
 
-    public BoardStage(BoardDesign design, string marker)
+    public BoardStage(BoardDesign design)
     {
-        (this.design, this.marker) = (design, marker);
+        this.design = design;
         level = new(Build);
         Return();
     }
 
-    public bool IsWon => level.Has(marker);
+    public bool IsWon => level.Has(design.Field.Get<Board>()?.Marker ?? design.Field.Require<BaseNumberSolving>().SaveCompleteString);
+
+    /// <summary>Seconds from the win until the level hears of it.</summary>
+    public float Delay => design.Field.Get<Board>()?.Delay ?? 1;
 
     /// <summary>How often the level has heard of the win.</summary>
     public int Reports { get; private set; }

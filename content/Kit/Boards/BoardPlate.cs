@@ -1,7 +1,6 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>Paints the plate that a board lies on, in the light of its close-up.</summary>
 internal sealed class BoardPlate(string name, Mood mood, Action<Painter> draw) : CloseUp(mood)

@@ -1,7 +1,6 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>Ivory number wheels in a metal plate.</summary>
 internal static class KeypadPaintings

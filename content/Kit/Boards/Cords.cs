@@ -1,8 +1,7 @@
-using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>Lines that the game draws itself: threads of light, and cables.</summary>
 internal static class Cords

@@ -1,7 +1,6 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>Lies over what turns behind a window: the upper and lower end of a drum are in the dark.</summary>
 internal static class DrumShade

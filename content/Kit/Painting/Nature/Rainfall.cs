@@ -1,14 +1,13 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level01.CutScenes;
+namespace BrindleCove.Content.Kit;
 
 internal static class Rainfall
 {
     private const int Width = 960, Height = 1080;
 
     /// <summary>Drops in flight, transparent around. What leaves the sheet at one edge comes in at the opposite one.</summary>
-    public static Painting Sheet(string name) => new(name, Width, Height, Paint) { IsTransparent = true };
+    public static Painting Sheet { get; } = new("rain", Width, Height, Paint) { IsTransparent = true };
 
     private static SKImage Paint(float scale)
     {

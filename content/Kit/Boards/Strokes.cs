@@ -1,18 +1,18 @@
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>What boards that are won by one stroke have in common.</summary>
 internal static class Strokes
 {
     /// <summary>A line of light between two places, dark at first.</summary>
-    public static void Segment(SceneObject field, IReadOnlyList<Place> places, int from, int to, bool isAnswer)
+    public static void Segment(SceneObject field, IReadOnlyList<Node> nodes, int from, int to, bool isAnswer)
     {
         var cord = field.Light($"line {from} {to}");
-        cord.Span(places[from].Object.LocalPosition, places[to].Object.LocalPosition);
+        cord.Span(nodes[from].Object.LocalPosition, nodes[to].Object.LocalPosition);
         var segment = cord.Object.Add<Segment>();
-        (segment.From, segment.To, segment.Answer) = (places[from], places[to], isAnswer ? 1 : 0);
+        (segment.From, segment.To, segment.Answer) = (nodes[from], nodes[to], isAnswer ? 1 : 0);
     }
 
     /// <summary>The cursor, which begins and ends the stroke, and the thread that it draws.</summary>

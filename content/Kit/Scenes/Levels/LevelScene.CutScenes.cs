@@ -1,0 +1,59 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+// Moments in which the player only reads or watches.
+public abstract partial class LevelScene
+{
+    /// <summary>The level begins with a text that is typed on black; whoever reads faster touches it.</summary>
+    /// <param name="read">The player goes on.</param>
+    protected SceneObject Opening(string text, Action read)
+    {
+        var page = Below("opening", LevelLayer.Story);
+        var night = page.Put<Image>("night").Filling();
+        night.Colour = Palette.Night900;
+        var words = page.Write("", TextStyles.Body.At(44).Centred()).At(Side.Middle, 0, 60, 1300, 240);
+        var writer = words.Object.Add<TypeWriterTextManager>();
+        (writer.LocalizationKey, writer.Text) = (text, words);
+        night.Object.Add<PushButton>().Clicked.Calls(writer.ShowAll);
+
+        var go = page.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Middle, 0, -180, 300, 88);
+        go.Object.Localized().Hide();
+        go.Clicked.Calls(read);
+        var written = page.Add<Animator>();
+        written.Clip("written", 0.1f).Show(go.Object);
+        writer.OnCompleted.Calls(written.Play, "written");
+        return page;
+    }
+
+    /// <summary>A sheet of paper that tells something in the middle of the level. The level's script shows and hides it.</summary>
+    /// <param name="read">The player goes on.</param>
+    protected SceneObject Paper(string text, Action read)
+    {
+        var sheet = Below($"paper {text}", LevelLayer.Story).PopUp(1000, 400, isPaper: true);
+        sheet.Field!.Write(text, TextStyles.Body.At(32).Centred().Shrinking(0.8f), Palette.Ink).At(Side.Top, 0, 56, 840, 170);
+        sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84).Clicked.Calls(read);
+        sheet.Whole!.Localized();
+        return sheet.Whole!;
+    }
+
+    /// <summary>Lies over all cut-scenes, which begin and end in the dark.</summary>
+    protected SceneObject Black
+    {
+        get
+        {
+            var canvas = Below("over the stage", LevelLayer.Stage);
+            if (canvas.Child("black") is { } known)
+                return known;
+            var black = canvas.Put<Image>("black").Filling();
+            (black.Colour, black.Opacity, black.TakesHits) = (Palette.Night900, 0, false);
+            return black.Object;
+        }
+    }
+
+    /// <summary>The clip begins in the dark.</summary>
+    protected AnimationClip FromBlack(AnimationClip clip, float seconds) => clip.Fade(Black, 1, until: 0).Fade(Black, 0, until: seconds, ease: Ease.InQuad);
+}

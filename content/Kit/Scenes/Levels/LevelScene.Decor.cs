@@ -1,0 +1,106 @@
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Pell_Common;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+// What is there for the eye, and for the fun of it.
+public abstract partial class LevelScene
+{
+    /// <summary>Shows a way out of a room: an arrow of light that points up.</summary>
+    private static readonly Painting WayArrow = Cutout.Of("way-arrow", 150, 170, p =>
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var (y, strength) = (60 + i * 34f, 1 - i * 0.3f);
+            using var chevron = Paths.Parse("M-34 20L0 -14L34 20L34 4L0 -30L-34 4Z", 75, y);
+            p.Fill(chevron, new SKColor(255, 236, 186).Fade(strength));
+            p.Later(q => q.Glow(75, y, 58, new(255, 190, 100), 0.4f * strength));
+        }
+    }, brightness: 1);
+
+    /// <summary>Something that moves a little when it is touched. What swings hangs at the middle of its upper edge.</summary>
+    /// <typeparam name="T">The level's own name for it, if it has one.</typeparam>
+    protected void TapDecoration<T>(Thing thing, ShakeEffect effect, SoundRecipe sound) where T : TapMotion, new()
+    {
+        if (effect == ShakeEffect.ShakeRotation)
+            thing.Object.Box!.MovePivot(new(0.5f, 1));
+        var motion = thing.Sounds(sound).Object.Add<T>();
+        (motion.objectToAnimate, motion.Effect) = (thing.Object, effect);
+        thing.Clicked.Calls(motion.OnButtonClick);
+    }
+
+    protected void TapDecoration(Thing thing, ShakeEffect effect, SoundRecipe sound) => TapDecoration<TapMotion>(thing, effect, sound);
+
+    /// <summary>Shows by an arrow of light that a way leads to another room.</summary>
+    /// <param name="angle">0 points up, 90 to the left.</param>
+    protected Thing LeadsOn(Thing way, float angle)
+    {
+        var arrow = way.Object.Put<Image>("arrow").At(Side.Bottom, 0, 24, 84, 95);
+        (arrow.Picture, arrow.TakesHits, arrow.Object.LocalAngle) = (Use(WayArrow), false, angle);
+        var glow = arrow.Object.Add<Animator>();
+        glow.Entry = "glows";
+        glow.Clip("glows", 2.4f).Looping().Fade(arrow.Object, 0.3f, until: 1.2f, ease: Ease.InOutSine).Fade(arrow.Object, 1, ease: Ease.InOutSine);
+        return way;
+    }
+
+    /// <summary>Shines about a place that is worth a look.</summary>
+    protected static Thing Sparkle(Place place, int x, int y) => Floating(place, ParticlePreset.Sparkle, x, y, 110, 110);
+
+    protected static Thing Dust(Place place, int x, int y, int width, int height) => Floating(place, ParticlePreset.Dust, x, y, width, height);
+
+    private static Thing Floating(Place place, ParticlePreset preset, int x, int y, int width, int height)
+    {
+        Thing thing = place.Group($"{preset} at {x}");
+        thing.Object.AddBox().Anchor(0, 1);
+        (thing.Object.Box!.Size, thing.Object.Box.Offset) = (new(width, height), new(x, -y));
+        var particles = thing.Object.Add<Particles>();
+        (particles.Preset, particles.Area) = (preset, new(width, height));
+        return thing;
+    }
+
+    /// <summary>Handwriting on a sheet of paper.</summary>
+    protected static void Letter(Thing sheet, string text)
+    {
+        var words = sheet.Object.Write("", TextStyles.Body.At(34).Centred().Shrinking(0.7f), Palette.Ink).At(Side.Middle, 0, 10, 440, 420).Object;
+        words.Add<LocalizeText>().LocalizationKey = text;
+    }
+
+    /// <summary>Comes and goes like sparks.</summary>
+    protected static void Flickers(Thing thing)
+    {
+        var flicker = thing.Object.Add<Animator>();
+        flicker.Entry = "flickers";
+        var clip = flicker.Clip("flickers", 1.9f).Looping();
+        foreach (var (time, opacity) in new[] { (0f, 1f), (0.12f, 0.1f), (0.2f, 0.9f), (0.34f, 0), (0.9f, 0.8f), (1, 0.2f), (1.08f, 1), (1.3f, 0) })
+            clip.Fade(thing.Object, opacity, time, time);
+    }
+
+    /// <summary>Swings about the middle of its upper edge and comes to rest, each time it is seen anew.</summary>
+    protected static void Swings(Thing thing)
+    {
+        thing.Object.Box!.MovePivot(new(0.5f, 1));
+        var swing = thing.Object.Add<Animator>();
+        swing.Entry = "swings";
+        var clip = swing.Clip("swings", 3).Turn(thing.Object, 5, until: 0);
+        foreach (var (angle, until) in new[] { (-4f, 0.6f), (3, 1.2f), (-2, 1.8f), (1, 2.4f), (0, 3) })
+            clip.Turn(thing.Object, angle, until: until, ease: Ease.InOutSine);
+    }
+
+    /// <summary>Four sheets that fall without end.</summary>
+    protected static Thing Rain(Place scene)
+    {
+        var sheet = Rainfall.Sheet;
+        var rain = scene.Group("falling rain");
+        for (var i = 0; i < 4; i++)
+            rain.Part(sheet, i % 2 * sheet.Width, i / 2 * sheet.Height - sheet.Height).Object.Name = $"rain {i}";
+        var falls = rain.Object.Add<Animator>();
+        falls.Entry = "falls";
+        falls.Clip("falls", 0.9f).Looping().Move(rain.Object, new(0, -sheet.Height), ease: Ease.Linear);
+        return rain;
+    }
+}

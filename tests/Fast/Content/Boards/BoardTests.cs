@@ -1,0 +1,115 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Content.Kit;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>Each board of all levels as it is authored, played by the pointer.</summary>
+public sealed class BoardTests
+{
+    /// <summary>What the player does to win: touches a thing, drags it to others, or turns the next number wheel up.</summary>
+    private static readonly Dictionary<string, string> Solutions = new()
+    {
+        ["Fixtures/KeepersHut/Clockwork"] = "cog 0, cog 0, cog 1, cog 2, cog 2",
+
+        // ---- level 1
+        ["Pell1/Level01/RingLock"] =
+            "flap 0/picture/grip, ring-lock-on-0, ring-lock-on-0, flap 1/picture/grip, ring-lock-on-1, ring-lock-on-1, flap 2/picture/grip, ring-lock-on-2, key/picture/grip",
+        ["Pell1/Level01/PictureTiles"] = "tile 5, tile 1, tile 4, tile 2, tile 0, tile 3, tile 1, tile 4, tile 2, tile 1, tile 4, tile 5",
+        ["Pell1/Level01/LampCase"] = "switch 1, switch 2, switch 3, switch 4",
+        ["Pell1/Level01/LineLock"] =
+            "list/cards/place 1/card 0 > slot 2, list/cards/place 3/card 2 > slot 0, " + string.Concat(Enumerable.Repeat("line-lock-down, ", 7)) + "list/cards/place 5/card 1 > slot 1",
+        ["Pell1/Level01/SignStrips"] = "sign-strips-up-0, sign-strips-up-0, sign-strips-down-1, sign-strips-down-1, sign-strips-up-2",
+        ["Pell1/Level01/WireBoard"] = "red source, terminal 2, blue source, terminal 0, green source, terminal 3, cyan source, terminal 1",
+        ["Pell1/Level01/StarLine"] = "cursor > star 4 > star 6 > star 7 > star 8 > star 5 > star 1",
+        ["Pell1/Level01/HousePath"] = "cursor > corner 1 > corner 0 > corner 3 > corner 2 > corner 4 > corner 3",
+        ["Pell1/Level01/LiftKeypad"] = "up 3, up 7, up 1, up 5, keypad-lock-button",
+        ["Pell1/Level01/DoorKeypad"] = "up 6, up 2, up 9, up 4, keypad-lock-button",
+
+        // ---- level 2
+
+        // ---- level 3
+
+        // ---- level 4
+
+        // ---- level 5
+
+        // ---- level 6
+    };
+
+    public static TheoryData<string> Names => [.. Solutions.Keys];
+
+    /// <summary>The number locks come back as they were left.</summary>
+    public static TheoryData<string> WithPieces => [.. Solutions.Keys.Where(name => !name.EndsWith("Keypad", StringComparison.Ordinal))];
+
+    [Fact]
+    public void EachBoardHasAWrittenSolution() =>
+        Assert.Equal(ScenePlanner.AllDesigns.OfType<BoardDesign>().Select(board => board.Name).Order(), Solutions.Keys.Order());
+
+    [Theory, MemberData(nameof(Names))]
+    public void ItsSolutionWinsOnceAndItsStartDoesNot(string name)
+    {
+        using var board = Open(name);
+        board.Wait(2);
+        Assert.False(board.IsWon);
+
+        board.Play(Solutions[name]);
+        Assert.True(board.IsWon);
+        Assert.Equal(0, board.Reports);
+        board.Reset().Wait(board.Delay + 0.1f);
+        Assert.Equal(1, board.Reports);
+        board.Wait(3);
+        Assert.Equal(1, board.Reports);
+    }
+
+    [Theory, MemberData(nameof(WithPieces))]
+    public void LeftOrResetInMidMoveItCanBeSolved(string name)
+    {
+        using var board = Open(name);
+        var solution = Solutions[name];
+        board.Begin(solution).Leave().Wait(0.1f).Return().Reset().Wait(2);
+        board.Begin(solution).Reset().Wait(2);
+        Assert.False(board.IsWon);
+        board.Play(solution);
+        Assert.True(board.IsWon);
+    }
+
+    [Theory, MemberData(nameof(Names))]
+    public void SkippedInMidMoveItIsSolvedOnce(string name)
+    {
+        using var board = Open(name);
+        board.Begin(Solutions[name]).Skip();
+        Assert.True(board.IsWon);
+        board.Leave().Wait(5);
+        Assert.Equal(1, board.Reports);
+    }
+
+    [Theory]
+    [InlineData("Pell1/Level01/RingLock", "ring-lock-on-0", "ring 0", 0)]                            // a flap lies on its track
+    [InlineData("Pell1/Level01/RingLock", "flap 1/picture/grip", "flap 1/picture", 0)]               // another flap lies where it would go
+    [InlineData("Pell1/Level01/RingLock", "flap 0/picture/grip, ring-lock-on-0, flap 1/picture/grip", "flap 1/picture", 0)]
+    [InlineData("Pell1/Level01/RingLock", "ring-lock-back-2", "ring 2", 0)]                          // never back past the key
+    [InlineData("Pell1/Level01/RingLock", "key/picture/grip", "key", 0)]
+    [InlineData("Pell1/Level01/PictureTiles", "tile 3", "tile 3", 4)]                                    // not beside the gap
+    [InlineData("Pell1/Level01/LampCase", "switch 4, switch 4", "lamp 4", 0)]
+    [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0 > slot 0, list/cards/place 0/card 4 > slot 1", "list/cards/place 0/card 4", -1)]    // they share a line
+    [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0 > slot 0, slot 0", "list/cards/place 1/card 0", -1)]
+    [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0 > line-lock-plate", "list/cards/place 1/card 0", -1)]
+    [InlineData("Pell1/Level01/SignStrips", "sign-strips-up-0, sign-strips-up-0, sign-strips-up-0, sign-strips-up-0", "drum 0/signs", 3)]
+    [InlineData("Pell1/Level01/SignStrips", "drum 0/signs > sign-strips-up-0", "drum 0/signs", 1)]
+    [InlineData("Pell1/Level01/SignStrips", "drum 1/signs > drum 2/signs", "drum 1/signs", 0)]        // sideways
+    [InlineData("Pell1/Level01/WireBoard", "terminal 3", "red source", 0)]                            // nothing is picked
+    [InlineData("Pell1/Level01/StarLine", "cursor > star 4 > star 6 > star 4 ...", "line 0 4", 0)]   // no star twice
+    [InlineData("Pell1/Level01/StarLine", "cursor > star 4 > star 6 ...", "line 0 4", 1)]
+    [InlineData("Pell1/Level01/StarLine", "cursor > star 4 > star 6", "line 0 4", 0)]                // let go too early
+    [InlineData("Pell1/Level01/HousePath", "cursor > corner 1 > corner 2 ...", "line 1 2", 0)]        // going back takes a line away
+    [InlineData("Pell1/Level01/HousePath", "cursor > corner 1 > corner 4 > corner 0 ...", "line 0 1", 1)]     // no way leads from the floor to the roof
+    public void AMoveEndsWhereTheRulesSay(string name, string moves, string piece, int expected)
+    {
+        using var board = Open(name);
+        board.Play(moves);
+        Assert.Equal(expected, board.PlaceOf(piece));
+    }
+
+    private static BoardStage Open(string name) => new(ScenePlanner.AllDesigns.OfType<BoardDesign>().First(board => board.Name == name));
+}
