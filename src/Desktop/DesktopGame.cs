@@ -60,8 +60,9 @@ public static class DesktopGame
     {
         var first = game.Scenes.Load(options.Scene);        // is read while the window opens
         using var window = new GameWindow(WindowPlace.Load(placeFile), game.Log);
+        using var pointer = new WindowPointer(window);
         using var sound = new SoundDevice(game.Audio, game.Log);
-        new GameLoop(game, window, sound)
+        new GameLoop(game, window, pointer, sound)
             .Run(goOn: () => first.Error is null && (options.Picture is null || game.Clock.RealSeconds < options.After));
         if (first.Error is not null)
             throw new StartProblem(first.Error);

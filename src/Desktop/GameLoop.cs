@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace BrindleCove.Desktop;
 
 /// <summary>Steps and draws the game in the display's rhythm, until the player or the game wants to end.</summary>
-internal sealed unsafe class GameLoop(GameHost game, GameWindow window, SoundDevice sound)
+internal sealed unsafe class GameLoop(GameHost game, GameWindow window, WindowPointer pointer, SoundDevice sound)
 {
     // Waiting for the display makes a frame last its full time. Where it doesn't wait, the loop does, a little
     // shorter, so that the two never add up.
@@ -31,6 +31,7 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window, SoundDev
             FitGame();
             game.Step(seconds);
             window.TakesText = game.Focus.TakesText;
+            pointer.Show(game.Pointer.Look);
             window.Draw(game);
             if (!isShown && game.Scenes.Active is not null)
                 NoteStart();

@@ -1,5 +1,5 @@
-using System.Numerics;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Playthrough;
@@ -14,7 +14,7 @@ public static class Pictures
         using var surface = SKSurface.Create(new SKImageInfo(game.Screen.PixelWidth, game.Screen.PixelHeight));
         game.Draw(surface.Canvas);
         if (game.Pointer.IsInWindow)
-            DrawArrow(surface.Canvas, game.Pointer.Position * game.Screen.PixelsPerUnit, game.Screen.PixelHeight);
+            DrawPointer(surface.Canvas, game);
         return surface.Snapshot();
     }
 
@@ -41,15 +41,15 @@ public static class Pictures
             png.SaveTo(stream);
     }
 
-    private static void DrawArrow(SKCanvas canvas, Vector2 place, int height)
+    private static void DrawPointer(SKCanvas canvas, GameHost game)
     {
-        using var arrow = SKPath.ParseSvgPathData("M0 0 V17 L4 13.2 L6.8 19.6 L9.4 18.4 L6.6 12.2 H12 Z");
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        var place = game.Pointer.Position * game.Screen.PixelsPerUnit;
+        var tip = PointerPainter.Tip(game.Pointer.Look);
         canvas.Save();
-        canvas.Translate(place.X, height - place.Y);
-        canvas.DrawPath(arrow, paint);
-        (paint.Color, paint.Style) = (SKColors.Black, SKPaintStyle.Stroke);
-        canvas.DrawPath(arrow, paint);
+        canvas.Translate(place.X, game.Screen.PixelHeight - place.Y);
+        canvas.Scale(PointerPainter.UsualSize / PointerPainter.Size);
+        canvas.Translate(-tip.X, -tip.Y);
+        PointerPainter.Paint(canvas, game.Pointer.Look);
         canvas.Restore();
     }
 }

@@ -34,6 +34,9 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>Pixels for each unit of the pointer's place.</summary>
     public float PixelDensity => SDL_GetWindowPixelDensity(window);
 
+    /// <summary>How much larger than on an ordinary display the pointer must be, in units of its place.</summary>
+    public float PointerScale => Math.Max(1, SDL_GetWindowDisplayScale(window) / PixelDensity);
+
     public SKSizeI PixelSize
     {
         get

@@ -41,6 +41,12 @@ public sealed class Pointer
     /// <summary>Turn of the wheel in this frame, 0.1 a notch.</summary>
     public float Wheel { get; private set; }
 
+    /// <summary>Who would hear a press, as of the last look: something that handles any kind of it.</summary>
+    public SceneObject? Target { get; private set; }
+
+    /// <summary>The window shows it so.</summary>
+    public PointerLook Look { get; set; }
+
     /// <summary>A drag has begun and not yet ended.</summary>
     public bool IsDragging => press.IsDragging;
 
@@ -71,7 +77,10 @@ public sealed class Pointer
             press.Hold();
         // Things may also come under a pointer that rests; where nothing visible changed since the last look, none did.
         if (mustLook || host.NeedsDrawing)
+        {
             hover.Update();
+            Target = IsInWindow ? hits.Top<IPointerHandler>(Position)?.Handler<IPointerHandler>() : null;
+        }
         mustLook = false;
     }
 

@@ -28,6 +28,7 @@ public sealed partial class LevelFrame : SceneDesign
         managers = Level.AddChild("managers");
         Hub = managers.Add<BaseLevelManager>();
         Hub.AnimationManager = Manager<Pell_Common.AnimationManager>();
+        Manager<PointerGuide>();
         SharedSounds();
         Counters();
         CloseUpFrames();

@@ -40,6 +40,7 @@ public abstract partial class LevelScene
     /// <param name="angle">0 points up, 90 to the left.</param>
     protected Thing LeadsOn(Thing way, float angle)
     {
+        way.Object.GetOrAdd<Passage>().Angle = angle;
         var arrow = way.Object.Put<Image>("arrow").At(Side.Bottom, 0, 24, 84, 95);
         (arrow.Picture, arrow.TakesHits, arrow.Object.LocalAngle) = (Use(WayArrow), false, angle);
         var glow = arrow.Object.Add<Animator>();
