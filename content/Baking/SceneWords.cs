@@ -62,8 +62,11 @@ internal sealed class SceneWords
             foreach (var nested in type.GetNestedTypes(Declared))
                 next.Push(nested);
         }
-        return seen.SelectMany(type => type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)))
-            .Where(method => !method.Name.Contains("Restore", StringComparison.Ordinal))
-            .SelectMany(method => MethodCode.Of(method).Named.OfType<string>());
+        var methods = seen.SelectMany(type => type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared))).ToList();
+        var restoring = methods.Where(method => method.GetParameters().Any(parameter => parameter.ParameterType == typeof(RestoreRows))).Select(method => method.Name).ToHashSet();
+        return methods.Where(method => !restoring.Contains(Outermost(method))).SelectMany(method => MethodCode.Of(method).Named.OfType<string>());
     }
+
+    /// <summary>What the compiler makes of a lambda has the name of the method around it in brackets.</summary>
+    private static string Outermost(MethodBase method) => method.Name.Split('<', '>') is ["", var outer, ..] ? outer : method.Name;
 }

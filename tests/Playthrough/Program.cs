@@ -8,7 +8,7 @@ const string Usage = """
          playthrough [SCENE] --by-hand DIR
          --reload     ends the game without a chance to save after every step, and goes on from its saves
          --pictures   writes a picture of each step into a folder
-         --choice     the way to take where a level offers two
+         --choice     the way to take where a level offers two; B also fails at a lock whose first try decides
          --whims      does all kinds of things in between, as players do; each number gives others
          --clumsy     tries before each step what people try, and tells what was answered by nothing
          --by-hand    does what the lines of the standard input say, in a game that waits in a folder for the next call

@@ -14,7 +14,8 @@ public sealed class StuckException(string why) : Exception(why);
 /// <param name="takesSecondWay">Which way it takes where a level lets it choose.</param>
 public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false)
 {
-    private const float Patience = 40;
+    /// <summary>Seconds. A cut-scene may take a while.</summary>
+    private const float Patience = 120;
     private const int MostRepeats = 4;
 
     /// <summary>World units between the marker and what it stands for.</summary>
@@ -127,6 +128,11 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         run.Hand.Click(pages.CloseButton!.Object);
         var solving = Container.SolvingManagers.Find(solving => solving.SolvingButtonPanel is { IsShown: true })
             ?? throw new StuckException($"there is help for a lock, but no lock{WhatIsOpen}");
+        if (takesSecondWay && Host.CanPress(solving.DecidingButton))
+        {
+            run.Hand.Click(solving.DecidingButton!.Object);
+            return $"fail at lock {solving.SolvingUniqueID}";
+        }
         if (!WaitFor(() => Host.CanPress(solving.SkipButton)))
             throw new StuckException($"lock {solving.SolvingUniqueID} can't be skipped");
         run.Hand.Click(solving.SkipButton!.Object);

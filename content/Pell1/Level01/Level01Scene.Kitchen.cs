@@ -262,7 +262,7 @@ public sealed partial class Level01Scene
             .AgainstTheClock(seconds: 180, script.ChallengeCameselected);
         tiles.Manager.OnPuzzleCompleted.Calls(script.BG1PuzzleHasCompleted);
         tiles.Manager.OnPuzzleClosed.Calls(script.BG1AfterPuzzleFXHide);
-        (script.ChallengeScript, rules.Puzzle1Button) = (tiles.Limits, tilesButton.Object);
+        script.ChallengeScript = tiles.Limits;
         script.PuzzleHasCompleted.Hides(mixed, tilesButton).Shows(harbour, inOrder);
     }
 

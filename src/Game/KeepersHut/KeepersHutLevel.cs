@@ -116,7 +116,7 @@ public sealed class KeepersHutLevel : LevelScript
     public void LightLamp()
     {
         Mark(LampLit);
-        After(LookAtFlameSeconds, Greeting!.ShowDynamicGameplayPopUp);
+        Watch(LookAtFlameSeconds, Greeting!.ShowDynamicGameplayPopUp);
     }
 
     public void Shine() => Greet(SteadyClip);

@@ -13,6 +13,13 @@ public sealed class ZoomShot : Place, IDeed
 
     public ZoomShots Record { get; }
 
+    /// <summary>It can still be looked at when all was taken out of it: it holds a clue or a lock, too.</summary>
+    public ZoomShot Stays()
+    {
+        Record.NumberOfCollectableObjects++;
+        return this;
+    }
+
     public SceneEvent Opened => Record.OnZoomShotOpened;
     public SceneEvent Closed => Record.OnZoomShotClosed;
 

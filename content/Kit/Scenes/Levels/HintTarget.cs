@@ -54,7 +54,7 @@ public sealed record HintTarget(HintType Type, PushButton? Button = null)
             : new(HintType.Inventory, anchor) { Item = step.Record.InventoryUniqueID, Answers = id => step.Record.HintUniqueID = id };
     }
 
-    public static implicit operator HintTarget(Puzzle puzzle) => new(HintType.Custom) { Answers = id => puzzle.Manager.HintUniqueID = id };
+    public static implicit operator HintTarget(Puzzle puzzle) => new(HintType.Custom, Anchor(puzzle.OpensFrom)) { Answers = id => puzzle.Manager.HintUniqueID = id };
 
     public static implicit operator HintTarget(NumberLock padlock) => new(HintType.Solving)
     {

@@ -31,7 +31,7 @@ public abstract partial class LevelScene
         var root = Instance(frame, place.Object);
         root.Name = $"solving {id}";
         frame.Manager.SolvingUniqueID = id;
-        frame.Over.Order = (int)(place is InnerPanel ? LevelLayer.Panels : LevelLayer.CloseUps);
+        frame.Over.Order = (int)(place.IsInPanel ? LevelLayer.Panels : LevelLayer.CloseUps);
         Hub.MainContainerLevelManager!.SolvingManagers.Add(frame.Manager);
         return new(this, place, root, frame.Manager);
     }

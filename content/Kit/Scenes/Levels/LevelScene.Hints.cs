@@ -35,13 +35,15 @@ public abstract partial class LevelScene
     /// <param name="ends">The hints that it completes; itself, if nothing is given.</param>
     /// <param name="back">What the player is busy with again when this one's close-up is closed, if it lies in another one.</param>
     /// <param name="first">Hints that come before it while they are open, wherever they lie.</param>
-    protected static HintClueObjects Hint(int id, HintTarget at, Clue kind = Clue.None, int next = -1, int back = -1, int[]? ends = null, int[]? first = null)
+    /// <param name="missing">Where to look for the thing that it needs; by default, whatever comes next in the room.</param>
+    protected static HintClueObjects Hint(
+        int id, HintTarget at, Clue kind = Clue.None, int next = -1, int back = -1, int[]? ends = null, int[]? first = null, int missing = -1)
     {
         at.Answers?.Invoke(id);
         return new()
         {
             Name = at.Button?.Object.Name ?? "", UniqueID = id, HintType = at.Type, Button = at.Button,
-            InventoryObjectUniqueID = at.Item, SolvingHintID = at.Solving, NextHintID = next, BackHintID = back, OrderIDs = [.. ends ?? [id]],
+            InventoryObjectUniqueID = at.Item, SolvingHintID = at.Solving, NextHintID = next, BackHintID = back, RedirectHintID = missing, OrderIDs = [.. ends ?? [id]],
             IsLast = kind.HasFlag(Clue.Last), IsClose = kind.HasFlag(Clue.Closes), IsCompleted = kind.HasFlag(Clue.Done), CanClick = !kind.HasFlag(Clue.Inert),
             UseRedirectHints = first is not null, RedirectHints = [.. (first ?? []).Select(other => new HintRedirectID { HintID = other, IsRedirect = true })],
         };

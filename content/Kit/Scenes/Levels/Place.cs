@@ -22,6 +22,9 @@ public class Place
     /// <summary>The player stands in it, and no close-up is open.</summary>
     internal virtual bool IsBackground => Outer is { IsBackground: true };
 
+    /// <summary>It lies over the zoom shots.</summary>
+    internal bool IsInPanel => this is InnerPanel || Outer is { IsInPanel: true };
+
     /// <summary>An unseen area that can be touched: something that is painted into the picture.</summary>
     public Thing Area(string name, int x, int y, int width, int height)
     {

@@ -83,6 +83,13 @@ public sealed class Step : IDeed
         return this;
     }
 
+    /// <summary>Said when a wrong item is dropped; to any, if none is named. Name the special ones first.</summary>
+    public Step Refuses(string text, int item = -1)
+    {
+        Record.WrongItemTexts.Add(new() { Item = item, Text = text });
+        return this;
+    }
+
     /// <summary>Said when the right thing is dropped before its turn has come, and what <see cref="Says"/> of the open step doesn't tell it.</summary>
     public Step SaysFirst(string text)
     {

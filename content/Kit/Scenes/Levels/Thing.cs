@@ -41,11 +41,11 @@ public sealed class Thing
         return this;
     }
 
-    /// <summary>Says a caption for as long as it is held.</summary>
-    public Thing Says(string text)
+    /// <summary>Says a caption for as long as it is held; of several the next one each time, and the last one from then on.</summary>
+    public Thing Says(string text, params string[] more)
     {
         var caption = Touchable().Object.Add<OnClickShowText>();
-        (caption.HintText, caption.CanShowText) = (text, true);
+        (caption.HintText, caption.CanShowText, caption.LaterTexts) = (text, true, [.. more]);
         return this;
     }
 }

@@ -9,7 +9,7 @@ namespace Pell_Common.Pell_Level_1;
 public sealed class HintManager_1 : LevelHints
 {
     private const int Fuse = 35, Bolt = 23, Lamp = 5, ValveWheel = 37;
-    private const int PutPaintingInOrder = 29, TapeCable = 136;
+    private const int TapeCable = 136;
 
     /// <summary>The tape lies here in the bag.</summary>
     private const int TapeSlot = 5;
@@ -19,9 +19,6 @@ public sealed class HintManager_1 : LevelHints
     public SolvingManager BG1Solving2 = null!, BG3InnerSolving = null!, BG3WireSolving = null!, BG4patternSolving1 = null!, BG4CarpatterSolving = null!;
     public HiddenObjectBagManager BagManager = null!;
     public BaseHiddenObjectManager Basehidden = null!;
-
-    /// <summary>Opens the puzzle of the painting.</summary>
-    public SceneObject Puzzle1Button = null!;
 
     /// <summary>The player has left the kitchen with the lamp.</summary>
     private bool HasTakenLamp => levelManager_1.Islamp1HasCollected;
@@ -246,10 +243,10 @@ public sealed class HintManager_1 : LevelHints
 
     protected override void OnShowHintTypeCustom(HintClueObjects clue)
     {
-        if (clue.UniqueID == PutPaintingInOrder)
-            DisplayHintAt(Puzzle1Button.Position);
-        else if (clue.UniqueID == TapeCable)
+        if (clue.UniqueID == TapeCable)
             PointAtTape(clue);
+        else
+            base.OnShowHintTypeCustom(clue);
     }
 
     private void PointAtTape(HintClueObjects clue)

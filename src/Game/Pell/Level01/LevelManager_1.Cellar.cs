@@ -75,17 +75,11 @@ public sealed partial class LevelManager_1
 
     public void ShowDynamicPopUp()
     {
-        if (IsdynamicSeleted)
-            return;
-        Hub.Block(this, LevelCover.FullScreen);
-        After(1, PlayPopUpLater);
+        if (!IsdynamicSeleted)
+            Watch(1, PlayPopUpLater);
     }
 
-    public void PlayPopUpLater()
-    {
-        Hub.Free(this, LevelCover.FullScreen);
-        dynamicGameplayManager.ShowDynamicGameplayPopUp();
-    }
+    public void PlayPopUpLater() => dynamicGameplayManager.ShowDynamicGameplayPopUp();
 
     /// <summary>Find the key.</summary>
     public void KeySideWayGoing() => Go(new("KeySideGoDynamic") { Hidden = KeySideWay, HintsDone = [68, 164, .. Enumerable.Range(104, 14)], Total = 90 });

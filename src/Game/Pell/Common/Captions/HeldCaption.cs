@@ -16,7 +16,10 @@ public abstract class HeldCaption : LevelComponent, IPressHandler
             return;
         isHeld = true;
         Hub.ShowAlphaTextHeld(key);
+        HasSaid();
     }
+
+    protected virtual void HasSaid() { }
 
     public void Released(PointerEvent pointer) => EndCaption();
 
@@ -36,7 +39,14 @@ public sealed class OnClickShowText : HeldCaption
 
     public string HintText { get; set; } = "";
 
-    public override string? ChooseText() => CanShowText ? HintText : null;
+    /// <summary>Said in turn by whoever asks again; the last one stays.</summary>
+    public List<string> LaterTexts = [];
+
+    private int timesSaid;
+
+    public override string? ChooseText() => !CanShowText ? null : timesSaid == 0 ? HintText : LaterTexts[timesSaid - 1];
+
+    protected override void HasSaid() => timesSaid = Math.Min(timesSaid + 1, LaterTexts.Count);
 }
 
 /// <summary>Says one of several things, each as likely as the others.</summary>

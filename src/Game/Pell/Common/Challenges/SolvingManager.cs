@@ -13,6 +13,9 @@ public sealed class SolvingManager : ChallengeWrapper
     public ValueCountButton SolvingHintText = new(), SolvingSkipText = new();
     public PushButton? SkipButton, ResetSolvingButton;
 
+    /// <summary>Tries what stands there, where a wrong first answer leads on by another way.</summary>
+    public PushButton? DecidingButton;
+
     /// <summary>The buttons for help.</summary>
     public SceneObject? SolvingButtonPanel;
 
@@ -53,6 +56,7 @@ public sealed class SolvingManager : ChallengeWrapper
     protected override void Started()
     {
         FreeHintButton?.Clicked.Add(SolvingFreeHint);
+        FreeHintButton?.Object.SelfShown = FreeHintPanelIndex != -1 || OnSolvingFreeHint.HasListeners;
         PaidHintButton?.Clicked.Add(SolvingPaidHint);
         ResetSolvingButton?.Clicked.Add(SolvingReset);
         Clicks(FreeHintButton, PaidHintButton, SkipButton, ResetSolvingButton);

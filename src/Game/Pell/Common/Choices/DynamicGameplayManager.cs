@@ -6,7 +6,7 @@ namespace Pell_Common;
 [RunOrder(RunOrder.Framework)]
 public sealed class DynamicGameplayManager : Component
 {
-    private const float HideAfter = 0.5f;
+    private const float ComesIn = 0.3f, HideAfter = 0.5f;
 
     public SceneObject? DynamicGameplayPopUp;
     public PushButton? OptionAButton, OptionBButton;
@@ -16,7 +16,14 @@ public sealed class DynamicGameplayManager : Component
 
     public SceneEvent OnOptionA = new(), OnOptionB = new();
 
-    public void ShowDynamicGameplayPopUp() => DynamicGameplayPopUp?.Show();
+    // A quick second touch of whatever led here is no answer to a question that can't be read yet.
+    public void ShowDynamicGameplayPopUp()
+    {
+        DynamicGameplayPopUp?.Show();
+        SetAnswers(false);
+        After(ComesIn, () => SetAnswers(true));
+    }
+
     public void HideDynamicGameplayPopUp() => DynamicGameplayPopUp?.Hide();
 
     public void OnOptionASelected() => OnOptionA.Raise();
@@ -31,9 +38,14 @@ public sealed class DynamicGameplayManager : Component
     private void Choose(SceneEvent option)
     {
         AudioManager?.StartPlayingAudio(0);
-        OptionAButton?.IsInteractable = false;
-        OptionBButton?.IsInteractable = false;
+        SetAnswers(false);
         After(HideAfter, HideDynamicGameplayPopUp);
         option.Raise();
+    }
+
+    private void SetAnswers(bool value)
+    {
+        OptionAButton?.IsInteractable = value;
+        OptionBButton?.IsInteractable = value;
     }
 }

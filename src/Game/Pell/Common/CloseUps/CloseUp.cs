@@ -38,6 +38,9 @@ public abstract class CloseUp
         if (!TriggerButton.Exists())
             return;
         TriggerButton.IsOn = value;
+        // An area without a picture or a word would cover what lies under it for nothing.
+        if (TriggerButton.Get<Image>() is { Picture: null } area && TriggerButton.Get<HeldCaption>() is null)
+            area.TakesHits = value;
         if (!value && TriggerButton.Object.Children is [{ Children: [var highlight, ..] }, ..])
             highlight.Hide();
     }

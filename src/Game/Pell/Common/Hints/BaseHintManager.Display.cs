@@ -48,7 +48,7 @@ public partial class BaseHintManager
     protected virtual void OnShowHintTypeInnerPanel(HintClueObjects clue) => TryPointAtSlot(clue);
     protected virtual void OnShowHintTypeDirectCollect(HintClueObjects clue) => DisplayHintAt(clue.Button);
     protected virtual void OnShowHintTypeSolving(HintClueObjects clue) { }
-    protected virtual void OnShowHintTypeCustom(HintClueObjects clue) { }
+    protected virtual void OnShowHintTypeCustom(HintClueObjects clue) => DisplayHintAt(clue.Button);
 
     /// <summary>Leads the hand from <see cref="InitialPosition"/> to where the clue lies.</summary>
     public void DisplayHandHint(HintClueObjects clue) => Glide(InitialPosition, clue.Button?.Object.Position ?? Vector2.Zero);

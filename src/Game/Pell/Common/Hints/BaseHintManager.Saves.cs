@@ -31,6 +31,10 @@ public partial class BaseHintManager
             SaveManager.SaveHintData(Hub.GetFolderName());
     }
 
+    /// <summary>It was finished for good, by itself or with another one.</summary>
+    internal bool IsRecordedAsDone(int id) =>
+        SaveManager.LevelData.completedHints.Exists(done => GetHintClueObject(done)?.OrderIDs.Contains(id) == true);
+
     public void AddCompletedHints(int id)
     {
         if (SaveManager.LevelData.completedHints.AddOnce(id))

@@ -1,3 +1,5 @@
+using BrindleCove.Engine;
+
 namespace Pell_Common;
 
 // Which clue comes next.
@@ -28,7 +30,9 @@ public partial class BaseHintManager
     protected override void ShowHint()
     {
         guide = null;
-        SelectedHint ??= ClueOfOpenView;
+        // A search that is under way may have come by clues of other views.
+        if (!IsUnderWay && OpenView is { } view && (SelectedHint is null || !IsAbout(SelectedHint, view)))
+            SelectedHint = ClueOf(view);
         if (Hub.IsInZoomShot)
             ShowZoomShotHint();
         else if (Hub.IsInInnerPanel)
@@ -37,9 +41,26 @@ public partial class BaseHintManager
             ShowBGHint();
     }
 
-    /// <summary>Who has come back from an inner view is busy with the outer one again, as if its trigger had just been clicked.</summary>
-    private HintClueObjects? ClueOfOpenView => Hub.IsInZoomShot && Hub.ZoomShotManager!.OpenedZoomShot?.TriggerButton is { } trigger
-        ? HintClueObjects.FindLast(clue => clue.CanClick && clue.Button == trigger)
+    private CloseUp? OpenView => Hub.ZoomShotManager!.OpenedZoomShot ?? (CloseUp?)Hub.InnerPanelManager!.OpenedInnerPanel;
+
+    /// <summary>
+    /// Who has come to a view in another way than by a touch on its clue is busy with it all the same: back from an inner view, or by a
+    /// step that has opened it.
+    /// </summary>
+    private HintClueObjects? ClueOf(CloseUp view) => HintClueObjects.FindLast(clue => clue.CanClick && Opens(clue, view));
+
+    private static bool Opens(HintClueObjects clue, CloseUp view) =>
+        clue.Button is { } button ? button == view.TriggerButton : view is InnerPanels panel && panel.InnerPanelHintID == clue.UniqueID;
+
+    /// <summary>The clue opens the view, lies in it, or leads on to something in it.</summary>
+    private bool IsAbout(HintClueObjects clue, CloseUp view) =>
+        Opens(clue, view) || LiesIn(clue, view) || GetHintClueObject(clue.NextHintID) is { } next && LiesIn(next, view);
+
+    private bool LiesIn(HintClueObjects clue, CloseUp view) => view.Content is { } content && PlaceOf(clue)?.IsInside(content) == true;
+
+    /// <summary>Where a clue is answered; nowhere, if it stands for a thing in the bar.</summary>
+    protected SceneObject? PlaceOf(HintClueObjects clue) => clue.Button.Exists() ? clue.Button.Object : clue.HintType == HintType.Solving
+        ? Hub.MainContainerLevelManager!.SolvingManagers.Find(solving => solving.SolvingUniqueID == clue.SolvingHintID)?.Object
         : null;
 
     protected virtual void ShowBGHint()
@@ -65,9 +86,9 @@ public partial class BaseHintManager
 
     private void ShowWhatFollows(Action showCloseButton, Action<HintClueObjects>[] byType)
     {
-        if (SelectedHint is not { CanClick: true } origin)
+        if (SelectedHint is { CanClick: false })
             return;
-        if (origin.IsClose)
+        if (SelectedHint is not { IsClose: false } origin)
             showCloseButton();
         else if (GetHintClueObject(origin.NextHintID) is { } next && !TryDetour(next))
             ByType(next, byType);
@@ -100,7 +121,7 @@ public partial class BaseHintManager
     /// <summary>Who hasn't found what is needed for a clue is sent to look for it.</summary>
     private void ShowUseOrSearch(HintClueObjects clue)
     {
-        if (clue.HintType != HintType.Inventory ||
+        if (clue.IsCompleted || clue.HintType != HintType.Inventory ||
             Hub.InventoryObjectManager!.FindInventoryObject(clue.InventoryObjectUniqueID) is not { CurrentCount: 0 })
             ShowPopUpHint(clue);
         else

@@ -36,6 +36,10 @@ public class InventoryObjectManager : LevelComponent
     public InventoryObjectCollectable? FindInventoryObjectCollectable(int InventoryObjectUniqueID, int CollectableUniqueID) =>
         FindInventoryObject(InventoryObjectUniqueID)?.Collectables.Find(piece => piece.UniqueID == CollectableUniqueID);
 
+    /// <summary>A piece by its id; the first one, if none is named, whatever number a level counts from.</summary>
+    public InventoryObjectCollectable? FindPiece(int thing, int? id = null) =>
+        FindInventoryObject(thing)?.Collectables.Find(piece => id is null || piece.UniqueID == id);
+
     public void SetUpInventoryObjectManager()
     {
         foreach (var thing in InventoryObject)

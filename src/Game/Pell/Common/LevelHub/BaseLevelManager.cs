@@ -94,6 +94,7 @@ public sealed partial class BaseLevelManager : Component
 
     public void CompleteLevel()
     {
+        ProgressManager?.Complete();
         if (levelCompleted is null)
             isCompletedUnheard = true;
         else
@@ -157,6 +158,14 @@ public sealed partial class BaseLevelManager : Component
         SaveManager.LoadLevelData(GetFolderName(), CurrentLevelName);
         SaveManager.LevelData.currentLevelName = CurrentLevelName;
         Save();
+    }
+
+    /// <summary>The card of the chapter counts it.</summary>
+    public void UnlockAchievementById(int id)
+    {
+        var data = DataManager.Instance!;
+        data.gameData.achievementData.allAchievements[id] = true;
+        data.SaveGameData();
     }
 
     // ---- save markers

@@ -49,6 +49,15 @@ public sealed class ProgressManager : LevelComponent
         Report();
     }
 
+    /// <summary>The level is over: all of it is done, also what was left out or lost count of when the game was ended at that moment.</summary>
+    public void Complete()
+    {
+        SaveManager.LevelData.currentLevelProgress = 100;
+        Hub.Save();
+        progressImage?.RunTo(1);
+        Report();
+    }
+
     protected override void Started() =>
         DataManager.Instance.LogLevelActivity(DeviceId.Current, UtilityData.gameName, LevelNumber, "started");
 

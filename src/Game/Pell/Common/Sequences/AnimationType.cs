@@ -29,6 +29,9 @@ public sealed class AnimationType
     /// <summary>Said when the right thing is dropped before its turn has come.</summary>
     public string EarlyText = "";
 
+    /// <summary>Said to what doesn't belong here.</summary>
+    public List<WrongItemText> WrongItemTexts = [];
+
     /// <summary>One of several captions is said, by chance.</summary>
     public bool ShowMultipleText;
 
@@ -71,7 +74,17 @@ public sealed class AnimationType
         CanPlay = CanShowText = CanClick = CanDragDrop = false;
     }
 
+    /// <summary>What is said to a wrong thing.</summary>
+    public string? RefusalOf(int item) => WrongItemTexts.Find(refusal => refusal.Item == item || refusal.Item == -1)?.Text;
+
     public string Caption(Random random) => ShowMultipleText && MultipleLocalizationText.Count > 0
         ? MultipleLocalizationText[random.Next(MultipleLocalizationText.Count)]
         : LocalizationText;
+}
+
+/// <summary>An answer to one thing; to any, if its item is -1.</summary>
+public sealed class WrongItemText
+{
+    public int Item = -1;
+    public string Text = "";
 }

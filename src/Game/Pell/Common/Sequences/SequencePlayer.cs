@@ -19,6 +19,8 @@ public abstract class SequencePlayer : LevelComponent
         }
         if (StepFor(sequence, dropped) is { EarlyText: { Length: > 0 } early })
             Hub.ShowAlphaText(early);
+        else if (sequence.FindStep(step => step.RefusalOf(dropped.UniqueID) is not null) is { } wanting)
+            Hub.ShowAlphaText(wanting.RefusalOf(dropped.UniqueID)!);
         else if (sequence.FindStep(step => step.CanShowText) is { OnDroppedWrong.HasListeners: false } open && open.Caption(Host.Random) is { Length: > 0 } words)
             Hub.ShowAlphaText(words);
         return false;

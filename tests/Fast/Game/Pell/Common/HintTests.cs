@@ -17,6 +17,7 @@ public sealed class HintTests
         var drawer = stage.Zoom(0, LevelStage.Button(stage.Background, "drawer", -300, 300), pieces: 1);
         stage.Thing(0, LevelStage.Button(drawer.ZoomShotObject!, "key", 200, 100)).Collectables[0].ZoomShotIndex = 0;
         stage.Zoom(1, null);
+        stage.Zoom(2, LevelStage.Button(stage.Background, "window", 0, 0));
         var up = LevelStage.Button(stage.Background, "up", 500, 300);
         up.Clicked.Calls(stage.Hub.ChangeToBG, 1);
         var down = LevelStage.Button(attic, "down", 500, 300);
@@ -81,6 +82,15 @@ public sealed class HintTests
             },
             "key"
         },
+        {
+            "the same for whom a step has led there, busy with something else", stage =>
+            {
+                stage.Click("drawer").Click("close").Click("up").Click("down").Zooms.OpenNewZoomShot(0);
+                stage.Settle();
+            },
+            "key"
+        },
+        { "out of a close-up that no clue speaks of", stage => stage.Click("drawer").Click("close").Click("up").Click("down").Click("window"), "close" },
         { "what is empty can be closed", stage => stage.Click("drawer").Click("key"), "close" },
         { "then the way to the next room", stage => stage.Click("drawer").Click("key").Click("close"), "up" },
         { "the thing in the bar that is needed", stage => stage.Click("drawer").Click("key").Click("close").Click("up"), "thing 0" },

@@ -7,7 +7,7 @@ namespace BrindleCove.Tests;
 
 public sealed class SmallPartsTests
 {
-    /// <summary>Both buttons are clicked in the half second before the choice goes.</summary>
+    /// <summary>One button is clicked before the question can be read, and both in the half second before it goes.</summary>
     [Fact]
     public void AChoiceHolds()
     {
@@ -21,6 +21,7 @@ public sealed class SmallPartsTests
             choice.OnOptionB.Add(() => stage.Log.Add("B"));
         });
         level.Managers.Require<DynamicGameplayManager>().ShowDynamicGameplayPopUp();
+        level.Hand.Click(level.Background.Child("choice/A")!).Wait(0.3f);
         level.Hand.Click(level.Background.Child("choice/B")!).Click(level.Background.Child("choice/A")!);
         Assert.Equal(["B"], level.Log);
         Assert.True(level.Background.Child("choice")!.IsShown);

@@ -38,6 +38,12 @@ public abstract partial class LevelScript
             Hub.InnerPanelManager!.OpenNewInnerPanel(panel, delay);
     }
 
+    protected void ClosePanel(float delay = 0)
+    {
+        if (!IsRestoring)
+            Hub.InnerPanelManager!.CloseCurrentInnerPanel(delay);
+    }
+
     protected void Background(int index)
     {
         if (!IsRestoring)
@@ -91,10 +97,10 @@ public abstract partial class LevelScript
 
     // ---- things in the bar
 
-    /// <summary>Gives the player a piece that wasn't taken yet.</summary>
-    protected void Collect(int item, int piece = 0)
+    /// <summary>Gives the player a piece that wasn't taken yet; the first one, if none is named.</summary>
+    protected void Collect(int item, int? piece = null)
     {
-        if (Things.FindInventoryObjectCollectable(item, piece) is not { IsCollected: false } found)
+        if (Things.FindPiece(item, piece) is not { IsCollected: false } found)
             return;
         if (IsRestoring)
             Things.AddInventoryObjectToSlot(found);
@@ -103,9 +109,9 @@ public abstract partial class LevelScript
     }
 
     /// <summary>Lets a piece that was used come back, for one more use. The bar remembers it.</summary>
-    protected void GiveBack(int item, int piece = 0)
+    protected void GiveBack(int item, int? piece = null)
     {
-        if (IsRestoring || Things.FindInventoryObjectCollectable(item, piece) is not { ObjectLifeTime: < 1 } used)
+        if (IsRestoring || Things.FindPiece(item, piece) is not { ObjectLifeTime: < 1 } used)
             return;
         used.ObjectLifeTime = 1;
         Things.MoveInventoryObjectToSlot(used);
@@ -115,8 +121,12 @@ public abstract partial class LevelScript
 
     // ---- hints
 
-    /// <summary>For hints that can open again: no record keeps them.</summary>
-    protected void SetHintDone(int hint, bool value) => Hints.GetHintClueObject(hint)?.IsCompleted = value;
+    /// <summary>For hints that can open again: no record keeps them. What is recorded as done stays so when a level is opened again.</summary>
+    protected void SetHintDone(int hint, bool value)
+    {
+        if (value || !IsRestoring || !Hints.IsRecordedAsDone(hint))
+            Hints.GetHintClueObject(hint)?.IsCompleted = value;
+    }
 
     /// <summary>Finishes hints for good, each with all that it ends.</summary>
     protected void HintDone(params IEnumerable<int> hints)
@@ -134,7 +144,13 @@ public abstract partial class LevelScript
             Hints.OnHintObjectSolved(hint);
     }
 
-    /// <summary>What the player is busy with from now on.</summary>
+    /// <summary>From now on a touch on its thing counts, or counts no longer.</summary>
+    protected void AllowHint(int hint, bool value = true) => Hints.GetHintClueObject(hint)?.CanClick = value;
+
+    /// <summary>What follows from a hint in its close-up from now on.</summary>
+    protected void Lead(int hint, int next) => Hints.GetHintClueObject(hint)?.NextHintID = next;
+
+    /// <summary>What the player is busy with from now on. A close-up that opens says so by itself.</summary>
     protected void Select(int hint)
     {
         if (!IsRestoring)
@@ -156,6 +172,27 @@ public abstract partial class LevelScript
             Hub.ProgressManager!.SetProgressPercent();
     }
 
+    protected void Achieve(int achievement)
+    {
+        if (!IsRestoring)
+            Hub.UnlockAchievementById(achievement);
+    }
+
+    /// <summary>
+    /// The player watches for a while and can touch nothing; then it goes on. Who left meanwhile watches it again when he comes back, so
+    /// this is for scenes that nobody should miss, and for the end of a level.
+    /// </summary>
+    protected void Watch(float seconds, Action then)
+    {
+        var watched = new object();
+        Hub.Block(watched, LevelCover.FullScreen);
+        base.After(seconds, () =>
+        {
+            Hub.Free(watched, LevelCover.FullScreen);
+            then();
+        });
+    }
+
     /// <summary>Does something later; while restoring, that time is over.</summary>
     protected new void After(float seconds, Action then)
     {
@@ -171,7 +208,7 @@ public abstract partial class LevelScript
         Hide(way.Hidden);
         HintDone(way.HintsDone);
         foreach (var hint in way.HintsOpened)
-            Hints.GetHintClueObject(hint)?.CanClick = true;
+            AllowHint(hint);
         Hub.ProgressManager!.totalObjectCount = way.Total;
     }
 
