@@ -71,8 +71,48 @@ public abstract class BoardDesign : SceneDesign
     protected SceneObject Spot(string name, SKPoint middle, float size = 100) =>
         Field.Area(name, SKRectI.Round(Paths.Rect(middle.X - size / 2, middle.Y - size / 2, size, size)));
 
+    /// <summary>The same, and it takes touches.</summary>
+    protected SceneObject Touchable(string name, SKPoint middle, float width, float height)
+    {
+        var spot = Field.Area(name, SKRectI.Round(Paths.Rect(middle.X - width / 2, middle.Y - height / 2, width, height)));
+        spot.Add<Image>().Opacity = 0;
+        return spot;
+    }
+
     /// <summary>Where pieces can stand.</summary>
     protected Node Node(string name, SKPoint middle) => Spot(name, middle).Add<Node>();
+
+    /// <summary>All nodes of a map, with the ways between them. They can be touched.</summary>
+    /// <param name="light">Shines on those to which the touched piece can go.</param>
+    protected void Nodes(WayMap map, float size = 90, Painting? light = null)
+    {
+        var nodes = map.Places.Select((place, i) => Touchable($"node {i}", place, size, size).Add<Stop>()).ToList();
+        foreach (var (from, to) in map.Ways)
+            nodes[from].Ways.Add(to);
+        if (light is null)
+            return;
+        for (var i = 0; i < nodes.Count; i++)
+            nodes[i].Light = Unlit($"light {i}", light, map.Places[i]);
+    }
+
+    /// <summary>Lets a piece shine while it is picked.</summary>
+    protected void Glows(Piece piece, Painting light) =>
+        piece.PickGlow = Unlit("picked", light, new(piece.Object.Box!.Size.X / 2, piece.Object.Box.Size.Y / 2), piece.Object);
+
+    /// <summary>A picture that the game shows in its time.</summary>
+    protected Image Unlit(string name, Painting painting, SKPoint middle, SceneObject? on = null)
+    {
+        var image = Put(name, painting, middle, on: on);
+        image.Opacity = 0;
+        return image;
+    }
+
+    /// <summary>Four arrows for whatever goes on nodes.</summary>
+    protected void Steering(SKPoint middle, float size = 76)
+    {
+        foreach (var (name, turn, way) in new[] { ("up", 0, Vector2.UnitY), ("right", 90, Vector2.UnitX), ("down", 180, -Vector2.UnitY), ("left", 270, -Vector2.UnitX) })
+            Button(Knobs.Arrow($"steer-{name}", (int)size, turn), new(middle.X + way.X * size * 0.85f, middle.Y - way.Y * size * 0.85f)).Object.Add<SteeringArrow>().Way = way;
+    }
 
     /// <summary>A place as the game counts it: from the middle, y up.</summary>
     protected static Vector2 Local(SKPoint place) => new(place.X - CloseUp.Width / 2f, CloseUp.Height / 2f - place.Y);

@@ -6,19 +6,35 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>A lock with four number wheels, each with a sign above it, and a button that tries the number.</summary>
-public abstract class Keypad : SolvingDesign
+/// <summary>
+/// A lock with wheels of digits or signs, something above each that says which it is, and a button that tries them. A level derives its
+/// own: the answer, what its records know it by, and the plate.
+/// </summary>
+/// <param name="code">A digit for each wheel: the number, or the places of the signs from 0.</param>
+/// <param name="marker">Stored when it opens.</param>
+/// <param name="hint">The hint that opening it answers.</param>
+/// <param name="clues">How many clues the player has to see first.</param>
+public abstract class Keypad(string code, string marker, int hint, int clues = 1) : SolvingDesign
 {
-    private const float WheelX = 262, Between = 166, WindowY = 474;
+    private const float Middle = 511, WindowY = 474;
+
+    private static readonly SKPoint Lock = new(972, WindowY);
 
     public BaseNumberSolving Board { get; private set; } = null!;
 
-    protected abstract string Code { get; }
+    /// <summary>Made by <see cref="PlateOf(string, Mood, Material, string[])"/>.</summary>
     protected abstract Painting Plate { get; }
 
-    protected static SKPoint Wheel(int number) => new(WheelX + Between * number, WindowY);
+    /// <summary>What stands on each wheel, in its order.</summary>
+    protected virtual IReadOnlyList<Painting> Faces => KeypadPaintings.Digits;
 
-    protected static SKPoint Lock { get; } = new(972, WindowY);
+    /// <summary>A plate with a sign of the icon package above each wheel.</summary>
+    protected static Painting PlateOf(string name, Mood mood, Material metal, params string[] signs) =>
+        PlateOf(name, mood, metal, signs.Length, (p, i, x, y) => p.Cut(signs[i], x, y, 70, metal.Color.Lit(-0.7f), 3));
+
+    /// <param name="sign">Paints what stands above a wheel, about a place.</param>
+    protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign) =>
+        BoardPlate.Of(name, mood, KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock, sign));
 
     /// <summary>Its wrapper only brings the help.</summary>
     public override void Join(SolvingManager wrapper)
@@ -31,9 +47,9 @@ public abstract class Keypad : SolvingDesign
     {
         Put(Plate).TakesHits = true;
         Board = Field.Add<BaseNumberSolving>();
+        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (marker, hint, [.. new bool[clues]]);
         Board.AudioManager = Audio(HouseSounds.LockNotch, HouseSounds.LockOpens);
-        Board.NumberOfClues = [false];
-        for (var i = 0; i < Code.Length; i++)
+        for (var i = 0; i < code.Length; i++)
             Board.ObjButtons.Add(WheelButtons(i));
         Board.LockButton = Button(KeypadPaintings.LockButton, Lock);
         Board.LockImage = Put("shut", KeypadPaintings.Padlock(isOpen: false), Lock).Object;
@@ -41,23 +57,25 @@ public abstract class Keypad : SolvingDesign
         Board.UnlockImage.Hide();
     }
 
+    private static SKPoint Wheel(int number, int count) => new(Middle + (number - (count - 1) / 2f) * (count > 4 ? 138 : 166), WindowY);
+
     private ClickingButton WheelButtons(int number)
     {
-        var (x, y) = (Wheel(number).X, Wheel(number).Y);
+        var place = Wheel(number, code.Length);
         var buttons = new ClickingButton
         {
-            upButton = Button(Knobs.Arrow($"keypad-up-{number}", 64), new(x, y - 166)),
-            downButton = Button(Knobs.Arrow($"keypad-down-{number}", 64, 180), new(x, y + 166)),
+            upButton = Button(Knobs.Arrow($"keypad-up-{number}", 64), new(place.X, place.Y - 166)),
+            downButton = Button(Knobs.Arrow($"keypad-down-{number}", 64, 180), new(place.X, place.Y + 166)),
         };
-        buttons.thisObjects.winIndex = Code[number] - '0';
-        var window = Field.Area($"wheel {number}", SKRectI.Round(KeypadPaintings.Window(Wheel(number))));
+        buttons.thisObjects.winIndex = code[number] - '0';
+        var window = Field.Area($"wheel {number}", SKRectI.Round(KeypadPaintings.Window(place)));
         window.Add<ClipArea>();
-        var drum = window.AddChild("digits");
+        var drum = window.AddChild("faces");
         drum.AddBox().Stretch();
         drum.Add<RollingWheel>().Step = KeypadPaintings.Step;
         var middle = new SKPoint(KeypadPaintings.Width / 2f, KeypadPaintings.Height / 2f);
-        for (var digit = 0; digit < 10; digit++)
-            buttons.thisObjects.objectsToChange.Add(Put($"digit {digit}", KeypadPaintings.Digit(digit), middle, on: drum).Object);
+        foreach (var face in Faces)
+            buttons.thisObjects.objectsToChange.Add(Put(face.Name, face, middle, on: drum).Object);
         Put("shade", KeypadPaintings.Shade, middle, on: window);
         return buttons;
     }

@@ -11,12 +11,20 @@ internal static class KeypadPaintings
 
     public static SKRect Window(SKPoint middle) => Paths.Rect(middle.X - Width / 2f, middle.Y - Height / 2f, Width, Height);
 
-    /// <summary>A digit with two neighbours on each side, as far as a turning wheel shows them.</summary>
-    public static Painting Digit(int digit) => Cutout.Of($"keypad-digit-{digit}", Width, Step * 5, p =>
+    public static IReadOnlyList<Painting> Digits { get; } =
+        [.. Enumerable.Range(0, 10).Select(digit => Face($"keypad-digit-{digit}", digit, 10, (p, i, y) => p.Text($"{i}", Width / 2f, y + 28, 82, Ink)))];
+
+    /// <summary>Signs of the icon package for the wheels of one lock.</summary>
+    public static IReadOnlyList<Painting> Signs(string name, params string[] signs) =>
+        [.. signs.Select((sign, i) => Face($"{name}-{sign}", i, signs.Length, (p, i, y) => p.Cut(signs[i], Width / 2f, y, 76, Ink)))];
+
+    /// <summary>What stands on a wheel, with two neighbours on each side, as far as a turning wheel shows them.</summary>
+    /// <param name="draw">Gets the number of a face and the height of its middle.</param>
+    public static Painting Face(string name, int number, int count, Action<Painter, int, float> draw) => Cutout.Of(name, Width, Step * 5, p =>
     {
         p.Shape(new SKRect(0, 0, Width, Step * 5), new Material(new(232, 214, 176), Grain.Paper, 1, 0.5f), depth: 0);
         for (var i = 0; i < 5; i++)
-            p.Text($"{(digit + i + 8) % 10}", Width / 2f, Step * (i + 0.5f) + 28, 82, Ink);
+            draw(p, (number + i + 2 * count - 2) % count, Step * (i + 0.5f));
     }, brightness: 0.92f);
 
     /// <summary>The wheel is round: its upper and lower end lie in the dark.</summary>

@@ -28,6 +28,20 @@ internal static class Knobs
         Cut(p, head);
     });
 
+    /// <summary>A sign of the icon package, to be pressed or moved about.</summary>
+    /// <param name="share">Of the enamel that it fills.</param>
+    public static Painting Sign(string name, int size, SKColor enamel, string sign, float share = 0.65f) =>
+        Of(name, size, enamel, p => p.Cut(sign, 0, 0, 48 * share, Material.Brass.Color.Lit(0.45f), 1));
+
+    /// <summary>Light round such a knob, for one that is picked, lit or wrong.</summary>
+    public static Painting Halo(string name, int size, SKColor light) => Cutout.Of(name, size * 2, size * 2, p =>
+    {
+        using var ring = Paths.Circle(size, size * 0.98f, size * 0.42f);
+        p.Line(ring, light.Lit(0.4f), size * 0.05f);
+        p.Shining(Paths.Circle(size, size * 0.98f, size * 0.46f));
+        p.Later(q => q.Glow(size, size * 0.98f, size * 0.9f, light, 0.5f));
+    }, brightness: 1);
+
     private static Painting Of(string name, int size, SKColor enamel, Action<Painter> sign) => Cutout.Of(name, size, size, p =>
     {
         using var place = p.At(size / 2f, size / 2f - size * 0.02f, scale: size / 76f);

@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1.Solving_3;
 using SkiaSharp;
 
@@ -39,8 +40,7 @@ public sealed class WireBoard : SolvingDesign
         sideHint.AddBox().Stretch();
         for (var i = 0; i < Sources.Length; i++)
         {
-            Spot($"terminal {i}", Terminal(i), 120).Add<Image>().Opacity = 0;
-            Field.Child($"terminal {i}")!.Add<Base>();
+            Touchable($"terminal {i}", Terminal(i), 120, 120).Add<Slot>();
             Board.Lights.Add(Put($"lamp {i}", WireBoardPaintings.Light, new(LampX, Terminal(i).Y)));
             Put($"dot {i}", WireBoardPaintings.Dot(Sources.First(source => source.Answer == i)), new(LampX + 78, Terminal(i).Y), on: sideHint);
         }
@@ -57,8 +57,8 @@ public sealed class WireBoard : SolvingDesign
         glow.Opacity = 0;
         var cable = Field.Cable($"{name} wire", new(colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f));
         cable.Sag = new(0, -34);
-        var source = Put($"{name} source", WireBoardPaintings.Source(name, colour), place, takesHits: true).Object.Add<BaseCursore>();
-        (source.Home, source.Answer, source.Wire, source.Glow) = (number, answer, cable, glow);
+        var source = Put($"{name} source", WireBoardPaintings.Source(name, colour), place, takesHits: true).Object.Add<Wire>();
+        (source.Home, source.Answer, source.Cord, source.PickGlow) = (number, answer, cable, glow);
         source.Plug = Put($"{name} plug", WireBoardPaintings.Plug(name, colour), Terminal(number)).Object;
     }
 

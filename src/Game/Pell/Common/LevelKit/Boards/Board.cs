@@ -43,8 +43,26 @@ public abstract class Board : LevelComponent
     protected internal List<Piece> Pieces { get; private set; } = [];
     protected internal List<Node> Nodes { get; private set; } = [];
 
+    /// <summary>What the player has touched and not yet moved. It shines.</summary>
+    protected Piece? Picked
+    {
+        get;
+        set
+        {
+            field?.PickGlow?.Opacity = 0;
+            field = value;
+            field?.PickGlow?.Opacity = 1;
+        }
+    }
+
     /// <summary>The player can make a move.</summary>
     protected internal bool IsReady => !IsStopped && !IsWon;
+
+    /// <summary>The same, and nothing is on its way.</summary>
+    protected bool IsAtRest => IsReady && !Pieces.Exists(piece => piece.IsMoving);
+
+    /// <summary>What stands on a node, if anything does.</summary>
+    protected internal Piece? On(Node node) => Pieces.Find(piece => piece.At == Nodes.IndexOf(node));
 
     protected override void Created()
     {
@@ -128,7 +146,7 @@ public abstract class Board : LevelComponent
     protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.At == piece.Answer);
 
     /// <summary>Ends what the player has begun and not finished: a pick, a stroke.</summary>
-    protected virtual void LetGo() { }
+    protected virtual void LetGo() => Picked = null;
 
     /// <summary>A piece has left its place or has come to rest: shows what follows from that, such as lamps.</summary>
     protected virtual void Changed() { }

@@ -1,16 +1,79 @@
+using System.Numerics;
+using BrindleCove.Engine;
+
 namespace Pell_Common.LevelKit;
 
-/// <summary>A board whose pieces go from place to place, one on each.</summary>
-public abstract class NodeMover : Board
+/// <summary>Pieces that go from node to node by the ways between them, one on each node.</summary>
+public class NodeMover : Board
 {
+    /// <summary>How well a way must lie in the direction that the player wants.</summary>
+    private const float Straight = 0.7f;
+
     public float MoveSeconds = 0.3f;
 
-    /// <summary>What stands on a place, if anything does.</summary>
-    protected Piece? On(int place) => Pieces.FirstOrDefault(piece => piece.At == place);
+    protected virtual bool CanGo(Piece piece, int from, int to) => On(Nodes[to]) is null;
 
-    protected void Go(Piece piece, int place)
+    protected virtual void Go(Piece piece, int node)
     {
         Play(0);
-        Move(piece, place, MoveSeconds);
+        Move(piece, node, MoveSeconds);
     }
+
+    protected override void Frame()
+    {
+        if (new Vector2(Host.Keyboard.Horizontal, Host.Keyboard.Vertical) is var way && way != default)
+            Steer(way);
+        foreach (var stop in Nodes.OfType<Stop>())
+            stop.IsOpen = Picked is { } piece && IsAtRest && Leads(piece, stop);
+    }
+
+    /// <summary>Leads what was touched last, or the only one there is.</summary>
+    internal void Steer(Vector2 way)
+    {
+        if ((Picked ?? (Pieces is [Walker only] ? only : null)) is Walker walker)
+            TryGo(walker, way);
+    }
+
+    /// <summary>Goes where a direction leads. False if nothing leads there, or something stands in the way.</summary>
+    internal bool TryGo(Walker piece, Vector2 direction)
+    {
+        if (!IsAtRest)
+            return false;
+        var way = Vector2.Normalize(direction);
+        var next = OpenWays(piece).OrderByDescending(Fit).FirstOrDefault(-1);
+        if (next < 0 || Fit(next) < Straight)
+            return false;
+        Go(piece, next);
+        return true;
+
+        float Fit(int to) => Vector2.Dot(Vector2.Normalize(PlaceOf(to) - PlaceOf(piece.At)), way);
+    }
+
+    /// <summary>Goes the only way there is. Where there are several, the player still has to say which one.</summary>
+    internal void Touch(Walker piece)
+    {
+        if (!IsReady)
+            return;
+        Picked = piece;
+        if (IsAtRest && OpenWays(piece).ToList() is [var only])
+            Go(piece, only);
+    }
+
+    /// <summary>The touched piece comes to a node, or else the only one that can.</summary>
+    internal void Touch(Stop stop)
+    {
+        if (!IsAtRest)
+            return;
+        var node = Nodes.IndexOf(stop);
+        if (Picked is { } picked && Leads(picked, stop))
+            Go(picked, node);
+        else if (Pieces.FindAll(piece => Leads(piece, stop)) is [var only])
+            Go(only, node);
+    }
+
+    private bool Leads(Piece piece, Node node) => OpenWays(piece).Contains(Nodes.IndexOf(node));
+
+    private IEnumerable<int> OpenWays(Piece piece) => Nodes[piece.At].Ways.Where(to => CanGo(piece, piece.At, to));
+
+    private Vector2 PlaceOf(int node) => Nodes[node].Object.LocalPosition;
 }

@@ -15,6 +15,9 @@ public abstract class Piece : Component
 
     public int At { get; private set; }
 
+    /// <summary>Shines while it waits for the player to say where to.</summary>
+    public Drawable? PickGlow;
+
     public bool IsMoving => motion is { IsRunning: true };
 
     protected Board Board => Object.GetAbove<Board>() ?? throw new InvalidOperationException($"{this} lies on no board.");
@@ -43,7 +46,11 @@ public abstract class Piece : Component
 }
 
 /// <summary>A spot of a board where pieces can stand, numbered in their order.</summary>
-public class Node : Component;
+public class Node : Component
+{
+    /// <summary>Numbers of the nodes to which pieces can go from here, where the board has ways.</summary>
+    public List<int> Ways = [];
+}
 
 /// <summary>A piece that stands on one of the board's nodes, which lie beside it in the tree.</summary>
 public class Token : Piece

@@ -1,33 +1,62 @@
+using System.Numerics;
+
 namespace Pell_Common.LevelKit;
 
-/// <summary>A board whose pieces are picked, one at a time, and put into places, which may refuse them.</summary>
-public abstract class SlotBoard : Board
+/// <summary>
+/// Pieces that are laid onto nodes by hand: dragged there, or touched, and then the node. Clip 0 lays one, clip 1 picks one up.
+/// </summary>
+public class SlotBoard : Board
 {
+    private const int PickClip = 1;
+
     public float PutSeconds = 0.25f;
 
-    /// <summary>What the player has in hand.</summary>
-    protected Piece? Picked { get; private set; }
+    /// <summary>How near to a node a piece must be dropped.</summary>
+    public float Reach = 90;
 
     protected internal bool TryPick(Piece piece)
     {
         LetGo();
         if (!IsReady || piece.IsMoving)
             return false;
+        Play(PickClip);
         Picked = piece;
         return true;
     }
 
+    /// <summary>Lays down what is picked.</summary>
     protected internal bool TryPut(Node place)
     {
         if (Picked is not { } piece || !IsReady || !Accepts(place, piece))
             return false;
         LetGo();
         Play(0);
-        Move(piece, Nodes.IndexOf(place), PutSeconds);
+        Put(piece, Nodes.IndexOf(place));
         return true;
     }
 
-    protected virtual bool Accepts(Node place, Piece piece) => true;
+    protected virtual bool Accepts(Node place, Piece piece) => On(place) is null;
 
-    protected override void LetGo() => Picked = null;
+    protected virtual void Put(Piece piece, int place) => Move(piece, place, PutSeconds);
+
+    /// <summary>A touch on a piece: puts what is in hand there, or else takes it into the hand.</summary>
+    internal void Touch(Piece piece)
+    {
+        if (Picked == piece)
+            LetGo();
+        else if (!TryPut(Nodes[piece.At]))
+            TryPick(piece);
+    }
+
+    /// <summary>The piece in hand is let go at a place of the board.</summary>
+    internal void Drop(Vector2 there)
+    {
+        if (Picked is not { } piece)
+            return;
+        var nearest = Nodes.Where(node => Accepts(node, piece)).MinBy(DistanceTo);
+        if (nearest is null || DistanceTo(nearest) > Reach || !TryPut(nearest))
+            LetGo();
+
+        float DistanceTo(Node node) => Vector2.Distance(node.Object.LocalPosition, there);
+    }
 }

@@ -1,0 +1,64 @@
+using System.Numerics;
+using BrindleCove.Engine;
+
+namespace Pell_Common.LevelKit;
+
+/// <summary>
+/// A piece that keeps to the ways of its board. It follows the hand node by node, goes at a touch where it has only one way, comes to a
+/// node that is touched after it, and listens to arrows.
+/// </summary>
+public class Walker : Token, IPressHandler, IHoldHandler, IClickHandler
+{
+    /// <summary>How far the pointer must be from the piece, in units of the board.</summary>
+    private const float Slack = 50;
+
+    private bool wasLed;
+
+    private NodeMover Mover => (NodeMover)Board;
+
+    public void Pressed(PointerEvent pointer) => wasLed = false;
+
+    public void Held(PointerEvent pointer)
+    {
+        var way = Object.Parent!.WorldToLocal(pointer.World) - Object.LocalPosition;
+        if (way.Length() > Slack)
+            wasLed |= Mover.TryGo(this, way);
+    }
+
+    public void Clicked(PointerEvent pointer)
+    {
+        if (!wasLed)
+            Mover.Touch(this);
+    }
+}
+
+/// <summary>A node that calls a piece when it is touched.</summary>
+public sealed class Stop : Node, IClickHandler
+{
+    /// <summary>Shines while the touched piece can go there.</summary>
+    public Drawable? Light;
+
+    internal bool IsOpen
+    {
+        get;
+        set
+        {
+            if (value != field)
+                Light?.Opacity = value ? 1 : 0;
+            field = value;
+        }
+    }
+
+    public void Clicked(PointerEvent pointer) => Object.GetAbove<NodeMover>()!.Touch(this);
+}
+
+/// <summary>An arrow beside the board. Held down, it leads on.</summary>
+public sealed class SteeringArrow : Component, IPressHandler, IHoldHandler
+{
+    public Vector2 Way;
+
+    public void Pressed(PointerEvent pointer) => Steer();
+    public void Held(PointerEvent pointer) => Steer();
+
+    private void Steer() => Object.GetAbove<NodeMover>()!.Steer(Way);
+}
