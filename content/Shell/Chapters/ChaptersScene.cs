@@ -41,6 +41,7 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         var progress = rows.Row(20).Sized(440, 32);
         hub.progressImg = progress.ProgressBar().Sharing();
         hub.progressText = progress.Write("", TextStyles.Figure.AtEnd()).Sized(84, 32);
+        hub.SoonText = rows.Write("Menu_Soon", TextStyles.Note.Shrinking(0.8f), Palette.Moon).Sized(440, 30).Object;
         hub.LevelsButton = rows.Button("1", plate: Plate.Main, size: 34).Sized(440, 92);
         hub.LevelsText = hub.LevelsButton.Object.GetBelow<ButtonFace>(includeHidden: true)!.Text;
         hub.Continue = rows.Button("Chapters_All", Signs.Map).Sized(440, 72);
@@ -106,19 +107,10 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         story.ST_EasyText = right.Row().Sized(400, 34).Difficulty();
         story.ST_OneLineStoryText = right.Words(TextStyles.Button.At(32).Shrinking(0.7f) with { WrapsFirst = true }, 160);
         story.ST_OneLineStoryText.Object.Sharing();
-        var figures = right.Table(52, columns: 2, spacing: 8);
-        story.ST_NumberOfLevelsText = Figure(figures, Signs.Map);
-        story.ST_RatingText = Figure(figures, Signs.Star);
-        story.ST_ViewersText = Figure(figures, Signs.Friends);
-        story.ST_AchievementsText = Figure(figures, Signs.Awards);
+        var levels = right.Row(14).Sized(400, 52);
+        levels.Symbol(Signs.Map, Palette.Brass100, Palette.Brass500).Sized(38, 38);
+        story.ST_NumberOfLevelsText = levels.Write("", TextStyles.Figure).Sized(160, 52).Sharing();
         story.ST_PlayBtn = right.Button("Chapters_All", Signs.Map, Plate.Main, size: 34).Sized(400, 96);
         return story;
-    }
-
-    private static Label Figure(SceneObject table, string sign)
-    {
-        var row = table.Row(14).Sized(240, 52);
-        row.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(38, 38);
-        return row.Write("", TextStyles.Figure).Sized(160, 52);
     }
 }

@@ -29,7 +29,7 @@ public sealed class IntroScene : SceneDesign
         Instance(new ShellTemplate());
         Instance(new HarbourTemplate());
         var pages = Page("pages");
-        pages.Add<KestrinAnimation>().versionText = pages.Write("", TextStyles.Note.At(19), Palette.Moon).At(Side.BottomStart, 48, 32, 300, 32);
+        pages.Add<KestrinAnimation>();
 
         var manager = pages.Add<AnimationManager>();
         Title(pages, manager);

@@ -27,6 +27,12 @@ public sealed class LevelEndScene : SceneDesign
             Show(scene, LevelEnd.Completed, 18 * 60 + 42);
         },
         ["chapter"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: 25),
+        ["last for now"] = scene =>
+        {
+            var chapter = ChapterTable.All.First(chapter => chapter.Released is > 0 and < 5);
+            DataManager.Instance.gameData.CurrentLevelCategory = chapter.Category;
+            Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: chapter.First + chapter.Released - 1);
+        },
         ["skipped"] = scene => Show(scene, LevelEnd.Skipped, 7 * 60),
         ["late"] = scene => Show(scene, LevelEnd.Late, 15 * 60),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),
@@ -58,6 +64,8 @@ public sealed class LevelEndScene : SceneDesign
         Reward(rows, page);
         rows.Rule();
         WaysOn(rows, page);
+
+        page.SoonText = canvas.Write("Menu_Soon", TextStyles.Note.Centred()).At(Side.Bottom, 0, 28, Width, 36).Object;
 
         Milestone(canvas, page);
         page.Wallet = canvas.Wallet(fromEnd: 48);
@@ -125,6 +133,7 @@ public sealed class LevelEndScene : SceneDesign
         page.ResetInternet = row.Button("LevelEnd_Again", Signs.Again, size: 27).Sized(240, 96).Sharing(0.6f);
         page.NextInternet = row.Button("LevelEnd_Next", plate: Plate.Main, size: 38).Sized(416, 96).Sharing();
         page.NextChapterButton = row.Button("LevelEnd_Chapter", plate: Plate.Main, size: 38).Sized(416, 96).Sharing();
+        page.AgainButton = row.Button("LevelEnd_Again", Signs.Again, Plate.Main, size: 38).Sized(416, 96).Sharing();
     }
 
     private static void Milestone(SceneObject canvas, CongratulationPage page)

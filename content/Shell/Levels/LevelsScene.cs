@@ -42,8 +42,7 @@ public sealed class LevelsScene : PageScene<LevelSelectionManager>
         levels.TitleText = page.Head("").Object.Add<LocalizeText>();
         var path = Map(page);
         var foot = page.Row(44, align: Align.Center).At(Side.Bottom, 0, 28, 1800, 120);
-        (levels.CompletedLevelsText, levels.CurrentProgressFiller) = Figure(foot, Signs.Map, "Levels_Done");
-        (levels.CompletedAchievementsText, levels.AchievementFiller) = Figure(foot, Signs.Awards, "Levels_Awards");
+        (levels.CompletedLevelsText, levels.CurrentProgressFiller) = Done(foot);
         foot.Surface(Skins.Rule).Sized(2, 84);
         Rating(foot, levels);
         foot.Surface(Skins.Rule).Sized(2, 84);
@@ -89,13 +88,13 @@ public sealed class LevelsScene : PageScene<LevelSelectionManager>
         return path;
     }
 
-    private static (Label, ProgressBar) Figure(SceneObject foot, string sign, string name)
+    private static (Label, ProgressBar) Done(SceneObject foot)
     {
         var part = foot.Row(18).Sized(330, 84);
-        part.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(46, 46);
+        part.Symbol(Signs.Map, Palette.Brass100, Palette.Brass500).Sized(46, 46);
         var rows = part.Column(8, align: Align.Center).Sized(266, 84);
         var head = rows.Row(8).Sized(266, 34);
-        head.Write(name, TextStyles.Label.Shrinking(0.87f)).Sized(160, 34).Sharing();
+        head.Write("Levels_Done", TextStyles.Label.Shrinking(0.87f)).Sized(160, 34).Sharing();
         var figure = head.Write("", TextStyles.SmallFigure.AtEnd()).Sized(80, 34);
         return (figure, rows.ProgressBar().Sized(266, 20));
     }

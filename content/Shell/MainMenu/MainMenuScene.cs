@@ -20,6 +20,17 @@ public sealed class MainMenuScene : SceneDesign
     /// <summary>The pages that every player opens; others are fetched when somebody wants them.</summary>
     public override IReadOnlyList<string> Companions => [MainMenuUpdated.Scene, LevelSelectionManager.Scene, SettingsManager.Scene, BrenwickMainMenu.Scene];
 
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["all done"] = scene =>
+        {
+            var chapter = ChapterTable.All.First(chapter => chapter.Released is > 0 and < 5);
+            var data = DataManager.Instance;
+            (data.gameData.CurrentLevelCategory, data.levelData.Find(chapter.Category)!.CurrentLevel) = (chapter.Category, chapter.First + chapter.Released);
+            scene.Host.Scenes.Find<MainMenuPage>()!.UpdateUi();
+        },
+    };
+
     protected override void Build()
     {
         Root("camera").Add<Camera>();
@@ -44,6 +55,7 @@ public sealed class MainMenuScene : SceneDesign
         var face = menu.playBtn.Object.Require<Feel>().Face!.Require<ButtonFace>();
         (menu.PlayText, menu.PlayNote) = (face.Text!.Object.Add<LocalizeText>(), face.Note);
         Hang(page, menu, "Chapters", Signs.Book).Opens<MainMenuUpdated>();
+        menu.SoonText = page.Write("Menu_Soon", TextStyles.Note.Centred().Shrinking(0.8f)).At(Side.TopStart, 96, foot - 8, PlateWidth, 36).Object;
     }
 
     /// <summary>A plate below the last one.</summary>

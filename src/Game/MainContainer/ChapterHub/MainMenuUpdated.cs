@@ -17,7 +17,10 @@ public sealed class MainMenuUpdated : Component, IPage
     public ProgressBar? progressImg;
     public Label? progressText, LevelsText;
 
-    /// <summary>Goes on where the player left off. It isn't there when nothing more can be played.</summary>
+    /// <summary>Shown when the player must wait for the chapter's next level.</summary>
+    public SceneObject? SoonText;
+
+    /// <summary>Goes on where the player left off, or plays once more what there is.</summary>
     public PushButton? LevelsButton;
 
     /// <summary>Shows all levels of the chapter.</summary>
@@ -38,13 +41,16 @@ public sealed class MainMenuUpdated : Component, IPage
 
     public void ShowLevels() => Page.Open<LevelSelectionManager>(Host);
 
-    /// <summary>A chapter was chosen: it becomes the current one and tells its story.</summary>
+    /// <summary>A chapter was chosen: it tells its story, and becomes the current one unless it is still to come.</summary>
     public void NewOpenPellLevelSelectionPage(EnumLevelCategory chapter)
     {
-        var game = Data.gameData;
-        (game.MiniGameIndex, game.CurrentLevelCategory, game.TempCurrentLevelCategory) = (-1, chapter, chapter);
-        Data.SaveGameData();
-        SetCategory();
+        if (UtilityClass.CheckIsChapterAvailable(chapter))
+        {
+            var game = Data.gameData;
+            (game.MiniGameIndex, game.CurrentLevelCategory, game.TempCurrentLevelCategory) = (-1, chapter, chapter);
+            Data.SaveGameData();
+            SetCategory();
+        }
         StoryTelling!.Open(ChapterTable.All[(int)chapter], CoverOf(chapter));
     }
 
@@ -96,8 +102,9 @@ public sealed class MainMenuUpdated : Component, IPage
         CurrentChapterImg!.Picture = CoverOf(chapter.Category);
         (CurrentChapterText!.LocalizationKey, CurrentStoryText!.LocalizationKey) = (chapter.Title, chapter.Story);
         (progressImg!.Value, progressText!.Text) = ((float)done / chapter.Levels, $"{done}/{chapter.Levels}");
-        LevelsButton!.Object.SelfShown = Data.NextLevel is not null;
-        LevelsText!.Text = LocalizationManager.Localize("Chapters_Play", UtilityClass.GetCurrentLevelNumber(chapter.Category, Data.NextLevel ?? 0));
+        SoonText!.SelfShown = Data.WaitsForLevel;
+        LevelsButton!.Object.SelfShown = Data.LevelToPlay is not null;
+        LevelsText!.Text = LocalizationManager.Localize("Chapters_Play", UtilityClass.GetCurrentLevelNumber(chapter.Category, Data.LevelToPlay ?? 0));
     }
 
     private Picture? CoverOf(EnumLevelCategory chapter) =>

@@ -27,15 +27,6 @@ public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficul
     /// <summary>Key of the one line that tells what it is about.</summary>
     public string Story { get; init; } = "";
 
-    /// <summary>Text of the average rating.</summary>
-    public string Rating { get; init; } = "4.6";
-
-    /// <summary>Text of the number of players, where one is shown.</summary>
-    public string? Viewers { get; init; }
-
-    /// <summary>Number of achievements that the chapter's card promises.</summary>
-    public int Achievements { get; init; }
-
     /// <summary>Where the chapter's achievements stand among all.</summary>
     public Range EarnedAchievements { get; init; }
 

@@ -48,9 +48,15 @@ public sealed partial class CongratulationPage
         CommonClaimRewardObject!.SelfShown = Game.levelEndKeys > 0;
         NoRewardText!.LocalizationKey = end switch { LevelEnd.Completed => "", LevelEnd.Skipped => "LevelEnd_Skipped_Text", _ => "LevelEnd_Late_Text" };
         DoubleClaimBtnReward!.Object.SelfShown = Deployment.Current.HasAdverts;
-        var isLast = UtilityClass.CheckItIsLastLevelOfCategory(chapter, Game.CurrentLevel);
-        (NextInternet!.Object.SelfShown, NextChapterButton!.Object.SelfShown) = (end is not LevelEnd.Late && !isLast, end is not LevelEnd.Late && isLast);
-        NextInternet.Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = DataManager.Exists(Game.CurrentLevel + 1) ? "LevelEnd_Next" : "PopUp_Soon";
+        ShowWaysOn(end is not LevelEnd.Late, UtilityClass.CheckItIsLastLevelOfCategory(chapter, Game.CurrentLevel));
+    }
+
+    private void ShowWaysOn(bool goesOn, bool isLast)
+    {
+        var (hasNext, hasChapter) = (goesOn && !isLast && DataManager.Exists(Game.CurrentLevel + 1), goesOn && isLast && UtilityClass.CheckIsChapterAvailable(Follower));
+        (NextInternet!.Object.SelfShown, NextChapterButton!.Object.SelfShown) = (hasNext, hasChapter);
+        (ResetInternet!.Object.SelfShown, AgainButton!.Object.SelfShown) = (hasNext || hasChapter, !hasNext && !hasChapter);
+        SoonText!.SelfShown = goesOn && !isLast && !hasNext;
     }
 
     private IEnumerator<Wait> Celebrate()

@@ -17,6 +17,12 @@ public sealed partial class CongratulationPage : Component
     /// <summary>In the place of <see cref="NextInternet"/> at the end of a chapter.</summary>
     public PushButton? NextChapterButton;
 
+    /// <summary>In the same place when there is nothing to go on with: the level once more.</summary>
+    public PushButton? AgainButton;
+
+    /// <summary>Shown when the player must wait for the next level.</summary>
+    public SceneObject? SoonText;
+
     /// <summary>What the level has earned, with the buttons that take it.</summary>
     public SceneObject? CommonClaimRewardObject;
 
@@ -27,6 +33,7 @@ public sealed partial class CongratulationPage : Component
 
     private static DataManager Data => DataManager.Instance;
     private static GameData Game => Data.gameData;
+    private static EnumLevelCategory Follower => ChapterTable.Find(Game.CurrentLevelCategory)?.Follower ?? Game.CurrentLevelCategory;
     private static LevelScore Score => LevelScore.Of(Data.LastEnd, Game.lastLevelCompletedTime);
 
     public void NextLevel()
@@ -55,7 +62,7 @@ public sealed partial class CongratulationPage : Component
     {
         UtilityData.mainMenuId = 1;
         LoadHomePage();
-        Game.CurrentLevelCategory = ChapterTable.Find(Game.CurrentLevelCategory)?.Follower ?? Game.CurrentLevelCategory;
+        Game.CurrentLevelCategory = Follower;
         Data.SaveGameData();
     }
 
@@ -84,6 +91,7 @@ public sealed partial class CongratulationPage : Component
     {
         HomeInternet!.Clicked.Add(LoadHomePage);
         ResetInternet!.Clicked.Add(ResetLevel);
+        AgainButton!.Clicked.Add(ResetLevel);
         NextInternet!.Clicked.Add(NextLevel);
         NextChapterButton!.Clicked.Add(OpenNextLevelSelection);
         ClaimBtnReward!.Clicked.Add(NormalClaim);

@@ -13,8 +13,8 @@ public sealed class LevelSelectionManager : Component, IPage
 
     public LocalizeText? TitleText;
 
-    public Label? CompletedLevelsText, CompletedAchievementsText;
-    public ProgressBar? CurrentProgressFiller, AchievementFiller;
+    public Label? CompletedLevelsText;
+    public ProgressBar? CurrentProgressFiller;
 
     /// <summary>One for each star that a player can give.</summary>
     public List<PushButton> RateUs = [];
@@ -71,12 +71,9 @@ public sealed class LevelSelectionManager : Component, IPage
     {
         var chapter = ChapterTable.Find(Data.gameData.CurrentLevelCategory) ?? ChapterTable.All[0];
         TitleText!.LocalizationKey = chapter.Title;
-        Show(CompletedLevelsText!, CurrentProgressFiller!, Data.levelData.Find(chapter.Category)!.CompletedLevels, chapter.Levels);
-        Show(CompletedAchievementsText!, AchievementFiller!, UtilityClass.CompletedAchievement(chapter.Category), chapter.Achievements);
+        var done = Data.levelData.Find(chapter.Category)!.CompletedLevels;
+        (CompletedLevelsText!.Text, CurrentProgressFiller!.Value) = ($"{done}/{chapter.Levels}", (float)done / chapter.Levels);
     }
-
-    private static void Show(Label text, ProgressBar bar, int done, int total) =>
-        (text.Text, bar.Value) = ($"{done}/{total}", total > 0 ? (float)done / total : 0);
 
     private void ShowStars(int count, bool isOpen)
     {

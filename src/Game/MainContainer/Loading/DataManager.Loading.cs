@@ -29,8 +29,26 @@ public sealed partial class DataManager
         }
     }
 
-    /// <summary>Opens <see cref="NextLevel"/>. When that can't be, the player should see what else the chapter has.</summary>
-    public bool GoOn() => NextLevel is { } level && OpenLevel(level) is LevelAnswer.Opens;
+    /// <summary>The next level; when nothing is left to go on with, the one that has won the fewest stars so far.</summary>
+    [Runtime]
+    public int? LevelToPlay
+    {
+        get
+        {
+            var chapter = CurrentChapter;
+            return NextLevel ?? Enumerable.Range(chapter.First, chapter.Levels).Where(Exists).Select(level => (int?)level)
+                .MinBy(level => levelData.Find(chapter.Category)!.LevelStars[chapter.InChapter(level!.Value) - 1]);
+        }
+    }
+
+    /// <summary>The player has done all that there is of the current chapter, and more is still to come.</summary>
+    [Runtime]
+    public bool WaitsForLevel => NextLevel is null && !Exists(CurrentChapter.Last);
+
+    private ChapterInfo CurrentChapter => ChapterTable.Find(gameData.CurrentLevelCategory) ?? ChapterTable.All[0];
+
+    /// <summary>Opens <see cref="LevelToPlay"/>. When that can't be, the player should see what else the chapter has.</summary>
+    public bool GoOn() => LevelToPlay is { } level && OpenLevel(level) is LevelAnswer.Opens;
 
     /// <summary>
     /// The one way into a level, from wherever it is opened: for the first time, to go on, or once more. The caller tells the player

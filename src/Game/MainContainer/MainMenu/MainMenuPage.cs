@@ -19,6 +19,9 @@ public sealed class MainMenuPage : Component
     public LocalizeText? PlayText;
     public Label? PlayNote;
 
+    /// <summary>Shown when the player must wait for the chapter's next level.</summary>
+    public SceneObject? SoonText;
+
     /// <summary>What comes from the side when the menu is first shown, one after another.</summary>
     public List<SceneObject> allButtonSlideEfect = [];
 
@@ -37,12 +40,12 @@ public sealed class MainMenuPage : Component
 
     public void UpdateUi()
     {
-        var (chapter, level) = (Data.gameData.CurrentLevelCategory, CurrentLevel);
+        var (chapter, level) = (Data.gameData.CurrentLevelCategory, Data.LevelToPlay ?? CurrentLevel);
         var isNew = Data.GetTotalLevelsCompleted() == 0 && level == 1 && Data.levelData.Find(chapter)!.LevelState[0] == UtilityData.UNLOCK_STATE;
-        PlayText!.LocalizationKey = isNew ? "Menu_Play" : "Menu_Continue";
-        PlayNote!.Text = DataManager.Exists(level)
-            ? LocalizationManager.Localize("Menu_Where", LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, level))
-            : LocalizationManager.Localize("PopUp_Soon");
+        PlayText!.LocalizationKey = isNew ? "Menu_Play" : Data.NextLevel is null ? "LevelEnd_Again" : "Menu_Continue";
+        PlayNote!.Text = LocalizationManager.Localize("Menu_Where",
+            LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, level));
+        SoonText!.SelfShown = Data.WaitsForLevel;
     }
 
     protected override void Created()

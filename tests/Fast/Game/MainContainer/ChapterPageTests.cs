@@ -82,24 +82,22 @@ public sealed class ChapterPageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 1, true, "1")]           // a new player
-    [InlineData(11, 12, true, "12")]
-    [InlineData(25, 26, false, "")]         // done: the next number belongs to another chapter
-    public void ThePlayerGoesOnWhereHeLeftOff(int done, int current, bool canGoOn, string number)
+    [InlineData(0, 1, 1)]           // a new player
+    [InlineData(11, 12, 12)]
+    [InlineData(25, 26, 4)]         // done: the next number belongs to another chapter, and the fourth level has won the fewest stars
+    public void ThePlayerGoesOnWhereHeLeftOff(int done, int current, int next)
     {
         var progress = game.Data.levelData.Find(EnumLevelCategory.Pell1)!;
         Array.Fill(progress.LevelCompleted, UtilityData.COMPLETED_STATE, 0, done);
+        Array.Fill(progress.LevelStars, 2, 0, done);
+        progress.LevelStars[3] = 1;
         progress.CurrentLevel = current;
         Open<MainMenuUpdated>();
         Assert.Equal($"{done}/25", Hub.progressText!.Text);
-        Assert.Equal(canGoOn, Hub.LevelsButton!.Object.IsShown);
-        if (canGoOn)
-            Assert.Equal($"Play level {number}", Hub.LevelsText!.Text);
+        Assert.Equal($"Play level {next}", Hub.LevelsText!.Text);
 
-        Hub.OnClickPlayContinueLevel();
-        game.Hand.Wait(0.5f);
-        Assert.Equal(canGoOn, game.Host.Scenes.Find<LoadingPage>() is not null);
-        Assert.Equal(!canGoOn, game.Host.Scenes.Find<LevelSelectionManager>() is not null);
+        Click(Hub.LevelsButton!);
+        Assert.Equal(next, Shown<LoadingPage>().LevelNumber);
     }
 
     [Theory]
@@ -130,6 +128,8 @@ public sealed class ChapterPageTests : IDisposable
         Open<MainMenuUpdated>();
         var cards = Hub.Groups[0].Cards[0].Object.Parent!.Children.Select(card => card.Require<ChapterCard>()).ToArray();
         Assert.Equal([EnumLevelCategory.Pell15, EnumLevelCategory.Pell1], cards[..2].Select(card => card.Chapter));
+        Click(cards[2].Button!);
+        Assert.Equal((false, EnumLevelCategory.Pell1), (Hub.StoryTelling!.ST_PlayBtn!.Object.IsShown, game.Data.gameData.CurrentLevelCategory));
         Assert.All(cards[2..], card => Assert.Equal(("Coming soon", false), (card.Difficulty!.Word!.TextUI!.Text, card.Bar!.Object.IsShown)));
     }
 

@@ -103,7 +103,7 @@ public sealed class LevelRoadTests : IDisposable
         Assert.Equal((0, 0, 0, 0), (Player.TotalStarCount, Player.KeyCount, Chapter.LevelCompleted[0], Player.AllCompletedLevels.Count));
         Assert.False(End.NextInternet!.Object.IsShown);
 
-        Hand.Click(End.ResetInternet!.Object).Wait(2);
+        Hand.Click(End.AgainButton!.Object).Wait(2);
         Assert.Equal(("Pell1/Level01", true, 1), (Place, CurrentActiveChallenge.IsRetry, Chapter.CurrentLevel));
         Hand.Wait(5).Click(End.HomeInternet!.Object).Wait(1);
         Assert.Equal((UtilityData.newMainMenuSceneName, false), (Place, CurrentActiveChallenge.IsInChallenge));
@@ -145,15 +145,15 @@ public sealed class LevelRoadTests : IDisposable
         Deployment.Current.IsSecondStoreBuild = true;       // asks for no review
         Finish(1);
         Finish(2);
-        Assert.Equal("Coming soon", End.NextInternet!.Object.GetBelow<Label>()!.Text);
-        Hand.Click(End.NextInternet.Object).Wait(1);
-        Assert.Equal((UtilityData.congratulationPage, true), (Place, PopUpPage.isPopuP));
-        Hand.Tap(Key.Enter).Wait(1).Click(End.HomeInternet!.Object).Wait(2);
+        Assert.Equal((false, true, true), (End.NextInternet!.Object.IsShown, End.AgainButton!.Object.IsShown, End.SoonText!.IsShown));
+        Hand.Click(End.HomeInternet!.Object).Wait(2);
 
         var menu = Find<MainMenuPage>();
-        Assert.Equal((UtilityData.newMainMenuSceneName, "Coming soon"), (Place, menu.PlayNote!.Text));
+        Assert.Equal((UtilityData.newMainMenuSceneName, "Replay", true), (Place, menu.PlayText!.TextUI!.Text, menu.SoonText!.IsShown));
+        Chapter.LevelStars[0] = 3;
+        Chapter.LevelStars[1] = 2;
         Hand.Click(menu.playBtn!.Object).Wait(1);
-        Assert.Equal(LevelSelectionManager.Scene, Place);
+        Assert.Equal(2, Player.CurrentLevel);
     }
 
     /// <summary>Only the store that has a way to review the game hears of it, and only until the player agrees.</summary>
@@ -254,7 +254,7 @@ public sealed class LevelRoadTests : IDisposable
 
     private ShellGame Start()
     {
-        var started = new ShellGame(disk, prepare: _ => OutsideServices.Current.Web = new ContentServers().Offer("Pell1/Level02"), content: pages with { Scenes = new Town() });
+        var started = new ShellGame(disk, prepare: _ => OutsideServices.Current.Web = new ContentServers().Offer("Pell1/Level02", "Pell8/Level01"), content: pages with { Scenes = new Town() });
         started.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
         started.Hand.Wait(2);
         return started;
