@@ -15,7 +15,7 @@ public sealed partial class Level01Scene
 
     private void Attic()
     {
-        atticGate = LeadsOn(attic.ByMoon.Area("lift gate", 1590, 360, 150, 480), 180);
+        atticGate = LeadsOn(attic.ByMoon.Area("lift gate", 1590, 360, 150, 480), 180, to: kitchen.Room);
         atticGate.Clicked.Calls(script.liftOn_s[0].ChangeBackBG);
         var cupboard = JunkCupboard();
         Trunk();
@@ -107,7 +107,8 @@ public sealed partial class Level01Scene
         search.Group(
             (Level01Paintings.JunkValveWheel, Level01Paintings.ValveWheelIcon, "ValvuIsCollected"), (Level01Paintings.JunkClay, Level01Paintings.ClayIcon, "ClayHasCollected"),
             (Level01Paintings.JunkTape, Level01Paintings.TapeIcon, "TapHasCollected"), (Level01Paintings.JunkTag, Level01Paintings.TagIcon, "TagHasCollected"));
-        search.Completed.Calls(script.BG2HiddengamePlayCompleted).Calls(Hub.ZoomShotManager!.CloseCurrentZoomShot, 0f).Calls(Hub.ShowAlphaText, "Pell_L1_Inter_2");
+        search.Completed.Calls(script.BG2HiddengamePlayCompleted).Calls(Hub.ZoomShotManager!.CloseCurrentZoomShot, 0f);
+        TellsOf(search.Completed, kitchen.Room, "Pell_L1_Inter_2");
         script.HiddenMangerA = search.Manager;
         Gift(ValveWheel);
 

@@ -19,7 +19,7 @@ public sealed partial class Level01Scene
 
     private void Workshop()
     {
-        workshopGate = LeadsOn(workshop.Area("lift gate", 200, 300, 160, 480), 180);
+        workshopGate = LeadsOn(workshop.Area("lift gate", 200, 300, 160, 480), 180, to: kitchen.Room);
         workshopGate.Clicked.Calls(script.liftOn_s[1].ChangeBackBG);
         OpenNotebook();
         MendCable(SteelDoor());

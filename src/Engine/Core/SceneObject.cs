@@ -250,6 +250,15 @@ public sealed partial class SceneObject
         return copy;
     }
 
+    /// <summary>Neither the object nor anything between it and a place around it is hidden, whether the place is shown or not.</summary>
+    public bool IsShownIn(SceneObject place)
+    {
+        var item = this;
+        while (item != place && item is { SelfShown: true, Parent: { } parent })
+            item = parent;
+        return item == place;
+    }
+
     public bool IsInside(SceneObject other)
     {
         for (var item = this; item is not null; item = item.Parent)

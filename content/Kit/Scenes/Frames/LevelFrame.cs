@@ -83,6 +83,7 @@ public sealed partial class LevelFrame : SceneDesign
     {
         Hub.DropRules = Manager<DropRules>();
         Hub.Remarks = Manager<Remarks>();
+        Hub.RoomNews = Manager<RoomNews>();
         Level.Child("bar")!.Add<DropGround>();
     }
 

@@ -38,9 +38,12 @@ public abstract partial class LevelScene
 
     /// <summary>Shows by an arrow of light that a way leads to another room.</summary>
     /// <param name="angle">0 points up, 90 to the left.</param>
-    protected Thing LeadsOn(Thing way, float angle)
+    /// <param name="to">Where it leads, if a script goes there.</param>
+    protected Thing LeadsOn(Thing way, float angle, Background? to = null)
     {
         way.Object.GetOrAdd<Passage>().Angle = angle;
+        if (to is not null)
+            Leads(way, to);
         var arrow = way.Object.Put<Image>("arrow").At(Side.Bottom, 0, 24, 84, 95);
         (arrow.Picture, arrow.TakesHits, arrow.Object.LocalAngle) = (Use(WayArrow), false, angle);
         var glow = arrow.Object.Add<Animator>();
@@ -48,6 +51,22 @@ public abstract partial class LevelScene
         glow.Clip("glows", 2.4f).Looping().Fade(arrow.Object, 0.3f, until: 1.2f, ease: Ease.InOutSine).Fade(arrow.Object, 1, ease: Ease.InOutSine);
         return way;
     }
+
+    /// <summary>The way glimmers while something waits in the other room.</summary>
+    internal Thing Leads(Thing way, Background to)
+    {
+        var glimmer = way.Object.AddChild("glimmer");
+        glimmer.AddBox().Stretch();
+        var sparkles = glimmer.Add<Particles>();
+        (sparkles.Preset, sparkles.Area, sparkles.Amount) = (ParticlePreset.Sparkle, way.Object.Box!.Size, 2);
+        glimmer.Hide();
+        Hub.RoomNews!.Ways.Add(new() { From = Around(way.Object).Index, To = to.Index, Glimmer = glimmer });
+        return way;
+    }
+
+    /// <inheritdoc cref="Step.TellsOf"/>
+    protected internal void TellsOf(SceneEvent change, Background room, string text) =>
+        change.Calls(Hub.ShowAlphaText, text).Calls(Hub.RoomNews!.Tell, room.Index);
 
     /// <summary>Shines about a place that is worth a look.</summary>
     protected static Thing Sparkle(Place place, int x, int y) => Floating(place, ParticlePreset.Sparkle, x, y, 110, 110);

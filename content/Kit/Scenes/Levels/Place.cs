@@ -78,7 +78,7 @@ public class Place
         var way = Area(name, x, y, width, height);
         way.Clicked.Calls(Level.Hub.ChangeToBG, to.Index);
         way.Object.Add<Passage>().Angle = Object.Box!.Width is var wide && x + width < wide / 3 ? 90 : x > wide * 2 / 3 ? -90 : 0;
-        return way;
+        return Level.Leads(way, to);
     }
 
     /// <summary>A piece of an item, where it was painted. The player takes it with a touch.</summary>

@@ -119,6 +119,13 @@ public sealed class Step : IDeed
         return this;
     }
 
+    /// <summary>It changes something in another room: a line says so, and the way there glimmers until the player has come.</summary>
+    public Step TellsOf(Background room, string text)
+    {
+        Thing.Home.Level.TellsOf(Completed, room, text);
+        return this;
+    }
+
     /// <summary>Arms the next step; an automatic one plays at once.</summary>
     public Step ThenNext() => this.Then(DoNextOnComplete.CanDoNextAnim, -1, 0);
 

@@ -230,6 +230,7 @@ public sealed partial class LevelManager_1
         CloseZoom(0.3f);
         Arm(Chandelier, 0);
         Take(Lamp);
+        TellOf(KitchenRoom);
         ShowTextAfterElectricity();
     }
 }

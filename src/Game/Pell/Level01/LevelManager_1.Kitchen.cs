@@ -7,6 +7,7 @@ namespace Pell_Common.Pell_Level_1;
 // BG1: the mask, the tonic, the painting, and the doors to the lift and the cellar.
 public sealed partial class LevelManager_1
 {
+    private const int KitchenRoom = 0;
     private const int Recipe = 6;
     private const int CellarDoor = 25, Lift = 26;
     private const int Stove = 31, CellarLock = 22;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pell_Common;
 
 /// <summary>The panels that pop up over the scene, here at once and without a sound.</summary>
-public class InnerPanelManager : CloseUpManager<InnerPanels>
+public partial class InnerPanelManager : CloseUpManager<InnerPanels>
 {
     public List<InnerPanels> InnerPanels = [];
     public InnerPanelFrame InnerPanelFrame = new();

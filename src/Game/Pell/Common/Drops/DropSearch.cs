@@ -65,15 +65,17 @@ internal sealed class DropSearch(BaseLevelManager hub)
     /// </summary>
     private List<IDropTarget> In(SceneObject? place, CarriedThing thing)
     {
+        if (place is null)
+            return [];
         var targets = TargetsIn(place).Where(target => target.Takes(thing) && target.Steps is { IsDone: false }).OrderByDescending(target => Wants(target, thing)).ToList();
         if (targets is [var first, ..] && Wants(first, thing))
             return targets;
-        return Views.Where(view => view is { CanClick: true, TriggerButton: { } trigger } && CanBeSeenIn(place, trigger.Object))
+        return Views.Where(view => view is { CanClick: true, TriggerButton: { } trigger } && trigger.Object.IsShownIn(place))
             .Select(view => In(view.Content, thing)).FirstOrDefault(inner => inner.Count > 0) ?? [];
     }
 
     private static IEnumerable<IDropTarget> TargetsIn(SceneObject? place) =>
-        place?.AllBelow<IDropTarget>(includeHidden: true).Where(target => CanBeSeenIn(place, target.Object)) ?? [];
+        place?.AllBelow<IDropTarget>(includeHidden: true).Where(target => target.Object.IsShownIn(place)) ?? [];
 
     /// <summary>The thing is wanted after a touch on this button.</summary>
     private IDropTarget? StepOf(PushButton button, CarriedThing thing) => PlaceOf(button.Object)?.AllBelow<IDropTarget>()
@@ -91,13 +93,5 @@ internal sealed class DropSearch(BaseLevelManager hub)
             { TriggerButton: { } trigger } => trigger.Object.IsShown ? trigger.Press : Opening(trigger.Object),
             _ => null,
         };
-    }
-
-    /// <summary>It isn't hidden itself, whether its place is open or not.</summary>
-    private static bool CanBeSeenIn(SceneObject? place, SceneObject item)
-    {
-        while (item != place && item is { SelfShown: true, Parent: { } parent })
-            item = parent;
-        return item == place;
     }
 }

@@ -22,6 +22,7 @@ public sealed partial class BaseLevelManager
         Link(ref SolvingHintPanelManager);
         Link(ref DropRules, found => found.BaseLevelManager = this);
         Link(ref Remarks, found => found.BaseLevelManager = this);
+        Link(ref RoomNews, found => found.BaseLevelManager = this);
     }
 
     private void Link<T>(ref T? manager, Action<T>? found = null, bool isNeeded = false) where T : Component

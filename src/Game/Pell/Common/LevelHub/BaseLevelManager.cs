@@ -32,6 +32,7 @@ public sealed partial class BaseLevelManager : Component
     public SolvingHintPanelManager? SolvingHintPanelManager;
     public DropRules? DropRules;
     public Remarks? Remarks;
+    public RoomNews? RoomNews;
     public GetTopInLeaderBoard? getTopInLeaderBoard;
 
     /// <summary>Covers the whole screen: changes of background, close-ups that open or close.</summary>
@@ -232,6 +233,7 @@ public sealed partial class BaseLevelManager : Component
         Host.Pictures.Prepare(ZoomShots[index]);
         if (HasBGPinchZoom)
             RevertPellScrollRectScale();
+        RoomNews?.Arrive(index);
     }
 
     private void RaiseCurtain()

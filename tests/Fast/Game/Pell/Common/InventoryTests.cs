@@ -124,6 +124,50 @@ public sealed class InventoryTests
         Assert.Equal(1, stage.Settle().Things.FindInventoryObjectCollectable(1, 0)!.ObjectLifeTime);
     }
 
+    [Fact]
+    public void AFullBarMovesByItsArrowsAndShowsWhatIsNew()
+    {
+        using var stage = new LevelStage(stage =>
+        {
+            for (var thing = 0; thing < 5; thing++)
+                stage.Thing(thing, LevelStage.Button(stage.Background, $"piece {thing}", 150 * thing, 0));
+            stage.Bar.Object.Box!.Size = new(150, 450);     // three cells
+            (stage.Bar.UpButton, stage.Bar.DownButton) = (LevelStage.Button(stage.Background, "up", 0, 300), LevelStage.Button(stage.Background, "down", 0, -300));
+        });
+        for (var thing = 0; thing < 4; thing++)
+            stage.Click($"piece {thing}");
+        Assert.Equal("321", Seen());
+        stage.Click("down").Hand.Wait(0.4f);
+        Assert.Equal("210", Seen());
+        Assert.False(stage.Bar.DownButton!.Object.IsShown);
+        stage.Click("piece 4");
+        Assert.Equal("432", Seen());
+        stage.Click("down").Click("up").Hand.Wait(0.4f);
+        Assert.Equal("432", Seen());
+
+        string Seen() => string.Concat(stage.Things.InventoryObject.Where(thing => thing.InventorySlot is { CurrentSlotIndex: not -1 } slot
+                && Math.Abs(slot.Object.Position.Y - stage.Bar.Object.Position.Y) * Screen.UnitsPerWorld < 225)
+            .OrderByDescending(thing => thing.InventorySlot!.Object.Position.Y).Select(thing => thing.UniqueID));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatLiesReadyInThePanelOfAThingIsNotLeftThere(bool isClosed)
+    {
+        using var stage = new LevelStage(stage =>
+        {
+            Build(stage);
+            stage.Thing(3, LevelStage.Button(stage.Panels.InnerPanels[0].InnerPanel!, "stamp", 0, 0)).Collectables[0].InnerPanelIndex = 0;
+        });
+        stage.Click("letter").Click("thing 2");
+        if (isClosed)
+            stage.Click("close panel");
+        else
+            stage.Hand.Wait(1.1f);
+        Assert.Equal("thing 3 ×1, thing 2 ×1", Contents(stage.Settle()));
+    }
+
     /// <summary>The hint for the piece counts as answered by the same click.</summary>
     [Fact]
     public void AQuickHandMayCollectWhileAThingStillFliesBack()

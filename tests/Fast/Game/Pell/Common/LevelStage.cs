@@ -47,6 +47,7 @@ public sealed class LevelStage : IDisposable
         Managers.Add<MainContainerLevelManager>();
         Managers.Add<DropRules>();
         Managers.Add<Remarks>();
+        Managers.Add<RoomNews>();
         canvas.Add<DropGround>();
 
         Zooms.ZoomShotFramePanel.framePanel = Hidden(Picture(closeUps, "frame", 0, 0, 1000, 700));
@@ -236,8 +237,13 @@ public sealed class LevelStage : IDisposable
         bar.InventoryPanel = panel;
         bar.ScrollRect = panel.Add<ScrollView>();
         bar.ScrollRect.Content = Empty(panel, "cells", 0, 0, 150, 150 * Cells);
+        bar.ScrollRect.Content.Box!.MovePivot(new(0.5f, 1));
         for (var i = 0; i < Cells; i++)
-            bar.InventoryUI.Add(Empty(bar.ScrollRect.Content, $"cell {i}", 0, 75 * (Cells - 1 - 2 * i), 150, 150));
+        {
+            bar.InventoryUI.Add(Empty(bar.ScrollRect.Content, $"cell {i}", 0, 0, 150, 150));
+            bar.InventoryUI[i].Box!.Anchor(0.5f, 1);
+            bar.InventoryUI[i].Box!.Offset = new(0, -75 - 150 * i);
+        }
         bar.initialPosition = Empty(canvas, "outside the bar");
 
         var slot = Hidden(Picture(canvas, "slot", 0, 0, 120, 120));

@@ -56,6 +56,13 @@ public abstract partial class LevelScript
             Hub.ShowAlphaText(key);
     }
 
+    /// <summary>Something has changed in another room: the way there glimmers until the player has come.</summary>
+    protected void TellOf(int background)
+    {
+        if (!IsRestoring)
+            Hub.RoomNews!.Tell(background);
+    }
+
     protected void Tappable(int zoom) => Hub.ZoomShotManager!.FindZoomShot(zoom)?.CanClick = true;
 
     /// <summary>Closes a zoom shot for good.</summary>

@@ -1,0 +1,29 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+// What lies ready in the panel of a thing is the player's already. It goes into the bar by itself, after a moment to look at it or when the panel is closed.
+public partial class InnerPanelManager
+{
+    private const float SecondsToLook = 1;
+
+    private float secondsSeen;
+
+    protected override void Frame()
+    {
+        var piece = Results.FirstOrDefault(piece => Host.Pointer.Reaches(piece.TriggerButton!.Object));
+        secondsSeen = piece is null ? 0 : secondsSeen + Clock.Delta;
+        if (secondsSeen >= SecondsToLook)
+            piece!.TriggerButton!.Press();
+    }
+
+    protected override void Closing(bool isAnimated)
+    {
+        foreach (var piece in Results.ToList())
+            piece.TriggerButton!.Press();
+    }
+
+    private IEnumerable<InventoryObjectCollectable> Results => OpenView is not { InventoryObjectUniqueID: not -1 } panel ? [] :
+        Hub.InventoryObjectManager!.InventoryObject.SelectMany(thing => thing.Collectables)
+            .Where(piece => piece is { IsCollected: false, CanClick: true, TriggerButton.Object.IsShown: true } && piece.InnerPanelIndex == panel.UniqueID);
+}
