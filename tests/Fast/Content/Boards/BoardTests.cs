@@ -15,6 +15,7 @@ public sealed class BoardTests
         // ---- samples
         ["Samples/Ferries"] = "boat 0 > node 4, boat 0 > node 5, boat 0 > node 6, boat 1, node 1, node 0",
         ["Samples/HedgeMaze"] = "snail > node 1, snail > node 4, node 6, node 7, steer-right, node 9, steer-down, snail > node 15",
+        ["Samples/CatAndDog"] = "cat > node 0, dog > node 2, node 1, dog > node 4, cat > node 1, node 2",
         ["Samples/FiveBells"] = "bell 2, bell 0, bell 3, bell 1, bell 4",
         ["Samples/TornHarbour"] = "strip 0, strip 3, strip 3 > strip 1, strip 4, strip 2, strip 4, strip 3",
         ["Samples/FourDominoes"] = "card 0 > place 0, card 1, place 1, card 2 > place 2, card 3 > place 3",

@@ -62,7 +62,7 @@ public abstract class Board : LevelComponent
     protected bool IsAtRest => IsReady && !Pieces.Exists(piece => piece.IsMoving);
 
     /// <summary>What stands on a node, if anything does.</summary>
-    protected internal Piece? On(Node node) => Pieces.Find(piece => piece.At == Nodes.IndexOf(node));
+    protected internal Piece? On(Node node) => Pieces.Find(piece => piece is NodePiece && piece.At == Nodes.IndexOf(node));
 
     protected override void Created()
     {
@@ -143,7 +143,7 @@ public abstract class Board : LevelComponent
             Win(Delay);
     }
 
-    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.At == piece.Answer);
+    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.At == piece.Answer || piece.StandsAnywhere);
 
     /// <summary>Ends what the player has begun and not finished: a pick, a stroke.</summary>
     protected virtual void LetGo() => Picked = null;

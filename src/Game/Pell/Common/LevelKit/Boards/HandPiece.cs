@@ -4,7 +4,7 @@ using BrindleCove.Engine;
 namespace Pell_Common.LevelKit;
 
 /// <summary>A piece of a <see cref="SlotBoard"/> that follows the hand.</summary>
-public abstract class HandPiece : Piece, IClickHandler, IDragHandler
+public abstract class HandPiece : NodePiece, IClickHandler, IDragHandler
 {
     private Vector2 grip;
     private bool isDragged;
@@ -13,8 +13,6 @@ public abstract class HandPiece : Piece, IClickHandler, IDragHandler
 
     /// <summary>Where it is seen on the board.</summary>
     protected abstract Vector2 Place { get; set; }
-
-    private Vector2 Goal => Slots.Nodes[At].Object.LocalPosition;
 
     public virtual void Clicked(PointerEvent pointer) => Slots.Touch(this);
 

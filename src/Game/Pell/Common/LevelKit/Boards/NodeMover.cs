@@ -30,8 +30,10 @@ public class NodeMover : Board
     /// <summary>Leads what was touched last, or the only one there is.</summary>
     internal void Steer(Vector2 way)
     {
-        if ((Picked ?? (Pieces is [Walker only] ? only : null)) is Walker walker)
-            TryGo(walker, way);
+        if (Picked is Walker picked)
+            TryGo(picked, way);
+        else if (Walkers.ToList() is [var only])
+            TryGo(only, way);
     }
 
     /// <summary>Goes where a direction leads. False if nothing leads there, or something stands in the way.</summary>
@@ -40,11 +42,13 @@ public class NodeMover : Board
         if (!IsAtRest)
             return false;
         var way = Vector2.Normalize(direction);
-        var next = OpenWays(piece).OrderByDescending(Fit).FirstOrDefault(-1);
-        if (next < 0 || Fit(next) < Straight)
-            return false;
-        Go(piece, next);
-        return true;
+        var ways = Nodes[piece.At].Ways.Where(to => Fit(to) > Straight).OrderByDescending(Fit).ToList();
+        var next = ways.FindIndex(to => CanGo(piece, piece.At, to));
+        if (next >= 0)
+            Go(piece, ways[next]);
+        else if (ways.Count > 0)
+            piece.Jolt(way);
+        return next >= 0;
 
         float Fit(int to) => Vector2.Dot(Vector2.Normalize(PlaceOf(to) - PlaceOf(piece.At)), way);
     }
@@ -67,13 +71,15 @@ public class NodeMover : Board
         var node = Nodes.IndexOf(stop);
         if (Picked is { } picked && Leads(picked, stop))
             Go(picked, node);
-        else if (Pieces.FindAll(piece => Leads(piece, stop)) is [var only])
+        else if (Walkers.Where(piece => Leads(piece, stop)).ToList() is [var only])
             Go(only, node);
     }
+
+    private IEnumerable<Walker> Walkers => Pieces.OfType<Walker>();
 
     private bool Leads(Piece piece, Node node) => OpenWays(piece).Contains(Nodes.IndexOf(node));
 
     private IEnumerable<int> OpenWays(Piece piece) => Nodes[piece.At].Ways.Where(to => CanGo(piece, piece.At, to));
 
-    private Vector2 PlaceOf(int node) => Nodes[node].Object.LocalPosition;
+    protected Vector2 PlaceOf(int node) => Nodes[node].Object.LocalPosition;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 
 namespace Pell_Common.LevelKit;
@@ -8,10 +9,13 @@ namespace Pell_Common.LevelKit;
 /// </summary>
 public abstract class Piece : Component
 {
-    private Tween? motion;
+    private Tween? motion, jolt;
 
     /// <summary>Where it stands at first, and in the solution.</summary>
     public int Home, Answer;
+
+    /// <summary>The solution doesn't ask where it stands.</summary>
+    public bool StandsAnywhere;
 
     public int At { get; private set; }
 
@@ -25,7 +29,7 @@ public abstract class Piece : Component
     /// <summary>Stands there at once.</summary>
     internal void Put(int at)
     {
-        motion?.Kill();
+        Rest();
         At = at;
         Stand();
     }
@@ -33,9 +37,22 @@ public abstract class Piece : Component
     /// <summary>Counts there from now on, and is seen on its way.</summary>
     internal Tween Lead(int at, float seconds)
     {
-        motion?.Kill();
+        Rest();
         At = at;
         return motion = Travel(seconds).Then(Stand);
+    }
+
+    /// <summary>Shakes against what holds it.</summary>
+    protected void Jolt(Func<Tween> shake)
+    {
+        if (!IsMoving && jolt is not { IsRunning: true })
+            jolt = shake();
+    }
+
+    private void Rest()
+    {
+        motion?.Kill();
+        jolt?.Kill();
     }
 
     /// <summary>Shows it where it stands.</summary>
@@ -53,9 +70,19 @@ public class Node : Component
 }
 
 /// <summary>A piece that stands on one of the board's nodes, which lie beside it in the tree.</summary>
-public class Token : Piece
+public abstract class NodePiece : Piece
 {
-    protected override void Stand() => Object.LocalPosition = Board.Nodes[At].Object.LocalPosition;
+    protected Vector2 Goal => Board.Nodes[At].Object.LocalPosition;
+}
 
-    protected override Tween Travel(float seconds) => Object.MoveLocalTo(Board.Nodes[At].Object.LocalPosition, seconds).With(Ease.InOutSine);
+/// <summary>Goes straight from node to node.</summary>
+public class Token : NodePiece
+{
+    private const float JoltLength = 9, JoltSeconds = 0.07f;
+
+    internal void Jolt(Vector2 way) => Jolt(() => Object.MoveLocalTo(Goal + Vector2.Normalize(way) * JoltLength, JoltSeconds).BackAndForth(2));
+
+    protected override void Stand() => Object.LocalPosition = Goal;
+
+    protected override Tween Travel(float seconds) => Object.MoveLocalTo(Goal, seconds).With(Ease.InOutSine);
 }

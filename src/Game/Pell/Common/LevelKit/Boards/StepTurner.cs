@@ -25,27 +25,13 @@ public abstract class TurnPiece : Piece
 {
     private const float JoltDegrees = 3, JoltSeconds = 0.09f;
 
-    private Tween? jolt;
-
     public float StepDegrees = 30, Seconds = 0.25f;
 
     private float Angle => -At * StepDegrees;
 
-    internal void Jolt(int way)
-    {
-        if (jolt is not { IsRunning: true })
-            jolt = Object.TurnBy(-way * JoltDegrees, JoltSeconds).BackAndForth(2);
-    }
+    internal void Jolt(int way) => Jolt(() => Object.TurnBy(-way * JoltDegrees, JoltSeconds).BackAndForth(2));
 
-    protected override void Stand()
-    {
-        jolt?.Kill();
-        Object.LocalAngle = Angle;
-    }
+    protected override void Stand() => Object.LocalAngle = Angle;
 
-    protected override Tween Travel(float seconds)
-    {
-        jolt?.Kill();
-        return Object.TurnBy(Angles.Between(Object.LocalAngle, Angle), seconds).With(Ease.InOutSine);
-    }
+    protected override Tween Travel(float seconds) => Object.TurnBy(Angles.Between(Object.LocalAngle, Angle), seconds).With(Ease.InOutSine);
 }
