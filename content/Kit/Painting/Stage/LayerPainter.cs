@@ -50,7 +50,7 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
 
     private void PaintSlanted(Layer layer)
     {
-        var density = picture.TotalMatrix.ScaleX;
+        var density = picture.TotalMatrix.ScaleX * stage.Detail;
         var (plane, area) = (layer.Plane, layer.Area);
         var runsDown = plane.V == Vector3.UnitZ; // on floors and roofs z is the second coordinate, on side walls the first
         var (wide, high) = runsDown ? (Across * density, density) : (density, Across * density);

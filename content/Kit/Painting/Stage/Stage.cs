@@ -21,6 +21,9 @@ public sealed record Stage(float Left, float Ceiling, float Right, float Floor)
     /// <summary>From the viewer to the back wall. Smaller is wider: the near things grow faster.</summary>
     public float Distance { get; init; } = 1500;
 
+    /// <summary>How finely walls, floor and ceiling are painted. A deep, narrow room shows them from very near and needs 3.</summary>
+    public float Detail { get; init; } = 1;
+
     /// <summary>No room but a surface that fills the picture: for close-ups and things by themselves.</summary>
     public static Stage Flat(int width, int height) => new(-Far, -Far, width + Far, height + Far)
     {
