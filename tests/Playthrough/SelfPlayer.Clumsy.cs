@@ -49,9 +49,14 @@ public sealed partial class SelfPlayer
             from slot in Host.InScenes<InventorySlot>()
             from place in PlacesFor(slot.InventoryObject.UniqueID).Where(IsOffered).Concat(beside)
             select (Thing: slot.Object, Place: place);
-        return Choose(pairs, pair => $"drop {pair.Thing.Name} on {pair.Place.Path}") is (Thing: { } thing, Place: { } goal)
-            ? Expect($"drop {thing.Name} on {goal.Name}", () => run.Hand.Release(), () => Carry(thing, goal))
-            : null;
+        if (Choose(pairs, pair => $"drop {pair.Thing.Name} on {pair.Place.Path}") is not (Thing: { } thing, Place: { } goal))
+            return null;
+        Carry(thing, goal);
+        if (Host.Pointer.IsDragging && IsOffered(goal))
+            return Expect($"drop {thing.Name} on {goal.Name}", () => run.Hand.Release());
+        // Something came up on the way.
+        run.Hand.Release();
+        return $"let go of {thing.Name}";
     }
 
     private string? TryTouch() => Choose(Offered, item => $"touch {item.Path}") is { } thing
@@ -97,10 +102,8 @@ public sealed partial class SelfPlayer
         return chosen;
     }
 
-    /// <param name="prepare">What comes before it, and isn't what he waits for an answer to.</param>
-    private string Expect(string deed, Action act, Action? prepare = null)
+    private string Expect(string deed, Action act)
     {
-        prepare?.Invoke();
         var isAnswered = false;
         void Hear() => isAnswered = true;
         var name = $"{deed}{WhatIsOpen}";

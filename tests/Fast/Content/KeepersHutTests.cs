@@ -16,4 +16,13 @@ public sealed class KeepersHutTests
         Assert.NotEmpty(new SelfPlayer(run).Play(reloads: true).ToList());
         Assert.True(run.IsFinished);
     }
+
+    [Fact]
+    public void WhateverAClumsyPlayerTriesIsAnswered()
+    {
+        using var run = new LevelRun(Scene, PlannedScenes.Open(Scene));
+        var player = new SelfPlayer(run) { Slips = new(1) };
+        Assert.NotEmpty(player.Play().ToList());
+        Assert.Empty(player.Unanswered);
+    }
 }

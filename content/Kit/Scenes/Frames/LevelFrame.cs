@@ -84,6 +84,7 @@ public sealed partial class LevelFrame : SceneDesign
         Hub.DropRules = Manager<DropRules>();
         Hub.Remarks = Manager<Remarks>();
         Hub.RoomNews = Manager<RoomNews>();
+        Manager<TouchRules>();
         Level.Child("bar")!.Add<DropGround>();
     }
 

@@ -3,8 +3,7 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 /// <summary>Lets the player choose between two ways on. The choice holds.</summary>
-[RunOrder(RunOrder.Framework)]
-public sealed class DynamicGameplayManager : Component
+public sealed class DynamicGameplayManager : LevelComponent
 {
     private const float ComesIn = 0.3f, HideAfter = 0.5f;
 
@@ -19,6 +18,7 @@ public sealed class DynamicGameplayManager : Component
     // A quick second touch of whatever led here is no answer to a question that can't be read yet.
     public void ShowDynamicGameplayPopUp()
     {
+        Hub.Answer();
         DynamicGameplayPopUp?.Show();
         SetAnswers(false);
         After(ComesIn, () => SetAnswers(true));

@@ -22,4 +22,13 @@ public sealed class HarrowHouseTests
             done = run.IsFinished ? done : run.Hub.ProgressManager!.currentObjectCount;
         Assert.Equal(steps, done);
     }
+
+    [Fact]
+    public void WhateverAClumsyPlayerTriesIsAnswered()
+    {
+        using var run = new LevelRun(Scene, PlannedScenes.Open(Scene));
+        var player = new SelfPlayer(run) { Slips = new(1) };
+        Assert.NotEmpty(player.Play().ToList());
+        Assert.Empty(player.Unanswered);
+    }
 }

@@ -1,0 +1,32 @@
+using System.Numerics;
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>Whoever touches something that had its turn, or still waits for it, hears so. Nothing that looks useful stays silent.</summary>
+public sealed class TouchRules : LevelComponent
+{
+    /// <summary>Seconds that a thing has for an answer of its own.</summary>
+    private const float Patience = 0.3f;
+
+    private Vector2 start;
+    private double startedAt, answeredAt;
+
+    protected override void Created() => Hub.Answered += () => answeredAt = Host.Clock.RealSeconds;
+
+    protected override void Frame()
+    {
+        var pointer = Host.Pointer;
+        if (pointer.WentDown)
+            (start, startedAt) = (pointer.Position, Host.Clock.RealSeconds);
+        if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance
+            && pointer.ElementsAt(start) is [{ Object: var met }, ..] && new DropSearch(Hub).IsOver(met) is { } isOver)
+            After(Patience, () => Answer(isOver ? Refusal.AllDone : Refusal.NotYet));
+    }
+
+    private void Answer(Refusal why)
+    {
+        if (answeredAt < startedAt && Hub.CanShowHint)
+            Hub.Remarks!.Say(why);
+    }
+}

@@ -1,0 +1,38 @@
+using BrindleCove.Engine;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>Whatever looks useful answers, also before and after its time.</summary>
+public sealed class TouchTests
+{
+    /// <summary>A cupboard that was emptied, one that can't be opened yet, a mended wire, a lock that waits for its key, and a sign.</summary>
+    private static void Build(LevelStage stage)
+    {
+        stage.AddCaption();
+        stage.Managers.Add<TouchRules>();
+        stage.Zoom(0, LevelStage.Button(stage.Background, "emptied", -600, 300)).SetTriggerButtonState(false);
+        stage.Zoom(1, LevelStage.Button(stage.Background, "shut", -450, 300), pieces: 1).CanClick = false;
+        foreach (var (id, name) in new[] { (0, "mended"), (1, "waiting") })
+            stage.Sequence(id, LevelStage.Picture(stage.Background, name, 150 * id, 300), new AnimationType { AnimationTriggerType = AnimationTriggerType.DragDrop }).IsDone = id == 0;
+        var sign = LevelStage.Button(stage.Background, "sign", 300, 300).Object.Add<OnClickShowText>();
+        (sign.CanShowText, sign.HintText) = (true, "Wet paint.");
+    }
+
+    [Theory]
+    [InlineData("emptied", "AllDone")]
+    [InlineData("shut", "NotYet")]
+    [InlineData("mended", "AllDone")]
+    [InlineData("waiting", "NotYet")]
+    [InlineData("sign", "Wet paint.")]
+    [InlineData("background", "")]
+    public void ATouchIsAnswered(string place, string words)
+    {
+        using var stage = new LevelStage(Build);
+        stage.Settle().Click(place).Hand.Wait(0.5f);
+        var caption = stage.Hub.AlphaTextManager!;
+        Assert.Contains(words, caption.IsShowingText ? caption.AlphaText!.LocalizationKey : "");
+        Assert.Equal(words.Length > 0, caption.IsShowingText);
+    }
+}
