@@ -20,6 +20,7 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window, WindowPo
     /// <param name="goOn">Asked before every frame.</param>
     public void Run(Func<bool> goOn)
     {
+        game.Screen.IsFull = window.IsFull;
         while (goOn() && !game.QuitRequested && !window.CloseRequested)
         {
             HandleEvents();
@@ -30,6 +31,7 @@ internal sealed unsafe class GameLoop(GameHost game, GameWindow window, WindowPo
             frameBegan = Stopwatch.GetTimestamp();
             FitGame();
             game.Step(seconds);
+            window.IsFull = game.Screen.IsFull;
             window.TakesText = game.Focus.TakesText;
             pointer.Show(game.Pointer.Look);
             window.Draw(game);

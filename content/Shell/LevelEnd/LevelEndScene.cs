@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Shell;
 /// <summary>The page at the end of a level, over the harbour out of focus.</summary>
 public sealed class LevelEndScene : SceneDesign
 {
-    private const float Width = 1020, Height = 752;
+    private const float Width = 1020, Height = 790;
 
     private static readonly Painting Rays = LevelEndPaintings.Rays;
 
@@ -57,7 +57,7 @@ public sealed class LevelEndScene : SceneDesign
         page.Rays = canvas.Put<Image>("rays").At(Side.Middle, 0, 280, 2 * Rays.Width, 2 * Rays.Height);
         (page.Rays.Picture, page.Rays.TakesHits) = (Use(Rays), false);
 
-        var panel = canvas.Panel(Width, Height).At(Side.Middle, 0, -84, Width, Height);
+        var panel = canvas.Panel(Width, Height).At(Side.Middle, 0, -74, Width, Height);
         Stars(panel.Object, page);
         var rows = panel.Field!.Column(22, new(56, 100, 56, 48));
         Result(rows, page);
@@ -93,6 +93,7 @@ public sealed class LevelEndScene : SceneDesign
         page.CurrentLevelTimeText = Fact(facts, Signs.Watch, "LevelEnd_Time");
         page.CurrentLevelScoreText = Fact(facts, Signs.Cup, "LevelEnd_Score");
         var stars = Fact(facts, Signs.Star, "LevelEnd_Stars");
+        page.StarsRuleText = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Moon).Sized(600, 30);
         page.StarCountText = stars.Object.Add<Counter>();
         page.StarCountText.Text = stars;
     }

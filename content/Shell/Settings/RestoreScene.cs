@@ -34,8 +34,8 @@ public sealed class RestoreScene : PageScene<RestoreProgressPage>
         side.Surface(Skins.Cell);
         var rows = side.Column(16, new(28, 24, 28, 28));
         rows.Write(title, TextStyles.Heading.At(32).Centred().Shrinking(0.6f)).Sized(400, 56);
-        var coins = Figure(rows, row => row.Thing(Things.Coin).Sized(48, 48), "Restore_Coins");
-        var keys = Figure(rows, row => row.Thing(Things.Key).Sized(48, 48), "Restore_Keys");
+        var coins = Figure(rows, row => row.Thing(Things.Coin).Sized(48, 48), "Wallet_Coin");
+        var keys = Figure(rows, row => row.Thing(Things.Key).Sized(48, 48), "Wallet_Key");
         var levels = Figure(rows, row => row.Symbol(Signs.Map, Palette.Brass100, Palette.Brass500).Sized(44, 44), "Restore_Levels");
         rows.AddChild("room").Sized(10, 10).Sharing();
         return (coins, keys, levels, rows.Button(answer, size: 26).Sized(400, 80));

@@ -19,7 +19,7 @@ public sealed class SettingsScene : PageScene<SettingsManager>
 
     protected override void Build(SceneObject page, SettingsManager settings)
     {
-        var rows = Window(page, 1060, 900, "Settings").Field!.Column(14, new(56, 64, 56, 40), Align.Center);
+        var rows = Window(page, 1060, 968, "Settings").Field!.Column(13, new(56, 64, 56, 40), Align.Center);
         rows.CommonSettings();
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);

@@ -17,12 +17,14 @@ internal sealed unsafe class GameWindow : IDisposable
     private WindowSurface surface;
     private WindowPlace place;
     private bool outOfDate = true;
+    private bool isFull;
 
     /// <summary>Opens the window where it stood last, or in the middle of the first display.</summary>
     public GameWindow(WindowPlace? last, GameLog log)
     {
         this.log = log;
         place = WindowPlace.Choose(last, Displays(), SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+        isFull = place.FullScreen;
         surface = Open();
     }
 
@@ -30,6 +32,20 @@ internal sealed unsafe class GameWindow : IDisposable
     public bool CloseRequested { get; private set; }
 
     public bool IsHidden => Has(Hidden);
+
+    /// <summary>It fills the display, or will in a moment.</summary>
+    public bool IsFull
+    {
+        get => isFull;
+        set
+        {
+            if (value == isFull)
+                return;
+            isFull = value;
+            place = Place;
+            SDL_SetWindowFullscreen(window, value);
+        }
+    }
 
     /// <summary>Pixels for each unit of the pointer's place.</summary>
     public float PixelDensity => SDL_GetWindowPixelDensity(window);
@@ -82,10 +98,6 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    /// <summary>F11 or Alt+Enter: these belong to the window, not to the game.</summary>
-    public static bool IsFullScreenKey(in SDL_KeyboardEvent key) =>
-        key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
-
     public void Handle(in SDL_Event happened)
     {
         switch (happened.Type)
@@ -94,8 +106,9 @@ internal sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 CloseRequested = true;
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(happened.key) && !happened.key.repeat:
-                ToggleFullScreen();
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN:
+            case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                isFull = happened.Type is SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
@@ -174,12 +187,6 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_ShowWindow(window);
         log.Info($"drawing by the {opened.Name}");
         return opened;
-    }
-
-    private void ToggleFullScreen()
-    {
-        place = Place;
-        SDL_SetWindowFullscreen(window, !place.FullScreen);
     }
 
     private WindowPlace ReadPlace()

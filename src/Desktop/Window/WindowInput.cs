@@ -31,8 +31,15 @@ internal sealed class WindowInput(GameWindow window, GameHost game)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 game.Input.Wheel(happened.wheel.y);
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when !GameWindow.IsFullScreenKey(happened.key):
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when !IsFullScreenKey(happened.key):
                 PressKey(happened.key);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat:
+                game.Screen.IsFull = !game.Screen.IsFull;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN:
+            case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                game.Screen.IsFull = window.IsFull;
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 game.Input.KeyReleased(KeyOf(happened.key.key));
@@ -48,6 +55,10 @@ internal sealed class WindowInput(GameWindow window, GameHost game)
                 break;
         }
     }
+
+    /// <summary>F11 or Alt+Enter: these belong to the window, not to the game.</summary>
+    private static bool IsFullScreenKey(in SDL_KeyboardEvent key) =>
+        key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
 
     private void MovePointer(float x, float y) =>
         game.Input.PointerMoved(x * window.PixelDensity, y * window.PixelDensity);

@@ -18,6 +18,9 @@ public sealed class Screen
     public int PixelWidth { get; private set; } = (int)DesignWidth;
     public int PixelHeight { get; private set; } = (int)DesignHeight;
 
+    /// <summary>The game fills the display. Where there is a window it follows, and sets this when the player changes it there.</summary>
+    public bool IsFull { get; set; }
+
     /// <summary>Pixels of one interface unit.</summary>
     public float PixelsPerUnit => Math.Min(PixelWidth / DesignWidth, PixelHeight / DesignHeight);
 

@@ -16,6 +16,8 @@ public sealed partial class LevelFrame
         var canvas = Canvas("counters", LevelLayer.Counters);
         canvas.Add<FixedSides>();       // the bar stays at the left, too
         var plate = canvas.Surface(Skins.NightPlate).At(Side.Top, BesideBar, 24, 592, 60).Object;
+        plate.Require<Skin>().TakesHits = true;
+        plate.Tells("Stars_Rule", LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
         plate.Symbol(Signs.Watch, Palette.Brass300).At(Side.Start, 24, 0, 32, 32);
         plate.Rule().At(Side.Start, 198, 0, 2, 32);
 

@@ -22,6 +22,7 @@ public sealed partial class LevelFrame
     {
         var canvas = Canvas("speech", LevelLayer.Speech);
         canvas.Hide();
+        canvas.Add<Interlude>();
         var ground = canvas.Put<Image>("ground").Filling();
         ground.Colour = Palette.Night900.WithOpacity(0.45f);
         ground.Object.Add<Ground>();

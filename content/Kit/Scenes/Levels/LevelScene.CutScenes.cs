@@ -13,6 +13,7 @@ public abstract partial class LevelScene
     protected SceneObject Opening(string text, Action read)
     {
         var page = Below("opening", LevelLayer.Story);
+        page.Add<Interlude>();
         var night = page.Put<Image>("night").Filling();
         night.Colour = Palette.Night900;
         var words = page.Write("", TextStyles.Body.At(44).Centred()).At(Side.Middle, 0, 60, 1300, 240);

@@ -30,6 +30,7 @@ public static class Panels
     {
         var ground = page.DimGround("pop-up").Free();
         ground.Object.Hide();
+        ground.Object.Add<Interlude>();
         var panel = ground.Object.Panel(width, height, title, closes, isPaper);
         panel.Whole = ground.Object;
         return panel;

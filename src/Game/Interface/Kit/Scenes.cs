@@ -47,6 +47,25 @@ public static class Scenes
         return caption;
     }
 
+    /// <summary>A few words beside what they are about.</summary>
+    public static Bubble Bubble(this SceneObject parent, string text)
+    {
+        var bubble = parent.Put<Bubble>("bubble").At(Side.Middle, 0, 0, 200, 60);
+        bubble.Object.Add<Skin>().Kind = Skins.Cell;
+        bubble.Text = bubble.Object.Write(text, TextStyles.Note.Centred());
+        return bubble;
+    }
+
+    /// <summary>Says what a thing is while the pointer rests on it.</summary>
+    /// <param name="text">Key of the words.</param>
+    /// <param name="numbers">Fill the places in them.</param>
+    public static SceneObject Tells(this SceneObject item, string text, params IEnumerable<int> numbers)
+    {
+        var tip = item.Add<Tip>();
+        (tip.Text, tip.Numbers) = (text, [.. numbers]);
+        return item;
+    }
+
     /// <summary>A picture with a title in a wooden frame, which can be pressed. What else belongs on it goes on its face.</summary>
     public static PushButton Card(this SceneObject parent, string title, Picture? picture = null)
     {

@@ -43,21 +43,23 @@ public sealed class Deployment
     public string Support = "";
     public string[] SupportCopies = [];
 
-    // Other pages that open in the browser
-    public string MoreGames = Website + "/games";
-    public string RateUs = Website + "/rate";
+    // Other pages that open in the browser; without an address, no button leads there
+    public string MoreGames = "";
+    public string RateUs = "";
+    public string Facebook = "";
+    public string Instagram = "";
+    public string Twitter = "";
+    public string WhatsApp = "";
+
+    // The same for those that friends send each other, and for videos
     public string OtherGame = Website + "/games/hollowmere";
     public string Referral = Website + "/commonrefferal?gameid=brindlecove&referrer=";
     public string AddFriends = Website + "/friends?addfriends=";
     public string Walkthroughs = Website + "/walkthroughs";
     public string RegionalWalkthroughs = Website + "/regional-walkthroughs";
-    public string Facebook = Website + "/facebook";
-    public string Instagram = Website + "/instagram";
-    public string Twitter = Website + "/twitter";
-    public string WhatsApp = Website + "/whatsapp";
 
-    // The same two pages in the second store
-    public string SecondStorePage = Website + "/second-store";
+    // The page of the game, and that which friends send each other, in the second store
+    public string SecondStorePage = "";
     public string SecondStoreReferral = Website + "/second-store?referrerId=";
 
     // Switches of a store

@@ -23,6 +23,7 @@ public sealed class LevelSettingsPage : Component
     public void OpenSettingsPage()
     {
         StoreButton!.Object.SelfShown = Data.HasStore;
+        SupportButton!.Object.SelfShown = Links.Community.Count > 0;
         ReloadAssetsButton!.Object.SelfShown = !UtilityClass.CheckIsCurrentIsOfflineSendedData(Data.gameData.CurrentLevel);
         Buttons!.Columns = Buttons.Object.Children.Count(button => button.SelfShown) == 4 ? 2 : 3;
         Panel!.Whole!.Show();

@@ -15,6 +15,10 @@ public sealed partial class CongratulationPage
 
     public LocalizeText? CongratsText;
     public Label? CurrentLevelText, CurrentLevelScoreText, CurrentLevelTimeText;
+
+    /// <summary>Tells how stars are won.</summary>
+    public Label? StarsRuleText;
+
     public Counter? StarCountText;
     public StarRow? Stars;
 
@@ -38,6 +42,7 @@ public sealed partial class CongratulationPage
         CurrentLevelText!.Text = LocalizationManager.Localize("Menu_Where",
             LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, Game.CurrentLevel));
         CurrentLevelTimeText!.Text = UtilityClass.SecondsToHoursFormat(Game.lastLevelCompletedTime);
+        StarsRuleText!.Text = LocalizationManager.Localize("Stars_Rule", LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
         CurrentLevelScoreText!.Text = FormattableString.Invariant($"{Score.Points:#,0}");
         StarCountText!.Value = Game.TotalStarCount;
         (Stars!.Won, Rays!.Opacity) = (0, 0);

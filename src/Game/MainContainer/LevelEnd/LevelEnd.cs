@@ -13,12 +13,13 @@ public enum LevelEnd
 /// <summary>What a finished level is worth.</summary>
 public readonly record struct LevelScore(int Stars, int Points)
 {
-    private const int Quick = 20 * 60, Steady = 30 * 60;
+    /// <summary>In so many minutes a level wins as many stars.</summary>
+    public const int MinutesForThree = 20, MinutesForTwo = 30;
 
     public static LevelScore Of(LevelEnd end, int seconds) => end is not LevelEnd.Completed ? default : seconds switch
     {
-        <= Quick => new(3, 20_000),
-        <= Steady => new(2, 10_000),
+        <= MinutesForThree * 60 => new(3, 20_000),
+        <= MinutesForTwo * 60 => new(2, 10_000),
         _ => new(1, 5_000),
     };
 }

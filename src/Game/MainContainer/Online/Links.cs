@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using UTF;
 
 namespace Orvel_Kestrin;
 
@@ -8,6 +9,16 @@ namespace Orvel_Kestrin;
 /// </summary>
 public static class Links
 {
+    /// <summary>Where players meet, as far as this installation knows.</summary>
+    public static IReadOnlyList<(string Name, string Address)> Community =>
+    [
+        .. new[]
+        {
+            ("Facebook", UtilityData.FaceBookLinkText), ("Instagram", UtilityData.InstagramLinkText),
+            ("Twitter", UtilityData.TwitterLinkText), ("WhatsApp", UtilityData.WhatsAppLinkText),
+        }.Where(place => place.Item2 != ""),
+    ];
+
     /// <summary>False, with a line in the log, for anything but an absolute http, https or mailto address.</summary>
     public static bool Open(string address)
     {

@@ -29,11 +29,7 @@ internal static partial class PopUpPanels
 
     private static void CommunityLinks(SceneObject row)
     {
-        Link("Facebook", UtilityData.FaceBookLinkText);
-        Link("Instagram", UtilityData.InstagramLinkText);
-        Link("Twitter", UtilityData.TwitterLinkText);
-        Link("WhatsApp", UtilityData.WhatsAppLinkText);
-
-        void Link(string name, string address) => row.Button(name, size: 22).Sized(150, 72).Sharing().Clicked.Add(() => Links.Open(address));
+        foreach (var (name, address) in Links.Community)
+            row.Button(name, size: 22).Sized(150, 72).Sharing().Clicked.Add(() => Links.Open(address));
     }
 }

@@ -10,7 +10,7 @@ public sealed class SettingsControls : Component
     private bool isFilling;
 
     public Slider? MusicSlider, SFXSlider, brightnessSlider;
-    public Toggle? VoiceOverButton, HintPopUpButton, MotionButton;
+    public Toggle? VoiceOverButton, HintPopUpButton, MotionButton, FullScreenButton;
 
     private static DataManager Data => DataManager.Instance;
 
@@ -30,6 +30,7 @@ public sealed class SettingsControls : Component
             UtilityClass.AnalyticsHintDeductionPopUp(asks);
         }));
         MotionButton!.Changed.Add(isCalm => Write(() => Pace.SetCalm(Host, isCalm)));
+        FullScreenButton!.Changed.Add(isFull => Write(() => Host.Screen.IsFull = isFull));
     }
 
     protected override void Enabled()
@@ -37,6 +38,14 @@ public sealed class SettingsControls : Component
         isFilling = true;
         (MusicSlider!.Value, SFXSlider!.Value, brightnessSlider!.Value) = (Data.GetMusicVolume(), Data.GetSFXVolume(), Data.GetBrightness());
         (VoiceOverButton!.IsSet, HintPopUpButton!.IsSet, MotionButton!.IsSet) = (Data.GetIsVoiceOverOn(), Data.GetNeedHintConfirmation(), Pace.IsCalm(Host));
+        isFilling = false;
+    }
+
+    // A key changes it, too.
+    protected override void Frame()
+    {
+        isFilling = true;
+        FullScreenButton!.IsSet = Host.Screen.IsFull;
         isFilling = false;
     }
 
@@ -61,6 +70,7 @@ public static class SettingsRows
         settings.VoiceOverButton = rows.SwitchRow(Signs.Chat, "Settings_Voices");
         settings.HintPopUpButton = rows.SwitchRow(Signs.Lantern, "Settings_AskBeforeHint");
         settings.MotionButton = rows.SwitchRow(Signs.Feather, "Settings_LessMotion");
+        settings.FullScreenButton = rows.SwitchRow(Signs.Expand, "Settings_FullScreen");
         return settings;
     }
 }

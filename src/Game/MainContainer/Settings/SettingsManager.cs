@@ -52,7 +52,7 @@ public sealed class SettingsManager : Component, IPage
         LoginButton!.Clicked.Add(SignInButtonPressed);
         restoreProcess!.Clicked.Add(() => Page.Open<RestoreProgressPage>(Host, page => page.RestoreProgress()));
         gdprBtn!.Object.SelfShown = GDPRScript.Instance is { CanShowForm: true };
-        rateUs!.Object.SelfShown = !Deployment.Current.IsThirdStoreBuild;
+        rateUs!.Object.SelfShown = !Deployment.Current.IsThirdStoreBuild && UtilityData.rateUsUrl != "";
         loginBtnUIUpdate();
     }
 }

@@ -26,7 +26,7 @@ public static class WalletBar
 
     private static WalletCounter Counting(this Chip chip, StorePageID kind, int leastShown = 0)
     {
-        var counter = chip.Object.Add<WalletCounter>();
+        var counter = chip.Object.Tells($"Wallet_{kind}").Add<WalletCounter>();
         (counter.Kind, counter.LeastShown, counter.Plus) = (kind, leastShown, chip.Object.Require<ChipLayout>().Plus);
         return counter;
     }

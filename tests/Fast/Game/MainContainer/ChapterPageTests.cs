@@ -50,6 +50,15 @@ public sealed class ChapterPageTests : IDisposable
         Assert.Equal(ChapterTable.All[18].First, Shown<LoadingPage>().LevelNumber);
     }
 
+    [Fact]
+    public void ACounterSaysWhatItCounts()
+    {
+        game.Hand.PointAt(Shown<Wallet>().Coins!.Object).Wait(0.5f);
+        Assert.Equal("Gold coins", Shown<Bubble>().Text!.Text);
+        game.Hand.PointAt(Menu.playBtn!.Object).Wait(0.5f);
+        Assert.Null(game.Host.Scenes.Find<Bubble>());
+    }
+
     public enum Door { Open, Locked, Unreleased, NotOffered }
 
     [Theory]

@@ -67,6 +67,9 @@ public sealed class LevelRoadTests : IDisposable
         Play(1);
         Level.AddCustomStringToSaveData("lamp lit");
         Hand.Wait(5);
+        Assert.Equal(0, Level.TimerManager!.Timer);         // the story is still being told
+        HearOut();
+        Hand.Wait(5);
         if (way == "back key")
             Hand.Click(LeaveAll().Go!.Object).Wait(1);
         else
@@ -283,11 +286,16 @@ public sealed class LevelRoadTests : IDisposable
         return Find<Question>();
     }
 
-    private SceneObject OpenSettings(Func<LevelSettingsPage, PushButton> button)
+    /// <summary>Reads the story, and what is said.</summary>
+    private void HearOut()
     {
-        // First the story, and who talks.
         for (var page = 0; page < 8; page++)
             Hand.Tap(Key.Enter).Wait(0.8f);
+    }
+
+    private SceneObject OpenSettings(Func<LevelSettingsPage, PushButton> button)
+    {
+        HearOut();
         Hand.Click(Level.MainContainerLevelManager!.SettingsButton!.Object).Wait(0.5f);
         return button(Find<LevelSettingsPage>()).Object;
     }

@@ -1,10 +1,11 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using UTF;
 
 namespace Pell_Common;
 
-/// <summary>Counts the play time of a level over all visits.</summary>
+/// <summary>Counts the play time of a level over all visits. What the player only reads or watches costs him none.</summary>
 public sealed class TimerManager : LevelComponent
 {
     private const float FirstSave = 1, SaveInterval = 60;
@@ -42,7 +43,7 @@ public sealed class TimerManager : LevelComponent
 
     protected override void Frame()
     {
-        if (!IsStopTimer)
+        if (!IsStopTimer && !Interlude.IsGoingOn(Host))
             Timer += Clock.Delta;
         if (shownSeconds == (int)Timer)
             return;

@@ -1,0 +1,44 @@
+using System.Numerics;
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Game.Interface;
+
+/// <summary>Says what its object is while the pointer rests on it.</summary>
+public sealed class Tip : Component, IHoverHandler
+{
+    private const float Rest = 0.2f, Away = 14;
+
+    private Routine? routine;
+    private SceneObject? page;
+
+    /// <summary>Key of the words.</summary>
+    public string Text { get; set; } = "";
+
+    /// <summary>Fill the places in the words.</summary>
+    public List<int> Numbers { get; set; } = [];
+
+    public void PointerEntered(PointerEvent pointer) => routine = Run(Show());
+
+    public void PointerLeft(PointerEvent pointer)
+    {
+        routine?.Stop();
+        page?.Destroy();
+        page = null;
+    }
+
+    private IEnumerator<Wait> Show()
+    {
+        yield return Wait.RealSeconds(Rest);
+        page = Object.Scene!.AddRoot("tip").LyingOver(Over.Question);
+        page.Add<FixedSides>();
+        var bubble = page.Bubble(LocalizationManager.Localize(Text, [.. Numbers]));
+        var (camera, about) = (Camera.Showing(Object)!, Object.Box!);
+        var (foot, centre) = (camera.WorldToScreen(Object.LocalToWorld(about.Min)) - Host.Screen.Size / 2, camera.WorldToScreen(about.Centre) - Host.Screen.Size / 2);
+        var height = bubble.Object.Box!.Height;
+        bubble.MoveTo(new(centre.X, foot.Y - Away - height / 2));
+        var group = bubble.Object.Add<Group>();
+        group.Opacity = 0;
+        group.FadeTo(1, Pace.Hover).InRealTime();
+    }
+}
