@@ -7,7 +7,7 @@ const string Usage = """
     Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B] [--whims SEED] [--clumsy SEED]
          playthrough [SCENE] --by-hand DIR
          --reload     ends the game without a chance to save after every step, and goes on from its saves
-         --pictures   writes a picture of each step into a folder
+         --pictures   writes a picture of each step into a folder, and tells which rooms are too dark at the first look
          --choice     the way to take where a level offers two; B also fails at a lock whose first try decides
          --whims      does all kinds of things in between, as players do; each number gives others
          --clumsy     tries before each step what people try, and tells what was answered by nothing
@@ -38,7 +38,7 @@ static int Play(Wishes wishes)
 {
     var steps = 0;
     using var run = Open(wishes);
-    var player = new SelfPlayer(run, wishes.TakesSecondWay) { Whims = Seeded(wishes.Whims), Slips = Seeded(wishes.Slips) };
+    var player = new SelfPlayer(run, wishes.TakesSecondWay) { Whims = Seeded(wishes.Whims), Slips = Seeded(wishes.Slips), FirstLook = wishes.Pictures is null ? null : new(run) };
     if (wishes.Pictures is { } folder)
     {
         player.Pointing = what =>
@@ -58,9 +58,10 @@ static int Play(Wishes wishes)
         return 1;
     }
     Console.WriteLine($"finished {wishes.Level} in {steps} steps");
-    foreach (var silence in player.Unanswered)
-        Console.WriteLine($"no answer: {silence}");
-    return player.Unanswered.Count == 0 ? 0 : 1;
+    string[] faults = [.. player.Unanswered.Select(silence => $"no answer: {silence}"), .. player.FirstLook?.Faults ?? []];
+    foreach (var fault in faults)
+        Console.WriteLine(fault);
+    return faults.Length == 0 ? 0 : 1;
 }
 
 static Random? Seeded(int? seed) => seed is { } number ? new(number) : null;

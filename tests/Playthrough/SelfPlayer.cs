@@ -28,6 +28,9 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     /// <summary>Is told what the player is about to do, while the marker can be seen.</summary>
     public Action<string>? Pointing { get; set; }
 
+    /// <summary>Needs a level with its pictures.</summary>
+    public FirstLook? FirstLook { get; init; }
+
     private BaseLevelManager Hub => run.Hub;
     private MainContainerLevelManager Container => Hub.MainContainerLevelManager!;
     private GameHost Host => run.Host;
@@ -41,6 +44,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         while (!run.IsFinished)
         {
             var before = run.Saved;
+            LookAround();
             yield return TrySlip() ?? (HasWhim ? FollowWhim() : Step());
             if (reloads && run.Saved != before && !run.IsFinished)
                 run.Reopen();
@@ -71,6 +75,15 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         else
             deed = PressToGoOn();
         return deed.Length > 0;
+    }
+
+    private void LookAround()
+    {
+        if (FirstLook is null)
+            return;
+        WaitForCalm();
+        if (Hub.CanShowHint && Host.CanPress(Hub.BaseHintManager?.HintButton) && OpenContent is null)
+            FirstLook.Take();
     }
 
     // ---- hints

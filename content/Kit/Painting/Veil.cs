@@ -8,9 +8,9 @@ namespace BrindleCove.Content.Kit;
 /// </summary>
 internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> solids)
 {
-    private const float Darkness = 0.79f;
+    private const float Darkness = 0.68f;
 
-    private static readonly SKColor Night = new(9, 13, 42), Moonlight = new(92, 120, 200);
+    private static readonly SKColor Night = new(14, 20, 56), Moonlight = new(92, 120, 200);
 
     /// <param name="places">What can be found in the dark, in units of the picture.</param>
     /// <param name="ways">Doors and gates, of which the outline is seen.</param>
@@ -21,19 +21,19 @@ internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> 
         canvas.Scale(scale);
         canvas.Clear(Night.Fade(Darkness));
         foreach (var way in ways)
-            Touch(canvas, way, 0.5f);
+            Touch(canvas, way, less: 0.5f, more: 0.42f);
         foreach (var place in places)
-            Touch(canvas, place, 1);
+            Touch(canvas, place, less: 0.75f, more: 0.28f);
         foreach (var beam in lighting.Beams)
             ShineIn(canvas, beam);
         return surface.Snapshot();
     }
 
     /// <summary>Thins the veil over a place and lays moonlight there.</summary>
-    private static void Touch(SKCanvas canvas, SKRect place, float strength)
+    private static void Touch(SKCanvas canvas, SKRect place, float less, float more)
     {
         using var outline = Paths.Box(place.Shrink(6), 26);
-        Lay(canvas, strength * 0.66f, strength * 0.15f, light =>
+        Lay(canvas, less, more, light =>
         {
             light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 17);
             canvas.DrawPath(outline, light);

@@ -27,7 +27,7 @@ public static partial class Level01Paintings
     public static Painting StrongRoom { get; } = StrongRoomView.Background("strong-room");
 
     /// <summary>The dark in which he sits until the door opens.</summary>
-    public static Painting StrongRoomDark { get; } = StrongRoomView.Dark("strong-room-dark", places: [Paths.Rect(1130, 420, 160, 200)], ways: [Paths.Rect(740, 260, 420, 330)]);
+    public static Painting StrongRoomDark { get; } = StrongRoomView.Dark("strong-room-dark", places: [Paths.Rect(1130, 420, 160, 200)], ways: []);
 
     /// <summary>The steel door, shut. It swings about its left edge.</summary>
     public static Painting StrongRoomDoor { get; } = DoorwayView.Part("strong-room-door", SKRectI.Create(426, 36, 1069, 1044));
