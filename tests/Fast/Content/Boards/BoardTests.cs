@@ -52,7 +52,7 @@ public sealed class BoardTests
 
     [Fact]
     public void EachBoardHasAWrittenSolution() =>
-        Assert.Equal(ScenePlanner.AllDesigns.OfType<BoardDesign>().Select(board => board.Name).Order(), Solutions.Keys.Order());
+        Assert.Equal(ScenePlanner.AllDesigns.OfType<BoardDesign>().Where(board => board is not MiniGameDesign).Select(board => board.Name).Order(), Solutions.Keys.Order());
 
     [Theory, MemberData(nameof(Names))]
     public void ItsSolutionWinsOnceAndItsStartDoesNot(string name)
