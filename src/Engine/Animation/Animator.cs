@@ -97,10 +97,8 @@ public sealed class Animator : Component
     }
 
     /// <summary>Moves everything on and notes the events that it passes.</summary>
-    internal void Advance(Clock clock)
+    internal void Advance(float seconds)
     {
-        // What never ends is there for the mood.
-        var seconds = current is { Loops: true } ? clock.BreathDelta : clock.Delta;
         if (!isPlaying || seconds * Speed <= 0 || IsDestroyed)
             return;
         time += seconds * Speed;

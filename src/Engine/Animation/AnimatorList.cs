@@ -13,7 +13,7 @@ internal sealed class AnimatorList
     {
         moving.AddRange(members);
         foreach (var animator in moving)
-            animator.Advance(clock);
+            animator.Advance(clock.Delta);
         foreach (var animator in moving)
             animator.RaiseEvents();
         moving.Clear();

@@ -193,7 +193,6 @@ public sealed class GameHost : IDisposable
         Enter();
         NeedsDrawing = false;
         Pointer.SceneWasDrawn();
-        Pictures.BeginDrawing();
         renderer.Draw(canvas);
     }
 

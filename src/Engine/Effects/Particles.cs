@@ -88,10 +88,9 @@ public sealed class Particles : Drawable
     protected override void LateFrame()
     {
         StayBehind();
-        var seconds = Style.Rate > 0 ? Clock.BreathDelta : Clock.Delta;
-        if (seconds <= 0 || !IsPlaying && particles.Count == 0)
+        if (Clock.Delta <= 0 || !IsPlaying && particles.Count == 0)
             return;
-        Advance(seconds);
+        Advance(Clock.Delta);
         Changed();
     }
 

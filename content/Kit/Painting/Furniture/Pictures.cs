@@ -100,7 +100,8 @@ public static class Pictures
                 p.SoftFill(hill, color, unit * 0.3f);
     }
 
-    private static void Lighthouse(this Painter p, SKPoint at, float unit)
+    /// <summary>White, with two red bands, on its rock; at is the waterline. It is 42 units high.</summary>
+    public static void Lighthouse(this Painter p, SKPoint at, float unit)
     {
         using (var beam = Paths.Parse("M0 -36L-60 -46L-60 -30Z", at.X, at.Y, unit))
             p.SoftFill(beam, new SKColor(255, 240, 180).Fade(0.16f), unit * 2);

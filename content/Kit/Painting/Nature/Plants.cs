@@ -45,6 +45,21 @@ public static class Plants
         p.Fill(heart, new(246, 208, 110));
     }
 
+    /// <summary>A full rose: petals round a dark heart.</summary>
+    public static void Rose(this Painter p, float x, float y, float radius, SKColor color)
+    {
+        using (var whole = Paths.Circle(x, y, radius))
+            p.Shadow(whole, radius * 0.2f, 0.5f);
+        foreach (var (ring, count, shade) in new[] { (0.62f, 6, 0.14f), (0.34f, 5, -0.02f), (0.1f, 3, -0.2f) })
+            for (var i = 0; i < count; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + ring * 3) / count * MathF.Tau);
+                using var petal = Paths.Circle(x + cos * radius * ring, y + sin * radius * ring, radius * (0.2f + ring * 0.44f));
+                p.Blend(petal, new SKPoint(x, y - radius), new SKPoint(x, y + radius), color.Lit(shade + 0.2f), color.Lit(shade - 0.16f));
+                p.Line(petal, color.Lit(-0.5f).Fade(0.35f), radius * 0.05f);
+            }
+    }
+
     /// <summary>One large leaf that grows from a point; a notched one is cut in like a palm's.</summary>
     /// <param name="turn">Degrees; 0 points to the right, -90 up.</param>
     public static void Leaf(this Painter p, float x, float y, float length, float turn, SKColor color, bool isNotched = false)

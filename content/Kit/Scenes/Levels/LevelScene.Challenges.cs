@@ -63,6 +63,7 @@ public abstract partial class LevelScene
         opensFrom.Clicked.Calls(manager.HiddenGameOpen);
 
         var canvas = manager.HiddenGame = root.Canvas("picture", LevelLayer.Board);
+        canvas.Add<DropGround>();
         canvas.Hide();
         var ground = Picture(canvas, picture);
         var misses = ground.AddHidden("misses");

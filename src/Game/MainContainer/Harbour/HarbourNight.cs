@@ -11,8 +11,12 @@ namespace Orvel_Kestrin;
 /// </summary>
 public sealed class HarbourNight : Component, IScreenListener
 {
+    /// <summary>Quiet motion needs no more, and each new picture costs.</summary>
+    private const double PicturesASecond = 20;
+
     private const double SecondsATurn = 17, SecondsBetweenSignals = 26;
 
+    private long shown = -1;
     private Vector2 cloudsHome, boatHome;
 
     public Sprite? Beam, Flash, Clouds, Boat, Lantern;
@@ -50,8 +54,12 @@ public sealed class HarbourNight : Component, IScreenListener
 
     protected override void Frame()
     {
-        if (Clock.Breathes && !Pace.IsCalm(Host) && !IsCovered)
-            Pose(Clock.RealSeconds);
+        var picture = (long)(Clock.RealSeconds * PicturesASecond);
+        if (picture == shown || Pace.IsCalm(Host))
+            return;
+        shown = picture;
+        if (!IsCovered)
+            Pose(picture / PicturesASecond);
     }
 
     private bool IsCovered => UtilityData.isLoading || Host.Scenes.Find<Backdrop>(Object.Scene) is not null;

@@ -19,12 +19,10 @@ public sealed class ClickingButton
     /// <summary>The wheel turns.</summary>
     [Runtime] public bool canClick;
 
-    public void OnButtonClick(SolvingButton way) => Turn(way == SolvingButton.Increment ? 1 : -1);
-
-    internal void Turn(int places)
+    public void OnButtonClick(SolvingButton way)
     {
         if (canClick)
-            thisObjects.Turn(places);
+            thisObjects.Turn(way == SolvingButton.Increment ? 1 : -1);
     }
 
     /// <summary>One shake at a time: it ends as the button was when it began.</summary>

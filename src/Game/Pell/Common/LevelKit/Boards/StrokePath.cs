@@ -5,17 +5,13 @@ namespace Pell_Common.LevelKit;
 
 /// <summary>
 /// A board on which the player leads a cursor from place to place in one stroke. It draws the segments between them, and is won by
-/// exactly the right ones. Whoever lets go before begins anew. A click takes the cursor along without holding it, and a click beside the
-/// places lets it go.
+/// exactly the right ones. Whoever lets go before begins anew.
 /// </summary>
 public abstract class StrokePath : Board
 {
     private const float FadeSeconds = 0.25f, SnapSeconds = 0.12f;
 
     private bool isDrawing;
-
-    /// <summary>The cursor follows the pointer though nobody holds it.</summary>
-    internal bool IsCarried { get; private set; }
 
     /// <summary>Where the pointer was last: it enters a place only once.</summary>
     private int? under;
@@ -55,10 +51,8 @@ public abstract class StrokePath : Board
             segment.Lead(0, FadeSeconds);
     }
 
-    internal void Press()
+    internal void Begin()
     {
-        if (IsCarried)
-            return;
         isDrawing = IsReady;
         if (!isDrawing)
             return;
@@ -81,22 +75,12 @@ public abstract class StrokePath : Board
         Lead?.Span(Nodes[Tip].Object.LocalPosition, place);
     }
 
-    internal void Carry(Vector2 place)
-    {
-        LeadTo(place);
-        if (IsWon)
-            Release(isClick: false);
-    }
-
-    internal void Release(bool isClick)
+    internal void End()
     {
         if (!isDrawing)
             return;
-        IsCarried = isClick && under >= 0;
-        Check();
-        if (IsCarried && !IsWon)
-            return;
         LetGo();
+        Check();
         if (!IsWon)
             StartOver();
         Cursor!.Lead(Tip, SnapSeconds);
@@ -104,7 +88,7 @@ public abstract class StrokePath : Board
 
     protected override void LetGo()
     {
-        isDrawing = IsCarried = false;
+        isDrawing = false;
         Lead?.Object.Hide();
     }
 
@@ -127,15 +111,9 @@ public sealed class StrokeCursor : Token, IPressHandler, IHoldHandler
 {
     private StrokePath Path => (StrokePath)Board;
 
-    public void Pressed(PointerEvent pointer) => Path.Press();
+    public void Pressed(PointerEvent pointer) => Path.Begin();
     public void Held(PointerEvent pointer) => Path.LeadTo(Object.Parent!.WorldToLocal(pointer.World));
-    public void Released(PointerEvent pointer) => Path.Release(isClick: Vector2.Distance(pointer.Position, pointer.PressPosition) < Pointer.DragDistance);
-
-    protected override void Frame()
-    {
-        if (Path.IsCarried && Camera.Showing(Object) is { } camera)
-            Path.Carry(Object.Parent!.WorldToLocal(camera.ScreenToWorld(Host.Pointer.Position)));
-    }
+    public void Released(PointerEvent pointer) => Path.End();
 }
 
 /// <summary>A line between two places: drawn is 1.</summary>

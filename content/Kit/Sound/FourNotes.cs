@@ -1,0 +1,23 @@
+using BrindleCove.Content.Kit.Sound.Effects;
+using BrindleCove.Content.Kit.Sound.Scores;
+using BrindleCove.Content.Kit.Sound.Waves;
+
+namespace BrindleCove.Content.Kit.Sound;
+
+/// <summary>The beginning of the game's theme. Father hummed it, and whatever he made or touched plays it: always in one voice, the last note ringing on.</summary>
+public static class FourNotes
+{
+    private const double Between = 0.5;
+
+    private static readonly int[] Pitches = [69, 74, 76, 77];
+
+    public static readonly Effect Clock = new("four-notes-clock", 3, -18, new(1600, 2600, 350, 2600), () => Play(Instrument.MusicBox));
+
+    private static Wave Play(Instrument voice)
+    {
+        var notes = new Wave(0.1);
+        for (var i = 0; i < Pitches.Length; i++)
+            notes.Add(Orchestra.Strike(voice, Pitches[i], 0.4, 0.7, ring: i == Pitches.Length - 1 ? 1.4 : 0.5), i * Between);
+        return notes.With(Reverb.Study, 0.25).Cut(0, 3).Fade(0, 0.4);
+    }
+}

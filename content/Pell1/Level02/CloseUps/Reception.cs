@@ -1,0 +1,92 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level02.Boards;
+using BrindleCove.Content.Pell1.Level02.Things;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02.CloseUps;
+
+/// <summary>Under the sheet: the counter of a reception, with a cradle for a telephone, a bell that says please, and a board that calls numbers.</summary>
+internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
+{
+    private static readonly Reception View = new();
+
+    public static Painting Ground { get; } = View.Background("reception");
+    public static Painting Cradle { get; } = View.Part("reception-cradle", SKRectI.Create(180, 415, 370, 226));
+    public static Painting Phone { get; } = View.Part("reception-phone", SKRectI.Create(180, 258, 370, 382));
+    public static Painting Bell { get; } = View.Part("reception-bell", SKRectI.Create(648, 428, 252, 238));
+    public static Painting Board { get; } = View.Part("reception-board", SKRectI.Create(496, -4, 588, 412));
+    public static Painting Lamp { get; } = View.Part("reception-lamp", SKRectI.Create(713, 313, 154, 154));
+    public static Painting Sheet { get; } = View.Part("reception-sheet", SKRectI.Create(57, 1, 1179, 863));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Papered(Whole, SurgeryMaterials.WaitingRoomPaper, 170);
+            using (var seam = Paths.Box(new SKRect(60, -20, 1200, 900)))
+                p.Line(seam, Tone.Shade.Fade(0.7f), 7);
+            p.Hollow(Whole, 90, strength: 0.7f);
+            p.Plate(new SKRect(470, 40, 1110, 330), SurgeryMaterials.Chrome, 34, 8);
+            p.Fill(new SKRect(500, 70, 1080, 300), new(34, 34, 62), 18);
+            p.Hollow(new SKRect(500, 70, 1080, 300), 30, 18);
+            Digits(p, new SKColor(96, 88, 120));
+            p.Plate(new SKRect(120, 90, 390, 250), SurgeryMaterials.Cream, 14, 5);
+            p.Put(Items.Ticket, 255, 226, 112, Footing.Hanging);
+            using (var bulb = Paths.Circle(790, 390, 24))
+                p.Form(bulb, new Material(new(70, 96, 88), Grain.None, Gloss: 0.4f), 4, 4);
+            p.Form(new SKRect(-20, 600, 1280, 900), SurgeryMaterials.MintEnamel.Lit(-0.14f), 10);
+            for (var x = 20; x < 1260; x += 120)
+                p.Line(x, 690, x, 870, Tone.Shade.Fade(0.3f), 6);
+            p.Form(new SKRect(-20, 590, 1280, 680), SurgeryMaterials.CreamEnamel, 20);
+        });
+        s.Apart("reception-cradle", p =>
+        {
+            p.Form("M220 600L250 420L480 420L510 600Z", SurgeryMaterials.Chrome, 6, 14);
+            p.Fill(new SKRect(270, 436, 460, 580), Tone.Shade.Lit(0.14f), 10);
+            p.Hollow(new SKRect(270, 436, 460, 580), 20, 10);
+            p.Form("M206 560L524 560L540 620L190 620Z", SurgeryMaterials.Chrome.Lit(0.05f), 6, 8);
+        });
+        s.Apart("reception-phone", p =>
+        {
+            p.Put(Items.Phone, 380, 580, 320, Footing.Hanging);
+            p.Form("M206 560L524 560L540 620L190 620Z", SurgeryMaterials.Chrome.Lit(0.05f), 6, 8);
+        });
+        s.Apart("reception-bell", p => p.Put("bellhop-bell", 760, 622, 190));
+        s.Apart("reception-board", p =>
+        {
+            p.Fill(new SKRect(500, 70, 1080, 300), new(44, 38, 72), 18);
+            Digits(p, new SKColor(255, 214, 120));
+            p.Later(q => q.Glow(790, 186, 330, new(255, 196, 110), 0.4f));
+        });
+        s.Apart("reception-lamp", p =>
+        {
+            using var bulb = Paths.Circle(790, 390, 24);
+            p.Form(bulb, new Material(new(130, 250, 150), Grain.None, Gloss: 0.4f), 4);
+            p.Shining(bulb);
+            p.Later(q => q.Glow(790, 390, 90, new(120, 255, 150), 0.7f));
+        });
+        s.Apart("reception-sheet", p => WaitingThings.Sheet(p, new SKRect(100, 10, 1180, 920)));
+    }
+
+    private static void Digits(Painter p, SKColor color)
+    {
+        foreach (var x in new[] { 680f, 900 })
+        {
+            p.Fill(Paths.Rect(x - 96, 90, 192, 190), new SKColor(24, 22, 44), 12);
+            p.Text("0", x, 250, 180, color);
+            p.Line(x - 96, 185, x + 96, 185, Tone.Shade, 5);
+        }
+    }
+}
+
+/// <summary>The wallpaper around the telephone in its cradle, and around the board that calls numbers.</summary>
+internal sealed class ReceptionWall() : CloseUp(SurgeryLight.Neon)
+{
+    public static Painting Ground { get; } = new ReceptionWall().Background("reception-wall");
+
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        p.Papered(Whole, SurgeryMaterials.WaitingRoomPaper, 170);
+        p.Hollow(Whole, 100);
+    });
+}

@@ -1,0 +1,124 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level02.Boards;
+using BrindleCove.Content.Pell1.Level02.CloseUps;
+using BrindleCove.Content.Pell1.Level02.Panels;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+// The corner behind the tyres: patients who have waited for years, and a reception that calls numbers.
+public sealed partial class Level02Scene
+{
+    private Thing toSurgery = null!;
+    private Solving phoneCode = null!, number = null!;
+
+    private void WaitingRoom()
+    {
+        var corner = garage.Group("waiting room");
+        corner.Object.Hide();
+        TapDecoration(corner.Area("neon ring", 1332, 136, 118, 118), ShakeEffect.ShakeScale, HouseSounds.Sparks);
+        Reception(corner);
+        Skeleton(corner);
+        PracticePatient(corner);
+        corner.Collectable(EyeChart, Level02Paintings.GarageChart);
+        InnerPanel(9, EyeChart, EyeChartPanel.Ground).Opened.Calls(script.MoblieSceretDoorsolving);
+        Ambulance(corner);
+
+        var aside = garage.Part(Level02Paintings.TyreRackAside).Hidden();
+        var rack = garage.Part(Level02Paintings.TyreRack).Says(Caption(23));
+        rackRollsAside.Hides(rack).Shows(corner, aside);
+    }
+
+    private void Skeleton(Place corner)
+    {
+        var skeleton = ZoomShot(21, corner.Area("skeleton", 1232, 380, 114, 370), SkeletonHand.Ground);
+        var steps = Sequence(20, skeleton);
+        var open = skeleton.Part(SkeletonHand.Open).Hidden();
+        var figure = skeleton.Collectable(Figure, SkeletonHand.Figure).Hidden();
+        var hand = skeleton.Part(SkeletonHand.Shut);
+        steps.Click(hand).Says(Caption(24)).Sounds(InterfaceSounds.WoodKnock)
+            .Plays(0.8f, clip => clip.Vanish(hand, 0.2f, 0.5f).Appear(open, 0.2f, 0.5f).Appear(figure, 0.5f).At(0.4f, Sound(InterfaceSounds.WoodKnock).Play)).Hides(hand).Shows(open, figure);
+    }
+
+    private void PracticePatient(Place corner)
+    {
+        var flatInRoom = corner.Part(Level02Paintings.DollFlat);
+        var upInRoom = corner.Part(Level02Paintings.DollUp).Hidden();
+        var doll = ZoomShot(23, corner.Area("practice patient", 1362, 200, 220, 110), CloseUps.PracticePatient.Ground);
+        var steps = Sequence(22, doll);
+        var key = doll.Collectable(WindUpKey, CloseUps.PracticePatient.Key).Hidden();
+        var flat = doll.Part(CloseUps.PracticePatient.Flat);
+        var valve = doll.Part(CloseUps.PracticePatient.Valve);
+        var sitting = doll.Part(CloseUps.PracticePatient.Sitting).Hidden();
+        var pump = doll.Part(CloseUps.PracticePatient.Pump).Hidden();
+        var pumped = steps.Drop(Pump, CloseUps.PracticePatient.Flat).Says(Caption(25)).Sounds(HouseSounds.Cloth)
+            .Plays(2, clip => clip.Appear(pump, until: 0.3f).At(0.5f, Sound(HouseSounds.Cloth).Play).At(0.9f, Sound(HouseSounds.Cloth).Play)
+                .Vanish(flat, 1, 1.4f).Vanish(valve, 1, 1.2f).Appear(sitting, 1, 1.5f).Appear(key, 1.4f))
+            .Hides(flat, valve, flatInRoom).Shows(pump, sitting, key, upInRoom);
+        pumped.Completed.Calls(Hub.ShowAlphaText, Caption(26));
+    }
+
+    private void Ambulance(Place corner)
+    {
+        var shutInRoom = corner.Part(Level02Paintings.GarageAmbulance);
+        var openInRoom = corner.Part(Level02Paintings.GarageAmbulanceOpen).Hidden();
+        var toy = ZoomShot(24, corner.Area("toy ambulance", 1385, 710, 142, 84), ToyAmbulance.Ground);
+        var steps = Sequence(23, toy);
+        var (second, third) = (toy.Collectable(Figure, ToyAmbulance.Figure2).Hidden(), toy.Collectable(Figure, ToyAmbulance.Figure3).Hidden());
+        var shut = toy.Part(ToyAmbulance.Shut);
+        var hole = toy.Part(ToyAmbulance.KeyHole);
+        var open = toy.Part(ToyAmbulance.Open).Hidden();
+        var key = toy.Part(ToyAmbulance.Key).Hidden();
+        var wound = steps.Drop(WindUpKey, ToyAmbulance.KeyHole).Says(Caption(27)).Sounds(HouseSounds.GearTurns)
+            .Plays(1.9f, clip => clip.Appear(key, until: 0.2f).At(0.7f, Sound(HouseSounds.GearTurns).Play)
+                .Vanish(shut, 1, 1.3f).Vanish(hole, 1, 1.1f).Appear(open, 1, 1.3f).Appear(third, 1.3f).Appear(second, 1.4f).At(1.4f, Sound(InterfaceSounds.WoodKnock).Play))
+            .Hides(shut, hole, shutInRoom).Shows(open, key, second, third, openInRoom);
+        wound.Completed.Calls(Hub.ShowAlphaText, Caption(28));
+    }
+
+    /// <summary>The telephone, the bell, and a number to be called: then the wall turns.</summary>
+    private void Reception(Place corner)
+    {
+        var openInRoom = corner.Part(Level02Paintings.CounterOpen).Hidden();
+        var counterInRoom = corner.Part(Level02Paintings.Counter);
+        var sheetInRoom = corner.Part(Level02Paintings.CounterSheet);
+        toSurgery = LeadsOn(corner.Way("to the surgery", surgery, 1350, 350, 170, 390), 0).Sounds(HouseSounds.Footstep1).Hidden();
+        toSurgery.Clicked.Calls(script.EnterSurgery);
+        var counter = ZoomShot(25, corner.Area("reception", 1350, 350, 170, 390), CloseUps.Reception.Ground);
+        var steps = Sequence(15, counter, inOrder: true);
+        var lit = counter.Part(CloseUps.Reception.Board).Hidden();
+        var lamp = counter.Part(CloseUps.Reception.Lamp).Hidden();
+        var cradle = counter.Part(CloseUps.Reception.Cradle);
+        var phone = counter.Part(CloseUps.Reception.Phone).Hidden();
+        counter.Part(CloseUps.Reception.Bell);
+        var board = counter.Area("dark board", 470, 40, 640, 290).Says(Caption(32));
+        var deaf = counter.Over(CloseUps.Reception.Bell).Says(Caption(30));
+        var rings = counter.Over(CloseUps.Reception.Bell).Hidden();
+        var screen = ZoomShot(26, counter.Area("telephone in its cradle", 210, 240, 320, 370).Hidden(), ReceptionWall.Ground);
+        var display = ZoomShot(27, counter.Area("number board", 470, 40, 640, 290).Hidden(), ReceptionWall.Ground);
+        var sheet = counter.Part(CloseUps.Reception.Sheet);
+
+        var uncover = steps.Click(sheet).Says(Caption(29)).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(sheet)).Hides(sheet, sheetInRoom);
+        var laid = Waits(steps.Drop(Phone, CloseUps.Reception.Cradle).Says(Caption(30)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(cradle, 0.2f).Appear(phone)));
+        uncover.Shows(laid);
+        laid.Hides(laid, cradle, deaf).Shows(phone, rings);
+        steps.Click(rings).Says(Caption(31)).Sounds(HouseSounds.ShipBell).Hides(rings).Shows(screen);
+        steps.Automatic().Sounds(HouseSounds.GearTurns)
+            .Plays(1.6f, clip => clip.At(0.7f, Sound(HouseSounds.GearTurns).Play).At(1.3f, Sound(HouseSounds.DoorOpen).Play))
+            .Hides(counter, counterInRoom).Shows(openInRoom, toSurgery).ThenCloses(0.5f).Completed.Calls(Hub.ShowAlphaText, Caption(33));
+
+        var eyeTest = new EyeTestKeypad();
+        phoneCode = Riddle(4, screen, eyeTest);
+        phoneCode.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_2Completed);
+        script.M_2SolvingobjectsToDeactivate = [screen.Trigger.Object, board.Object];
+        script.M_2SolvingobjectsToEnable = [display.Trigger.Object, lit.Object];
+        script.MoblieSolving = rules.SceretDoorSolving = eyeTest.Board;
+
+        number = Riddle(5, display, new WaitingNumber(), tips: 5);
+        number.Manager.CanShowSolvingCanvas = true;
+        number.Manager.OnSolvingCompleted.Calls(script.SceretDoorSolving);
+        rules.Sum = number.Manager;
+        (script.SceretDoorToDeactivate, script.SceretDoorobjectsToEnable) = ([display.Trigger.Object], [lamp.Object]);
+    }
+}

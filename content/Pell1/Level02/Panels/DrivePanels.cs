@@ -1,0 +1,103 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level02.Things;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02.Panels;
+
+/// <summary>A loop of wire. With a cane it is a long hook.</summary>
+internal sealed class WirePanel : ItemPanel
+{
+    private static readonly WirePanel View = new();
+
+    public static Painting Ground { get; } = View.Background("wire-panel");
+    public static Painting Wire { get; } = View.Part("wire-panel-wire", SKRectI.Create(520, 251, 472, 349));
+    public static Painting Cane { get; } = View.Part("wire-panel-cane", SKRectI.Create(135, 389, 731, 222));
+    public static Painting Hook { get; } = View.Part("wire-panel-hook", SKRectI.Create(152, 300, 941, 257));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p => p.VelvetGround(Whole, Velvet));
+        s.Apart("wire-panel-wire", p => p.Put(Items.Wire, 740, 620, 400, Footing.Lying));
+        s.Apart("wire-panel-cane", p => p.Put(Items.Cane with { Turn = -14 }, 500, 520, 44, Footing.Lying));
+        s.Apart("wire-panel-hook", p => p.Put(Items.Hook with { Turn = -14 }, 630, 540, 150, Footing.Lying));
+    }
+}
+
+/// <summary>The walking stick. Its knob can be unscrewed: there is hot tea in it.</summary>
+internal sealed class StickPanel : ItemPanel
+{
+    private static readonly StickPanel View = new();
+
+    public static Painting Ground { get; } = View.Background("stick-panel");
+    public static Painting Knob { get; } = View.Part("stick-panel-knob", SKRectI.Create(169, 169, 163, 172));
+    public static Painting Tea { get; } = View.Part("stick-panel-tea", SKRectI.Create(807, 318, 318, 440));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.VelvetGround(Whole, Velvet);
+            using var place = p.At(700, 790, -40, 2.4f);
+            Sticks.Shaft(p, -262);
+        });
+        s.Apart("stick-panel-knob", p =>
+        {
+            using var place = p.At(700, 790, -40, 2.4f);
+            Sticks.Knob(p, -262);
+        });
+        s.Apart("stick-panel-tea", p => p.Put(Items.Tea, 960, 740, 400, Footing.Lying));
+    }
+}
+
+/// <summary>The jar of honey, set hard as stone. Tea melts it.</summary>
+internal sealed class HoneyPanel : ItemPanel
+{
+    private static readonly HoneyPanel View = new();
+
+    public static Painting Ground { get; } = View.Background("honey-panel");
+    public static Painting Jar { get; } = View.Part("honey-panel-jar", SKRectI.Create(354, 110, 566, 698));
+    public static Painting Runny { get; } = View.Part("honey-panel-runny", SKRectI.Create(145, 305, 881, 492));
+    public static Painting Key { get; } = View.Part("honey-panel-key", SKRectI.Create(646, 556, 304, 180));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p => p.VelvetGround(Whole, Velvet));
+        s.Apart("honey-panel-jar", p => p.Put(Items.Honey, 630, 780, 660, Footing.Lying));
+        s.Apart("honey-panel-runny", p =>
+        {
+            using (var pool = Paths.Parse("M300 690C360 620 470 640 560 650C700 620 860 600 980 650C1060 690 1020 760 900 770C700 800 460 800 360 770C290 750 270 720 300 690Z"))
+            {
+                p.Fill(pool, new SKColor(240, 166, 50).Fade(0.9f));
+                p.Raise(pool, 9);
+            }
+            p.Put(Items.Honey with { Turn = -78 }, 400, 720, 440, Footing.Lying);
+            using var shine = Paths.Parse("M660 680C760 660 860 650 950 680");
+            p.SoftLine(shine, SKColors.White.Fade(0.7f), 14, 4);
+        });
+        s.Apart("honey-panel-key", p => p.Put(Items.StickyKey with { Turn = -8 }, 800, 720, 170, Footing.Lying));
+    }
+}
+
+/// <summary>A key, under a great deal of breakfast.</summary>
+internal sealed class StickyKeyPanel : ItemPanel
+{
+    private static readonly StickyKeyPanel View = new();
+
+    public static Painting Ground { get; } = View.Background("sticky-key-panel");
+    public static Painting Sticky { get; } = View.Part("sticky-key-panel-sticky", SKRectI.Create(364, 324, 522, 300));
+    public static Painting Clean { get; } = View.Part("sticky-key-panel-clean", SKRectI.Create(368, 353, 525, 245));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.VelvetGround(Whole, Velvet);
+            using var saucer = Paths.Oval(new SKRect(170, 170, 1090, 720));
+            p.Form(saucer, SurgeryMaterials.CreamEnamel, 9, 16);
+            using var well = Paths.Oval(new SKRect(270, 236, 990, 654));
+            p.Sink(well, 6);
+        });
+        s.Apart("sticky-key-panel-sticky", p => p.Put(Items.StickyKey with { Turn = -10 }, 630, 600, 300, Footing.Lying));
+        s.Apart("sticky-key-panel-clean", p => p.Put(Items.GarageKey with { Turn = -10 }, 630, 560, 230, Footing.Lying));
+    }
+}

@@ -1,0 +1,119 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_2.Puzzle_1;
+
+/// <summary>The charger of Oriska's car plays lamps, and wants them played back. Three rounds fill the battery; one mistake empties it.</summary>
+public sealed class L2_P1_Manager : CycleCells
+{
+    private const int Red = 4, WrongClip = 7;
+    private const float GlowSeconds = 0.5f, BlinkSeconds = 0.15f, FadeSeconds = 0.08f;
+
+    private static readonly int[][] Rounds = [[0, 2, 4, 6], [0, 1, 3, 5], [2, 3, 5, 1]];
+
+    private readonly List<int> pressed = [];
+    private Routine? show;
+    private int round;
+    private bool canClick;
+
+    /// <summary>Each shows itself dark, in the colours of the three rounds, and red.</summary>
+    public List<CycleCell> AllBulbs = [];
+
+    public List<CycleCell> EnergyBars = [];
+
+    public L2_P1_Manager() => (Marker, Delay) = ("Puzzle1CompletedSave", 1);
+
+    protected override bool IsSolved() => round == Rounds.Length;
+
+    protected override void LetGo()
+    {
+        show?.Stop();
+        pressed.Clear();
+        (round, canClick) = (0, false);
+    }
+
+    // Whoever comes back from a page or a tip is shown the round once more.
+    protected override void Frame()
+    {
+        if (IsStopped && show is { IsRunning: true })
+        {
+            show.Stop();
+            Glow(AllBulbs, 0);
+        }
+        else if (IsReady && !canClick && show is not { IsRunning: true })
+        {
+            show = Run(Demonstrate());
+        }
+    }
+
+    internal void Press(CycleCell bulb)
+    {
+        var id = AllBulbs.IndexOf(bulb);
+        if (!IsReady || !canClick || pressed.Contains(id))
+            return;
+        pressed.Add(id);
+        Play(id);
+        Glow([bulb], round + 1);
+        if (pressed.Count < Rounds[round].Length)
+            return;
+        canClick = false;
+        show = pressed.SequenceEqual(Rounds[round]) ? Run(Fill()) : Run(StartAgain());
+    }
+
+    private IEnumerator<Wait> Demonstrate()
+    {
+        yield return Wait.Seconds(GlowSeconds);
+        pressed.Clear();
+        foreach (var id in Rounds[round])
+        {
+            Play(id);
+            Glow([AllBulbs[id]], round + 1);
+            yield return Wait.Seconds(GlowSeconds);
+        }
+        Glow(AllBulbs, 0);
+        yield return Wait.Seconds(GlowSeconds / 2);
+        canClick = true;
+    }
+
+    private IEnumerator<Wait> Fill()
+    {
+        var colour = ++round;
+        Glow(EnergyBars.Take(2 * round), 1);
+        if (IsSolved())
+            Glow(AllBulbs, colour);
+        Check();
+        for (var blink = 0; blink < 2 && !IsWon; blink++)
+        {
+            Glow(AllBulbs, colour);
+            yield return Wait.Seconds(2 * BlinkSeconds);
+            Glow(AllBulbs, 0);
+            yield return Wait.Seconds(BlinkSeconds);
+        }
+    }
+
+    private IEnumerator<Wait> StartAgain()
+    {
+        Play(WrongClip);
+        for (var blink = 0; blink < 2; blink++)
+        {
+            Glow(pressed.Select(id => AllBulbs[id]), Red);
+            yield return Wait.Seconds(2 * BlinkSeconds);
+            Glow(AllBulbs, 0);
+            yield return Wait.Seconds(BlinkSeconds);
+        }
+        Glow(EnergyBars, 0);
+        round = 0;
+    }
+
+    private static void Glow(IEnumerable<CycleCell> cells, int look)
+    {
+        foreach (var cell in cells)
+            cell.Lead(look, FadeSeconds);
+    }
+}
+
+/// <summary>A lamp that is a button.</summary>
+public sealed class Bulbs : Component, IPressHandler
+{
+    public void Pressed(PointerEvent pointer) => Object.GetAbove<L2_P1_Manager>()!.Press(Object.Require<CycleCell>());
+}

@@ -1,0 +1,89 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_2;
+
+// The garage door, the night bell, and the telephone behind its window.
+public sealed partial class LevelManager_
+{
+    private const int Bandages = 38;
+    private const int BatteryBoxSteps = 3, PlanSteps = 4, BellSteps = 5, GateSteps = 35;
+    private const int NightBell = 9, Plan = 7;
+
+    private static readonly string[] Batteries = ["BatteryDrop1", "BatteryDrop2", "BatteryDrop3", "BatteryDrop4"];
+
+    public SolvingManager MobileSolving1 = null!;
+
+    /// <summary>Lies over the pattern until the player knows it.</summary>
+    public SceneObject PatternCover = null!;
+
+    public SceneObject BatteryPannelcloseButton = null!;
+    public List<SceneObject> M_1SolvingobjectsToDeactivate = [];
+
+    private void RestoreDrive(RestoreRows rows)
+    {
+        rows.On("CanClickHint", CanClickHint);
+        rows.On("PlayGraggeOpenAnimSave", () => Play(GateSteps, 1));
+        rows.Always(BatteryPlacement);
+        rows.On("AfterBatteryProcessCompleted", AfterScrewTied);
+        rows.On("BookOpened", BookOpened);
+        rows.On("MoblieSolving_1", MoblieSolving_1);
+        rows.On("AfterMoblieCollected", AfterMoblieCollected);
+    }
+
+    public void CanClickHint()
+    {
+        Mark("CanClickHint");
+        AllowHint(29);
+    }
+
+    public void PlayGraggeOpenAnimSave() => Mark("PlayGraggeOpenAnimSave");
+
+    public void PlayGraggeOpenAnim()
+    {
+        ShowTask1Completed();
+        Play(GateSteps, 1);
+    }
+
+    /// <summary>The lid fits again once all four are in.</summary>
+    public void BatteryPlacement()
+    {
+        if (Count(Batteries) == Batteries.Length && !IsDone(BatteryBoxSteps, 7))
+            Show(BatteryPannelcloseButton);
+    }
+
+    public void AfterScrewTied()
+    {
+        Mark("AfterBatteryProcessCompleted");
+        HintDone(32, 40);
+        Lead(40, 41);
+        AllowDrop(BellSteps, 1);
+        OpenZoom(NightBell);
+    }
+
+    public void BookOpened()
+    {
+        Mark("BookOpened");
+        Hide(PatternCover);
+        MobileSolving1.CanShowSolvingCanvas = true;
+    }
+
+    public void MoblieSolving_1()
+    {
+        Mark("MoblieSolving_1");
+        Hide(M_1SolvingobjectsToDeactivate);
+        HintDone(42, 43, 169);
+        Lead(40, 46);
+        Take(Bandages);
+        Reveal(BellSteps, 3);
+        OpenZoom(NightBell, 0.5f);
+    }
+
+    public void AfterMoblieCollected()
+    {
+        Mark("AfterMoblieCollected");
+        ShowTask2Completed();
+        Reveal(PlanSteps, 1);
+        OpenZoom(Plan, animate: false);
+    }
+}

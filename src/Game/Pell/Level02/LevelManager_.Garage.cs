@@ -1,0 +1,124 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_2;
+
+// The car that must be charged and searched, and two locks with clues.
+public sealed partial class LevelManager_
+{
+    private const int Roll = 7, Notepad = 8, PencilCase = 12, XRay = 14;
+    private const int CarSteps = 7, ToolboxSteps = 8, DrawerSteps = 10;
+    private const int Car = 13, Toolbox = 14, Drawer = 18, KeyHint = 10;
+
+    private static readonly string[] Upper = ["Glass", "Cup", "WaterBottle", "Sanitizer", "HeadPhone"], Later = ["Umberlla", "KeyChain", "Pencil", "Pen"];
+
+    public BaseNumberSolving toolBoxSolving = null!, DrawyerSolving = null!;
+    public HiddenGameManager hiddenGameManager = null!;
+    public HiddenObjectItemDropArea dropArea = null!;
+
+    /// <summary>The seat, where the search begins, and the car in the garage.</summary>
+    public SceneObject hiddenButton = null!, carZoomButton = null!;
+
+    /// <summary>The key of the glove box, and the box: open, shut, and from near.</summary>
+    public SceneObject keyForHiddenGame = null!, DrawEnbale = null!, DrawDisable = null!, hiddenDraw = null!;
+
+    /// <summary>What lies in the glove box.</summary>
+    public List<SceneObject> Inside = [];
+
+    public List<SceneObject> puzzle1objectsToDeactivate = [], ToolBoxSolvingobjectsToDeactivate = [], DrawerSolvingobjectsToDeactivate = [];
+
+    private void RestoreGarage(RestoreRows rows)
+    {
+        rows.Always(TakenFromPencilCase);
+        rows.On("Puzzle1CompletedSave", Puzzle1Completed);
+        rows.On("ToolBoxSolving", ToolBoxSolving);
+        rows.On("Drawyersolving", Drawyersolving);
+        rows.On("ToolBoxSolvingCompleted", ToolBoxSolvingCompleted);
+        rows.On("DrawyerSolvingCompleted", DrawyerSolvingCompleted);
+        rows.Finds(hiddenGameManager, Upper, Later);
+        rows.Always(EnableKeyForHiddengame);
+        rows.On("CompleteKeyDragSave", CompleteKeyDrag);
+        rows.On("HiddenGameCompleted", CollectitemFromHiddenGame);
+    }
+
+    public void TakenFromPencilCase()
+    {
+        if (Nth("PencilCase1", "PencilCase2") == 2)
+            Take(PencilCase);
+    }
+
+    // ---- the car
+
+    public void Puzzle1Completed()
+    {
+        Mark("Puzzle1CompletedSave");
+        HintDone(62);
+        Lead(59, 63);
+        Hide(puzzle1objectsToDeactivate);
+        Reveal(CarSteps, 3);
+        OpenZoom(Car, animate: false);
+    }
+
+    /// <summary>The key lies behind the umbrella.</summary>
+    public void EnableKeyForHiddengame()
+    {
+        if (Count([.. Upper, Later[0]]) == Upper.Length + 1)
+            Show(keyForHiddenGame);
+    }
+
+    public void CompleteKeyDrag()
+    {
+        Mark("CompleteKeyDragSave");
+        hiddenGameManager.BaseHiddenGameHintManager!.GetHintClueObject(KeyHint)!.IsCompleted = true;
+        Hide(keyForHiddenGame, DrawDisable);
+        Show(DrawEnbale, hiddenDraw);
+        foreach (var (thing, marker) in Inside.Zip(Later[1..]))
+            thing.SelfShown = !Has(marker);
+    }
+
+    public void CollectitemFromHiddenGame()
+    {
+        Mark("CollectitemFromHiddenGame");
+        CloseZoom();
+        Collect(Roll);
+        Collect(Bandages);
+        HintDone(158, 159, 63, 59);
+        Hide(hiddenButton, carZoomButton);
+    }
+
+    // ---- the locks
+
+    public void ToolBoxSolving()
+    {
+        Mark("ToolBoxSolving");
+        toolBoxSolving.ClueViewed(0);
+    }
+
+    public void Drawyersolving()
+    {
+        Mark("Drawyersolving");
+        DrawyerSolving.ClueViewed(0);
+    }
+
+    public void ToolBoxSolvingCompleted()
+    {
+        Mark("ToolBoxSolvingCompleted");
+        Hide(ToolBoxSolvingobjectsToDeactivate);
+        HintDone(65, 66);
+        Lead(64, 67);
+        Take(Notepad);
+        Reveal(ToolboxSteps, 1);
+        OpenZoom(Toolbox, animate: false);
+    }
+
+    public void DrawyerSolvingCompleted()
+    {
+        Mark("DrawyerSolvingCompleted");
+        Hide(DrawerSolvingobjectsToDeactivate);
+        HintDone(78, 79);
+        Lead(77, 80);
+        Take(XRay);
+        Reveal(DrawerSteps, 1);
+        OpenZoom(Drawer, animate: false);
+    }
+}

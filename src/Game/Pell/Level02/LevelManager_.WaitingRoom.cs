@@ -1,0 +1,50 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_2;
+
+// The reception behind the tyres: an eye test, and a number that must be called.
+public sealed partial class LevelManager_
+{
+    private const int EyeChart = 17, WallSteps = 15, Reception = 25;
+
+    public BaseNumberSolving MoblieSolving = null!;
+
+    public List<SceneObject> M_2SolvingobjectsToDeactivate = [], M_2SolvingobjectsToEnable = [], SceretDoorToDeactivate = [], SceretDoorobjectsToEnable = [];
+
+    private void RestoreWaitingRoom(RestoreRows rows)
+    {
+        rows.On("MoblieSceretDoorsolving", MoblieSceretDoorsolving);
+        rows.On("MoblieSolving_2Completed", MoblieSolving_2Completed);
+        rows.On("SceretDoorSolving", SceretDoorSolving);
+    }
+
+    /// <summary>The eye chart was looked at.</summary>
+    public void MoblieSceretDoorsolving()
+    {
+        Mark("MoblieSceretDoorsolving");
+        MoblieSolving.ClueViewed(0);
+        HintDone(103);
+    }
+
+    public void MoblieSolving_2Completed()
+    {
+        Mark("MoblieSolving_2Completed");
+        Hide(M_2SolvingobjectsToDeactivate);
+        Show(M_2SolvingobjectsToEnable);
+        HintDone(108, 109);
+        Lead(104, 111);
+        Take(EyeChart);
+        OpenZoom(Reception);
+    }
+
+    public void SceretDoorSolving()
+    {
+        Mark("SceretDoorSolving");
+        Hide(SceretDoorToDeactivate);
+        Show(SceretDoorobjectsToEnable);
+        HintDone(111, 112, 104);
+        Reveal(WallSteps, 4);
+        OpenZoom(Reception, 1);
+    }
+}

@@ -1,0 +1,22 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_2;
+
+/// <summary>The story of level 2: into the garage, past the tyres, through the wall, and what Oriska has left there.</summary>
+public sealed partial class LevelManager_ : LevelScript
+{
+    public BaseLevelManager BaseLevelManager = null!;
+
+    protected override BaseLevelManager Hub => BaseLevelManager;
+
+    // What later steps take away again comes last.
+    protected override void Restore(RestoreRows rows)
+    {
+        RestoreDrive(rows);
+        RestoreGarage(rows);
+        RestoreWaitingRoom(rows);
+        RestoreSurgery(rows);
+        RestoreStory(rows);
+    }
+}
