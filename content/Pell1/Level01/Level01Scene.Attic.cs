@@ -37,10 +37,9 @@ public sealed partial class Level01Scene
 
     // ---- what stands around
 
-    /// <summary>Suitcases stand before it, and a plank bars it. Both must go first.</summary>
     private ZoomShot JunkCupboard()
     {
-        var cupboard = ZoomShot(10, attic.ByLight.Area("junk cupboard", 1010, 300, 290, 560), Level01Paintings.JunkCupboard);
+        var cupboard = ZoomShot(10, JunkDoors("junk cupboard"), Level01Paintings.JunkCupboard);
         var doors = Sequence(10, cupboard, inOrder: true);
         var open = cupboard.Part(Level01Paintings.JunkCupboardOpen).Hidden();
         var padlock = cupboard.Part(Level01Paintings.JunkCupboardLock);
@@ -56,25 +55,31 @@ public sealed partial class Level01Scene
         return cupboard;
     }
 
+    /// <summary>Suitcases stand before them, and a plank bars them. Both must go first.</summary>
+    private Thing JunkDoors(string name) => attic.ByLight.Area(name, 1010, 300, 290, 560);
+
     private void Trunk()
     {
+        var blocked = JunkDoors("blocked doors").Says("Pell_L1_Inter_33");
         var suitcases = attic.ByLight.Part(Level01Paintings.AtticSuitcases).Says("Pell_L1_Inter_33");
-        var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Level01Paintings.Trunk).Hides(suitcases);
+        var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Level01Paintings.Trunk).Hides(suitcases, blocked);
         attic.ByLight.Collectable(Gloves, Level01Paintings.AtticGloves).Shows(trunk);
         var doll = trunk.Collectable(NestingDoll, Level01Paintings.TrunkDoll);
         doll.Below(trunk.Collectable(Radio, Level01Paintings.TrunkRadio));
+        doll.Taken.Calls(Hub.ShowAlphaText, "Pell_L1_Suitcases");
     }
 
     private void Workbench()
     {
         var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 600, 330, 220).Hidden(), Level01Paintings.Workbench);
+        var barred = JunkDoors("barred doors").Says("Pell_L1_Inter_34");
         var plank = attic.ByLight.Part(Level01Paintings.AtticPlank).Says("Pell_L1_Inter_34");
         var boxes = attic.ByLight.Part(Level01Paintings.AtticHatBoxes);
         var view = ZoomShot(15, attic.ByLight.Area("hat boxes", 700, 470, 180, 130), Level01Paintings.HatBoxes);
         view.Hides(boxes, view).Shows(bench).Collectable(TinBox, Level01Paintings.HatBoxesTinBox);
 
         var plankEnd = bench.Part(Level01Paintings.WorkbenchPlank);
-        bench.Collectable(Clamp, Level01Paintings.WorkbenchClamp).Hides(plank, plankEnd).Taken.Calls(Sound(HouseSounds.DrawerShut).Play);
+        bench.Collectable(Clamp, Level01Paintings.WorkbenchClamp).Hides(plank, plankEnd, barred).Taken.Calls(Sound(HouseSounds.DrawerShut).Play);
     }
 
     private void RingCabinet()
@@ -131,7 +136,7 @@ public sealed partial class Level01Scene
             wire.Hidden().Taken.Calls(script.WireCollectCountAdd);
         var back = radio.Part(Level01Paintings.RadioPanelBack);
         Thing[] inside = [.. wires];
-        Sequence(30, radio).Click(back).Sounds(HouseSounds.DrawerOpen)
+        Sequence(30, radio).Click(back).OrWith(Screwdriver).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.5f, clip =>
             {
                 foreach (var wire in inside)

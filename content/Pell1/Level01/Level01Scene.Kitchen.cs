@@ -235,8 +235,7 @@ public sealed partial class Level01Scene
         var brewing = Sequence(31, range, inOrder: true);
         brewing.Drop(ValveWheel, pipe).Later().Says("Pell_L1_Inter_4").Sounds(HouseSounds.GearTurns)
             .Plays(1.4f, clip => clip.Appear(wheel, until: 0.2f).Spin(wheel.Object, -180, 0.3f, 1).Appear(water, 0.9f).At(0.9f, Sound(HouseSounds.WaterDrop).Play))
-            .Shows(wheel, water)
-            .WrongItem.Calls(Hub.ShowAlphaText, "Pell_L1_Inter_3");
+            .Shows(wheel, water).SaysFirst("Pell_L1_Inter_4").Refuses("Pell_L1_Inter_3");
         for (var i = 0; i < 2; i++)
             AddSprig(i);
         AddSprig(2).Hides(spot).Shows(steam, tonic).ThenCloses(1.2f).Started.Calls(script.ShowTaskOneCompleted);

@@ -75,6 +75,13 @@ public sealed class Step : IDeed
         return this;
     }
 
+    /// <summary>What a touch does can also be done with an item, which stays in the bar: a screwdriver for screws that turn by hand.</summary>
+    public Step OrWith(int item)
+    {
+        (Record.InventoryUniqueID, Record.CanDragDrop) = (item, true);
+        return this;
+    }
+
     /// <summary>Said while the thing is held, as long as the step is open.</summary>
     public Step Says(params string[] texts)
     {

@@ -10,6 +10,7 @@ public sealed class TouchRules : LevelComponent
     private const float Patience = 0.3f;
 
     private Vector2 start;
+    private SceneObject? met;
     private double startedAt, answeredAt;
 
     protected override void Created() => Hub.Answered += () => answeredAt = Host.Clock.RealSeconds;
@@ -18,9 +19,8 @@ public sealed class TouchRules : LevelComponent
     {
         var pointer = Host.Pointer;
         if (pointer.WentDown)
-            (start, startedAt) = (pointer.Position, Host.Clock.RealSeconds);
-        if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance
-            && pointer.ElementsAt(start) is [{ Object: var met }, ..] && new DropSearch(Hub).IsOver(met) is { } isOver)
+            (start, startedAt, met) = (pointer.Position, Host.Clock.RealSeconds, pointer.ElementsAt(pointer.Position).FirstOrDefault()?.Object);
+        if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance && met.Exists() && new DropSearch(Hub).IsOver(met) is { } isOver)
             After(Patience, () => Answer(isOver ? Refusal.AllDone : Refusal.NotYet));
     }
 

@@ -7,7 +7,7 @@ namespace BrindleCove.Tests;
 /// <summary>Whatever looks useful answers, also before and after its time.</summary>
 public sealed class TouchTests
 {
-    /// <summary>A cupboard that was emptied, one that can't be opened yet, a mended wire, a lock that waits for its key, and a sign.</summary>
+    /// <summary>A cupboard that was emptied, one that can't be opened yet, a mended wire, a lock that waits for its key, a sign, and a note before something that is done.</summary>
     private static void Build(LevelStage stage)
     {
         stage.AddCaption();
@@ -18,6 +18,9 @@ public sealed class TouchTests
             stage.Sequence(id, LevelStage.Picture(stage.Background, name, 150 * id, 300), new AnimationType { AnimationTriggerType = AnimationTriggerType.DragDrop }).IsDone = id == 0;
         var sign = LevelStage.Button(stage.Background, "sign", 300, 300).Object.Add<OnClickShowText>();
         (sign.CanShowText, sign.HintText) = (true, "Wet paint.");
+        stage.Zoom(2, LevelStage.Button(stage.Background, "behind", 450, 300)).SetTriggerButtonState(false);
+        var note = LevelStage.Button(stage.Background, "note", 450, 300);
+        note.Clicked.Add(note.Object.Hide);
     }
 
     [Theory]
@@ -26,6 +29,7 @@ public sealed class TouchTests
     [InlineData("mended", "AllDone")]
     [InlineData("waiting", "NotYet")]
     [InlineData("sign", "Wet paint.")]
+    [InlineData("note", "")]
     [InlineData("background", "")]
     public void ATouchIsAnswered(string place, string words)
     {
