@@ -7,6 +7,8 @@ public sealed class ClipEvent
 {
     public float Time { get; set; }
     public SceneEvent Calls { get; } = new();
+
+    internal bool IsSound => Calls.AuthoredCalls.TrueForAll(static call => call.Target is AudioSource);
 }
 
 /// <summary>

@@ -7,7 +7,7 @@ namespace BrindleCove.Engine;
 [RunOrder(RunOrder.Engine - 5)]
 public sealed class Animator : Component
 {
-    private const double Tolerance = 1e-6;
+    private const double Tolerance = 1e-6, Instant = 1e-3;
 
     private readonly List<(ClipTrack Track, ClipTrack.Pose Pose)> rest = [];
     private readonly List<ClipTrack.Pose> starts = [];
@@ -26,6 +26,9 @@ public sealed class Animator : Component
 
     /// <summary>1 is normal, 0 pauses.</summary>
     public float Speed { get; set; } = 1;
+
+    /// <summary>The clip stops before the next thing that happens in it, until it may go on. Sounds come all the same.</summary>
+    [Runtime] public bool Waits { get; set; }
 
     /// <summary>The state that was begun last, also when its clip has ended.</summary>
     public string CurrentState => state ?? Entry;
@@ -101,7 +104,7 @@ public sealed class Animator : Component
     {
         if (!isPlaying || seconds * Speed <= 0 || IsDestroyed)
             return;
-        time += seconds * Speed;
+        time = Waits ? Math.Max(time, Math.Min(time + seconds * Speed, NextDeed - Instant)) : time + seconds * Speed;
         while (isPlaying && time >= current!.Length - Tolerance)
         {
             NoteEvents(current.Length);
@@ -131,6 +134,19 @@ public sealed class Animator : Component
             }
         }
         passed.Clear();
+    }
+
+    private double NextDeed
+    {
+        get
+        {
+            foreach (var found in current!.Events)
+            {
+                if (found.Time > toldUntil && !found.IsSound)
+                    return found.Time;
+            }
+            return double.PositiveInfinity;
+        }
     }
 
     private void BeginAnew()

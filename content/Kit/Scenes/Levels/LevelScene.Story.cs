@@ -98,6 +98,7 @@ public abstract partial class LevelScene
         var stage = Below("stage", LevelLayer.Stage).AddHidden(painting.Name).Sized(painting.Width, painting.Height);
         stage.Add<Group>();
         stage.Add<Interlude>();
+        stage.Add<WaitsForReaders>();
         stage.Add<ClipArea>();
         var beyond = stage.Put<Image>("beyond").Sized(3 * painting.Width, 3 * painting.Height);
         beyond.Colour = Palette.Night900;

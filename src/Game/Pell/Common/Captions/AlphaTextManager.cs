@@ -8,12 +8,13 @@ namespace Pell_Common;
 public sealed class AlphaTextManager : Component
 {
     private Sequence? course;
+    private ShownLine? line;
 
     public SceneObject? AlphaTextObject;
     public Group? TextCanvasGroup;
     public LocalizeText? AlphaText;
 
-    /// <summary>Seconds that a caption can be read.</summary>
+    /// <summary>Seconds that a caption can be read at least.</summary>
     public float ShowHideTime = 1;
 
     /// <summary>Seconds of a fade.</summary>
@@ -21,17 +22,20 @@ public sealed class AlphaTextManager : Component
 
     [Runtime] public bool IsShowingText { get; private set; }
 
-    /// <summary>Shows a text for a while. One that is up already gives way at once.</summary>
+    /// <summary>Somebody may still be reading.</summary>
+    public bool IsBeingRead => line is not null;
+
+    /// <summary>Shows a text for as long as it takes to read. One that is up already gives way at once.</summary>
     public void ShowAlphaText(string key)
     {
-        AlphaText!.LocalizationKey = key;
-        FadeOut(IsShowingText ? Begin(opacity: 1) : FadeIn());
+        SetText(key);
+        LetRead(IsShowingText ? Begin(opacity: 1) : FadeIn());
     }
 
     /// <summary>Shows a text until <see cref="HideAlphaText"/>.</summary>
     public void ShowAlphaTextHeld(string key)
     {
-        AlphaText!.LocalizationKey = key;
+        SetText(key);
         if (IsShowingText)
             course!.Kill();
         else
@@ -48,8 +52,14 @@ public sealed class AlphaTextManager : Component
     /// <summary>Lets the text that is up be read, and go.</summary>
     public void HideAlphaText()
     {
-        if (IsShowingText)
-            FadeOut(Begin(opacity: 1));
+        if (line is not null)
+            LetRead(Begin(opacity: 1));
+    }
+
+    private void SetText(string key)
+    {
+        AlphaText!.LocalizationKey = key;
+        line = new(AlphaText);
     }
 
     private Sequence FadeIn()
@@ -58,9 +68,18 @@ public sealed class AlphaTextManager : Component
         return Begin(opacity: 0).Next(TextCanvasGroup!.FadeTo(1, Duration).With(Ease.Linear));
     }
 
-    private void FadeOut(Sequence after) => after.Wait(ShowHideTime)
-        .Next(TextCanvasGroup!.FadeTo(0, Duration).With(Ease.Linear))
-        .Call(() => SetTextState(false));
+    private void LetRead(Sequence after) => after.Wait(Math.Max(ShowHideTime, line!.Left)).Call(FadeOut);
+
+    private void FadeOut()
+    {
+        if (line!.IsHeld)
+        {
+            Begin(opacity: 1).Wait(ShownLine.Glance).Call(FadeOut);
+            return;
+        }
+        line = null;
+        Begin(opacity: 1).Next(TextCanvasGroup!.FadeTo(0, Duration).With(Ease.Linear)).Call(() => SetTextState(false));
+    }
 
     private Sequence Begin(float opacity)
     {

@@ -36,14 +36,12 @@ public sealed record LinePanel
 /// <summary>Plays conversations, one line at a time. Each has one end, whether the player has heard it out or not.</summary>
 public abstract class LinePlayer : LevelComponent
 {
-    /// <summary>How long a line without a voice lasts.</summary>
-    private const float SilentSeconds = 2;
-
     private IReadOnlyList<SpokenLine> lines = [];
     private int current;
     private Turning turning;
     private bool canSkip;
     private Action? ended;
+    private ShownLine? shown;
 
     protected bool IsPlaying => ended is not null;
 
@@ -77,7 +75,7 @@ public abstract class LinePlayer : LevelComponent
     {
         if (!IsPlaying)
             return;
-        Cancel(Next);
+        Cancel(TurnWhenRead);
         Panel.Voice?.StopPlayingAudio();
         ShowPortrait(null);
         Panel.Object?.Hide();
@@ -109,8 +107,17 @@ public abstract class LinePlayer : LevelComponent
         Panel.Voice?.StopPlayingAudio();
         if (line.Voice is not null)
             Panel.Voice?.StartPlayingAudio(line.Voice);
-        Cancel(Next);
-        After(line.Voice?.Seconds ?? SilentSeconds, Next);
+        shown = Panel.Text is { } text ? new(text) : null;
+        Cancel(TurnWhenRead);
+        After(Math.Max(line.Voice?.Seconds ?? 0, shown?.Left ?? 0), TurnWhenRead);
+    }
+
+    private void TurnWhenRead()
+    {
+        if (shown is { IsHeld: true })
+            After(ShownLine.Glance, TurnWhenRead);
+        else
+            Next();
     }
 
     // Who listens rests.

@@ -9,19 +9,19 @@ public sealed class CaptionTests
 {
     /// <summary>What can be read at each half second: the text and how far it has come up.</summary>
     [Theory]
-    [InlineData("a", "a 0%, a 50%, a 100%, a 100%, a 100%, a 50%, -, -")]
-    [InlineData("a . b", "a 0%, b 100%, b 100%, b 100%, b 50%, -, -, -")]
-    [InlineData("hold:a . . . . hide", "a 0%, a 50%, a 100%, a 100%, a 100%, a 100%, a 100%, a 50%")]
-    [InlineData("a . hold:b", "a 0%, b 50%, b 50%, b 50%, b 50%, b 50%, b 50%, b 50%")]
-    [InlineData("a . once:b", "a 0%, a 50%, a 100%, a 100%, a 100%, a 50%, -, -")]
-    [InlineData("hide once:b", "b 0%, b 50%, b 100%, b 100%, b 100%, b 50%, -, -")]
+    [InlineData("a", "a 0%, a 50%, a 100%, a 100%, a 100%, a 100%, a 100%, a 50%, -")]
+    [InlineData("a . b", "a 0%, b 100%, b 100%, b 100%, b 100%, b 100%, b 50%, -, -")]
+    [InlineData("hold:a . . . . hide", "a 0%, a 50%, a 100%, a 100%, a 100%, a 100%, a 100%, a 50%, -")]
+    [InlineData("a . hold:b", "a 0%, b 50%, b 50%, b 50%, b 50%, b 50%, b 50%, b 50%, b 50%")]
+    [InlineData("a . once:b", "a 0%, a 50%, a 100%, a 100%, a 100%, a 100%, a 100%, a 50%, -")]
+    [InlineData("hide once:b", "b 0%, b 50%, b 100%, b 100%, b 100%, b 100%, b 100%, b 50%, -")]
     public void ACaptionCanBeReadAndGoes(string calls, string expected)
     {
         AlphaTextManager caption = null!;
         using var level = new LevelStage(stage => caption = stage.AddCaption());
         var steps = new Queue<string>(calls.Split(' '));
         var seen = new List<string>();
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < 9; i++)
         {
             while (steps.TryDequeue(out var step) && step != ".")
                 Call(caption, step);
@@ -30,6 +30,29 @@ public sealed class CaptionTests
                 level.Host.Step(0.05);
         }
         Assert.Equal(expected, string.Join(", ", seen));
+    }
+
+    [Fact]
+    public void ALineWaitsForASlowReaderAndForThePointerOnItsFrame_AndTheFilmWithIt()
+    {
+        Animator film = null!;
+        using var level = new LevelStage(stage =>
+        {
+            stage.AddCaption().AlphaTextObject!.AddBox().Size = new(400, 100);
+            film = LevelStage.Empty(stage.Background, "film").Add<Animator>();
+            film.Object.Add<WaitsForReaders>();
+            film.Clip("film", 2).At(0.1f, stage.Hub.ShowAlphaText, new string('a', 60)).At(2, stage.Hub.HideHintMarker);
+        });
+        var caption = level.Hub.AlphaTextManager!;
+        film.Play("film");
+        level.Hand.Wait(5);
+        Assert.True(film.IsPlaying);                // 1 s to come up, 4.2 s to read
+        level.Hand.PointAt(caption.AlphaTextObject!).Wait(3);
+        Assert.True(film.IsPlaying && caption.TextCanvasGroup!.Opacity == 1);
+        level.Hand.MoveTo(new System.Numerics.Vector2(5, 5)).Wait(0.3f);
+        Assert.False(film.IsPlaying);
+        level.Hand.Wait(1);
+        Assert.False(caption.IsShowingText);
     }
 
     /// <summary>A remark that no longer applies when the button comes up must not stay.</summary>

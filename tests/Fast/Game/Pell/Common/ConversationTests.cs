@@ -111,13 +111,15 @@ public sealed class ConversationTests : IDisposable
     }
 
     [Fact]
-    public void ASpokenDialogueLastsAsLongAsItsVoices()
+    public void ASpokenDialogueLastsAsLongAsItsVoicesAndReaders()
     {
         dialogues.isAudioRequired = true;
         dialogues.PlayDialogue(0);
         dialogues.PlayDialogue(1);
         Assert.Equal("dialogue 0", Line);
-        stage.Hand.Wait(1.1f);
+        stage.Hand.Wait(1.9f);
+        Assert.Equal("dialogue 0", Line);       // its voice is shorter than it takes to read
+        stage.Hand.Wait(0.2f);
         Assert.Equal("Good night.", Line);
         stage.Hand.Wait(2.8f);
         Assert.Equal(["dialogue 0 opened"], stage.Log);
