@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace BrindleCove.Window;
 
 /// <summary>A display without a monitor, with a real mouse and a picture that can be read.</summary>
-internal sealed class VirtualScreen : IMouse, IDisposable
+public sealed class VirtualScreen : IMouse, IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("screen").FullName;
     private readonly Process server;

@@ -49,6 +49,7 @@ public sealed class KeepersHutScene : LevelScene
         Crate();
         LampWorks();
         Lamp();
+        Gulls();
         Ending();
         AllHints();
         Story();
@@ -154,6 +155,13 @@ public sealed class KeepersHutScene : LevelScene
         lamp.Click(door).Hides(door).Shows(doorOpen, tank);
         lamp.Drop(OilCan).Says("Hut_Dry").ThenNext();
         lamp.Automatic().Shows(flame, light).ThenCloses(1).Completed.Calls(script.LightLamp);
+    }
+
+    private void Gulls()
+    {
+        var gulls = MiniGame(1, opensFrom: null, SupperView.Gallery, new Supper()).Tips("Hut_Tip_Gulls", "Hut_Tip_Gulls_2");
+        gulls.Manager.OnMiniGameCompleted.Calls(script.GreetFerry);
+        script.Gulls = gulls.Manager;
     }
 
     private void Ending()

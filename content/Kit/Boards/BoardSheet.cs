@@ -26,11 +26,15 @@ public abstract class BoardSheet(params (BoardDesign Design, Painting Ground)[] 
         for (var i = 0; i < boards.Length; i++)
         {
             var (design, ground) = boards[i];
-            var plate = room.Part(KeypadPaintings.Label(i), 460 + i % 5 * 220, 380 + i / 5 * 260);
+            var plate = room.Part(KeypadPaintings.Label(i), 100 + i % 5 * 225, 180 + i / 5 * 220);
             plate.Object.Name = $"open {design.GetType().Name}";
             if (design is PuzzleDesign overlay)
             {
                 Puzzle(i, plate, ground, overlay);
+            }
+            else if (design is MiniGameDesign game)
+            {
+                MiniGame(i, plate, ground, game);
             }
             else
             {

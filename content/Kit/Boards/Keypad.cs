@@ -70,6 +70,8 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
         buttons.thisObjects.winIndex = code[number] - '0';
         var window = Field.Area($"wheel {number}", SKRectI.Round(KeypadPaintings.Window(place)));
         window.Add<ClipArea>();
+        window.Add<Image>().Opacity = 0;
+        (window.Add<NumberWheel>().Number, window.Require<NumberWheel>().Step) = (number, KeypadPaintings.Step);
         var drum = window.AddChild("faces");
         drum.AddBox().Stretch();
         drum.Add<RollingWheel>().Step = KeypadPaintings.Step;

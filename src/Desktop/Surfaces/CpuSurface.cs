@@ -5,9 +5,18 @@ using static SDL.SDL3;
 namespace BrindleCove.Desktop;
 
 /// <summary>Draws in memory and copies the frame to the window: for machines whose graphics card can't be used.</summary>
-internal sealed unsafe class CpuSurface(SDL_Window* window) : WindowSurface
+internal sealed unsafe class CpuSurface : WindowSurface
 {
+    private readonly SDL_Window* window;
     private SDL_Surface* frame;
+
+    public CpuSurface(SDL_Window* window)
+    {
+        this.window = window;
+        // SDL would copy the frame by OpenGL, which the processor would have to play as well.
+        if (SDL_GetCurrentVideoDriver() == "x11")
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+    }
 
     public override string Name => "processor";
 

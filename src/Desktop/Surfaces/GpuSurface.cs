@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -8,7 +9,11 @@ namespace BrindleCove.Desktop;
 internal sealed unsafe class GpuSurface : WindowSurface
 {
     private const uint Rgba8 = 0x8058;
+    private const uint Renderer = 0x1F01;
     private const int StencilBits = 8;
+
+    /// <summary>What calls itself OpenGL and is the processor: it needs twice as long as our own way to draw with it.</summary>
+    private static readonly string[] processors = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
@@ -37,7 +42,7 @@ internal sealed unsafe class GpuSurface : WindowSurface
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION, SDL_GL_CONTEXT_RESET_LOSE_CONTEXT);
     }
 
-    /// <summary>Null where the window has no OpenGL, or one that Skia can't use.</summary>
+    /// <summary>Null where the window has no OpenGL, one without a graphics card behind it, or one that Skia can't use.</summary>
     public static GpuSurface? TryCreate(SDL_Window* window)
     {
         var context = SDL_GL_CreateContext(window);
@@ -45,7 +50,7 @@ internal sealed unsafe class GpuSurface : WindowSurface
             return null;
 
         // The overloads that take a function loader crash on Linux.
-        using var functions = GRGlInterface.Create();
+        using var functions = HasCard() ? GRGlInterface.Create() : null;
         var skia = functions is null ? null : GRContext.CreateGl(functions);
         if (skia is not null)
             return new GpuSurface(window, context, skia);
@@ -66,6 +71,13 @@ internal sealed unsafe class GpuSurface : WindowSurface
         base.Dispose();
         skia.Dispose();
         SDL_GL_DestroyContext(context);
+    }
+
+    private static bool HasCard()
+    {
+        var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+        var name = getString == null ? null : Marshal.PtrToStringUTF8((IntPtr)getString(Renderer));
+        return name is not null && !processors.Any(processor => name.Contains(processor, StringComparison.Ordinal));
     }
 
     protected override SKSurface Create(int width, int height)

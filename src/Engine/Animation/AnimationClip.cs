@@ -36,7 +36,7 @@ public sealed class AnimationClip
     public List<ClipTrack> Tracks { get; set; } = [];
     public List<ClipEvent> Events { get; set; } = [];
 
-    /// <summary>Begins anew at its end, each time from where it began.</summary>
+    /// <summary>Begins anew at its end, each time from where it began. It moves with <see cref="Clock.BreathDelta"/>.</summary>
     public AnimationClip Looping()
     {
         Loops = true;

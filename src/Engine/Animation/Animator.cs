@@ -100,8 +100,10 @@ public sealed class Animator : Component
     }
 
     /// <summary>Moves everything on and notes the events that it passes.</summary>
-    internal void Advance(float seconds)
+    internal void Advance(Clock clock)
     {
+        // What never ends is there for the mood.
+        var seconds = current is { Loops: true } ? clock.BreathDelta : clock.Delta;
         if (!isPlaying || seconds * Speed <= 0 || IsDestroyed)
             return;
         time = Waits ? Math.Max(time, Math.Min(time + seconds * Speed, NextDeed - Instant)) : time + seconds * Speed;

@@ -13,7 +13,7 @@ internal sealed class AnimatorList
     {
         moving.AddRange(members);
         foreach (var animator in moving)
-            animator.Advance(clock.Delta);
+            animator.Advance(clock);
         foreach (var animator in moving)
             animator.RaiseEvents();
         moving.Clear();

@@ -193,6 +193,7 @@ public sealed class GameHost : IDisposable
         Enter();
         NeedsDrawing = false;
         Pointer.SceneWasDrawn();
+        Pictures.BeginDrawing();
         renderer.Draw(canvas);
     }
 

@@ -11,13 +11,17 @@ public abstract class CanvasElement : Drawable
     /// <summary>How far the area that takes hits exceeds the box.</summary>
     public float HitMargin { get; set; }
 
+    /// <summary>Only what lies within the ellipse in that area takes hits: for dials, rings and knobs.</summary>
+    public bool IsRound { get; set; }
+
     public override (Vector2 Min, Vector2 Max) Bounds => Object.Box is { } box ? (box.Min, box.Max) : default;
 
     internal bool IsHit(Vector2 world)
     {
         var point = Object.WorldToLocal(world);
         var (min, max) = Bounds;
-        return point.X >= min.X - HitMargin && point.Y >= min.Y - HitMargin
-            && point.X <= max.X + HitMargin && point.Y <= max.Y + HitMargin;
+        var half = (max - min) / 2 + new Vector2(HitMargin);
+        var fromMiddle = Vector2.Abs(point - (min + max) / 2);
+        return fromMiddle.X <= half.X && fromMiddle.Y <= half.Y && (!IsRound || (fromMiddle / half).LengthSquared() <= 1);
     }
 }

@@ -31,6 +31,9 @@ public sealed class Image : CanvasElement
     /// <summary>Fills the box with the middle of the picture, and leaves out what has no room.</summary>
     public bool IsCropped { get; set; }
 
+    /// <summary>For what moves fast all the time, such as rain: it costs much less then.</summary>
+    public bool MovesInWholePixels { get; set; }
+
     public FillMode FillMode { get; set; }
 
     /// <summary>The share that is drawn, 0 to 1, when there is a fill mode.</summary>
@@ -70,7 +73,7 @@ public sealed class Image : CanvasElement
         }
         else
         {
-            paint.Draw(canvas, Host.Pictures, Picture, KeepsProportions || IsCropped ? Fit(Picture, target) : target, Colour, opacity);
+            paint.Draw(canvas, Host.Pictures, Picture, KeepsProportions || IsCropped ? Fit(Picture, target) : target, Colour, opacity, MovesInWholePixels);
         }
         if (isClipped)
             canvas.Restore();

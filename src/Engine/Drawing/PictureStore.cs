@@ -18,6 +18,8 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
 
         /// <summary>The picture at a half, a quarter and so on of its size, as far as it was wanted.</summary>
         public readonly List<SKImage> Halves = [];
+
+        public readonly FittedPictures Fitted = new();
         public long LastUse;
         public long Bytes;
     }
@@ -25,6 +27,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
     private readonly Dictionary<string, Entry> entries = [];
     private long uses;
     private long bytes;
+    private long drawing, lastFitting;
     private bool isSeen;
 
     /// <summary>Decodes inside the call: for pictures to a file and for tests.</summary>
@@ -60,6 +63,28 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
         }
         return image;
     }
+
+    /// <summary>
+    /// The picture in the pixels of the screen, for one that rests there. Only one is made in each drawing, or the frame in which a
+    /// room comes to rest would be a long one.
+    /// </summary>
+    internal SKImage? GetFitted(Picture picture, PictureFit fit)
+    {
+        if (Get(picture, fit.PixelWidth) is not { } image)
+            return null;
+        var entry = entries[picture.Name];
+        var fitted = entry.Fitted.Find(fit, drawing);
+        if (fitted is not null || lastFitting == drawing)
+            return fitted;
+        lastFitting = drawing;
+        var more = entry.Fitted.Add(fit, image, drawing);
+        entry.Bytes += more;
+        bytes += more;
+        return entry.Fitted.Find(fit, drawing);
+    }
+
+    /// <summary>The screen is drawn once more.</summary>
+    internal void BeginDrawing() => drawing++;
 
     /// <summary>
     /// Begins to decode all pictures of an object and below it; the task ends with the last of them. In a game that nobody sees
@@ -132,6 +157,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
     private static void Free(Entry entry)
     {
         entry.Halves.ForEach(half => half.Dispose());
+        entry.Fitted.Free();
         entry.Decoding?.ContinueWith(static done => done.Result?.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 }

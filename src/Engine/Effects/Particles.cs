@@ -88,9 +88,10 @@ public sealed class Particles : Drawable
     protected override void LateFrame()
     {
         StayBehind();
-        if (Clock.Delta <= 0 || !IsPlaying && particles.Count == 0)
+        var seconds = Style.Rate > 0 ? Clock.BreathDelta : Clock.Delta;
+        if (seconds <= 0 || !IsPlaying && particles.Count == 0)
             return;
-        Advance(Clock.Delta);
+        Advance(seconds);
         Changed();
     }
 

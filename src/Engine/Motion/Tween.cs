@@ -6,7 +6,7 @@ namespace BrindleCove.Engine;
 /// </summary>
 public abstract class Tween
 {
-    /// <summary>For repeating without end.</summary>
+    /// <summary>For repeating without end. In game time it moves with <see cref="Clock.BreathDelta"/>.</summary>
     public const int Endless = int.MaxValue;
 
     /// <summary>Forgives the sum of many small frames, in seconds.</summary>
@@ -77,7 +77,7 @@ public abstract class Tween
     {
         if (IsOrphan)
             Kill();
-        var seconds = IsReal ? clock.RealDelta : clock.Delta;
+        var seconds = IsReal ? clock.RealDelta : Plays == Endless ? clock.BreathDelta : clock.Delta;
         if (phase == Phase.Playing && seconds > 0 && Advance(seconds) >= 0)
             phase = Phase.AtEnd;
     }

@@ -7,7 +7,7 @@ namespace BrindleCove.Game.KeepersHut;
 /// <summary>The Keeper's Hut: what the framework leaves to this level. Each step serves the player and the return to a saved level.</summary>
 public sealed class KeepersHutLevel : LevelScript
 {
-    public const string BoxOpen = "Box Open", CrateEmpty = "Crate Empty", ClockworkRuns = "Clockwork Runs";
+    public const string BoxOpen = "Box Open", CrateEmpty = "Crate Empty", ClockworkRuns = "Clockwork Runs", SupperSaved = "Supper Saved";
     public const string SteadyClip = "steady", WinkingClip = "winking";
 
     /// <summary>Hints that are completed here and not by a touch: it might be the last thing before the player leaves.</summary>
@@ -32,6 +32,9 @@ public sealed class KeepersHutLevel : LevelScript
     public BaseHiddenObjectManager? Bag;
     public HiddenObjectItemPlayAnimation? Lens;
 
+    /// <summary>Gulls come for the keeper's supper.</summary>
+    public MiniGameManager? Gulls;
+
     /// <summary>How the lamp greets the ferry.</summary>
     public DynamicGameplayManager? Greeting;
 
@@ -54,7 +57,8 @@ public sealed class KeepersHutLevel : LevelScript
         rows.On(CrateEmpty, EmptyCrate);
         rows.On(ClockworkRuns, MendClockwork);
         rows.On(LensClean, CleanLens);
-        rows.On(LampLit, unless: FerryGreeted, LightLamp);
+        rows.On(LampLit, unless: SupperSaved, LightLamp);
+        rows.On(SupperSaved, unless: FerryGreeted, GreetFerry);
         rows.On(FerryGreeted, unless: ThreeWinks, Shine);
         rows.On(ThreeWinks, Wink);
     }
@@ -116,8 +120,10 @@ public sealed class KeepersHutLevel : LevelScript
     public void LightLamp()
     {
         Mark(LampLit);
-        Watch(LookAtFlameSeconds, Greeting!.ShowDynamicGameplayPopUp);
+        Watch(LookAtFlameSeconds, Gulls!.MiniGameOpen);
     }
+
+    public void GreetFerry() => Watch(LookAtFlameSeconds, Greeting!.ShowDynamicGameplayPopUp);
 
     public void Shine() => Greet(SteadyClip);
 

@@ -1,6 +1,7 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
+using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -10,6 +11,8 @@ internal static class FrameParts
 {
     /// <summary>How much the frame is larger than what it surrounds.</summary>
     public const float Wood = 44;
+
+    private const float ButtonSize = 84, ButtonStep = 140;
 
     /// <summary>A canvas over the whole window.</summary>
     public static SceneObject Canvas(this SceneObject parent, string name, LevelLayer layer)
@@ -29,8 +32,22 @@ internal static class FrameParts
         return frame;
     }
 
-    public static PushButton AddClose(this SceneObject parent, float size) =>
+    public static PushButton AddClose(this SceneObject parent, float size = ButtonSize) =>
         parent.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.Middle, 644, 420, size, size).GoingBack();
+
+    /// <summary>The buttons beside a board that lies over the level, from the top.</summary>
+    public static PushButton[] AddSideButtons(this SceneObject parent, params (string Sign, string Label)[] buttons) =>
+        [.. buttons.Select((button, row) => parent.RoundButton(button.Sign, button.Label)
+            .At(Side.Middle, 780, 30 + ((buttons.Length - 1) / 2f - row) * ButtonStep, ButtonSize, ButtonSize))];
+
+    /// <summary>The window with the two pages of help.</summary>
+    public static void AddHelp(this SceneObject canvas, OverlayChallenge manager)
+    {
+        var panel = canvas.PopUp(1000, 760, "Help", closes: true);
+        (manager.HintCanvasGameObject, manager.CloseHintButton) = (panel.Whole, panel.CloseButton);
+        manager.FreeHintPanel = panel.Field!.AddPage("free");
+        manager.PaidHintPanel = panel.Field!.AddPage("paid");
+    }
 
     /// <summary>Scrolls a bar.</summary>
     public static PushButton AddArrow(this SceneObject bar, string sign)

@@ -11,8 +11,6 @@ public sealed class PuzzleFrame : SceneDesign
 {
     public const string Template = "Level/Puzzle";
 
-    private const float ButtonSize = 84, ButtonStep = 140;
-
     public override string Name => Template;
 
     public PuzzleManager Manager { get; private set; } = null!;
@@ -35,11 +33,11 @@ public sealed class PuzzleFrame : SceneDesign
         parts.Canvas("ground", LevelLayer.BoardGround).DimGround();
         var frame = parts.Canvas("frame", LevelLayer.CloseUpFrame);
         frame.AddWood();
-        Manager.ClosePuzzleButton = frame.AddClose(ButtonSize);
+        Manager.ClosePuzzleButton = frame.AddClose();
         Buttons(frame);
         Counters(frame);
         Manager.FullBlockCanvas = parts.Canvas("block", LevelLayer.StepCover).AddCover();
-        Help(parts.Canvas("help", LevelLayer.Help));
+        parts.Canvas("help", LevelLayer.Help).AddHelp(Manager);
         OutOfMoves(parts.Canvas("out of moves", LevelLayer.Choice));
         Challenge(parts.Canvas("challenge", LevelLayer.Choice));
         Manager.PuzzleCompletionAnimation = parts.Canvas("cheers", LevelLayer.Caption).AddCheer("Puzzle_Solved");
@@ -48,13 +46,9 @@ public sealed class PuzzleFrame : SceneDesign
 
     private void Buttons(SceneObject frame)
     {
-        Manager.FreeHintButton = Button(0, Signs.Lens, "Puzzle_Tip");
-        Manager.PaidHintButton = Button(1, Signs.Lantern, "Puzzle_BigTip");
-        Manager.ResetPuzzleButton = Button(2, Signs.Again, "Puzzle_Again");
-        Manager.SkipButton = Button(3, Signs.Skip, "Puzzle_Skip");
-
-        PushButton Button(int row, string sign, string label) =>
-            frame.RoundButton(sign, label).At(Side.Middle, 780, 240 - row * ButtonStep, ButtonSize, ButtonSize);
+        var buttons = frame.AddSideButtons(
+            (Signs.Lens, "Puzzle_Tip"), (Signs.Lantern, "Puzzle_BigTip"), (Signs.Again, "Puzzle_Again"), (Signs.Skip, "Puzzle_Skip"));
+        (Manager.FreeHintButton, Manager.PaidHintButton, Manager.ResetPuzzleButton, Manager.SkipButton) = (buttons[0], buttons[1], buttons[2], buttons[3]);
     }
 
     private void Counters(SceneObject frame)
@@ -100,14 +94,6 @@ public sealed class PuzzleFrame : SceneDesign
             text.Object.Name = name;
             return text;
         }
-    }
-
-    private void Help(SceneObject canvas)
-    {
-        var panel = canvas.PopUp(1000, 760, "Help", closes: true);
-        (Manager.HintCanvasGameObject, Manager.CloseHintButton) = (panel.Whole, panel.CloseButton);
-        Manager.FreeHintPanel = panel.Field!.AddPage("free");
-        Manager.PaidHintPanel = panel.Field!.AddPage("paid");
     }
 
     private void OutOfMoves(SceneObject canvas)

@@ -28,6 +28,27 @@ public abstract partial class LevelScene
         return puzzle;
     }
 
+    /// <summary>A small game over the level.</summary>
+    /// <param name="opensFrom">Nothing, if the level's script opens it: then nobody can leave it for another time.</param>
+    protected MiniGame MiniGame(int id, Thing? opensFrom, Painting ground, MiniGameDesign game)
+    {
+        var frame = new MiniGameFrame();
+        var root = Instance(frame, Frame.Level);
+        root.Name = $"mini-game {id}";
+        var manager = frame.Manager;
+        manager.MiniGameUniqueID = id;
+        Hub.MainContainerLevelManager!.MiniGameManagers.Add(manager);
+        if (opensFrom is null)
+            manager.CloseMiniGameButton!.Object.Hide();
+        else
+            opensFrom.Clicked.Calls(manager.MiniGameOpen);
+        var board = manager.MiniGameGameObject = root.AddHidden("board");
+        var picture = Picture(board.Canvas("picture", LevelLayer.Board), ground);
+        Instance(game, picture);
+        game.Join(frame, Use(game.Heart));
+        return new(this, picture, opensFrom, manager);
+    }
+
     private void SayWhatIsMissing(BaseNumberSolving wheels) =>
         (wheels.KeyClueNotViewed, wheels.KeyLockButtonPress) = ($"{TextPrefix}_NoCode", $"{TextPrefix}_WrongCode");
 }

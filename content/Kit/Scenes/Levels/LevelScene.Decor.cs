@@ -117,7 +117,10 @@ public abstract partial class LevelScene
         var sheet = Rainfall.Sheet;
         var rain = scene.Group("falling rain");
         for (var i = 0; i < 4; i++)
-            rain.Part(sheet, i % 2 * sheet.Width, i / 2 * sheet.Height - sheet.Height).Object.Name = $"rain {i}";
+        {
+            var part = rain.Part(sheet, i % 2 * sheet.Width, i / 2 * sheet.Height - sheet.Height).Object;
+            (part.Name, part.Get<Image>()!.MovesInWholePixels) = ($"rain {i}", true);
+        }
         var falls = rain.Object.Add<Animator>();
         falls.Entry = "falls";
         falls.Clip("falls", 0.9f).Looping().Move(rain.Object, new(0, -sheet.Height), ease: Ease.Linear);

@@ -25,6 +25,7 @@ public abstract partial class LevelScene
         .. zoomShots.Select(zoom => new View($"zoom {zoom.Record.UniqueID}", Around(zoom.Object), hub => hub.ZoomShotManager!.OpenNewZoomShot(zoom.Record.UniqueID, false))),
         .. innerPanels.Select(panel => new View($"panel {panel.Record.UniqueID}", backgrounds[0], hub => hub.InnerPanelManager!.OpenNewInnerPanel(panel.Record.UniqueID, false))),
         .. Challenges(Hub).PuzzleManagers.Select((puzzle, i) => new View($"puzzle {puzzle.PuzzleUniqueID}", backgrounds[0], hub => Challenges(hub).PuzzleManagers[i].PuzzleOpen())),
+        .. Challenges(Hub).MiniGameManagers.Select((game, i) => new View($"game {game.MiniGameUniqueID}", backgrounds[0], hub => Challenges(hub).MiniGameManagers[i].MiniGameOpen())),
         .. Challenges(Hub).HiddenGameManagers.Select((search, i) => new View($"search {search.HiddenGameUniqueID}", backgrounds[0], hub => Challenges(hub).HiddenGameManagers[i].HiddenGameOpen())),
         new("differences", backgrounds[0], hub => hub.TaskManager!.SpotDifferenceManager?.SpotDifferenceOpen()),
     ];

@@ -33,6 +33,7 @@ public sealed class NumberLock
         var wheel = plate.AddChild($"wheel {index + 1}");
         var box = wheel.AddBox();
         (box.AnchorMin, box.AnchorMax, box.SizeDelta) = (new(index / (float)count, 0), new((index + 1f) / count, 1), new(-10, -10));
+        wheel.Add<NumberWheel>().Number = index;
         var ring = new EachNumbers { winIndex = answer };
         foreach (var sign in signs)
         {

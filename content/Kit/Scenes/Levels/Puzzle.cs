@@ -54,6 +54,25 @@ public sealed class Puzzle : Place
     }
 }
 
+/// <summary>A small game over the level, which can be lost.</summary>
+public sealed class MiniGame : Place
+{
+    internal MiniGame(LevelScene level, SceneObject picture, Thing? opensFrom, MiniGameManager manager) : base(level, picture) =>
+        (OpensFrom, Manager) = (opensFrom, manager);
+
+    public Thing? OpensFrom { get; }
+
+    public MiniGameManager Manager { get; }
+
+    /// <summary>What the two tips say.</summary>
+    public MiniGame Tips(string free, string paid)
+    {
+        LevelScene.SetText(Manager.FreeHintPanel!, free);
+        LevelScene.SetText(Manager.PaidHintPanel!, paid);
+        return this;
+    }
+}
+
 /// <summary>A lock or riddle in a close-up, with buttons for help beside it.</summary>
 public sealed class Solving : Place
 {

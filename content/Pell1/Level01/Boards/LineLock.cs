@@ -82,6 +82,7 @@ public sealed class LineLock : SolvingDesign
             card.Object.AddBox().Anchor(0.5f, 0.5f).Offset = default;
             var item = card.Object.Add<L1S2_Item>();
             (item.slot, item.Home, item.Answer, item.lines) = (slot, -1, FromTheTop[i] < 3 ? FromTheTop[i] : -1, [.. Cards[FromTheTop[i]]]);
+            Glows(item, LineLockPaintings.Picked);
         }
         return view;
     }

@@ -31,6 +31,15 @@ internal static class LineLockPaintings
 
     public static Painting Card(int number, IReadOnlyList<int> lines) => Cutout.Of($"line-lock-card-{number}", 150, 150, p => DrawCard(p, lines), brightness: 0.9f);
 
+    /// <summary>Around a card that is picked.</summary>
+    public static Painting Picked { get; } = Cutout.Of("line-lock-picked", 190, 190, p =>
+    {
+        using var edge = Paths.Box(Paths.Rect(26, 24, 138, 138), 16);
+        p.Line(edge, new(255, 226, 150), 8);
+        p.Shining(Paths.Box(Paths.Rect(16, 14, 158, 158), 20));
+        p.Later(q => q.Glow(95, 95, 94, Glow, 0.3f));
+    }, brightness: 1);
+
     public static void DrawCard(Painter p, IReadOnlyList<int> lines)
     {
         var r = Paths.Rect(8, 6, 134, 134);

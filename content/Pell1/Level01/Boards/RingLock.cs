@@ -28,7 +28,9 @@ public sealed class RingLock : PuzzleDesign
         (Board.AudioManager, Board.WinSound) = (Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch, HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Turns.Length; i++)
         {
-            var ring = Put($"ring {i}", RingLockPaintings.Ring(i), Middle).Object.Add<InteractRotater>();
+            var picture = Put($"ring {i}", RingLockPaintings.Ring(i), Middle, takesHits: true);
+            (picture.IsRound, picture.HitMargin) = (true, -RingLockPaintings.RingMargin);
+            var ring = picture.Object.Add<InteractRotater>();
             ring.Answer = Turns[i];
             Board.rotaterList.Add(ring);
         }

@@ -7,6 +7,9 @@ namespace BrindleCove.Content.Pell1.Level01.Boards;
 internal static class RingLockPaintings
 {
     private const int Side = 860, FlapSide = 130;
+    /// <summary>Around each ring, for its shadow.</summary>
+    public const int RingMargin = 22;
+
     private const float Middle = Side / 2f, Band = 58;
 
     public static readonly Material[] Stones =
@@ -34,7 +37,7 @@ internal static class RingLockPaintings
     public static Painting Ring(int number)
     {
         var radius = RingLock.Outer - RingLock.Gap * number;
-        var side = (int)(2 * (radius + Band / 2) + 44);
+        var side = (int)(2 * (radius + Band / 2 + RingMargin));
         return Cutout.Of($"ring-lock-ring-{number}", side, side, p =>
         {
             var middle = side / 2f;

@@ -11,12 +11,8 @@ namespace Orvel_Kestrin;
 /// </summary>
 public sealed class HarbourNight : Component, IScreenListener
 {
-    /// <summary>Quiet motion needs no more, and each new picture costs.</summary>
-    private const double PicturesASecond = 20;
-
     private const double SecondsATurn = 17, SecondsBetweenSignals = 26;
 
-    private long shown = -1;
     private Vector2 cloudsHome, boatHome;
 
     public Sprite? Beam, Flash, Clouds, Boat, Lantern;
@@ -54,12 +50,8 @@ public sealed class HarbourNight : Component, IScreenListener
 
     protected override void Frame()
     {
-        var picture = (long)(Clock.RealSeconds * PicturesASecond);
-        if (picture == shown || Pace.IsCalm(Host))
-            return;
-        shown = picture;
-        if (!IsCovered)
-            Pose(picture / PicturesASecond);
+        if (Clock.Breathes && !Pace.IsCalm(Host) && !IsCovered)
+            Pose(Clock.RealSeconds);
     }
 
     private bool IsCovered => UtilityData.isLoading || Host.Scenes.Find<Backdrop>(Object.Scene) is not null;

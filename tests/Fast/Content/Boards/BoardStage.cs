@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using Pell_Common;
@@ -121,6 +122,8 @@ internal sealed class BoardStage : IDisposable
     {
         if (move.StartsWith("up ", StringComparison.Ordinal))
             TurnWheel(move[3] - '0');
+        else if (move.Split(" by ") is [var turned, var hand])
+            Turn(Thing(turned), hand);
         else if (!move.Contains('>'))
             level.Hand.Click(Thing(move));
         else
@@ -128,6 +131,19 @@ internal sealed class BoardStage : IDisposable
         if (!move.EndsWith(Held, StringComparison.Ordinal))
             level.Hand.Release();
         return this;
+    }
+
+    /// <param name="hand">Notches of the mouse wheel, perhaps so far beside the middle; a pull; or arrow keys.</param>
+    private void Turn(SceneObject thing, string hand)
+    {
+        level.Hand.Release().PointAt(thing);
+        _ = hand.Split(' ') switch
+        {
+            ["wheel", var notches] => level.Hand.Wheel(int.Parse(notches)),
+            ["wheel", var notches, var x, var y] => level.Hand.MoveBy(int.Parse(x), int.Parse(y)).Wheel(int.Parse(notches)),
+            ["pull", var x, var y] => level.Hand.Press().DragTo(level.Hand.Position + new Vector2(int.Parse(x), int.Parse(y))),
+            var keys => keys.Aggregate(level.Hand, (before, key) => before.Tap(Enum.Parse<Key>(key))),
+        };
     }
 
     private void TurnWheel(int times)

@@ -62,7 +62,7 @@ public sealed class BoardTests
 
     [Fact]
     public void EachBoardHasAWrittenSolution() =>
-        Assert.Equal(ScenePlanner.AllDesigns.OfType<BoardDesign>().Select(board => board.Name).Order(), Solutions.Keys.Order());
+        Assert.Equal(ScenePlanner.AllDesigns.OfType<BoardDesign>().Where(board => board is not MiniGameDesign).Select(board => board.Name).Order(), Solutions.Keys.Order());
 
     [Theory, MemberData(nameof(Names))]
     public void ItsSolutionWinsOnceAndItsStartDoesNot(string name)
@@ -78,6 +78,23 @@ public sealed class BoardTests
         Assert.Equal(1, board.Reports);
         board.Wait(3);
         Assert.Equal(1, board.Reports);
+    }
+
+    /// <summary>What can be dragged can be clicked, and what can be turned takes the wheel, the arrows and a pull.</summary>
+    [Theory]
+    [InlineData("Fixtures/KeepersHut/Clockwork", "cog 0 by wheel 2, cog 1 by Right, cog 2 by Up Up")]
+    [InlineData("Pell1/Level01/RingLock", "flap 0/picture/grip, ring 0 by wheel 2 204 204, flap 1/picture/grip, ring 1 by wheel 2 149 149, flap 2/picture/grip, ring 2 by wheel 1 95 95, key/picture/grip")]
+    [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0, slot 2, list/cards/place 3/card 2, slot 0, list by wheel -9, list/cards/place 5/card 1, slot 1")]
+    [InlineData("Pell1/Level01/SignStrips", "drum 0/signs by wheel 2, drum 1/signs by Down Down, drum 2/signs by pull 0 100")]
+    [InlineData("Pell1/Level01/WireBoard", "red source > terminal 2, terminal 1 > terminal 0, green source > terminal 3, cyan source > terminal 1")]
+    [InlineData("Pell1/Level01/StarLine", "cursor, star 4, star 6, star 7, star 8, star 5, star 1")]
+    [InlineData("Pell1/Level01/HousePath", "cursor, corner 1, corner 0, corner 3, corner 2, corner 4, corner 3")]
+    [InlineData("Pell1/Level01/LiftKeypad", "wheel 0 by wheel 3, wheel 1 by Down Down Down, wheel 2 by pull 0 96, wheel 3 by wheel 5, keypad-lock-button")]
+    public void ItIsWonByOtherHandsAsWell(string name, string moves)
+    {
+        using var board = Open(name);
+        board.Play(moves);
+        Assert.True(board.IsWon);
     }
 
     [Theory, MemberData(nameof(WithPieces))]
@@ -114,7 +131,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0 > slot 0, slot 0", "list/cards/place 1/card 0", -1)]
     [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0 > line-lock-plate", "list/cards/place 1/card 0", -1)]
     [InlineData("Pell1/Level01/SignStrips", "sign-strips-up-0, sign-strips-up-0, sign-strips-up-0, sign-strips-up-0", "drum 0/signs", 3)]
-    [InlineData("Pell1/Level01/SignStrips", "drum 0/signs > sign-strips-up-0", "drum 0/signs", 1)]
+    [InlineData("Pell1/Level01/SignStrips", "drum 0/signs > sign-strips-up-0", "drum 0/signs", 2)]
     [InlineData("Pell1/Level01/SignStrips", "drum 1/signs > drum 2/signs", "drum 1/signs", 0)]        // sideways
     [InlineData("Pell1/Level01/WireBoard", "terminal 3", "red source", 0)]                            // nothing is picked
     [InlineData("Pell1/Level01/StarLine", "cursor > star 4 > star 6 > star 4 ...", "line 0 4", 0)]   // no star twice

@@ -134,6 +134,12 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         wheel.DoShakeRotation(button);
     }
 
+    internal void TurnByHand(int wheel, int places)
+    {
+        ObjButtons[wheel].Turn(places);
+        Touch();
+    }
+
     private void PressLock()
     {
         AudioManager?.StartPlayingAudio(LockClip);

@@ -19,10 +19,12 @@ public sealed class ClickingButton
     /// <summary>The wheel turns.</summary>
     [Runtime] public bool canClick;
 
-    public void OnButtonClick(SolvingButton way)
+    public void OnButtonClick(SolvingButton way) => Turn(way == SolvingButton.Increment ? 1 : -1);
+
+    internal void Turn(int places)
     {
         if (canClick)
-            thisObjects.Turn(way == SolvingButton.Increment ? 1 : -1);
+            thisObjects.Turn(places);
     }
 
     /// <summary>One shake at a time: it ends as the button was when it began.</summary>

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Pell_Common;
 
@@ -15,7 +16,10 @@ public sealed class MiniGameManager : OverlayChallenge
     /// <summary>What the player can get more of.</summary>
     public Picture? BuyObjectSprite;
 
-    public PushButton? BuyObjectButton, CloseMiniGameButton;
+    public PushButton? BuyObjectButton, CloseMiniGameButton, PauseButton;
+
+    /// <summary>Lies over the game while the player takes a rest.</summary>
+    public Panel? PausePanel;
 
     /// <summary>Those of the game and of its lose panel.</summary>
     public List<PushButton> SkipButtons = [], ResetButtons = [];
@@ -44,13 +48,15 @@ public sealed class MiniGameManager : OverlayChallenge
     protected override ref Action? PageClosed => ref GameManager.OnMiniGameContinue;
 
     protected override IEnumerable<PushButton?> ButtonsOfPlay =>
-        [CloseHintButton, FreeHintButton, CloseMiniGameButton, BuyObjectButton, .. ResetButtons, .. SkipButtons];
+        [CloseHintButton, FreeHintButton, CloseMiniGameButton, BuyObjectButton, PauseButton, .. ResetButtons, .. SkipButtons];
 
     protected override void Started()
     {
         CloseHintButton?.Clicked.Add(MiniGameCloseHintPanel);
         FreeHintButton?.Clicked.Add(MiniGameFreeHint);
         CloseMiniGameButton?.Clicked.Add(() => MiniGameClose(false));
+        PauseButton?.Clicked.Add(Pause);
+        PausePanel?.Closed.Add(MiniGameContinue);
         ResetButtons.ForEach(button => button.Clicked.Add(MiniGameReset));
         Clicks([.. ButtonsOfPlay, PaidHintButton, OutOfMovesBuyWithHintButton, OutOfMovesBuyWithAdsButton]);
         OnMiniGameCompleted.Add(() => MiniGameClose(true));
@@ -67,6 +73,15 @@ public sealed class MiniGameManager : OverlayChallenge
     {
         Close(IsCompleted);
         MiniGameLoseCanvas?.Hide();
+    }
+
+    /// <summary>Its own rules say that it is lost.</summary>
+    public void MiniGameLost() => OnMiniGameLost.Raise();
+
+    private void Pause()
+    {
+        MiniGameStop();
+        PausePanel?.Whole?.Show();
     }
 
     public void MiniGameStop() => OnMiniGameStop.Raise();

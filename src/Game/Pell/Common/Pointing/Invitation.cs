@@ -12,6 +12,8 @@ internal sealed class Invitation(BaseLevelManager hub)
     {
         if (thing.GetAbove<Board>() is { } board)
             return board.IsReady ? PointerLook.Hand : null;
+        if (thing.GetAbove<SmallGame>() is { } game)
+            return game.IsReady ? PointerLook.Hand : null;
         if (thing.Get<PushButton>() is { IsOn: true, Answers: true } button && Of(button) is { } look)
             return look;
         if (thing.Get<IDragHandler>() is { } drag)

@@ -12,7 +12,10 @@ public sealed class AnimationManager : SequencePlayer
         foreach (var sequence in Animations)
         {
             foreach (var step in sequence.AnimationTypes.Where(step => step.AnimationTriggerType == AnimationTriggerType.Clicking))
+            {
                 step.TriggerButton?.Clicked.Add(() => StepClicked(sequence, step));
+                step.TriggerButton?.Object.GetOrAdd<PulledButton>();
+            }
             sequence.AnimationsControllerScript?.SetUp(this, sequence);
         }
         Hub.OnZoomShotFullyOpened += PlayWhatIsShown;

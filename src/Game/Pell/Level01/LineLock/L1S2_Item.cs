@@ -3,8 +3,11 @@ using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_1.Solving_1;
 
-/// <summary>A card with some lines. Drawn up or down it scrolls the list, drawn to the right it comes out. -1 is its place in the list.</summary>
-public sealed class L1S2_Item : Piece, IDragHandler
+/// <summary>
+/// A card with some lines. Drawn up or down it scrolls the list, drawn to the right it comes out; touched, it waits for a slot. -1 is its
+/// place in the list.
+/// </summary>
+public sealed class L1S2_Item : Piece, IClickHandler, IDragHandler
 {
     /// <summary>How far to the right of its place the pointer takes it out.</summary>
     private const float Away = 24;
@@ -24,6 +27,8 @@ public sealed class L1S2_Item : Piece, IDragHandler
     private SceneObject Holder => At < 0 ? slot! : Manager.Nodes[At].Object;
 
     private float Size => At < 0 ? SizeInList : 1;
+
+    public void Clicked(PointerEvent pointer) => Manager.Touch(this);
 
     public void DragBegan(PointerEvent pointer)
     {

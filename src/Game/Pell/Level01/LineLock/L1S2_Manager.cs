@@ -46,10 +46,14 @@ public sealed class L1S2_Manager : SlotBoard
         ShowSideHintClue?.SelfShown = IsisdeHintViewed;
     }
 
-    /// <summary>Gives the card of a slot back to the list.</summary>
-    internal void TakeBack(L1S2_Slot slot)
+    /// <summary>Picks a card of the list, and gives one that is in a slot back to it.</summary>
+    internal void Touch(L1S2_Item card)
     {
-        if (IsReady && CardIn(slot) is { IsMoving: false } card)
+        if (Picked == card)
+            LetGo();
+        else if (card.At < 0)
+            TryPick(card);
+        else if (IsReady && !card.IsMoving)
             Move(card, card.Home, PutSeconds);
     }
 
@@ -66,16 +70,21 @@ public sealed class L1S2_Manager : SlotBoard
 
     private IEnumerable<int> LitLines => Pieces.OfType<L1S2_Item>().Where(card => card.At >= 0).SelectMany(card => card.lines);
 
-    private Piece? CardIn(Node slot) => Pieces.Find(card => card.At == Nodes.IndexOf(slot));
+    internal L1S2_Item? CardIn(Node slot) => Pieces.OfType<L1S2_Item>().FirstOrDefault(card => card.At == Nodes.IndexOf(slot));
 
     private void Scroll(float share) => scrollRect!.Position = new(0, Math.Clamp(scrollRect.Position.Y + share, 0, 1));
 }
 
-/// <summary>Takes a card that is dropped on it, and gives it back at a touch.</summary>
+/// <summary>Takes a card that is dropped on it, or touched before it, and gives it back at a touch.</summary>
 public sealed class L1S2_Slot : Node, IDropHandler, IClickHandler
 {
     private L1S2_Manager Manager => Object.GetAbove<L1S2_Manager>()!;
 
     public void Dropped(PointerEvent pointer) => Manager.TryPut(this);
-    public void Clicked(PointerEvent pointer) => Manager.TakeBack(this);
+
+    public void Clicked(PointerEvent pointer)
+    {
+        if (!Manager.TryPut(this) && Manager.CardIn(this) is { } card)
+            Manager.Touch(card);
+    }
 }

@@ -26,8 +26,8 @@ public sealed class ObjectRotate : StepTurner
     /// <summary>No ring holds the key any more.</summary>
     private bool IsKeyFree => rotaterList.TrueForAll(ring => ring.At != 0);
 
-    public void ForwardRotate(int ring) => Rotate(ring, 1);
-    public void BackWardRotate(int ring) => Rotate(ring, -1);
+    public void ForwardRotate(int ring) => Rotate(rotaterList[ring], 1);
+    public void BackWardRotate(int ring) => Rotate(rotaterList[ring], -1);
     public void RestartPuzzle() => ResetBoard();
     public void SkipPuzzle() => Skip();
     public void StopThePuzzle() => IsStopped = true;
@@ -61,12 +61,18 @@ public sealed class ObjectRotate : StepTurner
         return to is >= 0 and < Slots && (to != FlapSlot || !HasFlap(rotaterList.IndexOf((InteractRotater)piece)));
     }
 
-    private void Rotate(int ring, int steps)
+    /// <summary>Goes one step, as something may be in the way of the next. Returns how many are left.</summary>
+    internal int Rotate(InteractRotater ring, int steps)
     {
-        if (!IsReady || rotaterList.Exists(other => other.IsMoving))
-            return;
+        if (!IsReady)
+            return 0;
+        if (rotaterList.Exists(other => other.IsMoving))
+            return steps;
         Play(ButtonClip);
-        Turn(rotaterList[ring], steps, RingClip);
+        var step = Math.Sign(steps);
+        var isFree = CanTurn(ring, step);
+        Turn(ring, step, RingClip);
+        return isFree ? steps - step : 0;
     }
 
     /// <summary>-1 is outside all rings.</summary>
@@ -76,7 +82,10 @@ public sealed class ObjectRotate : StepTurner
 }
 
 /// <summary>A ring, by its number of steps forward.</summary>
-public sealed class InteractRotater : TurnPiece;
+public sealed class InteractRotater : TurnPiece
+{
+    protected override void Created() => StepGrip.Turn(Object, steps => ((ObjectRotate)Board).Rotate(this, steps), StepDegrees);
+}
 
 /// <summary>A flap between two tracks: 0 lies on the inner one, 1 on the outer one.</summary>
 public sealed class InteractButton : TurnPiece, IPressHandler

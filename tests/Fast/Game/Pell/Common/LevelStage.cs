@@ -22,6 +22,7 @@ public sealed class LevelStage : IDisposable
         Host = new GameHost(new HostOptions
         {
             IsTest = true,
+            Fonts = TestFonts.Book,
             Disk = disk ?? new MemoryDisk(),
             Scenes = new CodeScenes().Add(PellGameManager.Template, () => [GameManager()]),
         });

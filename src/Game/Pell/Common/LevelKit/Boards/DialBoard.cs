@@ -7,12 +7,14 @@ public class DialBoard : StepTurner
 {
     private const float Round = 360;
 
-    internal void Push(Dial dial, int way)
+    /// <summary>Returns the pushes that it will make up for once all dials rest.</summary>
+    internal int Push(Dial dial, int times)
     {
         if (!IsAtRest)
-            return;
+            return IsReady ? times : 0;
         foreach (var turned in dial.Takes.Prepend(dial))
-            Turn(turned, way * dial.Push, clip: 0);
+            Turn(turned, times * dial.Push, clip: 0);
+        return 0;
     }
 
     protected override bool CanTurn(TurnPiece piece, int steps) => true;
@@ -20,7 +22,7 @@ public class DialBoard : StepTurner
     protected override bool IsSolved() => Pieces.OfType<Dial>().All(dial => (dial.At - dial.Answer) * dial.StepDegrees % Round == 0);
 }
 
-public class Dial : TurnPiece, IPressHandler
+public class Dial : TurnPiece
 {
     /// <summary>Steps clockwise for each touch.</summary>
     public int Push = 1;
@@ -28,10 +30,11 @@ public class Dial : TurnPiece, IPressHandler
     /// <summary>Dials that turn with it.</summary>
     public List<Dial> Takes = [];
 
-    public void Pressed(PointerEvent pointer) => Turn();
+    private DialBoard Dials => (DialBoard)Board;
 
-    /// <summary>For buttons beside it.</summary>
-    public void Turn() => Object.GetAbove<DialBoard>()!.Push(this, 1);
+    // For buttons beside it.
+    public void Turn() => Dials.Push(this, 1);
+    public void TurnBack() => Dials.Push(this, -1);
 
-    public void TurnBack() => Object.GetAbove<DialBoard>()!.Push(this, -1);
+    protected override void Created() => StepGrip.Turn(Object, times => Dials.Push(this, times), StepDegrees * Push);
 }

@@ -5,13 +5,17 @@ namespace Pell_Common.LevelKit;
 
 /// <summary>
 /// A board on which the player leads a cursor from place to place in one stroke. It draws the segments between them, and is won by
-/// exactly the right ones. Whoever lets go before begins anew.
+/// exactly the right ones. Whoever lets go before begins anew. A click takes the cursor along without holding it, and a click beside the
+/// places lets it go.
 /// </summary>
 public abstract class StrokePath : Board
 {
     private const float FadeSeconds = 0.25f, SnapSeconds = 0.12f;
 
     private bool isDrawing;
+
+    /// <summary>The cursor follows the pointer though nobody holds it.</summary>
+    internal bool IsCarried { get; private set; }
 
     /// <summary>Where the pointer was last: it enters a place only once.</summary>
     private int? under;
@@ -51,8 +55,10 @@ public abstract class StrokePath : Board
             segment.Lead(0, FadeSeconds);
     }
 
-    internal void Begin()
+    internal void Press()
     {
+        if (IsCarried)
+            return;
         isDrawing = IsReady;
         if (!isDrawing)
             return;
@@ -75,12 +81,22 @@ public abstract class StrokePath : Board
         Lead?.Span(Nodes[Tip].Object.LocalPosition, place);
     }
 
-    internal void End()
+    internal void Carry(Vector2 place)
+    {
+        LeadTo(place);
+        if (IsWon)
+            Release(isClick: false);
+    }
+
+    internal void Release(bool isClick)
     {
         if (!isDrawing)
             return;
-        LetGo();
+        IsCarried = isClick && under >= 0;
         Check();
+        if (IsCarried && !IsWon)
+            return;
+        LetGo();
         if (!IsWon)
             StartOver();
         Cursor!.Lead(Tip, SnapSeconds);
@@ -88,7 +104,7 @@ public abstract class StrokePath : Board
 
     protected override void LetGo()
     {
-        isDrawing = false;
+        isDrawing = IsCarried = false;
         Lead?.Object.Hide();
     }
 
@@ -111,9 +127,15 @@ public sealed class StrokeCursor : Token, IPressHandler, IHoldHandler
 {
     private StrokePath Path => (StrokePath)Board;
 
-    public void Pressed(PointerEvent pointer) => Path.Begin();
+    public void Pressed(PointerEvent pointer) => Path.Press();
     public void Held(PointerEvent pointer) => Path.LeadTo(Object.Parent!.WorldToLocal(pointer.World));
-    public void Released(PointerEvent pointer) => Path.End();
+    public void Released(PointerEvent pointer) => Path.Release(isClick: Vector2.Distance(pointer.Position, pointer.PressPosition) < Pointer.DragDistance);
+
+    protected override void Frame()
+    {
+        if (Path.IsCarried && Camera.Showing(Object) is { } camera)
+            Path.Carry(Object.Parent!.WorldToLocal(camera.ScreenToWorld(Host.Pointer.Position)));
+    }
 }
 
 /// <summary>A line between two places: drawn is 1.</summary>

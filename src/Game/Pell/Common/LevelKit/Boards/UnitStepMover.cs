@@ -4,33 +4,41 @@ using BrindleCove.Engine;
 namespace Pell_Common.LevelKit;
 
 /// <summary>A board whose pieces move step by step between two ends, each by itself.</summary>
-public abstract class UnitStepMover : Board
+public class UnitStepMover : Board
 {
     /// <summary>Length and direction of a step.</summary>
     public Vector2 Step = new(0, 55);
 
     public float StepSeconds = 0.5f;
 
-    /// <summary>False if it stands at the end or is still on its way.</summary>
-    internal bool TryStep(StepPiece piece, int steps)
+    /// <summary>Goes so many steps, or to the end. Returns what it will make up for once it rests.</summary>
+    internal int Go(StepPiece piece, int steps)
     {
-        var to = piece.At + steps;
-        if (!IsReady || piece.IsMoving || to < piece.Lowest || to > piece.Highest)
-            return false;
+        if (!IsReady)
+            return 0;
+        if (piece.IsMoving)
+            return steps;
+        var to = Math.Clamp(piece.At + steps, piece.Lowest, piece.Highest);
+        if (to == piece.At)
+            return 0;
         Play(0);
         Move(piece, to, StepSeconds);
-        return true;
+        return 0;
     }
 }
 
-/// <summary>Stands so many steps from the middle of its parent.</summary>
-public abstract class StepPiece : Piece
+/// <summary>A reel, a slider, a drum: stands so many steps from the middle of its parent.</summary>
+public class StepPiece : Piece
 {
     public int Lowest, Highest;
 
     private UnitStepMover Mover => (UnitStepMover)Board;
 
-    protected bool TryStep(int steps) => Mover.TryStep(this, steps);
+    // For buttons beside it.
+    public void Up() => Mover.Go(this, 1);
+    public void Down() => Mover.Go(this, -1);
+
+    protected override void Created() => StepGrip.Roll(Object, steps => Mover.Go(this, steps), Mover.Step, frame: Object.Parent);
 
     protected override void Stand() => Object.LocalPosition = At * Mover.Step;
 

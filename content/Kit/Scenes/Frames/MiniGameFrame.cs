@@ -1,0 +1,70 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>What every small game has around it: hearts, how far it has come, a rest, help, and what to do when it is lost.</summary>
+public sealed class MiniGameFrame : SceneDesign
+{
+    public const string Template = "Level/MiniGame";
+
+    public override string Name => Template;
+
+    public MiniGameManager Manager { get; private set; } = null!;
+
+    /// <summary>Where the hearts stand.</summary>
+    public SceneObject Hearts { get; private set; } = null!;
+
+    /// <summary>How far the player has come.</summary>
+    public ProgressBar Way { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        var root = Root("mini-game");
+        Manager = root.Add<MiniGameManager>();
+        Manager.MiniGameCamera = root.AddBoardCamera().Object;
+        var parts = Manager.MiniGameCanvas = root.AddHidden("parts");
+        parts.Canvas("ground", LevelLayer.BoardGround).DimGround();
+        var frame = parts.Canvas("frame", LevelLayer.CloseUpFrame);
+        frame.AddWood();
+        Manager.CloseMiniGameButton = frame.AddClose();
+        var buttons = frame.AddSideButtons(
+            (Signs.Lens, "Puzzle_Tip"), (Signs.Lantern, "Puzzle_BigTip"), (Signs.Pause, "Game_Pause"), (Signs.Again, "Puzzle_Again"), (Signs.Skip, "Puzzle_Skip"));
+        (Manager.FreeHintButton, Manager.PaidHintButton, Manager.PauseButton) = (buttons[0], buttons[1], buttons[2]);
+        Manager.ResetButtons.Add(buttons[3]);
+        Manager.SkipButtons.Add(buttons[4]);
+        Stand(frame);
+        Manager.FullBlockCanvas = parts.Canvas("block", LevelLayer.StepCover).AddCover();
+        parts.Canvas("help", LevelLayer.Help).AddHelp(Manager);
+        Rest(parts.Canvas("rest", LevelLayer.Choice));
+        Lost(parts.Canvas("lost", LevelLayer.Choice));
+        root.Localized();
+    }
+
+    private void Stand(SceneObject frame)
+    {
+        var plate = frame.Surface(Skins.NightPlate).At(Side.Top, 0, 12, 620, 72).Object;
+        Hearts = plate.AddChild("hearts").At(Side.Start, 28, 0, 240, 56);
+        var row = Hearts.Add<Stack>();
+        (row.Align, row.Spacing) = (Align.Start, 12);
+        Way = plate.ProgressBar().At(Side.End, 32, 0, 290, 24);
+    }
+
+    private void Rest(SceneObject canvas)
+    {
+        var panel = Manager.PausePanel = canvas.PopUp(620, 330, "Game_Pause");
+        panel.CloseButton = panel.Field!.Button("Speech_Close", plate: Plate.Main).At(Side.Middle, 0, -10, 360, 100).GoingBack();
+    }
+
+    private void Lost(SceneObject canvas)
+    {
+        var panel = canvas.PopUp(720, 500, "Game_Lost");
+        Manager.MiniGameLoseCanvas = panel.Whole;
+        Manager.ResetButtons.Add(Choice(0, "Loading_Again", Plate.Main));
+        Manager.OutOfMovesBuyWithHintButton = Choice(1, "Game_More", Plate.Usual);
+        Manager.SkipButtons.Add(Choice(2, "Puzzle_Skip", Plate.Least));
+
+        PushButton Choice(int row, string text, Plate plate) => panel.Field!.Button(text, plate: plate).At(Side.Top, 0, 72 + row * 120, 480, 92);
+    }
+}

@@ -1,0 +1,83 @@
+using SkiaSharp;
+
+namespace BrindleCove.Engine;
+
+/// <summary>How a picture lies on the pixels of the screen. Whole pixels of its way are left out: there it looks the same.</summary>
+internal readonly record struct PictureFit(SKMatrix View, SKRect Target)
+{
+    public float PixelWidth => Target.Width * MathF.Sqrt(View.ScaleX * View.ScaleX + View.SkewY * View.SkewY);
+
+    /// <summary>The pixels that it touches.</summary>
+    public SKRectI Pixels => SKRectI.Ceiling(View.MapRect(Target), outwards: true);
+
+    public SKImage Make(SKImage picture)
+    {
+        var pixels = Pixels;
+        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height));
+        surface.Canvas.Translate(-pixels.Left, -pixels.Top);
+        surface.Canvas.Concat(View);
+        surface.Canvas.DrawImage(picture, Target, new SKSamplingOptions(SKFilterMode.Linear));
+        return surface.Snapshot();
+    }
+}
+
+/// <summary>
+/// One picture in the pixels of the screen. Most of a room stays where it is, and a processor copies pixels ten times as fast as it
+/// fits a picture anew.
+/// </summary>
+internal sealed class FittedPictures
+{
+    private const int Most = 4, MostPixels = 4096 * 2304;
+
+    private sealed record Fitted(PictureFit Fit, SKImage Image)
+    {
+        public long LastDrawing;
+    }
+
+    private readonly List<Fitted> known = [];
+
+    public SKImage? Find(PictureFit fit, long drawing)
+    {
+        foreach (var fitted in known)
+        {
+            if (fitted.Fit != fit)
+                continue;
+            fitted.LastDrawing = drawing;
+            return fitted.Image;
+        }
+        return null;
+    }
+
+    /// <summary>Makes one more, unless the picture is very large or lies in too many places at once.</summary>
+    /// <returns>The bytes that it takes more than before.</returns>
+    public long Add(PictureFit fit, SKImage picture, long drawing)
+    {
+        var pixels = fit.Pixels.Size;
+        if (pixels.Width < 1 || pixels.Height < 1 || (long)pixels.Width * pixels.Height > MostPixels)
+            return 0;
+        var before = 0L;
+        if (known.Count == Most)
+        {
+            if (Unused(drawing) is not { } unused)
+                return 0;
+            before = unused.Image.Info.BytesSize64;
+            unused.Image.Dispose();
+            known.Remove(unused);
+        }
+        var made = new Fitted(fit, fit.Make(picture)) { LastDrawing = drawing };
+        known.Add(made);
+        return made.Image.Info.BytesSize64 - before;
+    }
+
+    public void Free() => known.ForEach(fitted => fitted.Image.Dispose());
+
+    private Fitted? Unused(long drawing)
+    {
+        foreach (var fitted in known)
+        {
+            if (fitted.LastDrawing < drawing - 1)
+                return fitted;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,22 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common;
+
+/// <summary>Lets a wheel of the lock around it be turned by hand, not only by its buttons.</summary>
+public sealed class NumberWheel : Component
+{
+    /// <summary>Among the wheels of the lock.</summary>
+    public int Number;
+
+    /// <summary>From one sign to the next.</summary>
+    public float Step = 96;
+
+    protected override void Created() => StepGrip.Roll(Object, Turn, new(0, Step));
+
+    private int Turn(int places)
+    {
+        Object.GetAbove<BaseNumberSolving>()!.TurnByHand(Number, places);
+        return 0;
+    }
+}

@@ -1,0 +1,200 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Pell_Common.LevelKit;
+
+/// <summary>
+/// The rules of a small game that can be lost: a run costs hearts and lasts so many waves, or so many seconds. Whatever moves does so in
+/// <see cref="Play"/>, or by <see cref="Later"/>: this time rests with the game, while a page lies over it.
+/// </summary>
+public abstract class SmallGame : LevelComponent
+{
+    /// <summary>Before a run, to look round. As long as the buttons around it can't be pressed again.</summary>
+    private const float FirstLook = 1.5f;
+
+    private const float SafeSeconds = 1, BlinkSeconds = 0.1f;
+    private const int HurtClip = 0, WaveClip = 1;
+
+    private enum State { Playing, Lost, Won }
+
+    private readonly List<(float Due, Action Step)> later = [];
+    private State state;
+    private bool isStopped;
+    private float look, safe;
+
+    /// <summary>Stored at the win.</summary>
+    public string Marker = "";
+
+    /// <summary>What a run begins with, one for each heart.</summary>
+    public List<Drawable> Hearts = [];
+
+    /// <summary>Waves to the win; 0 if time alone counts.</summary>
+    public int Waves;
+
+    /// <summary>Seconds to the win; 0 if only waves count.</summary>
+    public float Seconds;
+
+    /// <summary>From the win, and from a skip, until the level hears of it.</summary>
+    public float Delay = 1.5f, SkipDelay = 0.5f;
+
+    /// <summary>How far the run has come.</summary>
+    public ProgressBar? Way;
+
+    /// <summary>Blinks while nothing can hurt it: after each lost heart, for a second.</summary>
+    public Drawable? Hero;
+
+    /// <summary>Clip 0 is a lost heart, clip 1 a finished wave.</summary>
+    public AudioManager? AudioManager;
+
+    public SoundClip? WinSound;
+
+    public SceneEvent Completed = new(), Lost = new();
+
+    /// <summary>The player can do something.</summary>
+    protected internal bool IsReady => state == State.Playing && !isStopped;
+
+    /// <summary>The wave that is played, from 0.</summary>
+    protected int Wave { get; private set; }
+
+    protected int HeartsLeft { get; private set; }
+
+    /// <summary>Since the run began.</summary>
+    protected float Time { get; private set; }
+
+    /// <summary>For scenes: connects it with what surrounds it.</summary>
+    public void Join(MiniGameManager wrapper)
+    {
+        wrapper.OnMiniGameOpened.Calls(Restart);
+        wrapper.OnMiniGameReset.Calls(Restart);
+        wrapper.OnMiniGameSkipped.Calls(Skip);
+        wrapper.OnMiniGameStop.Calls(Stop);
+        wrapper.OnMiniGameContinue.Calls(Continue);
+        wrapper.OnMiniGameOutOfMovesUseHint.Calls(GoOn);
+        Completed.Calls(wrapper.Complete);
+        Lost.Calls(wrapper.MiniGameLost);
+    }
+
+    public void Stop() => isStopped = true;
+
+    public void Continue() => isStopped = false;
+
+    public void Restart()
+    {
+        if (state == State.Won)
+            return;
+        (state, isStopped, look, safe) = (State.Playing, false, FirstLook, 0);
+        (Time, HeartsLeft, Wave) = (0, Hearts.Count, 0);
+        later.Clear();
+        Begin();
+        ShowStand();
+    }
+
+    /// <summary>Gives one more heart to who has lost, and the run goes on where it was.</summary>
+    public void GoOn()
+    {
+        if (state != State.Lost)
+            return;
+        (state, HeartsLeft, safe) = (State.Playing, 1, SafeSeconds);
+        ShowStand();
+    }
+
+    public void Skip()
+    {
+        if (state != State.Won)
+            Win(SkipDelay);
+    }
+
+    /// <summary>Puts everything to where a run begins.</summary>
+    protected abstract void Begin();
+
+    /// <summary>A frame of the run.</summary>
+    protected abstract void Play(float seconds);
+
+    /// <summary>Hearts or waves have changed.</summary>
+    protected virtual void Changed() { }
+
+    /// <summary>Does something after so many seconds of play.</summary>
+    protected void Later(float seconds, Action step) => later.Add((Time + seconds, step));
+
+    /// <summary>Costs a heart, unless the last one went just now.</summary>
+    protected void Hurt()
+    {
+        if (state != State.Playing || safe > 0)
+            return;
+        AudioManager?.StartPlayingAudio(HurtClip);
+        (HeartsLeft, safe) = (HeartsLeft - 1, SafeSeconds);
+        ShowStand();
+        if (HeartsLeft > 0)
+            return;
+        state = State.Lost;
+        Lost.Raise();
+    }
+
+    protected void WaveDone()
+    {
+        if (state != State.Playing)
+            return;
+        Wave++;
+        ShowStand();
+        if (Wave == Waves)
+            Win(Delay);
+        else
+            AudioManager?.StartPlayingAudio(WaveClip);
+    }
+
+    protected sealed override void Frame()
+    {
+        if (!IsReady)
+            return;
+        if (look > 0)
+        {
+            look -= Clock.Delta;
+            return;
+        }
+        Time += Clock.Delta;
+        safe = Math.Max(0, safe - Clock.Delta);
+        Hero?.Opacity = (int)(safe / BlinkSeconds) % 2 == 0 ? 1 : 0;
+        RunDue();
+        if (IsReady)
+            Play(Clock.Delta);
+        if (Seconds == 0 || state != State.Playing)
+            return;
+        Way?.Value = Time / Seconds;
+        if (Time >= Seconds)
+            Win(Delay);
+    }
+
+    private void RunDue()
+    {
+        for (var i = 0; i < later.Count && IsReady; i++)
+        {
+            var (due, step) = later[i];
+            if (due > Time)
+                continue;
+            later.RemoveAt(i--);
+            step();
+        }
+    }
+
+    private void ShowStand()
+    {
+        for (var i = 0; i < Hearts.Count; i++)
+            Hearts[i].Opacity = i < HeartsLeft ? 1 : 0;
+        Way?.Value = Seconds > 0 ? Time / Seconds : (float)Wave / Waves;
+        Changed();
+    }
+
+    private void Win(float delay)
+    {
+        state = State.Won;
+        Hub.AddCustomStringToSaveData(Marker);
+        if (WinSound is not null)
+            AudioManager?.StartPlayingAudio(WinSound);
+        Hub.Block(this, LevelCover.FullScreen);
+        After(delay, () =>
+        {
+            Hub.Free(this, LevelCover.FullScreen);
+            Completed.Raise();
+        });
+    }
+}
