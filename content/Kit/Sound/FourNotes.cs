@@ -11,7 +11,7 @@ public static class FourNotes
 
     private static readonly int[] Pitches = [69, 74, 76, 77];
 
-    public static readonly Effect Clock = new("four-notes-clock", 3, -18, new(1600, 2600, 350, 2600), () => Play(Instrument.MusicBox));
+    public static readonly Effect Clock = new("four-notes-clock", 2.79, -18, new(1600, 2600, 350, 2600), () => Play(Instrument.MusicBox));
 
     private static Wave Play(Instrument voice)
     {

@@ -24,7 +24,7 @@ public static partial class Level02Paintings
     public static Painting DriveHook { get; } = DriveView.Part("coat-hook", SKRectI.Create(698, 480, 37, 56));
     public static Painting DriveLamp { get; } = DriveView.Part("night-bell-lamp", SKRectI.Create(1314, 430, 96, 96));
     public static Painting TyreRack { get; } = GarageView.Part("tyre-rack", SKRectI.Create(1168, 50, 500, 782));
-    public static Painting TyreRackAside { get; } = GarageView.Part("tyre-rack-aside", SKRectI.Create(1646, 50, 278, 782));
+    public static Painting TyreRackAside { get; } = GarageView.Part("tyre-rack-aside", SKRectI.Create(1646, 50, 282, 782));
     public static Painting GarageFilm { get; } = GarageView.Part("garage-film", SKRectI.Create(681, 197, 122, 142));
     public static Painting GarageCable { get; } = GarageView.Part("garage-cable", SKRectI.Create(1013, 248, 125, 139));
     public static Painting GarageTorch { get; } = GarageView.Part("garage-torch", SKRectI.Create(634, 365, 118, 50));
@@ -40,7 +40,7 @@ public static partial class Level02Paintings
     public static Painting GarageAmbulanceOpen { get; } = GarageView.Part("garage-ambulance-open", SKRectI.Create(1382, 709, 198, 101));
     public static Painting DriveBicycle { get; } = DriveView.Part("drive-bicycle", SKRectI.Create(973, 540, 326, 184));
     public static Painting SurgeryTablet { get; } = SurgeryView.Part("surgery-tablet", SKRectI.Create(298, 539, 116, 73));
-    public static Painting SurgeryPole { get; } = SurgeryView.Part("surgery-pole", SKRectI.Create(212, 414, 169, 260));
+    public static Painting SurgeryPole { get; } = SurgeryView.Part("surgery-pole", SKRectI.Create(198, 403, 103, 284));
     public static Painting KettleBoils { get; } = SurgeryView.Part("kettle-boils", SKRectI.Create(352, 473, 178, 181));
     public static Painting SurgeryCup { get; } = SurgeryView.Part("surgery-cup", SKRectI.Create(499, 553, 94, 86));
     public static Painting SurgeryNote { get; } = SurgeryView.Part("surgery-note", SKRectI.Create(674, 398, 98, 114));

@@ -14,7 +14,7 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
     public static Painting Cradle { get; } = View.Part("reception-cradle", SKRectI.Create(180, 415, 370, 226));
     public static Painting Phone { get; } = View.Part("reception-phone", SKRectI.Create(180, 258, 370, 382));
     public static Painting Bell { get; } = View.Part("reception-bell", SKRectI.Create(648, 428, 252, 238));
-    public static Painting Board { get; } = View.Part("reception-board", SKRectI.Create(496, -4, 588, 412));
+    public static Painting Board { get; } = View.Part("reception-board", SKRectI.Create(496, -8, 588, 416));
     public static Painting Lamp { get; } = View.Part("reception-lamp", SKRectI.Create(713, 313, 154, 154));
     public static Painting Sheet { get; } = View.Part("reception-sheet", SKRectI.Create(57, 1, 1179, 863));
 

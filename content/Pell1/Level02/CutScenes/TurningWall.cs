@@ -12,7 +12,7 @@ internal sealed class TurningWall : Room
 
     public static Painting Ground { get; } = View.Background("turning-wall");
     public static Painting Velmira { get; } = View.Part("turning-wall-velmira", SKRectI.Create(730, 334, 439, 750));
-    public static Painting Shut { get; } = View.Part("turning-wall-shut", SKRectI.Create(466, 36, 988, 948));
+    public static Painting Shut { get; } = View.Part("turning-wall-shut", SKRectI.Create(0, 0, 1920, 1080));
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
