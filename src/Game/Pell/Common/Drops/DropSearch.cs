@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 
 namespace Pell_Common;
@@ -52,18 +53,21 @@ internal sealed class DropSearch(BaseLevelManager hub)
         return TargetsIn(behind?.Content).Select(target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(text => text is { Length: > 0 });
     }
 
-    /// <summary>Nothing is left to do with an object. No answer, if there never was anything.</summary>
-    public bool? IsOver(SceneObject met)
+    /// <summary>Nothing is left to do with an object that was touched. No answer, if there never was anything.</summary>
+    public bool? IsOver(SceneObject met, Vector2 screen)
     {
         if (PlaceOf(met) is null || met.GetAbove<SolvingManager>() is not null)
             return null;
         if (met.GetAbove<IDropTarget>()?.Steps is { } steps)
             return steps.IsDone;
         if (met.GetAbove<PushButton>() is not { } button)
-            return null;
+            return Views.Any(view => view.TriggerButton is { IsOn: false } trigger && IsAt(trigger.Object, screen)) ? true : null;
         return Views.FirstOrDefault(view => view.TriggerButton == button) is not { } behind
             || behind.NumberOfCollectableObjects == 0 && TargetsIn(behind.Content).All(target => target.Steps is not { IsDone: false });
     }
+
+    private static bool IsAt(SceneObject item, Vector2 screen) =>
+        item is { IsShown: true, Box: { } box } && Camera.Showing(item) is { } camera && box.Contains(camera.ScreenToWorld(screen));
 
     /// <summary>The open close-up or the background that an object lies in.</summary>
     public SceneObject? PlaceOf(SceneObject met) => OpenViewAround(met)?.Content ?? hub.BGs.Find(met.IsInside);

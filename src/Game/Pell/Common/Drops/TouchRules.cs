@@ -20,13 +20,14 @@ public sealed class TouchRules : LevelComponent
         var pointer = Host.Pointer;
         if (pointer.WentDown)
             (start, startedAt, met) = (pointer.Position, Host.Clock.RealSeconds, pointer.ElementsAt(pointer.Position).FirstOrDefault()?.Object);
-        if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance && met.Exists() && new DropSearch(Hub).IsOver(met) is { } isOver)
+        if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance && met.Exists() && new DropSearch(Hub).IsOver(met, start) is { } isOver)
             After(Patience, () => Answer(isOver ? Refusal.AllDone : Refusal.NotYet));
     }
 
     private void Answer(Refusal why)
     {
-        if (answeredAt < startedAt && Hub.CanShowHint)
+        // What went away was answer enough.
+        if (answeredAt < startedAt && Hub.CanShowHint && met is { IsShown: true })
             Hub.Remarks!.Say(why);
     }
 }
