@@ -31,8 +31,8 @@ public sealed class LampCase : PuzzleDesign
         var cells = Lamps.Select((_, i) => Lamp(i)).ToList();
         for (var i = 0; i < Lamps.Length; i++)
         {
-            var button = Put($"switch {i}", LampCasePaintings.Switch(i), OnRing(i, SwitchRadius), takesHits: true).Object.Add<ToggleObjects>();
-            (button.Wires, button.Lamps) = (wires[i], [.. Lamps[i].Select(lamp => cells[lamp])]);
+            var button = Put($"switch {i}", LampCasePaintings.Switch(i), OnRing(i, SwitchRadius), takesHits: true).Object.Add<CellSwitch>();
+            (button.Wires, button.Cells) = (wires[i], [.. Lamps[i].Select(lamp => cells[lamp])]);
         }
     }
 

@@ -22,6 +22,9 @@ public sealed class BoardTests
         ["Samples/TornHarbour"] = "strip 0, strip 3, strip 3 > strip 1, strip 4, strip 2, strip 4, strip 3",
         ["Samples/FourDominoes"] = "card 0 > place 0, card 1, place 1, card 2 > place 2, card 3 > place 3",
 
+        ["Samples/RingPicture"] = "outer ring/grip, outer ring/grip, middle ring/grip, middle ring/grip, middle ring/grip, inner ring/grip",
+        ["Samples/ThreeMarbles"] = "three-marbles-right, sun, wheel, oak-leaf, three-marbles-right, three-marbles-right, drop",
+
         // ---- level 1
         ["Pell1/Level01/RingLock"] =
             "flap 0/picture/grip, ring-lock-on-0, ring-lock-on-0, flap 1/picture/grip, ring-lock-on-1, ring-lock-on-1, flap 2/picture/grip, ring-lock-on-2, key/picture/grip",

@@ -5,21 +5,9 @@ namespace Pell_Common.Pell_Level_1.Puzzle_3;
 /// <summary>The steel case: it opens when all lamps burn.</summary>
 public sealed class Manager : CycleCells
 {
-    private const int SwitchClip = 1;
-
     public Manager() => Marker = "BG3PuzzleHasCompleted";
 
     public void Reset() => ResetBoard();
     public void GameStop() => IsStopped = true;
     public void GameResume() => IsStopped = false;
-
-    internal bool TryToggle(IEnumerable<CycleCell> lamps)
-    {
-        if (!IsReady)
-            return false;
-        Play(SwitchClip);
-        foreach (var lamp in lamps)
-            Advance(lamp);
-        return true;
-    }
 }

@@ -2,12 +2,21 @@ using BrindleCove.Engine;
 
 namespace Pell_Common.LevelKit;
 
-/// <summary>A board of cells that change their looks in turn, one at a time or several at once.</summary>
-public abstract class CycleCells : Board
+/// <summary>Cells that change their looks in turn, each by itself or several at a switch. Clip 0 is a change, clip 1 a switch.</summary>
+public class CycleCells : Board
 {
     private const float ChangeSeconds = 0.15f;
+    private const int SwitchClip = 1;
 
-    protected void Advance(CycleCell cell) => Move(cell, (cell.At + 1) % cell.Looks.Count, ChangeSeconds);
+    internal bool TryAdvance(IEnumerable<CycleCell> cells)
+    {
+        if (!IsReady)
+            return false;
+        Play(SwitchClip);
+        foreach (var cell in cells)
+            Move(cell, (cell.At + 1) % cell.Looks.Count, ChangeSeconds);
+        return true;
+    }
 }
 
 /// <summary>Shows one of its looks; the others fade away.</summary>
@@ -29,4 +38,25 @@ public sealed class CycleCell : Piece
             change.Along(Looks[i].FadeTo(i == At ? 1 : 0, seconds));
         return change;
     }
+}
+
+/// <summary>Changes all its cells at once. What leads to them flashes up.</summary>
+public sealed class CellSwitch : Component, IPressHandler
+{
+    private const float PressedScale = 0.9f, FlashSeconds = 0.7f;
+
+    public List<CycleCell> Cells = [];
+
+    public Group? Wires;
+
+    public void Pressed(PointerEvent pointer)
+    {
+        if (!Object.GetAbove<CycleCells>()!.TryAdvance(Cells))
+            return;
+        Object.LocalScale = new(PressedScale);
+        Wires?.Opacity = 1;
+        Wires?.FadeTo(0, FlashSeconds);
+    }
+
+    public void Released(PointerEvent pointer) => Object.LocalScale = new(1);
 }

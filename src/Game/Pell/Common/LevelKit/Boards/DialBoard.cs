@@ -19,7 +19,8 @@ public class DialBoard : StepTurner
 
     protected override bool CanTurn(TurnPiece piece, int steps) => true;
 
-    protected override bool IsSolved() => Pieces.OfType<Dial>().All(dial => (dial.At - dial.Answer) * dial.StepDegrees % Round == 0);
+    protected override bool IsSolved() =>
+        Pieces.OfType<Dial>().All(dial => dial.StandsAnywhere || (dial.At - dial.Answer) * dial.StepDegrees % Round == 0);
 }
 
 public class Dial : TurnPiece

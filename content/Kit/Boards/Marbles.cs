@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Glass marbles with signs, and a wooden wheel with a groove for each.</summary>
+internal static class Marbles
+{
+    public static Painting Marble(string name, SKColor glass, string sign, int size = 76) => Cutout.Of(name, size, size, p =>
+    {
+        var (middle, radius) = (size / 2f, size * 0.42f);
+        using var ball = Paths.Circle(middle, middle, radius);
+        p.Shadow(ball, 5, 0.7f);
+        p.Ball(middle, middle, radius, new Material(glass, Grain.None, Gloss: 0.6f));
+        p.Cut(sign, middle, middle, radius * 1.1f, glass.Lit(0.75f), 1);
+    }, brightness: 0.95f);
+
+    /// <param name="grooves">Angles clockwise from the top: where each marble sits, and where its groove leaves the wheel.</param>
+    public static Painting Wheel(string name, float radius, params (float Seat, float Exit, SKColor Glass)[] grooves) =>
+        Cutout.Of(name, (int)(2 * radius) + 20, (int)(2 * radius) + 20, p =>
+        {
+            var middle = radius + 10;
+            using var disc = Paths.Circle(middle, middle, radius);
+            p.Shadow(disc, 8, 0.8f);
+            p.Shape(disc, Material.Oak);
+            p.Raise(disc, 6);
+            using var rim = Paths.Circle(middle, middle, radius - 12);
+            p.Line(rim, Material.Brass.Color, 5);
+            using var inside = p.Inside(disc);
+            foreach (var (seat, exit, glass) in grooves)
+            {
+                var (from, to) = (At(middle, radius * SeatShare, seat), At(middle, radius, exit));
+                p.Line(from.X, from.Y, to.X, to.Y, Material.Oak.Color.Lit(-0.25f), 64);
+                p.Line(from.X, from.Y, to.X, to.Y, Tone.Shade, 50);
+                p.Line(from.X, from.Y, to.X, to.Y, glass.Lit(-0.3f), 42);
+            }
+            foreach (var (seat, _, glass) in grooves)
+            {
+                var (x, y) = (At(middle, radius * SeatShare, seat).X, At(middle, radius * SeatShare, seat).Y);
+                using var well = Paths.Circle(x, y, 44);
+                p.Fill(well, glass.Lit(-0.55f));
+                p.Sink(well, 5);
+            }
+        }, brightness: 0.92f);
+
+    /// <summary>How far from the middle the marbles sit, as a share of the radius.</summary>
+    public const float SeatShare = 0.72f;
+
+    /// <summary>Where a marble is wanted.</summary>
+    public static void Cup(this Painter p, SKPoint middle, SKColor glass, string sign)
+    {
+        p.Knob(middle.X, middle.Y, 34);
+        using var ring = Paths.Circle(middle.X, middle.Y, 44);
+        p.Fill(ring, glass);
+        p.Raise(ring, 3);
+        using var well = Paths.Circle(middle.X, middle.Y, 35);
+        p.Fill(well, glass.Lit(-0.6f));
+        p.Sink(well, 5);
+        p.Cut(sign, middle.X, middle.Y, 40, glass.Lit(0.2f), 1);
+    }
+
+    public static SKPoint At(float middle, float radius, float angle) => At(new SKPoint(middle, middle), radius, angle);
+
+    public static SKPoint At(SKPoint middle, float radius, float angle) =>
+        new(middle.X + radius * MathF.Sin(angle * MathF.PI / 180), middle.Y - radius * MathF.Cos(angle * MathF.PI / 180));
+}
