@@ -66,6 +66,7 @@ public sealed class KeepersHutScene : LevelScene
         var bolt = hut.Part(HutPaintings.Bolt);
         var open = hut.Part(HutPaintings.OpenDoor).Hidden();
         up = hut.Way("stairs up", lampRoom, 1390, 300, 170, 500).Hidden();
+        lampRoom.Way("stairs down", hut, 180, 690, 370, 270);
         var door = hut.Area("door", 1380, 290, 190, 520);
         Sequence(0, door).Drop(OilCan).Says("Hut_Rusted")
             .Plays(0.5f, clip => clip.Turn(bolt.Object, -24).Fade(bolt.Object, 0, from: 0.3f))

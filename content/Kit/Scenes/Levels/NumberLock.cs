@@ -34,6 +34,7 @@ public sealed class NumberLock
         var box = wheel.AddBox();
         (box.AnchorMin, box.AnchorMax, box.SizeDelta) = (new(index / (float)count, 0), new((index + 1f) / count, 1), new(-10, -10));
         wheel.Add<NumberWheel>().Number = index;
+        wheel.Add<Image>().Opacity = 0;
         var ring = new EachNumbers { winIndex = answer };
         foreach (var sign in signs)
         {

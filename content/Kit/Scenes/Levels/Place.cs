@@ -77,7 +77,9 @@ public class Place
     {
         var way = Area(name, x, y, width, height);
         way.Clicked.Calls(Level.Hub.ChangeToBG, to.Index);
-        way.Object.Add<Passage>().Angle = Object.Box!.Width is var wide && x + width < wide / 3 ? 90 : x > wide * 2 / 3 ? -90 : 0;
+        // Doors in the far wall lead ahead, whatever stands at an edge leads out of the picture there.
+        var (right, bottom) = (Object.Box!.Width, Object.Box.Height);
+        way.Object.Add<Passage>().Angle = y + height / 2 > bottom * 0.75f ? 180 : x + width < right / 4 ? 90 : x > right * 0.75f ? -90 : 0;
         return Level.Leads(way, to);
     }
 

@@ -10,7 +10,7 @@ public static class PointerPainter
     public const float Size = 64;
 
     /// <summary>Pixels of that side on an ordinary display.</summary>
-    public const float UsualSize = 44;
+    public const float UsualSize = 40;
 
     private const float Line = 2.6f;
 
@@ -36,8 +36,7 @@ public static class PointerPainter
     /// <summary>The point that a click counts for, from the upper left corner.</summary>
     public static SKPoint Tip(PointerLook look) => look switch
     {
-        PointerLook.Hand => new(30, 18),
-        PointerLook.Grip => new(32, 34),
+        PointerLook.Hand or PointerLook.Grip => new(30, 9),     // what it holds stays in sight above it
         PointerLook.Lens => new(25, 25),
         PointerLook.Speech => new(10, 54),
         PointerLook.WayUp or PointerLook.WayRight or PointerLook.WayDown or PointerLook.WayLeft => new(32, 32),

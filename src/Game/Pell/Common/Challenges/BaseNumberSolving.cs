@@ -53,7 +53,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     [Runtime] public bool IsCompleted { get; private set; }
 
-    private bool CanBePlayed => IsAllCluesViewed && !IsCompleted;
+    internal bool CanBePlayed => IsAllCluesViewed && !IsCompleted;
 
     protected override void Created() => IsAllCluesViewed |= !NumberOfClues.Contains(false);
 

@@ -12,6 +12,8 @@ internal sealed class Invitation(BaseLevelManager hub)
     {
         if (thing.GetAbove<Board>() is { } board)
             return board.IsReady ? PointerLook.Hand : null;
+        if (thing.GetAbove<BaseNumberSolving>() is { } padlock)
+            return padlock.CanBePlayed && padlock.Object != thing ? PointerLook.Hand : null;
         if (thing.GetAbove<SmallGame>() is { } game)
             return game.IsReady ? PointerLook.Hand : null;
         if (thing.Get<PushButton>() is { IsOn: true, Answers: true } button && Of(button) is { } look)
@@ -56,12 +58,11 @@ internal sealed class Invitation(BaseLevelManager hub)
     {
         foreach (var component in thing.Components)
         {
-            if (component.IsOn && component is OnClickShowText { CanShowText: true } or OnClickShowMultipleTexts { CanShowText: true }
-                or AnimationController { Animations: { } } or DropTarget && Sequence(component)?.FindStep(step => step.CanShowText) is not null)
+            if (component.IsOn && component is OnClickShowText { CanShowText: true } or OnClickShowMultipleTexts { CanShowText: true })
+                return true;
+            if (component.IsOn && ((component as AnimationController)?.Animations ?? (component as DropTarget)?.Animations)?.FindStep(step => step.CanShowText) is not null)
                 return true;
         }
         return false;
-
-        static Animations? Sequence(Component component) => (component as AnimationController)?.Animations ?? (component as DropTarget)?.Animations;
     }
 }
