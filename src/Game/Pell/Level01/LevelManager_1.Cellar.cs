@@ -133,6 +133,7 @@ public sealed partial class LevelManager_1
     {
         if (id == 1)
             Caption("Pell_L1_Inter_17");
+        Hub.Answer();
         if (isPlaying)
             return;
         isPlaying = true;

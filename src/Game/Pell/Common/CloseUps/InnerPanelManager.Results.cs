@@ -12,7 +12,7 @@ public partial class InnerPanelManager
     protected override void Frame()
     {
         var piece = Results.FirstOrDefault(piece => Host.Pointer.Reaches(piece.TriggerButton!.Object));
-        secondsSeen = piece is null ? 0 : secondsSeen + Clock.Delta;
+        secondsSeen = piece is null || Hub.InventoryManager!.CurrentInventoryItem is not null ? 0 : secondsSeen + Clock.Delta;
         if (secondsSeen >= SecondsToLook)
             piece!.TriggerButton!.Press();
     }

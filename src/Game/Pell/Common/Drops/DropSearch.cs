@@ -27,6 +27,8 @@ internal sealed class DropSearch(BaseLevelManager hub)
                 return new(next, button.Press);
             if (Views.FirstOrDefault(view => view.TriggerButton == button) is { CanClick: true } behind && In(behind.Content, thing) is [var inside, .. var others])
                 return others.Count == 0 ? new(inside) : new(null, button.Press);
+            if (Uncovered(button).Select(view => In(view.Content, thing).FirstOrDefault()).FirstOrDefault(target => target is not null) is { } under)
+                return new(under, button.Press);
         }
         return In(OpenViewAround(met)?.Content, thing) is [var near] ? new(near) : null;
     }
@@ -97,6 +99,11 @@ internal sealed class DropSearch(BaseLevelManager hub)
     /// <summary>The thing is wanted after a touch on this button.</summary>
     private IDropTarget? StepOf(PushButton button, CarriedThing thing) => PlaceOf(button.Object)?.AllBelow<IDropTarget>()
         .FirstOrDefault(target => Wants(target, thing) && target.Steps!.FindStep(step => step.TriggerButton == button && CanBeTouched(step)) is not null);
+
+    /// <summary>Close-ups that can be opened after a touch on this button: it takes away what covers them.</summary>
+    private IEnumerable<CloseUp> Uncovered(PushButton button) => hub.AnimationManager!.Animations
+        .Select(steps => steps.FindStep(step => step.TriggerButton == button && CanBeTouched(step))).OfType<AnimationType>()
+        .SelectMany(step => Views.Where(view => view is { CanClick: true, TriggerButton: { } trigger } && step.InteractionState.objectsToShow.Exists(trigger.Object.IsInside)));
 
     private static bool CanBeTouched(AnimationType step) =>
         step is { AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, TriggerButton: { IsOnAndShown: true, Answers: true } };

@@ -12,7 +12,7 @@ public sealed class DropTests
 
     /// <summary>
     /// A door that wants oil and then the key; a bowl to knock on before a coin goes in; a cupboard whose close-up wants the coin behind a
-    /// flap; two scales that both take the key; a board before a lock; and a tin that the key opens.
+    /// flap; two scales that both take the key; a board before a lock; a car under its cloth; and a tin that the key opens.
     /// </summary>
     private static void Build(LevelStage stage)
     {
@@ -41,6 +41,12 @@ public sealed class DropTests
         var sign = LevelStage.Button(stage.Background, "sign", 300, 300).Object.Add<OnClickShowText>();
         (sign.CanShowText, sign.HintText) = (true, "Wet paint.");
 
+        var car = LevelStage.Button(stage.Background, "car", 450, 300);
+        Note(stage, "ignition", stage.Sequence(8, LevelStage.Picture(stage.Zoom(2, car).ZoomShotObject!, "ignition", 0, 0), Takes(Key)));
+        var pull = Click(LevelStage.Button(stage.Background, "cloth", 450, 300));
+        pull.InteractionState.objectsToShow.Add(LevelStage.Hidden(car.Object));
+        Note(stage, "cloth", stage.Sequence(9, LevelStage.Empty(stage.Background, "cover"), pull));
+
         var tin = stage.Things.FindInventoryObject(Tin)!;
         (tin.HasInnerPanel, tin.InnerPanelIDToOpen) = (true, 0);
         Note(stage, "lid", stage.Sequence(7, LevelStage.Picture(stage.Panel(0, Tin).InnerPanel!, "lid", 0, 0), Takes(Key)));
@@ -58,6 +64,8 @@ public sealed class DropTests
         { Key, "cupboard", "", "NotHere" },
         { Key, "table", "", "" },
         { Key, "board", "", "InTheWay" },
+        { Key, "cloth", "cloth 0, ignition 0", "" },
+        { Oil, "cloth", "", "NotHere" },
         { Oil, "board", "", "NotHere" },
         { Oil, "sign", "", "Wet paint." },
         { Oil, "background", "", "NotHere" },
