@@ -85,12 +85,13 @@ internal sealed class CellarRoom : Room
         });
         s.Window(Vent, Iron, (p, r) => p.Blend(r, new(44, 70, 122), new(128, 156, 190)), columns: 3, rows: 1);
         s.Apart("cellar-padlock", () => s.OnBack(p => p.Put("locked", 1302, 462, 54, Footing.Hanging)));
-        s.Apart("cellar-locker-open", () => s.OnBack(p =>
-        {
-            p.Plate(Locker, Iron, 5, 5);
-            for (var i = 0; i < 4; i++)
-                p.Lever(Locker.Shrink(20, 70).Cell(i, 4, 1, 12), isUp: false);
-        }));
+        foreach (var (name, isUp) in new[] { ("cellar-locker-open", false), ("cellar-switches-up", true) })
+            s.Apart(name, () => s.OnBack(p =>
+            {
+                p.Plate(Locker, Iron, 5, 5);
+                for (var i = 0; i < 4; i++)
+                    p.Lever(Locker.Shrink(20, 70).Cell(i, 4, 1, 12), isUp);
+            }));
         s.Recess(Niche, 0, 46, Brick.Lit(-0.2f));
         s.Apart("cellar-coal-sack", () => s.OnBack(p =>
         {

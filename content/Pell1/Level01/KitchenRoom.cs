@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>The kitchen of Harrow House: warm wood, blue tiles, copper; the moon in the window.</summary>
+/// <summary>The kitchen of Harrow House: warm wood, blue tiles, copper; moon and rain in the window.</summary>
 internal sealed class KitchenRoom : Room
 {
     /// <summary>How far the panelled cupboards stand out from the wall, and the front of the sideboard.</summary>
@@ -69,7 +69,11 @@ internal sealed class KitchenRoom : Room
         s.Joists(Wood.Lit(-0.24f), 7);
         s.On(s.Stage.LeftWall, new SKRect(0, 200, 330, 850), p => FrontDoor(p, new SKRect(60, 330, 270, 850)));
         s.OnBack(p => p.ClockFace(342, 320, 32, 9.7f));
-        s.Window(Window, Wood, (p, r) => p.Night(r, new SKPoint(0.66f, 0.26f)));
+        s.Window(Window, Wood, (p, r) =>
+        {
+            p.Night(r, new SKPoint(0.66f, 0.26f));
+            p.RainOnGlass(r);
+        });
     }
 
     /// <summary>The front door from inside; the night shows in its upper panels.</summary>
@@ -79,6 +83,7 @@ internal sealed class KitchenRoom : Room
         foreach (var pane in new[] { new SKRect(r.Left + 30, r.Top + 32, r.MidX - 14, r.Top + 158), new SKRect(r.MidX + 14, r.Top + 32, r.Right - 30, r.Top + 158) })
         {
             p.Blend(pane, new(40, 62, 132), new(110, 132, 192));
+            p.RainOnGlass(pane);
             using var glass = Paths.Box(pane);
             p.Shining(glass, 0.8f);
             p.Hollow(pane, 9);

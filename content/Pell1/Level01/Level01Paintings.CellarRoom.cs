@@ -29,6 +29,9 @@ public static partial class Level01Paintings
     /// <summary>The fuse locker open, with the four main switches.</summary>
     public static Painting CellarLockerOpen { get; } = CellarView.Part("cellar-locker-open", SKRectI.Create(1122, 262, 230, 327));
 
+    /// <summary>The same with all switches up.</summary>
+    public static Painting CellarSwitchesUp { get; } = CellarView.Part("cellar-switches-up", SKRectI.Create(1122, 262, 230, 327));
+
     /// <summary>The chain. It swings about the middle of its upper edge.</summary>
     public static Painting CellarChain { get; } = CellarView.Part("cellar-chain", SKRectI.Create(1366, 174, 40, 250));
 

@@ -20,6 +20,12 @@ public static partial class Level01Paintings
     /// <summary>The bell by the door. It can be struck.</summary>
     public static Painting GarageBell { get; } = GarageView.Part("garage-bell", SKRectI.Create(637, 233, 73, 99));
 
+    /// <summary>The bicycle before the tyres. Its bell rings.</summary>
+    public static Painting GarageBicycle { get; } = GarageView.Part("garage-bicycle", SKRectI.Create(1513, 644, 315, 228));
+
+    /// <summary>Grandfather, who waits until they can leave.</summary>
+    public static Painting GarageGrandfather { get; } = GarageView.Part("garage-grandfather", SKRectI.Create(318, 448, 186, 423));
+
     /// <summary>The dust sheet over the car.</summary>
     public static Painting CarCloth { get; } = GarageView.Part("car-cloth", SKRectI.Create(559, 521, 964, 340));
 }

@@ -84,6 +84,19 @@ public static partial class Level01Paintings
     /// <summary>Its lid with four screws.</summary>
     public static Painting TinBoxPanelLid { get; } = TinBoxPanelView.Part("tin-box-panel-lid", SKRectI.Create(188, 128, 897, 618));
 
+    /// <summary>What a screw leaves in it.</summary>
+    public static Painting ScrewHole { get; } = Cutout.Of("screw-hole", 90, 90, p =>
+    {
+        using var seat = Paths.Circle(45, 45, 36);
+        p.Form(seat, Material.Steel.Lit(-0.2f), 4);
+        using var hole = Paths.Circle(45, 45, 17);
+        p.Fill(hole, Tone.Shade);
+        p.Hollow(hole, 8);
+    });
+
+    /// <summary>The screwdriver, with its tip at the middle of the upper edge.</summary>
+    public static Painting ScrewdriverAtWork { get; } = Cutout.Of("screwdriver-at-work", 120, 440, p => p.Put(Items.Screwdriver, 60, 424, 420, Footing.Free));
+
     // P4
 
     /// <summary>The notebook, shut, with the line lock on its cover.</summary>

@@ -23,6 +23,9 @@ public static partial class Level01Paintings
     /// <summary>The steel door open.</summary>
     public static Painting WorkshopSteelDoorOpen { get; } = WorkshopView.Part("workshop-steel-door-open", SKRectI.Create(1206, 260, 220, 593));
 
+    /// <summary>Grandfather in his chair behind it.</summary>
+    public static Painting WorkshopGrandfather { get; } = WorkshopView.Part("workshop-grandfather", SKRectI.Create(1231, 574, 147, 211));
+
     /// <summary>The key cabinet open, with one key less.</summary>
     public static Painting WorkshopKeyCabinetOpen { get; } = WorkshopView.Part("workshop-key-cabinet-open", SKRectI.Create(1022, 368, 106, 94));
 

@@ -64,6 +64,7 @@ public sealed partial class Level01Scene
         var suitcases = attic.ByLight.Part(Level01Paintings.AtticSuitcases).Says("Pell_L1_Inter_33");
         var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Level01Paintings.Trunk).Hides(suitcases, blocked);
         attic.ByLight.Collectable(Gloves, Level01Paintings.AtticGloves).Shows(trunk);
+        Reads(40, trunk.Area("letter", 510, 20, 220, 160), "Pell_L1_Letter_Trunk");
         var doll = trunk.Collectable(NestingDoll, Level01Paintings.TrunkDoll);
         doll.Below(trunk.Collectable(Radio, Level01Paintings.TrunkRadio));
         doll.Taken.Calls(Hub.ShowAlphaText, "Pell_L1_Suitcases");
@@ -119,6 +120,7 @@ public sealed partial class Level01Scene
 
         var openInRoom = attic.ByLight.Part(Level01Paintings.AtticCupboardOpen).Hidden();
         var spyglass = attic.ByLight.Part(Level01Paintings.AtticSpyglass).Hidden();
+        Telescope(spyglass);
         script.HiddenGameCompleted.Hides(cupboard).Shows(openInRoom, spyglass);
     }
 

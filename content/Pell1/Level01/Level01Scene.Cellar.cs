@@ -25,7 +25,7 @@ public sealed partial class Level01Scene
         Biscuit();
         KeySide();
         CutterSide();
-        script.IsselectedDynamicoptionHide = cellar.ByLight.Area("first the locker", 390, 320, 1170, 640).Says("Pell_L1_Inter_18").Object;
+        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_Later_{zoom}", 19, 20, 21, 22, 24, 27, 28, 29, 34);
         var locker = FuseLocker();
         WireBox(locker);
         MainSwitches(locker);
@@ -116,7 +116,7 @@ public sealed partial class Level01Scene
 
     private void MainSwitches(ZoomShot locker)
     {
-        var openInRoom = cellar.ByLight.Part(Level01Paintings.CellarLockerOpen).Hidden();
+        var (openInRoom, upInRoom) = (cellar.ByLight.Part(Level01Paintings.CellarLockerOpen).Hidden(), cellar.ByLight.Part(Level01Paintings.CellarSwitchesUp).Hidden());
         var switches = ZoomShot(23, cellar.ByLight.Area("main switches", 1120, 260, 220, 320).Hidden(), Level01Paintings.MainSwitches);
         switches.Opened.Calls(script.TurnOnGlow);
         var steps = Sequence(12, switches);
@@ -128,7 +128,7 @@ public sealed partial class Level01Scene
                 .Started.Calls(script.AllSwitchTurnOnAllThingsWillBeWork);
         }
         script.BG3WireSolvingHaCompleted.Hides(locker).Shows(openInRoom, switches);
-        script.TurnOnAllLights.Hides(locker, switches).Shows(openInRoom);
+        script.TurnOnAllLights.Hides(locker, switches).Shows(upInRoom);
     }
 
     private TextShowingInAnimation_1 Remark()

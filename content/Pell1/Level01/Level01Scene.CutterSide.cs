@@ -19,7 +19,7 @@ public sealed partial class Level01Scene
         Drain(things);
         SteelCaseWithSaw();
         script.KeySideWay.Add(things.Object);
-        script.CutterWay.Add(NoUse(answers, "Pell_L1_Inter_39", 28, 29, 34));
+        script.CutterWay.Add(NoUse(answers, _ => "Pell_L1_Inter_39", 28, 29, 34));
     }
 
     private void MegaphoneWithMagnet()

@@ -16,9 +16,14 @@ public sealed partial class Level01Scene
         cellarDoor = LeadsOn(garage.Way("back to the cellar", cellar.Room, 220, 330, 170, 520), 90).Sounds(HouseSounds.DoorOpen);
         TapDecoration<TapandPlay_1>(garage.Part(Level01Paintings.GarageLadder), ShakeEffect.ShakeRotation, HouseSounds.DrawerShut);
         TapDecoration<TapandPlay_1>(garage.Part(Level01Paintings.GarageBell), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
+        TapDecoration<TapandPlay_1>(garage.Part(Level01Paintings.GarageBicycle).Says("Pell_L1_Inter_52"), ShakeEffect.Shakeposition, CarSounds.BicycleBell);
 
         var car = ZoomShot(36, garage.Area("car door", 840, 520, 200, 260).Hidden(), Level01Paintings.CarDoor);
-        dawn = [garage.Part(Level01Paintings.GarageDawn).Hidden(), car.Part(Level01Paintings.CarDoorDawn).Hidden()];
+        dawn =
+        [
+            garage.Part(Level01Paintings.GarageDawn).Hidden(), car.Part(Level01Paintings.CarDoorDawn).Hidden(),
+            garage.Part(Level01Paintings.GarageGrandfather).Says("Pell_L1_Inter_51").Hidden(),
+        ];
         var cloth = garage.Part(Level01Paintings.CarCloth);
         Sequence(26, cloth).Click(cloth).Sounds(HouseSounds.Cloth)
             .Plays(1, clip => clip.Move(cloth.Object, cloth.Object.Box!.Offset + new System.Numerics.Vector2(-260, -60)).Vanish(cloth, 0.3f)).Hides(cloth).Shows(car);

@@ -23,17 +23,17 @@ public sealed partial class Level01Scene
         ToolDrawer(things);
         DogBasket(things);
         script.CutterWay = [things.Object];
-        script.KeySideWay.Add(NoUse(answers, "Pell_L1_Inter_40", 19, 20, 21, 22, 24));
+        script.KeySideWay.Add(NoUse(answers, _ => "Pell_L1_Inter_40", 19, 20, 21, 22, 24));
         OpenFoodTin();
         BrassBoxWithKey();
     }
 
-    /// <summary>What was only wanted on the other way answers that it is no help on this one.</summary>
-    private SceneObject NoUse(Place answers, string text, params int[] zooms)
+    /// <summary>What isn't wanted yet, or only on the other way, says so instead of being opened.</summary>
+    private SceneObject NoUse(Place answers, Func<int, string> text, params int[] zooms)
     {
         foreach (var zoom in zooms)
         {
-            var (thing, box) = (Zoom(zoom).Trigger.Object, answers.Area($"no use {zoom}", 0, 0, 1, 1).Says(text).Object.Box!);
+            var (thing, box) = (Zoom(zoom).Trigger.Object, answers.Area($"no use {zoom}", 0, 0, 1, 1).Says(text(zoom)).Object.Box!);
             (box.Size, box.Offset) = (thing.Box!.Size, thing.Box.Offset);
         }
         return answers.Object;
@@ -41,7 +41,7 @@ public sealed partial class Level01Scene
 
     private void Biscuit()
     {
-        dogAsleep = cellar.ByLight.Part(Level01Paintings.BiscuitAsleep);
+        dogAsleep = cellar.ByLight.Part(Level01Paintings.BiscuitAsleep).Says("Pell_L1_Inter_17");
         dogAsleep.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
         dogFed = cellar.ByLight.Part(Level01Paintings.BiscuitFed).Hidden();
         dogFed.Clicked.Calls(script.DogIntractionSoundAdd, HappyBark);
@@ -71,13 +71,16 @@ public sealed partial class Level01Scene
     {
         var basket = ZoomShot(27, things.Area("dog basket", 730, 740, 220, 180), Level01Paintings.DogBasket);
         basket.Opened.Calls(script.DogFoodHasDropedOutAndCome);
-        var (washboard, lid) = (Before(basket, Level01Paintings.CellarWashboard), Before(basket, Level01Paintings.CellarBarrelLid));
-        ZoomShot(21, things.Area("wash tub", 560, 700, 160, 170), Level01Paintings.WashTub).Hides(washboard).Collectable(Bolt, Level01Paintings.WashTubBolt);
+        var washboard = Before(Level01Paintings.CellarWashboard, "Pell_L1_Inter_48");
+        var lid = Before(Level01Paintings.CellarBarrelLid, "Pell_L1_Inter_49");
+        var tub = ZoomShot(21, things.Area("wash tub", 560, 700, 160, 170), Level01Paintings.WashTub).Hides(washboard);
+        Foam(tub);
+        tub.Collectable(Bolt, Level01Paintings.WashTubBolt);
         Barrel(ZoomShot(22, things.Area("barrel", 960, 650, 150, 230), Level01Paintings.Barrel).Hides(lid));
 
         var steps = Sequence(14, basket);
         var bolt = basket.Collectable(Bolt, Level01Paintings.DogBasketBolt).Hidden();
-        var lying = basket.Part(Level01Paintings.DogBasketLying);
+        var lying = basket.Part(Level01Paintings.DogBasketLying).Says("Pell_L1_Inter_17");
         lying.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
         var (food, eating) = (basket.Part(Level01Paintings.DogBasketFood).Hidden(), basket.Part(Level01Paintings.DogBasketEating).Hidden());
         var bowl = basket.Over(Level01Paintings.DogBasketFood);
@@ -90,10 +93,10 @@ public sealed partial class Level01Scene
             .Started.Calls(script.ShowDogAfterEat);
 
         // The dog behind it whines all the same.
-        Thing Before(ZoomShot hidden, Painting look)
+        Thing Before(Painting look, string text)
         {
             var cover = cellar.ByLight.Group(look.Name);
-            cover.Area("before the dog", 730, 740, 220, 180).Clicked.Calls(script.DogIntractionSoundAdd, Whine);
+            cover.Area("before the dog", 730, 740, 220, 180).Says(text).Clicked.Calls(script.DogIntractionSoundAdd, Whine);
             cover.Part(look);
             return cover;
         }

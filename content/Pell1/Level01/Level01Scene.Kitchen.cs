@@ -190,6 +190,7 @@ public sealed partial class Level01Scene
     private ZoomShot WritingDesk()
     {
         var desk = ZoomShot(5, kitchen.ByLight.Area("writing desk", 1035, 560, 140, 300).Hidden(), Level01Paintings.WritingDesk);
+        Reads(41, desk.Area("letter", 810, 490, 160, 130), "Pell_L1_Letter_Desk");
         var recipe = desk.Collectable(Recipe, Level01Paintings.WritingDeskRecipe).Hidden();
         var flap = desk.Shutter(Level01Paintings.WritingDeskFlap);
         Sequence(3, desk).Click(flap).Sounds(HouseSounds.DrawerOpen)
@@ -216,8 +217,22 @@ public sealed partial class Level01Scene
         var fuse = box.Collectable(Fuse, Level01Paintings.TinBoxPanelFuse).Hidden();
         herb.Below(fuse);
         var lid = box.Part(Level01Paintings.TinBoxPanelLid);
-        unscrew.Plays(0.9f, clip => clip.Show(herb.Holder.Object).Show(fuse.Holder.Object).Vanish(lid, 0.4f))
-            .Hides(lid).Shows(fuse, herb);
+        Thing[] holes = [.. Panels.TinBoxPanel.Screws.Select(at => box.Part(Level01Paintings.ScrewHole, at.X - Level01Paintings.ScrewHole.Width / 2, at.Y - Level01Paintings.ScrewHole.Height / 2).Hidden())];
+        var tool = box.Part(Level01Paintings.ScrewdriverAtWork, 0, 0).Hidden();
+        tool.Object.Box!.MovePivot(new(0.5f, 1));
+        unscrew.Plays(3, clip =>
+        {
+            clip.Show(tool.Object);
+            for (var i = 0; i < holes.Length; i++)
+            {
+                var (start, (x, y)) = (i * 0.6f, Panels.TinBoxPanel.Screws[i]);
+                clip.Move(tool.Object, new(x, -y), start, start + (i == 0 ? 0 : 0.15f)).Turn(tool.Object, 30, start, start)
+                    .Turn(tool.Object, 62, start + 0.15f, start + 0.3f).Turn(tool.Object, 30, start + 0.3f, start + 0.45f).Appear(holes[i], start + 0.45f, start + 0.5f)
+                    .At(start + 0.1f, Sound(HouseSounds.LockNotch).Play);
+                clip.Vanish(holes[i], 2.6f);
+            }
+            clip.Vanish(tool, 2.4f, 2.5f).Show(herb.Holder.Object).Show(fuse.Holder.Object).Vanish(lid, 2.6f);
+        }).Hides([lid, tool, .. holes]).Shows(fuse, herb);
     }
 
     private ZoomShot Stove()

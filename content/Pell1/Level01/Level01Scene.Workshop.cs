@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The workshop: a torn cable has locked Grandfather into his own strong room.
 public sealed partial class Level01Scene
 {
-    private Thing workshopGate = null!;
+    private Thing workshopGate = null!, grandfather = null!;
     private Thing[] dawn = [];
     private Solving starLine = null!, housePath = null!, doorCode = null!;
     private InnerPanel dots = null!;
@@ -31,7 +31,9 @@ public sealed partial class Level01Scene
     /// <summary>The star chart knows the way through its dots; behind them is the number of the steel door.</summary>
     private void OpenNotebook()
     {
-        ZoomShot(35, workshop.Area("desk drawer", 430, 620, 260, 190), Level01Paintings.DeskDrawer).Collectable(Notebook, Level01Paintings.DeskDrawerNotebook);
+        var drawer = ZoomShot(35, workshop.Area("desk drawer", 430, 620, 260, 190), Level01Paintings.DeskDrawer);
+        Reads(42, drawer.Area("letter", 215, 185, 300, 230), "Pell_L1_Letter_Drawer");
+        drawer.Collectable(Notebook, Level01Paintings.DeskDrawerNotebook);
         var book = InnerPanel(4, Notebook, Level01Paintings.NotebookPanel);
         var steps = Sequence(7, book);
         var lockPlate = book.Area("unknown way", 300, 150, 660, 560).Says("Pell_L1_Inter_22");
@@ -56,6 +58,7 @@ public sealed partial class Level01Scene
     {
         var openInRoom = workshop.Part(Level01Paintings.WorkshopSteelDoorOpen).Hidden();
         var door = ZoomShot(32, workshop.Area("steel door", 1180, 250, 270, 560).Hidden(), Level01Paintings.SteelDoor);
+        grandfather = workshop.Part(Level01Paintings.WorkshopGrandfather).Says("Pell_L1_Inter_50").Hidden();
         var steps = Sequence(28, door);
         var view = ZoomShot(33, door.Area("keypad", 930, 300, 270, 220), Level01Paintings.WorkshopWall);
         var keypad = new DoorKeypad();
@@ -66,7 +69,7 @@ public sealed partial class Level01Scene
 
         var wheel = door.Part(Level01Paintings.SteelDoorWheel);
         steps.Automatic().Sounds(HouseSounds.GearTurns).Plays(1.4f, clip => clip.Spin(wheel.Object, 180, 0, 1.1f).At(1, Sound(HouseSounds.LockOpens).Play))
-            .Hides(view).Shows(openInRoom).ThenCloses(0).Completed.Calls(script.OnCutscene2Started);
+            .Hides(view).Shows(openInRoom, grandfather).ThenCloses(0).Completed.Calls(script.OnCutscene2Started);
         return door;
     }
 
@@ -80,7 +83,7 @@ public sealed partial class Level01Scene
         cable.Opened.Calls(script.BG4IsWireZoomBagAccse, true);
         cable.Closed.Calls(script.BG4IsWireZoomBagAccse, false);
 
-        var steps = Sequence(24, cable);
+        var steps = Sequence(24, cable, inOrder: true);
         var (plugIn, plugOut) = (cable.Part(Level01Paintings.TornCablePlugIn), cable.Part(Level01Paintings.TornCablePlugOut).Hidden());
         var (torn, mended) = (cable.Part(Level01Paintings.TornCableTorn), cable.Part(Level01Paintings.TornCableMended).Hidden());
         var (sparks, gloves) = (cable.Part(Level01Paintings.TornCableSparks), cable.Part(Level01Paintings.TornCableGloves).Hidden());
@@ -116,7 +119,7 @@ public sealed partial class Level01Scene
         cabinet.Record.CanClick = false;
         var steps = Sequence(27, cabinet);
         var key = cabinet.Collectable(CarKey, Level01Paintings.KeyCabinetCarKey).Hidden();
-        key.Shows(dawn).Taken.Calls(script.IsCarKeyHasCollected);
+        key.Hides(grandfather).Shows(dawn).Taken.Calls(script.IsCarKeyHasCollected);
         var door = cabinet.Part(Level01Paintings.KeyCabinetDoor);
         var view = ZoomShot(37, cabinet.Over(Level01Paintings.KeyCabinetDoor), Level01Paintings.WorkshopWall);
         steps.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key.Holder.Object).Vanish(door)).Hides(door, view).Shows(key);

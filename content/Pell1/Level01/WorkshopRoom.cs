@@ -112,7 +112,7 @@ internal sealed class WorkshopRoom : Room
                     foreach (var (x, y, radius, hour) in new[] { (1264f, 380f, 24f, 9.75f), (1330, 360, 30, 9.74f), (1386, 400, 22, 9.76f), (1290, 446, 26, 9.75f), (1356, 460, 24, 9.75f) })
                         p.ClockFace(x, y, radius, hour);
                 });
-                s.Armchair(1320, -80, 130, Material.Velvet);
+                s.On(s.Stage.Facing(-80), SteelDoor, p => p.EmptyChair(1296, 800, 210, CutScenes.StrongRoom.Chair));
             });
             var leaf = new SKRect(0, SteelDoor.Top, 170, SteelDoor.Bottom);
             s.On(s.Stage.Side(SteelDoor.Left), leaf, p =>
@@ -122,6 +122,7 @@ internal sealed class WorkshopRoom : Room
                 p.Rivets(leaf, 16, 5, Steel);
             });
         });
+        s.Apart("workshop-grandfather", () => s.On(s.Stage.Facing(-80), SteelDoor with { Left = SteelDoor.Left + 40 }, p => p.Sitting(Cast.Aldous, 1296, 800, 210, CutScenes.StrongRoom.Chair, CutScenes.StrongRoom.TheLock)));
         s.Apart("workshop-key-cabinet-open", () => s.OnBack(p =>
         {
             var inside = new SKRect(KeyCabinet.Left + 14, KeyCabinet.Top + 66, KeyCabinet.Right - 14, KeyCabinet.Bottom - 12);

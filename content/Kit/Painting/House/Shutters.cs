@@ -12,7 +12,7 @@ public static class Shutters
         p.RollerBox(r, m);
     }
 
-    /// <summary>The slats alone, let down, with a handle on the lowest.</summary>
+    /// <summary>The slats alone, let down. They are wound up, so there is no handle.</summary>
     public static void Slats(this Painter p, SKRect r, Material m, float slat = 20)
     {
         p.Fill(r, Tone.Shade);
@@ -24,7 +24,6 @@ public static class Shutters
             p.Fill(new SKRect(bar.Left, bar.Bottom - 2, bar.Right, bar.Bottom), Tone.Shade.Fade(0.7f));
             p.Fill(new SKRect(bar.Left, bar.Top, bar.Right, bar.Top + 1.5f), p.Main.Color.Fade(0.3f));
         }
-        p.Handle(r.MidX, r.Bottom - slat * 1.1f, 60);
     }
 
     /// <summary>The rails at both sides and the box that takes the slats in; r is the opening.</summary>

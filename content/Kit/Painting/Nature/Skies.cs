@@ -18,6 +18,34 @@ public static class Skies
         p.Firs(r.Left, r.Right, r.Bottom, r.Height * 0.26f, new(20, 27, 62), dice);
     }
 
+    /// <param name="density">1 is a downpour.</param>
+    public static void Rain(this Painter p, SKRect r, float density = 1)
+    {
+        var dice = p.Dice(r, 7);
+        using var place = p.Inside(r);
+        for (var i = 0; i < density * r.Width * r.Height / 420; i++)
+        {
+            var (x, y, length) = (dice.Between(r.Left, r.Right + 12), dice.Between(r.Top - 30, r.Bottom), dice.Between(16, 42));
+            p.Line(x, y, x - length * 0.2f, y + length, new SKColor(206, 220, 255).Fade(dice.Between(0.2f, 0.55f)), dice.Between(0.9f, 1.7f));
+        }
+    }
+
+    /// <summary>Rain before a window, and what of it runs down the glass.</summary>
+    public static void RainOnGlass(this Painter p, SKRect r)
+    {
+        p.Rain(r);
+        var dice = p.Dice(r, 8);
+        using var glass = p.Inside(r);
+        for (var i = 0; i < r.Width * r.Height / 1500; i++)
+        {
+            var (x, y, size) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom), dice.Between(1.2f, 2.8f));
+            using var drop = Paths.Oval(new SKRect(x - size, y - size * 1.3f, x + size, y + size * 1.3f));
+            p.Fill(drop, new SKColor(226, 236, 255).Fade(0.6f));
+            if (i % 4 == 0)
+                p.Line(x, y - dice.Between(14, 40), x, y, new SKColor(210, 224, 255).Fade(0.3f), size);
+        }
+    }
+
     public static void Stars(this Painter p, SKRect r, int count, Dice dice)
     {
         for (var i = 0; i < count; i++)

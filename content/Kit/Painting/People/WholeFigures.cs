@@ -6,12 +6,17 @@ namespace BrindleCove.Content.Kit;
 public static class WholeFigures
 {
     /// <summary>Units from head to foot in the drawings below.</summary>
-    private const float Height = 890;
+    private const float Height = 890, SittingHeight = 740;
 
     private const string Coat =
         "M64 158C42 168 28 190 26 222C22 282 36 330 38 372C30 460 10 560 -8 642C40 656 108 656 156 640C152 560 150 460 142 372C148 322 154 270 148 230C144 196 132 176 116 164Z";
 
     private const string Legs = "M34 630L84 630L80 846L112 872L112 886L34 886L40 850ZM96 630L142 630L132 846L164 872L164 886L90 886L92 850Z";
+
+    private const string Jacket =
+        "M64 158C36 168 14 194 10 232C2 300 8 390 2 486C40 504 118 504 160 484C158 420 162 360 164 300C168 250 156 186 116 164Z";
+
+    private const string Trousers = "M8 470L156 470L160 640L154 846L190 872L190 886L104 886L108 660L88 560L74 660L70 846L104 872L104 886L14 886L18 846L8 640Z";
 
     private const string FromBehind =
         "M0 -30C22 -30 32 -12 28 4C52 14 64 40 60 72C58 96 48 116 34 126L36 146C66 152 92 166 98 196C108 260 104 320 98 352C110 460 122 560 130 642C60 660 -60 660 -130 642" +
@@ -38,6 +43,17 @@ public static class WholeFigures
         });
     }
 
+    /// <summary>A man who stands and waits, looking to the right. What he holds is painted around (0, 0).</summary>
+    public static void Waiting(this Painter p, Silhouette person, float x, float foot, float height, Action<Painter> inHand)
+    {
+        using var place = p.Stand(x, foot, height);
+        p.Dark(person, [Paths.Parse(Trousers), Paths.Parse(Jacket)]);
+        p.Head(person);
+        using (p.At(196, 342))
+            inHand(p);
+        p.Dark(person, [Sleeve("M70 220C72 274 80 316 96 352L180 350")]);
+    }
+
     /// <summary>Walking away from the viewer.</summary>
     public static void WalkingAway(this Painter p, Silhouette person, float x, float foot, float height)
     {
@@ -51,22 +67,37 @@ public static class WholeFigures
     /// <param name="height">From the top of the chair to the floor.</param>
     public static void Sitting(this Painter p, Silhouette person, float x, float foot, float height, Material chair, Action<Painter> inHand)
     {
-        const float whole = 740;
         using (var ground = Paths.Oval(new SKRect(x - height * 0.3f, foot - height * 0.03f, x + height * 0.46f, foot + height * 0.03f)))
             p.SoftFill(ground, Tone.Shade.Fade(0.8f), height * 0.02f);
-        using var place = p.At(x, foot - height, 0, height / whole);
-        foreach (var leg in new[] { -58f, 132 })
-            p.Form(new SKRect(leg, 640, leg + 22, 740), Material.Walnut, 3, upright: true);
-        p.Form("M-92 70C-84 4 -10 -26 44 6C70 24 66 120 40 180L30 430L176 430L184 652L-84 652C-104 470 -108 220 -92 70Z", chair, 6, 10);
+        using var place = p.At(x, foot - height, 0, height / SittingHeight);
+        p.WingChair(chair);
         p.Dark(person, [Paths.Parse("M62 160C34 172 18 210 16 262C10 350 0 430 -2 486C20 516 70 520 120 512L154 420C158 340 156 270 148 226C144 194 132 176 116 164Z"), Paths.Parse("M40 440C90 420 170 410 236 420C268 426 278 452 274 486L262 706L300 720C308 726 308 738 300 740L212 740L214 506C140 516 80 524 40 506Z")], shines: false);
         p.Head(person);
-        p.Form("M-30 424C-34 388 -4 384 30 386L150 388C184 390 188 426 164 434L156 652L-20 652Z", chair.Lit(0.06f), 6, 8);
+        p.ArmOfChair(chair);
         p.Drape("M150 420C190 404 230 404 254 418C286 430 292 470 286 520C284 590 290 640 284 676C250 690 206 686 192 672C198 610 190 560 188 506C176 480 160 450 150 420Z", Material.Velvet.Of(new(132, 66, 58)), 13,
             "M212 440C222 520 214 600 220 680", "M246 440C262 520 250 600 256 684");
         using (p.At(206, 330))
             inHand(p);
         p.Dark(person, [Sleeve("M78 220C84 270 92 310 108 346L190 344")]);
     }
+
+    /// <summary>The same chair when nobody sits in it.</summary>
+    public static void EmptyChair(this Painter p, float x, float foot, float height, Material chair)
+    {
+        using var place = p.At(x, foot - height, 0, height / SittingHeight);
+        p.WingChair(chair);
+        p.ArmOfChair(chair);
+    }
+
+    private static void WingChair(this Painter p, Material chair)
+    {
+        foreach (var leg in new[] { -58f, 132 })
+            p.Form(new SKRect(leg, 640, leg + 22, 740), Material.Walnut, 3, upright: true);
+        p.Form("M-92 70C-84 4 -10 -26 44 6C70 24 66 120 40 180L30 430L176 430L184 652L-84 652C-104 470 -108 220 -92 70Z", chair, 6, 10);
+    }
+
+    private static void ArmOfChair(this Painter p, Material chair) =>
+        p.Form("M-30 424C-34 388 -4 384 30 386L150 388C184 390 188 426 164 434L156 652L-20 652Z", chair.Lit(0.06f), 6, 8);
 
     /// <summary>Head and neck alone, in the drawing of the silhouettes.</summary>
     public static void Head(this Painter p, Silhouette person)

@@ -40,7 +40,7 @@ public sealed class Search : Place
     {
         var cell = list.Surface(Skins.Slot).At(Side.Start, 20 + Manager.HiddenGameObjects.Count * CellStep, 0, Cell, Cell).Object;
         var wanted = cell.Thing(icon).Filling(14);
-        wanted.Opacity = 0.55f;
+        wanted.Opacity = 0.9f;
         var found = cell.AddChild("found");
         found.AddBox().Stretch();
         found.Hide();

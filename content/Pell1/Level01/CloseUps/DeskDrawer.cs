@@ -17,7 +17,6 @@ internal sealed class DeskDrawer() : CloseUp(HouseLight.Workshop)
             Spring(p, 1010, 420, 46, 4);
             foreach (var (x, y, radius, teeth) in new[] { (930f, 560f, 70f, 18), (1040, 600, 42, 12), (860, 630, 30, 10) })
                 p.Cog(x, y, radius, teeth, Material.Brass);
-            p.Put(Keys.Old(Material.Brass), 480, 640, 50, Footing.Lying);
         });
         s.Apart("desk-drawer-notebook", p => p.Put(Items.Notebook with { Turn = 6 }, 680, 560, 260, Footing.Lying));
     }

@@ -8,7 +8,10 @@ internal sealed class MorningRoad : Room
 {
     private const float Shore = 600;
 
-    private static readonly SKPoint Sun = new(1520, 566), Signal = new(452, 262);
+    /// <summary>The highest point of the mountain, and the lamp below it.</summary>
+    public static readonly SKPoint Summit = new(372, 176), Signal = new(452, 262);
+
+    private static readonly SKPoint Sun = new(1520, 566);
     private static readonly SKColor Paint = new(168, 50, 42), Gold = new(255, 206, 130), Heath = new(74, 82, 70);
     private static readonly Material Asphalt = new(new(96, 90, 108), Grain.Stone, 1.4f);
 
@@ -65,27 +68,34 @@ internal sealed class MorningRoad : Room
         p.Ferry(1180, Shore + 12, 70);
     }
 
-    /// <summary>The high one at the left is the one to remember.</summary>
     private static void Mountains(Painter p)
+    {
+        HighMountain(p, [new(74, 70, 132), new(104, 88, 146), new(158, 116, 148)], new(240, 214, 214), new(255, 176, 140));
+        using (var near = Paths.Parse("M-20 760L-20 500C80 470 180 500 280 540C420 590 560 600 700 640C760 660 800 700 840 760Z"))
+            p.Fill(near, new(58, 54, 100));
+        p.Firs(-20, 620, 668, 120, new(44, 42, 86), p.Dice(new SKRect(0, 0, 620, 668)));
+        p.Crowns(-40, 760, 770, 110, new(36, 36, 72), p.Dice(new SKRect(0, 0, 760, 770)));
+    }
+
+    /// <summary>The one to remember.</summary>
+    /// <param name="rock">Its colours from the summit down.</param>
+    /// <param name="light">What falls on its ridges.</param>
+    public static void HighMountain(Painter p, SKColor[] rock, SKColor snowColor, SKColor light)
     {
         using (var far = Paths.Parse("M-20 620L-20 400C60 360 120 380 180 320C240 260 300 200 372 176C420 190 440 250 500 300C560 350 600 380 660 420C740 470 820 520 900 560L980 620Z"))
         {
-            p.Blend(far, new SKPoint(0, 170), new SKPoint(0, 620), new(74, 70, 132), new(104, 88, 146), new(158, 116, 148));
+            p.Blend(far, new SKPoint(0, 170), new SKPoint(0, 620), rock);
             using (p.Inside(far))
                 foreach (var (ridge, width) in new[] { ("M372 176C366 240 330 300 340 380C344 440 300 520 310 620", 60f), ("M440 250C430 320 470 380 450 450C440 520 470 560 460 620", 50), ("M180 320C200 380 170 440 190 520C196 560 180 590 184 620", 44) })
                     using (var line = Paths.Parse(ridge))
                     {
                         p.SoftLine(line, new SKColor(44, 44, 100).Fade(0.5f), width, 16);
                         using (p.At(width * 0.6f, 0))
-                            p.SoftLine(line, new SKColor(255, 176, 140).Fade(0.26f), width * 0.5f, 12);
+                            p.SoftLine(line, light.Fade(0.26f), width * 0.5f, 12);
                     }
         }
         using (var snow = Paths.Parse("M372 176C346 186 322 204 304 224C322 232 334 214 350 226C366 238 376 220 392 232C402 238 412 232 420 224C410 204 396 184 372 176Z"))
-            p.SoftFill(snow, new(240, 214, 214), 2);
-        using (var near = Paths.Parse("M-20 760L-20 500C80 470 180 500 280 540C420 590 560 600 700 640C760 660 800 700 840 760Z"))
-            p.Fill(near, new(58, 54, 100));
-        p.Firs(-20, 620, 668, 120, new(44, 42, 86), p.Dice(new SKRect(0, 0, 620, 668)));
-        p.Crowns(-40, 760, 770, 110, new(36, 36, 72), p.Dice(new SKRect(0, 0, 760, 770)));
+            p.SoftFill(snow, snowColor, 2);
     }
 
     private static void Road(Painter p)

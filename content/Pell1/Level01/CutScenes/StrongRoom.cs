@@ -7,6 +7,8 @@ namespace BrindleCove.Content.Pell1.Level01.CutScenes;
 internal sealed class StrongRoom : Room
 {
     private static readonly Material Steel = Material.Steel.Lit(-0.2f), Wood = HouseMaterials.WorkshopWood;
+    internal static readonly Material Chair = Material.Velvet.Of(new(58, 96, 80));
+
     private static readonly SKColor LampLight = new(255, 214, 150);
 
     protected override Stage Stage { get; } = new(Left: 470, Ceiling: 70, Right: 1450, Floor: 760) { Eye = new SKPoint(960, 420) };
@@ -28,7 +30,7 @@ internal sealed class StrongRoom : Room
         });
         Clocks(s);
         s.Rug(new SKRect(700, 90, 1220, 420), new(110, 40, 46), new(214, 172, 104));
-        s.On(Stage.Facing(150), new SKRect(640, 200, 1300, 800), p => p.Sitting(Cast.Aldous, 880, 760, 460, Material.Velvet.Of(new(58, 96, 80)), TheLock));
+        s.On(Stage.Facing(150), new SKRect(640, 200, 1300, 800), p => p.Sitting(Cast.Aldous, 880, 760, 460, Chair, TheLock));
         s.Add(new Box(new SKRect(1126, 640, 1226, 760), 170, 70, Wood));
         s.Slab(new SKRect(1126, 640, 1226, 760), 170, 70, Wood, 12);
         s.Candle(1176, 140, 110, 628);
@@ -51,7 +53,7 @@ internal sealed class StrongRoom : Room
     }
 
     /// <summary>A small brass lock without a keyhole, with a swallow on it.</summary>
-    private static void TheLock(Painter p)
+    internal static void TheLock(Painter p)
     {
         p.Later(q => q.Glow(0, 0, 70, new(255, 210, 120), 0.5f));
         p.Strand("M-13 -22C-13 -52 13 -52 13 -22", Material.Steel.Color.Lit(0.2f), 7);

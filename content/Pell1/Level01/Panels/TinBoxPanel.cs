@@ -8,6 +8,9 @@ internal sealed class TinBoxPanel : ItemPanel
 {
     private static readonly SKRect Box = new(210, 150, 1050, 710);
 
+    /// <summary>Where the four screws of the lid sit.</summary>
+    public static readonly (int X, int Y)[] Screws = [(258, 197), (1002, 197), (1002, 662), (258, 662)];
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -131,8 +131,6 @@ public sealed partial class LevelManager_1
     /// <summary>0 is the happy dog, 1 the hungry one.</summary>
     public void DogIntractionSoundAdd(int id)
     {
-        if (id == 1)
-            Caption("Pell_L1_Inter_17");
         Hub.Answer();
         if (isPlaying)
             return;

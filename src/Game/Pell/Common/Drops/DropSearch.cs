@@ -19,16 +19,17 @@ internal sealed class DropSearch(BaseLevelManager hub)
     /// </summary>
     public DropWay? At(SceneObject met, CarriedThing thing)
     {
+        var button = met.GetAbove<PushButton>() is { Answers: true } answering ? answering : null;
+        if (button is not null && Uncovered(button).Select(view => In(view.Content, thing).FirstOrDefault()).FirstOrDefault(target => target is not null) is { } under)
+            return new(under, button.Press);
         if (met.GetAbove<IDropTarget>() is { } own && own.Takes(thing))
             return Wants(own, thing) ? new(own) : null;
-        if (met.GetAbove<PushButton>() is { Answers: true } button)
+        if (button is not null)
         {
             if (StepOf(button, thing) is { } next)
                 return new(next, button.Press);
             if (Views.FirstOrDefault(view => view.TriggerButton == button) is { CanClick: true } behind && In(behind.Content, thing) is [var inside, .. var others])
                 return others.Count == 0 ? new(inside) : new(null, button.Press);
-            if (Uncovered(button).Select(view => In(view.Content, thing).FirstOrDefault()).FirstOrDefault(target => target is not null) is { } under)
-                return new(under, button.Press);
         }
         return In(OpenViewAround(met)?.Content, thing) is [var near] ? new(near) : null;
     }

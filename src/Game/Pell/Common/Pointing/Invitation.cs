@@ -41,7 +41,7 @@ internal sealed class Invitation(BaseLevelManager hub)
                 HiddenGameManager => call.Method.Name == nameof(HiddenGameManager.HiddenGameOpen) ? PointerLook.Lens : null,
                 PuzzleManager => PointerLook.Lens,
                 BaseDialogueManager => PointerLook.Speech,
-                AudioSource or AudioManager or TapMotion => PointerLook.Arrow,
+                AudioSource or AudioManager or TapMotion or Animator => PointerLook.Arrow,
                 _ => PointerLook.Hand,
             };
             if (look is null)

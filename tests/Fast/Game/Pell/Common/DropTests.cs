@@ -45,7 +45,7 @@ public sealed class DropTests
         Note(stage, "ignition", stage.Sequence(8, LevelStage.Picture(stage.Zoom(2, car).ZoomShotObject!, "ignition", 0, 0), Takes(Key)));
         var pull = Click(LevelStage.Button(stage.Background, "cloth", 450, 300));
         pull.InteractionState.objectsToShow.Add(LevelStage.Hidden(car.Object));
-        Note(stage, "cloth", stage.Sequence(9, LevelStage.Empty(stage.Background, "cover"), pull));
+        Note(stage, "cloth", stage.Sequence(9, pull.TriggerButton!.Object, pull));
 
         var tin = stage.Things.FindInventoryObject(Tin)!;
         (tin.HasInnerPanel, tin.InnerPanelIDToOpen) = (true, 0);
