@@ -1,14 +1,12 @@
 using Pell_Common;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Game.KeepersHut;
 
-/// <summary>Hints that only this level can give: for its lock, and for what is in the bag.</summary>
-public sealed class KeepersHutHints : NewBaseHintManager
+/// <summary>What is in the bag only this level can point at.</summary>
+public sealed class KeepersHutHints : NearestHints
 {
     private const int Sponge = 0;
-
-    protected override void OnShowHintTypeSolving(HintClueObjects clue) =>
-        Hub.MainContainerLevelManager!.FindSolvingManager(clue.SolvingHintID)?.ShowSolvingPaidHint();
 
     protected override void OnShowHintTypeCustom(HintClueObjects clue)
     {

@@ -52,9 +52,10 @@ public abstract partial class LevelScene
         return way;
     }
 
-    /// <summary>The way glimmers while something waits in the other room.</summary>
+    /// <summary>Hints know the way, and it glimmers while something waits in the other room.</summary>
     internal Thing Leads(Thing way, Background to)
     {
+        way.Object.GetOrAdd<Passage>().To = to.Index;
         var glimmer = way.Object.AddChild("glimmer");
         glimmer.AddBox().Stretch();
         var sparkles = glimmer.Add<Particles>();

@@ -47,7 +47,11 @@ public partial class BaseHintManager
 
     protected virtual void OnShowHintTypeInnerPanel(HintClueObjects clue) => TryPointAtSlot(clue);
     protected virtual void OnShowHintTypeDirectCollect(HintClueObjects clue) => DisplayHintAt(clue.Button);
-    protected virtual void OnShowHintTypeSolving(HintClueObjects clue) { }
+
+    /// <summary>The lock's page of help.</summary>
+    protected virtual void OnShowHintTypeSolving(HintClueObjects clue) =>
+        Hub.MainContainerLevelManager!.FindSolvingManager(clue.SolvingHintID)?.ShowSolvingPaidHint();
+
     protected virtual void OnShowHintTypeCustom(HintClueObjects clue) => DisplayHintAt(clue.Button);
 
     /// <summary>Leads the hand from <see cref="InitialPosition"/> to where the clue lies.</summary>

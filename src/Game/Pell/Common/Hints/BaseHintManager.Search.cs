@@ -49,18 +49,18 @@ public partial class BaseHintManager
     /// </summary>
     private HintClueObjects? ClueOf(CloseUp view) => HintClueObjects.FindLast(clue => clue.CanClick && Opens(clue, view));
 
-    private static bool Opens(HintClueObjects clue, CloseUp view) =>
+    protected static bool Opens(HintClueObjects clue, CloseUp view) =>
         clue.Button is { } button ? button == view.TriggerButton : view is InnerPanels panel && panel.InnerPanelHintID == clue.UniqueID;
 
     /// <summary>The clue opens the view, lies in it, or leads on to something in it.</summary>
     private bool IsAbout(HintClueObjects clue, CloseUp view) =>
         Opens(clue, view) || LiesIn(clue, view) || GetHintClueObject(clue.NextHintID) is { } next && LiesIn(next, view);
 
-    private bool LiesIn(HintClueObjects clue, CloseUp view) => view.Content is { } content && PlaceOf(clue)?.IsInside(content) == true;
+    protected bool LiesIn(HintClueObjects clue, CloseUp view) => view.Content is { } content && PlaceOf(clue)?.IsInside(content) == true;
 
     /// <summary>Where a clue is answered; nowhere, if it stands for a thing in the bar.</summary>
     protected SceneObject? PlaceOf(HintClueObjects clue) => clue.Button.Exists() ? clue.Button.Object : clue.HintType == HintType.Solving
-        ? Hub.MainContainerLevelManager!.SolvingManagers.Find(solving => solving.SolvingUniqueID == clue.SolvingHintID)?.Object
+        ? Hub.MainContainerLevelManager!.FindSolvingManager(clue.SolvingHintID)?.Object
         : null;
 
     protected virtual void ShowBGHint()

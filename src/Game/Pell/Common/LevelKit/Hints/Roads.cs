@@ -1,0 +1,82 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common.LevelKit;
+
+/// <summary>Knows how the player gets to a thing: all that he has to touch, from where he stands.</summary>
+internal sealed class Roads(BaseLevelManager hub)
+{
+    private readonly List<Passage> passages =
+        [.. hub.BGs.Concat(hub.ZoomShots).SelectMany(place => place.AllBelow<Passage>(includeHidden: true)).Where(way => way.To != -1)];
+
+    private IEnumerable<CloseUp> Views => [.. hub.ZoomShotManager!.ZoomShots, .. hub.InnerPanelManager!.InnerPanels];
+
+    public CloseUp? OpenView => hub.ZoomShotManager!.OpenedZoomShot ?? (CloseUp?)hub.InnerPanelManager!.OpenedInnerPanel;
+
+    /// <summary>The close-up that a thing lies in; none, if it lies in a room.</summary>
+    public CloseUp? ViewAround(SceneObject item)
+    {
+        for (var place = item; place is not null; place = place.Parent)
+            if (Views.FirstOrDefault(view => view.Content == place) is { } view)
+                return view;
+        return null;
+    }
+
+    /// <summary>Nothing that it is a part of is hidden, whether its close-up or its room is shown or not.</summary>
+    public bool IsThere(SceneObject item)
+    {
+        for (var part = item; part is not null; part = part.Parent)
+        {
+            if (hub.BGs.Contains(part) || Views.Any(view => view.Content == part))
+                return true;
+            if (!part.SelfShown)
+                return false;
+        }
+        return true;
+    }
+
+    public bool IsInBar(int item) => hub.InventoryObjectManager!.FindInventoryObject(item) is { InventorySlot.CurrentSlotIndex: not -1 };
+
+    /// <summary>What has to be opened for a thing, the outermost view first. None, if one of them is shut.</summary>
+    public List<CloseUp>? ViewsTo(SceneObject item)
+    {
+        List<CloseUp> views = [];
+        for (var view = ViewAround(item); view is not null; view = TriggerOf(view) is { } trigger ? ViewAround(trigger) : null)
+        {
+            if (!CanBeOpened(view) || views.Contains(view))
+                return null;
+            views.Insert(0, view);
+        }
+        return views;
+    }
+
+    private static SceneObject? TriggerOf(CloseUp view) => view.TriggerButton.Exists() ? view.TriggerButton.Object : null;
+
+    private bool CanBeOpened(CloseUp view) => view == OpenView || view.CanClick && (view.TriggerButton.Exists()
+        ? view.TriggerButton.IsOn && IsThere(view.TriggerButton.Object)
+        : view is InnerPanels panel && IsInBar(panel.InventoryObjectUniqueID));
+
+    /// <summary>The number of the room around a thing, or around what opens its close-up; -1 for what lies in the bar.</summary>
+    public int RoomOf(SceneObject item) =>
+        ViewsTo(item) is [var outermost, ..] ? TriggerOf(outermost) is { } trigger ? RoomAround(trigger) : -1 : RoomAround(item);
+
+    private int RoomAround(SceneObject item) => hub.BGs.FindIndex(item.IsInside);
+
+    /// <summary>The fewest ways from the present room to another one, or to the bar. None, if there is no way now.</summary>
+    public List<Passage>? WaysTo(int room)
+    {
+        if (room == -1)
+            return [];
+        List<List<Passage>> ways = [[]];
+        HashSet<int> seen = [hub.CurrentBGIndex];
+        for (var i = 0; i < ways.Count; i++)
+        {
+            var at = ways[i] is [.., var last] ? last.To : hub.CurrentBGIndex;
+            if (at == room)
+                return ways[i];
+            ways.AddRange(passages.Where(way => IsOpen(way) && RoomOf(way.Object) == at && seen.Add(way.To)).Select(way => ways[i].Append(way).ToList()));
+        }
+        return null;
+    }
+
+    private bool IsOpen(Passage way) => way.Get<PushButton>() is { IsOn: true } && IsThere(way.Object) && ViewsTo(way.Object) is not null;
+}
