@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common;
 
 namespace BrindleCove.Playthrough;
@@ -146,9 +147,12 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
             run.Hand.Click(solving.DecidingButton!.Object);
             return $"fail at lock {solving.SolvingUniqueID}";
         }
-        if (!WaitFor(() => Host.CanPress(solving.SkipButton)))
-            throw new StuckException($"lock {solving.SolvingUniqueID} can't be skipped");
-        run.Hand.Click(solving.SkipButton!.Object);
+        foreach (var button in WayTo(solving.SkipButton))
+        {
+            if (!WaitFor(() => Host.CanPress(button)))
+                throw new StuckException($"lock {solving.SolvingUniqueID} can't be skipped");
+            run.Hand.Click(button.Object);
+        }
         return $"skip lock {solving.SolvingUniqueID}";
     }
 
@@ -160,11 +164,16 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     {
         IEnumerable<PushButton?> known =
         [
-            .. Container.PuzzleManagers.Select(puzzle => puzzle.SkipButton), .. Container.MiniGameManagers.SelectMany(game => game.SkipButtons),
+            .. Container.PuzzleManagers.Select(puzzle => puzzle.SkipButton).Concat(Container.MiniGameManagers.SelectMany(game => game.SkipButtons))
+                .SelectMany(button => WayTo(button).Reverse()),
             .. Host.Scenes.Find<DynamicGameplayManager>() is { } choice ? new[] { takesSecondWay ? choice.OptionBButton : choice.OptionAButton } : [],
         ];
         return known.FirstOrDefault(Host.CanPress) ?? Host.MainButton();
     }
+
+    /// <summary>Some buttons are the answer to a question, which another one asks.</summary>
+    private static IEnumerable<PushButton> WayTo(PushButton? button) =>
+        new[] { button?.Object.GetAbove<Question>()?.Asker, button }.OfType<PushButton>();
 
     private string Press(PushButton button)
     {

@@ -23,7 +23,7 @@ public sealed partial class Level01Scene
         script.TurnOnAllLights.objectsToHide.Add(dark);
         script.TurnOnAllLights.objectsToShow.Add(warm);
 
-        script.TextCutscene = Opening("Pell_L1_Start_0", script.OnStartCutsceneTextEnded);
+        script.TextCutscene = Opening("Pell_L1_Start_0", Level01Paintings.FrontDoor, script.OnStartCutsceneTextEnded, Level01Paintings.FrontDoorShut);
         var speech = Speech();
         AtTheFrontDoor(speech);
         BehindTheSteelDoor(speech);

@@ -1,12 +1,13 @@
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-// What a newcomer is told: how to play, and at the first puzzle and the first lock, what help there is.
+// What a newcomer is told: how to play, and at the first puzzle or lock, where a tip is.
 public sealed partial class Level01Scene
 {
+    private const string Tip = "Pell_L1_Tut_Tip";
+
     private void Tutorials()
     {
         var lessons = script.tutorialManager = script.Object.AddChild("tutorials").Add<MainTutorialManager>();
@@ -14,27 +15,20 @@ public sealed partial class Level01Scene
         (lessons.mainTutorialSaveString, lessons.puzzleTutorialSaveString, lessons.solvingTutorialSaveString) =
             ("Main Tutorial Completed", "Puzzle Tutorial Completed", "Solving Tutorial Completed");
 
-        lessons.mainTutorialObject = Lesson(lessons.tutorialObjects, lessons.OnCloseButtonClicked, first: 0,
-            Zoom(0).Trigger.Object, Hub.InventoryManager!.InventoryUI[0], Hub.ZoomShotManager!.ZoomShotFramePanel.closeButton!.Object,
-            rules.HintButton!.Object, Hub.TaskManager!.LevelPhone.PhoneUpButton!.Object);
-        // No close-up is open yet, so the note brings its own cross.
-        lessons.tutorialObjects[2].tutorialObject!.Get<GuideNote>()!.Ring!.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).Sized(84, 84);
-        lessons.puzzleTutorialObject = Lesson(lessons.puzzleTutorialObjects, lessons.OnPuzzleTutorialCloseButtonClicked, first: 5,
-            rings.Manager.ResetPuzzleButton!.Object, rings.Manager.FreeHintButton!.Object, rings.Manager.PaidHintButton!.Object, rings.Manager.SkipButton!.Object);
-        lessons.solvingTutorialObject = Lesson(lessons.solvingTutorialObjects, lessons.OnSolvingTutorialCloseButtonClicked, first: 9,
-            null, lineLock.Manager.PaidHintButton!.Object, lineLock.Manager.SkipButton!.Object);
+        lessons.mainTutorialObject = Lesson(lessons.tutorialObjects, lessons.OnCloseButtonClicked,
+            ("Pell_L1_Tut_Look", Zoom(0).Trigger.Object), ("Pell_L1_Tut_Bar", Hub.InventoryManager!.InventoryUI[0]), ("Pell_L1_Tut_Lantern", rules.HintButton!.Object));
+        lessons.puzzleTutorialObject = Lesson(lessons.puzzleTutorialObjects, lessons.OnPuzzleTutorialCloseButtonClicked, (Tip, rings.Manager.FreeHintButton!.Object));
+        lessons.solvingTutorialObject = Lesson(lessons.solvingTutorialObjects, lessons.OnSolvingTutorialCloseButtonClicked, (Tip, lineLock.Manager.PaidHintButton!.Object));
     }
 
     /// <summary>One note after the other. Showing the first one begins the lesson.</summary>
-    /// <param name="first">Number of the first text.</param>
-    private SceneObject Lesson(List<TutorialObjects> steps, Action<int> read, int first, params SceneObject?[] abouts)
+    private SceneObject Lesson(List<TutorialObjects> steps, Action<int> read, params (string Text, SceneObject About)[] notes)
     {
-        foreach (var about in abouts)
+        foreach (var (text, about) in notes)
         {
-            var note = Note($"Pell_L1_Tut_{first + steps.Count}", about);
-            var step = new TutorialObjects { index = steps.Count, tutorialObject = note.Object, closeButton = note.Read };
-            step.OnCloseButtonClicked.Calls(read, steps.Count);
-            steps.Add(step);
+            var note = Note(text, about);
+            note.Read.Calls(read, steps.Count);
+            steps.Add(new() { index = steps.Count, tutorialObject = note.Object });
         }
         return steps[0].tutorialObject!;
     }

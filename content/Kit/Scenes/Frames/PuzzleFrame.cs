@@ -34,7 +34,7 @@ public sealed class PuzzleFrame : SceneDesign
         var frame = parts.Canvas("frame", LevelLayer.CloseUpFrame);
         frame.AddWood();
         Manager.ClosePuzzleButton = frame.AddClose();
-        Buttons(frame);
+        Buttons(parts, frame);
         Counters(frame);
         Manager.FullBlockCanvas = parts.Canvas("block", LevelLayer.StepCover).AddCover();
         parts.Canvas("help", LevelLayer.Help).AddHelp(Manager);
@@ -44,11 +44,12 @@ public sealed class PuzzleFrame : SceneDesign
         root.Localized();
     }
 
-    private void Buttons(SceneObject frame)
+    private void Buttons(SceneObject parts, SceneObject frame)
     {
         var buttons = frame.AddSideButtons(
             (Signs.Lens, "Puzzle_Tip"), (Signs.Lantern, "Puzzle_BigTip"), (Signs.Again, "Puzzle_Again"), (Signs.Skip, "Puzzle_Skip"));
-        (Manager.FreeHintButton, Manager.PaidHintButton, Manager.ResetPuzzleButton, Manager.SkipButton) = (buttons[0], buttons[1], buttons[2], buttons[3]);
+        (Manager.FreeHintButton, Manager.PaidHintButton, Manager.ResetPuzzleButton, Manager.SkipButton) =
+            (buttons[0], buttons[1], buttons[2], buttons[3].AsksToSkip(parts));
     }
 
     private void Counters(SceneObject frame)

@@ -32,11 +32,11 @@ public sealed class SolvingFrame : SceneDesign
         Manager.FreeHintButton = Button(0, Signs.Lens, "Puzzle_Tip");
         Manager.PaidHintButton = Button(1, Signs.Lantern, "Puzzle_BigTip");
         Manager.ResetSolvingButton = Button(2, Signs.Again, "Puzzle_Again");
-        Manager.SkipButton = Button(3, Signs.Skip, "Puzzle_Skip");
+        Manager.SkipButton = Button(3 + FrameParts.Apart, Signs.Skip, "Puzzle_Skip").AsksToSkip(root);
         Manager.FullBlockCanvas = over.AddCover();
         Manager.SolvingCompletionAnimation = over.AddCheer("Puzzle_Solved");
         root.Localized();
 
-        PushButton Button(int row, string sign, string label) => column.RoundButton(sign, label).At(Side.Top, 0, row * ButtonStep, ButtonSize, ButtonSize);
+        PushButton Button(float row, string sign, string label) => column.RoundButton(sign, label).At(Side.Top, 0, row * ButtonStep, ButtonSize, ButtonSize);
     }
 }

@@ -8,20 +8,26 @@ namespace BrindleCove.Content.Kit;
 // Moments in which the player only reads or watches.
 public abstract partial class LevelScene
 {
-    /// <summary>The level begins with a text that is typed on black; whoever reads faster touches it.</summary>
+    /// <summary>The level begins with a text that is typed over a picture; whoever reads faster touches it.</summary>
+    /// <param name="picture">Where the story begins.</param>
     /// <param name="read">The player goes on.</param>
-    protected SceneObject Opening(string text, Action read)
+    /// <param name="parts">Stand on the picture.</param>
+    protected SceneObject Opening(string text, Painting picture, Action read, params Painting[] parts)
     {
         var page = Below("opening", LevelLayer.Story);
         page.Add<Interlude>();
+        page.Put<Image>("beyond").Filling().Colour = Palette.Night900;
+        var scene = new Place(this, page.AddPicture(picture, Take(picture)).Object);
+        foreach (var part in parts)
+            scene.Part(part);
         var night = page.Put<Image>("night").Filling();
-        night.Colour = Palette.Night900;
-        var words = page.Write("", TextStyles.Body.At(44).Centred()).At(Side.Middle, 0, 60, 1300, 240);
+        night.Colour = Palette.Night900.WithOpacity(0.64f);
+        var words = page.Write("", TextStyles.Body.At(44).Centred() with { Shadow = 0.7f }).At(Side.Middle, 0, 60, 1300, 240);
         var writer = words.Object.Add<TypeWriterTextManager>();
         (writer.LocalizationKey, writer.Text) = (text, words);
-        night.Object.Add<PushButton>().Clicked.Calls(writer.ShowAll);
+        night.Object.Add<PushButton>().GoingBack().Clicked.Calls(writer.ShowAll);
 
-        var go = page.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Middle, 0, -180, 300, 88);
+        var go = page.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Middle, 0, -180, 300, 88).GoingBack();
         go.Object.Localized().Hide();
         go.Clicked.Calls(read);
         var written = page.Add<Animator>();
@@ -36,7 +42,7 @@ public abstract partial class LevelScene
     {
         var sheet = Below($"paper {text}", LevelLayer.Story).PopUp(1000, 400, isPaper: true);
         sheet.Field!.Write(text, TextStyles.Body.At(32).Centred().Shrinking(0.8f), Palette.Ink).At(Side.Top, 0, 56, 840, 170);
-        sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84).Clicked.Calls(read);
+        sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84).GoingBack().Clicked.Calls(read);
         sheet.Whole!.Localized();
         return sheet.Whole!;
     }

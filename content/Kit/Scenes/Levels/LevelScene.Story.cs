@@ -61,22 +61,19 @@ public abstract partial class LevelScene
         return Frame.Choice;
     }
 
-    /// <summary>Explains something on the screen, in a tutorial. It is hidden at first, and its button hides it again.</summary>
-    protected GuideNote Note(string text, SceneObject? about = null)
+    /// <summary>
+    /// Tells a newcomer in one short line what something is for. It is hidden at first; whoever has read it before, in any level, doesn't see it.
+    /// </summary>
+    protected GuideNote Note(string text, SceneObject about)
     {
         var canvas = HomeOf(about).Canvas("note", LevelLayer.Choice);
         canvas.Hide();
-        var ground = canvas.Put<Image>("ground").Filling();
-        ground.Colour = Palette.Night900.WithOpacity(about is null ? HintPictures.Dimness : 0);     // takes all clicks in any case
-        ground.Object.Add<Ground>();
+        canvas.Add<Group>().TakesHits = false;
         var note = canvas.Add<GuideNote>();
-        (note.About, note.Ring) = (about, canvas.AddPicture(HintPictures.Spotlight, Take(HintPictures.Spotlight)).Sized(HintPictures.Reach, HintPictures.Reach).Object);
-        note.Ring.AddPicture(HintPictures.Marker, Take(HintPictures.Marker));
-        var sheet = canvas.Panel(560, 300, isPaper: true);
-        note.Sheet = sheet.Object;
-        sheet.Field!.Write("", TextStyles.Body.Centred().Shrinking(0.7f), Palette.Ink).At(Side.Top, 0, 28, 460, 110).Object.Add<LocalizeText>().LocalizationKey = text;
-        note.Read = sheet.Field!.Button("Speech_Close", plate: Plate.Main).At(Side.Bottom, 0, 24, 240, 76).GoingBack();
-        note.Read.Object.Localized();
+        (note.About, note.Text, note.Bubble) = (about, text, canvas.Bubble(""));
+        note.Bubble.Text!.Style = TextStyles.Body.At(27).Centred();
+        note.Ring = canvas.AddPicture(HintPictures.Marker, Take(HintPictures.Marker)).Object;
+        HintPictures.Pulse(note.Ring);
         return note;
     }
 

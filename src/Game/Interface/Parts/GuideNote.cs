@@ -1,37 +1,76 @@
 using System.Numerics;
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Game.Interface;
 
-/// <summary>Explains something on the screen: a ring lies around it, and a sheet beside it tells what it is for.</summary>
+/// <summary>
+/// A line beside something that a newcomer may not know, with a ring around it. He plays on meanwhile: it goes when he touches what it
+/// shows, or anything else once he has had time to read. Nobody is told the same twice, whatever he plays.
+/// </summary>
 public sealed class GuideNote : Component
 {
-    private const float Beside = 120, Margin = 48;
+    private const float Beside = 92, LeastSeconds = 2, SecondsALetter = 0.07f, MostSeconds = 14;
 
-    /// <summary>What it explains; without it the sheet lies in the middle.</summary>
+    private float seen;
+
+    /// <summary>What it explains. While that can't be touched, the note waits.</summary>
     public SceneObject? About { get; set; }
 
-    public SceneObject? Ring { get; set; }
-    public SceneObject? Sheet { get; set; }
+    /// <summary>Key of the line.</summary>
+    public string Text { get; set; } = "";
 
-    /// <summary>Puts the note away.</summary>
-    public PushButton? Read { get; set; }
+    public SceneObject? Ring { get; set; }
+    public Bubble? Bubble { get; set; }
+
+    /// <summary>The player knows it.</summary>
+    public SceneEvent Read { get; } = new();
+
+    /// <summary>It was read, in this level or another.</summary>
+    [Runtime] public bool IsKnown => Host.Settings.GetInteger(Mark) != 0;
+
+    private string Mark => $"Told {Text}";
+
+    private float ReadingSeconds => Math.Max(LeastSeconds, SecondsALetter * Bubble!.Text!.Text.Length);
 
     /// <summary>For events.</summary>
     public void Show() => Object.Show();
 
-    protected override void Created() => Read?.Clicked.Add(Object.Hide);
+    protected override void Enabled()
+    {
+        seen = 0;
+        Object.Require<Group>().Opacity = 0;
+        Bubble!.Text!.Text = LocalizationManager.Localize(Text);
+    }
+
+    protected override void Frame()
+    {
+        var isClear = Host.Pointer.Reaches(About!);
+        var isTouched = Host.Pointer.WentDown && seen > 0;
+        if (IsKnown || seen > MostSeconds
+            || seen > ReadingSeconds && (isTouched || !isClear) || isTouched && Host.Pointer.Target?.IsInside(About!) == true)
+        {
+            End();
+            return;
+        }
+        Object.Require<Group>().Opacity = isClear ? Math.Min(1, seen / Pace.PanelOpens) : 0;
+        if (isClear)
+            seen += Clock.RealDelta;
+    }
 
     // Things move: a window changes its shape, a close-up opens.
     protected override void LateFrame()
     {
-        Ring?.SelfShown = About is not null;
-        if (About is null || Sheet?.Box is not { } sheet)
-            return;
-        var place = Object.WorldToLocal(About.Box?.Centre ?? About.Position);
-        Ring?.LocalPosition = place;
-        var room = (Object.Box!.Size - sheet.Size) / 2 - new Vector2(Margin);
-        var inward = place.X > 0 ? -1 : 1;
-        Sheet.LocalPosition = Vector2.Clamp(place + new Vector2(inward * (sheet.Width / 2 + Beside), 0), -room, room);
+        var place = Object.WorldToLocal(About!.Middle);
+        Ring!.LocalPosition = place;
+        Bubble!.MoveTo(place + new Vector2((place.X > 0 ? -1 : 1) * (Bubble.Object.Box!.Width / 2 + Beside), 0));
+    }
+
+    private void End()
+    {
+        Host.Settings.Set(Mark, 1);
+        Host.Settings.Save();
+        Object.Hide();
+        Read.Raise();
     }
 }

@@ -13,6 +13,9 @@ public sealed class Question : Component
 
     public PushButton? Go { get; set; }
 
+    /// <summary>Leads here, where a button asks before it does its work.</summary>
+    public PushButton? Asker { get; set; }
+
     /// <summary>Between the text and the answers there is room for more.</summary>
     public SceneObject? Middle { get; set; }
 

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Pell_Common.Pell_Level_1;
 
@@ -24,9 +25,9 @@ public sealed class MainTutorialManager : Component
 
     public SceneEvent onMainTutorialComplete = new();
 
-    public bool isMainTutorialCompleted => levelManager.HasCustomString(mainTutorialSaveString);
-    public bool isPuzzleTutorialCompleted => levelManager.HasCustomString(puzzleTutorialSaveString);
-    public bool isSolvingTutorialCompleted => levelManager.HasCustomString(solvingTutorialSaveString);
+    public bool isMainTutorialCompleted => levelManager.HasCustomString(mainTutorialSaveString) || AreKnown(tutorialObjects);
+    public bool isPuzzleTutorialCompleted => levelManager.HasCustomString(puzzleTutorialSaveString) || AreKnown(puzzleTutorialObjects);
+    public bool isSolvingTutorialCompleted => levelManager.HasCustomString(solvingTutorialSaveString) || AreKnown(solvingTutorialObjects);
 
     protected override void Started()
     {
@@ -96,6 +97,9 @@ public sealed class MainTutorialManager : Component
         Surround(puzzleManager.SkipButton, skipOverlayTUT);
         Surround(puzzleManager.WalkthroughButton, walkthroughOverlayTUT);
     }
+
+    private static bool AreKnown(List<TutorialObjects> steps) =>
+        steps.Count > 0 && steps.All(step => step.tutorialObject?.Get<GuideNote>() is { IsKnown: true });
 
     private static void Surround(PushButton? button, SceneObject? overlay)
     {

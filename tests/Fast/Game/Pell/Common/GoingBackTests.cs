@@ -27,7 +27,7 @@ public sealed class GoingBackTests : IDisposable
     {
         var (hub, hand) = (run.Hub, run.Hand.Wait(1));
         var (zooms, challenges) = (hub.ZoomShotManager!, hub.MainContainerLevelManager!);
-        GoBackFrom("story", "speech", "speech", "speech", "speech", "note");
+        GoBackFrom("story", "speech", "speech", "speech", "speech");
 
         hand.Click(zooms.FindZoomShot(Chest)!.TriggerButton!.Object).Wait(1);
         hand.Click(zooms.FindZoomShot(IronBox)!.TriggerButton!.Object).Wait(1);
@@ -69,7 +69,6 @@ public sealed class GoingBackTests : IDisposable
             var puzzle = hub.MainContainerLevelManager!.FindPuzzleManager(1)!;
             return IsOpen(hub.TaskManager!.StartEndTextPanel.StartEndGameObject) ? "story"
                 : IsOpen(run.Host.Scenes.Find<BaseDialogueManager>()!.dialoguePanel) ? "speech"
-                : run.Host.Scenes.Find<GuideNote>() is not null ? "note"
                 : IsOpen(hub.SolvingHintPanelManager!.SolvingHintCanvas) ? "help"
                 : IsOpen(puzzle.HintCanvasGameObject) ? "puzzle's help"
                 : IsOpen(puzzle.PuzzleGameObject) ? "puzzle"

@@ -10,7 +10,7 @@ namespace BrindleCove.Tests.Game.Pell.Common;
 public sealed class PointerGuideTests : IDisposable
 {
     private const string Hut = "Fixtures/KeepersHut";
-    private const int Shelf = 0, OilCan = 0, OpenAtFirst = 6;
+    private const int Shelf = 0, OilCan = 0, OpenAtFirst = 5;
 
     private static readonly HostOptions pages = PlannedScenes.Open(Hut);
 
