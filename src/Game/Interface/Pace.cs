@@ -13,7 +13,12 @@ public static class Pace
     public const float Counter = 0.6f;
     public const float Star = 0.35f;
 
+    private const float LeastReading = 2, ReadingALetter = 0.07f;
+
     private const string LessMotion = "Less Motion";
+
+    /// <summary>Seconds that a slow reader needs for a line.</summary>
+    public static float ToRead(string line) => Math.Max(LeastReading, ReadingALetter * line.Length);
 
     /// <summary>The player wants less motion: only fades remain.</summary>
     public static bool IsCalm(GameHost host) => host.Settings.GetInteger(LessMotion) != 0;

@@ -10,7 +10,7 @@ namespace BrindleCove.Game.Interface;
 /// </summary>
 public sealed class GuideNote : Component
 {
-    private const float Beside = 92, LeastSeconds = 2, SecondsALetter = 0.07f, MostSeconds = 14;
+    private const float Beside = 92, MostSeconds = 14;
 
     private float seen;
 
@@ -31,8 +31,6 @@ public sealed class GuideNote : Component
 
     private string Mark => $"Told {Text}";
 
-    private float ReadingSeconds => Math.Max(LeastSeconds, SecondsALetter * Bubble!.Text!.Text.Length);
-
     /// <summary>For events.</summary>
     public void Show() => Object.Show();
 
@@ -48,7 +46,7 @@ public sealed class GuideNote : Component
         var isClear = Host.Pointer.Reaches(About!);
         var isTouched = Host.Pointer.WentDown && seen > 0;
         if (IsKnown || seen > MostSeconds
-            || seen > ReadingSeconds && (isTouched || !isClear) || isTouched && Host.Pointer.Target?.IsInside(About!) == true)
+            || seen > Pace.ToRead(Bubble!.Text!.Text) && (isTouched || !isClear) || isTouched && Host.Pointer.Target?.IsInside(About!) == true)
         {
             End();
             return;

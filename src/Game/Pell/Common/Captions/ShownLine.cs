@@ -11,15 +11,13 @@ internal sealed class ShownLine(LocalizeText text)
     /// <summary>How often to look whether the pointer has gone.</summary>
     public const float Glance = 0.2f;
 
-    private const float LeastSeconds = 2, LetterSeconds = 0.07f;
-
     private readonly double since = text.Clock.Seconds;
 
     // Who has just clicked there doesn't hold the line.
     private readonly Vector2 pointer = text.Host.Pointer.Position;
 
     /// <summary>Seconds that the reader still needs.</summary>
-    public float Left => Math.Max(0, Math.Max(LeastSeconds, LetterSeconds * (text.TextUI?.Text.Length ?? 0)) - (float)(text.Clock.Seconds - since));
+    public float Left => Math.Max(0, Pace.ToRead(text.TextUI?.Text ?? "") - (float)(text.Clock.Seconds - since));
 
     public bool IsHeld => text.Host.Pointer is { IsInWindow: true } now && now.Position != pointer
         && Camera.Showing(Frame) is { } camera && Frame.Box?.Contains(camera.ScreenToWorld(now.Position)) == true;
