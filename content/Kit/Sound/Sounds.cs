@@ -9,7 +9,10 @@ public static class Sounds
     private static readonly Type[] Shelves = [typeof(Music), typeof(InterfaceSounds), typeof(HouseSounds), typeof(AirSounds)];
 
     public static IReadOnlyList<SoundRecipe> All { get; } =
-        [.. Shelves.SelectMany(shelf => shelf.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(field => field.GetValue(null)).OfType<SoundRecipe>()];
+    [
+        .. Shelves.SelectMany(shelf => shelf.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(field => field.GetValue(null)).OfType<SoundRecipe>(),
+        .. Voices.All.SelectMany(voice => voice.Notes),
+    ];
 
     /// <summary>Those with these names, or all without a name.</summary>
     public static IReadOnlyList<SoundRecipe> Named(IReadOnlyCollection<string> names)

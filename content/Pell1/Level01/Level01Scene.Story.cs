@@ -12,8 +12,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 // What is told: the opening, three cut-scenes and what is said in them, and the four tasks.
 public sealed partial class Level01Scene
 {
-    /// <summary>How long each line is spoken. There are no voices yet.</summary>
-    private static readonly int[] LineSeconds = [5, 4, 5, 6, 5, 5, 4, 5, 4, 4, 5, 4, 5, 5, 3];
+    private const int Lines = 15;
 
     private void Story()
     {
@@ -56,11 +55,8 @@ public sealed partial class Level01Scene
             (Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn, Dialogues.skipBtn, Dialogues.closeBtn);
         lines.audioManager = lines.Object.Add<AudioManager>();
         lines.audioManager.IsVoiceOver = true;
-        for (var line = 0; line < LineSeconds.Length; line++)
-        {
+        for (var line = 0; line < Lines; line++)
             lines.texts.Add($"Pell_L1_Dia_{line}");
-            lines.audioManager.AudioClips.Add(Use(new Silence($"voice-{line}", LineSeconds[line])));
-        }
         lines.TurnOnThatObject = Sparkle(workshop, 1075, 385).Hidden().Object;
         var calls = lines.Object.Add<L1_CutsceneClip>();
         (calls.levelManager_1, calls.l1_Cutscene) = (script, lines);

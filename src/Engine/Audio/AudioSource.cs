@@ -52,7 +52,7 @@ public sealed class AudioSource : Component
     public void PlayOneShot(SoundClip clip)
     {
         if (IsOnAndShown)
-            Host.Audio.Play(clip, Group, HeardVolume);
+            Host.Audio.Play(clip, Group, HeardVolume, lowersMusic: LowersMusic);
     }
 
     public void Pause() => voice?.IsPaused = true;

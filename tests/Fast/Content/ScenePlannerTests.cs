@@ -33,8 +33,8 @@ public sealed class ScenePlannerTests : IDisposable
         Assert.Equal(new Picture("Test/Lamp/glow", 4, 2), glow.Picture);
         using var image = bundles.Decode(glow.Picture!.Name);
         Assert.Equal((4, 2), (image!.Width, image.Height));
-        Assert.Equal(0.5, hall.Get<Bell>()!.Ring!.Seconds);
-        Assert.Equal(0.5, OpusFile.Parse(hall.Get<Bell>()!.Ring!.Read()).Seconds, precision: 3);
+        Assert.Equal(InterfaceSounds.SmallClick.Clip.Seconds, hall.Get<Bell>()!.Ring!.Seconds);
+        Assert.Equal(InterfaceSounds.SmallClick.Seconds, OpusFile.Parse(hall.Get<Bell>()!.Ring!.Read()).Seconds, precision: 3);
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class ScenePlannerTests : IDisposable
         Assert.Equal(
             [
                 "Test/Attic: there is no such scene.",
-                "Test/Cellar: cellar:Bell.Ring plays 'ring', which isn't in the bundle. Take it into the scene with Use.",
+                "Test/Cellar: cellar:Bell.Ring plays 'small-click', which isn't in the bundle. Take it into the scene with Use.",
                 "Test/Cellar: cellar:Sprite.Picture shows 'Test/Lamp/dark', which has no painting. Take one into the scene with Use.",
                 "Test/Tower: the level's script restores the marker 'bell has rung', which nothing stores. Let a step or an event store it.",
             ],
@@ -102,7 +102,7 @@ public sealed class ScenePlannerTests : IDisposable
         protected override void Build()
         {
             var hall = Root("hall");
-            hall.Add<Bell>().Ring = Use(new Silence("ring", 0.5));
+            hall.Add<Bell>().Ring = Use(InterfaceSounds.SmallClick);
             Lamp.Make(new("Test/Lamp/glow", 4, 2)).SetParent(hall, keepPlace: false);
         }
     }
@@ -122,7 +122,7 @@ public sealed class ScenePlannerTests : IDisposable
         {
             var cellar = Root("cellar");
             cellar.Add<Sprite>().Picture = new("Test/Lamp/dark", 4, 2);
-            cellar.Add<Bell>().Ring = new Silence("ring", 0.5);
+            cellar.Add<Bell>().Ring = InterfaceSounds.SmallClick;
         }
     }
 

@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -29,11 +30,15 @@ public abstract partial class LevelScene
         return tasks.OnStartTextShown;
     }
 
-    protected Speaker Person(string name, Silhouette look)
+    /// <param name="voice">For somebody who is met in one level only.</param>
+    protected Speaker Person(string name, Silhouette look, PersonsVoice? voice = null)
     {
         var painting = Cameo.Of(name.ToLowerInvariant().Replace('_', '-'), look);
         var portrait = Frame.Portraits.Put<Image>(painting.Name).Filling();
         (portrait.Picture, portrait.TakesHits) = (Take(painting), false);
+        var speaks = portrait.Object.Add<SpokenVoice>();
+        voice ??= Voices.Of(look);
+        (speaks.Notes, speaks.SyllableSeconds, speaks.Liveliness) = ([.. voice.Notes.Select(Use)], (float)voice.Syllable, (float)voice.Liveliness);
         portrait.Object.Hide();
         return new(name, portrait.Object);
     }

@@ -98,18 +98,26 @@ public abstract class LinePlayer : LevelComponent
         ShowPortrait(line.Portrait);
         Move(line.Gesture);
         ShowButtons(isLast: index == lines.Count - 1);
+        var seconds = Speak(line);
         if (turning.HasFlag(Turning.ByTime))
-            Speak(line);
+            TurnAfter(seconds);
     }
 
-    private void Speak(SpokenLine line)
+    /// <summary>A recorded voice comes first; everybody else has an instrument.</summary>
+    private float Speak(SpokenLine line)
     {
         Panel.Voice?.StopPlayingAudio();
-        if (line.Voice is not null)
-            Panel.Voice?.StartPlayingAudio(line.Voice);
+        if (line.Voice is null)
+            return line.Portrait?.Get<SpokenVoice>()?.Say(LocalizationManager.Localize(line.Text)) ?? 0;
+        Panel.Voice?.StartPlayingAudio(line.Voice);
+        return line.Voice.Seconds;
+    }
+
+    private void TurnAfter(float seconds)
+    {
         shown = Panel.Text is { } text ? new(text) : null;
         Cancel(TurnWhenRead);
-        After(Math.Max(line.Voice?.Seconds ?? 0, shown?.Left ?? 0), TurnWhenRead);
+        After(Math.Max(seconds, shown?.Left ?? 0), TurnWhenRead);
     }
 
     private void TurnWhenRead()

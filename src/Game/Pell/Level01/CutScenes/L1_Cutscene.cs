@@ -22,7 +22,7 @@ public sealed class L1_Cutscene : LinePlayer
     public SceneObject? VelmiraPortrait, MomPortrait;
     public LocalizeText? CharName, Dialog;
 
-    /// <summary>Keys of all lines. The clip with the same number is the voice.</summary>
+    /// <summary>Keys of all lines. The clip with the same number is its recorded voice, if there is one.</summary>
     public List<string> texts = [];
 
     public AudioManager audioManager = null!;
@@ -53,5 +53,5 @@ public sealed class L1_Cutscene : LinePlayer
     private List<SpokenLine> VelmirasLines(int first, int last) => [.. Enumerable.Range(first, last - first + 1).Select(line => Line(line, Velmira))];
 
     private SpokenLine Line(int number, string speaker, string? gesture = null) =>
-        new(texts[number], speaker, speaker == Mum ? MomPortrait : VelmiraPortrait, audioManager.AudioClips[number], gesture);
+        new(texts[number], speaker, speaker == Mum ? MomPortrait : VelmiraPortrait, audioManager.AudioClips.ElementAtOrDefault(number), gesture);
 }

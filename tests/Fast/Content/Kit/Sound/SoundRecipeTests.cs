@@ -17,13 +17,6 @@ public sealed class SoundRecipeTests
         Assert.Equal(InterfaceSounds.SmallClick.Seconds, OpusFile.Parse(files[0]).Seconds);
     }
 
-    [Fact]
-    public void AMissingVoiceIsSilentAndLastsAsLong()
-    {
-        var heard = OpusWaves.Read(new Silence("line", 3.2).Render());
-        Assert.Equal((3.2, 0), (heard.Seconds, heard.Peak()));
-    }
-
     [Theory]
     [InlineData(0.14, 200, 1000)]
     [InlineData(0.05, 200, 1000, "can be heard for 0.14 s, but its recipe says 0.05")]
