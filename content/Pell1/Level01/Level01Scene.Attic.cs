@@ -97,7 +97,7 @@ public sealed partial class Level01Scene
         steps.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(wheel.Holder.Object).Vanish(cloth)).Hides(cloth).Shows(wheel);
 
         ringsButton = cabinet.Over(Level01Paintings.RingCabinetDoor);
-        rings = Puzzle(1, ringsButton, Level01Paintings.RingCabinet, new RingLock()).Tips("Pell_L1_Hint_Rings", "Pell_L1_Hint_Rings_2");
+        rings = Puzzle(1, ringsButton, Level01Paintings.RingCabinet, new RingLock()).Tips("Pell_L1_Hint_Rings", "Pell_L1_Hint_Rings_2", PuzzleTips.Flaps, PuzzleTips.RingSteps);
         rings.Manager.HintUniqueID = 148;
         rings.Manager.OnPuzzleOpened.Calls(script.OpenPuzzleTutorialCanvasDelayed);
         rings.Manager.OnPuzzleCompleted.Calls(script.BG2CompletedPuzzle);

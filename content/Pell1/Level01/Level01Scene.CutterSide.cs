@@ -52,7 +52,7 @@ public sealed partial class Level01Scene
         var saw = Empties(SteelCase, box.Collectable(Hacksaw, Level01Paintings.SteelCasePanelHacksaw).Hidden());
         var lid = box.Part(Level01Paintings.SteelCasePanelLid);
         lampsButton = box.Over(Level01Paintings.SteelCasePanelLid);
-        var lamps = Puzzle(3, lampsButton, Level01Paintings.SteelCasePanel, new LampCase()).Tips("Pell_L1_Hint_Lamps", "Pell_L1_Hint_Lamps_2");
+        var lamps = Puzzle(3, lampsButton, Level01Paintings.SteelCasePanel, new LampCase()).Tips("Pell_L1_Hint_Lamps", "Pell_L1_Hint_Lamps_2", PuzzleTips.OneSwitch, PuzzleTips.FourSwitches);
         lamps.Manager.HintUniqueID = 115;
         lamps.Manager.OnPuzzleCompleted.Calls(script.BG3PuzzleHasCompleted);
         steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Show(saw.Holder.Object).Vanish(lid)).Hides(lid, lampsButton).Shows(saw);

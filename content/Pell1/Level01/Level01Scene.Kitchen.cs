@@ -272,7 +272,7 @@ public sealed partial class Level01Scene
         var mixed = view.Part(Level01Paintings.HarbourPictureMixed);
         var harbour = view.Part(Level01Paintings.HarbourPictureOrdered).Hidden();
         tilesButton = view.Over(Level01Paintings.HarbourPictureMixed);
-        tiles = Puzzle(2, tilesButton, Level01Paintings.HarbourPicture, new PictureTiles()).Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2")
+        tiles = Puzzle(2, tilesButton, Level01Paintings.HarbourPicture, new PictureTiles()).Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2", PuzzleTips.UpperRow, PuzzleTips.WholeHarbour)
             .AgainstTheClock(seconds: 180, script.ChallengeCameselected);
         tiles.Manager.OnPuzzleCompleted.Calls(script.BG1PuzzleHasCompleted);
         tiles.Manager.OnPuzzleClosed.Calls(script.BG1AfterPuzzleFXHide);

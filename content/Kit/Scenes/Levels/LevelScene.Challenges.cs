@@ -99,10 +99,15 @@ public abstract partial class LevelScene
     {
         var pages = Hub.SolvingHintPanelManager!.SolvingHints;
         var page = Frame.Pages.AddPage($"page {pages.Count}");
+        FillPage(page, text, painting);
+        pages.Add(page);
+        return pages.Count - 1;
+    }
+
+    internal void FillPage(SceneObject page, string text, Painting? painting)
+    {
         SetText(page, text);
         if (painting is not null)
             page.Thing(Take(painting)).At(Side.Top, 0, 32, PagePictureWidth, PagePictureHeight);
-        pages.Add(page);
-        return pages.Count - 1;
     }
 }

@@ -45,11 +45,11 @@ public sealed class Puzzle : Place
         return this;
     }
 
-    /// <summary>What the two tips say.</summary>
-    public Puzzle Tips(string free, string paid)
+    /// <summary>What the two tips say and show.</summary>
+    public Puzzle Tips(string free, string paid, Painting? freePicture = null, Painting? paidPicture = null)
     {
-        LevelScene.SetText(Manager.FreeHintPanel!, free);
-        LevelScene.SetText(Manager.PaidHintPanel!, paid);
+        Level.FillPage(Manager.FreeHintPanel!, free, freePicture);
+        Level.FillPage(Manager.PaidHintPanel!, paid, paidPicture);
         return this;
     }
 }
@@ -64,11 +64,11 @@ public sealed class MiniGame : Place
 
     public MiniGameManager Manager { get; }
 
-    /// <summary>What the two tips say.</summary>
-    public MiniGame Tips(string free, string paid)
+    /// <inheritdoc cref="Puzzle.Tips"/>
+    public MiniGame Tips(string free, string paid, Painting? freePicture = null, Painting? paidPicture = null)
     {
-        LevelScene.SetText(Manager.FreeHintPanel!, free);
-        LevelScene.SetText(Manager.PaidHintPanel!, paid);
+        Level.FillPage(Manager.FreeHintPanel!, free, freePicture);
+        Level.FillPage(Manager.PaidHintPanel!, paid, paidPicture);
         return this;
     }
 }

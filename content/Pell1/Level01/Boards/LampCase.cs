@@ -11,10 +11,10 @@ namespace BrindleCove.Content.Pell1.Level01.Boards;
 /// <summary>The lid of the steel case: six lamps, and six switches that each turn some of them.</summary>
 public sealed class LampCase : PuzzleDesign
 {
-    private const float LampRadius = 292, SwitchRadius = 150;
+    internal const float LampRadius = 292, SwitchRadius = 150;
 
     /// <summary>The lamps of each switch. Only 1, 2, 3 and 4 together light them all.</summary>
-    private static readonly int[][] Lamps = [[0, 5], [1, 2, 4], [0, 4], [3, 5], [2, 3, 4], [0, 2]];
+    internal static readonly int[][] Lamps = [[0, 5], [1, 2, 4], [0, 4], [3, 5], [2, 3, 4], [0, 2]];
 
     private static readonly int[] LitAtFirst = [2, 3];
 
@@ -62,6 +62,6 @@ public sealed class LampCase : PuzzleDesign
         return group;
     }
 
-    private static SKPoint OnRing(int number, float radius) =>
+    internal static SKPoint OnRing(int number, float radius) =>
         new(630 + radius * MathF.Sin(number * MathF.PI / 3), 430 - radius * MathF.Cos(number * MathF.PI / 3));
 }

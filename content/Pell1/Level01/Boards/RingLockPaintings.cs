@@ -12,6 +12,9 @@ internal static class RingLockPaintings
 
     private const float Middle = Side / 2f, Band = 58;
 
+    /// <summary>Of the key's bow.</summary>
+    private static readonly (float X, float Y)[] Lobes = [(40, 424), (110, 424), (75, 476)];
+
     public static readonly Material[] Stones =
     [
         Material.Granite.Of(new(96, 122, 168)), Material.Sandstone.Of(new(206, 162, 88)), Material.Granite.Of(new(166, 74, 72)),
@@ -83,14 +86,29 @@ internal static class RingLockPaintings
             p.Shape(collar, Material.Brass.Lit(0.15f), 5);
             p.Raise(collar, 2, 5);
         }
-        p.Ball(75, 430, 17, new Material(Knobs.Claret.Lit(0.2f), Grain.None, Gloss: 0.7f));
+        p.Ball(75, 436, 13, new Material(Knobs.Claret.Lit(0.2f), Grain.None, Gloss: 0.7f));
     }
 
-    private static SKPath KeyOutline() => Paths.Make(b =>
+    /// <summary>A bow like a clover leaf, a shaft, and a bit at its upper end.</summary>
+    private static SKPath KeyOutline()
     {
-        b.AddCircle(75, 430, 55);
-        b.AddRoundRect(new SKRect(66, 96, 84, 384), 6, 6);
-    });
+        using var solid = Paths.Make(b =>
+        {
+            foreach (var (x, y) in Lobes)
+                b.AddCircle(x, y, 29);
+            b.AddCircle(75, 436, 30);
+            b.AddRoundRect(new SKRect(66, 62, 84, 420), 6, 6);
+            b.AddRect(new SKRect(80, 66, 112, 78));
+            b.AddRect(new SKRect(80, 84, 104, 94));
+        });
+        using var holes = Paths.Make(b =>
+        {
+            foreach (var (x, y) in Lobes)
+                b.AddCircle(x, y, 12);
+        });
+        using var whole = solid.Simplify();
+        return whole.Op(holes, SKPathOp.Difference);
+    }
 
     /// <summary>A pawl: its blade lies on a track, below at first.</summary>
     public static Painting Flap { get; } = Cutout.Of("ring-lock-flap", FlapSide, FlapSide, p =>

@@ -9,7 +9,7 @@ public static class TipPages
     private const int Width = 820, Height = 460;
     private const float MiddleX = Width / 2f, MiddleY = Height / 2f;
 
-    private static readonly SKColor Ink = new(70, 46, 50), Red = new(178, 44, 40);
+    internal static readonly SKColor Ink = new(70, 46, 50), Red = new(178, 44, 40);
 
     public static IReadOnlyList<Painting> All { get; } =
     [
@@ -27,7 +27,7 @@ public static class TipPages
         Page("four-clocks", p => Row(4, 180, (i, x) => p.ClockFace(x, MiddleY, 74, new[] { 6, 2, 9, 4 }[i]))),
     ];
 
-    private static Painting Page(string name, Action<Painter> draw) => Cutout.Of($"tip-{name}", Width, Height, p =>
+    internal static Painting Page(string name, Action<Painter> draw) => Cutout.Of($"tip-{name}", Width, Height, p =>
     {
         var sheet = Paths.Rect(10, 8, Width - 24, Height - 24);
         p.Shadow(sheet, 7, 0.7f);

@@ -12,7 +12,7 @@ public sealed class PulledKey : Piece, IPressHandler
     private Tween? shake;
 
     /// <summary>How far down it is pulled.</summary>
-    public float Way = 384;
+    public float Way = 330;
 
     /// <summary>Shines while nothing holds it.</summary>
     public Drawable? Glow;
