@@ -15,7 +15,7 @@ public sealed class Sheen : Drawable
     /// <summary>How far the light reaches beyond a box, as a share of it.</summary>
     private const float Beyond = 0.12f;
 
-    private static readonly Colour lamp = Colour.Hex("#706A5E");
+    private static readonly Colour lamp = Colour.Hex("#605B52");
 
     private readonly SKPaint paint = new();
 

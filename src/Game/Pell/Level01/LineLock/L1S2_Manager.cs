@@ -57,6 +57,8 @@ public sealed class L1S2_Manager : SlotBoard
             Move(card, card.Home, PutSeconds);
     }
 
+    internal void Refuse() => Picked?.Refuse();
+
     protected override void Changed()
     {
         var lit = LitLines.ToHashSet();
@@ -84,7 +86,11 @@ public sealed class L1S2_Slot : Node, IDropHandler, IClickHandler
 
     public void Clicked(PointerEvent pointer)
     {
-        if (!Manager.TryPut(this) && Manager.CardIn(this) is { } card)
+        if (Manager.TryPut(this))
+            return;
+        if (Manager.CardIn(this) is { } card)
             Manager.Touch(card);
+        else
+            Manager.Refuse();
     }
 }

@@ -72,11 +72,7 @@ public class Slot : Node, IClickHandler, IDragHandler
 
     private SlotBoard Board => Object.GetAbove<SlotBoard>()!;
 
-    public void Clicked(PointerEvent pointer)
-    {
-        if (!Board.TryPut(this))
-            (Board.On(this) as HandPiece)?.Clicked(pointer);
-    }
+    public void Clicked(PointerEvent pointer) => Board.Touch(this);
 
     public void DragBegan(PointerEvent pointer)
     {

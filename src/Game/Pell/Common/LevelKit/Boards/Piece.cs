@@ -9,6 +9,8 @@ namespace Pell_Common.LevelKit;
 /// </summary>
 public abstract class Piece : Component
 {
+    private const float RefusedWay = 8, RefusedSeconds = 0.25f;
+
     private Tween? motion, jolt;
 
     /// <summary>Where it stands at first, and in the solution.</summary>
@@ -41,6 +43,9 @@ public abstract class Piece : Component
         At = at;
         return motion = Travel(seconds).Then(Stand);
     }
+
+    /// <summary>Shakes its head: there it can't go.</summary>
+    internal void Refuse() => Jolt(() => Object.Shake(new(RefusedWay, 0), RefusedSeconds));
 
     /// <summary>Shakes against what holds it.</summary>
     protected void Jolt(Func<Tween> shake)

@@ -48,6 +48,17 @@ public class SlotBoard : Board
             TryPick(piece);
     }
 
+    /// <summary>A touch on a node: puts what is in hand there, or else touches what ends there.</summary>
+    internal void Touch(Node place)
+    {
+        if (TryPut(place))
+            return;
+        if (On(place) is HandPiece piece)
+            piece.Clicked(default);
+        else
+            Picked?.Refuse();
+    }
+
     /// <summary>The piece in hand is let go at a place of the board.</summary>
     internal void Drop(Vector2 there)
     {

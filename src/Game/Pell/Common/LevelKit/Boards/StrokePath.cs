@@ -81,10 +81,13 @@ public abstract class StrokePath : Board
         Lead?.Span(Nodes[Tip].Object.LocalPosition, place);
     }
 
-    internal void Carry(Vector2 place)
+    /// <summary>Whoever leaves the board lets go.</summary>
+    internal void Carry(Vector2 world)
     {
-        LeadTo(place);
-        if (IsWon)
+        var isOnBoard = Object.Box!.Contains(world);
+        if (isOnBoard)
+            LeadTo(Object.WorldToLocal(world));
+        if (!isOnBoard || IsWon)
             Release(isClick: false);
     }
 
@@ -134,7 +137,7 @@ public sealed class StrokeCursor : Token, IPressHandler, IHoldHandler
     protected override void Frame()
     {
         if (Path.IsCarried && Camera.Showing(Object) is { } camera)
-            Path.Carry(Object.Parent!.WorldToLocal(camera.ScreenToWorld(Host.Pointer.Position)));
+            Path.Carry(camera.ScreenToWorld(Host.Pointer.Position));
     }
 }
 
