@@ -148,6 +148,7 @@ public abstract class MiniGameDesign : BoardDesign
         var game = Field.Require<SmallGame>();
         game.Join(frame.Manager);
         game.Way = frame.Way;
+        frame.Stand.SelfShown = HeartCount > 0 || game.Waves > 1 || game.Seconds > 0;
         for (var i = 0; i < HeartCount; i++)
         {
             var place = frame.Hearts.Put<Image>($"heart {i}").Sized(Hearts.Size, Hearts.Size);

@@ -13,6 +13,9 @@ public sealed class MiniGameFrame : SceneDesign
 
     public MiniGameManager Manager { get; private set; } = null!;
 
+    /// <summary>Tells how the player stands.</summary>
+    public SceneObject Stand { get; private set; } = null!;
+
     /// <summary>Where the hearts stand.</summary>
     public SceneObject Hearts { get; private set; } = null!;
 
@@ -34,7 +37,7 @@ public sealed class MiniGameFrame : SceneDesign
         (Manager.FreeHintButton, Manager.PaidHintButton, Manager.PauseButton) = (buttons[0], buttons[1], buttons[2]);
         Manager.ResetButtons.Add(buttons[3]);
         Manager.SkipButtons.Add(buttons[4].AsksToSkip(parts));
-        Stand(frame);
+        Counters(frame);
         Manager.FullBlockCanvas = parts.Canvas("block", LevelLayer.StepCover).AddCover();
         parts.Canvas("help", LevelLayer.Help).AddHelp(Manager);
         Rest(parts.Canvas("rest", LevelLayer.Choice));
@@ -42,13 +45,13 @@ public sealed class MiniGameFrame : SceneDesign
         root.Localized();
     }
 
-    private void Stand(SceneObject frame)
+    private void Counters(SceneObject frame)
     {
-        var plate = frame.Surface(Skins.NightPlate).At(Side.Top, 0, 12, 620, 72).Object;
-        Hearts = plate.AddChild("hearts").At(Side.Start, 28, 0, 240, 56);
+        Stand = frame.Surface(Skins.NightPlate).At(Side.Top, 0, 12, 620, 72).Object;
+        Hearts = Stand.AddChild("hearts").At(Side.Start, 28, 0, 240, 56);
         var row = Hearts.Add<Stack>();
         (row.Align, row.Spacing) = (Align.Start, 12);
-        Way = plate.ProgressBar().At(Side.End, 32, 0, 290, 24);
+        Way = Stand.ProgressBar().At(Side.End, 32, 0, 290, 24);
     }
 
     private void Rest(SceneObject canvas)

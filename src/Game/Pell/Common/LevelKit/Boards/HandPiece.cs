@@ -6,7 +6,7 @@ namespace Pell_Common.LevelKit;
 /// <summary>A piece of a <see cref="SlotBoard"/> that follows the hand.</summary>
 public abstract class HandPiece : NodePiece, IClickHandler, IDragHandler
 {
-    private Vector2 grip;
+    private Vector2 start, grip;
     private bool isDragged;
 
     protected SlotBoard Slots => (SlotBoard)Board;
@@ -16,11 +16,13 @@ public abstract class HandPiece : NodePiece, IClickHandler, IDragHandler
 
     public virtual void Clicked(PointerEvent pointer) => Slots.Touch(this);
 
+    public void DragMayBegin(PointerEvent pointer) => start = Under(pointer);
+
     public void DragBegan(PointerEvent pointer)
     {
         isDragged = Slots.TryPick(this);
         if (isDragged)
-            grip = Grip(Under(pointer));
+            grip = Grip(start);
     }
 
     public void Dragged(PointerEvent pointer)
@@ -74,11 +76,13 @@ public class Slot : Node, IClickHandler, IDragHandler
 
     public void Clicked(PointerEvent pointer) => Board.Touch(this);
 
-    public void DragBegan(PointerEvent pointer)
+    public void DragMayBegin(PointerEvent pointer)
     {
         dragged = Board.On(this) as HandPiece;
-        dragged?.DragBegan(pointer);
+        dragged?.DragMayBegin(pointer);
     }
+
+    public void DragBegan(PointerEvent pointer) => dragged?.DragBegan(pointer);
 
     public void Dragged(PointerEvent pointer) => dragged?.Dragged(pointer);
 

@@ -77,7 +77,7 @@ public class Node : Component
 /// <summary>A piece that stands on one of the board's nodes, which lie beside it in the tree.</summary>
 public abstract class NodePiece : Piece
 {
-    protected Vector2 Goal => Board.Nodes[At].Object.LocalPosition;
+    protected virtual Vector2 Goal => Board.Nodes[At].Object.LocalPosition;
 }
 
 /// <summary>Goes straight from node to node.</summary>
