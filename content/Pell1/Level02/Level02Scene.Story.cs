@@ -14,7 +14,7 @@ public sealed partial class Level02Scene
     private void Story()
     {
         Music(Kit.Sound.Music.WarmHouse, fadeSeconds: 2);
-        script.StartCanvas = Opening("Pell_L2_Start_0", AtOriskas.Ground, script.LevelStart, AtOriskas.Car);
+        script.StartCanvas = Opening("Pell_L2_Start_0", AtOriskas.Ground, script.LevelStart);
         script.StartCanvas.Show();
         Conversations();
         Arrival();

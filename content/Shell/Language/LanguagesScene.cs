@@ -10,6 +10,11 @@ public sealed class LanguagesScene : PageScene<LanguagePage>
 {
     private const float CellHeight = 84, Gap = 20;
 
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["German"] = When(page => page.HandleSlotManager(page.languageSlotObjects[(int)Languages.GERMAN])),
+    };
+
     protected override void Build(SceneObject page, LanguagePage languages)
     {
         var panel = Window(page, 1584, 776, " ");
@@ -21,7 +26,8 @@ public sealed class LanguagesScene : PageScene<LanguagePage>
         for (var i = 0; i < LanguagePage.Names.Count; i++)
             languages.languageSlotObjects.Add(Slot(cells, LanguagePage.Names[i], i + 1));
 
-        languages.ContinueButton = field.Button(" ", plate: Plate.Main, size: 38).At(Side.BottomEnd, 48, 44, 858, 92);
+        languages.ContinueButton = field.Button(" ", plate: Plate.Main, size: 38).At(Side.BottomEnd, 48, 44, 564, 92);
+        languages.LevelsText = field.Write("", TextStyles.Note.At(24).Centred().Shrinking(0.8f), Palette.Moon).At(Side.BottomEnd, 640, 44, 540, 92);
         languages.ContinueText = languages.ContinueButton.Object.Require<Feel>().Face!.Require<ButtonFace>().Text;
     }
 

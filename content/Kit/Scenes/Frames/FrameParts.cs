@@ -15,7 +15,7 @@ internal static class FrameParts
     /// <summary>How much the frame is larger than what it surrounds.</summary>
     public const float Wood = 44;
 
-    private const float ButtonSize = 84, ButtonStep = 140;
+    public const float ButtonSize = 84, ButtonStep = 140;
 
     /// <summary>A canvas over the whole window.</summary>
     public static SceneObject Canvas(this SceneObject parent, string name, LevelLayer layer)

@@ -9,8 +9,6 @@ public sealed class SolvingFrame : SceneDesign
 {
     public const string Template = "Level/Solving";
 
-    private const float ButtonSize = 76, ButtonStep = 128;
-
     public override string Name => Template;
 
     public SolvingManager Manager { get; private set; } = null!;
@@ -37,6 +35,6 @@ public sealed class SolvingFrame : SceneDesign
         Manager.SolvingCompletionAnimation = over.AddCheer("Puzzle_Solved");
         root.Localized();
 
-        PushButton Button(float row, string sign, string label) => column.RoundButton(sign, label).At(Side.Top, 0, row * ButtonStep, ButtonSize, ButtonSize);
+        PushButton Button(float row, string sign, string label) => column.RoundButton(sign, label).At(Side.Top, 0, row * FrameParts.ButtonStep, FrameParts.ButtonSize, FrameParts.ButtonSize);
     }
 }

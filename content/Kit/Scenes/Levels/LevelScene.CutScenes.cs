@@ -21,7 +21,7 @@ public abstract partial class LevelScene
         foreach (var part in parts)
             scene.Part(part);
         var night = page.Put<Image>("night").Filling();
-        night.Colour = Palette.Night900.WithOpacity(0.64f);
+        night.Colour = Palette.Night900.WithOpacity(0.68f);
         var words = page.Write("", TextStyles.Body.At(44).Centred() with { Shadow = 0.7f }).At(Side.Middle, 0, 60, 1300, 240);
         var writer = words.Object.Add<TypeWriterTextManager>();
         (writer.LocalizationKey, writer.Text) = (text, words);

@@ -13,12 +13,18 @@ public sealed partial class LanguagePage : Component, IPage
 
     public List<LanguageSlot> languageSlotObjects = [];
     public Label? LanguageText, ContinueText;
+
+    /// <summary>Says so where the levels don't speak the ticked language.</summary>
+    public Label? LevelsText;
+
     public PushButton? ContinueButton;
 
     /// <summary>The ticked language: its value in <see cref="Languages"/> plus one.</summary>
     [Runtime] public int currentLanguagePageIndex { get; private set; }
 
     private static GameData Data => DataManager.Instance.gameData;
+
+    private int Ticked => Math.Max(0, currentLanguagePageIndex - 1);
 
     public static string GetLanguageFromInt(int index) =>
         (Enum.IsDefined((Languages)(index - 1)) ? (Languages)(index - 1) : Languages.ENGLISH).ToString();
@@ -42,6 +48,7 @@ public sealed partial class LanguagePage : Component, IPage
             slot.MakeItActive(slot.LanguageId == currentLanguagePageIndex);
         Greet(LanguageText!, Languages1);
         Greet(ContinueText!, continues);
+        LevelsText!.Text = Ticked == (int)Languages.ENGLISH ? "" : LocalizationManager.In((Languages)Ticked, "Language_Levels");
     }
 
     protected override void Created()
@@ -71,8 +78,7 @@ public sealed partial class LanguagePage : Component, IPage
 
     private void Greet(Label label, IReadOnlyList<string> words)
     {
-        var index = Math.Max(0, currentLanguagePageIndex - 1);
-        label.Style = label.Style with { Raw = (Languages)index is Languages.ARABIC or Languages.HEBREW };
-        label.Text = words[index];
+        label.Style = label.Style with { Raw = (Languages)Ticked is Languages.ARABIC or Languages.HEBREW };
+        label.Text = words[Ticked];
     }
 }

@@ -1,13 +1,15 @@
 using BrindleCove.Content.Baking;
+using BrindleCove.Content.Fixtures.KeepersHut;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
+using Pell_Common;
 using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
 
-/// <summary>All pages outside the levels, in all languages.</summary>
+/// <summary>All pages outside the levels, and what stands around the boards and pictures of every level, in all languages.</summary>
 public sealed class EveryLanguageTests
 {
     private static readonly SceneDesign[] pages =
@@ -21,25 +23,43 @@ public sealed class EveryLanguageTests
     [MemberData(nameof(Pages))]
     public void TextsFitTheirPlaces(string page)
     {
-        var faults = new SortedSet<string>();
-        string[] states = ["", .. pages.Single(design => design.Name == page).States.Keys];
-        foreach (var state in states)
+        var states = pages.Single(design => design.Name == page).States;
+        AssertNone(Faults(page, _ => { }).Concat(states.SelectMany(state => Faults(page, state.Value).Select(fault => $"{state.Key}: {fault}"))));
+    }
+
+    [Theory]
+    [InlineData("puzzle 1")]
+    [InlineData("zoom 3")]
+    [InlineData("search 1")]
+    [InlineData("differences")]
+    public void SoDoThoseAroundTheBoardsOfLevels(string state)
+    {
+        var hut = new KeepersHutScene();
+        AssertNone(Faults(hut.Name, scene =>
         {
-            using var game = new ShellGame(content: content);
-            var load = game.Host.Scenes.Load(page);
-            game.Hand.Wait(1);
-            if (state != "")
-                pages.Single(design => design.Name == page).States[state](load.Scene!);
-            foreach (var language in Enum.GetValues<Languages>())
-            {
-                LocalizationManager.LoadTexts(language);
-                LocalizationManager.Language = language.ToString();
-                game.Step(2);
-                foreach (var label in Labels(load.Scene!).Where(label => label.IsCramped || label.LacksGlyphs))
-                    faults.Add($"{label.Object.Path} ({state}): {language} {label.Text}");
-            }
+            scene.Host.Scenes.Find<MainContainerLevelManager>(scene)!.SolvingManagers.ForEach(solving => solving.SetCanShowSolvingCanvas(true));
+            hut.States[state](scene);
+        }));
+    }
+
+    private static void AssertNone(IEnumerable<string> faults) => Assert.True(!faults.Any(), string.Join('\n', faults));
+
+    private static SortedSet<string> Faults(string scene, Action<Scene> show)
+    {
+        var faults = new SortedSet<string>();
+        using var game = new ShellGame(content: content);
+        var load = game.Host.Scenes.Load(scene);
+        game.Hand.Wait(1);
+        show(load.Scene!);
+        foreach (var language in Enum.GetValues<Languages>())
+        {
+            LocalizationManager.LoadTexts(language);
+            LocalizationManager.Language = language.ToString();
+            game.Step(2);
+            foreach (var label in Labels(load.Scene!).Where(label => label.IsCramped || label.LacksGlyphs))
+                faults.Add($"{label.Object.Path}: {language} {label.Text}");
         }
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        return faults;
     }
 
     /// <summary>What can be read. A template on its own may be no page yet.</summary>
