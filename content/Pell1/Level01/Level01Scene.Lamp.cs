@@ -49,7 +49,7 @@ public sealed partial class Level01Scene
         var comes = light.Object.Add<Animator>();
         comes.Clip("comes", LightSeconds).Fade(light.Object, 1, until: 0).Fade(light.Object, 0);
 
-        var steps = LooseSequence(spot);
+        var steps = LooseSequence(spot).AlsoOn(dark.Night);
         dark.Hang = steps.Drop(Lamp).Says("Pell_L1_Inter_30").Sounds(HouseSounds.LampOn);
         dark.Hang.Completed.Calls(comes.Play, "comes");
         steps.Automatic();

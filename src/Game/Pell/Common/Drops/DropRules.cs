@@ -60,13 +60,12 @@ public sealed class DropRules : LevelComponent
             Run(BringLater(thing, target, touches + 1));
             return;
         }
-        var isUsed = target.Player.Drop(target.Steps!, thing);
-        if (!isUsed && !isAnswered)
+        if (!target.Player.Drop(target.Steps!, thing) && !isAnswered)
             Hub.Remarks!.Say(Refusal.NotYet);
-        var wasWaiting = thing.IsWaiting;
+        if (!thing.IsWaiting)
+            return;
         thing.IsWaiting = false;
-        if (!isUsed && wasWaiting)
-            thing.Return();
+        thing.Return();
     }
 
     private IEnumerator<Wait> BringLater(CarriedThing thing, IDropTarget target, int touches)

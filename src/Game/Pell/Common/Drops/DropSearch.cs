@@ -22,6 +22,8 @@ internal sealed class DropSearch(BaseLevelManager hub)
         var button = met.GetAbove<PushButton>() is { Answers: true } answering ? answering : null;
         if (button is not null && Uncovered(button).Select(view => In(view.Content, thing).FirstOrDefault()).FirstOrDefault(target => target is not null) is { } under)
             return new(under, button.Press);
+        if (button is not null && OwnerOf(button) is { } takenFirst && InPanelOf(takenFirst, thing) is { } inPanel)
+            return new(inPanel, button.Press);
         if (met.GetAbove<IDropTarget>() is { } own && own.Takes(thing))
             return Wants(own, thing) ? new(own) : null;
         if (button is not null)
@@ -38,6 +40,10 @@ internal sealed class DropSearch(BaseLevelManager hub)
     public IDropTarget? InPanelOf(InventoryObjects other, CarriedThing thing) =>
         other.HasInnerPanel && thing.IsReady && In(hub.InnerPanelManager!.FindInnerPanel(other.InnerPanelIDToOpen)?.Content, thing) is [var target, ..]
             ? target : null;
+
+    /// <summary>The thing that a touch on this button takes along.</summary>
+    private InventoryObjects? OwnerOf(PushButton button) => hub.InventoryObjectManager!.InventoryObject
+        .Find(thing => thing.Collectables.Exists(piece => piece is { CanClick: true, IsCollected: false } && piece.TriggerButton == button));
 
     /// <summary>What the player touches next on his way to a target: a trigger of the close-up around it, or a step that comes first.</summary>
     public Action? NextTouch(IDropTarget target)
@@ -87,7 +93,7 @@ internal sealed class DropSearch(BaseLevelManager hub)
     {
         if (place is null)
             return [];
-        var targets = TargetsIn(place).Where(target => target.Takes(thing) && target.Steps is { IsDone: false }).OrderByDescending(target => Wants(target, thing)).ToList();
+        var targets = TargetsIn(place).Where(target => target.Takes(thing) && target.Steps is { IsDone: false }).DistinctBy(target => target.Steps).OrderByDescending(target => Wants(target, thing)).ToList();
         if (targets is [var first, ..] && Wants(first, thing))
             return targets;
         return Views.Where(view => view is { CanClick: true, TriggerButton: { } trigger } && trigger.Object.IsShownIn(place))

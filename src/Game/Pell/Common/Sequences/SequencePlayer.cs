@@ -14,7 +14,11 @@ public abstract class SequencePlayer : LevelComponent
     {
         if (sequence.FindStep(step => step.CanDragDrop && Accepts(step, dropped)) is { } step)
         {
-            Play(sequence, step, dropped);
+            // Hints hear of a touch only from the button.
+            if (step is { AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, TriggerButton: { } button })
+                button.Press();
+            else
+                Play(sequence, step, dropped);
             return true;
         }
         if (StepFor(sequence, dropped) is { EarlyText: { Length: > 0 } early })
@@ -50,6 +54,7 @@ public abstract class SequencePlayer : LevelComponent
         var seconds = sequence.PlayClip(step);
         step.IsDone = true;
         step.OnStarted.Raise();
+        used?.IsWaiting = false;
         used?.BeginUse();
         After(seconds, () =>
         {

@@ -11,8 +11,9 @@ public sealed class DropTests
     private const int Key = 0, Oil = 1, Coin = 2, Tin = 3;
 
     /// <summary>
-    /// A door that wants oil and then the key; a bowl to knock on before a coin goes in; a cupboard whose close-up wants the coin behind a
-    /// flap; two scales that both take the key; a board before a lock; a car under its cloth; and a tin that the key opens.
+    /// A door that wants oil and then the key, and a mat before it; a bowl to knock on before a coin goes in; a cupboard whose close-up wants
+    /// the coin behind a flap; two scales that both take the key; a board before a lock; a car under its cloth; a tin that the key opens, and
+    /// a box that can still be taken and wants oil.
     /// </summary>
     private static void Build(LevelStage stage)
     {
@@ -22,6 +23,7 @@ public sealed class DropTests
 
         var door = LevelStage.Picture(stage.Background, "door", -600, 300);
         Note(stage, "door", stage.Sequence(0, door, Takes(Oil, says: "Rusty."), Takes(Key))).FollowOrder = true;
+        LevelStage.Picture(stage.Background, "mat", -600, 100).Add<DropAlias>().Goal = door;
         var gate = LevelStage.Picture(stage.Background, "gate", -450, 300);
         Note(stage, "gate", stage.Sequence(1, gate, Takes(Oil, isOpen: false), Takes(Key, isOpen: false))).AnimationTypes[1].EarlyText = "First the oil.";
 
@@ -49,6 +51,9 @@ public sealed class DropTests
 
         var tin = stage.Things.FindInventoryObject(Tin)!;
         (tin.HasInnerPanel, tin.InnerPanelIDToOpen) = (true, 0);
+        stage.Thing(4, LevelStage.Button(stage.Background, "box", 600, 300));
+        (stage.Things.InventoryObject[4].HasInnerPanel, stage.Things.InventoryObject[4].InnerPanelIDToOpen) = (true, 1);
+        Note(stage, "box", stage.Sequence(10, LevelStage.Picture(stage.Panel(1, 4).InnerPanel!, "hinge", 0, 0), Takes(Oil), OrWith(Coin)));
         Note(stage, "lid", stage.Sequence(7, LevelStage.Picture(stage.Panel(0, Tin).InnerPanel!, "lid", 0, 0), Takes(Key)));
     }
 
@@ -57,6 +62,8 @@ public sealed class DropTests
     {
         { Oil, "door", "door 0", "" },
         { Key, "door", "", "Rusty." },
+        { Oil, "mat", "door 0", "" },
+        { Coin, "mat", "", "NotHere" },
         { Key, "gate", "", "First the oil." },
         { Oil, "gate", "", "NotYet" },
         { Coin, "rim", "bowl 0, bowl 1", "" },
@@ -71,6 +78,8 @@ public sealed class DropTests
         { Oil, "background", "", "NotHere" },
         { Key, "thing 3", "lid 0", "" },
         { Tin, "thing 0", "lid 0", "" },
+        { Oil, "box", "box 0", "" },
+        { Coin, "box", "box 1", "" },
         { Oil, "thing 0", "", "NotTogether" },
         { Tin, "door", "", "Rusty." },
     };
@@ -127,6 +136,9 @@ public sealed class DropTests
         step.InteractionState.objectsToHide.Add(button.Object);
         return step;
     }
+
+    /// <summary>A touch that a thing may help with, which stays in the bar.</summary>
+    private static AnimationType OrWith(int thing) => new() { AnimationTriggerType = AnimationTriggerType.Clicking, InventoryUniqueID = thing, CanClick = true, CanDragDrop = true };
 
     private static Animations Note(LevelStage stage, string name, Animations sequence)
     {
