@@ -224,6 +224,6 @@ public sealed class KeepersHutScene : LevelScene
             Hint(26, Zoom(5), next: 27),
             Hint(27, wipe, Clue.Last, next: 28, first: [KeepersHutLevel.CrateHint]),
             Hint(28, Step(2, 0), Clue.Last, next: 29),
-            Hint(29, Step(2, 1), Clue.Last | Clue.Closes, ends: [26, 29]));
+            Hint(29, Step(2, 1), Clue.Last | Clue.Closes, ends: [26, 29], first: [25]));
     }
 }

@@ -133,6 +133,9 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
             return;
         if (Hub.IsInInnerPanel)
             Hub.InnerPanelManager!.CloseCurrentInnerPanel(false);
+        // A step may open it for a player who has gone to another room meanwhile.
+        if (Hub.ZoomShots.FindIndex(room => zoom.ZoomShotObject?.IsInside(room) == true) is var room and not -1 && room != Hub.CurrentBGIndex)
+            Hub.ChangeToBG(room, useEffect: false);
         // While the view is open the background stands nearer, and everything on it elsewhere.
         zoom.OriginTransformPosition = zoom.OriginTransform?.Position ?? PlaceOf(zoom);
         Open(zoom, animate);

@@ -221,6 +221,9 @@ public sealed partial class BaseLevelManager : Component
 
     private void ActivateBG(int index)
     {
+        // A step may have opened it behind the cover.
+        if (IsInZoomShot)
+            ZoomShotManager!.CloseAllZoomShots(false);
         foreach (var item in BGs.Concat(ZoomShots))
             item.Hide();
         if (isRestored)

@@ -4,31 +4,19 @@ using Xunit;
 
 namespace BrindleCove.Tests;
 
-/// <summary>Level 1 is played to its end by hints alone, on both ways, whatever else the player does and wherever he is thrown out.</summary>
+/// <summary>Level 1 is played to its end by hints alone, wherever the player is thrown out. tests/Levels tries the other ways, in all levels.</summary>
 public sealed class HarrowHouseTests
 {
     private const string Scene = "Pell1/Level01";
-    private const int StepsWithKey = 90, StepsWithSaw = 79;
-
-    [Theory]
-    [InlineData(false, null, StepsWithKey)]
-    [InlineData(true, 5, StepsWithSaw)]
-    public void HintsLeadToTheEnd(bool takesSaw, int? whims, int steps)
-    {
-        using var run = new LevelRun(Scene, PlannedScenes.Open(Scene));
-        var player = new SelfPlayer(run, takesSaw) { Whims = whims is { } seed ? new Random(seed) : null };
-        var done = 0;
-        foreach (var _ in player.Play(reloads: whims is null))
-            done = run.IsFinished ? done : run.Hub.ProgressManager!.currentObjectCount;
-        Assert.Equal(steps, done);
-    }
+    private const int Steps = 90;
 
     [Fact]
-    public void WhateverAClumsyPlayerTriesIsAnswered()
+    public void HintsLeadToTheEnd()
     {
         using var run = new LevelRun(Scene, PlannedScenes.Open(Scene));
-        var player = new SelfPlayer(run) { Slips = new(1) };
-        Assert.NotEmpty(player.Play().ToList());
-        Assert.Empty(player.Unanswered);
+        var done = 0;
+        foreach (var _ in new SelfPlayer(run).Play(reloads: true))
+            done = run.IsFinished ? done : run.Hub.ProgressManager!.currentObjectCount;
+        Assert.Equal(Steps, done);
     }
 }

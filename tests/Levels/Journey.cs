@@ -1,0 +1,40 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Playthrough;
+
+namespace BrindleCove.Levels;
+
+/// <summary>One player's way through a level, by hints alone.</summary>
+/// <param name="IsKilled">The game is ended without a chance to save after every step, and goes on from its saves.</param>
+/// <param name="Whims">He does all kinds of things in between; each number gives others.</param>
+/// <param name="Slips">He tries what looks right, and wants an answer to everything.</param>
+internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool IsKilled = false, int? Whims = null, int? Slips = null)
+{
+    /// <summary>Percent that the player must see before the level ends.</summary>
+    private const float NearlyAll = 90;
+
+    /// <summary>The line that plays it again, alone and step by step.</summary>
+    public string Line => $"{Scene}{(TakesSecondWay ? " --choice B" : "")}{(IsKilled ? " --reload" : "")}{Seed("whims", Whims)}{Seed("clumsy", Slips)}";
+
+    /// <returns>What went wrong; nothing, if he has reached the end.</returns>
+    public string Play()
+    {
+        var (steps, progress) = (0, 0f);
+        try
+        {
+            using var run = new LevelRun(Scene, PlannedScenes.Open(Scene));
+            var player = new SelfPlayer(run, TakesSecondWay) { Whims = Whims is { } whims ? new(whims) : null, Slips = Slips is { } slips ? new(slips) : null };
+            foreach (var _ in player.Play(IsKilled))
+                (steps, progress) = (steps + 1, run.IsFinished ? progress : run.Hub.ProgressManager!.ProgressBarValue);
+            List<string> faults = [.. player.Unanswered.Select(silence => $"no answer: {silence}")];
+            if (progress < NearlyAll)
+                faults.Add($"the bar has come to {progress:0} % only, of {run.Hub.ProgressManager!.totalObjectCount} steps");
+            return string.Join("; ", faults);
+        }
+        catch (Exception error)
+        {
+            return $"after {steps} steps: {error.Message}";
+        }
+    }
+
+    private static string Seed(string name, int? seed) => seed is null ? "" : $" --{name} {seed}";
+}

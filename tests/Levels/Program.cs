@@ -1,0 +1,56 @@
+using System.Collections.Concurrent;
+using BrindleCove.Content.Baking;
+using BrindleCove.Content.Kit;
+using BrindleCove.Levels;
+
+const string Usage = """
+    Use: levels [LEVEL ...] [--whims COUNT]
+         Plays all levels, or some, to their ends in several ways at once.
+         --whims      so many players with whims for each level; one, if nothing is said
+    """;
+
+var whims = 1;
+if (args is [.., "--whims", var count])
+{
+    if (!int.TryParse(count, out whims))
+    {
+        Console.Error.WriteLine(Usage);
+        return 2;
+    }
+    args = args[..^2];
+}
+try
+{
+    string[] levels = args.Length > 0
+        ? [.. args.Select(Bakery.NameOf)]
+        : [.. ScenePlanner.AllDesigns.Where(design => design is LevelScene and not BoardSheet).Select(design => design.Name)];
+    return PlayAll([.. levels.SelectMany(WaysThrough)]);
+}
+catch (BakeException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+IEnumerable<Journey> WaysThrough(string level) =>
+[
+    new(level, Slips: 1),
+    new(level, IsKilled: true),
+    .. Enumerable.Range(1, whims).Select(seed => new Journey(level, TakesSecondWay: seed % 2 == 1, IsKilled: seed % 4 > 1, Whims: seed)),
+];
+
+static int PlayAll(IReadOnlyList<Journey> journeys)
+{
+    var failed = 0;
+    // The longest ones come first, one by one: no core shall wait for the last level.
+    Parallel.ForEach(Partitioner.Create(journeys.OrderBy(journey => journey.Slips is null), EnumerablePartitionerOptions.NoBuffering),
+        new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, journey =>
+        {
+            var problem = journey.Play();
+            Console.WriteLine($"{(problem == "" ? "finished" : "FAILED  ")} {journey.Line}{(problem == "" ? "" : $": {problem}")}");
+            if (problem != "")
+                Interlocked.Increment(ref failed);
+        });
+    Console.WriteLine($"{journeys.Count - failed} passed, {failed} failed");
+    return failed == 0 ? 0 : 1;
+}
