@@ -54,17 +54,19 @@ public sealed class InputQueue
     {
         host.Pointer.BeginFrame();
         host.Keyboard.BeginFrame();
-        for (var i = 0; i < waiting.Count; i++)
+        var handled = 0;
+        // A tap may be quicker than a frame. Whoever asks in each frame must find it pressed first.
+        while (handled < waiting.Count && !(waiting[handled].Kind == Kinds.Released && host.Pointer.WentDown))
         {
             try
             {
-                Handle(waiting[i]);
+                Handle(waiting[handled++]);
             }
             catch (Exception error) when (host.Log.Failure(host.Focus.Control, error))
             {
             }
         }
-        waiting.Clear();
+        waiting.RemoveRange(0, handled);
         host.Pointer.EndFrame();
     }
 

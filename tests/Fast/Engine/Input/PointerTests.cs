@@ -188,6 +188,14 @@ public sealed class PointerTests : IDisposable
         hand.Wheel(-2);
         Assert.Equal(-0.2f, host.Pointer.Wheel, 4);
 
+        // A tap that begins and ends between two frames is seen all the same.
+        host.Input.PointerPressed();
+        host.Input.PointerReleased();
+        hand.Frame();
+        Assert.True(host.Pointer is { WentDown: true, IsHeld: true });
+        hand.Frame();
+        Assert.True(host.Pointer is { WentUp: true, IsHeld: false });
+
         host.Input.KeyPressed(Key.A);
         host.Input.KeyPressed(Key.Escape);
         hand.Frame();

@@ -117,6 +117,22 @@ public sealed class SequenceTests
         Assert.Equal(["1 started", "0 completed", "1 completed"], reopened.Log);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-60)]
+    public void ALeverIsClickedOrPulled(float way)
+    {
+        using var stage = new LevelStage(stage =>
+        {
+            var lever = LevelStage.Picture(stage.Background, "lever", 300, -300);
+            var pull = new AnimationType { AnimationTriggerType = AnimationTriggerType.Clicking, TriggerButton = lever.Add<PushButton>(), CanClick = true };
+            pull.OnStarted.Add(() => stage.Log.Add("pulled"));
+            stage.Sequence(0, lever, pull);
+        });
+        stage.Hand.PointAt(stage.Sequences.Animations[0].AnimationTypes[0].TriggerButton!.Object).Press().MoveBy(0, way).Release().Wait(1);
+        Assert.Equal(["pulled"], stage.Log);
+    }
+
     /// <summary>A latch that is turned, and a door behind it that opens by itself as soon as it can.</summary>
     private static void BuildChain(LevelStage stage)
     {
