@@ -18,7 +18,7 @@ public sealed partial class Level01Scene
         TapDecoration<TapandPlay_1>(garage.Part(Level01Paintings.GarageBell), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
         TapDecoration<TapandPlay_1>(garage.Part(Level01Paintings.GarageBicycle).Says("Pell_L1_Inter_52"), ShakeEffect.Shakeposition, CarSounds.BicycleBell);
 
-        var car = ZoomShot(36, garage.Area("car door", 840, 520, 200, 260).Hidden(), Level01Paintings.CarDoor);
+        var car = ZoomShot(36, garage.Area("car", 590, 530, 850, 280).Hidden(), Level01Paintings.CarDoor);
         dawn =
         [
             garage.Part(Level01Paintings.GarageDawn).Hidden(), car.Part(Level01Paintings.CarDoorDawn).Hidden(),

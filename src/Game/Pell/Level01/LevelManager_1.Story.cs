@@ -9,6 +9,9 @@ public sealed partial class LevelManager_1
     private const int Tonic = 0, Power = 1, Grandfather = 2, Car = 3;
     private const float TutorialAfter = 4.5f;
 
+    /// <summary>The player sees the cellar light up before he reads about it.</summary>
+    private const float SecondsOfLight = 2.2f;
+
     public MainTutorialManager tutorialManager = null!;
     public SceneObject TextCutscene = null!, Cutscene1 = null!, Cutscene2 = null!, Cutscene3 = null!, MidDialog = null!;
 
@@ -98,7 +101,7 @@ public sealed partial class LevelManager_1
         Mark("ShowTextAfterElectricity");
         Mark("ShowTaskTwoCompleted");
         if (!IsRestoring)
-            Show(MidDialog);
+            Watch(SecondsOfLight, () => Show(MidDialog));
     }
 
     public void CloseText()

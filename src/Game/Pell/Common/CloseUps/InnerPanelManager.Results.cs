@@ -11,10 +11,11 @@ public partial class InnerPanelManager
 
     protected override void Frame()
     {
-        var piece = Results.FirstOrDefault(piece => Host.Pointer.Reaches(piece.TriggerButton!.Object));
-        secondsSeen = piece is null || Hub.InventoryManager!.CurrentInventoryItem is not null ? 0 : secondsSeen + Clock.Delta;
-        if (secondsSeen >= SecondsToLook)
-            piece!.TriggerButton!.Press();
+        var ready = Results.ToList();
+        if (ready.Count == 0 || Hub.InventoryManager!.CurrentInventoryItem is not null)
+            secondsSeen = 0;
+        else if (ready.Find(piece => Host.Pointer.Reaches(piece.TriggerButton!.Object)) is { } piece && (secondsSeen += Clock.Delta) >= SecondsToLook)
+            piece.TriggerButton!.Press();
     }
 
     protected override void Closing(bool isAnimated)
