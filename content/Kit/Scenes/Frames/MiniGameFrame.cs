@@ -41,6 +41,7 @@ public sealed class MiniGameFrame : SceneDesign
         Manager.FullBlockCanvas = parts.Canvas("block", LevelLayer.StepCover).AddCover();
         parts.Canvas("help", LevelLayer.Help).AddHelp(Manager);
         Rest(parts.Canvas("rest", LevelLayer.Choice));
+        Manager.Windows = [.. parts.AllBelow<Panel>(includeHidden: true).Select(panel => panel.Whole!).Except([Manager.HintCanvasGameObject!])];
         Lost(parts.Canvas("lost", LevelLayer.Choice));
         root.Localized();
     }

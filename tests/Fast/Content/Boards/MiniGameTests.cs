@@ -1,6 +1,7 @@
 using BrindleCove.Content.Fixtures.KeepersHut;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using BrindleCove.Game.KeepersHut;
 using Orvel_Kestrin;
 using Pell_Common;
@@ -42,6 +43,8 @@ public sealed class MiniGameTests : IDisposable
 
     private int Hearts => Gulls.Hearts.Count(heart => heart.Opacity == 1);
 
+    private Question Skip => Game.Object.GetBelow<Question>(includeHidden: true)!;
+
     private bool IsLost => Game.MiniGameLoseCanvas!.IsShown;
 
     private bool IsWon => level.Has(KeepersHutLevel.SupperSaved);
@@ -75,16 +78,25 @@ public sealed class MiniGameTests : IDisposable
         Assert.Equal(1, reports);
     }
 
-    [Fact]
-    public void ItRestsWhileSomethingLiesOverIt()
+    [Theory]
+    [InlineData("pause")]
+    [InlineData("another program")]
+    [InlineData("skip?")]
+    [InlineData("tip")]
+    public void ItRestsWhileThePlayerDoes(string why)
     {
         var gull = Gulls.Gulls[0].Object;
-        Press(Game.PauseButton);
+        level.Hand.Wait(2);
+        if (why == "another program")
+            level.Host.FocusLost();
+        else
+            level.Hand.Click((why == "pause" ? Game.PauseButton : why == "tip" ? Game.FreeHintButton : Skip.Asker)!.Object);
+        level.Hand.Frame();
         var stand = (gull.LocalPosition, Hearts);
         level.Hand.Wait(30);
         Assert.Equal(stand, (gull.LocalPosition, Hearts));
 
-        Press(Game.PausePanel!.CloseButton);
+        Press(why == "tip" ? Game.CloseHintButton : why == "skip?" ? Skip.Stay : Game.PausePanel!.CloseButton);
         level.Hand.Wait(0.5f);
         Assert.NotEqual(stand.LocalPosition, gull.LocalPosition);
     }

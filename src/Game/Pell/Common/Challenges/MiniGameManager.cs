@@ -21,6 +21,11 @@ public sealed class MiniGameManager : OverlayChallenge
     /// <summary>Lies over the game while the player takes a rest.</summary>
     public Panel? PausePanel;
 
+    /// <summary>Windows over the game. It stops while one of them is open.</summary>
+    public List<SceneObject> Windows = [];
+
+    private bool isCovered;
+
     /// <summary>Those of the game and of its lose panel.</summary>
     public List<PushButton> SkipButtons = [], ResetButtons = [];
 
@@ -56,11 +61,25 @@ public sealed class MiniGameManager : OverlayChallenge
         FreeHintButton?.Clicked.Add(MiniGameFreeHint);
         CloseMiniGameButton?.Clicked.Add(() => MiniGameClose(false));
         PauseButton?.Clicked.Add(Pause);
-        PausePanel?.Closed.Add(MiniGameContinue);
         ResetButtons.ForEach(button => button.Clicked.Add(MiniGameReset));
         Clicks([.. ButtonsOfPlay, PaidHintButton, OutOfMovesBuyWithHintButton, OutOfMovesBuyWithAdsButton]);
         OnMiniGameCompleted.Add(() => MiniGameClose(true));
         OnMiniGameLost.Add(Lose);
+    }
+
+    protected override void Frame()
+    {
+        if (isCovered == Windows.Exists(window => window.IsShown))
+            return;
+        isCovered = !isCovered;
+        (isCovered ? Stopped : Continued).Raise();
+    }
+
+    /// <summary>Whoever turns to another program takes a rest.</summary>
+    protected override void FocusChanged(bool hasFocus)
+    {
+        if (!hasFocus && IsPlayed && !isCovered && !new[] { MiniGameLoseCanvas, HintCanvasGameObject }.Any(page => page is { IsShown: true }))
+            Pause();
     }
 
     public void MiniGameOpen()
@@ -78,11 +97,7 @@ public sealed class MiniGameManager : OverlayChallenge
     /// <summary>Its own rules say that it is lost.</summary>
     public void MiniGameLost() => OnMiniGameLost.Raise();
 
-    private void Pause()
-    {
-        MiniGameStop();
-        PausePanel?.Whole?.Show();
-    }
+    private void Pause() => PausePanel?.Whole?.Show();
 
     public void MiniGameStop() => OnMiniGameStop.Raise();
     public void MiniGameContinue() => OnMiniGameContinue.Raise();
