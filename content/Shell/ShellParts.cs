@@ -16,6 +16,17 @@ internal static class ShellParts
         return title;
     }
 
+    /// <summary>For states of pages: the player has done all that there is of a chapter, and more is still to come.</summary>
+    /// <returns>The last level that he could play.</returns>
+    public static int CatchUp()
+    {
+        var data = DataManager.Instance;
+        var chapter = ChapterTable.All.First(chapter => chapter.Released > 0 && chapter.Released < chapter.Levels);
+        (data.gameData.CurrentLevelCategory, data.levelData.Find(chapter.Category)!.CurrentLevel) = (chapter.Category, chapter.First + chapter.Released);
+        data.InvokeUIUpdate();
+        return chapter.First + chapter.Released - 1;
+    }
+
     /// <summary>The upper edge of a page that covers the screen: the way back, its title, the wallet and the settings.</summary>
     public static Label Head(this SceneObject page, string title, string back = Signs.Back)
     {

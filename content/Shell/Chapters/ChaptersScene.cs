@@ -19,6 +19,7 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
+        ["all done"] = _ => ShellParts.CatchUp(),
         ["story"] = When(hub => hub.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1)),
     };
 

@@ -27,12 +27,7 @@ public sealed class LevelEndScene : SceneDesign
             Show(scene, LevelEnd.Completed, 18 * 60 + 42);
         },
         ["chapter"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: 25),
-        ["last for now"] = scene =>
-        {
-            var chapter = ChapterTable.All.First(chapter => chapter.Released is > 0 and < 5);
-            DataManager.Instance.gameData.CurrentLevelCategory = chapter.Category;
-            Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: chapter.First + chapter.Released - 1);
-        },
+        ["all done"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: ShellParts.CatchUp()),
         ["skipped"] = scene => Show(scene, LevelEnd.Skipped, 7 * 60),
         ["late"] = scene => Show(scene, LevelEnd.Late, 15 * 60),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),

@@ -22,13 +22,7 @@ public sealed class MainMenuScene : SceneDesign
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["all done"] = scene =>
-        {
-            var chapter = ChapterTable.All.First(chapter => chapter.Released is > 0 and < 5);
-            var data = DataManager.Instance;
-            (data.gameData.CurrentLevelCategory, data.levelData.Find(chapter.Category)!.CurrentLevel) = (chapter.Category, chapter.First + chapter.Released);
-            scene.Host.Scenes.Find<MainMenuPage>()!.UpdateUi();
-        },
+        ["all done"] = _ => ShellParts.CatchUp(),
     };
 
     protected override void Build()

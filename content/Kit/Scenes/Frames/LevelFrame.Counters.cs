@@ -30,7 +30,9 @@ public sealed partial class LevelFrame
 
         var container = Manager<MainContainerLevelManager>();
         container.SettingsButton = canvas.RoundButton(Signs.Cog).At(Side.TopEnd, 32, 28, 80, 80);
-        container.HintCountButton.CountText = canvas.Chip(Things.Coin, 0).At(Side.TopEnd, 136, 40, 150, 56).Count;
+        var coins = canvas.Chip(Things.Coin, 0).At(Side.TopEnd, 136, 40, 150, 56);
+        coins.Object.Tells("Wallet_Coin");
+        container.HintCountButton.CountText = coins.Count;
         Hub.MainContainerLevelManager = container;
 
         TextManager Figure(string name, float x, float width, string text, TextAlign align = TextAlign.Start)
