@@ -17,7 +17,9 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
 {
     /// <summary>Seconds. A cut-scene may take a while.</summary>
     private const float Patience = 120;
-    private const int MostRepeats = 4;
+
+    /// <summary>Who is clumsy opens again what was just closed.</summary>
+    private int MostRepeats => Slips is null ? 4 : 16;
 
     /// <summary>World units between the marker and what it stands for.</summary>
     private const float Near = 0.1f;

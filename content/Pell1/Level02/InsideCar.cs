@@ -7,25 +7,26 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>Oriska lives in this car: front seats and dashboard, seen from the back seat in the morning sun.</summary>
 internal sealed class InsideCar : Room
 {
-    private const float Dashboard = 452, Seats = 806, Bench = 1040;
+    /// <summary>Above the list of what is wanted, which covers the middle of the lower edge.</summary>
+    private const float Dashboard = 452, Seats = 806, Pockets = 934, Bench = 1050;
 
-    private static readonly SKRect Glove = new(1120, 500, 1470, 640), Near = new(1150, 560, 1880, 1000);
+    private static readonly SKRect Glove = new(1120, 500, 1470, 640), Near = new(1120, 470, 1850, 910);
     private static readonly InsideCar View = new();
 
     public static Painting Ground { get; } = View.Background("inside-car");
-    public static Painting Glasses { get; } = View.Part("car-glasses", SKRectI.Create(586, 381, 236, 89));
-    public static Painting Cup { get; } = View.Part("car-cup", SKRectI.Create(1380, 318, 193, 165));
-    public static Painting Bottle { get; } = View.Part("car-bottle", SKRectI.Create(1108, 792, 138, 190));
+    public static Painting Glasses { get; } = View.Part("car-glasses", SKRectI.Create(617, 390, 201, 79));
+    public static Painting Cup { get; } = View.Part("car-cup", SKRectI.Create(1370, 318, 193, 165));
+    public static Painting Bottle { get; } = View.Part("car-bottle", SKRectI.Create(1088, 780, 137, 190));
     public static Painting Lotion { get; } = View.Part("car-lotion", SKRectI.Create(1040, 681, 131, 154));
-    public static Painting Headphones { get; } = View.Part("car-headphones", SKRectI.Create(492, 651, 153, 167));
-    public static Painting Umbrella { get; } = View.Part("car-umbrella", SKRectI.Create(576, 803, 246, 281));
-    public static Painting SmallKey { get; } = View.Part("car-small-key", SKRectI.Create(646, 957, 79, 112));
+    public static Painting Headphones { get; } = View.Part("car-headphones", SKRectI.Create(431, 611, 150, 167));
+    public static Painting Umbrella { get; } = View.Part("car-umbrella", SKRectI.Create(595, 737, 205, 265));
+    public static Painting SmallKey { get; } = View.Part("car-small-key", SKRectI.Create(646, 846, 79, 113));
     public static Painting GloveShut { get; } = View.Part("car-glove-shut", SKRectI.Create(1116, 496, 358, 148));
     public static Painting GloveOpen { get; } = View.Part("car-glove-open", SKRectI.Create(1096, 496, 411, 224));
-    public static Painting GloveNear { get; } = View.Part("car-glove-near", SKRectI.Create(1139, 547, 776, 486));
-    public static Painting KeyRing { get; } = View.Part("car-key-ring", SKRectI.Create(1412, 642, 162, 105));
-    public static Painting Pencil { get; } = View.Part("car-pencil", SKRectI.Create(1537, 743, 108, 240));
-    public static Painting Pen { get; } = View.Part("car-pen", SKRectI.Create(1682, 760, 104, 188));
+    public static Painting GloveNear { get; } = View.Part("car-glove-near", SKRectI.Create(1110, 457, 775, 485));
+    public static Painting KeyRing { get; } = View.Part("car-key-ring", SKRectI.Create(1392, 551, 162, 106));
+    public static Painting Pencil { get; } = View.Part("car-pencil", SKRectI.Create(1507, 652, 108, 241));
+    public static Painting Pen { get; } = View.Part("car-pen", SKRectI.Create(1652, 670, 104, 187));
 
     /// <summary>The things as the list shows them, in the order in which they are known.</summary>
     public static IReadOnlyList<Painting> Icons { get; } =
@@ -83,13 +84,13 @@ internal sealed class InsideCar : Room
             var inside = Near.Shrink(36);
             p.Shape(inside, new Material(new(122, 78, 96), Grain.Cloth), 24);
             p.Hollow(inside, 50, 24);
-            p.Put("world-map", 1390, 900, 230, Footing.Lying);
-            p.Put("adhesive-bandage", 1740, 760, 120, Footing.Lying);
-            p.Put("gloves", 1320, 720, 120, Footing.Lying);
+            p.Put("world-map", 1370, 810, 230, Footing.Lying);
+            p.Put("adhesive-bandage", 1710, 670, 120, Footing.Lying);
+            p.Put("gloves", 1290, 640, 120, Footing.Lying);
         });
-        s.Apart("car-key-ring", p => p.Put(BeeKeys with { Turn = -12 }, 1500, 740, 110, Footing.Lying));
-        s.Apart("car-pencil", p => p.Put(new Prop("pencil") { Turn = 32 }, 1590, 940, 170, Footing.Lying));
-        s.Apart("car-pen", p => p.Put(new Prop("fountain-pen") { Turn = -20 }, 1730, 920, 140, Footing.Lying));
+        s.Apart("car-key-ring", p => p.Put(BeeKeys with { Turn = -12 }, 1480, 650, 110, Footing.Lying));
+        s.Apart("car-pencil", p => p.Put(new Prop("pencil") { Turn = 32 }, 1560, 850, 170, Footing.Lying));
+        s.Apart("car-pen", p => p.Put(new Prop("fountain-pen") { Turn = -20 }, 1700, 830, 140, Footing.Lying));
     }
 
     private static void Front(Painter p)
@@ -139,18 +140,19 @@ internal sealed class InsideCar : Room
 
     private static void Things(Scenery s)
     {
-        Row(s, Dashboard, ("world-map", 300, 90), ("potted-plant", 520, 120), ("teddy-bear", 860, 110), ("compass", 990, 70), ("alarm-clock", 1120, 100), ("stethoscope", 1560, 100));
-        s.ApartBehind("car-glasses", () => s.OnBack(p => p.Put("glasses", 690, Dashboard, 66)));
-        Row(s, Dashboard, ("sandwich", 1300, 70));
-        s.ApartBehind("car-cup", () => s.OnBack(p => p.Put("cup-with-straw", 1430, Dashboard, 130)));
-        Row(s, Seats, ("womans-hat", 1500, 130), ("camera", 800, 100), ("scarf", 300, 150));
-        s.ApartBehind("car-headphones", () => s.OnBack(p => p.Put(new Prop("headphone") { Turn = 8 }, 560, Seats - 20, 130)));
+        Row(s, Dashboard, ("cactus", 240, 90), ("world-map", 330, 90), ("potted-plant", 520, 120), ("teddy-bear", 860, 110), ("compass", 980, 70), ("hourglass-done", 1050, 90), ("alarm-clock", 1140, 100), ("stethoscope", 1560, 100), ("radio", 1660, 100));
+        s.ApartBehind("car-glasses", () => s.OnBack(p => p.Put("glasses", 700, Dashboard, 58)));
+        Row(s, Dashboard, ("sandwich", 1280, 70), ("lollipop", 610, 80));
+        s.ApartBehind("car-cup", () => s.OnBack(p => p.Put("cup-with-straw", 1420, Dashboard, 130)));
+        Row(s, Seats, ("womans-hat", 1500, 130), ("camera", 800, 100), ("scarf", 250, 150), ("yarn", 390, 84), ("abacus", 1330, 96), ("kite", 1700, 150));
+        s.ApartBehind("car-headphones", () => s.OnBack(p => p.Put(new Prop("headphone") { Turn = 8 }, 500, Seats - 60, 130)));
         s.ApartBehind("car-lotion", () => s.OnBack(p => p.Put("lotion-bottle", 1080, Seats, 120)));
-        Row(s, Seats + 130, ("books", 960, 120), ("banana", 840, 90));
-        s.ApartBehind("car-bottle", () => s.OnBack(p => p.Put(WaterBottle, 1150, Seats + 140, 150)));
-        s.Apart("car-small-key", p => p.Put(new Prop(Keys.Old(Material.Brass)) { Turn = 62 }, 690, Bench - 6, 44, Footing.Lying));
-        s.ApartBehind("car-umbrella", () => s.OnBack(p => p.Put(new Prop("closed-umbrella") { Turn = 58 }, 690, Bench + 30, 230)));
-        Row(s, Bench + 10, ("luggage", 170, 230), ("gloves", 380, 110), ("newspaper", 950, 110), ("backpack", 1760, 240), ("red-apple", 1100, 80), ("sunglasses", 1280, 66), ("lemon", 1430, 66));
+        Row(s, Pockets, ("books", 960, 120), ("banana", 830, 90), ("newspaper", 880, 70));
+        s.ApartBehind("car-bottle", () => s.OnBack(p => p.Put(WaterBottle, 1130, Pockets, 150)));
+        Row(s, Pockets, ("sunglasses", 1270, 60), ("toothbrush", 1360, 90), ("red-apple", 1450, 76), ("gloves", 440, 100), ("magnifying-glass-tilted-left", 330, 90), ("soap", 1060, 56));
+        s.Apart("car-small-key", p => p.Put(new Prop(Keys.Old(Material.Brass)) { Turn = 62 }, 690, Pockets - 10, 44, Footing.Lying));
+        s.ApartBehind("car-umbrella", () => s.OnBack(p => p.Put(new Prop("closed-umbrella") { Turn = 58 }, 690, Pockets + 24, 190)));
+        Row(s, Bench, ("luggage", 150, 230), ("ice-skate", 330, 110), ("backpack", 1770, 240), ("lemon", 1600, 66));
     }
 
     private static void Row(Scenery s, float foot, params (string Thing, float X, float Height)[] things)

@@ -138,6 +138,6 @@ public sealed partial class Level02Scene
         var coated = saucer.Part(StickyKeyPanel.Sticky);
         var key = Empties(StickyKey, saucer.Collectable(GarageKey, StickyKeyPanel.Clean).Hidden());
         rinse.Plays(1.1f, clip => clip.Vanish(coated, 0.3f).Appear(key, 0.3f)).Hides(coated).Shows(key);
-        key.Taken.Calls(script.CanClickHint).Calls(Hub.ShowAlphaText, Caption(7));
+        key.Taken.Calls(Hub.ShowAlphaText, Caption(7));
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class Level02Scene
         toolboxCode = Riddle(1, view, keypad);
         toolboxCode.Manager.OnSolvingCompleted.Calls(script.ToolBoxSolvingCompleted);
         script.ToolBoxSolvingobjectsToDeactivate = [view.Trigger.Object];
-        script.toolBoxSolving = rules.ToolBoxSolving = keypad.Board;
+        script.toolBoxSolving = keypad.Board;
     }
 
     private void DrawerWithCode()
@@ -63,7 +63,7 @@ public sealed partial class Level02Scene
         drawerCode = Riddle(2, view, keypad);
         drawerCode.Manager.OnSolvingCompleted.Calls(script.DrawyerSolvingCompleted);
         script.DrawerSolvingobjectsToDeactivate = [view.Trigger.Object];
-        script.DrawyerSolving = rules.DrawyerSolving = keypad.Board;
+        script.DrawyerSolving = keypad.Board;
     }
 
     private void Radio()

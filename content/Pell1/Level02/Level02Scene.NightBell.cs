@@ -93,7 +93,7 @@ public sealed partial class Level02Scene
         pattern = Riddle(3, phoneScreen, new BandageLine(), tips: 2);
         pattern.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_1);
         var unknown = phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Caption(13));
-        (script.MobileSolving1, script.PatternCover, rules.Pattern) = (pattern.Manager, unknown.Object, pattern.Manager);
+        (script.MobileSolving1, script.PatternCover) = (pattern.Manager, unknown.Object);
 
         var book = InnerPanel(5, Bandages, BandageBookPanel.Ground);
         var page = book.Part(BandageBookPanel.Page).Hidden();

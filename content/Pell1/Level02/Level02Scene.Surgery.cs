@@ -15,7 +15,7 @@ public sealed partial class Level02Scene
     private void Surgery()
     {
         var aired = surgery.Part(Level02Paintings.SurgeryAired).Hidden();
-        LeadsOn(surgery.Way("back to the garage", garage, 70, 400, 170, 380), 90).Sounds(HouseSounds.Footstep2);
+        LeadsOn(surgery.Way("back to the garage", garage, 1690, 380, 130, 380), -90).Sounds(HouseSounds.Footstep2);
         surgery.Area("small clocks", 440, 150, 220, 220).Says(Caption(45));
         surgery.Area("more small clocks", 780, 130, 290, 190).Says(Caption(45));
         surgery.Area("noon", 986, 254, 92, 92).Says(Caption(46));

@@ -113,12 +113,11 @@ public sealed partial class Level02Scene
         phoneCode.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_2Completed);
         script.M_2SolvingobjectsToDeactivate = [screen.Trigger.Object, board.Object];
         script.M_2SolvingobjectsToEnable = [display.Trigger.Object, lit.Object];
-        script.MoblieSolving = rules.SceretDoorSolving = eyeTest.Board;
+        script.MoblieSolving = eyeTest.Board;
 
         number = Riddle(5, display, new WaitingNumber(), tips: 5);
         number.Manager.CanShowSolvingCanvas = true;
         number.Manager.OnSolvingCompleted.Calls(script.SceretDoorSolving);
-        rules.Sum = number.Manager;
         (script.SceretDoorToDeactivate, script.SceretDoorobjectsToEnable) = ([display.Trigger.Object], [lamp.Object]);
     }
 }

@@ -65,7 +65,6 @@ public abstract partial class LevelScene
         var canvas = manager.HiddenGame = root.Canvas("picture", LevelLayer.Board);
         canvas.Add<DropGround>();
         canvas.Hide();
-        canvas.Add<DropGround>();
         var ground = Picture(canvas, picture);
         var misses = ground.AddHidden("misses");
         misses.AddBox().Stretch();

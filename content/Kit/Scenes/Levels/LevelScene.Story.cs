@@ -30,6 +30,14 @@ public abstract partial class LevelScene
         return tasks.OnStartTextShown;
     }
 
+    /// <summary>What the player reads once all tasks are done, before the level ends.</summary>
+    protected SceneEvent Ending(string speaker, string text)
+    {
+        var tasks = Hub.TaskManager!;
+        (tasks.StartEndTextPanel.EndCharNameLocalizationText, tasks.StartEndTextPanel.EndLocalizationText) = (speaker, text);
+        return tasks.OnEndTextShown;
+    }
+
     /// <param name="voice">For somebody who is met in one level only.</param>
     protected Speaker Person(string name, Silhouette look, PersonsVoice? voice = null)
     {

@@ -6,10 +6,9 @@ namespace BrindleCove.Content.Pell1.Level01.Boards;
 /// <summary>What the level's pages of help show, as Velmira would draw it: ink on old paper. A page's number is its place here.</summary>
 public static class TipPages
 {
-    private const int Width = 820, Height = 460;
-    private const float MiddleX = Width / 2f, MiddleY = Height / 2f;
+    private const float MiddleX = TipPage.Width / 2f, MiddleY = TipPage.Height / 2f;
 
-    internal static readonly SKColor Ink = new(70, 46, 50), Red = new(178, 44, 40);
+    internal static readonly SKColor Ink = TipPage.Ink, Red = TipPage.Red;
 
     public static IReadOnlyList<Painting> All { get; } =
     [
@@ -27,14 +26,7 @@ public static class TipPages
         Page("four-clocks", p => Row(4, 180, (i, x) => p.ClockFace(x, MiddleY, 74, new[] { 6, 2, 9, 4 }[i]))),
     ];
 
-    internal static Painting Page(string name, Action<Painter> draw) => Cutout.Of($"tip-{name}", Width, Height, p =>
-    {
-        var sheet = Paths.Rect(10, 8, Width - 24, Height - 24);
-        p.Shadow(sheet, 7, 0.7f);
-        p.Shape(sheet, Material.Parchment, 4, depth: 0.4f);
-        p.Hollow(sheet, 50, 4, strength: 0.3f);
-        draw(p);
-    }, brightness: 0.95f);
+    internal static Painting Page(string name, Action<Painter> draw) => TipPage.Of(name, draw);
 
     private static void Row(int count, float between, Action<int, float> draw)
     {

@@ -11,7 +11,7 @@ internal sealed class AtOriskas : Room
     private static readonly AtOriskas View = new();
 
     public static Painting Ground { get; } = View.Background("at-oriskas");
-    public static Painting Velmira { get; } = View.Part("at-oriskas-velmira", SKRectI.Create(656, 346, 220, 278));
+    public static Painting Velmira { get; } = View.Part("at-oriskas-velmira", SKRectI.Create(692, 372, 186, 252));
     public static Painting Car { get; } = View.Part("at-oriskas-car", SKRectI.Create(297, 286, 1326, 798));
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
@@ -43,7 +43,7 @@ internal sealed class AtOriskas : Room
         {
             using var screen = Screen;
             using var inside = p.Inside(screen);
-            using (p.In(new SKMatrix(1.9f, 0, 570, 0, 1.9f, 330, 0, 0, 1)))
+            using (p.In(new SKMatrix(1.6f, 0, 620, 0, 1.6f, 394, 0, 0, 1)))
                 p.Head(Cast.Velmira);
         });
         s.Apart("at-oriskas-car", FromTheFront);
@@ -82,9 +82,9 @@ internal sealed class AtOriskas : Room
             p.Line(screen, SurgeryMaterials.Chrome.Color, 16);
             using (p.Inside(screen))
             {
-                using (p.In(new SKMatrix(-1.8f, 0, 1330, 0, 1.8f, 350, 0, 0, 1)))
+                using (p.In(new SKMatrix(-1.55f, 0, 1300, 0, 1.55f, 392, 0, 0, 1)))
                     p.Head(Cast.Aldous);
-                p.Put(Dogs.InTheWind(), 960, 640, 150, Footing.Free);
+                p.Put(Dogs.InTheWind(), 965, 640, 130, Footing.Free);
                 using var shine = Paths.Polygon(new(1180, 340), new(1240, 340), new(1130, 640), new(1070, 640));
                 p.Fill(shine, SKColors.White.Fade(0.16f));
             }

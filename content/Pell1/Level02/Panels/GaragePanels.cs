@@ -58,7 +58,7 @@ internal sealed class NotepadPanel : ItemPanel
         {
             foreach (var (digit, x) in new[] { ("2", 430f), ("7", 560), ("4", 690), ("1", 810) })      // pressed through: barely seen
             {
-                p.Text(digit, x + 1.5f, 501.5f, 170, SKColors.White.Fade(0.4f));
+                p.Text(digit, x + 1.5f, 501.5f, 170, SKColors.White.Fade(0.16f));
                 p.Text(digit, x, 500, 170, new SKColor(150, 130, 140).Fade(0.05f));
             }
         });
@@ -121,7 +121,7 @@ internal sealed class FilmPanel : ItemPanel
     }
 
     /// <summary>Thumb first at five; else the fingers from the first one on.</summary>
-    private static void Hand(Painter p, int raised, float strength)
+    public static void Hand(Painter p, int raised, float strength)
     {
         (float Turn, float Length, float X)[] fingers = [(-58, 0.74f, -46), (-17, 0.95f, -34), (-4, 1.06f, -10), (8, 0.98f, 14), (22, 0.78f, 38)];
         using (var palm = Paths.Parse("M-56 -10C-62 -60 -50 -110 -40 -130L48 -126C60 -90 56 -30 44 10L36 110L-32 110Z"))

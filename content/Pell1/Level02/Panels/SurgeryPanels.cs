@@ -185,10 +185,10 @@ internal sealed class PhotoPanel : ItemPanel
                 using (var coat = Paths.Parse("M62 168C24 184 -6 196 -30 260L210 260C200 214 170 186 120 170Z"))
                     p.Fill(coat, new(26, 22, 50));
                 p.Head(Cast.Tavrin);
-                p.Form("M56 78C44 100 46 126 60 146C76 152 86 130 84 104L92 80Z", new Material(new(206, 210, 218), Grain.Cloth, 0.3f, 0.9f), 1);
-                foreach (var line in new[] { "M60 84C54 104 56 124 64 140", "M70 82C66 102 68 122 72 138", "M80 82C78 98 78 112 78 126" })
+                p.Form("M56 76C48 94 48 116 58 134C68 142 76 128 78 108C82 98 90 94 98 92L102 76Z", new Material(new(150, 152, 166), Grain.Cloth, 0.3f, 0.9f), 0.6f);
+                foreach (var line in new[] { "M60 80C54 98 55 114 61 130", "M68 79C63 98 64 112 67 132", "M78 79C73 92 72 104 73 118", "M90 79C84 84 80 90 78 98" })
                     using (var lock_ = Paths.Parse(line))
-                        p.Line(lock_, new SKColor(140, 144, 160), 1.6f);
+                        p.Line(lock_, new SKColor(214, 216, 226), 1.4f);
             }
             p.Hollow(image, 30, 0.5f);
         });

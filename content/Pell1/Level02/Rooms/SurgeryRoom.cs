@@ -25,7 +25,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isAired ? (new(166, 166, 172), new(152, 148, 160)) : (new(146, 160, 180), new(132, 142, 166));
+        s.Ambient = isAired ? (new(166, 166, 172), new(152, 148, 160)) : (new(164, 176, 194), new(152, 160, 182));
         s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.72f : 0.52f, reach: 900, size: 90);
 
         s.OnBack(Wall);
@@ -82,7 +82,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     /// <summary>The wall that has turned, and behind it the pink light of the waiting room.</summary>
     private void WayBack(Painter p)
     {
-        using var opening = Tower.Field(-60, -46, 330, Floor);
+        using var opening = Tower.Field(48, 62, 330, Floor);
         p.Line(opening, SurgeryMaterials.Chrome.Color.Lit(-0.1f), 22);
         var b = opening.Bounds;
         p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(214, 96, 150), new(150, 70, 130), new(84, 50, 110));
@@ -165,7 +165,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
 
     private void ShelfThings(Scenery s)
     {
-        s.Apart("surgery-pole", () => s.OnBack(p => p.Put(Items.Pole with { Turn = -78 }, 254, 560, 34, Footing.Hanging)));
+        s.Apart("surgery-pole", () => s.OnBack(p => p.Put(Items.Pole with { Turn = -70 }, 248, 560, 34, Footing.Hanging)));
         s.Apart("surgery-tablet", () => s.OnBack(p => p.Put(Items.Tablet, 372, 596, 52)));
     }
 

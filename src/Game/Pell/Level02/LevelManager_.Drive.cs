@@ -22,19 +22,12 @@ public sealed partial class LevelManager_
 
     private void RestoreDrive(RestoreRows rows)
     {
-        rows.On("CanClickHint", CanClickHint);
         rows.On("PlayGraggeOpenAnimSave", () => Play(GateSteps, 1));
         rows.Always(BatteryPlacement);
         rows.On("AfterBatteryProcessCompleted", AfterScrewTied);
         rows.On("BookOpened", BookOpened);
         rows.On("MoblieSolving_1", MoblieSolving_1);
         rows.On("AfterMoblieCollected", AfterMoblieCollected);
-    }
-
-    public void CanClickHint()
-    {
-        Mark("CanClickHint");
-        AllowHint(29);
     }
 
     public void PlayGraggeOpenAnimSave() => Mark("PlayGraggeOpenAnimSave");
@@ -55,8 +48,6 @@ public sealed partial class LevelManager_
     public void AfterScrewTied()
     {
         Mark("AfterBatteryProcessCompleted");
-        HintDone(32, 40);
-        Lead(40, 41);
         AllowDrop(BellSteps, 1);
         OpenZoom(NightBell);
     }
@@ -72,8 +63,7 @@ public sealed partial class LevelManager_
     {
         Mark("MoblieSolving_1");
         Hide(M_1SolvingobjectsToDeactivate);
-        HintDone(42, 43, 169);
-        Lead(40, 46);
+        HintDone(43);
         Take(Bandages);
         Reveal(BellSteps, 3);
         OpenZoom(NightBell, 0.5f);

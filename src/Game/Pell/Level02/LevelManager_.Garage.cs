@@ -53,7 +53,6 @@ public sealed partial class LevelManager_
     {
         Mark("Puzzle1CompletedSave");
         HintDone(62);
-        Lead(59, 63);
         Hide(puzzle1objectsToDeactivate);
         Reveal(CarSteps, 3);
         OpenZoom(Car, animate: false);
@@ -82,7 +81,7 @@ public sealed partial class LevelManager_
         CloseZoom();
         Collect(Roll);
         Collect(Bandages);
-        HintDone(158, 159, 63, 59);
+        HintDone(63);
         Hide(hiddenButton, carZoomButton);
     }
 
@@ -104,8 +103,7 @@ public sealed partial class LevelManager_
     {
         Mark("ToolBoxSolvingCompleted");
         Hide(ToolBoxSolvingobjectsToDeactivate);
-        HintDone(65, 66);
-        Lead(64, 67);
+        HintDone(66);
         Take(Notepad);
         Reveal(ToolboxSteps, 1);
         OpenZoom(Toolbox, animate: false);
@@ -115,8 +113,7 @@ public sealed partial class LevelManager_
     {
         Mark("DrawyerSolvingCompleted");
         Hide(DrawerSolvingobjectsToDeactivate);
-        HintDone(78, 79);
-        Lead(77, 80);
+        HintDone(79);
         Take(XRay);
         Reveal(DrawerSteps, 1);
         OpenZoom(Drawer, animate: false);

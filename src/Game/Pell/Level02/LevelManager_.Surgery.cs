@@ -41,7 +41,6 @@ public sealed partial class LevelManager_
     {
         if (Count(Figures) < Figures.Length)
             return;
-        HintDone(130);
         Show(PuzzleOpenButton);
         Hide(PuzzleZoomOpenButton);
         if (IsRestoring)
@@ -54,7 +53,6 @@ public sealed partial class LevelManager_
     {
         Mark("Puzzle2CompletedSave");
         HintDone(171);
-        Lead(129, 131);
         Hide(PuzzleOpenButton[0]);
         Reveal(GameSteps, 1);
         OpenZoom(DollsHouse);

@@ -32,8 +32,7 @@ public sealed partial class LevelManager_
         Mark("MoblieSolving_2Completed");
         Hide(M_2SolvingobjectsToDeactivate);
         Show(M_2SolvingobjectsToEnable);
-        HintDone(108, 109);
-        Lead(104, 111);
+        HintDone(109);
         Take(EyeChart);
         OpenZoom(Reception);
     }
@@ -43,7 +42,7 @@ public sealed partial class LevelManager_
         Mark("SceretDoorSolving");
         Hide(SceretDoorToDeactivate);
         Show(SceretDoorobjectsToEnable);
-        HintDone(111, 112, 104);
+        HintDone(112);
         Reveal(WallSteps, 4);
         OpenZoom(Reception, 1);
     }

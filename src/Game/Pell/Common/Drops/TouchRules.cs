@@ -20,14 +20,15 @@ public sealed class TouchRules : LevelComponent
         var pointer = Host.Pointer;
         if (pointer.WentDown)
             (start, startedAt, met) = (pointer.Position, Host.Clock.RealSeconds, pointer.ElementsAt(pointer.Position).FirstOrDefault()?.Object);
+        var (touched, at) = (met, startedAt);       // the next touch may come before the answer to this one
         if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance && met.Exists() && new DropSearch(Hub).IsOver(met, start) is { } isOver)
-            After(Patience, () => Answer(isOver ? Refusal.AllDone : Refusal.NotYet));
+            After(Patience, () => Answer(touched, at, isOver ? Refusal.AllDone : Refusal.NotYet));
     }
 
-    private void Answer(Refusal why)
+    private void Answer(SceneObject? touched, double at, Refusal why)
     {
         // What went away was answer enough.
-        if (answeredAt < startedAt && Hub.CanShowHint && met is { IsShown: true })
+        if (answeredAt < at && Hub.CanShowHint && touched is { IsShown: true })
             Hub.Remarks!.Say(why);
     }
 }
