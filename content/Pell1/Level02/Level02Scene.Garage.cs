@@ -116,7 +116,7 @@ public sealed partial class Level02Scene
         steps.Click(switchOn).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Appear(lit, 0.2f)).Hides(switchOn).Shows(lit, panel);
         steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Appear(open).At(0.2f, Sound(HouseSounds.DoorOpen).Play)).Shows(open, carSeat);
 
-        lamps = Puzzle(1, panel, DrawerLock.Ground, new BatteryLamps()).Tips("Pell_L2_Hint_Lamps", "Pell_L2_Hint_Lamps_2");
+        lamps = Puzzle(1, panel, DrawerLock.Ground, new BatteryLamps()).Tips("Pell_L2_Hint_Lamps", "Pell_L2_Hint_Lamps_2", TipPages.LampsFree, TipPages.LampsPaid);
         lamps.Manager.HintUniqueID = 62;
         lamps.Manager.OnPuzzleCompleted.Calls(script.Puzzle1Completed);
         script.puzzle1objectsToDeactivate = [panel.Object];

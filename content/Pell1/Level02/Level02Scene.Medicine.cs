@@ -31,7 +31,7 @@ public sealed partial class Level02Scene
             drops.Drop(Figure, GamePlaces.Figures[i]).Says(Caption(39)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(figure)).Shows(figure)
                 .Started.Calls(Hub.AddCustomStringToSaveData, $"PuzzlePiece{i + 1}").Calls(script.PuzzlePiecesDrop);
         }
-        doors = Puzzle(2, ready, ReceptionBehind, new RevolvingDoors()).Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2");
+        doors = Puzzle(2, ready, ReceptionBehind, new RevolvingDoors()).Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid);
         doors.Manager.HintUniqueID = 171;
         doors.Manager.OnPuzzleCompleted.Calls(script.Puzzle2Completed);
         (script.puzzle_2, script.PuzzleZoomOpenButton) = (doors.Manager, places.Trigger.Object);

@@ -90,7 +90,7 @@ public sealed partial class Level02Scene
         foreach (var light in lights)
             clip.Fade(light.Object, 0, until: 0);
         for (var i = 0; i < lights.Count - 1; i++)
-            clip.Fade(lights[i].Object, 1, First + i * Step, First + i * Step + 0.15f).Fade(lights[i].Object, 0.45f, First + i * Step + 0.3f, First + i * Step + 0.8f).At(First + i * Step, Sound(InterfaceSounds.WoodKnock).Play);
+            clip.Fade(lights[i].Object, 1, First + i * Step, First + i * Step + 0.15f).Fade(lights[i].Object, 0.6f, First + i * Step + 0.3f, First + i * Step + 0.8f).At(First + i * Step, Sound(InterfaceSounds.WoodKnock).Play);
         var last = First + 11 * Step + 1.2f;
         clip.At(First + 8 * Step, Dialogues.PlayDialogue, Counting).Fade(lights[^1].Object, 1, last, last + 0.4f);
         clip.At(last, Sound(FourNotes.Clock).Play);

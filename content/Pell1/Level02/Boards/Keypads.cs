@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02.Boards;
@@ -31,7 +32,7 @@ public sealed class EyeTestKeypad() : Keypad("6083", "MoblieSolving_2Completed",
     protected override Painting Plate { get; } = PlateOf("eye-test-plate", SurgeryLight.Neon, new(new(70, 62, 96), Grain.None, Gloss: 0.2f), wheels: 4, (p, i, x, y) =>
     {
         if (i == 1)
-            p.Engrave("game-icons:eyeball", x - 60, y, 90, Glass, depth: 0);
+            p.Eye(x - 60, y, 90, Glass);
         if (i != 2)
             return;
         for (var line = 0; line < 4; line++)      // four lines, the last one lit

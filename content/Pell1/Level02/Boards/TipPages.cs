@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Level02.Panels;
+using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02.Boards;
@@ -68,6 +69,49 @@ internal static class TipPages
             }
         }),
     ];
+
+    /// <summary>Eyes first, then fingers.</summary>
+    public static Painting LampsFree { get; } = TipPage.Of("lamps", p =>
+    {
+        p.Eye(220, 222, 170, TipPage.Ink);
+        p.Arrow(350, 222, 450, 222, 9);
+        p.Engrave("game-icons:click", 590, 222, 170, TipPage.Ink, depth: 0);
+    });
+
+    public static Painting LampsPaid { get; } = TipPage.Of("lamps-in-order", p =>
+    {
+        foreach (var (round, row) in new[] { "1357", "1246", "3462" }.Select((round, row) => (round, row)))
+            for (var i = 0; i < round.Length; i++)
+            {
+                var (x, y) = (200f + i * 140, 92 + row * 130);
+                using (var lamp = Paths.Circle(x, y, 44))
+                    p.Form(lamp, new Material(BatteryLampsPaintings.Colours[row], Grain.None, Gloss: 0.4f), 3, 3);
+                p.Text($"{round[i]}", x, y + 17, 50, TipPage.Ink);
+                if (i > 0)
+                    p.Arrow(x - 92, y, x - 56, y, 5);
+            }
+    });
+
+    public static Painting DoorsFree { get; } = TipPage.Of("red-ring", p =>
+    {
+        p.Copy(RevolvingDoorsPaintings.Figure(0), 150, 130, 1.05f);
+        p.Arrow(360, 222, 470, 222, 9);
+        p.Engrave("game-icons:bed", 610, 222, 190, TipPage.Ink, depth: 0);
+    });
+
+    /// <summary>The ten moves from above.</summary>
+    public static Painting DoorsPaid { get; } = TipPage.Of("ten-moves", p =>
+    {
+        (int Figure, string Ways)[] moves = [(2, "up"), (1, "right"), (0, "right"), (2, "up"), (2, "left"), (2, "down"), (2, "right"), (0, "up"), (0, "up"), (0, "right")];
+        for (var i = 0; i < moves.Length; i++)
+        {
+            var (x, y) = (100f + i % 5 * 155, i < 5 ? 130f : 320);
+            p.Copy(RevolvingDoorsPaintings.Figure(moves[i].Figure), x - 46, y - 44, 0.54f);
+            var way = moves[i].Ways switch { "up" => new SKPoint(0, -1), "down" => new(0, 1), "left" => new(-1, 0), _ => new(1, 0) };
+            p.Arrow(x + way.X * 40, y + way.Y * 40, x + way.X * 72, y + way.Y * 72, 8);
+            p.Text($"{i + 1}", x - 42, y - 38, 34, TipPage.Red);
+        }
+    });
 
     private static void Number(Painter p, float x, string number)
     {

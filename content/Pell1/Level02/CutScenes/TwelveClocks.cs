@@ -16,7 +16,7 @@ internal sealed class TwelveClocks : Room
     private static readonly TwelveClocks View = new();
 
     public static Painting Ground { get; } = View.Background("twelve-clocks");
-    public static Painting People { get; } = View.Part("twelve-clocks-people", SKRectI.Create(216, 305, 962, 779));
+    public static Painting People { get; } = View.Part("twelve-clocks-people", SKRectI.Create(216, 305, 1083, 779));
 
     /// <summary>Lies about a clock that was counted.</summary>
     public static Painting Light { get; } = Cutout.Of("twelve-clocks-light", 300, 300, p => p.Later(q => q.Glow(150, 150, 148, new(255, 214, 140), 0.9f)), brightness: 1);
@@ -45,7 +45,7 @@ internal sealed class TwelveClocks : Room
         s.Apart("twelve-clocks-people", p =>
         {
             p.Sitting(Cast.Aldous, 460, 1080, 760, SurgeryMaterials.PinkLeather, q => q.Put(Items.Biscuit, 6, -6, 60, Footing.Free));
-            p.WalkingAway(Cast.Velmira, 1060, 1200, 760);
+            p.WalkingAway(Cast.Velmira, 1190, 1260, 700);
         });
     }
 }

@@ -23,6 +23,20 @@ internal static class DoctorsPapers
         p.Line(line, Ink.Fade(0.85f), width);
     }
 
+    /// <summary>An open eye, cut into what it stands on.</summary>
+    public static void Eye(this Painter p, float x, float y, float size, SKColor color, float depth = 0)
+    {
+        using var eye = Paths.Make(path =>
+        {
+            foreach (var scale in new[] { 1, 0.8f })
+                using (var lids = Paths.Parse("M-50 0C-26 -36 26 -36 50 0C26 36 -26 36 -50 0Z", scaleX: scale))
+                    path.AddPath(lids);
+            path.AddCircle(0, 0, 17);
+            path.AddCircle(6, -6, 5);
+        }, SKPathFillType.EvenOdd);
+        p.Engrave(eye, x, y, size / 100, color, depth: depth);
+    }
+
     /// <summary>A pad of blank sheets under a coloured head.</summary>
     public static Figure Notepad(SKColor head) => new(new SKRect(-80, -108, 84, 112), p =>
     {
@@ -56,7 +70,7 @@ internal static class DoctorsPapers
                 p.Ball(x, y + 7, 7, Material.Brass);
         }
         p.Form(new SKRect(-28, -108, 28, -88), new Material(new(206, 96, 116), Grain.Cloth, 0.5f), 3, upright: true);
-        p.Engrave("game-icons:eyeball", 0, -140, 34, new(92, 66, 100), depth: 0);
+        p.Eye(0, -140, 34, new(92, 66, 100));
     });
 
     /// <summary>A yellow sheet with three waves and a teacup.</summary>
