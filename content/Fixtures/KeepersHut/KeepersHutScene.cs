@@ -16,7 +16,7 @@ public sealed class KeepersHutScene : LevelScene
     private KeepersHutLevel script = null!;
     private Background hut = null!, lampRoom = null!;
     private Thing up = null!, crate = null!;
-    private Step wipe = null!;
+    private Step lastWeight = null!, wipe = null!;
     private Puzzle clockwork = null!;
     private NumberLock padlock = null!;
 
@@ -130,9 +130,9 @@ public sealed class KeepersHutScene : LevelScene
         var hooks = lampRoom.Group("hooks");
         hooks.Object.Hide();
         script.ClockworkMended.Hides(cabinet).Shows(hooks);
-        var weights = Sequence(1, hooks);
+        var weights = Sequence(1, hooks, inOrder: true);
         weights.Drop(Weight, on: hooks.Spot("left hook", 830, 660, 140, 200)).Says("Hut_Weights").Shows(lampRoom.Part(HutPaintings.HungWeight(1), 880, 700).Hidden());
-        weights.Drop(Weight, on: hooks.Spot("right hook", 970, 660, 140, 200)).Shows(lampRoom.Part(HutPaintings.HungWeight(2), 980, 700).Hidden());
+        lastWeight = weights.Drop(Weight, on: hooks.Spot("right hook", 970, 660, 140, 200)).Shows(lampRoom.Part(HutPaintings.HungWeight(2), 980, 700).Hidden());
     }
 
     private void Lamp()
@@ -143,7 +143,13 @@ public sealed class KeepersHutScene : LevelScene
         var flame = lens.Part(HutPaintings.Flame).Hidden();
         var light = lampRoom.Part(HutPaintings.Light).Hidden();
         var door = lens.Area("lamp door", 500, 250, 260, 380).Hidden();
-        var tank = lens.Area("tank", 500, 250, 260, 380).Hidden();
+
+        // The weights switch the groups and the door shows what is in them, whichever comes first.
+        var (stands, turns) = (lens.Group("lamp that stands still"), lens.Group("lamp that turns"));
+        turns.Object.Hide();
+        lastWeight.Hides(stands).Shows(turns);
+        var still = stands.Area("tank out of reach", 500, 250, 260, 380).Says("Hut_Still").Hidden();
+        var tank = turns.Area("tank", 500, 250, 260, 380).Hidden();
 
         var glass = lens.Area("glass", 330, 40, 600, 780);
         wipe = BagSequence(glass).Drop(0).Says("Hut_Salt").Plays(0.8f, clip => clip.Fade(salt.Object, 0)).Hides(salt, glass).Shows(door);
@@ -153,7 +159,7 @@ public sealed class KeepersHutScene : LevelScene
         lens.Closed.Calls(script.LeaveLens);
 
         var lamp = Sequence(2, tank, inOrder: true);
-        lamp.Click(door).Hides(door).Shows(doorOpen, tank);
+        lamp.Click(door).Hides(door).Shows(doorOpen, tank, still);
         lamp.Drop(OilCan).Says("Hut_Dry").ThenNext();
         lamp.Automatic().Shows(flame, light).ThenCloses(1).Completed.Calls(script.LightLamp);
     }
@@ -224,6 +230,6 @@ public sealed class KeepersHutScene : LevelScene
             Hint(26, Zoom(5), next: 27),
             Hint(27, wipe, Clue.Last, next: 28, first: [KeepersHutLevel.CrateHint]),
             Hint(28, Step(2, 0), Clue.Last, next: 29),
-            Hint(29, Step(2, 1), Clue.Last | Clue.Closes, ends: [26, 29], first: [25]));
+            Hint(29, Step(2, 1), Clue.Last | Clue.Closes, ends: [26, 29]));
     }
 }
