@@ -41,9 +41,9 @@ public sealed partial class Level01Scene
 
     private void Biscuit()
     {
-        dogAsleep = cellar.ByLight.Part(Level01Paintings.BiscuitAsleep).Says("Pell_L1_Inter_17");
+        dogAsleep = cellar.ByLight.Part(Level01Paintings.BiscuitAsleep).Talks().Says("Pell_L1_Inter_17");
         dogAsleep.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
-        dogFed = cellar.ByLight.Part(Level01Paintings.BiscuitFed).Hidden();
+        dogFed = cellar.ByLight.Part(Level01Paintings.BiscuitFed).Talks().Hidden();
         dogFed.Clicked.Calls(script.DogIntractionSoundAdd, HappyBark);
         script.level1Audiomanger = cellar.Room.Object.Parent!.AddChild("dog").Add<AudioManager>();
         script.level1Audiomanger.AudioClips = [Use(DogSounds.HappyBark), Use(DogSounds.Whine)];

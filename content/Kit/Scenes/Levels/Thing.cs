@@ -41,6 +41,13 @@ public sealed class Thing
         return this;
     }
 
+    /// <summary>It is somebody: the pointer shows that it answers.</summary>
+    public Thing Talks()
+    {
+        Touchable().Object.Add<Talker>();
+        return this;
+    }
+
     /// <summary>Says a caption for as long as it is held; of several the next one each time, and the last one from then on.</summary>
     public Thing Says(string text, params string[] more)
     {

@@ -8,7 +8,10 @@ namespace Pell_Common;
 internal sealed class Invitation(BaseLevelManager hub)
 {
     /// <summary>What the pointer becomes over a thing: an arrow, if the thing only has something to say; none, if nothing comes of a click.</summary>
-    public PointerLook? Of(SceneObject thing)
+    public PointerLook? Of(SceneObject thing) =>
+        Find(thing) is var look && look is PointerLook.Hand or PointerLook.Arrow && thing.Get<Talker>() is not null ? PointerLook.Speech : look;
+
+    private PointerLook? Find(SceneObject thing)
     {
         if (thing.GetAbove<Board>() is { } board)
             return board.IsReady ? PointerLook.Hand : null;
