@@ -9,6 +9,8 @@ namespace BrindleCove.Engine;
 /// </summary>
 public sealed class Box
 {
+    private const float Rounding = 0.001f;
+
     private readonly SceneObject owner;
     private Vector2 anchorMin = new(0.5f);
     private Vector2 anchorMax = new(0.5f);
@@ -120,7 +122,9 @@ public sealed class Box
         set
         {
             var way = value - LocalPosition;
-            Offset += isMirrored ? way with { X = -way.X } : way;
+            // What follows something else is put there in each frame, and mustn't seem to move by rounding.
+            if (way.LengthSquared() > Rounding * Rounding)
+                Offset += isMirrored ? way with { X = -way.X } : way;
         }
     }
 

@@ -11,6 +11,17 @@ public sealed class IdleRoomTests : IDisposable
     private static readonly Dictionary<string, Action<SceneObject>> motions = new()
     {
         ["none"] = _ => { },
+        ["a follower"] = item =>
+        {
+            var page = new SceneObject("page");
+            page.Add<Canvas>();
+            var ring = page.AddChild("ring");
+            ring.AddBox().Anchor(0.3f, 0.7f);
+            ring.Add<Follower>().Leader = item;
+            item.Scene!.AddRoot(page);
+            item.LocalPosition = new(1.237f, 0.411f);
+            item.Host.Step(0.01);
+        },
         ["a clip"] = item =>
         {
             item.Add<Animator>().Clip("flickers", 0.3f).Looping().Fade(item, 0.2f);
@@ -19,6 +30,13 @@ public sealed class IdleRoomTests : IDisposable
         ["a tween"] = item => item.ScaleTo(2, 0.7f).Repeat(),
         ["flames"] = item => item.Add<Particles>().Preset = ParticlePreset.Fire,
     };
+
+    private sealed class Follower : Component
+    {
+        public SceneObject Leader { get; set; } = null!;
+
+        protected override void LateFrame() => Object.LocalPosition = Object.Parent!.WorldToLocal(Leader.Middle);
+    }
 
     private readonly GameHost host = new(new() { IsTest = true, Pictures = new Stripes() });
     private readonly SceneObject item = new("item");
@@ -45,6 +63,7 @@ public sealed class IdleRoomTests : IDisposable
 
     [Theory]
     [InlineData("none", 0)]
+    [InlineData("a follower", 0)]
     [InlineData("a clip", 20)]
     [InlineData("a tween", 20)]
     [InlineData("flames", 20)]
