@@ -86,7 +86,7 @@ public sealed partial class Level01Scene
     private void Lantern()
     {
         var panel = Container(0, DeadLantern, Level01Paintings.LanternPanel);
-        var battery = Sequence(2, panel).Drop(Battery, Level01Paintings.LanternPanelDead).Sounds(HouseSounds.LockNotch);
+        var battery = Sequence(2, panel).Drop(Battery, Level01Paintings.LanternPanelDead).Says("Pell_L1_Inter_54").Sounds(HouseSounds.LockNotch);
         var dead = panel.Part(Level01Paintings.LanternPanelDead);
         var inHatch = panel.Part(Level01Paintings.LanternPanelBattery).Hidden();
         var lamp = Empties(DeadLantern, panel.Collectable(Lamp, Level01Paintings.LanternPanelLamp).Hidden());
@@ -256,7 +256,7 @@ public sealed partial class Level01Scene
         AddSprig(2).Hides(spot).Shows(steam, tonic).ThenCloses(1.2f).Started.Calls(script.ShowTaskOneCompleted);
         return stove;
 
-        Step AddSprig(int i) => brewing.Drop(Hawthorn, pot).Sounds(HouseSounds.WaterDrop).Plays(0.5f, clip => clip.Appear(sprigs[i])).Shows(sprigs[i]);
+        Step AddSprig(int i) => brewing.Drop(Hawthorn, pot).Says("Pell_L1_Inter_53").Sounds(HouseSounds.WaterDrop).Plays(0.5f, clip => clip.Appear(sprigs[i])).Shows(sprigs[i]);
     }
 
     /// <summary>The clue for the lift. Its tiles can be put in order once its lamp is on.</summary>

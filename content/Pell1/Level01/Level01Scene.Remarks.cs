@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit.Sound;
-
 namespace BrindleCove.Content.Pell1.Level01;
 
 // What looks useful and isn't.
@@ -15,6 +13,5 @@ public sealed partial class Level01Scene
         attic.ByLight.Area("tools", 680, 400, 220, 120).Says("Pell_L1_Inter_45");
         garage.Area("tools", 422, 190, 218, 258).Says("Pell_L1_Inter_45");
         garage.Area("gate", 710, 134, 780, 640).Says("Pell_L1_Inter_46");
-        workshop.Area("clocks", 680, 182, 330, 270).Says("Pell_L1_Inter_47").Sounds(FourNotes.Clock);
     }
 }

@@ -26,6 +26,7 @@ public sealed partial class Level01Scene
         KeyCabinet();
         TapDecoration<TapandPlay_1>(workshop.Part(Level01Paintings.WorkshopMantelClock), ShakeEffect.ShakeScale, HouseSounds.GearTurns);
         TapDecoration<TapandPlay_1>(workshop.Part(Level01Paintings.WorkshopHangingLamp), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        workshop.Area("clocks", 680, 182, 330, 270).Says("Pell_L1_Inter_47").Sounds(FourNotes.Clock);       // over the light of the lamp
     }
 
     /// <summary>The star chart knows the way through its dots; behind them is the number of the steel door.</summary>
@@ -87,6 +88,7 @@ public sealed partial class Level01Scene
         var (plugIn, plugOut) = (cable.Part(Level01Paintings.TornCablePlugIn), cable.Part(Level01Paintings.TornCablePlugOut).Hidden());
         var (torn, mended) = (cable.Part(Level01Paintings.TornCableTorn), cable.Part(Level01Paintings.TornCableMended).Hidden());
         var (sparks, gloves) = (cable.Part(Level01Paintings.TornCableSparks), cable.Part(Level01Paintings.TornCableGloves).Hidden());
+        plugIn.Object.Box!.MovePivot(new(0.28f, 0.68f));        // hints point at the plug, not at its cable
         Flickers(sparks);
         Flickers(sparksInRoom);
 

@@ -65,12 +65,12 @@ internal sealed class DropSearch(BaseLevelManager hub)
     /// <summary>Nothing is left to do with an object that was touched. No answer, if there never was anything.</summary>
     public bool? IsOver(SceneObject met, Vector2 screen)
     {
-        if (PlaceOf(met) is null || met.GetAbove<SolvingManager>() is not null)
+        if (PlaceOf(met) is not { } place || met.GetAbove<SolvingManager>() is not null)
             return null;
         if (met.GetAbove<IDropTarget>()?.Steps is { } steps)
             return steps.IsDone;
         if (met.GetAbove<PushButton>() is not { } button)
-            return Views.Any(view => view.TriggerButton is { IsOn: false } trigger && IsAt(trigger.Object, screen)) ? true : null;
+            return Views.Any(view => view.TriggerButton is { IsOn: false } trigger && trigger.Object.IsInside(place) && IsAt(trigger.Object, screen)) ? true : null;
         return Views.FirstOrDefault(view => view.TriggerButton == button) is not { } behind
             || behind.NumberOfCollectableObjects == 0 && TargetsIn(behind.Content).All(target => target.Steps is not { IsDone: false });
     }
