@@ -17,7 +17,7 @@ public class SlotBoard : Board
     protected internal bool TryPick(Piece piece)
     {
         LetGo();
-        if (!IsReady || piece.IsMoving)
+        if (!IsReady || piece.IsMoving || !CanTake(piece))
             return false;
         Play(PickClip);
         Picked = piece;
@@ -34,6 +34,8 @@ public class SlotBoard : Board
         Put(piece, Nodes.IndexOf(place));
         return true;
     }
+
+    protected virtual bool CanTake(Piece piece) => true;
 
     protected virtual bool Accepts(Node place, Piece piece) => On(place) is null;
 
