@@ -8,6 +8,7 @@ using Orvel_Kestrin;
 const string Usage = """
     Use: bake [SCENE …]                              bakes all scenes, or some
          check                                       looks for faults in all scenes
+         hints LEVEL                                 lists what hints point at, what they end, and the rules that speak of them
          picture SCENE [--state NAME] [--window 1280x960] [--language de] --out FILE
                                                      writes a scene to a PNG
          paint CLASS [NAME …] --out FILE             writes paintings to a PNG: paint Level01Paintings kitchen+oil-can
@@ -42,6 +43,10 @@ static int Run(string[] args)
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
             var english = TextSource.Find(LocalizationManager.ShellWords)!.Texts.Where(row => row.Value.Contains("")).Select(row => row.Key);
             Console.WriteLine($"Texts that some language still lacks: {(english.Any() ? string.Join(", ", english) : "none")}.");
+            return 0;
+        case ["hints", var level]:
+            Materials.Restore();
+            Console.WriteLine(string.Join('\n', HintList.Of(Bakery.NameOf(level))));
             return 0;
         case ["picture", var scene, .. var options, "--out", var file]:
             var shot = Shot.Parse(Bakery.NameOf(scene), options);

@@ -34,14 +34,27 @@ public abstract class LevelHints : BaseHintManager
     /// <summary>In a close-up when what is next can't be told by its kind, likewise.</summary>
     protected Dictionary<int, Rule[]> Custom { get; } = [];
 
+    private (string Place, Dictionary<int, Rule[]> Rows)[] Tables =>
+    [
+        ("in room", Background), ("in the close-up of", ZoomShot), ("in the panel of", InnerPanel),
+        ("before a touch after", DirectCollect), ("before", Inventory), ("before", Custom),
+    ];
+
     /// <summary>Fills the tables.</summary>
     protected abstract void Rules();
+
+    /// <summary>For authors: the rows of all tables, and the hints that each speaks of.</summary>
+    public IEnumerable<(string Place, int Row, IEnumerable<int> Hints)> ListRules()
+    {
+        Rules();
+        return Tables.SelectMany(table => table.Rows.Select(row => (table.Place, row.Key, row.Value.SelectMany(rule => rule.Hints))));
+    }
 
     protected override void Created()
     {
         base.Created();
         Rules();
-        var missing = new[] { Background, ZoomShot, InnerPanel, DirectCollect, Inventory, Custom }
+        var missing = Tables.Select(table => table.Rows)
             .SelectMany(table => table.Keys.Where(_ => table != Background).Concat(table.Values.SelectMany(rules => rules).SelectMany(rule => rule.Hints)))
             .Concat(families.Values.SelectMany(family => family.Children.Append(family.Parent)))
             .Concat(afterwards.Keys)
