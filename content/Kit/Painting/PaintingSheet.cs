@@ -13,7 +13,7 @@ public static class PaintingSheet
     /// <param name="owner">The class that holds the paintings: <c>Level01Paintings</c>.</param>
     /// <param name="names">One gives a picture of its full size, several a sheet, none a sheet of all.</param>
     /// <returns>A PNG.</returns>
-    /// <exception cref="ArgumentException">A class or a painting isn't there.</exception>
+    /// <exception cref="ArgumentException">A class or a painting isn't there, or paintings can't be painted: all of them are named.</exception>
     public static byte[] Draw(string owner, IReadOnlyList<string> names)
     {
         var paintings = ListOf(owner);
@@ -37,21 +37,35 @@ public static class PaintingSheet
     private static Painting[] Find(string name, string owner, List<Painting> paintings) =>
     [
         .. name.Split('+').Select(part => paintings.Find(painting => painting.Name == part)
-            ?? throw new ArgumentException($"{owner} has no painting '{part}'..")),
+            ?? throw new ArgumentException($"{owner} has no painting '{part}'.")),
     ];
 
     private static SKImage Arrange(List<Painting[]> cells)
     {
         using var surface = Surface(new(Math.Min(Columns, cells.Count) * CellWidth, (cells.Count + Columns - 1) / Columns * CellHeight));
-        var canvas = surface.Canvas;
-        var pictures = cells.AsParallel().AsOrdered()
-            .Select(cell => Lay(cell, Math.Min(1, Math.Min((CellWidth - Gap) / (float)cell[0].Width, (CellHeight - Gap) / (float)cell[0].Height))));
-        foreach (var (picture, i) in pictures.Select((picture, i) => (picture, i)))
+        var faults = new List<string>();
+        foreach (var (i, (picture, fault)) in cells.AsParallel().AsOrdered().Select(TryLay).AsEnumerable().Index())
         {
-            canvas.DrawImage(picture, i % Columns * CellWidth, i / Columns * CellHeight, SKSamplingOptions.Default);
-            picture.Dispose();
+            if (fault is not null)
+                faults.Add(fault);
+            else
+                surface.Canvas.DrawImage(picture, i % Columns * CellWidth, i / Columns * CellHeight, SKSamplingOptions.Default);
+            picture?.Dispose();
         }
-        return surface.Snapshot();
+        return faults.Count == 0 ? surface.Snapshot() : throw new ArgumentException(string.Join('\n', faults));
+    }
+
+    /// <summary>As large as its cell allows.</summary>
+    private static (SKImage? Picture, string? Fault) TryLay(Painting[] cell)
+    {
+        try
+        {
+            return (Lay(cell, Math.Min(1, Math.Min((CellWidth - Gap) / (float)cell[0].Width, (CellHeight - Gap) / (float)cell[0].Height))), null);
+        }
+        catch (Exception error) when (error is InvalidOperationException or ArgumentException)     // a wrong box, an icon that there isn't
+        {
+            return (null, error.Message);
+        }
     }
 
     /// <summary>The first as the ground, the others on their places.</summary>

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
@@ -29,8 +30,12 @@ public sealed class StepSequence
         Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop) = (item, true), on);
 
     /// <summary>An item is dropped where a part of the close-up was painted.</summary>
-    public Step Drop(int item, Painting on) =>
-        Drop(item, (places ?? throw new InvalidOperationException($"'{Record.Name}' is no close-up: say on which thing the item is dropped.")).Over(on));
+    public Step Drop(int item, Painting on) => Drop(item, Places.Over(on));
+
+    /// <summary>An item is dropped on something that is painted into the close-up.</summary>
+    public Step Drop(int item, SKRectI on) => Drop(item, Places.Spot($"place of step {Steps.Count}", on.Left, on.Top, on.Width, on.Height));
+
+    private Place Places => places ?? throw new InvalidOperationException($"'{Record.Name}' is no close-up: say on which thing the item is dropped.");
 
     /// <summary>A button is touched. Hide it until its turn comes.</summary>
     public Step Click(Thing button) => Add(AnimationTriggerType.Clicking, step => (step.TriggerButton, step.CanClick) = (button.Touchable().Button, true), button);

@@ -50,6 +50,15 @@ public sealed class BoardTests
         ["Pell1/Level02/RevolvingDoors"] = "figure 3 > node 5, figure 2 > node 8, figure 1 > node 7, figure 3 > node 2, figure 3 > node 1, figure 3 > node 4, figure 3 > node 5, figure 1 > node 4, figure 1 > node 1, figure 1 > node 2",
 
         // ---- level 3
+        ["Pell1/Level03/HarbourBoard"] = string.Concat(HarbourWay.Select(node => $"node {node}, ")).TrimEnd(',', ' '),
+        ["Pell1/Level03/LampBoard"] = "glass/lighthouse 0 > buoy 0 ..., glass/lighthouse 1 > buoy 2 ..., glass/lighthouse 2 > buoy 4 ...",
+        ["Pell1/Level03/CompassBoard"] = string.Concat(Enumerable.Repeat("dial 0, ", 6)) + "dial 2, dial 4, dial 4",
+        ["Pell1/Level03/StripBoard"] =
+            string.Concat(Enumerable.Range(0, 5).Select(strip => $"strip {strip}/white, ")) + "strip 3, strip 0, strip 3 > strip 4, strip 4, strip 1, strip 2, strip 3",
+        ["Pell1/Level03/MachineBoard"] = string.Join(", ", new[] { "half", "half", "quarter", "half", "three-eighths", "half", "quarter", "half" }.Select(turn => $"machine-board-{turn}")),
+
+        ["Pell1/Level03/RackKeypad"] = "up 2, up 4, up 0, up 6, keypad-lock-button",
+        ["Pell1/Level03/FlagKeypad"] = "up 5, up 1, up 8, up 3, keypad-lock-button",
 
         // ---- level 4
 
@@ -57,6 +66,9 @@ public sealed class BoardTests
 
         // ---- level 6
     };
+
+    /// <summary>Through the harbour, against its currents.</summary>
+    private static int[] HarbourWay => [7, 14, 21, 28, 29, 22, 15, 8, 1, 2, 9, 10, 17, 16, 23, 30, 31, 24, 25, 26, 33, 32, 39, 40, 41];
 
     public static TheoryData<string> Names => [.. Solutions.Keys];
 

@@ -1,11 +1,10 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Waves;
 
-namespace BrindleCove.Content.Pell1.Level01;
+namespace BrindleCove.Content.Kit.Sound;
 
 /// <summary>What Biscuit has to say.</summary>
-internal static class DogSounds
+public static class DogSounds
 {
     public static readonly Effect
         HappyBark = new("happy-bark", 0.82, -17, new(100, 500, 300, 2400), () => Bark(1).Add(Bark(1.12), 0.34, 0.8).With(Reverb.Study, 0.2)),
