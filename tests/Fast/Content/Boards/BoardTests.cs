@@ -95,7 +95,17 @@ public sealed class BoardTests
         Assert.Equal(1, board.Reports);
     }
 
-    /// <summary>What can be dragged can be clicked, and what can be turned takes the wheel, the arrows and a pull.</summary>
+    public static TheoryData<string> WithDrags => [.. Solutions.Keys.Where(name => Solutions[name].Contains('>'))];
+
+    [Theory, MemberData(nameof(WithDrags))]
+    public void WhatIsDraggedThereCanBeClickedAndThenItsGoal(string name)
+    {
+        using var board = Open(name);
+        board.Play(Solutions[name].Replace(" > ", ", "));
+        Assert.True(board.IsWon);
+    }
+
+    /// <summary>Whatever goes by steps takes the mouse wheel, the arrow keys and a pull; wires are led from plug to plug.</summary>
     [Theory]
     [InlineData("Fixtures/KeepersHut/Clockwork", "cog 0 by wheel 2, cog 1 by Right, cog 2 by Up Up")]
     [InlineData("Pell1/Level01/RingLock", "flap 0/picture/grip, ring 0 by wheel 2 204 204, flap 1/picture/grip, ring 1 by wheel 2 149 149, flap 2/picture/grip, ring 2 by wheel 1 95 95, key/picture/grip")]

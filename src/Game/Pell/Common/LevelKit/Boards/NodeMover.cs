@@ -53,13 +53,13 @@ public class NodeMover : Board
         float Fit(int to) => Vector2.Dot(Vector2.Normalize(PlaceOf(to) - PlaceOf(piece.At)), way);
     }
 
-    /// <summary>Goes the only way there is. Where there are several, the player still has to say which one.</summary>
+    /// <summary>It waits for the player to say where to. On a board that doesn't light the goals it goes at once if there is only one way.</summary>
     internal void Touch(Walker piece)
     {
         if (!IsReady)
             return;
         Picked = piece;
-        if (IsAtRest && OpenWays(piece).ToList() is [var only])
+        if (IsAtRest && !Nodes.Exists(node => node is Stop { Light: not null }) && OpenWays(piece).ToList() is [var only])
             Go(piece, only);
     }
 

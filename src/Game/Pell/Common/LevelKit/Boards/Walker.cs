@@ -4,8 +4,8 @@ using BrindleCove.Engine;
 namespace Pell_Common.LevelKit;
 
 /// <summary>
-/// A piece that keeps to the ways of its board. It follows the hand node by node, goes at a touch where it has only one way, comes to a
-/// node that is touched after it, and listens to arrows.
+/// A piece that keeps to the ways of its board. It follows the hand node by node, comes to a node that is touched after it, and listens
+/// to arrows.
 /// </summary>
 public class Walker : Token, IPressHandler, IHoldHandler, IClickHandler
 {
