@@ -43,14 +43,20 @@ public static class Voices
         [Cast.Dorric] = new("dorric", new("ocarina", 0, 79, 60, 96, 6000, Ahead: 0.03), 69, 0.12, 1),
         [Cast.Quorl] = new("quorl", new("muted trumpet", 0, 59, 54, 82, 5000, Ahead: 0.02), 57, 0.19, 0.8),
         [Cast.Driver] = new("driver", new("baritone saxophone", 0, 67, 37, 69, 900, Ahead: 0.02), 45, 0.17, 0.2),
-        [Cast.Ilo] = new("ilo", new("pan flute", 0, 75, 55, 91, 5000, Ahead: 0.03), 55, 0.26, 0.3),
+        [Cast.Ilo] = new("ilo", new("pan flute", 0, 75, 55, 91, 5000, Ahead: 0.1), 55, 0.26, 0.3),
         [Cast.Sela] = new("sela", new("recorder", 0, 74, 67, 98, 7000, Ahead: 0.02), 74, 0.13, 1),
     };
 
-    /// <summary>Somebody who is met only once speaks like this, unless the level says otherwise.</summary>
-    public static readonly PersonsVoice Stranger = new("stranger", Instrument.Marimba, 55);
+    /// <summary>Who is met in one level only has one of these.</summary>
+    private static readonly PersonsVoice[] strangers =
+    [
+        new("stranger-1", Instrument.Marimba, 55), new("stranger-2", Instrument.Plucked, 50, 0.19),
+        new("stranger-3", Instrument.Kalimba, 62, 0.15, 0.8), new("stranger-4", new("trombone", 0, 57, 40, 72, 2500, Ahead: 0.03), 50, 0.2, 0.3),
+    ];
 
-    public static IEnumerable<PersonsVoice> All => [.. known.Values, Stranger];
+    public static IEnumerable<PersonsVoice> All => [.. known.Values, .. strangers];
 
-    public static PersonsVoice Of(Silhouette person) => known.GetValueOrDefault(person, Stranger);
+    /// <param name="name">Key of the name: the same stranger always speaks alike.</param>
+    public static PersonsVoice Of(Silhouette person, string name) =>
+        known.GetValueOrDefault(person, strangers[name.Length % strangers.Length]);
 }

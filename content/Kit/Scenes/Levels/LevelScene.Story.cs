@@ -38,14 +38,14 @@ public abstract partial class LevelScene
         return tasks.OnEndTextShown;
     }
 
-    /// <param name="voice">For somebody who is met in one level only.</param>
+    /// <param name="voice">Somebody who is met in one level only may have one of their own.</param>
     protected Speaker Person(string name, Silhouette look, PersonsVoice? voice = null)
     {
         var painting = Cameo.Of(name.ToLowerInvariant().Replace('_', '-'), look);
         var portrait = Frame.Portraits.Put<Image>(painting.Name).Filling();
         (portrait.Picture, portrait.TakesHits) = (Take(painting), false);
         var speaks = portrait.Object.Add<SpokenVoice>();
-        voice ??= Voices.Of(look);
+        voice ??= Voices.Of(look, name);
         (speaks.Notes, speaks.SyllableSeconds, speaks.Liveliness) = ([.. voice.Notes.Select(Use)], (float)voice.Syllable, (float)voice.Liveliness);
         portrait.Object.Hide();
         return new(name, portrait.Object);
