@@ -71,12 +71,13 @@ public sealed partial class Level01Scene
     {
         var basket = ZoomShot(27, things.Area("dog basket", 730, 740, 220, 180), Level01Paintings.DogBasket);
         basket.Opened.Calls(script.DogFoodHasDropedOutAndCome);
-        var washboard = Before(Level01Paintings.CellarWashboard, "Pell_L1_Inter_48");
-        var lid = Before(Level01Paintings.CellarBarrelLid, "Pell_L1_Inter_49");
-        var tub = ZoomShot(21, things.Area("wash tub", 560, 700, 160, 170), Level01Paintings.WashTub).Hides(washboard);
+        var (behindBoard, behindLid) = (Behind("Pell_L1_Inter_48"), Behind("Pell_L1_Inter_49"));
+        var washboard = Whines(cellar.ByLight.Part(Level01Paintings.CellarWashboard).Says("Pell_L1_Inter_48"));
+        var lid = Whines(cellar.ByLight.Part(Level01Paintings.CellarBarrelLid).Says("Pell_L1_Inter_49"));
+        var tub = ZoomShot(21, things.Area("wash tub", 560, 700, 160, 170), Level01Paintings.WashTub).Hides(washboard, behindBoard);
         Foam(tub);
         tub.Collectable(Bolt, Level01Paintings.WashTubBolt);
-        Barrel(ZoomShot(22, things.Area("barrel", 960, 650, 150, 230), Level01Paintings.Barrel).Hides(lid));
+        Barrel(ZoomShot(22, things.Area("barrel", 960, 650, 150, 230), Level01Paintings.Barrel).Hides(lid, behindLid));
 
         var steps = Sequence(14, basket);
         var bolt = basket.Collectable(Bolt, Level01Paintings.DogBasketBolt).Hidden();
@@ -92,13 +93,12 @@ public sealed partial class Level01Scene
             .Hides(lying, food, dogAsleep).Shows(eating, bolt, dogFed)
             .Started.Calls(script.ShowDogAfterEat);
 
-        // The dog behind it whines all the same.
-        Thing Before(Painting look, string text)
+        Thing Behind(string text) => Whines(cellar.ByLight.Area("before the dog", 730, 740, 220, 180).Says(text));
+
+        Thing Whines(Thing before)
         {
-            var cover = cellar.ByLight.Group(look.Name);
-            cover.Area("before the dog", 730, 740, 220, 180).Says(text).Clicked.Calls(script.DogIntractionSoundAdd, Whine);
-            cover.Part(look);
-            return cover;
+            before.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
+            return before;
         }
     }
 

@@ -29,7 +29,7 @@ public sealed partial class Level01Scene
     private DarkRoom Room(Painting room, Painting night)
     {
         var background = Background(room);
-        return new(background, background.Group("by light"), background.Part(night).Says("Pell_L1_Inter_1"), background.Group("by moonlight"));
+        return new(background, background.Group("by light"), background.Part(night).Says("Pell_L1_Inter_1", "Pell_L1_Inter_55", "Pell_L1_Inter_1"), background.Group("by moonlight"));
     }
 
     /// <summary>The hook before everything in a room, and what replaces the lamp when the power is back.</summary>
