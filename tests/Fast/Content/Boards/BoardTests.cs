@@ -23,6 +23,7 @@ public sealed class BoardTests
         ["Samples/FourDominoes"] = "card 0 > place 0, card 1, place 1, card 2 > place 2, card 3 > place 3",
 
         ["Samples/RingPicture"] = "outer ring/grip, outer ring/grip, middle ring/grip, middle ring/grip, middle ring/grip, inner ring/grip",
+        ["Samples/SailorsBox"] = "code-key-3, code-key-9, code-delete, code-key-1, code-key-4, code-key-2",
         ["Samples/ThreeMarbles"] = "three-marbles-right, sun, wheel, oak-leaf, three-marbles-right, three-marbles-right, drop",
 
         // ---- level 1
@@ -145,6 +146,11 @@ public sealed class BoardTests
     }
 
     [Theory]
+    [InlineData("Samples/Ferries", "boat 0 > node 4, boat 0 > node 1", "boat 0", 4)]                  // one way only
+    [InlineData("Samples/CatAndDog", "cat > node 4", "cat", 3)]                                       // one door would strike the other
+    [InlineData("Samples/FourDominoes", "card 1 > place 0", "card 1", 5)]                             // it stands upright
+    [InlineData("Samples/ThreeMarbles", "oak-leaf", "oak-leaf", -1)]                                  // not its cup
+    [InlineData("Samples/SailorsBox", "code-key-1, code-key-1, code-key-1, code-key-1", "place 0", 0)]
     [InlineData("Pell1/Level01/RingLock", "ring-lock-on-0", "ring 0", 0)]                            // a flap lies on its track
     [InlineData("Pell1/Level01/RingLock", "flap 1/picture/grip", "flap 1/picture", 0)]               // another flap lies where it would go
     [InlineData("Pell1/Level01/RingLock", "flap 0/picture/grip, ring-lock-on-0, flap 1/picture/grip", "flap 1/picture", 0)]

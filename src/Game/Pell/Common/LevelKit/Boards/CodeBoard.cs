@@ -1,0 +1,68 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common.LevelKit;
+
+/// <summary>
+/// A code that is typed, by keys of its own or on the keyboard: each sign goes into the next place, and a full row is right or is cleared.
+/// Places are cells that show nothing at first. Clip 0 is a key, clip 1 a wrong code.
+/// </summary>
+public class CodeBoard : Board
+{
+    private const float TypeSeconds = 0.08f, WrongSeconds = 0.7f;
+    private const int WrongClip = 1;
+
+    /// <summary>Each digit that the keyboard knows writes the sign of its number.</summary>
+    public bool HasDigits = true;
+
+    private int Typed => Pieces.Count(place => place.At != 0);
+
+    private bool IsFull => Typed == Pieces.Count;
+
+    internal void Type(int sign)
+    {
+        if (!IsReady || IsFull)
+            return;
+        Play(0);
+        Move(Pieces[Typed], sign + 1, TypeSeconds);
+    }
+
+    public void Delete()
+    {
+        if (!IsReady || IsFull || Typed == 0)
+            return;
+        Play(0);
+        Move(Pieces[Typed - 1], 0, TypeSeconds);
+    }
+
+    protected override void Frame()
+    {
+        for (var digit = 0; HasDigits && digit < 10; digit++)
+            if (Host.Keyboard.WentDown(Key.D0 + digit))
+                Type(digit);
+        if (Host.Keyboard.WentDown(Key.Backspace))
+            Delete();
+    }
+
+    protected override void Changed()
+    {
+        if (!IsAtRest || !IsFull || IsSolved())
+            return;
+        Play(WrongClip);
+        Pieces.ForEach(place => place.Refuse());
+        After(WrongSeconds, ResetBoard);
+    }
+
+    protected override void LetGo()
+    {
+        base.LetGo();
+        Cancel(ResetBoard);
+    }
+}
+
+public sealed class CodeKey : Component, IPressHandler
+{
+    /// <summary>Its number among the signs, from 0.</summary>
+    public int Sign;
+
+    public void Pressed(PointerEvent pointer) => Object.GetAbove<CodeBoard>()!.Type(Sign);
+}
