@@ -96,7 +96,8 @@ public sealed class BoardTests
         Assert.Equal(1, board.Reports);
     }
 
-    public static TheoryData<string> WithDrags => [.. Solutions.Keys.Where(name => Solutions[name].Contains('>'))];
+    /// <summary>Those that lead something to a goal; what is only aimed somewhere turns at a click.</summary>
+    public static TheoryData<string> WithDrags => [.. Solutions.Keys.Where(name => Solutions[name].Contains('>') && !Solutions[name].Contains("..."))];
 
     [Theory, MemberData(nameof(WithDrags))]
     public void WhatIsDraggedThereCanBeClickedAndThenItsGoal(string name)
