@@ -1,0 +1,31 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>A small game that is played over the level and can be lost: a <see cref="SmallGame"/> on its field, and pictures.</summary>
+public abstract class MiniGameDesign : BoardDesign
+{
+    /// <summary>What the player has three of, or more.</summary>
+    public virtual Painting Heart => Hearts.Red;
+
+    public virtual int HeartCount => 3;
+
+    /// <summary>Connects it with what surrounds it.</summary>
+    public void Join(MiniGameFrame frame, Picture heart)
+    {
+        var game = Field.Require<SmallGame>();
+        game.Join(frame.Manager);
+        game.Way = frame.Way;
+        frame.Stand.SelfShown = HeartCount > 0 || game.Waves > 1 || game.Seconds > 0;
+        for (var i = 0; i < HeartCount; i++)
+        {
+            var place = frame.Hearts.Put<Image>($"heart {i}").Sized(Hearts.Size, Hearts.Size);
+            (place.Picture, place.Colour) = (heart, new(0, 0, 0.1f, 0.45f));
+            var full = place.Object.Put<Image>("full").Filling();
+            full.Picture = heart;
+            game.Hearts.Add(full);
+        }
+    }
+}
