@@ -132,7 +132,7 @@ public sealed partial class Level03Scene
             Hint(122, tickets[2], Clue.Last, next: 106),
             Hint(96, Zoom(31), next: 97),
             Hint(97, Piece(Capsule), Clue.Last | Clue.Closes, ends: [96, 97]),
-            Hint(98, Panel(4), next: 99),
+            Hint(98, Panel(4), next: 99, first: [130]),
             Hint(99, Step(25, 0), Clue.Last | Clue.Closes, ends: [98, 99]),
             Hint(100, Zoom(32), next: 101),
             Hint(101, Step(28, 0), Clue.Last, next: 102, first: [96, 98]),
