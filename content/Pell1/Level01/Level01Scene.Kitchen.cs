@@ -100,6 +100,7 @@ public sealed partial class Level01Scene
     {
         var open = kitchen.ByLight.Part(Level01Paintings.KitchenSideboardOpen).Hidden();
         var sideboard = ZoomShot(3, kitchen.ByLight.Area("sideboard", 560, 640, 260, 230), Level01Paintings.Sideboard).Shows(open);
+        sideboard.Area("sugar bowl", 825, 510, 230, 195).Says("Pell_L1_Sugar");
         sideboard.Collectable(Hawthorn, Level01Paintings.SideboardHawthorn);
         sideboard.Collectable(Fuse, Level01Paintings.SideboardFuse);
     }

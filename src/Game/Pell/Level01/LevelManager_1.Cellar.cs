@@ -226,7 +226,7 @@ public sealed partial class LevelManager_1
             return;
         Apply(TurnOnAllLights);
         Untappable(Switches);
-        CloseZoom(0.3f);
+        CloseZoom(0.8f);
         Arm(Chandelier, 0);
         Take(Lamp);
         TellOf(KitchenRoom);

@@ -10,7 +10,7 @@ public sealed partial class LevelManager_1
     private const float TutorialAfter = 4.5f;
 
     /// <summary>The player sees the cellar light up before he reads about it.</summary>
-    private const float SecondsOfLight = 2.2f;
+    private const float SecondsOfLight = 2.8f;
 
     public MainTutorialManager tutorialManager = null!;
     public SceneObject TextCutscene = null!, Cutscene1 = null!, Cutscene2 = null!, Cutscene3 = null!, MidDialog = null!;

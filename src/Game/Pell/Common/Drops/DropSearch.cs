@@ -22,7 +22,7 @@ internal sealed class DropSearch(BaseLevelManager hub)
         var button = met.GetAbove<PushButton>() is { Answers: true } answering ? answering : null;
         if (button is not null && Uncovered(button).Select(view => In(view.Content, thing).FirstOrDefault()).FirstOrDefault(target => target is not null) is { } under)
             return new(under, button.Press);
-        if (button is not null && OwnerOf(button) is { } takenFirst && InPanelOf(takenFirst, thing) is { } inPanel)
+        if (button is not null && PiecesWhere(trigger => trigger == button).FirstOrDefault() is { } takenFirst && InPanelOf(takenFirst, thing) is { } inPanel)
             return new(inPanel, button.Press);
         if (met.GetAbove<IDropTarget>() is { } own && own.Takes(thing))
             return Wants(own, thing) ? new(own) : null;
@@ -30,8 +30,13 @@ internal sealed class DropSearch(BaseLevelManager hub)
         {
             if (StepOf(button, thing) is { } next)
                 return new(next, button.Press);
-            if (Views.FirstOrDefault(view => view.TriggerButton == button) is { CanClick: true } behind && In(behind.Content, thing) is [var inside, .. var others])
-                return others.Count == 0 ? new(inside) : new(null, button.Press);
+            if (Views.FirstOrDefault(view => view.TriggerButton == button) is { CanClick: true, Content: { } behind })
+            {
+                if (In(behind, thing) is [var inside, .. var others])
+                    return others.Count == 0 ? new(inside) : new(null, button.Press);
+                if (PiecesWhere(trigger => trigger.Object.IsShownIn(behind)).Any(other => InPanelOf(other, thing) is not null))
+                    return new(null, button.Press);
+            }
         }
         return In(OpenViewAround(met)?.Content, thing) is [var near] ? new(near) : null;
     }
@@ -41,9 +46,9 @@ internal sealed class DropSearch(BaseLevelManager hub)
         other.HasInnerPanel && thing.IsReady && In(hub.InnerPanelManager!.FindInnerPanel(other.InnerPanelIDToOpen)?.Content, thing) is [var target, ..]
             ? target : null;
 
-    /// <summary>The thing that a touch on this button takes along.</summary>
-    private InventoryObjects? OwnerOf(PushButton button) => hub.InventoryObjectManager!.InventoryObject
-        .Find(thing => thing.Collectables.Exists(piece => piece is { CanClick: true, IsCollected: false } && piece.TriggerButton == button));
+    /// <summary>Things that a touch on one of these buttons takes along.</summary>
+    private IEnumerable<InventoryObjects> PiecesWhere(Predicate<PushButton> isThere) => hub.InventoryObjectManager!.InventoryObject
+        .Where(thing => thing.Collectables.Exists(piece => piece is { CanClick: true, IsCollected: false, TriggerButton: { } trigger } && isThere(trigger)));
 
     /// <summary>What the player touches next on his way to a target: a trigger of the close-up around it, or a step that comes first.</summary>
     public Action? NextTouch(IDropTarget target)

@@ -13,7 +13,7 @@ public sealed class DropTests
     /// <summary>
     /// A door that wants oil and then the key, and a mat before it; a bowl to knock on before a coin goes in; a cupboard whose close-up wants
     /// the coin behind a flap; two scales that both take the key; a board before a lock; a car under its cloth; a tin that the key opens, and
-    /// a box that can still be taken and wants oil.
+    /// a box that can still be taken and wants oil; and a shed in which a lamp lies that wants some, too.
     /// </summary>
     private static void Build(LevelStage stage)
     {
@@ -54,6 +54,10 @@ public sealed class DropTests
         stage.Thing(4, LevelStage.Button(stage.Background, "box", 600, 300));
         (stage.Things.InventoryObject[4].HasInnerPanel, stage.Things.InventoryObject[4].InnerPanelIDToOpen) = (true, 1);
         Note(stage, "box", stage.Sequence(10, LevelStage.Picture(stage.Panel(1, 4).InnerPanel!, "hinge", 0, 0), Takes(Oil), OrWith(Coin)));
+        var shed = stage.Zoom(3, LevelStage.Button(stage.Background, "shed", 750, 300)).ZoomShotObject!;
+        var lamp = stage.Thing(5, LevelStage.Button(shed, "lamp", 0, 0));
+        (lamp.HasInnerPanel, lamp.InnerPanelIDToOpen) = (true, 2);
+        Note(stage, "lamp", stage.Sequence(11, LevelStage.Picture(stage.Panel(2, 5).InnerPanel!, "wick", 0, 0), Takes(Oil)));
         Note(stage, "lid", stage.Sequence(7, LevelStage.Picture(stage.Panel(0, Tin).InnerPanel!, "lid", 0, 0), Takes(Key)));
     }
 
@@ -73,6 +77,8 @@ public sealed class DropTests
         { Key, "board", "", "InTheWay" },
         { Key, "cloth", "cloth 0, ignition 0", "" },
         { Oil, "cloth", "", "NotHere" },
+        { Oil, "shed", "", "" },
+        { Key, "shed", "", "NotHere" },
         { Oil, "board", "", "NotHere" },
         { Oil, "sign", "", "Wet paint." },
         { Oil, "background", "", "NotHere" },
