@@ -208,7 +208,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     }
 
     private string WhatIsOpen =>
-        (Hub.ZoomShotManager!.OpenedZoomShot ?? (CloseUp?)Hub.InnerPanelManager!.OpenedInnerPanel) is { } view
+        Hub.OpenCloseUp is { } view
             ? $" ({Hub.BGs[Hub.CurrentBGIndex].Name}, '{view.Name}' is open)"
             : $" ({Hub.BGs[Hub.CurrentBGIndex].Name})";
 }

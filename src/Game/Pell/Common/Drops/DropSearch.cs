@@ -11,7 +11,7 @@ internal sealed record DropWay(IDropTarget? Target, Action? Touch = null);
 /// <summary>Finds out where in a level a thing is wanted, and how the player gets there.</summary>
 internal sealed class DropSearch(BaseLevelManager hub)
 {
-    private IEnumerable<CloseUp> Views => [.. hub.ZoomShotManager!.ZoomShots, .. hub.InnerPanelManager!.InnerPanels];
+    private IEnumerable<CloseUp> Views => hub.CloseUps;
 
     /// <summary>
     /// Who wants a thing that was dropped on an object: the object itself, what comes after touching it, something in the close-up that

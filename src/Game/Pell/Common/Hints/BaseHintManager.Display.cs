@@ -41,7 +41,9 @@ public partial class BaseHintManager
 
     protected virtual void OnShowHintTypeInventory(HintClueObjects clue)
     {
-        if (TryPointAtSlot(clue))
+        if (clue.Button is { } goal && DoorTo(goal) is { } door && door != goal)
+            DisplayHintAt(door);
+        else if (TryPointAtSlot(clue))
             DisplayHandHint(clue);
     }
 
@@ -59,6 +61,15 @@ public partial class BaseHintManager
 
     public void ShowZoomShotCloseButton() => DisplayHintAt(Hub.ZoomShotManager!.ZoomShotFramePanel.closeButton);
     public void ShowInnerPanelCloseButton() => DisplayHintAt(Hub.InnerPanelManager!.InnerPanelFrame.closeButton);
+
+    /// <summary>What lies in a close-up that is shut can't be seen. Then whatever opens that is shown.</summary>
+    protected override PushButton DoorTo(PushButton button)
+    {
+        while (Hub.CloseUps.FirstOrDefault(view => view != Hub.OpenCloseUp && view.Content is { } content && button.Object.IsInside(content)) is { } shut
+            && shut.TriggerButton.Exists())
+            button = shut.TriggerButton;
+        return button;
+    }
 
     /// <summary>A thing that isn't in the bar can't be pointed at.</summary>
     private bool TryPointAtSlot(HintClueObjects clue)

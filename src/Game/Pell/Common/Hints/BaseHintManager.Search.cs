@@ -31,7 +31,7 @@ public partial class BaseHintManager
     {
         guide = null;
         // A search that is under way may have come by clues of other views.
-        if (!IsUnderWay && OpenView is { } view && (SelectedHint is null || !IsAbout(SelectedHint, view)))
+        if (!IsUnderWay && Hub.OpenCloseUp is { } view && (SelectedHint is null || !IsAbout(SelectedHint, view)))
             SelectedHint = ClueOf(view);
         if (Hub.IsInZoomShot)
             ShowZoomShotHint();
@@ -40,8 +40,6 @@ public partial class BaseHintManager
         else
             ShowBGHint();
     }
-
-    private CloseUp? OpenView => Hub.ZoomShotManager!.OpenedZoomShot ?? (CloseUp?)Hub.InnerPanelManager!.OpenedInnerPanel;
 
     /// <summary>
     /// Who has come to a view in another way than by a touch on its clue is busy with it all the same: back from an inner view, or by a

@@ -134,8 +134,11 @@ public abstract class HintGuide : LevelComponent
     protected void DisplayHintAt(PushButton? button)
     {
         if (button is not null)
-            DisplayHintAt(button.Object.Position);
+            DisplayHintAt(DoorTo(button).Object.Position);
     }
+
+    /// <summary>What the player has to touch first to get at something; the same, if it can be seen.</summary>
+    protected virtual PushButton DoorTo(PushButton button) => button;
 
     public void ShowHintGameObject() => HintGameObject?.Show();
     public void ShowHandGameObject() => HandGameObject?.Show();

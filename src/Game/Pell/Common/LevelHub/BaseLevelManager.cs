@@ -313,6 +313,11 @@ public sealed partial class BaseLevelManager : Component
 
     // ---- what is open
 
+    /// <summary>All zoom shots and panels.</summary>
+    public IEnumerable<CloseUp> CloseUps => [.. ZoomShotManager!.ZoomShots, .. InnerPanelManager!.InnerPanels];
+
+    public CloseUp? OpenCloseUp => ZoomShotManager!.OpenedZoomShot ?? (CloseUp?)InnerPanelManager!.OpenedInnerPanel;
+
     public void SetIsInZoomShot(bool value) => ChangeBGAudioVolume(IsInZoomShot = value);
     public void SetIsInInnerPanel(bool value) => ChangeBGAudioVolume(IsInInnerPanel = value);
     public void SetIsInSettingsPage(bool value) => ChangeBGAudioVolume(IsInSettingsPage = value);

@@ -91,6 +91,7 @@ public sealed class HintTests
             "key"
         },
         { "out of a close-up that no clue speaks of", stage => stage.Click("drawer").Click("close").Click("up").Click("down").Click("window"), "close" },
+        { "what opens the close-up that the next thing lies in", stage => Clue(stage, Drawer).IsCompleted = true, "drawer" },
         { "what is empty can be closed", stage => stage.Click("drawer").Click("key"), "close" },
         { "then the way to the next room", stage => stage.Click("drawer").Click("key").Click("close"), "up" },
         { "the thing in the bar that is needed", stage => stage.Click("drawer").Click("key").Click("close").Click("up"), "thing 0" },

@@ -24,7 +24,7 @@ public class NearestHints : LevelHints
         // Nobody is sent to begin what has to be left half done, unless there is nothing else.
         if (deeds.Where(CanBeFinished).ToList() is { Count: > 0 } whole)
             deeds = whole;
-        if (Roads.OpenView is { } view)
+        if (Hub.OpenCloseUp is { } view)
             ShowInView(view, deeds);
         else if (deeds.MinBy(Distance) is { } next)
             ShowFromRoom(next);
@@ -111,8 +111,7 @@ public class NearestHints : LevelHints
     /// <summary>Nobody needs to say that a view is done with: it is when all in it is.</summary>
     private bool IsLeft(HintClueObjects? clue) => clue is { IsCompleted: false } && (DeedsBehind(clue) is not { Count: > 0 } deeds || deeds.Exists(IsLeft));
 
-    private CloseUp? OpenedBy(HintClueObjects clue) =>
-        Hub.ZoomShotManager!.ZoomShots.Find(view => Opens(clue, view)) ?? (CloseUp?)Hub.InnerPanelManager!.InnerPanels.Find(view => Opens(clue, view));
+    private CloseUp? OpenedBy(HintClueObjects clue) => Hub.CloseUps.FirstOrDefault(view => Opens(clue, view));
 
     private bool CanBeDone(HintClueObjects clue) => !clue.RedirectHints.Exists(other => IsLeft(GetHintClueObject(other.HintID))) && clue.HintType switch
     {

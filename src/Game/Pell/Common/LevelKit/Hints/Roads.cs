@@ -8,15 +8,11 @@ internal sealed class Roads(BaseLevelManager hub)
     private readonly List<Passage> passages =
         [.. hub.BGs.Concat(hub.ZoomShots).SelectMany(place => place.AllBelow<Passage>(includeHidden: true)).Where(way => way.To != -1)];
 
-    private IEnumerable<CloseUp> Views => [.. hub.ZoomShotManager!.ZoomShots, .. hub.InnerPanelManager!.InnerPanels];
-
-    public CloseUp? OpenView => hub.ZoomShotManager!.OpenedZoomShot ?? (CloseUp?)hub.InnerPanelManager!.OpenedInnerPanel;
-
     /// <summary>The close-up that a thing lies in; none, if it lies in a room.</summary>
     public CloseUp? ViewAround(SceneObject item)
     {
         for (var place = item; place is not null; place = place.Parent)
-            if (Views.FirstOrDefault(view => view.Content == place) is { } view)
+            if (hub.CloseUps.FirstOrDefault(view => view.Content == place) is { } view)
                 return view;
         return null;
     }
@@ -26,7 +22,7 @@ internal sealed class Roads(BaseLevelManager hub)
     {
         for (var part = item; part is not null; part = part.Parent)
         {
-            if (hub.BGs.Contains(part) || Views.Any(view => view.Content == part))
+            if (hub.BGs.Contains(part) || hub.CloseUps.Any(view => view.Content == part))
                 return true;
             if (!part.SelfShown)
                 return false;
@@ -51,7 +47,7 @@ internal sealed class Roads(BaseLevelManager hub)
 
     private static SceneObject? TriggerOf(CloseUp view) => view.TriggerButton.Exists() ? view.TriggerButton.Object : null;
 
-    private bool CanBeOpened(CloseUp view) => view == OpenView || view.CanClick && (view.TriggerButton.Exists()
+    private bool CanBeOpened(CloseUp view) => view == hub.OpenCloseUp || view.CanClick && (view.TriggerButton.Exists()
         ? view.TriggerButton.IsOn && IsThere(view.TriggerButton.Object)
         : view is InnerPanels panel && IsInBar(panel.InventoryObjectUniqueID));
 
