@@ -19,6 +19,8 @@ public abstract class MiniGameDesign : BoardDesign
         game.Join(frame.Manager);
         game.Way = frame.Way;
         frame.Stand.SelfShown = HeartCount > 0 || game.Waves > 1 || game.Seconds > 0;
+        for (var i = 1; i < game.Waves; i++)
+            Mark(frame.Way.Object, (float)i / game.Waves);
         for (var i = 0; i < HeartCount; i++)
         {
             var place = frame.Hearts.Put<Image>($"heart {i}").Sized(Hearts.Size, Hearts.Size);
@@ -27,5 +29,14 @@ public abstract class MiniGameDesign : BoardDesign
             full.Picture = heart;
             game.Hearts.Add(full);
         }
+    }
+
+    /// <summary>Between two waves.</summary>
+    private static void Mark(SceneObject way, float share)
+    {
+        var mark = way.Put<Image>($"mark {share:0.00}");
+        (mark.Colour, mark.TakesHits) = (Palette.Brass300, false);
+        var box = mark.Object.AddBox();
+        (box.AnchorMin, box.AnchorMax, box.SizeDelta) = (new(share, 0), new(share, 1), new(3, -6));
     }
 }
