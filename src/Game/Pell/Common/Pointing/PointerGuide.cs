@@ -7,7 +7,7 @@ namespace Pell_Common;
 /// <summary>Shows by the pointer what a click would do, and by a soft light on what. Nobody writes that into a scene: it follows from what is there.</summary>
 public sealed class PointerGuide : LevelComponent
 {
-    /// <summary>What covers more of the screen than this is no thing but the room itself, or the dark in it.</summary>
+    /// <summary>What only has something to say and covers more of the screen than this is the room itself, or the dark in it.</summary>
     private const float LargestThing = 0.3f;
 
     private readonly List<Sheen> lights = [];
@@ -30,7 +30,7 @@ public sealed class PointerGuide : LevelComponent
 
     private void Look(SceneObject? thing)
     {
-        if (thing is not null && thing.GetAbove<Feel>() is null && !IsRoom(thing) && invitation.Of(thing) is { } look)
+        if (thing is not null && thing.GetAbove<Feel>() is null && invitation.Of(thing) is { } look && !(look == PointerLook.Arrow && IsRoom(thing)))
             Show(look, thing);
         else
             Show(PointerLook.Arrow, null);
