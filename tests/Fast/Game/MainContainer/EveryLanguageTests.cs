@@ -29,6 +29,7 @@ public sealed class EveryLanguageTests
 
     [Theory]
     [InlineData("puzzle 1")]
+    [InlineData("game 1")]
     [InlineData("zoom 3")]
     [InlineData("search 1")]
     [InlineData("differences")]
