@@ -207,29 +207,11 @@ public sealed class KeepersHutScene : LevelScene
 
     private void AllHints()
     {
-        HintRules<KeepersHutHints>();
         Hints(hut,
-            Hint(0, Zoom(0), next: 1),
-            Hint(1, Piece(OilCan), Clue.Last | Clue.Closes, ends: [0, 1]),
-            Hint(2, Step(0, 0), Clue.Last),
-            Hint(3, Zoom(1), next: 4),
-            Hint(4, Piece(LogBook), Clue.Last | Clue.Closes, ends: [3, 4]),
-            Hint(KeepersHutLevel.LogHint, Panel(0), Clue.Closes),
-            Hint(7, Zoom(2), next: 8),
-            Hint(8, Zoom(3), next: 9, back: 7),
-            Hint(9, padlock, Clue.Last, next: 10, back: 7, first: [KeepersHutLevel.LogHint, KeepersHutLevel.ChartHint]),
-            Hint(10, Piece(Weight), Clue.Last | Clue.Closes, back: 7, ends: [7, 8, 10]),
-            Hint(11, up));
+            Deed(1, Piece(OilCan)), Deed(2, Step(0, 0)), Deed(4, Piece(LogBook)), Hint(KeepersHutLevel.LogHint, Panel(0), Clue.Closes),
+            Deed(9, padlock), Deed(10, Piece(Weight)));
         Hints(lampRoom,
-            Hint(KeepersHutLevel.ChartHint, Zoom(4), Clue.Closes),
-            Hint(KeepersHutLevel.CrateHint, crate),
-            Hint(22, clockwork.OpensFrom, next: KeepersHutLevel.ClockworkHint),
-            Hint(KeepersHutLevel.ClockworkHint, clockwork, Clue.Last, ends: [22, KeepersHutLevel.ClockworkHint]),
-            Hint(24, Step(1, 0), Clue.Last),
-            Hint(25, Step(1, 1), Clue.Last, first: [7]),
-            Hint(26, Zoom(5), next: 27),
-            Hint(27, wipe, Clue.Last, next: 28, first: [KeepersHutLevel.CrateHint]),
-            Hint(28, Step(2, 0), Clue.Last, next: 29),
-            Hint(29, Step(2, 1), Clue.Last | Clue.Closes, ends: [26, 29]));
+            Hint(KeepersHutLevel.ChartHint, Zoom(4), Clue.Closes), Hint(KeepersHutLevel.CrateHint, crate), Deed(KeepersHutLevel.ClockworkHint, clockwork),
+            Deed(24, Step(1, 0)), Deed(25, Step(1, 1)), Deed(27, wipe, first: [KeepersHutLevel.CrateHint]), Deed(28, Step(2, 0)), Deed(29, Step(2, 1)));
     }
 }

@@ -40,8 +40,8 @@ public sealed partial class Level01Scene
             (Tag, Level01Paintings.TagIcon), (Clay, Level01Paintings.ClayIcon), (Tape, Level01Paintings.TapeIcon),
         })
             BagThing($"Pell_L1_Bag_{thing}", icon);
-        script.ManagerHiden = script.BashidenMangaerAll = rules.Basehidden = Bag;
-        script.BagManager = rules.BagManager = Bag.HiddenObjectBagManager!;
+        script.ManagerHiden = script.BashidenMangaerAll = Bag;
+        script.BagManager = Bag.HiddenObjectBagManager!;
         script.BagManager.OpenCloseBagButton!.Object.Hide();
         script.HiddenGameCompleted.objectsToShow.Add(script.BagManager.OpenCloseBagButton.Object);
     }

@@ -32,7 +32,5 @@ public sealed partial class Level02Scene
             Deed(143, Step(34, 0)), Deed(144, Step(34, 1)), Deed(145, Step(34, 2)), Deed(146, Piece(Jab)),
             Deed(133, Step(37, 0)), Deed(139, Piece(Biscuit)), Deed(127, Step(38, 0)), Deed(124, Step(38, 1)),
             Deed(89, Step(39, 0)), Deed(173, Piece(Album)), Hint(175, Panel(15), Clue.Closes), Deed(172, Piece(Envelope)), Hint(174, Panel(14), Clue.Closes));
-
-        static HintClueObjects Deed(int id, HintTarget at) => Hint(id, at, Clue.Last);
     }
 }

@@ -48,10 +48,11 @@ public sealed record HintTarget(HintType Type, PushButton? Button = null)
         if (step.Record.AnimationTriggerType != AnimationTriggerType.DragDrop)
             return step.Thing;
         var anchor = Anchor(step.Thing);
-        // What is in the bag only the level's own hints can point at.
-        return step.Sequence.IsForBag
-            ? new(HintType.Custom, anchor) { Answers = id => step.Record.HintUniqueID = id }
-            : new(HintType.Inventory, anchor) { Item = step.Record.InventoryUniqueID, Answers = id => step.Record.HintUniqueID = id };
+        // What is in the bag counts by other numbers than what is in the bar.
+        return new(step.Sequence.IsForBag ? HintType.Custom : HintType.Inventory, anchor)
+        {
+            Item = step.Record.InventoryUniqueID, Answers = id => step.Record.HintUniqueID = id,
+        };
     }
 
     public static implicit operator HintTarget(Puzzle puzzle) => new(HintType.Custom, Anchor(puzzle.OpensFrom)) { Answers = id => puzzle.Manager.HintUniqueID = id };

@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Kit;
 
@@ -8,7 +9,7 @@ public abstract partial class LevelScene
 {
     private BaseHintManager? hints;
 
-    /// <summary>The level's own rules for hints. Call it before the lists; without it the usual rules hold.</summary>
+    /// <summary>The level's own rules for hints. Call it before the lists; without it the nearest deed is shown.</summary>
     protected T HintRules<T>() where T : BaseHintManager, new()
     {
         if (hints is not null)
@@ -22,7 +23,7 @@ public abstract partial class LevelScene
     /// <summary>The hints of a background, which come in the order of the backgrounds.</summary>
     protected void Hints(Background background, params HintClueObjects[] clues)
     {
-        var rules = hints ?? HintRules<NewBaseHintManager>();
+        var rules = hints ?? HintRules<NearestHints>();
         if (rules.HintBGStartIndex.Count == 0)
             rules.HintBGStartIndex.Add(0);
         if (background.Index != rules.HintBGStartIndex.Count - 1)
@@ -48,6 +49,10 @@ public abstract partial class LevelScene
             UseRedirectHints = first is not null, RedirectHints = [.. (first ?? []).Select(other => new HintRedirectID { HintID = other, IsRedirect = true })],
         };
     }
+
+    /// <summary>Something to do. Where <see cref="NearestHints"/> find the way to it, no more is needed.</summary>
+    /// <inheritdoc cref="Hint"/>
+    protected static HintClueObjects Deed(int id, HintTarget at, int[]? first = null) => Hint(id, at, Clue.Last, first: first);
 
     private void CheckHints()
     {

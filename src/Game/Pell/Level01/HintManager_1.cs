@@ -9,16 +9,10 @@ namespace Pell_Common.Pell_Level_1;
 public sealed class HintManager_1 : LevelHints
 {
     private const int Fuse = 35, Bolt = 23, Lamp = 5, ValveWheel = 37;
-    private const int TapeCable = 136;
-
-    /// <summary>The tape lies here in the bag.</summary>
-    private const int TapeSlot = 5;
 
     public LevelManager_1 levelManager_1 = null!;
     public BaseNumberSolving BG1Solving1Num = null!, Bg4NumSolvnig = null!;
     public SolvingManager BG1Solving2 = null!, BG3InnerSolving = null!, BG3WireSolving = null!, BG4patternSolving1 = null!, BG4CarpatterSolving = null!;
-    public HiddenObjectBagManager BagManager = null!;
-    public BaseHiddenObjectManager Basehidden = null!;
 
     /// <summary>The player has left the kitchen with the lamp.</summary>
     private bool HasTakenLamp => levelManager_1.Islamp1HasCollected;
@@ -239,25 +233,5 @@ public sealed class HintManager_1 : LevelHints
             ShowPopUpHint(GetHintClueObject(takeLamp), true);
         else
             base.OnShowHintTypeInventory(clue);
-    }
-
-    protected override void OnShowHintTypeCustom(HintClueObjects clue)
-    {
-        if (clue.UniqueID == TapeCable)
-            PointAtTape(clue);
-        else
-            base.OnShowHintTypeCustom(clue);
-    }
-
-    private void PointAtTape(HintClueObjects clue)
-    {
-        if (!BagManager.IsOpen)
-        {
-            DisplayHintAt(BagManager.OpenCloseBagButton);
-            return;
-        }
-        InitialPosition = Basehidden.BagSlotUI[TapeSlot].Position;
-        DisplayHintAt(InitialPosition);
-        DisplayHandHint(clue);
     }
 }

@@ -54,7 +54,25 @@ public partial class BaseHintManager
     protected virtual void OnShowHintTypeSolving(HintClueObjects clue) =>
         Hub.MainContainerLevelManager!.FindSolvingManager(clue.SolvingHintID)?.ShowSolvingPaidHint();
 
-    protected virtual void OnShowHintTypeCustom(HintClueObjects clue) => DisplayHintAt(clue.Button);
+
+    /// <summary>A thing in the bag; otherwise the level decides.</summary>
+    protected virtual void OnShowHintTypeCustom(HintClueObjects clue)
+    {
+        if (Hub.BaseHiddenObjectManager is not { HiddenObjectBagManager: { } bag } things || things.HiddenObjects.Find(thing => thing.UniqueID == clue.InventoryObjectUniqueID) is not { } needed)
+        {
+            DisplayHintAt(clue.Button);
+        }
+        else if (!bag.IsOpen)
+        {
+            DisplayHintAt(bag.OpenCloseBagButton);
+        }
+        else
+        {
+            InitialPosition = things.SlotOf(needed).Position;
+            DisplayHintAt(InitialPosition);
+            DisplayHandHint(clue);
+        }
+    }
 
     /// <summary>Leads the hand from <see cref="InitialPosition"/> to where the clue lies.</summary>
     public void DisplayHandHint(HintClueObjects clue) => Glide(InitialPosition, clue.Button?.Object.Position ?? Vector2.Zero);
