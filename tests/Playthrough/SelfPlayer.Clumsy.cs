@@ -53,18 +53,18 @@ public sealed partial class SelfPlayer
             return null;
         Carry(thing, goal);
         if (Host.Pointer.IsDragging && IsOffered(goal))
-            return Expect($"drop {thing.Name} on {goal.Name}", () => run.Hand.Release());
+            return Expect($"drop {thing.Name} on {goal.Name}", goal, () => run.Hand.Release());
         // Something came up on the way.
         run.Hand.Release();
         return $"let go of {thing.Name}";
     }
 
     private string? TryTouch() => Choose(Offered, item => $"touch {item.Path}") is { } thing
-        ? Expect($"touch {thing.Name}", () => run.Hand.Click(thing))
+        ? Expect($"touch {thing.Name}", thing, () => run.Hand.Click(thing))
         : null;
 
     private string? TryBack() => OpenContent is { } view && tried.Add($"leave {view.Path}")
-        ? Expect("go back", () => _ = Slips!.Next(2) == 0 ? run.Hand.RightClick() : run.Hand.Tap(Key.Escape))
+        ? Expect("go back", view, () => _ = Slips!.Next(2) == 0 ? run.Hand.RightClick() : run.Hand.Tap(Key.Escape))
         : null;
 
     // ---- what the picture offers
@@ -102,7 +102,8 @@ public sealed partial class SelfPlayer
         return chosen;
     }
 
-    private string Expect(string deed, Action act)
+    /// <param name="on">What he means. If something else came before it meanwhile, he got that for an answer.</param>
+    private string Expect(string deed, SceneObject on, Action act)
     {
         var isAnswered = false;
         void Hear() => isAnswered = true;
@@ -112,6 +113,7 @@ public sealed partial class SelfPlayer
         for (var end = Host.Clock.RealSeconds + AnswerSeconds; !isAnswered && Host.Clock.RealSeconds < end;)
             run.Hand.Frame();
         Hub.Answered -= Hear;
+        isAnswered |= !IsOffered(on);
         if (!isAnswered)
             unanswered.AddOnce(name);
         return isAnswered ? deed : $"{deed}: no answer";
