@@ -21,16 +21,11 @@ public sealed partial class Level01Scene
     /// <summary>Bubbles rise from the foam when it is touched.</summary>
     private void Foam(ZoomShot tub)
     {
-        var foam = tub.Area("foam", 150, 220, 960, 460).Sounds(HouseSounds.WaterDrop);
-        var bubbles = tub.Group("bubbles").Object;
-        var rising = bubbles.AddChild("rising");
-        rising.AddBox().Size = new(700, 200);
-        var particles = rising.Add<Particles>();
-        (particles.Preset, particles.Area, particles.Amount) = (ParticlePreset.Bubbles, new(700, 200), 5);
-        rising.Hide();
-        var rise = bubbles.Add<Animator>();
-        rise.Clip("rise", 3).Show(rising).Hide(rising, 3);
-        foam.Clicked.Calls(rise.Play, "rise");
+        var bubbles = Bubbles(tub, 560, 300, 480, 200).Hidden();
+        (bubbles.Object.Get<Particles>()!.Amount, bubbles.Object.Get<Particles>()!.StartSize) = (5, 2);
+        var rise = tub.Group("rising").Object.Add<Animator>();
+        rise.Clip("rise", 3).Show(bubbles.Object).Hide(bubbles.Object, 3);
+        tub.Area("foam", 660, 300, 300, 200).Sounds(HouseSounds.WaterDrop).Clicked.Calls(rise.Play, "rise");
     }
 
     /// <summary>Far away a lamp blinks four times, and again after a while.</summary>

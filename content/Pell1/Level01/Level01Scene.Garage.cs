@@ -22,7 +22,7 @@ public sealed partial class Level01Scene
         dawn =
         [
             garage.Part(Level01Paintings.GarageDawn).Hidden(), car.Part(Level01Paintings.CarDoorDawn).Hidden(),
-            garage.Part(Level01Paintings.GarageGrandfather).Says("Pell_L1_Inter_51").Hidden(),
+            garage.Part(Level01Paintings.GarageGrandfather).Talks().Says("Pell_L1_Inter_51").Hidden(),
         ];
         var cloth = garage.Part(Level01Paintings.CarCloth);
         Sequence(26, cloth).Click(cloth).Sounds(HouseSounds.Cloth)

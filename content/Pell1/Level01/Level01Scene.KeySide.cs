@@ -81,7 +81,7 @@ public sealed partial class Level01Scene
 
         var steps = Sequence(14, basket);
         var bolt = basket.Collectable(Bolt, Level01Paintings.DogBasketBolt).Hidden();
-        var lying = basket.Part(Level01Paintings.DogBasketLying).Says("Pell_L1_Inter_17");
+        var lying = basket.Part(Level01Paintings.DogBasketLying).Talks().Says("Pell_L1_Inter_17");
         lying.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
         var (food, eating) = (basket.Part(Level01Paintings.DogBasketFood).Hidden(), basket.Part(Level01Paintings.DogBasketEating).Hidden());
         var bowl = basket.Over(Level01Paintings.DogBasketFood);

@@ -59,7 +59,7 @@ public sealed partial class Level01Scene
     {
         var openInRoom = workshop.Part(Level01Paintings.WorkshopSteelDoorOpen).Hidden();
         var door = ZoomShot(32, workshop.Area("steel door", 1180, 250, 270, 560).Hidden(), Level01Paintings.SteelDoor);
-        grandfather = workshop.Part(Level01Paintings.WorkshopGrandfather).Says("Pell_L1_Inter_50").Hidden();
+        grandfather = workshop.Part(Level01Paintings.WorkshopGrandfather).Talks().Says("Pell_L1_Inter_50").Hidden();
         var steps = Sequence(28, door);
         var view = ZoomShot(33, door.Area("keypad", 930, 300, 270, 220), Level01Paintings.WorkshopWall);
         var keypad = new DoorKeypad();

@@ -74,6 +74,8 @@ public abstract partial class LevelScene
 
     protected static Thing Dust(Place place, int x, int y, int width, int height) => Floating(place, ParticlePreset.Dust, x, y, width, height);
 
+    protected static Thing Bubbles(Place place, int x, int y, int width, int height) => Floating(place, ParticlePreset.Bubbles, x, y, width, height);
+
     private static Thing Floating(Place place, ParticlePreset preset, int x, int y, int width, int height)
     {
         Thing thing = place.Group($"{preset} at {x}");

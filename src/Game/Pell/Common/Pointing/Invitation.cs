@@ -45,6 +45,7 @@ internal sealed class Invitation(BaseLevelManager hub)
                 PuzzleManager => PointerLook.Lens,
                 BaseDialogueManager => PointerLook.Speech,
                 AudioSource or AudioManager or TapMotion or Animator => PointerLook.Arrow,
+                BaseLevelManager when call.Method.Name == nameof(BaseLevelManager.Answer) => PointerLook.Arrow,
                 _ => PointerLook.Hand,
             };
             if (look is null)
