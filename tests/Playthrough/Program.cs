@@ -1,16 +1,20 @@
 using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Playthrough;
+using Orvel_Kestrin;
 
 const float PageOpens = 0.4f;
 const string Usage = """
     Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B] [--whims SEED] [--clumsy SEED]
+         playthrough Pell1 [--reload] [--pictures DIR]
          playthrough [SCENE] --by-hand DIR
          --reload     ends the game without a chance to save after every step, and goes on from its saves
          --pictures   writes a picture of each step into a folder, and tells which rooms are too dark at the first look
          --choice     the way to take where a level offers two; B also fails at a lock whose first try decides
          --whims      does all kinds of things in between, as players do; each number gives others
          --clumsy     tries before each step what people try, and tells what was answered by nothing
+         Pell1        plays the whole chapter so far in one game, from the title on; --reload ends that game twice between two levels
          --by-hand    does what the lines of the standard input say, in a game that waits in a folder for the next call
     """;
 
@@ -22,7 +26,7 @@ if (Wishes.Read(args) is not { } wishes)
 try
 {
     if (wishes.ByHand is not { } folder)
-        return Play(wishes);
+        return wishes.Level == nameof(EnumLevelCategory.Pell1) ? Walk(wishes) : Play(wishes);
     if (!wishes.Waits)
         return ByHand.Play(Bakery.NameOf(wishes.Level), folder);
     WaitingGame.Run(wishes.Level, folder);
@@ -62,6 +66,35 @@ static int Play(Wishes wishes)
     foreach (var fault in faults)
         Console.WriteLine(fault);
     return faults.Length == 0 ? 0 : 1;
+}
+
+static int Walk(Wishes wishes)
+{
+    Bakery.Bake(BakedContent.FirstMinutes);
+    var folder = Directory.CreateTempSubdirectory("brindle-cove-");
+    var pages = 0;
+    try
+    {
+        using var walk = new ChapterWalk(ChapterTable.All[0], folder.FullName, wishes.Reloads) { Looking = wishes.Pictures is null ? null : Look };
+        foreach (var level in walk.Play())
+            Console.WriteLine(level);
+        return 0;
+    }
+    catch (Exception error) when (error is StuckException or InvalidOperationException)
+    {
+        Console.WriteLine($"stuck: {error.Message}");
+        return 1;
+    }
+    finally
+    {
+        folder.Delete(recursive: true);
+    }
+
+    void Look(GameHost game)
+    {
+        Directory.CreateDirectory(wishes.Pictures);
+        game.TakePicture().Save(Path.Combine(wishes.Pictures, $"{++pages:000} {Path.GetFileName(game.Scenes.Active!.Name)}.png"));
+    }
 }
 
 static Random? Seeded(int? seed) => seed is { } number ? new(number) : null;

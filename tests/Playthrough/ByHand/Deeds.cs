@@ -7,7 +7,7 @@ namespace BrindleCove.Playthrough;
 internal sealed class Deeds(GameHost game)
 {
     private const string Known = "click X Y, rightclick X Y, move X Y, press X Y, release, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, "
-        + "wait SECONDS, picture FILE, strip FILE SECONDS, quit";
+        + "wait SECONDS, picture FILE, strip FILE SECONDS, finish, quit";
 
     /// <summary>Nobody sees or acts sooner after a deed.</summary>
     private const float Glance = 0.4f;
@@ -56,6 +56,7 @@ internal sealed class Deeds(GameHost game)
             case ("type", _) when words.Length > 1: Type(line.Trim()["type ".Length..]); break;
             case ("picture", _) when words.Length == 2: game.TakePicture().Save(FileAt(words[1])); break;
             case ("strip", [var seconds]) when words.Length == 3: game.TakeStrip(hand, seconds).Save(FileAt(words[1])); break;
+            case ("finish", []): new SelfPlayer(new LevelRun(game, hand)).Play().Last(); break;
             case ("quit", []): game.QuitRequested = true; break;
             default: return false;
         }

@@ -1,40 +1,18 @@
 using System.Net.Sockets;
-using BrindleCove.Content.Baking;
-using BrindleCove.Engine;
-using BrindleCove.Game;
-using BrindleCove.Services;
 
 namespace BrindleCove.Playthrough;
 
 /// <summary>A game without a window that does what it is told line by line, and stands still in between.</summary>
 internal static class WaitingGame
 {
-    private const int Width = 1280, Height = 720;
-
     /// <summary>Nobody comes back after that; whoever does goes on from the saves.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(30);
 
     public static void Run(string scene, string folder)
     {
-        var saves = Path.Combine(folder, "saves");
-        using var disk = new FolderDisk(saves);
-        using var game = new GameHost(BakedContent.Open(Bakery.Folder, saves, Bring) with
-        {
-            IsTest = true, Disk = disk, DeviceTime = static () => DateTime.Now,
-        });
-        game.Pictures.DecodesAtOnce = true;
-        game.Resize(Width, Height);
-        Bakery.Announce();
-        LocalServices.Install(Path.Combine(folder, "services.db"), Bakery.Folder, "by-hand", Bring);
-        game.Scenes.Load(scene);
-        Listen(new Deeds(game), folder);
-        game.Close();
-    }
-
-    private static void Bring(string scene)
-    {
-        if (Bakery.AllScenes.Contains(scene))
-            Bakery.Bake([scene], isBeside: true);
+        using var game = new InstalledGame(scene, folder);
+        Listen(new Deeds(game.Host), folder);
+        game.Host.Close();
     }
 
     private static void Listen(Deeds deeds, string folder)

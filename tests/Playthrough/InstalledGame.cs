@@ -1,0 +1,46 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game;
+using BrindleCove.Services;
+
+namespace BrindleCove.Playthrough;
+
+/// <summary>
+/// The whole game as a player has it, but without a window: what it saves and downloads lies in a folder, and the next game goes on
+/// from there.
+/// </summary>
+internal sealed class InstalledGame : IDisposable
+{
+    private const int Width = 1280, Height = 720;
+
+    private readonly FolderDisk disk;
+
+    public InstalledGame(string scene, string folder)
+    {
+        var saves = Path.Combine(folder, "saves");
+        disk = new(saves);
+        Host = new(BakedContent.Open(Bakery.Folder, saves, Bring) with { IsTest = true, Disk = disk, DeviceTime = static () => DateTime.Now });
+        Host.Pictures.DecodesAtOnce = true;
+        Host.Resize(Width, Height);
+        Bakery.Announce();
+        LocalServices.Install(Path.Combine(folder, "services.db"), Bakery.Folder, "by-hand", Bring);
+        Hand = new(Host);
+        Host.Scenes.Load(scene);
+    }
+
+    public GameHost Host { get; }
+    public Hand Hand { get; }
+
+    /// <summary>Ends the game without a chance to save.</summary>
+    public void Dispose()
+    {
+        Host.Dispose();
+        disk.Dispose();
+    }
+
+    private static void Bring(string scene)
+    {
+        if (Bakery.AllScenes.Contains(scene))
+            Bakery.Bake([scene], isBeside: true);
+    }
+}
