@@ -53,5 +53,6 @@ public sealed partial class Level02Scene
         var opens = new AnimationType { UniqueID = FirstNumber, Name = "opens", AnimationTriggerType = AnimationTriggerType.DragDrop, CanDragDrop = true };
         area.Animations.AnimationTypes.Add(opens);
         opens.OnStarted.Calls(script.CompleteKeyDrag).Calls(Sound(HouseSounds.KeyInLock).Play);
+        key.Get<PushButton>()!.Clicked.Calls(script.CompleteKeyDrag).Calls(Sound(HouseSounds.KeyInLock).Play);
     }
 }

@@ -54,13 +54,13 @@ public sealed partial class Level02Scene
 
         var photo = InnerPanel(14, Envelope, PhotoPanel.Ground);
         var back = photo.Part(PhotoPanel.Back);
-        Letter(back, "Pell_L2_Photo");
+        Letter(back, "Pell_L2_Photo", isHand: true);
         var father = photo.Part(PhotoPanel.Father);
         var turns = photo.Object.Add<Engine.Animator>();
         turns.Entry = "turns";
         turns.Clip("turns", 3.6f).At(3, Sound(HouseSounds.Paper).Play).Vanish(father, 3);
         photo.Opened.Calls(script.CollectPhoto).Calls(Hub.ShowAlphaText, Caption(48));
-        photo.Closed.Calls(script.CountForEndLevel);
+        photo.Closed.Calls(script.ClosePhoto);
         return clock;
     }
 }

@@ -106,14 +106,14 @@ public sealed partial class Level02Scene
         car.Part(CarFlap.Switch);
         var empty = car.Over(CarFlap.Switch).Says(Caption(15));
         var switchOn = car.Over(CarFlap.Switch).Hidden();
-        var lit = car.Part(CarFlap.Panel).Hidden();
+        var (up, lit) = (car.Part(CarFlap.SwitchOn).Hidden(), car.Part(CarFlap.Panel).Hidden());
         var panel = car.Area("lamps", 90, 60, 580, 396).Hidden();
         car.Area("locked car", 770, 0, 490, 800).Says(Caption(58));
         var open = car.Part(CarFlap.OpenDoor).Hidden();
         carSeat = car.Area("car seat", 770, 0, 490, 800).Hidden();
         steps.Drop(Cable, CarFlap.Socket).Says(Caption(15)).Refuses(Refusal(4), Battery).Sounds(HouseSounds.LockNotch)
             .Plays(0.7f, clip => clip.Vanish(socket, 0.2f).Appear(cable)).Hides(socket, empty).Shows(cable, switchOn);
-        steps.Click(switchOn).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Appear(lit, 0.2f)).Hides(switchOn).Shows(lit, panel);
+        steps.Click(switchOn).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Appear(up, 0.05f).Appear(lit, 0.2f)).Hides(switchOn).Shows(up, lit, panel);
         steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Appear(open).At(0.2f, Sound(HouseSounds.DoorOpen).Play)).Shows(open, carSeat);
 
         lamps = Puzzle(1, panel, DrawerLock.Ground, new BatteryLamps()).Tips("Pell_L2_Hint_Lamps", "Pell_L2_Hint_Lamps_2", TipPages.LampsFree, TipPages.LampsPaid);

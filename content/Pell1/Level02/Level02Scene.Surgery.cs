@@ -44,7 +44,7 @@ public sealed partial class Level02Scene
     private void NotePage()
     {
         var panel = InnerPanel(10, DoctorsNote, NotePanel.Ground);
-        Letter(panel.Part(NotePanel.Sheet), "Pell_L2_Note");
+        Letter(panel.Part(NotePanel.Sheet), "Pell_L2_Note", isHand: true);
     }
 
     private void SitBreatheTea(Thing aired)
@@ -85,13 +85,15 @@ public sealed partial class Level02Scene
         var steps = Sequence(29, clock, inOrder: true);
         var cuckoo = clock.Part(CuckooClock.Cuckoo).Hidden();
         var drive = clock.Collectable(PenDrive, CuckooClock.PenDrive).Hidden();
+        clock.Part(CuckooClock.Hole);
         var hole = clock.Part(CuckooClock.Hole);
         var atTen = clock.Part(CuckooClock.Hand);
         var atNoon = clock.Part(CuckooClock.HandUp).Hidden();
         var key = clock.Part(CuckooClock.Key).Hidden();
         var hand = clock.Area("minute hand", 520, 400, 220, 220).Hidden();
         steps.Drop(WatchKey, CuckooClock.Hole).Says(Caption(37)).Sounds(HouseSounds.GearTurns)
-            .Plays(1.1f, clip => clip.Appear(key, until: 0.2f).At(0.5f, Sound(HouseSounds.GearTurns).Play).Vanish(key, 0.9f)).Hides(hole).Shows(hand);
+            .Plays(1.1f, clip => clip.Appear(key, until: 0.2f).At(0.5f, Sound(HouseSounds.GearTurns).Play).Vanish(key, 0.9f)).Hides(hole).Shows(hand)
+            .Completed.Calls(Hub.ShowAlphaText, Caption(60));
         steps.Click(hand).Sounds(HouseSounds.LockNotch)
             .Plays(1.4f, clip => clip.Vanish(atTen, until: 0.4f).Appear(atNoon, until: 0.4f).Appear(cuckoo, 0.7f, 0.9f).Appear(drive, 0.9f).At(0.7f, Sound(HouseSounds.Owl).Play))
             .Hides(hand, atTen).Shows(atNoon, cuckoo, drive);

@@ -88,12 +88,15 @@ public sealed partial class Level02Scene
         var counter = ZoomShot(25, corner.Area("reception", 1350, 350, 170, 390), CloseUps.Reception.Ground);
         var steps = Sequence(15, counter, inOrder: true);
         var lit = counter.Part(CloseUps.Reception.Board).Hidden();
+        var called = counter.Part(CloseUps.Reception.Called).Hidden();
         var lamp = counter.Part(CloseUps.Reception.Lamp).Hidden();
         var cradle = counter.Part(CloseUps.Reception.Cradle);
         var phone = counter.Part(CloseUps.Reception.Phone).Hidden();
+        var question = counter.Part(CloseUps.Reception.Question).Hidden();
         counter.Part(CloseUps.Reception.Bell);
         var board = counter.Area("dark board", 470, 40, 640, 290).Says(Caption(32));
-        var deaf = counter.Over(CloseUps.Reception.Bell).Says(Caption(30));
+        var deaf = counter.Over(CloseUps.Reception.Bell).Says(Caption(31));
+        var rung = counter.Over(CloseUps.Reception.Bell).Says(Caption(31)).Hidden();
         var rings = counter.Over(CloseUps.Reception.Bell).Hidden();
         var screen = ZoomShot(26, counter.Area("telephone in its cradle", 210, 240, 320, 370).Hidden(), ReceptionWall.Ground);
         var display = ZoomShot(27, counter.Area("number board", 470, 40, 640, 290).Hidden(), ReceptionWall.Ground);
@@ -103,7 +106,8 @@ public sealed partial class Level02Scene
         var laid = Waits(steps.Drop(Phone, CloseUps.Reception.Cradle).Says(Caption(30)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(cradle, 0.2f).Appear(phone)));
         uncover.Shows(laid);
         laid.Hides(laid, cradle, deaf).Shows(phone, rings);
-        steps.Click(rings).Says(Caption(31)).Sounds(HouseSounds.ShipBell).Hides(rings).Shows(screen);
+        steps.Click(rings).Says(Caption(31)).Sounds(HouseSounds.ShipBell).Plays(0.5f, clip => clip.Appear(question, 0.3f)).Hides(rings).Shows(question, screen, rung)
+            .Completed.Calls(Hub.ShowAlphaText, Caption(59));
         steps.Automatic().Sounds(HouseSounds.GearTurns)
             .Plays(1.6f, clip => clip.At(0.7f, Sound(HouseSounds.GearTurns).Play).At(1.3f, Sound(HouseSounds.DoorOpen).Play))
             .Hides(counter, counterInRoom).Shows(openInRoom, toSurgery).ThenCloses(0.5f).Completed.Calls(Hub.ShowAlphaText, Caption(33));
@@ -111,13 +115,13 @@ public sealed partial class Level02Scene
         var eyeTest = new EyeTestKeypad();
         phoneCode = Riddle(4, screen, eyeTest);
         phoneCode.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_2Completed);
-        script.M_2SolvingobjectsToDeactivate = [screen.Trigger.Object, board.Object];
+        script.M_2SolvingobjectsToDeactivate = [screen.Trigger.Object, board.Object, question.Object];
         script.M_2SolvingobjectsToEnable = [display.Trigger.Object, lit.Object];
         script.MoblieSolving = eyeTest.Board;
 
         number = Riddle(5, display, new WaitingNumber(), tips: 5);
         number.Manager.CanShowSolvingCanvas = true;
         number.Manager.OnSolvingCompleted.Calls(script.SceretDoorSolving);
-        (script.SceretDoorToDeactivate, script.SceretDoorobjectsToEnable) = ([display.Trigger.Object], [lamp.Object]);
+        (script.SceretDoorToDeactivate, script.SceretDoorobjectsToEnable) = ([display.Trigger.Object], [called.Object, lamp.Object]);
     }
 }

@@ -86,10 +86,11 @@ public abstract partial class LevelScene
         return thing;
     }
 
-    /// <summary>Handwriting on a sheet of paper.</summary>
-    protected static void Letter(Thing sheet, string text)
+    /// <summary>Words on a sheet of paper; a few in large handwriting.</summary>
+    protected static void Letter(Thing sheet, string text, bool isHand = false)
     {
-        var words = sheet.Object.Write("", TextStyles.Body.At(34).Centred().Shrinking(0.7f), Palette.Ink).At(Side.Middle, 0, 10, 440, 420).Object;
+        var style = isHand ? TextStyles.Heading.At(48) : TextStyles.Body.At(34);
+        var words = sheet.Object.Write("", style.Centred().Shrinking(0.7f), Palette.Ink).At(Side.Middle, 0, 10, 440, 420).Object;
         words.Add<LocalizeText>().LocalizationKey = text;
     }
 

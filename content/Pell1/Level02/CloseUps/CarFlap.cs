@@ -18,6 +18,7 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
     public static Painting Socket { get; } = View.Part("car-flap-socket", SKRectI.Create(215, 562, 188, 188));
     public static Painting Cable { get; } = View.Part("car-flap-cable", SKRectI.Create(246, 586, 128, 278));
     public static Painting Switch { get; } = View.Part("car-flap-switch", SKRectI.Create(417, 565, 119, 189));
+    public static Painting SwitchOn { get; } = View.Part("car-flap-switch-on", SKRectI.Create(417, 565, 119, 189));
     public static Painting Panel { get; } = View.Part("car-flap-panel", SKRectI.Create(109, 95, 542, 346));
     public static Painting OpenDoor { get; } = View.Part("car-flap-open-door", SKRectI.Create(752, -4, 512, 812));
 
@@ -64,12 +65,8 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
             p.Form(new SKRect(250, 590, 370, 720), SurgeryMaterials.MintEnamel.Lit(-0.1f), 34);
             p.Engrave("game-icons:power-lightning", 310, 652, 74, new(255, 244, 210), depth: 0);
         });
-        s.Apart("car-flap-switch", p =>
-        {
-            p.Plate(new SKRect(430, 570, 520, 730), SurgeryMaterials.Cream, 16, 5);
-            p.Fill(new SKRect(462, 596, 488, 704), Tone.Shade, 10);
-            p.Form(new SKRect(452, 646, 498, 696), SurgeryMaterials.PinkEnamel, 12);
-        });
+        s.Apart("car-flap-switch", p => Lever(p, 646));
+        s.Apart("car-flap-switch-on", p => Lever(p, 602));
         s.Apart("car-flap-panel", p =>
         {
             for (var i = 0; i < 7; i++)
@@ -98,6 +95,13 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
             p.Line(opening, SurgeryMaterials.Chrome.Color, 8);
             p.Later(q => q.Glow(1010, 500, 360, new(255, 206, 160), 0.3f));
         });
+    }
+
+    private static void Lever(Painter p, float top)
+    {
+        p.Plate(new SKRect(430, 570, 520, 730), SurgeryMaterials.Cream, 16, 5);
+        p.Fill(new SKRect(462, 596, 488, 704), Tone.Shade, 10);
+        p.Form(new SKRect(452, top, 498, top + 50), SurgeryMaterials.PinkEnamel, 12);
     }
 
     private static SKPoint Lamp(int number) => new(Lamps.MidX - 216 * MathF.Cos(number * MathF.PI / 6), Lamps.Bottom - 70 - 236 * MathF.Sin(number * MathF.PI / 6));

@@ -13,8 +13,10 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
     public static Painting Ground { get; } = View.Background("reception");
     public static Painting Cradle { get; } = View.Part("reception-cradle", SKRectI.Create(180, 415, 370, 226));
     public static Painting Phone { get; } = View.Part("reception-phone", SKRectI.Create(180, 258, 370, 382));
+    public static Painting Question { get; } = View.Part("reception-question", SKRectI.Create(240, 240, 290, 350));
     public static Painting Bell { get; } = View.Part("reception-bell", SKRectI.Create(648, 428, 252, 238));
     public static Painting Board { get; } = View.Part("reception-board", SKRectI.Create(496, -8, 588, 416));
+    public static Painting Called { get; } = View.Part("reception-called", SKRectI.Create(496, -8, 588, 416));
     public static Painting Lamp { get; } = View.Part("reception-lamp", SKRectI.Create(713, 313, 154, 154));
     public static Painting Sheet { get; } = View.Part("reception-sheet", SKRectI.Create(57, 1, 1179, 863));
 
@@ -51,13 +53,18 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
             p.Put(Items.Phone, 380, 580, 320, Footing.Hanging);
             p.Form("M206 560L524 560L540 620L190 620Z", SurgeryMaterials.Chrome.Lit(0.05f), 6, 8);
         });
-        s.Apart("reception-bell", p => p.Put("bellhop-bell", 760, 622, 190));
-        s.Apart("reception-board", p =>
+        s.Apart("reception-question", p =>
         {
-            p.Fill(new SKRect(500, 70, 1080, 300), new(44, 38, 72), 18);
-            Digits(p, new SKColor(255, 214, 120));
-            p.Later(q => q.Glow(790, 186, 330, new(255, 196, 110), 0.4f));
+            var screen = new SKRect(290, 290, 470, 540);
+            p.Fill(screen, new(24, 60, 74), 6);
+            p.Eye(380, 350, 96, new(180, 255, 232));
+            for (var line = 0; line < 4; line++)
+                p.Line(380 - 24 - line * 14, 412 + line * 30, 380 + 24 + line * 14, 412 + line * 30, line == 3 ? new SKColor(255, 216, 120) : new(120, 190, 190), 10);
+            p.Later(q => q.Glow(380, 415, 170, new(120, 240, 220), 0.35f));
         });
+        s.Apart("reception-bell", p => p.Put("bellhop-bell", 760, 622, 190));
+        s.Apart("reception-board", p => LitBoard(p, "00"));
+        s.Apart("reception-called", p => LitBoard(p, "48"));
         s.Apart("reception-lamp", p =>
         {
             using var bulb = Paths.Circle(790, 390, 24);
@@ -68,12 +75,19 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
         s.Apart("reception-sheet", p => WaitingThings.Sheet(p, new SKRect(100, 10, 1180, 920)));
     }
 
-    private static void Digits(Painter p, SKColor color)
+    private static void LitBoard(Painter p, string number)
     {
-        foreach (var x in new[] { 680f, 900 })
+        p.Fill(new SKRect(500, 70, 1080, 300), new(44, 38, 72), 18);
+        Digits(p, new SKColor(255, 214, 120), number);
+        p.Later(q => q.Glow(790, 186, 330, new(255, 196, 110), 0.4f));
+    }
+
+    private static void Digits(Painter p, SKColor color, string number = "00")
+    {
+        foreach (var (x, digit) in new[] { (680f, number[..1]), (900, number[1..]) })
         {
             p.Fill(Paths.Rect(x - 96, 90, 192, 190), new SKColor(24, 22, 44), 12);
-            p.Text("0", x, 250, 180, color);
+            p.Text(digit, x, 250, 180, color);
             p.Line(x - 96, 185, x + 96, 185, Tone.Shade, 5);
         }
     }

@@ -19,7 +19,12 @@ internal sealed class TwelveClocks : Room
     public static Painting People { get; } = View.Part("twelve-clocks-people", SKRectI.Create(216, 305, 1083, 779));
 
     /// <summary>Lies about a clock that was counted.</summary>
-    public static Painting Light { get; } = Cutout.Of("twelve-clocks-light", 300, 300, p => p.Later(q => q.Glow(150, 150, 148, new(255, 214, 140), 0.9f)), brightness: 1);
+    public static Painting Light { get; } = Cutout.Of("twelve-clocks-light", 300, 300, p =>
+    {
+        using (var face = Paths.Circle(150, 150, Radius - 12))
+            p.Fill(face, new SKColor(255, 206, 110).Fade(0.5f));
+        p.Later(q => q.Glow(150, 150, 148, new(255, 206, 120), 1));
+    }, brightness: 1);
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -28,7 +33,14 @@ internal sealed class TwelveClocks : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(126, 138, 164), new(108, 116, 150));
-        s.Lamp(1500, -80, 620, new(255, 226, 176), 0.5f, reach: 900, size: 120);
+        s.Lamp(1500, -80, 620, new(255, 226, 176), 0.7f, reach: 1100, size: 120);
+        s.InAir(p =>        // the skylight, still open
+        {
+            using var shaft = Paths.Polygon(new(1180, -40), new(1560, -40), new(900, 1120), new(160, 1120));
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 34) };
+            paint.Shader = SKShader.CreateLinearGradient(new(1380, 0), new(560, 1080), [new SKColor(255, 214, 150).Fade(0.3f), new SKColor(255, 206, 150).Fade(0.12f), new SKColor(255, 206, 150).Fade(0)], SKShaderTileMode.Clamp);
+            p.Canvas.DrawPath(shaft, paint);
+        });
         s.OnBack(p =>
         {
             p.Shape(SKRect.Create(1920, 1080), SurgeryMaterials.Cream.Lit(-0.1f), depth: 0.4f);

@@ -30,7 +30,7 @@ internal sealed class PencilCasePanel : ItemPanel
         });
         s.Apart("pencil-case-panel-pencil", p => p.Put(Items.Pencil with { Turn = -4 }, 620, 400, 72, Footing.Lying));
         s.Apart("pencil-case-panel-tweezers", p => p.Put(Items.Tweezers with { Turn = 5 }, 630, 560, 120, Footing.Lying));
-        s.Apart("pencil-case-panel-shut", p => p.Put(Items.PencilCase, 630, 690, 510, Footing.Lying));
+        s.Apart("pencil-case-panel-shut", p => p.Put(Items.PencilCase, 630, 690, 450, Footing.Lying));
     }
 }
 

@@ -180,7 +180,7 @@ internal sealed class PhotoPanel : ItemPanel
             using var image = Paths.Box(new SKRect(field.Left, field.Top, field.Right, field.Bottom - 70));
             p.Blend(image, new SKPoint(900, 120), new SKPoint(340, 700), new(255, 236, 190), new(236, 180, 120), new(120, 96, 130), new(60, 52, 92));
             using (p.Inside(image))
-            using (p.At(360, 170, 0, 2.6f))
+            using (p.At(370, 136, 0, 2.5f))
             {
                 using (var coat = Paths.Parse("M62 168C24 184 -6 196 -30 260L210 260C200 214 170 186 120 170Z"))
                     p.Fill(coat, new(26, 22, 50));

@@ -95,6 +95,14 @@ public sealed partial class LevelManager_
         HintDone(174);
     }
 
+    /// <summary>Whoever hasn't found the album yet remembers the biscuit tin.</summary>
+    public void ClosePhoto()
+    {
+        CountForEndLevel();
+        if (!Has("CollectAlbum"))
+            Caption("Pell_L2_Inter_61");
+    }
+
     public void CollectAlbum()
     {
         Mark("CollectAlbum");

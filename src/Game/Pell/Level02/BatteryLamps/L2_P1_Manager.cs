@@ -7,7 +7,7 @@ namespace Pell_Common.Pell_Level_2.Puzzle_1;
 public sealed class L2_P1_Manager : CycleCells
 {
     private const int Red = 4, WrongClip = 7;
-    private const float GlowSeconds = 0.5f, BlinkSeconds = 0.15f, FadeSeconds = 0.08f;
+    private const float GlowSeconds = 0.5f, BlinkSeconds = 0.15f, FadeSeconds = 0.08f, PatienceSeconds = 10;
 
     private static readonly int[][] Rounds = [[0, 2, 4, 6], [0, 1, 3, 5], [2, 3, 5, 1]];
 
@@ -15,6 +15,7 @@ public sealed class L2_P1_Manager : CycleCells
     private Routine? show;
     private int round;
     private bool canClick;
+    private float silence;
 
     /// <summary>Each shows itself dark, in the colours of the three rounds, and red.</summary>
     public List<CycleCell> AllBulbs = [];
@@ -32,9 +33,12 @@ public sealed class L2_P1_Manager : CycleCells
         (round, canClick) = (0, false);
     }
 
-    // Whoever comes back from a page or a tip is shown the round once more.
+    // Whoever comes back from a page or a tip, or doesn't answer for long, is shown the round once more.
     protected override void Frame()
     {
+        silence = IsReady && canClick && pressed.Count == 0 ? silence + Clock.Delta : 0;
+        if (silence > PatienceSeconds)
+            canClick = false;
         if (IsStopped && show is { IsRunning: true })
         {
             show.Stop();
