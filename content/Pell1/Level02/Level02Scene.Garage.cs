@@ -43,7 +43,7 @@ public sealed partial class Level02Scene
         steps.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(screwdriver.Holder.Object).Vanish(lid)).Hides(view, lid).Shows(screwdriver);
 
         var keypad = new ToolboxKeypad();
-        toolboxCode = Riddle(1, view, keypad);
+        toolboxCode = Riddle(1, view, keypad).Tips(-1, 0);
         toolboxCode.Manager.OnSolvingCompleted.Calls(script.ToolBoxSolvingCompleted);
         script.ToolBoxSolvingobjectsToDeactivate = [view.Trigger.Object];
         script.toolBoxSolving = keypad.Board;
@@ -60,7 +60,7 @@ public sealed partial class Level02Scene
             .Plays(0.8f, clip => clip.Show(first.Holder.Object).Show(second.Holder.Object).Vanish(front)).Hides(view, front).Shows(first, second);
 
         var keypad = new DrawerKeypad();
-        drawerCode = Riddle(2, view, keypad);
+        drawerCode = Riddle(2, view, keypad).Tips(-1, 1);
         drawerCode.Manager.OnSolvingCompleted.Calls(script.DrawyerSolvingCompleted);
         script.DrawerSolvingobjectsToDeactivate = [view.Trigger.Object];
         script.DrawyerSolving = keypad.Board;

@@ -50,7 +50,7 @@ public sealed partial class Level02Scene
     /// <summary>Returns the last step, which closes the box.</summary>
     private Step Batteries(ZoomShot box)
     {
-        var steps = Sequence(3, box);
+        var steps = Sequence(3, box, inOrder: true);
         var batteries = BatteryBox.Holes.Select((hole, i) =>
         {
             box.Part(hole);
