@@ -1,6 +1,7 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
+using UTF;
 
 namespace BrindleCove.Content.Shell;
 
@@ -22,7 +23,8 @@ internal static class ShellParts
     {
         var data = DataManager.Instance;
         var chapter = ChapterTable.All.First(chapter => chapter.Released > 0 && chapter.Released < chapter.Levels);
-        (data.gameData.CurrentLevelCategory, data.levelData.Find(chapter.Category)!.CurrentLevel) = (chapter.Category, chapter.First + chapter.Released);
+        data.gameData.CurrentLevelCategory = chapter.Category;
+        Array.Fill(data.levelData.Find(chapter.Category)!.LevelCompleted, UtilityData.COMPLETED_STATE, 0, chapter.Released);
         data.InvokeUIUpdate();
         return chapter.First + chapter.Released - 1;
     }

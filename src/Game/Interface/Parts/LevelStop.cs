@@ -11,7 +11,7 @@ public sealed class LevelStop : Component
     public Skin? Disc { get; set; }
     public Label? Number { get; set; }
 
-    /// <summary>Below a finished level.</summary>
+    /// <summary>Below a finished level, also while it is played once more.</summary>
     public StarRow? Stars { get; set; }
 
     /// <summary>Below an open level while it is being fetched.</summary>
@@ -56,7 +56,7 @@ public sealed class LevelStop : Component
         Disc?.Variant = (int)State;
         var size = isCurrent ? 164 : 124;
         Object.AddBox().SizeDelta = new(size, size);
-        Stars?.Object.Parent!.SelfShown = State == StopState.Done;
+        Stars?.Object.Parent!.SelfShown = State == StopState.Done || isCurrent && Stars.Won > 0;
         Lock?.SelfShown = State == StopState.Locked;
         Watch?.SelfShown = State == StopState.Soon;
         Invitation?.Object.Parent!.SelfShown = isCurrent;

@@ -31,7 +31,7 @@ public sealed class LevelSelect : Component
         var (progress, index) = (Data.levelData.Find(chapter.Category)!, chapter.InChapter(level) - 1);
         var state = !DataManager.Exists(level) ? StopState.Soon
             : progress.LevelState[index] == UtilityData.LOCK_STATE && progress.LevelCompleted[index] != UtilityData.COMPLETED_STATE ? StopState.Locked
-            : progress.CurrentLevel == level ? StopState.Current
+            : Data.NextLevel == level ? StopState.Current
             : progress.LevelCompleted[index] == UtilityData.COMPLETED_STATE ? StopState.Done
             : StopState.Open;
         Stop!.Show(UtilityClass.GetCurrentLevelNumber(chapter.Category, level), state, progress.LevelStars[index]);

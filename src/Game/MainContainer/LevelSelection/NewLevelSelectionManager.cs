@@ -94,15 +94,18 @@ public sealed class NewLevelSelectionManager : Component, IScreenListener
         data.OnLevelUnlocked -= OpenNextLevelOnUnlock;
     }
 
-    /// <summary>Index of the level where the player goes on; the last one when all are done.</summary>
-    private static int Current =>
-        Math.Clamp(Chapter.InChapter(UtilityClass.GetCurrentLevelFromCategoryValue(Chapter.Category, Data.levelData)), 1, Chapter.Levels) - 1;
+    /// <summary>Index of the level behind the last one that is done; the last one when all are.</summary>
+    private static int Reached =>
+        Math.Min(Array.LastIndexOf(Data.levelData.Find(Chapter.Category)!.LevelCompleted, UtilityData.COMPLETED_STATE) + 1, Chapter.Levels - 1);
+
+    /// <summary>Index of the level where the player goes on, which may be an old one.</summary>
+    private static int Current => Data.NextLevel is { } level ? Chapter.InChapter(level) - 1 : Reached;
 
     private void UpdateUIChanges()
     {
         foreach (var button in LevelSelctionButtons.Take(Chapter.Levels))
             button.updateState();
-        Path!.Reached = Current;
+        Path!.Reached = Reached;
     }
 
     // The player has just paid for it.
@@ -118,7 +121,7 @@ public sealed class NewLevelSelectionManager : Component, IScreenListener
             button.downloadProgress!.Object.SelfShown = IsGrid;
         (GridButton!.Object.SelfShown, PathButton!.Object.SelfShown) = (!IsGrid, IsGrid);
         OtherPositionRectTransform!.SelfShown = Path!.Object.SelfShown = !IsGrid;
-        (Path.Stops, Path.Reached) = ([.. stops, OtherPositionRectTransform], Current);
+        (Path.Stops, Path.Reached) = ([.. stops, OtherPositionRectTransform], Reached);
         rectTransform!.AddBox().Width = IsGrid ? PellScrollRect!.Object.AddBox().Width : 2 * Ends + Chapter.Levels * Step;
         (PellScrollRect!.ItemStep, PellScrollRect.IsHorizontal) = (Step, !IsGrid);
     }

@@ -18,14 +18,21 @@ public enum LevelAnswer
 
 public sealed partial class DataManager
 {
-    /// <summary>Where the player goes on in the current chapter; none when nothing more of it can be played.</summary>
+    /// <summary>
+    /// Where the player goes on in the current chapter: in the level that he has begun, or else with the first from there on that isn't
+    /// done. None when he has done all that there is.
+    /// </summary>
     [Runtime]
     public int? NextLevel
     {
         get
         {
-            var level = UtilityClass.GetCurrentLevelFromCategoryValue(gameData.CurrentLevelCategory, levelData);
-            return ChapterTable.OfLevel(level)?.Category == gameData.CurrentLevelCategory && Exists(level) ? level : null;
+            var (chapter, progress) = (CurrentChapter, levelData.Find(CurrentChapter.Category)!);
+            return Enumerable.Range(chapter.First, chapter.Levels).Where(IsOpen).OrderBy(level => level < progress.CurrentLevel)
+                .Select(level => (int?)level).FirstOrDefault();
+
+            bool IsOpen(int level) => Exists(level) && (progress.LevelCompleted[chapter.InChapter(level) - 1] != UtilityData.COMPLETED_STATE
+                || level == progress.CurrentLevel && progress.LevelState[chapter.InChapter(level) - 1] == UtilityData.CURRENTLY_PLAYING_STATE);
         }
     }
 

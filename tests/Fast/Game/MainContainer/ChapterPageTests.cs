@@ -93,6 +93,7 @@ public sealed class ChapterPageTests : IDisposable
     [Theory]
     [InlineData(0, 1, 1)]           // a new player
     [InlineData(11, 12, 12)]
+    [InlineData(11, 2, 12)]         // has just played the first level once more
     [InlineData(25, 26, 4)]         // done: the next number belongs to another chapter, and the fourth level has won the fewest stars
     public void ThePlayerGoesOnWhereHeLeftOff(int done, int current, int next)
     {
