@@ -29,7 +29,8 @@ public sealed class BakeBehind
     {
         try
         {
-            foreach (var scene in BakedContent.FirstMinutes)
+            // Pages take a moment and a level a minute, in which no page could be painted.
+            foreach (var scene in Bakery.Pages.Concat(BakedContent.FirstMinutes))
                 Bake(scene);
         }
         catch (BakeException error)

@@ -18,6 +18,10 @@ public static class Bakery
 
     public static IReadOnlyList<string> AllScenes { get; } = [.. ScenePlanner.AllDesigns.Select(design => design.Name)];
 
+    /// <summary>All pages around the levels.</summary>
+    public static IReadOnlyList<string> Pages { get; } =
+        [.. ScenePlanner.AllDesigns.Where(design => design.GetType().Namespace!.StartsWith(typeof(Shell.ShellParts).Namespace!, StringComparison.Ordinal)).Select(design => design.Name)];
+
     /// <summary>Bakes what is missing or has changed of some scenes. Threads and programs take turns.</summary>
     /// <param name="isBeside">A game is running: it keeps half of the cores, and the console.</param>
     /// <exception cref="BakeException">A scene has faults, or something can't be made.</exception>
