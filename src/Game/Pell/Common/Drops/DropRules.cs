@@ -24,9 +24,17 @@ public sealed class DropRules : LevelComponent
         isAnswered = false;
         if (met.IsInside(Hub.InventoryManager!.InventoryPanel!))
             DropOnBar(thing, met.GetAbove<InventorySlot>());
-        else if (Search.At(met, thing) is not { } way)
+        else if (Search.At(met, thing) is { } way)
+            Go(way, thing);
+        else if (Search.Inside(thing).Any(made => Search.At(met, made) is not null))
+            Hub.Remarks!.Say(Refusal.NotReady);
+        else
             Refuse(thing, met, under.Skip(1).Select(element => element.Object));
-        else if (!thing.IsReady)
+    }
+
+    private void Go(DropWay way, CarriedThing thing)
+    {
+        if (!thing.IsReady)
             Hub.Remarks!.Say(Refusal.NotReady);
         else if (way.Target is { } target)
             Bring(thing, target, way.Touch);

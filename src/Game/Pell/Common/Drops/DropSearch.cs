@@ -46,6 +46,16 @@ internal sealed class DropSearch(BaseLevelManager hub)
         other.HasInnerPanel && thing.IsReady && In(hub.InnerPanelManager!.FindInnerPanel(other.InnerPanelIDToOpen)?.Content, thing) is [var target, ..]
             ? target : null;
 
+    /// <summary>What can still be made of a thing in its panel, or found there.</summary>
+    public IEnumerable<InventoryItem> Inside(CarriedThing thing)
+    {
+        if (thing is not InventoryItem { Slot.InventoryObject: { HasInnerPanel: true, InnerPanelIDToOpen: var panel } })
+            return [];
+        return hub.InventoryObjectManager!.InventoryObject.Where(other => !other.HasInnerPanel || other.InnerPanelIDToOpen != panel)
+            .SelectMany(other => other.Collectables).Where(piece => !piece.IsCollected && piece.InnerPanelIndex == panel)
+            .SelectMany(piece => Inside(piece.InventoryItem!).Prepend(piece.InventoryItem!));
+    }
+
     /// <summary>Things that a touch on one of these buttons takes along.</summary>
     private IEnumerable<InventoryObjects> PiecesWhere(Predicate<PushButton> isThere) => hub.InventoryObjectManager!.InventoryObject
         .Where(thing => thing.Collectables.Exists(piece => piece is { CanClick: true, IsCollected: false, TriggerButton: { } trigger } && isThere(trigger)));

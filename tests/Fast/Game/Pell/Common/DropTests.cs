@@ -13,7 +13,8 @@ public sealed class DropTests
     /// <summary>
     /// A door that wants oil and then the key, and a mat before it; a bowl to knock on before a coin goes in; a cupboard whose close-up wants
     /// the coin behind a flap; two scales that both take the key; a board before a lock; a car under its cloth; a tin that the key opens, and
-    /// a box that can still be taken and wants oil; and a shed in which a lamp lies that wants some, too.
+    /// a box that can still be taken and wants oil; and a shed in which a lamp lies that wants some, too; and a bottle
+    /// for the cork in the tin.
     /// </summary>
     private static void Build(LevelStage stage)
     {
@@ -58,6 +59,8 @@ public sealed class DropTests
         var lamp = stage.Thing(5, LevelStage.Button(shed, "lamp", 0, 0));
         (lamp.HasInnerPanel, lamp.InnerPanelIDToOpen) = (true, 2);
         Note(stage, "lamp", stage.Sequence(11, LevelStage.Picture(stage.Panel(2, 5).InnerPanel!, "wick", 0, 0), Takes(Oil)));
+        stage.Thing(6, LevelStage.Hidden(LevelStage.Picture(stage.Background, "cork", 0, 0)).Add<PushButton>()).Collectables[0].InnerPanelIndex = 0;
+        Note(stage, "bottle", stage.Sequence(12, LevelStage.Picture(stage.Background, "bottle", 750, 100), Takes(6)));
         Note(stage, "lid", stage.Sequence(7, LevelStage.Picture(stage.Panel(0, Tin).InnerPanel!, "lid", 0, 0), Takes(Key)));
     }
 
@@ -78,6 +81,8 @@ public sealed class DropTests
         { Key, "cloth", "cloth 0, ignition 0", "" },
         { Oil, "cloth", "", "NotHere" },
         { Oil, "shed", "", "" },
+        { Tin, "bottle", "", "NotReady" },
+        { Coin, "bottle", "", "NotHere" },
         { Key, "shed", "", "NotHere" },
         { Oil, "board", "", "NotHere" },
         { Oil, "sign", "", "Wet paint." },
