@@ -59,7 +59,7 @@ public sealed partial class Level02Scene
 
     private void CarWithSleeper()
     {
-        TapDecoration(drive.Part(Level02Paintings.DriveBiscuit), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        TapDecoration(drive.Part(Level02Paintings.DriveBiscuit).Talks(), ShakeEffect.Shakeposition, HouseSounds.Cloth);
         ZoomShot(0, drive.Area("car door", 280, 610, 200, 190), CarWindow.Ground).Collectable(CarKeys, CarWindow.Keys).Taken.Calls(Sound(HouseSounds.MetalClang).Play);
     }
 

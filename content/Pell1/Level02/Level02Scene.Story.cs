@@ -13,7 +13,9 @@ public sealed partial class Level02Scene
 
     private void Story()
     {
-        Music(Kit.Sound.Music.WarmHouse, fadeSeconds: 2);
+        Music(PracticeMusic.WaitingRoom, fadeSeconds: 2);
+        Air(drive, AirSounds.Sea, 0.7f);
+        Air(surgery, AirSounds.Clock, 0.5f);
         script.StartCanvas = Opening("Pell_L2_Start_0", AtOriskas.Ground, script.LevelStart);
         script.StartCanvas.Show();
         Conversations();

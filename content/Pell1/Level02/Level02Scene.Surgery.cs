@@ -29,7 +29,7 @@ public sealed partial class Level02Scene
         SitBreatheTea(aired);
         TeaForGrandfather();
         Tin();
-        TapDecoration(surgery.Part(Level02Paintings.SurgeryBiscuit), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        TapDecoration(surgery.Part(Level02Paintings.SurgeryBiscuit).Talks(), ShakeEffect.Shakeposition, HouseSounds.Cloth);
     }
 
     private void Shelf()

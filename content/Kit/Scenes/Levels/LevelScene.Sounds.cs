@@ -18,6 +18,13 @@ public abstract partial class LevelScene
         return source.Object;
     }
 
+    /// <summary>What is heard in a room all the time: waves, a clock.</summary>
+    protected void Air(Background room, SoundRecipe air, float volume = 1)
+    {
+        var source = room.Object.AddChild(air.Name).Add<AudioSource>();
+        (source.Clip, source.Loops, source.PlaysWhenEnabled, source.Volume, source.FadeSeconds) = (Use(air), true, true, volume, 1);
+    }
+
     /// <summary>A sound for clips and events to play.</summary>
     protected internal AudioSource Sound(SoundRecipe sound)
     {

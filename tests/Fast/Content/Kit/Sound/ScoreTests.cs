@@ -1,3 +1,4 @@
+using System.Reflection;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Scores;
 using Xunit;
@@ -7,7 +8,10 @@ namespace BrindleCove.Tests;
 public sealed class ScoreTests
 {
     public static TheoryData<Piece> Pieces =>
-        [Music.Title, Music.DarkHouse, Music.WarmHouse, Music.Puzzle, Music.LevelComplete, Music.CutScene];
+        [.. from type in typeof(Music).Assembly.GetTypes()
+            from member in type.GetFields(BindingFlags.Static | BindingFlags.Public)
+            where member.FieldType == typeof(Piece)
+            select (Piece)member.GetValue(null)!];
 
     [Theory]
     [MemberData(nameof(Pieces))]
