@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Kit;
 /// <param name="signs">Signs of the icon package; without any the keys bear digits.</param>
 public abstract class CodePad(string code, string marker, params string[] signs) : SolvingDesign
 {
-    private const float Across = 150, RowY = 290, KeysY = 510;
+    private const float Across = 150, NarrowAcross = 126, RowY = 290, KeysY = 510;
     private const int KeysInRow = 5, KeySize = 118, WindowWidth = 116, WindowHeight = 140;
 
     private static readonly SKColor Light = new(255, 206, 120);
@@ -69,5 +69,5 @@ public abstract class CodePad(string code, string marker, params string[] signs)
 
     private static Painting Face(string name, Action<Painter> draw) => Cutout.Of($"code-face-{name}", WindowWidth, WindowHeight, draw, brightness: 1);
 
-    private static SKPoint Window(int number, int count) => new(630 + (number - (count - 1) / 2f) * Across, RowY);
+    private static SKPoint Window(int number, int count) => new(630 + (number - (count - 1) / 2f) * (count > 4 ? NarrowAcross : Across), RowY);
 }

@@ -13,6 +13,9 @@ public static class FourNotes
 
     public static readonly Effect Clock = new("four-notes-clock", 2.79, -18, new(1600, 2600, 350, 2600), () => Play(Instrument.MusicBox));
 
+    /// <summary>An old telephone that rings in them.</summary>
+    public static readonly Effect Telephone = new("four-notes-telephone", 2.85, -18, new(1600, 2600, 350, 2600), () => Play(Instrument.Celesta));
+
     private static Wave Play(Instrument voice)
     {
         var notes = new Wave(0.1);

@@ -36,8 +36,8 @@ public static class Cameo
         }
         var scale = r.Width / 200 * person.Size;
         using var place = p.At(r.Left + r.Width * (1 - person.Size) / 2, r.Bottom - 232 * scale, 0, scale);
-        using var bust = Paths.Parse($"M143 78{person.Face}C112 162 113 167 118 171C134 178 172 186 186 204C196 218 202 232 204 260L-20 260L-20 240C-6 196 24 186 62 172C72 166 72 154 68 144C56 130 50 112 52 92C52 56 70 36 100 35C126 34 142 52 143 78Z");
-        SKPath[] outlines = [bust, .. person.Shapes.Select(shape => Paths.Parse(shape))];
+        var bust = $"M143 78{person.Face}C112 162 113 167 118 171C134 178 172 186 186 204C196 218 202 232 204 260L-20 260L-20 240C-6 196 24 186 62 172C72 166 72 154 68 144C56 130 50 112 52 92C52 56 70 36 100 35C126 34 142 52 143 78Z";
+        SKPath[] outlines = [.. (person.Face == "" ? person.Shapes : [bust, .. person.Shapes]).Select(shape => Paths.Parse(shape))];
         using (p.At(1.9f, -0.7f))
             foreach (var outline in outlines)
                 p.Fill(outline, person.Light.Lit(0.55f));
@@ -48,7 +48,7 @@ public static class Cameo
                 p.Blend(part, new SKPoint(20, 0), new SKPoint(160, 0), accent.Color.Lit(-0.62f), accent.Color.Lit(-0.1f));
         using var lines = Paths.Parse(person.Lines);
         p.Line(lines, person.Light.Lit(0.25f), 2.6f);
-        foreach (var outline in outlines.Skip(1))
+        foreach (var outline in outlines)
             outline.Dispose();
     }
 }

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Kit;
 /// How a person is known by the outline alone. All outlines share one drawing, 200 wide, in which the head looks to the right.
 /// </summary>
 /// <param name="Light">The colour of the light behind the person.</param>
-/// <param name="Face">The line from the brow to the throat.</param>
+/// <param name="Face">The line from the brow to the throat. A thing that speaks, such as a telephone, has none: its shapes are all of it.</param>
 /// <param name="Shapes">Hair, hat and whatever else belongs to the dark outline.</param>
 public sealed record Silhouette(SKColor Light, string Face, params string[] Shapes)
 {

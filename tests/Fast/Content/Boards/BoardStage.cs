@@ -58,7 +58,8 @@ internal sealed class BoardStage : IDisposable
             puzzle.OnPuzzleCompleted.Add(() => Reports++);
             ((PuzzleDesign)design).Join(puzzle);
         }
-        (design as Keypad)?.Board.ClueViewed(0);
+        for (var clue = 0; clue < (design as Keypad)?.Board.NumberOfClues.Count; clue++)
+            ((Keypad)design).Board.ClueViewed(clue);
     }
 
     public BoardStage Return()
