@@ -62,6 +62,15 @@ public sealed class BoardTests
         ["Pell1/Level03/FlagKeypad"] = "up 5, up 1, up 8, up 3, keypad-lock-button",
 
         // ---- level 4
+        ["Pell1/Level04/KeyRackBoard"] = "key 44, key 46, key 45, key 44, key 42, key 43, key 46, key 45, key 44, key 42, key 43, key 41, key 42, key 43",
+        ["Pell1/Level04/ComputerPad"] = "code-key-8, code-key-3, code-key-9, code-key-6, code-key-4, code-key-8",
+        ["Pell1/Level04/CardKeypad"] = "up 3, up 5, up 6, keypad-lock-button",
+        ["Pell1/Level04/GateBoard"] = "button 1, button 2, button 3, button 5",
+        ["Pell1/Level04/HatchBoard"] = "steer-left, steer-left, steer-down, steer-down, steer-right, steer-right, steer-down, steer-down, steer-down, steer-down, steer-left, steer-left, steer-up, steer-up, steer-left, steer-left, steer-up, steer-up, steer-left, steer-left, steer-down, steer-down, steer-left, steer-left, steer-down, steer-down, steer-left, steer-left",
+        ["Pell1/Level04/AnglerKeypad"] = "up 3, up 5, up 8, up 1, keypad-lock-button",
+        ["Pell1/Level04/SuitcaseBoard"] = "piece 5, place 1, piece 4, place 2, piece 3, place 3, piece 5, place 2, piece 2, place 1, piece 3, place 1, piece 1, place 3, piece 3, place 0, piece 2, place 3, piece 3, place 3, piece 5, place 0, piece 4, place 3, piece 5, place 3",
+        ["Pell1/Level04/WardrobeKeypad"] = "up 1, up 5, up 3, keypad-lock-button",
+        ["Pell1/Level04/MobilePad"] = "code-key-4, code-key-2, code-key-5, code-key-3, code-key-4, code-key-8",
 
         // ---- level 5
 
@@ -176,6 +185,8 @@ public sealed class BoardTests
     [InlineData("Pell1/Level02/BatteryLamps", Watch + ", lamp 1, lamp 3, lamp 5, lamp 7", "bar 1", 1)]
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 1 > node 3", "door 1 2", 1)]                  // pushed up, the door turns
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 2 > node 4", "figure 2", 7)]                  // another door stands where this one would turn
+    [InlineData("Pell1/Level04/SuitcaseBoard", "piece 5, place 1, piece 4, place 1", "piece 4", 0)]    // larger than what lies there
+    [InlineData("Pell1/Level04/SuitcaseBoard", "piece 1, place 1", "piece 5", 1)]                        // who touches a pile means its top
     public void AMoveEndsWhereTheRulesSay(string name, string moves, string piece, int expected)
     {
         using var board = Open(name);

@@ -1,0 +1,67 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level04.Boards;
+using BrindleCove.Content.Pell1.Level04.Things;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04.CloseUps;
+
+/// <summary>The computer of the reception. Somebody has stuck a drawn safe beside its screen.</summary>
+internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
+{
+    public static readonly SKRect Screen = new(190, 70, 950, 540);
+    private static readonly HotelComputer View = new();
+
+    public static Painting Ground { get; } = View.Background("hotel-computer");
+
+    /// <summary>Rooms 41 to 48, each with the three signs of its card. The last one counts.</summary>
+    public static Painting Record { get; } = View.Part("hotel-computer-record", SKRectI.Create(186, 66, 768, 531));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, HotelMaterials.Mahogany);
+            p.Hollow(Whole, 80);
+            p.Form(new SKRect(90, -30, 1170, 640), HotelMaterials.Enamel.Of(new(232, 218, 186)), 60);
+            p.Plate(Screen.Shrink(-46), HotelMaterials.Enamel.Of(new(206, 190, 158)), 44, 9);
+            DeskThings.Screen(p, Screen);
+            p.Ball(1110, 596, 13, new(new(110, 236, 150), Grain.None));
+            p.Form(new SKRect(60, 664, 1200, 900), HotelMaterials.Enamel.Of(new(218, 202, 170)), 26);
+            Note(p);
+        });
+        s.Apart("hotel-computer-record", p =>
+        {
+            DeskThings.Screen(p, Screen);
+            var (light, bright) = (new SKColor(110, 214, 150), new SKColor(236, 255, 190));
+            for (var room = 0; room < 8; room++)
+            {
+                var (y, color) = (room < 7 ? 116f + room * 42 : 442, room < 7 ? light.Fade(0.55f) : bright);
+                var size = room < 7 ? 34f : 58;
+                p.Text($"{41 + room}", 270, y + size * 0.34f, size * 1.1f, color);
+                for (var i = 0; i < 3; i++)
+                    p.Print($"game-icons:{CardKeypad.SignOf(room, i)}", 380 + i * (room < 7 ? 62 : 84), y, size * 1.1f, color);
+                if (room < 7)
+                    p.Line(600, y, 640 + room * 37 % 170, y, light.Fade(0.35f), 7);
+            }
+            p.Text("18:00", 730, 448, 50, bright);
+            p.Text("Key: Director", 776, 502, 46, bright);
+            using var line = Paths.Box(new SKRect(222, 404, 920, 520), 12);
+            p.Line(line, bright.Fade(0.8f), 4);
+            p.Later(q => q.Glow(570, 450, 380, light, 0.22f));
+        });
+    }
+
+    /// <summary>The safe of the photo, in pencil.</summary>
+    private static void Note(Painter p)
+    {
+        using var place = p.At(1096, 190, 6);
+        p.Form(Paths.Rect(-92, -96, 184, 192), Material.Parchment.Of(new(252, 226, 120)), 4);
+        p.Shadow(Paths.Rect(-92, -96, 184, 192), 3, 0.2f);
+        var ink = new SKColor(84, 60, 70);
+        p.Line(Paths.Box(Paths.Rect(-56, -62, 112, 122), 8), ink, 6);
+        for (var i = 0; i < 4; i++)
+            p.Line(Paths.Box(Paths.Rect(-44 + i * 23, -46, 18, 26)), ink, 4);
+        p.Line(Paths.Circle(0, 20, 18), ink, 5);
+        p.Line(-26, 20, 26, 20, ink, 4);
+    }
+}

@@ -1,0 +1,69 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level04.Things;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04.CutScenes;
+
+/// <summary>The file on the kitchen table. On its last page somebody has drawn a grouper.</summary>
+internal sealed class FileOnTheTable : Room
+{
+    private static readonly FileOnTheTable View = new();
+
+    public static Painting Ground { get; } = View.Background("file-on-the-table");
+    public static Painting Covered { get; } = View.Part("file-page-covered", SKRectI.Create(964, 109, 500, 878));
+    public static Painting Whistle { get; } = View.Part("file-page-whistle", SKRectI.Create(964, 109, 500, 878));
+    public static Painting Grouper { get; } = View.Part("file-page-grouper", SKRectI.Create(964, 109, 500, 878));
+
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(HotelLight.Kitchen.Shadows, Contrast: 0.24f, Bloom: 0.4f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(168, 158, 150), new(146, 134, 134));
+        s.Lamp(500, 60, 700, HotelLight.Kitchen.Lamp, 0.9f, reach: 1400, size: 90);
+        s.OnBack(p =>
+        {
+            p.Planks(SKRect.Create(1920, 1080), Material.Oak.Lit(0.04f), 200);
+            p.Put("steaming-bowl", 240, 420, 260, Footing.Lying);
+            p.Put("spoon", 330, 860, 260, Footing.Lying);
+            p.Put(new Prop("baguette-bread") { Turn = 20 }, 1700, 940, 260, Footing.Lying);
+            p.Form(new SKRect(450, 90, 1480, 1000), new(new(54, 46, 64), Grain.Leather, 1, 0.8f, 0.15f), 20);
+            p.Form(new SKRect(480, 116, 950, 974), Material.Parchment.Lit(-0.06f), 6);
+            p.Form(new SKRect(970, 116, 1450, 974), Material.Parchment.Lit(0.04f), 6);
+            Letter(p, 500, 18);
+            p.Strand("M1440 620C1560 660 1640 600 1700 680C1740 740 1660 800 1600 760", new(122, 200, 162), 20);
+        });
+        Page(s, "file-page-covered", p => DeskThings.Cloth(p, new SKRect(1090, 230, 1330, 520)));
+        Page(s, "file-page-whistle", p =>
+        {
+            p.Engrave("game-icons:whistle", 1210, 370, 250, new(92, 70, 80), 0, 0);
+            p.Line(1060, 500, 1360, 240, new(178, 44, 40), 17);
+        });
+        Page(s, "file-page-grouper", p => p.Put(new Prop(Groupers.Director) { Saturation = 0.15f, Tint = new SKColor(206, 176, 150), Relief = 0.1f }, 1212, 500, 220, Footing.Free));
+    }
+
+    /// <summary>Lines without a question, and below them his hand: M.</summary>
+    private static void Page(Scenery s, string name, Action<Painter> picture) => s.Apart(name, p =>
+    {
+        p.Shadow(new SKRect(970, 116, 1450, 974), 6);
+        p.Form(new SKRect(970, 116, 1450, 974), Material.Parchment.Lit(0.06f), 6);
+        picture(p);
+        Letter(p, 990, 8, 590);
+        p.Text("M.", 1370, 940, 76, new(46, 92, 76));
+    });
+
+    private static void Letter(Painter p, float left, int lines, float top = 170)
+    {
+        for (var i = 0; i < lines; i++)
+        {
+            var dice = p.Dice(new SKRect(left, top, left + 9, i));
+            for (var x = left + 30; x < left + 380;)
+            {
+                var word = dice.Between(20, 74);
+                p.Line(x, top + i * 40, MathF.Min(x + word, left + 410), top + i * 40, new SKColor(60, 48, 70).Fade(0.6f), 8);
+                x += word + 18;
+            }
+        }
+    }
+}

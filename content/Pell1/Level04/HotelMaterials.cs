@@ -1,0 +1,24 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>What the Grand Hotel is made of: crimson silk in front, cream tiles behind, and gold leaf wherever a guest may look.</summary>
+internal static class HotelMaterials
+{
+    public static readonly Material Silk = new(new(172, 44, 54), Grain.Cloth, 1.2f, 0.5f);
+    public static readonly Material Plush = new(new(168, 34, 46), Grain.Cloth, 0.7f, 0.8f);
+    public static readonly Material Gold = new(new(218, 168, 82), Grain.Metal, 1, 0.3f, 0.85f);
+    public static readonly Material Mahogany = new(new(132, 62, 42), Grain.Wood, 1, 0.8f);
+    public static readonly Material PaleMarble = new(new(226, 208, 184), Grain.Stone, 1.4f, 0.5f);
+    public static readonly Material RedMarble = new(new(142, 58, 56), Grain.Stone, 1.4f, 0.6f);
+    public static readonly Material GreenMarble = new(new(34, 92, 76), Grain.Stone, 1.8f, 0.8f);
+    public static readonly Material DarkMarble = new(new(22, 58, 56), Grain.Stone, 1.8f, 0.8f);
+    public static readonly Material CreamTile = new(new(226, 208, 168), Grain.Plaster, 1, 0.3f);
+    public static readonly Material Enamel = new(new(236, 226, 200), Grain.None, Gloss: 0.25f);
+    public static readonly Material BlueLeather = new(new(52, 82, 112), Grain.Leather, 1, 0.7f, 0.12f);
+    public static readonly Material NightWood = new(new(58, 56, 88), Grain.Wood, 1, 0.7f);
+    public static readonly Material Rose = new(new(206, 132, 130), Grain.Paper, 1, 0.5f);
+    public static readonly Material RoseCloth = new(new(188, 96, 104), Grain.Cloth, 1, 0.7f);
+    public static readonly Material Cherry = new(new(156, 88, 60), Grain.Wood, 1, 0.8f);
+    public static readonly Material Tin = new(new(196, 200, 200), Grain.Metal, 1, 0.25f, 0.5f);
+}

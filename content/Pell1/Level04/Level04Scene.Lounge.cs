@@ -1,0 +1,156 @@
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level04.Boards;
+using BrindleCove.Content.Pell1.Level04.CloseUps;
+using BrindleCove.Content.Pell1.Level04.Panels;
+using BrindleCove.Content.Pell1.Level04.Rooms;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+// The lounge: the Director, two ways to the key below him, and somebody else's luggage before the door.
+public sealed partial class Level04Scene
+{
+    private Thing think = null!;
+    private Puzzle luggage = null!;
+    private Solving anglersLock = null!;
+
+    private void Lounge()
+    {
+        LeadsOn(lounge.Way("back to the kitchen", kitchen, 110, 290, 132, 376), 90).Sounds(HotelSounds.Whirr);
+        var (a, b) = (lounge.Group("way of the steak"), lounge.Group("way of the net"));
+        a.Object.Hide();
+        b.Object.Hide();
+        var domes = lounge.Area("serving trolley", 168, 606, 232, 290).Says(Line(28));
+        var balls = lounge.Area("billiard table", 560, 650, 420, 130).Says(Line(29));
+        var wall = lounge.Area("trophies", 1206, 192, 276, 92).Says(Line(30));
+        var cue = lounge.Part(AquariumLounge.Cue);
+        script.optionA.Hides(domes).Shows(a);
+        script.optionB.Hides(balls, wall, cue).Shows(b);
+        var choice = Choice("Pell_L4_Choice_0", "Pell_L4_Choice_A", "Pell_L4_Choice_B");
+        choice.OnOptionA.Calls(script.SelectOptionA);
+        choice.OnOptionB.Calls(script.SelectOptionB);
+        script.dynamicGameplayManager = choice;
+        Tank();
+        Dinner(a);
+        CornerOfTheTable(b);
+        MakeLandingNet(b);
+        Suitcases();
+    }
+
+    private void Tank()
+    {
+        var litInRoom = lounge.Part(AquariumLounge.TankLit).Hidden();
+        var tank = ZoomShot(18, lounge.Area("tank", 390, 206, 576, 426), DirectorsTank.Ground);
+        var water = Sequence(22, tank);
+        var (meat, net) = (tank.Group("dinner"), tank.Group("net"));
+        meat.Object.Hide();
+        net.Object.Hide();
+        script.optionA.Shows(meat);
+        script.optionB.Shows(net);
+
+        var steak = tank.Part(DirectorsTank.Steak).Hidden();
+        var away = tank.Part(DirectorsTank.Director, DirectorsTank.Director.Place.X + 420, DirectorsTank.Director.Place.Y - 12).Hidden();
+        var director = tank.Part(DirectorsTank.Director);
+        var landing = tank.Part(DirectorsTank.Net).Hidden();
+        var key = tank.Collectable(RoomKey, DirectorsTank.Key).Hidden();
+        var dark = tank.Part(DirectorsTank.InTheDark);
+        var knock = tank.Over(DirectorsTank.Director).Hidden();
+        think = tank.Part(DirectorsTank.Think).Hidden();
+        think.Clicked.Calls(script.ShowDynamicPopUp);
+        script.afterSelectDynamicOption = think.Object;
+        var chain = tank.Part(DirectorsTank.Chain);
+        water.Click(chain).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Vanish(dark, 0.1f)).Hides(chain, dark).Shows(knock, litInRoom);
+        water.Click(knock).Sounds(HouseSounds.GlassClink).Plays(1.4f, clip => clip.Appear(think, 0.9f)).Hides(knock).Shows(think).Started.Calls(Hub.ShowAlphaText, Line(24));
+        water.Automatic().Sounds(HotelSounds.Splash).Plays(0.8f, clip => clip.Appear(key)).Shows(key);
+
+        var feeds = Sequence(21, meat);
+        var gong = tank.Part(DirectorsTank.Gong).Hidden();
+        feeds.Drop(Steak, meat.Spot("far side", DirectorsTank.FarSide.Left, DirectorsTank.FarSide.Top, DirectorsTank.FarSide.Width, DirectorsTank.FarSide.Height)).Says(Line(25)).Sounds(HouseSounds.WaterDrop)
+            .Plays(0.7f, clip => clip.Appear(steak).Appear(gong, 0.3f)).Shows(steak, gong);
+        feeds.Click(gong).Sounds(HotelSounds.Gong).Plays(2.6f, clip => clip.Vanish(director, 0.9f, 1.6f).Appear(away, 1.3f, 2).Vanish(steak, 2, 2.4f).At(0.9f, Sound(HotelSounds.Splash).Play))
+            .Hides(director, steak).Shows(away).Completed.Calls(script.BG4_FishTankAnimation);
+
+        var scoops = Sequence(30, net);
+        scoops.Drop(LandingNet, net.Spot("deep side", DirectorsTank.DeepSide.Left, DirectorsTank.DeepSide.Top, DirectorsTank.DeepSide.Width, DirectorsTank.DeepSide.Height)).Says(Line(27)).Refuses(Line(26)).Sounds(HotelSounds.Splash)
+            .Plays(1.8f, clip => clip.Appear(landing, until: 0.5f).Vanish(landing, 1.3f, 1.7f)).Completed.Calls(script.BG4_FishTankAnimation);
+    }
+
+    private void Dinner(Place way)
+    {
+        var dinner = ZoomShot(24, way.Area("Director's dinner", 168, 606, 232, 290), DinnerDomes.Ground);
+        var lift = Sequence(23, dinner);
+        var steak = dinner.Collectable(Steak, DinnerDomes.Steak).Hidden();
+        var dome = dinner.Part(DinnerDomes.Dome);
+        lift.Click(dome).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(steak.Holder.Object).Vanish(dome)).Hides(dome).Shows(steak);
+    }
+
+    private void CornerOfTheTable(Place way)
+    {
+        var corner = ZoomShot(25, way.Area("corner pocket", 560, 650, 420, 130), CornerPocket.Ground);
+        var unhook = Sequence(24, corner);
+        var net = corner.Collectable(PocketNet, CornerPocket.Net).Hidden();
+        var hung = corner.Part(CornerPocket.Net);
+        var hooks = corner.Part(CornerPocket.Hooks);
+        unhook.Click(hooks).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Show(net.Holder.Object).Vanish(hooks)).Hides(hooks, hung).Shows(net);
+        way.Collectable(Cue, AquariumLounge.Cue);
+    }
+
+    /// <summary>What hangs on the wall, and what it weighed, opens the cabinet. What is in it wants a net and a handle.</summary>
+    private void MakeLandingNet(Place way)
+    {
+        ZoomShot(28, way.Area("books", 1040, 250, 154, 540), BookRow.Ground).Collectable(CatchBook, BookRow.CatchBook);
+        ZoomShot(29, way.Area("trophy wall", 1206, 192, 276, 92), TrophyWall.Ground).Opened.Calls(script.BG4_WallClueViewed);
+        var book = InnerPanel(1, CatchBook, CatchBookPanel.Ground);
+        var read = Sequence(26, book);
+        var page = book.Part(CatchBookPanel.Page).Hidden();
+        var cover = book.Part(CatchBookPanel.Cover);
+        read.Click(cover).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(cover).Appear(page)).Hides(cover).Shows(page).Started.Calls(script.BG4_BookClueViewed);
+
+        var cabinet = ZoomShot(21, way.Area("angler's cabinet", 1216, 300, 190, 500), AnglersCabinet.Ground);
+        var opens = Sequence(18, cabinet);
+        var frame = cabinet.Collectable(NetFrame, AnglersCabinet.Frame).Hidden();
+        var door = cabinet.Part(AnglersCabinet.Door);
+        var plate = ZoomShot(30, cabinet.Area("lock with shields", 390, 350, 480, 240), AnglersLock.Ground);
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(frame.Holder.Object).Vanish(door)).Hides(plate, door).Shows(frame)
+            .Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, CatchBook);
+        var weights = new AnglerKeypad();
+        anglersLock = Riddle(4, plate, weights).Tips(-1, 5);
+        anglersLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingSolved);
+        script.bg4NumberSolving = weights.Board;
+
+        var make = Container(2, NetFrame, NetPanel.Ground);
+        var knot = Sequence(29, make, inOrder: true);
+        var net = make.Part(NetPanel.Net).Hidden();
+        var ring = make.Part(NetPanel.Frame);
+        var landing = Empties(NetFrame, make.Collectable(LandingNet, NetPanel.Landing)).Hidden();
+        knot.Drop(PocketNet, NetPanel.Rim).Says(Line(31)).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Appear(net)).Shows(net);
+        knot.Drop(Cue, NetPanel.Grip).Says(Line(32)).SaysFirst(Line(31)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(net, 0.2f).Vanish(ring, 0.2f).Appear(landing, 0.2f)).Hides(net, ring).Shows(landing);
+    }
+
+    /// <summary>The next guest is already here, at least in pieces.</summary>
+    private void Suitcases()
+    {
+        var aside = lounge.Part(AquariumLounge.CasesAside).Hidden();
+        var inTo48 = LeadsOn(lounge.Way("into 48", room, 1490, 250, 200, 540), 0).Sounds(HouseSounds.DoorOpen).Hidden();
+        var spot = lounge.Group("door spot");
+        var door = ZoomShot(26, spot.Area("door of 48", 1490, 250, 200, 540).Hidden(), DoorOf48.Ground);
+        var enter = Sequence(20, door, inOrder: true);
+        var key = door.Part(DoorOf48.Key).Hidden();
+        var idle = door.Part(DoorOf48.Sign).Says(Line(33));
+        var sign = door.Part(DoorOf48.Sign).Hidden();
+        var quiet = door.Part(DoorOf48.SignTurned).Hidden();
+        enter.Drop(RoomKey, DoorOf48.Keyhole).Says(Line(33)).Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(key, until: 0.3f)).Hides(idle).Shows(key, sign);
+        enter.Click(sign).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(sign, until: 0.3f).Appear(quiet, until: 0.3f)).Hides(sign, spot).Shows(quiet, inTo48).ThenCloses(0.6f)
+            .Started.Calls(Hub.ShowAlphaText, Line(34)).Calls(script.ShowTaskTwoCompleted);
+
+        var cases = lounge.Part(AquariumLounge.Cases);
+        var pile = lounge.Area("luggage", 1500, 450, 220, 390).Hidden();
+        var first = lounge.Area("luggage of the next guest", 1500, 450, 220, 390).Says(Line(0));
+        script.optionA.Hides(first).Shows(pile);
+        script.optionB.Hides(first).Shows(pile);
+        luggage = Puzzle(3, pile, AnglersLock.Ground, new SuitcaseBoard()).Allows(35).Tips("Pell_L4_Hint_Cases", "Pell_L4_Hint_Cases_2", TipPages.Cases, TipPages.CasesMore);
+        luggage.Manager.OnPuzzleCompleted.Calls(script.BG4_PuzzleCompleted);
+        script.DoorIsFree.Hides(cases, pile, first).Shows(aside, door);
+    }
+}

@@ -1,0 +1,85 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_4;
+
+// The lounge: the Director lies on the key. Either he gets his dinner early, or a net goes under him.
+public sealed partial class LevelManager_4
+{
+    private const int AnglersCabinet = 21, Door = 26;
+    private const int TankSteps = 22, KeyIsFree = 2, CabinetOpens = 18;
+
+    public DynamicGameplayManager dynamicGameplayManager = null!;
+
+    /// <summary>Asks what to do about him.</summary>
+    public SceneObject afterSelectDynamicOption = null!;
+
+    /// <summary>What belongs to one way only, and what lies in its place until then.</summary>
+    public InteractionState optionA = new(), optionB = new();
+
+    /// <summary>How each way ends the level's count of steps.</summary>
+    public int StepsWithSteak, StepsWithNet;
+
+    public BaseNumberSolving bg4NumberSolving = null!;
+
+    /// <summary>The luggage stands on its trolley, and the door can be reached.</summary>
+    public InteractionState DoorIsFree = new();
+
+    private void RestoreLounge(RestoreRows rows)
+    {
+        rows.On("OptionA", SelectOptionA);
+        rows.On("OptionB", SelectOptionB);
+        rows.On("WallClueViewed", BG4_WallClueViewed);
+        rows.On("BookClueViewed", BG4_BookClueViewed);
+        rows.On("BG 4 Manually Solving Complete", BG4_SolvingSolved);
+        rows.On("BG4_PuzzleCompleted", BG4_PuzzleCompleted);
+    }
+
+    public void ShowDynamicPopUp()
+    {
+        if (Count("OptionA", "OptionB") == 0)
+            dynamicGameplayManager.ShowDynamicGameplayPopUp();
+    }
+
+    public void SelectOptionA() => Choose("OptionA", optionA, StepsWithSteak);
+    public void SelectOptionB() => Choose("OptionB", optionB, StepsWithNet);
+
+    private void Choose(string marker, InteractionState way, int steps)
+    {
+        Mark(marker);
+        HintDone(87);
+        Hide(afterSelectDynamicOption);
+        Apply(way);
+        Hub.ProgressManager!.totalObjectCount = steps;
+    }
+
+    /// <summary>He sails over to his dinner, or doesn't even look up.</summary>
+    public void BG4_FishTankAnimation() => Play(TankSteps, KeyIsFree);
+
+    public void BG4_WallClueViewed()
+    {
+        Mark("WallClueViewed");
+        bg4NumberSolving.ClueViewed(0);
+        HintDone(67);
+    }
+
+    public void BG4_BookClueViewed()
+    {
+        Mark("BookClueViewed");
+        bg4NumberSolving.ClueViewed(1);
+    }
+
+    public void BG4_SolvingSolved()
+    {
+        HintDone(72);
+        Reveal(CabinetOpens, 0);
+        OpenZoom(AnglersCabinet, animate: false);
+    }
+
+    public void BG4_PuzzleCompleted()
+    {
+        Mark("BG4_PuzzleCompleted");
+        HintDone(81);
+        Apply(DoorIsFree);
+    }
+}

@@ -1,0 +1,103 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_4;
+
+// The reception: a bell, keys, a covered picture, and a card that says who is a guest. Then the lift.
+public sealed partial class LevelManager_4
+{
+    private const int Computer = 1, Cabinet = 3, KeyRack = 5, Lift = 9;
+    private const int RackSwings = 2, ComputerAnswers = 4, DrawerOpens = 5, GatesFold = 7;
+
+    /// <summary>All that lies behind the counter.</summary>
+    public SceneObject bg1InteractButtons = null!;
+
+    /// <summary>Opens the puzzle of the keys.</summary>
+    public SceneObject puzzleTriggerBtn = null!;
+
+    public PuzzleChallengeScript challenge = null!;
+
+    /// <summary>Says that the computer wants a code, until the player knows one.</summary>
+    public SceneObject computerText = null!;
+
+    public SolvingManager computerSolving = null!;
+
+    /// <summary>The lock of the card drawer.</summary>
+    public BaseNumberSolving bg1Solving = null!;
+
+    private void RestoreReception(RestoreRows rows)
+    {
+        rows.On("Bell Clicked", BG1_BellClicked);
+        rows.On("challenge", AskedAboutKeys);
+        rows.On("BG 1 Puzzle Completed", BG1_PuzzleCompleted);
+        rows.On("Now We Can Use PC", BG1_NowWeCanUsePc);
+        rows.On("BG 1 Manually Computer Solving Complete", BG1_ComputerSolvingSolved);
+        rows.On("BG 1 Solving Clue Viewed", BG1_SolvingClueViwed);
+        rows.On("BG 1 Solving 2 Completed", BG1_SolvingCompleted);
+        rows.On("BG2_SolvingSolved", BG2_SolvingSolved);
+    }
+
+    public void BG1_BellClicked()
+    {
+        Mark("Bell Clicked");
+        Show(bg1InteractButtons);
+    }
+
+    public void AskedAboutKeys()
+    {
+        Mark("challenge");
+        challenge.ShowTimerChallengePage = false;
+    }
+
+    public void BG1_PuzzleCompleted()
+    {
+        Mark("BG 1 Puzzle Completed");
+        HintDone(6);
+        Hide(puzzleTriggerBtn);
+        Caption(Line(44));
+        Reveal(RackSwings, 0);
+        OpenZoom(KeyRack, 0.5f, animate: false);
+    }
+
+    /// <summary>Whoever has seen the photo knows the code of the drawn safe.</summary>
+    public void BG1_NowWeCanUsePc()
+    {
+        Mark("Now We Can Use PC");
+        Hide(computerText);
+        Show(computerSolving.Object);
+        computerSolving.CanShowSolvingCanvas = true;
+        HintDone(13);
+        if (!IsRestoring)
+            CallOriska();
+    }
+
+    public void BG1_ComputerSolvingSolved()
+    {
+        Mark("BG 1 Computer Solving Solved");
+        HintDone(14, 15);
+        Hide(computerSolving.Object);
+        Reveal(ComputerAnswers, 0);
+        OpenZoom(Computer, animate: false);
+    }
+
+    public void BG1_SolvingClueViwed()
+    {
+        Mark("BG 1 Solving Clue Viewed");
+        bg1Solving.ClueViewed(0);
+    }
+
+    public void BG1_SolvingCompleted()
+    {
+        HintDone(18);
+        Reveal(DrawerOpens, 0);
+        OpenZoom(Cabinet, animate: false);
+    }
+
+    public void BG2_SolvingSolved()
+    {
+        Mark("BG2_SolvingSolved");
+        HintDone(25);
+        Reveal(GatesFold, 0);
+        OpenZoom(Lift, animate: false);
+    }
+}
