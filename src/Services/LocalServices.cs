@@ -23,6 +23,8 @@ public static class LocalServices
         services.Web = host.Options.IsTest
             ? new LocalWeb(memory, contentFolder, prepare, () => host.Clock.DeviceTime, isBeside: false)
             : new LocalWeb(memory, contentFolder, prepare, () => DateTime.UtcNow, isBeside: true);
+        if (prepare is not null)
+            services.ContentPatience = 600;         // a level may have to be painted first
         services.Network = new DeviceNetwork();
         services.GameService = new LocalAccounts(memory, DeviceId.Current, playerName);
         services.Leaderboards = new LocalLeaderboards(memory, DeviceId.Current);

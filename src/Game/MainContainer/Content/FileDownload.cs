@@ -29,9 +29,6 @@ public enum DownloadEnd
 /// </summary>
 public sealed class FileDownload
 {
-    /// <summary>Seconds after which a server that sends nothing more is left for the next one.</summary>
-    private const float Patience = 20;
-
     private readonly GameHost host = GameHost.Current;
     private Transfer? transfer;
 
@@ -67,7 +64,7 @@ public sealed class FileDownload
         {
             IsRetry = transfer is not null;
             transfer = new Transfer(host, address, check);
-            for (var (silence, known) = (0f, 0L); !transfer.IsEnded && silence < Patience; known = transfer.Arrived)
+            for (var (silence, known) = (0f, 0L); !transfer.IsEnded && silence < OutsideServices.Current.ContentPatience; known = transfer.Arrived)
             {
                 yield return Wait.Frame;
                 silence = transfer.Arrived == known ? silence + host.Clock.RealDelta : 0;

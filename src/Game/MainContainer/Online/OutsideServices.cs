@@ -13,6 +13,9 @@ public sealed class OutsideServices
     /// <summary>Sends every web request of the game.</summary>
     public HttpMessageHandler Web { get; set; } = new NoWeb();
 
+    /// <summary>Seconds after which a content server that sends nothing more is left for the next one.</summary>
+    public float ContentPatience { get; set; } = 20;
+
     public IGameService GameService { get; set; } = new NoGameService();
     public IOnlineLeaderboards Leaderboards { get; set; } = new NoLeaderboards();
     public IPushMessages PushMessages { get; set; } = new NoPushMessages();

@@ -13,7 +13,7 @@ public sealed class WebClient
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
-    private readonly HttpClient http = new(OutsideServices.Current.Web, disposeHandler: false) { Timeout = Patience };
+    private readonly HttpClient http = new(OutsideServices.Current.Web, disposeHandler: false) { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>That of the running game.</summary>
     public static WebClient Current => GameHost.Current.State<WebClient>();
@@ -39,7 +39,8 @@ public sealed class WebClient
     {
         try
         {
-            using var response = await http.SendAsync(request());
+            using var limit = new CancellationTokenSource(Patience);
+            using var response = await http.SendAsync(request(), limit.Token);
             received?.Invoke(response);
             var text = await response.Content.ReadAsStringAsync();
             return response.IsSuccessStatusCode ? new(text) : new("", $"HTTP {(int)response.StatusCode} {response.ReasonPhrase}");
@@ -50,7 +51,7 @@ public sealed class WebClient
         }
     }
 
-    /// <summary>The content of a file.</summary>
+    /// <summary>The content of a file. Only the caller knows when he has waited long enough.</summary>
     /// <param name="progress">Hears how many bytes have arrived, and of how many if the server says so, on any thread.</param>
     public async Task<byte[]> Download(string address, Action<long, long?> progress, CancellationToken cancel = default)
     {

@@ -40,6 +40,19 @@ public sealed class DownloadTests
     }
 
     [Fact]
+    public void AServerThatHasToMakeALevelFirstIsWaitedFor()
+    {
+        using var game = Play();
+        OutsideServices.Current.ContentPatience = 600;
+        servers.IsHolding = true;
+        var download = Manager.OnStartDownloadPellLevel(2);
+        game.Step(Patience);
+        servers.LetGo();
+        game.Step(10);
+        Assert.Equal((DownloadEnd.Done, 1), (download.End, servers.Requests.Count));
+    }
+
+    [Fact]
     public void AFullDiskIsNoReasonToAskAnotherServer()
     {
         var disk = new MemoryDisk();
