@@ -71,6 +71,7 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
         Data.SaveGameData();
 
         yield return Wait.For(ContentCatalog.Current.Refresh());
+        Records.DownloadedPellChapters.RemoveAll(chapter => Find(chapter) is not { } info || MissingLevels(info).Any());     // it has grown
         foreach (var chapter in Records.DownloadingPellChapters.ToArray())
             OnStartDownloadPellChapter(chapter);
     }

@@ -151,6 +151,20 @@ public sealed class DownloadTests
     }
 
     [Fact]
+    public void AChapterIsWholeUntilItGrows()
+    {
+        var disk = new MemoryDisk();
+        using (var game = Play(disk))
+        {
+            Fetch(game, 2, 3);
+            Assert.Equal([1], game.Data.gameData.DownloadedPellChapters);
+        }
+        servers.Offer("Pell1/Level04");
+        using (var game = Play(disk))
+            Assert.Empty(game.Data.gameData.DownloadedPellChapters);
+    }
+
+    [Fact]
     public void OnlyWhatHasChangedIsFetchedAgain()
     {
         var disk = new MemoryDisk();
