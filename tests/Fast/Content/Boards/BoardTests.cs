@@ -75,6 +75,10 @@ public sealed class BoardTests
         // ---- level 5
 
         // ---- level 6
+        ["Pell1/Level06/AirKeypad"] = "up 8, up 2, up 4, up 1, keypad-lock-button",
+        ["Pell1/Level06/MarblesHome"] = string.Join(", ", new[] { "yellow", "red", "blue", "pink", "green" }.Select(marble => $"marbles-home-right, {marble} marble")),
+        ["Pell1/Level06/CupboardDominoes"] = string.Join(", ", Enumerable.Range(0, 8).Select(card => $"card {card} > place {card}")),
+        ["Pell1/Level06/FishSwimHome"] = "fish 0, fish 0, fish 0, fish 1, fish 1, fish-home-2, fish-home-2, fish 3, fish 3, fish 4, fish-home-4",
     };
 
     /// <summary>Through the harbour, against its currents.</summary>
@@ -187,6 +191,8 @@ public sealed class BoardTests
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 2 > node 4", "figure 2", 7)]                  // another door stands where this one would turn
     [InlineData("Pell1/Level04/SuitcaseBoard", "piece 5, place 1, piece 4, place 1", "piece 4", 0)]    // larger than what lies there
     [InlineData("Pell1/Level04/SuitcaseBoard", "piece 1, place 1", "piece 5", 1)]                        // who touches a pile means its top
+    [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, marbles-home-right, red marble", "red marble", 0)]
+    [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, red marble", "red marble", -1)]     // the dead end
     public void AMoveEndsWhereTheRulesSay(string name, string moves, string piece, int expected)
     {
         using var board = Open(name);

@@ -1,0 +1,206 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>Five o'clock. The low sun stands in a notch between two towers of red rock, and the road has stopped.</summary>
+internal sealed class CampRoom : OpenAir
+{
+    private static readonly SKColor Rock = new(184, 104, 90), Ground = new(212, 150, 122), Lilac = new SKColor(104, 66, 134).Fade(0.5f), Teal = new(44, 150, 146);
+
+    private static readonly SKPoint Sun = new(1130, 372);
+
+    protected override Finish Finish { get; } = new(new SKColor(96, 36, 92), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(206, 170, 176), new(188, 146, 156));
+        s.Lamp(Sun.X, Sun.Y, 460, new(255, 196, 122), 0.75f, reach: 900, size: 60);
+        s.OnBack(Evening);
+        s.OnBack(Hills);
+        s.OnBack(Towers);
+        s.OnBack(Tent);
+        s.OnBack(Slip);
+        s.OnBack(Barrier);
+        s.OnBack(p => Kitchen(p));
+        s.Apart("goat", Goat);
+        s.Apart("bare-boat", p => p.Put(new Prop(RiverBoat.Bare) { Turn = 4 }, 1090, 766, 138, Footing.Free));
+        s.Apart("covered-boat", p => p.Put(new Prop(RiverBoat.Covered) { Turn = 4 }, 1090, 766, 174, Footing.Free));
+    }
+
+    private static void Evening(Painter p)
+    {
+        p.Blend(new SKRect(0, 0, 1920, 620), new(112, 106, 156), new(186, 134, 156), new(226, 166, 140), new(240, 200, 150));
+        Lit(p, new SKRect(0, 0, 1920, 620), 0.85f);
+        p.Clouds(new SKRect(0, 60, 1920, 300), 7, new(255, 186, 150, 110), 560, p.Dice(Whole));
+    }
+
+    private static void Hills(Painter p)
+    {
+        Ridge(p, new(196, 132, 146), new(206, 146, 140), 640, (0, 470), (300, 430), (620, 500), (900, 520), (1300, 510), (1600, 440), (1920, 500));
+    }
+
+    private static void Towers(Painter p)
+    {
+        p.Later(q =>
+        {
+            q.Glow(Sun.X, Sun.Y, 400, new(255, 186, 112), 0.55f);
+            using var sun = Paths.Circle(Sun.X, Sun.Y, 46);
+            q.Fill(sun, new(255, 244, 206));
+        });
+        Rocks(p, "M560 640L580 470L612 440L604 300L650 250L664 120L720 70L800 62L836 96L860 220L898 250L904 370L960 420L980 560L1010 640Z", true);
+        Rocks(p, "M1196 640L1216 500L1262 470L1270 330L1310 300L1322 170L1370 120L1470 100L1520 150L1540 290L1590 330L1600 470L1660 520L1690 640Z", false);
+        p.Blend(new SKRect(0, 620, 1920, 1080), Ground.Lit(0.16f), Ground, new(170, 106, 100));
+        // Behind the barrier the ground falls away.
+        using (var gorge = Paths.Parse("M1010 626C1180 600 1500 606 1930 590L1930 664C1600 652 1300 664 1060 652Z"))
+            p.Blend(gorge, new SKPoint(0, 600), new SKPoint(0, 664), new(112, 66, 116), new(66, 40, 92));
+        using (var road = Paths.Parse("M1360 660L1560 660L1400 1090L760 1090Z"))
+        {
+            p.Blend(road, new SKPoint(0, 660), new SKPoint(0, 1080), new(196, 128, 118), new(146, 92, 102));
+            for (var i = 0; i < 5; i++)
+                p.Line(1454 - i * i * 15 - i * 8, 676 + i * i * 17, 1448 - i * i * 18 - i * 11, 690 + i * i * 21, new(250, 222, 176), 6 + i * 3);
+        }
+        foreach (var shadow in new[] { "M604 640L960 640L560 900L-40 900L-40 800Z", "M1270 640L1640 640L1760 760L1930 800L1930 900L1560 800Z" })
+            Shade(p, shadow, Lilac.Fade(0.34f), 14);
+        Pebbles(p, new SKRect(0, 680, 1920, 1070), new(210, 126, 100), 80);
+    }
+
+    private static void Rocks(Painter p, string outline, bool isLeft)
+    {
+        using var rock = Paths.Parse(outline);
+        var b = rock.Bounds;
+        var (lit, dark) = (Rock.Lit(0.34f), Rock.Lit(-0.4f));
+        p.Blend(rock, new SKPoint(b.Left, 0), new SKPoint(b.Right, 0), isLeft ? [dark, Rock, lit] : [lit, Rock, dark]);
+        using var inside = p.Inside(rock);
+        var dice = p.Dice(b);
+        for (var y = b.Top + 30; y < b.Bottom; y += dice.Between(16, 40))
+            p.Line(Paths.Parse($"M{b.Left} {y}Q{b.MidX} {y + dice.Between(-14, 14)} {b.Right} {y + dice.Between(-8, 8)}"), Rock.Lit(dice.Between(-0.5f, 0.2f)).Fade(0.5f), dice.Between(3, 14));
+        for (var i = 0; i < 12; i++)
+        {
+            var x = dice.Between(b.Left, b.Right);
+            p.SoftLine(Paths.Parse($"M{x} {b.Top}L{x + dice.Between(-20, 20)} {b.Bottom}"), Tone.Shade.Fade(0.2f), dice.Between(4, 14), 4);
+        }
+    }
+
+    /// <summary>Like a sail between the towers.</summary>
+    private static void Tent(Painter p)
+    {
+        Shade(p, "M470 720L960 720L760 860L200 860Z", Lilac, 8);
+        using (var back = Paths.Parse("M760 384L960 716L560 716Z"))
+            p.Fill(back, new(96, 56, 84));
+        using (var sail = Paths.Parse("M760 380C740 500 640 640 500 716L720 724C736 640 752 500 760 380ZM760 380C780 500 880 640 990 706L820 722C790 620 770 500 760 380Z"))
+        {
+            p.Shape(sail, new(new(244, 232, 208), Grain.Cloth));
+            using (p.Inside(sail))
+                foreach (var (foot, colour) in new[] { (540f, Teal), (620, Teal), (700, Teal), (850, Teal), (930, Teal) })
+                    using (var stripe = Paths.Parse($"M758 376L764 376L{foot + 18} 730L{foot - 22} 730Z"))
+                        p.Fill(stripe, colour);
+            p.Raise(sail, 3);
+        }
+        using (var opening = Paths.Parse("M760 470C750 560 738 650 722 722L818 720C792 640 772 560 760 470Z"))
+        {
+            p.Blend(opening, new SKPoint(0, 470), new SKPoint(0, 720), new(110, 60, 78), new(190, 104, 80));
+            p.Hollow(opening, 12);
+        }
+        p.Line(760, 372, 760, 724, Material.Oak.Color.Lit(0.1f), 9);
+        foreach (var (x, y) in new[] { (430f, 742f), (1040, 726) })
+            p.Line(760, 384, x, y, new(240, 214, 176), 2.4f);
+        p.Put(new Prop(DesertThings.Crank) { Turn = 52 }, 764, 520, 62, Footing.Hanging);
+        p.Put(new Prop(DesertThings.Cap), 760, 462, 42, Footing.Hanging);
+    }
+
+    private static void Slip(Painter p)
+    {
+        Shade(p, "M860 752L1330 752L1180 830L720 830Z", Lilac, 8);
+        foreach (var y in new[] { 742f, 772 })
+        {
+            p.Line(840, y - 18, 1340, y + 14, new(92, 56, 70), 15);
+            p.Line(840, y - 21, 1340, y + 11, Material.Oak.Color.Lit(0.12f), 9);
+        }
+        for (var i = 0; i < 6; i++)
+            p.Form(Paths.Rect(880 + i * 78, 728 + i * 5, 20, 48), Material.Steel.Of(new(176, 150, 150)), 9, upright: true);
+        // The winch, with an empty square.
+        p.Form(Paths.Rect(838, 690, 62, 76), Material.Iron.Of(new(122, 90, 102)), 8);
+        p.Ball(869, 716, 21, Material.Steel);
+        p.Fill(Paths.Rect(863, 710, 12, 12), Tone.Shade);
+        p.Strand("M886 736C930 740 940 720 960 716", new(206, 156, 96), 6);
+    }
+
+    /// <summary>The road stops here. It doesn't say why.</summary>
+    private static void Barrier(Painter p)
+    {
+        foreach (var x in new[] { 1396f, 1480 })
+            p.Form(Paths.Rect(x, 520, 13, 140), Material.Oak.Lit(-0.1f), 3, upright: true);
+        var board = Paths.Rect(1366, 560, 190, 34);
+        p.Form(board, DesertThings.Enamel(new(244, 232, 208)), 3);
+        using (p.Inside(board))
+            for (var i = 0; i < 5; i++)
+                p.Fill(Paths.Parse($"M{1372 + i * 42} 596L{1394 + i * 42} 596L{1410 + i * 42} 556L{1388 + i * 42} 556Z"), new SKColor(206, 62, 54));
+        using (var sign = Paths.Circle(1444, 470, 46))
+        {
+            p.Form(Paths.Rect(1438, 510, 12, 54), Material.Steel, 3, upright: true);
+            p.Form(sign, DesertThings.Enamel(new(206, 62, 54)), 4, 6);
+            p.Fill(Paths.Rect(1412, 460, 64, 19), new(248, 238, 218), 3);
+        }
+        // Steps down into the gorge.
+        using (var hole = Paths.Parse("M1560 660L1730 640L1760 850L1540 870Z"))
+            p.Fill(hole, new(70, 42, 92));
+        for (var i = 0; i < 7; i++)
+        {
+            var (y, shrink) = (846 - i * 27f, i * 5f);
+            p.Form(Paths.Rect(1546 + shrink, y - i, 204 - shrink * 2, 17), Material.Sandstone.Of(Rock.Lit(0.3f - i * 0.1f)), 3);
+        }
+        foreach (var x in new[] { 1536f, 1752 })
+            p.Form(Paths.Rect(x, 700, 13, 180), Material.Oak, 4, upright: true);
+        p.Strand("M1542 708C1600 750 1700 750 1758 708", new(214, 166, 108), 7);
+    }
+
+    internal static void Kitchen(Painter p)
+    {
+        Shade(p, "M290 880L500 880L400 930L160 930Z", Lilac, 8);
+        foreach (var (x, y, size) in new[] { (306f, 868f, 24f), (344, 880, 26), (390, 886, 28), (436, 880, 25), (474, 866, 22) })
+            p.Ball(x, y, size, Material.Sandstone.Of(new(196, 130, 116)));
+        p.Line(Paths.Parse("M330 862L390 728L448 862"), Material.Iron.Color, 7);
+        p.Line(390, 730, 390, 776, Material.Iron.Color, 3);
+        p.Put("teapot", 390, 836, 66);
+        p.Later(q =>
+        {
+            q.Glow(390, 860, 190, new(255, 150, 70), 0.6f);
+            foreach (var (x, height) in new[] { (372f, 34f), (390, 46), (408, 32) })
+                using (var flame = Paths.Parse("M0 0C-14 -6 -12 -22 -4 -32C-2 -24 2 -28 2 -46C14 -30 16 -10 0 0Z", x, 874, height / 40))
+                    q.Fill(flame, new SKColor(255, 206, 110).Fade(0.9f));
+        });
+        using (var pan = Paths.Parse("M214 880L226 836C232 822 296 822 302 836L314 880Z"))
+            p.Form(pan, Material.Iron.Of(new(96, 92, 112)), 4, 6);
+        p.Form(Paths.Rect(160, 868, 60, 10), Material.Oak, 4);
+    }
+
+    /// <summary>She has eaten the timetable, from Sunday on.</summary>
+    private static void Goat(Painter p)
+    {
+        Shade(p, "M480 706L610 706L520 744L370 744Z", Lilac, 6);
+        p.Put(new Prop(Button), 540, 708, 150, Footing.Free);
+        p.Form("M604 600L650 590L656 640L612 646L620 628L606 622Z", Material.Parchment.Of(new(250, 240, 214)), 2, 3);
+        for (var i = 0; i < 3; i++)
+            p.Line(616, 606 + i * 11, 646, 601 + i * 11, new SKColor(110, 80, 96).Fade(0.7f), 2.6f);
+    }
+
+    private static Figure Button { get; } = new(new SKRect(0, 0, 170, 170), p =>
+    {
+        var coat = new Material(new(240, 226, 206), Grain.Cloth, 0.6f);
+        foreach (var x in new[] { 30f, 46, 92, 108 })
+        {
+            p.Line(x, 104, x + (x < 60 ? -4 : 4), 160, coat.Color.Lit(x is 46 or 92 ? -0.3f : -0.08f), 11);
+            p.Fill(Paths.Rect(x + (x < 60 ? -10 : -2), 158, 13, 9), new SKColor(64, 48, 70), 2);
+        }
+        p.Form("M14 74C6 62 2 52 8 44C18 50 24 56 30 60C60 52 90 54 112 60C122 84 122 104 112 118C84 128 48 126 26 116C14 106 12 90 14 74Z", coat, 3, 3);
+        using (var patch = Paths.Parse("M40 58C56 54 76 54 84 58C88 80 74 96 56 90C42 86 36 70 40 58Z"))
+            p.Fill(patch, new SKColor(164, 108, 84).Fade(0.8f));
+        p.Form("M94 66L112 30C118 20 132 20 140 26L166 46C168 56 160 62 150 60L134 58C132 76 126 90 116 98Z", coat.Lit(0.06f), 3, 3);
+        foreach (var shift in new[] { 0, 10 })
+            p.Line(Paths.Parse($"M{118 + shift} 26C{114 + shift} 10 {102 + shift} 4 {92 + shift} 6"), new(126, 96, 92), 6);
+        p.Form("M112 34C100 34 92 42 90 50C100 52 112 48 118 42Z", coat.Lit(-0.2f), 2);
+        p.Line(Paths.Parse("M146 62C146 74 142 80 140 84"), coat.Color.Lit(-0.1f), 6);
+        p.Ball(136, 38, 3.4f, new(Tone.Shade, Grain.None));
+    });
+}

@@ -1,0 +1,57 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06.CloseUps;
+
+/// <summary>Hose, gauge and a big lever, behind a red door with a table and a lock.</summary>
+internal sealed class AirCabinet() : CloseUp(DesertLight.Noon)
+{
+    protected override void Arrange(Scenery s)
+    {
+        var red = DesertThings.Enamel(new(206, 62, 50));
+        s.OnBack(p =>
+        {
+            p.Blend(Whole, new(214, 216, 196), new(232, 204, 152));
+            p.Form(Paths.Rect(130, 30, 1000, 800), red, 40);
+            var inside = Paths.Rect(180, 80, 900, 700);
+            p.Fill(inside, new(60, 64, 82), 16);
+            p.Hollow(inside, 50, 16);
+            for (var i = 0; i < 4; i++)
+                using (var coil = Paths.Circle(420, 560, 190 - i * 34))
+                {
+                    p.Line(coil, new(26, 24, 38), 31);
+                    p.Line(coil, new(70, 66, 86), 20);
+                }
+            p.Gauge(440, 230, 108, 0.1f);
+            p.Pipe(560, 230, 860, 230, 34, Material.Brass);
+            p.Pipe(860, 230, 860, 420, 34, Material.Brass);
+            p.Form(Paths.Rect(780, 400, 160, 220), Material.Iron.Lit(0.2f), 16);
+        });
+        s.Apart("air-lever", p =>
+        {
+            p.Line(860, 560, 990, 330, Tone.Shade.Fade(0.5f), 36);
+            p.Line(860, 556, 980, 330, Material.Steel.Color.Lit(0.25f), 27);
+            p.Ball(860, 556, 40, Material.Brass);
+            p.Ball(984, 320, 52, red);
+        });
+        s.Apart("air-door", p =>
+        {
+            var door = Paths.Rect(160, 60, 940, 740);
+            p.Shadow(door, 20, 0.6f, 26);
+            p.Form(door, red, 26);
+            p.Form(door.Shrink(34), DesertThings.Enamel(new(214, 74, 60)), 16);
+            EnamelTable.Table(p, new SKRect(260, 190, 590, 650));
+            var plate = Paths.Rect(720, 270, 300, 270);
+            p.Plate(plate, Material.Brass, 18, 6);
+            for (var i = 0; i < 4; i++)
+            {
+                var x = 758 + i * 66f;
+                p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Icon, x + 14, 366, 42, Footing.Lying);
+                p.Fill(Paths.Rect(x - 12, 392, 50, 92), new SKColor(240, 228, 198), 6);
+                p.Text("0", x + 13, 458, 52, new(48, 30, 38));
+            }
+            foreach (var y in new[] { 150f, 640 })
+                p.Hinge(Paths.Rect(134, y, 48, 84));
+        });
+    }
+}

@@ -1,0 +1,69 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+// The close-ups of the camp and the landing stage. Each background has its parts below it, the farthest first.
+public static partial class Level06Paintings
+{
+    private static readonly CloseUps.CampKitchen CampKitchenView = new();
+    private static readonly CloseUps.TentPole TentPoleView = new();
+    private static readonly CloseUps.BoatOnSlip BoatOnSlipView = new();
+    private static readonly CloseUps.Locker LockerView = new();
+    private static readonly CloseUps.BreadBoard BreadBoardView = new();
+    private static readonly CloseUps.OutboardMotor OutboardMotorView = new();
+
+    /// <summary>A fire, a kettle, and a pan upside down.</summary>
+    public static Painting CampKitchenCloseUp { get; } = CampKitchenView.Background("camp-kitchen-close-up");
+
+    public static Painting KitchenFat { get; } = CampKitchenView.Part("kitchen-fat", SKRectI.Create(235, 512, 266, 255));
+
+    public static Painting KitchenPan { get; } = CampKitchenView.Part("kitchen-pan", SKRectI.Create(99, 453, 729, 335));
+
+    /// <summary>Her old cap hangs on the crank of the winch.</summary>
+    public static Painting TentPoleCloseUp { get; } = TentPoleView.Background("tent-pole-close-up");
+
+    public static Painting PoleCrank { get; } = TentPoleView.Part("pole-crank", SKRectI.Create(523, 232, 286, 544));
+
+    public static Painting PoleCap { get; } = TentPoleView.Part("pole-cap", SKRectI.Create(410, 126, 463, 233));
+
+    /// <summary>Knots like fists, dry rollers, and a winch with an empty square.</summary>
+    public static Painting BoatOnSlipCloseUp { get; } = BoatOnSlipView.Background("boat-on-slip-close-up");
+
+    public static Painting SlipShine { get; } = BoatOnSlipView.Part("slip-shine", SKRectI.Create(69, 654, 734, 161));
+
+    public static Painting SlipRope { get; } = BoatOnSlipView.Part("slip-rope", SKRectI.Create(681, 401, 288, 178));
+
+    public static Painting SlipCover { get; } = BoatOnSlipView.Part("slip-cover", SKRectI.Create(-4, 221, 949, 353));
+
+    public static Painting SlipKnots { get; } = BoatOnSlipView.Part("slip-knots", SKRectI.Create(141, 221, 629, 488));
+
+    public static Painting SlipCrank { get; } = BoatOnSlipView.Part("slip-crank", SKRectI.Create(999, 566, 265, 221));
+
+    /// <summary>An iron door behind a net: five fish, and a tiny swallow.</summary>
+    public static Painting LockerCloseUp { get; } = LockerView.Background("locker-close-up");
+
+    public static Painting LockerPropeller { get; } = LockerView.Part("locker-propeller", SKRectI.Create(483, 322, 364, 388));
+
+    public static Painting LockerDoor { get; } = LockerView.Part("locker-door", SKRectI.Create(174, 38, 928, 808));
+
+    public static Painting LockerNet { get; } = LockerView.Part("locker-net", SKRectI.Create(118, -1, 1024, 817));
+
+    /// <summary>Half a loaf, a knife in it, crumbs, one feather.</summary>
+    public static Painting BreadBoardCloseUp { get; } = BreadBoardView.Background("bread-board-close-up");
+
+    public static Painting BreadKnife { get; } = BreadBoardView.Part("bread-knife", SKRectI.Create(554, 162, 563, 360));
+
+    /// <summary>Under a hood with a painted eye: a motor, a bare shaft, a cord.</summary>
+    public static Painting OutboardMotorCloseUp { get; } = OutboardMotorView.Background("outboard-motor-close-up");
+
+    public static Painting MotorStern { get; } = OutboardMotorView.Part("motor-stern", SKRectI.Create(745, 545, 519, 312));
+
+    public static Painting MotorBody { get; } = OutboardMotorView.Part("motor-body", SKRectI.Create(276, 106, 408, 719));
+
+    public static Painting MotorPropeller { get; } = OutboardMotorView.Part("motor-propeller", SKRectI.Create(551, 660, 197, 183));
+
+    public static Painting MotorCord { get; } = OutboardMotorView.Part("motor-cord", SKRectI.Create(518, 178, 391, 157));
+
+    public static Painting MotorHood { get; } = OutboardMotorView.Part("motor-hood", SKRectI.Create(196, 41, 599, 529));
+}

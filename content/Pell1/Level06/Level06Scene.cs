@@ -1,0 +1,81 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_6;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>
+/// A filling station in the desert, the scrapyard behind it with its shed, a camp above a gorge and the landing stage below. A file for
+/// each way there.
+/// </summary>
+public sealed partial class Level06Scene : LevelScene
+{
+    private const int GateKey = 0, Brush = 1, Pliers = 2, ToolRoll = 3, OilTin = 4, Canister = 5, ShedKey = 6, Spanner = 7, Oil = 8, Water = 9,
+        Wheel = 10, MarbleBox = 11, Wrench = 12, Jack = 13, Nozzle = 14, JackHandle = 15, EngineFan = 16, Coin = 17, Fat = 18, Crank = 19,
+        Propeller = 20, BreadKnife = 21, Purse = 23;
+
+    private LevelManager_6 script = null!;
+    private CutsceneL_6 cutScenes = null!;
+    private Background station = null!, scrapyard = null!, shed = null!, camp = null!, landing = null!;
+
+    public override string Name => "Pell1/Level06";
+
+    protected override string SaveName => "Level 6";
+
+    protected override int Number => 6;
+
+    protected override string TextPrefix => "Pell_L6";
+
+    protected override void Build()
+    {
+        cutScenes = Script<CutsceneL_6>();
+        script = Script<LevelManager_6>();
+        cutScenes.baselevelmanager = script.baselevelManager = Hub;
+        cutScenes.levelManager_6 = script;
+        HintRules<NearestHints>();
+        Items();
+
+        station = Background(Level06Paintings.Station);
+        scrapyard = Background(Level06Paintings.Scrapyard);
+        shed = Background(Level06Paintings.Shed);
+        camp = Background(Level06Paintings.Camp);
+        landing = Background(Level06Paintings.Landing);
+        HelpPage("Pell_L6_Hint_0", Boards.TipPages.Air);
+        Station();
+        Scrapyard();
+        Shed();
+        Camp();
+        Landing();
+        Story();
+        AllHints();
+    }
+
+    private void Items()
+    {
+        Painting[] icons =
+        [
+            Level06Paintings.GateKeyIcon, Level06Paintings.BrushIcon, Level06Paintings.PliersIcon, Level06Paintings.ToolRollIcon, Level06Paintings.OilTinIcon,
+            Level06Paintings.CanisterIcon, Level06Paintings.ShedKeyIcon, Level06Paintings.SpannerIcon, Level06Paintings.OilIcon, Level06Paintings.WaterIcon,
+            Level06Paintings.WheelIcon, Level06Paintings.MarbleBoxIcon, Level06Paintings.WrenchIcon, Level06Paintings.JackIcon, Level06Paintings.NozzleIcon,
+            Level06Paintings.JackHandleIcon, Level06Paintings.EngineFanIcon, Level06Paintings.CoinIcon, Level06Paintings.FatIcon, Level06Paintings.CrankIcon,
+            Level06Paintings.PropellerIcon, Level06Paintings.BreadKnifeIcon,
+        ];
+        for (var item = 0; item < icons.Length; item++)
+            Item(item, icons[item]);
+        Item(Purse, Level06Paintings.PurseIcon);
+        Gift(EngineFan);
+        Gift(Purse);
+    }
+
+    private static string Line(int number) => $"Pell_L6_Inter_{number}";
+
+    /// <summary>Heard as long as the player is in a room.</summary>
+    private void Air(Place room, SoundRecipe sound, float volume = 0.6f)
+    {
+        var air = room.Group(sound.Name).Object.Add<AudioSource>();
+        (air.Clip, air.Loops, air.PlaysWhenEnabled, air.Volume) = (Use(sound), true, true, volume);
+    }
+}

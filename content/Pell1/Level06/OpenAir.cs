@@ -1,0 +1,80 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>A place without walls. It is painted as it stands in the picture, sky and ground with their own light.</summary>
+internal abstract class OpenAir : Room
+{
+    protected static readonly SKRect Whole = new(0, 0, 1920, 1080);
+
+    protected sealed override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    /// <summary>What gives its own light: a sky, or ground in the sun.</summary>
+    protected static void Lit(Painter p, SKRect area, float amount = 0.9f)
+    {
+        using var all = Paths.Box(area);
+        p.Shining(all, amount);
+    }
+
+    /// <summary>A hard shadow on the ground.</summary>
+    protected static void Shade(Painter p, string outline, SKColor colour, float blur = 3)
+    {
+        using var shadow = Paths.Parse(outline);
+        p.SoftFill(shadow, colour, blur);
+    }
+
+    /// <summary>A range of hills or dunes: its ridge from left to right, lit from one side.</summary>
+    protected static void Ridge(Painter p, SKColor light, SKColor dark, float foot, params (float X, float Y)[] ridge)
+    {
+        using var hill = Paths.Make(b =>
+        {
+            b.MoveTo(ridge[0].X, foot);
+            b.LineTo(ridge[0].X, ridge[0].Y);
+            for (var i = 1; i < ridge.Length; i++)
+            {
+                var (from, to) = (ridge[i - 1], ridge[i]);
+                var middle = (from.X + to.X) / 2;
+                b.CubicTo(middle, from.Y, middle, to.Y, to.X, to.Y);
+            }
+            b.LineTo(ridge[^1].X, foot);
+            b.Close();
+        });
+        p.Blend(hill, new SKPoint(0, ridge.Min(point => point.Y)), new SKPoint(0, foot), light, light.Mix(dark, 0.5f), dark);
+    }
+
+    /// <summary>Stones and tufts all over the ground, small behind and large in front.</summary>
+    protected static void Pebbles(Painter p, SKRect ground, SKColor stone, int count)
+    {
+        var dice = p.Dice(ground);
+        for (var i = 0; i < count; i++)
+        {
+            var near = MathF.Sqrt((i + 0.5f) / count);
+            var (x, y, size) = (dice.Between(ground.Left, ground.Right), ground.Top + ground.Height * near, dice.Between(3, 11) * (0.3f + near));
+            using var shadow = Paths.Oval(Paths.Rect(x - size * 0.6f, y - size * 0.2f, size * 3, size * 0.9f));
+            p.Fill(shadow, stone.Lit(-0.55f).Fade(0.4f));
+            using var pebble = Paths.Oval(Paths.Rect(x - size, y - size * 0.7f, size * 2, size * 1.2f));
+            p.Blend(pebble, new SKPoint(x - size, y - size), new SKPoint(x + size, y + size), stone.Lit(0.35f), stone.Lit(-0.35f));
+        }
+    }
+
+    /// <summary>Sheets of corrugated iron, each with rust of its own.</summary>
+    internal static void Corrugated(Painter p, SKRect r, SKColor colour, float wave = 15)
+    {
+        var dice = p.Dice(r);
+        p.Shape(r, new(colour, Grain.Metal, 1, 0.5f), depth: 0.5f);
+        for (var x = r.Left; x < r.Right; x += wave)
+        {
+            p.Fill(new SKRect(x, r.Top, MathF.Min(x + wave * 0.4f, r.Right), r.Bottom), colour.Lit(-0.45f).Fade(0.55f));
+            p.Fill(new SKRect(MathF.Min(x + wave * 0.62f, r.Right), r.Top, MathF.Min(x + wave * 0.82f, r.Right), r.Bottom), colour.Lit(0.5f).Fade(0.4f));
+        }
+        using var inside = p.Inside(r);
+        for (var i = 0; i < r.Width * r.Height / 9000 + 2; i++)
+        {
+            var (x, y, size) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom), dice.Between(16, 60));
+            using var rust = Paths.Oval(Paths.Rect(x - size / 3, y - size, size * 0.66f, size * 2));
+            p.SoftFill(rust, new SKColor(156, 78, 42).Fade(0.34f), 12);
+        }
+        p.Raise(r, 3);
+    }
+}

@@ -1,0 +1,261 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>Noon. One long roof on two thin posts, one pump with a round head, and a car that has had enough.</summary>
+internal sealed class StationRoom : OpenAir
+{
+    private const float Ground = 850;
+
+    private static readonly SKColor Ochre = new(224, 184, 124), BlueShade = new SKColor(66, 84, 140).Fade(0.52f), Red = new(206, 62, 50);
+
+    protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.12f, Bloom: 0.42f, Corners: 0.24f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(246, 242, 234), new(236, 226, 212));
+        s.Lamp(330, 170, 700, new(255, 244, 214), 0.4f, reach: 1400, size: 60);
+        s.OnBack(Sky);
+        s.OnBack(Sand);
+        s.OnBack(Fence);
+        s.OnBack(Roof);
+        s.OnBack(Kiosk);
+        s.OnBack(p => Air(p, 1020));
+        s.OnBack(p => Pump(p, 1235, 800, 1));
+        s.Apart("gate-open", OpenGate);
+        s.Apart("sleeping-driver", Sleeper);
+        s.Apart("empty-deckchair", p => Deckchair(p, 1570, 900));
+        s.Apart("car", p => Car(p, 425, isDriven: false));
+        s.Apart("flat-wheel", p => DesertCars.FlatWheel(p, 425 + DesertCars.Front, Ground - 2, 46, DesertCars.Turquoise));
+        s.Apart("running-car", p => Car(p, 425, isDriven: true));
+        s.Apart("steam", p =>
+        {
+            var dice = p.Dice(Whole, 5);
+            for (var i = 0; i < 15; i++)
+            {
+                var (x, y, size) = (500 + dice.Between(-40, 46) - i * 4, 700 - i * 19, 22 + i * 3f);
+                using var puff = Paths.Circle(x, y, size);
+                p.SoftFill(puff, new SKColor(255, 255, 255).Fade(0.42f - i * 0.022f), 12);
+            }
+            using var all = Paths.Box(new SKRect(300, 300, 700, 760));
+            p.Shining(all, 0.8f);
+        });
+        s.Apart("open-bonnet", p => p.Form("M440 724L452 618L580 690L576 702Z", Enamel(DesertCars.Turquoise), 3, 6));
+        s.Apart("car-at-the-pump", p => Car(p, 640, isDriven: true));
+    }
+
+    private static Material Enamel(SKColor colour) => DesertThings.Enamel(colour);
+
+    private static void Sky(Painter p)
+    {
+        p.Blend(new SKRect(0, 0, 1920, 600), new(112, 164, 194), new(150, 188, 202), new(206, 212, 198), new(226, 216, 186));
+        Lit(p, new SKRect(0, 0, 1920, 600));
+        p.Later(q =>
+        {
+            q.Glow(330, 170, 340, new(255, 238, 196), 0.55f);
+            using var sun = Paths.Circle(330, 170, 58);
+            q.Fill(sun, SKColors.White);
+        });
+    }
+
+    private static void Sand(Painter p)
+    {
+        Ridge(p, new(236, 204, 156), new(222, 178, 122), 640, (0, 520), (300, 470), (620, 548), (900, 500), (1260, 560), (1600, 480), (1920, 530));
+        for (var i = 0; i < 8; i++)
+        {
+            var t = MathF.Pow(0.72f, i);
+            var (x, foot, height) = (830 + 250 * t, 566 + 60 * t, 250 * t + 12);
+            p.Line(x, foot, x, foot - height, new(112, 84, 78), 9 * t + 1.4f);
+            p.Line(x - 40 * t, foot - height * 0.9f, x + 40 * t, foot - height * 0.9f, new(112, 84, 78), 6 * t + 1);
+            var u = MathF.Pow(0.72f, i + 1);
+            foreach (var side in new[] { -36, 36 })
+                using (var wire = Paths.Parse($"M{x + side * t} {foot - height * 0.9f}Q{830 + 250 * (t + u) / 2 + side * u} {566 + 60 * u - 200 * u} {830 + 250 * u + side * u} {566 + 60 * u - (250 * u + 12) * 0.9f}"))
+                    p.Line(wire, new SKColor(90, 70, 80).Fade(0.7f), 1.4f);
+        }
+        Ridge(p, new(246, 208, 140), new(226, 172, 102), 720, (0, 600), (380, 566), (760, 616), (1150, 574), (1500, 612), (1920, 580));
+        p.Blend(new SKRect(0, 640, 1920, 1080), new(238, 204, 146), Ochre, new(206, 160, 106));
+        var dice = p.Dice(Whole);
+        for (var i = 0; i < 60; i++)
+        {
+            var near = dice.Between(0, 1);
+            var (x, y, half) = (dice.Between(0, 1920), 650 + near * near * 420, 30 + near * 130);
+            using var ripple = Paths.Parse($"M{x - half} {y}Q{x} {y - half * 0.14f} {x + half} {y}");
+            p.Line(ripple, new SKColor(180, 122, 68).Fade(0.3f), 1 + near * 3);
+        }
+        foreach (var (from, to) in new[] { (1180f, 620f), (1290, 800) })       // tracks of tyres, up to the road
+            using (var track = Paths.Parse($"M{from} 650C{from - 60} 800 {to - 60} 940 {to - 360} 1090L{to - 318} 1090C{to - 20} 940 {from - 40} 800 {from + 12} 650Z"))
+                p.Fill(track, new SKColor(176, 118, 70).Fade(0.34f));
+        Pebbles(p, new SKRect(0, 680, 1920, 1070), new(206, 156, 104), 90);
+        Shade(p, "M1050 862L1920 862L1920 1010L1240 1010Z", BlueShade, 5);
+    }
+
+    /// <summary>Corrugated iron, and behind it a town of cars.</summary>
+    private static void Fence(Painter p)
+    {
+        var dice = p.Dice(new SKRect(0, 0, 9, 9));
+        SKColor[] paints = [new(196, 116, 96), new(120, 158, 178), new(206, 170, 112), new(160, 100, 104), new(142, 166, 140)];
+        foreach (var (x, rows) in new[] { (-60f, 4), (110, 3), (262, 2) })
+            for (var row = 0; row < rows; row++)
+                p.Put(new Prop(DesertCars.Car(paints[dice.Below(5)], paints[dice.Below(5)].Lit(0.3f), hasWheels: false)) { Flip = row % 2 == 1, Turn = dice.Between(-3, 3), Tint = new(228, 206, 186) }, x + 80 + dice.Between(-10, 10), 352 - row * 58, 74, Footing.Free);
+        Corrugated(p, new SKRect(-10, 318, 424, 672), new(176, 150, 138));
+        Shade(p, "M-10 668L440 668L500 712L-10 712Z", BlueShade);
+        var gate = new SKRect(215, 330, 405, 660);
+        Corrugated(p, gate, new(92, 152, 164), 13);
+        foreach (var y in new[] { 372f, 610 })
+            p.Form(Paths.Rect(219, y, 182, 13), Material.Iron.Lit(0.15f), 3);
+        p.Line(222, 600, 398, 386, Material.Iron.Color.Lit(0.1f), 9);
+        p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 384, 528, 56, Footing.Hanging);
+        p.Put(new Prop(DesertThings.Lizard) { Turn = -14 }, 372, 490, 30, Footing.Hanging);
+        DesertThings.Hubcap(p, 306, 460, 34, Red);
+    }
+
+    private static void OpenGate(Painter p)
+    {
+        var gap = new SKRect(215, 330, 405, 660);
+        p.Blend(gap, new(246, 218, 170), new(232, 178, 128), new(214, 156, 100));
+        p.Put(new Prop(DesertCars.Car(new(196, 126, 112), new(214, 160, 140), hasWheels: false)), 262, 560, 60, Footing.Free);
+        p.Put(new Prop(DesertCars.Car(new(126, 164, 180), new(170, 196, 200), hasWheels: false)), 270, 512, 56, Footing.Free);
+        p.Put(new Prop(DesertCars.Car(new(214, 178, 120), new(226, 200, 150), hasWheels: false)) { Flip = true }, 366, 578, 66, Footing.Free);
+        p.Hollow(gap, 10);
+        using var leaf = Paths.Parse("M405 330L450 300L450 700L405 660Z");
+        p.Shape(leaf, new(new(84, 140, 152), Grain.Metal));
+        p.Raise(leaf, 3);
+    }
+
+    /// <summary>One long line against the sky.</summary>
+    private static void Roof(Painter p)
+    {
+        foreach (var (x, foot) in new[] { (1098f, 862f), (1842, 862) })
+        {
+            p.Form(Paths.Rect(x, 236, 18, foot - 236), Enamel(DesertCars.Cream), 5, upright: true);
+            p.Form(Paths.Rect(x - 14, foot - 12, 46, 14), Material.Granite, 3);
+        }
+        using (var below = Paths.Parse("M1020 250L1930 250L1930 306L1150 306Z"))
+            p.Blend(below, new SKPoint(0, 250), new SKPoint(0, 306), new(126, 116, 136), new(168, 150, 150));
+        p.Form("M1000 176L1930 176L1930 250L1000 250C984 250 984 176 1000 176Z", Enamel(DesertCars.Cream), 4, 8);
+        p.Form(Paths.Rect(992, 198, 938, 26), Enamel(Red), 2);
+        for (var i = 0; i < 3; i++)
+        {
+            var x = 1300 + i * 190f;
+            using var lamp = Paths.Oval(Paths.Rect(x - 26, 254, 52, 14));
+            p.Fill(lamp, new(250, 240, 214));
+        }
+        // A sign that creaks.
+        p.Line(1150, 176, 1150, 74, Material.Iron.Color, 9);
+        using (var sign = Paths.Oval(Paths.Rect(1080, 26, 140, 116)))
+        {
+            p.Form(sign, Enamel(Red), 6, 8);
+            using var inner = Paths.Oval(Paths.Rect(1094, 38, 112, 92));
+            p.Line(inner, DesertCars.Cream, 4);
+        }
+        p.Cut("drop", 1150, 84, 66, DesertCars.Cream, 1);
+    }
+
+    private static void Kiosk(Painter p)
+    {
+        var house = new SKRect(1352, 318, 1712, 790);
+        p.Shadow(house, 14, 0.5f);
+        p.Blocks(house, Material.Plaster.Of(new(238, 222, 190)), 60, 26, 2, vary: 0.05f);
+        p.Form(Paths.Rect(1352, 640, 360, 150), Enamel(Red), 3);
+        p.Form(Paths.Rect(1340, 306, 384, 20), Enamel(new(230, 216, 186)), 4);
+        var counter = new SKRect(1400, 380, 1630, 570);
+        p.Fill(counter, new(86, 74, 88));
+        for (var i = 0; i < 20; i++)       // twenty hooks, and one hubcap
+            p.Ball(1424 + i % 10 * 21, 404 + i / 10 * 34, 3.6f, Material.Brass);
+        p.Put(new Prop(DesertThings.GateKey), 1530, 556, 92, Footing.Hanging);
+        p.Put("telephone", 1442, 568, 44);
+        p.Hollow(counter, 16);
+        p.Form(Paths.Rect(1386, 566, 258, 20), Material.Oak.Lit(0.2f), 4);
+        using (var awning = Paths.Parse("M1388 356L1642 356L1662 408L1368 408Z"))
+        {
+            p.Fill(awning, DesertCars.Cream);
+            for (var i = 0; i < 7; i++)
+                p.Fill(Paths.Parse($"M{1388 + i * 36.3f} 356L{1406 + i * 36.3f} 356L{1389 + i * 42f} 408L{1368 + i * 42f} 408Z"), Red);
+            p.Raise(awning, 2);
+        }
+        p.Form(Paths.Rect(1656, 420, 40, 216), Enamel(new(92, 152, 164)), 4, upright: true);
+        p.Put("cactus", 1320, 800, 84);
+    }
+
+    /// <summary>The red cabinet that gives air, if it likes somebody.</summary>
+    private static void Air(Painter p, float x)
+    {
+        Shade(p, $"M{x - 10} 800L{x + 14} 800L{x + 130} 842L{x + 60} 842Z", BlueShade);
+        p.Form(Paths.Rect(x - 9, 640, 18, 164), Material.Steel, 4, upright: true);
+        p.Form(Paths.Rect(x - 34, 796, 68, 12), Material.Granite, 3);
+        var box = Paths.Rect(x - 58, 432, 116, 216);
+        p.Shadow(box, 10, 0.5f, 12);
+        p.Form(box, Enamel(Red), 14);
+        p.Form(box.Shrink(12), Enamel(Red.Lit(0.08f)), 6);
+        p.Fill(Paths.Rect(x - 42, 456, 46, 76), DesertCars.Cream, 3);
+        for (var i = 0; i < 6; i++)
+            p.Ball(x - 30 + i % 2 * 22, 470 + i / 2 * 24, 6, Enamel(new(80, 110, 150)));
+        for (var i = 0; i < 4; i++)
+            p.Form(Paths.Rect(x + 10 + i * 9, 470, 8, 26), Material.Brass, 2);
+        using var hose = Paths.Parse($"M{x + 40} 620C{x + 84} 640 {x + 76} 740 {x + 40} 744C{x + 14} 744 {x + 20} 690 {x + 34} 660");
+        p.Line(hose, new(52, 48, 62), 9);
+        p.Ball(x, 596, 26, Enamel(DesertCars.Cream));
+        p.Line(x, 596, x + 12, 580, Red, 4);
+    }
+
+    /// <summary>A petrol pump with a round head; its hose has lost its end.</summary>
+    internal static void Pump(Painter p, float x, float foot, float scale)
+    {
+        using var place = p.At(x, foot, 0, scale);
+        Shade(p, "M-40 0L50 0L190 50L70 50Z", BlueShade);
+        p.Form(Paths.Rect(-62, -18, 124, 20), Material.Granite, 4);
+        p.Line(Paths.Parse("M52 -200C112 -190 104 -60 74 -50C50 -46 62 -120 70 -150"), new(52, 48, 62), 12);
+        p.Form("M-50 -16L-46 -250C-44 -276 44 -276 46 -250L50 -16Z", Enamel(Red), 5, 9, upright: true);
+        p.Form(Paths.Rect(-32, -240, 64, 70), Enamel(DesertCars.Cream), 8);
+        for (var i = 0; i < 3; i++)
+            p.Fill(Paths.Rect(-26 + i * 18, -222, 15, 26), new SKColor(48, 48, 64), 2);
+        p.Form(Paths.Rect(-20, -146, 40, 26), Material.Brass, 4);
+        p.Form(Paths.Rect(-34, -106, 68, 74), Enamel(Red.Lit(-0.12f)), 4);
+        p.Ball(0, -326, 62, Enamel(DesertCars.Cream));
+        using (var ring = Paths.Circle(0, -326, 62))
+            p.Line(ring, Material.Steel.Color.Lit(0.3f), 6);
+        p.Cut("drop", 0, -326, 76, Red, 1);
+    }
+
+    /// <param name="x">Its left end.</param>
+    private static void Car(Painter p, float x, bool isDriven)
+    {
+        Shade(p, $"M{x + 30} {Ground - 16}L{x + 510} {Ground - 16}L{x + 610} {Ground + 26}L{x + 60} {Ground + 26}Z", BlueShade, 4);
+        p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: isDriven)), x + 264, Ground, 240, Footing.Free);
+        // What hangs on the mirror.
+        p.Line(x + 228, 642, x + 230, 660, new(250, 236, 190), 2);
+        p.Form(Paths.Rect(x + 224, 658, 12, 11), Material.Brass.Lit(0.3f), 2);
+        p.Later(q => q.Glow(x + 230, 664, 20, new(255, 230, 150), 0.7f));
+    }
+
+    private static void Deckchair(Painter p, float x, float foot)
+    {
+        using var place = p.At(x, foot);
+        p.Line(-110, 0, 70, -130, Material.Oak.Color, 12);
+        p.Line(104, 0, -60, -110, Material.Oak.Color.Lit(-0.2f), 12);
+        using var cloth = Paths.Parse("M-112 -64C-60 -20 0 -50 40 -110L96 -214L116 -204L70 -96C30 -10 -50 10 -120 -46Z");
+        p.Shape(cloth, new(new(238, 228, 204), Grain.Cloth));
+        using (p.Inside(cloth))
+            for (var i = 0; i < 6; i++)
+                p.Line(Paths.Parse($"M{-130 + i * 8} {-70 + i * 8}C-60 {-30 + i * 8} 0 {-60 + i * 8} {34 + i * 8} -120L{92 + i * 8} -220"), i % 2 == 0 ? DesertCars.Turquoise : DesertCars.Cream, 8);
+        p.Raise(cloth, 2);
+        p.Line(78, 0, 112, -216, Material.Oak.Color.Lit(0.1f), 12);
+    }
+
+    /// <summary>A dark outline with a cap over her face. Don't wake her.</summary>
+    private static void Sleeper(Painter p)
+    {
+        Deckchair(p, 1570, 900);
+        using var place = p.At(1570, 900);
+        var night = new SKColor(44, 42, 74);
+        using (var body = Paths.Parse("M70 -214C92 -236 128 -226 126 -194C122 -176 110 -172 100 -164C94 -130 72 -92 44 -66C10 -40 -40 -44 -76 -58L-124 -26L-146 4L-164 4L-150 -14L-160 -18L-150 -36L-92 -92C-56 -96 -20 -92 6 -104C30 -128 46 -168 70 -190Z"))
+        {
+            using (p.At(-2, -2))
+                p.Fill(body, new(252, 226, 160));
+            p.Fill(body, night);
+        }
+        p.Line(Paths.Parse("M60 -140C40 -110 10 -100 -14 -112"), night.Lit(0.12f), 15);
+        p.Put(new Prop(DesertThings.Cap) { Turn = 28 }, 92, -186, 46, Footing.Free);
+    }
+}

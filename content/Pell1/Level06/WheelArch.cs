@@ -1,0 +1,74 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>A wheel and the wing above it, from near, with room for a jack below the sill.</summary>
+internal static class WheelArch
+{
+    public static readonly SKPoint Hub = new(470, 520);
+
+    public const float Radius = 232, JackX = 960, Ground = 800;
+
+    public static void Paint(Painter p, SKColor paint, SKColor ground)
+    {
+        p.Blend(new SKRect(0, 0, 1260, 860), paint.Lit(0.36f), paint.Lit(0.08f), paint.Lit(-0.14f), paint.Lit(-0.3f));
+        p.SoftLine(Paths.Parse("M-20 150C300 60 900 60 1280 130"), SKColors.White.Fade(0.4f), 60, 24);
+        p.Form("M-20 250L1280 222L1280 262L-20 292Z", Material.Steel.Lit(0.45f) with { Gloss = 1 }, 3, 5);
+        using (var below = Paths.Parse("M780 660L1280 640L1280 870L740 870Z"))
+            p.Fill(below, new(44, 36, 52));
+        using (var arch = Paths.Parse("M170 870L178 560C190 180 750 180 770 560L780 870Z"))
+        {
+            p.Fill(arch, new(30, 26, 42));
+            p.Hollow(arch, 30);
+            p.Line(arch, Material.Steel.Color.Lit(0.3f), 12);
+        }
+        p.Blend(new SKRect(0, Ground - 30, 1260, 860), ground, ground.Lit(-0.25f));
+        using (var shade = Paths.Parse("M130 770L1270 770L1270 806L200 840Z"))
+            p.SoftFill(shade, Tone.Shade.Fade(0.5f), 10);
+        p.Form("M770 600L1280 580L1280 646L780 668Z", new(paint.Lit(-0.25f), Grain.None, Gloss: 0.3f), 5, 8);
+        p.Form(Paths.Rect(JackX - 56, 630, 112, 24), Material.Steel, 5);
+        p.Ball(Hub.X, Hub.Y, 74, Material.Iron.Lit(0.1f));
+        Nuts(p, Hub.X, Hub.Y, 44, 11, Material.Steel);
+    }
+
+    public static void Nuts(Painter p, float x, float y, float radius, float size, Material metal)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+            p.Nut(x + sin * radius, y - cos * radius, size, metal);
+        }
+    }
+
+    /// <summary>The wheel without its hubcap: five nuts hold it.</summary>
+    /// <param name="sunk">How flat it is, 0 to 1.</param>
+    public static void Wheel(Painter p, float x, float y, SKColor paint, float sunk, Material? nuts)
+    {
+        using (var tyre = sunk > 0
+            ? Paths.Parse("M-100 0C-100 -132 100 -132 100 0C100 40 118 76 122 112C122 126 -122 126 -122 112C-118 76 -100 40 -100 0Z", x, y, Radius / 100)
+            : Paths.Circle(x, y, Radius))
+            p.Form(tyre, new(new(66, 60, 72), Grain.Leather, 2), 8, 14);
+        for (var i = 0; i < 2; i++)
+            using (var ring = Paths.Circle(x, y, Radius * (0.93f - i * 0.05f)))
+                p.Line(ring, Tone.Shade.Fade(0.4f), 4);
+        using (var wall = Paths.Circle(x, y, Radius * 0.8f))
+            p.Shape(wall, new(new(238, 230, 214), Grain.Paper));
+        using (var rim = Paths.Circle(x, y, Radius * 0.62f))
+        {
+            p.Shape(rim, new(paint, Grain.None, Gloss: 0.3f));
+            p.Sink(rim, 9);
+        }
+        for (var i = 0; i < 10; i++)
+            using (p.At(x, y, i * 36))
+                p.Fill(Paths.Rect(-12, -Radius * 0.55f, 24, 20), new SKColor(30, 26, 42), 9);
+        p.Ball(x, y, Radius * 0.34f, new(paint.Lit(0.2f), Grain.None, Gloss: 0.4f));
+        if (nuts is not null)
+            Nuts(p, x, y, Radius * 0.22f, 17, nuts);
+        p.Ball(x, y, 22, Material.Steel.Lit(0.3f));
+    }
+
+    public static void Jack(Painter p) => p.Put(new Prop(DesertThings.JackOf(150)), JackX, Ground + 4, 166);
+
+    public static void Handle(Painter p) => p.Put(new Prop(DesertThings.JackHandle) { Flip = true }, JackX + 150, Ground - 20, 104, Footing.Free);
+}
