@@ -48,9 +48,9 @@ public sealed partial class Level03Scene
         var screws = door.Part(Level03Paintings.CompassDoorScrews);
         var loose = door.Part(Level03Paintings.CompassDoorPlateLoose).Hidden();
         unscrew.Drop(Screwdriver, SKRectI.Create(280, 80, 700, 700)).Says(Line(23)).Refuses(Line(51)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Vanish(screws, 0.3f)).Hides(screws, plate).Shows(loose).Started.Calls(script.Lead, "ScrewInventory");
+            .Plays(0.9f, clip => clip.Vanish(screws, 0.3f)).Hides(screws, plate).Shows(loose).Started.Calls(Hub.AddCustomStringToSaveData, "ScrewInventory");
         unscrew.Click(loose).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(loose)).Hides(loose)
-            .Started.Calls(script.FirstDoorOpen).Calls(script.Lead, "PuzzleClickBG5");
+            .Started.Calls(script.FirstDoorOpen).Calls(Hub.AddCustomStringToSaveData, "PuzzleClickBG5");
         swing.Automatic().Shows(compasses);
         swing.Automatic().Sounds(HouseSounds.DoorOpen).Hides(door).Shows(toPrintRoom).ThenCloses();
         Puzzle(2, compasses, Level03Paintings.CompassDoor, new CompassBoard()).Tips("Pell_L3_Tip_2", "Pell_L3_Tip_3")
@@ -62,6 +62,8 @@ public sealed partial class Level03Scene
     {
         var rack = ZoomShot(14, computers.Area("rack", 866, 196, 348, 585), Level03Paintings.Rack);
         var connect = Sequence(13, rack, inOrder: true);
+        connect.Object.Hide();      // nothing goes in through the shut glass
+        script.RackInside = connect.Object;
         var slip = rack.Collectable(Slip, Level03Paintings.RackSlip).Hidden().Hides(shut).Shows(ajar, toRecords);
         slip.Taken.Calls(Sound(HouseSounds.LockOpens).Play);
         var awake = rack.Part(Level03Paintings.RackScreenOn).Hidden();
@@ -69,14 +71,14 @@ public sealed partial class Level03Scene
 
         var cable = rack.Part(Level03Paintings.RackCable).Hidden();
         connect.Drop(Cable, SKRectI.Create(90, 560, 210, 210)).Says(Line(28)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cable)).Shows(cable)
-            .Started.Calls(script.Lead, "CableInventory");
+            .Started.Calls(Hub.AddCustomStringToSaveData, "CableInventory");
         for (var i = 0; i < 3; i++)
         {
             var disk = rack.Part(new[] { Level03Paintings.RackDisk1, Level03Paintings.RackDisk2, Level03Paintings.RackDisk3 }[i]).Hidden();
             var bay = SKRectI.Round(Rack.Bay(i));
             var fits = connect.Drop(HardDisk, bay).Says(Line(29)).SaysFirst(Line(28)).Sounds(HouseSounds.LockNotch)
                 .Plays(0.5f, clip => clip.Appear(disk)).Shows(disk);
-            fits.Started.Calls(script.Lead, $"Hardisk{i + 1}Inventory");
+            fits.Started.Calls(Hub.AddCustomStringToSaveData, $"Hardisk{i + 1}Inventory");
             if (i == 2)
                 fits.Shows(awake, names);
         }
@@ -86,9 +88,9 @@ public sealed partial class Level03Scene
         glass.Part(Level03Paintings.RackDoor);
         glass.Area("glass", 40, 30, 1180, 800);
         var keypad = new RackKeypad();
-        rackLock = Riddle(2, ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), Level03Paintings.RackLock), keypad);
+        rackLock = Riddle(2, ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), Level03Paintings.RackLock), keypad).Tips(free: -1, paid: 4);
         rackLock.Manager.OnSolvingCompleted.Calls(script.SolvingCompletedHardDisk);
-        (script.SolvingImage, script.Solving, rules.NumberSolving) = (glass.Object, keypad.Board, keypad.Board);
+        (script.SolvingImage, script.Solving) = (glass.Object, keypad.Board);
     }
 
     /// <summary>Fifteen travellers. One of them is looked for.</summary>

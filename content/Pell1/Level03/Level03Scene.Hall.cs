@@ -62,7 +62,6 @@ public sealed partial class Level03Scene
         chart.Manager.CanShowSolvingCanvas = true;
         chart.Manager.OnSolvingSideHint.Calls(script.BG2SideClueShow);
         chart.Manager.OnSolvingCompleted.Calls(script.BGChange);
-        rules.Chart = chart.Manager;
         script.WallIsOpen.Hides(bridge, view).Shows(parted, toComputers);
     }
 }

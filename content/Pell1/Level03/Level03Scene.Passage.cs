@@ -63,7 +63,7 @@ public sealed partial class Level03Scene
         var lens = cabinet.Part(Level03Paintings.LampCabinetLens).Hidden();
         lamps = cabinet.Area("lamps", 130, 80, 1000, 700).Hidden();
         fit.Drop(Glass, Level03Paintings.LampCabinetLens).Says(Line(17)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(lens)).Shows(lens, lamps)
-            .Started.Calls(script.Lead, "PuzzleClick");
+            .Started.Calls(Hub.AddCustomStringToSaveData, "PuzzleClick");
         var buoys = Puzzle(1, lamps, Level03Paintings.LampCabinet, new LampBoard()).Tips("Pell_L3_Tip_0", "Pell_L3_Tip_1").AgainstTheClock(240, script.AskedAtLamps);
         buoys.Manager.OnPuzzleCompleted.Calls(script.PuzzleCompletedBG2);
         script.Challenge = buoys.Limits;

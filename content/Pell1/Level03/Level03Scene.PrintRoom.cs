@@ -66,6 +66,5 @@ public sealed partial class Level03Scene
         (script.SovlvingsBGs, script.SideClueBG6) = ([strips.Object, whole.Object], outline.Object);
         strips.Manager.OnSolvingSideHint.Calls(script.BG6SideClueShow);
         strips.Manager.OnSolvingCompleted.Calls(script.OnClueViewed);
-        rules.Strips = strips.Manager;
     }
 }

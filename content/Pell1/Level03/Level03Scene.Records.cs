@@ -66,8 +66,8 @@ public sealed partial class Level03Scene
 
         var fit = Sequence(22, panel);
         machineButton = panel.Part(Level03Paintings.MachinePanelStart).Hidden();
-        Fit(HalfTurn, Level03Paintings.MachinePanelButton1).Calls(script.Lead, "PuzzlePiece1Inventory").Calls(script.PuzzleintOpen1);
-        Fit(QuarterTurn, Level03Paintings.MachinePanelButton2).Calls(script.Lead, "PuzzlePiece2Inventory").Calls(script.PuzzleintOpen2);
+        Fit(HalfTurn, Level03Paintings.MachinePanelButton1).Calls(Hub.AddCustomStringToSaveData, "PuzzlePiece1Inventory").Calls(script.PuzzleintOpen1);
+        Fit(QuarterTurn, Level03Paintings.MachinePanelButton2).Calls(Hub.AddCustomStringToSaveData, "PuzzlePiece2Inventory").Calls(script.PuzzleintOpen2);
         Fit(ThreeEighths, Level03Paintings.MachinePanelButton3).Calls(script.PuzzleintOpen3);
         var asleep = panel.Group("machine asleep");
         script.PuzzleButtton = [asleep.Object, machineButton.Object];
@@ -93,11 +93,11 @@ public sealed partial class Level03Scene
         var hole = SkiaSharp.SKRectI.Round(CloseUps.SteelCabinet.Flap);
         var flags = ZoomShot(25, cabinet.Area("flag lock", hole.Left, hole.Top, hole.Width, hole.Height).Hidden(), Level03Paintings.FlagLock);
         open.Drop(AccessCard, SKRectI.Create(160, 210, 360, 230)).Says(Line(43)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Hides(flap).Shows(card, flags).Started.Calls(script.Lead, "AcessCardInventory");
+            .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Hides(flap).Shows(card, flags).Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key.Holder.Object).Vanish(door).Vanish(card)).Hides(flags, door, card).Shows(key);
         var keypad = new FlagKeypad();
-        flagLock = Riddle(3, flags, keypad);
+        flagLock = Riddle(3, flags, keypad).Tips(free: -1, paid: 5);
         flagLock.Manager.OnSolvingCompleted.Calls(script.SolvingCompletedBG6);
-        script.SolvingBG6Clue = rules.NumberSolving1 = keypad.Board;
+        script.SolvingBG6Clue = keypad.Board;
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class Level03Scene
         var fill = Sequence(3, drum, inOrder: true);
         var thin = drum.Part(Level03Paintings.OilDrumThin).Hidden();
         fill.Drop(Spirit, SKRectI.Create(330, 140, 600, 600)).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(1.2f, clip => clip.Appear(thin)).Shows(thin)
-            .Started.Calls(script.Lead, "ChemicalBottleInventory");
+            .Started.Calls(Hub.AddCustomStringToSaveData, "ChemicalBottleInventory");
         fill.Drop(Syringe, SKRectI.Create(330, 140, 600, 600)).SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop).Hides(drum, dry).ThenCloses();
 
         TapDecoration(yard.Part(Level03Paintings.Gull).Says(Line(9)), ShakeEffect.Shakeposition, QuaySounds.Gull);

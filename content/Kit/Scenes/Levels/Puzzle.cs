@@ -80,14 +80,6 @@ public sealed class Solving : Place
 
     public SolvingManager Manager { get; }
 
-    /// <summary>The first try decides how the level goes on, right or wrong.</summary>
-    /// <param name="check">Tries what stands there.</param>
-    public Solving Decides(Thing check)
-    {
-        Manager.DecidingButton = check.Touchable().Button;
-        return this;
-    }
-
     /// <summary>What its two tips show: pages of help.</summary>
     public Solving Tips(int free, int paid)
     {

@@ -1,6 +1,7 @@
 using BrindleCove.Engine;
 using Orvel_Kestrin;
 using Pell_Common;
+using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests;
@@ -27,6 +28,14 @@ public sealed class SmallPartsTests
         Assert.True(level.Background.Child("choice")!.IsShown);
         level.Hand.Wait(0.6f);
         Assert.False(level.Background.Child("choice")!.IsShown);
+    }
+
+    [Fact]
+    public void WhatALevelHonoursCountsOnTheCardOfItsChapter()
+    {
+        using var level = new LevelStage(_ => { });
+        level.Hub.UnlockAchievementById(23);
+        Assert.Equal(1, UtilityClass.CompletedAchievement(EnumLevelCategory.Pell1));
     }
 
     [Fact]
