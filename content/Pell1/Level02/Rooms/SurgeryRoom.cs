@@ -26,7 +26,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = isAired ? (new(166, 166, 172), new(152, 148, 160)) : (new(164, 176, 194), new(152, 160, 182));
-        s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.72f : 0.52f, reach: 900, size: 90);
+        s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.5f : 0.34f, reach: 900, size: 90);
+        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.5f : 0.42f, reach: 520, size: 90);      // what the shaft throws back from the chair
 
         s.OnBack(Wall);
         s.OnBack(WayBack);
@@ -240,8 +241,12 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         {
             using var shaft = Paths.Polygon(Tower.At(18, 58), Tower.At(37, 186), new(1200, 900), new(700, 900));
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 30) };
-            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(1320, 110), new SKPoint(920, 900), [light.Fade(isAired ? 0.24f : 0.15f), light.Fade(isAired ? 0.15f : 0.08f), light.Fade(0)], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(1320, 110), new SKPoint(920, 900), [light.Fade(isAired ? 0.11f : 0.08f), light.Fade(isAired ? 0.2f : 0.15f), light.Fade(0)], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(shaft, paint);
+            using var pool = Paths.Oval(new(440, 676, 1360, 844));
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 36);
+            paint.Shader = SKShader.CreateColor(light.Fade(isAired ? 0.2f : 0.15f));
+            p.Canvas.DrawPath(pool, paint);
         });
         if (isAired)
             s.Motes(new SKRect(820, 150, 1330, 860), 90, Sun);
