@@ -112,8 +112,7 @@ internal sealed class DriveRoom : Room
             Storey(p, Upper, 26);
             for (var i = 0; i < 5; i++)
                 Pane(p, Paths.Rect(Upper.Left + 34 + i * 68, Upper.Top + 26, 60, 62), i == 4 ? 8 : 3);
-            foreach (var x in new[] { 790f, 830 })
-                p.Form(Paths.Rect(x, 112, 30, 110), SurgeryMaterials.Pink, 3, upright: true);
+            Funnel(p);
             Rail(p);
             Storey(p, Wall, 60);
             var plinth = new SKRect(Wall.Left, Ground - 34, Wall.Right, Ground);
@@ -147,6 +146,20 @@ internal sealed class DriveRoom : Room
         using var shine = Paths.Polygon(new(r.Left + 8, r.Top), new(r.Left + 26, r.Top), new(r.Left + 10, r.Bottom), new(r.Left, r.Bottom), new(r.Left, r.Top + 20));
         p.Fill(shine, SKColors.White.Fade(0.28f));
         p.Hollow(r, 5, strength: 0.5f);
+    }
+
+    /// <summary>The chimney leans back like a steamer's.</summary>
+    private static void Funnel(Painter p)
+    {
+        using var funnel = Paths.Polygon(new(812, 92), new(892, 84), new(906, 220), new(832, 220));
+        p.Form(funnel, SurgeryMaterials.PinkEnamel, 4, 5);
+        using (p.Inside(funnel))
+        {
+            p.Fill(SKRect.Create(790, 70, 140, 34), new SKColor(58, 44, 78));
+            p.Fill(SKRect.Create(790, 122, 140, 26), SurgeryMaterials.Cream.Color);
+            using var shade = Paths.Polygon(new(812, 70), new(836, 70), new(858, 220), new(832, 220));
+            p.SoftFill(shade, new SKColor(70, 40, 90).Fade(0.35f), 8);
+        }
     }
 
     /// <summary>The railing of the roof, as on a ship.</summary>
