@@ -25,6 +25,7 @@ public sealed partial class Level02Scene
         garage.Collectable(Notepad, Level02Paintings.GarageNotepad);
         garage.Collectable(PencilCase, Level02Paintings.GaragePencilCase);
         garage.Collectable(Cable, Level02Paintings.GarageCable);
+        garage.Area("film frame", 665, 190, 145, 140).Says(Caption(62));
         garage.Collectable(XRay, Level02Paintings.GarageFilm);
         garage.Collectable(Torch, Level02Paintings.GarageTorch);
 

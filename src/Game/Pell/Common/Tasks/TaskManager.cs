@@ -79,7 +79,7 @@ public sealed partial class TaskManager : LevelComponent
     /// <summary>The player takes up the telephone. It goes by itself after a while.</summary>
     public void ShowPhoneUp()
     {
-        if (isUp || phone is { IsRunning: true })
+        if (isUp)
             return;
         Hub.Answer();
         reading?.Kill();
@@ -190,7 +190,14 @@ public sealed partial class TaskManager : LevelComponent
         isUp = true;
     }
 
-    private Sequence Lower(Sequence steps) => steps.Call(PutDown).Wait(LowerSeconds).Call(() => LevelPhone.LevelPhoneCanvas?.Hide());
+    private Sequence Lower(Sequence steps) => steps.Call(PutDown).Wait(LowerSeconds).Call(HideUnlessUp);
+
+    // The player may have taken it up again meanwhile.
+    private void HideUnlessUp()
+    {
+        if (!isUp)
+            LevelPhone.LevelPhoneCanvas?.Hide();
+    }
 
     private void PutDown()
     {

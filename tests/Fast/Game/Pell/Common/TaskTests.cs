@@ -59,6 +59,16 @@ public sealed class TaskTests
         Assert.Equal("first, away", Watch(level, 1.5f));
     }
 
+    [Fact]
+    public void ItComesBackAtOnceThoughTheLevelIsPuttingItAway()
+    {
+        using var level = Open();
+        level.Hub.TaskManager!.ShowTaskCompleted(0, 1);
+        level.Hand.Wait(5.3f).Click(level.Background.Child("up")!);
+        Assert.Equal("second", Watch(level, 3));
+        Assert.Equal("second, away", Watch(level, 2));
+    }
+
     /// <summary>One key takes it up and puts it away, but not while the level is covered.</summary>
     [Fact]
     public void AKeyDoesWhatTheMouseCould()
