@@ -144,7 +144,7 @@ public sealed class LoadingPageTests : IDisposable
         Assert.Single(servers.Requests);
     }
 
-    /// <summary>Real pages, and levels 1 to 3 without anything in them.</summary>
+    /// <summary>Real pages, levels 1 to 3 without anything in them, and none else.</summary>
     private sealed class Town : ISceneSource
     {
         private readonly CodeScenes levels = new();
@@ -155,7 +155,7 @@ public sealed class LoadingPageTests : IDisposable
                 levels.Add(name, Room);
         }
 
-        public ISceneData? Read(string name) => levels.Read(name) ?? pages.Scenes.Read(name);
+        public ISceneData? Read(string name) => levels.Read(name) ?? (name.StartsWith("Pell1/", StringComparison.Ordinal) ? null : pages.Scenes.Read(name));
 
         public TextTable? ReadTexts(string name) => pages.Scenes.ReadTexts(name);
 

@@ -7,7 +7,7 @@ using Pell_Common;
 namespace BrindleCove.Content.GameManager;
 
 /// <summary>Where a level ends that runs without the shell.</summary>
-public sealed class MainMenuScene : SceneDesign
+public sealed class SmallMenuScene : SceneDesign
 {
     public override string Name => BasePellCommonClass.PellMainMenuSceneName;
 
