@@ -2,15 +2,24 @@ using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Shows another tip each time it comes up.</summary>
+/// <summary>Shows one tip after the other, as long as the player has to wait.</summary>
 public sealed class RandomLoadingText : Component
 {
-    // Some tips come up more often than others.
-    private static readonly string[] loadingTextLocalize =
-        ["Text_115", "Text_116", "Text_116", "Text_115", "Text_115", "Text_120", "Text_121", "Text_121", "Text_123", "Text_123"];
+    private const float SecondsToRead = 8;
+
+    private static readonly string[] loadingTextLocalize = ["Text_115", "Text_116", "Text_121"];
 
     public LocalizeText? loadingLocalizedText;
 
-    protected override void Enabled() =>
-        loadingLocalizedText!.LocalizationKey = loadingTextLocalize[Host.Random.Next(loadingTextLocalize.Length)];
+    protected override void Enabled() => Run(ShowTips());
+
+    private IEnumerator<Wait> ShowTips()
+    {
+        while (true)
+        {
+            var others = loadingTextLocalize.Where(tip => tip != loadingLocalizedText!.LocalizationKey).ToArray();
+            loadingLocalizedText!.LocalizationKey = others[Host.Random.Next(others.Length)];
+            yield return Wait.RealSeconds(SecondsToRead);
+        }
+    }
 }
