@@ -15,7 +15,7 @@ internal static class HotelLight
     public static readonly Mood Kitchen = new(new(180, 178, 168), new(154, 146, 140), new(255, 206, 142), new(58, 46, 62));
 
     /// <summary>What the tank leaves of the evening.</summary>
-    public static readonly Mood Lounge = new(new(134, 166, 204), new(112, 138, 182), new(190, 234, 246), new(10, 30, 86), 0.8f);
+    public static readonly Mood Lounge = new(new(146, 168, 202), new(124, 144, 182), new(246, 226, 200), new(10, 30, 86), 0.85f);
 
     /// <summary>Late gold, and dust in it.</summary>
     public static readonly Mood Room = new(new(196, 166, 162), new(166, 136, 142), new(255, 212, 140), new(84, 38, 66));

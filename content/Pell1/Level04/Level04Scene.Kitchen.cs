@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Level04.Boards;
@@ -84,6 +85,7 @@ public sealed partial class Level04Scene
     private void Pipe()
     {
         var puddle = kitchen.Part(KitchenPassage.Puddle);
+        var drop = Drips();
         var pipe = Zoom(17);
         var mends = Sequence(16, pipe, inOrder: true);
         var drops = pipe.Part(LeakingPipe.Drops);
@@ -95,7 +97,19 @@ public sealed partial class Level04Scene
         mends.Drop(Wrench, LeakingPipe.Joint).Says(Line(21)).SaysFirst(Line(20)).Sounds(HouseSounds.GearTurns)
             .Plays(1.6f, clip => clip.Appear(wrench, until: 0.2f).Vanish(loose, 0.4f, 0.9f).Appear(tight, 0.4f, 0.9f).Vanish(drops, 0.9f, 1.2f).Vanish(wrench, 1.1f, 1.5f))
             .Hides(loose, drops, pipe).Shows(tight).ThenCloses().Started.Calls(script.BG3_StopWaterLeak);
-        script.PipeIsDry.Hides(puddle);
+        script.PipeIsDry.Hides(puddle, drop);
+    }
+
+    /// <summary>A drop every other second, into the puddle.</summary>
+    private Thing Drips()
+    {
+        var drop = kitchen.Part(KitchenPassage.Drop, 882, 222);
+        var falls = drop.Object.Add<Animator>();
+        falls.Entry = "falls";
+        var pipe = drop.Object.Box!.Offset;
+        falls.Clip("falls", 2.2f).Looping().Move(drop.Object, pipe, until: 0).Fade(drop.Object, 1, 0.2f, 0.5f).Move(drop.Object, pipe - new Vector2(0, 566), 0.6f, 1.3f, Ease.InQuad).Fade(drop.Object, 0, 1.3f, 1.32f)
+            .At(1.3f, Sound(HouseSounds.WaterDrop).Play);
+        return drop;
     }
 
     private void UpWithTheSoup()

@@ -19,6 +19,9 @@ public sealed partial class Level04Scene
         LeadsOn(lifts.Way("back to the reception", reception, 200, 300, 200, 570), 90).Sounds(HouseSounds.DoorOpen);
         TapDecoration(lifts.Area("palm", 600, 230, 440, 300), ShakeEffect.ShakeScale, HouseSounds.Cloth);
 
+        lifts.Area("glass of the shaft", 1280, 0, 320, 236).Says("Pell_L4_Glass");
+        Dust(lifts, 900, 120, 700, 760);
+
         var sofa = ZoomShot(11, lifts.Area("sofa", 609, 560, 435, 230), SofaSeam.Ground);
         var search = Sequence(8, sofa);
         var coin = sofa.Collectable(Coin, SofaSeam.Coin).Hidden();

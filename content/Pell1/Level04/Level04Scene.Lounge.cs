@@ -27,6 +27,8 @@ public sealed partial class Level04Scene
         var cue = lounge.Part(AquariumLounge.Cue);
         script.optionA.Hides(domes).Shows(a);
         script.optionB.Hides(balls, wall, cue).Shows(b);
+        Dust(lounge, 400, 160, 900, 700);
+        lounge.Area("armchair", 1168, 680, 210, 210).Says("Pell_L4_Waiting");
         var choice = Choice("Pell_L4_Choice_0", "Pell_L4_Choice_A", "Pell_L4_Choice_B");
         choice.OnOptionA.Calls(script.SelectOptionA);
         choice.OnOptionB.Calls(script.SelectOptionB);

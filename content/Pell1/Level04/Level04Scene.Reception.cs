@@ -23,6 +23,8 @@ public sealed partial class Level04Scene
         script.bg1InteractButtons = counter.Object;
         counter.Object.Hide();
         TapDecoration(counter.Area("bell again", 654, 520, 116, 70), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
+        Dust(reception, 560, 150, 880, 760);
+        reception.Area("revolving door", 130, 200, 84, 640).Says("Pell_L4_Turning");
         ToiletBagOnTrolley();
         KeysOnRack(counter);
         CoveredPicture();

@@ -26,6 +26,7 @@ public sealed partial class Level04Scene
         day.Area("mended lamp", 1050, 380, 120, 200).Says("Pell_L4_Lamp");
         day.Area("mended chair", 1430, 620, 190, 330).Says("Pell_L4_Chair");
         day.Area("harbour", 320, 150, 300, 440).Says("Pell_L4_View");
+        Dust(day, 420, 180, 900, 760);
         Telephone();
         SearchWardrobe();
 

@@ -43,13 +43,14 @@ public sealed partial class Level04Scene
         var square = Stage(HotelFront.Ground);
         var walker = square.Part(HotelFront.Velmira);
         square.Part(HotelFront.Doors);
+        var outside = square.Part(HotelFront.Velmira);
         square.Part(HotelFront.Car);
         var tries = square.Object.Add<Animator>();
         tries.Entry = "tries";
         var place = walker.Object.Box!.Offset;
         FromBlack(tries.Clip("tries", 6.4f), 0.8f)
             .Move(walker.Object, place - new Vector2(330, 90), until: 0).Move(walker.Object, place, 0.4f, 1.8f, Ease.Linear).Fade(walker.Object, 0, 1.8f, 2.1f)
-            .Fade(walker.Object, 1, 2.9f, 3.1f).Move(walker.Object, place - new Vector2(0, 70), 3.1f, 3.9f, Ease.OutQuad).Move(walker.Object, place, 4.5f, 5.2f, Ease.InQuad).Fade(walker.Object, 0, 5.2f, 5.5f)
+            .Fade(outside.Object, 0, until: 0).Fade(outside.Object, 1, 2.8f, 3).Move(outside.Object, place - new Vector2(0, 80), 3, 3.9f, Ease.OutQuad).Move(outside.Object, place, 4.5f, 5.2f, Ease.InQuad).Fade(outside.Object, 0, 5.2f, 5.5f)
             .At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(1.9f, Sound(HotelSounds.Whirr).Play).At(3, Sound(HouseSounds.Footstep1).Play).At(5.2f, Sound(HotelSounds.Whirr).Play).At(6.4f, script.CutSceneCompleted);
         return square;
     }

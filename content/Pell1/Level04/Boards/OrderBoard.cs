@@ -41,11 +41,12 @@ public sealed class OrderBoard : MiniGameDesign
         p.Sink(Paths.Oval(new SKRect(50, 53, PlateSize - 50, 130)), 4);
     });
 
-    private static readonly Painting PlateGlow = Cutout.Of("order-plate-glow", 2 * PlateSize, 340, p => p.Later(q =>
+    private static readonly Painting PlateGlow = Cutout.Of("order-plate-glow", PlateSize + 40, 200, p =>
     {
-        using var place = q.In(SKMatrix.CreateScale(1, 0.62f, PlateSize, 180));
-        q.Glow(PlateSize, 180, PlateSize * 0.78f, new(255, 214, 120), 0.9f);
-    }), brightness: 1);
+        using var rim = Paths.Oval(new SKRect(28, 40, PlateSize + 12, 174));
+        p.Line(rim, new(255, 214, 110), 13);
+        p.Shining(Paths.Oval(new SKRect(20, 32, PlateSize + 20, 182)));
+    }, brightness: 1);
 
     private static readonly Painting Slip = Cutout.Of("order-slip", 290, 700, p =>
     {
@@ -98,7 +99,7 @@ public sealed class OrderBoard : MiniGameDesign
         for (var i = 0; i < 3; i++)
             game.Plates.Add(PlateAt($"plate {i}", new(160 + i * 280, 400)));
         for (var i = 0; i < Things.Length; i++)
-            game.Ingredients.Add(ThingAt(i, new(84 + i % 7 * 130, 608 + i / 7 * 136)));
+            game.Ingredients.Add(ThingAt(i, new(80 + i % 7 * 122, 608 + i / 7 * 136)));
         game.Pointer = Spot("pointer", new(0, 0), ThingSize);
         Put("ring", Knobs.Halo("order-pointer", 130, new(255, 230, 130)), new(ThingSize / 2f, ThingSize / 2f), on: game.Pointer);
     }

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level04.CutScenes;
 /// <summary>The Grand Hotel at noon: a white palace with a red awning. Its door is made to come back to.</summary>
 internal sealed class HotelFront : Room
 {
-    private static readonly Material White = new(new(244, 234, 218), Grain.Plaster, 1, 0.3f), Roof = new(new(96, 120, 132), Grain.Metal, 1, 0.3f, 0.2f);
+    private static readonly Material White = new(new(224, 212, 196), Grain.Plaster, 1, 0.3f), Roof = new(new(96, 120, 132), Grain.Metal, 1, 0.3f, 0.2f);
     private static readonly HotelFront View = new();
 
     public static Painting Ground { get; } = View.Background("hotel-front");

@@ -24,6 +24,10 @@ internal sealed class KitchenPassage : Room
     public static Painting Puddle { get; } = View.Part("kitchen-passage-puddle", SKRectI.Create(765, 798, 260, 41));
     public static Painting Power { get; } = View.Part("kitchen-passage-power", SKRectI.Create(1647, 342, 108, 108));
 
+    /// <summary>One of very many.</summary>
+    public static Painting Drop { get; } = Cutout.Of("kitchen-passage-drop", 22, 34, p =>
+        p.Form("M11 2C14 10 19 16 19 22C19 28 15 31 11 31C7 31 3 28 3 22C3 16 8 10 11 2Z", new(new(176, 214, 232), Grain.None, Gloss: 0.7f), 2), brightness: 1);
+
     protected override Stage Stage { get; } = new(Left: 350, Ceiling: 170, Right: 1722, Floor: Floor) { Eye = new SKPoint(960, 470), Detail = 1.4f };
 
     protected override Finish Finish { get; } = new(new SKColor(60, 36, 62), Contrast: 0.28f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.4f);

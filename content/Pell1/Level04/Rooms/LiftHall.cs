@@ -12,6 +12,8 @@ internal sealed class LiftHall : Room
     private static readonly SKRect Shaft = new(1268, -40, 1612, 800), Gate = new(1302, 318, 1578, 790), Door = new(206, 300, 392, 0);
     private static readonly SKColor Emerald = new(74, 222, 150), Honey = new(255, 194, 88);
 
+    private static readonly Material Velvet = HotelMaterials.Plush.Of(new(226, 64, 74));
+
     private static readonly LiftHall View = new();
 
     public static Painting Ground { get; } = View.Background("lift-hall");
@@ -80,7 +82,7 @@ internal sealed class LiftHall : Room
         for (var turn = -60; turn <= 60; turn += 15)
         {
             var (x, top, foot) = (Tower.At(turn, 300).X, Tower.At(turn, 190).Y, Tower.At(turn, 540).Y);
-            if (x is < 60 or > 1250 || x is > 190 and < 420)
+            if (x is < 60 or > 1250 || x is > 190 and < 560)
                 continue;
             p.Line(x, foot, x, top, HotelMaterials.Gold.Color.Lit(-0.5f), 8);
             p.Line(x, foot, x, top, HotelMaterials.Gold.Color.Lit(0.1f), 4);
@@ -194,15 +196,15 @@ internal sealed class LiftHall : Room
     {
         p.Fan(220, 236, 250, new(72, 150, 88), 13, isNotched: true);
         p.Fan(220, 240, 170, new(104, 178, 96), 7, isNotched: true);
-        p.Form("M150 240C150 222 290 222 290 240L300 400L140 400Z", HotelMaterials.Plush, 5, upright: true);
+        p.Form("M150 240C150 222 290 222 290 240L300 400L140 400Z", Velvet, 5, upright: true);
         for (var i = 0; i < 3; i++)
             for (var row = 0; row < 2; row++)
                 p.Ball(178 + i * 42, 290 + row * 50, 6, HotelMaterials.Gold);
         p.Form(Paths.Rect(140, 226, 160, 20), HotelMaterials.Gold, 9);
-        p.Form("M12 420C12 372 428 372 428 420L424 486C400 512 40 512 16 486Z", HotelMaterials.Plush.Lit(-0.1f), 6, upright: true);
+        p.Form("M12 420C12 372 428 372 428 420L424 486C400 512 40 512 16 486Z", Velvet, 6, upright: true);
         using (var seat = Paths.Oval(new SKRect(10, 372, 430, 458)))
-            p.Form(seat, HotelMaterials.Plush.Lit(0.12f), 6);
-        p.Form("M150 392C170 376 270 376 290 392L288 416C260 426 180 426 152 416Z", HotelMaterials.Plush.Lit(-0.36f), 2);
+            p.Form(seat, Velvet.Lit(0.16f), 6);
+        p.Form("M150 392C170 376 270 376 290 392L288 416C260 426 180 426 152 416Z", Velvet.Lit(-0.3f), 2);
         for (var x = 40f; x < 420; x += 17)
         {
             var sag = MathF.Sin((x - 10) / 420 * MathF.PI) * 22;

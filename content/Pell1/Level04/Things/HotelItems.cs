@@ -131,7 +131,7 @@ internal static class HotelItems
 
     public static Prop LandingNet { get; } = new Figure(new SKRect(0, 0, 190, 470), p =>
     {
-        Netting(p, "M14 80C10 150 40 196 74 214C116 214 178 160 178 80Z", new(92, 176, 116), 22, 4.4f);
+        Netting(p, "M14 92C14 40 50 12 95 12C140 12 176 40 176 92C176 140 150 178 95 180C40 178 14 140 14 92Z", new(92, 176, 116), 22, 4.4f);
         p.MetalRing(95, 92, 90, 77, Material.Brass);
         p.Form(Paths.Rect(80, 178, 30, 30), Material.Brass.Lit(-0.12f), 6);
         p.Form("M87 206L103 206L107 468L83 468Z", Material.Oak.Of(new(214, 166, 102)), 2, 3, upright: true);
