@@ -1,0 +1,28 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05.CloseUps;
+
+/// <summary>The microscope. Its tube is empty, and so is its stage.</summary>
+internal sealed class MicroscopeView() : CloseUp(ShipLight.Cockpit)
+{
+    /// <summary>Where the eyepiece belongs, and the slide.</summary>
+    public static readonly SKRect Tube = new(420, 30, 660, 230), SlidePlace = new(400, 500, 780, 640);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            HoodedStand.Ground(p);
+            p.Put(ShipFittings.Microscope, 640, 840, 790);
+            p.Ball(880, 760, 30, new(new(90, 84, 80), Grain.None, Gloss: 0.4f));
+        });
+        s.Apart("microscope-eyepiece", p => p.Put(ShipThings.Eyepiece with { Turn = 16 }, 556, 226, 170, Footing.Free));
+        s.Apart("microscope-slide", p => p.Put(ShipThings.HoneySlide, 590, 598, 70, Footing.Free));
+        s.Apart("microscope-lamp", p =>
+        {
+            p.Ball(880, 760, 30, new(new(255, 240, 190), Grain.None));
+            p.Later(q => q.Glow(880, 740, 260, new(255, 236, 170), 0.7f));
+        });
+    }
+}

@@ -1,0 +1,161 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+/// <summary>A nose of glass like half an umbrella, over a sea of clouds.</summary>
+internal sealed class CockpitRoom : Room
+{
+    private static readonly Material Copper = ShipLight.Copper, Deck = Material.Painted.Of(new(52, 60, 92)), White = Material.Painted.Of(new(226, 228, 232));
+    private static readonly SKPoint Sun = new(1000, 400);
+    private static readonly string[] Signs = ["knapsack", "cartwheel", "compass", "boat-propeller", "open-book"];
+
+    protected override Stage Stage { get; } = new(Left: 60, Ceiling: -200, Right: 1860, Floor: 770) { Eye = new SKPoint(1000, 420) };
+
+    protected override Finish Finish { get; } = new(new SKColor(30, 56, 118), Contrast: 0.14f, Bloom: 0.55f, Corners: 0.45f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(188, 196, 216), new(150, 160, 190));
+        s.Lamp(Sun.X, Sun.Y, 330, new(255, 230, 176), 0.7f, reach: 900, size: 120);
+
+        s.OnBack(Clouds);
+        s.Apart("mast", () => s.OnBack(Mast));
+        s.Floor((p, r) => p.Planks(r, Deck, 110, upright: true));
+        s.On(s.Stage.Facing(30), new SKRect(0, -100, 1920, 800), Ribs);
+        s.On(s.Stage.Facing(40), new SKRect(60, 300, 420, 800), p =>
+        {
+            p.Plate(new SKRect(196, 372, 368, 774), Copper.Lit(-0.12f), 10, 8);
+            p.Door(new SKRect(212, 392, 352, 770), Material.Brass.Lit(-0.14f), rise: 40, panels: 1);
+        });
+        Board(s);
+        s.Stand(ShipFittings.SteeringWheel, 1060, 150, 320);
+        Stand(s);
+        Bench(s);
+        s.Motes(new SKRect(300, 160, 1600, 900), 40, new(255, 244, 214));
+    }
+
+    private static void Clouds(Painter p)
+    {
+        var r = new SKRect(0, -40, 1920, 820);
+        var dice = p.Dice(r);
+        p.Blend(r, new(66, 120, 196), new(126, 166, 216), new(236, 196, 160), new(232, 176, 160));
+        p.Later(q => q.Glow(Sun.X, Sun.Y, 380, new(255, 226, 160), 0.4f));
+        p.Fill(Paths.Circle(Sun.X, Sun.Y, 62), new(255, 252, 234));
+        p.Clouds(new SKRect(-100, 480, 2020, 640), 16, new(246, 214, 190, 235), 620, dice);
+        p.Clouds(new SKRect(-100, 600, 2020, 800), 18, new(196, 170, 200, 240), 700, dice);
+        using var all = Paths.Box(r);
+        p.Shining(all, 0.86f);
+    }
+
+    private static void Mast(Painter p)
+    {
+        var steel = new SKColor(70, 76, 116);
+        foreach (var x in new[] { 452f, 520 })
+            p.Line(x, 800, x, 90, steel, 11);
+        for (var y = 800f; y > 120; y -= 62)
+        {
+            p.Line(452, y, 520, y - 62, steel, 5);
+            p.Line(520, y, 452, y - 62, steel, 5);
+        }
+        p.Form("M440 60L532 60L520 100L452 100Z", new(steel, Grain.None), 2);
+        p.Line(520, 84, 760, 120, steel, 5);
+    }
+
+    /// <summary>Thin ribs from one point above the sun.</summary>
+    private static void Ribs(Painter p)
+    {
+        for (var i = -5; i <= 5; i++)
+        {
+            using var rib = Paths.Parse($"M1000 -110C{1000 + i * 90} 60 {1000 + i * 190} 380 {1000 + i * 205} 780");
+            p.Line(rib, Tone.Shade.Fade(0.35f), 17);
+            p.Line(rib, Copper.Color, 12);
+            using (p.At(-2, -2))
+                p.Line(rib, Copper.Color.Lit(0.5f).Fade(0.6f), 3);
+        }
+        foreach (var (y, half) in new[] { (180f, 560f), (420, 940) })
+            p.Line(Paths.Parse($"M{1000 - half} {y + 60}C{1000 - half * 0.5f} {y - 20} {1000 + half * 0.5f} {y - 20} {1000 + half} {y + 60}"), Copper.Color.Lit(-0.1f), 9);
+        p.Form(new SKRect(-20, 742, 1940, 790), Copper.Lit(-0.16f), 6);
+    }
+
+    /// <summary>Five lamps over five small pictures.</summary>
+    private static void Board(Scenery s)
+    {
+        var r = new SKRect(830, 150, 1270, 272);
+        s.On(s.Stage.Facing(80), r.Shrink(-60), p =>
+        {
+            p.Line(860, 90, 860, 160, Copper.Color, 9);
+            p.Line(1240, 90, 1240, 160, Copper.Color, 9);
+            p.Plate(r, ShipLight.Petrol, 12, 6);
+            for (var i = 0; i < Signs.Length; i++)
+            {
+                var x = r.Left + 52 + i * 84;
+                Light(p, x, r.Top + 34, i < 4 ? new(110, 240, 130) : new(96, 60, 60), i < 4);
+                p.Plate(Paths.Rect(x - 28, r.Top + 56, 56, 52), Material.Brass, 5, 2);
+                p.Print($"game-icons:{Signs[i]}", x, r.Top + 82, 40, new(64, 36, 40));
+            }
+        });
+        s.Apart("fifth-lamp", () => s.On(s.Stage.Facing(81), r.Shrink(-60), p => Light(p, r.Left + 52 + 4 * 84, r.Top + 34, new(110, 240, 130), true)));
+    }
+
+    private static void Light(Painter p, float x, float y, SKColor color, bool isLit)
+    {
+        p.Ball(x, y, 15, new(color, Grain.None, Gloss: 0.4f));
+        if (isLit)
+            p.Later(q => q.Glow(x, y, 52, color, 0.7f));
+    }
+
+    private static void Stand(Scenery s)
+    {
+        const float z = 200;
+        var r = s.Stage.FromPicture(new SKRect(616, 660, 920, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(r, z, 130, Copper.Lit(-0.1f)) { OnFront = p => p.Panel(r.Shrink(16), Copper, 6) });
+        s.On(s.Stage.Facing(z - 60), r.Shrink(-200), p =>
+        {
+            var glass = new SKRect(r.Left + 12, r.Top - 130, r.Right - 12, r.Top);
+            p.Form(Paths.Rect(r.MidX - 54, r.Top - 34, 108, 26), new(new(52, 84, 142), Grain.Cloth), 3);
+            using var dome = Paths.Box(glass, 26);
+            p.Fill(dome, new SKColor(206, 230, 244).Fade(0.36f));
+            p.Hollow(dome, 9, 0.4f);
+            p.Line(dome, SKColors.White.Fade(0.7f), 3);
+        });
+        s.Apart("hood", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-200), p => ShipFittings.Hood(p, new SKRect(r.Left - 16, r.Top - 156, r.Right + 16, r.Top + 60))));
+    }
+
+    private static void Bench(Scenery s)
+    {
+        const float z = 170;
+        var r = s.Stage.FromPicture(new SKRect(1190, 742, 1780, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(r, z, 120, White) { OnFront = p => p.Panel(r.Shrink(14), White.Lit(-0.05f), 4) });
+        s.Slab(r, z, 120, Material.Steel.Lit(0.2f), 12);
+        var top = r.Top - 12;
+        s.Stand(ShipFittings.Microscope, r.Left + 196, z - 50, 204, top);
+        s.On(s.Stage.Facing(z - 30), new SKRect(r.Left, top - 60, r.Left + 130, top + 4), p =>
+        {
+            p.Form(Paths.Rect(r.Left + 10, top - 14, 104, 14), Material.Steel, 4);
+            p.Form(Paths.Rect(r.Left + 22, top - 26, 70, 16), Material.Linen.Lit(0.2f), 7);
+        });
+        var cabinet = new SKRect(r.Left + 330, top - 300, r.Left + 462, top);
+        s.Add(new Box(cabinet, z - 30, 70, White)
+        {
+            OnFront = p =>
+            {
+                var glass = cabinet.Shrink(12);
+                p.Fill(glass, new(96, 74, 74), 4);
+                for (var i = 0; i < 12; i++)
+                {
+                    var cell = glass.Cell(i, 3, 4, 6);
+                    p.Form(Paths.Rect(cell.Left + 2, cell.Top + 14, cell.Width - 4, cell.Height - 16), new(new[] { new SKColor(244, 186, 70), new(222, 120, 60), new(250, 214, 120) }[i % 3], Grain.None, Gloss: 0.6f), 5, upright: true);
+                    p.Form(Paths.Rect(cell.Left, cell.Top + 6, cell.Width, 10), Material.Linen, 3);
+                }
+                using var pane = Paths.Box(glass, 4);
+                p.Blend(pane, new SKPoint(glass.Left, glass.Top), new SKPoint(glass.Right, glass.Bottom), new(255, 255, 255, 70), new(255, 255, 255, 6), new(255, 255, 255, 30));
+            },
+        });
+        s.Apart("glint", () => s.On(s.Stage.Facing(z - 20), new SKRect(r.Left + 230, top - 90, r.Left + 340, top + 6), p =>
+        {
+            p.Put(Keys.Old(Material.Brass), r.Left + 284, top, 16, Footing.Lying);
+            p.Later(q => q.Glow(r.Left + 284, top - 10, 44, new(255, 240, 170), 0.9f));
+        }));
+    }
+}

@@ -1,0 +1,181 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+/// <summary>The inside of a copper whale: ribs up to a keel beam, and a round brass door at the far end.</summary>
+internal sealed class EngineRoom : Room
+{
+    public static readonly SKPoint Door = new(982, 520);
+
+    private static readonly Material Copper = ShipLight.Copper, Canvas = ShipLight.Canvas, Deck = Material.Walnut.Of(new(92, 76, 74));
+    private static readonly SKRect Wall = new(1150, 330, 1338, 628);
+    private static readonly SKColor Sun = new(255, 176, 116);
+
+    protected override Stage Stage { get; } = new(Left: 190, Ceiling: 20, Right: 1740, Floor: 790) { Eye = new SKPoint(985, 440), Distance = 1200, Detail = 1.5f };
+
+    protected override Finish Finish { get; } = new(new SKColor(14, 44, 76), Contrast: 0.2f, Bloom: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(112, 130, 152), new(100, 112, 134));
+        s.Lamp(230, 300, 120, Sun, 1.15f, reach: 620, size: 60);
+        s.Lamp(1180, 200, 420, new(196, 214, 240), 0.55f, reach: 620, size: 120);
+        s.Lamp(1600, 560, 260, new(140, 220, 170), 0.35f, reach: 260, size: 40);
+
+        s.Floor((p, r) => p.Planks(r, Deck, 92, upright: true));
+        s.Ceiling((p, r) => p.Shape(r, Canvas.Lit(-0.3f)));
+        s.Walls((p, r) => Skin(p, r));
+        s.OnBack(Behind);
+        foreach (var z in new[] { 20f, 230, 430 })
+            s.On(s.Stage.Facing(z), new SKRect(-100, -200, 2020, 900), Rib);
+        s.Add(new Box(new SKRect(930, 20, 1040, 66), 700, 700, Copper.Lit(-0.2f)));
+        s.Stand(ShipFittings.Engine, 560, 90, 330);
+        s.Apart("engine-running", () => s.On(s.Stage.Facing(96), new SKRect(380, 400, 760, 800), p =>
+        {
+            foreach (var (x, y) in new[] { (588f, 630f), (640, 630) })
+                p.Later(q => q.Glow(x, y, 60, new(255, 190, 90), 0.8f));
+            p.Later(q => q.Glow(470, 660, 130, new(255, 190, 100), 0.35f));
+        }));
+        s.Apart("green-lamp", () => s.On(s.Stage.Facing(98), new SKRect(600, 380, 760, 560), p =>
+        {
+            p.Ball(664, 470, 9, new(new(120, 240, 140), Grain.None));
+            p.Later(q => q.Glow(664, 470, 56, new(110, 240, 130), 0.8f));
+        }));
+        s.Stand(ShipFittings.ChargingPost, 1408, 70, 240);
+        Hopper(s);
+        Front(s);
+        foreach (var isFolded in new[] { true, false })
+            s.Apart(isFolded ? "lamp-folded" : "lamp-unfolded", () => s.On(s.Stage.Facing(60), new SKRect(1040, 60, 1420, 460), p => ShipFittings.SignalLamp(p, 1220, isFolded ? 150 : 200, 92, isFolded, isLit: false)));
+        s.Apart("shadow-theatre", () => s.OnBack(p =>
+        {
+            using var wall = Paths.Box(Wall);
+            p.Blend(wall, new SKPoint(0, Wall.Top), new SKPoint(0, Wall.Bottom), new(255, 240, 196), new(250, 204, 140));
+            ShipThings.Shadows(p, Wall.MidX, Wall.MidY, 40);
+            p.Shining(wall, 0.85f);
+            p.Hollow(wall, 18);
+        }));
+        s.Apart("centre-door-gone", () => s.OnBack(p =>
+        {
+            using var way = Paths.Circle(Door.X, Door.Y, 118);
+            p.Blend(way, new SKPoint(0, Door.Y - 118), new SKPoint(0, Door.Y + 118), new(120, 170, 226), new(250, 222, 176), new(226, 180, 180));
+            p.Shining(way, 0.9f);
+            p.Hollow(way, 16);
+            p.Later(q => q.Glow(Door.X, Door.Y, 190, new(255, 230, 180), 0.4f));
+        }));
+        s.Apart("shutter", () => s.OnBack(p =>
+        {
+            using (var door = Paths.Circle(Door.X, Door.Y, 122))
+            using (p.Inside(door))
+                p.Slats(new SKRect(Door.X - 130, Door.Y - 130, Door.X + 130, Door.Y + 130), Material.Steel.Of(new(122, 134, 148)), 26);
+            p.Ball(Door.X - 26, Door.Y, 52, Material.Brass);
+            p.Engrave("game-icons:human-ear", Door.X - 26, Door.Y, 66, new(90, 54, 40), 0, 1);
+        }));
+        s.Apart("switchboard-open", () => s.OnBack(p => ShipFittings.Switchboard(p, new SKRect(1352, 236, 1470, 414), isOpen: true)));
+        s.Apart("sunshaft", () => s.InAir(p =>
+        {
+            using var shaft = Paths.Polygon(new(1010, -20), new(1300, -20), new(1420, 700), new(1080, 740));
+            p.SoftFill(shaft, new SKColor(255, 214, 150).Fade(0.34f), 30);
+        }));
+        s.Motes(new SKRect(300, 160, 1600, 900), 60, new(255, 214, 170));
+    }
+
+    /// <summary>Canvas between the ribs, laced with cord.</summary>
+    private static void Skin(Painter p, SKRect r)
+    {
+        p.Shape(r, Canvas);
+        for (var x = r.Left + 60; x < r.Right; x += 150)
+        {
+            p.Line(x, r.Top, x, r.Bottom, Canvas.Color.Lit(-0.4f).Fade(0.7f), 5);
+            for (var y = r.Top + 20; y < r.Bottom; y += 34)
+                p.Line(x - 9, y, x + 9, y + 12, new SKColor(116, 78, 60).Fade(0.8f), 3);
+        }
+        p.Wainscot(new SKRect(r.Left, 640, r.Right, r.Bottom), ShipLight.Petrol, 190);
+        p.Moulding(new SKRect(r.Left, 626, r.Right, 644), Material.Brass);
+    }
+
+    /// <summary>One rib, from the deck up to the keel beam and down again.</summary>
+    private static void Rib(Painter p)
+    {
+        using var rib = Paths.Make(b =>
+        {
+            b.AddPath(Paths.Parse("M150 800C110 420 330 60 985 18C1640 60 1860 420 1820 800L1770 800C1806 440 1600 108 985 66C370 108 164 440 200 800Z"));
+        });
+        p.Form(rib, Copper, 6, 12);
+        for (var i = 0; i < 13; i++)
+        {
+            var t = (i + 0.5f) / 13 * MathF.PI;
+            p.Rivet(985 - MathF.Cos(t) * 802, 800 - MathF.Sin(t) * 745 - MathF.Sin(2 * t) * MathF.Sin(2 * t) * 40, 7, Copper.Lit(0.1f));
+        }
+    }
+
+    private static void Behind(Painter p)
+    {
+        p.RoundWindow(240, 330, 66, Material.Brass.Lit(-0.1f), (q, r) =>
+        {
+            q.Blend(r, new(110, 130, 178), new(240, 170, 130), new(255, 206, 142));
+            q.Fill(Paths.Circle(r.MidX + 8, r.Bottom - 46, 22), new(255, 240, 200));
+        });
+        p.Later(q => q.Glow(244, 350, 230, Sun, 0.55f));
+        ShipFittings.CentreDoor(p, Door.X, Door.Y, 128);
+        p.Plate(Wall.Shrink(-10), Copper.Lit(-0.2f), 3, 4);
+        p.Shape(Wall, Material.Linen.Of(new(232, 214, 182)));
+        p.Hollow(Wall, 14, 0.4f);
+        GaugeCabinet(p, new SKRect(396, 206, 546, 336));
+        p.Put(ShipFittings.Loudspeaker, 632, 262, 118, Footing.Hanging);
+        p.Put(ShipFittings.Winch, 774, 386, 186, Footing.Hanging);
+        ShipFittings.Switchboard(p, new SKRect(1352, 236, 1470, 414), isOpen: false);
+        p.Plate(Paths.Rect(742, 566, 104, 140), ShipLight.Petrol.Lit(0.16f), 6, 4);
+        p.Engrave("game-icons:power-lightning", 794, 636, 60, Material.Brass.Color, 0, 1);
+        p.Door(new SKRect(1512, 336, 1694, 790), Material.Painted.Of(new(82, 128, 92)), rise: 40, panels: 2);
+        p.Pipe(860, 700, 1100, 700, 22, Copper);
+        p.Pipe(1100, 700, 1100, 790, 22, Copper);
+    }
+
+    private static void GaugeCabinet(Painter p, SKRect r)
+    {
+        p.Plate(r, Copper.Lit(-0.12f), 8, 5);
+        var glass = r.Shrink(14);
+        p.Fill(glass, new(44, 42, 50), 4);
+        p.Dust(glass, 0.6f);
+        p.Hollow(glass, 12);
+    }
+
+    private static void Hopper(Scenery s)
+    {
+        const float z = 230;
+        var r = s.Stage.FromPicture(new SKRect(236, 610, 386, 0), z) with { Bottom = s.Stage.Floor };
+        s.On(s.Stage.Facing(z), r.Shrink(-60), p =>
+        {
+            var (x, w) = (r.MidX, r.Width / 2);
+            p.Form($"M{x - w * 0.36f} {r.Bottom - r.Height * 0.36f}L{x + w * 0.36f} {r.Bottom - r.Height * 0.36f}L{x + w * 0.3f} {r.Bottom}L{x - w * 0.3f} {r.Bottom}Z", Material.Iron, 4, 5);
+            p.Form($"M{x - w} {r.Top}L{x + w} {r.Top}L{x + w * 0.4f} {r.Bottom - r.Height * 0.34f}L{x - w * 0.4f} {r.Bottom - r.Height * 0.34f}Z", Material.Brass.Lit(-0.06f), 6, 8);
+            using var sand = Paths.Oval(new SKRect(x - w * 0.94f, r.Top - 12, x + w * 0.94f, r.Top + 14));
+            p.Form(sand, new(new(222, 186, 122), Grain.Stone, 0.4f), 1);
+        });
+    }
+
+    private static void Front(Scenery s)
+    {
+        const float z = 330;
+        var chest = s.Stage.FromPicture(new SKRect(430, 846, 640, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(chest, z, 70, new(new(150, 66, 48), Grain.Metal, 1, 0.4f, 0.3f)) { OnFront = p => p.Line(chest.Left, chest.Top + 18, chest.Right, chest.Top + 18, Tone.Shade.Fade(0.5f), 2) });
+        s.On(s.Stage.Facing(z - 30), chest.Shrink(-50), p => p.Handle(chest.MidX, chest.Top - 6, 80, Material.Steel));
+        var stool = s.Stage.FromPicture(new SKRect(700, 872, 830, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(stool, z, 80, Material.Oak));
+        s.On(s.Stage.Facing(z - 40), new SKRect(stool.Left - 20, stool.Top - 110, stool.Right + 20, stool.Top + 10), p =>
+        {
+            var tin = new SKRect(stool.MidX - 46, stool.Top - 54, stool.MidX + 46, stool.Top);
+            p.Form(tin, new(new(178, 60, 56), Grain.Metal, 1, 0.3f, 0.3f), 10);
+            using var lid = Paths.Oval(new SKRect(tin.Left - 4, tin.Top - 16, tin.Right + 4, tin.Top + 16));
+            p.Form(lid, new(new(232, 196, 110), Grain.Metal, 1, 0.3f, 0.3f), 3, 4);
+            p.Print("game-icons:ringed-planet", tin.MidX, tin.Top, 26, new(120, 52, 52));
+        });
+        s.On(s.Stage.Facing(140), new SKRect(820, 600, 980, 780), p => p.Put("teapot", 904, 716, 78));
+        s.Apart("fire-axe", () => s.OnBack(p =>
+        {
+            p.Form(Paths.Rect(1186, 662, 14, 118), Material.Oak, 4, upright: true);
+            p.Form("M1200 664L1234 652C1240 676 1240 696 1232 714L1200 704L1186 704L1170 690L1170 676L1186 664Z", new(new(190, 52, 44), Grain.Metal, 1, 0.3f, 0.4f), 2, 4);
+        }));
+    }
+}

@@ -1,0 +1,29 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+// The pictures of the cut-scenes.
+public static partial class Level05Paintings
+{
+    private static readonly CutScenes.AboveTheClouds AboveTheCloudsView = new();
+    private static readonly CutScenes.Landing LandingView = new();
+
+    /// <summary>Before sunrise.</summary>
+    public static Painting AboveTheClouds { get; } = AboveTheCloudsView.Background("above-the-clouds");
+
+    public static Painting PatienceMast { get; } = AboveTheCloudsView.Part("patience-mast", SKRectI.Create(1516, 326, 128, 758));
+
+    public static Painting PatienceShip { get; } = AboveTheCloudsView.Part("patience-ship", SKRectI.Create(90, 156, 1447, 701));
+
+    public static Painting PatienceClouds { get; } = AboveTheCloudsView.Part("patience-clouds", SKRectI.Create(-4, 754, 1928, 330));
+
+    /// <summary>A desert.</summary>
+    public static Painting Landing { get; } = LandingView.Background("landing");
+
+    public static Painting LandingShip { get; } = LandingView.Part("landing-ship", SKRectI.Create(329, 289, 1358, 773));
+
+    public static Painting LandingSand { get; } = LandingView.Part("landing-sand", SKRectI.Create(-4, 687, 1928, 397));
+
+    public static Painting LandingWheel { get; } = LandingView.Part("landing-wheel", SKRectI.Create(1229, 812, 150, 151));
+}
