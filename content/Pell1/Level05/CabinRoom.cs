@@ -166,6 +166,11 @@ internal sealed class CabinRoom : Room
         s.Apart("ladder", () => s.On(s.Stage.Facing(16), new SKRect(1540, 200, 1760, 800), p => p.Ladder(new SKRect(1602, 250, 1700, 784), Material.Oak.Lit(0.06f))));
         s.Apart("bed-down", () =>
         {
+            s.OnBack(p =>
+            {
+                p.Plate(new SKRect(1548, 322, 1750, 646), Wood.Lit(0.04f), 8, 6);
+                p.Panel(new SKRect(1568, 342, 1730, 626), Wood.Lit(0.1f), 6);
+            });
             const float z = 260;
             var r = s.Stage.FromPicture(new SKRect(1500, 640, 1900, 0), z) with { Bottom = s.Stage.Floor - 60 };
             s.Add(new Box(r, z, 250, Wood) { OnTop = p => p.Shape(new SKRect(r.Left + 8, 16, r.Right - 4, z - 8), Material.Linen.Of(new(214, 150, 160))) });

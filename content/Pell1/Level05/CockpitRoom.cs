@@ -30,6 +30,7 @@ internal sealed class CockpitRoom : Room
         });
         Board(s);
         s.Stand(ShipFittings.SteeringWheel, 1060, 150, 320);
+        s.Apart("velmira-at-the-wheel", () => s.On(s.Stage.Facing(190), new SKRect(800, 200, 1300, 800), p => p.WalkingAway(Cast.Velmira, 1062, 780, 430)));
         Stand(s);
         Bench(s);
         s.Motes(new SKRect(300, 160, 1600, 900), 40, new(255, 244, 214));

@@ -51,7 +51,8 @@ internal sealed class EngineRoom : Room
         {
             using var wall = Paths.Box(Wall);
             p.Blend(wall, new SKPoint(0, Wall.Top), new SKPoint(0, Wall.Bottom), new(255, 240, 196), new(250, 204, 140));
-            ShipThings.Shadows(p, Wall.MidX, Wall.MidY, 40);
+            for (var i = 0; i < 4; i++)
+                ShipThings.Shadow(p, i, Wall.MidX + (i % 2 - 0.5f) * 88, Wall.MidY + (i / 2 - 0.5f) * 130, 92);
             p.Shining(wall, 0.85f);
             p.Hollow(wall, 18);
         }));
@@ -72,10 +73,10 @@ internal sealed class EngineRoom : Room
             p.Engrave("game-icons:human-ear", Door.X - 26, Door.Y, 66, new(90, 54, 40), 0, 1);
         }));
         s.Apart("switchboard-open", () => s.OnBack(p => ShipFittings.Switchboard(p, new SKRect(1352, 236, 1470, 414), isOpen: true)));
-        s.Apart("sunshaft", () => s.InAir(p =>
+        s.Apart("sunshaft", () => s.OnBack(p =>
         {
-            using var shaft = Paths.Polygon(new(1010, -20), new(1300, -20), new(1420, 700), new(1080, 740));
-            p.SoftFill(shaft, new SKColor(255, 214, 150).Fade(0.34f), 30);
+            using var shaft = Paths.Polygon(new(1080, 20), new(1300, 20), new(1400, 640), new(1120, 640));
+            p.Later(q => q.SoftFill(shaft, new SKColor(255, 214, 150).Fade(0.4f), 34));
         }));
         s.Motes(new SKRect(300, 160, 1600, 900), 60, new(255, 214, 170));
     }

@@ -61,6 +61,8 @@ public static partial class Level05Paintings
     /// <summary>The mooring mast.</summary>
     public static Painting Mast { get; } = CockpitView.Part("mast", SKRectI.Create(436, 56, 331, 754));
 
+    public static Painting VelmiraAtTheWheel { get; } = CockpitView.Part("velmira-at-the-wheel", SKRectI.Create(900, 300, 300, 500));
+
     /// <summary>The fifth lamp, green.</summary>
     public static Painting FifthLamp { get; } = CockpitView.Part("fifth-lamp", SKRectI.Create(1182, 122, 97, 97));
 

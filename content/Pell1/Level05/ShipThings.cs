@@ -12,7 +12,9 @@ internal static class ShipThings
     /// <summary>Colours of the four honeys, of their glasses and of the wheels: yellow, red, pink, green.</summary>
     public static readonly SKColor[] Honeys = [new(248, 190, 60), new(206, 64, 44), new(236, 128, 152), new(134, 182, 78)];
 
-    public static readonly string[] GaugeSigns = ["game-icons:flame", "game-icons:feather", "game-icons:drop", "game-icons:spiral-shell"];
+    private static readonly string[] Beads = ["drop", "plain-square", "circle", "beveled-star"];
+
+    public static readonly string[] GaugeSigns = ["game-icons:flame", "game-icons:feather", "game-icons:drop", "game-icons:oily-spiral"];
 
     public static Prop Rag { get; } = new Figure(new SKRect(0, 0, 170, 150), p =>
     {
@@ -85,17 +87,22 @@ internal static class ShipThings
         using var place = p.At(x, y, 0, scale);
         var cord = new SKColor(196, 160, 104);
         p.Strand("M-200 30C-100 0 100 0 200 30", cord, 18);
-        string[] beads = ["game-icons:drop", "game-icons:plain-square", "game-icons:circle", "game-icons:beveled-star"];
         int[] knots = [2, 5, 1, 4];
         for (var i = 0; i < 4; i++)
         {
             var at = -165 + i * 110f;
             p.Strand($"M{at} 20C{at + 8} 200 {at - 8} 340 {at} 500", cord.Lit(i % 2 * 0.1f), 14);
-            p.Ball(at, 100, 40, new(new[] { new SKColor(84, 132, 176), new(186, 70, 56), new(222, 170, 74), new(96, 150, 96) }[i], Grain.None, Gloss: 0.5f));
-            p.Print(beads[i], at, 100, 46, new(250, 240, 220));
+            Bead(p, i, at, 100, 40);
             for (var knot = 0; knot < knots[i]; knot++)
                 p.Ball(at, 186 + knot * 58, 21, new(cord.Lit(-0.1f), Grain.Cloth));
         }
+    }
+
+    /// <summary>Drop, square, ring and star.</summary>
+    public static void Bead(Painter p, int number, float x, float y, float radius)
+    {
+        p.Ball(x, y, radius, new(new[] { new SKColor(84, 132, 176), new(186, 70, 56), new(222, 170, 74), new(96, 150, 96) }[number], Grain.None, Gloss: 0.5f));
+        p.Print($"game-icons:{Beads[number]}", x, y, radius * 1.15f, new(250, 240, 220));
     }
 
     /// <summary>A relay: a small box with four loose wires.</summary>
@@ -142,12 +149,14 @@ internal static class ShipThings
     })) { Relief = 0.2f };
 
     /// <summary>The signs of the centre door as they have to stand.</summary>
-    public static void Shadows(Painter p, float x, float y, float size, SKColor? ink = null)
+    public static void Shadows(Painter p, float x, float y, float size)
     {
-        float[] turns = [45, 180, 90, 270];
         for (var i = 0; i < 4; i++)
-            ShipFittings.DoorSign(p, i, x + (i - 1.5f) * size * 1.12f, y, size, turns[i], ink ?? new(34, 28, 44));
+            Shadow(p, i, x + (i - 1.5f) * size * 1.12f, y, size);
     }
+
+    public static void Shadow(Painter p, int number, float x, float y, float size) =>
+        ShipFittings.DoorSign(p, number, x, y, size, Boards.SignsBoard.Answers[number] * 45, new(34, 28, 44));
 
     public static Prop GlassBall { get; } = new Figure(new SKRect(-50, -50, 50, 50), p => Ball(p, false));
 

@@ -73,6 +73,14 @@ public sealed class BoardTests
         ["Pell1/Level04/MobilePad"] = "code-key-4, code-key-2, code-key-5, code-key-3, code-key-4, code-key-8",
 
         // ---- level 5
+        ["Pell1/Level05/RingsBoard"] = string.Join(", ", new[] { 1, 5, 1, 5, 4, 1, 4, 1, 5, 1, 1, 1 }.Select((steps, move) => $"ring {move % 3} by wheel {steps} 0 {new[] { 270, 175, 90 }[move % 3]}")),
+        ["Pell1/Level05/CourseBoard"] = string.Join(", ", Course.Select(move => $"counter {move.Counter} > node {move.Node}")),
+        ["Pell1/Level05/RelayBoard"] = "red source, terminal 3, blue source, terminal 0, green source, terminal 1, cyan source, terminal 2",
+        ["Pell1/Level05/SignsBoard"] = "sign 0, sign 1 by wheel 4, sign 2, sign 2, sign 3 by wheel -2, signs-board-finger",
+        ["Pell1/Level05/PlacesBoard"] = "place 4, place 1, place 3, place 0, place 5, place 2",
+        ["Pell1/Level05/BeadKeypad"] = "up 4, up 2, up 5, up 1, keypad-lock-button",
+        ["Pell1/Level05/SignKeypad"] = "up 3, up 8, up 7, up 2, keypad-lock-button",
+        ["Pell1/Level05/HoneyKeypad"] = "up 4, up 3, up 6, up 5, keypad-lock-button",
 
         // ---- level 6
         ["Pell1/Level06/AirKeypad"] = "up 8, up 2, up 4, up 1, keypad-lock-button",
@@ -83,6 +91,10 @@ public sealed class BoardTests
 
     /// <summary>Through the harbour, against its currents.</summary>
     private static int[] HarbourWay => [7, 14, 21, 28, 29, 22, 15, 8, 1, 2, 9, 10, 17, 16, 23, 30, 31, 24, 25, 26, 33, 32, 39, 40, 41];
+
+    /// <summary>Three counters to three flags.</summary>
+    private static (int Counter, int Node)[] Course =>
+        [(1, 9), (0, 8), (1, 4), (0, 9), (1, 5), (0, 4), (1, 3), (0, 5), (1, 2), (0, 3), (1, 1), (0, 2), (1, 0), (2, 9), (2, 4), (2, 5), (2, 3)];
 
     public static TheoryData<string> Names => [.. Solutions.Keys];
 

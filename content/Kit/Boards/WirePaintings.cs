@@ -1,13 +1,12 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level01.Boards;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>Steel, porcelain, and lamps of green glass.</summary>
-internal static class WireBoardPaintings
+internal static class WirePaintings
 {
     private static readonly Material Porcelain = new(new(226, 220, 206), Grain.Plaster, 1, 0.2f);
-    private static readonly SKColor Lamp = new(150, 236, 120);
+    private static readonly SKColor LampLight = new(150, 236, 120);
 
     /// <summary>Where the lightning stands on the plate.</summary>
     public static readonly SKPoint SignPlace = new(605, 430);
@@ -25,9 +24,9 @@ internal static class WireBoardPaintings
     public static Painting Light { get; } = Cutout.Of("wire-board-light", 130, 130, p =>
     {
         using var glass = Paths.Circle(65, 65, 21);
-        p.Ball(65, 65, 21, new Material(Lamp.Lit(0.3f), Grain.None, Gloss: 0.6f));
+        p.Ball(65, 65, 21, new Material(LampLight.Lit(0.3f), Grain.None, Gloss: 0.6f));
         p.Shining(glass);
-        p.Later(q => q.Glow(65, 65, 62, Lamp, 0.55f));
+        p.Later(q => q.Glow(65, 65, 62, LampLight, 0.55f));
     });
 
     /// <summary>A ring of light around the source whose wire is picked.</summary>
@@ -68,7 +67,8 @@ internal static class WireBoardPaintings
         p.Line(dot, new(250, 238, 214), 3);
     }, brightness: 1);
 
-    public static Action<Painter> Plate(IReadOnlyList<(SKPoint Terminal, SKPoint Lamp)> ends) => p =>
+    /// <param name="beside">Paints what stands beside a terminal.</param>
+    public static Action<Painter> Plate(IReadOnlyList<SKPoint> terminals, Action<Painter, int, SKPoint> beside) => p =>
     {
         var r = Paths.Rect(90, 40, 1080, 780);
         p.Plate(r, Material.Steel.Lit(-0.3f), 22, 6);
@@ -81,18 +81,25 @@ internal static class WireBoardPaintings
             p.Sink(strip.Shrink(9), 2, 10);
         }
         p.Engrave("game-icons:power-lightning", SignPlace.X, SignPlace.Y, SignSize, Material.Steel.Color.Lit(-0.5f), depth: 4);
-        foreach (var (terminal, lamp) in ends)
+        for (var i = 0; i < terminals.Count; i++)
         {
-            p.Line(terminal.X + 40, terminal.Y, lamp.X, lamp.Y, Tone.Shade.Fade(0.8f), 12);
-            p.Line(terminal.X + 40, terminal.Y - 1, lamp.X, lamp.Y - 1, Material.Copper.Color, 6);
-            using var socket = Paths.Circle(terminal.X, terminal.Y, 44);
+            beside(p, i, terminals[i]);
+            var (x, y) = (terminals[i].X, terminals[i].Y);
+            using var socket = Paths.Circle(x, y, 44);
             p.Shadow(socket, 5, 0.7f);
-            p.Ball(terminal.X, terminal.Y, 44, Porcelain);
+            p.Ball(x, y, 44, Porcelain);
             p.Raise(socket, 3);
-            using var hole = Paths.Circle(terminal.X, terminal.Y, 24);
+            using var hole = Paths.Circle(x, y, 24);
             p.Fill(hole, Tone.Shade);
-            p.Knob(lamp.X, lamp.Y, 28);
-            p.Ball(lamp.X, lamp.Y, 21, new Material(new(54, 74, 58), Grain.None, Gloss: 0.4f));
         }
     };
+
+    /// <summary>A dark lamp with its own line.</summary>
+    public static void Lamp(Painter p, SKPoint terminal, float x)
+    {
+        p.Line(terminal.X + 40, terminal.Y, x, terminal.Y, Tone.Shade.Fade(0.8f), 12);
+        p.Line(terminal.X + 40, terminal.Y - 1, x, terminal.Y - 1, Material.Copper.Color, 6);
+        p.Knob(x, terminal.Y, 28);
+        p.Ball(x, terminal.Y, 21, new Material(new(54, 74, 58), Grain.None, Gloss: 0.4f));
+    }
 }

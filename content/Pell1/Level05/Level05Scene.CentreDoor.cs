@@ -1,0 +1,85 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level05.Boards;
+using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+// The centre door. Whoever answers rightly at once may pass; everybody else has to ask.
+public sealed partial class Level05Scene
+{
+    private Thing toCockpit = null!;
+    private Solving signs = null!;
+
+    private void CentreDoor()
+    {
+        var gone = engineRoom.Part(Level05Paintings.CentreDoorGone).Hidden();
+        toCockpit = LeadsOn(engineRoom.Way("into the cockpit", cockpit, 866, 404, 232, 232), 0).Hidden();
+        toCockpit.Clicked.Calls(script.FirstLookAtTheCockpit);
+        var front = engineRoom.Group("centre door");
+        var door = ZoomShot(20, front.Area("signs of the centre door", 866, 404, 232, 232), Level05Paintings.CentreDoor);
+        door.Opened.Calls(script.TellTheRule);
+        Signs(door);
+
+        var port = Port(front);
+        var shutter = front.Part(Level05Paintings.Shutter).Hidden();
+        shutter.Object.MoveToBack();
+        var board = signs.Manager.Object.GetBelow<Pell_Common.Pell_Level_5.Solving_1.SymbolRotator>(includeHidden: true)!;
+        (board.levelManager_5, board.centerdoor, board.close) = (script, door.Trigger.Object, shutter.Object);
+        (script.bg1CenterDoorOff, script.bg1DynamicButton, script.dynamicBTN) = (door.Trigger.Object, port.Trigger.Object, shutter.Object);
+
+        Thing[] manners = [Manners(engineRoom, (27, 1164, 646, 86, 138)), Manners(cabin, (24, 968, 262, 136, 300), (25, 876, 600, 84, 190), (26, 424, 626, 206, 164))];
+        script.IssolvingNotComplete.Hides(manners);
+        Sequence(18, engineRoom.Group("shutter falls")).Automatic().Sounds(ShipSounds.ShutterFalls).Hides(manners).Hides(door).Shows(port, shutter)
+            .Started.Calls(Hub.ShowAlphaText, "Pell_L5_Loud_5");
+
+        var afar = ZoomShot(27, engineRoom.Area("centre door from afar", 866, 404, 232, 232).Hidden(), Level05Paintings.CentreDoorFromAfar);
+        var shut = afar.Part(Level05Paintings.CentreDoorShut);
+        Sequence(19, engineRoom.Group("centre door opens")).Automatic().Sounds(ShipSounds.DoorRolls)
+            .Plays(1.6f, clip => clip.Move(shut.Object, shut.Object.Box!.Offset + new Vector2(760, 0), 0.2f, 1.5f, Ease.InOutQuad).Turn(shut.Object, -130, 0.2f, 1.5f, Ease.InOutQuad))
+            .Hides(front).Shows(gone, toCockpit).ThenCloses(0.4f).Started.Calls(script.showtaskTwohascompleted).Calls(script.HCcopitdore);
+    }
+
+    private void Signs(ZoomShot door)
+    {
+        signs = Riddle(5, door, new SignsBoard());
+        signs.Tips(7, 4).Manager.OnSolvingPaidHint.Calls(script.centerdoorsidehint);
+        signs.Manager.OnSolvingCompleted.Calls(script.DynamicSolvingHasCompleted);
+        script.symbolRotator1 = rules.symbolRotator = signs.Manager;
+        script.centerdoorsidehintshow = door.Part(Level05Paintings.CentreDoorShadows).Hidden().Object;
+        script.unknownSigns = door.Area("signs nobody has seen", 60, 220, 1140, 560).Says(Line(39)).Object;
+        doors.Hides(door.Area("no current", 60, 220, 1140, 560).Says(Line(23)));
+    }
+
+    private ZoomShot Port(Place front)
+    {
+        var port = ZoomShot(36, front.Area("port in the shutter", 866, 404, 232, 232).Hidden(), Level05Paintings.Port).Stays();     // it waits for an answer
+        var ask = Sequence(28, port);
+        var ear = SKRectI.Create(180, 130, 580, 610);
+        var write = ask.Drop(PenDrive, ear).Says(Line(29)).Refuses(Line(59)).Sounds(ShipSounds.PortWhispers);
+        var reply = ask.Drop(Answer, ear).Later().Says(Line(33)).Refuses(Line(59)).Sounds(ShipSounds.PortWhispers);
+        var question = port.Collectable(PenDrive, Level05Paintings.PortDrive).Hidden();
+        write.Plays(1.5f, clip => clip.Appear(question, until: 0.3f)).Shows(question).Started.Calls(script.Pendrivdargcenterdoor);
+        write.Completed.Calls(Hub.ShowAlphaText, Line(31));
+        var handle = port.Area("handle", 860, 240, 260, 400).Hidden();
+        var guard = port.Part(Level05Paintings.PortGuard);
+        reply.Plays(1.2f, clip => clip.Vanish(guard, 0.6f)).Hides(guard).Shows(handle).Started.Calls(script.updatependrivedrag);
+        var turn = ask.Click(handle).Sounds(HouseSounds.GearTurns).Hides(handle).ThenCloses();
+        turn.Started.Calls(script.dynamicSolvingONComplete);
+        turn.Completed.Calls(Hub.ShowAlphaText, Line(34));
+        return port;
+    }
+
+    /// <summary>They lie over what belongs to others.</summary>
+    private static Thing Manners(Background room, params (int Line, int X, int Y, int Width, int Height)[] places)
+    {
+        var manners = room.Group("manners");
+        foreach (var (line, x, y, width, height) in places)
+            manners.Area($"manners {line}", x, y, width, height).Says(Line(line));
+        return manners;
+    }
+}

@@ -1,0 +1,73 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level05.Boards;
+using Pell_Common;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+// What a guest only touches when a door has asked him a question.
+public sealed partial class Level05Scene
+{
+    private Thing screen = null!;
+    private Solving keys = null!;
+
+    private void OtherPeoplesPockets()
+    {
+        var coat = ZoomShot(31, cabin.Area("coat", 968, 262, 136, 300), Level05Paintings.GuestCoat);
+        coat.Opened.Calls(Hub.ShowAlphaText, Line(35));
+        coat.Collectable(SmallKey, Level05Paintings.GuestCoatKey).Taken.Calls(script.OnKeyCollect);
+        DeskDrawer();
+        Locker();
+        engineRoom.Collectable(FireAxe, Level05Paintings.FireAxe).Taken.Calls(Hub.ShowAlphaText, Line(28));
+        ZoomShot(34, cabin.Area("map of journeys", 684, 214, 246, 170), Level05Paintings.JourneyMap).Opened.Calls(script.CuboardClueView).Calls(script.LapClue);
+        DentedLaptop();
+    }
+
+    private void DeskDrawer()
+    {
+        var drawer = ZoomShot(32, cabin.Area("desk drawer", 876, 600, 84, 190), Level05Paintings.GuestDrawer);
+        var unlock = Sequence(32, drawer);
+        var drive = drawer.Collectable(PenDrive, Level05Paintings.GuestDrawerDrive).Hidden();
+        drive.Taken.Calls(script.OnpendriveCollect);
+        var front = drawer.Part(Level05Paintings.GuestDrawerFront);
+        unlock.Drop(SmallKey, SKRectI.Create(480, 200, 300, 280)).Says(Line(56)).Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Show(drive.Holder.Object).Vanish(front, 0.3f)).Hides(front).Shows(drive);
+    }
+
+    private void Locker()
+    {
+        var locker = ZoomShot(33, cabin.Area("sealed locker", 424, 626, 206, 164), Level05Paintings.Locker);
+        var split = Sequence(33, locker);
+        var laptop = locker.Collectable(Laptop, Level05Paintings.LockerLaptop).Hidden();
+        laptop.Taken.Calls(script.CuboardOnCompleted);
+        var boards = locker.Part(Level05Paintings.LockerBoards);
+        split.Drop(FireAxe, Level05Paintings.LockerBoards).Says(Line(36)).Sounds(ShipSounds.BoardsSplit).Plays(0.9f, clip => clip.Show(laptop.Holder.Object).Vanish(boards, 0.3f))
+            .Hides(boards).Shows(laptop).Started.Calls(script.Axedargcompleted);
+    }
+
+    /// <summary>It can write an answer on a pen drive, if somebody tells it where the ship has been.</summary>
+    private void DentedLaptop()
+    {
+        var desktop = Container(3, Laptop, Level05Paintings.Velvet);
+        var use = Sequence(27, desktop);
+        desktop.Part(Level05Paintings.LaptopPanelLaptop);
+        var drive = desktop.Part(Level05Paintings.LaptopPanelDrive).Hidden();
+        var answer = Empties(Laptop, desktop.Collectable(Answer, Level05Paintings.LaptopPanelAnswer).Hidden());
+        answer.Taken.Calls(script.updatependrive);
+        screen = desktop.Part(Level05Paintings.LaptopPanelScreen).Hidden();
+        use.Drop(PenDrive, SKRectI.Create(20, 640, 260, 170)).Later().Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(drive, until: 0.3f).Appear(screen, 0.4f))
+            .Shows(drive, screen).Started.Calls(script.pendrivenormaldrag);
+        use.Automatic().Sounds(InterfaceSounds.SwitchUp).Plays(0.8f, clip => clip.Appear(answer, 0.3f)).Hides(screen, drive).Shows(answer);
+
+        var places = InnerPanel(4, screen, Level05Paintings.Velvet);
+        places.Record.InnerPanelHintID = 86;
+        var board = new PlacesBoard();
+        keys = Riddle(6, places, board).Tips(8, 5);
+        keys.Manager.OnSolvingPaidHint.Calls(script.dynamicsolvingpannel);
+        keys.Manager.OnSolvingCompleted.Calls(script.Dynamic_SolvingOnComplete).Calls(script.DynamicSolvingOnCompleted);
+        script.buttonSolving = rules.ButtonSolving = keys.Manager;
+        (script.solvingBTN, script.lappannel) = (screen.Object, places.Area("unknown journey", 200, 300, 860, 480).Says(Line(58)).Object);
+        script.DYsolvinghintpanel = board.SideHint;
+    }
+}

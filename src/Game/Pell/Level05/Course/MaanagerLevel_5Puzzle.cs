@@ -1,0 +1,11 @@
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_5.Puzzle_2;
+
+/// <summary>The course table: three counters on rails, and three harbours with flags. Any counter may take any of them.</summary>
+public sealed class MaanagerLevel_5Puzzle : NodeMover
+{
+    public MaanagerLevel_5Puzzle() => Marker = "HCShooting";
+
+    protected override bool IsSolved() => Pieces.TrueForAll(counter => Pieces.Exists(other => other.Answer == counter.At));
+}

@@ -1,0 +1,68 @@
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_5;
+
+// The cockpit.
+public sealed partial class LevelManager_5
+{
+    private bool hasSeenCockpit;
+
+    public void FirstLookAtTheCockpit()
+    {
+        if (!hasSeenCockpit && !Has("MicroscopeOn"))
+            Caption("Pell_L5_Inter_50");
+        hasSeenCockpit = true;
+    }
+
+    public void showtaskTwohascompleted()
+    {
+        Mark("showtaskTwohascompleted");
+        Take(LetterOpener);
+        After(1.5f, () => TaskDone(1, 2));
+    }
+
+    public void HCcopitdore()
+    {
+        Mark("HCcopitdore");
+        HintDone(20, 22, 64, 66);
+    }
+
+    public void MicroscopeOn()
+    {
+        Mark("MicroscopeOn");
+        OpenZoom(Eyepiece, 0.5f);
+    }
+
+    public void redlqdrag() => Fill("red drag");
+    public void greenlqdrag() => Fill("green drag");
+    public void yellowdrag() => Fill("yellow drag");
+    public void pinkdrag() => Fill("pink drag");
+
+    private void Fill(string marker)
+    {
+        Mark(marker);
+        LqclueOnenable();
+    }
+
+    /// <summary>The fourth honey frees the wheels.</summary>
+    public void LqclueOnenable()
+    {
+        if (Count(Honeys) < Honeys.Length)
+            return;
+        Mark("clue is viwed");
+        HintDone(121);
+        liquidsolving.IsAllCluesViewed = true;
+        Hide(stuck);
+    }
+
+    public void FinalZS()
+    {
+        HintDone(119, 120, 121);
+        Hide(FinalsolvingZSBTN, finalclue);
+        Show(FinalZSBTN);
+        Progress(4);
+        Select(124);
+        Reveal(LogGlass, 0);
+        OpenZoom(LogCase, animate: false);
+    }
+}
