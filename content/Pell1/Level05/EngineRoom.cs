@@ -73,11 +73,11 @@ internal sealed class EngineRoom : Room
             p.Engrave("game-icons:human-ear", Door.X - 26, Door.Y, 66, new(90, 54, 40), 0, 1);
         }));
         s.Apart("switchboard-open", () => s.OnBack(p => ShipFittings.Switchboard(p, new SKRect(1352, 236, 1470, 414), isOpen: true)));
-        s.Apart("sunshaft", () => s.OnBack(p =>
+        s.Apart("sunshaft", () => s.OnBack(p => p.Later(q =>
         {
             using var shaft = Paths.Polygon(new(1080, 20), new(1300, 20), new(1400, 640), new(1120, 640));
-            p.Later(q => q.SoftFill(shaft, new SKColor(255, 214, 150).Fade(0.4f), 34));
-        }));
+            q.SoftFill(shaft, new SKColor(255, 214, 150).Fade(0.4f), 34);
+        })));
         s.Motes(new SKRect(300, 160, 1600, 900), 60, new(255, 214, 170));
     }
 

@@ -48,7 +48,7 @@ public static partial class Level05Paintings
     /// <summary>The microscope.</summary>
     public static Painting Microscope { get; } = MicroscopeView.Background("microscope");
 
-    public static Painting MicroscopeEyepiece { get; } = MicroscopeView.Part("microscope-eyepiece", SKRectI.Create(490, 48, 150, 184));
+    public static Painting MicroscopeEyepiece { get; } = MicroscopeView.Part("microscope-eyepiece", SKRectI.Create(580, 28, 150, 184));
 
     public static Painting MicroscopeSlide { get; } = MicroscopeView.Part("microscope-slide", SKRectI.Create(480, 523, 223, 82));
 

@@ -50,7 +50,7 @@ public static partial class Level05Paintings
     public static Painting Ladder { get; } = CabinView.Part("ladder", SKRectI.Create(1600, 239, 132, 569));
 
     /// <summary>The bed, made up.</summary>
-    public static Painting BedDown { get; } = CabinView.Part("bed-down", SKRectI.Create(1405, 600, 499, 195));
+    public static Painting BedDown { get; } = CabinView.Part("bed-down", SKRectI.Create(1405, 311, 499, 484));
 
     /// <summary>The same, folded into the wall.</summary>
     public static Painting BedUp { get; } = CabinView.Part("bed-up", SKRectI.Create(1542, 77, 247, 266));
@@ -61,7 +61,7 @@ public static partial class Level05Paintings
     /// <summary>The mooring mast.</summary>
     public static Painting Mast { get; } = CockpitView.Part("mast", SKRectI.Create(436, 56, 331, 754));
 
-    public static Painting VelmiraAtTheWheel { get; } = CockpitView.Part("velmira-at-the-wheel", SKRectI.Create(900, 300, 300, 500));
+    public static Painting VelmiraAtTheWheel { get; } = CockpitView.Part("velmira-at-the-wheel", SKRectI.Create(991, 320, 160, 540));
 
     /// <summary>The fifth lamp, green.</summary>
     public static Painting FifthLamp { get; } = CockpitView.Part("fifth-lamp", SKRectI.Create(1182, 122, 97, 97));

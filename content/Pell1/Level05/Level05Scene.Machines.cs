@@ -131,10 +131,11 @@ public sealed partial class Level05Scene
             .Plays(2, clip => clip.Appear(slide, until: 0.4f).Appear(light, 0.6f, 1.6f)).Shows(slide, light, shadows).ThenCloses(1);
         theatre.Started.Calls(script.CenterDoorClueView);
         theatre.Completed.Calls(Hub.ShowAlphaText, Line(49));
-        var arm = lamp.Area("arm without current", 0, 0, 1260, 860).Says(Line(17));
-        script.LampUnfolds.Hides(folded, arm).Shows(halfway);
+        var withoutCurrent = lamp.Group("without current");
+        var arm = withoutCurrent.Area("folded arm", 0, 0, 1260, 860).Says(Line(17)).Hidden();
+        script.LampUnfolds.Hides(folded, withoutCurrent).Shows(halfway);
         var canvas = lamp.Part(Level05Paintings.SignalLampCanvas);
-        unlace.Drop(LetterOpener, Level05Paintings.SignalLampCanvas).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Vanish(canvas)).Hides(canvas);
+        unlace.Drop(LetterOpener, Level05Paintings.SignalLampCanvas).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Vanish(canvas)).Hides(canvas).Shows(arm);
 
         var winch = ZoomShot(6, engineRoom.Area("roof winch", 718, 200, 112, 186), Level05Paintings.Winch);
         var crank = winch.Part(Level05Paintings.WinchCrank).Hidden();

@@ -13,8 +13,8 @@ internal static class ShipMusic
             """)
         .Melody(Vibraphone, """
             a4 d5 e | f#:3 | b4:2 d5 | f#:3 | g:2 e | c#:3 | d:3 | _:2 . |
-            a4 d5 e | f#:2 a | b:2 g | e:3 | d:2 f# | g:2 e | c#:2 e | d:3 |
-            b4:2 d5 | g:3 | a:2 f# | d:3 | e:2 g | c#:2 e | d:3 | _:2 .
+            a4 d5 e | f#:2 a | b:2 a | g:3 | d:2 f# | g:2 e | c#:2 e | d:3 |
+            b4:2 d5 | g:3 | a:2 f# | d:3 | e:2 g | c#:2 e | d:3 | .:3
             """, level: -23, pan: 0.1, room: 0.6)
         .Broken(Harp, "0 2 3 4 3 2", lowest: 50, level: -29, pan: -0.25)
         .Pad([Violas, Violins2, Violins], lowest: 57, highest: 74, level: -34, room: 0.6)

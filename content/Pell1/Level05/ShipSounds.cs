@@ -9,20 +9,20 @@ namespace BrindleCove.Content.Pell1.Level05;
 internal static class ShipSounds
 {
     public static readonly Effect
-        SandRuns = new("sand-runs", 2.6, -20, new(900, 1500, 1200, 7000), () => Hiss.White(2.6, 131).Sweep(t => 2600 - 500 * t, 0.7).Shape(t => Curve.Hump(t, 1.1, 0.7))),
-        RoofOpens = new("roof-opens", 2.4, -18, new(900, 1300, 150, 2500), () => Clicks(2.2, 18, 132).Add(Hiss.White(2.3, 133).Sweep(t => 500 + 300 * t, 0.9).Shape(t => 0.5 * Curve.Hump(t, 1.3, 0.6)))),
-        ScarfPulled = new("scarf-pulled", 2.6, -21, new(900, 1500, 300, 2500), Tugs),
-        EngineStarts = new("engine-starts", 3, -17, new(1500, 1300, 50, 900), Cough),
-        BedFolds = new("bed-folds", 1.5, -18, new(900, 600, 80, 1500), () => Clicks(1, 9, 134).Add(Resonator.Wood.Strike(150, 1.4), 1, 1.2).Cut(0, 1.5).Fade(0, 0.2)),
-        BoardsSplit = new("boards-split", 0.9, -17, new(80, 500, 150, 2500), () => Resonator.Wood.Strike(190, 0.5).Add(Resonator.Wood.Strike(420, 0.2, 0.7, 135), 0.09).Add(Resonator.Wood.Strike(260, 0.4, 0.8, 136), 0.24).With(Reverb.Study, 0.2).Cut(0, 0.9).Fade(0, 0.15)),
-        PortWhispers = new("port-whispers", 1.5, -23, new(600, 900, 900, 5000), Whisper),
-        ShutterFalls = new("shutter-falls", 1.4, -17, new(700, 700, 100, 2500), () => Clicks(0.7, 14, 137).Add(Resonator.Iron.Strike(210, 0.2), 0.7, 1.2).Cut(0, 1.4).Fade(0, 0.3)),
-        DoorRolls = new("door-rolls", 1.9, -18, new(800, 1000, 60, 900), () => Hiss.White(1.7, 138, wide: true).LowPass(260).Shape(t => Curve.Hump(t, 0.8, 0.5)).Add(Resonator.Iron.Strike(150, 0.3, 0.6), 1.55, 0.5).Cut(0, 1.9).Fade(0, 0.25)),
+        SandRuns = new("sand-runs", 2.6, -20, new(1200, 1500, 1200, 7000), () => Hiss.White(2.6, 131).Sweep(t => 2600 - 500 * t, 0.7).Shape(t => Curve.Hump(t, 1.1, 0.7))),
+        RoofOpens = new("roof-opens", 2.3, -18, new(1500, 1300, 150, 2500), () => Clicks(2.2, 18, 132).Add(Hiss.White(2.3, 133).Sweep(t => 500 + 300 * t, 0.9).Shape(t => 0.5 * Curve.Hump(t, 1.3, 0.6)))),
+        ScarfPulled = new("scarf-pulled", 2.1, -21, new(900, 1690, 300, 2500), Tugs),
+        EngineStarts = new("engine-starts", 3, -17, new(1700, 1300, 50, 900), Cough),
+        BedFolds = new("bed-folds", 1.12, -18, new(900, 600, 80, 1500), () => Clicks(1, 9, 134).Add(Resonator.Wood.Strike(150, 1.4), 1, 1.2).Cut(0, 1.5).Fade(0, 0.2)),
+        BoardsSplit = new("boards-split", 0.64, -17, new(90, 500, 150, 2500), () => Resonator.Wood.Strike(190, 0.5).Add(Resonator.Wood.Strike(420, 0.2, 0.7, 135), 0.09).Add(Resonator.Wood.Strike(260, 0.4, 0.8, 136), 0.24).With(Reverb.Study, 0.2).Cut(0, 0.9).Fade(0, 0.15)),
+        PortWhispers = new("port-whispers", 1.5, -23, new(1150, 900, 900, 5000), Whisper),
+        ShutterFalls = new("shutter-falls", 1.37, -17, new(750, 700, 100, 2500), () => Clicks(0.7, 14, 137).Add(Resonator.Iron.Strike(210, 0.2), 0.7, 1.2).Cut(0, 1.4).Fade(0, 0.3)),
+        DoorRolls = new("door-rolls", 1.9, -18, new(1600, 1000, 60, 900), () => Hiss.White(1.7, 138, wide: true).LowPass(260).Shape(t => Curve.Hump(t, 0.8, 0.5)).Add(Resonator.Iron.Strike(150, 0.3, 0.6), 1.55, 0.5).Cut(0, 1.9).Fade(0, 0.25)),
         Landing = new("ship-lands", 2.2, -17, new(300, 1500, 50, 1200), () => Hiss.White(2.2, 139, wide: true).LowPass(700).Shape(t => Math.Exp(-t * 2.2) * Math.Min(1, t * 12)).Add(Resonator.Wood.Strike(80, 2), 0.05, 1.4));
 
     /// <summary>A, d, e and f: one for each glass.</summary>
     public static readonly Effect[] GlassNotes =
-        [.. new[] { 69, 74, 76, 77 }.Select((pitch, i) => new Effect($"honey-glass-{i}", 1.4, -19, new(60, 1200, 300, 3500), () => Orchestra.Strike(Instrument.Vibraphone, pitch, 0.5, 0.7, ring: 1.2).With(Reverb.Study, 0.25).Cut(0, 1.4).Fade(0, 0.2)))];
+        [.. new[] { (69, 1.06), (74, 1.03), (76, 1.02), (77, 1.03) }.Select((note, i) => new Effect($"honey-glass-{i}", note.Item2, -19, new(80, 1200, 300, 3500), () => Orchestra.Strike(Instrument.Vibraphone, note.Item1, 0.5, 0.7, ring: 1.2).With(Reverb.Study, 0.25).Cut(0, 1.4).Fade(0, 0.2)))];
 
     /// <summary>The pawl of a winch.</summary>
     private static Wave Clicks(double seconds, int count, int seed)

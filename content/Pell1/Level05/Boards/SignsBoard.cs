@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_5.Solving_1;
 using SkiaSharp;
@@ -23,6 +24,12 @@ public sealed class SignsBoard : SolvingDesign
 
     /// <summary>What the player asks with.</summary>
     public PushButton Check { get; private set; } = null!;
+
+    public override void Join(SolvingManager wrapper)
+    {
+        base.Join(wrapper);
+        wrapper.DecidingButton = Check;
+    }
 
     protected override void Arrange()
     {
