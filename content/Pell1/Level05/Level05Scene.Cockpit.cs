@@ -92,7 +92,7 @@ public sealed partial class Level05Scene
         var log = ZoomShot(23, cockpit.Area("open log case", 606, 500, 316, 170).Hidden(), Level05Paintings.LogCase).ThenCloses(0);
         var lift = Sequence(25, log);
         var book = log.Collectable(Log, Level05Paintings.LogCasePage).Hidden();
-        Letter(log.Part(Level05Paintings.LogCasePage), "Pell_L5_Log");
+        Letter(book, "Pell_L5_Log", x: 205, width: 330);
         var lid = log.Part(Level05Paintings.LogCaseGlass);
         lift.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.9f, clip => clip.Vanish(lid)).Hides(lid).Shows(book);
         book.Taken.Calls(Hub.ShowAlphaText, Line(55)).Calls(script.lastcutscean).Calls(script.showtaskThreehascompleted);

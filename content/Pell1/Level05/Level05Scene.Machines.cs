@@ -151,7 +151,7 @@ public sealed partial class Level05Scene
         var flip = Sequence(15, board, inOrder: true);
         Painting[] on = [Level05Paintings.SwitchOn1, Level05Paintings.SwitchOn2, Level05Paintings.SwitchOn3];
         Painting[] off = [Level05Paintings.SwitchOff1, Level05Paintings.SwitchOff2, Level05Paintings.SwitchOff3];
-        Thing?[] guards = [null, board.Part(Level05Paintings.SwitchGuard2), board.Part(Level05Paintings.SwitchGuard3)];
+        Thing?[] guards = [null, board.Part(Level05Paintings.SwitchGuard2).Says(Line(57)), board.Part(Level05Paintings.SwitchGuard3).Says(Line(57))];
         var steps = new List<Step>();
         for (var i = 0; i < on.Length; i++)
         {

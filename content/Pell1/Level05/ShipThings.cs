@@ -14,7 +14,7 @@ internal static class ShipThings
 
     private static readonly string[] Beads = ["drop", "plain-square", "circle", "beveled-star"];
 
-    public static readonly string[] GaugeSigns = ["game-icons:flame", "game-icons:feather", "game-icons:drop", "game-icons:oily-spiral"];
+    public static readonly string[] GaugeSigns = ["game-icons:flame", "game-icons:feather", "game-icons:drop", "game-icons:snail"];
 
     public static Prop Rag { get; } = new Figure(new SKRect(0, 0, 170, 150), p =>
     {
@@ -37,7 +37,7 @@ internal static class ShipThings
 
     public static Prop CabinKey { get; } = new Figure(new SKRect(0, 0, 220, 130), p =>
     {
-        p.Put(Keys.Old(Iron), 120, 112, 74, Footing.Lying);
+        p.Put(Keys.Old(Material.Steel.Lit(0.3f)), 120, 112, 74, Footing.Lying);
         p.Strand("M32 70C20 40 30 20 46 14", new(196, 168, 120), 4);
         p.Form("M36 6L84 0L88 34L40 40Z", new(new(88, 152, 96), Grain.Paper), 3, 4);
     });

@@ -87,10 +87,11 @@ public abstract partial class LevelScene
     }
 
     /// <summary>Words on a sheet of paper; a few in large handwriting.</summary>
-    protected static void Letter(Thing sheet, string text, bool isHand = false)
+    /// <param name="x">Where their middle lies, beside that of the sheet.</param>
+    protected static void Letter(Thing sheet, string text, bool isHand = false, int x = 0, int width = 440)
     {
         var style = isHand ? TextStyles.Heading.At(48) : TextStyles.Body.At(34);
-        var words = sheet.Object.Write("", style.Centred().Shrinking(0.7f), Palette.Ink).At(Side.Middle, 0, 10, 440, 420).Object;
+        var words = sheet.Object.Write("", style.Centred().Shrinking(0.7f), Palette.Ink).At(Side.Middle, x, 10, width, 420).Object;
         words.Add<LocalizeText>().LocalizationKey = text;
     }
 

@@ -12,7 +12,7 @@ public sealed class BeadKeypad() : Keypad("4251", "HiddenBtn", hint: 42)
 /// <summary>The code of the strongbox: the needles behind the soot.</summary>
 public sealed class SignKeypad() : Keypad("3872", "Solving2 Completed", hint: 46)
 {
-    protected override Painting Plate { get; } = PlateOf("sign-keypad-plate", ShipLight.Cabin, Material.Steel.Lit(-0.1f), "drop", "oily-spiral", "flame", "feather");
+    protected override Painting Plate { get; } = PlateOf("sign-keypad-plate", ShipLight.Cabin, Material.Steel.Lit(-0.1f), "drop", "snail", "flame", "feather");
 }
 
 /// <summary>The code of the log: the corners of four crystals.</summary>

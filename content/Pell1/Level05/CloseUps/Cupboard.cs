@@ -17,8 +17,8 @@ internal sealed class Cupboard() : CloseUp(ShipLight.Cabin)
             p.OpenCabinetGround(Whole, violet, 150);
             foreach (var (icon, x, y, height, turn) in new[]
             {
-                ("trumpet", 400f, 600f, 220f, -20f), ("closed-umbrella", 900, 620, 330, 12), ("alarm-clock", 620, 620, 170, -8), ("ring-buoy", 520, 380, 190, 10), ("hiking-boot", 760, 620, 210, 0), ("drum", 820, 360, 170, 8),
-                ("gloves", 380, 330, 160, -16), ("amphora", 690, 380, 190, 0),
+                ("amphora", 300f, 700f, 250f, 0f), ("trumpet", 440, 706, 190, -20), ("drum", 590, 712, 200, 0), ("hiking-boot", 750, 716, 170, 0), ("closed-umbrella", 930, 716, 420, 12),
+                ("ring-buoy", 330, 470, 190, 10), ("alarm-clock", 560, 520, 160, -6), ("gloves", 760, 560, 150, -16),
             })
                 p.Put(new Prop(icon) { Turn = turn }, x, y + 14, height);
         });
