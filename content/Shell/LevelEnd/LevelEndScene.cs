@@ -60,7 +60,7 @@ public sealed class LevelEndScene : SceneDesign
         rows.Rule();
         WaysOn(rows, page);
 
-        page.SoonText = canvas.Write("Menu_Soon", TextStyles.Note.Centred()).At(Side.Bottom, 0, 28, Width, 36).Object;
+        page.SoonText = canvas.Write("Menu_Soon", TextStyles.Heading.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 18, Width, 44).Object;
 
         Milestone(canvas, page);
         page.Wallet = canvas.Wallet(fromEnd: 48);
@@ -129,6 +129,7 @@ public sealed class LevelEndScene : SceneDesign
         page.ResetInternet = row.Button("LevelEnd_Again", Signs.Again, size: 27).Sized(240, 96).Sharing(0.6f);
         page.NextInternet = row.Button("LevelEnd_Next", plate: Plate.Main, size: 38).Sized(416, 96).Sharing();
         page.NextChapterButton = row.Button("LevelEnd_Chapter", plate: Plate.Main, size: 38).Sized(416, 96).Sharing();
+        page.DoneButton = row.Button("LevelEnd_Home", Signs.House, Plate.Main, size: 38).Sized(416, 96).Sharing();
         page.AgainButton = row.Button("LevelEnd_Again", Signs.Again, Plate.Main, size: 38).Sized(416, 96).Sharing();
     }
 

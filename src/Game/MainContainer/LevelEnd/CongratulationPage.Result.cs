@@ -60,7 +60,9 @@ public sealed partial class CongratulationPage
     {
         var (hasNext, hasChapter) = (goesOn && !isLast && DataManager.Exists(Game.CurrentLevel + 1), goesOn && isLast && UtilityClass.CheckIsChapterAvailable(Follower));
         (NextInternet!.Object.SelfShown, NextChapterButton!.Object.SelfShown) = (hasNext, hasChapter);
-        (ResetInternet!.Object.SelfShown, AgainButton!.Object.SelfShown) = (hasNext || hasChapter, !hasNext && !hasChapter);
+        (ResetInternet!.Object.SelfShown, AgainButton!.Object.SelfShown) = (goesOn, !goesOn);
+        DoneButton!.Object.SelfShown = goesOn && !hasNext && !hasChapter;
+        HomeInternet!.Object.SelfShown = !DoneButton.Object.SelfShown;
         SoonText!.SelfShown = goesOn && !isLast && !hasNext;
     }
 

@@ -17,7 +17,10 @@ public sealed partial class CongratulationPage : Component
     /// <summary>In the place of <see cref="NextInternet"/> at the end of a chapter.</summary>
     public PushButton? NextChapterButton;
 
-    /// <summary>In the same place when there is nothing to go on with: the level once more.</summary>
+    /// <summary>In the same place when there is nothing to go on with: whoever has done all that there is goes home.</summary>
+    public PushButton? DoneButton;
+
+    /// <summary>In the same place after a lost challenge: another try.</summary>
     public PushButton? AgainButton;
 
     /// <summary>Shown when the player must wait for the next level.</summary>
@@ -91,6 +94,7 @@ public sealed partial class CongratulationPage : Component
     {
         HomeInternet!.Clicked.Add(LoadHomePage);
         ResetInternet!.Clicked.Add(ResetLevel);
+        DoneButton!.Clicked.Add(LoadHomePage);
         AgainButton!.Clicked.Add(ResetLevel);
         NextInternet!.Clicked.Add(NextLevel);
         NextChapterButton!.Clicked.Add(OpenNextLevelSelection);

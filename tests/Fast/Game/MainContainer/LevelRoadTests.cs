@@ -148,8 +148,8 @@ public sealed class LevelRoadTests : IDisposable
         Deployment.Current.IsSecondStoreBuild = true;       // asks for no review
         Finish(1);
         Finish(2);
-        Assert.Equal((false, true, true), (End.NextInternet!.Object.IsShown, End.AgainButton!.Object.IsShown, End.SoonText!.IsShown));
-        Hand.Click(End.HomeInternet!.Object).Wait(2);
+        Assert.Equal((false, true), (End.NextInternet!.Object.IsShown, End.SoonText!.IsShown));
+        Hand.Tap(Key.Enter).Wait(2);
 
         var menu = Find<MainMenuPage>();
         Assert.Equal((UtilityData.newMainMenuSceneName, "Replay", true), (Place, menu.PlayText!.TextUI!.Text, menu.SoonText!.IsShown));
