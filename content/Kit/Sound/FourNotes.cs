@@ -16,6 +16,9 @@ public static class FourNotes
     /// <summary>An old telephone that rings in them.</summary>
     public static readonly Effect Telephone = new("four-notes-telephone", 2.85, -18, new(1600, 2600, 350, 2600), () => Play(Instrument.Celesta));
 
+    /// <summary>Somebody whistles them on a long road.</summary>
+    public static readonly Effect Whistled = new("four-notes-whistled", 2.34, -19, new(2400, 2600, 350, 2600), () => Play(new("whistle", 0, 78, 60, 96, 6000, Ahead: 0.03)));
+
     private static Wave Play(Instrument voice)
     {
         var notes = new Wave(0.1);

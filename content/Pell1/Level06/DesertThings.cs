@@ -135,7 +135,7 @@ internal static class DesertThings
     /// <summary>An iron cross for nuts of four sizes.</summary>
     public static Figure Wrench { get; } = new(new SKRect(-110, -110, 110, 110), p =>
     {
-        var iron = Material.Steel.Of(new(108, 118, 134));
+        var iron = Material.Steel.Of(new(168, 178, 194));
         foreach (var turn in new[] { 0, 90 })
             using (p.At(0, 0, turn))
             {

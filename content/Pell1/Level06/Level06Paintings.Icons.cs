@@ -61,7 +61,7 @@ public static partial class Level06Paintings
 
     public static Painting CoinTask { get; } = ItemIcon.Of("coin-task", DesertThings.Coin);
 
-    public static Painting TentTask { get; } = ItemIcon.Of("tent-task", new("camping"));
+    public static Painting TentTask { get; } = ItemIcon.Of("tent-task", new("tent"));
 
     public static Painting BoatTask { get; } = ItemIcon.Of("boat-task", RiverBoat.Bare);
 }

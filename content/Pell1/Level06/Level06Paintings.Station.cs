@@ -85,5 +85,5 @@ public static partial class Level06Paintings
 
     public static Painting PumpLeverOff { get; } = PetrolPumpView.Part("pump-lever-off", SKRectI.Create(798, 678, 104, 104));
 
-    public static Painting PumpLever { get; } = PetrolPumpView.Part("pump-lever", SKRectI.Create(751, 441, 198, 198));
+    public static Painting PumpLever { get; } = PetrolPumpView.Part("pump-lever", SKRectI.Create(736, 441, 228, 363));
 }

@@ -28,6 +28,7 @@ internal sealed class ShedRoom : Room
         s.OnBack(Door);
         s.OnBack(HoseWall);
         s.OnBack(Calendar);
+        s.OnBack(BareNail);
         Cupboard(s);
         Bench(s);
         s.Apart("teapot", () => s.On(s.Stage.Facing(40), new SKRect(680, 480, 980, 720), p => p.Put(new Prop("teapot") { Saturation = 1 }, 838, 624, 72)));
@@ -132,6 +133,13 @@ internal sealed class ShedRoom : Room
         p.Form(Paths.Rect(-36, 44, 72, 16), Material.Brass, 4);
         if (nozzle is not null)
             p.Put(nozzle, 0, 44, 92, Footing.Hanging);
+    }
+
+    /// <summary>Something hung here for years. Only its outline is left.</summary>
+    private static void BareNail(Painter p)
+    {
+        p.Ball(584, 470, 4, Material.Steel);
+        p.Line(Paths.Parse("M577 478L591 478L592 512L588 518L588 556L584 562L580 556L580 518L576 512Z"), new SKColor(206, 226, 206).Fade(0.7f), 2.6f);
     }
 
     private static void Calendar(Painter p)

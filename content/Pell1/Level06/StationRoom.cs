@@ -142,14 +142,14 @@ internal sealed class StationRoom : OpenAir
             p.Fill(lamp, new(250, 240, 214));
         }
         // A sign that creaks.
-        p.Line(1150, 176, 1150, 74, Material.Iron.Color, 9);
-        using (var sign = Paths.Oval(Paths.Rect(1080, 26, 140, 116)))
+        p.Line(1480, 176, 1480, 74, Material.Iron.Color, 9);
+        using (var sign = Paths.Oval(Paths.Rect(1410, 26, 140, 116)))
         {
             p.Form(sign, Enamel(Red), 6, 8);
-            using var inner = Paths.Oval(Paths.Rect(1094, 38, 112, 92));
+            using var inner = Paths.Oval(Paths.Rect(1424, 38, 112, 92));
             p.Line(inner, DesertCars.Cream, 4);
         }
-        p.Cut("drop", 1150, 84, 66, DesertCars.Cream, 1);
+        p.Cut("drop", 1480, 84, 66, DesertCars.Cream, 1);
     }
 
     private static void Kiosk(Painter p)

@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Pell1.Level06.Boards;
 public sealed class FishSwimHome : PuzzleDesign
 {
     private const int Size = 208;
-    private const float PlateY = 420, ButtonY = 640;
+    private const float ButtonBelow = 152;
 
     /// <summary>In twelfths of a turn, clockwise from nose up: the start, one press, and where the fish looks right.</summary>
     private static readonly (int Start, int Push, int Home)[] Fish = [(6, 3, 15), (7, 4, 15), (11, 2, 15), (9, -3, 3), (11, -4, 3)];
@@ -32,7 +32,7 @@ public sealed class FishSwimHome : PuzzleDesign
         p.Fill(Paths.Parse("M1164 738L1200 762L1164 786Z"), new SKColor(120, 206, 220));
         for (var i = 0; i < Fish.Length; i++)
         {
-            using var well = Paths.Circle(Place(i), PlateY, 112);
+            using var well = Paths.Circle(Place(i).X, Place(i).Y, 112);
             p.Fill(well, Tone.Shade.Fade(0.5f));
             p.Sink(well, 5);
         }
@@ -46,16 +46,17 @@ public sealed class FishSwimHome : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<Manager>();
-        (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (board.AudioManager, board.WinSound) = (Audio(DesertSounds.Oar), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Fish.Length; i++)
         {
-            var picture = Put($"fish {i}", Disk, new(Place(i), PlateY), takesHits: true);
+            var picture = Put($"fish {i}", Disk, Place(i), takesHits: true);
             picture.IsRound = true;
             var dial = picture.Object.Add<Dial>();
             (dial.StepDegrees, dial.Push, dial.Home, dial.Answer) = (30, Fish[i].Push, Fish[i].Start, Fish[i].Home);
-            Button(Knobs.Turning($"fish-home-{i}", 92, Knobs.Claret, isClockwise: Fish[i].Push > 0), new(Place(i), ButtonY)).Clicked.Calls(dial.Turn);
+            Button(Knobs.Turning($"fish-home-{i}", 92, Knobs.Claret, isClockwise: Fish[i].Push > 0), new(Place(i).X, Place(i).Y + ButtonBelow)).Clicked.Calls(dial.Turn);
         }
     }
 
-    private static float Place(int fish) => 630 + (fish - 2) * 226;
+    /// <summary>In an arc, like a shoal.</summary>
+    private static SKPoint Place(int fish) => new(630 + (fish - 2) * 226, 372 + (fish - 2) * (fish - 2) * 34);
 }

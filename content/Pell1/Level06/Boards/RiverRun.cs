@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using Pell_Common.Pell_Level_06.MiniGame_1;
 using SkiaSharp;
 
@@ -74,6 +75,13 @@ public sealed class RiverRun : MiniGameDesign
                 var (gap, foot, colour) = (70 + (3 - i) * 90f, 196 + (3 - i) * 60f, Cliff.Mix(new(214, 146, 150), i * 0.2f));
                 using var wall = Paths.Parse($"M{630 + side * gap} 860L{630 + side * gap} {foot}L{630 + side * (gap + 16)} {foot - 70}L{630 + side * (gap + 50)} {foot - 84}L{630 + side * (gap + 76)} {foot - 190}L{630 + side * (gap + 130)} {foot - 210}L{630 + side * (gap + 160)} -20L{630 + side * 900} -20L{630 + side * 900} 860Z");
                 p.Blend(wall, new SKPoint(630 + side * gap, 0), new SKPoint(630 + side * 760, 0), colour.Lit(0.26f), colour.Lit(-0.3f));
+                using var inside = p.Inside(wall);
+                var dice = p.Dice(new SKRect(i, side, 1, 1));
+                for (var k = 0; k < 16; k++)
+                {
+                    var y = dice.Between(-40, 700);
+                    p.Line(Paths.Parse($"M{630 + side * gap} {y}L{630 + side * 900} {y + (y - 190) * 0.5f}"), colour.Lit(dice.Between(-0.4f, 0.2f)).Fade(0.5f), dice.Between(3, 12));
+                }
             }
         using (var water = Paths.Parse("M566 190L694 190L1300 760L1300 880L-40 880L-40 760Z"))
             p.Blend(water, new SKPoint(0, 190), new SKPoint(0, 860), new(226, 176, 146), new(70, 124, 132), new(32, 84, 98), new(20, 58, 80));
@@ -89,8 +97,10 @@ public sealed class RiverRun : MiniGameDesign
     protected override void Arrange()
     {
         var game = Field.Add<GOO>();
+        var river = Field.Area("river", SKRectI.Create(CloseUp.Width, CloseUp.Height));
+        river.Add<ClipArea>();
         for (var i = 0; i < 6; i++)
-            game.Ripples.Add(Put($"ripple {i}", Ripple, new(630, 430)).Object);
+            game.Ripples.Add(Put($"ripple {i}", Ripple, new(630, 430), on: river).Object);
         (game.AudioManager, game.WinSound) = (Audio(DesertSounds.Splash, InterfaceSounds.SmallClick, DesertSounds.Oar), Use(InterfaceSounds.Hint));
         foreach (var (x, angle) in new[] { (-144f, -24.2f), (-48, -8.5f), (48, 8.5f), (144, 24.2f) })
         {
@@ -99,12 +109,11 @@ public sealed class RiverRun : MiniGameDesign
             game.SpwanPoints.Add(place);
         }
         for (var i = 0; i < 6; i++)
-            game.Rocks.Add(Put($"rock {i}", Rocks[i % Rocks.Length], new(630, 200)).Object.Add<Rock>());
-        var hull = Put("boat", Boat, new(630, 756));
+            game.Rocks.Add(Put($"rock {i}", Rocks[i % Rocks.Length], new(630, 200), on: river).Object.Add<Rock>());
+        game.Calm = Unlit("calm", Calm, new(630, 430), river);
+        var hull = Put("boat", Boat, new(630, 756), on: river);
         (game.Hero, game.Boat) = (hull, hull.Object.Add<Boat>());
         game.Splash = Unlit("splash", Splash, new(BoatSize / 2f, BoatSize / 2f - 20), hull.Object);
-        game.Calm = Put(Calm);
-        game.Calm.Opacity = 0;
         foreach (var (name, side) in new[] { ("left", -1), ("right", 1) })
         {
             var bank = Touchable($"{name} side", new(630 + side * 315, 430), 630, 860).Add<Button>();

@@ -26,8 +26,7 @@ internal sealed class PetrolPump() : CloseUp(DesertLight.Noon)
             var slot = Paths.Rect(440, 470, 210, 180);
             p.Plate(slot, Material.Brass, 14, 6);
             p.Fill(Paths.Rect(536, 500, 18, 118), Tone.Shade, 8);
-            p.Form(Paths.Rect(740, 470, 220, 330), Material.Iron.Lit(0.15f), 16);
-            p.Fill(Paths.Rect(836, 500, 28, 270), Tone.Shade, 12);
+            Slot(p);
             p.Strand("M340 820C240 900 130 760 170 620C190 550 220 520 226 470", new(44, 40, 56), 56);
             p.Form(Paths.Rect(188, 420, 78, 60), Material.Brass, 10);
         });
@@ -42,9 +41,16 @@ internal sealed class PetrolPump() : CloseUp(DesertLight.Noon)
         s.Apart("pump-lever-off", p => Lever(p, 730, red));
         s.Apart("pump-lever", p =>
         {
+            Slot(p);
             Lever(p, 540, new(74, 176, 100));
             p.Later(q => q.Glow(850, 540, 130, new(140, 255, 160), 0.5f));
         });
+    }
+
+    private static void Slot(Painter p)
+    {
+        p.Form(Paths.Rect(740, 470, 220, 330), Material.Iron.Lit(0.15f), 16);
+        p.Fill(Paths.Rect(836, 500, 28, 270), Tone.Shade, 12);
     }
 
     private static void Lever(Painter p, float y, SKColor grip)

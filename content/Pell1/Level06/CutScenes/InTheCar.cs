@@ -41,16 +41,16 @@ internal sealed class InTheCar : OpenAir
             using (var screen = Paths.Box(new SKRect(130, 90, 1790, 780), 120))
                 p.Line(screen, Material.Steel.Color, 13);
             p.Form(Paths.Rect(-20, 800, 1960, 300), DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.2f)), 40);
-            foreach (var x in new[] { 470f, 660 })
-                p.Gauge(x, 890, 70, x > 500 ? 0.7f : 0.4f);
-            using (var wheel = Paths.Oval(new SKRect(360, 700, 800, 1160)))
+            foreach (var x in new[] { 940f, 1080 })
+                p.Gauge(x, 890, 54, x > 1000 ? 0.7f : 0.4f);
+            using (var wheel = Paths.Oval(new SKRect(500, 610, 900, 1010)))
             {
                 p.Line(wheel, Tone.Shade, 40);
                 p.Line(wheel, DesertCars.Cream, 28);
             }
             // She drives on the left, whoever asks.
-            Behind(p, 560, 1.16f, true);
-            Behind(p, 1420, 1, false);
+            Behind(p, 700, 1.1f, true);
+            Behind(p, 1270, 0.96f, false);
             p.Form(Paths.Rect(890, 96, 26, 46), Material.Steel, 6);
             p.Form(Paths.Rect(750, 130, 310, 86), DesertThings.Enamel(new(70, 80, 104)), 36);
             p.Blend(Paths.Rect(772, 146, 266, 54), new(236, 190, 170), new(190, 140, 150));
@@ -77,9 +77,9 @@ internal sealed class InTheCar : OpenAir
 
     private static void Behind(Painter p, float x, float scale, bool isDriver)
     {
-        using var place = p.At(x, 1090, 0, scale);
+        using var place = p.At(x, 900, 0, scale);
         var night = new SKColor(34, 28, 58);
-        using (var body = Paths.Parse("M-230 20C-220 -110 -130 -160 -52 -176L-46 -222C-90 -260 -98 -330 -70 -376C-40 -420 40 -420 70 -376C98 -330 90 -260 46 -222L52 -176C130 -160 220 -110 230 20Z"))
+        using (var body = Paths.Parse("M-230 220L-230 20C-220 -110 -130 -160 -52 -176L-46 -222C-90 -260 -98 -330 -70 -376C-40 -420 40 -420 70 -376C98 -330 90 -260 46 -222L52 -176C130 -160 220 -110 230 20L230 220Z"))
         {
             using (p.At(isDriver ? 4 : -4, -4))
                 p.Fill(body, new(255, 206, 150));

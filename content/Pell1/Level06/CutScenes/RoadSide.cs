@@ -42,16 +42,18 @@ internal sealed class RoadSide : OpenAir
     internal static void Airship(Painter p, float x, float y, float scale)
     {
         using var place = p.At(x, y, 24, scale);
-        using (var hull = Paths.Oval(new SKRect(-250, -74, 250, 74)))
+        using (var hull = Paths.Parse("M-250 0C-220 -66 -80 -86 46 -78C164 -70 234 -40 254 0C234 42 164 70 46 76C-80 82 -220 62 -250 0Z"))
         {
-            p.Blend(hull, new SKPoint(0, -74), new SKPoint(0, 74), new(250, 240, 214), new(222, 196, 156), new(150, 122, 122));
+            p.Blend(hull, new SKPoint(0, -78), new SKPoint(0, 78), new(240, 196, 162), new(214, 142, 114), new(138, 92, 108));
             using (p.Inside(hull))
-                foreach (var half in new[] { 30f, 54 })
-                    p.Line(Paths.Parse($"M-260 0C-120 {-half} 120 {-half} 260 0C120 {half} -120 {half} -260 0"), new SKColor(156, 120, 106).Fade(0.5f), 3);
+                for (var i = -6; i < 7; i++)
+                    p.Line(Paths.Parse($"M{i * 38} -84C{i * 38 + 16} -36 {i * 38 + 16} 36 {i * 38} 84"), new SKColor(118, 70, 84).Fade(0.45f), 3);
             p.Raise(hull, 3);
         }
-        foreach (var fin in new[] { "M-250 -10L-310 -76L-236 -60L-186 -44Z", "M-250 10L-310 76L-236 60L-186 44Z" })
-            p.Form(fin, DesertThings.Enamel(new(196, 84, 72)), 3);
-        p.Form("M-60 70L70 70L54 104L-46 104Z", Material.Oak, 3);
+        foreach (var fin in new[] { "M-242 -4L-306 -56L-290 0L-306 52Z", "M-220 -24L-270 -86L-188 -48Z" })
+            p.Form(fin, DesertThings.Enamel(new(186, 96, 92)), 3);
+        p.Form("M-78 76L86 72L70 104L-62 106Z", DesertThings.Enamel(new(128, 78, 84)), 3);
+        for (var i = 0; i < 7; i++)
+            p.Fill(Paths.Rect(-54 + i * 18, 83, 10, 10), new(255, 226, 164), 2);
     }
 }

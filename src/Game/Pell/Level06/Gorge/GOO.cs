@@ -14,7 +14,7 @@ public sealed class GOO : SmallGame
     private const int SteerClip = 2;
 
     /// <summary>The order of the places that rocks come from.</summary>
-    private static readonly int[] Order = [1, 0, 2, 3];
+    private static readonly int[] Order = [0, 2, 3, 1];
 
     private int rocks;
     private float sinceRock, ripples;
@@ -157,7 +157,7 @@ public sealed class Rock : Component
     public float moveSpeed = 269, scaleIncreaseSpeed = 0.33f, targetScale = 1;
 
     /// <summary>Radius of what hits, at full size.</summary>
-    public float Reach = 82;
+    public float Reach = 92;
 
     internal void Rest() => Object.Hide();
 
