@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using Pell_Common;
 
 namespace BrindleCove.Content.Kit;
@@ -44,6 +45,7 @@ public abstract partial class LevelScene
             opensFrom.Clicked.Calls(manager.MiniGameOpen);
         var board = manager.MiniGameGameObject = root.AddHidden("board");
         var picture = Picture(board.Canvas("picture", LevelLayer.Board), ground);
+        picture.Add<ClipArea>();        // what runs out of the picture is gone
         Instance(game, picture);
         game.Join(frame, Use(game.Heart));
         return new(this, picture, opensFrom, manager);

@@ -14,9 +14,9 @@ public sealed class TicklerGame : MiniGameDesign
 
     private static readonly SKColor Night = new(26, 34, 48), Rim = new(255, 214, 140);
 
-    private static readonly Painting Standing = Cutout.Of("tickler-watchman", Wide, High, p => Figure(p, "M-6 -78C8 -82 22 -76 24 -62L28 -40L22 -36L18 -50L18 -34L24 0L34 4L10 4L6 -28L0 -28L-10 -2L-2 4L-24 4L-20 -2L-16 -34L-16 -52L-22 -36L-28 -40L-22 -64C-20 -74 -14 -77 -6 -78Z", 100), brightness: 1);
+    private static readonly Painting Standing = Cutout.Of("tickler-watchman", Wide, High, p => Figure(p, "M-6 -78C8 -82 22 -76 24 -62L28 -40L22 -36L18 -50L18 -34L24 0L34 4L10 4L6 -28L0 -28L-10 -2L-2 4L-24 4L-20 -2L-16 -34L-16 -52L-22 -36L-28 -40L-22 -64C-20 -74 -14 -77 -6 -78Z", 91), brightness: 1);
 
-    private static readonly Painting Sitting = Cutout.Of("tickler-watchman-sitting", Wide, High, p => Figure(p, "M-8 -52C8 -58 22 -50 24 -36L30 -14L44 -6L46 2L16 4L12 -10L4 -4L40 4L40 8L-20 8C-30 4 -30 -8 -24 -20L-26 -36C-24 -48 -16 -52 -8 -52Z", 74), brightness: 1);
+    private static readonly Painting Sitting = Cutout.Of("tickler-watchman-sitting", Wide, High, p => Figure(p, "M-8 -52C8 -58 22 -50 24 -36L30 -14L44 -6L46 2L16 4L12 -10L4 -4L40 4L40 8L-20 8C-30 4 -30 -8 -24 -20L-26 -36C-24 -48 -16 -52 -8 -52Z", 67), brightness: 1);
 
     private static readonly Painting Sight = Cutout.Of("tickler-sight", Ring, Ring, p =>
     {
