@@ -47,7 +47,13 @@ public abstract partial class LevelScript : Component
     /// <summary>How many of the markers are stored.</summary>
     protected int Count(params string[] markers) => markers.Count(Has);
 
-    protected void Mark(string marker) => Hub.AddCustomStringToSaveData(marker);
+    protected void Mark(string marker)
+    {
+        if (!IsRestoring && !Has(marker))
+            Hub.Answer();       // a touch or a drop that brings the story on needs no remark
+        Hub.AddCustomStringToSaveData(marker);
+    }
+
     protected void Unmark(string marker) => Hub.RemoveCustomStringFromSaveData(marker);
 
     /// <summary>
