@@ -34,7 +34,7 @@ internal sealed class HallRoom : Room
             });
         });
         s.Apart("sea-marks", () => s.OnBack(SeaMarks));
-        s.Apart("chart-steamer", () => s.OnBack(p => p.Put(QuayProps.Steamer, 716, 500, 62, Footing.Free)));
+        s.Apart("chart-steamer", () => s.OnBack(p => p.Put(QuayProps.Steamer, 701, 327, 62, Footing.Free)));
         s.Apart("chart-parted", () => s.OnBack(Parted));
         Desk(s);
         Bridge(s);

@@ -48,7 +48,7 @@ public static partial class Level03Paintings
     public static Painting ShortLegDisk { get; } = ShortLegView.Part("short-leg-disk", SKRectI.Create(392, 614, 516, 171));
 
     /// <summary>The folded page instead.</summary>
-    public static Painting ShortLegPage { get; } = ShortLegView.Part("short-leg-page", SKRectI.Create(411, 675, 450, 101));
+    public static Painting ShortLegPage { get; } = ShortLegView.Part("short-leg-page", SKRectI.Create(453, 633, 365, 97));
 
     /// <summary>The short leg.</summary>
     public static Painting ShortLegLeg { get; } = ShortLegView.Part("short-leg-leg", SKRectI.Create(486, 56, 288, 598));

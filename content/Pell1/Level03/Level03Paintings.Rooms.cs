@@ -47,6 +47,9 @@ public static partial class Level03Paintings
     /// <summary>The watchmen's passage.</summary>
     public static Painting Passage { get; } = PassageView.Background("passage");
 
+    /// <summary>Where the watchmen hang their caps.</summary>
+    public static Painting CapsOnWheel { get; } = PassageView.Part("caps-on-a-wheel", SKRectI.Create(125, 211, 398, 334));
+
     /// <summary>Two watchmen at its end.</summary>
     public static Painting SilhouettesFar { get; } = PassageView.Part("silhouettes-far", SKRectI.Create(813, 491, 181, 213));
 
@@ -63,7 +66,7 @@ public static partial class Level03Paintings
     public static Painting SeaMarks { get; } = HallView.Part("sea-marks", SKRectI.Create(659, 169, 612, 372));
 
     /// <summary>The steamer at sea.</summary>
-    public static Painting ChartSteamer { get; } = HallView.Part("chart-steamer", SKRectI.Create(663, 440, 107, 64));
+    public static Painting ChartSteamer { get; } = HallView.Part("chart-steamer", SKRectI.Create(648, 267, 107, 64));
 
     /// <summary>The wheel on its post.</summary>
     public static Painting BridgeWheel { get; } = HallView.Part("bridge-wheel", SKRectI.Create(889, 576, 202, 203));
@@ -103,6 +106,9 @@ public static partial class Level03Paintings
 
     /// <summary>The booking hall.</summary>
     public static Painting TicketDesk { get; } = TicketDeskView.Background("ticket-desk");
+
+    /// <summary>One post capsule is left on the shelf.</summary>
+    public static Painting LastCapsule { get; } = TicketDeskView.Part("last-capsule", SKRectI.Create(440, 435, 60, 50));
 
     /// <summary>A bell to ring.</summary>
     public static Painting Bell { get; } = TicketDeskView.Part("bell", SKRectI.Create(948, 565, 96, 93));

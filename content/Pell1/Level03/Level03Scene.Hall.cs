@@ -15,6 +15,7 @@ public sealed partial class Level03Scene
     {
         LeadsOn(hall.Way("back to the passage", passage, 190, 290, 130, 310), 0);
         var reception = ZoomShot(7, hall.Area("reception", 205, 600, 400, 250), Level03Paintings.Reception);
+        reception.Area("letter", 245, 215, 230, 190).Says("Pell_L3_Letter");
         var handle = reception.Collectable(Handle, Level03Paintings.ReceptionHandle);
         var card = reception.Collectable(TimeCard, Level03Paintings.ReceptionTimeCard);
         handle.Below(card);
@@ -29,27 +30,34 @@ public sealed partial class Level03Scene
         var marks = hall.Part(Level03Paintings.SeaMarks).Hidden();
         var dark = hall.Group("dark sea marks");
         script.DisplayHide = [marks.Object, dark.Object];
-        Harbour();
-        Equip(10, Steamer, hall.Spot("slip", 620, 410, 190, 140), Level03Paintings.ChartSteamer, 21).Started.Calls(script.SolvingButtonEnabled1);
-        Equip(11, Wheel, hall.Spot("post", 900, 590, 180, 270), Level03Paintings.BridgeWheel, 19).Refuses(Line(52)).Started.Calls(script.SolvingButtonEnabled2);
-        Equip(12, Handle, hall.Spot("telegraph", 1140, 590, 130, 260), Level03Paintings.TelegraphHandle, 20).Started.Calls(script.SolvingButtonEnabled3);
+        var (bridge, sea, post, telegraph) = Harbour();
+        Equip(10, Steamer, hall.Spot("slip", 620, 240, 170, 120), Level03Paintings.ChartSteamer, 21, bridge, sea).Started.Calls(script.SolvingButtonEnabled1);
+        Equip(11, Wheel, hall.Spot("post", 900, 590, 180, 270), Level03Paintings.BridgeWheel, 19, post).Refuses(Line(52)).Started.Calls(script.SolvingButtonEnabled2);
+        Equip(12, Handle, hall.Spot("telegraph", 1140, 590, 130, 260), Level03Paintings.TelegraphHandle, 20, telegraph).Started.Calls(script.SolvingButtonEnabled3);
     }
 
-    private Step Equip(int sequence, int item, Thing place, Painting picture, int held)
+    /// <summary>What the harbour needs fits into the room, and just as well into the view of the bridge.</summary>
+    private Step Equip(int sequence, int item, Thing place, Painting picture, int held, params Thing[] alsoOn)
     {
         var fitted = hall.Part(picture).Hidden();
-        return Sequence(sequence, place).Drop(item).Says(Line(held)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(fitted)).Hides(place).Shows(fitted);
+        var steps = Sequence(sequence, place);
+        foreach (var other in alsoOn)
+            steps.AlsoOn(other);
+        return steps.Drop(item).Says(Line(held)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(fitted)).Hides(place).Shows(fitted);
     }
 
-    private void Harbour()
+    /// <summary>Its trigger in the room, and sea, post and telegraph as they are seen from the bridge.</summary>
+    private (Thing Bridge, Thing Sea, Thing Post, Thing Telegraph) Harbour()
     {
         var parted = hall.Part(Level03Paintings.ChartParted).Hidden();
         toComputers = LeadsOn(hall.Way("through the wall", computers, 862, 170, 256, 600), 0).Hidden();
-        var bridge = ZoomShot(11, hall.Area("bridge", 610, 150, 760, 240), Level03Paintings.Bridge);
-        var view = ZoomShot(10, bridge.Area("chart", 130, 40, 1000, 480).Hidden(), Level03Paintings.SeaChart);
+        var bridge = ZoomShot(11, hall.Area("bridge", 610, 150, 760, 400), Level03Paintings.Bridge);
+        var view = ZoomShot(10, bridge.Area("chart", 130, 40, 1000, 780).Hidden(), Level03Paintings.SeaChart);
         view.Opened.Calls(script.FirstLookAtChart);
-        var waits = bridge.Area("chart at rest", 130, 40, 1000, 480);
-        waits.Clicked.Calls(script.SayWhatShipLacks);
+        var waits = bridge.Group("harbour at rest");
+        var (sea, post, telegraph) = (waits.Area("sea", 130, 40, 1000, 480), waits.Area("post", 290, 380, 360, 480), waits.Area("telegraph", 750, 340, 280, 520));
+        foreach (var part in new[] { sea, post, telegraph })
+            part.Clicked.Calls(script.SayWhatShipLacks);
         (script.SolvingButton, script.SolvingButtonFalse) = (view.Trigger.Object, waits.Object);
         script.Equipment =
         [
@@ -63,5 +71,6 @@ public sealed partial class Level03Scene
         chart.Manager.OnSolvingSideHint.Calls(script.BG2SideClueShow);
         chart.Manager.OnSolvingCompleted.Calls(script.BGChange);
         script.WallIsOpen.Hides(bridge, view).Shows(parted, toComputers);
+        return (bridge, sea, post, telegraph);
     }
 }

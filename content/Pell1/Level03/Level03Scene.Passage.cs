@@ -15,6 +15,7 @@ public sealed partial class Level03Scene
 
     private void Passage()
     {
+        var hanging = passage.Part(Level03Paintings.CapsOnWheel);
         var inside = passage.Group("behind the swing door");
         inside.Object.Hide();
         toHall = LeadsOn(inside.Way("to the hall", hall, 820, 410, 175, 280), 0);
@@ -25,7 +26,7 @@ public sealed partial class Level03Scene
         script.image = ZoomShot(9, inside.Area("tide map", 1015, 280, 145, 170), Level03Paintings.TideMap).Trigger.Object;
         script.image.Require<Image>().TakesHits = false;
         TimeClock(inside);
-        CapRack(inside);
+        CapRack(inside, hanging);
         LampCabinet(inside);
         SwingDoor(inside);
         LeadsOn(passage.Way("out to the yard", yard, 250, 940, 300, 140), 180);
@@ -44,12 +45,12 @@ public sealed partial class Level03Scene
             .Completed.Calls(Hub.ShowAlphaText, Line(16));
     }
 
-    private void CapRack(Place inside)
+    private void CapRack(Place inside, Thing hanging)
     {
         var rack = ZoomShot(5, inside.Area("cap rack", 200, 225, 315, 290), Level03Paintings.CapRack);
         var undo = Sequence(9, rack);
         var held = rack.Part(Level03Paintings.CapRackWheel);
-        var wheel = rack.Collectable(Wheel, Level03Paintings.CapRackWheel).Hidden();
+        var wheel = rack.Collectable(Wheel, Level03Paintings.CapRackWheel).Hidden().Hides(hanging);
         var caps = rack.Part(Level03Paintings.CapRackCaps);
         undo.Drop(Spanner, SKRectI.Create(510, 310, 240, 240)).Says(Line(14)).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(caps, 0.2f))
             .Hides(caps, held).Shows(wheel);
@@ -78,9 +79,8 @@ public sealed partial class Level03Scene
         watch.Part(Level03Paintings.SilhouettesFar);
         corner = watch.Area("corner", 760, 330, 400, 420).Says(Line(12));
         var closed = passage.Group("closed swing door");
-        closed.Area("leaf", 290, 0, 1580, 1080);
         var leaves = closed.Part(Level03Paintings.SwingDoor);
-        pushPlate = closed.Area("push plate", 800, 420, 320, 360).Says(Line(11));
+        pushPlate = closed.Area("swing door", 330, 0, 1480, 1080).Says(Line(11));
         pushPlate.Clicked.Calls(script.DoorAnimationMiniGame);
         var game = Watchmen();
         Sequence(26, passage.Group("swing door")).Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Vanish(leaves)).Hides(closed).Shows(watch)

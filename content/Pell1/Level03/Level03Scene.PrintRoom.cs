@@ -26,17 +26,19 @@ public sealed partial class Level03Scene
         var cable = box.Collectable(Cable, Level03Paintings.TapedBoxCable).Hidden();
         var disk = box.Collectable(HardDisk, Level03Paintings.TapedBoxDisk).Hidden();
         cable.Below(disk);
+        box.Area("books", 235, 490, 190, 210).Says("Pell_L3_Books");
         var lid = box.Part(Level03Paintings.TapedBoxLid);
         slit.Drop(Screwdriver, SKRectI.Create(330, 90, 600, 680)).Says(Line(32)).Sounds(HouseSounds.Paper)
             .Plays(0.8f, clip => clip.Show(cable.Holder.Object).Show(disk.Holder.Object).Vanish(lid, 0.2f)).Hides(lid).Shows(disk, cable);
 
         var leg = ZoomShot(22, printRoom.Area("short leg", 680, 690, 180, 200), Level03Paintings.ShortLeg);
         var wedge = Sequence(16, leg);
+        var slip = wedge.Drop(LastPage, SKRectI.Create(400, 480, 460, 300));
         var held = leg.Part(Level03Paintings.ShortLegDisk);
         var freed = leg.Collectable(HardDisk, Level03Paintings.ShortLegDisk).Hidden();
         var page = leg.Part(Level03Paintings.ShortLegPage).Hidden();
         leg.Part(Level03Paintings.ShortLegLeg);
-        wedge.Drop(LastPage, SKRectI.Create(400, 480, 460, 300)).Says(Line(33)).Refuses(Line(35)).Sounds(HouseSounds.Paper)
+        slip.Says(Line(33)).Refuses(Line(35)).Sounds(HouseSounds.Paper)
             .Plays(0.6f, clip => clip.Appear(page)).Hides(held).Shows(page, freed);
     }
 

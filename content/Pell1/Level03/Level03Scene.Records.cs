@@ -59,8 +59,7 @@ public sealed partial class Level03Scene
         var give = Sequence(19, machine);
         var card = machine.Collectable(AccessCard, Level03Paintings.CardMachineCard).Hidden();
         give.Automatic().Sounds(QuaySounds.Printer).Plays(0.8f, clip => clip.Appear(card)).Shows(card);
-        var riddle = machine.Area("riddle", 300, 40, 660, 570);
-        riddle.Clicked.Calls(script.CluePuzzle);
+        var riddle = machine.Area("riddle", 300, 40, 660, 570).Says(Line(34));
         var panel = ZoomShot(23, machine.Area("panel", 300, 40, 660, 570).Hidden(), Level03Paintings.MachinePanel);
         script.PuzzleNotClue = [riddle.Object, panel.Trigger.Object];
 

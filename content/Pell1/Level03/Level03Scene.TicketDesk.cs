@@ -46,10 +46,11 @@ public sealed partial class Level03Scene
         var lever = tube.Part(Level03Paintings.PostTubeLeverUp).Hidden();
         send.Drop(FullCapsule, SKRectI.Create(290, 210, 460, 460)).Says(Line(46)).Refuses(Line(47)).Sounds(HouseSounds.MetalClang)
             .Plays(0.5f, clip => clip.Appear(capsule)).Hides(idle).Shows(capsule, lever);
-        send.Click(lever).Sounds(QuaySounds.CapsuleFlies).Plays(4.4f, clip => clip.Appear(down, until: 0.2f).Vanish(capsule, 0.2f, 0.5f).Appear(folder, 3.9f))
+        send.Click(lever).Sounds(QuaySounds.CapsuleFlies).Plays(4.4f, clip => clip.Vanish(lever, until: 0.1f).Appear(down, until: 0.1f).Vanish(capsule, 0.2f, 0.5f).Appear(folder, 3.9f))
             .Hides(lever, capsule).Shows(down, folder);
 
-        ZoomShot(31, desk.Area("capsules", 334, 376, 222, 164), Level03Paintings.CapsuleShelf).Collectable(Capsule, Level03Paintings.CapsuleShelfCapsule);
+        var last = desk.Part(Level03Paintings.LastCapsule);
+        ZoomShot(31, desk.Area("capsules", 334, 376, 222, 164), Level03Paintings.CapsuleShelf).Collectable(Capsule, Level03Paintings.CapsuleShelfCapsule).Hides(last);
         var panel = InnerPanel(4, Capsule, Level03Paintings.Velvet);
         var fill = Sequence(25, panel);
         var (open, shut) = (panel.Part(Level03Paintings.CapsulePanelOpen), panel.Part(Level03Paintings.CapsulePanelShut).Hidden());

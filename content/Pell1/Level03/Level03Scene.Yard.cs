@@ -20,11 +20,12 @@ public sealed partial class Level03Scene
         yard.Collectable(OldBag, Level03Paintings.OldBag);
         SearchBag();
 
+        yard.Area("door behind the piano", 1160, 320, 220, 470).Says(Line(0));
         var open = yard.Part(Level03Paintings.DoorOpen).Hidden();
         toPassage = LeadsOn(yard.Way("side door", passage, 1160, 320, 220, 470), 0).Hidden();
         script.BG2Button.AddRange([open.Object, toPassage.Object]);
         var seized = ZoomShot(3, yard.Area("seized door", 1160, 320, 220, 470).Hidden(), Level03Paintings.SeizedLock);
-        Sequence(4, seized).Drop(Syringe, SKRectI.Create(520, 440, 220, 260)).Refuses(Line(6)).Hides(seized).Shows(injection).ThenCloses(0.2f)
+        Sequence(4, seized).Drop(Syringe, SKRectI.Create(520, 440, 220, 260)).Later().SaysFirst(Line(4)).Refuses(Line(6)).Hides(seized).Shows(injection).ThenCloses(0.2f)
             .Started.Calls(script.NumberBagsyringe);
         var dry = seized.Area("empty syringe", 520, 440, 220, 260).Says(Line(4));
 
@@ -46,7 +47,8 @@ public sealed partial class Level03Scene
         var thin = drum.Part(Level03Paintings.OilDrumThin).Hidden();
         fill.Drop(Spirit, SKRectI.Create(330, 140, 600, 600)).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(1.2f, clip => clip.Appear(thin)).Shows(thin)
             .Started.Calls(Hub.AddCustomStringToSaveData, "ChemicalBottleInventory");
-        fill.Drop(Syringe, SKRectI.Create(330, 140, 600, 600)).SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop).Hides(drum, dry).ThenCloses();
+        fill.Drop(Syringe, SKRectI.Create(330, 140, 600, 600)).SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop).Hides(drum, dry).ThenCloses()
+            .Started.Calls(script.FillSyringe);
 
         TapDecoration(yard.Part(Level03Paintings.Gull).Says(Line(9)), ShakeEffect.Shakeposition, QuaySounds.Gull);
         TapDecoration(yard.Part(Level03Paintings.Biscuit), ShakeEffect.ShakeScale, DogSounds.Whine);

@@ -29,6 +29,7 @@ internal sealed class PassageRoom : Room
         foreach (var z in new[] { 60f, 220, 340 })
             s.On(s.Stage.Facing(z), new SKRect(900, 230, 1020, 330), GreenLamp);
         Soup(s);
+        s.Apart("caps-on-a-wheel", () => s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), CapRack));
         s.Apart("silhouettes-far", () => s.On(s.Stage.Facing(20), new SKRect(780, 360, 1060, 700), Watchmen));
         s.Apart("swing-door", () =>
         {
@@ -85,7 +86,7 @@ internal sealed class PassageRoom : Room
         p.Engrave("game-icons:lighthouse", map.Right - 26, map.Bottom - 30, 34, new(120, 72, 50), depth: 0);
     }
 
-    /// <summary>A ship's wheel with three caps on it, and the time clock with its tool locker.</summary>
+    /// <summary>The time clock with its tool locker, and the nail that holds a ship's wheel.</summary>
     private static void LeftSide(Scenery s)
     {
         s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), p =>
@@ -98,11 +99,16 @@ internal sealed class PassageRoom : Room
             p.Fill(new SKRect(182, 476, 272, 481), Tone.Shade);
             p.Panel(new SKRect(158, 502, 296, 600), Green.Lit(0.1f), 3);
             p.Engrave("game-icons:spanner", 227, 550, 54, Material.Brass.Color, 30, 1);
-            p.Put(QuayProps.ShipsWheel, 362, 482, 84, Footing.Hanging);
-            foreach (var (x, y, turn) in new[] { (340f, 424f, -14f), (380, 418, 10), (366, 470, 4) })
-                using (p.At(x, y, turn, 0.2f))
-                    QuayProps.Cap(p);
+            p.Ball(362, 440, 7, Material.Brass);
         });
+    }
+
+    private static void CapRack(Painter p)
+    {
+        p.Put(QuayProps.ShipsWheel, 362, 482, 84, Footing.Hanging);
+        foreach (var (x, y, turn) in new[] { (340f, 424f, -14f), (380, 418, 10), (366, 470, 4) })
+            using (p.At(x, y, turn, 0.2f))
+                QuayProps.Cap(p);
     }
 
     /// <summary>The cabinet with the brass lamps, and frosted glass with warm light behind it.</summary>

@@ -9,7 +9,7 @@ internal sealed class TicketDeskRoom : Room
     private const float CounterZ = 210;
 
     private static readonly Material Oxblood = Material.Tile.Of(new(142, 50, 48)), Cream = Material.Tile.Of(new(222, 208, 178)), Wood = Material.Mahogany;
-    private static readonly SKRect Window = new(640, 130, 1170, 540);
+    private static readonly SKRect Window = new(640, 130, 1170, 540), CapsuleShelf = new(334, 376, 556, 540);
 
     protected override Stage Stage { get; } = new(Left: 210, Ceiling: 20, Right: 1710, Floor: 780) { Eye = new SKPoint(960, 440) };
 
@@ -44,6 +44,7 @@ internal sealed class TicketDeskRoom : Room
             Harbour(p);
             Capsules(p);
         });
+        s.Apart("last-capsule", () => s.OnBack(p => p.Ball(Hole(6).MidX, Hole(6).MidY, 16, Material.Brass)));
         Tube(s);
         s.ApartBehind("velmira-at-the-window", () => s.On(s.Stage.Facing(60), new SKRect(700, 200, 1100, 800), p => p.WalkingAway(Cast.Velmira, 880, 776, 430)));
         Desk(s);
@@ -92,23 +93,23 @@ internal sealed class TicketDeskRoom : Room
         p.Form(Paths.Rect(Window.Left - 24, Window.Bottom - 4, Window.Width + 48, 20), Cream, 3);
     }
 
-    /// <summary>A shelf with holes for post capsules. One is left.</summary>
+    /// <summary>A shelf with holes for post capsules.</summary>
     private static void Capsules(Painter p)
     {
-        var r = new SKRect(334, 376, 556, 540);
+        var r = CapsuleShelf;
         p.Plate(r, Wood, 4, 5);
         for (var i = 0; i < 12; i++)
         {
-            var cell = r.Shrink(14).Cell(i, 4, 3, 8);
+            var cell = Hole(i);
             using var hole = Paths.Circle(cell.MidX, cell.MidY, 19);
             p.Fill(hole, Tone.Shade.Lit(0.08f));
             p.Hollow(hole, 6);
             p.Line(hole, Material.Brass.Color, 3);
         }
-        var last = r.Shrink(14).Cell(6, 4, 3, 8);
-        p.Ball(last.MidX, last.MidY, 16, Material.Brass);
         QuayMaterials.Tag(p, r.Left + 20, r.Bottom + 4, -8);
     }
+
+    private static SKRect Hole(int number) => CapsuleShelf.Shrink(14).Cell(number, 4, 3, 8);
 
     private static void Tube(Scenery s) => s.On(s.Stage.Facing(20), new SKRect(1260, -20, 1540, 800), p =>
     {

@@ -18,12 +18,8 @@ internal sealed class FirstAid() : CloseUp(QuayLight.Yard)
             p.Shape(Inside, Tin.Lit(-0.3f), 6);
             p.Hollow(Inside, 44);
             p.Form(new SKRect(Inside.Left, 392, Inside.Right, 414), Tin.Lit(-0.05f), 2);
-            foreach (var (x, turn) in new[] { (380f, 0f), (520, 8) })
-                using (p.At(x, 330, turn))
-                {
-                    p.Ball(0, 0, 58, Material.Linen.Lit(0.2f));
-                    p.Ball(0, 0, 20, Material.Linen.Lit(-0.3f));
-                }
+            Bandage(p, 400, 392, 126);
+            Bandage(p, 540, 392, 96);
             p.Plate(new SKRect(660, 232, 900, 392), Tin.Lit(0.04f), 8, 4);
             p.Fill(new SKRect(764, 262, 796, 362), new(176, 50, 44), 3);
             p.Fill(new SKRect(730, 296, 830, 328), new(176, 50, 44), 3);
@@ -41,5 +37,21 @@ internal sealed class FirstAid() : CloseUp(QuayLight.Yard)
             p.Ball(1000, 416, 26, Material.Steel.Lit(0.06f));
             QuayMaterials.Tag(p, 330, 210, -8, 4);
         });
+    }
+
+    /// <summary>A roll that stands on its end, its loose end pinned.</summary>
+    private static void Bandage(Painter p, float x, float foot, float height)
+    {
+        var (gauze, top) = (Material.Linen.Of(new(236, 236, 228)), foot - height);
+        p.Form($"M{x - 52} {top}L{x - 52} {foot - 12}C{x - 40} {foot + 2} {x + 40} {foot + 2} {x + 52} {foot - 12}L{x + 52} {top}Z", gauze, 4, 8, upright: true);
+        for (var y = top + 26; y < foot - 16; y += 18)
+            p.Line(Paths.Parse($"M{x - 50} {y}C{x - 36} {y + 11} {x + 36} {y + 11} {x + 50} {y}"), new SKColor(120, 126, 140).Fade(0.35f), 2.5f);
+        foreach (var size in new[] { 52f, 34, 16 })
+            using (var turn = Paths.Oval(new SKRect(x - size, top - size * 0.28f, x + size, top + size * 0.28f)))
+            {
+                p.Fill(turn, gauze.Color.Lit(0.1f));
+                p.Line(turn, new SKColor(120, 126, 140).Fade(0.6f), 3);
+            }
+        p.Form($"M{x + 10} {top + 22}l10 4l0 38l-10 -3Z", Material.Steel, 2);
     }
 }

@@ -11,6 +11,7 @@ internal sealed class PianoLegs() : CloseUp(QuayLight.Yard)
         s.OnBack(p =>
         {
             p.Blocks(new SKRect(0, 0, 1260, 700), QuayMaterials.Brick.Lit(-0.14f), 170, 70, 10);
+            Door(p);
             p.FloorGround(new SKRect(0, 690, 1260, 860), 260, (q, r) => q.Blocks(r, Material.Granite.Of(new(98, 106, 128)), 150, 90, 9, 0.5f, 0.2f, 20));
             p.Put(QuayProps.Piano, 630, 810, 620);
             Hook(p, 640, 120);
@@ -24,6 +25,15 @@ internal sealed class PianoLegs() : CloseUp(QuayLight.Yard)
                 p.Plate(Paths.Rect(x - 25, 330, 50, 44), Material.Brass, 6, 4);
             }
         });
+    }
+
+    /// <summary>The office door, as far as the piano lets it be seen.</summary>
+    private static void Door(Painter p)
+    {
+        var door = new SKRect(350, -60, 910, 700);
+        p.Plate(door.Shrink(-34), Material.Granite.Lit(-0.25f), 6, 8);
+        p.Planks(door, Material.Painted.Of(new(54, 96, 108)), 140, upright: true, length: 3000);
+        p.Hollow(door, 30);
     }
 
     private static void Hook(Painter p, float x, float y)

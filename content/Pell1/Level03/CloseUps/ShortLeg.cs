@@ -17,9 +17,10 @@ internal sealed class ShortLeg() : CloseUp(QuayLight.PrintRoom)
         s.Apart("short-leg-disk", p => p.Put(QuayProps.HardDisk, 630, 752, 150));
         s.Apart("short-leg-page", p =>
         {
-            p.Form("M420 752L430 690L830 680L846 752Z", Material.Parchment.Of(new(240, 232, 212)), 3, 10);
+            // Folded so often that it is as thick as the disk.
+            p.Form("M462 706L474 642L790 638L802 706Z", Material.Parchment.Of(new(240, 232, 212)), 3, 10);
             for (var i = 0; i < 5; i++)
-                p.Line(426 + i, 744 - i * 13, 842 - i, 742 - i * 13, new SKColor(120, 100, 90).Fade(0.6f), 3);
+                p.Line(466 + i * 2, 698 - i * 10, 798 - i * 2, 698 - i * 10, new SKColor(120, 100, 90).Fade(0.6f), 3);
         });
         s.Apart("short-leg-leg", p =>
         {
