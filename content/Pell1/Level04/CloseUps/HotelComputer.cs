@@ -27,6 +27,13 @@ internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
             DeskThings.Screen(p, Screen);
             p.Ball(1110, 596, 13, new(new(110, 236, 150), Grain.None));
             p.Form(new SKRect(60, 664, 1200, 900), HotelMaterials.Enamel.Of(new(218, 202, 170)), 26);
+            for (var i = 0; i < 10; i++)
+            {
+                var key = Paths.Rect(112 + i * 105, 706, 90, 84);
+                p.Shadow(key, 6, radius: 14);
+                p.Form(key, HotelMaterials.Enamel, 14);
+                p.Text($"{(i + 1) % 10}", key.MidX, key.MidY + 16, 48, new(96, 62, 54));
+            }
             Note(p);
         });
         s.Apart("hotel-computer-record", p =>
@@ -43,8 +50,8 @@ internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
                 if (room < 7)
                     p.Line(600, y, 640 + room * 37 % 170, y, light.Fade(0.35f), 7);
             }
-            p.Text("18:00", 730, 448, 50, bright);
-            p.Text("Key: Director", 776, 502, 46, bright);
+            p.Text("18:00", 760, 450, 46, bright);
+            p.Text("Key: Director", 772, 500, 40, bright);
             using var line = Paths.Box(new SKRect(222, 404, 920, 520), 12);
             p.Line(line, bright.Fade(0.8f), 4);
             p.Later(q => q.Glow(570, 450, 380, light, 0.22f));

@@ -10,7 +10,7 @@ internal sealed class SofaSeam() : CloseUp(HotelLight.Lifts)
     private static readonly SofaSeam View = new();
 
     public static Painting Ground { get; } = View.Background("sofa-seam");
-    public static Painting Coin { get; } = View.Part("sofa-seam-coin", SKRectI.Create(534, 379, 214, 175));
+    public static Painting Coin { get; } = View.Part("sofa-seam-coin", SKRectI.Create(564, 351, 152, 110));
     public static Painting Cushion { get; } = View.Part("sofa-seam-cushion", SKRectI.Create(356, 269, 592, 469));
 
     protected override void Arrange(Scenery s)
@@ -34,9 +34,9 @@ internal sealed class SofaSeam() : CloseUp(HotelLight.Lifts)
         });
         s.Apart("sofa-seam-coin", p =>
         {
-            p.Put(HotelItems.Coin with { Turn = 12 }, 640, 530, 150, Footing.Free);
-            using var lap = Paths.Parse("M540 520C600 506 690 506 742 518L744 548C690 534 600 534 538 550Z");
-            p.Fill(lap, HotelMaterials.Plush.Color.Lit(0.14f));
+            using var above = Paths.Parse("M400 200L880 200L880 461C800 455 480 455 400 461Z");      // the rest has slipped down
+            using var clip = p.Inside(above);
+            p.Put(HotelItems.Coin with { Turn = 12 }, 640, 502, 150, Footing.Free);
         });
         s.Apart("sofa-seam-cushion", p =>
         {
