@@ -15,7 +15,7 @@ internal static class HotelMaterials
     public static readonly Material DarkMarble = new(new(22, 58, 56), Grain.Stone, 1.8f, 0.8f);
     public static readonly Material CreamTile = new(new(226, 208, 168), Grain.Plaster, 1, 0.3f);
     public static readonly Material Enamel = new(new(236, 226, 200), Grain.None, Gloss: 0.25f);
-    public static readonly Material BlueLeather = new(new(52, 82, 112), Grain.Leather, 1, 0.7f, 0.12f);
+    public static readonly Material Leather = new(new(206, 128, 98), Grain.Leather, 1, 0.7f, 0.12f);
     public static readonly Material NightWood = new(new(58, 56, 88), Grain.Wood, 1, 0.7f);
     public static readonly Material Rose = new(new(206, 132, 130), Grain.Paper, 1, 0.5f);
     public static readonly Material RoseCloth = new(new(188, 96, 104), Grain.Cloth, 1, 0.7f);

@@ -29,7 +29,7 @@ internal sealed class AquariumLounge : Room
     {
         s.Ambient = (new(104, 128, 172), new(104, 120, 164));
         s.Lamp(Tank.MidX, 430, 190, Water, 1, reach: 480, size: 160);
-        s.Lamp(1590, 236, 120, Lamplight, 0.85f, reach: 250, size: 24);
+        s.Lamp(1590, 236, 240, Lamplight, 1, reach: 330, size: 24);
 
         Shell(s);
         s.OnBack(p =>
@@ -44,7 +44,7 @@ internal sealed class AquariumLounge : Room
         s.Apart("lounge-cue", () => s.OnBack(p => p.Put(HotelItems.Cue, 986, 626, 330, Footing.Hanging)));
         Cabinet(s);
         Billiards(s);
-        s.Armchair(1188, 440, 150, HotelMaterials.BlueLeather.Lit(0.16f));
+        s.Armchair(1188, 440, 150, HotelMaterials.Leather);
         s.Stand(new Prop(ServingTrolley), 434, 330, 214);
         s.Apart("lounge-cases", () => Pile(s, 1548, 130, 0));
         s.Apart("lounge-cases-aside", () => Pile(s, 1742, 230, 16));
@@ -139,7 +139,7 @@ internal sealed class AquariumLounge : Room
         var r = new SKRect(688, top, 972, top + 56);
         foreach (var x in new[] { r.Left + 8, r.Right - 34 })
             s.Add(new Box(new SKRect(x, r.Bottom, x + 26, Floor), z - 10, 26, HotelMaterials.Mahogany));
-        s.Add(new Box(r, z, 190, HotelMaterials.Mahogany.Lit(0.06f))
+        s.Add(new Box(r, z, 190, HotelMaterials.Mahogany.Lit(0.34f))
         {
             OnTop = p =>
             {
@@ -182,7 +182,7 @@ internal sealed class AquariumLounge : Room
     /// <summary>A silver cover with its knob; size is half its width.</summary>
     internal static void Dome(Painter p, float x, float foot, float size)
     {
-        var silver = new Material(new(206, 216, 226), Grain.Metal, 1, 0.2f, 0.95f);
+        var silver = new Material(new(232, 238, 244), Grain.Metal, 1, 0.2f, 0.95f);
         using (var dome = Paths.Parse("M-46 0C-46 -40 -28 -56 0 -56C28 -56 46 -40 46 0Z", x, foot - size * 0.12f, size / 50))
         {
             p.Shadow(dome, size * 0.1f);
