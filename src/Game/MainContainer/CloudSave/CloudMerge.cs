@@ -20,10 +20,12 @@ internal static class CloudMerge
         ours.StartingWelcomeBonusClaimed |= theirs.StartingWelcomeBonusClaimed;
         if (ours.AllCompletedLevels.Count < theirs.AllCompletedLevels.Count)
             TakeResults(ours, theirs);
-        data.SaveGameData();
 
         foreach (var (mine, other) in data.levelData.Chapters.Zip(copy.Levels.Chapters))
             Join(mine, other);
+        // Each may have won stars that the other has not.
+        ours.TotalStarCount = Math.Max(ours.TotalStarCount, data.levelData.Chapters.Sum(chapter => chapter.LevelStars.Sum()));
+        data.SaveGameData();
         data.SaveLevelData();
     }
 

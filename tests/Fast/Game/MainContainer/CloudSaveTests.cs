@@ -46,7 +46,7 @@ public sealed class CloudSaveTests
         Save(fresh);
         var chapter = fresh.Data.levelData.Chapters[0];
         Assert.Equal((500, 10, 0.2f), (fresh.Data.gameData.GoldCoinCount, fresh.Data.gameData.HintCount, fresh.Data.gameData.MusicVolume));
-        Assert.Equal((2, 3, 1), (chapter.CompletedLevels, chapter.LevelStars[0], chapter.LevelStars[1]));
+        Assert.Equal((2, 3, 1, 4), (chapter.CompletedLevels, chapter.LevelStars[0], chapter.LevelStars[1], fresh.Data.gameData.TotalStarCount));
 
         // From now on the copy follows: coins that were spent stay spent.
         fresh.Data.gameData.GoldCoinCount = 20;
