@@ -30,18 +30,16 @@ public sealed partial class Level06Scene
         var brush = bathtub.Collectable(Brush, Level06Paintings.BathtubBrush).Hidden();
         var hubcap = bathtub.Part(Level06Paintings.BathtubHubcap);
         lift.Click(hubcap).Sounds(DesertSounds.Hubcaps).Plays(0.5f, clip => clip.Show(brush.Holder.Object).Vanish(hubcap)).Hides(hubcap).Shows(brush);
-        Fetches(brush);
 
-        Fetches(ZoomShot(11, scrapyard.Area("crane cab", 352, 326, 174, 190), Level06Paintings.CraneCabCloseUp).Collectable(Pliers, Level06Paintings.CranePliers, uses: 3));
-        Fetches(ZoomShot(13, scrapyard.Area("car seat", 568, 630, 172, 140), Level06Paintings.CarSeatCloseUp).Collectable(ToolRoll, Level06Paintings.SeatToolRoll));
-        Fetches(ZoomShot(14, scrapyard.Area("door shelf", 562, 306, 184, 146), Level06Paintings.DoorShelfCloseUp).Collectable(OilTin, Level06Paintings.ShelfOilTin));
+        ZoomShot(11, scrapyard.Area("crane cab", 352, 326, 174, 190), Level06Paintings.CraneCabCloseUp).Collectable(Pliers, Level06Paintings.CranePliers, uses: 3);
+        ZoomShot(13, scrapyard.Area("car seat", 568, 630, 172, 140), Level06Paintings.CarSeatCloseUp).Collectable(ToolRoll, Level06Paintings.SeatToolRoll);
+        ZoomShot(14, scrapyard.Area("door shelf", 562, 306, 184, 146), Level06Paintings.DoorShelfCloseUp).Collectable(OilTin, Level06Paintings.ShelfOilTin);
 
         var shade = ZoomShot(15, scrapyard.Area("shade", 1170, 750, 204, 186), Level06Paintings.ShadySpotCloseUp);
         var uncover = Sequence(2, shade);
         var canister = shade.Collectable(Canister, Level06Paintings.ShadeCanister).Hidden();
         var cloth = shade.Part(Level06Paintings.ShadeCloth);
         uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(canister.Holder.Object).Vanish(cloth)).Hides(cloth).Shows(canister);
-        Fetches(canister);
 
         ZoomShot(16, scrapyard.Area("scarecrow", 866, 348, 120, 146), Level06Paintings.ScarecrowCloseUp).Collectable(ShedKey, Level06Paintings.ScarecrowKey)
             .Taken.Calls(Hub.ShowAlphaText, Line(34));
@@ -53,8 +51,6 @@ public sealed partial class Level06Scene
         var door = ZoomShot(17, scrapyard.Area("shed door", 1480, 400, 200, 400), Level06Paintings.ShedDoorCloseUp);
         Sequence(11, door).Drop(ShedKey, SKRectI.Create(440, 330, 380, 480)).Says(Line(19)).Sounds(HouseSounds.LockOpens).Hides(door).Shows(open, toShed).ThenCloses();
     }
-
-    private void Fetches(Collectable piece) => piece.Taken.Calls(script.BG2andBG3ObjectHaveCollected);
 
     // ---- things of the bar with something in them
 
@@ -152,8 +148,8 @@ public sealed partial class Level06Scene
         LeadsOn(shed.Way("out into the sun", scrapyard, 1546, 300, 170, 540), 0).Sounds(HouseSounds.Footstep2);
         TapDecoration(shed.Part(Level06Paintings.Teapot), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
         Dust(shed, 300, 360, 1100, 500);
-        Fetches(ZoomShot(19, shed.Area("bench", 286, 676, 236, 184), Level06Paintings.UnderTheBenchCloseUp).Collectable(Jack, Level06Paintings.BenchJack));
-        Fetches(ZoomShot(20, shed.Area("hose wall", 606, 310, 226, 140), Level06Paintings.HoseWallCloseUp).Collectable(Nozzle, Level06Paintings.HosesNozzle));
+        ZoomShot(19, shed.Area("bench", 286, 676, 236, 184), Level06Paintings.UnderTheBenchCloseUp).Collectable(Jack, Level06Paintings.BenchJack);
+        ZoomShot(20, shed.Area("hose wall", 606, 310, 226, 140), Level06Paintings.HoseWallCloseUp).Collectable(Nozzle, Level06Paintings.HosesNozzle);
 
         var emptied = shed.Part(Level06Paintings.CupboardOpen).Hidden();
         var cupboard = ZoomShot(21, shed.Area("domino cupboard", 950, 352, 250, 430), Level06Paintings.DominoCupboardCloseUp);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level06.Boards;
@@ -55,7 +56,7 @@ public sealed partial class Level06Scene
             .At(1.2f, Sound(DesertSounds.Hoot).Play).At(2.4f, script.BG1CarMovingandnextThimgs);
         var place = running.Object.Box!.Offset;
         for (var i = 0; i < 16; i++)
-            clip.Move(running.Object, place + new System.Numerics.Vector2(0, i % 2 * 3), i * 0.15f, (i + 1) * 0.15f);
+            clip.Move(running.Object, place + new Vector2(0, i % 2 * 3), i * 0.15f, (i + 1) * 0.15f);
         script.BG1EngineandAirHasFilled.Hides(still, sleeper).Shows(running, deckchair);
         return (roadside, atPump);
     }
@@ -68,7 +69,7 @@ public sealed partial class Level06Scene
         var unlock = Sequence(0, gate, inOrder: true);
         var padlock = SKRectI.Create(470, 400, 330, 350);
         var lizard = gate.Part(Level06Paintings.GateLizard).Says(Line(0));
-        var away = lizard.Object.Box!.Offset + new System.Numerics.Vector2(720, 60);
+        var away = lizard.Object.Box!.Offset + new Vector2(720, 60);
         unlock.Click(lizard).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Move(lizard.Object, away, 0.1f, 0.9f, Ease.InQuad).Vanish(lizard, 0.7f, 1)).Hides(lizard);
         unlock.Drop(GateKey, padlock).Says(Line(1)).Sounds(HouseSounds.LockOpens).Hides(gate).Shows(open, toScrapyard).ThenCloses();
     }
@@ -161,8 +162,7 @@ public sealed partial class Level06Scene
         var table = ZoomShot(7, door.Area("enamel table", 250, 180, 350, 480), Level06Paintings.EnamelTableCloseUp);
         table.Opened.Calls(script.BG1SolvingHintHasViewd);
         var keypad = new AirKeypad();
-        airLock = Riddle(1, plate, keypad, tips: 0);
-        airLock.Tips(0, 0);
+        airLock = Riddle(1, plate, keypad).Tips(0, 0);
         keypad.Board.OnSideClueViewed.Calls(script.BG1SolvingSideHintHasViewd);
         keypad.Board.OnCompleted.Calls(script.BG1SolvingOneHasComplted);
         script.BG1numberSolving = keypad.Board;
@@ -179,7 +179,7 @@ public sealed partial class Level06Scene
         pump.Part(Level06Paintings.PumpLeverOff).Says(Line(13));
         var lever = pump.Part(Level06Paintings.PumpLever).Hidden();
         fill.Drop(Nozzle, SKRectI.Create(90, 300, 260, 320)).Says(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(nozzle)).Shows(nozzle)
-            .Started.Calls(script.BG1PetrolPumbHasDropped);
+            .Started.Calls(script.BG1CarAndCoinHasDone);
         fill.Click(flap).Sounds(HouseSounds.DrawerOpen).Plays(0.4f, clip => clip.Vanish(flap)).Hides(flap).ThenNext();
         fill.Drop(Coin, SKRectI.Create(440, 470, 210, 180)).Later().Says(Line(12)).Sounds(InterfaceSounds.Coins).Started.Calls(script.BG1CarAndCoinHasDone);
         var pull = fill.Click(lever).Sounds(DesertSounds.Pump).Hides(pump).ThenCloses(1.2f);

@@ -128,6 +128,7 @@ internal sealed class ScrapyardRoom : OpenAir
         for (var i = 0; i < 9; i++)
             p.Line(440 + i * 16, 322 - i * 33, 478 + i * 15, 318 - i * 33, iron, 5);
         p.Line(604, 22, 604, 132, iron, 4);
+        p.Line(Paths.Parse("M604 30Q1335 200 1940 40"), iron.Fade(0.8f), 3);      // for hubcaps that like the wind
         p.Line(Paths.Parse("M604 128L604 146C604 172 640 172 636 148"), iron.Lit(-0.2f), 10);
         p.Form(Paths.Rect(408, 500, 64, 300), Material.Iron.Of(new(124, 84, 74)), 6, upright: true);
         for (var y = 520f; y < 790; y += 60)
@@ -206,8 +207,8 @@ internal sealed class ScrapyardRoom : OpenAir
             p.Ball(x, 560, 28, new(new(70, 56, 64), Grain.Leather));
             p.Ball(x, 560, 13, Material.Steel);
         }
-        p.Put("luggage", 1130, 292, 40);
-        p.Put("luggage", 1230, 292, 32);
+        p.Put(new Prop(LostThings.Suitcase(new(160, 92, 66))), 1130, 292, 44);
+        p.Put(new Prop(LostThings.Suitcase(new(96, 120, 118))), 1222, 292, 34);
     }
 
     private static void Limousine(Painter p, float sunk)
@@ -235,6 +236,7 @@ internal sealed class ScrapyardRoom : OpenAir
         Corrugated(p, door, new(118, 150, 152), 12);
         p.Form(Paths.Rect(1482, 560, 196, 16), Material.Iron, 3);
         p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 1660, 640, 62, Footing.Hanging);
+        p.Ball(1800, 270, 6, Material.Iron);
         HubcapString(p, 1800, 300, 5);
         p.Put("oil-drum", 1770, 880, 124);
         p.Put("wheel", 1868, 900, 110);

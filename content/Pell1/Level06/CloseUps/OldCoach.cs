@@ -16,7 +16,7 @@ internal sealed class OldCoach() : CloseUp(DesertLight.Afternoon)
             p.Put(new Prop("game-icons:bus") { Tint = new(232, 220, 190) }, 1100, 160, 84, Footing.Lying);
             var hold = Paths.Rect(150, 270, 960, 420);
             p.Fill(hold, new(50, 36, 50), 16);
-            foreach (var (icon, x, size, turn) in new[] { ("luggage", 250f, 230f, -6f), ("globe-showing-americas", 440, 170, 0), ("trumpet", 620, 190, -20), ("umbrella-on-ground", 800, 210, 10), ("luggage", 980, 250, 5), ("roller-skate", 560, 110, 0), ("top-hat", 380, 110, -8) })
+            foreach (var (icon, x, size, turn) in new[] { ("backpack", 250f, 210f, -6f), ("globe-showing-americas", 440, 170, 0), ("trumpet", 620, 190, -20), ("umbrella-on-ground", 800, 210, 10), ("accordion", 980, 200, 5), ("roller-skate", 560, 110, 0), ("top-hat", 380, 110, -8) })
                 p.Put(new Prop(icon) { Turn = turn }, x, 680, size);
             p.Hollow(hold, 60, 16);
             p.Form(Paths.Rect(-10, 760, 1280, 110), Material.Iron.Lit(0.1f), 4);

@@ -43,8 +43,7 @@ internal sealed class Panels : ItemPanel
                 p.Form(disc, Material.Oak.Lit(0.1f), 9, 8);
             for (var i = 0; i < 5; i++)
             {
-                var (name, sign, glass) = DesertThings.Marbles[i];
-                _ = name;
+                var (_, sign, glass) = DesertThings.Marbles[i];
                 var (seat, cup) = (Kit.Marbles.At(new SKPoint(630, 430), 195, i * 60), Kit.Marbles.At(new SKPoint(630, 430), 326, new[] { 330, 90, 210, 150, 30 }[i]));
                 p.Cup(cup, glass, sign);
                 p.Ball(seat.X, seat.Y, 34, DesertThings.Enamel(glass));
