@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using BrindleCove.Engine;
 
 namespace Pell_Common.LevelKit;
@@ -173,9 +174,13 @@ public abstract partial class LevelScript
         tasks.ShowTaskCompleted(task, others.FirstOrDefault(other => !tasks.IsTaskShown[other], -1));
     }
 
-    protected void Progress(int steps)
+    /// <summary>Counts further steps, once in each method. Who was thrown out just before has them counted when he comes back.</summary>
+    protected void Progress(int steps, [CallerMemberName] string deed = "")
     {
-        for (var i = 0; i < steps && !IsRestoring; i++)
+        if (Has($"{deed} counted"))
+            return;
+        Mark($"{deed} counted");
+        for (var i = 0; i < steps; i++)
             Hub.ProgressManager!.SetProgressPercent();
     }
 
