@@ -214,12 +214,12 @@ internal sealed class ScrapyardRoom : OpenAir
     private static void Limousine(Painter p, float sunk)
     {
         Shade(p, "M790 816L1170 816L1240 850L840 850Z", Shadow, 6);
-        if (sunk > 0)
-            foreach (var x in new[] { 866f, 1060 })
-                p.Blocks(Paths.Rect(x - 24, 792, 56, 30), Material.Brick, 28, 10, 2);
         // The wheel at the back is the one that fits.
         var car = DesertCars.Car(DesertCars.Pink, new(250, 220, 214), hasWheels: sunk == 0);
         p.Put(new Prop(car) { Turn = sunk > 0 ? 1.5f : 0 }, 975, 822 + sunk * 0.3f, 184, Footing.Free);
+        if (sunk > 0)
+            foreach (var x in new[] { 862f, 1086 })
+                p.Blocks(Paths.Rect(x - 30, 790, 60, 38), Material.Brick, 30, 12, 2);
     }
 
     private static void Shed(Painter p)
