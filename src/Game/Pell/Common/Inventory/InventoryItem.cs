@@ -7,7 +7,7 @@ namespace Pell_Common;
 public sealed class InventoryItem : CarriedThing
 {
     public const float FlyingSize = 150;
-    private const float DraggedSize = 100;
+    private const float DraggedSize = 130;
 
     public Image? InventoryImage;
 

@@ -7,7 +7,7 @@ namespace Pell_Common;
 public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler, ICarrier
 {
     /// <summary>Of the pictures in the bar.</summary>
-    public const float RestingSize = 75;
+    public const float RestingSize = 88;
 
     private const float SizeBehindDragged = 100;
 
