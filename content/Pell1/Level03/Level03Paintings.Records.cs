@@ -57,6 +57,9 @@ public static partial class Level03Paintings
     /// <summary>The card machine.</summary>
     public static Painting CardMachine { get; } = CardMachineView.Background("card-machine");
 
+    /// <summary>All its buttons and lamps.</summary>
+    public static Painting CardMachineAwake { get; } = CardMachineView.Part("card-machine-awake", SKRectI.Create(360, 120, 480, 460));
+
     /// <summary>The access card in its tray.</summary>
     public static Painting CardMachineCard { get; } = CardMachineView.Part("card-machine-card", SKRectI.Create(507, 642, 249, 171));
 

@@ -33,7 +33,8 @@ public sealed partial class Level03Scene
         ServerRack(ajar, shut);
 
         var slip = InnerPanel(3, Slip, Level03Paintings.Velvet);
-        Letter(slip.Part(Level03Paintings.SlipPanelSheet), "Pell_L3_Slip");
+        script.SlipOrder = slip.Part(Level03Paintings.SlipPanelSheet).Object;
+        Letter(slip.Part(Level03Paintings.SlipPanelTorn), "Pell_L3_Slip");
         slip.Opened.Calls(script.ReadSlip);
     }
 
@@ -66,6 +67,8 @@ public sealed partial class Level03Scene
         script.RackInside = connect.Object;
         var slip = rack.Collectable(Slip, Level03Paintings.RackSlip).Hidden().Hides(shut).Shows(ajar, toRecords);
         slip.Taken.Calls(Sound(HouseSounds.LockOpens).Play);
+        var screen = SKRectI.Round(Rack.Screen);
+        var asleep = rack.Area("dark screen", screen.Left, screen.Top, screen.Width, screen.Height).Says("Pell_L3_Screen");
         var awake = rack.Part(Level03Paintings.RackScreenOn).Hidden();
         var names = Monitor(rack);
 
@@ -80,7 +83,7 @@ public sealed partial class Level03Scene
                 .Plays(0.5f, clip => clip.Appear(disk)).Shows(disk);
             fits.Started.Calls(Hub.AddCustomStringToSaveData, $"Hardisk{i + 1}Inventory");
             if (i == 2)
-                fits.Shows(awake, names);
+                fits.Hides(asleep).Shows(awake, names);
         }
         connect.Automatic().Sounds(QuaySounds.Printer).Plays(1.4f, clip => clip.Appear(slip, 0.3f)).Shows(slip, oriska).Started.Calls(script.CutScene2);
 

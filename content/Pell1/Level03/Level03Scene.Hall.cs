@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level03.Boards;
 using Pell_Common;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -13,7 +14,8 @@ public sealed partial class Level03Scene
 
     private void Hall()
     {
-        LeadsOn(hall.Way("back to the passage", passage, 190, 290, 130, 310), 0);
+        LeadsOn(hall.Way("back to the passage", passage, 190, 290, 130, 270), 0);
+        TapDecoration(hall.Area("bell", 285, 575, 64, 50), ShakeEffect.Shakeposition, HouseSounds.ShipBell);
         var reception = ZoomShot(7, hall.Area("reception", 205, 600, 400, 250), Level03Paintings.Reception);
         reception.Area("letter", 245, 215, 230, 190).Says("Pell_L3_Letter");
         var handle = reception.Collectable(Handle, Level03Paintings.ReceptionHandle);

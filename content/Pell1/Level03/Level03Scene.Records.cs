@@ -57,8 +57,9 @@ public sealed partial class Level03Scene
     {
         var machine = ZoomShot(19, records.Area("card machine", 755, 450, 325, 370), Level03Paintings.CardMachine);
         var give = Sequence(19, machine);
+        var awake = machine.Part(Level03Paintings.CardMachineAwake).Hidden();
         var card = machine.Collectable(AccessCard, Level03Paintings.CardMachineCard).Hidden();
-        give.Automatic().Sounds(QuaySounds.Printer).Plays(0.8f, clip => clip.Appear(card)).Shows(card);
+        give.Automatic().Sounds(QuaySounds.Printer).Plays(0.8f, clip => clip.Appear(awake, until: 0.2f).Appear(card)).Shows(awake, card);
         var riddle = machine.Area("riddle", 300, 40, 660, 570).Says(Line(34));
         var panel = ZoomShot(23, machine.Area("panel", 300, 40, 660, 570).Hidden(), Level03Paintings.MachinePanel);
         script.PuzzleNotClue = [riddle.Object, panel.Trigger.Object];

@@ -36,7 +36,7 @@ public sealed partial class Level03Scene
         var legs = ZoomShot(1, yard.Area("piano before the door", 1060, 560, 410, 260), Level03Paintings.PianoLegs);
         var strapped = legs.Part(Level03Paintings.PianoLegsStrap).Hidden();
         Sequence(2, legs).Drop(Strap, SKRectI.Create(180, 160, 900, 500)).Says(Line(0)).Refuses(Line(2)).Sounds(HouseSounds.Cloth)
-            .Plays(0.7f, clip => clip.Appear(strapped)).Hides(legs, idle).Shows(strapped, lever).ThenCloses();
+            .Plays(0.7f, clip => clip.Appear(strapped)).Hides(legs, idle).Shows(strapped, lever).ThenCloses(1.2f);
         Sequence(6, yard.Group("crane")).Click(lever).Sounds(QuaySounds.PianoRises)
             .Plays(2.6f, clip => clip.Vanish(piano, 0.2f, 1.4f).Appear(lifted, 1.2f, 2.4f)).Hides(lever, piano).Shows(lifted, seized)
             .Completed.Calls(Hub.ShowAlphaText, Line(3));
@@ -47,11 +47,13 @@ public sealed partial class Level03Scene
         var thin = drum.Part(Level03Paintings.OilDrumThin).Hidden();
         fill.Drop(Spirit, SKRectI.Create(330, 140, 600, 600)).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(1.2f, clip => clip.Appear(thin)).Shows(thin)
             .Started.Calls(Hub.AddCustomStringToSaveData, "ChemicalBottleInventory");
-        fill.Drop(Syringe, SKRectI.Create(330, 140, 600, 600)).SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop).Hides(drum, dry).ThenCloses()
-            .Started.Calls(script.FillSyringe);
+        var draw = fill.Drop(Syringe, SKRectI.Create(330, 140, 600, 600)).SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop).Hides(drum, dry).ThenCloses();
+        draw.Started.Calls(script.FillSyringe);
+        draw.Completed.Calls(Hub.ShowAlphaText, "Pell_L3_Filled");
 
         TapDecoration(yard.Part(Level03Paintings.Gull).Says(Line(9)), ShakeEffect.Shakeposition, QuaySounds.Gull);
         TapDecoration(yard.Part(Level03Paintings.Biscuit), ShakeEffect.ShakeScale, DogSounds.Whine);
+        yard.Area("car", 0, 720, 460, 330).Says("Pell_L3_Car");
         yard.Area("van", 1450, 390, 470, 440).Says(Line(10));
         Dust(yard, 1080, 40, 460, 200);
     }

@@ -20,7 +20,7 @@ public sealed class LampBoard : PuzzleDesign
 
     private static readonly Painting Sea = BoardPlate.Of("lamp-board-sea", QuayLight.Passage, p =>
     {
-        var frame = p.Frame(new SKRect(120, 20, 1140, 840), Material.Brass.Lit(-0.12f), 34);
+        var frame = p.Frame(new SKRect(86, 20, 1174, 840), Material.Brass.Lit(-0.12f), 34);
         p.Blend(frame, new(30, 56, 94), new(20, 38, 74), new(14, 26, 58));
         using (p.Inside(frame))
             for (var i = 0; i < 60; i++)
@@ -65,7 +65,7 @@ public sealed class LampBoard : PuzzleDesign
     protected override void Arrange()
     {
         Put(Sea);
-        var glass = Field.Area("glass", SKRectI.Create(154, 54, 952, 752));     // beams end at its frame
+        var glass = Field.Area("glass", SKRectI.Create(120, 54, 1020, 752));     // beams end at its frame
         glass.Add<ClipArea>();
         var board = Field.Add<Manager>();
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.SmallClick), Use(HouseSounds.LampOn));

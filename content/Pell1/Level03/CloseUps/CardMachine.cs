@@ -20,6 +20,19 @@ internal sealed class CardMachine() : CloseUp(QuayLight.Records)
                     p.Hollow(hole, 5);
                 }
         });
+        s.Apart("card-machine-awake", p =>
+        {
+            for (var i = 0; i < 3; i++)
+                p.Put(QuayProps.TurnButton(MachinePanel.Turns[i]), 396 + i * 47, 549, 38, Footing.Lying);
+            for (var i = 0; i < 8; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+                using var lamp = Paths.Circle(630 + sin * 152.5f, 331 - cos * 152.5f, 21);
+                p.Fill(lamp, new(255, 214, 120));
+                p.Shining(lamp);
+                p.Later(q => q.Glow(630 + sin * 152.5f, 331 - cos * 152.5f, 50, new(255, 196, 90), 0.7f));
+            }
+        });
         s.Apart("card-machine-card", p => p.Put(QuayProps.AccessCard with { Turn = -3 }, 630, 800, 150, Footing.Lying));
     }
 }
@@ -27,7 +40,7 @@ internal sealed class CardMachine() : CloseUp(QuayLight.Records)
 /// <summary>Its panel from near: three holes, and beside each an arc that tells how far its button turns the arm.</summary>
 internal sealed class MachinePanel() : CloseUp(QuayLight.Records)
 {
-    private static readonly float[] Turns = [0.5f, 0.25f, 0.375f];
+    public static readonly float[] Turns = [0.5f, 0.25f, 0.375f];
 
     protected override void Arrange(Scenery s)
     {
