@@ -15,7 +15,7 @@ internal static class TipPages
         EnamelTable.Table(p, new SKRect(60, 40, 400, 410));
         for (var i = 0; i < 4; i++)
         {
-            p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Icon, 508 + i * 74, 184, 54, Footing.Lying);
+            p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Icon, 508 + i * 74, 180, 37, Footing.Lying);
             using var wheel = Paths.Box(Paths.Rect(478 + i * 74, 206, 60, 96), 8);
             p.Line(wheel, TipPage.Ink, 5);
         }
@@ -42,15 +42,20 @@ internal static class TipPages
     /// <summary>The three and the two have one friend each.</summary>
     public static Painting FirstDominoes { get; } = TipPage.Of("first-dominoes", p =>
     {
-        foreach (var (x, first, second) in new[] { (Middle - 190, "5 3", "3 5"), (Middle + 190, "2 5", "5 2") })
-        {
-            p.Form(Paths.Rect(x - 130, 90, 180, 90), Material.Parchment.Lit(0.4f), 12);
-            p.Text(first, x - 40, 158, 64, TipPage.Ink);
-            p.Form(Paths.Rect(x + 54, 90, 90, 180), Material.Parchment.Lit(0.4f), 12);
-            p.Text(second[..1], x + 99, 158, 64, TipPage.Ink);
-            p.Text(second[2..], x + 99, 246, 64, TipPage.Ink);
-        }
+        Card(p, Middle - 310, 140, false, 5, 3);
+        Card(p, Middle - 124, 140, true, 3, 5);
+        Card(p, Middle + 60, 140, true, 5, 2);
+        Card(p, Middle + 154, 230, false, 2, 5);
     });
+
+    private static void Card(Painter p, float x, float y, bool isUpright, int first, int second)
+    {
+        const int half = 90;
+        var (right, down) = isUpright ? (0, half) : (half, 0);
+        p.Form(Paths.Rect(x, y, half + right, half + down), Material.Parchment.Lit(0.4f), 12);
+        p.Text($"{first}", x + half / 2, y + 66, 64, TipPage.Ink);
+        p.Text($"{second}", x + half / 2 + right, y + 66 + down, 64, TipPage.Ink);
+    }
 
     public static Painting Fish { get; } = TipPage.Of("fish", p => Row(p, [40, 40, 40]));
 
