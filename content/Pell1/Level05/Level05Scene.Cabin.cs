@@ -51,7 +51,7 @@ public sealed partial class Level05Scene
         var keypad = new BeadKeypad();
         cupboardLock = Riddle(1, beads, keypad);
         cupboardLock.Manager.OnSolvingCompleted.Calls(script.Solving_2_OnComplete);
-        script.baseNumberSolving1 = rules.NumSolving = keypad.Board;
+        script.baseNumberSolving1 = keypad.Board;
         (script.BG2SolvingBTN, script.hiddenggameobjopen) = (beads.Trigger.Object, search.Object);
 
         var spares = SpareEverything(search);
@@ -70,7 +70,7 @@ public sealed partial class Level05Scene
         var keypad = new SignKeypad();
         strongboxLock = Riddle(2, plate, keypad);
         strongboxLock.Manager.OnSolvingCompleted.Calls(script.BG2_Box_solving_OnComplete);
-        rules.NumSolving1 = keypad.Board;
+        script.NumSolving1 = keypad.Board;
     }
 
     private void InsideOfTheDoor()

@@ -32,9 +32,7 @@ public sealed partial class Level05Scene
         (board.levelManager_5, board.centerdoor, board.close) = (script, door.Trigger.Object, shutter.Object);
         (script.bg1CenterDoorOff, script.bg1DynamicButton, script.dynamicBTN) = (door.Trigger.Object, port.Trigger.Object, shutter.Object);
 
-        Thing[] manners = [Manners(engineRoom, (27, 1164, 646, 86, 138)), Manners(cabin, (24, 968, 262, 136, 300), (25, 876, 600, 84, 190), (26, 424, 626, 206, 164))];
-        script.IssolvingNotComplete.Hides(manners);
-        Sequence(18, engineRoom.Group("shutter falls")).Automatic().Sounds(ShipSounds.ShutterFalls).Hides(manners).Hides(door).Shows(port, shutter)
+        Sequence(18, engineRoom.Group("shutter falls")).Automatic().Sounds(ShipSounds.ShutterFalls).Hides(door).Shows(port, shutter)
             .Started.Calls(Hub.ShowAlphaText, "Pell_L5_Loud_5");
 
         var afar = ZoomShot(27, engineRoom.Area("centre door from afar", 866, 404, 232, 232).Hidden(), Level05Paintings.CentreDoorFromAfar);
@@ -49,7 +47,7 @@ public sealed partial class Level05Scene
         signs = Riddle(5, door, new SignsBoard());
         signs.Tips(7, 4).Manager.OnSolvingPaidHint.Calls(script.centerdoorsidehint);
         signs.Manager.OnSolvingCompleted.Calls(script.DynamicSolvingHasCompleted);
-        script.symbolRotator1 = rules.symbolRotator = signs.Manager;
+        script.symbolRotator1 = signs.Manager;
         script.centerdoorsidehintshow = door.Part(Level05Paintings.CentreDoorShadows).Hidden().Object;
         script.unknownSigns = door.Area("signs nobody has seen", 60, 220, 1140, 560).Says(Line(39)).Object;
         doors.Hides(door.Area("no current", 60, 220, 1140, 560).Says(Line(23)));
@@ -72,14 +70,5 @@ public sealed partial class Level05Scene
         turn.Started.Calls(script.dynamicSolvingONComplete);
         turn.Completed.Calls(Hub.ShowAlphaText, Line(34));
         return port;
-    }
-
-    /// <summary>They lie over what belongs to others.</summary>
-    private static Thing Manners(Background room, params (int Line, int X, int Y, int Width, int Height)[] places)
-    {
-        var manners = room.Group("manners");
-        foreach (var (line, x, y, width, height) in places)
-            manners.Area($"manners {line}", x, y, width, height).Says(Line(line));
-        return manners;
     }
 }

@@ -81,7 +81,7 @@ public sealed partial class Level05Scene
         var keypad = new HoneyKeypad();
         logLock = Riddle(4, wheels, keypad);
         logLock.Manager.OnSolvingCompleted.Calls(script.FinalZS);
-        script.liquidsolving = rules.Lquidsolving = keypad.Board;
+        script.liquidsolving = keypad.Board;
         script.stuck = wheels.Area("stuck", 106, 78, 1048, 706).Says(Line(54)).Object;
 
         var leather = cockpit.Part(Level05Paintings.Hood);

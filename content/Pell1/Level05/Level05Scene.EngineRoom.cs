@@ -74,7 +74,7 @@ public sealed partial class Level05Scene
         var board = new RelayBoard();
         wires = Riddle(3, relay, board);
         wires.Tips(6, 2).Object.Hide();
-        script.wiresolving = rules.wiresolving = wires.Manager;
+        script.wiresolving = wires.Manager;
         wires.Manager.OnSolvingPaidHint.Calls(script.sideClueShow);
         wires.Manager.OnSolvingCompleted.Calls(script.WireSolvingOnCompleted);
         script.SideClue = board.SideHint;

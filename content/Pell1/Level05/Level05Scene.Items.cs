@@ -22,8 +22,8 @@ public sealed partial class Level05Scene
         Gift(Tape);
         for (var tool = 0; tool < Level05Paintings.ToolIcons.Count; tool++)
             BagThing($"Pell_L5_Bag_{tool}", Level05Paintings.ToolIcons[tool]);
-        script.BaseHiddenObjectManager1 = rules.hiddenmanager = Bag;
-        script.hiddenObjectBagManager = rules.BagManager = Bag.HiddenObjectBagManager!;
+        script.BaseHiddenObjectManager1 = Bag;
+        script.hiddenObjectBagManager = Bag.HiddenObjectBagManager!;
         script.hiddenObjectBagManager.OpenCloseBagButton!.Object.Hide();
     }
 

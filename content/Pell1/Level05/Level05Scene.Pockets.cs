@@ -15,19 +15,29 @@ public sealed partial class Level05Scene
 
     private void OtherPeoplesPockets()
     {
-        var coat = ZoomShot(31, cabin.Area("coat", 968, 262, 136, 300), Level05Paintings.GuestCoat);
+        var coat = ZoomShot(31, Private(cabin, "coat", 24, 968, 262, 136, 300), Level05Paintings.GuestCoat);
         coat.Opened.Calls(Hub.ShowAlphaText, Line(35));
         coat.Collectable(SmallKey, Level05Paintings.GuestCoatKey).Taken.Calls(script.OnKeyCollect);
         DeskDrawer();
         Locker();
-        engineRoom.Collectable(FireAxe, Level05Paintings.FireAxe).Taken.Calls(Hub.ShowAlphaText, Line(28));
+        var axe = engineRoom.Collectable(FireAxe, Level05Paintings.FireAxe).Hidden();
+        axe.Taken.Calls(Hub.ShowAlphaText, Line(28));
+        script.IssolvingNotComplete.Hides(engineRoom.Part(Level05Paintings.FireAxe).Says(Line(27))).Shows(axe);
         ZoomShot(34, cabin.Area("map of journeys", 684, 214, 246, 170), Level05Paintings.JourneyMap).Opened.Calls(script.CuboardClueView).Calls(script.LapClue);
         DentedLaptop();
     }
 
+    /// <summary>What belongs to others answers with good manners, until a door has asked.</summary>
+    private Thing Private(Background room, string name, int manners, int x, int y, int width, int height)
+    {
+        var thing = room.Area(name, x, y, width, height).Hidden();
+        script.IssolvingNotComplete.Hides(room.Area($"somebody's {name}", x, y, width, height).Says(Line(manners))).Shows(thing);
+        return thing;
+    }
+
     private void DeskDrawer()
     {
-        var drawer = ZoomShot(32, cabin.Area("desk drawer", 876, 600, 84, 190), Level05Paintings.GuestDrawer);
+        var drawer = ZoomShot(32, Private(cabin, "desk drawer", 25, 876, 600, 84, 190), Level05Paintings.GuestDrawer);
         var unlock = Sequence(32, drawer);
         var drive = drawer.Collectable(PenDrive, Level05Paintings.GuestDrawerDrive).Hidden();
         drive.Taken.Calls(script.OnpendriveCollect);
@@ -37,7 +47,7 @@ public sealed partial class Level05Scene
 
     private void Locker()
     {
-        var locker = ZoomShot(33, cabin.Area("sealed locker", 424, 626, 206, 164), Level05Paintings.Locker);
+        var locker = ZoomShot(33, Private(cabin, "sealed locker", 26, 424, 626, 206, 164), Level05Paintings.Locker);
         var split = Sequence(33, locker);
         var laptop = locker.Collectable(Laptop, Level05Paintings.LockerLaptop).Hidden();
         laptop.Taken.Calls(script.CuboardOnCompleted);
@@ -65,8 +75,8 @@ public sealed partial class Level05Scene
         var board = new PlacesBoard();
         keys = Riddle(6, places, board).Tips(8, 5);
         keys.Manager.OnSolvingPaidHint.Calls(script.dynamicsolvingpannel);
-        keys.Manager.OnSolvingCompleted.Calls(script.Dynamic_SolvingOnComplete).Calls(script.DynamicSolvingOnCompleted);
-        script.buttonSolving = rules.ButtonSolving = keys.Manager;
+        keys.Manager.OnSolvingCompleted.Calls(script.Dynamic_SolvingOnComplete);
+        script.buttonSolving = keys.Manager;
         (script.solvingBTN, script.lappannel) = (screen.Object, places.Area("unknown journey", 200, 300, 860, 480).Says(Line(58)).Object);
         script.DYsolvinghintpanel = board.SideHint;
     }

@@ -13,7 +13,6 @@ public sealed partial class Level05Scene : LevelScene
     private const int ShortWaySteps = 77;
 
     private LevelManager_5 script = null!;
-    private HintManager_5 rules = null!;
     private Background engineRoom = null!, cabin = null!, cockpit = null!;
 
     public override string Name => "Pell1/Level05";
@@ -28,8 +27,6 @@ public sealed partial class Level05Scene : LevelScene
     {
         script = Script<LevelManager_5>();
         script.BaseLevelManager = Hub;
-        rules = script.hintManager = HintRules<HintManager_5>();
-        rules.Manager = script;
         Hub.ProgressManager!.totalObjectCount = ShortWaySteps;
 
         engineRoom = Background(Level05Paintings.EngineRoom);

@@ -21,11 +21,7 @@ public sealed partial class LevelManager_5
         After(1.5f, () => TaskDone(1, 2));
     }
 
-    public void HCcopitdore()
-    {
-        Mark("HCcopitdore");
-        HintDone(20, 22, 64, 66);
-    }
+    public void HCcopitdore() => Mark("HCcopitdore");
 
     public void MicroscopeOn()
     {
@@ -50,18 +46,16 @@ public sealed partial class LevelManager_5
         if (Count(Honeys) < Honeys.Length)
             return;
         Mark("clue is viwed");
-        HintDone(121);
         liquidsolving.IsAllCluesViewed = true;
         Hide(stuck);
     }
 
     public void FinalZS()
     {
-        HintDone(119, 120, 121);
+        HintDone(120);
         Hide(FinalsolvingZSBTN, finalclue);
         Show(FinalZSBTN);
         Progress(4);
-        Select(124);
         Reveal(LogGlass, 0);
         OpenZoom(LogCase, animate: false);
     }

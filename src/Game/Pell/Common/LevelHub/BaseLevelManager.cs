@@ -236,6 +236,7 @@ public sealed partial class BaseLevelManager : Component
         Host.Pictures.Prepare(ZoomShots[index]);
         if (HasBGPinchZoom)
             RevertPellScrollRectScale();
+        HideHintMarker();
         RoomNews?.Arrive(index);
     }
 
