@@ -12,8 +12,8 @@ public sealed partial class Level05Scene
             Deed(1, Piece(Rag)), Deed(3, Step(1, 0)), Deed(4, Piece(Lever)), Deed(6, Step(3, 0)), Deed(122, Piece(Relay)), Deed(7, Step(3, 1)), Deed(8, Piece(CabinKey)),
             Hint(71, rings), Deed(10, Piece(Chip)), Deed(12, Piece(Brush)), Deed(13, Piece(CoinTin)), Deed(14, Piece(BoltCutter)), Deed(16, Step(4, 0)), Deed(17, Piece(Crank)), Deed(19, Step(2, 0)),
             Deed(50, Step(7, 0)), Deed(51, Step(7, 1)), Deed(52, Step(7, 2)), Deed(21, Step(0, 0)),
-            Deed(74, Step(23, 0)), Hint(73, wires), Deed(54, Step(10, 0)), Deed(55, solder), Deed(57, Step(30, 0)), Deed(59, Step(13, 0)), Deed(60, Step(13, 1)), Deed(61, Step(13, 2), first: [57, 59, 60]),
-            Deed(32, Step(9, 0)), Deed(69, Step(9, 1), first: [61]), Deed(93, Piece(GlowingBall)),
+            Deed(74, Step(23, 0)), Hint(73, wires), Deed(54, Step(10, 0)), Deed(55, solder, first: [43]), Deed(57, Step(30, 0)), Deed(59, Step(13, 0)), Deed(60, Step(13, 1)), Deed(61, Step(13, 2), first: [57, 59, 60]),
+            Deed(32, Step(9, 0)), Deed(69, Step(9, 1)), Deed(93, Piece(GlowingBall)),
             Deed(24, Step(5, 0)), Deed(25, Step(14, 0)), Deed(26, Step(14, 1)), Deed(29, Step(15, 0)), Deed(30, Step(15, 1)), Deed(126, Step(15, 2)), Hint(56, signs),
             // what a wrong answer leads to
             Deed(95, Step(28, 0)), Deed(98, Piece(PenDrive, 1)), Deed(94, Piece(FireAxe)), Deed(87, Step(27, 0)), Hint(89, keys), Deed(90, Piece(Answer)), Deed(91, Step(28, 1)), Deed(97, Step(28, 2)));

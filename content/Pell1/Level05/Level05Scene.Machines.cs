@@ -13,8 +13,8 @@ public sealed partial class Level05Scene
 {
     private Step solder = null!, doors = null!;
 
-    /// <summary>Lies over the cup of the charging post until the engine runs.</summary>
-    private Thing asleep = null!;
+    /// <summary>The cup of the charging post, and what lies over it until the engine runs.</summary>
+    private Thing cup = null!, asleep = null!;
 
     private void Engine()
     {
@@ -51,7 +51,7 @@ public sealed partial class Level05Scene
         gone.Completed.Calls(Hub.ShowAlphaText, Line(8));
 
         var starter = engine.Area("starter", 940, 460, 260, 330);
-        Confirms(mend.Click(starter).Sounds(ShipSounds.EngineStarts).Plays(2.4f, clip => clip.Appear(running, 1.4f)).Hides(starter, asleep).Shows(running).ThenCloses(), 1);
+        Confirms(mend.Click(starter).Sounds(ShipSounds.EngineStarts).Plays(2.4f, clip => clip.Appear(running, 1.4f)).Hides(starter, asleep).Shows(running, cup).ThenCloses(), 1);
         fuse.Hides(Cover("no fuse", 66));
         bearing.Hides(Cover("no screw", 11));
         hose.Hides(Cover("no air", 12));
@@ -105,9 +105,10 @@ public sealed partial class Level05Scene
         var card = post.Part(Level05Paintings.ChargingPostCard).Hidden();
         var ball = post.Part(Level05Paintings.ChargingPostBall).Hidden();
         var insert = charge.Drop(Card, SKRectI.Create(160, 60, 400, 270)).Says(Line(13)).Sounds(HouseSounds.LockNotch);
-        var cup = charge.Drop(GlassBall, Level05Paintings.ChargingPostBall).Says(Line(14)).SaysFirst(Line(13));
+        var glows = charge.Drop(GlassBall, Level05Paintings.ChargingPostBall).Says(Line(14)).SaysFirst(Line(15));
+        cup = glows.Thing.Hidden();
         var glowing = post.Collectable(GlowingBall, Level05Paintings.ChargingPostGlowing).Hidden();
-        cup.Sounds(HouseSounds.Sparks).Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f)).Shows(glowing);
+        glows.Sounds(HouseSounds.Sparks).Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f)).Shows(glowing);
         asleep = post.Area("no charge", 650, 350, 420, 420).Says(Line(15));
         var flap = post.Part(Level05Paintings.ChargingPostFlap);
         insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f)).Hides(flap).Shows(card).Started.Calls(script.asscescard);

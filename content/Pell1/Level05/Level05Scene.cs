@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level05;
 public sealed partial class Level05Scene : LevelScene
 {
     /// <summary>Steps of the whole level for those whose first answer is right.</summary>
-    private const int ShortWaySteps = 77;
+    private const int ShortWaySteps = 65;
 
     private LevelManager_5 script = null!;
     private Background engineRoom = null!, cabin = null!, cockpit = null!;

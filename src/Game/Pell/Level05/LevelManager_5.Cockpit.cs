@@ -55,7 +55,6 @@ public sealed partial class LevelManager_5
         HintDone(120);
         Hide(FinalsolvingZSBTN, finalclue);
         Show(FinalZSBTN);
-        Progress(4);
         Reveal(LogGlass, 0);
         OpenZoom(LogCase, animate: false);
     }
