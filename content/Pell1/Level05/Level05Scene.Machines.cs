@@ -34,8 +34,8 @@ public sealed partial class Level05Scene
         free.Drop(BoltCutter, Level05Paintings.EngineChain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Vanish(chain))
             .Hides(chain).Shows(pull).Started.Calls(script.chaincut);
 
-        var bearing = mend.Drop(Screw, SKRectI.Create(130, 640, 190, 200)).Says(Line(11)).SaysFirst(Line(7)).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => clip.Appear(screw)).Shows(screw);
-        var hose = mend.Drop(Tape, SKRectI.Create(540, 670, 210, 180)).Says(Line(12)).SaysFirst(Line(7)).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(tape)).Shows(tape);
+        var bearing = mend.Drop(Screw, SKRectI.Create(130, 640, 190, 200)).Later().Says(Line(11)).SaysFirst(Line(7)).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => clip.Appear(screw)).Shows(screw);
+        var hose = mend.Drop(Tape, SKRectI.Create(540, 670, 210, 180)).Later().Says(Line(12)).SaysFirst(Line(7)).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(tape)).Shows(tape);
         bearing.Thing.Hidden();
         hose.Thing.Hidden();
 
@@ -51,7 +51,9 @@ public sealed partial class Level05Scene
         gone.Completed.Calls(Hub.ShowAlphaText, Line(8));
 
         var starter = engine.Area("starter", 940, 460, 260, 330);
-        Confirms(mend.Click(starter).Sounds(ShipSounds.EngineStarts).Plays(2.4f, clip => clip.Appear(running, 1.4f)).Hides(starter, asleep).Shows(running, cup).ThenCloses(), 1);
+        var start = mend.Click(starter).Sounds(ShipSounds.EngineStarts).Plays(2.4f, clip => clip.Appear(running, 1.4f)).Hides(starter, asleep).Shows(running, cup).ThenCloses();
+        start.Started.Calls(script.EngineRuns);
+        Confirms(start, 1);
         fuse.Hides(Cover("no fuse", 66));
         bearing.Hides(Cover("no screw", 11));
         hose.Hides(Cover("no air", 12));
@@ -105,13 +107,15 @@ public sealed partial class Level05Scene
         var card = post.Part(Level05Paintings.ChargingPostCard).Hidden();
         var ball = post.Part(Level05Paintings.ChargingPostBall).Hidden();
         var insert = charge.Drop(Card, SKRectI.Create(160, 60, 400, 270)).Says(Line(13)).Sounds(HouseSounds.LockNotch);
-        var glows = charge.Drop(GlassBall, Level05Paintings.ChargingPostBall).Says(Line(14)).SaysFirst(Line(15));
-        cup = glows.Thing.Hidden();
+        var open = post.Group("behind the flap");
+        open.Object.Hide();
+        cup = open.Over(Level05Paintings.ChargingPostBall).Hidden();
+        var glows = charge.Drop(GlassBall, cup).Later().Says(Line(14));
         var glowing = post.Collectable(GlowingBall, Level05Paintings.ChargingPostGlowing).Hidden();
         glows.Sounds(HouseSounds.Sparks).Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f)).Shows(glowing);
         asleep = post.Area("no charge", 650, 350, 420, 420).Says(Line(15));
         var flap = post.Part(Level05Paintings.ChargingPostFlap);
-        insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f)).Hides(flap).Shows(card).Started.Calls(script.asscescard);
+        insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f)).Hides(flap).Shows(card, open).Started.Calls(script.asscescard);
         InnerPanel(2, post.Area("plate", 150, 470, 430, 270), Level05Paintings.Velvet).Part(Level05Paintings.PlatePanelPlate);
     }
 
@@ -127,8 +131,10 @@ public sealed partial class Level05Scene
         var unlace = Sequence(5, lamp);
         var climb = Sequence(14, lamp, inOrder: true);
         var (ladder, slide, light) = (lamp.Part(Level05Paintings.SignalLampLadder).Hidden(), lamp.Part(Level05Paintings.SignalLampSlide).Hidden(), lamp.Part(Level05Paintings.SignalLampLit).Hidden());
-        climb.Drop(Ladder, Level05Paintings.SignalLampLadder).Later().Says(Line(18)).Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip.Appear(ladder)).Shows(ladder);
-        var theatre = climb.Drop(ShadowSlide, SKRectI.Create(880, 430, 300, 240)).Says(Line(19)).SaysFirst(Line(18)).Sounds(HouseSounds.LampOn)
+        var free = lamp.Group("without its canvas");
+        free.Object.Hide();
+        climb.Drop(Ladder, free.Over(Level05Paintings.SignalLampLadder)).Later().Says(Line(18)).Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip.Appear(ladder)).Shows(ladder);
+        var theatre = climb.Drop(ShadowSlide, free.Spot("slot", 880, 430, 300, 240)).Says(Line(19)).SaysFirst(Line(18)).Sounds(HouseSounds.LampOn)
             .Plays(2, clip => clip.Appear(slide, until: 0.4f).Appear(light, 0.6f, 1.6f)).Shows(slide, light, shadows).ThenCloses(1);
         theatre.Started.Calls(script.CenterDoorClueView);
         theatre.Completed.Calls(Hub.ShowAlphaText, Line(49));
@@ -136,7 +142,7 @@ public sealed partial class Level05Scene
         var arm = withoutCurrent.Area("folded arm", 0, 0, 1260, 860).Says(Line(17)).Hidden();
         script.LampUnfolds.Hides(folded, withoutCurrent).Shows(halfway);
         var canvas = lamp.Part(Level05Paintings.SignalLampCanvas);
-        unlace.Drop(LetterOpener, Level05Paintings.SignalLampCanvas).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Vanish(canvas)).Hides(canvas).Shows(arm);
+        unlace.Drop(LetterOpener, Level05Paintings.SignalLampCanvas).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Vanish(canvas)).Hides(canvas).Shows(arm, free);
 
         var winch = ZoomShot(6, engineRoom.Area("roof winch", 718, 200, 112, 186), Level05Paintings.Winch);
         var crank = winch.Part(Level05Paintings.WinchCrank).Hidden();
