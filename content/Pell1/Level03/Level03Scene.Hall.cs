@@ -32,6 +32,7 @@ public sealed partial class Level03Scene
         var marks = hall.Part(Level03Paintings.SeaMarks).Hidden();
         var dark = hall.Group("dark sea marks");
         script.DisplayHide = [marks.Object, dark.Object];
+        hall.Area("round window", 1410, 96, 150, 150).Says("Pell_L3_Neon");
         var (bridge, sea, post, telegraph) = Harbour();
         Equip(10, Steamer, hall.Spot("slip", 620, 240, 170, 120), Level03Paintings.ChartSteamer, 21, bridge, sea).Started.Calls(script.SolvingButtonEnabled1);
         Equip(11, Wheel, hall.Spot("post", 900, 590, 180, 270), Level03Paintings.BridgeWheel, 19, post).Refuses(Line(52)).Started.Calls(script.SolvingButtonEnabled2);

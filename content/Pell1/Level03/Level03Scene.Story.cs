@@ -75,10 +75,9 @@ public sealed partial class Level03Scene
         var place = syringe.Object.Box!.Offset;
         FromBlack(heals.Clip("heals", 5), 0.6f)
             .Move(syringe.Object, place - new Vector2(700, 300), until: 0).Move(syringe.Object, place, 0.4f, 1.8f, Ease.OutQuad)
-            .Appear(drops, 2, 2.8f).Move(syringe.Object, place - new Vector2(500, 240), 3.2f, 4.4f, Ease.InQuad)
+            .At(0.5f, Hub.ShowAlphaText, "Pell_L3_Inj_0").Appear(drops, 2, 2.8f).Move(syringe.Object, place - new Vector2(500, 240), 3.2f, 4.4f, Ease.InQuad)
             .At(2.1f, Sound(HouseSounds.WaterDrop).Play).At(3.3f, Sound(HouseSounds.KeyInLock).Play).At(4.2f, Sound(HouseSounds.LockOpens).Play)
             .At(5, script.CutSceneInjuction).At(5, script.TaskCompleted1);
-        plate.Object.Write("", TextStyles.Body.At(40).Centred()).At(Side.Bottom, 0, 70, 1200, 80).Object.Add<LocalizeText>().LocalizationKey = "Pell_L3_Inj_0";
         return plate;
     }
 

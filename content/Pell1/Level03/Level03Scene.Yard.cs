@@ -34,6 +34,7 @@ public sealed partial class Level03Scene
         var idle = yard.Area("lever of the empty hook", 440, 640, 120, 160).Says(Line(1));
         var lever = yard.Area("crane lever", 440, 640, 120, 160).Hidden();
         var legs = ZoomShot(1, yard.Area("piano before the door", 1060, 560, 410, 260), Level03Paintings.PianoLegs);
+        legs.Area("hook", 580, 0, 120, 200).Says(Line(1));
         var strapped = legs.Part(Level03Paintings.PianoLegsStrap).Hidden();
         Sequence(2, legs).Drop(Strap, SKRectI.Create(180, 160, 900, 500)).Says(Line(0)).Refuses(Line(2)).Sounds(HouseSounds.Cloth)
             .Plays(0.7f, clip => clip.Appear(strapped)).Hides(legs, idle).Shows(strapped, lever).ThenCloses(1.2f);
@@ -52,7 +53,7 @@ public sealed partial class Level03Scene
         draw.Completed.Calls(Hub.ShowAlphaText, "Pell_L3_Filled");
 
         TapDecoration(yard.Part(Level03Paintings.Gull).Says(Line(9)), ShakeEffect.Shakeposition, QuaySounds.Gull);
-        TapDecoration(yard.Part(Level03Paintings.Biscuit), ShakeEffect.ShakeScale, DogSounds.Whine);
+        TapDecoration(yard.Part(Level03Paintings.Biscuit).Says("Pell_L3_Biscuit"), ShakeEffect.ShakeScale, DogSounds.Whine);
         yard.Area("car", 0, 720, 460, 330).Says("Pell_L3_Car");
         yard.Area("van", 1450, 390, 470, 440).Says(Line(10));
         Dust(yard, 1080, 40, 460, 200);

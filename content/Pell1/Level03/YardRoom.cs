@@ -207,7 +207,7 @@ internal sealed class YardRoom : Room
         foreach (var x in new[] { 1010f, 1260, 1510 })
             p.Line(x, 240, x, 92, Material.Iron.Color.Lit(-0.3f), 9);
         p.Line(960, 226, 1560, 226, Material.Iron.Color.Lit(-0.3f), 8);
-        QuayMaterials.NeonText(p, "QUAY 9", 1260, 206, 150);
+        QuayMaterials.NeonText(p, "QUAY 9", 1260, 208, 124);        // clear of the counters above it
     }
 
     private static void Oil(Scenery s)
