@@ -25,5 +25,7 @@ public static partial class Level05Paintings
 
     public static Painting LandingSand { get; } = LandingView.Part("landing-sand", SKRectI.Create(-4, 687, 1928, 397));
 
+    public static Painting LandingLoudspeaker { get; } = LandingView.Part("landing-loudspeaker", SKRectI.Create(289, 748, 270, 199));
+
     public static Painting LandingWheel { get; } = LandingView.Part("landing-wheel", SKRectI.Create(1229, 812, 150, 151));
 }

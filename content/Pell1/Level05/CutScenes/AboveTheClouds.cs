@@ -42,6 +42,7 @@ internal sealed class AboveTheClouds : Room
         s.Apart("patience-clouds", p =>
         {
             p.Clouds(new SKRect(-200, 860, 2120, 1080), 16, new(226, 166, 176, 245), 760, p.Dice(new SKRect(0, 0, 9, 9)));
+            p.Blend(new SKRect(0, 900, 1920, 1080), new(226, 166, 176, 0), new(216, 158, 172, 245), new(196, 146, 168));
             p.Shining(Paths.Box(new SKRect(0, 700, 1920, 1080)), 0.9f);
         });
     }

@@ -31,10 +31,14 @@ internal sealed class Landing : Room
         s.Apart("landing-sand", p =>
         {
             Dune(p, "M-20 820C260 700 620 800 900 720C1240 640 1600 760 1940 700L1940 1100L-20 1100Z", new(246, 192, 130), new(214, 138, 94));
-            p.Put(ShipFittings.Loudspeaker, 420, 900, 150, Footing.Free);
-            using var drift = Paths.Parse("M330 880C380 850 470 850 520 884L540 940L320 940Z");
-            p.Fill(drift, new(238, 182, 122));
             p.Shining(Paths.Box(new SKRect(0, 600, 1920, 1080)), 0.8f);
+        });
+        s.Apart("landing-loudspeaker", p =>
+        {
+            p.Put(ShipFittings.Loudspeaker, 420, 900, 150, Footing.Free);
+            using var drift = Paths.Parse("M300 916C350 862 490 856 548 916C500 934 350 936 300 916Z");
+            p.SoftFill(drift, new(226, 158, 108), 8);
+            p.Shining(drift, 0.8f);
         });
         s.Apart("landing-wheel", p => p.Wheel(1300, 880, 62, ShipLight.Copper, 6));
     }
