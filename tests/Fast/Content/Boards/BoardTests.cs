@@ -139,6 +139,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0, slot 2, list/cards/place 3/card 2, slot 0, list by wheel -9, list/cards/place 5/card 1, slot 1")]
     [InlineData("Pell1/Level01/SignStrips", "drum 0/signs by wheel 2, drum 1/signs by Down Down, drum 2/signs by pull 0 100")]
     [InlineData("Pell1/Level01/WireBoard", "red source > terminal 2, terminal 1 > terminal 0, green source > terminal 3, cyan source > terminal 1")]
+    [InlineData("Pell1/Level05/RelayBoard", "terminal 0 > terminal 3, terminal 1 > terminal 0, terminal 2 > terminal 1, terminal 3 > terminal 2")]
     [InlineData("Pell1/Level01/StarLine", "cursor, star 4, star 6, star 7, star 8, star 5, star 1")]
     [InlineData("Pell1/Level01/HousePath", "cursor, corner 1, corner 0, corner 3, corner 2, corner 4, corner 3")]
     [InlineData("Pell1/Level01/LiftKeypad", "wheel 0 by wheel 3, wheel 1 by Down Down Down, wheel 2 by pull 0 96, wheel 3 by wheel 5, keypad-lock-button")]

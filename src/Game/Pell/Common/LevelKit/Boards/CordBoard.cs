@@ -11,6 +11,16 @@ public class CordBoard : SlotBoard
 
     protected override bool Accepts(Node place, Piece piece) => true;
 
+    /// <summary>Where several plugs share a socket, the one that was there first lies on top and is taken first: it is the one in the way.</summary>
+    protected override void Put(Piece piece, int place)
+    {
+        Pieces.Remove(piece);
+        Pieces.Add(piece);
+        foreach (var wire in Pieces.OfType<Wire>().Reverse())
+            wire.Plug?.MoveToFront();
+        base.Put(piece, place);
+    }
+
     protected override void Changed()
     {
         for (var i = 0; i < Lights.Count; i++)
