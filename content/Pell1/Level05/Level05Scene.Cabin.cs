@@ -18,10 +18,9 @@ public sealed partial class Level05Scene
     {
         Dust(cabin, 400, 180, 900, 400);
         Handbook();
-        ZoomShot(17, cabin.Area("desk", 690, 570, 180, 90), Level05Paintings.GuestDesk).Collectable(Cord, Level05Paintings.GuestDeskCord);
-        var cord = InnerPanel(5, Cord, Level05Paintings.Velvet);
-        cord.Part(Level05Paintings.CordPanelCord);
-        cord.Opened.Calls(script.BG2CuboardClueViewed);
+        var cord = ZoomShot(17, cabin.Area("desk", 690, 570, 180, 90), Level05Paintings.GuestDesk).Collectable(Cord, Level05Paintings.GuestDeskCord);
+        cord.Taken.Calls(script.BG2CuboardClueViewed);      // its knots can be counted where it lies
+        InnerPanel(5, Cord, Level05Paintings.Velvet).Part(Level05Paintings.CordPanelCord);
         Cupboard();
         Strongbox();
         InsideOfTheDoor();
@@ -52,6 +51,7 @@ public sealed partial class Level05Scene
         cupboardLock = Riddle(1, beads, keypad);
         cupboardLock.Manager.OnSolvingCompleted.Calls(script.Solving_2_OnComplete);
         script.baseNumberSolving1 = keypad.Board;
+        keypad.Board.KeyClueNotViewed = Line(40);
         (script.BG2SolvingBTN, script.hiddenggameobjopen) = (beads.Trigger.Object, search.Object);
 
         var spares = SpareEverything(search);
