@@ -12,7 +12,7 @@ public static partial class Level05Paintings
     /// <summary>Before sunrise.</summary>
     public static Painting AboveTheClouds { get; } = AboveTheCloudsView.Background("above-the-clouds");
 
-    public static Painting PatienceMast { get; } = AboveTheCloudsView.Part("patience-mast", SKRectI.Create(1516, 326, 128, 758));
+    public static Painting PatienceMast { get; } = AboveTheCloudsView.Part("patience-mast", SKRectI.Create(1516, 326, 128, 648));
 
     public static Painting PatienceShip { get; } = AboveTheCloudsView.Part("patience-ship", SKRectI.Create(90, 156, 1447, 701));
 

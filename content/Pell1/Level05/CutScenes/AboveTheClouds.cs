@@ -6,6 +6,9 @@ namespace BrindleCove.Content.Pell1.Level05.CutScenes;
 /// <summary>The Patience at her mast, before sunrise. She takes no passengers.</summary>
 internal sealed class AboveTheClouds : Room
 {
+    /// <summary>Where the mast ends, unseen behind the clouds.</summary>
+    private const float Foot = 966;
+
     private static readonly SKColor Rim = new(255, 186, 130);
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
@@ -30,8 +33,8 @@ internal sealed class AboveTheClouds : Room
         {
             var steel = new SKColor(40, 42, 86);
             foreach (var x in new[] { 1540f, 1620 })
-                p.Line(x, 1080, x, 360, steel, 13);
-            for (var y = 1080f; y > 400; y -= 76)
+                p.Line(x, Foot, x, 360, steel, 13);
+            for (var y = Foot; y > 400; y -= 76)
             {
                 p.Line(1540, y, 1620, y - 76, steel, 6);
                 p.Line(1620, y, 1540, y - 76, steel, 6);
