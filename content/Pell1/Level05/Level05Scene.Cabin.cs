@@ -16,6 +16,7 @@ public sealed partial class Level05Scene
 
     private void Cabin()
     {
+        cabin.Area("drawers without a lock", 876, 662, 84, 130).Says(Line(72));
         Dust(cabin, 400, 180, 900, 400);
         Handbook();
         var cord = ZoomShot(17, cabin.Area("desk", 690, 570, 180, 90), Level05Paintings.GuestDesk).Collectable(Cord, Level05Paintings.GuestDeskCord);
@@ -84,7 +85,7 @@ public sealed partial class Level05Scene
 
     private void Bed()
     {
-        var (down, up) = (cabin.Part(Level05Paintings.BedDown), cabin.Part(Level05Paintings.BedUp).Hidden());
+        var (down, up) = (cabin.Part(Level05Paintings.BedDown).Says(Line(73)), cabin.Part(Level05Paintings.BedUp).Hidden());
         var table = CourseTable();
         var ladder = cabin.Collectable(Ladder, Level05Paintings.Ladder).Hidden();
         ladder.Shows(table);

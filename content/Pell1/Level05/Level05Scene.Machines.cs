@@ -125,6 +125,7 @@ public sealed partial class Level05Scene
         sky.Object.Hide();
         sky.Part(Level05Paintings.Sunshaft);
         var (folded, halfway) = (sky.Part(Level05Paintings.LampFolded), sky.Part(Level05Paintings.LampUnfolded).Hidden());
+        var white = engineRoom.Area("canvas wall", 1150, 330, 188, 298).Says(Line(71));
         var shadows = engineRoom.Part(Level05Paintings.ShadowTheatre).Hidden();
 
         var lamp = ZoomShot(5, sky.Area("signal lamp", 1160, 100, 150, 236), Level05Paintings.SignalLamp);
@@ -135,7 +136,7 @@ public sealed partial class Level05Scene
         free.Object.Hide();
         climb.Drop(Ladder, free.Over(Level05Paintings.SignalLampLadder)).Later().Says(Line(18)).Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip.Appear(ladder)).Shows(ladder);
         var theatre = climb.Drop(ShadowSlide, free.Spot("slot", 880, 430, 300, 240)).Says(Line(19)).SaysFirst(Line(18)).Sounds(HouseSounds.LampOn)
-            .Plays(2, clip => clip.Appear(slide, until: 0.4f).Appear(light, 0.6f, 1.6f)).Shows(slide, light, shadows).ThenCloses(1);
+            .Plays(2, clip => clip.Appear(slide, until: 0.4f).Appear(light, 0.6f, 1.6f)).Hides(white).Shows(slide, light, shadows).ThenCloses(1);
         theatre.Started.Calls(script.CenterDoorClueView);
         theatre.Completed.Calls(Hub.ShowAlphaText, Line(49));
         var withoutCurrent = lamp.Group("without current");

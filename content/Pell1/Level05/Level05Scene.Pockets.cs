@@ -37,7 +37,7 @@ public sealed partial class Level05Scene
 
     private void DeskDrawer()
     {
-        var drawer = ZoomShot(32, Private(cabin, "desk drawer", 25, 876, 600, 84, 190), Level05Paintings.GuestDrawer);
+        var drawer = ZoomShot(32, Private(cabin, "desk drawer", 25, 676, 662, 84, 130), Level05Paintings.GuestDrawer);
         var unlock = Sequence(32, drawer);
         var drive = drawer.Collectable(PenDrive, Level05Paintings.GuestDrawerDrive).Hidden();
         drive.Taken.Calls(script.OnpendriveCollect);
