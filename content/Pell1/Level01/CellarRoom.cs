@@ -135,7 +135,6 @@ internal sealed class CellarRoom : Room
 
         s.Add(new Box(new SKRect(1166, 750, 1310, 790), 150, 70, Material.Oak.Lit(-0.2f)) { OnFront = p => p.Planks(new SKRect(1166, 750, 1310, 790), Material.Oak.Lit(-0.16f), 20) });
         s.Stand(Workshop.Gramophone(Material.Mahogany.Lit(0.06f)), 1232, 126, 92, 750);
-        s.Apart("cellar-megaphone", () => s.On(Stage.Facing(120), new SKRect(1120, 540, 1340, 740), p => p.Put(Items.Megaphone with { Turn = -16 }, 1226, 674, 92, Footing.Free)));
         Drain(s);
         s.Barrel(1028, 290, 190, Material.Oak.Lit(-0.1f));
         s.WashTub(696, 262, 132);

@@ -38,9 +38,6 @@ public static partial class Level01Paintings
     /// <summary>The bucket. It hops.</summary>
     public static Painting CellarBucket { get; } = CellarView.Part("cellar-bucket", SKRectI.Create(1376, 724, 144, 119));
 
-    /// <summary>The megaphone that serves the gramophone as a horn, until it is taken.</summary>
-    public static Painting CellarMegaphone { get; } = CellarView.Part("cellar-megaphone", SKRectI.Create(1182, 587, 150, 127));
-
     /// <summary>The empty sack on its nail, which hides the niche behind the coal scuttle.</summary>
     public static Painting CellarCoalSack { get; } = CellarView.Part("cellar-coal-sack", SKRectI.Create(398, 574, 162, 178));
 

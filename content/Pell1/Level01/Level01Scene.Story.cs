@@ -33,13 +33,9 @@ public sealed partial class Level01Scene
 
     private void Tasks()
     {
-        (string, Painting, Painting)[] tasks =
-        [
-            ("Pell_L1_Task_0", Level01Paintings.RecipeTask, Level01Paintings.TonicTask), ("Pell_L1_Task_1", Level01Paintings.CandleTask, Level01Paintings.BulbTask),
-            ("Pell_L1_Task_2", Level01Paintings.DoorTask, Level01Paintings.GrandfatherTask), ("Pell_L1_Task_3", Level01Paintings.KeyTask, Level01Paintings.CarTask),
-        ];
-        foreach (var (text, open, done) in tasks)
-            Task(text, open, done);
+        AllTasks(
+            (Level01Paintings.RecipeTask, Level01Paintings.TonicTask), (Level01Paintings.CandleTask, Level01Paintings.BulbTask),
+            (Level01Paintings.DoorTask, Level01Paintings.GrandfatherTask), (Level01Paintings.KeyTask, Level01Paintings.CarTask));
         Hub.TaskManager!.OnAllTaskShown.Calls(script.OnCutscene3Started);
     }
 

@@ -40,7 +40,7 @@ public sealed partial class Level01Scene : LevelScene
 
         Remarks();
         Items();
-        HelpPages();
+        AllHelpPages(TipPages.All);
         Kitchen();
         Attic();
         Cellar();
@@ -49,11 +49,5 @@ public sealed partial class Level01Scene : LevelScene
         Story();
         Tutorials();
         AllHints();
-    }
-
-    private void HelpPages()
-    {
-        for (var page = 0; page < TipPages.All.Count; page++)
-            HelpPage($"Pell_L1_Hint_{page}", TipPages.All[page]);
     }
 }

@@ -29,8 +29,8 @@ public sealed partial class Level02Scene
         grandfather.Part(GrandfatherInChair.Arm);
         grandfather.Part(GrandfatherInChair.Saucer);
         var biscuit = grandfather.Part(GrandfatherInChair.Biscuit).Hidden();
-        steps.Drop(Biscuit, GrandfatherInChair.Saucer).Says(Caption(43)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(biscuit)).Shows(biscuit);
-        steps.Drop(Jab, GrandfatherInChair.Arm).Says(Caption(44)).SaysFirst(Caption(43)).Hides(grandfather).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene);
+        steps.Drop(Biscuit, GrandfatherInChair.Saucer).Says(Line(43)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(biscuit)).Shows(biscuit);
+        steps.Drop(Jab, GrandfatherInChair.Arm).Says(Line(44)).SaysFirst(Line(43)).Hides(grandfather).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene);
     }
 
     private ZoomShot UnderTheBiscuits()
@@ -50,7 +50,7 @@ public sealed partial class Level02Scene
     private ZoomShot BehindTheClock()
     {
         var clock = ZoomShot(40, surgery.Area("twelfth clock", 986, 254, 92, 92).Hidden(), NoonClock.Ground);
-        clock.Collectable(Envelope, NoonClock.Envelope).Taken.Calls(Hub.ShowAlphaText, Caption(47));
+        clock.Collectable(Envelope, NoonClock.Envelope).Taken.Calls(Hub.ShowAlphaText, Line(47));
 
         var photo = InnerPanel(14, Envelope, PhotoPanel.Ground);
         var back = photo.Part(PhotoPanel.Back);
@@ -59,7 +59,7 @@ public sealed partial class Level02Scene
         var turns = photo.Object.Add<Engine.Animator>();
         turns.Entry = "turns";
         turns.Clip("turns", 3.6f).At(3, Sound(HouseSounds.Paper).Play).Vanish(father, 3);
-        photo.Opened.Calls(script.CollectPhoto).Calls(Hub.ShowAlphaText, Caption(48));
+        photo.Opened.Calls(script.CollectPhoto).Calls(Hub.ShowAlphaText, Line(48));
         photo.Closed.Calls(script.ClosePhoto);
         return clock;
     }

@@ -16,7 +16,7 @@ public sealed partial class Level02Scene
     private void Garage()
     {
         toDrive = LeadsOn(garage.Way("to the drive", drive, 145, 280, 215, 610), 90).Sounds(HouseSounds.Footstep2);
-        garage.Area("jars", 570, 325, 70, 80).Says(Caption(57));
+        garage.Area("jars", 570, 325, 70, 80).Says(Line(57));
         ToolboxWithCode();
         DrawerWithCode();
         Radio();
@@ -25,7 +25,7 @@ public sealed partial class Level02Scene
         garage.Collectable(Notepad, Level02Paintings.GarageNotepad);
         garage.Collectable(PencilCase, Level02Paintings.GaragePencilCase);
         garage.Collectable(Cable, Level02Paintings.GarageCable);
-        garage.Area("film frame", 665, 190, 145, 140).Says(Caption(62));
+        garage.Area("film frame", 665, 190, 145, 140).Says(Line(62));
         garage.Collectable(XRay, Level02Paintings.GarageFilm);
         garage.Collectable(Torch, Level02Paintings.GarageTorch);
 
@@ -75,7 +75,7 @@ public sealed partial class Level02Scene
         var lid = radio.Part(RadioBack.Lid);
         var opens = steps.Click(lid).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.6f, clip => clip.Show(upper.Holder.Object).Show(lower.Holder.Object).Vanish(lid)).Hides(lid).Shows(upper, lower);
-        opens.Completed.Calls(Hub.ShowAlphaText, Caption(22));
+        opens.Completed.Calls(Hub.ShowAlphaText, Line(22));
     }
 
     private void Machine()
@@ -86,12 +86,12 @@ public sealed partial class Level02Scene
         var roll = machine.Part(TicketMachine.Roll).Hidden();
         var jam = machine.Part(TicketMachine.Jam);
         machine.Part(TicketMachine.Button);
-        var waits = machine.Over(TicketMachine.Button).Says(Caption(20));
+        var waits = machine.Over(TicketMachine.Button).Says(Line(20));
         var button = machine.Over(TicketMachine.Button).Hidden();
         var ticket = machine.Collectable(Ticket, TicketMachine.Ticket).Hidden();
-        ticket.Taken.Calls(Hub.ShowAlphaText, Caption(21));
-        steps.Drop(Tweezers, TicketMachine.Jam).Says(Caption(19)).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(jam, 0.2f)).Hides(jam);
-        steps.Drop(Roll, TicketMachine.Spindle).Says(Caption(20)).SaysFirst(Caption(19)).Sounds(HouseSounds.LockNotch)
+        ticket.Taken.Calls(Hub.ShowAlphaText, Line(21));
+        steps.Drop(Tweezers, TicketMachine.Jam).Says(Line(19)).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(jam, 0.2f)).Hides(jam);
+        steps.Drop(Roll, TicketMachine.Spindle).Says(Line(20)).SaysFirst(Line(19)).Sounds(HouseSounds.LockNotch)
             .Plays(0.6f, clip => clip.Vanish(spindle, 0.2f).Appear(roll)).Hides(spindle, waits).Shows(roll, button);
         steps.Click(button).Sounds(InterfaceSounds.BrassLatch).Plays(0.9f, clip => clip.At(0.2f, Sound(HouseSounds.Paper).Play).Appear(ticket, 0.3f)).Hides(button).Shows(ticket);
     }
@@ -105,14 +105,14 @@ public sealed partial class Level02Scene
         var socket = car.Part(CarFlap.Socket);
         var cable = car.Part(CarFlap.Cable).Hidden();
         car.Part(CarFlap.Switch);
-        var empty = car.Over(CarFlap.Switch).Says(Caption(15));
+        var empty = car.Over(CarFlap.Switch).Says(Line(15));
         var switchOn = car.Over(CarFlap.Switch).Hidden();
         var (up, lit) = (car.Part(CarFlap.SwitchOn).Hidden(), car.Part(CarFlap.Panel).Hidden());
         var panel = car.Area("lamps", 90, 60, 580, 396).Hidden();
-        car.Area("locked car", 770, 0, 490, 800).Says(Caption(58));
+        car.Area("locked car", 770, 0, 490, 800).Says(Line(58));
         var open = car.Part(CarFlap.OpenDoor).Hidden();
         carSeat = car.Area("car seat", 770, 0, 490, 800).Hidden();
-        steps.Drop(Cable, CarFlap.Socket).Says(Caption(15)).Refuses(Refusal(4), Battery).Sounds(HouseSounds.LockNotch)
+        steps.Drop(Cable, CarFlap.Socket).Says(Line(15)).Refuses(Refusal(4), Battery).Sounds(HouseSounds.LockNotch)
             .Plays(0.7f, clip => clip.Vanish(socket, 0.2f).Appear(cable)).Hides(socket, empty).Shows(cable, switchOn);
         steps.Click(switchOn).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Appear(up, 0.05f).Appear(lit, 0.2f)).Hides(switchOn).Shows(up, lit, panel);
         steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Appear(open).At(0.2f, Sound(HouseSounds.DoorOpen).Play)).Shows(open, carSeat);
@@ -144,18 +144,18 @@ public sealed partial class Level02Scene
     private void RubbedNotepad()
     {
         var pad = InnerPanel(7, Notepad, NotepadPanel.Ground);
-        var rub = Sequence(17, pad).Drop(Pencil, NotepadPanel.Rubbed).Says(Caption(16)).Sounds(HouseSounds.Paper);
+        var rub = Sequence(17, pad).Drop(Pencil, NotepadPanel.Rubbed).Says(Line(16)).Sounds(HouseSounds.Paper);
         var blank = pad.Part(NotepadPanel.Page);
         var rubbed = pad.Part(NotepadPanel.Rubbed).Hidden();
         rub.Plays(1.2f, clip => clip.Appear(rubbed).Vanish(blank).At(0.5f, Sound(HouseSounds.Paper).Play)).Hides(blank).Shows(rubbed);
         rub.Started.Calls(script.ToolBoxSolving);
-        rub.Completed.Calls(Hub.ShowAlphaText, Caption(17));
+        rub.Completed.Calls(Hub.ShowAlphaText, Line(17));
     }
 
     private void HandsOnTheFilm()
     {
         var film = InnerPanel(8, XRay, FilmPanel.Ground);
-        var light = Sequence(18, film).Drop(Torch, FilmPanel.Unlit).Says(Caption(18)).Sounds(HouseSounds.LampOn);
+        var light = Sequence(18, film).Drop(Torch, FilmPanel.Unlit).Says(Line(18)).Sounds(HouseSounds.LampOn);
         var dark = film.Part(FilmPanel.Unlit);
         var lit = film.Part(FilmPanel.Lit).Hidden();
         light.Plays(0.8f, clip => clip.Appear(lit, 0.2f)).Hides(dark).Shows(lit).Started.Calls(script.Drawyersolving);

@@ -28,7 +28,7 @@ public sealed partial class Level02Scene
         for (var i = 0; i < GamePlaces.Figures.Count; i++)
         {
             var figure = places.Part(GamePlaces.Figures[i]).Hidden();
-            drops.Drop(Figure, GamePlaces.Figures[i]).Says(Caption(39)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(figure)).Shows(figure)
+            drops.Drop(Figure, GamePlaces.Figures[i]).Says(Line(39)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(figure)).Shows(figure)
                 .Started.Calls(Hub.AddCustomStringToSaveData, $"PuzzlePiece{i + 1}").Calls(script.PuzzlePiecesDrop);
         }
         doors = Puzzle(2, ready, ReceptionBehind, new RevolvingDoors()).Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid);
@@ -59,7 +59,7 @@ public sealed partial class Level02Scene
         var clean = steriliser.Collectable(CleanNeedle, CloseUps.Steriliser.CleanNeedle).Hidden();
         var steam = steriliser.Part(CloseUps.Steriliser.Steam);
         steam.Object.Get<Engine.Image>()!.Opacity = 0.7f;
-        steps.Drop(Needle, CloseUps.Steriliser.CleanNeedle).Says(Caption(40)).Sounds(HouseSounds.WaterDrop)
+        steps.Drop(Needle, CloseUps.Steriliser.CleanNeedle).Says(Line(40)).Sounds(HouseSounds.WaterDrop)
             .Plays(1.8f, clip => clip.Appear(needle, until: 0.3f).Fade(steam.Object, 1, 0.4f, 1).Vanish(needle, 1.3f, 1.6f).Appear(clean, 1.3f)).Shows(clean);
     }
 
@@ -72,10 +72,10 @@ public sealed partial class Level02Scene
         var tip = tray.Part(TrayPanel.Tip).Hidden();
         var cotton = tray.Part(TrayPanel.Cotton).Hidden();
         var jab = Empties(Tray, tray.Collectable(Jab, TrayPanel.Jab).Hidden());
-        steps.Drop(Drops, TrayPanel.Empty).Later().Says(Caption(41)).SaysFirst(Caption(41)).Sounds(HouseSounds.WaterDrop)
+        steps.Drop(Drops, TrayPanel.Empty).Later().Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.9f, clip => clip.Vanish(empty, 0.3f).Appear(full)).Hides(empty).Shows(full).ThenNext();
-        steps.Drop(CleanNeedle, TrayPanel.Empty).Says(Caption(42)).SaysFirst(Caption(42)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tip)).Shows(tip).ThenNext();
-        steps.Drop(Cotton, TrayPanel.Cotton).Says(Caption(42)).SaysFirst(Caption(42)).Sounds(HouseSounds.Cloth)
+        steps.Drop(CleanNeedle, TrayPanel.Empty).Says(Line(42)).SaysFirst(Line(42)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tip)).Shows(tip).ThenNext();
+        steps.Drop(Cotton, TrayPanel.Cotton).Says(Line(42)).SaysFirst(Line(42)).Sounds(HouseSounds.Cloth)
             .Plays(1, clip => clip.Appear(cotton, until: 0.4f).Vanish(full, 0.5f).Vanish(tip, 0.5f).Appear(jab, 0.5f)).Hides(full, tip).Shows(cotton, jab);
     }
 }

@@ -29,16 +29,16 @@ public sealed partial class Level02Scene
         bell.Part(CloseUps.NightBell.Slot);
         bell.Part(CloseUps.NightBell.Button);
         var rings = bell.Over(CloseUps.NightBell.Button).Hidden();
-        var waits = bell.Area("front without a ticket", 210, 370, 410, 190).Says(Caption(9));
-        var dead = bell.Area("dead front", 210, 90, 410, 470).Says(Caption(8));
+        var waits = bell.Area("front without a ticket", 210, 370, 410, 190).Says(Line(9));
+        var dead = bell.Area("dead front", 210, 90, 410, 470).Says(Line(8));
         var lamp = bell.Part(CloseUps.NightBell.Lamp).Hidden();
         var lid = ZoomShot(6, bell.Area("battery lid", 430, 680, 400, 170), BatteryBox.Ground);
         bell.Part(CloseUps.NightBell.Screw);
 
-        steps.Drop(Ticket, CloseUps.NightBell.Slot).Later().Says(Caption(9)).SaysFirst(Caption(8)).Refuses(Refusal(3)).Sounds(HouseSounds.Paper)
+        steps.Drop(Ticket, CloseUps.NightBell.Slot).Later().Says(Line(9)).SaysFirst(Line(8)).Refuses(Refusal(3)).Sounds(HouseSounds.Paper)
             .Plays(0.8f, clip => clip.Appear(ticket, until: 0.2f).Vanish(ticket, 0.4f)).Hides(waits).Shows(rings);
         steps.Click(rings).Sounds(HouseSounds.Telephone)
-            .Plays(2, clip => clip.Vanish(asleep, 1.2f, 1.5f).Appear(awake, 1.2f, 1.6f)).Hides(rings, asleep).Shows(awake, window).Completed.Calls(Hub.ShowAlphaText, Caption(12));
+            .Plays(2, clip => clip.Vanish(asleep, 1.2f, 1.5f).Appear(awake, 1.2f, 1.6f)).Hides(rings, asleep).Shows(awake, window).Completed.Calls(Hub.ShowAlphaText, Line(12));
         steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(phone.Holder.Object).Vanish(pane)).Hides(window, pane, awake).Shows(phone);
         script.M_1SolvingobjectsToDeactivate = [window.Object];
 
@@ -61,14 +61,14 @@ public sealed partial class Level02Scene
         var screw = box.Part(BatteryBox.Screw);
         var (lifts, shuts) = (box.Over(BatteryBox.Lid).Hidden(), box.Over(BatteryBox.LidAside).Hidden());
 
-        var opens = steps.Drop(Screwdriver, BatteryBox.Screw).Says(Caption(10)).Sounds(HouseSounds.GearTurns)
+        var opens = steps.Drop(Screwdriver, BatteryBox.Screw).Says(Line(10)).Sounds(HouseSounds.GearTurns)
             .Plays(0.9f, clip => clip.Spin(screw.Object, -540, 0, 0.7f).Vanish(screw, 0.6f)).Hides(screw).Shows(lifts);
         opens.Started.Calls(Hub.AddCustomStringToSaveData, "ScrewDriverDrop");
         var lifted = steps.Click(lifts).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Vanish(lid).Appear(aside)).Hides(lifts, lid).Shows(aside);
         for (var i = 0; i < batteries.Count; i++)
         {
             var battery = batteries[i];
-            var hole = Waits(steps.Drop(Battery, BatteryBox.Holes[i]).Says(Caption(11)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(battery)));
+            var hole = Waits(steps.Drop(Battery, BatteryBox.Holes[i]).Says(Line(11)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(battery)));
             hole.Hides(hole).Shows(battery).Started.Calls(Hub.AddCustomStringToSaveData, $"BatteryDrop{i + 1}").Calls(script.BatteryPlacement);
             lifted.Shows(hole);
         }
@@ -92,7 +92,7 @@ public sealed partial class Level02Scene
         phoneScreen = InnerPanel(4, window, PhoneScreen.Ground);
         pattern = Riddle(3, phoneScreen, new BandageLine(), tips: 2);
         pattern.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_1);
-        var unknown = phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Caption(13));
+        var unknown = phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Line(13));
         (script.MobileSolving1, script.PatternCover) = (pattern.Manager, unknown.Object);
 
         var book = InnerPanel(5, Bandages, BandageBookPanel.Ground);
@@ -110,6 +110,6 @@ public sealed partial class Level02Scene
         var steps = Sequence(4, plan);
         var dots = plan.Part(GaragePlan.Dots).Hidden();
         rackRollsAside = steps.Automatic().Plays(3.4f, clip => clip.Appear(dots, 0.4f, 1.2f).At(1.6f, Sound(HouseSounds.Thunder).Play).At(2.2f, Sound(HouseSounds.GearTurns).Play)).Shows(dots).ThenCloses(0.3f);
-        rackRollsAside.Completed.Calls(Hub.ShowAlphaText, Caption(14));
+        rackRollsAside.Completed.Calls(Hub.ShowAlphaText, Line(14));
     }
 }

@@ -16,9 +16,9 @@ public sealed partial class Level02Scene
     {
         var aired = surgery.Part(Level02Paintings.SurgeryAired).Hidden();
         LeadsOn(surgery.Way("back to the garage", garage, 1690, 380, 130, 380), -90).Sounds(HouseSounds.Footstep2);
-        surgery.Area("small clocks", 440, 150, 220, 220).Says(Caption(45));
-        surgery.Area("more small clocks", 780, 130, 290, 190).Says(Caption(45));
-        surgery.Area("noon", 986, 254, 92, 92).Says(Caption(46));
+        surgery.Area("small clocks", 440, 150, 220, 220).Says(Line(45));
+        surgery.Area("more small clocks", 780, 130, 290, 190).Says(Line(45));
+        surgery.Area("noon", 986, 254, 92, 92).Says(Line(46));
         Shelf();
         Cuckoo();
         surgery.Collectable(DoctorsNote, Level02Paintings.SurgeryNote);
@@ -50,7 +50,7 @@ public sealed partial class Level02Scene
     private void SitBreatheTea(Thing aired)
     {
         var skylight = surgery.Spot("skylight", 1191, 10, 290, 180);
-        airing = Sequence(26, skylight).Drop(Pole).Says(Caption(35)).Sounds(HouseSounds.DoorOpen).Plays(1.2f, clip => clip.Appear(aired, 0.3f)).Hides(skylight).Shows(aired);
+        airing = Sequence(26, skylight).Drop(Pole).Says(Line(35)).Sounds(HouseSounds.DoorOpen).Plays(1.2f, clip => clip.Appear(aired, 0.3f)).Hides(skylight).Shows(aired);
 
         var cup = surgery.Collectable(Cup, Level02Paintings.SurgeryCup).Hidden();
         var boils = surgery.Part(Level02Paintings.KettleBoils).Hidden();
@@ -73,10 +73,10 @@ public sealed partial class Level02Scene
         grandfather.Part(GrandfatherInChair.Hand);
         var tea = grandfather.Part(GrandfatherInChair.Tea).Hidden();
         var key = grandfather.Collectable(WatchKey, GrandfatherInChair.WatchKey).Hidden();
-        var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Says(Caption(34)).Sounds(HouseSounds.GlassClink)
+        var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Says(Line(34)).Sounds(HouseSounds.GlassClink)
             .Plays(2, clip => clip.Appear(tea, until: 0.3f).Vanish(tea, 1.2f, 1.6f).Appear(key, 1.4f)).Shows(key);
         drinks.Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, DoctorsNote);
-        drinks.Completed.Calls(Hub.ShowAlphaText, Caption(36));
+        drinks.Completed.Calls(Hub.ShowAlphaText, Line(36));
     }
 
     private void Cuckoo()
@@ -91,9 +91,9 @@ public sealed partial class Level02Scene
         var atNoon = clock.Part(CuckooClock.HandUp).Hidden();
         var key = clock.Part(CuckooClock.Key).Hidden();
         var hand = clock.Area("minute hand", 520, 400, 220, 220).Hidden();
-        steps.Drop(WatchKey, CuckooClock.Hole).Says(Caption(37)).Sounds(HouseSounds.GearTurns)
+        steps.Drop(WatchKey, CuckooClock.Hole).Says(Line(37)).Sounds(HouseSounds.GearTurns)
             .Plays(1.1f, clip => clip.Appear(key, until: 0.2f).At(0.5f, Sound(HouseSounds.GearTurns).Play).Vanish(key, 0.9f)).Hides(hole).Shows(hand)
-            .Completed.Calls(Hub.ShowAlphaText, Caption(60));
+            .Completed.Calls(Hub.ShowAlphaText, Line(60));
         steps.Click(hand).Sounds(HouseSounds.LockNotch)
             .Plays(1.4f, clip => clip.Vanish(atTen, until: 0.4f).Appear(atNoon, until: 0.4f).Appear(cuckoo, 0.7f, 0.9f).Appear(drive, 0.9f).At(0.7f, Sound(HouseSounds.Owl).Play))
             .Hides(hand, atTen).Shows(atNoon, cuckoo, drive);
@@ -110,7 +110,7 @@ public sealed partial class Level02Scene
         var drive = tablet.Part(TabletPanel.PenDrive).Hidden();
         var power = tablet.Part(TabletPanel.Power);
         var on = steps.Click(power).Sounds(InterfaceSounds.SwitchUp).Plays(0.6f, clip => clip.Appear(awake)).Hides(power).Shows(awake);
-        var read = Waits(steps.Drop(PenDrive, TabletPanel.Awake).Says(Caption(38)).Sounds(HouseSounds.LockNotch).Plays(0.9f, clip => clip.Appear(drive, until: 0.3f).Appear(recipe, 0.4f)));
+        var read = Waits(steps.Drop(PenDrive, TabletPanel.Awake).Says(Line(38)).Sounds(HouseSounds.LockNotch).Plays(0.9f, clip => clip.Appear(drive, until: 0.3f).Appear(recipe, 0.4f)));
         on.Shows(read);
         read.Hides(read).Shows(drive, recipe).Started.Calls(script.TabWithPendrive).Calls(script.MedicineBookOpen);
     }

@@ -26,7 +26,7 @@ public sealed partial class Level02Scene
         Ambulance(corner);
 
         var aside = garage.Part(Level02Paintings.TyreRackAside).Hidden();
-        var rack = garage.Part(Level02Paintings.TyreRack).Says(Caption(23));
+        var rack = garage.Part(Level02Paintings.TyreRack).Says(Line(23));
         rackRollsAside.Hides(rack).Shows(corner, aside);
     }
 
@@ -37,7 +37,7 @@ public sealed partial class Level02Scene
         var open = skeleton.Part(SkeletonHand.Open).Hidden();
         var figure = skeleton.Collectable(Figure, SkeletonHand.Figure).Hidden();
         var hand = skeleton.Part(SkeletonHand.Shut);
-        steps.Click(hand).Says(Caption(24)).Sounds(InterfaceSounds.WoodKnock)
+        steps.Click(hand).Says(Line(24)).Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.8f, clip => clip.Vanish(hand, 0.2f, 0.5f).Appear(open, 0.2f, 0.5f).Appear(figure, 0.5f).At(0.4f, Sound(InterfaceSounds.WoodKnock).Play)).Hides(hand).Shows(open, figure);
     }
 
@@ -52,11 +52,11 @@ public sealed partial class Level02Scene
         var valve = doll.Part(CloseUps.PracticePatient.Valve);
         var sitting = doll.Part(CloseUps.PracticePatient.Sitting).Hidden();
         var pump = doll.Part(CloseUps.PracticePatient.Pump).Hidden();
-        var pumped = steps.Drop(Pump, CloseUps.PracticePatient.Flat).Says(Caption(25)).Sounds(HouseSounds.Cloth)
+        var pumped = steps.Drop(Pump, CloseUps.PracticePatient.Flat).Says(Line(25)).Sounds(HouseSounds.Cloth)
             .Plays(2, clip => clip.Appear(pump, until: 0.3f).At(0.5f, Sound(HouseSounds.Cloth).Play).At(0.9f, Sound(HouseSounds.Cloth).Play)
                 .Vanish(flat, 1, 1.4f).Vanish(valve, 1, 1.2f).Appear(sitting, 1, 1.5f).Appear(key, 1.4f))
             .Hides(flat, valve, flatInRoom).Shows(pump, sitting, key, upInRoom);
-        pumped.Completed.Calls(Hub.ShowAlphaText, Caption(26));
+        pumped.Completed.Calls(Hub.ShowAlphaText, Line(26));
     }
 
     private void Ambulance(Place corner)
@@ -70,11 +70,11 @@ public sealed partial class Level02Scene
         var hole = toy.Part(ToyAmbulance.KeyHole);
         var open = toy.Part(ToyAmbulance.Open).Hidden();
         var key = toy.Part(ToyAmbulance.Key).Hidden();
-        var wound = steps.Drop(WindUpKey, ToyAmbulance.KeyHole).Says(Caption(27)).Sounds(HouseSounds.GearTurns)
+        var wound = steps.Drop(WindUpKey, ToyAmbulance.KeyHole).Says(Line(27)).Sounds(HouseSounds.GearTurns)
             .Plays(1.9f, clip => clip.Appear(key, until: 0.2f).At(0.7f, Sound(HouseSounds.GearTurns).Play)
                 .Vanish(shut, 1, 1.3f).Vanish(hole, 1, 1.1f).Appear(open, 1, 1.3f).Appear(third, 1.3f).Appear(second, 1.4f).At(1.4f, Sound(InterfaceSounds.WoodKnock).Play))
             .Hides(shut, hole, shutInRoom).Shows(open, key, second, third, openInRoom);
-        wound.Completed.Calls(Hub.ShowAlphaText, Caption(28));
+        wound.Completed.Calls(Hub.ShowAlphaText, Line(28));
     }
 
     /// <summary>The telephone, the bell, and a number to be called: then the wall turns.</summary>
@@ -94,23 +94,23 @@ public sealed partial class Level02Scene
         var phone = counter.Part(CloseUps.Reception.Phone).Hidden();
         var question = counter.Part(CloseUps.Reception.Question).Hidden();
         counter.Part(CloseUps.Reception.Bell);
-        var board = counter.Area("dark board", 470, 40, 640, 290).Says(Caption(32));
-        var deaf = counter.Over(CloseUps.Reception.Bell).Says(Caption(31));
-        var rung = counter.Over(CloseUps.Reception.Bell).Says(Caption(31)).Hidden();
+        var board = counter.Area("dark board", 470, 40, 640, 290).Says(Line(32));
+        var deaf = counter.Over(CloseUps.Reception.Bell).Says(Line(31));
+        var rung = counter.Over(CloseUps.Reception.Bell).Says(Line(31)).Hidden();
         var rings = counter.Over(CloseUps.Reception.Bell).Hidden();
         var screen = ZoomShot(26, counter.Area("telephone in its cradle", 210, 240, 320, 370).Hidden(), ReceptionWall.Ground);
         var display = ZoomShot(27, counter.Area("number board", 470, 40, 640, 290).Hidden(), ReceptionWall.Ground);
         var sheet = counter.Part(CloseUps.Reception.Sheet);
 
-        var uncover = steps.Click(sheet).Says(Caption(29)).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(sheet)).Hides(sheet, sheetInRoom);
-        var laid = Waits(steps.Drop(Phone, CloseUps.Reception.Cradle).Says(Caption(30)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(cradle, 0.2f).Appear(phone)));
+        var uncover = steps.Click(sheet).Says(Line(29)).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(sheet)).Hides(sheet, sheetInRoom);
+        var laid = Waits(steps.Drop(Phone, CloseUps.Reception.Cradle).Says(Line(30)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(cradle, 0.2f).Appear(phone)));
         uncover.Shows(laid);
         laid.Hides(laid, cradle, deaf).Shows(phone, rings);
-        steps.Click(rings).Says(Caption(31)).Sounds(HouseSounds.ShipBell).Plays(0.5f, clip => clip.Appear(question, 0.3f)).Hides(rings).Shows(question, screen, rung)
-            .Completed.Calls(Hub.ShowAlphaText, Caption(59));
+        steps.Click(rings).Says(Line(31)).Sounds(HouseSounds.ShipBell).Plays(0.5f, clip => clip.Appear(question, 0.3f)).Hides(rings).Shows(question, screen, rung)
+            .Completed.Calls(Hub.ShowAlphaText, Line(59));
         steps.Automatic().Sounds(HouseSounds.GearTurns)
             .Plays(1.6f, clip => clip.At(0.7f, Sound(HouseSounds.GearTurns).Play).At(1.3f, Sound(HouseSounds.DoorOpen).Play))
-            .Hides(counter, counterInRoom).Shows(openInRoom, toSurgery).ThenCloses(0.5f).Completed.Calls(Hub.ShowAlphaText, Caption(33));
+            .Hides(counter, counterInRoom).Shows(openInRoom, toSurgery).ThenCloses(0.5f).Completed.Calls(Hub.ShowAlphaText, Line(33));
 
         var eyeTest = new EyeTestKeypad();
         phoneCode = Riddle(4, screen, eyeTest).Tips(-1, 4);

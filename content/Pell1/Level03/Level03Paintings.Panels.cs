@@ -33,9 +33,6 @@ public static partial class Level03Paintings
     /// <summary>The capsule, open.</summary>
     public static Painting CapsulePanelOpen { get; } = CapsulePanelView.Part("capsule-panel-open", SKRectI.Create(143, 249, 941, 376));
 
-    /// <summary>The order in it.</summary>
-    public static Painting CapsulePanelOrder { get; } = CapsulePanelView.Part("capsule-panel-order", SKRectI.Create(792, 327, 184, 207));
-
     /// <summary>The capsule, shut.</summary>
     public static Painting CapsulePanelShut { get; } = CapsulePanelView.Part("capsule-panel-shut", SKRectI.Create(200, 236, 855, 389));
 

@@ -24,8 +24,7 @@ public sealed partial class Level04Scene
         script.cutSceneTwo = ThreeMen().Object;
         script.scene3 = FortyPages().Object;
         script.scene4 = Rings().Object;
-        for (var task = 0; task < Items.Tasks.Count; task++)
-            Task($"Pell_L4_Task_{task}", Items.Tasks[task].Open, Items.Tasks[task].Done);
+        AllTasks(Items.Tasks);
     }
 
     /// <summary>Each room hears the same waltz through more walls.</summary>
@@ -34,8 +33,6 @@ public sealed partial class Level04Scene
         foreach (var (place, piece) in new[] { (reception, HotelMusic.PalmCourt), (lifts, HotelMusic.PalmCourt), (kitchen, HotelMusic.BehindTheWall), (lounge, HotelMusic.UnderWater), (room, HotelMusic.LeftHand) })
             Music(piece, fadeSeconds: 2).SetParent(place.Object, keepPlace: false);
     }
-
-    private static string Said(int line) => $"Pell_L4_Dia_{line}";
 
     /// <summary>In, out again, and in.</summary>
     private Place ThreeTries()

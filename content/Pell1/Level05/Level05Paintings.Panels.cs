@@ -13,8 +13,6 @@ public static partial class Level05Paintings
 
     public static Painting RelayPanelLid { get; } = VelvetView.Part("relay-panel-lid", SKRectI.Create(151, 79, 986, 746));
 
-    public static Painting RelayPanelColours { get; } = VelvetView.Part("relay-panel-colours", SKRectI.Create(7, 234, 150, 421));
-
     public static Painting TinPanelOpen { get; } = VelvetView.Part("tin-panel-open", SKRectI.Create(246, 236, 768, 558));
 
     public static Painting TinPanelCrank { get; } = VelvetView.Part("tin-panel-crank", SKRectI.Create(434, 173, 409, 319));

@@ -16,8 +16,7 @@ public sealed partial class Level05Scene
 
     private void Items()
     {
-        for (var item = 0; item < Level05Paintings.Icons.Count; item++)
-            Item(item, Level05Paintings.Icons[item]);
+        AllItems(Level05Paintings.Icons);
         Gift(Screw);
         Gift(Tape);
         for (var tool = 0; tool < Level05Paintings.ToolIcons.Count; tool++)

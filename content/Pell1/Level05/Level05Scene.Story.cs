@@ -15,8 +15,7 @@ public sealed partial class Level05Scene
         script.starting = Opening("Pell_L5_Start_0", Level05Paintings.AboveTheClouds, script.StartingSceans, Level05Paintings.PatienceMast, Level05Paintings.PatienceShip, Level05Paintings.PatienceClouds);
         script.Cutsceneobject = NoPassengers().Object;
         script.cutsceancanva = OnTheGround().Object;
-        foreach (var (task, i) in Level05Paintings.Tasks.Select((task, i) => (task, i)))
-            Task($"Pell_L5_Task_{i}", task.Open, task.Done);
+        AllTasks(Level05Paintings.Tasks);
     }
 
     /// <summary>The ship hangs at her mast. Her loudspeaker says what it thinks of guests.</summary>

@@ -34,7 +34,9 @@ public sealed partial class Level05Scene : LevelScene
         cockpit = Background(Level05Paintings.Cockpit);
 
         Items();
-        HelpPages();
+        AllHelpPages(
+            Level05Paintings.CordPanelCord, Level05Paintings.Gauges, Level05Paintings.HandbookPages, Level05Paintings.Crystals, Level05Paintings.CentreDoorShadows, Level05Paintings.JourneyMap,
+            Level05Paintings.HandbookShut, Level05Paintings.ShadowTheatre, null);
         Story();
         EngineRoom();
         Cabin();
@@ -43,19 +45,6 @@ public sealed partial class Level05Scene : LevelScene
         Cockpit();
         AllHints();
     }
-
-    private void HelpPages()
-    {
-        Painting?[] pictures =
-        [
-            Level05Paintings.CordPanelCord, Level05Paintings.Gauges, Level05Paintings.HandbookPages, Level05Paintings.Crystals, Level05Paintings.CentreDoorShadows, Level05Paintings.JourneyMap,
-            Level05Paintings.HandbookShut, Level05Paintings.ShadowTheatre, null,
-        ];
-        for (var page = 0; page < pictures.Length; page++)
-            HelpPage($"Pell_L5_Hint_{page}", pictures[page]);
-    }
-
-    private static string Line(int number) => $"Pell_L5_Inter_{number}";
 
     /// <summary>The ship has a loudspeaker, and confirms what was done.</summary>
     private void Confirms(Step step, int line) => step.Completed.Calls(Hub.ShowAlphaText, $"Pell_L5_Loud_{line}");

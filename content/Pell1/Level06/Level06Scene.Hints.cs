@@ -27,7 +27,5 @@ public sealed partial class Level06Scene
         Hints(landing,
             Deed(83, Piece(BreadKnife)), Deed(104, Step(21, 0)), Hint(106, fish.OpensFrom), Deed(79, Piece(Propeller)),
             Deed(90, Step(19, 0)), Deed(91, Step(19, 1)), Hint(92, Step(19, 2), Clue.Last, first: [88]));
-
-        static HintClueObjects Deed(int id, HintTarget at) => Hint(id, at, Clue.Last);
     }
 }

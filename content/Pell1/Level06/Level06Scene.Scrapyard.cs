@@ -19,7 +19,7 @@ public sealed partial class Level06Scene
 
     private void Scrapyard()
     {
-        Air(scrapyard, DesertSounds.Yard);
+        Air(scrapyard, DesertSounds.Yard, 0.6f);
         LeadsOn(scrapyard.Way("back to the station", station, 222, 440, 128, 360), 0).Sounds(HouseSounds.Footstep2);
         TapDecoration(scrapyard.Part(Level06Paintings.HubcapString), ShakeEffect.ShakeRotation, DesertSounds.Hubcaps);
         Coach();

@@ -17,7 +17,7 @@ public sealed partial class Level06Scene
 
     private void Station()
     {
-        Air(station, AirSounds.Wind);
+        Air(station, AirSounds.Wind, 0.6f);
         Gate();
         ZoomShot(1, station.Area("kiosk", 1400, 356, 230, 230), Level06Paintings.KioskCloseUp).Collectable(GateKey, Level06Paintings.KioskKey);
         var (roadside, atPump) = CarAndDriver();

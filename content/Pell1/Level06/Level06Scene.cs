@@ -35,7 +35,6 @@ public sealed partial class Level06Scene : LevelScene
         script = Script<LevelManager_6>();
         cutScenes.baselevelmanager = script.baselevelManager = Hub;
         cutScenes.levelManager_6 = script;
-        HintRules<NearestHints>();
         Items();
 
         station = Background(Level06Paintings.Station);
@@ -43,7 +42,7 @@ public sealed partial class Level06Scene : LevelScene
         shed = Background(Level06Paintings.Shed);
         camp = Background(Level06Paintings.Camp);
         landing = Background(Level06Paintings.Landing);
-        HelpPage("Pell_L6_Hint_0", Boards.TipPages.Air);
+        AllHelpPages(Boards.TipPages.Air);
         Station();
         Scrapyard();
         Shed();
@@ -55,27 +54,16 @@ public sealed partial class Level06Scene : LevelScene
 
     private void Items()
     {
-        Painting[] icons =
+        AllItems(
         [
             Level06Paintings.GateKeyIcon, Level06Paintings.BrushIcon, Level06Paintings.PliersIcon, Level06Paintings.ToolRollIcon, Level06Paintings.OilTinIcon,
             Level06Paintings.CanisterIcon, Level06Paintings.ShedKeyIcon, Level06Paintings.SpannerIcon, Level06Paintings.OilIcon, Level06Paintings.WaterIcon,
             Level06Paintings.WheelIcon, Level06Paintings.MarbleBoxIcon, Level06Paintings.WrenchIcon, Level06Paintings.JackIcon, Level06Paintings.NozzleIcon,
             Level06Paintings.JackHandleIcon, Level06Paintings.EngineFanIcon, Level06Paintings.CoinIcon, Level06Paintings.FatIcon, Level06Paintings.CrankIcon,
             Level06Paintings.PropellerIcon, Level06Paintings.BreadKnifeIcon,
-        ];
-        for (var item = 0; item < icons.Length; item++)
-            Item(item, icons[item]);
+        ]);
         Item(Purse, Level06Paintings.PurseIcon);
         Gift(EngineFan);
         Gift(Purse);
-    }
-
-    private static string Line(int number) => $"Pell_L6_Inter_{number}";
-
-    /// <summary>Heard as long as the player is in a room.</summary>
-    private void Air(Place room, SoundRecipe sound, float volume = 0.6f)
-    {
-        var air = room.Group(sound.Name).Object.Add<AudioSource>();
-        (air.Clip, air.Loops, air.PlaysWhenEnabled, air.Volume) = (Use(sound), true, true, volume);
     }
 }

@@ -10,7 +10,6 @@ internal sealed class CapsulePanel : ItemPanel
     {
         s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("capsule-panel-open", p => p.Put(QuayPapers.OpenCapsule with { Turn = -8 }, 630, 560, 260, Footing.Lying));
-        s.Apart("capsule-panel-order", p => p.Put(QuayPapers.Order with { Turn = 78 }, 890, 500, 150, Footing.Lying));
         s.Apart("capsule-panel-shut", p => p.Put(QuayPapers.Capsule with { Turn = -8 }, 630, 570, 290, Footing.Lying));
     }
 }

@@ -18,14 +18,6 @@ internal sealed class ThingPanel : ItemPanel
             foreach (var (x, y) in new[] { (230f, 150f), (1030, 150), (230, 710), (1030, 710) })
                 p.Screw(x, y, 26, Material.Steel, x / 10);
         });
-        s.Apart("relay-panel-colours", p =>
-        {
-            p.Plate(new SKRect(20, 240, 150, 640), Material.Linen.Of(new(238, 226, 200)), 10, 3);
-            string[] signs = ["anchor", "ringing-bell", "oak-leaf", "waves"];
-            SKColor[] wires = [new(198, 62, 52), new(66, 110, 190), new(92, 160, 88), new(92, 196, 200)];
-            for (var i = 0; i < signs.Length; i++)
-                p.Engrave($"game-icons:{signs[i]}", 85, 290 + i * 100, 74, wires[i], 0, 0);
-        });
         s.Apart("tin-panel-open", p =>
         {
             p.Form(new SKRect(250, 280, 1010, 790), ShipLight.Petrol.Lit(0.16f), 44);
