@@ -11,7 +11,7 @@ public sealed class Piece(string name, double seconds, bool loops, double hall, 
 {
     public Score Write() => write();
 
-    protected override int Kilobits => 112;
+    protected override int Kilobits => 80;
 
     protected override Wave Play()
     {
