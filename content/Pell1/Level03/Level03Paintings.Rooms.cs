@@ -47,6 +47,9 @@ public static partial class Level03Paintings
     /// <summary>The watchmen's passage.</summary>
     public static Painting Passage { get; } = PassageView.Background("passage");
 
+    /// <summary>The door of the tool locker.</summary>
+    public static Painting LockerDoor { get; } = PassageView.Part("locker-door", SKRectI.Create(549, 512, 174, 280));
+
     /// <summary>Where the watchmen hang their caps.</summary>
     public static Painting CapsOnWheel { get; } = PassageView.Part("caps-on-a-wheel", SKRectI.Create(125, 211, 398, 334));
 

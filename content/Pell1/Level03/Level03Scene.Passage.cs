@@ -15,6 +15,7 @@ public sealed partial class Level03Scene
 
     private void Passage()
     {
+        var lockerInRoom = passage.Part(Level03Paintings.LockerDoor);
         var hanging = passage.Part(Level03Paintings.CapsOnWheel);
         var inside = passage.Group("behind the swing door");
         inside.Object.Hide();
@@ -25,14 +26,14 @@ public sealed partial class Level03Scene
         inside.Area("dark tide map", 1015, 280, 145, 170).Says(Line(18));
         script.image = ZoomShot(9, inside.Area("tide map", 1015, 280, 145, 170), Level03Paintings.TideMap).Trigger.Object;
         script.image.Require<Image>().TakesHits = false;
-        TimeClock(inside);
+        TimeClock(inside, lockerInRoom);
         CapRack(inside, hanging);
         LampCabinet(inside);
         SwingDoor(inside);
         LeadsOn(passage.Way("out to the yard", yard, 250, 940, 300, 140), 180);
     }
 
-    private void TimeClock(Place inside)
+    private void TimeClock(Place inside, Thing lockerInRoom)
     {
         var clock = ZoomShot(6, inside.Area("time clock", 545, 255, 180, 550), Level03Paintings.TimeClock);
         var punch = Sequence(5, clock);
@@ -41,7 +42,7 @@ public sealed partial class Level03Scene
         var locker = clock.Part(Level03Paintings.TimeClockDoor);
         punch.Drop(TimeCard, SKRectI.Create(120, 480, 430, 180)).Says(Line(15)).Sounds(HouseSounds.LockNotch)
             .Plays(1, clip => clip.Appear(card, until: 0.3f).At(0.5f, Sound(HouseSounds.ShipBell).Play)).Shows(card).ThenNext().Started.Calls(script.PlayAnimationCard);
-        punch.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Show(spanner.Holder.Object).Vanish(locker)).Hides(locker).Shows(spanner)
+        punch.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Show(spanner.Holder.Object).Vanish(locker)).Hides(locker, lockerInRoom).Shows(spanner)
             .Completed.Calls(Hub.ShowAlphaText, Line(16));
     }
 

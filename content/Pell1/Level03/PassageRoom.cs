@@ -9,6 +9,8 @@ internal sealed class PassageRoom : Room
     /// <summary>As far as the walls are seen.</summary>
     private const float Near = 446;
 
+    private static readonly SKRect Locker = new(158, 502, 296, 600);
+
     private static readonly Material Green = Material.Painted.Of(new(58, 96, 78)), Cream = Material.Plaster.Of(new(168, 162, 128));
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
@@ -29,6 +31,12 @@ internal sealed class PassageRoom : Room
         foreach (var z in new[] { 60f, 220, 340 })
             s.On(s.Stage.Facing(z), new SKRect(900, 230, 1020, 330), GreenLamp);
         Soup(s);
+        s.Apart("locker-door", () => s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), p =>
+        {
+            p.Plate(Locker, Green.Lit(0.1f), 2, 2);
+            p.Panel(Locker.Shrink(8), Green.Lit(0.1f), 3);
+            p.Engrave("game-icons:spanner", Locker.MidX, Locker.MidY, 54, Material.Brass.Color, 30, 1);
+        }));
         s.Apart("caps-on-a-wheel", () => s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), CapRack));
         s.Apart("silhouettes-far", () => s.On(s.Stage.Facing(20), new SKRect(780, 360, 1060, 700), Watchmen));
         s.Apart("swing-door", () =>
@@ -97,8 +105,8 @@ internal sealed class PassageRoom : Room
             p.ClockFace(clock.MidX, 424, 34, 8.2f, Material.Brass);
             p.Plate(new SKRect(170, 468, 284, 490), Material.Brass, 3, 2);
             p.Fill(new SKRect(182, 476, 272, 481), Tone.Shade);
-            p.Panel(new SKRect(158, 502, 296, 600), Green.Lit(0.1f), 3);
-            p.Engrave("game-icons:spanner", 227, 550, 54, Material.Brass.Color, 30, 1);
+            p.Shape(Locker, Material.Oak.Lit(-0.6f), 2);
+            p.Hollow(Locker, 14);
             p.Ball(362, 440, 7, Material.Brass);
         });
     }
