@@ -50,6 +50,9 @@ public sealed class Pointer
     /// <summary>A drag has begun and not yet ended.</summary>
     public bool IsDragging => press.IsDragging;
 
+    /// <summary>Something is dragged with no button held; see <see cref="Carry"/>.</summary>
+    public bool IsCarrying => press.IsCarrying;
+
     /// <summary>A canvas element that takes hits lies under the pointer.</summary>
     public bool IsOverCanvas => ElementsAt(Position).Count > 0;
 

@@ -42,7 +42,10 @@ public sealed class DropRules : LevelComponent
             way.Touch!();
     }
 
-    /// <summary>Two things may belong together, whichever is dropped on the other. Otherwise the thing is just put down.</summary>
+    /// <summary>
+    /// Two things may belong together, whichever is dropped on the other. Otherwise the thing is just put down; who clicks from one to
+    /// the other has changed his mind.
+    /// </summary>
     private void DropOnBar(CarriedThing thing, InventorySlot? slot)
     {
         if (thing is not InventoryItem item || slot is null || slot == item.Slot)
@@ -51,6 +54,8 @@ public sealed class DropRules : LevelComponent
             Bring(item, target);
         else if (Search.InPanelOf(item.Slot.InventoryObject, slot.Items[0]) is { } own)
             Bring(slot.Items[0], own);
+        else if (Host.Pointer.IsCarrying)
+            slot.Choose();
         else
             Hub.Remarks!.Say(Refusal.NotTogether);
     }

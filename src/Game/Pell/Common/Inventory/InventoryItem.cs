@@ -62,11 +62,11 @@ public sealed class InventoryItem : CarriedThing
         InventoryImage!.FitInto(FlyingSize);
     }
 
-    /// <summary>It is gone from the bar and stays, unseen, where it was dropped.</summary>
+    /// <summary>It is gone from the bar and stays, unseen, where it was dropped. What can be used again keeps its place there.</summary>
     public override void BeginUse()
     {
         IsInUse = true;
-        Slot.Bar.TakeOut(this, animate: true);
+        Slot.Bar.TakeOut(this, animate: true, comesBack: Piece.ObjectLifeTime > 1);
         Hub.InventoryObjectManager!.CountUse(Piece);
     }
 
@@ -76,5 +76,7 @@ public sealed class InventoryItem : CarriedThing
         IsInUse = false;
         if (Piece.ObjectLifeTime >= 1)
             Hub.InventoryObjectManager!.Return(Piece);
+        else
+            Slot.Bar.RemoveIfEmpty(Slot, animate: true);
     }
 }

@@ -94,8 +94,8 @@ public sealed partial class InventoryManager : LevelComponent
         item.Slot.ShowContents();
     }
 
-    /// <summary>Takes a piece out of its slot; an empty slot leaves the bar.</summary>
-    public void TakeOut(InventoryItem item, bool animate)
+    /// <summary>Takes a piece out of its slot; an empty slot leaves the bar, unless its piece comes back.</summary>
+    public void TakeOut(InventoryItem item, bool animate, bool comesBack = false)
     {
         if (CurrentInventoryItem == item)
             CurrentInventoryItem = null;
@@ -103,8 +103,14 @@ public sealed partial class InventoryManager : LevelComponent
         item.Object.Hide();
         item.Slot.Items.Remove(item);
         item.Slot.ShowContents();
-        if (item.Slot.Items.Count == 0)
-            RemoveSlot(item.Slot, animate);
+        if (!comesBack)
+            RemoveIfEmpty(item.Slot, animate);
+    }
+
+    public void RemoveIfEmpty(InventorySlot slot, bool animate)
+    {
+        if (slot is { Items.Count: 0, CurrentSlotIndex: not -1 })
+            RemoveSlot(slot, animate);
     }
 
     // ---- dragging

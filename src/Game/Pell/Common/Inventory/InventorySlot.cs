@@ -53,7 +53,16 @@ public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler, IC
     public override string ChooseText() => InventoryObject.LocalizationText;
 
     /// <summary>What can be looked at from near is. Anything else is picked up, and the next click drops it.</summary>
-    public void Clicked(PointerEvent pointer)
+    public void Clicked(PointerEvent pointer) => Open();
+
+    /// <summary>A click comes here instead of to the thing that was picked up before.</summary>
+    public void Choose()
+    {
+        Hub.ShowAlphaText(ChooseText());
+        Open();
+    }
+
+    private void Open()
     {
         if (InventoryObject.HasInnerPanel)
             Hub.InnerPanelManager!.OpenNewInnerPanel(InventoryObject.InnerPanelIDToOpen);

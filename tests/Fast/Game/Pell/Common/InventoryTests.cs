@@ -177,7 +177,18 @@ public sealed class InventoryTests
         stage.Hand.Click(stage.Things.FindInventoryObjectCollectable(0, 0)!.TriggerButton!.Object);
         Assert.NotNull(stage.Bar.CurrentInventoryItem);
         Assert.Equal("thing 0 ×1, thing 1 ×1", Contents(stage.Settle()));
-        Assert.Equal("thing 1 ×1, thing 0 ×1", Contents(Use(stage, 1)));
+        Assert.Equal("thing 0 ×1, thing 1 ×1", Contents(Use(stage, 1)));     // what can be used again keeps its place
+    }
+
+    [Fact]
+    public void WhoClicksFromOneThingToAnotherHoldsTheOther()
+    {
+        using var stage = new LevelStage(Build);
+        stage.Click("lamp").Things.CollectInventoryObject(0, 0);
+        stage.Settle();
+        var (first, other) = (stage.Things.FindInventoryObject(1)!.InventorySlot!, stage.Things.FindInventoryObject(0)!.InventorySlot!);
+        stage.Hand.Click(first.Object).Click(other.Object).PointAt(stage.Background);
+        Assert.Equal((0, 1, 1), (stage.Bar.CurrentInventoryItem!.UniqueID, first.CurrentCount, other.CurrentCount));
     }
 
     private static LevelStage Use(LevelStage stage, int thing) => stage.Drag($"thing {thing}", "hook").Settle();
