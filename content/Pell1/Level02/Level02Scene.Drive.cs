@@ -59,7 +59,9 @@ public sealed partial class Level02Scene
 
     private void CarWithSleeper()
     {
-        TapDecoration(drive.Part(Level02Paintings.DriveBiscuit).Talks(), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        var biscuit = drive.Part(Level02Paintings.DriveBiscuit).Talks();
+        TapDecoration(biscuit, ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        LooseSequence(biscuit).Drop(-1).Refuses(Refusal(5), StickyKey);
         ZoomShot(0, drive.Area("car door", 280, 610, 200, 190), CarWindow.Ground).Collectable(CarKeys, CarWindow.Keys).Taken.Calls(Sound(HouseSounds.MetalClang).Play);
     }
 

@@ -23,7 +23,7 @@ public sealed partial class Level02Scene
         var awake = bell.Part(CloseUps.NightBell.Awake).Hidden();
         var phone = bell.Collectable(Phone, CloseUps.NightBell.Awake).Hidden();
         phone.Taken.Calls(script.AfterMoblieCollected);
-        var pane = bell.Part(CloseUps.NightBell.Pane);
+        var pane = bell.Part(CloseUps.NightBell.Pane).Says(Line(63));
         var window = bell.Area("window", 700, 90, 340, 470).Hidden();
         var ticket = bell.Part(CloseUps.NightBell.Ticket).Hidden();
         bell.Part(CloseUps.NightBell.Slot);
@@ -31,9 +31,10 @@ public sealed partial class Level02Scene
         var rings = bell.Over(CloseUps.NightBell.Button).Hidden();
         var waits = bell.Area("front without a ticket", 210, 370, 410, 190).Says(Line(9));
         var dead = bell.Area("dead front", 210, 90, 410, 470).Says(Line(8));
+        var unfinished = bell.Area("front with its foot open", 210, 90, 410, 470).Says(Line(64)).Hidden();
         var lamp = bell.Part(CloseUps.NightBell.Lamp).Hidden();
         var lid = ZoomShot(6, bell.Area("battery lid", 430, 680, 400, 170), BatteryBox.Ground);
-        bell.Part(CloseUps.NightBell.Screw);
+        var screw = bell.Part(CloseUps.NightBell.Screw);
 
         steps.Drop(Ticket, CloseUps.NightBell.Slot).Later().Says(Line(9)).SaysFirst(Line(8)).Refuses(Refusal(3)).Sounds(HouseSounds.Paper)
             .Plays(0.8f, clip => clip.Appear(ticket, until: 0.2f).Vanish(ticket, 0.4f)).Hides(waits).Shows(rings);
@@ -42,13 +43,15 @@ public sealed partial class Level02Scene
         steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(phone.Holder.Object).Vanish(pane)).Hides(window, pane, awake).Shows(phone);
         script.M_1SolvingobjectsToDeactivate = [window.Object];
 
-        Batteries(lid).Hides(dead).Shows(lamp, lampInRoom);
+        var (opened, closed) = Batteries(lid);
+        opened.Hides(screw, dead).Shows(unfinished);
+        closed.Hides(unfinished).Shows(screw, lamp, lampInRoom);
         PhoneLock(window);
         PlanOfTheGarage();
     }
 
-    /// <summary>Returns the last step, which closes the box.</summary>
-    private Step Batteries(ZoomShot box)
+    /// <summary>Returns the first step, which opens the box, and the last one.</summary>
+    private (Step Opened, Step Closed) Batteries(ZoomShot box)
     {
         var steps = Sequence(3, box, inOrder: true);
         var batteries = BatteryBox.Holes.Select((hole, i) =>
@@ -74,10 +77,11 @@ public sealed partial class Level02Scene
         }
         script.BatteryPannelcloseButton = shuts.Object;
         var closed = steps.Click(shuts).Sounds(HouseSounds.DrawerShut).Plays(0.5f, clip => clip.Vanish(aside).Appear(lid)).Hides(shuts, aside).Shows(lid);
-        var tight = Waits(steps.Drop(Screwdriver, BatteryBox.Screw).Sounds(HouseSounds.GearTurns).Plays(1, clip => clip.Appear(screw, until: 0.2f).Spin(screw.Object, 540, 0.2f)));
+        closed.Completed.Calls(Hub.ShowAlphaText, Line(66));
+        var tight = Waits(steps.Drop(Screwdriver, BatteryBox.Screw).Says(Line(66)).Sounds(HouseSounds.GearTurns).Plays(1, clip => clip.Appear(screw, until: 0.2f).Spin(screw.Object, 540, 0.2f)));
         closed.Shows(tight);
         tight.Hides(tight, box).Shows(screw).Completed.Calls(script.AfterScrewTied);
-        return tight;
+        return (opens, tight);
     }
 
     /// <summary>The place of a step is hidden until the one before shows it.</summary>

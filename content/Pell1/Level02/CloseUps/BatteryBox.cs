@@ -14,13 +14,13 @@ internal sealed class BatteryBox() : CloseUp(SurgeryLight.Dawn)
     public static Painting Ground { get; } = View.Background("battery-box");
     public static IReadOnlyList<Painting> Holes { get; } =
     [
-        View.Part("battery-box-hole-1", SKRectI.Create(360, 160, 128, 500)), View.Part("battery-box-hole-2", SKRectI.Create(497, 160, 128, 500)),
-        View.Part("battery-box-hole-3", SKRectI.Create(635, 160, 128, 500)), View.Part("battery-box-hole-4", SKRectI.Create(772, 160, 128, 500)),
+        View.Part("battery-box-hole-1", SKRectI.Create(341, 208, 143, 387)), View.Part("battery-box-hole-2", SKRectI.Create(486, 208, 143, 387)),
+        View.Part("battery-box-hole-3", SKRectI.Create(631, 208, 143, 387)), View.Part("battery-box-hole-4", SKRectI.Create(775, 208, 143, 387)),
     ];
     public static IReadOnlyList<Painting> Batteries { get; } =
     [
-        View.Part("battery-box-battery-1", SKRectI.Create(325, 276, 199, 349)), View.Part("battery-box-battery-2", SKRectI.Create(465, 275, 199, 349)),
-        View.Part("battery-box-battery-3", SKRectI.Create(604, 274, 199, 349)), View.Part("battery-box-battery-4", SKRectI.Create(742, 273, 199, 349)),
+        View.Part("battery-box-battery-1", SKRectI.Create(342, 294, 143, 249)), View.Part("battery-box-battery-2", SKRectI.Create(488, 293, 144, 249)),
+        View.Part("battery-box-battery-3", SKRectI.Create(634, 292, 143, 249)), View.Part("battery-box-battery-4", SKRectI.Create(779, 291, 143, 249)),
     ];
     public static Painting Lid { get; } = View.Part("battery-box-lid", SKRectI.Create(309, 113, 658, 618));
     public static Painting Screw { get; } = View.Part("battery-box-screw", SKRectI.Create(586, 366, 104, 112));
@@ -40,16 +40,16 @@ internal sealed class BatteryBox() : CloseUp(SurgeryLight.Dawn)
         });
         for (var i = 0; i < 4; i++)
         {
-            var hole = Inside.Shrink(34).Cell(i, 4, 1, 18);
+            var hole = Inside.Shrink(16, 145).Cell(i, 4, 1, 10);
             s.Apart($"battery-box-hole-{i + 1}", p =>
             {
                 p.Shape(hole, Material.Iron.Lit(0.1f), 30, upright: true);
                 p.Hollow(hole, 26, 30);
                 p.Sink(hole, 5, 30);
-                p.Text(hole.MidX > 0 ? "+" : "", hole.MidX, hole.Top + 74, 64, new(226, 196, 120));
-                p.Text("–", hole.MidX, hole.Bottom - 30, 64, new(150, 170, 200));
+                p.Text("+", hole.MidX, hole.Top - 24, 64, new(226, 196, 120));
+                p.Text("–", hole.MidX, hole.Bottom + 62, 64, new(150, 170, 200));
             });
-            s.Apart($"battery-box-battery-{i + 1}", p => p.Put(Items.Battery, hole.MidX, hole.Bottom - 50, 330, Footing.Lying));
+            s.Apart($"battery-box-battery-{i + 1}", p => p.Put(Items.Battery, hole.MidX, hole.Bottom - 18, 232, Footing.Lying));
         }
         s.Apart("battery-box-lid", p => Lid_(p, Inside.Shrink(-8)));
         s.Apart("battery-box-screw", p => p.Screw(630, 410, 40, Material.Steel.Lit(0.15f)));

@@ -41,8 +41,10 @@ public sealed partial class LevelManager_
     /// <summary>The lid fits again once all four are in.</summary>
     public void BatteryPlacement()
     {
-        if (Count(Batteries) == Batteries.Length && !IsDone(BatteryBoxSteps, 7))
-            Show(BatteryPannelcloseButton);
+        if (Count(Batteries) < Batteries.Length || IsDone(BatteryBoxSteps, 7))
+            return;
+        Show(BatteryPannelcloseButton);
+        Caption("Pell_L2_Inter_65");
     }
 
     public void AfterScrewTied()
