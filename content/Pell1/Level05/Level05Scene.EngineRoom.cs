@@ -63,7 +63,7 @@ public sealed partial class Level05Scene
         var latch = hopper.Part(Level05Paintings.HopperLatch);
         pour.Click(latch).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(latch)).Hides(latch);
         var lever = hopper.Part(Level05Paintings.HopperLever).Hidden();
-        Confirms(pour.Drop(Lever, Level05Paintings.HopperLever).Says(Line(2)).SaysFirst(Line(2)).Sounds(ShipSounds.SandRuns)
+        Confirms(pour.Drop(Lever, Level05Paintings.HopperLever).Says(Line(2)).SaysFirst(Line(2)).Refuses(Line(75), Crank).Sounds(ShipSounds.SandRuns)
             .Plays(2.5f, clip => clip.Appear(lever, until: 0.3f).Show(key.Holder.Object).Vanish(sand, 0.4f, 2.2f)).Hides(sand).Shows(lever, key), 0);
         LooseWires();
     }
@@ -100,6 +100,7 @@ public sealed partial class Level05Scene
     private void ToolChest()
     {
         var chest = ZoomShot(4, engineRoom.Area("tool chest", 430, 814, 214, 124), Level05Paintings.ToolChest);
+        chest.Area("half a sandwich", 170, 610, 140, 120).Says(Line(74));
         chest.Collectable(Brush, Level05Paintings.ToolChestBrush);
         chest.Collectable(CoinTin, Level05Paintings.ToolChestTin);
         chest.Collectable(BoltCutter, Level05Paintings.ToolChestCutter);

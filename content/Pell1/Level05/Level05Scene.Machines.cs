@@ -147,7 +147,7 @@ public sealed partial class Level05Scene
 
         var winch = ZoomShot(6, engineRoom.Area("roof winch", 718, 200, 112, 186), Level05Paintings.Winch);
         var crank = winch.Part(Level05Paintings.WinchCrank).Hidden();
-        Sequence(2, winch).Drop(Crank, Level05Paintings.WinchCrank).Says(Line(5)).Sounds(ShipSounds.RoofOpens).Plays(2, clip => clip.Appear(crank, until: 0.3f).Turn(crank.Object, -360, 0.4f, 2))
+        Sequence(2, winch).Drop(Crank, Level05Paintings.WinchCrank).Says(Line(5)).Refuses(Line(76), Lever).Sounds(ShipSounds.RoofOpens).Plays(2, clip => clip.Appear(crank, until: 0.3f).Turn(crank.Object, -360, 0.4f, 2))
             .Hides(winch).Shows(crank, sky).ThenCloses();
     }
 
