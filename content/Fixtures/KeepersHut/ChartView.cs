@@ -12,12 +12,10 @@ internal sealed class ChartView : CloseUp
         var sheet = p.Frame(Whole.Shrink(70), Material.Walnut, 40);
         p.Shape(sheet, Material.Parchment, depth: 0.6f);
         p.Hollow(sheet, 16, 0.25f);
-        for (var i = 0; i < SignalFlags.Count; i++)
+        for (var i = 0; i < FlagChart.Count; i++)
         {
             var cell = sheet.Shrink(60).Cell(i, 3, 2, 50);
-            var flag = Paths.Rect(cell.Left, cell.MidY - 70, 190, 130);
-            p.Shadow(flag, 8);
-            p.Flag(flag, i);
+            p.SignalFlag(Paths.Rect(cell.Left, cell.MidY - 70, 190, 130), i);
             p.Text($"{i}", cell.Left + 244, cell.MidY + 32, 104, new(66, 42, 48));
         }
     });

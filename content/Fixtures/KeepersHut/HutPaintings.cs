@@ -55,8 +55,6 @@ public static class HutPaintings
     /// <summary>A weight as it hangs in the clockwork.</summary>
     public static Painting HungWeight(int number) => Cutout.Of($"hung-weight-{number}", 64, 100, p => Weights.Put(p, 32, 94, 84, Footing.Hanging));
 
-    public static IReadOnlyList<Painting> Digits { get; } = [.. Enumerable.Range(0, 6).Select(digit => Cutout.Of($"digit-{digit}", 140, 180, p => p.NumberWheel(new SKRect(6, 6, 134, 174), digit), brightness: 1))];
-
     public static Painting Night => FerryView.Night;
     public static Painting Beam => FerryView.Beam;
     public static Painting Ferry => FerryView.Ferry;

@@ -18,7 +18,7 @@ public sealed class KeepersHutScene : LevelScene
     private Thing up = null!, crate = null!;
     private Step lastWeight = null!, wipe = null!;
     private Puzzle clockwork = null!;
-    private NumberLock padlock = null!;
+    private Solving boxLock = null!;
 
     public override string Name => "Fixtures/KeepersHut";
 
@@ -86,14 +86,14 @@ public sealed class KeepersHutScene : LevelScene
         var chest = ZoomShot(2, hut.Area("sea chest", 1150, 700, 270, 180), HutPaintings.Chest);
         var box = ZoomShot(3, chest.Area("iron box", 420, 250, 440, 330), HutPaintings.StrongBox);
         var help = HelpPage("Hut_Tip_Box");
-        var solving = Solving(1, box).Tips(help, help);
-        padlock = NumberLock(solving, KeepersHutLevel.BoxOpen, clues: 2, StrongBoxView.Wheels, HutPaintings.Digits, SignalFlags.Code);
+        var keypad = new BoxKeypad();
+        boxLock = Riddle(1, box, keypad).Tips(help, help);
         var open = box.Part(HutPaintings.OpenBox).Hidden();
         var weight = box.Collectable(Weight, HutPaintings.WeightInBox).Hidden();
 
-        script.Box = padlock.Record;
-        script.BoxOpened.Hides(solving).Shows(open, weight);
-        solving.Manager.OnSolvingCompleted.Calls(script.OpenBox);
+        script.Box = keypad.Board;
+        script.BoxOpened.Hides(boxLock).Shows(open, weight);
+        boxLock.Manager.OnSolvingCompleted.Calls(script.OpenBox);
     }
 
     private void SignalChart() =>
@@ -209,7 +209,7 @@ public sealed class KeepersHutScene : LevelScene
     {
         Hints(hut,
             Deed(1, Piece(OilCan)), Deed(2, Step(0, 0)), Deed(4, Piece(LogBook)), Hint(KeepersHutLevel.LogHint, Panel(0), Clue.Closes),
-            Deed(9, padlock), Deed(10, Piece(Weight)));
+            Deed(9, boxLock), Deed(10, Piece(Weight)));
         Hints(lampRoom,
             Hint(KeepersHutLevel.ChartHint, Zoom(4), Clue.Closes), Hint(KeepersHutLevel.CrateHint, crate), Deed(KeepersHutLevel.ClockworkHint, clockwork),
             Deed(24, Step(1, 0)), Deed(25, Step(1, 1)), Deed(27, wipe, first: [KeepersHutLevel.CrateHint]), Deed(28, Step(2, 0)), Deed(29, Step(2, 1)));

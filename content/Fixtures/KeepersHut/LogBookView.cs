@@ -28,7 +28,7 @@ internal sealed class LogBookView : CloseUp
         var right = book.Cell(1, 2, 1);
         using (var ink = Paths.Parse("M-90 60L-90 -40L-70 -70L70 -70L90 -40L90 60ZM-90 -40L90 -40M-30 -10L30 -10L30 24L-30 24Z", right.MidX, right.Top + 210, 1.4f))
             p.Line(ink, new(66, 42, 48), 5);
-        for (var i = 0; i < SignalFlags.Code.Count; i++)
-            p.Flag(Paths.Rect(right.Left + 46 + i * 142, right.Top + 390, 122, 84), SignalFlags.Code[i]);
+        for (var i = 0; i < BoxKeypad.Code.Length; i++)
+            p.SignalFlag(Paths.Rect(right.Left + 46 + i * 142, right.Top + 390, 122, 84), BoxKeypad.Code[i] - '0');
     });
 }

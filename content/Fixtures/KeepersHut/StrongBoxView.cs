@@ -3,13 +3,10 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Fixtures.KeepersHut;
 
-/// <summary>The iron box in the chest. Its three wheels are the game's; behind the lid lies a lead weight.</summary>
+/// <summary>The iron box in the chest. Behind its lid lies a lead weight.</summary>
 internal sealed class StrongBoxView : CloseUp
 {
     public const string OpenLid = "box-open", Weight = "weight-in-box";
-
-    /// <summary>The plate that the wheels turn in.</summary>
-    public static SKRectI Wheels { get; } = SKRectI.Create(400, 330, 460, 200);
 
     private static readonly Material Steel = Material.Iron.Lit(0.24f);
     private static readonly SKRect Lid = new(150, 110, 1110, 750);
@@ -22,8 +19,6 @@ internal sealed class StrongBoxView : CloseUp
             p.Plate(Lid, Steel, 26, 12);
             p.Rivets(Lid, 44, 13, Steel);
             p.Sink(Lid.Shrink(84), 4, 16);
-            p.Plate(((SKRect)Wheels).Shrink(-26), Material.Brass, 16, 7);
-            p.Fill((SKRect)Wheels, Tone.Shade, 10);
         });
         s.Apart(OpenLid, () => s.OnBack(p =>
         {

@@ -117,7 +117,7 @@ internal sealed class RecordsRoom : Room
         var sheet = p.Frame(r, Brass, r.Width * 0.05f);
         p.Shape(sheet, Material.Parchment.Of(new(226, 214, 186)));
         for (var i = 0; i < 10; i++)
-            SignalFlags.Paint(p, sheet.Shrink(sheet.Width * 0.06f).Cell(i, 2, 5, sheet.Width * 0.08f), i);
+            p.SignalFlag(sheet.Shrink(sheet.Width * 0.06f).Cell(i, 2, 5, sheet.Width * 0.08f), i);
         p.Sink(sheet, 2);
     }
 

@@ -57,11 +57,6 @@ public sealed record HintTarget(HintType Type, PushButton? Button = null)
 
     public static implicit operator HintTarget(Puzzle puzzle) => new(HintType.Custom, Anchor(puzzle.OpensFrom)) { Answers = id => puzzle.Manager.HintUniqueID = id };
 
-    public static implicit operator HintTarget(NumberLock padlock) => new(HintType.Solving)
-    {
-        Solving = padlock.Record.SideSolvingManager!.SolvingUniqueID, Answers = id => padlock.Record.HintUniqueID = id,
-    };
-
     /// <summary>A lock that reports by itself which hint it answers.</summary>
     public static implicit operator HintTarget(Solving solving) => new(HintType.Solving) { Solving = solving.Manager.SolvingUniqueID };
 

@@ -25,7 +25,7 @@ public abstract partial class LevelScene
     }
 
     /// <summary>A lock or riddle that is played in a close-up or a panel.</summary>
-    protected Solving Solving(int id, Place place)
+    private Solving Solving(int id, Place place)
     {
         var frame = new SolvingFrame();
         var root = Instance(frame, place.Object);
@@ -34,20 +34,6 @@ public abstract partial class LevelScene
         frame.Over.Order = (int)(place.IsInPanel ? LevelLayer.Panels : LevelLayer.CloseUps);
         Hub.MainContainerLevelManager!.SolvingManagers.Add(frame.Manager);
         return new(this, place, root, frame.Manager);
-    }
-
-    /// <summary>A lock with wheels.</summary>
-    /// <param name="marker">Remembers that it is open.</param>
-    /// <param name="clues">How many clues the player has to see first.</param>
-    /// <param name="wheels">Where its wheels stand, side by side.</param>
-    /// <param name="signs">The signs on each wheel.</param>
-    /// <param name="answer">Places of the right ones.</param>
-    protected NumberLock NumberLock(Solving solving, string marker, int clues, SKRectI wheels, IReadOnlyList<Painting> signs, params IReadOnlyList<int> answer)
-    {
-        var padlock = new NumberLock(solving, wheels, signs, answer);
-        (padlock.Record.SaveCompleteString, padlock.Record.NumberOfClues) = (marker, [.. new bool[clues]]);
-        SayWhatIsMissing(padlock.Record);
-        return padlock;
     }
 
     /// <summary>A picture in which things are hidden.</summary>

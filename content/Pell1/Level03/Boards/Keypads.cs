@@ -22,5 +22,5 @@ public sealed class FlagKeypad() : Keypad("5183", "SolvingCompletedBG6", hint: 1
     private const string Code = "5183";
 
     protected override Painting Plate { get; } = PlateOf("flag-keypad-plate", QuayLight.Records, Material.Steel.Lit(-0.1f), Code.Length,
-        (p, i, x, y) => SignalFlags.Paint(p, SKRect.Create(x - 48, y - 36, 96, 72), Code[i] - '0'));
+        (p, i, x, y) => p.SignalFlag(SKRect.Create(x - 48, y - 36, 96, 72), Code[i] - '0'));
 }

@@ -13,7 +13,7 @@ internal sealed class FlagChart() : CloseUp(QuayLight.Records)
         for (var i = 0; i < 10; i++)
         {
             var cell = sheet.Shrink(50, 90).Cell(i, 5, 2, 30);
-            SignalFlags.Paint(p, new SKRect(cell.Left, cell.Top, cell.Right, cell.Top + cell.Width * 0.74f), i);
+            p.SignalFlag(new SKRect(cell.Left, cell.Top, cell.Right, cell.Top + cell.Width * 0.74f), i);
             p.Text($"{i}", cell.MidX, cell.Bottom - 22, 108, new(70, 50, 66));
         }
         p.Hollow(sheet, 40, 0.4f);

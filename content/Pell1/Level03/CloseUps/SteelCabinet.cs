@@ -37,7 +37,7 @@ internal sealed class SteelCabinet() : CloseUp(QuayLight.Records)
             for (var i = 0; i < 4; i++)
             {
                 p.Form(Paths.Rect(Flap.Left + 36 + i * 98, Flap.Top + 118, 76, 126), Material.Brass, 12);
-                SignalFlags.Paint(p, Paths.Rect(Flap.Left + 40 + i * 98, Flap.Top + 34, 68, 56), new[] { 5, 1, 8, 3 }[i]);
+                p.SignalFlag(Paths.Rect(Flap.Left + 40 + i * 98, Flap.Top + 34, 68, 56), new[] { 5, 1, 8, 3 }[i]);
             }
         });
         s.Apart("cabinet-flap", p =>

@@ -1,14 +1,13 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level03;
+namespace BrindleCove.Content.Kit;
 
-/// <summary>The flags that stand for 0 to 9 in the harbour.</summary>
-internal static class SignalFlags
+/// <summary>The flags by which ships talk. Each stands for a figure from 0 to 9.</summary>
+public static class SignalFlags
 {
     private static readonly SKColor Red = new(196, 54, 46), Blue = new(44, 80, 152), Yellow = new(240, 196, 74), White = new(240, 234, 220), Black = new(40, 38, 52);
 
-    public static void Paint(Painter p, SKRect r, int figure)
+    public static void SignalFlag(this Painter p, SKRect r, int figure)
     {
         p.Shadow(r, r.Width * 0.05f, 0.5f);
         using (p.Inside(r))
