@@ -87,7 +87,7 @@ public sealed partial class Level05Scene
 
     private void ToyBox()
     {
-        var box = ZoomShot(2, engineRoom.Area("toy box", 700, 812, 140, 130), Level05Paintings.ToyBox);
+        var box = ZoomShot(2, engineRoom.Area("toy box", 698, 756, 146, 186), Level05Paintings.ToyBox);
         var slides = Sequence(6, box);
         var open = box.Part(Level05Paintings.ToyBoxDrawer).Hidden();
         var inside = box.Group("in the drawer");
