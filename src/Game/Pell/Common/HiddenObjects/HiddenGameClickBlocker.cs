@@ -13,9 +13,12 @@ public sealed class HiddenGameClickBlocker : LevelComponent, IClickHandler
     /// <summary>Screen units by which a click may slip.</summary>
     private const float Slip = 50;
 
+    /// <summary>Seconds after which misses are forgiven: who thinks between his clicks isn't fast.</summary>
+    private const float Memory = 4;
+
     private const int MissClip = 2;
 
-    private double pauseEnd;
+    private double pauseEnd, lastMiss;
     private Tween? glow;
 
     /// <summary>Misses count.</summary>
@@ -44,6 +47,7 @@ public sealed class HiddenGameClickBlocker : LevelComponent, IClickHandler
     {
         if (!CanTouch || Vector2.Distance(pointer.Position, pointer.PressPosition) > Slip)
             return;
+        lastMiss = Clock.Seconds;
         SetCount(TouchCount + 1);
         AudioManager?.StartPlayingAudio(MissClip);
         ShowMiss(pointer.World);
@@ -87,6 +91,8 @@ public sealed class HiddenGameClickBlocker : LevelComponent, IClickHandler
     {
         if (!CanTouch)
             Text?.Text = Number(Math.Max(1, (int)Math.Ceiling(pauseEnd - Clock.Seconds)));
+        else if (TouchCount > 0 && Clock.Seconds - lastMiss > Memory)
+            SetCount(0);
     }
 
     public void CanTryAgain()

@@ -126,11 +126,20 @@ public sealed class HiddenGameTests
         using var stage = new LevelStage(Build);
         Manager(stage).HiddenGameOpen();
         var blocker = Manager(stage).HiddenGameClickBlock!.Get<HiddenGameClickBlocker>()!;
-        for (var i = 0; i < 5; i++)
-            stage.Hand.Click(new System.Numerics.Vector2(0, 3));
+        Miss(4);
+        stage.Hand.Wait(4.1f);
+        Miss(4);
+        Assert.True(blocker.CanTouch);      // who thinks in between isn't punished
+        Miss(1);
         Assert.False(blocker.CanTouch);
         Manager(stage).HiddenGameClose();
         stage.Hand.Wait(5.2f);
         Assert.Equal((true, 0), (blocker.CanTouch, blocker.TouchCount));
+
+        void Miss(int times)
+        {
+            for (var i = 0; i < times; i++)
+                stage.Hand.Click(new System.Numerics.Vector2(0, 3));
+        }
     }
 }
