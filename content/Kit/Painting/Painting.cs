@@ -18,6 +18,9 @@ public sealed class Painting(string name, int width, int height, Func<float, SKI
     /// <summary>Where its upper left corner belongs on the background it was painted for; (0, 0) if it has no fixed place.</summary>
     public SKPointI Place { get; init; }
 
+    /// <summary>What it covers there.</summary>
+    public SKRectI Area => SKRectI.Create(Place.X, Place.Y, width, height);
+
     /// <summary>Whether it has transparent parts: things cut out of a room, icons. A background has none.</summary>
     public bool IsTransparent { get; init; }
 

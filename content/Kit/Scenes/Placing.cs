@@ -19,7 +19,7 @@ public static class Placing
     /// <summary>A new object with a picture at its own place in the room it was painted for.</summary>
     public static SceneObject Painted(this SceneObject room, string name, Painting painting, Picture picture)
     {
-        var item = room.Area(name, SKRectI.Create(painting.Place.X, painting.Place.Y, painting.Width, painting.Height));
+        var item = room.Area(name, painting.Area);
         item.Add<Image>().Picture = picture;
         return item;
     }

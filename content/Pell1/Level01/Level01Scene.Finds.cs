@@ -14,7 +14,7 @@ public sealed partial class Level01Scene
     {
         var view = ZoomShot(id, letter, Level01Paintings.Letter);
         var sheet = CloseUps.Letter.Sheet;
-        Letter(view.Spot("sheet", sheet.Left, sheet.Top, sheet.Width, sheet.Height), text);
+        Letter(view.Spot("sheet", sheet), text);
         view.Opened.Calls(Sound(HouseSounds.Paper).Play);
     }
 

@@ -68,7 +68,7 @@ public sealed partial class Level03Scene
         var slip = rack.Collectable(Slip, Level03Paintings.RackSlip).Hidden().Hides(shut).Shows(ajar, toRecords);
         slip.Taken.Calls(Sound(HouseSounds.LockOpens).Play);
         var screen = SKRectI.Round(Rack.Screen);
-        var asleep = rack.Area("dark screen", screen.Left, screen.Top, screen.Width, screen.Height).Says("Pell_L3_Screen");
+        var asleep = rack.Area("dark screen", screen).Says("Pell_L3_Screen");
         var awake = rack.Part(Level03Paintings.RackScreenOn).Hidden();
         var names = Monitor(rack);
 

@@ -91,7 +91,7 @@ public sealed partial class Level03Scene
         var card = cabinet.Part(Level03Paintings.CabinetCard).Hidden();
         var flap = cabinet.Part(Level03Paintings.CabinetFlap);
         var hole = SkiaSharp.SKRectI.Round(CloseUps.SteelCabinet.Flap);
-        var flags = ZoomShot(25, cabinet.Area("flag lock", hole.Left, hole.Top, hole.Width, hole.Height).Hidden(), Level03Paintings.FlagLock);
+        var flags = ZoomShot(25, cabinet.Area("flag lock", hole).Hidden(), Level03Paintings.FlagLock);
         open.Drop(AccessCard, SKRectI.Create(160, 210, 360, 230)).Says(Line(43)).Sounds(HouseSounds.LockNotch)
             .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Hides(flap).Shows(card, flags).Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key.Holder.Object).Vanish(door).Vanish(card)).Hides(flags, door, card).Shows(key);

@@ -73,7 +73,7 @@ public sealed partial class Level03Scene
             var picture = pictures.Open[rightOnes[i]];
             onTable.Add(lying[rightOnes[i]].Object);
             kept.Add(panel.Part(pictures.Kept[i]).Hidden().Object);
-            right[i] = panel.Area($"right paper {i}", picture.Place.X, picture.Place.Y, picture.Width, picture.Height).Hidden();
+            right[i] = panel.Area($"right paper {i}", picture.Area).Hidden();
             right[i].Sounds(HouseSounds.Paper).Clicked.Calls(picked[i]);
         }
         for (var i = 0; i < opened.Length; i++)

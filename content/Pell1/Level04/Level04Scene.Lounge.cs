@@ -68,13 +68,13 @@ public sealed partial class Level04Scene
 
         var feeds = Sequence(21, meat);
         var gong = tank.Part(DirectorsTank.Gong).Hidden();
-        feeds.Drop(Steak, meat.Spot("far side", DirectorsTank.FarSide.Left, DirectorsTank.FarSide.Top, DirectorsTank.FarSide.Width, DirectorsTank.FarSide.Height)).Says(Line(25)).Sounds(HouseSounds.WaterDrop)
+        feeds.Drop(Steak, meat.Spot("far side", DirectorsTank.FarSide)).Says(Line(25)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.7f, clip => clip.Appear(steak).Appear(gong, 0.3f)).Shows(steak, gong);
         feeds.Click(gong).Sounds(HotelSounds.Gong).Plays(2.6f, clip => clip.Vanish(director, 0.9f, 1.6f).Appear(away, 1.3f, 2).Vanish(steak, 2, 2.4f).At(0.9f, Sound(HotelSounds.Splash).Play))
             .Hides(director, steak).Shows(away).Completed.Calls(script.BG4_FishTankAnimation);
 
         var scoops = Sequence(30, net);
-        scoops.Drop(LandingNet, net.Spot("deep side", DirectorsTank.DeepSide.Left, DirectorsTank.DeepSide.Top, DirectorsTank.DeepSide.Width, DirectorsTank.DeepSide.Height)).Says(Line(27)).Refuses(Line(26)).Sounds(HotelSounds.Splash)
+        scoops.Drop(LandingNet, net.Spot("deep side", DirectorsTank.DeepSide)).Says(Line(27)).Refuses(Line(26)).Sounds(HotelSounds.Splash)
             .Plays(1.8f, clip => clip.Appear(landing, until: 0.5f).Vanish(landing, 1.3f, 1.7f)).Completed.Calls(script.BG4_FishTankAnimation);
     }
 

@@ -98,7 +98,7 @@ public sealed partial class Level06Scene
         var spread = around is null ? null : panel.Part(around).Hidden();
         var piece = Empties(container, panel.Collectable(content, inside).Hidden());
         var closed = panel.Part(shut);
-        var step = open.Drop(Pliers, SKRectI.Create(shut.Place.X, shut.Place.Y, shut.Width, shut.Height)).Says(Line(line)).Sounds(HouseSounds.GearTurns).Hides(closed).Shows(piece);
+        var step = open.Drop(Pliers, shut.Area).Says(Line(line)).Sounds(HouseSounds.GearTurns).Hides(closed).Shows(piece);
         if (spread is not null)
             step.Shows(spread);
     }

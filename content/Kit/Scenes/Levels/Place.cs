@@ -26,23 +26,29 @@ public class Place
     internal bool IsInPanel => this is InnerPanel || Outer is { IsInPanel: true };
 
     /// <summary>An unseen area that can be touched: something that is painted into the picture.</summary>
-    public Thing Area(string name, int x, int y, int width, int height)
+    public Thing Area(string name, int x, int y, int width, int height) => Area(name, SKRectI.Create(x, y, width, height));
+
+    /// <inheritdoc cref="Area(string, int, int, int, int)"/>
+    public Thing Area(string name, SKRectI place)
     {
-        var area = Object.Area(name, SKRectI.Create(x, y, width, height));
+        var area = Object.Area(name, place);
         area.Add<Image>().Colour = Colour.Clear;
         return new Thing(this, area).Touchable();
     }
 
     /// <summary>An unseen area on which things can be dropped. What its group does, it does.</summary>
-    public Thing Spot(string name, int x, int y, int width, int height)
+    public Thing Spot(string name, int x, int y, int width, int height) => Spot(name, SKRectI.Create(x, y, width, height));
+
+    /// <inheritdoc cref="Spot(string, int, int, int, int)"/>
+    public Thing Spot(string name, SKRectI place)
     {
-        var spot = Object.Area(name, SKRectI.Create(x, y, width, height));
+        var spot = Object.Area(name, place);
         spot.Add<Image>().Colour = Colour.Clear;
         return new(this, spot);
     }
 
     /// <summary>The same where a part was painted.</summary>
-    public Thing Over(Painting part) => Spot($"place of {part.Name}", part.Place.X, part.Place.Y, part.Width, part.Height);
+    public Thing Over(Painting part) => Spot($"place of {part.Name}", part.Area);
 
     /// <summary>A thing with a picture of its own, where it was painted.</summary>
     public Thing Part(Painting painting) => Part(painting, painting.Place.X, painting.Place.Y);
@@ -59,7 +65,7 @@ public class Place
     /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
     public Thing Shutter(Painting painting)
     {
-        var opening = Object.Area($"opening of {painting.Name}", SKRectI.Create(painting.Place.X, painting.Place.Y, painting.Width, painting.Height));
+        var opening = Object.Area($"opening of {painting.Name}", painting.Area);
         opening.Add<ClipArea>();
         return new Place(Level, opening, outer: this).Part(painting, 0, 0);
     }
@@ -89,7 +95,7 @@ public class Place
     public Collectable Collectable(int item, Painting painting, int uses = 1)
     {
         // The bar hides the piece itself for good once it is taken, so steps show and hide what holds it.
-        var holder = Object.Area($"item {item}", SKRectI.Create(painting.Place.X, painting.Place.Y, painting.Width, painting.Height));
+        var holder = Object.Area($"item {item}", painting.Area);
         var picture = holder.AddChild(painting.Name);
         picture.AddBox().Stretch();
         picture.Add<Image>().Picture = Level.Take(painting);

@@ -33,7 +33,7 @@ public sealed class StepSequence
     public Step Drop(int item, Painting on) => Drop(item, Places.Over(on));
 
     /// <summary>An item is dropped on something that is painted into the close-up.</summary>
-    public Step Drop(int item, SKRectI on) => Drop(item, Places.Spot($"place of step {Steps.Count}", on.Left, on.Top, on.Width, on.Height));
+    public Step Drop(int item, SKRectI on) => Drop(item, Places.Spot($"place of step {Steps.Count}", on));
 
     private Place Places => places ?? throw new InvalidOperationException($"'{Record.Name}' is no close-up: say on which thing the item is dropped.");
 
