@@ -27,12 +27,13 @@ public sealed partial class Level05Scene
         var (screw, tape) = (engine.Part(Level05Paintings.EngineScrew).Hidden(), engine.Part(Level05Paintings.EngineTape).Hidden());
 
         var scarf = engine.Part(Level05Paintings.EngineScarf);
+        var stuck = engine.Area("stuck flywheel", 142, 60, 510, 540).Says(Line(77)).Hidden();
         var pull = engine.Area("end of the scarf", 660, 160, 454, 354).Hidden();
         var chain = engine.Part(Level05Paintings.EngineChain);
         var soot = engine.Part(Level05Paintings.EngineSoot);
         free.Drop(Brush, Level05Paintings.EngineSoot).Says(Line(6)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Vanish(soot)).Hides(soot).Started.Calls(script.brushclt);
         free.Drop(BoltCutter, Level05Paintings.EngineChain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Vanish(chain))
-            .Hides(chain).Shows(pull).Started.Calls(script.chaincut);
+            .Hides(chain).Shows(pull, stuck).Started.Calls(script.chaincut);
 
         var bearing = mend.Drop(Screw, SKRectI.Create(130, 640, 190, 200)).Later().Says(Line(11)).SaysFirst(Line(7)).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => clip.Appear(screw)).Shows(screw);
         var hose = mend.Drop(Tape, SKRectI.Create(540, 670, 210, 180)).Later().Says(Line(12)).SaysFirst(Line(7)).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(tape)).Shows(tape);
@@ -46,7 +47,7 @@ public sealed partial class Level05Scene
                 clip.Move(scarf.Object, scarf.Object.Box!.Offset + new Vector2(54 * tug, 22 * tug), 0.5f * tug - 0.4f, 0.5f * tug - 0.1f, Ease.OutQuad);
             clip.Vanish(scarf, 2.1f, 2.5f);
         })
-            .Hides(scarf, pull).Shows(box, bearing, hose).ThenCloses();
+            .Hides(scarf, pull, stuck).Shows(box, bearing, hose).ThenCloses();
         gone.Started.Calls(script.engineclear).Calls(script.indicatelightprocesses).Calls(script.RepairEngineHint);
         gone.Completed.Calls(Hub.ShowAlphaText, Line(8));
 
