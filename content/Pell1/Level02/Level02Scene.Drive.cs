@@ -62,7 +62,9 @@ public sealed partial class Level02Scene
         var biscuit = drive.Part(Level02Paintings.DriveBiscuit).Talks();
         TapDecoration(biscuit, ShakeEffect.Shakeposition, HouseSounds.Cloth);
         LooseSequence(biscuit).Drop(-1).Refuses(Refusal(5), StickyKey);
-        ZoomShot(0, drive.Area("car door", 280, 610, 200, 190), CarWindow.Ground).Collectable(CarKeys, CarWindow.Keys).Taken.Calls(Sound(HouseSounds.MetalClang).Play);
+        var window = ZoomShot(0, drive.Area("car door", 280, 610, 200, 190), CarWindow.Ground);
+        window.Area("sleeper", 480, 120, 360, 480).Says(Line(67));
+        window.Collectable(CarKeys, CarWindow.Keys).Taken.Calls(Sound(HouseSounds.MetalClang).Play);
     }
 
     private void Boot()

@@ -54,11 +54,12 @@ public sealed partial class Level02Scene
     {
         var drawer = ZoomShot(18, garage.Area("drawer", 402, 606, 182, 74), BenchDrawer.Ground);
         var steps = Sequence(10, drawer);
+        var rest = drawer.Area("what stays in the drawer", 120, 150, 1020, 520).Says(Line(68)).Hidden();
         var (first, second) = (drawer.Collectable(Battery, BenchDrawer.Battery1).Hidden(), drawer.Collectable(Battery, BenchDrawer.Battery2).Hidden());
         var front = drawer.Part(BenchDrawer.Front);
         var view = ZoomShot(19, drawer.Area("drawer lock", 420, 180, 420, 290), DrawerLock.Ground);
         steps.Automatic().Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.8f, clip => clip.Show(first.Holder.Object).Show(second.Holder.Object).Vanish(front)).Hides(view, front).Shows(first, second);
+            .Plays(0.8f, clip => clip.Show(first.Holder.Object).Show(second.Holder.Object).Vanish(front)).Hides(view, front).Shows(rest, first, second);
 
         var keypad = new DrawerKeypad();
         drawerCode = Riddle(2, view, keypad).Tips(-1, 1);
