@@ -24,9 +24,11 @@ public sealed partial class Level04Scene
         var domes = lounge.Area("serving trolley", 168, 606, 232, 290).Says(Line(28));
         var balls = lounge.Area("billiard table", 560, 650, 420, 130).Says(Line(29));
         var wall = lounge.Area("trophies", 1206, 192, 276, 92).Says(Line(30));
-        var cue = lounge.Part(AquariumLounge.Cue);
+        var cue = lounge.Part(AquariumLounge.Cue).Says("Pell_L4_Cue");
+        var books = lounge.Area("bookshelf", 1040, 250, 154, 540).Says("Pell_L4_Books");
+        var cabinet = lounge.Area("cabinet", 1216, 300, 190, 500).Says("Pell_L4_Cabinet");
         script.optionA.Hides(domes).Shows(a);
-        script.optionB.Hides(balls, wall, cue).Shows(b);
+        script.optionB.Hides(balls, wall, cue, books, cabinet).Shows(b);
         Dust(lounge, 400, 160, 900, 700);
         lounge.Area("armchair", 1168, 680, 210, 210).Says("Pell_L4_Waiting");
         var choice = Choice("Pell_L4_Choice_0", "Pell_L4_Choice_A", "Pell_L4_Choice_B");
@@ -58,24 +60,31 @@ public sealed partial class Level04Scene
         var key = tank.Collectable(RoomKey, DirectorsTank.Key).Hidden();
         var dark = tank.Part(DirectorsTank.InTheDark);
         var knock = tank.Over(DirectorsTank.Director).Hidden();
+        var asks = tank.Over(DirectorsTank.Director).Hidden();
+        asks.Touchable().Clicked.Calls(script.ShowDynamicPopUp);
+        script.optionA.Hides(asks);
+        script.optionB.Hides(asks);
         think = tank.Part(DirectorsTank.Think).Hidden();
         think.Clicked.Calls(script.ShowDynamicPopUp);
         script.afterSelectDynamicOption = think.Object;
         var chain = tank.Part(DirectorsTank.Chain);
         water.Click(chain).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Vanish(dark, 0.1f)).Hides(chain, dark).Shows(knock, litInRoom);
-        water.Click(knock).Sounds(HouseSounds.GlassClink).Plays(1.4f, clip => clip.Appear(think, 0.9f)).Hides(knock).Shows(think).Started.Calls(Hub.ShowAlphaText, Line(24));
+        water.Click(knock).Sounds(HouseSounds.GlassClink).Plays(1.4f, clip => clip.Appear(think, 0.9f)).Hides(knock).Shows(think, asks).Started.Calls(Hub.ShowAlphaText, Line(24));
         water.Automatic().Sounds(HotelSounds.Splash).Plays(0.8f, clip => clip.Appear(key)).Shows(key);
 
-        var feeds = Sequence(21, meat);
+        // The Director is served wherever the water is touched: nobody should have to guess his table.
+        var served = meat.Area("water", DirectorsTank.Water).Says(Line(25));
+        var feeds = Sequence(21, meat).AlsoOn(served);
         var gong = tank.Part(DirectorsTank.Gong).Hidden();
         feeds.Drop(Steak, meat.Spot("far side", DirectorsTank.FarSide)).Says(Line(25)).Sounds(HouseSounds.WaterDrop)
-            .Plays(0.7f, clip => clip.Appear(steak).Appear(gong, 0.3f)).Shows(steak, gong);
+            .Plays(0.7f, clip => clip.Appear(steak).Appear(gong, 0.3f)).Hides(served).Shows(steak, gong);
         feeds.Click(gong).Sounds(HotelSounds.Gong).Plays(2.6f, clip => clip.Vanish(director, 0.9f, 1.6f).Appear(away, 1.3f, 2).Vanish(steak, 2, 2.4f).At(0.9f, Sound(HotelSounds.Splash).Play))
             .Hides(director, steak).Shows(away).Completed.Calls(script.BG4_FishTankAnimation);
 
-        var scoops = Sequence(30, net);
+        var scooped = net.Area("water", DirectorsTank.Water).Says(Line(27));
+        var scoops = Sequence(30, net).AlsoOn(scooped);
         scoops.Drop(LandingNet, net.Spot("deep side", DirectorsTank.DeepSide)).Says(Line(27)).Refuses(Line(26)).Sounds(HotelSounds.Splash)
-            .Plays(1.8f, clip => clip.Appear(landing, until: 0.5f).Vanish(landing, 1.3f, 1.7f)).Completed.Calls(script.BG4_FishTankAnimation);
+            .Plays(1.8f, clip => clip.Appear(landing, until: 0.5f).Vanish(landing, 1.3f, 1.7f)).Hides(scooped).Completed.Calls(script.BG4_FishTankAnimation);
     }
 
     private void Dinner(Place way)
@@ -147,8 +156,8 @@ public sealed partial class Level04Scene
             .Started.Calls(Hub.ShowAlphaText, Line(34)).Calls(script.ShowTaskTwoCompleted);
 
         var cases = lounge.Part(AquariumLounge.Cases);
-        var pile = lounge.Area("luggage", 1500, 450, 220, 390).Hidden();
-        var first = lounge.Area("luggage of the next guest", 1500, 450, 220, 390).Says(Line(0));
+        var pile = lounge.Area("luggage", 1490, 250, 230, 590).Hidden();
+        var first = lounge.Area("luggage of the next guest", 1490, 250, 230, 590).Says(Line(0));
         script.optionA.Hides(first).Shows(pile);
         script.optionB.Hides(first).Shows(pile);
         luggage = Puzzle(3, pile, AnglersLock.Ground, new SuitcaseBoard()).Allows(35).Tips("Pell_L4_Hint_Cases", "Pell_L4_Hint_Cases_2", TipPages.Cases, TipPages.CasesMore);

@@ -21,6 +21,9 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
     public static Painting Gong { get; } = View.Part("tank-gong", SKRectI.Create(970, 22, 221, 248));
     public static Painting Think { get; } = View.Part("tank-think", SKRectI.Create(521, 116, 391, 295));
 
+    /// <summary>All that lies behind the glass.</summary>
+    public static readonly SKRectI Water = SKRectI.Create(50, 60, 1160, 760);
+
     /// <summary>Where his dinner is served, and where a net goes under him.</summary>
     public static readonly SKRectI FarSide = SKRectI.Create(800, 420, 340, 380), DeepSide = SKRectI.Create(110, 420, 640, 390);
 
