@@ -8,7 +8,7 @@ internal sealed class ComputerRoom : Room
 {
     private static readonly Material Metal = new(new(58, 66, 84), Grain.Metal, 1, 0.4f, 0.2f), Steel = Material.Steel.Of(new(96, 112, 130));
     private static readonly SKColor Cyan = new(96, 232, 226), LampLight = new(255, 156, 72), Screen = new(150, 244, 236);
-    private static readonly SKRect Rack = new(866, 196, 1214, 780), CompassDoor = new(246, 234, 486, 780), Way = new(1300, 300, 1450, 780), Records = new(1570, 262, 1770, 780);
+    private static readonly SKRect Rack = new(866, 196, 1214, 780), CompassDoor = new(246, 234, 486, 780), Way = new(1300, 300, 1450, 780), Records = new(1570, 262, 1770, 780), Monitor = new(894, 226, 1186, 430);
 
     protected override Stage Stage { get; } = new(Left: 130, Ceiling: 70, Right: 1850, Floor: 780) { Eye = new SKPoint(960, 440) };
 
@@ -43,6 +43,16 @@ internal sealed class ComputerRoom : Room
             p.Strand("M130 166C320 130 460 190 640 140C820 120 900 190 1080 150C1300 120 1420 190 1600 150C1700 130 1800 170 1860 140", new(150, 74, 60), 7);
         });
         s.Apart("records-door-open", () => s.OnBack(p => RecordsDoor(p, isOpen: true)));
+        s.Apart("compass-door-ajar", () => s.OnBack(p =>
+        {
+            var gap = CompassDoor with { Right = CompassDoor.Left + 150 };
+            p.Blend(gap, new(92, 66, 48), new(176, 122, 78), new(74, 50, 44));
+            using var light = Paths.Box(gap);
+            p.Shining(light, 0.5f);
+            p.Hollow(gap, 24);
+            p.Plate(CompassDoor with { Left = gap.Right }, Steel.Lit(-0.2f), 3, 6);
+        }));
+        s.Apart("monitor-on", () => s.OnBack(MonitorOn));
         s.Apart("oriska-in-the-door", () => s.On(s.Stage.Facing(10), new SKRect(1200, 300, 1560, 820), p =>
         {
             p.WalkingAway(Cast.Oriska, Way.MidX, 776, 330);
@@ -143,19 +153,13 @@ internal sealed class ComputerRoom : Room
     private static void BigRack(Painter p)
     {
         p.Plate(Rack, Metal.Lit(0.1f), 6, 6);
-        var monitor = new SKRect(894, 226, 1186, 430);
-        p.Plate(monitor, Metal.Lit(-0.3f), 12, 4);
-        var screen = monitor.Shrink(18);
+        p.Plate(Monitor, Metal.Lit(-0.3f), 12, 4);
+        var screen = Monitor.Shrink(18);
         using (var glass = Paths.Box(screen, 12))
         {
-            p.Blend(glass, new SKPoint(0, screen.Top), new SKPoint(0, screen.Bottom), new(30, 96, 104), new(18, 62, 76));
-            p.Shining(glass);
-            using (p.Inside(glass))
-                for (var i = 0; i < 8; i++)
-                    p.Line(screen.Left + 24, screen.Top + 22 + i * 18, screen.Left + 90 + i * 37 % 130, screen.Top + 22 + i * 18, Screen.Fade(0.85f), 5);
+            p.Blend(glass, new SKPoint(0, screen.Top), new SKPoint(0, screen.Bottom), new(26, 40, 54), new(14, 22, 36));
             p.Hollow(glass, 10, 0.5f);
         }
-        p.Later(q => q.Glow(monitor.MidX, monitor.MidY, 250, new(90, 220, 226), 0.35f));
         for (var i = 0; i < 3; i++)
         {
             var bay = Paths.Rect(896, 452 + i * 62, 290, 48);
@@ -169,6 +173,19 @@ internal sealed class ComputerRoom : Room
         p.Ball(1154, 724, 7, new Material(Cyan, Grain.None));
         using var door = Paths.Box(Rack.Shrink(12));
         p.Blend(door, new SKPoint(Rack.Left, Rack.Top), new SKPoint(Rack.Right, Rack.Bottom), new(210, 236, 255, 60), new(210, 236, 255, 6), new(210, 236, 255, 30));
+    }
+
+    private static void MonitorOn(Painter p)
+    {
+        var screen = Monitor.Shrink(18);
+        using var glass = Paths.Box(screen, 12);
+        p.Blend(glass, new SKPoint(0, screen.Top), new SKPoint(0, screen.Bottom), new(30, 96, 104), new(18, 62, 76));
+        p.Shining(glass);
+        using (p.Inside(glass))
+            for (var i = 0; i < 8; i++)
+                p.Line(screen.Left + 24, screen.Top + 22 + i * 18, screen.Left + 90 + i * 37 % 130, screen.Top + 22 + i * 18, Screen.Fade(0.85f), 5);
+        p.Hollow(glass, 10, 0.5f);
+        p.Later(q => q.Glow(Monitor.MidX, Monitor.MidY, 250, new(90, 220, 226), 0.35f));
     }
 
     private static void Desk(Scenery s)

@@ -213,7 +213,9 @@ internal sealed class HallRoom : Room
         {
             using var wool = Paths.Parse("M-50 6C-48 -14 -34 -8 -26 -20C-12 -30 -4 -14 8 -24C22 -30 30 -12 40 -14C50 -8 52 2 50 6Z", r.MidX, r.Top, r.Width / 100);
             p.Form(wool, new Material(new(196, 156, 92), Grain.None), 0);
-            p.Straw(wool, new(232, 198, 128), 24);
+            using (p.Inside(wool))
+                for (var i = 0; i < 26; i++)
+                    p.Line(r.Left + i * 11, r.Top + 6 - i % 5 * 3, r.Left + 30 + i * 10, r.Top - 40 + i % 7 * 6, new SKColor(246, 218, 152).Fade(0.8f), 3);
             p.Ball(r.MidX + 20, r.Top - 18, 13, Material.Brass.Lit(0.1f));
         });
         s.On(s.Stage.Facing(z + 1), r.Shrink(-10), p => QuayMaterials.Tag(p, r.Left + 30, r.Top + 26, -8));

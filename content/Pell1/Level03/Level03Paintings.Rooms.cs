@@ -95,6 +95,12 @@ public static partial class Level03Paintings
     /// <summary>The mug.</summary>
     public static Painting Mug { get; } = ComputerView.Part("mug", SKRectI.Create(605, 626, 115, 84));
 
+    /// <summary>The steel door to the print room, ajar.</summary>
+    public static Painting CompassDoorAjar { get; } = ComputerView.Part("compass-door-ajar", SKRectI.Create(220, 200, 300, 620));
+
+    /// <summary>The computer is awake.</summary>
+    public static Painting MonitorOn { get; } = ComputerView.Part("monitor-on", SKRectI.Create(640, 0, 800, 640));
+
     /// <summary>The door to the records, ajar.</summary>
     public static Painting RecordsDoorOpen { get; } = ComputerView.Part("records-door-open", SKRectI.Create(1495, 236, 312, 576));
 

@@ -40,6 +40,7 @@ public sealed partial class Level03Scene
 
     private void CompassDoor()
     {
+        var ajar = computers.Part(Level03Paintings.CompassDoorAjar).Hidden();
         toPrintRoom = LeadsOn(computers.Way("to the print room", printRoom, 235, 220, 265, 570), 0).Hidden();
         var door = ZoomShot(17, computers.Area("compass door", 235, 220, 265, 570), Level03Paintings.CompassDoor);
         var unscrew = Sequence(17, door, inOrder: true);
@@ -53,7 +54,7 @@ public sealed partial class Level03Scene
         unscrew.Click(loose).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(loose)).Hides(loose)
             .Started.Calls(script.FirstDoorOpen).Calls(Hub.AddCustomStringToSaveData, "PuzzleClickBG5");
         swing.Automatic().Shows(compasses);
-        swing.Automatic().Sounds(HouseSounds.DoorOpen).Hides(door).Shows(toPrintRoom).ThenCloses();
+        swing.Automatic().Sounds(HouseSounds.DoorOpen).Hides(door).Shows(ajar, toPrintRoom).ThenCloses();
         Puzzle(2, compasses, Level03Paintings.CompassDoor, new CompassBoard()).Tips("Pell_L3_Tip_2", "Pell_L3_Tip_3")
             .Manager.OnPuzzleCompleted.Calls(script.SecondDoorOpen1);
         script.puzzle5Zoom = compasses.Object;
@@ -70,6 +71,7 @@ public sealed partial class Level03Scene
         var screen = SKRectI.Round(Rack.Screen);
         var asleep = rack.Area("dark screen", screen).Says("Pell_L3_Screen");
         var awake = rack.Part(Level03Paintings.RackScreenOn).Hidden();
+        var monitor = computers.Part(Level03Paintings.MonitorOn).Hidden();
         var names = Monitor(rack);
 
         var cable = rack.Part(Level03Paintings.RackCable).Hidden();
@@ -83,7 +85,7 @@ public sealed partial class Level03Scene
                 .Plays(0.5f, clip => clip.Appear(disk)).Shows(disk);
             fits.Started.Calls(Hub.AddCustomStringToSaveData, $"Hardisk{i + 1}Inventory");
             if (i == 2)
-                fits.Hides(asleep).Shows(awake, names);
+                fits.Hides(asleep).Shows(awake, names, monitor);
         }
         connect.Automatic().Sounds(QuaySounds.Printer).Plays(1.4f, clip => clip.Appear(slip, 0.3f)).Shows(slip, oriska).Started.Calls(script.CutScene2);
 

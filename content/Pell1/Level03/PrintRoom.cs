@@ -35,11 +35,6 @@ internal sealed class PrintRoom : Room
         Press(s);
         TapedBox(s);
         s.On(s.Stage.Facing(440), new SKRect(940, 60, 1220, 420), p => p.Bulb(1080, 90, 110, BulbLight));
-        s.OutOfFocus(4, () =>
-        {
-            var reams = new SKRect(1130, 690, 1270, 770);
-            s.Add(new Box(reams, 830, 90, new(new(206, 190, 160), Grain.Paper)) { OnFront = p => { for (var y = reams.Top + 12; y < reams.Bottom; y += 11) p.Line(reams.Left, y, reams.Right, y, Tone.Shade.Fade(0.35f), 2); } });
-        });
         s.Motes(new SKRect(420, 200, 1500, 900), 60, new(255, 226, 180));
     }
 
