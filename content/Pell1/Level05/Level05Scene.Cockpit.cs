@@ -86,8 +86,10 @@ public sealed partial class Level05Scene
 
         var leather = cockpit.Part(Level05Paintings.Hood);
         var hood = ZoomShot(21, cockpit.Area("hooded stand", 590, 480, 340, 270), Level05Paintings.HoodedStand);
+        var (pages, pane) = (hood.Part(Level05Paintings.LogCasePage).Hidden(), hood.Part(Level05Paintings.LogCaseGlass).Hidden());
         var cover = hood.Part(Level05Paintings.HoodedStandHood);
-        Sequence(21, hood).Click(cover).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Vanish(cover).Vanish(leather)).Hides(cover, hood, leather).Shows(glasses, wheels).ThenCloses();
+        Sequence(21, hood).Click(cover).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Appear(pages, until: 0.5f).Appear(pane, until: 0.5f).Vanish(cover, 0.2f).Vanish(leather))
+            .Hides(cover, hood, leather).Shows(pages, pane, glasses, wheels).ThenCloses(0.8f);
 
         var log = ZoomShot(23, cockpit.Area("open log case", 606, 500, 316, 170).Hidden(), Level05Paintings.LogCase).ThenCloses(0);
         var lift = Sequence(25, log);
