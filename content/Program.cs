@@ -39,10 +39,12 @@ static int Run(string[] args)
             return 0;
         case ["check"]:
             Materials.Restore();
-            new ScenePlanner(ScenePlanner.AllDesigns).Plan(Bakery.AllScenes);
+            var planner = new ScenePlanner(ScenePlanner.AllDesigns);
+            planner.Plan(Bakery.AllScenes);
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
             var english = TextSource.Find(LocalizationManager.ShellWords)!.Texts.Where(row => row.Value.Contains("")).Select(row => row.Key);
             Console.WriteLine($"Texts that some language still lacks: {(english.Any() ? string.Join(", ", english) : "none")}.");
+            Console.WriteLine($"Texts that no level uses: {(planner.UnusedTexts.Count > 0 ? string.Join(", ", planner.UnusedTexts.Order()) : "none")}.");
             return 0;
         case ["hints", var level]:
             Materials.Restore();

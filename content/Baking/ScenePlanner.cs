@@ -12,6 +12,7 @@ namespace BrindleCove.Content.Baking;
 public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale = 1)
 {
     private readonly ConcurrentDictionary<string, Lazy<SceneDesign?>> composed = [];
+    private readonly ConcurrentBag<string> unusedTexts = [];
 
     static ScenePlanner() => BakedContent.AllowClasses();
 
@@ -26,6 +27,9 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
             .Select(type => (SceneDesign)Activator.CreateInstance(type)!)
             .OrderBy(design => design.Name, StringComparer.Ordinal),
     ];
+
+    /// <summary>Texts of the levels planned so far that nothing names.</summary>
+    public IReadOnlyCollection<string> UnusedTexts => unusedTexts;
 
     /// <summary>Plans the bundles of scenes, with those whose templates and pictures they borrow, and with their companions.</summary>
     /// <exception cref="BakeException">Some scene has a fault; the message has a line for each.</exception>
@@ -70,13 +74,17 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
         }
     }
 
-    private static void CheckWords(SceneDesign design, TextTable? texts)
+    private void CheckWords(SceneDesign design, TextTable? texts)
     {
         var words = new SceneWords(design);
         if (words.LostMarkers.FirstOrDefault() is { } lost)
             throw new InvalidDataException($"the level's script restores the marker '{lost}', which nothing stores. Let a step or an event store it.");
-        if (design is LevelScene level && texts is not null && words.MissingTexts(level.KeysBeginWith, texts).ToList() is { Count: > 0 } missing)
+        if (design is not LevelScene level || texts is null)
+            return;
+        if (words.MissingTexts(level.KeysBeginWith, texts).ToList() is { Count: > 0 } missing)
             throw new InvalidDataException($"Texts.csv has no {string.Join(", ", missing)}. Add what is missing, or mend the key.");
+        foreach (var key in words.UnusedTexts(level.KeysBeginWith, texts))
+            unusedTexts.Add(key);
     }
 
     private SceneDesign? Composed(string name) =>

@@ -34,6 +34,11 @@ internal sealed class SceneWords
         .Where(word => !word.EndsWith('_') || !texts.Texts.Keys.Any(key => key.StartsWith(word, StringComparison.Ordinal)))
         .Order();
 
+    /// <summary>Keys of a table that nothing names, not even by their beginning.</summary>
+    public IEnumerable<string> UnusedTexts(string prefix, TextTable texts) => texts.Texts.Keys
+        .Where(key => key.StartsWith(prefix, StringComparison.Ordinal) && !words.Value.Contains(key))
+        .Where(key => !words.Value.Any(word => word.EndsWith('_') && word.Length > prefix.Length && key.StartsWith(word, StringComparison.Ordinal)));
+
     /// <summary>All texts in the data, also what templates bring along.</summary>
     private static IEnumerable<string> WordsOf(IReadOnlyList<SceneObject> roots)
     {
