@@ -15,6 +15,10 @@ public static partial class Level06Paintings
     /// <summary>The filling station at noon.</summary>
     public static Painting Station { get; } = StationView.Background("station");
 
+    public static Painting KioskHubcap { get; } = StationView.Part("kiosk-hubcap", SKRectI.Create(1487, 456, 106, 118));
+
+    public static Painting Lizard { get; } = StationView.Part("lizard", SKRectI.Create(328, 455, 89, 52));
+
     public static Painting GateOpen { get; } = StationView.Part("gate-open", SKRectI.Create(190, 296, 264, 408));
 
     public static Painting SleepingDriver { get; } = StationView.Part("sleeping-driver", SKRectI.Create(1400, 660, 302, 250));
@@ -36,6 +40,18 @@ public static partial class Level06Paintings
     /// <summary>A town of stacked cars.</summary>
     public static Painting Scrapyard { get; } = ScrapyardView.Background("scrapyard");
 
+    public static Painting PliersInTheCab { get; } = ScrapyardView.Part("pliers-in-the-cab", SKRectI.Create(446, 357, 49, 82));
+
+    public static Painting OilOnTheShelf { get; } = ScrapyardView.Part("oil-on-the-shelf", SKRectI.Create(656, 348, 40, 57));
+
+    public static Painting RollOnTheSeat { get; } = ScrapyardView.Part("roll-on-the-seat", SKRectI.Create(608, 687, 84, 46));
+
+    public static Painting KeyOnTheScarecrow { get; } = ScrapyardView.Part("key-on-the-scarecrow", SKRectI.Create(908, 407, 40, 84));
+
+    public static Painting CanisterInTheShade { get; } = ScrapyardView.Part("canister-in-the-shade", SKRectI.Create(1244, 868, 51, 63));
+
+    public static Painting ClothInTheShade { get; } = ScrapyardView.Part("cloth-in-the-shade", SKRectI.Create(1215, 861, 116, 80));
+
     /// <summary>The pink limousine, high on its wheels.</summary>
     public static Painting Limousine { get; } = ScrapyardView.Part("limousine", SKRectI.Create(766, 633, 477, 229));
 
@@ -52,6 +68,10 @@ public static partial class Level06Paintings
 
     /// <summary>Tin, hoses, and a hundred coins of sunlight.</summary>
     public static Painting Shed { get; } = ShedView.Background("shed");
+
+    public static Painting NozzleOnTheWall { get; } = ShedView.Part("nozzle-on-the-wall", SKRectI.Create(674, 331, 87, 65));
+
+    public static Painting JackBelowTheBench { get; } = ShedView.Part("jack-below-the-bench", SKRectI.Create(285, 792, 204, 81));
 
     public static Painting CupboardOpen { get; } = ShedView.Part("cupboard-open", SKRectI.Create(865, 341, 325, 456));
 

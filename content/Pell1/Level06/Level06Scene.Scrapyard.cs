@@ -31,17 +31,20 @@ public sealed partial class Level06Scene
         var hubcap = bathtub.Part(Level06Paintings.BathtubHubcap);
         lift.Click(hubcap).Sounds(DesertSounds.Hubcaps).Plays(0.5f, clip => clip.Show(brush.Holder.Object).Vanish(hubcap)).Hides(hubcap).Shows(brush);
 
-        ZoomShot(11, scrapyard.Area("crane cab", 352, 326, 174, 190), Level06Paintings.CraneCabCloseUp).Collectable(Pliers, Level06Paintings.CranePliers, uses: 3);
-        ZoomShot(13, scrapyard.Area("car seat", 568, 630, 172, 140), Level06Paintings.CarSeatCloseUp).Collectable(ToolRoll, Level06Paintings.SeatToolRoll);
-        ZoomShot(14, scrapyard.Area("door shelf", 562, 306, 184, 146), Level06Paintings.DoorShelfCloseUp).Collectable(OilTin, Level06Paintings.ShelfOilTin);
+        var (pliers, roll, oil, key) = (scrapyard.Part(Level06Paintings.PliersInTheCab), scrapyard.Part(Level06Paintings.RollOnTheSeat),
+            scrapyard.Part(Level06Paintings.OilOnTheShelf), scrapyard.Part(Level06Paintings.KeyOnTheScarecrow));
+        ZoomShot(11, scrapyard.Area("crane cab", 352, 326, 174, 190), Level06Paintings.CraneCabCloseUp).Collectable(Pliers, Level06Paintings.CranePliers, uses: 3).Hides(pliers);
+        ZoomShot(13, scrapyard.Area("car seat", 568, 630, 172, 140), Level06Paintings.CarSeatCloseUp).Collectable(ToolRoll, Level06Paintings.SeatToolRoll).Hides(roll);
+        ZoomShot(14, scrapyard.Area("door shelf", 562, 306, 184, 146), Level06Paintings.DoorShelfCloseUp).Collectable(OilTin, Level06Paintings.ShelfOilTin).Hides(oil);
 
+        var (cooled, wet) = (scrapyard.Part(Level06Paintings.CanisterInTheShade), scrapyard.Part(Level06Paintings.ClothInTheShade));
         var shade = ZoomShot(15, scrapyard.Area("shade", 1170, 750, 204, 186), Level06Paintings.ShadySpotCloseUp);
         var uncover = Sequence(2, shade);
-        var canister = shade.Collectable(Canister, Level06Paintings.ShadeCanister).Hidden();
+        var canister = shade.Collectable(Canister, Level06Paintings.ShadeCanister).Hidden().Hides(cooled);
         var cloth = shade.Part(Level06Paintings.ShadeCloth);
-        uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(canister.Holder.Object).Vanish(cloth)).Hides(cloth).Shows(canister);
+        uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(canister.Holder.Object).Vanish(cloth)).Hides(cloth, wet).Shows(canister);
 
-        ZoomShot(16, scrapyard.Area("scarecrow", 866, 348, 120, 146), Level06Paintings.ScarecrowCloseUp).Collectable(ShedKey, Level06Paintings.ScarecrowKey)
+        ZoomShot(16, scrapyard.Area("scarecrow", 866, 348, 120, 146), Level06Paintings.ScarecrowCloseUp).Collectable(ShedKey, Level06Paintings.ScarecrowKey).Hides(key)
             .Taken.Calls(Hub.ShowAlphaText, Line(34));
         scrapyard.Collectable(MarbleBox, Level06Paintings.MarbleBox);
         Containers();
@@ -148,8 +151,9 @@ public sealed partial class Level06Scene
         LeadsOn(shed.Way("out into the sun", scrapyard, 1546, 300, 170, 540), 0).Sounds(HouseSounds.Footstep2);
         TapDecoration(shed.Part(Level06Paintings.Teapot), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
         Dust(shed, 300, 360, 1100, 500);
-        ZoomShot(19, shed.Area("bench", 286, 676, 236, 184), Level06Paintings.UnderTheBenchCloseUp).Collectable(Jack, Level06Paintings.BenchJack);
-        ZoomShot(20, shed.Area("hose wall", 606, 310, 226, 140), Level06Paintings.HoseWallCloseUp).Collectable(Nozzle, Level06Paintings.HosesNozzle);
+        var (curled, trophy) = (shed.Part(Level06Paintings.JackBelowTheBench), shed.Part(Level06Paintings.NozzleOnTheWall));
+        ZoomShot(19, shed.Area("bench", 286, 676, 236, 184), Level06Paintings.UnderTheBenchCloseUp).Collectable(Jack, Level06Paintings.BenchJack).Hides(curled);
+        ZoomShot(20, shed.Area("hose wall", 606, 310, 226, 140), Level06Paintings.HoseWallCloseUp).Collectable(Nozzle, Level06Paintings.HosesNozzle).Hides(trophy);
 
         var emptied = shed.Part(Level06Paintings.CupboardOpen).Hidden();
         var cupboard = ZoomShot(21, shed.Area("domino cupboard", 950, 352, 250, 430), Level06Paintings.DominoCupboardCloseUp);

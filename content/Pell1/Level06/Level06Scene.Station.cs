@@ -19,7 +19,8 @@ public sealed partial class Level06Scene
     {
         Air(station, AirSounds.Wind, 0.6f);
         Gate();
-        ZoomShot(1, station.Area("kiosk", 1400, 356, 230, 230), Level06Paintings.KioskCloseUp).Collectable(GateKey, Level06Paintings.KioskKey);
+        var hubcap = station.Part(Level06Paintings.KioskHubcap);
+        ZoomShot(1, station.Area("kiosk", 1400, 356, 230, 230), Level06Paintings.KioskCloseUp).Collectable(GateKey, Level06Paintings.KioskKey).Hides(hubcap);
         var (roadside, atPump) = CarAndDriver();
 
         var bonnet = Bonnet(roadside);
@@ -63,6 +64,7 @@ public sealed partial class Level06Scene
 
     private void Gate()
     {
+        var guard = station.Part(Level06Paintings.Lizard);
         var open = station.Part(Level06Paintings.GateOpen).Hidden();
         toScrapyard = LeadsOn(station.Way("into the scrapyard", scrapyard, 215, 330, 190, 330), 0).Sounds(HouseSounds.Footstep1).Hidden();
         var gate = ZoomShot(0, station.Area("gate", 215, 330, 190, 330), Level06Paintings.GateCloseUp);
@@ -70,7 +72,7 @@ public sealed partial class Level06Scene
         var padlock = SKRectI.Create(470, 400, 330, 350);
         var lizard = gate.Part(Level06Paintings.GateLizard).Says(Line(0));
         var away = lizard.Object.Box!.Offset + new Vector2(720, 60);
-        unlock.Click(lizard).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Move(lizard.Object, away, 0.1f, 0.9f, Ease.InQuad).Vanish(lizard, 0.7f, 1)).Hides(lizard);
+        unlock.Click(lizard).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Move(lizard.Object, away, 0.1f, 0.9f, Ease.InQuad).Vanish(lizard, 0.7f, 1)).Hides(lizard, guard);
         unlock.Drop(GateKey, padlock).Says(Line(1)).Sounds(HouseSounds.LockOpens).Hides(gate).Shows(open, toScrapyard).ThenCloses();
     }
 
@@ -145,7 +147,7 @@ public sealed partial class Level06Scene
         change.Drop(Wrench, hub).Says(Line(8)).Sounds(HouseSounds.GearTurns).Hides(tyre).Shows(looseTyre);
         change.Click(looseTyre).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(looseTyre)).Hides(looseTyre);
         change.Drop(Wheel, hub).Says(Line(9)).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Appear(newTyre)).Shows(newTyre, letDown);
-        change.Click(letDown).Sounds(DesertSounds.Sigh).Hides(arch, flat, noWheelYet).Shows(air).ThenCloses();
+        change.Click(letDown).Says("Pell_L6_OnTheJack").Sounds(DesertSounds.Sigh).Hides(arch, flat, noWheelYet).Shows(air).ThenCloses();
         return arch;
     }
 

@@ -56,6 +56,16 @@ internal sealed class ScrapyardRoom : OpenAir
             p.Shape(leaf, new(new(140, 160, 160), Grain.Metal));
             p.Raise(leaf, 3);
         });
+        s.Apart("pliers-in-the-cab", p => p.Put(new Prop(DesertThings.Pliers), 476, 426, 66, Footing.Hanging));
+        s.Apart("oil-on-the-shelf", p => p.Put(new Prop(DesertThings.OilTin(false)), 676, 400, 54, Footing.Free));
+        s.Apart("roll-on-the-seat", p => p.Put(new Prop(DesertThings.ToolRoll) { Turn = -6 }, 650, 724, 32, Footing.Lying));
+        s.Apart("key-on-the-scarecrow", p => p.Put(new Prop(DesertThings.ShedKey), 925, 474, 62, Footing.Hanging));
+        s.Apart("canister-in-the-shade", p => p.Put(new Prop(DesertThings.Canister(false)), 1270, 926, 56, Footing.Free));
+        s.Apart("cloth-in-the-shade", p =>
+        {
+            p.Form("M1226 866L1314 866L1318 926L1222 926Z", new(new(108, 152, 176), Grain.Cloth), 3, 6);
+            p.Line(Paths.Parse("M1246 868L1240 922M1270 868L1272 922M1296 868L1302 922"), new SKColor(60, 96, 130).Fade(0.6f), 4);
+        });
         s.Apart("marble-box", p => p.Put(new Prop(DesertThings.MarbleBox), 685, 944, 88));
         s.Apart("hubcap-string", p => HubcapString(p, 1335, 150, 4));
     }
@@ -139,7 +149,6 @@ internal sealed class ScrapyardRoom : OpenAir
         var window = new SKRect(372, 346, 506, 430);
         p.Blend(window, new(190, 214, 216), new(120, 146, 160));
         p.Line(Paths.Parse("M400 430L410 376M432 430L426 384"), new(60, 50, 66), 6);
-        p.Put(new Prop(DesertThings.Pliers), 476, 426, 66, Footing.Hanging);
         p.Sink(window, 4);
         p.Form(Paths.Rect(372, 444, 134, 54), DesertThings.Enamel(new(222, 156, 54)), 6);
     }
@@ -171,7 +180,6 @@ internal sealed class ScrapyardRoom : OpenAir
             p.Sink(pane, 3);
         }
         p.Form(Paths.Rect(580, 398, 148, 12), Material.Leather, 4);
-        p.Put(new Prop(DesertThings.OilTin(false)), 676, 400, 54, Footing.Free);
         p.Put("canned-food", 630, 400, 32);
         p.Put("canned-food", 606, 400, 26);
     }
@@ -185,7 +193,6 @@ internal sealed class ScrapyardRoom : OpenAir
         for (var x = 616; x < 708; x += 22)
             p.Line(x, 638, x, 716, leather.Color.Lit(-0.4f), 3);
         p.Form("M578 712L728 712C738 730 738 756 728 766L578 766C568 754 568 728 578 712Z", leather.Lit(0.12f), 4, 4);
-        p.Put(new Prop(DesertThings.ToolRoll) { Turn = -6 }, 650, 724, 32, Footing.Lying);
     }
 
     private static void Coach(Painter p)
@@ -254,7 +261,6 @@ internal sealed class ScrapyardRoom : OpenAir
         foreach (var x in new[] { 916f, 934 })
             p.Ball(x, 384, 4.4f, new(Tone.Shade, Grain.None));
         p.Form("M872 372C890 356 960 356 980 372C968 382 886 382 872 372ZM898 364C896 330 954 330 952 364Z", Material.Leather.Of(new(172, 126, 76)), 3, 4);
-        p.Put(new Prop(DesertThings.ShedKey), 925, 474, 62, Footing.Hanging);
     }
 
     /// <summary>A bonnet on sticks. Something square stays cool below it.</summary>
@@ -263,8 +269,6 @@ internal sealed class ScrapyardRoom : OpenAir
         Shade(p, "M1190 926L1350 926L1400 956L1230 956Z", Shadow, 5);
         foreach (var (x, foot) in new[] { (1196f, 928f), (1346, 928) })
             p.Line(x, 770, x, foot, Material.Oak.Color, 10);
-        p.Form("M1226 866L1314 866L1318 926L1222 926Z", new(new(108, 152, 176), Grain.Cloth), 3, 6);
-        p.Line(Paths.Parse("M1246 868L1240 922M1270 868L1272 922M1296 868L1302 922"), new SKColor(60, 96, 130).Fade(0.6f), 4);
         p.Form("M1170 786C1210 740 1330 740 1374 786C1330 776 1210 776 1170 786Z", DesertThings.Enamel(new(206, 96, 66)), 3, 8);
     }
 

@@ -27,6 +27,7 @@ internal sealed class ShedRoom : Room
         s.OnBack(p => Barrel(p, s.Stage));
         s.OnBack(Door);
         s.OnBack(HoseWall);
+        s.Apart("nozzle-on-the-wall", p => p.Put(new Prop(DesertThings.Nozzle), 720, 385, 52, Footing.Hanging));
         s.OnBack(Calendar);
         s.OnBack(BareNail);
         Cupboard(s);
@@ -116,7 +117,7 @@ internal sealed class ShedRoom : Room
     private static void HoseWall(Painter p)
     {
         foreach (var (x, y, size) in new[] { (640f, 400f, 0.8f), (720, 360, 1), (802, 404, 0.8f) })
-            Trophy(p, x, y, size * 0.56f, x == 720 ? new Prop(DesertThings.Nozzle) : new Prop(DesertThings.Nozzle) { Tint = new(150, 120, 110) });
+            Trophy(p, x, y, size * 0.56f, x == 720 ? null : new Prop(DesertThings.Nozzle) { Tint = new(150, 120, 110) });
         foreach (var (x, y) in new[] { (430f, 400f), (520, 370), (1330, 380) })
             for (var i = 0; i < 3; i++)
                 using (var coil = Paths.Oval(Paths.Rect(x - 38 + i * 3, y - 58 + i * 5, 76 - i * 6, 130 - i * 10)))
@@ -197,10 +198,11 @@ internal sealed class ShedRoom : Room
         foreach (var x in new[] { r.Left + 8, r.Right - 30 })
             s.On(s.Stage.Facing(z), Paths.Rect(x, r.Top, 30, r.Bottom - r.Top), p => p.Form(Paths.Rect(x, r.Top, 24, r.Bottom - r.Top), Material.Oak, 3, upright: true));
         s.Slab(r, z, 140, Material.Oak.Lit(0.08f), 20);
-        s.On(s.Stage.Facing(z), new SKRect(r.Left - 10, r.Top - 10, r.Right + 10, r.Bottom + 20), p =>
+        // The blanket below hides somebody green.
+        var below = new SKRect(r.Left - 10, r.Top - 10, r.Right + 10, r.Bottom + 20);
+        s.ApartBehind("jack-below-the-bench", () => s.On(s.Stage.Facing(z), below, p => p.Put(new Prop(DesertThings.Jack) { Tint = new(120, 190, 120) }, r.Left + 118, r.Bottom, 56)));
+        s.On(s.Stage.Facing(z), below, p =>
         {
-            // The blanket below hides somebody green.
-            p.Put(new Prop(DesertThings.Jack) { Tint = new(120, 190, 120) }, r.Left + 118, r.Bottom, 56);
             p.Form($"M{r.Left + 30} {r.Top + 16}L{r.Left + 204} {r.Top + 16}L{r.Left + 210} {r.Bottom - 44}C{r.Left + 170} {r.Bottom - 20} {r.Left + 130} {r.Bottom - 62} {r.Left + 90} {r.Bottom - 34}C{r.Left + 60} {r.Bottom - 20} {r.Left + 40} {r.Bottom - 34} {r.Left + 26} {r.Bottom - 40}Z", new(new(186, 92, 70), Grain.Cloth), 3, 6);
             foreach (var y in new[] { 40f, 62 })
                 p.Line(r.Left + 30, r.Top + y, r.Left + 206, r.Top + y, new SKColor(240, 214, 160).Fade(0.8f), 7);

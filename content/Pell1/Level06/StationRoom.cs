@@ -23,6 +23,8 @@ internal sealed class StationRoom : OpenAir
         s.OnBack(Kiosk);
         s.OnBack(p => Air(p, 1020));
         s.OnBack(p => Pump(p, 1235, 800, 1));
+        s.Apart("kiosk-hubcap", p => p.Put(new Prop(DesertThings.GateKey), 1530, 556, 92, Footing.Hanging));
+        s.Apart("lizard", p => p.Put(new Prop(DesertThings.Lizard) { Turn = -14 }, 372, 490, 30, Footing.Hanging));
         s.Apart("gate-open", OpenGate);
         s.Apart("sleeping-driver", Sleeper);
         s.Apart("empty-deckchair", p => Deckchair(p, 1570, 900));
@@ -106,7 +108,6 @@ internal sealed class StationRoom : OpenAir
             p.Form(Paths.Rect(219, y, 182, 13), Material.Iron.Lit(0.15f), 3);
         p.Line(222, 600, 398, 386, Material.Iron.Color.Lit(0.1f), 9);
         p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 384, 528, 56, Footing.Hanging);
-        p.Put(new Prop(DesertThings.Lizard) { Turn = -14 }, 372, 490, 30, Footing.Hanging);
         DesertThings.Hubcap(p, 306, 460, 34, Red);
     }
 
@@ -163,7 +164,6 @@ internal sealed class StationRoom : OpenAir
         p.Fill(counter, new(86, 74, 88));
         for (var i = 0; i < 20; i++)       // twenty hooks, and one hubcap
             p.Ball(1424 + i % 10 * 21, 404 + i / 10 * 34, 3.6f, Material.Brass);
-        p.Put(new Prop(DesertThings.GateKey), 1530, 556, 92, Footing.Hanging);
         p.Put("telephone", 1442, 568, 44);
         p.Hollow(counter, 16);
         p.Form(Paths.Rect(1386, 566, 258, 20), Material.Oak.Lit(0.2f), 4);
