@@ -11,7 +11,6 @@ public static class AirSounds
         Wind = new("wind-loop", 14, -27, 150, 900, Blow),
         Rain = new("rain-loop", 10, -26, 1200, 6500, Pour),
         Sea = new("sea-loop", 18, -26, 200, 1800, ThreeWaves),
-        Crickets = new("crickets-loop", 9, -32, 3000, 5500, Chirp),
         Fire = new("fire-loop", 11, -26, 200, 3500, Burn),
         Clock = new("clock-loop", 4, -27, 600, 4500, Tick),
         Hum = new("hum-loop", 4, -30, 90, 500, Drone);
@@ -43,19 +42,6 @@ public static class AirSounds
             sea.Add(wave.Fade(0.5, 1), at, 0.4 * loud, 0.3 * Math.Sin(at));
         }
         return sea;
-    }
-
-    private static Wave Chirp(double length)
-    {
-        var night = Wide(length, 81).BandPass(3500, 0.5).Gain(-48);
-        foreach (var (hertz, chirps, pulses, loud, pan) in new[] { (4150.0, 18, 3, 1.0, -0.3), (4480, 13, 4, 0.5, 0.6), (3890, 21, 3, 0.3, 0.1) })
-        {
-            var wing = Wave.From(0.018, t => Math.Sin(Math.Tau * hertz * t) * Math.Pow(Math.Sin(Math.PI * t / 0.018), 1.5));
-            for (var chirp = 0; chirp < chirps; chirp++)
-                for (var pulse = 0; pulse < pulses; pulse++)
-                    night.Add(wing, (chirp + 0.12 * Math.Sin(chirp * 2.4)) * length / chirps + 0.2 + pulse * 0.028, 0.25 * loud * (0.7 + 0.15 * pulse), pan);
-        }
-        return night;
     }
 
     private static Wave Burn(double length) => new Wave(length, loops: true)

@@ -18,7 +18,6 @@ public static class HouseSounds
         LockNotch = new("lock-notch", 0.39, -19, new(60, 150, 400, 5000), () => Latch(0.4).Cut(0, 0.12).Fade(0, 0.05).With(Reverb.Study, 0.1)),
         LockOpens = new("lock-opens", 0.56, -16, new(180, 350, 100, 2000), Bolt),
         GlassClink = new("glass-clink", 0.9, -19, new(10, 500, 1500, 7000), () => Glass.Strike(1850, 0.06).With(Reverb.Study, Near)),
-        GlassBreaks = new("glass-breaks", 0.8, -17, new(60, 700, 2000, 9000), () => Shards().With(Reverb.Study, Near)),
         MetalClang = new("metal-clang", 1.07, -18, new(15, 900, 350, 2500), () => Iron.Strike(390, 0.12).With(Reverb.Study, Near)),
         GearTurns = new("gear-turns", 0.9, -19, new(700, 700, 250, 3500), () => Gear().With(Reverb.Study, Near)),
         WaterDrop = new("water-drop", 1.52, -20, new(30, 500, 700, 2600), () => Drop(950, 0.175).Add(Drop(1250, 0.125), 0.09, 0.35).With(Reverb.Hall, 0.25)),
@@ -30,7 +29,6 @@ public static class HouseSounds
         Sparks = new("sparks", 0.7, -20, new(600, 700, 1500, 9000), Crackle),
         Thunder = new("thunder", 4.75, -16, new(1500, 4500, 40, 450), Roll),
         Owl = new("owl", 2.43, -22, new(900, 1300, 250, 700), () => Hoot(0.22).Add(Hoot(0.5), 0.42).With(Reverb.Hall, 0.35)),
-        Crow = new("crow", 1.68, -21, new(400, 900, 600, 3000), () => Recording("misc_crow").With(Reverb.Hall, 0.2)),
         Telephone = new("telephone", 1.9, -18, new(1300, 1900, 700, 4500), () => Ring().With(Reverb.Study, 0.15)),
         ShipBell = new("ship-bell", 2.98, -19, new(500, 2000, 500, 2600), TwoStrokes);
 
@@ -83,13 +81,6 @@ public static class HouseSounds
         .Add(Iron.Strike(310, 0.4, 0.25), 0.11, 1.2)
         .Add(Wood.Strike(140, 1), 0.115, 1.2)
         .With(Reverb.Study, Near);
-
-    private static Wave Shards()
-    {
-        var pieces = new Wave(0.55)
-            .Scatter(34, 56, (random, at) => Glass.Strike(random.Between(2000, 6200), 0.03, 0.35, random.Next()).Gain(-9 - 26 * at));
-        return Hiss.Burst(4200, 0.16, 55, 0.5).Add(Glass.Strike(1500, 0.05, 0.5), gain: 0.8).Add(pieces, 0.03);
-    }
 
     private static Wave Gear()
     {

@@ -20,8 +20,6 @@ public static class Music
         Title = new("title", 96 / 80.0 * 60, loops: true, hall: 2.8, loudness: -20, HarbourAtNight),
         DarkHouse = new("dark-house", 72 / 63.0 * 60, loops: true, hall: 3.6, loudness: -21, HouseInTheDark),
         WarmHouse = new("warm-house", 96 / 92.0 * 60, loops: true, hall: 2.0, loudness: -20, HouseWithLight),
-        Puzzle = new("puzzle", 96 / 96.0 * 60, loops: true, hall: 1.6, loudness: -21, Thinking),
-        LevelComplete = new("level-complete", 4, loops: false, hall: 1.8, loudness: -18, Done),
         CutScene = new("cut-scene", 3, loops: false, hall: 2.4, loudness: -18, SomethingHappens);
 
     private static Instrument[] Strings => [Violas, Violins2, Violins];
@@ -79,34 +77,6 @@ public static class Music
         .Pad(Strings, lowest: 55, highest: 70, level: -32)
         .Bass(Celli, lowest: 36, level: -29)
         .Bass(Basses, lowest: 29, level: -32, fromBar: 9);
-
-    // Plucked strings tick like a clock, the theme's call asks now and then.
-    private static Score Thinking() => new Score(tempo: 96, beatsPerBar: 3, sharps: 0, """
-            Am    Am    D/F#  D/F#  Fmaj7 Fmaj7 E7sus4 E
-            Am    Am    D/F#  D/F#  Dm7   G     C      E
-            Fmaj7 G     C/E   Am    Dm7   G     E7sus4 E
-            Am    Am    D/F#  D/F#  Dm7   E7    Am     Am
-            """)
-        .Melody(Vibraphone, """
-            e4 a b | c5:3 | _:2 . | .:3 | e4 a c5 | e:3 | d:2 b4 | _:3 |
-            e4 a b | c5:2 d | f#:3 | _:2 . | f e d | d:2 b4 | c5:3 | b4:3
-            """, level: -24, pan: 0.15, room: 0.4)
-        .Melody(Clarinet, "c5 f g | g:2 d | e:2 g | a:3 | a g f | g:2 d | e:2 a | g#:3", level: -24, pan: -0.2, room: 0.4, fromBar: 17)
-        .Melody(Vibraphone, "e4 a b | c5:3 | _:2 d | a4:3 | a d5 f | e:2 g# | a:3 | _:2 .", level: -24, pan: 0.15, room: 0.4, fromBar: 25)
-        .Broken(Plucked, "0 . 1 2 1 .", lowest: 45, level: -25, pan: -0.15)
-        .Broken(Marimba, ". 2 . 3 . 2", lowest: 42, level: -31, pan: 0.35)
-        .Pad([Violas, Violins2], lowest: 55, highest: 71, level: -36, room: 0.5, fromBar: 9);
-
-    // The call, bright and fast, and a bell on top.
-    private static Score Done() => new Score(tempo: 150, beatsPerBar: 3, sharps: 2, "D G D D")
-        .Melody(Celesta, "a4:0.5 d5:0.5 e:0.5 f:0.5 a:1 | b:1 a:0.5 b:0.5 c6:1 | d:3 | _:3", level: -20, room: 0.4)
-        .Melody(Glockenspiel, ".:3 | .:3 | d6:3 | _:3", level: -27, pan: 0.3, room: 0.5)
-        .Melody(Harp, """
-            d3:0.5 f:0.5 a:0.5 d4:0.5 f:1 | g3:0.5 d4:0.5 g:0.5 b:0.5 d5:1 |
-            d3:0.25 a:0.25 d4:0.25 f:0.25 a:0.25 d5:0.25 f:0.25 a:1.25 | _:3
-            """, level: -23, pan: -0.2)
-        .Pad(Strings, lowest: 57, highest: 76, level: -28)
-        .Bass(Celli, lowest: 38, level: -27);
 
     // The call from below, left open on a chord that asks for more.
     private static Score SomethingHappens() => new Score(tempo: 120, beatsPerBar: 3, sharps: -1, "Dm Bbmaj7/D Bbmaj7/D")

@@ -3,14 +3,13 @@ using BrindleCove.Content.Baking;
 
 namespace BrindleCove.Content.Kit.Sound;
 
-/// <summary>All sounds of the kit, for those who want to look through them. Scenes name the ones they use.</summary>
+/// <summary>All sounds of the kit and of the levels, for those who want to look through them. Scenes name the ones they use.</summary>
 public static class Sounds
 {
-    private static readonly Type[] Shelves = [typeof(Music), typeof(InterfaceSounds), typeof(HouseSounds), typeof(AirSounds)];
-
     public static IReadOnlyList<SoundRecipe> All { get; } =
     [
-        .. Shelves.SelectMany(shelf => shelf.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(field => field.GetValue(null)).OfType<SoundRecipe>(),
+        .. typeof(Sounds).Assembly.GetTypes().SelectMany(type => type.GetFields(BindingFlags.Public | BindingFlags.Static))
+            .Where(field => field.FieldType.IsAssignableTo(typeof(SoundRecipe))).Select(field => (SoundRecipe)field.GetValue(null)!),
         .. Voices.All.SelectMany(voice => voice.Notes),
     ];
 

@@ -41,15 +41,7 @@ internal static class QuaySounds
         return laugh.With(Reverb.Study, 0.3).Cut(0, 1.6).Fade(0, 0.2);
     }
 
-    private static Wave Ha(double pitch, int seed)
-    {
-        var turn = 0.0;
-        return Wave.From(0.13, t =>
-        {
-            turn += pitch * (1.25 - 1.6 * t) / Wave.Rate;
-            return 2 * (turn % 1) - 1;
-        }).Add(Hiss.White(0.13, 100 + seed), gain: 0.4).Sweep(t => 650 + 500 * Curve.Hump(t, 0.05, 0.04), 1.4).Shape(t => Curve.Hump(t, 0.05, 0.035));
-    }
+    private static Wave Ha(double pitch, int seed) => Wave.Saw(0.13, t => pitch * (1.25 - 1.6 * t)).Add(Hiss.White(0.13, 100 + seed), gain: 0.4).Sweep(t => 650 + 500 * Curve.Hump(t, 0.05, 0.04), 1.4).Shape(t => Curve.Hump(t, 0.05, 0.035));
 
     private static Wave Cry()
     {
@@ -61,15 +53,7 @@ internal static class QuaySounds
         }).Shape(t => Curve.Hump(t, 0.16, 0.12)).Fade(0.01, 0.05);
     }
 
-    private static Wave Belch()
-    {
-        var turn = 0.0;
-        return Wave.From(0.6, t =>
-        {
-            turn += (70 + 22 * Math.Sin(38 * t) + 40 * t) / Wave.Rate;
-            return 2 * (turn % 1) - 1;
-        }).Sweep(t => 300 + 500 * Curve.Hump(t, 0.3, 0.16), 1.4).Shape(t => Curve.Hump(t, 0.3, 0.2)).Add(Hiss.White(0.4, 93).HighPass(1500).Shape(t => Math.Exp(-t * 9)), 0.65, 0.35).Cut(0, 1.1).Fade(0.01, 0.1);
-    }
+    private static Wave Belch() => Wave.Saw(0.6, t => 70 + 22 * Math.Sin(38 * t) + 40 * t).Sweep(t => 300 + 500 * Curve.Hump(t, 0.3, 0.16), 1.4).Shape(t => Curve.Hump(t, 0.3, 0.2)).Add(Hiss.White(0.4, 93).HighPass(1500).Shape(t => Math.Exp(-t * 9)), 0.65, 0.35).Cut(0, 1.1).Fade(0.01, 0.1);
 
     private static Wave Needles() => new Wave(1.3).Scatter(70, 94, (random, _) => Hiss.Burst(random.Between(2200, 3600), 0.012, random.Next(), 2), 0.1).Fade(0.02, 0.1);
 

@@ -31,15 +31,7 @@ internal static class HotelSounds
         return spring.Fade(0, 0.08);
     }
 
-    private static Wave Motor()
-    {
-        var turn = 0.0;
-        return Wave.From(1.4, t =>
-        {
-            turn += (96 + 26 * Curve.Hump(t, 0.7, 0.5)) / Wave.Rate;
-            return 2 * (turn % 1) - 1;
-        }).LowPass(1100).Shape(t => Curve.Hump(t, 0.7, 0.5)).Fade(0.05, 0.2);
-    }
+    private static Wave Motor() => Wave.Saw(1.4, t => 96 + 26 * Curve.Hump(t, 0.7, 0.5)).LowPass(1100).Shape(t => Curve.Hump(t, 0.7, 0.5)).Fade(0.05, 0.2);
 
     private static Wave Gush() => Hiss.White(1.2, 141).Sweep(t => 500 + 900 * Curve.Hump(t, 0.4, 0.25), 0.8).Shape(t => Curve.Hump(t, 0.42, 0.3)).Fade(0.02, 0.2);
 }

@@ -48,12 +48,7 @@ internal static class ShipSounds
         foreach (var (at, loud) in new[] { (0.05, 0.8), (0.65, 1) })
             for (var i = 0; i < 4; i++)
                 engine.Add(Hiss.White(0.16, 150 + i, wide: true).LowPass(420).Shape(t => Math.Exp(-t * 26)), at + i * 0.09, loud * (1 - i * 0.2));
-        var turn = 0.0;
-        return engine.Add(Wave.From(1.7, t =>
-        {
-            turn += (42 + 16 * Math.Min(1, t)) / Wave.Rate;
-            return 2 * (turn % 1) - 1;
-        }).LowPass(380).Shape(t => Math.Min(1, t * 3)), 1.3, 0.6).Cut(0, 3).Fade(0, 0.6);
+        return engine.Add(Wave.Saw(1.7, t => 42 + 16 * Math.Min(1, t)).LowPass(380).Shape(t => Math.Min(1, t * 3)), 1.3, 0.6).Cut(0, 3).Fade(0, 0.6);
     }
 
     private static Wave Whisper()

@@ -23,16 +23,7 @@ internal static class DesertSounds
         .Sweep(t => 420 * Math.Pow(2, 0.6 * Math.Sin(Math.Tau * t / length * 2)), 2.4).Gain(-16)
         .Scatter(9, 67, (random, _) => Resonator.Iron.Strike(random.Between(760, 1500), 0.5, 0.6, random.Next()).Gain(-random.Between(27, 38))));
 
-    private static Wave Horn(double seconds)
-    {
-        var (low, high) = (0.0, 0.0);
-        return Wave.From(seconds, _ =>
-        {
-            low += 370.0 / Wave.Rate;
-            high += 466.0 / Wave.Rate;
-            return (2 * (low % 1) - 1) * 0.5 + (2 * (high % 1) - 1) * 0.5;
-        }).LowPass(1900).Fade(0.02, 0.05);
-    }
+    private static Wave Horn(double seconds) => Wave.Saw(seconds, _ => 370).Add(Wave.Saw(seconds, _ => 466)).LowPass(1900).Fade(0.02, 0.05);
 
     private static Wave Engine()
     {

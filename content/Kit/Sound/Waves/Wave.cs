@@ -25,6 +25,18 @@ public sealed class Wave
 
     public static int Samples(double seconds) => (int)Math.Round(seconds * Rate);
 
+    /// <summary>A raw buzzing tone, as of voices and engines.</summary>
+    /// <param name="hertz">Its pitch at each moment.</param>
+    public static Wave Saw(double seconds, Func<double, double> hertz)
+    {
+        var turn = 0.0;
+        return From(seconds, t =>
+        {
+            turn += hertz(t) / Rate;
+            return 2 * (turn % 1) - 1;
+        });
+    }
+
     /// <summary>Fills both sides from the time in seconds.</summary>
     public static Wave From(double seconds, Func<double, double> value)
     {
