@@ -12,19 +12,8 @@ public sealed class BoardTests
     /// <summary>What the player does to win: touches a thing, drags it to others, or turns the next number wheel up.</summary>
     private static readonly Dictionary<string, string> Solutions = new()
     {
+        ["Fixtures/KeepersHut/BoxKeypad"] = "up 4, up 1, up 3, keypad-lock-button",
         ["Fixtures/KeepersHut/Clockwork"] = "cog 0, cog 0, cog 1, cog 2, cog 2",
-
-        // ---- samples
-        ["Samples/Ferries"] = "boat 0 > node 4, boat 0 > node 5, boat 0 > node 6, boat 1, node 1, node 0",
-        ["Samples/HedgeMaze"] = "snail > node 1, snail > node 4, node 6, node 7, steer-right, node 9, steer-down, snail > node 15",
-        ["Samples/CatAndDog"] = "cat > node 0, dog > node 2, node 1, dog > node 4, cat > node 1, node 2",
-        ["Samples/FiveBells"] = "bell 2, bell 0, bell 3, bell 1, bell 4",
-        ["Samples/TornHarbour"] = "strip 0, strip 3, strip 3 > strip 1, strip 4, strip 2, strip 4, strip 3",
-        ["Samples/FourDominoes"] = "card 0 > place 0, card 1, place 1, card 2 > place 2, card 3 > place 3",
-
-        ["Samples/RingPicture"] = "outer ring/grip, outer ring/grip, middle ring/grip, middle ring/grip, middle ring/grip, inner ring/grip",
-        ["Samples/SailorsBox"] = "code-key-3, code-key-9, code-delete, code-key-1, code-key-4, code-key-2",
-        ["Samples/ThreeMarbles"] = "three-marbles-right, sun, wheel, oak-leaf, three-marbles-right, three-marbles-right, drop",
 
         // ---- level 1
         ["Pell1/Level01/RingLock"] =
@@ -63,7 +52,7 @@ public sealed class BoardTests
 
         // ---- level 4
         ["Pell1/Level04/KeyRackBoard"] = "key 44, key 46, key 45, key 44, key 42, key 43, key 46, key 45, key 44, key 42, key 43, key 41, key 42, key 43",
-        ["Pell1/Level04/ComputerPad"] = "code-key-8, code-key-3, code-key-9, code-key-6, code-key-4, code-key-8",
+        ["Pell1/Level04/ComputerPad"] = "code-key-8, code-key-1, code-delete, code-key-3, code-key-9, code-key-6, code-key-4, code-key-8",
         ["Pell1/Level04/CardKeypad"] = "up 3, up 5, up 6, keypad-lock-button",
         ["Pell1/Level04/GateBoard"] = "button 1, button 2, button 3, button 5",
         ["Pell1/Level04/HatchBoard"] = "steer-left, steer-left, steer-down, steer-down, steer-right, steer-right, steer-down, steer-down, steer-down, steer-down, steer-left, steer-left, steer-up, steer-up, steer-left, steer-left, steer-up, steer-up, steer-left, steer-left, steer-down, steer-down, steer-left, steer-left, steer-down, steer-down, steer-left, steer-left",
@@ -173,11 +162,6 @@ public sealed class BoardTests
     }
 
     [Theory]
-    [InlineData("Samples/Ferries", "boat 0 > node 4, boat 0 > node 1", "boat 0", 4)]                  // one way only
-    [InlineData("Samples/CatAndDog", "cat > node 4", "cat", 3)]                                       // one door would strike the other
-    [InlineData("Samples/FourDominoes", "card 1 > place 0", "card 1", 5)]                             // it stands upright
-    [InlineData("Samples/ThreeMarbles", "oak-leaf", "oak-leaf", -1)]                                  // not its cup
-    [InlineData("Samples/SailorsBox", "code-key-1, code-key-1, code-key-1, code-key-1", "place 0", 0)]
     [InlineData("Pell1/Level01/RingLock", "ring-lock-on-0", "ring 0", 0)]                            // a flap lies on its track
     [InlineData("Pell1/Level01/RingLock", "flap 1/picture/grip", "flap 1/picture", 0)]               // another flap lies where it would go
     [InlineData("Pell1/Level01/RingLock", "flap 0/picture/grip, ring-lock-on-0, flap 1/picture/grip", "flap 1/picture", 0)]
@@ -204,6 +188,9 @@ public sealed class BoardTests
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 2 > node 4", "figure 2", 7)]                  // another door stands where this one would turn
     [InlineData("Pell1/Level04/SuitcaseBoard", "piece 5, place 1, piece 4, place 1", "piece 4", 0)]    // larger than what lies there
     [InlineData("Pell1/Level04/SuitcaseBoard", "piece 1, place 1", "piece 5", 1)]                        // who touches a pile means its top
+    [InlineData("Pell1/Level04/ComputerPad", "code-key-1, code-key-1, code-key-1, code-key-1, code-key-1, code-key-1", "place 0", 0)]
+    [InlineData("Pell1/Level05/CourseBoard", "counter 2 > node 11, counter 2 > node 10", "counter 2", 11)]    // one way only
+    [InlineData("Pell1/Level06/CupboardDominoes", "card 2 > place 0", "card 2", 10)]                   // it stands upright
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, marbles-home-right, red marble", "red marble", 0)]
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, red marble", "red marble", -1)]     // the dead end
     public void AMoveEndsWhereTheRulesSay(string name, string moves, string piece, int expected)
