@@ -57,7 +57,7 @@ public sealed class DropRules : LevelComponent
         else if (Host.Pointer.IsCarrying)
             slot.Choose();
         else
-            Hub.Remarks!.Say(Refusal.NotTogether);
+            Hub.Remarks!.Say(Search.Meet(item, slot.Items[0]) ? Refusal.MeetLater : Refusal.NotTogether);
     }
 
     /// <summary>Uses a thing as soon as nothing stands between it and its target.</summary>

@@ -46,6 +46,15 @@ internal sealed class DropSearch(BaseLevelManager hub)
         other.HasInnerPanel && thing.IsReady && In(hub.InnerPanelManager!.FindInnerPanel(other.InnerPanelIDToOpen)?.Content, thing) is [var target, ..]
             ? target : null;
 
+    /// <summary>Two things are wanted in the same place, like a jack and its handle.</summary>
+    public bool Meet(CarriedThing one, CarriedThing other)
+    {
+        return hub.AnimationManager!.Animations.Exists(steps => !steps.IsDone && IsWanted(steps, one) && IsWanted(steps, other));
+
+        static bool IsWanted(Animations steps, CarriedThing thing) => steps.AnimationTypes.Exists(step =>
+            step is { IsDone: false, AnimationTriggerType: AnimationTriggerType.DragDrop } && step.InventoryUniqueID == thing.UniqueID);
+    }
+
     /// <summary>What can still be made of a thing in its panel, or found there.</summary>
     public IEnumerable<InventoryItem> Inside(CarriedThing thing)
     {

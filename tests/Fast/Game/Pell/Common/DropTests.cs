@@ -91,7 +91,8 @@ public sealed class DropTests
         { Tin, "thing 0", "lid 0", "" },
         { Oil, "box", "box 0", "" },
         { Coin, "box", "box 1", "" },
-        { Oil, "thing 0", "", "NotTogether" },
+        { Coin, "thing 0", "", "NotTogether" },
+        { Oil, "thing 0", "", "MeetLater" },
         { Tin, "door", "", "Rusty." },
     };
 
