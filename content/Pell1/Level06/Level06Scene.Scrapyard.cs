@@ -22,6 +22,8 @@ public sealed partial class Level06Scene
         Air(scrapyard, DesertSounds.Yard, 0.6f);
         LeadsOn(scrapyard.Way("back to the station", station, 222, 440, 128, 360), 0).Sounds(HouseSounds.Footstep2);
         TapDecoration(scrapyard.Part(Level06Paintings.HubcapString), ShakeEffect.ShakeRotation, DesertSounds.Hubcaps);
+        scrapyard.Area("oil drum", 1730, 756, 80, 124).Says("Pell_L6_OilDrum");
+        scrapyard.Area("loose wheel", 1814, 790, 106, 110).Says("Pell_L6_LooseWheel");
         Coach();
         Limousine();
 
@@ -151,6 +153,11 @@ public sealed partial class Level06Scene
         LeadsOn(shed.Way("out into the sun", scrapyard, 1546, 300, 170, 540), 0).Sounds(HouseSounds.Footstep2);
         TapDecoration(shed.Part(Level06Paintings.Teapot), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
         Dust(shed, 300, 360, 1100, 500);
+        shed.Area("toolbox", 346, 576, 86, 76).Says("Pell_L6_Toolbox");
+        shed.Area("hammer and clamp", 496, 585, 144, 66).Says("Pell_L6_Hammer");
+        shed.Area("outline on the wall", 566, 462, 36, 108).Says("Pell_L6_Outline");
+        shed.Area("calendar", 836, 380, 90, 130).Says("Pell_L6_Calendar");
+        shed.Area("lathe", 1250, 590, 250, 240).Says("Pell_L6_Lathe");
         var (curled, trophy) = (shed.Part(Level06Paintings.JackBelowTheBench), shed.Part(Level06Paintings.NozzleOnTheWall));
         ZoomShot(19, shed.Area("bench", 286, 676, 236, 184), Level06Paintings.UnderTheBenchCloseUp).Collectable(Jack, Level06Paintings.BenchJack).Hides(curled);
         ZoomShot(20, shed.Area("hose wall", 606, 310, 226, 140), Level06Paintings.HoseWallCloseUp).Collectable(Nozzle, Level06Paintings.HosesNozzle).Hides(trophy);

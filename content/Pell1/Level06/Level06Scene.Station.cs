@@ -20,7 +20,10 @@ public sealed partial class Level06Scene
         Air(station, AirSounds.Wind, 0.6f);
         Gate();
         var hubcap = station.Part(Level06Paintings.KioskHubcap);
-        ZoomShot(1, station.Area("kiosk", 1400, 356, 230, 230), Level06Paintings.KioskCloseUp).Collectable(GateKey, Level06Paintings.KioskKey).Hides(hubcap);
+        var kiosk = ZoomShot(1, station.Area("kiosk", 1400, 356, 230, 230), Level06Paintings.KioskCloseUp);
+        kiosk.Area("telephone", 85, 558, 190, 177).Says("Pell_L6_Telephone");
+        kiosk.Area("cap and coffee", 872, 631, 259, 139).Says("Pell_L6_Coffee");
+        kiosk.Collectable(GateKey, Level06Paintings.KioskKey).Hides(hubcap);
         var (roadside, atPump) = CarAndDriver();
 
         var bonnet = Bonnet(roadside);
@@ -28,6 +31,7 @@ public sealed partial class Level06Scene
         var wheel = FlatWheel(roadside, air);
         script.BG1EngineandAirHasFilled.Hides(bonnet, wheel, air);
         Pump();
+        station.Area("cactus", 1300, 716, 56, 84).Says("Pell_L6_Cactus");
 
         // Nothing else can be done here until the car is at the pump.
         var watching = station.Group("watching");
@@ -68,6 +72,7 @@ public sealed partial class Level06Scene
         var open = station.Part(Level06Paintings.GateOpen).Hidden();
         toScrapyard = LeadsOn(station.Way("into the scrapyard", scrapyard, 215, 330, 190, 330), 0).Sounds(HouseSounds.Footstep1).Hidden();
         var gate = ZoomShot(0, station.Area("gate", 215, 330, 190, 330), Level06Paintings.GateCloseUp);
+        gate.Area("hubcap on the gate", 885, 348, 256, 257).Says("Pell_L6_GateHubcap");
         var unlock = Sequence(0, gate, inOrder: true);
         var padlock = SKRectI.Create(470, 400, 330, 350);
         var lizard = gate.Part(Level06Paintings.GateLizard).Says(Line(0));
@@ -162,6 +167,7 @@ public sealed partial class Level06Scene
         door.Part(Level06Paintings.AirDoor);
         var plate = ZoomShot(6, door.Area("lock", 710, 260, 320, 290), Level06Paintings.AirLockCloseUp);
         var table = ZoomShot(7, door.Area("enamel table", 250, 180, 350, 480), Level06Paintings.EnamelTableCloseUp);
+        cabinet.Opened.Calls(script.SeeTable);
         table.Opened.Calls(script.BG1SolvingHintHasViewd);
         var keypad = new AirKeypad();
         airLock = Riddle(1, plate, keypad).Tips(0, 0);
