@@ -147,7 +147,7 @@ public class InventoryObjectManager : LevelComponent
             CanShowCollectedItemFrame = CanMoveItemToSlot = true;
             return;
         }
-        Hub.Block(this, LevelCover.Inventory);
+        Hub.Block(this, LevelCover.None);
         Bar.SetInventorySlotInUI(current.InventoryItem!.Slot, CanMoveItemToSlot);
         if (CanShowCollectedItemFrame)
             Present(current);
@@ -195,7 +195,7 @@ public class InventoryObjectManager : LevelComponent
         else
             Bar.AddInventoryItemToSlot(item);
         current = null;
-        Hub.Free(this, LevelCover.Inventory);
+        Hub.Free(this, LevelCover.None);
         BringNext();
     }
 
