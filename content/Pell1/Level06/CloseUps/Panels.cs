@@ -21,7 +21,7 @@ internal sealed class Panels : ItemPanel
             for (var i = 0; i < 7; i++)
                 p.Form(Paths.Rect(170 + i * 134, 430, 116, 214), leather.Lit(0.12f), 10);
             foreach (var (icon, x) in new[] { ("screwdriver", 228f), ("hammer", 362), ("paintbrush", 898), ("straight-ruler", 1032) })
-                p.Put(new Prop(icon) { Turn = icon == "hammer" ? -40 : 0 }, x, 560, 220, Footing.Lying);
+                p.Put(new Prop(icon) { Turn = icon == "paintbrush" ? -45 : 45 }, x, 560, 220, Footing.Lying);
             for (var i = 0; i < 7; i++)
                 p.Form(Paths.Rect(170 + i * 134, 500, 116, 144), leather.Lit(0.12f), 10);
         });
