@@ -20,6 +20,8 @@ internal sealed class CampRoom : OpenAir
         s.OnBack(Hills);
         s.OnBack(Towers);
         s.OnBack(Tent);
+        s.ApartBehind("crank-on-the-pole", () => s.OnBack(p => p.Put(new Prop(DesertThings.Crank) { Turn = 52 }, 764, 520, 62, Footing.Hanging)));
+        s.OnBack(p => p.Put(new Prop(DesertThings.Cap), 760, 462, 42, Footing.Hanging));
         s.OnBack(Slip);
         s.OnBack(Barrier);
         s.OnBack(p => Kitchen(p));
@@ -105,8 +107,6 @@ internal sealed class CampRoom : OpenAir
         p.Line(760, 372, 760, 724, Material.Oak.Color.Lit(0.1f), 9);
         foreach (var (x, y) in new[] { (430f, 742f), (1040, 726) })
             p.Line(760, 384, x, y, new(240, 214, 176), 2.4f);
-        p.Put(new Prop(DesertThings.Crank) { Turn = 52 }, 764, 520, 62, Footing.Hanging);
-        p.Put(new Prop(DesertThings.Cap), 760, 462, 42, Footing.Hanging);
     }
 
     private static void Slip(Painter p)

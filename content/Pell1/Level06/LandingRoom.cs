@@ -22,6 +22,7 @@ internal sealed class LandingRoom : OpenAir
         s.Apart("heron", Heron);
         s.OnBack(Locker);
         s.OnBack(Table);
+        s.Apart("knife-on-the-table", p => p.Put(new Prop(DesertThings.BreadKnife) { Turn = -34 }, 786, 730, 24, Footing.Free));
         s.OnBack(Motor);
         s.Apart("boat-at-the-jetty", p =>
         {
@@ -158,7 +159,6 @@ internal sealed class LandingRoom : OpenAir
             p.Form(Paths.Rect(x, 744, 14, 108), Material.Oak, 4, upright: true);
         p.Form(Paths.Rect(630, 732, 230, 16), Material.Oak.Lit(0.24f), 4);
         p.Put(new Prop("bread"), 720, 734, 72);
-        p.Put(new Prop(DesertThings.BreadKnife) { Turn = -34 }, 786, 730, 24, Footing.Free);
     }
 
     private static void Motor(Painter p)

@@ -80,6 +80,8 @@ public static partial class Level06Paintings
     /// <summary>Where the road ends.</summary>
     public static Painting Camp { get; } = CampView.Background("camp");
 
+    public static Painting CrankOnThePole { get; } = CampView.Part("crank-on-the-pole", SKRectI.Create(737, 446, 49, 96));
+
     public static Painting Goat { get; } = CampView.Part("goat", SKRectI.Create(369, 556, 292, 200));
 
     public static Painting BareBoat { get; } = CampView.Part("bare-boat", SKRectI.Create(859, 637, 469, 132));
@@ -88,6 +90,8 @@ public static partial class Level06Paintings
 
     /// <summary>The gorge at dusk.</summary>
     public static Painting Landing { get; } = LandingView.Background("landing");
+
+    public static Painting KnifeOnTheTable { get; } = LandingView.Part("knife-on-the-table", SKRectI.Create(733, 678, 104, 81));
 
     public static Painting Heron { get; } = LandingView.Part("heron", SKRectI.Create(1608, 581, 188, 268));
 

@@ -28,8 +28,9 @@ public sealed partial class Level06Scene
         var pan = kitchen.Part(Level06Paintings.KitchenPan);
         lift.Click(pan).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Show(fat.Holder.Object).Vanish(pan)).Hides(pan).Shows(fat);
 
+        var crank = camp.Part(Level06Paintings.CrankOnThePole);
         var pole = ZoomShot(23, camp.Area("tent pole", 686, 436, 150, 150), Level06Paintings.TentPoleCloseUp);
-        pole.Collectable(Crank, Level06Paintings.PoleCrank).Taken.Calls(Hub.ShowAlphaText, Line(34));
+        pole.Collectable(Crank, Level06Paintings.PoleCrank).Hides(crank).Taken.Calls(Hub.ShowAlphaText, Line(34));
         pole.Part(Level06Paintings.PoleCap);
     }
 
@@ -39,7 +40,8 @@ public sealed partial class Level06Scene
         LeadsOn(landing.Way("up to the camp", camp, 216, 400, 140, 400), 0).Sounds(HouseSounds.Footstep2);
         TapDecoration(landing.Part(Level06Paintings.Heron).Says(Line(30)), ShakeEffect.ShakeScale, DesertSounds.Oar);
         landing.Area("lantern", 1496, 256, 100, 570).Says(Line(33));
-        ZoomShot(26, landing.Area("bread board", 640, 650, 220, 106), Level06Paintings.BreadBoardCloseUp).Collectable(BreadKnife, Level06Paintings.BreadKnife, uses: 2);
+        var knife = landing.Part(Level06Paintings.KnifeOnTheTable);
+        ZoomShot(26, landing.Area("bread board", 640, 650, 220, 106), Level06Paintings.BreadBoardCloseUp).Collectable(BreadKnife, Level06Paintings.BreadKnife, uses: 2).Hides(knife);
         Locker();
         Motor();
         Boat();
