@@ -19,6 +19,8 @@ public abstract class MiniGameDesign : BoardDesign
         game.Join(frame.Manager);
         game.Way = frame.Way;
         frame.Stand.SelfShown = HeartCount > 0 || game.Waves > 1 || game.Seconds > 0;
+        if (HeartCount == 0)
+            frame.Stand.At(Side.Top, 0, 12, 354, 72);       // the bar alone, with its margins
         for (var i = 1; i < game.Waves; i++)
             Mark(frame.Way.Object, (float)i / game.Waves);
         for (var i = 0; i < HeartCount; i++)
