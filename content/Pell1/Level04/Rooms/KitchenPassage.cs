@@ -16,6 +16,7 @@ internal sealed class KitchenPassage : Room
 
     public static Painting Ground { get; } = View.Background("kitchen-passage");
     public static Painting Apron { get; } = View.Part("kitchen-passage-apron", SKRectI.Create(544, 293, 132, 217));
+    public static Painting Foam { get; } = View.Part("kitchen-passage-foam", SKRectI.Create(500, 560, 250, 90));
     public static Painting Orders { get; } = View.Part("kitchen-passage-orders", SKRectI.Create(1101, 389, 61, 86));
     public static Painting LadderAtWall { get; } = View.Part("kitchen-passage-ladder", SKRectI.Create(358, 257, 139, 550));
     public static Painting LadderUnderPipe { get; } = View.Part("kitchen-passage-ladder-placed", SKRectI.Create(795, 221, 165, 618));
@@ -86,6 +87,7 @@ internal sealed class KitchenPassage : Room
     private static void Wall(Painter p)
     {
         HatchToTheKitchen(p);
+        WetSwitch(p);
         p.Form(Pantry.Shrink(-16, -16) with { Bottom = Floor }, Material.Painted.Of(new(74, 112, 104)), 4);
         p.Door(Pantry, Material.Painted.Of(new(96, 140, 124)), panels: 2, hingesLeft: false);
         p.Engrave("game-icons:jelly", Pantry.MidX, 398, 60, new(236, 214, 160), 0, 1);
@@ -113,6 +115,16 @@ internal sealed class KitchenPassage : Room
         p.Later(q => q.Glow(Hatch.MidX, Hatch.MidY, 330, Soup, 0.5f));
     }
 
+    /// <summary>The pipe drips on it. Its cable leads to the dumb waiter.</summary>
+    private static void WetSwitch(Painter p)
+    {
+        using var cable = Paths.Parse("M924 330C940 330 940 292 960 292L1684 292C1698 292 1701 300 1701 316L1701 384");
+        p.Line(cable, Tone.Shade.Fade(0.8f), 9);
+        p.Line(cable, new(96, 78, 76), 5);
+        p.Plate(Paths.Rect(862, 300, 62, 70), Material.Iron.Lit(0.3f), 7, 4);
+        p.Engrave("game-icons:power-lightning", 893, 335, 44, new(250, 196, 60), 0, 1);
+    }
+
     /// <summary>It stands still: its switch is wet.</summary>
     private static void DumbWaiter(Painter p)
     {
@@ -138,9 +150,12 @@ internal sealed class KitchenPassage : Room
             p.Pipe(r.MidX, r.Top - 120, r.MidX, r.Top - 60, 13, Material.Copper);
             p.Pipe(r.MidX, r.Top - 66, r.MidX + 46, r.Top - 66, 13, Material.Copper);
             p.Ball(r.MidX, r.Top - 112, 13, Material.Brass);
+        });
+        s.Apart("kitchen-passage-foam", () => s.On(Stage.Facing(70), new SKRect(r.Left - 10, r.Top - 130, r.Right + 10, r.Top + 8), p =>
+        {
             using var foam = Paths.Parse("M-104 6C-112 -20 -90 -34 -70 -28C-60 -48 -30 -46 -20 -34C-4 -54 26 -48 34 -32C56 -46 80 -36 82 -22C104 -24 112 -8 104 6Z", r.MidX, r.Top);
             p.Foam(foam, 13);
-        });
+        }));
     }
 
     private static void HangingApron(Painter p)
