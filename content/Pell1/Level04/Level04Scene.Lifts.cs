@@ -59,6 +59,7 @@ public sealed partial class Level04Scene
 
     private void Lift()
     {
+        var leverInRoom = lifts.Part(LiftHall.Lever).Hidden();
         var gatesInRoom = lifts.Part(LiftHall.Gates);
         var ride = LeadsOn(lifts.Way("ride", kitchen, 1290, 300, 300, 500), 0).Sounds(HotelSounds.Whirr).Hidden();
         ride.Clicked.Calls(script.FirstInKitchen);
@@ -70,7 +71,7 @@ public sealed partial class Level04Scene
         var shut = lift.Part(LiftCabin.Gates);
         var board = ZoomShot(10, lift.Area("gates", 150, 60, 960, 790), GateLock.Ground);
         goes.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(shut)).Hides(board, shut, gatesInRoom).Shows(socket);
-        goes.Drop(Lever, socket).Says(Line(13)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Appear(lever, until: 0.3f)).Hides(lift).Shows(lever, ride).ThenCloses();
+        goes.Drop(Lever, socket).Says(Line(13)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Appear(lever, until: 0.3f)).Hides(lift).Shows(lever, leverInRoom, ride).ThenCloses();
 
         gates = Riddle(3, board, new GateBoard(), tips: 3);
         gates.Manager.CanShowSolvingCanvas = true;

@@ -14,7 +14,7 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
     public static Painting Ground { get; } = View.Background("liftboys-back");
     public static Painting Asleep { get; } = View.Part("liftboys-back-asleep", SKRectI.Create(148, 32, 776, 832));
     public static Painting Awake { get; } = View.Part("liftboys-back-awake", SKRectI.Create(148, -4, 1031, 868));
-    public static Painting Key { get; } = View.Part("liftboys-back-key", SKRectI.Create(407, 387, 247, 252));
+    public static Painting Key { get; } = View.Part("liftboys-back-key", SKRectI.Create(430, 340, 200, 340));
     public static Painting Coin { get; } = View.Part("liftboys-back-coin", SKRectI.Create(1003, 453, 99, 99));
     public static Painting Lever { get; } = View.Part("liftboys-back-lever", SKRectI.Create(1002, 223, 158, 373));
 
@@ -49,7 +49,17 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
                 p.Line(x, y, x + 36, y + 4, new(110, 116, 120), 5);
             p.Form(new SKRect(930, 500, 966, 630), HotelMaterials.Gold, 12);
         });
-        s.Apart("liftboys-back-key", p => p.Put(HotelItems.WindingKey with { Turn = 90 }, 530, 620, 230, Footing.Hanging));
+        s.Apart("liftboys-back-key", p =>
+        {
+            // Seen along its shaft, which is in the hole.
+            foreach (var y in new[] { 422f, 590 })
+            {
+                using var wing = Paths.Circle(530, y, 62);
+                p.Shadow(wing, 12, 0.5f);
+                p.MetalRing(530, y, 62, 30, Material.Brass.Lit(0.2f));
+            }
+            p.Ball(530, 506, 34, Material.Brass.Lit(0.2f));
+        });
         s.Apart("liftboys-back-coin", p => p.Put(HotelItems.Coin, 1050, 546, 90, Footing.Lying));
         s.Apart("liftboys-back-lever", p => p.Put(HotelItems.LiftLever with { Turn = 8 }, 1060, 574, 340, Footing.Hanging));
     }
@@ -72,9 +82,11 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
         p.Ball(0, 0, 150, HotelMaterials.Tin.Of(new(226, 208, 190)));
         p.Form("M-148 -60C-160 -170 -120 -200 0 -200C120 -200 160 -170 148 -60C80 -20 -80 -20 -148 -60Z", Uniform, 8, 8);
         p.Form("M-152 -92C-70 -54 70 -54 152 -92L152 -52C80 -12 -80 -12 -152 -52Z", HotelMaterials.Gold, 5);
-        p.Line(-60, 40, 60, 40, new SKColor(110, 116, 120).Fade(0.7f), 5);
-        foreach (var x in new[] { -90f, 90 })
-            p.Screw(x, 50, 12, Material.Steel);
+        // A seam with rivets: two of anything side by side would look back at the player.
+        p.Line(0, -20, 0, 146, new SKColor(110, 116, 120).Fade(0.8f), 5);
+        for (var y = 8; y < 140; y += 38)
+            foreach (var x in new[] { -16f, 16 })
+                p.Ball(x, y, 5, Material.Steel);
     }
 
     private static void Sleeve(Painter p, string line)

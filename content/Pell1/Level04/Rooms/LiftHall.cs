@@ -18,6 +18,7 @@ internal sealed class LiftHall : Room
 
     public static Painting Ground { get; } = View.Background("lift-hall");
     public static Painting Gates { get; } = View.Part("lift-hall-gates", SKRectI.Create(1298, 314, 284, 480));
+    public static Painting Lever { get; } = View.Part("lift-hall-lever", SKRectI.Create(1400, 480, 80, 140));
     public static Painting BoyAsleep { get; } = View.Part("lift-hall-boy-asleep", SKRectI.Create(132, 356, 539, 504));
     public static Painting BoyAwake { get; } = View.Part("lift-hall-boy-awake", SKRectI.Create(204, 325, 467, 541));
 
@@ -42,6 +43,7 @@ internal sealed class LiftHall : Room
         s.OnBack(GlassShaft);
         s.OnBack(Cabin);
         s.Apart("lift-hall-gates", () => s.OnBack(p => FoldingGates(p, Gate)));
+        s.Apart("lift-hall-lever", () => s.OnBack(p => p.Put(HotelItems.LiftLever, Gate.MidX, 590, 92, Footing.Hanging)));
         Boy(s);
         s.Blocks(new SKRect(690, Floor - 90, 960, Floor), 340, 200);
         s.Stand(new Prop(Sofa), 842, 330, 420);
