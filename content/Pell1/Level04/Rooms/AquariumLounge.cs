@@ -106,7 +106,7 @@ internal sealed class AquariumLounge : Room
     private static void Shelf(Scenery s)
     {
         var r = new SKRect(1044, 256, 1186, Floor);
-        var boards = s.Shelves(r, 60, 58, HotelMaterials.Mahogany, 5);
+        var boards = s.Shelves(r, 60, 58, HotelMaterials.Mahogany.Lit(0.34f), 5);
         for (var row = 1; row < 5; row++)
         {
             var (top, foot) = (boards[row - 1] + 12, boards[row]);
@@ -117,18 +117,18 @@ internal sealed class AquariumLounge : Room
     private static void Cabinet(Scenery s)
     {
         var r = new SKRect(1226, 392, 1388, Floor);
-        s.Add(new Box(r, 70, 66, HotelMaterials.Mahogany)
+        s.Add(new Box(r, 70, 66, HotelMaterials.Mahogany.Lit(0.3f))
         {
             OnFront = p =>
             {
-                p.CupboardDoor(new SKRect(r.Left + 10, r.Top + 14, r.Right - 10, r.Bottom - 20), HotelMaterials.Mahogany.Lit(0.08f), hingesLeft: true);
+                p.CupboardDoor(new SKRect(r.Left + 10, r.Top + 14, r.Right - 10, r.Bottom - 20), HotelMaterials.Mahogany.Lit(0.36f), hingesLeft: true);
                 p.Plate(Paths.Rect(r.MidX - 40, 526, 80, 44), HotelMaterials.Gold, 5, 3);
                 for (var i = 0; i < 4; i++)
                     p.Form(Paths.Rect(r.MidX - 34 + i * 17.6f, 534, 14, 26), Material.Parchment, 2);
                 p.Engrave("game-icons:fishing-hook", r.MidX, 462, 58, HotelMaterials.Gold.Color, 0, 2);
             },
         });
-        s.Slab(r, 70, 66, HotelMaterials.Mahogany);
+        s.Slab(r, 70, 66, HotelMaterials.Mahogany.Lit(0.3f));
         s.Stand(new Prop("sailboat"), r.MidX, 40, 74, r.Top - 16);
     }
 
