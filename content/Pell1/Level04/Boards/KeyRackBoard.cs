@@ -34,11 +34,11 @@ public sealed class KeyRackBoard : PuzzleDesign
         {
             var (x, y) = (Hook(i).X, Hook(i).Y);
             p.Ball(x, y, 62, HotelMaterials.Gold.Lit(-0.1f));
-            p.Ball(x, y, 50, HotelMaterials.Enamel);
+            p.Fill(Paths.Circle(x, y, 50), Tone.Shade);
             p.Sink(Paths.Circle(x, y, 50), 4);
             if (i == Middle)
             {
-                p.Text("48", x, y + 19, 56, new(176, 40, 46));
+                p.Text("48", x, y + 19, 56, HotelMaterials.Gold.Color);
                 continue;
             }
             // Beside its hook, so that it can be read while a key hangs there.

@@ -66,7 +66,7 @@ internal static class HotelItems
     /// <summary>An old key with a thread of wool.</summary>
     public static Prop PantryKey { get; } = new Figure(new SKRect(0, 0, 250, 120), p =>
     {
-        var key = Keys.Old(Material.Iron.Lit(0.3f) with { Gloss = 0.5f });
+        var key = Keys.Old(Material.Steel.Lit(0.35f) with { Gloss = 0.8f });
         var scale = 170 / key.Bounds.Width;
         using (p.At(76 - key.Bounds.Left * scale, 40 - key.Bounds.MidY * scale, 0, scale))
             key.Draw(p);
