@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using Pell_Common;
 using Pell_Common.LevelKit;

@@ -1,7 +1,5 @@
 using System.Collections.Concurrent;
-using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
-using BrindleCove.Game;
 
 namespace BrindleCove.Content.Baking;
 

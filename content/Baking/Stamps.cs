@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game;
 

@@ -1,5 +1,4 @@
 using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Kit;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace BrindleCove.Content.Kit;
 
 /// <summary>What a small game costs when something goes wrong.</summary>

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
-using BrindleCove.Content.Kit.Sound.Waves;
 
 namespace BrindleCove.Content.Kit.Sound;
 

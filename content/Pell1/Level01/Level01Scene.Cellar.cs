@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level01.Boards;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using Pell_Common;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
 

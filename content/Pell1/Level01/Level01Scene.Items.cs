@@ -1,6 +1,3 @@
-using BrindleCove.Content.Kit;
-using BrindleCove.Engine;
-
 namespace BrindleCove.Content.Pell1.Level01;
 
 // What can be carried. Saves, scripts and hints know things by their numbers.

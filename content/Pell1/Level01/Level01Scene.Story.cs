@@ -2,8 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
-using Orvel_Kestrin;
 using Pell_Common;
 using Pell_Common.Pell_Level_1;
 

@@ -9,13 +9,13 @@ namespace BrindleCove.Content.Pell1.Level02;
 // The garage: a car without power, two locks with clues, and a machine that gives out number 48.
 public sealed partial class Level02Scene
 {
-    private Thing toDrive = null!, carSeat = null!;
+    private Thing carSeat = null!;
     private Solving toolboxCode = null!, drawerCode = null!;
     private Puzzle lamps = null!;
 
     private void Garage()
     {
-        toDrive = LeadsOn(garage.Way("to the drive", drive, 145, 280, 215, 610), 90).Sounds(HouseSounds.Footstep2);
+        LeadsOn(garage.Way("to the drive", drive, 145, 280, 215, 610), 90).Sounds(HouseSounds.Footstep2);
         garage.Area("jars", 570, 325, 70, 80).Says(Line(57));
         ToolboxWithCode();
         DrawerWithCode();

@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Pell1.Level03;
 // The watchmen's passage. What lies behind the swing door comes as one.
 public sealed partial class Level03Scene
 {
-    private Thing toHall = null!, pushPlate = null!, corner = null!, lamps = null!;
+    private Thing pushPlate = null!, corner = null!, lamps = null!;
 
     private void Passage()
     {
@@ -19,7 +19,7 @@ public sealed partial class Level03Scene
         var hanging = passage.Part(Level03Paintings.CapsOnWheel);
         var inside = passage.Group("behind the swing door");
         inside.Object.Hide();
-        toHall = LeadsOn(inside.Way("to the hall", hall, 820, 410, 175, 280), 0);
+        LeadsOn(inside.Way("to the hall", hall, 820, 410, 175, 280), 0);
         var laughing = inside.Part(Level03Paintings.LaughingSilhouettes);
         TapDecoration(laughing.Says(Line(13)), ShakeEffect.Shakeposition, QuaySounds.Giggle);
         TapDecoration(inside.Area("soup pot", 1265, 655, 150, 115), ShakeEffect.Shakeposition, HouseSounds.MetalClang);

@@ -10,12 +10,11 @@ namespace BrindleCove.Content.Pell1.Level03;
 // The print room: a page that was almost gone, a box, and a table with one leg too short.
 public sealed partial class Level03Scene
 {
-    private Thing backToComputers = null!;
     private Solving strips = null!;
 
     private void PrintRoom()
     {
-        backToComputers = LeadsOn(printRoom.Way("back to the computers", computers, 1590, 275, 160, 590), 0);
+        LeadsOn(printRoom.Way("back to the computers", computers, 1590, 275, 160, 590), 0);
         printRoom.Area("press", 830, 330, 300, 310).Says("Pell_L3_Press");
         printRoom.Area("posters", 420, 190, 1030, 140).Says("Pell_L3_Posters");
         Shredder();

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level03;
 internal sealed class YardRoom : Room
 {
     private static readonly SKRect Shed = new(880, 262, 1700, 790), Door = new(1160, 320, 1380, 790), Cupboard = new(924, 324, 1046, 466);
-    private static readonly SKColor Rust = new(150, 84, 58), SignLight = QuayMaterials.Neon;
+    private static readonly SKColor SignLight = QuayMaterials.Neon;
 
     protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
 

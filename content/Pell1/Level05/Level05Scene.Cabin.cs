@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Pell1.Level05;
 // The guest's cabin: a handbook, a cupboard full of spares, and a bed that makes itself.
 public sealed partial class Level05Scene
 {
-    private Thing outOfCabin = null!, toEngineRoom = null!, search = null!, harbours = null!;
+    private Thing toEngineRoom = null!, search = null!, harbours = null!;
     private Solving cupboardLock = null!, strongboxLock = null!;
 
     private void Cabin()
@@ -77,7 +77,7 @@ public sealed partial class Level05Scene
     private void InsideOfTheDoor()
     {
         var door = ZoomShot(19, cabin.Area("cabin door from inside", 214, 340, 178, 450), Level05Paintings.NetOnDoor);
-        outOfCabin = LeadsOn(door.Way("back through the door", engineRoom, 80, 120, 400, 640), 0);
+        LeadsOn(door.Way("back through the door", engineRoom, 80, 120, 400, 640), 0);
         toEngineRoom = LeadsOn(cabin.Way("into the engine room", engineRoom, 214, 340, 178, 450), 0).Hidden();
         door.Collectable(GlassBall, Level05Paintings.NetBall).Shows(toEngineRoom);
         door.Part(Level05Paintings.Net).Object.Require<Image>().TakesHits = false;

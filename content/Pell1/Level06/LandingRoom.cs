@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>Dusk in the gorge: a tall V of cliffs, a strip of gold on the water, and a green lamp on a white post.</summary>
 internal sealed class LandingRoom : OpenAir
 {
-    private static readonly SKColor Cliff = new(112, 84, 148), River = new(38, 96, 100), Green = new(120, 240, 170), White = new(232, 236, 240);
+    private static readonly SKColor Cliff = new(112, 84, 148), River = new(38, 96, 100), White = new(232, 236, 240);
 
     protected override Finish Finish { get; } = new(new SKColor(38, 18, 86), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
 

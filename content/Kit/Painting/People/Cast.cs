@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace BrindleCove.Content.Kit;
 
 /// <summary>The people of the story, each with an outline and a light of their own.</summary>

@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using Orvel_Kestrin;
 using Pell_Common;
 
 namespace BrindleCove.Content.Kit;

@@ -1,6 +1,5 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using Orvel_Kestrin;
 using Pell_Common;
 using SkiaSharp;
 

@@ -9,7 +9,7 @@ internal sealed class LiftHall : Room
 {
     private const float Floor = 720;
 
-    private static readonly SKRect Shaft = new(1268, -40, 1612, 800), Gate = new(1302, 318, 1578, 790), Door = new(206, 300, 392, 0);
+    private static readonly SKRect Shaft = new(1268, -40, 1612, 800), Gate = new(1302, 318, 1578, 790);
     private static readonly SKColor Emerald = new(74, 222, 150), Honey = new(255, 194, 88);
 
     private static readonly Material Velvet = HotelMaterials.Plush.Of(new(226, 64, 74));

@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_4;
 // The lounge: the Director lies on the key. Either he gets his dinner early, or a net goes under him.
 public sealed partial class LevelManager_4
 {
-    private const int AnglersCabinet = 21, Door = 26;
+    private const int AnglersCabinet = 21;
     private const int TankSteps = 22, KeyIsFree = 2, CabinetOpens = 18;
 
     public DynamicGameplayManager dynamicGameplayManager = null!;

@@ -9,7 +9,7 @@ namespace Pell_Common.Pell_Level_4;
 /// </summary>
 public sealed partial class LevelManager_4 : LevelScript
 {
-    private const int Lifts = 1, Kitchen = 2, Lounge = 3;
+    private const int Kitchen = 2, Lounge = 3;
 
     public BaseLevelManager BaseLevelManager = null!;
 
