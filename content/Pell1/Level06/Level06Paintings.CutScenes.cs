@@ -17,7 +17,7 @@ public static partial class Level06Paintings
     /// <summary>A road in white heat.</summary>
     public static Painting RoadSide { get; } = RoadSideView.Background("road-side");
 
-    public static Painting RoadDriver { get; } = RoadSideView.Part("road-driver", SKRectI.Create(940, 415, 239, 576));
+    public static Painting RoadDriver { get; } = RoadSideView.Part("road-driver", SKRectI.Create(899, 415, 221, 576));
 
     public static Painting RoadVelmira { get; } = RoadSideView.Part("road-velmira", SKRectI.Create(594, 387, 192, 656));
 

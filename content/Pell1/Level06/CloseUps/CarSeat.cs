@@ -20,8 +20,7 @@ internal sealed class CarSeat() : CloseUp(DesertLight.Afternoon)
             }
             p.Form("M70 540C260 490 1000 490 1190 540L1240 880L20 880Z", leather.Lit(0.08f), 14, 20);
             p.SoftLine(Paths.Parse("M200 600C420 560 840 560 1060 600"), SKColors.White.Fade(0.25f), 50, 20);
-            p.Ball(1130, 650, 62, Material.Steel);
-            p.Put("hot-beverage", 1130, 660, 130);
+            p.Put("hot-beverage", 1020, 640, 130);
         });
         s.Apart("seat-tool-roll", p => p.Put(new Prop(DesertThings.ToolRoll) { Turn = -7 }, 580, 640, 220, Footing.Lying));
     }

@@ -34,7 +34,12 @@ internal sealed class RoadSide : OpenAir
                 using (var puff = Paths.Circle(1010 + i * 9, 640 - i * 44, 20 + i * 7))
                     p.SoftFill(puff, SKColors.White.Fade(0.6f - i * 0.09f), 10);
         });
-        s.Apart("road-driver", p => p.Waiting(Cast.Driver with { Shapes = Cast.Driver.Shapes[..2] }, 1030, 960, 560, _ => { }));
+        s.Apart("road-driver", p =>
+        {
+            using var place = p.At(1030, 960);
+            p.Canvas.Scale(-1, 1);      // towards her passenger, with an open hand
+            p.Waiting(Cast.Driver with { Shapes = Cast.Driver.Shapes[..2] }, 0, 0, 560, _ => { });
+        });
         s.Apart("road-velmira", p => p.WalkingAway(Cast.Velmira, 690, 1010, 600));
     }
 
