@@ -135,6 +135,7 @@ public sealed partial class Level06Scene
     private ZoomShot FlatWheel(Place car, ZoomShot air)
     {
         var noWheelYet = station.Area("air cabinet without a wheel", 955, 425, 130, 230).Says(Line(10));
+        var onTheJack = station.Area("air cabinet while she stands on the jack", 955, 425, 130, 230).Says("Pell_L6_OnTheJack").Hidden();
         var flat = car.Part(Level06Paintings.FlatWheel);
         var arch = ZoomShot(4, station.Area("flat wheel", 476, 766, 130, 96), Level06Paintings.FlatWheelCloseUp);
         var change = Sequence(4, arch, inOrder: true);
@@ -151,8 +152,8 @@ public sealed partial class Level06Scene
             .Started.Calls(Hub.AddCustomStringToSaveData, "JockeyRodHasDroppedBg1");
         change.Drop(Wrench, hub).Says(Line(8)).Sounds(HouseSounds.GearTurns).Hides(tyre).Shows(looseTyre);
         change.Click(looseTyre).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(looseTyre)).Hides(looseTyre);
-        change.Drop(Wheel, hub).Says(Line(9)).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Appear(newTyre)).Shows(newTyre, letDown);
-        change.Click(letDown).Says("Pell_L6_OnTheJack").Sounds(DesertSounds.Sigh).Hides(arch, flat, noWheelYet).Shows(air).ThenCloses();
+        change.Drop(Wheel, hub).Says(Line(9)).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Appear(newTyre)).Hides(noWheelYet).Shows(newTyre, letDown, onTheJack);
+        change.Click(letDown).Says("Pell_L6_OnTheJack").Sounds(DesertSounds.Sigh).Hides(arch, flat, onTheJack).Shows(air).ThenCloses();
         return arch;
     }
 
