@@ -1,0 +1,78 @@
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_3;
+
+// Computers and print room.
+public sealed partial class LevelManager_3
+{
+    public void FirstDoorOpen()
+    {
+        Mark("FirstDoorOpen");
+        Play(CompassDoor, 0);
+    }
+
+    public void SecondDoorOpen1()
+    {
+        Mark("SecondDoorOpen1");
+        Hide(puzzle5Zoom);
+        HintDone(42, 45);
+        Achieve(AllNeedlesUp);
+        Play(CompassDoor, 1);
+    }
+
+    public void PrintPaperCollected()
+    {
+        Mark("PrintPaperCollected");
+        Hide(Print[0]);
+        Show(Print[1]);
+        OpenZoom(Shredder, 0.5f);
+        Reveal(ShredderBin, 0);
+    }
+
+    public void BG6SideClueShow()
+    {
+        Mark("BG6SideClueShow");
+        Show(SideClueBG6);
+    }
+
+    public void OnClueViewed()
+    {
+        Mark("OnClueViewed");
+        Hide(SovlvingsBGs[0]);
+        Show(SovlvingsBGs[1]);
+        Solving.ClueViewed(0);
+        HintDone(57, 124);
+    }
+
+    public void SolvingCompletedHardDisk()
+    {
+        Mark("SolvingCompletedHardDisk");
+        Take(Strips);
+        Hide(SolvingImage);
+        Show(RackInside);
+        HintDone(59, 125);
+        OpenZoom(Rack, 0.5f);
+    }
+
+    public void NameButtonClick()
+    {
+        Mark("NameButtonClick");
+        Show(PrintButton);
+    }
+
+    public void HardAnimation()
+    {
+        Mark("HardAnimation");
+        Hide(ScroolRect);
+        Play(Printer, 4);
+    }
+
+    /// <summary>Its lower half is an order for the bills. She tears it off.</summary>
+    public void ReadSlip()
+    {
+        Mark("SlipRead");
+        HintDone(130);
+        Collect(Order);
+        After(0.8f, () => Hide(SlipOrder));
+    }
+}

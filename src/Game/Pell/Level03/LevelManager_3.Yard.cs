@@ -1,0 +1,43 @@
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_3;
+
+// The yard.
+public sealed partial class LevelManager_3
+{
+    public void HiddenObjectsCollectedBG1()
+    {
+        Mark("HiddenObjectsCollectedBG1");
+        Take(OldBag);
+        ClosePanel(0.5f);
+        Show(EmptyBag);
+        HintDone(9, 11);
+        Collect(Tickler);
+        Collect(Strap);
+        Collect(Glass);
+        BG2ButtonEnabled();
+    }
+
+    public void TextBag() => Caption("Pell_L3_Inter_41");
+
+    /// <summary>An empty syringe opens no lock.</summary>
+    public void FillSyringe()
+    {
+        Mark("SyringeFilled");
+        AllowDrop(SeizedLock, 0);
+    }
+
+    public void NumberBagsyringe()
+    {
+        Mark("NumberBagsyringe");
+        BG2ButtonEnabled();
+    }
+
+    private void BG2ButtonEnabled()
+    {
+        if (Count("NumberBagsyringe", "HiddenObjectsCollectedBG1") < 2)
+            return;
+        Mark("BG2ButtonEnabled");
+        Show(BG2Button);
+    }
+}
