@@ -5,5 +5,5 @@ namespace Pell_Common.Pell_Level_5.Solving_1;
 /// <summary>The wires of the relay.</summary>
 public sealed class Manage : CordBoard
 {
-    public Manage() => Marker = "On wire Solving Completed";
+    public Manage() => (Marker, StartsAnew) = ("On wire Solving Completed", false);
 }
