@@ -13,13 +13,20 @@ namespace BrindleCove.Window;
 /// </summary>
 internal sealed class Twin : IMouse, IDisposable
 {
-    /// <summary>Of 255: what one colour value differs by, on average, between two moments of the same page.</summary>
-    private const double SameLook = 14;
+    /// <summary>
+    /// Of 255: what one colour value differs by, on average, between two moments of the same page. Only the window shows the pointer, and a
+    /// white hand on something dark differs a lot.
+    /// </summary>
+    private const double SameLook = 26;
 
     /// <summary>Seconds after which nothing that appears moves any more.</summary>
     private const double Rest = 0.3;
 
     private const double Patience = 60, FrameSeconds = 1 / 60.0;
+
+    /// <summary>Since the mouse was pressed last, in the window; and when that was in this game.</summary>
+    private readonly Stopwatch sincePress = Stopwatch.StartNew();
+    private double pressed;
 
     private readonly VirtualScreen screen;
     private readonly SKBitmap picture;
@@ -55,13 +62,17 @@ internal sealed class Twin : IMouse, IDisposable
         }
     }
 
-    /// <summary>Lets both games run until they show the same in an area, and go on to do so.</summary>
+    /// <summary>
+    /// Lets both games run until they show the same in an area, and go on to do so. This one has run ahead and waits for the window first:
+    /// a button looks the same while it rests.
+    /// </summary>
     public void Meet(SKRectI area, double sameLook = SameLook)
     {
+        var ahead = Math.Max(0, Host.Clock.RealSeconds - pressed - sincePress.Elapsed.TotalSeconds);
         var clock = Stopwatch.StartNew();
         for (double passed = 0, met = 0; passed - met < Rest;)
         {
-            for (; passed < clock.Elapsed.TotalSeconds; passed += FrameSeconds)
+            for (; passed < clock.Elapsed.TotalSeconds - ahead; passed += FrameSeconds)
                 Host.Step(FrameSeconds);
             if (Difference(area) > sameLook)
                 met = passed;
@@ -80,6 +91,8 @@ internal sealed class Twin : IMouse, IDisposable
     {
         Meet(Spot);
         screen.Press();
+        sincePress.Restart();
+        pressed = Host.Clock.RealSeconds;
     }
 
     void IMouse.Release() => screen.Release();
