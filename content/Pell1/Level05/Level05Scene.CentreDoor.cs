@@ -28,9 +28,7 @@ public sealed partial class Level05Scene
         var port = Port(front);
         var shutter = front.Part(Level05Paintings.Shutter).Hidden();
         shutter.Object.MoveToBack();
-        var board = signs.Manager.Object.GetBelow<Pell_Common.Pell_Level_5.Solving_1.SymbolRotator>(includeHidden: true)!;
-        (board.levelManager_5, board.centerdoor, board.close) = (script, door.Trigger.Object, shutter.Object);
-        (script.bg1CenterDoorOff, script.bg1DynamicButton, script.dynamicBTN) = (door.Trigger.Object, port.Trigger.Object, shutter.Object);
+        (script.bg1CenterDoorOff, script.bg1DynamicButton) = (door.Trigger.Object, port.Trigger.Object);
 
         Sequence(18, engineRoom.Group("shutter falls")).Automatic().Sounds(ShipSounds.ShutterFalls).Hides(door).Shows(port, shutter)
             .Started.Calls(Hub.ShowAlphaText, "Pell_L5_Loud_5");
@@ -44,7 +42,9 @@ public sealed partial class Level05Scene
 
     private void Signs(ZoomShot door)
     {
-        signs = Riddle(5, door, new SignsBoard());
+        var plates = new SignsBoard();
+        signs = Riddle(5, door, plates);
+        plates.Board.Refused.Calls(script.DynamicSolvingIsnotCompleted);
         signs.Tips(7, 4).Manager.OnSolvingPaidHint.Calls(script.centerdoorsidehint);
         signs.Manager.OnSolvingCompleted.Calls(script.DynamicSolvingHasCompleted);
         script.symbolRotator1 = signs.Manager;

@@ -95,7 +95,7 @@ public sealed partial class Level05Scene
         var chip = inside.Collectable(Chip, Level05Paintings.ToyBoxChip);
         rings = box.Area("rings", 280, 30, 700, 700);
         slides.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Appear(open).Appear(inside, 0.3f)).Hides(rings).Shows(open, inside);
-        (script.Puzzle_1_btn, script.Chip_clt_BTN) = (rings.Object, chip.Holder.Object);
+        script.Puzzle_1_btn = rings.Object;
         Puzzle(1, rings, Level05Paintings.ToyBox, new RingsBoard()).Tips("Pell_L5_Hint_Rings", "Pell_L5_Hint_Rings_2").Manager.OnPuzzleCompleted.Calls(script.Puzzle_one_OnComplet);
     }
 

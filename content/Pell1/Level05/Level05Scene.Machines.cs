@@ -59,7 +59,7 @@ public sealed partial class Level05Scene
         bearing.Hides(Cover("no screw", 11));
         hose.Hides(Cover("no air", 12));
 
-        (script.display, script.repirebtn) = (red.Object, engine.Group("stop").Object);
+        script.display = red.Object;
         (script.greenlight, script.greenlightindicate) = (green.Object, ready.Object);
 
         // One of three that lie over the starter.

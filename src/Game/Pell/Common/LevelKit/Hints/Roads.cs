@@ -18,17 +18,8 @@ internal sealed class Roads(BaseLevelManager hub)
     }
 
     /// <summary>Nothing that it is a part of is hidden, whether its close-up or its room is shown or not.</summary>
-    public bool IsThere(SceneObject item)
-    {
-        for (var part = item; part is not null; part = part.Parent)
-        {
-            if (hub.BGs.Contains(part) || hub.CloseUps.Any(view => view.Content == part))
-                return true;
-            if (!part.SelfShown)
-                return false;
-        }
-        return true;
-    }
+    public bool IsThere(SceneObject item) =>
+        (ViewAround(item)?.Content ?? hub.BGs.Find(item.IsInside)) is { } place ? item.IsShownIn(place) : item.IsShown;
 
     public bool IsInBar(int item) => hub.InventoryObjectManager!.FindInventoryObject(item) is { InventorySlot.CurrentSlotIndex: not -1 };
 
