@@ -7,7 +7,7 @@ namespace BrindleCove.Playthrough;
 internal sealed class Deeds(GameHost game)
 {
     private const string Known = "click X Y, rightclick X Y, move X Y, press X Y, release, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, "
-        + "wait SECONDS, picture FILE, strip FILE SECONDS, finish, quit";
+        + "wait SECONDS, picture FILE, strip FILE SECONDS, finish, finish STEPS, quit";
 
     /// <summary>Nobody sees or acts sooner after a deed.</summary>
     private const float Glance = 0.4f;
@@ -56,7 +56,8 @@ internal sealed class Deeds(GameHost game)
             case ("type", _) when words.Length > 1: Type(line.Trim()["type ".Length..]); break;
             case ("picture", _) when words.Length == 2: game.TakePicture().Save(FileAt(words[1])); break;
             case ("strip", [var seconds]) when words.Length == 3: game.TakeStrip(hand, seconds).Save(FileAt(words[1])); break;
-            case ("finish", []): new SelfPlayer(new LevelRun(game, hand)).Play().Last(); break;
+            case ("finish", []): Follow(int.MaxValue); break;
+            case ("finish", [var steps and >= 1]): Follow((int)steps); break;
             case ("quit", []): game.QuitRequested = true; break;
             default: return false;
         }
@@ -64,6 +65,9 @@ internal sealed class Deeds(GameHost game)
     }
 
     private Hand Move(float x, float y) => hand.MoveTo(game.Screen.FromPixels(x, y));
+
+    /// <summary>Plays on by hints.</summary>
+    private void Follow(int steps) => new SelfPlayer(new LevelRun(game, hand)).Play().Take(steps).LastOrDefault();
 
     private void Drag(Hand holding, float[] places)
     {
