@@ -75,6 +75,7 @@ public sealed partial class Level03Scene
             kept.Add(panel.Part(pictures.Kept[i]).Hidden().Object);
             right[i] = panel.Area($"right paper {i}", picture.Area).Hidden();
             right[i].Sounds(HouseSounds.Paper).Clicked.Calls(picked[i]);
+            right[i].Object.Add<PulledButton>();
         }
         for (var i = 0; i < opened.Length; i++)
         {

@@ -86,6 +86,10 @@ internal sealed class DropSearch(BaseLevelManager hub)
         return TargetsIn(behind?.Content).Select(target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(text => text is { Length: > 0 });
     }
 
+    /// <summary>What an object says while something else has to be done first.</summary>
+    public static string? EarlyWordsOf(SceneObject met) =>
+        met.GetAbove<IDropTarget>()?.Steps?.FindStep(step => step is { CanClick: false, CanDragDrop: false, EarlyText.Length: > 0 })?.EarlyText;
+
     /// <summary>Nothing is left to do with an object that was touched. No answer, if there never was anything.</summary>
     public bool? IsOver(SceneObject met, Vector2 screen)
     {

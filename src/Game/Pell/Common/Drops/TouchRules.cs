@@ -29,6 +29,6 @@ public sealed class TouchRules : LevelComponent
     {
         // What went away was answer enough.
         if (answeredAt < at && Hub.CanShowHint && touched is { IsShown: true })
-            Hub.Remarks!.Say(why);
+            Hub.Remarks!.Say(why == Refusal.NotYet ? DropSearch.EarlyWordsOf(touched) : null, otherwise: why);
     }
 }

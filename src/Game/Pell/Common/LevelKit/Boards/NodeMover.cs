@@ -9,6 +9,9 @@ public class NodeMover : Board
     /// <summary>How well a way must lie in the direction that the player wants.</summary>
     private const float Straight = 0.7f;
 
+    /// <summary>What is still to go to a place that was touched from afar.</summary>
+    private readonly Queue<int> road = [];
+
     public float MoveSeconds = 0.3f;
 
     protected virtual bool CanGo(Piece piece, int from, int to) => On(Nodes[to]) is null;
@@ -19,8 +22,16 @@ public class NodeMover : Board
         Move(piece, node, MoveSeconds);
     }
 
+    protected override void LetGo()
+    {
+        base.LetGo();
+        road.Clear();
+    }
+
     protected override void Frame()
     {
+        if (IsAtRest && road.TryDequeue(out var next) && Led is { } led && Leads(led, Nodes[next]))
+            Go(led, next);
         if (new Vector2(Host.Keyboard.Horizontal, Host.Keyboard.Vertical) is var way && way != default)
             Steer(way);
         foreach (var stop in Nodes.OfType<Stop>())
@@ -30,11 +41,11 @@ public class NodeMover : Board
     /// <summary>Leads what was touched last, or the only one there is.</summary>
     internal void Steer(Vector2 way)
     {
-        if (Picked is Walker picked)
-            TryGo(picked, way);
-        else if (Walkers.ToList() is [var only])
-            TryGo(only, way);
+        if (Led is { } piece)
+            TryGo(piece, way);
     }
+
+    private Walker? Led => Picked as Walker ?? (Walkers.ToList() is [var only] ? only : null);
 
     /// <summary>Goes where a direction leads. False if nothing leads there, or something stands in the way.</summary>
     internal bool TryGo(Walker piece, Vector2 direction)
@@ -63,9 +74,10 @@ public class NodeMover : Board
             Go(piece, only);
     }
 
-    /// <summary>The touched piece comes to a node, or else the only one that can.</summary>
+    /// <summary>The touched piece comes to a node, or else the only one that can. It comes from afar if the way is straight and free.</summary>
     internal void Touch(Stop stop)
     {
+        road.Clear();
         if (!IsAtRest)
             return;
         var node = Nodes.IndexOf(stop);
@@ -73,6 +85,21 @@ public class NodeMover : Board
             Go(picked, node);
         else if (Walkers.Where(piece => Leads(piece, stop)).ToList() is [var only])
             Go(only, node);
+        else if (Led is { } led)
+            StraightTo(node, led).ForEach(road.Enqueue);
+    }
+
+    private List<int> StraightTo(int goal, Walker piece)
+    {
+        var (way, nodes) = (Vector2.Normalize(PlaceOf(goal) - PlaceOf(piece.At)), new List<int>());
+        for (var at = piece.At; at != goal; at = nodes[^1])
+        {
+            var next = Nodes[at].Ways.Where(to => CanGo(piece, at, to) && Vector2.Dot(Vector2.Normalize(PlaceOf(to) - PlaceOf(at)), way) > 0.99f).ToList();
+            if (next.Count == 0)
+                return [];
+            nodes.Add(next[0]);
+        }
+        return nodes;
     }
 
     private IEnumerable<Walker> Walkers => Pieces.OfType<Walker>();
