@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
+using Pell_Common;
 using UTF;
 
 namespace BrindleCove.Content.Shell;
@@ -18,7 +19,10 @@ public sealed class MainMenuScene : SceneDesign
     public override string Name => UtilityData.newMainMenuSceneName;
 
     /// <summary>The pages that every player opens; others are fetched when somebody wants them.</summary>
-    public override IReadOnlyList<string> Companions => [MainMenuUpdated.Scene, LevelSelectionManager.Scene, SettingsManager.Scene, BrenwickMainMenu.Scene];
+    public override IReadOnlyList<string> Companions =>
+    [
+        MainMenuUpdated.Scene, LevelSelectionManager.Scene, SettingsManager.Scene, BrenwickMainMenu.Scene, EarnedCoinsPuzzleManager.Template,
+    ];
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {

@@ -7,6 +7,9 @@ public abstract class BaseEarnCoinManager : Component
 {
     public Action? OnPuzzleReset, OnPuzzleContinue, OnPuzzlePlay, OnPuzzlePause, OnPuzzleNext, GiveHintsWatchAds;
 
+    /// <summary>What the last won level pays.</summary>
+    public abstract int collectValue { get; protected set; }
+
     /// <summary>Binds the shell's panels to the game that is starting.</summary>
     public abstract void InitialzeManager();
 

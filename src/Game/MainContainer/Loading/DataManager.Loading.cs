@@ -93,11 +93,15 @@ public sealed partial class DataManager
         OpenLevel(gameData.CurrentLevel);
     }
 
-    /// <summary>Opens an earn-coin game over the page on which it was chosen. Closing its scene leads back there.</summary>
-    public void OpenMiniGame(int game, string title)
+    /// <summary>Opens an earn-coin game over the page on which it was chosen. <see cref="LoadingPage.ReleaseloadedScene"/> leads back there.</summary>
+    /// <param name="game">Its number, which decides what it pays.</param>
+    /// <param name="name">Its name in reports.</param>
+    public void OpenMiniGame(int game, string name)
     {
-        UtilityData.dailyPuzzleState = game;
-        if (!UtilityData.isLoading)
-            LoadingPage.Open(Host, Destination.MiniGame(game, title));
+        if (UtilityData.isLoading)
+            return;
+        (UtilityData.dailyPuzzleState, UtilityData.currentPuzzleName) = (game, name);
+        LoadingPage.Open(Host, Destination.MiniGame(game));
+        UtilityClass.AnalyticsEarnedCoinPuzzleEntry(name);
     }
 }

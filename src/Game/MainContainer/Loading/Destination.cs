@@ -15,7 +15,7 @@ internal sealed record Destination(string Scene)
     /// <summary>Begins to bring the scene; none for one that comes with the game.</summary>
     public Func<SceneDownload>? Fetch { get; init; }
 
-    /// <summary>The page below stays open.</summary>
+    /// <summary>The page below stays open, and rests.</summary>
     public bool IsOnTop { get; init; }
 
     public Action? Arrived { get; init; }
@@ -35,9 +35,16 @@ internal sealed record Destination(string Scene)
     }
 
     /// <param name="game">Number of an earn-coin game.</param>
-    public static Destination MiniGame(int game, string title)
+    public static Destination MiniGame(int game)
     {
         var scene = UtilityClass.GetTheAddressableKeyForMiniGame(game);
-        return new(scene) { Number = game, Title = title, Fetch = () => new SceneDownload(scene), IsOnTop = true };
+        return new(scene)
+        {
+            Number = game,
+            Title = LocalizationManager.Localize($"Mini_{game}_Name"),
+            Subtitle = LocalizationManager.Localize($"Mini_{game}_Line"),
+            Fetch = () => new SceneDownload(scene),
+            IsOnTop = true,
+        };
     }
 }

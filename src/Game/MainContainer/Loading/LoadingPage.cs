@@ -13,7 +13,7 @@ public sealed partial class LoadingPage : Component
     public const string Template = "Shell/Loading";
 
     /// <summary>The page stays at least so long: nobody can read one that only flashes.</summary>
-    private const float LeastSeconds = 1;
+    private const float LeastSeconds = 1, LeastForGames = 0.4f;
 
     /// <summary>How far the bar runs for the download, and from where it does so with the second server.</summary>
     private const float DownloadShare = 0.8f, RetryFrom = 0.3f;
@@ -41,6 +41,19 @@ public sealed partial class LoadingPage : Component
         look.FadeTo(1, Pace.PageChange / 2).InRealTime();
         page.SetOut();
     }
+
+    /// <summary>Leaves a game that was opened on top for the page below, which has rested.</summary>
+    public static void ReleaseloadedScene(GameHost host) => PageChange.Through(host, () =>
+    {
+        var below = host.Scenes.All.Where(scene => scene.IsResting).ToList();
+        if (below.Count == 0)
+            return host.Scenes.Load(UtilityData.newMainMenuSceneName);
+        foreach (var scene in host.Scenes.All.Except(below))
+            host.Scenes.Unload(scene);
+        below.ForEach(scene => scene.IsResting = false);
+        host.Scenes.Find<PageMusic>(below[0])?.Begin();
+        return null;
+    });
 
     /// <summary>Tries once more.</summary>
     public void RefreshFunction()
@@ -75,6 +88,16 @@ public sealed partial class LoadingPage : Component
 
     protected override void Disabled() => UtilityData.isLoading = false;
 
+    private static void LetRest(IEnumerable<Scene> scenes)
+    {
+        foreach (var scene in scenes)
+        {
+            scene.IsResting = true;
+            foreach (var music in scene.Roots.SelectMany(root => root.AllBelow<PageMusic>()))
+                music.End();
+        }
+    }
+
     private void SetOut()
     {
         road?.Stop();
@@ -108,7 +131,7 @@ public sealed partial class LoadingPage : Component
         }
 
         goal = 1;
-        yield return Wait.Until(() => Share == 1 && Clock.RealSeconds - since >= LeastSeconds);
+        yield return Wait.Until(() => Share == 1 && Clock.RealSeconds - since >= (destination.IsOnTop ? LeastForGames : LeastSeconds));
         yield return Wait.For(Enter(destination));
     }
 
@@ -123,6 +146,8 @@ public sealed partial class LoadingPage : Component
             SayWhyNot(DownloadEnd.Failed);
             yield break;
         }
+        if (place.IsOnTop)
+            LetRest(Host.Scenes.All.Where(other => other != scene));
         DataManager.Instance.ResumeGame();
         place.Arrived?.Invoke();
         yield return Wait.Frame;

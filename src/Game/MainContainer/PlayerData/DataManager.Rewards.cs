@@ -10,6 +10,9 @@ public sealed partial class DataManager
     /// <summary>Number of the advert that doubles the keys of a finished level.</summary>
     public const int DoubleKeysAdvert = 19;
 
+    /// <summary>The one that brings help in an earn-coin game.</summary>
+    public const int ToyHelpAdvert = 16;
+
     /// <summary>Pays a reward for watching an advert. Where the game has none, the reward is free.</summary>
     /// <param name="id">What it pays.</param>
     public async void WatchAdvert(int id)
@@ -37,6 +40,7 @@ public sealed partial class DataManager
             case 10: OnPuzzleOutOfMovesWatchAds?.Invoke(); break;
             case 11: OnMiniGameOutOfMovesWatchAds?.Invoke(); break;
             case >= 12 and <= 15: OnWatchAdNeedSkipCount(id - 12); break;
+            case ToyHelpAdvert: GiveEarnedCoinsRewardWatchAds?.Invoke(); break;
             case DoubleKeysAdvert: RewardedIntertitialAdsDoubleEvent?.Invoke(); break;
         }
     }

@@ -115,7 +115,10 @@ public sealed partial class DataManager
     }
 
     /// <summary>Pays the same with gold coins.</summary>
-    public bool DeductCoin() => Pay(ref gameData.GoldCoinCount, UtilityData.LevelUnlockCoins);
+    public bool DeductCoin() => PayGoldCoins(UtilityData.LevelUnlockCoins);
+
+    /// <summary>False and no change when there are fewer.</summary>
+    public bool PayGoldCoins(int price) => Pay(ref gameData.GoldCoinCount, price);
 
     public void InvokeUIUpdate() => OnUIUpdate?.Invoke();
 

@@ -24,6 +24,9 @@ public sealed class CollectEffect : Component
     public SceneObject? CollectFrame;
     public Label? CollectText;
 
+    /// <summary>Runs so many times as fast: nobody waits for the stars of a game.</summary>
+    public float Haste = 1;
+
     /// <summary>Names the reward behind its amount.</summary>
     public string LocalizationKey = "";
 
@@ -80,16 +83,16 @@ public sealed class CollectEffect : Component
         completed = null;
         followers?.Invoke();
 
-        Wait Pause(float seconds) => isReal ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+        Wait Pause(float seconds) => isReal ? Wait.RealSeconds(seconds / Haste) : Wait.Seconds(seconds / Haste);
     }
 
     private void Fly(SceneObject icon, float delay, bool isReal)
     {
         foreach (var part in new[]
         {
-            icon.ScaleTo(1, Pop).With(Ease.OutBack).After(delay),
-            icon.MoveTo(targetPosition!.Position, Flight).With(Ease.InBack).After(delay + MoveAfter),
-            icon.ScaleTo(0, Pop).With(Ease.OutBack).After(delay + ShrinkAfter),
+            icon.ScaleTo(1, Pop / Haste).With(Ease.OutBack).After(delay / Haste),
+            icon.MoveTo(targetPosition!.Position, Flight / Haste).With(Ease.InBack).After((delay + MoveAfter) / Haste),
+            icon.ScaleTo(0, Pop / Haste).With(Ease.OutBack).After((delay + ShrinkAfter) / Haste),
         })
         {
             if (isReal)

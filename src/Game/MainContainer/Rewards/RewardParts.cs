@@ -37,6 +37,7 @@ public static class RewardParts
         StorePageID.Video => parent.Symbol(Signs.Film).Object,
         StorePageID.SilverCoin => parent.Thing(Things.SilverCoin).Object,
         StorePageID.SilverKey => parent.Thing(Things.SilverKey).Object,
+        StorePageID.EarnedCoins => parent.Thing(Things.Star).Object,
         _ => parent.Thing(Things.Coin).Object,
     };
 }

@@ -75,7 +75,11 @@ public sealed class PageMusic : Component
     /// <summary>The air of the place: the sea, a fire.</summary>
     public SoundClip? Air { get; set; }
 
-    protected override void Enabled() => BaseAudioManager.Instance?.Begin(this);
+    public void Begin() => BaseAudioManager.Instance?.Begin(this);
 
-    protected override void Disabled() => BaseAudioManager.Instance?.End(this);
+    public void End() => BaseAudioManager.Instance?.End(this);
+
+    protected override void Enabled() => Begin();
+
+    protected override void Disabled() => End();
 }

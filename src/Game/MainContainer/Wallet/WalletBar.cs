@@ -24,7 +24,8 @@ public static class WalletBar
         return wallet;
     }
 
-    private static WalletCounter Counting(this Chip chip, StorePageID kind, int leastShown = 0)
+    /// <summary>Lets a chip follow the wallet.</summary>
+    public static WalletCounter Counting(this Chip chip, StorePageID kind, int leastShown = 0)
     {
         var counter = chip.Object.Tells($"Wallet_{kind}").Add<WalletCounter>();
         (counter.Kind, counter.LeastShown, counter.Plus) = (kind, leastShown, chip.Object.Require<ChipLayout>().Plus);

@@ -80,6 +80,7 @@ public sealed class WalletCounter : Component
         StorePageID.Video => data.VideoCount,
         StorePageID.SilverCoin => data.SilverCoinCount,
         StorePageID.SilverKey => data.SilverKeyCount,
+        StorePageID.EarnedCoins => data.TotalStarCount,
         _ => 0,
     };
 }

@@ -100,12 +100,12 @@ public sealed class LoadingPageTests : IDisposable
     [Fact]
     public void AGameOpensOverThePageThatItWasChosenOn()
     {
-        game.Data.OpenMiniGame(3, "Moves");
+        game.Data.OpenMiniGame(3, "GearGame");
         hand.Wait(2);
-        Assert.Equal(("EarnedCoins/P3", null), (Place, Page));
-        game.Host.Scenes.Unload("EarnedCoins/P3");
-        hand.Frame();
-        Assert.Equal(UtilityData.newMainMenuSceneName, Place);
+        Assert.Equal(("EarnedCoins/P3", null, true), (Place, Page, game.Host.Scenes.All[0].IsResting));
+        LoadingPage.ReleaseloadedScene(game.Host);
+        hand.Wait(0.5f);
+        Assert.Equal((UtilityData.newMainMenuSceneName, false), (Place, game.Host.Scenes.All[0].IsResting));
     }
 
     [Fact]

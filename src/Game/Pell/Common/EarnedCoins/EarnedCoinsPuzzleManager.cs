@@ -1,3 +1,4 @@
+using System.Globalization;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
 using UTF;
@@ -16,6 +17,9 @@ public sealed class EarnedCoinsPuzzleManager : Component
 
     private const float SkipSeconds = 2, AloneSeconds = 2;
     private const int Fast = 300, Slow = 600;                   // seconds
+
+    /// <summary>Marks what a won level pays, until the player has taken it: coins and level follow.</summary>
+    private const string Payout = "Payout";
 
     /// <summary>Names the game's save file.</summary>
     public string CurrentPuzzleName = "";
@@ -48,13 +52,25 @@ public sealed class EarnedCoinsPuzzleManager : Component
         EarnCoinManager.GiveHintsWatchAds += GiveHintsWatchAds.Raise;
     }
 
+    /// <summary>Whoever left before he took what he had won finds it again.</summary>
+    protected override void Started()
+    {
+        if (Record.customSave.Find(IsPayout) is { } payout && payout.Split(' ') is [_, var coins, var level])
+            EarnCoinManager?.AddCoinAndAnimate(int.Parse(coins, CultureInfo.InvariantCulture), int.Parse(level, CultureInfo.InvariantCulture), 0);
+    }
+
     public void PuzzleReset()
     {
         OnPuzzleReset.Raise();
         DataManager.Instance?.InvokeUIUpdate();
     }
 
-    public void PuzzleContinue() => OnPuzzleContinue.Raise();
+    public void PuzzleContinue()
+    {
+        if (Record.customSave.RemoveAll(IsPayout) > 0)
+            Save();
+        OnPuzzleContinue.Raise();
+    }
 
     // ---- what the game remembers
 
@@ -97,12 +113,12 @@ public sealed class EarnedCoinsPuzzleManager : Component
         if (EarnCoinManager is null)
             After(AloneSeconds, PuzzleContinue);
         else
-            EarnCoinManager.AddCoinAndAnimate(Record.currentPuzzleState, delayTime);
+            Pay(shell => shell.AddCoinAndAnimate(Record.currentPuzzleState, delayTime));
     }
 
     /// <summary>Shows a payment of so many coins.</summary>
     public void ShowCoinCollectEffect(int coinValue, float delayTime) =>
-        EarnCoinManager?.AddCoinAndAnimate(coinValue, Record.currentPuzzleState, delayTime);
+        Pay(shell => shell.AddCoinAndAnimate(coinValue, Record.currentPuzzleState, delayTime));
 
     public void Skip() => ShowCoinCollectEffect(SkipSeconds);
 
@@ -126,6 +142,18 @@ public sealed class EarnedCoinsPuzzleManager : Component
         DataManager.Instance.SaveGameData();
         Host.Scenes.Load(UtilityData.minigameCongratulationPage);
     }
+
+    private void Pay(Action<BaseEarnCoinManager> offer)
+    {
+        if (EarnCoinManager is null)
+            return;
+        offer(EarnCoinManager);
+        Record.customSave.RemoveAll(IsPayout);
+        Record.customSave.Add(FormattableString.Invariant($"{Payout} {EarnCoinManager.collectValue} {Record.currentPuzzleState}"));
+        Save();
+    }
+
+    private static bool IsPayout(string mark) => mark.StartsWith(Payout, StringComparison.Ordinal);
 
     // ---- what the shell does for the game
 

@@ -1,0 +1,123 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Pell_Common;
+using InterfaceSound = BrindleCove.Game.Interface.Sounds;
+
+namespace BrindleCove.Content.Shell.EarnedCoins;
+
+/// <summary>What the shell lays over each earn-coin game: the way home, the stars, and the tray for who has won or lost.</summary>
+public sealed class EarnCoinManagerTemplate : SceneDesign
+{
+    private const int OverTheGame = 150;
+
+    public override string Name => EarnedCoinsPuzzleManager.Template;
+
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["won"] = scene => Shell(scene).AddCoinAndAnimate(15, 0, 0),
+        ["lost"] = scene => Shell(scene).ShowPuzzleResetPanel(),
+        ["no moves"] = scene => Shell(scene).ShowPuzzleOutOfMovesPanel(),
+        ["once more"] = scene => Shell(scene).ShowPuzzleRestartPanel(),
+        ["store"] = scene => Shell(scene).OpenStorePanel(0),
+    };
+
+    // A game brings the camera.
+    private static EarnCoinManager Shell(Scene scene)
+    {
+        scene.AddRoot("camera").Add<Camera>();
+        return scene.Roots[0].Require<EarnCoinManager>();
+    }
+
+    protected override void Build()
+    {
+        var root = Root("Pell Earn Coin Manager");
+        var shell = root.Add<EarnCoinManager>();
+        shell.canvas = root.Put<Canvas>("shell");
+        shell.canvas.Order = OverTheGame;
+        var page = shell.canvas.Object;
+        Won(page, shell);
+        (shell.ResetPanelObj, shell.ResetBtn) = Lost(page, "reset", "Mini_Reset");
+        (shell.OutOfMovesObj, shell.OutOfMovesBtn) = Lost(page, "out of moves", "Mini_OutOfMoves");
+        shell.MoreMovesBtn = shell.OutOfMovesObj.Board!.Object.Button("Mini_Store", Signs.Film, size: 25).At(Side.Bottom, 0, 100, 300, 68);
+        shell.OutOfMovesBtn.At(Side.Bottom, 0, 186, 380, 92);
+        (shell.RestartPanelObj, shell.RestartBtn) = Lost(page, "restart", "Mini_Restart");
+
+        // Over the trays: whoever has won or lost may leave, too.
+        shell.Home = page.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80).GoingBack();
+        var counters = page.Column(16, across: Align.End).At(Side.TopEnd, 48, 48, 240, 136);
+        var stars = counters.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins).Object;
+        counters.Chip(Things.Coin, 0).Counting(StorePageID.Coin);
+        Store(page, shell);
+
+        shell.CoinCollectEffect = Flight(page, "stars", stars, new(-34, 24), new(34, 34), new(-30, -34), new(38, -26));
+        shell.giveCoinsEffectRuntime = Flight(page, "star", stars, default(System.Numerics.Vector2));
+        shell.silverPosition = shell.giveCoinsEffectRuntime.m_gameObject[0];
+        page.Localized();
+    }
+
+    private void Won(SceneObject page, EarnCoinManager shell)
+    {
+        shell.winPanel = Tray(page, "won", "Pell_C_B392");
+        (shell.winPanel.LookSeconds, shell.winPanel.RiseSeconds, shell.winPanel.Sound) = (0.6f, 0.4f, InterfaceSound.Star3);
+        var board = shell.winPanel.Board!.Object;
+        var sum = board.Row(22, align: Align.Center).At(Side.Middle, 0, 46, 800, 150);
+        sum.Thing(Things.Star).Sized(124, 124);
+        shell.oldCoinText = sum.Write("", TextStyles.Display.At(96)).Sized(60, 140).Fitting();
+        var ribbon = Picture(sum, TrayPaintings.Ribbon);
+        ribbon.Write("×4", TextStyles.Heading.At(40).Centred(), Palette.Brass100).At(Side.Middle, 0, 4, 120, 60);
+        shell.newCoinText = sum.Write("", TextStyles.Display.At(96)).Sized(60, 140).Fitting();
+        shell.collect = board.Button("Mini_Collect", plate: Plate.Main, size: 36).At(Side.Bottom, 0, 92, 380, 96);
+    }
+
+    private (Tray Tray, PushButton Again) Lost(SceneObject page, string name, string words)
+    {
+        var tray = Tray(page, name, "");
+        var board = tray.Board!.Object;
+        board.Write(words, TextStyles.Heading.Centred().Shrinking(0.6f)).At(Side.Top, 0, 110, 760, 110);
+        return (tray, board.Button("Mini_Again", Signs.Again, Plate.Main, size: 36).At(Side.Bottom, 0, 128, 380, 96));
+    }
+
+    private Tray Tray(SceneObject page, string name, string title)
+    {
+        var tray = page.Put<Tray>($"tray {name}").Filling();
+        tray.Object.Add<Interlude>();
+        tray.Shade = tray.Object.Put<Image>("shade").Filling();
+        tray.Shade.Colour = Palette.Night900;
+        var board = Picture(tray.Object, TrayPaintings.Tray).At(Side.Middle, 0, 0, TrayPaintings.Width, TrayPaintings.Height);
+        tray.Board = board.Add<Group>();
+        if (title != "")
+            board.TitlePlate(title, widest: 700).At(Side.Top, 0, 12, 320, 80);
+        tray.Object.Hide();
+        return tray;
+    }
+
+    private static void Store(SceneObject page, EarnCoinManager shell)
+    {
+        var panel = shell.EarnedCoins10Objs = page.PopUp(820, 480, "Mini_Store", closes: true);
+        var store = panel.Whole!.Add<EarnedCoinStore>();
+        store.earnCoinManager = shell;
+        var rows = panel.Field!.Column(24, new(56, 72, 56, 48), Align.Center);
+        rows.Thing(Things.Bulb).Sized(150, 150);
+        store.WatchAdsBtn = rows.Button("Mini_Store_Button", Signs.Film, Plate.Main, size: 34).Sized(600, 96);
+    }
+
+    /// <summary>Stars that burst out of the tray's one and fly to their counter.</summary>
+    private static CollectEffect Flight(SceneObject page, string name, SceneObject counter, params System.Numerics.Vector2[] places)
+    {
+        var flight = page.Put<CollectEffect>($"flight of {name}").Filling();
+        (flight.targetPosition, flight.Haste) = (counter, 2.5f);
+        foreach (var place in places)
+            flight.m_gameObject.Add(flight.Object.Thing(Things.Star).At(Side.Middle, place.X - 260, place.Y + 46, 84, 84).Object);
+        flight.Object.Hide();
+        return flight;
+    }
+
+    private SceneObject Picture(SceneObject parent, Painting painting)
+    {
+        var image = parent.Put<Image>(painting.Name).Sized(painting.Width, painting.Height);
+        image.Picture = Use(painting);
+        return image.Object;
+    }
+}

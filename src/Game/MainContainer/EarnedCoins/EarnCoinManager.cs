@@ -1,0 +1,202 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The shell over an earn-coin game: what is won and lost, the help that can be had, and the way home.</summary>
+public sealed partial class EarnCoinManager : BaseEarnCoinManager
+{
+    /// <summary>Collecting brings so many times the amount that the tray shows.</summary>
+    private const int Multiplier = 4;
+
+    private const float NextSeconds = 4;
+
+    private bool isLeaving;
+
+    public Canvas? canvas;
+
+    /// <summary>Tag of the camera that shows the game.</summary>
+    public string cameraTag = "EarnCoinCameraTag";
+
+    public PushButton? Home;
+
+    public Tray? winPanel;
+    public PushButton? collect;
+
+    /// <summary>What was won, and what that makes when it is collected.</summary>
+    public Label? oldCoinText, newCoinText;
+
+    // What is shown after a loss
+    public Tray? ResetPanelObj, OutOfMovesObj, RestartPanelObj;
+    public PushButton? ResetBtn, OutOfMovesBtn, RestartBtn;
+
+    /// <summary>Leads from <see cref="OutOfMovesObj"/> to the store.</summary>
+    public PushButton? MoreMovesBtn;
+
+    /// <summary>Offers help for an advert.</summary>
+    public Panel? EarnedCoins10Objs;
+
+    /// <summary>The stars of the tray fly to their counter.</summary>
+    public CollectEffect? CoinCollectEffect;
+
+    /// <summary>The same for one that was won in the middle of a game.</summary>
+    public CollectEffect? giveCoinsEffectRuntime;
+
+    /// <summary>The star of that effect.</summary>
+    public SceneObject? silverPosition;
+
+    [Runtime] public override int collectValue { get; protected set; }
+
+    private static DataManager Data => DataManager.Instance;
+
+    public override void InitialzeManager()
+    {
+        Home!.Clicked.Add(OpenHomePage);
+        collect!.Clicked.Add(CollectValue);
+        foreach (var button in new[] { ResetBtn, OutOfMovesBtn, RestartBtn })
+            button!.Clicked.Add(PuzzleReset);
+        MoreMovesBtn!.Clicked.Add(() => OpenStorePanel(0));
+        if (Host.Scenes.FindTagged(cameraTag, Object.Scene)?.Get<Camera>() is { } camera)
+            canvas!.Camera = camera;
+    }
+
+    // ---- what is won
+
+    public override void AddCoinAndAnimate(int PuzzleID, float delayTime) => Offer(PayOf(PuzzleID));
+
+    public override void AddCoinAndAnimate(int coinValue, int PuzzleID, float delayTime)
+    {
+        switch (UtilityData.dailyPuzzleState)
+        {
+            case 2: Data.SetLevelCompletedFruitMiniGame(PuzzleID); break;
+            case 10: Data.SetLevelCompletedHexaMiniGame(PuzzleID); break;
+            case 11: Data.SetLevelCompletedCarMiniGame(PuzzleID); break;
+            case 12: Data.SetLevelCompletedEyesMiniGame(PuzzleID); break;
+        }
+        Offer(coinValue);
+    }
+
+    /// <summary>
+    /// Takes what the tray holds. The game goes on in the same breath, so that stars and progress reach the disk together: whoever is
+    /// killed right now has both, or finds the tray again.
+    /// </summary>
+    public void CollectValue()
+    {
+        if (!winPanel!.Close())
+            return;
+        Data.AddStarEarnedCoinCount(collectValue * Multiplier, -1);
+        CoinCollectEffect!.ScaleAndMove(Data.InvokeUIUpdate);
+        OnPuzzleContinue?.Invoke();
+        switch (UtilityData.dailyPuzzleState)
+        {
+            case 6 or 8 or 9: OnPuzzleReset?.Invoke(); break;
+            case 11 or 12: After(NextSeconds, () => OnPuzzleNext?.Invoke()); break;
+        }
+    }
+
+    public override void AddCoinAndAnimateRuntime(int coinValue) => AddCoinAndAnimateRuntime(coinValue, Object);
+
+    /// <summary>One star flies at a time; others that are won meanwhile count all the same.</summary>
+    public override void AddCoinAndAnimateRuntime(int coinValue, SceneObject from)
+    {
+        if (!UtilityClass.IsInGiveCoinsRuntime(UtilityData.dailyPuzzleState))
+            return;
+        Data.AddStarEarnedCoinCount(coinValue, -1);
+        if (giveCoinsEffectRuntime!.IsProcessing)
+            return;
+        giveCoinsEffectRuntime.ScaleAndMove(Data.InvokeUIUpdate);
+        silverPosition!.Position = from.Position;
+    }
+
+    public override int GetStarCount() => Data.gameData.TotalStarCount;
+    public override void AddStar(int star) => Data.AddStarEarnedCoinCount(star, 0);
+
+    public override void MiniGameLevelCompleted(int level, int puzzleID)
+    {
+        if (level != Data.gameData.miniLevelData.carCount.Length || puzzleID != UtilityData.dailyPuzzleState)
+            return;
+        Data.gameData.earnedCoinsLevelCompleteCheck.earnedCoinsPuzzle11 = true;
+        Data.SaveGameData();
+    }
+
+    public override void SaveMiniGameCompletedNew(int levelIndex)
+    {
+        switch (UtilityData.dailyPuzzleState)
+        {
+            case 13: Data.SetLevelCompletedScrewMiniGame(levelIndex); break;
+            case 14: Data.SetLevelCompletedDotGame(levelIndex); break;
+            case 16: Data.SetLevelCompletedBubbleShooterGame(levelIndex); break;
+            case 17: Data.SetLevelCompletedTapToBlastGame(levelIndex); break;
+            case 19: Data.SetLevelCompletedBusTrafficGame(levelIndex); break;
+        }
+    }
+
+    // ---- what is lost, and help
+
+    public override void ShowPuzzleResetPanel() => ResetPanelObj!.Open();
+    public override void ShowPuzzleOutOfMovesPanel() => OutOfMovesObj!.Open();
+    public override void ShowPuzzleRestartPanel() => RestartPanelObj!.Open();
+
+    /// <summary>The player tries once more.</summary>
+    public void PuzzleReset()
+    {
+        foreach (var tray in new[] { ResetPanelObj, OutOfMovesObj, RestartPanelObj })
+            tray!.Close();
+        OnPuzzleReset?.Invoke();
+    }
+
+    public override bool reduceCoinCount(int coinValue, int PuzzleID)
+    {
+        var isPaid = Data.PayGoldCoins(coinValue);
+        if (isPaid)
+            Data.InvokeUIUpdate();
+        return isPaid;
+    }
+
+    public override void OpenStorePanel(int id) => EarnedCoins10Objs!.Whole!.Show();
+
+    public override void LoadCommonRewardedAd() => Data.WatchAdvert(DataManager.ToyHelpAdvert);
+
+    public override void LoadLink(string link) => Links.Open(link);
+
+    // ---- ways home
+
+    public override void OpenHomePage()
+    {
+        if (!Leave())
+            return;
+        UtilityClass.AnalyticsEarnedCoinPuzzleEntry(UtilityData.currentPuzzleName);
+        LoadingPage.ReleaseloadedScene(Host);
+    }
+
+    public override void GoHome()
+    {
+        if (Leave())
+            PageChange.Through(Host, () => Host.Scenes.Load(UtilityData.newMainMenuSceneName));
+    }
+
+    public override void UpdateUi()
+    {
+        oldCoinText!.Text = $"{collectValue}";
+        newCoinText!.Text = $"{collectValue * Multiplier}";
+    }
+
+    private void Offer(int coins)
+    {
+        collectValue = coins;
+        UpdateUi();
+        winPanel!.Open();
+    }
+
+    private bool Leave()
+    {
+        if (isLeaving)
+            return false;
+        isLeaving = true;
+        UtilityData.InMinigame = false;
+        Data.SaveGameData();
+        Data.InvokeUIUpdate();
+        return true;
+    }
+}
