@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Kit.Sound;
 /// </summary>
 public static class Music
 {
-    private const string
+    internal const string
         Question = "a4 d5 e | f:2 e | d:2 f | c:3 | d g a | b:2 a | g f e | e:3",
         Answer = "a4 d5 e | f:2 g | a:2 f | d:2 e | f e d | e:2 c# | d:3 | _:2 .",
         Farewell = "a4 d5 e | f:2 e | d:2 f | c:2 d | b4:2 d5 | e:2 c# | d:3 | _:2 .";

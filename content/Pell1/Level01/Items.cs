@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The things that Velmira can take, as they look in close-ups, in panels and in the inventory bar.</summary>
 internal static class Items
 {
-    public static Prop Mask => new(Toys.Mask(Material.Oak.Lit(-0.1f)));
+    public static Prop Mask => new(Playthings.Mask(Material.Oak.Lit(-0.1f)));
 
     public static Prop DeadLantern => new(Lanterns.Storm(Material.Brass.Lit(-0.16f), isLit: false));
 
@@ -24,7 +24,7 @@ internal static class Items
 
     public static Prop Radio => new(Radios.Valve(Material.Walnut.Lit(0.1f)));
 
-    public static Prop NestingDoll => new(Toys.NestingDoll());
+    public static Prop NestingDoll => new(Playthings.NestingDoll());
 
     public static Prop IronKey => new(Keys.Old(Material.Iron.Lit(0.45f)));
 

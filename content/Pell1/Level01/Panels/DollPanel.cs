@@ -12,9 +12,9 @@ internal sealed class DollPanel : ItemPanel
         s.OnBack(p =>
         {
             p.VelvetGround(Whole, Velvet);
-            p.Put(Toys.DollBottom(), 630, Foot, 104 * Scale, Footing.Lying);
+            p.Put(Playthings.DollBottom(), 630, Foot, 104 * Scale, Footing.Lying);
         });
-        s.Apart("doll-panel-top-aside", p => p.Put(new Prop(Toys.DollTop()) { Turn = 74 }, 1010, 720, 98 * Scale, Footing.Lying));
+        s.Apart("doll-panel-top-aside", p => p.Put(new Prop(Playthings.DollTop()) { Turn = 74 }, 1010, 720, 98 * Scale, Footing.Lying));
         s.Apart("doll-panel-key", p => p.Put(Items.IronKey with { Turn = -38 }, 640, 470, 110, Footing.Hanging));
         s.Apart("doll-panel-shut", p => p.Put(Items.NestingDoll, 630, Foot, 176 * Scale, Footing.Lying));
     }

@@ -37,7 +37,7 @@ internal static class Covers
         // The Owl at Number Six
         new(Night(0.8f, new(60, 62, 96)), Put("wood", 6, 74), Put("owl", -6, 168, 56)),
         // Masks of Lord Vane
-        new(Theatre(new(86, 58, 128)), Put(Toys.Mask(Material.Gilt), -38, 182), Put("top-hat", 100, 92)),
+        new(Theatre(new(86, 58, 128)), Put(Playthings.Mask(Material.Gilt), -38, 182), Put("top-hat", 100, 92)),
         // The Ninth Bell
         new(Vault(Material.Granite), Put(new Prop("bell") { Tint = Silver }, -8, 150, 60)),
         // The Clockmaker's Study
@@ -83,7 +83,7 @@ internal static class Covers
         // The Quiet Volcano
         new(Sky(new(36, 34, 86), new(196, 112, 122)), Put("mount-fuji", 0, 196)),
         // The Puppet Trial
-        new(Theatre(new(54, 96, 92)), Put("balance-scale", -40, 176), Put(Toys.NestingDoll(), 110, 126)),
+        new(Theatre(new(54, 96, 92)), Put("balance-scale", -40, 176), Put(Playthings.NestingDoll(), 110, 126)),
         // Ink and Iron
         new(Room(new(84, 92, 112)), Put(InkBottle(), 92, 136), Put(new Prop("fountain-pen") { Turn = 8 }, -56, 158)),
         // The Whale Museum

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Dolls and masks.</summary>
-public static class Toys
+public static class Playthings
 {
     /// <summary>Where the doll comes apart.</summary>
     private const float Seam = -88;
