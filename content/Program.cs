@@ -2,6 +2,7 @@ using System.Diagnostics;
 using BrindleCove.Content.Baking;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
 
@@ -13,6 +14,7 @@ const string Usage = """
                                                      writes a scene to a PNG
          paint CLASS [NAME …] --out FILE             writes paintings to a PNG: paint Level01Paintings kitchen+oil-can
          sounds [NAME …] --out FILE                  shows sounds as waves and spectra in a PNG
+         toy-levels TOY                              searches the levels of a toy anew and writes them down
     """;
 
 try
@@ -61,6 +63,9 @@ static int Run(string[] args)
         case ["sounds", .. var names, "--out", var file]:
             Materials.Restore();
             WholeFile.Write(file, SoundSheet.Draw(Sounds.Named(names)));
+            return 0;
+        case ["toy-levels", var toy]:
+            Console.WriteLine($"{toy} has {ToyLevels.Make(toy)} levels.");
             return 0;
         default:
             Console.Error.WriteLine(Usage);

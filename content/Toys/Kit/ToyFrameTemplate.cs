@@ -1,0 +1,119 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using BrindleCove.Game.Toys;
+using Orvel_Kestrin;
+using Pell_Common;
+
+namespace BrindleCove.Content.Toys.Kit;
+
+/// <summary>The walnut board with a rail on either side, which all toys share.</summary>
+public sealed class ToyFrameTemplate : SceneDesign
+{
+    private const float RailAway = 112, ButtonSize = 84, ButtonStep = 140;
+
+    /// <summary>The shell looks for the camera of the game by it.</summary>
+    private const string CameraTag = "EarnCoinCameraTag";
+
+    public override string Name => "Toys/Frame";
+
+    public ToyFrame Frame { get; private set; } = null!;
+
+    public Image Backdrop { get; private set; } = null!;
+
+    /// <summary>What the board is lined with; the wood throws its shadow on it.</summary>
+    public Image Ground { get; private set; } = null!;
+
+    public Image Board { get; private set; } = null!;
+
+    /// <summary>Everything that the player plays with lies on it.</summary>
+    public SceneObject Field { get; private set; } = null!;
+
+    /// <summary>Hidden unless the toy counts something.</summary>
+    public SceneObject CounterPlate { get; private set; } = null!;
+
+    public SceneObject LeftRail { get; private set; } = null!;
+
+    public SceneObject RightRail { get; private set; } = null!;
+
+    public Picture WideBoard { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        var toy = Root("toy");
+        Frame = toy.Add<ToyFrame>();
+        var camera = toy.AddChild("camera").Add<Camera>();
+        (camera.Order, camera.Object.Tag) = ((int)Over.Page, CameraTag);
+        var page = toy.AddChild("page");
+        page.AddBox();
+        page.Add<Canvas>().Camera = camera;
+
+        Backdrop = page.Put<Image>("place").Filling();
+        Backdrop.IsCropped = true;
+        Ground = page.Put<Image>("ground");
+        Board = page.Put<Image>("board");
+        Board.TakesHits = false;
+        WideBoard = Use(ToyPaintings.WideBoard);
+        Field = page.AddChild("field");
+        Field.Add<FixedSides>();
+        Lamps(page.AddChild("lamps"));
+        Rails(page);
+        SetWidth(ToyPaintings.Narrow, Use(ToyPaintings.Board));
+        toy.Localized();
+    }
+
+    /// <summary>Makes the board as wide as a picture of it.</summary>
+    public void SetWidth(int width, Picture board)
+    {
+        Board.Picture = board;
+        Board.Sized(board.Width, board.Height);
+        var (across, down) = (width - 2 * ToyPaintings.Wood, ToyPaintings.Height - 2 * ToyPaintings.Wood);
+        Field.Sized(across, down);
+        Ground.Sized(across + 4, down + 4);
+        Frame.Lamps!.Object.At(Side.Middle, width / 2 - 240, ToyPaintings.Height / 2 - 24, 180, ToyPaintings.LampSize);
+        LeftRail.At(Side.Middle, -width / 2 - RailAway, 0, 160, ToyPaintings.Height);
+        RightRail.At(Side.Middle, width / 2 + RailAway, 0, 160, ToyPaintings.Height);
+    }
+
+    private void Lamps(SceneObject row)
+    {
+        Frame.Lamps = row.Add<PayLamps>();
+        row.AddBox();
+        for (var i = 0; i < 3; i++)
+        {
+            var lamp = row.Put<Image>("lamp").At(Side.Middle, (i - 1) * 52, 0, ToyPaintings.LampSize, ToyPaintings.LampSize);
+            lamp.Picture = Use(ToyPaintings.DarkLamp);
+            var light = lamp.Object.Put<Image>("light").Filling();
+            (light.Picture, light.Opacity, light.TakesHits) = (Use(ToyPaintings.Light), 0, false);
+            Frame.Lamps.Lights.Add(light);
+        }
+        row.Hide();
+    }
+
+    private void Rails(SceneObject page)
+    {
+        LeftRail = page.AddChild("left rail");
+        Frame.HomeButton = LeftRail.RoundButton(Signs.House).At(Side.Top, 0, 40, ButtonSize, ButtonSize).GoingBack();
+        var sound = LeftRail.RoundButton(Signs.Sound).At(Side.Top, 0, 40 + 120, ButtonSize, ButtonSize);
+        var silence = sound.Object.Add<SoundSwitch>();
+        (silence.Button, silence.Sign) = (sound, sound.Object.GetBelow<Sign>());
+
+        RightRail = page.AddChild("right rail");
+        var level = RightRail.Surface(Skins.NightPlate).At(Side.Top, 0, 48, 172, 64).Object;
+        Frame.LevelText = level.Write("", TextStyles.Label.Centred().Shrinking(0.6f)).Filling(10);
+        CounterPlate = RightRail.Surface(Skins.NightPlate).At(Side.Top, 0, 128, 172, 64).Object;
+        CounterPlate.Name = "counter";
+        Frame.Counter = CounterPlate.Write("0", TextStyles.Figure.At(30).AtEnd()).At(Side.End, 26, 0, 80, 40).Object.Add<Counter>();
+        Frame.Counter.Text = Frame.Counter.Object.Require<Label>();
+        CounterPlate.Hide();
+        Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", 1, Key.H);
+        Frame.AgainButton = Help(Signs.Again, "Mini_Again", 0, Key.R);
+    }
+
+    private PushButton Help(string sign, string label, int row, Key key)
+    {
+        var button = RightRail.RoundButton(sign, label).At(Side.Bottom, 0, 76 + row * ButtonStep, ButtonSize, ButtonSize).PressedBy(key);
+        button.Object.Hide();
+        return button;
+    }
+}

@@ -1,0 +1,107 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound.Scores;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using BrindleCove.Game.Toys;
+using Orvel_Kestrin;
+using Pell_Common;
+using SkiaSharp;
+using UTF;
+
+namespace BrindleCove.Content.Toys.Kit;
+
+/// <summary>
+/// A toy of the cupboard. Frame, rails, place, music and the way to the shell come by themselves; <see cref="Arrange"/> lays out the
+/// board.
+/// </summary>
+public abstract class ToyScene : SceneDesign
+{
+    private ToyFrameTemplate template = null!;
+
+    public sealed override string Name => UtilityClass.GetTheAddressableKeyForMiniGame(State);
+
+    /// <summary>The number by which the shell knows the toy.</summary>
+    protected abstract int State { get; }
+
+    /// <summary>Names the save of the toy, and what the shell tells about it.</summary>
+    protected abstract string SaveName { get; }
+
+    /// <summary>Where the toy stands; it is seen out of focus behind the board.</summary>
+    protected abstract Painting Place { get; }
+
+    /// <summary>What the board is lined with; see <see cref="Lining"/>.</summary>
+    protected abstract Painting Ground { get; }
+
+    /// <summary>Plays the tune of all toys.</summary>
+    protected abstract Piece Tune { get; }
+
+    protected virtual bool IsWide => false;
+
+    protected ToyFrame Frame => template.Frame;
+
+    /// <summary>Leads to the shell: bind its events here.</summary>
+    protected EarnedCoinsPuzzleManager Bridge { get; private set; } = null!;
+
+    /// <summary>The inside of the board, 1080 × 880 or 1380 × 880.</summary>
+    protected SceneObject Field => template.Field;
+
+    protected sealed override void Build()
+    {
+        template = new();
+        Instance(template);
+        if (IsWide)
+            template.SetWidth(ToyPaintings.Wide, template.WideBoard);
+        template.Backdrop.Picture = Use(ToyPaintings.Backdrop(Place));
+        template.Ground.Picture = Use(Ground);
+        var music = template.Frame.Object.Add<PageMusic>();
+        music.Music = Use(Tune);
+        Bridge = Frame.Bridge = Root("bridge").Add<EarnedCoinsPuzzleManager>();
+        Bridge.CurrentPuzzleName = SaveName;
+        Arrange();
+    }
+
+    protected abstract void Arrange();
+
+    /// <summary>A button that begins the level anew; R presses it, too.</summary>
+    protected PushButton Again() => Shown(Frame.AgainButton!);
+
+    /// <summary>A button that helps; H presses it, too.</summary>
+    protected PushButton Hint() => Shown(Frame.HintButton!);
+
+    /// <summary>Three lamps that show what the level pays as it stands.</summary>
+    protected PayLamps Lamps()
+    {
+        Frame.Lamps!.Object.Show();
+        return Frame.Lamps;
+    }
+
+    /// <summary>A number below the level.</summary>
+    /// <param name="sign">One of <see cref="Signs"/>, for what is counted.</param>
+    protected Counter Counts(string sign)
+    {
+        template.CounterPlate.Symbol(sign, Palette.Brass100, Palette.Brass300).At(Side.Start, 20, 0, 40, 40);
+        template.CounterPlate.Show();
+        return Frame.Counter!;
+    }
+
+    /// <summary>A picture about a place of the field, counted from its middle with y up. It lets the pointer through.</summary>
+    protected Image Put(string name, Painting painting, float x, float y, SceneObject? on = null)
+    {
+        var image = (on ?? Field).Put<Image>(name).At(Side.Middle, x, y, painting.Width, painting.Height);
+        (image.Picture, image.TakesHits) = (Use(painting), false);
+        return image;
+    }
+
+    /// <summary>A painting that covers the inside of the board.</summary>
+    protected static Painting Lining(string name, Action<Painter, SKRect> draw, bool isWide = false)
+    {
+        var (width, height) = ((isWide ? ToyPaintings.Wide : ToyPaintings.Narrow) - 2 * ToyPaintings.Wood, ToyPaintings.Height - 2 * ToyPaintings.Wood);
+        return Cutout.Of(name, width, height, p => draw(p, SKRect.Create(width, height)), brightness: 0.9f);
+    }
+
+    private static PushButton Shown(PushButton button)
+    {
+        button.Object.Show();
+        return button;
+    }
+}

@@ -1,0 +1,33 @@
+using BrindleCove.Engine;
+
+namespace BrindleCove.Game.Toys;
+
+/// <summary>Three small lamps: as many burn as the level pays now.</summary>
+public sealed class PayLamps : Component
+{
+    private const float Seconds = 0.35f, Apart = 0.08f;
+
+    private int lit;
+
+    /// <summary>The light of each lamp, over its dark glass.</summary>
+    public List<Image> Lights { get; set; } = [];
+
+    /// <summary>They come on one after the other, and go out like a blown candle.</summary>
+    public void Show(int count)
+    {
+        for (var i = 0; i < Lights.Count; i++)
+        {
+            if (i < count == i < lit)
+                continue;
+            var light = Lights[i];
+            light.Object.KillTweens();
+            light.Object.LocalScale = new(1);
+            if (i < count)
+                light.FadeTo(1, Seconds).After(Apart * i);
+            else
+                light.FadeTo(0, Seconds);
+            light.Object.PunchScale(0.25f, Seconds, 1);
+        }
+        lit = count;
+    }
+}

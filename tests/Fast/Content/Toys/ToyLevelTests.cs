@@ -1,0 +1,26 @@
+using BrindleCove.Content.Toys.Kit;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>Every level that was made for a toy can be won, by its stored solution and through the toy's own rules.</summary>
+public sealed class ToyLevelTests
+{
+    /// <summary>Lays out a level in the real toy and plays moves.</summary>
+    /// <returns>What the toy pays for it then; 0 while it isn't won.</returns>
+    private delegate int Play(int level, ToyLevel made, string moves);
+
+    /// <summary>By the names of their folders.</summary>
+    private static readonly Dictionary<string, Play> toys = [];
+
+    [Fact]
+    public void EveryLevelIsWonByItsSolutionAndNotAtItsStart() => Assert.All(toys, toy =>
+    {
+        const int highest = 3;
+        Assert.All(ToyLevels.Of(toy.Key), (made, level) =>
+        {
+            Assert.Equal(0, toy.Value(level, made, ""));
+            Assert.Equal(highest, toy.Value(level, made, made.Solution));
+        });
+    });
+}
