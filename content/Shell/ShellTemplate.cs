@@ -12,7 +12,7 @@ public sealed class ShellTemplate : SceneDesign
 {
     public override string Name => LocalizationManager.ShellWords;
 
-    public override IReadOnlyList<string> Companions => [LoadingPage.Template, ConsentForm.Template];
+    public override IReadOnlyList<string> Companions => [LoadingPage.Template, ConsentForm.Template, TownNotice.Scene];
 
     protected override void Build()
     {

@@ -30,5 +30,6 @@ public static class LocalServices
         services.Leaderboards = new LocalLeaderboards(memory, DeviceId.Current);
         services.SavedGames = new LocalSavedGames(host, memory, playerName);
         services.Consent = new LocalConsent(host);
+        services.Adverts = new TownNotices();
     }
 }

@@ -20,12 +20,3 @@ public interface IConsentForm
     /// <summary>Ends when the player has closed it.</summary>
     Task Show();
 }
-
-/// <summary>Shows adverts that pay for watching them.</summary>
-public interface IAdverts
-{
-    void Initialize();
-
-    /// <summary>Shows one; true when the player has watched it to its end.</summary>
-    Task<bool> Watch();
-}

@@ -156,7 +156,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     public override void OpenStorePanel(int id) => EarnedCoins10Objs!.Whole!.Show();
 
-    public override void LoadCommonRewardedAd() => Data.WatchAdvert(DataManager.ToyHelpAdvert);
+    public override void LoadCommonRewardedAd() => RewardedAdRequest.Begin(AdvertReward.ToyHelp);
 
     public override void LoadLink(string link) => Links.Open(link);
 

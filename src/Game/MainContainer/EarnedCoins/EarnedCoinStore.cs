@@ -6,30 +6,17 @@ namespace Orvel_Kestrin;
 /// <summary>Offers help in an earn-coin game: whoever watches an advert gets what the game gives.</summary>
 public sealed class EarnedCoinStore : Component
 {
-    private const float PatienceSeconds = 3;
-
     public EarnCoinManager? earnCoinManager;
 
     public PushButton? WatchAdsBtn;
 
-    public void AddWatchAds()
-    {
-        WatchAdsBtn!.IsBusy = true;
-        After(PatienceSeconds, HideLoadingThrobber);
-        earnCoinManager!.LoadCommonRewardedAd();
-    }
+    public void AddWatchAds() => RewardedAdRequest.Begin(AdvertReward.ToyHelp, WatchAdsBtn);
 
     protected override void Created() => WatchAdsBtn!.Clicked.Add(AddWatchAds);
 
-    protected override void Enabled()
-    {
-        HideLoadingThrobber();
-        DataManager.Instance.GiveEarnedCoinsRewardWatchAds += GiveWatchAdsReward;
-    }
+    protected override void Enabled() => DataManager.Instance.GiveEarnedCoinsRewardWatchAds += GiveWatchAdsReward;
 
     protected override void Disabled() => (BaseDataManager.Instance as DataManager)?.GiveEarnedCoinsRewardWatchAds -= GiveWatchAdsReward;
-
-    private void HideLoadingThrobber() => WatchAdsBtn!.IsBusy = false;
 
     private void GiveWatchAdsReward()
     {

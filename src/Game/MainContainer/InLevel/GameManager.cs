@@ -35,7 +35,7 @@ public sealed partial class GameManager : BaseGameManager
     public override void ShowPopUpPage(PopUpPageID popUpPageID) => PopUpPage.ShowPopup(popUpPageID);
     public override void ShowNeededGoldCoinCount(int neededGoldCoinCount) => UtilityData.WatchAdTimesCount = neededGoldCoinCount;
     public override void ShowNeededSkipCount(int neededSkipCount) => UtilityData.WatchAdTimesCount = neededSkipCount;
-    public override void ShowRewardedAds(int id) => Data.WatchAdvert(id);
+    public override void ShowRewardedAds(int id) => RewardedAdRequest.Begin((AdvertReward)id);
 
     // ---- ways out of the level
 

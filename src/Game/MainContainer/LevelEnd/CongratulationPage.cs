@@ -88,7 +88,7 @@ public sealed partial class CongratulationPage : Component
     }
 
     /// <summary>An advert doubles the keys.</summary>
-    public void DoubleClaim() => Data.WatchAdvert(DataManager.DoubleKeysAdvert);
+    public void DoubleClaim() => RewardedAdRequest.Begin(AdvertReward.DoubleLevelEnd, DoubleClaimBtnReward);
 
     protected override void Created()
     {

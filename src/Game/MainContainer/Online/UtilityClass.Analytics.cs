@@ -59,6 +59,8 @@ public static partial class UtilityClass
     public static void AnalyticsVoiceOver(bool isOn) => ReportType(isOn ? "VOICE_OVER_ON" : "VOICE_OVER_OFF");
     public static void AnalyticsHintDeductionPopUp(bool isOn) => ReportType(isOn ? "HINT_DEDUCTION_POPUP_ON" : "HINT_DEDUCTION_POPUP_OFF");
 
+    public static void AnalyticsRewardedBtnClicked() => ReportType("REWARDED_AD_CLICKED");
+    public static void AnalyticsRewardedAdSuccess() => Report("REWARDED_AD_SUCCESS", "REWARD_AD_SUCCESS", "REWARDED_AD");
     public static void AnalyticsAdsCount(int value) => ReportNumber("ADS_WATCHED_COUNT", value);
 
     /// <summary>Tells which of the two content servers has given a level.</summary>

@@ -15,13 +15,16 @@ public sealed partial class DataManager
         "Samara Standard Time", "Yekaterinburg Standard Time", "Irkutsk Standard Time",
     ];
 
-    /// <summary>Whether the connection is quick enough for adverts and downloads.</summary>
+    private const float PingPatience = 3;       // seconds
+
+    /// <summary>Whether the connection is quick enough for adverts and downloads. A line that doesn't answer is not.</summary>
     public void CheckInternetSpeedGood(Action<bool> answer) => Run(Ping(answer));
 
-    private static IEnumerator<Wait> Ping(Action<bool> answer)
+    private IEnumerator<Wait> Ping(Action<bool> answer)
     {
         var ping = OutsideServices.Current.Network.Ping();
-        yield return Wait.For(ping);
+        var end = Clock.RealSeconds + PingPatience;
+        yield return Wait.Until(() => ping.IsCompleted || Clock.RealSeconds >= end);
         answer(ping is { IsCompletedSuccessfully: true, Result: < GoodPing });
     }
 

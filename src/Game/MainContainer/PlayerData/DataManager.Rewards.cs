@@ -7,41 +7,30 @@ public sealed partial class DataManager
 {
     private const int AdvertsForVideos = 4, AdvertsAMilestone = 100, CoinsForMissingSkips = 5;
 
-    /// <summary>Number of the advert that doubles the keys of a finished level.</summary>
-    public const int DoubleKeysAdvert = 19;
-
-    /// <summary>The one that brings help in an earn-coin game.</summary>
-    public const int ToyHelpAdvert = 16;
-
-    /// <summary>Pays a reward for watching an advert. Where the game has none, the reward is free.</summary>
-    /// <param name="id">What it pays.</param>
-    public async void WatchAdvert(int id)
+    /// <summary>Pays for an advert that was watched, as it was noted when the player asked for it.</summary>
+    internal void GiveReward()
     {
-        if (Deployment.Current.HasAdverts)
+        switch ((AdvertReward)gameData.RewardedAdID)
         {
-            gameData.RewardedAdID = id;
-            if (!await Attempt("Showing an advert", OutsideServices.Current.Adverts.Watch))
-                return;
-            AddWatchCount();
-        }
-        GiveReward(id);
-    }
-
-    private void GiveReward(int id)
-    {
-        switch (id)
-        {
-            case 1: OnHintAdWatched(); break;
-            case 2: OnSkipAdWatched(); break;
-            case 3: OnVideoAdWatched(); break;
-            case 4: OnKeyAdWatched(); break;
-            case 5: OnGoldCoinAdWatched(); break;
-            case 6: OnSilverCoinAdWatched(); break;
-            case 10: OnPuzzleOutOfMovesWatchAds?.Invoke(); break;
-            case 11: OnMiniGameOutOfMovesWatchAds?.Invoke(); break;
-            case >= 12 and <= 15: OnWatchAdNeedSkipCount(id - 12); break;
-            case ToyHelpAdvert: GiveEarnedCoinsRewardWatchAds?.Invoke(); break;
-            case DoubleKeysAdvert: RewardedIntertitialAdsDoubleEvent?.Invoke(); break;
+            case AdvertReward.Hints: OnHintAdWatched(); break;
+            case AdvertReward.Skips: OnSkipAdWatched(); break;
+            case AdvertReward.Video: OnVideoAdWatched(); break;
+            case AdvertReward.Key: OnKeyAdWatched(); break;
+            case AdvertReward.GoldCoins: OnGoldCoinAdWatched(); break;
+            case AdvertReward.SilverCoins: OnSilverCoinAdWatched(); break;
+            case AdvertReward.DoubleKeys: OnKeyDoubleAdWatched(); break;
+            case AdvertReward.PuzzleMoves: OnPuzzleOutOfMovesWatchAds?.Invoke(); break;
+            case AdvertReward.MiniGameMoves: OnMiniGameOutOfMovesWatchAds?.Invoke(); break;
+            case >= AdvertReward.SkipPuzzle and <= AdvertReward.SkipHiddenGame:
+                OnWatchAdNeedSkipCount(gameData.RewardedAdID - (int)AdvertReward.SkipPuzzle);
+                break;
+            case AdvertReward.ToyHelp: GiveEarnedCoinsRewardWatchAds?.Invoke(); break;
+            case AdvertReward.DailyGift: OnDailyGiftAdWatched?.Invoke(); break;
+            case AdvertReward.FreeSpin: GiveSpinWheelReward(); break;
+            case AdvertReward.DoubleLevelEnd: RewardedIntertitialAdsDoubleEvent?.Invoke(); break;
+            case AdvertReward.LevelEnd: RewardedAdsLevelEndEvent?.Invoke(); break;
+            case AdvertReward.TripleDailyGold: DailyRewardAdAction?.Invoke(); break;
+            case AdvertReward.Task: TaskRewardAdAction?.Invoke(); break;
         }
     }
 

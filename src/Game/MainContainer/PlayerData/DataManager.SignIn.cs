@@ -92,7 +92,7 @@ public sealed partial class DataManager
     }
 
     [SuppressMessage("Design", "CA1031", Justification = "Each service has failures of its own, and none may end the game.")]
-    private async Task<bool> Attempt(string what, Func<Task<bool>> step)
+    internal async Task<bool> Attempt(string what, Func<Task<bool>> step)
     {
         var log = Host.Log;         // the object can be gone when the answer comes
         try

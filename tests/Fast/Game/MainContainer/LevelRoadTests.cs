@@ -193,17 +193,6 @@ public sealed class LevelRoadTests : IDisposable
         Assert.Equal((keys, 10, isWatched ? 1 : 0), (Player.KeyCount, Player.GoldCoinCount, Player.adsWatchedCount));
     }
 
-    /// <summary>A button that promises help for an advert helps in a game without adverts, too.</summary>
-    [Fact]
-    public void WithoutAdvertsHelpIsFree()
-    {
-        Play(1);
-        var answers = 0;
-        game.Data.OnPuzzleOutOfMovesWatchAds += () => answers++;
-        Find<GameManager>().ShowRewardedAds(10);
-        Assert.Equal((1, 0), (answers, Player.adsWatchedCount));
-    }
-
     /// <summary>Counted in frames from the end of the level; in the last ones the player takes his reward.</summary>
     [Theory]
     [InlineData(0)]
@@ -257,7 +246,7 @@ public sealed class LevelRoadTests : IDisposable
 
     private ShellGame Start()
     {
-        var started = new ShellGame(disk, prepare: _ => OutsideServices.Current.Web = new ContentServers().Offer("Pell1/Level02", "Pell8/Level01"), content: pages with { Scenes = new Town() });
+        var started = new ShellGame(disk, prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (new ContentServers().Offer("Pell1/Level02", "Pell8/Level01"), new Cable()), content: pages with { Scenes = new Town() });
         started.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
         started.Hand.Wait(2);
         return started;

@@ -1,0 +1,62 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Shows an advert because the player wants what it pays. There is one at a time.</summary>
+public static class RewardedAdRequest
+{
+    private sealed class Run
+    {
+        public bool IsUnderWay;
+    }
+
+    private static DataManager Data => DataManager.Instance;
+
+    /// <param name="button">The one that was pressed. Its cog turns until the advert is over.</param>
+    public static void Begin(AdvertReward reward, PushButton? button = null)
+    {
+        var run = Data.Host.State<Run>();
+        if (run.IsUnderWay)
+            return;
+        // Written down before anything else: whatever was wanted earlier must not be paid instead.
+        (run.IsUnderWay, Data.gameData.RewardedAdID) = (true, (int)reward);
+        UtilityClass.AnalyticsRewardedBtnClicked();
+        Data.Work(Steps(run, button));
+    }
+
+    private static IEnumerator<Wait> Steps(Run run, PushButton? button)
+    {
+        button?.IsBusy = true;
+        if (!UtilityClass.IsConnectedToInternet())
+        {
+            Data.NoInternetPopUp?.Invoke();
+        }
+        else
+        {
+            bool? isQuick = null;
+            Data.CheckInternetSpeedGood(answer => isQuick = answer);
+            yield return Wait.Until(() => isQuick is not null);
+            if (isQuick is false)
+                Data.InternetSlowPopUp?.Invoke();
+            else
+                yield return Wait.For(Watch());
+        }
+        run.IsUnderWay = false;
+        if (button is { IsDestroyed: false })
+            button.IsBusy = false;
+        Data.enableAdsBtn?.Invoke();
+    }
+
+    private static IEnumerator<Wait> Watch()
+    {
+        var advert = Data.Attempt("Showing an advert", OutsideServices.Current.Adverts.Watch);
+        yield return Wait.For(advert);
+        if (!advert.Result)
+            yield break;
+        UtilityClass.AnalyticsRewardedAdSuccess();
+        Data.GiveReward();
+        Data.AddWatchCount();
+    }
+}

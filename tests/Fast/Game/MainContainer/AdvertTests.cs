@@ -1,0 +1,63 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>Offers that pay for watching. In the place of an advert the town has something to say.</summary>
+public sealed class AdvertTests : IDisposable
+{
+    private static readonly HostOptions pages = PlannedScenes.Open(TownNotice.Scene);
+
+    private readonly Cable cable = new();
+    private readonly ShellGame game;
+    private readonly List<string> events = [];
+
+    public AdvertTests()
+    {
+        game = new(prepare: _ => (OutsideServices.Current.Network, OutsideServices.Current.Adverts) = (cable, new TownNotices()), content: pages);
+        game.Data.OnDailyGiftAdWatched += () => events.Add("gift");
+        game.Data.NoInternetPopUp += () => events.Add("offline");
+        game.Data.enableAdsBtn += () => events.Add("over");
+        game.Step(2);
+    }
+
+    private GameData Player => game.Data.gameData;
+    private TownNotice? Notice => game.Host.Scenes.Find<TownNotice>();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(true, true, "gift over", 1)]
+    [InlineData(true, false, "over", 0)]
+    [InlineData(false, false, "offline over", 0)]
+    public void OnlyWhatWasReadToItsEndPays(bool isOnline, bool isRead, string heard, int watched)
+    {
+        cable.IsReachable = isOnline;
+        RewardedAdRequest.Begin(AdvertReward.DailyGift);
+        game.Hand.Wait(1);
+        Assert.Equal(isOnline, Notice is not null);
+        if (isOnline)
+            RewardedAdRequest.Begin(AdvertReward.Key);          // one at a time
+        if (!isRead)
+            game.Hand.Tap(Key.Escape);
+        game.Hand.Wait(3);
+        Assert.Equal((heard, watched, 0, null), (string.Join(' ', events), Player.adsWatchedCount, Player.KeyCount, Notice));
+    }
+
+    [Fact]
+    public void TheButtonTurnsItsCogMeanwhile()
+    {
+        var page = game.Host.Scenes.Active!.AddRoot("page");
+        page.Add<Camera>();
+        page.Add<Canvas>();
+        var button = page.Button("1");
+        RewardedAdRequest.Begin(AdvertReward.Key, button);
+        game.Hand.Wait(1);
+        Assert.True(button.IsBusy);
+        game.Hand.Wait(3);
+        Assert.Equal((false, 1), (button.IsBusy, Player.KeyCount));
+    }
+}

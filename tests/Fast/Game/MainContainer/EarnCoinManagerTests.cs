@@ -1,0 +1,105 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using Pell_Common;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>The shell over an earn-coin game that is won by a call.</summary>
+public sealed class EarnCoinManagerTests
+{
+    private const string Toy = "EarnedCoins/P1";
+
+    private static readonly HostOptions pages = PlannedScenes.Open(EarnedCoinsPuzzleManager.Template);
+
+    private readonly MemoryDisk disk = new();
+
+    [Theory]
+    [InlineData(1, 5, 0, 1, 2, 11)]
+    [InlineData(1, 10, 3, 13)]
+    [InlineData(1, 20, 10)]
+    [InlineData(2, 3, 0, 23)]
+    [InlineData(2, 25, 24, 29, 30)]
+    [InlineData(3, 25, 19, 99)]
+    [InlineData(4, 15, 6)]
+    [InlineData(5, 25, 10, 20)]
+    public void ALevelPaysByTheTableOfItsGame(int state, int coins, params int[] levels)
+    {
+        using var game = Open(state);
+        foreach (var level in levels)
+        {
+            Toys(game).SaveCurrentEarnedCoinsPuzzleState(level);
+            Toys(game).ShowCoinCollectEffect(0f);
+            Assert.Equal(coins, Shell(game).collectValue);
+        }
+    }
+
+    [Fact]
+    public void OnceTheLastLevelWasWonTheFirstOnesPayLess()
+    {
+        using var game = Open(2);
+        Toys(game).SaveCurrentEarnedCoinsPuzzleState(29);
+        Toys(game).ShowCoinCollectEffect(0f);
+        Toys(game).SaveCurrentEarnedCoinsPuzzleState(0);
+        Toys(game).ShowCoinCollectEffect(0f);
+        Assert.Equal(2, Shell(game).collectValue);
+    }
+
+    /// <summary>Counted in frames from the win; after 70 of them the tray is up, and the player takes what lies on it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(50)]
+    [InlineData(71)]
+    [InlineData(73)]
+    [InlineData(100)]
+    public void WhoeverIsKilledIsPaidOnceAndGoesOn(int frames)
+    {
+        using (var game = Open(1))
+        {
+            Toys(game).ShowCoinCollectEffect(15, 0);
+            game.Step(Math.Min(frames, 70));
+            if (frames > 70)
+                Shell(game).collect!.Press();
+            game.Step(Math.Max(frames - 70, 0));
+        }
+        using var next = Open(1);
+        next.Hand.Wait(1.5f);
+        if (Shell(next).winPanel!.Object.IsShown)
+            next.Hand.Click(Shell(next).collect!.Object).Wait(1);
+        Assert.Equal((60, 1, false), (next.Data.gameData.TotalStarCount, Toys(next).GetCurrentEarnedCoinsPuzzleState(), Shell(next).winPanel!.Object.IsShown));
+    }
+
+    private static EarnedCoinsPuzzleManager Toys(ShellGame game) => game.Host.Scenes.Find<EarnedCoinsPuzzleManager>()!;
+    private static EarnCoinManager Shell(ShellGame game) => game.Host.Scenes.Find<EarnCoinManager>()!;
+
+    private ShellGame Open(int state)
+    {
+        var game = new ShellGame(disk, content: pages with { Scenes = new Cupboard() });
+        UtilityData.dailyPuzzleState = state;
+        game.Host.Scenes.Load(Toy);
+        game.Step(3);
+        return game;
+    }
+
+    /// <summary>A game whose levels follow each other.</summary>
+    private sealed class Cupboard : ISceneSource
+    {
+        private readonly CodeScenes toys = new CodeScenes().Add(Toy, Build);
+
+        public ISceneData? Read(string name) => toys.Read(name) ?? pages.Scenes.Read(name);
+
+        public TextTable? ReadTexts(string name) => pages.Scenes.ReadTexts(name);
+
+        private static SceneObject[] Build()
+        {
+            var toy = new SceneObject("toy");
+            toy.Add<Camera>();
+            var bridge = toy.Add<EarnedCoinsPuzzleManager>();
+            bridge.CurrentPuzzleName = "EasyMemoryGame";
+            bridge.OnPuzzleContinue.Add(() => bridge.SaveCurrentEarnedCoinsPuzzleState(bridge.GetCurrentEarnedCoinsPuzzleState() + 1));
+            return [toy];
+        }
+    }
+}
