@@ -58,6 +58,7 @@ public sealed class ToyFrameTemplate : SceneDesign
         Field.Add<FixedSides>();
         Lamps(page.AddChild("lamps"));
         Rails(page);
+        Solution(page);
         SetWidth(ToyPaintings.Narrow, Use(ToyPaintings.Board));
         toy.Localized();
     }
@@ -107,7 +108,19 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.Counter.Text = Frame.Counter.Object.Require<Label>();
         CounterPlate.Hide();
         Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", 1, Key.H);
+        Frame.HintCount = Frame.HintButton.Badge(0);
         Frame.AgainButton = Help(Signs.Again, "Mini_Again", 0, Key.R);
+        Frame.SolutionButton = Help(Signs.Lens, "Mini_Solution", 2, Key.S);
+        Frame.SolutionPrice = Frame.SolutionButton.Badge(0, Palette.Brass500);
+        Frame.SkipButton = Help(Signs.Skip, "Mini_Skip", 3, Key.N);
+    }
+
+    /// <summary>On the lower edge of the wood.</summary>
+    private void Solution(SceneObject page)
+    {
+        Frame.Solution = page.Surface(Skins.NightPlate).At(Side.Middle, 0, 16 - ToyPaintings.Height / 2, 400, 72).Object.Add<SolutionStrip>();
+        Frame.Solution.Object.Add<FixedSides>();
+        Frame.Solution.Object.Hide();
     }
 
     private PushButton Help(string sign, string label, int row, Key key)

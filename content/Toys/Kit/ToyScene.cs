@@ -20,6 +20,8 @@ public abstract class ToyScene : SceneDesign
 
     public sealed override string Name => UtilityClass.GetTheAddressableKeyForMiniGame(State);
 
+    public override IReadOnlyList<string> Companions => [EarnedCoinsPuzzleManager.Template];
+
     /// <summary>The number by which the shell knows the toy.</summary>
     protected abstract int State { get; }
 
@@ -67,6 +69,12 @@ public abstract class ToyScene : SceneDesign
 
     /// <summary>A button that helps; H presses it, too.</summary>
     protected PushButton Hint() => Shown(Frame.HintButton!);
+
+    /// <summary>A button that sells the solution of the level; S presses it, too.</summary>
+    protected PushButton Solution() => Shown(Frame.SolutionButton!);
+
+    /// <summary>A button that leaves a level out; N presses it, too. Hidden at first: the rules show it to those who need it.</summary>
+    protected PushButton Skip() => Frame.SkipButton!;
 
     /// <summary>Three lamps that show what the level pays as it stands.</summary>
     protected PayLamps Lamps()

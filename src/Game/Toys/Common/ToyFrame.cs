@@ -12,9 +12,15 @@ public sealed class ToyFrame : Component
     /// <summary>Leads to the shell.</summary>
     public EarnedCoinsPuzzleManager? Bridge;
 
-    public PushButton? HomeButton, HintButton, AgainButton;
+    public PushButton? HomeButton, HintButton, AgainButton, SolutionButton, SkipButton;
 
     public Label? LevelText;
+
+    /// <summary>On their buttons.</summary>
+    public Counter? HintCount, SolutionPrice;
+
+    /// <summary>Only in toys whose solutions can be bought.</summary>
+    public SolutionStrip? Solution;
 
     /// <summary>What else counts in this toy: turns, balls, brass buttons.</summary>
     public Counter? Counter;

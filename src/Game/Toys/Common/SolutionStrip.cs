@@ -1,0 +1,71 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace BrindleCove.Game.Toys;
+
+/// <summary>One move as the strip shows it.</summary>
+/// <param name="Sign">One of <see cref="Signs"/>.</param>
+/// <param name="Place">Where on the board, if that matters.</param>
+public readonly record struct SolutionSign(string Sign, string Place = "");
+
+/// <summary>
+/// Shows the moves that win a level, below the board. The next one glows. It goes out when the player does anything else.
+/// </summary>
+public sealed class SolutionStrip : Component
+{
+    private const float Size = 56;
+
+    private readonly List<Skin> cells = [];
+    private IReadOnlyList<string> moves = [];
+    private int done;
+
+    /// <summary>How a move of this toy looks.</summary>
+    [Runtime] public Func<string, SolutionSign>? SignOf { get; set; }
+
+    /// <summary>The move whose sign glows, for the board to point at.</summary>
+    [Runtime] public string? Next => Object.IsShown && done < moves.Count ? moves[done] : null;
+
+    public void Show(IEnumerable<string> solution)
+    {
+        (moves, done) = ([.. solution], 0);
+        Object.DestroyChildren();
+        cells.Clear();
+        var row = Object.Row(6, align: Align.Center);
+        foreach (var sign in moves.Select(SignOf!))
+        {
+            var cell = row.Surface(Skins.Slot).Sized(sign.Place == "" ? Size : 1.6f * Size, Size);
+            cells.Add(cell);
+            var symbol = cell.Object.Symbol(sign.Sign);
+            if (sign.Place == "")
+            {
+                symbol.Filling(10);
+                continue;
+            }
+            cell.Object.Write(sign.Place, TextStyles.SmallFigure.Centred()).At(Side.Start, 6, 0, 0.8f * Size, Size);
+            symbol.At(Side.End, 6, 0, 30, 30);
+        }
+        Object.AddBox().Width = cells.Sum(cell => cell.Object.AddBox().Width + 6) + 24;
+        Object.Show();
+        Light();
+    }
+
+    /// <summary>To be called for each move that the player makes.</summary>
+    public void Follow(string move)
+    {
+        if (Next is not { } next)
+            return;
+        if (move != next || ++done == moves.Count)
+            Object.Hide();
+        else
+            Light();
+    }
+
+    private void Light()
+    {
+        for (var i = 0; i < cells.Count; i++)
+        {
+            cells[i].IsLit = i == done;
+            cells[i].Object.GetOrAdd<Group>().Opacity = i < done ? 0.4f : 1;
+        }
+    }
+}

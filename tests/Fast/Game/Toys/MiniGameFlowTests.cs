@@ -1,0 +1,45 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using BrindleCove.Game.Toys;
+using BrindleCove.Tests.Game.MainContainer;
+using Pell_Common;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.Toys;
+
+/// <summary>The road through the levels of a toy that has three.</summary>
+public sealed class MiniGameFlowTests : IDisposable
+{
+    private readonly ShellGame game = new();
+    private readonly ToyFrame frame;
+    private readonly List<int> laid = [];
+
+    public MiniGameFlowTests()
+    {
+        var toy = new SceneObject("toy");
+        var bridge = toy.Add<EarnedCoinsPuzzleManager>();
+        bridge.CurrentPuzzleName = "Toy";
+        frame = toy.Add<ToyFrame>();
+        (frame.Bridge, frame.Lamps, frame.LevelText, frame.HomeButton) = (bridge, toy.Add<PayLamps>(), toy.Add<Label>(), toy.Add<PushButton>());
+        game.Host.Scenes.Open("toy", toy);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("", "0", 3, 0)]
+    [InlineData("again", "00", 2, 0)]
+    [InlineData("again again again", "0000", 1, 0)]
+    [InlineData("again next", "001", 3, 1)]
+    [InlineData("again skip", "001", 2, 0)]
+    [InlineData("next next next", "0120", 3, 0)]
+    [InlineData("next skip skip", "0120", 3, 1)]
+    public void LevelsFollowEachOther(string deeds, string levels, int prize, int saved)
+    {
+        var flow = new MiniGameFlow(frame, 3, laid.Add);
+        flow.Begin();
+        foreach (var deed in deeds.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            (deed switch { "again" => (Action)flow.Again, "skip" => flow.Skip, _ => flow.Next })();
+        Assert.Equal((levels, prize, saved), (string.Concat(laid), flow.Prize, frame.Bridge!.GetCurrentEarnedCoinsPuzzleState()));
+    }
+}
