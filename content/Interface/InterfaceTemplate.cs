@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Interface;
 
@@ -29,7 +30,10 @@ public sealed class InterfaceTemplate : SceneDesign
             Use(ItemIcon.Of(thing, Drawing(thing)));
     }
 
-    private static Prop Drawing(string thing) => thing.StartsWith(Silver, StringComparison.Ordinal)
-        ? new(thing[Silver.Length..]) { Relief = 0.5f, Tint = new(206, 216, 230) }
-        : new(thing) { Relief = 0.5f };
+    /// <summary>A golden thing in silver.</summary>
+    internal static Prop Silvered(string thing) => new Figure(new SKRect(-50, -100, 50, 0), p =>
+        p.Put(new Prop(thing) { Tint = new(214, 224, 240), Saturation = 0.04f, Relief = 0.5f }, 0, 0, 100, Footing.Free));
+
+    private static Prop Drawing(string thing) =>
+        (thing.StartsWith(Silver, StringComparison.Ordinal) ? Silvered(thing[Silver.Length..]) : new Prop(thing)) with { Relief = 0.5f };
 }

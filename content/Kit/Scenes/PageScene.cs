@@ -19,7 +19,7 @@ public abstract class PageScene<T> : SceneDesign where T : Component, IPage, new
         var page = Root("page").LyingOver(Over.Page);
         page.Add<Page>();
         if (T.IsWhole)
-            page.Put<DimBackdrop>("ground").Filling();
+            page.Put<DimBackdrop>("ground").Filling().Object.Add<Interlude>();
         Build(page, page.Add<T>());
         page.Localized();
     }

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Shell.SpinWheel;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -41,6 +42,7 @@ public sealed class MainMenuScene : SceneDesign
         page.Add<MainMenuOpenPageOrder>();
         page.GameTitle();
         Plates(page, menu);
+        Treats(page);
         page.Wallet();
         page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80).Opens<SettingsManager>();
         page.Localized();
@@ -53,7 +55,22 @@ public sealed class MainMenuScene : SceneDesign
         var face = menu.playBtn.Object.Require<Feel>().Face!.Require<ButtonFace>();
         (menu.PlayText, menu.PlayNote) = (face.Text!.Object.Add<LocalizeText>(), face.Note);
         Hang(page, menu, "Chapters", Signs.Book).Opens<MainMenuUpdated>();
+        Hang(page, menu, "Store", Signs.Bag).Opens<StorePage>();
         menu.SoonText = page.Write("Menu_Soon", TextStyles.Note.Centred().Shrinking(0.8f)).At(Side.TopStart, 96, foot - 8, PlateWidth, 36).Object;
+    }
+
+    /// <summary>What is new each day.</summary>
+    private void Treats(SceneObject page)
+    {
+        var row = page.Row(52).At(Side.BottomStart, 104, 112, 480, 108);
+        var gift = Treat(row, Things.Gift, "Gift").Opens<DailyGiftPage>();
+        gift.Object.Add<DailyGiftBadge>().Count = gift.Badge(0);
+        var wheel = Treat(row, Use(WheelPaintings.Icon), "Wheel").Opens<FreeSpinWheel>();
+        var check = wheel.Object.Add<FreeSpinWheelAnimationCheck>();
+        (check.Count, check.FreeSpinWheelAnimator) = (wheel.Badge(0), wheel.Object.Require<Feel>().Face!.Child("wheel-icon")!.Add<Sway>());
+
+        static PushButton Treat(SceneObject row, Picture thing, string name) =>
+            row.RoundButton(thing, name, Palette.Claret.Lit(-0.45f)).Sized(108, 108);
     }
 
     /// <summary>A plate below the last one.</summary>

@@ -10,7 +10,8 @@ public static class Things
 
     public static readonly Picture
         Bulb = Thing("light-bulb"), Coin = Thing("coin"), Gift = Thing("wrapped-gift"), Key = Thing("key"), Pig = Thing("pig-face"),
-        PuzzlePiece = Thing("puzzle-piece"), SilverCoin = Thing("silver coin"), SilverKey = Thing("silver key"), Star = Thing("star");
+        PuzzlePiece = Thing("puzzle-piece"), SilverCoin = Thing("silver coin"), SilverKey = Thing("silver key"), Star = Thing("star"),
+        Ticket = Thing("admission-tickets");
 
     /// <summary>Those that the bake must supply.</summary>
     public static IReadOnlyList<string> All => names;

@@ -154,7 +154,7 @@ internal static partial class SkinPainter
         if (isLit)
             canvas.Rim(shape, 4);
         else
-            canvas.Outline(shape, look.State == ControlState.Normal ? Palette.Brass700 : Palette.Brass500, 2);
+            canvas.Outline(shape, look.State is ControlState.Hover or ControlState.Pressed ? Palette.Brass500 : Palette.Brass700, 2);
     }
 
     /// <summary>An oval in a broad brass ring, for a portrait.</summary>

@@ -41,6 +41,7 @@ public static partial class UtilityClass
         data.InvokeUIUpdate();
     }
 
-    private static int SecondsLeft(DateTime? since, DateTime now) =>
+    /// <summary>Whole seconds until a day has passed; 0 once it has.</summary>
+    public static int SecondsLeft(DateTime? since, DateTime now) =>
         since is { } start ? Math.Max(0, (int)(start.AddSeconds(UtilityData.TwentyFourHour) - now).TotalSeconds) : 0;
 }

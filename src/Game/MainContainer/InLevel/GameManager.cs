@@ -26,8 +26,8 @@ public sealed partial class GameManager : BaseGameManager
 
     public void CloseSettingsPage() => Level.CloseSettingsPage();
 
-    /// <summary>There is no store yet. The level rests as soon as this returns, so it is told to go on after that.</summary>
-    public override void OpenStorePage() => After(0, Level.CloseStorePage);
+    /// <summary>The level rests until the player comes back.</summary>
+    public override void OpenStorePage() => Page.Open<StorePage>(Host, store => Page.Of(store).Closed.Add(Level.CloseStorePage));
 
     public override void SetStorePageID(StorePageID storePageID) => UtilityData.StorePageID = storePageID;
 

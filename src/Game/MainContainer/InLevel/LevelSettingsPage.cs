@@ -8,6 +8,8 @@ namespace Orvel_Kestrin;
 /// <summary>The settings inside a level, and the ways out of it.</summary>
 public sealed class LevelSettingsPage : Component
 {
+    private bool leadsToStore;
+
     public GameManager? GameManager;
     public Panel? Panel;
     public PushButton? LevelsButton, HomeButton, StoreButton, SupportButton, ReloadAssetsButton, ResetButton;
@@ -22,7 +24,6 @@ public sealed class LevelSettingsPage : Component
 
     public void OpenSettingsPage()
     {
-        StoreButton!.Object.SelfShown = Data.HasStore;
         SupportButton!.Object.SelfShown = Links.Community.Count > 0;
         ReloadAssetsButton!.Object.SelfShown = !UtilityClass.CheckIsCurrentIsOfflineSendedData(Data.gameData.CurrentLevel);
         Buttons!.Columns = Buttons.Object.Children.Count(button => button.SelfShown) == 4 ? 2 : 3;
@@ -47,8 +48,8 @@ public sealed class LevelSettingsPage : Component
 
     public void OpenStorePage()
     {
+        leadsToStore = true;
         Panel!.Close();
-        Data.OpenStorePage?.Invoke();
     }
 
     public void Support() => PopUpPage.ShowPopup(POPUPID.COMMUNITYPAGE);
@@ -66,6 +67,7 @@ public sealed class LevelSettingsPage : Component
     {
         Panel!.Closed.Add(GameManager!.CloseSettingsPage);
         Panel.Closed.Add(Data.InvokeUIUpdate);      // the level has a copy of the settings
+        Panel.Closed.Add(GoOn);
         LevelsButton!.Clicked.Add(GoToLevelsPage);
         HomeButton!.Clicked.Add(GoHome);
         StoreButton!.Clicked.Add(OpenStorePage);
@@ -74,6 +76,14 @@ public sealed class LevelSettingsPage : Component
         ResetButton!.Clicked.Add(ResetQuestion!.Ask);
         ResetQuestion.Go!.Clicked.Add(ResetLevel);
         ResetQuestion.Stay!.Clicked.Add(ResetQuestion.Panel!.Close);
+    }
+
+    // The level has gone on by then, and rests once more.
+    private void GoOn()
+    {
+        if (leadsToStore)
+            Data.GoToStore(StorePageID.Coin);
+        leadsToStore = false;
     }
 
     private static (EnumLevelCategory Chapter, int Level, int Progress) Place =>

@@ -14,10 +14,13 @@ public sealed class BrenwickMainMenu : Component, IPage
 
     private static DataManager Data => DataManager.Instance;
 
-    public static void CheckWelcomeBonus(GameHost host)
+    /// <summary>False for a player who has had them.</summary>
+    public static bool CheckWelcomeBonus(GameHost host)
     {
-        if (!Data.gameData.StartingWelcomeBonusClaimed)
-            Page.Open<BrenwickMainMenu>(host);
+        if (Data.gameData.StartingWelcomeBonusClaimed)
+            return false;
+        Page.Open<BrenwickMainMenu>(host);
+        return true;
     }
 
     // Coins and mark reach the disk together, and a second click finds the mark.

@@ -87,7 +87,8 @@ public sealed class MainMenuPage : Component
             yield return Wait.Seconds(FirstLook);
         UtilityData.MainMenuAnimShown = true;
         yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
-        BrenwickMainMenu.CheckWelcomeBonus(Host);
+        if (!BrenwickMainMenu.CheckWelcomeBonus(Host))
+            DailyGiftPage.CheckDailyGiftPageAvailable(Host);
     }
 
     private IEnumerator<Wait> SlideButtonsIn()

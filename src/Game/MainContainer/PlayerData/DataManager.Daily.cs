@@ -79,41 +79,53 @@ public sealed partial class DataManager
             window.Time = null;
         (window.initialCheck, window.serverTimeChange) = (true, true);
         if (window.BeginsAnew(now) || wasStampedByDevice)
+        {
             window.completed = false;
+            gameData.dailyGift = new() { HasMysteryBox = gameData.dailyGift.HasMysteryBox };
+        }
         SaveGameData();
     }
 
-    /// <summary>The last free spin was used: its countdown begins.</summary>
-    public void OnSpinCountOver() => GetServerDateTime(server =>
+    public bool HasFreeSpin => gameData.FreeSpinCount > 0 || gameData.FreeSpinBought;
+
+    /// <summary>Takes a free spin and pays what it wins.</summary>
+    public void UseFreeSpin(int coins)
     {
-        if (server is null)
-            return;
-        gameData.FreeSpinTimeSpan.Time = server;
+        gameData.achievementData.FreeSpinWheelCount++;
+        gameData.FreeSpinCount = Math.Max(0, gameData.FreeSpinCount - 1);
+        var isLast = gameData.FreeSpinCount == 0 && !gameData.FreeSpinBought;
+        gameData.FreeSpinBought = false;
+        AddGoldCoinCount(coins, -1);
+        if (isLast)
+            OnSpinCountOver();
+    }
+
+    /// <summary>The last free spin was used: its countdown begins, at the latest when somebody asks for it.</summary>
+    public void OnSpinCountOver()
+    {
+        gameData.FreeSpinTimeSpan.Time = null;
         SaveGameData();
-    });
+        OnFreeSpinTimerOver(static _ => { });
+    }
 
-    /// <summary>The countdown on the page has ended; true when the server agrees, and the spins are there again.</summary>
-    public void OnFreeSpinTimerOver(Action<bool> answer) =>
-        GetServerDateTime(server => answer(server is { } now && RefillFreeSpins(now)));
+    /// <summary>Brings new free spins if the server agrees that a day has passed.</summary>
+    /// <param name="answer">Gets the seconds that are left, 0 when there are spins again, and null when the server is silent.</param>
+    public void OnFreeSpinTimerOver(Action<int?> answer) => GetServerDateTime(server =>
+        answer(server is { } now ? RefillFreeSpins(now) : null));
 
-    private bool RefillFreeSpins(DateTime now)
+    private int RefillFreeSpins(DateTime now)
     {
         var countdown = gameData.FreeSpinTimeSpan;
-        if (countdown.Time is { } since && since <= now)
-        {
-            if (since.AddSeconds(UtilityData.TwentyFourHour) > now)
-                return false;
+        // The last spin was used without an answer, or under a wrong clock: the countdown begins now.
+        var since = countdown.Time <= now ? countdown.Time.Value : now;
+        var left = (int)(since.AddSeconds(UtilityData.TwentyFourHour) - now).TotalSeconds;
+        countdown.Time = left > 0 ? since : null;
+        if (left <= 0)
             gameData.FreeSpinCount = UtilityData.FREE_SPIN_COUNT;
-            countdown.Time = null;
-            SaveGameData();
-            InvokeUIUpdate();
-            return true;
-        }
-
-        // The last spin was used without a network, or under a wrong clock: the countdown begins now.
-        countdown.Time = now;
         SaveGameData();
-        return false;
+        if (left <= 0)
+            InvokeUIUpdate();
+        return Math.Max(0, left);
     }
 
     /// <summary>An advert for a spin was watched.</summary>

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using UTF;
 
 namespace Orvel_Kestrin;
@@ -25,8 +26,17 @@ public sealed partial class DataManager
     /// <summary>Buttons that wait for an advert may be pressed again.</summary>
     public Action? enableAdsBtn, enableAdsKeysBtn;
 
-    /// <summary>A store page waits to be opened. Without one, no button leads there.</summary>
-    [Runtime] public bool HasStore { get; set; }
+    /// <summary>Leads to the store. An open level rests meanwhile, so it opens the page itself.</summary>
+    public void GoToStore(StorePageID view)
+    {
+        UtilityData.StorePageID = view;
+        if (Host.Scenes.Find<StorePage>() is { } store)
+            store.OpenStorePage(view);
+        else if (OpenStorePage is not null)
+            OpenStorePage();
+        else
+            Page.Open<StorePage>(Host);
+    }
 
     /// <summary>Opens a scene on top and tells its panel of that number to show.</summary>
     public void LoadSceneAsync(string scene, int panel) => Host.Scenes.LoadOnTop(scene, _ =>

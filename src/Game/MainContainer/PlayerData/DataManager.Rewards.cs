@@ -5,7 +5,10 @@ namespace Orvel_Kestrin;
 // What a watched advert pays, and the free rewards of the piggy bank.
 public sealed partial class DataManager
 {
-    private const int AdvertsForVideos = 4, AdvertsAMilestone = 100, CoinsForMissingSkips = 5;
+    /// <summary>So many bring some walkthrough videos.</summary>
+    public const int AdvertsForVideos = 4;
+
+    private const int AdvertsAMilestone = 100, CoinsForMissingSkips = 5;
 
     /// <summary>Pays for an advert that was watched, as it was noted when the player asked for it.</summary>
     internal void GiveReward()

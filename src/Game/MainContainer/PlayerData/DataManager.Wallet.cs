@@ -49,6 +49,44 @@ public sealed partial class DataManager
     public override void RemoveSkipCount(int removeSkip, int delayTime) => Remove(ref gameData.SkipCount, removeSkip);
     public override void RemoveVideoCount(int removeVideo, int delayTime) => Remove(ref gameData.VideoCount, removeVideo);
 
+    /// <summary>How much there is of a kind, by the tab of the store that sells it.</summary>
+    public int Owned(StorePageID kind) => Purse(kind);
+
+    /// <summary>Pays, and lets it fly to its counter.</summary>
+    public void Earn(StorePageID kind, int amount)
+    {
+        Pay(kind, amount);
+        ShowPaid(kind, amount);
+    }
+
+    /// <summary>Pays. Whoever does so shows it, too, when the player has seen why.</summary>
+    public void Pay(StorePageID kind, int amount) => Add(ref Purse(kind), amount, -1);
+
+    /// <summary>Lets what was paid fly to its counter.</summary>
+    public void ShowPaid(StorePageID kind, int amount)
+    {
+        switch (kind)
+        {
+            case StorePageID.Key: InvokeOnKeyCollect(amount); break;
+            case StorePageID.Hint: InvokeOnHintCollect(); break;
+            case StorePageID.Skip: InvokeOnSkipCollect(); break;
+            case StorePageID.Video: InvokeOnVideoCollect(); break;
+            case StorePageID.SilverCoin: InvokeOnSilverCoinCollect(amount); break;
+            default: InvokeOnGoldCoinCollect(amount); break;
+        }
+    }
+
+    /// <summary>Changes one thing into another; false and no change when the player can't pay.</summary>
+    public bool Change(Exchange deal)
+    {
+        if (!Pay(ref Purse(deal.From), deal.Price))
+            return false;
+        if (deal is { From: StorePageID.SilverCoin, To: StorePageID.Coin })
+            gameData.achievementData.SilverCoinCount += deal.Price;
+        Earn(deal.To, deal.Amount);
+        return true;
+    }
+
     public override int GetGoldCoinCount() => gameData.GoldCoinCount;
     public override int GetSilverCoinCount() => gameData.SilverCoinCount;
     public override int GetHintCount() => gameData.HintCount;
@@ -150,6 +188,21 @@ public sealed partial class DataManager
         count -= amount;
         SaveGameData();
         InvokeUIUpdate();
+    }
+
+    private ref int Purse(StorePageID kind)
+    {
+        switch (kind)
+        {
+            case StorePageID.Key: return ref gameData.KeyCount;
+            case StorePageID.Hint: return ref gameData.HintCount;
+            case StorePageID.Skip: return ref gameData.SkipCount;
+            case StorePageID.Video: return ref gameData.VideoCount;
+            case StorePageID.SilverCoin: return ref gameData.SilverCoinCount;
+            case StorePageID.SilverKey: return ref gameData.SilverKeyCount;
+            case StorePageID.EarnedCoins: return ref gameData.TotalStarCount;
+            default: return ref gameData.GoldCoinCount;
+        }
     }
 
     private static bool Deduct(int balance, Action<int, int> remove, int price)

@@ -192,4 +192,5 @@ public sealed class GameData
     public bool IsDifficultOfferUsed;
     public int levelEndKeys;    // earned by finished levels, not taken yet
     public int levelEndCoins;    // likewise
+    public DailyGiftProgress dailyGift = new();
 }

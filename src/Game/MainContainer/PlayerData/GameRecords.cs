@@ -48,6 +48,14 @@ public sealed class AchievementData
     public int SpecialConditionForAchievement_37;
 }
 
+/// <summary>What was taken of the daily gift since it came.</summary>
+public sealed class DailyGiftProgress
+{
+    public int[] Collected = new int[4];    // by kind of gift: steps that were taken
+    public int[] Watched = new int[4];      // likewise: adverts watched for the next step
+    public bool HasMysteryBox;              // a week of gifts has brought it; it waits as long as it must
+}
+
 public enum FullPromotionType { LatestGame, NewReleaseGame, RecommendedGame, TrendingGame }
 
 /// <summary>How far one promotion list has turned.</summary>

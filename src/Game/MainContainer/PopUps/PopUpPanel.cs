@@ -15,9 +15,6 @@ internal sealed record PopUpPanel(string Title, string Text, params Enum[] Ids)
     /// <summary>Agreeing undoes progress.</summary>
     public bool IsDanger { get; init; }
 
-    /// <summary>Agreeing leads to the store; without one the panel only tells.</summary>
-    public bool NeedsStore { get; init; }
-
     /// <summary>Runs when the panel is closed and the level below goes on.</summary>
     public Action? Agreed { get; init; }
 

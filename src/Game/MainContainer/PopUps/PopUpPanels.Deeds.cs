@@ -56,18 +56,6 @@ internal static partial class PopUpPanels
         PopUpPage.ShowPopup(PopPageID.NOT_ENOUGH_COINS);
     }
 
-    private static void OpenStore(StorePageID tab)
-    {
-        UtilityData.StorePageID = tab;
-        Data.OpenStorePage?.Invoke();
-    }
-
-    private static void ConvertSilver()
-    {
-        OpenStore(StorePageID.SilverCoin);
-        Data.OpenConvertPage?.Invoke();
-    }
-
     /// <summary>The level takes the coins and helps; then it is told what the level has cost so far.</summary>
     private static void Spend(Action? help)
     {

@@ -35,14 +35,14 @@ internal static partial class PopUpPanels
         new("PopUp_Short", "{0}",
             NOT_ENOUGH_COINS, NOT_ENOUGH_COINS_HINT, NOT_ENOUGH_COINS_WALKTHROUGH, NOT_ENOUGH_COINS_BG_HINT, NOT_ENOUGH_COINS_PUZZLE_HINT,
             NOT_ENOUGH_COINS_PUZZLE_SKIP, NOT_ENOUGH_COINS_PUZZLE_WALKTHROUGH, PopPageID.NOT_ENOUGH_COINS, PopUpPageID.NOT_ENOUGH_GOLD_COINS)
-            { Yes = "PopUp_Store", NeedsStore = true, Agreed = () => OpenStore(UtilityData.StorePageID), Value = () => WhatIsShort },
+            { Yes = "PopUp_Store", Agreed = () => Data.GoToStore(UtilityData.StorePageID), Value = () => WhatIsShort },
         new("PopUp_Short", "PopUp_Short_More",
             PopPageID.CONFIRMATION_PANEL_PUZZLE_SKIP_NEED_SKIP, PopPageID.CONFIRMATION_PANEL_MINI_GAME_SKIP_NEED_SKIP,
             PopPageID.CONFIRMATION_PANEL_SOLVING_SKIP_NEED_SKIP, PopPageID.CONFIRMATION_PANEL_HIDDEN_GAME_SKIP_NEED_SKIP,
             PopUpPageID.PUZZLE_SKIP_NEED_COIN, PopUpPageID.MINI_GAME_SKIP_NEED_COIN, PopUpPageID.SOLVING_SKIP_NEED_COIN, PopUpPageID.HIDDEN_GAME_SKIP_NEED_COIN)
-            { Yes = "PopUp_Store", NeedsStore = true, Agreed = () => OpenStore(StorePageID.Coin), Value = () => UtilityData.WatchAdTimesCount },
+            { Yes = "PopUp_Store", Agreed = () => Data.GoToStore(StorePageID.Coin), Value = () => UtilityData.WatchAdTimesCount },
         new("PopUp_Silver", "PopUp_Silver_Text", EARN_COIN_EXIT, PopUpPageID.EARN_COIN_PUZZLE_CONVERT)
-            { Yes = "PopUp_Store", No = "PopUp_Later", NeedsStore = true, Agreed = ConvertSilver },
+            { Yes = "PopUp_Store", No = "PopUp_Later", Agreed = () => Data.GoToStore(StorePageID.SilverCoin) },
 
         // Help in a level
         new("PopUp_Hint", "PopUp_Hint_Text", CONFIRMATION_PANEL_HINT, CONFIRMATION_PANEL_BG_HINT, PopPageID.CONFIRMATION_PANEL_HINT, PopUpPageID.LEVEL_HINT)

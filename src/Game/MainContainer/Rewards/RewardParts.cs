@@ -29,7 +29,11 @@ public static class RewardParts
         return effect;
     }
 
-    private static SceneObject Icon(this SceneObject parent, StorePageID kind) => kind switch
+    /// <summary>"+5", also where one reads from right to left.</summary>
+    public static string Gain(int amount) => $"\u200E+{amount}";
+
+    /// <summary>The picture of what a tab of the store sells.</summary>
+    public static SceneObject Icon(this SceneObject parent, StorePageID kind) => kind switch
     {
         StorePageID.Key => parent.Thing(Things.Key).Object,
         StorePageID.Hint => parent.Thing(Things.Bulb).Object,

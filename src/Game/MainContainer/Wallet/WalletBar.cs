@@ -28,7 +28,7 @@ public static class WalletBar
     public static WalletCounter Counting(this Chip chip, StorePageID kind, int leastShown = 0)
     {
         var counter = chip.Object.Tells($"Wallet_{kind}").Add<WalletCounter>();
-        (counter.Kind, counter.LeastShown, counter.Plus) = (kind, leastShown, chip.Object.Require<ChipLayout>().Plus);
+        (counter.Kind, counter.LeastShown) = (kind, leastShown);
         return counter;
     }
 }

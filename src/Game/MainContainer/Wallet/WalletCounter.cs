@@ -4,7 +4,7 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-/// <summary>One thing that the player owns, on its chip. It follows the wallet, and leads to the store where there is one.</summary>
+/// <summary>One thing that the player owns, on its chip. It follows the wallet, and leads to the store.</summary>
 public sealed class WalletCounter : Component
 {
     private CollectEffect? effect;
@@ -15,19 +15,13 @@ public sealed class WalletCounter : Component
     /// <summary>With fewer it isn't there.</summary>
     public int LeastShown { get; set; }
 
-    /// <summary>More can be had.</summary>
-    public SceneObject? Plus { get; set; }
-
     private static DataManager Data => DataManager.Instance;
 
     public void UpdateUi()
     {
-        var count = Owned(Data.gameData);
+        var count = Data.Owned(Kind);
         Object.SelfShown = count >= LeastShown;
         Object.Require<Chip>().Count!.RunTo(count);
-        Object.Require<Chip>().Button!.IsOn = Data.HasStore;
-        Object.Require<ChipLayout>().Plus = Data.HasStore ? Plus : null;
-        Plus?.SelfShown = Data.HasStore;
     }
 
     /// <summary>Lets what the player has just earned fly here, if no other page covers the counter. The number changes when it lands.</summary>
@@ -46,8 +40,8 @@ public sealed class WalletCounter : Component
 
     protected override void Created()
     {
-        Object.Require<Chip>().Count!.Value = Owned(Data.gameData);
-        Object.Require<Chip>().Button!.Clicked.Add(OpenStore);
+        Object.Require<Chip>().Count!.Value = Data.Owned(Kind);
+        Object.Require<Chip>().Button!.Clicked.Add(() => Data.GoToStore(Kind));
         Data.OnUIUpdate += UpdateUi;
         UpdateUi();
     }
@@ -64,23 +58,4 @@ public sealed class WalletCounter : Component
             return effect ??= Object.GetAbove<Canvas>()!.Object.Reward(Kind, Object);
         }
     }
-
-    private void OpenStore()
-    {
-        UtilityData.StorePageID = Kind;
-        Data.OpenStorePage?.Invoke();
-    }
-
-    private int Owned(GameData data) => Kind switch
-    {
-        StorePageID.Coin => data.GoldCoinCount,
-        StorePageID.Key => data.KeyCount,
-        StorePageID.Hint => data.HintCount,
-        StorePageID.Skip => data.SkipCount,
-        StorePageID.Video => data.VideoCount,
-        StorePageID.SilverCoin => data.SilverCoinCount,
-        StorePageID.SilverKey => data.SilverKeyCount,
-        StorePageID.EarnedCoins => data.TotalStarCount,
-        _ => 0,
-    };
 }

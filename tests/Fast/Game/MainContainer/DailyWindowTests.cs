@@ -55,25 +55,27 @@ public sealed class DailyWindowTests
     [Fact]
     public void TheWheelCountsADayFromItsLastSpin()
     {
-        var now = Start;
+        DateTime? now = Start;
         using var game = Play(new MemoryDisk(), () => now);
-        game.Data.gameData.FreeSpinCount = 0;
-        game.Data.OnSpinCountOver();
+        game.Data.gameData.FreeSpinCount = 1;
+        game.Data.UseFreeSpin(16);
         game.Step(2);
 
-        Assert.False(Ask());
+        Assert.Equal(86400, Ask());
         now = Start.AddDays(1).AddSeconds(-1);
-        Assert.False(Ask());
+        Assert.Equal(1, Ask());
+        now = null;
+        Assert.Null(Ask());
         now = Start.AddDays(1);
-        Assert.True(Ask());
+        Assert.Equal(0, Ask());
         Assert.Equal((5, null), (game.Data.gameData.FreeSpinCount, game.Data.gameData.FreeSpinTimeSpan.Time));
 
-        bool Ask()
+        int? Ask()
         {
-            bool? isOver = null;
-            game.Data.OnFreeSpinTimerOver(answer => isOver = answer);
+            int? left = -1;
+            game.Data.OnFreeSpinTimerOver(answer => left = answer);
             game.Step(2);
-            return isOver!.Value;
+            return left;
         }
     }
 

@@ -72,10 +72,10 @@ public sealed class PopUpTests : IDisposable
         Assert.Equal(expected, string.Join(' ', events));
         Assert.Equal((coinsLeft, keysLeft), (game.Data.gameData.GoldCoinCount, game.Data.gameData.KeyCount));
         Assert.Equal(isOpen ? UtilityData.UNLOCK_STATE : UtilityData.LOCK_STATE, states[5]);
-        // Whoever is short of something is told so; a way to the store is shown once there is one.
+        // Whoever is short of something is shown the way to the store.
         Assert.Equal(!isOpen, PopUpPage.isPopuP);
         if (!isOpen)
-            Assert.False(Shown.Go!.Object.IsShown);
+            Assert.True(Shown.Go!.Object.IsShown);
     }
 
     [Theory]

@@ -1,0 +1,109 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell.DailyGift;
+
+/// <summary>The week at the top, and below it a present for each kind of gift.</summary>
+public sealed class DailyGiftScene : PageScene<DailyGiftPage>
+{
+    private const float Width = 1480, Height = 730, DayHeight = 108, TrackHeight = 448;
+
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["opened"] = When(gift => gift.Claim(gift.Tracks[0], 1)),
+        ["box"] = When(gift =>
+        {
+            DataManager.Instance.gameData.dailyrewardCount = GiftTrack.Week - 1;
+            gift.Tracks.ForEach(track => gift.Claim(track, 1));
+        }),
+    };
+
+    protected override void Build(SceneObject page, DailyGiftPage gift)
+    {
+        var rows = Window(page, Width, Height, "Gift").Field!.Column(20, new(48, 64, 48, 36));
+        var week = rows.Row(14, align: Align.Fill).Sized(600, DayHeight);
+        for (var day = 0; day < GiftTrack.Week; day++)
+            Day(week, gift, day);
+        var table = rows.Table(TrackHeight, columns: 2);
+        foreach (var track in GiftTrack.All.Where(track => track.IsOfUse))
+            gift.Tracks.Add(Track(table, track));
+        gift.Countdown = Countdown(gift.Tracks[0].Object);
+        page.Wallet();
+    }
+
+    /// <summary>Stands where the buttons of the gold have been.</summary>
+    private static DayCountdown Countdown(SceneObject track)
+    {
+        var row = track.Row(14, align: Align.Center).At(Side.BottomStart, 16, 20, 332, 84);
+        row.Symbol(Signs.Watch, Palette.Moon).Sized(40, 40);
+        var countdown = row.Add<DayCountdown>();
+        countdown.Text = row.Write("", TextStyles.Figure.At(36), Palette.Moon).Sized(170, 60);
+        return countdown;
+    }
+
+    private static void Day(SceneObject week, DailyGiftPage gift, int day)
+    {
+        var (coins, hasBox) = GiftTrack.ExtraOf(day);
+        var cell = week.Surface(Skins.Cell).Sized(170, DayHeight).Sharing(hasBox ? 1.4f : 1);
+        cell.Object.Write($"{day + 1}", TextStyles.SmallFigure, Palette.Moon).At(Side.TopStart, 16, 10, 40, 30);
+        cell.Object.Thing(hasBox ? Things.Gift : Things.Coin).At(Side.Middle, 0, 10, 62, 62);
+        if (coins > 0)
+            cell.Object.Write(RewardParts.Gain(coins), TextStyles.Figure.Centred(), Palette.Brass100).At(Side.Bottom, 0, 4, 120, 32);
+        var done = cell.Object.Surface(Skins.Badge, Palette.Sage.Lit(-0.2f)).At(Side.TopEnd, 10, 10, 34, 34).Object;
+        done.Symbol(Signs.Tick, Palette.Brass100).Filling(7);
+        gift.Days.Add(cell);
+        gift.DoneMarks.Add(done);
+        if (hasBox)
+            gift.BoxButton = cell.Object.Button("Store_Open", plate: Plate.Main, size: 24).At(Side.Bottom, 0, 8, 170, 52);
+    }
+
+    private GiftTrackView Track(SceneObject table, GiftTrack track)
+    {
+        var place = table.Surface(Skins.Slot).Object;
+        var view = place.Add<GiftTrackView>();
+        view.Kind = track.Kind;
+        var look = track.Kind is GiftKind.Gold or GiftKind.Life ? PresentPaintings.Claret : PresentPaintings.Blue;
+        view.Present = place.Present(Use(look.Box), Use(look.Lid)).At(Side.TopStart, 10, 4, PresentParts.Width, PresentParts.Height);
+        var content = view.Present.Content!.Object.Row(10, align: Align.Center);
+        Icon(content, track.Kind, 84);
+        view.RewardText = content.Write("", TextStyles.PageTitle.At(68)).Sized(80, 100).Fitting();
+
+        var buttons = place.Row(8, align: Align.Center).At(Side.BottomStart, 16, 20, 332, 84);
+        view.FreeClaimButton = buttons.Button("Store_Open", plate: track.Kind == GiftKind.Gold ? Plate.Main : Plate.Usual).Sized(180, 84).Sharing();
+        if (track.Kind == GiftKind.Gold)
+            view.Claim3XButton = buttons.Button($"×{GiftTrack.Tripled}", Signs.Film, size: 28).Sized(146, 84);
+        if (track.Kind is GiftKind.Timer or GiftKind.Life)
+            view.BalanceText = place.Write("", TextStyles.Figure, Palette.Moon).At(Side.TopStart, 24, 16, 200, 40);
+
+        var steps = place.Column(12).At(Side.End, 20, 0, 264, TrackHeight - 40);
+        foreach (var slot in track.Slots)
+            view.Slots.Add(Step(steps, track.Kind, slot));
+        return view;
+    }
+
+    private static GiftSlotView Step(SceneObject steps, GiftKind kind, GiftSlot slot)
+    {
+        var button = steps.Cell("").Sized(270, 90).Sharing();
+        var face = button.Object.Require<Feel>().Face!;
+        var view = button.Object.Add<GiftSlotView>();
+        var row = face.Row(8, new(14, 0, 58, 0));
+        (view.ClaimButton, view.Face) = (button, row.Add<Group>());
+        Icon(row, kind, 50);
+        row.Write(slot.Most > 0 ? $"{slot.Amount}–{slot.Most}" : $"{slot.Amount}", TextStyles.Figure.At(30).Shrinking(0.7f)).Sized(72, 50).Sharing();
+        row.Symbol(Signs.Film, Palette.Brass100, Palette.Brass500).Sized(30, 30);
+        view.WatchedCountText = row.Write("", TextStyles.SmallFigure).Sized(36, 50);
+        view.Locked = face.Symbol(Signs.Lock, Palette.Paper300, shade: 0.3f).At(Side.End, 18, 0, 30, 30).Object;
+        view.Claimed = face.Symbol(Signs.Tick, Palette.Sage.Lit(0.3f)).At(Side.End, 16, 0, 34, 34).Object;
+        return view;
+    }
+
+    private static void Icon(SceneObject row, GiftKind kind, float size)
+    {
+        if (kind is GiftKind.Gold or GiftKind.Key)
+            row.Icon(kind == GiftKind.Gold ? StorePageID.Coin : StorePageID.Key).Sized(size, size);
+        else
+            row.Symbol(kind == GiftKind.Timer ? Signs.Watch : Signs.Star).Sized(size, size);
+    }
+}

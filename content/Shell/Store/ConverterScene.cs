@@ -1,0 +1,73 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell.Store;
+
+/// <summary>Three columns of exchanges below the wallet: silver into gold, anything into keys, keys into gold.</summary>
+public sealed class ConverterScene : PageScene<ConverterPage>
+{
+    private const float Width = 424, RowHeight = 74, Gap = 12;
+
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["rich"] = _ =>
+        {
+            var game = DataManager.Instance.gameData;
+            (game.GoldCoinCount, game.SilverCoinCount, game.SilverKeyCount, game.KeyCount) = (1250, 640, 34, 6);
+            DataManager.Instance.InvokeUIUpdate();
+        },
+    };
+
+    protected override void Build(SceneObject page, ConverterPage converter)
+    {
+        var columns = Window(page, 1480, 680, "Store_Exchange").Field!.Row(32, new(48, 76, 48, 44), Align.Center, Align.Fill);
+        converter.convertSilverObj = Deals(columns, converter, Exchange.Silver);
+        Deals(columns, converter, Exchange.ForKeys);
+        var last = columns.Column(Gap).Sized(Width, 500);
+        Choice(last, converter);
+        last.AddChild("room").Sized(Width, 24);
+        converter.convertKeyObj = Deals(last, converter, Exchange.Keys).Sized(Width, 3 * RowHeight + 2 * Gap);
+        page.Wallet(fromEnd: 48);
+    }
+
+    private static void Choice(SceneObject column, ConverterPage converter)
+    {
+        var row = column.Row(10).Sized(Width, RowHeight);
+        converter.SilverKeyConvertMinusButton = row.RoundButton(Signs.Down).Sized(60, 60);
+        converter.SilverKeys = Deal(row, Exchange.SilverKeys(Exchange.SilverKeysAKey), figure: 52);
+        converter.SilverKeys.Object.Sharing();
+        converter.SilverKeyConvertPlusButton = row.RoundButton(Signs.Up).Sized(60, 60);
+    }
+
+    private static SceneObject Deals(SceneObject columns, ConverterPage converter, IReadOnlyList<Exchange> deals)
+    {
+        var column = columns.Column(Gap).Sized(Width, 500);
+        converter.Deals.AddRange(deals.Select(deal => Deal(column, deal)));
+        return column;
+    }
+
+    private static ExchangeButton Deal(SceneObject column, Exchange deal, float figure = 82)
+    {
+        var button = column.Cell("").Sized(Width, RowHeight);
+        var row = button.Object.Require<Feel>().Face!.Row(12, align: Align.Center);
+        var exchange = button.Object.Add<ExchangeButton>();
+        (exchange.Button, exchange.Face) = (button, row.Add<Group>());
+        (exchange.From, exchange.Price, exchange.To, exchange.Amount) = (deal.From, deal.Price, deal.To, deal.Amount);
+        exchange.PriceText = Figure(row, deal.From, figure);
+        row.Symbol(Signs.Next, Palette.Brass300, shade: 0).Sized(26, 26);
+        exchange.AmountText = Figure(row, deal.To, figure);
+        return exchange;
+    }
+
+    private static Counter Figure(SceneObject row, StorePageID kind, float width)
+    {
+        var side = row.Row(8, align: Align.Center).Sized(width + 56, RowHeight);
+        var text = side.Write("", TextStyles.Figure.At(28).AtEnd()).Sized(width, 48);
+        side.Icon(kind).Sized(48, 48);
+        var figure = text.Object.Add<Counter>();
+        figure.Text = text;
+        return figure;
+    }
+}

@@ -1,0 +1,29 @@
+using BrindleCove.Content.Interface;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Shell.Chapters;
+using BrindleCove.Content.Shell.SpinWheel;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Shell.Store;
+
+/// <summary>What lies in the shop, each in its own light.</summary>
+internal static class Wares
+{
+    private static readonly Prop Gold = new("coin") { Relief = 0.4f };
+
+    public static readonly Painting
+        Coins = Ware("ware-coins", new(134, 58, 68), Heap(Gold)),
+        SilverCoins = Ware("ware-silver", new(60, 74, 122), Heap(InterfaceTemplate.Silvered("coin"))),
+        Exchange = Ware("ware-exchange", new(62, 98, 94),
+            new(InterfaceTemplate.Silvered("coin"), -150, 84), new(Gold, 150, 84), new("balance-scale", 0, 226)),
+        Keys = Ware("ware-keys", new(92, 110, 66), new(new Prop("old-key") { Turn = 18, Relief = 0.4f }, -66, 190), new(new Prop("key") { Turn = -14, Relief = 0.4f }, 76, 150)),
+        Hints = Ware("ware-hints", new(92, 66, 118), new("light-bulb", -36, 206), new("light-bulb", 96, 140)),
+        Skips = Ware("ware-skips", new(74, 92, 124), new("hiking-boot", -76, 164), new("hiking-boot", 84, 164)),
+        Wheel = Ware("ware-wheel", new(70, 60, 120), [new(new Prop(WheelPaintings.Small) { Relief = 0.2f }, 0, 230)]),
+        Videos = Ware("ware-videos", new(108, 78, 88), [new("film-projector", 0, 212)]);
+
+    private static CoverThing[] Heap(Prop coin) =>
+        [.. from row in Enumerable.Range(0, 4) from i in Enumerable.Range(0, 4 - row) select new CoverThing(coin, (i - (3 - row) / 2f) * 74, 84, 54 * row)];
+
+    private static Painting Ware(string name, SKColor paper, params CoverThing[] things) => new Cover(CoverPlace.Room(paper), things).Background(name);
+}

@@ -1,0 +1,88 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>What the town gives each day, and the week that ends with the mystery box.</summary>
+public sealed class DailyGiftPage : Component, IPage
+{
+    private GiftTrackView? asked;
+
+    public static string Scene => "Shell/DailyGift";
+
+    public List<GiftTrackView> Tracks = [];
+
+    /// <summary>Ticks on the days of the week, and a light on the present one.</summary>
+    public List<SceneObject> DoneMarks = [];
+    public List<Skin> Days = [];
+
+    /// <summary>On the last day; it is there while the box waits.</summary>
+    public PushButton? BoxButton;
+
+    /// <summary>Shown until there is a new gift.</summary>
+    public DayCountdown? Countdown;
+
+    private static DataManager Data => DataManager.Instance;
+
+    /// <summary>The menu shows the gift once a day by itself.</summary>
+    public static void CheckDailyGiftPageAvailable(GameHost host)
+    {
+        if (!Data.gameData.DailyGiftOffer.completed)
+            Page.Open<DailyGiftPage>(host);
+    }
+
+    public void UpdateUI()
+    {
+        Tracks.ForEach(track => track.UpdateUI());
+        var isTaken = Data.TakenOf(GiftTrack.All[0]) > 0;
+        var today = (Data.gameData.dailyrewardCount + GiftTrack.Week - (isTaken ? 1 : 0)) % GiftTrack.Week;
+        for (var i = 0; i < Days.Count; i++)
+            (Days[i].IsLit, DoneMarks[i].SelfShown) = (i == today, i < today || i == today && isTaken);
+        BoxButton!.Object.SelfShown = Data.gameData.dailyGift.HasMysteryBox;
+        Countdown!.Object.SelfShown = isTaken;
+    }
+
+    /// <summary>Opens a present.</summary>
+    /// <param name="times">1, or as often as an advert makes it.</param>
+    public void Claim(GiftTrackView track, int times)
+    {
+        track.Claim(times);
+        UpdateUI();
+    }
+
+    protected override void Created()
+    {
+        Data.OnUIUpdate += UpdateUI;
+        Data.OnDailyGiftAdWatched += OnDailyGiftAdWatched;
+        Data.DailyRewardAdAction += OnGoldCoinFreeClaim3x;
+        Countdown!.Ask = Data.AwaitDailyGift;
+        foreach (var track in Tracks)
+        {
+            track.FreeClaimButton!.Clicked.Add(() => Claim(track, 1));
+            track.Slots.ForEach(slot => slot.ClaimButton!.Clicked.Add(() => Watch(track, slot)));
+        }
+        Tracks[0].Claim3XButton!.Clicked.Add(() => RewardedAdRequest.Begin(AdvertReward.TripleDailyGold, Tracks[0].Claim3XButton));
+        BoxButton!.Clicked.Add(() => Page.Open<MysterBoxManager>(Host));
+        Page.Of(this).Closed.Add(Data.CompleteDailyGift);
+        UpdateUI();
+    }
+
+    protected override void Destroyed()
+    {
+        if (BaseDataManager.Instance is not DataManager data)
+            return;
+        data.OnUIUpdate -= UpdateUI;
+        data.OnDailyGiftAdWatched -= OnDailyGiftAdWatched;
+        data.DailyRewardAdAction -= OnGoldCoinFreeClaim3x;
+    }
+
+    private void Watch(GiftTrackView track, GiftSlotView slot)
+    {
+        asked = track;
+        RewardedAdRequest.Begin(AdvertReward.DailyGift, slot.ClaimButton);
+    }
+
+    private void OnDailyGiftAdWatched() => asked?.AdWatched();
+
+    private void OnGoldCoinFreeClaim3x() => Claim(Tracks[0], GiftTrack.Tripled);
+}

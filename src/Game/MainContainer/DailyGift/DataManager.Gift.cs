@@ -1,0 +1,102 @@
+using BrindleCove.Engine;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// The daily gift. What is paid and that it was taken reach the disk together, so nothing is had twice.
+public sealed partial class DataManager
+{
+    private DailyGiftProgress Gift => gameData.dailyGift;
+
+    /// <summary>Steps of a gift that were taken today, the free one first.</summary>
+    public int TakenOf(GiftTrack track) => Gift.Collected[(int)track.Kind];
+
+    /// <summary>Takes what is free.</summary>
+    /// <param name="times">More than 1 after an advert.</param>
+    /// <returns>How much it was; 0 when it had been taken before.</returns>
+    public int OpenGift(GiftTrack track, int times = 1)
+    {
+        if (TakenOf(track) > 0)
+            return 0;
+        var amount = track.Free(gameData.KeyCount) * times;
+        if (track.Kind == GiftKind.Gold)
+        {
+            var (coins, hasBox) = GiftTrack.ExtraOf(gameData.dailyrewardCount++);
+            amount += coins;
+            Gift.HasMysteryBox |= hasBox;
+            UtilityClass.AnalyticsDailyRewardCount(amount);
+        }
+        gameData.DailyGiftOffer.completed |= track.Kind is GiftKind.Gold or GiftKind.Key;
+        Give(track.Kind, amount);
+        return amount;
+    }
+
+    /// <summary>An advert was watched for the next step of a gift; the last one that it takes brings it.</summary>
+    public void WatchForGift(GiftTrack track)
+    {
+        if (track.Slots.ElementAtOrDefault(TakenOf(track) - 1) is not { } slot)
+            return;
+        if (++Gift.Watched[(int)track.Kind] >= slot.AdCount)
+            Give(track.Kind, GiftTrack.PayOf(slot, Host.Random));
+        SaveGameData();
+        InvokeUIUpdate();
+    }
+
+    /// <summary>Pays what the player's box holds; false when none waits for him.</summary>
+    public bool TakeMysteryBox(int coins, int keys)
+    {
+        if (!Gift.HasMysteryBox)
+            return false;
+        Gift.HasMysteryBox = false;
+        Pay(StorePageID.Coin, coins);
+        Pay(StorePageID.Key, keys);
+        return true;
+    }
+
+    /// <summary>The menu doesn't show the gift by itself any more today.</summary>
+    public void CompleteDailyGift()
+    {
+        gameData.DailyGiftOffer.completed = true;
+        SaveGameData();
+        InvokeUIUpdate();
+    }
+
+    /// <summary>Asks the server how long it is until the next gift, and brings that when its time has come.</summary>
+    /// <param name="answer">Gets seconds; 0 when it is there, and null when the server is silent.</param>
+    public void AwaitDailyGift(Action<int?> answer) => GetServerDateTime(server =>
+    {
+        if (server is not { } now)
+        {
+            answer(null);
+            return;
+        }
+        CheckDailyGift(now);
+        var isThere = TakenOf(GiftTrack.All[0]) == 0;
+        answer(isThere ? 0 : UtilityClass.SecondsLeft(gameData.DailyGiftOffer.Time, now));
+        if (isThere)
+            InvokeUIUpdate();
+    });
+
+    private void Give(GiftKind kind, int amount)
+    {
+        Gift.Collected[(int)kind]++;
+        Gift.Watched[(int)kind] = 0;
+        switch (kind)
+        {
+            case GiftKind.Gold:
+                Earn(StorePageID.Coin, amount);
+                break;
+            case GiftKind.Key:
+                Earn(StorePageID.Key, amount);
+                break;
+            case GiftKind.Timer:
+                AddTimerCount(amount * 60, 0);
+                InvokeOnTimerCollect(amount);
+                break;
+            case GiftKind.Life:
+                AddLifeCount(amount, 0);
+                InvokeOnLifeCollect(amount);
+                break;
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>One kind of gift: a present, and the steps that follow when it is open.</summary>
+public sealed class GiftTrackView : Component
+{
+    public GiftKind Kind;
+    public Present? Present;
+
+    /// <summary>Written on what comes out of the present.</summary>
+    public Label? RewardText;
+
+    public PushButton? FreeClaimButton;
+
+    /// <summary>For an advert there is more in the present. Only gold has this.</summary>
+    public PushButton? Claim3XButton;
+
+    public List<GiftSlotView> Slots = [];
+
+    /// <summary>What the player has of it, where the wallet doesn't say so.</summary>
+    public Label? BalanceText;
+
+    private static DataManager Data => DataManager.Instance;
+
+    private GiftTrack Track => GiftTrack.All[(int)Kind];
+
+    public void UpdateUI()
+    {
+        var taken = Data.TakenOf(Track);
+        FreeClaimButton!.Object.SelfShown = taken == 0;
+        Claim3XButton?.Object.SelfShown = taken == 0;
+        if (taken > 0 != Present!.IsOpen)
+            Present.IsOpen = taken > 0;
+        for (var i = 0; i < Slots.Count; i++)
+            Slots[i].Show(Track.Slots[i], i, taken, Data.gameData.dailyGift.Watched[(int)Kind]);
+        BalanceText?.Text = Kind == GiftKind.Life
+            ? $"{Data.gameData.lifeLeftBallShooterGame.lifeleft}"
+            : UtilityClass.SecondsToHoursFormat((int)Data.gameData.easyMemoryGameTimeData.timeDuration);
+    }
+
+    /// <summary>Opens the present.</summary>
+    /// <param name="times">1, or as often as an advert makes it.</param>
+    public void Claim(int times)
+    {
+        var amount = Data.OpenGift(Track, times);
+        if (amount == 0)
+            return;
+        RewardText!.Text = RewardParts.Gain(amount);
+        Present!.Open();
+    }
+
+    public void AdWatched() => Data.WatchForGift(Track);
+
+    protected override void Created() => RewardText!.Text = RewardParts.Gain(Track.Free(Data.gameData.KeyCount));
+}

@@ -1,0 +1,51 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Where the player changes one thing of his wallet into another.</summary>
+public sealed class ConverterPage : Component, IPage
+{
+    public static string Scene => "Shell/Converter";
+
+    public List<ExchangeButton> Deals = [];
+
+    /// <summary>There only while the player has something to change there.</summary>
+    public SceneObject? convertSilverObj, convertKeyObj;
+
+    /// <summary>Changes as many silver keys as the player chooses, by tens.</summary>
+    public ExchangeButton? SilverKeys;
+    public PushButton? SilverKeyConvertMinusButton, SilverKeyConvertPlusButton;
+
+    private static DataManager Data => DataManager.Instance;
+
+    public void ConvertSilverKeyPlus() => Choose(SilverKeys!.Price + Exchange.SilverKeysAKey);
+
+    public void ConvertSilverKeyMinus() => Choose(SilverKeys!.Price - Exchange.SilverKeysAKey);
+
+    /// <summary>The wallet has changed.</summary>
+    public void Refresh()
+    {
+        Deals.ForEach(deal => deal.Refresh());
+        Choose(Exchange.SilverKeysAKey);
+        convertSilverObj!.SelfShown = Data.Owned(StorePageID.SilverCoin) > 0;
+        convertKeyObj!.SelfShown = Data.Owned(StorePageID.Key) > 0;
+    }
+
+    protected override void Created()
+    {
+        SilverKeyConvertPlusButton!.Clicked.Add(ConvertSilverKeyPlus);
+        SilverKeyConvertMinusButton!.Clicked.Add(ConvertSilverKeyMinus);
+        Data.OnUIUpdate += Refresh;
+        Refresh();
+    }
+
+    protected override void Destroyed() => BaseDataManager.Instance?.OnUIUpdate -= Refresh;
+
+    private void Choose(int silverKeys)
+    {
+        SilverKeys!.Deal = Exchange.SilverKeys(silverKeys);
+        SilverKeyConvertMinusButton!.IsInteractable = silverKeys > Exchange.SilverKeysAKey;
+        SilverKeyConvertPlusButton!.IsInteractable = Data.Owned(StorePageID.SilverKey) >= silverKeys + Exchange.SilverKeysAKey;
+    }
+}

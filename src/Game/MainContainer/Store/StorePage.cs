@@ -1,0 +1,67 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The town's shop: what can be had for a moment's attention, what can be changed, and where more is to be earned.</summary>
+public sealed class StorePage : Component, IPage
+{
+    public static string Scene => "Shell/Store";
+    public static bool IsWhole => true;
+
+    /// <summary>One for each shelf: coins, keys, help, and what earns more.</summary>
+    public Tabs? Tabs;
+
+    /// <summary>Come up when an advert has paid them: gold coins, silver coins, keys.</summary>
+    public MultipliedRewardPanel? GoldCoinRewardAdPanel, SilverCoinRewardAdPanel, KeyRewardAdPanel;
+
+    /// <summary>How many adverts still bring the videos.</summary>
+    public ProgressBar? VideoWatchAdImage;
+
+    private static DataManager Data => DataManager.Instance;
+
+    /// <summary>Shows the shelf where a thing lies. Silver is changed on a page of its own.</summary>
+    public void OpenStorePage(StorePageID view)
+    {
+        if (view is StorePageID.SilverCoin or StorePageID.SilverKey)
+            OpenConvertPage();
+        else
+            Tabs!.Selected = view switch
+            {
+                StorePageID.Key => 1,
+                StorePageID.Hint or StorePageID.Skip or StorePageID.Video => 2,
+                StorePageID.EarnedCoins => 3,
+                _ => 0,
+            };
+    }
+
+    public void OpenConvertPage() => Page.Open<ConverterPage>(Host);
+
+    public void UpdateUI() => VideoWatchAdImage!.Value = 1 - Data.gameData.VideoCountAdsWatchCount / (float)DataManager.AdvertsForVideos;
+
+    protected override void Created() => OpenStorePage(UtilityData.StorePageID);
+
+    protected override void Enabled()
+    {
+        UtilityData.storePageOpen = true;
+        Data.OnUIUpdate += UpdateUI;
+        Data.OpenConvertPage += OpenConvertPage;
+        Data.OnFreeGoldCoinWatchedAd += GoldCoinRewardAdPanel!.Open;
+        Data.OnFreeSilverCoinWatchedAd += SilverCoinRewardAdPanel!.Open;
+        Data.OnFreeKeyDoubleWatchedAd += KeyRewardAdPanel!.Open;
+        UpdateUI();
+    }
+
+    protected override void Disabled()
+    {
+        (UtilityData.storePageOpen, UtilityData.StorePageID) = (false, StorePageID.Coin);
+        if (BaseDataManager.Instance is not DataManager data)
+            return;
+        data.OnUIUpdate -= UpdateUI;
+        data.OpenConvertPage -= OpenConvertPage;
+        data.OnFreeGoldCoinWatchedAd -= GoldCoinRewardAdPanel!.Open;
+        data.OnFreeSilverCoinWatchedAd -= SilverCoinRewardAdPanel!.Open;
+        data.OnFreeKeyDoubleWatchedAd -= KeyRewardAdPanel!.Open;
+    }
+}

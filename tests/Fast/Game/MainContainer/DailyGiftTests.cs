@@ -1,0 +1,69 @@
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+public sealed class DailyGiftTests
+{
+    /// <summary>What a present holds, by the keys that the player has and the gifts that he had before.</summary>
+    [Theory]
+    [InlineData(GiftKind.Gold, 1, 0, 0, 5)]
+    [InlineData(GiftKind.Gold, 3, 0, 0, 15)]
+    [InlineData(GiftKind.Gold, 1, 0, 2, 55)]
+    [InlineData(GiftKind.Gold, 3, 0, 4, 115)]
+    [InlineData(GiftKind.Gold, 1, 0, 9, 55)]        // the second week
+    [InlineData(GiftKind.Key, 1, 0, 0, 3)]
+    [InlineData(GiftKind.Key, 1, 1, 0, 2)]
+    [InlineData(GiftKind.Key, 1, 2, 0, 1)]
+    [InlineData(GiftKind.Timer, 1, 0, 0, 45)]
+    [InlineData(GiftKind.Life, 1, 0, 0, 5)]
+    public void APresentIsOpenedOnce(GiftKind kind, int times, int keys, int gifts, int amount)
+    {
+        using var game = new ShellGame();
+        (game.Data.gameData.KeyCount, game.Data.gameData.dailyrewardCount) = (keys, gifts);
+        var track = GiftTrack.All[(int)kind];
+
+        Assert.Equal((amount, 0), (game.Data.OpenGift(track, times), game.Data.OpenGift(track, times)));
+        Assert.Equal(kind is GiftKind.Gold or GiftKind.Key, game.Data.gameData.DailyGiftOffer.completed);
+    }
+
+    [Fact]
+    public void EachStepTakesItsAdvertsAndTheTrackEnds()
+    {
+        using var game = new ShellGame();
+        var gold = GiftTrack.All[0];
+        game.Data.WatchForGift(gold);               // the present is still shut
+        game.Data.OpenGift(gold);
+        var coins = new List<int>();
+        for (var advert = 0; advert < 9; advert++)
+        {
+            var before = game.Data.GetGoldCoinCount();
+            game.Data.WatchForGift(gold);
+            coins.Add(game.Data.GetGoldCoinCount() - before);
+        }
+
+        Assert.Equal([5, 0, 10, 0, 0, 15], coins.Take(6));
+        Assert.InRange(coins[6], 5, 9);
+        Assert.Equal([0, 0], coins.Skip(7));
+    }
+
+    /// <summary>The week's last gift brings the box. It waits, also for a killed game, and pays once.</summary>
+    [Fact]
+    public void TheMysteryBoxWaitsAndPaysOnce()
+    {
+        var disk = new MemoryDisk();
+        for (var day = 1; day <= GiftTrack.Week; day++)
+        {
+            using var game = new ShellGame(disk);
+            Assert.False(game.Data.TakeMysteryBox(200, 0));
+            game.Data.gameData.dailyGift.Collected[0] = 0;
+            game.Data.OpenGift(GiftTrack.All[0]);
+            game.Step();
+        }
+
+        using var last = new ShellGame(disk);
+        Assert.Equal((true, false), (last.Data.TakeMysteryBox(200, 10), last.Data.TakeMysteryBox(200, 10)));
+        Assert.Equal((GiftTrack.Week * 5 + 150 + 200, 10), (last.Data.GetGoldCoinCount(), last.Data.gameData.KeyCount));
+    }
+}
