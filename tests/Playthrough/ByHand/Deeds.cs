@@ -67,7 +67,11 @@ internal sealed class Deeds(GameHost game)
     private Hand Move(float x, float y) => hand.MoveTo(game.Screen.FromPixels(x, y));
 
     /// <summary>Plays on by hints.</summary>
-    private void Follow(int steps) => new SelfPlayer(new LevelRun(game, hand)).Play().Take(steps).LastOrDefault();
+    private void Follow(int steps)
+    {
+        hand.Wait(Glance);
+        new SelfPlayer(new LevelRun(game, hand)).Play().Take(steps).LastOrDefault();
+    }
 
     private void Drag(Hand holding, float[] places)
     {

@@ -27,7 +27,7 @@ public sealed class StepSequence
     /// <summary>An item of the bar, or a thing of the bag, is dropped on the thing.</summary>
     /// <param name="on">The spot that hints show, where the thing has several.</param>
     public Step Drop(int item, Thing? on = null) =>
-        Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop) = (item, true), on);
+        Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop, step.Place) = (item, true, on?.Object), on);
 
     /// <summary>An item is dropped where a part of the close-up was painted.</summary>
     public Step Drop(int item, Painting on) => Drop(item, Places.Over(on));

@@ -15,6 +15,9 @@ public sealed class Tip : Component, IHoverHandler
     /// <summary>Key of the words.</summary>
     public string Text { get; set; } = "";
 
+    /// <summary>It stands to the right of its object, not under it.</summary>
+    public bool IsBeside { get; set; }
+
     /// <summary>Fill the places in the words.</summary>
     public List<int> Numbers { get; set; } = [];
 
@@ -35,8 +38,8 @@ public sealed class Tip : Component, IHoverHandler
         var bubble = page.Bubble(LocalizationManager.Localize(Text, [.. Numbers]));
         var (camera, about) = (Camera.Showing(Object)!, Object.Box!);
         var (foot, centre) = (camera.WorldToScreen(Object.LocalToWorld(about.Min)) - Host.Screen.Size / 2, camera.WorldToScreen(about.Centre) - Host.Screen.Size / 2);
-        var height = bubble.Object.Box!.Height;
-        bubble.MoveTo(new(centre.X, foot.Y - Away - height / 2));
+        var half = bubble.Object.Box!.Size / 2;
+        bubble.MoveTo(IsBeside ? new(2 * centre.X - foot.X + Away + half.X, centre.Y) : new(centre.X, foot.Y - Away - half.Y));
         var group = bubble.Object.Add<Group>();
         group.Opacity = 0;
         group.FadeTo(1, Pace.Hover).InRealTime();

@@ -83,6 +83,13 @@ public sealed partial class DataManager
         return LevelAnswer.Opens;
     }
 
+    /// <summary>A level begins. One that was opened by its name, past all pages, becomes the current one, too.</summary>
+    public void Begin(EnumLevelCategory chapter, int number)
+    {
+        if (gameData.isPlayerInLevel == 0 && ChapterTable.Find(chapter) is { } its && number >= 1)
+            (gameData.CurrentLevelCategory, gameData.CurrentLevel) = (chapter, its.First + number - 1);
+    }
+
     /// <summary>Whether a level is released, and offered by the content servers.</summary>
     public static bool Exists(int level) => !CheckIsLevelAddedChallenge(level);
 

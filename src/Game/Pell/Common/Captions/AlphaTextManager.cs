@@ -7,6 +7,9 @@ namespace Pell_Common;
 [RunOrder(RunOrder.Framework)]
 public sealed class AlphaTextManager : Component
 {
+    /// <summary>Seconds after which a line isn't about what comes next.</summary>
+    private const float LookedAt = 1.5f;
+
     private Sequence? course;
     private ShownLine? line;
 
@@ -54,6 +57,13 @@ public sealed class AlphaTextManager : Component
     {
         if (line is not null)
             LetRead(Begin(opacity: 1));
+    }
+
+    /// <summary>The player turns to something else. What he has had time to read doesn't follow him there.</summary>
+    public void LeaveBehind()
+    {
+        if (line is { Age: >= LookedAt })
+            FadeOut();
     }
 
     private void SetText(string key)

@@ -16,8 +16,11 @@ internal sealed class ShownLine(LocalizeText text)
     // Who has just clicked there doesn't hold the line.
     private readonly Vector2 pointer = text.Host.Pointer.Position;
 
+    /// <summary>Seconds that it has been up.</summary>
+    public float Age => (float)(text.Clock.Seconds - since);
+
     /// <summary>Seconds that the reader still needs.</summary>
-    public float Left => Math.Max(0, Pace.ToRead(text.TextUI?.Text ?? "") - (float)(text.Clock.Seconds - since));
+    public float Left => Math.Max(0, Pace.ToRead(text.TextUI?.Text ?? "") - Age);
 
     public bool IsHeld => text.Host.Pointer is { IsInWindow: true } now && now.Position != pointer
         && Camera.Showing(Frame) is { } camera && Frame.Box?.Contains(camera.ScreenToWorld(now.Position)) == true;

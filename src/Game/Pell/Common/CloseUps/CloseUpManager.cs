@@ -13,7 +13,7 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
 
     private readonly List<Tween> tweens = [];
     private Action? atRest;
-    private bool isClosing;
+    private bool isClosing, isShutByPlayer;
     private int awaited;
 
     /// <summary>False makes all views of this kind come and go at once.</summary>
@@ -32,7 +32,13 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
     protected void SetUp()
     {
         foreach (var view in Views)
-            view.TriggerButton?.Clicked.Add(() => TriggerClicked(view));
+        {
+            view.TriggerButton?.Clicked.Add(() =>
+            {
+                Hub.AlphaTextManager?.LeaveBehind();
+                TriggerClicked(view);
+            });
+        }
         SharedFrame.closeButton?.Clicked.Add(CloseButtonClicked);
     }
 
@@ -137,6 +143,7 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
         if (OpenView is null || !SharedFrame.canClick)
             return;
         PlayCloseSound();
+        isShutByPlayer = true;
         Close(animate: true);
     }
 
@@ -184,7 +191,11 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
         SetIsOpen(false);
         CoverLevel();
         view.Closed.Raise();
+        HasClosed(isShutByPlayer);
+        isShutByPlayer = false;
     }
+
+    protected virtual void HasClosed(bool byPlayer) { }
 
     protected void PutAway()
     {

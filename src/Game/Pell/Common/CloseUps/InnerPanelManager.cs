@@ -5,6 +5,9 @@ namespace Pell_Common;
 /// <summary>The panels that pop up over the scene, here at once and without a sound.</summary>
 public partial class InnerPanelManager : CloseUpManager<InnerPanels>
 {
+    /// <summary>Leads back to the close-up in which the player wanted to look something up.</summary>
+    private Action? bringBack;
+
     public List<InnerPanels> InnerPanels = [];
     public InnerPanelFrame InnerPanelFrame = new();
 
@@ -34,6 +37,16 @@ public partial class InnerPanelManager : CloseUpManager<InnerPanels>
     public void OpenNewInnerPanel(int innerPanelUniqueID, float delayTime, bool CanUseAnim) =>
         OpenSoon(innerPanelUniqueID, delayTime, CanUseAnim);
 
+    /// <summary>The player looks at a thing from the bar. When he shuts the panel, he is where he was.</summary>
+    public void LookInto(int innerPanelUniqueID)
+    {
+        if (FindView(innerPanelUniqueID) is not { CanClick: true })
+            return;
+        var back = Hub.IsInZoomShot ? Hub.ZoomShotManager!.PutAside() : bringBack;
+        OpenNewInnerPanel(innerPanelUniqueID);
+        bringBack = back;
+    }
+
     public void CloseCurrentInnerPanel() => Close(animate: true);
     public void CloseCurrentInnerPanel(float delayTime) => CloseLater(delayTime, () => Close(animate: true));
     public void CloseCurrentInnerPanel(bool CanUseAnim) => Close(CanUseAnim);
@@ -61,6 +74,13 @@ public partial class InnerPanelManager : CloseUpManager<InnerPanels>
     {
         if (isAnimated)
             PellAudioManager.Play(static sounds => sounds.PlayInnerPanelOpenSound(), InnerPanelAudioManager, 1);
+    }
+
+    protected override void HasClosed(bool byPlayer)
+    {
+        var back = byPlayer && OpenView is null && !Hub.IsInZoomShot ? bringBack : null;
+        bringBack = null;
+        back?.Invoke();
     }
 
     protected override void PlayCloseSound() =>

@@ -16,6 +16,17 @@ public sealed class NewZoomShotManager : ZoomShotManager
         base.Open(zoom, animate, isNested);
     }
 
+    internal override Action PutAside()
+    {
+        var around = outer.Reverse().ToArray();
+        var bringBack = base.PutAside();
+        return () =>
+        {
+            bringBack();
+            Array.ForEach(around, outer.Push);
+        };
+    }
+
     protected override void ForgetOuter() => outer.Clear();
 
     protected override void Close(bool animate)

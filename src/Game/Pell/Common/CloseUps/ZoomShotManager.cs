@@ -80,6 +80,15 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
 
     public void CloseAllZoomShots(float delayTime, bool CanPlayAnim) => CloseLater(delayTime, () => CloseAllZoomShots(CanPlayAnim));
 
+    /// <summary>Puts the open close-up aside while the player looks something up.</summary>
+    /// <returns>Brings it back.</returns>
+    internal virtual Action PutAside()
+    {
+        var open = OpenView!;
+        CloseAllZoomShots(false);
+        return () => Open(open, animate: false, isNested: false);
+    }
+
     // ---- which can be opened
 
     /// <summary>Makes a zoom shot tappable for good. Of this and its opposite the last call holds.</summary>

@@ -24,6 +24,8 @@ public sealed class DropRules : LevelComponent
         isAnswered = false;
         if (met.IsInside(Hub.InventoryManager!.InventoryPanel!))
             DropOnBar(thing, met.GetAbove<InventorySlot>());
+        else if (Search.OtherAt(screen, thing) is { } other)
+            Hub.Remarks!.Say(other.RefusalOf(thing.UniqueID), otherwise: Refusal.NotHere);
         else if (Search.At(met, thing) is { } way)
             Go(way, thing);
         else if (Search.Inside(thing).Any(made => Search.At(met, made) is not null))

@@ -55,6 +55,15 @@ internal sealed class DropSearch(BaseLevelManager hub)
             step is { IsDone: false, AnimationTriggerType: AnimationTriggerType.DragDrop } && step.InventoryUniqueID == thing.UniqueID);
     }
 
+    /// <summary>The step that waits at a place for something else, while the thing has a place of its own.</summary>
+    public AnimationType? OtherAt(Vector2 screen, CarriedThing thing)
+    {
+        var waiting = hub.AnimationManager!.Animations.Where(steps => !steps.IsDone).SelectMany(steps => steps.AnimationTypes)
+            .Where(step => step is { IsDone: false, AnimationTriggerType: AnimationTriggerType.DragDrop }).ToLookup(step => step.InventoryUniqueID == thing.UniqueID);
+        return waiting[true].Any() && waiting[true].All(own => own.Place is { } place && !IsAt(place, screen))
+            ? waiting[false].FirstOrDefault(other => other.Place is { } place && IsAt(place, screen)) : null;
+    }
+
     /// <summary>What can still be made of a thing in its panel, or found there.</summary>
     public IEnumerable<InventoryItem> Inside(CarriedThing thing)
     {

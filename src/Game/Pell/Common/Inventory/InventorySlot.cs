@@ -1,5 +1,6 @@
 using System.Globalization;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Pell_Common;
 
@@ -36,6 +37,8 @@ public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler, IC
     public void SetUp(InventoryManager bar, InventoryObjects thing)
     {
         (Bar, InventoryObject, Object.Name) = (bar, thing, thing.Name);
+        var name = Object.GetOrAdd<Tip>();
+        (name.Text, name.IsBeside) = (thing.LocalizationText, true);
         ShowContents();
     }
 
@@ -65,7 +68,7 @@ public sealed class InventorySlot : HeldCaption, IClickHandler, IDragHandler, IC
     private void Open()
     {
         if (InventoryObject.HasInnerPanel)
-            Hub.InnerPanelManager!.OpenNewInnerPanel(InventoryObject.InnerPanelIDToOpen);
+            Hub.InnerPanelManager!.LookInto(InventoryObject.InnerPanelIDToOpen);
         else
             Host.Pointer.Carry(Object);
     }

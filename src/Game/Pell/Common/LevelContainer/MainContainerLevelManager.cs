@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace Pell_Common;
 
@@ -39,6 +40,7 @@ public sealed partial class MainContainerLevelManager : LevelComponent
         SolvingManagers.ForEach(Wire);
         HiddenGameManagers.ForEach(Wire);
         GameManager.SetCurrentLevel(LevelID);
+        DataManager.Instance?.Begin(Hub.FolderName, LevelID);
         Hub.OnLevelCompleted += OnLevelCompleted;
         OnUIUpdate();
     }

@@ -23,6 +23,9 @@ public sealed class AnimationType
     /// <summary>What has to be dropped.</summary>
     public int InventoryUniqueID = -1;
 
+    /// <summary>Where exactly, if it isn't the whole thing.</summary>
+    public SceneObject? Place;
+
     /// <summary>Said while the thing is pressed.</summary>
     public string LocalizationText = "";
 
