@@ -22,7 +22,8 @@ public sealed class MainMenuScene : SceneDesign
     /// <summary>The pages that every player opens; others are fetched when somebody wants them.</summary>
     public override IReadOnlyList<string> Companions =>
     [
-        MainMenuUpdated.Scene, LevelSelectionManager.Scene, SettingsManager.Scene, BrenwickMainMenu.Scene, EarnedCoinsPuzzleManager.Template,
+        MainMenuUpdated.Scene, LevelSelectionManager.Scene, SettingsManager.Scene, BrenwickMainMenu.Scene, DailyGiftPage.Scene,
+        EarnedCoinsPuzzleManager.Template,
     ];
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>

@@ -43,8 +43,11 @@ public sealed class FirstStartTests : IDisposable
         hand.Wait(3);       // the coins fly
         Assert.Equal((30, "30"), (Data.gameData.GoldCoinCount, Find<WalletCounter>().Object.Require<Chip>().Count!.Text!.Text));
 
-        OnEachStart("menu", Title + FirstLook);
-        Assert.Equal(30, Data.gameData.GoldCoinCount);
+        OnEachStart("menu gift", Title + FirstLook);
+        Press(Find<DailyGiftPage>().Tracks[0].FreeClaimButton!);
+
+        Start(Title + FirstLook);
+        Assert.Equal(("menu", 35), (Open, Data.gameData.GoldCoinCount));
         Press(Find<MainMenuPage>().playBtn!);
         Assert.Equal(1, Find<LoadingPage>().LevelNumber);
 
@@ -88,7 +91,7 @@ public sealed class FirstStartTests : IDisposable
     private string Open => string.Join(' ', new (string Name, object? Page)[]
     {
         ("menu", game!.Scenes.Find<MainMenuPage>()), ("terms", game.Scenes.FindNamed("terms")), ("languages", game.Scenes.Find<LanguagePage>()),
-        ("bonus", game.Scenes.Find<BrenwickMainMenu>()), ("consent", game.Scenes.Find<ConsentForm>()),
+        ("bonus", game.Scenes.Find<BrenwickMainMenu>()), ("gift", game.Scenes.Find<DailyGiftPage>()), ("consent", game.Scenes.Find<ConsentForm>()),
     }.Where(place => place.Page is not null).Select(place => place.Name));
 
     private T Find<T>() where T : class => game!.Scenes.Find<T>(game.Scenes.Active) ?? throw new InvalidOperationException($"No {typeof(T).Name} is shown.");
