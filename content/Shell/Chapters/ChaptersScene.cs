@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Shell.EarnedCoins;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -20,12 +21,14 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["all done"] = _ => ShellParts.CatchUp(),
+        ["toy"] = When(hub => hub.Toys!.MiniGameClicked(hub.Toys.MiniGameButtons[2])),
         ["story"] = When(hub => hub.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1)),
     };
 
     protected override void Build(SceneObject page, MainMenuUpdated hub)
     {
         page.Head("Chapters", Signs.House);
+        hub.Toys = page.Add<EarnedCoinsMainMenu>();
         Current(page, hub);
         Groups(page, hub);
         hub.StoryTelling = Story(page);
@@ -33,7 +36,9 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
 
     private static void Current(SceneObject page, MainMenuUpdated hub)
     {
-        var rows = page.Panel(DeskWidth, 868).At(Side.TopStart, Edge, Top, DeskWidth, 868).Field!.Column(14, new(20, 20, 20, 28));
+        var frame = page.Panel(DeskWidth, 868).At(Side.TopStart, Edge, Top, DeskWidth, 868).Field!;
+        var rows = hub.Toys!.ObjectsToHide = frame.Column(14, new(20, 20, 20, 28));
+        hub.Toys.Banner = ToyCupboard.Banner(frame, hub.Toys);
         hub.CurrentChapterImg = rows.FramedCover(290);
         rows.Write("Chapters_Current", TextStyles.Label, Palette.Moon).Sized(440, 30);
         hub.CurrentChapterText = rows.Words(TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }, 66);
@@ -57,9 +62,10 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         var view = area.ScrollingColumn(28, new(8, 0, 44, 48));
         var bar = page.BarFor(view).Object.AddBox();
         (bar.AnchorMin, bar.AnchorMax, bar.SizeDelta, bar.Offset) = (new(1, 0), Vector2.One, new(14, -Top - Edge), new(-right - 7, (Edge - Top) / 2));
+        ToyCupboard.Shelf(view.Content!, hub.Toys!, Use);
         foreach (var genre in genres)
             hub.Groups.Add(Group(view.Content!, genre));
-        var first = view.Content!.Children[0].Children[0];
+        var first = hub.Groups[0].Object.Children[0];
         hub.sortDropdown = first.Choice([.. Enumerable.Repeat("", 4)]).Sized(290, 56);
         hub.sortDropdown.Object.Add<LocalizedDropdown>().LocalizationKeys = ["Pell_C_B349", "Pell_C_B348", "Pell_C_B347", "Pell_C_B350"];
     }

@@ -81,6 +81,14 @@ public static class Buttons
         return button.Sounding(Sounds.Click);
     }
 
+    /// <summary>A hollow with a thing in it that can be chosen; the thing goes on its face.</summary>
+    public static PushButton Slot(this SceneObject parent, string name)
+    {
+        var (button, face) = parent.Pressable(name);
+        face.Add<Skin>().Kind = Skins.Slot;
+        return button.Sounding(Sounds.Click);
+    }
+
     /// <summary>A star that the player can give; its skin is lit once he has.</summary>
     public static PushButton StarButton(this SceneObject parent)
     {

@@ -29,6 +29,7 @@ public sealed class MainMenuUpdated : Component, IPage
     public OptionList? sortDropdown;
     public List<CategoryLevelCompleteData> Groups = [];
     public StoryTellingPage? StoryTelling;
+    public EarnedCoinsMainMenu? Toys;
 
     private static DataManager Data => DataManager.Instance;
 
@@ -47,8 +48,8 @@ public sealed class MainMenuUpdated : Component, IPage
         if (UtilityClass.CheckIsChapterAvailable(chapter))
         {
             var game = Data.gameData;
-            (game.MiniGameIndex, game.CurrentLevelCategory, game.TempCurrentLevelCategory) = (-1, chapter, chapter);
-            Data.SaveGameData();
+            (game.CurrentLevelCategory, game.TempCurrentLevelCategory) = (chapter, chapter);
+            Toys!.ShowChapter();
             SetCategory();
         }
         StoryTelling!.Open(ChapterTable.All[(int)chapter], CoverOf(chapter));

@@ -195,7 +195,6 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         if (isLeaving)
             return false;
         isLeaving = true;
-        UtilityData.InMinigame = false;
         Data.SaveGameData();
         Data.InvokeUIUpdate();
         return true;

@@ -42,7 +42,7 @@ public sealed class ChapterPageTests : IDisposable
     {
         game.Hand.Tap(Key.Down).Tap(Key.Down).Tap(Key.Enter).Wait(0.5f);            // past "Play" to "Chapters"
         Assert.True(Hub.Object.IsShown);
-        for (var press = 0; press < 30 && game.Host.Focus.Control != Card(EnumLevelCategory.Pell19); press++)
+        for (var press = 0; press < 60 && game.Host.Focus.Control != Card(EnumLevelCategory.Pell19); press++)
             game.Hand.Tap(Key.Tab);
         game.Hand.Tap(Key.Enter).Wait(0.5f);
         Assert.Equal("A Map for Two", Hub.StoryTelling!.TitleText!.TextUI!.Text);

@@ -1,0 +1,78 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell.EarnedCoins;
+
+/// <summary>The cupboard of toys on the page of the chapters.</summary>
+internal static class ToyCupboard
+{
+    private const float Height = 230, PlaceWidth = 172, PlaceHeight = 200;
+
+    /// <summary>Its toys, side by side in wooden places.</summary>
+    /// <param name="use">Takes a painting into the page's bundle.</param>
+    public static void Shelf(SceneObject list, EarnedCoinsMainMenu toys, Func<Painting, Picture> use)
+    {
+        var rows = list.Column(10);
+        rows.Require<Stack>().FitsLength = true;
+        var head = rows.Row(20, new(0, 0, 130, 0)).Sized(600, 60);
+        head.Write("Mini_Hub", TextStyles.Heading).Sized(200, 60).Fitting();
+        head.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f), Palette.Moon).Sized(300, 60).Sharing();
+        var shelf = rows.Surface(Skins.Card).Sized(600, Height).Object;
+        var places = shelf.AddChild("places").Filling(8).ScrollingRow(10, new(6, 0, 6, 0)).Content!;
+        for (var i = 0; i < EarnCoinGame.All.Count; i++)
+            toys.MiniGameButtons.Add(Place(places, i, use));
+        var medal = shelf.Put<Image>("swallow").At(Side.TopEnd, 44, -36, CupboardToys.MedalSize, CupboardToys.MedalSize);
+        (medal.Picture, medal.TakesHits) = (use(CupboardToys.Medal), false);
+    }
+
+    /// <summary>The toy that was chosen, as large as the cover of a chapter.</summary>
+    public static SceneObject Banner(SceneObject frame, EarnedCoinsMainMenu toys)
+    {
+        var rows = frame.Column(14, new(20, 20, 20, 28));
+        var window = rows.Surface(Skins.Slot).Sized(440, 290).Object;
+        toys.GameBanner = window.Put<Image>("toy").Filling(14);
+        (toys.GameBanner.KeepsProportions, toys.GameBanner.TakesHits) = (true, false);
+        rows.Write("Mini_Hub", TextStyles.Label, Palette.Moon).Sized(440, 30);
+        toys.TitleText = Words(rows, TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }).Sized(440, 66);
+        toys.LineText = Words(rows, TextStyles.Body.Shrinking(0.8f) with { WrapsFirst = true }).Sized(440, 92).Sharing();
+        var stars = rows.Row(12).Sized(440, 48);
+        stars.Thing(Things.Star).Sized(44, 44);
+        toys.StarsText = stars.Write("", TextStyles.Figure).Sized(200, 48).Sharing();
+        var levels = rows.Row(20).Sized(440, 32);
+        toys.Levels = levels.ProgressBar().Sharing();
+        toys.LevelsText = levels.Write("", TextStyles.Figure.AtEnd()).Sized(104, 32);
+        toys.MiniGameContinueButton = rows.Button("Mini_Play", plate: Plate.Main, size: 34).Sized(440, 92);
+        toys.ChapterButton = rows.Button("Chapters_Current", Signs.Book).Sized(440, 72);
+        return rows;
+    }
+
+    private static LocalizeText Words(SceneObject rows, TextStyle style)
+    {
+        var label = rows.Write("", style);
+        label.Vertical = Align.Start;
+        return label.Object.Add<LocalizeText>();
+    }
+
+    private static ToyPlace Place(SceneObject row, int number, Func<Painting, Picture> use)
+    {
+        var game = EarnCoinGame.All[number];
+        var button = row.Slot($"toy {game.State}");
+        var face = button.Object.Require<Feel>().Face!;
+        var place = button.Sized(PlaceWidth, PlaceHeight).Object.Tells("").Add<ToyPlace>();
+        (place.Number, place.Button, place.Ground) = (number, button, face.Require<Skin>());
+        place.Toy = Picture(CupboardToys.Find(game.State) is { } toy ? use(toy) : null);
+        place.Parcel = Picture(use(CupboardParcels.All[number % CupboardParcels.All.Count])).Object;
+        place.Tag = face.Row(align: Align.End).At(Side.BottomEnd, 8, 8, 170, 32);
+        place.Tag.Tag("", Palette.Walnut500);
+        return place;
+
+        Image Picture(Picture? picture)
+        {
+            var image = face.Put<Image>("thing").Filling(8);
+            (image.Picture, image.KeepsProportions, image.TakesHits) = (picture, true, false);
+            return image;
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The toy cupboard. What is chosen there lies in the large frame of the page, in the place of the current chapter.</summary>
+public sealed class EarnedCoinsMainMenu : Component
+{
+    private EarnCoinGame? chosen;
+
+    public List<ToyPlace> MiniGameButtons = [];
+
+    /// <summary>What the frame shows of the chapter.</summary>
+    public SceneObject? ObjectsToHide;
+
+    /// <summary>What it shows of a toy.</summary>
+    public SceneObject? Banner;
+
+    public Image? GameBanner;
+    public LocalizeText? TitleText, LineText;
+    public Label? StarsText, LevelsText;
+    public ProgressBar? Levels;
+    public PushButton? MiniGameContinueButton, ChapterButton;
+
+    private static DataManager Data => DataManager.Instance;
+
+    public void MiniGameClicked(ToyPlace place)
+    {
+        if (!place.Game.IsThere)
+        {
+            place.Parcel!.ShakeAngle(6, 0.5f).InRealTime();
+            return;
+        }
+        Choose(place.Game);
+        if (place.Game.MiniGameID > 0)
+            Keep(place.Game.MiniGameID);
+    }
+
+    public void MiniGameContinue() => Data.OpenMiniGame(chosen!.State, chosen.Name);
+
+    /// <summary>The frame belongs to the chapter again.</summary>
+    public void ShowChapter()
+    {
+        Choose(null);
+        Keep(-1);
+    }
+
+    protected override void Created()
+    {
+        foreach (var place in MiniGameButtons)
+            place.Button!.Clicked.Add(() => MiniGameClicked(place));
+        MiniGameContinueButton!.Clicked.Add(MiniGameContinue);
+        ChapterButton!.Clicked.Add(ShowChapter);
+        chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
+    }
+
+    protected override void Enabled()
+    {
+        Data.OnUIUpdate += UpdateUi;
+        UpdateUi();
+    }
+
+    protected override void Disabled() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
+
+    private static void Keep(int game)
+    {
+        Data.gameData.MiniGameIndex = game;
+        Data.SaveGameData();
+    }
+
+    private void Choose(EarnCoinGame? game)
+    {
+        chosen = game;
+        UpdateUi();
+    }
+
+    private void UpdateUi()
+    {
+        MiniGameButtons.ForEach(place => place.UpdateUi(isChosen: place.Game == chosen));
+        ObjectsToHide!.SelfShown = chosen is null;
+        Banner!.SelfShown = chosen is not null;
+        if (chosen is null)
+            return;
+        GameBanner!.Picture = MiniGameButtons.First(place => place.Game == chosen).Toy!.Picture;
+        (TitleText!.LocalizationKey, LineText!.LocalizationKey, StarsText!.Text) = (chosen.Title, chosen.Line, chosen.Stars);
+        var levels = chosen.LevelsOf(Data);
+        Levels!.Object.Parent!.SelfShown = levels is not null;
+        if (levels is var (done, all))
+            (Levels.Value, LevelsText!.Text) = ((float)done / all, $"{done}/{all}");
+    }
+}
