@@ -10,7 +10,10 @@ namespace BrindleCove.Content.Toys.Kit;
 /// <summary>The walnut board with a rail on either side, which all toys share.</summary>
 public sealed class ToyFrameTemplate : SceneDesign
 {
-    private const float RailAway = 112, ButtonSize = 84, ButtonStep = 140;
+    /// <summary>The shell hangs the way home and the wallet into the upper corners; the rails go on below.</summary>
+    private const float Edge = 48, BelowHome = 136, BelowWallet = 196;
+
+    private const float ButtonSize = 84, ButtonStep = 140;
 
     /// <summary>The shell looks for the camera of the game by it.</summary>
     private const string CameraTag = "EarnCoinCameraTag";
@@ -31,10 +34,6 @@ public sealed class ToyFrameTemplate : SceneDesign
 
     /// <summary>Hidden unless the toy counts something.</summary>
     public SceneObject CounterPlate { get; private set; } = null!;
-
-    public SceneObject LeftRail { get; private set; } = null!;
-
-    public SceneObject RightRail { get; private set; } = null!;
 
     public Picture WideBoard { get; private set; } = null!;
 
@@ -72,8 +71,6 @@ public sealed class ToyFrameTemplate : SceneDesign
         Field.Sized(across, down);
         Ground.Sized(across + 4, down + 4);
         Frame.Lamps!.Object.At(Side.Middle, width / 2 - 240, ToyPaintings.Height / 2 - 24, 180, ToyPaintings.LampSize);
-        LeftRail.At(Side.Middle, -width / 2 - RailAway, 0, 160, ToyPaintings.Height);
-        RightRail.At(Side.Middle, width / 2 + RailAway, 0, 160, ToyPaintings.Height);
     }
 
     private void Lamps(SceneObject row)
@@ -93,19 +90,14 @@ public sealed class ToyFrameTemplate : SceneDesign
 
     private void Rails(SceneObject page)
     {
-        LeftRail = page.AddChild("left rail");
-        Frame.HomeButton = LeftRail.RoundButton(Signs.House).At(Side.Top, 0, 40, ButtonSize, ButtonSize).GoingBack();
-        var sound = LeftRail.RoundButton(Signs.Sound).At(Side.Top, 0, 40 + 120, ButtonSize, ButtonSize);
+        var sound = page.RoundButton(Signs.Sound).At(Side.TopStart, Edge, BelowHome, 80, 80);
         var silence = sound.Object.Add<SoundSwitch>();
         (silence.Button, silence.Sign) = (sound, sound.Object.GetBelow<Sign>());
 
-        RightRail = page.AddChild("right rail");
-        var level = RightRail.Surface(Skins.NightPlate).At(Side.Top, 0, 48, 172, 64).Object;
-        Frame.LevelText = level.Write("", TextStyles.Label.Centred().Shrinking(0.6f)).Filling(10);
-        CounterPlate = RightRail.Surface(Skins.NightPlate).At(Side.Top, 0, 128, 172, 64).Object;
-        CounterPlate.Name = "counter";
-        Frame.Counter = CounterPlate.Write("0", TextStyles.Figure.At(30).AtEnd()).At(Side.End, 26, 0, 80, 40).Object.Add<Counter>();
-        Frame.Counter.Text = Frame.Counter.Object.Require<Label>();
+        Frame.LevelText = Plate(0).Write("", TextStyles.Label.Centred().Shrinking(0.6f)).Filling(10);
+        CounterPlate = Plate(1);
+        var count = CounterPlate.Write("0", TextStyles.Figure.At(30).AtEnd()).At(Side.End, 22, 0, 74, 40);
+        (Frame.Counter = count.Object.Add<Counter>()).Text = count;
         CounterPlate.Hide();
         Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", 1, Key.H);
         Frame.HintCount = Frame.HintButton.Badge(0);
@@ -113,6 +105,15 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.SolutionButton = Help(Signs.Lens, "Mini_Solution", 2, Key.S);
         Frame.SolutionPrice = Frame.SolutionButton.Badge(0, Palette.Brass500);
         Frame.SkipButton = Help(Signs.Skip, "Mini_Skip", 3, Key.N);
+
+        SceneObject Plate(int row) => page.Surface(Skins.NightPlate).At(Side.TopEnd, Edge, BelowWallet + row * 80, 160, 64).Object;
+
+        PushButton Help(string sign, string label, int row, Key key)
+        {
+            var button = page.RoundButton(sign, label).At(Side.BottomEnd, Edge + 38, 110 + row * ButtonStep, ButtonSize, ButtonSize).PressedBy(key);
+            button.Object.Hide();
+            return button;
+        }
     }
 
     /// <summary>On the lower edge of the wood.</summary>
@@ -121,12 +122,5 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.Solution = page.Surface(Skins.NightPlate).At(Side.Middle, 0, 16 - ToyPaintings.Height / 2, 400, 72).Object.Add<SolutionStrip>();
         Frame.Solution.Object.Add<FixedSides>();
         Frame.Solution.Object.Hide();
-    }
-
-    private PushButton Help(string sign, string label, int row, Key key)
-    {
-        var button = RightRail.RoundButton(sign, label).At(Side.Bottom, 0, 76 + row * ButtonStep, ButtonSize, ButtonSize).PressedBy(key);
-        button.Object.Hide();
-        return button;
     }
 }

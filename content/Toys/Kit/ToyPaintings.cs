@@ -49,20 +49,15 @@ internal static class ToyPaintings
     /// <summary>What lies behind a toy: its place, out of focus and at half brightness.</summary>
     public static Painting Backdrop(Painting place)
     {
-        const int width = 480, height = 270;
-        return new("place", width, height, scale =>
+        const int width = 960, height = 540;
+        return Cutout.Of("place", width, height, p =>
         {
-            var size = new SKSizeI((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale));
-            using var sharp = place.Render(MathF.Max((float)size.Width / place.Width, (float)size.Height / place.Height));
-            using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-            using var soft = new SKPaint
-            {
-                ImageFilter = SKImageFilter.CreateBlur(6 * scale, 6 * scale, SKShaderTileMode.Clamp),
-                ColorFilter = SKColorFilter.CreateLighting(new(128, 124, 140), SKColors.Black),
-            };
-            surface.Canvas.DrawImage(sharp, (size.Width - sharp.Width) / 2f, (size.Height - sharp.Height) / 2f, SKSamplingOptions.Default, soft);
-            return surface.Snapshot();
-        });
+            var scale = MathF.Max((float)width / place.Width, (float)height / place.Height);
+            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(18, 18, SKShaderTileMode.Clamp, null, SKRect.Create(width, height)) };
+            p.Canvas.SaveLayer(soft);
+            p.Copy(place, (width - place.Width * scale) / 2, (height - place.Height * scale) / 2, scale);
+            p.Canvas.Restore();
+        }, brightness: 0.42f);
     }
 
     private static Painting BoardOf(string name, int width) => Cutout.Of(name, width + 2 * Margin, Height + 2 * Margin, p =>

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound.Scores;
+using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys;
@@ -49,10 +50,12 @@ public abstract class ToyScene : SceneDesign
 
     protected sealed override void Build()
     {
+        Instance(new ShellTemplate());
         template = new();
         Instance(template);
         if (IsWide)
             template.SetWidth(ToyPaintings.Wide, template.WideBoard);
+        Frame.State = State;
         template.Backdrop.Picture = Use(ToyPaintings.Backdrop(Place));
         template.Ground.Picture = Use(Ground);
         var music = template.Frame.Object.Add<PageMusic>();

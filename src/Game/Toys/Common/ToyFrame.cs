@@ -2,17 +2,20 @@ using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Pell_Common;
+using UTF;
 
 namespace BrindleCove.Game.Toys;
 
-/// <summary>What every toy has around its board: it shows how the player stands, and the way home.</summary>
-[RunOrder(RunOrder.Framework)]
+/// <summary>What every toy has around its board: it shows how the player stands.</summary>
 public sealed class ToyFrame : Component
 {
+    /// <summary>The number by which the shell knows the toy, and what it pays.</summary>
+    public int State;
+
     /// <summary>Leads to the shell.</summary>
     public EarnedCoinsPuzzleManager? Bridge;
 
-    public PushButton? HomeButton, HintButton, AgainButton, SolutionButton, SkipButton;
+    public PushButton? HintButton, AgainButton, SolutionButton, SkipButton;
 
     public Label? LevelText;
 
@@ -28,20 +31,11 @@ public sealed class ToyFrame : Component
     /// <summary>What the level pays as it stands; only toys with three prizes have them.</summary>
     public PayLamps? Lamps;
 
-    public AudioSource? KnockSound;
-
     /// <summary>A mistake: wood on wood, no reproach.</summary>
-    public void Knock() => KnockSound!.Play();
+    public void Knock() => Host.Sound(Sounds.Refused);
 
     public void ShowLevel(int level) => LevelText!.Text = LocalizationManager.Localize("Mini_Level", level);
 
-    public void GoHome()
-    {
-        if (Bridge!.EarnCoinManager is { } shell)
-            shell.OpenHomePage();
-        else
-            Host.Scenes.Unload(Object.Scene!);
-    }
-
-    protected override void Created() => HomeButton!.Clicked.Add(GoHome);
+    // The cupboard has set it, but a toy can also be opened alone.
+    protected override void Created() => UtilityData.dailyPuzzleState = State;
 }

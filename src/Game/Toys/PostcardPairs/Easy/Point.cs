@@ -1,0 +1,6 @@
+using BrindleCove.Game.Toys;
+
+namespace Pell_Common.Earn_Coins_P1;
+
+/// <summary>One card.</summary>
+public sealed class Point : PairCard;

@@ -1,0 +1,144 @@
+using System.Numerics;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Game.Toys;
+
+/// <summary>
+/// A card on its table, a little crooked. It rises while it turns, and so its shadow shrinks and moves away. Its object stays where it
+/// is; only what is seen moves.
+/// </summary>
+public abstract class PairCard : Component, IPressHandler, IHoverHandler
+{
+    /// <summary>Degrees to either side.</summary>
+    private const float Crooked = 2;
+
+    private const float DealSeconds = 0.35f, StampSeconds = 0.14f, HopSeconds = 0.32f, Together = 4;
+
+    private static readonly Vector2 shadowAway = new(4, -7), shadowMoves = new(16, -22);
+
+    private float turn, rise;
+    private Vector2 slide;
+
+    /// <summary>The card as it is seen.</summary>
+    public Sheet? spriteRendenrer;
+
+    /// <summary>Its face in this level.</summary>
+    [Runtime] public Picture? answerSprite;
+
+    public Picture? defaultSprite;
+
+    /// <summary>Seconds for half a turn.</summary>
+    public float rotationDuration = 0.15f;
+
+    public PairTable? manager;
+
+    /// <summary>Two cards of a table have the same.</summary>
+    public int id;
+
+    /// <summary>Lies face up, or is about to.</summary>
+    [Runtime] public bool isOpened;
+
+    public Image? Shadow;
+
+    /// <summary>Lands on the card when its pair is found.</summary>
+    public Image? Mark;
+
+    public bool IsResting => turn == 0 && slide == Vector2.Zero;
+
+    public void Pressed(PointerEvent pointer) => manager!.Touch(this);
+
+    public void PointerEntered(PointerEvent pointer) => RiseTo(isOpened ? 0 : 0.3f);
+
+    public void PointerLeft(PointerEvent pointer) => RiseTo(0);
+
+    /// <summary>Comes from the hand that deals, face down.</summary>
+    internal void Lie(float after)
+    {
+        Object.KillTweens();
+        StopRoutines();
+        isOpened = false;
+        (turn, rise) = (0, 0);
+        (spriteRendenrer!.Picture, spriteRendenrer.Under, spriteRendenrer.Lift) = (defaultSprite, answerSprite, 0);
+        Mark!.Opacity = 0;
+        Object.LocalAngle = Host.Random.NextSingle() * 2 * Crooked - Crooked;
+        var way = new Vector2(0, -900) - Object.LocalPosition;
+        Slide(way);
+        this.Change(1, 0, DealSeconds, share => Slide(way * share)).After(after);
+    }
+
+    internal IEnumerator<Wait> Turn(Picture shown)
+    {
+        spriteRendenrer!.Lift = 0;
+        RiseTo(0);
+        yield return this.Change(0, 90, rotationDuration, Lean).With(Ease.Linear);
+        spriteRendenrer.Picture = shown;
+        yield return this.Change(-90, 0, rotationDuration, Lean).With(Ease.Linear);
+    }
+
+    internal void Close(float after) => Run(Closing(after));
+
+    /// <summary>Its pair is found: they move together, and the postmark falls.</summary>
+    internal void Join(PairCard other)
+    {
+        var way = Vector2.Normalize(other.Object.LocalPosition - Object.LocalPosition) * Together;
+        this.Change(0, 1, StampSeconds, share => Slide(way * share));
+        var mark = Mark!.Object;
+        mark.LocalAngle = Host.Random.NextSingle() * 24 - 12;
+        mark.LocalScale = new(1.8f);
+        mark.ScaleTo(1, StampSeconds).With(Ease.InQuad);
+        Mark.FadeTo(1, StampSeconds).With(Ease.InQuad);
+    }
+
+    /// <summary>The whole table is found.</summary>
+    internal void Cheer(float after)
+    {
+        this.Change(0, 180, HopSeconds, angle => Rise(MathF.Sin(angle * MathF.PI / 180))).With(Ease.Linear).After(after);
+        Mark!.Object.PunchScale(0.35f, HopSeconds, 1).After(after);
+    }
+
+    /// <summary>Was touched too early.</summary>
+    internal void Nod() => this.Change(1, 0, 0.15f, share => Rise(-0.35f * share));
+
+    private IEnumerator<Wait> Closing(float after)
+    {
+        yield return Wait.Seconds(after);
+        Mark!.FadeTo(0, rotationDuration);
+        yield return Wait.For(Turn(defaultSprite!));
+        isOpened = false;
+        Slide(default);
+    }
+
+    private void RiseTo(float height) => this.Change(rise, height, 0.1f, Rise);
+
+    private void Rise(float height)
+    {
+        rise = height;
+        Place();
+    }
+
+    private void Slide(Vector2 way)
+    {
+        slide = way;
+        Place();
+    }
+
+    private void Lean(float degrees)
+    {
+        turn = degrees;
+        Place();
+    }
+
+    private void Place()
+    {
+        var (sin, cos) = Angles.SinCos(turn);
+        var height = rise + MathF.Abs(sin);
+        var card = spriteRendenrer!.Object;
+        card.Tilt = new(14 * MathF.Abs(sin), turn);
+        card.LocalScale = new(1 + 0.08f * height);
+        card.LocalPosition = slide + new Vector2(0, 12 * height);
+        var shadow = Shadow!.Object;
+        shadow.LocalScale = new Vector2(cos, 1) * (1 - 0.1f * height);
+        shadow.LocalPosition = slide + shadowAway + shadowMoves * height;
+        Shadow.Opacity = 1 - 0.4f * Math.Clamp(height, 0, 1);
+    }
+}

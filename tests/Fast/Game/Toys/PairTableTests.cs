@@ -1,0 +1,106 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Toys;
+using Orvel_Kestrin;
+using Xunit;
+
+namespace BrindleCove.Tests;
+
+/// <summary>The two tables of cards, played by somebody who knows where everything lies.</summary>
+public sealed class PairTableTests : IDisposable
+{
+    private const int Easy = 1, Hard = 5;
+
+    private readonly MemoryDisk disk = new();
+    private GameHost game = null!;
+
+    private PairTable Table => game.Scenes.Find<PairTable>()!;
+
+    private List<PairCard> Cards => [.. Table.ChangeObjs[Table.stage].AllBelow<PairCard>()];
+
+    public void Dispose() => game?.Dispose();
+
+    [Theory]
+    [InlineData(0, RandomCatagory.SymbolColorOnly)]
+    [InlineData(1, RandomCatagory.NumberOnly)]
+    [InlineData(10, RandomCatagory.NumberOnly)]
+    [InlineData(11, RandomCatagory.ColorOnly)]
+    [InlineData(50, RandomCatagory.SymbolColorOnly)]
+    [InlineData(51, RandomCatagory.NumberOnly)]
+    [InlineData(90, RandomCatagory.SymbolOnly)]
+    [InlineData(95, RandomCatagory.SymbolColorOnly)]
+    [InlineData(101, RandomCatagory.SymbolColorOnly)]
+    public void FacesFollowTheLevel(int level, RandomCatagory faces) => Assert.Equal(faces, PairFaces.Of(level));
+
+    [Theory]
+    [InlineData(Easy)]
+    [InlineData(Hard)]
+    public void EveryTableIsWonAndLeadsToTheNextAlsoAfterAKill(int toy)
+    {
+        Open(toy);
+        for (var level = 1; level <= 11; level++)
+        {
+            Assert.Equal((level, (level - 1) % 10), (Table.LevelId, Table.stage));
+            Assert.Equal(Cards.Count / 2, Cards.Select(card => card.answerSprite).Distinct().Count());
+            foreach (var card in Cards.OrderBy(card => card.id))
+                Touch(card);
+            if (level % 3 == 0)
+                Open(toy);
+            Wait(2);
+            game.Scenes.Find<EarnCoinManager>()!.CollectValue();
+            Wait(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(Easy, 2)]
+    [InlineData(Hard, 0)]
+    public void AWrongPairClosesItselfOrTheWholeTable(int toy, int open)
+    {
+        Open(toy);
+        Table.LevelId = 2;
+        Table.ChangeState();
+        var cards = Cards.OrderBy(card => card.id).ToList();
+        foreach (var card in cards.Take(3).Append(cards[4]))
+            Touch(card);
+        Wait(1);
+        Assert.Equal(open, cards.Count(card => card.isOpened));
+    }
+
+    [Fact]
+    public void TheSecondCardMayBeTouchedEarlyAThirdMayNot()
+    {
+        Open(Easy);
+        var cards = Cards.OrderBy(card => card.id).ToList();
+        foreach (var card in cards.Take(2))
+        {
+            card.Pressed(default);
+            Wait(0.1f);
+        }
+        Wait(0.5f);
+        cards[2].Pressed(default);
+        Wait(1);
+        Assert.Equal([true, true, false, false], cards.Select(card => card.isOpened));
+    }
+
+    private void Open(int toy)
+    {
+        game?.Dispose();
+        var scene = $"EarnedCoins/P{toy}";
+        game = new(PlannedScenes.Open(scene) with { IsTest = true, Disk = disk });
+        game.Scenes.Load(scene);
+        Wait(1);
+    }
+
+    private void Touch(PairCard card)
+    {
+        card.Pressed(default);
+        Wait(0.6f);
+    }
+
+    private void Wait(float seconds)
+    {
+        for (var i = 0; i < seconds * 30; i++)
+            game.Step(1 / 30.0);
+    }
+}
