@@ -1,5 +1,5 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Shell.SpinWheel;
+using BrindleCove.Content.Shell.Wheels;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;

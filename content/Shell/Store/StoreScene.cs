@@ -33,14 +33,15 @@ public sealed class StoreScene : PageScene<StorePage>
 
         var (coins, keys, help, more) = (store.Tabs.Pages[0], store.Tabs.Pages[1], store.Tabs.Pages[2], store.Tabs.Pages[3]);
         Free(coins, Wares.Coins, "Wallet_Coin", 20, AdvertReward.GoldCoins);
-        Ware(coins, Wares.Exchange, "Store_Exchange").Button("Store_Open").Filling().Opens<ConverterPage>();
+        Door<ConverterPage>(coins, Wares.Exchange, "Store_Exchange");
         Free(keys, Wares.Keys, "Wallet_Key", 1, AdvertReward.Key);
-        Ware(keys, Wares.Exchange, "Store_Exchange").Button("Store_Open").Filling().Opens<ConverterPage>();
+        Door<ConverterPage>(keys, Wares.Exchange, "Store_Exchange");
         Free(help, Wares.Hints, "Wallet_Hint", 2, AdvertReward.Hints);
         Free(help, Wares.Skips, "Wallet_Skip", 2, AdvertReward.Skips);
         store.VideoWatchAdImage = Free(help, Wares.Videos, "Wallet_Video", 2, AdvertReward.Video).ProgressBar().At(Side.BottomStart, 40, 126, 312, 20);
         Free(more, Wares.SilverCoins, "Wallet_SilverCoin", 100, AdvertReward.SilverCoins);
-        Ware(more, Wares.Wheel, "Wheel").Button("Store_Open").Filling().Opens<FreeSpinWheel>();
+        Door<FreeSpinWheel>(more, Wares.Wheel, "Wheel");
+        store.spinWheelButton = Door<SpinWheel>(more, Wares.Wheel, "Store_Help");
 
         store.GoldCoinRewardAdPanel = Reward(page, StorePageID.Coin, UtilityData.GoldCoinAdValue);
         store.SilverCoinRewardAdPanel = Reward(page, StorePageID.SilverCoin, UtilityData.SilverCoinRewardAdValue);
@@ -50,9 +51,17 @@ public sealed class StoreScene : PageScene<StorePage>
     /// <summary>What costs nothing but a moment.</summary>
     private SceneObject Free(SceneObject shelf, Painting picture, string name, int amount, AdvertReward reward)
     {
-        var way = Ware(shelf, picture, name, amount);
-        way.Button("Store_Free", Signs.Film).Filling().Object.Add<AdvertOffer>().Reward = reward;
-        return way.Parent!.Parent!;
+        var (card, foot) = Ware(shelf, picture, name, amount);
+        foot.Button("Store_Free", Signs.Film).Filling().Object.Add<AdvertOffer>().Reward = reward;
+        return card;
+    }
+
+    /// <summary>What is on another page.</summary>
+    private SceneObject Door<T>(SceneObject shelf, Painting picture, string name) where T : Component, IPage
+    {
+        var (card, foot) = Ware(shelf, picture, name);
+        foot.Button("Store_Open").Filling().Opens<T>();
+        return card;
     }
 
     /// <summary>Names the reward of an advert, and what four times as much is.</summary>
@@ -73,7 +82,7 @@ public sealed class StoreScene : PageScene<StorePage>
         return reward;
     }
 
-    private SceneObject Ware(SceneObject shelf, Painting picture, string name, int amount = 0)
+    private (SceneObject Card, SceneObject Foot) Ware(SceneObject shelf, Painting picture, string name, int amount = 0)
     {
         var card = shelf.AddChild($"ware {name}").Sized(CardWidth, CardHeight);
         card.Surface(Skins.Card);
@@ -84,6 +93,6 @@ public sealed class StoreScene : PageScene<StorePage>
         if (amount > 0)
             window.Object.Write(RewardParts.Gain(amount), TextStyles.PageTitle.At(64).AtEnd()).At(Side.BottomEnd, 20, 4, 200, 84);
         rows.Write(name, TextStyles.Heading.At(32).Centred().Shrinking(0.6f) with { WrapsFirst = true }).Sized(352, 100).Sharing();
-        return rows.AddChild("way").Sized(352, 84);
+        return (card, rows.AddChild("foot").Sized(352, 84));
     }
 }

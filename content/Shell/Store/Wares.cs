@@ -1,7 +1,7 @@
 using BrindleCove.Content.Interface;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Shell.Chapters;
-using BrindleCove.Content.Shell.SpinWheel;
+using BrindleCove.Content.Shell.Wheels;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Shell.Store;

@@ -100,6 +100,15 @@ public sealed partial class DataManager
             OnSpinCountOver();
     }
 
+    /// <summary>The same with a spin that the player owns. One that wins nothing isn't used up.</summary>
+    public void UseSpin(IReadOnlyList<(StorePageID Kind, int Amount)> prizes)
+    {
+        if (prizes.Count > 0)
+            gameData.SpinCount--;
+        foreach (var (kind, amount) in prizes)
+            Pay(kind, amount);
+    }
+
     /// <summary>The last free spin was used: its countdown begins, at the latest when somebody asks for it.</summary>
     public void OnSpinCountOver()
     {

@@ -193,4 +193,5 @@ public sealed class GameData
     public int levelEndKeys;    // earned by finished levels, not taken yet
     public int levelEndCoins;    // likewise
     public DailyGiftProgress dailyGift = new();
+    public int SpinCount;    // turns of the shop's wheel
 }

@@ -19,6 +19,9 @@ public sealed class StorePage : Component, IPage
     /// <summary>How many adverts still bring the videos.</summary>
     public ProgressBar? VideoWatchAdImage;
 
+    /// <summary>Leads to the shop's wheel; it is there for who has a spin.</summary>
+    public SceneObject? spinWheelButton;
+
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>Shows the shelf where a thing lies. Silver is changed on a page of its own.</summary>
@@ -38,7 +41,11 @@ public sealed class StorePage : Component, IPage
 
     public void OpenConvertPage() => Page.Open<ConverterPage>(Host);
 
-    public void UpdateUI() => VideoWatchAdImage!.Value = 1 - Data.gameData.VideoCountAdsWatchCount / (float)DataManager.AdvertsForVideos;
+    public void UpdateUI()
+    {
+        VideoWatchAdImage!.Value = 1 - Data.gameData.VideoCountAdsWatchCount / (float)DataManager.AdvertsForVideos;
+        spinWheelButton!.SelfShown = Data.gameData.SpinCount > 0;
+    }
 
     protected override void Created() => OpenStorePage(UtilityData.StorePageID);
 

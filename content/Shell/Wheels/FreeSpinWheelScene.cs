@@ -4,12 +4,12 @@ using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using UTF;
 
-namespace BrindleCove.Content.Shell.SpinWheel;
+namespace BrindleCove.Content.Shell.Wheels;
 
 /// <summary>The wheel, and beside it how many turns are left.</summary>
 public sealed class FreeSpinWheelScene : PageScene<FreeSpinWheel>
 {
-    private const int LampCount = 24, MostTickets = 6;
+    private const int MostTickets = 6;
     private const float PanelWidth = 560;
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
@@ -25,7 +25,8 @@ public sealed class FreeSpinWheelScene : PageScene<FreeSpinWheel>
     protected override void Build(SceneObject page, FreeSpinWheel script)
     {
         page.Head("Wheel", opensInLevels: true);
-        script.Wheel = Wheel(page.AddChild("wheel").At(Side.Middle, -330, -52, 900, 900));
+        script.Wheel = page.Wheel(WheelPaintings.Disc, Use, (side, field) =>
+            side.Write($"{FreeSpinWheel.PrizeOf(field)}", TextStyles.Figure.At(60).Centred() with { Shadow = 0.8f }).At(Side.Middle, 0, 268, 200, 76));
         var panel = page.Panel(PanelWidth, 560).At(Side.Middle, 520, -52, PanelWidth, 560);
         var rows = panel.Field!.Column(22, new(44, 44, 44, 44));
         rows.Write("Wheel_Text", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true }).Sharing();
@@ -47,39 +48,5 @@ public sealed class FreeSpinWheelScene : PageScene<FreeSpinWheel>
         var burst = page.Put<Particles>($"burst {preset}").At(Side.Middle, -330, 250, 10, 10);
         (burst.Preset, burst.PlaysWhenShown) = (preset, false);
         return burst;
-    }
-
-    private PrizeWheel Wheel(SceneObject place)
-    {
-        place.Add<FixedSides>();
-        var wheel = place.Add<PrizeWheel>();
-        Picture(place, WheelPaintings.Ring);
-        wheel.Wheel = Picture(place, WheelPaintings.Disc).Object;
-        for (var field = 1; field <= PrizeWheel.Fields; field++)
-        {
-            var side = wheel.Wheel.AddChild($"field {field}").At(Side.Middle, 0, 0, 10, 10);
-            side.LocalAngle = -(field - 1) * PrizeWheel.FieldDegrees;
-            side.Write($"{FreeSpinWheel.PrizeOf(field)}", TextStyles.Figure.At(60).Centred() with { Shadow = 0.8f }).At(Side.Middle, 0, 268, 200, 76);
-        }
-        for (var i = 0; i < LampCount; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / LampCount);
-            var lamp = Picture(place, WheelPaintings.Lamp);
-            lamp.Object.AddBox().Offset = new((WheelPaintings.Rim - 36) * sin, (WheelPaintings.Rim - 36) * cos);
-            lamp.Opacity = i % 2;
-            wheel.Lamps.Add(lamp);
-        }
-        var tongue = Picture(place, WheelPaintings.Tongue);
-        tongue.Object.AddBox().Pivot = new(0.5f, 0.65f);
-        tongue.Object.AddBox().Offset = new(0, WheelPaintings.Rim - 2);
-        wheel.Tongue = tongue.Object;
-        return wheel;
-    }
-
-    private Image Picture(SceneObject parent, Painting painting)
-    {
-        var picture = parent.Put<Image>(painting.Name).At(Side.Middle, 0, 0, painting.Width, painting.Height);
-        (picture.Picture, picture.TakesHits) = (Use(painting), false);
-        return picture;
     }
 }

@@ -2,7 +2,7 @@ using BrindleCove.Content.Kit;
 using Orvel_Kestrin;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Shell.SpinWheel;
+namespace BrindleCove.Content.Shell.Wheels;
 
 /// <summary>A fairground wheel: painted boards in a walnut ring, brass pegs, and a tongue with Tavrin's swallow.</summary>
 internal static class WheelPaintings
@@ -15,26 +15,10 @@ internal static class WheelPaintings
     private static readonly SKColor[] boards =
         [new(148, 44, 58), new(214, 158, 66), new(44, 62, 124), new(58, 112, 100), new(214, 158, 66), new(148, 44, 58), new(44, 62, 124), new(58, 112, 100)];
 
-    /// <summary>Its fields stand clockwise, the first at the top.</summary>
-    public static Painting Disc { get; } = Cutout.Of("wheel", 2 * (Radius + 4), 2 * (Radius + 4), p =>
-    {
-        using var middle = p.At(Radius + 4, Radius + 4);
-        for (var i = 0; i < PrizeWheel.Fields; i++)
-            using (p.At(0, 0, i * PrizeWheel.FieldDegrees))
-                Field(p, boards[i], FreeSpinWheel.PrizeOf(i + 1));
-        p.MetalRing(0, 0, Radius, Radius - 16, Material.Brass);
-        for (var i = 0; i < PrizeWheel.Fields; i++)
-            using (p.At(0, 0, (i + 0.5f) * PrizeWheel.FieldDegrees))
-            {
-                p.Line(0, 16 - Radius, 0, -60, Material.Brass.Color.Lit(-0.3f), 7);
-                p.Line(-1, 16 - Radius, -1, -60, Material.Brass.Color.Lit(0.35f), 3);
-                p.Rivet(0, 9 - Radius, 10, Material.Brass);
-            }
-        p.MetalRing(0, 0, 82, 62, Material.Brass);
-        using var hub = Paths.Circle(0, 0, 64);
-        p.Form(hub, Material.Walnut, 5);
-        p.Swallow(0, 0, 84, Material.Brass.Color);
-    }, brightness: 1);
+    /// <summary>Its fields stand clockwise, the first at the top. The more one pays, the higher its pile.</summary>
+    public static Painting Disc { get; } = DiscOf("wheel", hasCoins: true);
+
+    public static Painting PlainDisc { get; } = DiscOf("plain-wheel", hasCoins: false);
 
     /// <summary>What holds the wheel, with a socket for each lamp.</summary>
     public static Painting Ring { get; } = Cutout.Of("wheel-ring", 2 * (Rim + Margin), 2 * (Rim + Margin), p =>
@@ -82,13 +66,32 @@ internal static class WheelPaintings
 
     public static Painting Icon { get; } = ItemIcon.Of("wheel-icon", new Prop(Small) { Relief = 0.2f });
 
-    private static void Field(Painter p, SKColor colour, int prize)
+    private static Painting DiscOf(string name, bool hasCoins) => Cutout.Of(name, 2 * (Radius + 4), 2 * (Radius + 4), p =>
+    {
+        using var middle = p.At(Radius + 4, Radius + 4);
+        for (var i = 0; i < PrizeWheel.Fields; i++)
+            using (p.At(0, 0, i * PrizeWheel.FieldDegrees))
+                Field(p, boards[i], hasCoins ? Pile(FreeSpinWheel.PrizeOf(i + 1)) : []);
+        p.MetalRing(0, 0, Radius, Radius - 16, Material.Brass);
+        for (var i = 0; i < PrizeWheel.Fields; i++)
+            using (p.At(0, 0, (i + 0.5f) * PrizeWheel.FieldDegrees))
+            {
+                p.Line(0, 16 - Radius, 0, -60, Material.Brass.Color.Lit(-0.3f), 7);
+                p.Line(-1, 16 - Radius, -1, -60, Material.Brass.Color.Lit(0.35f), 3);
+                p.Rivet(0, 9 - Radius, 10, Material.Brass);
+            }
+        p.MetalRing(0, 0, 82, 62, Material.Brass);
+        using var hub = Paths.Circle(0, 0, 64);
+        p.Form(hub, Material.Walnut, 5);
+        p.Swallow(0, 0, 84, Material.Brass.Color);
+    }, brightness: 1);
+
+    private static void Field(Painter p, SKColor colour, (float X, float Y)[] coins)
     {
         using var board = Wedge(Radius);
         p.Shape(board, Material.Painted.Of(colour), upright: true, depth: 0.4f);
         p.Hollow(board, 16, 0.5f);
-        // The more it pays, the higher the pile.
-        foreach (var (x, y) in Pile(prize))
+        foreach (var (x, y) in coins)
             p.Put(new Prop("coin") { Relief = 0.4f }, x, y, 52, Footing.Lying);
     }
 
