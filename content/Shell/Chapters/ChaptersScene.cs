@@ -21,7 +21,7 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["all done"] = _ => ShellParts.CatchUp(),
-        ["toy"] = When(hub => hub.Toys!.MiniGameClicked(hub.Toys.MiniGameButtons[2])),
+        ["toy"] = When(hub => hub.Toys!.MiniGameClicked(hub.Toys.MiniGameButtons[10])),
         ["story"] = When(hub => hub.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1)),
     };
 

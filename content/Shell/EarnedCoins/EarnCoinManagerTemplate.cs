@@ -43,6 +43,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         shell.MoreMovesBtn = shell.OutOfMovesObj.Board!.Object.Button("Mini_Store", Signs.Film, size: 25).At(Side.Bottom, 0, 100, 300, 68);
         shell.OutOfMovesBtn.At(Side.Bottom, 0, 186, 380, 92);
         (shell.RestartPanelObj, shell.RestartBtn) = Lost(page, shell, "restart", "Mini_Restart");
+        shell.RunText = shell.RestartPanelObj.Board!.Object.Write("", TextStyles.Body.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Top, 0, 196, 760, 50);
 
         // In the corner that the frame of the games leaves free, and over the trays.
         var counters = page.Column(16, align: Align.End, across: Align.Start).At(Side.BottomStart, 48, 48, 240, 136);
@@ -99,7 +100,9 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         var store = panel.Whole!.Add<EarnedCoinStore>();
         store.earnCoinManager = shell;
         var rows = panel.Field!.Column(24, new(56, 72, 56, 48), Align.Center);
-        rows.Thing(Things.Bulb).Sized(150, 150);
+        store.Bulb = rows.Thing(Things.Bulb).Sized(130, 130).Object;
+        store.Turns = rows.Symbol(Signs.Again, Palette.Brass100, Palette.Brass500).Sized(130, 130).Object;
+        store.GiftText = rows.Write("1", TextStyles.Body.Centred().Shrinking(0.7f)).Sized(600, 40).Object.Add<LocalizeText>();
         store.WatchAdsBtn = rows.Button("Mini_Store_Button", Signs.Film, Plate.Main, size: 34).Sized(600, 96);
     }
 

@@ -37,12 +37,12 @@ internal static class ToyCupboard
         rows.Write("Mini_Hub", TextStyles.Label, Palette.Moon).Sized(440, 30);
         toys.TitleText = Words(rows, TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }).Sized(440, 66);
         toys.LineText = Words(rows, TextStyles.Body.Shrinking(0.8f) with { WrapsFirst = true }).Sized(440, 92).Sharing();
-        var stars = rows.Row(12).Sized(440, 48);
-        stars.Thing(Things.Star).Sized(44, 44);
-        toys.StarsText = stars.Write("", TextStyles.Figure).Sized(200, 48).Sharing();
-        var levels = rows.Row(20).Sized(440, 32);
+        var facts = rows.Row(12).Sized(440, 44);
+        facts.Thing(Things.Star).Sized(44, 44);
+        toys.StarsText = facts.Write("", TextStyles.Figure).Sized(112, 44);
+        var levels = facts.Row(12).Sized(240, 44).Sharing();
         toys.Levels = levels.ProgressBar().Sharing();
-        toys.LevelsText = levels.Write("", TextStyles.Figure.AtEnd()).Sized(104, 32);
+        toys.LevelsText = levels.Write("", TextStyles.Figure.AtEnd()).Sized(104, 44);
         toys.MiniGameContinueButton = rows.Button("Mini_Play", plate: Plate.Main, size: 34).Sized(440, 92);
         toys.ChapterButton = rows.Button("Chapters_Current", Signs.Book).Sized(440, 72);
         return rows;

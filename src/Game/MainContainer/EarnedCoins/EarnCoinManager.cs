@@ -14,6 +14,9 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     private bool isLeaving;
 
+    /// <summary>Stars that were won since the game began anew.</summary>
+    private int run;
+
     public Canvas? canvas;
 
     /// <summary>Tag of the camera that shows the game.</summary>
@@ -31,6 +34,9 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     // What is shown after a loss
     public Tray? ResetPanelObj, OutOfMovesObj, RestartPanelObj;
     public PushButton? ResetBtn, OutOfMovesBtn, RestartBtn;
+
+    /// <summary>What a game without levels has brought, on <see cref="RestartPanelObj"/>.</summary>
+    public Label? RunText;
 
     /// <summary>Leads from <see cref="OutOfMovesObj"/> to the store.</summary>
     public PushButton? MoreMovesBtn;
@@ -104,6 +110,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         if (!UtilityClass.IsInGiveCoinsRuntime(UtilityData.dailyPuzzleState))
             return;
         Data.AddStarEarnedCoinCount(coinValue, -1);
+        run += coinValue;
         if (giveCoinsEffectRuntime!.IsProcessing)
             return;
         giveCoinsEffectRuntime.ScaleAndMove(Data.InvokeUIUpdate);
@@ -137,13 +144,19 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     public override void ShowPuzzleResetPanel() => ResetPanelObj!.Open();
     public override void ShowPuzzleOutOfMovesPanel() => OutOfMovesObj!.Open();
-    public override void ShowPuzzleRestartPanel() => RestartPanelObj!.Open();
+
+    public override void ShowPuzzleRestartPanel()
+    {
+        RunText!.Text = LocalizationManager.Localize("Mini_Run", run);
+        RestartPanelObj!.Open();
+    }
 
     /// <summary>The player tries once more.</summary>
     public void PuzzleReset()
     {
         foreach (var tray in new[] { ResetPanelObj, OutOfMovesObj, RestartPanelObj })
             tray!.Close();
+        run = 0;
         OnPuzzleReset?.Invoke();
     }
 
