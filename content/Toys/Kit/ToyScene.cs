@@ -95,6 +95,13 @@ public abstract class ToyScene : SceneDesign
         return Frame.Counter!;
     }
 
+    /// <summary>For toys without levels: the stars of this game stand where others show the level.</summary>
+    protected void HasNoEnd()
+    {
+        Counts(Signs.Star).Object.Parent!.At(Side.Top, 0, 48, 172, 64);
+        Frame.LevelText!.Object.Parent!.Hide();
+    }
+
     /// <summary>A picture about a place of the field, counted from its middle with y up. It lets the pointer through.</summary>
     protected Image Put(string name, Painting painting, float x, float y, SceneObject? on = null)
     {
