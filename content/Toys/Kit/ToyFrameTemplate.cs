@@ -10,8 +10,8 @@ namespace BrindleCove.Content.Toys.Kit;
 /// <summary>The walnut board with a rail on either side, which all toys share.</summary>
 public sealed class ToyFrameTemplate : SceneDesign
 {
-    /// <summary>The shell hangs the way home and the wallet into the upper corners; the rails go on below.</summary>
-    private const float Edge = 48, BelowHome = 136, BelowWallet = 196;
+    /// <summary>From the edges of the window. The shell shows the wallet in the lower corner at the start.</summary>
+    private const float Edge = 48;
 
     private const float ButtonSize = 84, ButtonStep = 140;
 
@@ -90,7 +90,8 @@ public sealed class ToyFrameTemplate : SceneDesign
 
     private void Rails(SceneObject page)
     {
-        var sound = page.RoundButton(Signs.Sound).At(Side.TopStart, Edge, BelowHome, 80, 80);
+        Frame.HomeButton = page.RoundButton(Signs.House).At(Side.TopStart, Edge, Edge, ButtonSize, ButtonSize).GoingBack();
+        var sound = page.RoundButton(Signs.Sound).At(Side.TopStart, Edge, Edge + 108, ButtonSize, ButtonSize);
         var silence = sound.Object.Add<SoundSwitch>();
         (silence.Button, silence.Sign) = (sound, sound.Object.GetBelow<Sign>());
 
@@ -106,7 +107,7 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.SolutionPrice = Frame.SolutionButton.Badge(0, Palette.Brass500);
         Frame.SkipButton = Help(Signs.Skip, "Mini_Skip", 3, Key.N);
 
-        SceneObject Plate(int row) => page.Surface(Skins.NightPlate).At(Side.TopEnd, Edge, BelowWallet + row * 80, 160, 64).Object;
+        SceneObject Plate(int row) => page.Surface(Skins.NightPlate).At(Side.TopEnd, Edge, Edge + row * 80, 160, 64).Object;
 
         PushButton Help(string sign, string label, int row, Key key)
         {

@@ -6,7 +6,7 @@ using UTF;
 
 namespace BrindleCove.Game.Toys;
 
-/// <summary>What every toy has around its board: it shows how the player stands.</summary>
+/// <summary>What every toy has around its board: it shows how the player stands, and leads home.</summary>
 public sealed class ToyFrame : Component
 {
     /// <summary>The number by which the shell knows the toy, and what it pays.</summary>
@@ -15,7 +15,7 @@ public sealed class ToyFrame : Component
     /// <summary>Leads to the shell.</summary>
     public EarnedCoinsPuzzleManager? Bridge;
 
-    public PushButton? HintButton, AgainButton, SolutionButton, SkipButton;
+    public PushButton? HomeButton, HintButton, AgainButton, SolutionButton, SkipButton;
 
     public Label? LevelText;
 
@@ -36,6 +36,9 @@ public sealed class ToyFrame : Component
 
     public void ShowLevel(int level) => LevelText!.Text = LocalizationManager.Localize("Mini_Level", level);
 
-    // The cupboard has set it, but a toy can also be opened alone.
-    protected override void Created() => UtilityData.dailyPuzzleState = State;
+    protected override void Created()
+    {
+        UtilityData.dailyPuzzleState = State;       // a toy can also be opened without the cupboard, which sets it
+        HomeButton!.Clicked.Add(() => Bridge!.EarnCoinManager!.OpenHomePage());
+    }
 }

@@ -20,7 +20,7 @@ public sealed class MiniGameFlowTests : IDisposable
         var bridge = toy.Add<EarnedCoinsPuzzleManager>();
         bridge.CurrentPuzzleName = "Toy";
         frame = toy.Add<ToyFrame>();
-        (frame.Bridge, frame.Lamps, frame.LevelText) = (bridge, toy.Add<PayLamps>(), toy.Add<Label>());
+        (frame.Bridge, frame.Lamps, frame.LevelText, frame.HomeButton) = (bridge, toy.Add<PayLamps>(), toy.Add<Label>(), toy.Add<PushButton>());
         game.Host.Scenes.Open("toy", toy);
     }
 
