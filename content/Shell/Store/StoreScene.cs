@@ -41,6 +41,7 @@ public sealed class StoreScene : PageScene<StorePage>
         store.VideoWatchAdImage = Free(help, Wares.Videos, "Wallet_Video", 2, AdvertReward.Video).ProgressBar().At(Side.BottomStart, 40, 126, 312, 20);
         Free(more, Wares.SilverCoins, "Wallet_SilverCoin", 100, AdvertReward.SilverCoins);
         Door<FreeSpinWheel>(more, Wares.Wheel, "Wheel");
+        store.Toys = Door<MainMenuUpdated>(more, Wares.Toys, "Mini_Hub");
         store.spinWheelButton = Door<SpinWheel>(more, Wares.Wheel, "Store_Help");
 
         store.GoldCoinRewardAdPanel = Reward(page, StorePageID.Coin, UtilityData.GoldCoinAdValue);

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Interface;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Shell.Chapters;
+using BrindleCove.Content.Shell.EarnedCoins;
 using BrindleCove.Content.Shell.Wheels;
 using SkiaSharp;
 
@@ -20,7 +21,10 @@ internal static class Wares
         Hints = Ware("ware-hints", new(92, 66, 118), new("light-bulb", -36, 206), new("light-bulb", 96, 140)),
         Skips = Ware("ware-skips", new(74, 92, 124), new("hiking-boot", -76, 164), new("hiking-boot", 84, 164)),
         Wheel = Ware("ware-wheel", new(70, 60, 120), [new(new Prop(WheelPaintings.Small) { Relief = 0.2f }, 0, 230)]),
+        Toys = Ware("ware-toys", new(116, 84, 62), new(Toy(6), -96, 196), new(Toy(2), 84, 180)),
         Videos = Ware("ware-videos", new(108, 78, 88), [new("film-projector", 0, 212)]);
+
+    private static Prop Toy(int game) => new(new Figure(new SKRect(-190, -318, 190, 0), p => p.Copy(CupboardToys.Find(game)!, -190, -318, 1))) { Relief = 0.2f };
 
     private static CoverThing[] Heap(Prop coin) =>
         [.. from row in Enumerable.Range(0, 4) from i in Enumerable.Range(0, 4 - row) select new CoverThing(coin, (i - (3 - row) / 2f) * 74, 84, 54 * row)];

@@ -11,7 +11,7 @@ public sealed class Page : Component
     /// <summary>The player has left it.</summary>
     public SceneEvent Closed { get; } = new();
 
-    /// <summary>Opens a page, unless it is open. It is read when it is wanted.</summary>
+    /// <summary>Opens a page, which is read when it is wanted. If it is open already, what lies over it goes.</summary>
     /// <param name="opened">Runs before anybody sees the page.</param>
     public static void Open<T>(GameHost host, Action<T>? opened = null) where T : Component, IPage =>
         Open(host, T.Scene, T.IsWhole, scene => opened?.Invoke(host.Scenes.Find<T>(scene)!));
@@ -34,11 +34,18 @@ public sealed class Page : Component
     internal static void Open(GameHost host, string scene, bool isWhole, Action<Scene>? opened = null)
     {
         if (host.Scenes.IsLoaded(scene))
-            return;
-        if (isWhole)
+            ReturnTo(host, scene);
+        else if (isWhole)
             PageChange.Through(host, () => host.Scenes.LoadOnTop(scene, opened));
         else
             host.Scenes.LoadOnTop(scene, opened);
+    }
+
+    private static void ReturnTo(GameHost host, string scene)
+    {
+        var above = host.Scenes.All.SkipWhile(open => open.Name != scene).Skip(1).Reverse();
+        foreach (var page in above.SelectMany(open => open.Roots).Select(root => root.Get<Page>()).ToArray())
+            page?.Close();
     }
 
     protected override void Created() => Window?.Closed.Add(Leave);

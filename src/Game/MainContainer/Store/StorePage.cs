@@ -22,21 +22,27 @@ public sealed class StorePage : Component, IPage
     /// <summary>Leads to the shop's wheel; it is there for who has a spin.</summary>
     public SceneObject? spinWheelButton;
 
+    /// <summary>Leads to the cupboard of toys, from where the player doesn't come already.</summary>
+    public SceneObject? Toys;
+
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>Shows the shelf where a thing lies. Silver is changed on a page of its own.</summary>
     public void OpenStorePage(StorePageID view)
     {
         if (view is StorePageID.SilverCoin or StorePageID.SilverKey)
+        {
             OpenConvertPage();
-        else
-            Tabs!.Selected = view switch
-            {
-                StorePageID.Key => 1,
-                StorePageID.Hint or StorePageID.Skip or StorePageID.Video => 2,
-                StorePageID.EarnedCoins => 3,
-                _ => 0,
-            };
+            return;
+        }
+        Page.Open<StorePage>(Host);         // something may lie over it
+        Tabs!.Selected = view switch
+        {
+            StorePageID.Key => 1,
+            StorePageID.Hint or StorePageID.Skip or StorePageID.Video => 2,
+            StorePageID.EarnedCoins => 3,
+            _ => 0,
+        };
     }
 
     public void OpenConvertPage() => Page.Open<ConverterPage>(Host);
@@ -47,7 +53,11 @@ public sealed class StorePage : Component, IPage
         spinWheelButton!.SelfShown = Data.gameData.SpinCount > 0;
     }
 
-    protected override void Created() => OpenStorePage(UtilityData.StorePageID);
+    protected override void Created()
+    {
+        Toys!.SelfShown = Data.gameData.isPlayerInLevel == 0 && !Host.Scenes.IsLoaded(MainMenuUpdated.Scene);
+        OpenStorePage(UtilityData.StorePageID);
+    }
 
     protected override void Enabled()
     {

@@ -1,4 +1,10 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using BrindleCove.Playthrough;
+using BrindleCove.Services;
 using Orvel_Kestrin;
+using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
@@ -26,4 +32,50 @@ public sealed class StoreTests
             Assert.Equal((0, deal.Amount), (game.Data.Owned(deal.From), game.Data.Owned(deal.To)));
         }
     }
+
+    /// <summary>By mouse, from the menu on. The program dies the moment that something was paid, and has paid it.</summary>
+    [Fact]
+    public void WhatIsPaidOutlivesTheProgram()
+    {
+        var disk = new MemoryDisk();
+        Play(hand => hand.Click(Find<DailyGiftPage>().Tracks[1].FreeClaimButton!.Object));
+        Play(hand =>
+        {
+            Visit<StorePage>(hand).Click(Offer(AdvertReward.GoldCoins)).Wait(4);
+            Assert.True(Find<StorePage>().GoldCoinRewardAdPanel!.Object.IsShown);
+        });
+        Play(hand =>
+        {
+            Visit<StorePage>(hand);
+            Visit<ConverterPage>(hand).Click(Find<ConverterPage>().Deals.First(deal => deal.From == StorePageID.Coin).Object);
+        });
+        Play(hand => Visit<FreeSpinWheel>(hand).Click(Find<FreeSpinWheel>().SpinWheelButton!.Object));
+        Play(hand =>
+        {
+            var game = DataManager.Instance.gameData;
+            Assert.Equal((3 + 1, 4), (game.KeyCount, game.FreeSpinCount));
+            Assert.InRange(game.GoldCoinCount, 20 - 10 + FreeSpinWheel.PrizeOf(1), 20 - 10 + FreeSpinWheel.PrizeOf(5));
+        });
+
+        // Disposing without closing is how a killed game ends.
+        void Play(Action<Hand> deeds)
+        {
+            using var game = new GameHost(content with { IsTest = true, Disk = disk });
+            LocalServices.Install("", "no content", "Ada");
+            game.Scenes.Load(UtilityData.newMainMenuSceneName);
+            var hand = new Hand(game).Wait(1);
+            DataManager.Instance.gameData.StartingWelcomeBonusClaimed = true;
+            hand.Wait(6);
+            deeds(hand);
+        }
+
+        static Hand Visit<T>(Hand hand) where T : Component, IPage => hand.Click(GameHost.Current.DoorTo<T>()).Wait(1);
+
+        static SceneObject Offer(AdvertReward reward) => Find<StorePage>().Object.AllBelow<AdvertOffer>().First(offer => offer.Reward == reward).Object;
+    }
+
+    private static readonly HostOptions content =
+        PlannedScenes.Open(UtilityData.newMainMenuSceneName, StorePage.Scene, ConverterPage.Scene, FreeSpinWheel.Scene, TownNotice.Scene);
+
+    private static T Find<T>() where T : class => GameHost.Current.Scenes.Find<T>()!;
 }
