@@ -22,8 +22,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     /// <summary>Tag of the camera that shows the game.</summary>
     public string cameraTag = "EarnCoinCameraTag";
 
-    /// <summary>A way home on each tray: it covers the game's own.</summary>
-    public List<PushButton> Home = [];
+    public PushButton? Home;
 
     public Tray? winPanel;
     public PushButton? collect;
@@ -59,7 +58,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     public override void InitialzeManager()
     {
-        Home.ForEach(button => button.Clicked.Add(OpenHomePage));
+        Home!.Clicked.Add(OpenHomePage);
         collect!.Clicked.Add(CollectValue);
         foreach (var button in new[] { ResetBtn, OutOfMovesBtn, RestartBtn })
             button!.Clicked.Add(PuzzleReset);
