@@ -30,7 +30,9 @@ public sealed partial class LevelFrame
         var panels = Manager<NewInnerPanelManager>();
         var around = Level.AddChild("around panel");
         Blur(around, "panel ground", LevelLayer.PanelGround).Show();
-        (panels.InnerPanelFrame.innerPanelFrame, panels.InnerPanelFrame.closeButton) = (around, around.Canvas("panel frame", LevelLayer.PanelClose).AddClose(CloseSize));
+        var beside = around.Canvas("panel frame", LevelLayer.PanelClose).AddChild("beside panel");
+        beside.AddBox();
+        (panels.InnerPanelFrame.innerPanelFrame, panels.InnerPanelFrame.closeButton) = (around, beside.AddClose(CloseSize));
         around.Hide();
         Hub.InnerPanelManager = panels;
     }

@@ -2,7 +2,8 @@ using BrindleCove.Engine;
 
 namespace Pell_Common;
 
-// What lies ready in the panel of a thing is the player's already. It goes into the bar by itself, after a moment to look at it or when the panel is closed.
+// What the player has made in the panel of a thing is his already. It goes into the bar by itself, after a moment to look at it or when the
+// panel is closed. What he finds there he takes himself.
 public partial class InnerPanelManager
 {
     private const float SecondsToLook = 1;
@@ -26,5 +27,8 @@ public partial class InnerPanelManager
 
     private IEnumerable<InventoryObjectCollectable> Results => OpenView is not { InventoryObjectUniqueID: not -1 } panel ? [] :
         Hub.InventoryObjectManager!.InventoryObject.SelectMany(thing => thing.Collectables)
-            .Where(piece => piece is { IsCollected: false, CanClick: true, TriggerButton.Object.IsShown: true } && piece.InnerPanelIndex == panel.UniqueID);
+            .Where(piece => piece is { IsCollected: false, CanClick: true, TriggerButton.Object.IsShown: true } && piece.InnerPanelIndex == panel.UniqueID && IsMade(piece));
+
+    private bool IsMade(InventoryObjectCollectable piece) => Hub.AnimationManager!.Animations.Exists(steps =>
+        steps.AnimationTypes.Exists(step => step.InteractionState.objectsToShow.Exists(piece.TriggerButton!.Object.IsInside)));
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using BrindleCove.Engine;
 
 namespace Pell_Common;
 
@@ -11,6 +12,10 @@ public sealed class NewInnerPanelManager : InnerPanelManager
         !panel.ShowAnimation ? null : SlotOf(panel) ?? panel.TriggerButton?.Object.Position;
 
     protected override Vector2? EndOf(InnerPanels panel) => StartOf(panel);
+
+    /// <summary>The button that closes it goes along.</summary>
+    protected override IEnumerable<SceneObject> PartsOf(InnerPanels panel) =>
+        InnerPanelFrame.closeButton?.Object.Parent is { } beside ? [.. base.PartsOf(panel), beside] : base.PartsOf(panel);
 
     protected override void HasOpened(InnerPanels panel, bool hasGrown)
     {
