@@ -43,7 +43,7 @@ internal static class Items
 
     public static Prop Battery => new(Spares.Battery(new(206, 96, 116)));
 
-    public static Prop Figure => new(Patients.Of(new(92, 168, 142), isPatient: true));
+    public static Prop Figure => new(Patients.Of());
 
     public static Prop EyeChart => new(DoctorsPapers.RolledChart());
 

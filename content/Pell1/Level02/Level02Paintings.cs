@@ -20,6 +20,7 @@ public static partial class Level02Paintings
     public static Painting DrivePump { get; } = DriveView.Part("drive-pump", SKRectI.Create(856, 702, 232, 121));
     public static Painting DriveSecateurs { get; } = DriveView.Part("drive-secateurs", SKRectI.Create(1170, 767, 137, 62));
     public static Painting DriveBiscuit { get; } = DriveView.Part("drive-biscuit", SKRectI.Create(465, 591, 167, 124));
+    public static Painting DriveSleeper { get; } = DriveView.Part("drive-sleeper", SKRectI.Create(287, 613, 179, 78));
     public static Painting DriveHoney { get; } = DriveView.Part("drive-honey", SKRectI.Create(1559, 415, 71, 63));
     public static Painting DriveHook { get; } = DriveView.Part("coat-hook", SKRectI.Create(698, 480, 37, 56));
     public static Painting DriveLamp { get; } = DriveView.Part("night-bell-lamp", SKRectI.Create(1314, 430, 96, 96));
@@ -40,7 +41,7 @@ public static partial class Level02Paintings
     public static Painting GarageAmbulanceOpen { get; } = GarageView.Part("garage-ambulance-open", SKRectI.Create(1382, 709, 198, 101));
     public static Painting DriveBicycle { get; } = DriveView.Part("drive-bicycle", SKRectI.Create(973, 540, 326, 184));
     public static Painting SurgeryTablet { get; } = SurgeryView.Part("surgery-tablet", SKRectI.Create(298, 539, 116, 73));
-    public static Painting SurgeryPole { get; } = SurgeryView.Part("surgery-pole", SKRectI.Create(175, 407, 138, 274));
+    public static Painting SurgeryPole { get; } = SurgeryView.Part("surgery-pole", SKRectI.Create(148, 263, 151, 430));
     public static Painting KettleBoils { get; } = SurgeryView.Part("kettle-boils", SKRectI.Create(352, 473, 178, 181));
     public static Painting SurgeryCup { get; } = SurgeryView.Part("surgery-cup", SKRectI.Create(499, 553, 94, 86));
     public static Painting SurgeryNote { get; } = SurgeryView.Part("surgery-note", SKRectI.Create(674, 398, 98, 114));

@@ -13,7 +13,7 @@ public sealed partial class Level02Scene
         var tin = ZoomShot(37, surgery.Area("biscuit tin", 1140, 566, 100, 96), BiscuitTin.Ground);
         var steps = Sequence(37, tin);
         tin.Part(BiscuitTin.Paper);
-        tin.Part(BiscuitTin.Others);
+        tin.Part(BiscuitTin.Others).Says(Line(74));
         var biscuit = tin.Collectable(Biscuit, BiscuitTin.Biscuit).Hidden();
         var lid = tin.Part(BiscuitTin.Lid);
         steps.Click(lid).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(biscuit.Holder.Object).Vanish(lid)).Hides(lid).Shows(biscuit);
@@ -23,19 +23,21 @@ public sealed partial class Level02Scene
     {
         var again = UnderTheBiscuits();
         var noon = BehindTheClock();
-        var grandfather = ZoomShot(38, surgery.Area("Grandfather's arm", 780, 440, 300, 270).Hidden(), GrandfatherInChair.Ground);
+        var bared = surgery.Group("bared arm");
+        var grandfather = ZoomShot(38, bared.Area("Grandfather's arm", 780, 390, 290, 320).Hidden(), GrandfatherInChair.Ground);
         Zoom(31).Shows(grandfather);
         var steps = Sequence(38, grandfather, inOrder: true);
         grandfather.Part(GrandfatherInChair.Arm);
         grandfather.Part(GrandfatherInChair.Saucer);
         var biscuit = grandfather.Part(GrandfatherInChair.Biscuit).Hidden();
         steps.Drop(Biscuit, GrandfatherInChair.Saucer).Says(Line(43)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(biscuit)).Shows(biscuit);
-        steps.Drop(Jab, GrandfatherInChair.Arm).Says(Line(44)).SaysFirst(Line(43)).Hides(grandfather).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene);
+        steps.Drop(Jab, GrandfatherInChair.Arm).Says(Line(44)).SaysFirst(Line(43)).Hides(bared).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene);
     }
 
     private ZoomShot UnderTheBiscuits()
     {
         var tin = ZoomShot(39, surgery.Area("biscuit tin again", 1140, 566, 100, 96).Hidden(), BiscuitTin.Ground);
+        tin.Opened.Calls(script.LookForBiscuits);
         var steps = Sequence(39, tin);
         var album = tin.Collectable(Album, BiscuitTin.Album).Hidden();
         var paper = tin.Part(BiscuitTin.Paper);

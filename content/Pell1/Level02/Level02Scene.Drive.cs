@@ -59,7 +59,11 @@ public sealed partial class Level02Scene
 
     private void CarWithSleeper()
     {
+        drive.Area("empty car", 280, 590, 352, 210).Says(Line(70));
+        var asleep = drive.Area("Grandfather asleep", 280, 610, 200, 190).Says(Line(67));
+        var sleeper = drive.Part(Level02Paintings.DriveSleeper);
         var biscuit = drive.Part(Level02Paintings.DriveBiscuit).Talks();
+        script.InTheCar = [asleep.Object, sleeper.Object, biscuit.Object];
         TapDecoration(biscuit, ShakeEffect.Shakeposition, HouseSounds.Cloth);
         LooseSequence(biscuit).Drop(-1).Refuses(Refusal(5), StickyKey);
         var window = ZoomShot(0, drive.Area("car door", 280, 610, 200, 190), CarWindow.Ground);

@@ -20,7 +20,7 @@ public sealed partial class Level02Scene
             Deed(66, toolboxCode), Deed(67, Piece(Screwdriver)), Deed(69, Step(13, 0)), Deed(70, Step(13, 1)), Deed(71, Step(13, 2)), Deed(72, Piece(Ticket)),
             Deed(73, Piece(XRay)), Deed(75, Piece(Torch)), Deed(86, Step(18, 0)), Deed(79, drawerCode), Deed(80, Piece(Battery)), Deed(81, Piece(Battery, 1)),
             Deed(88, Step(14, 0)), Deed(83, Piece(Battery, 2)), Deed(84, Piece(Battery, 3)),
-            Deed(91, Step(20, 0)), Deed(92, Piece(Figure)), Deed(93, Piece(EyeChart)), Hint(103, Panel(9), Clue.Closes),
+            Deed(94, Step(24, 0)), Deed(91, Step(20, 0)), Deed(92, Piece(Figure)), Deed(93, Piece(EyeChart)), Hint(103, Panel(9), Clue.Closes),
             Deed(97, Step(22, 0)), Deed(98, Piece(WindUpKey)), Deed(100, Step(23, 0)), Deed(101, Piece(Figure, 1)), Deed(102, Piece(Figure, 2)),
             Deed(105, Step(15, 0)), Deed(106, Step(15, 1)), Deed(107, Step(15, 2)), Deed(109, phoneCode), Deed(112, number));
         Hints(surgery,

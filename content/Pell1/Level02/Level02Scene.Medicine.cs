@@ -16,26 +16,29 @@ public sealed partial class Level02Scene
         var house = ZoomShot(33, surgery.Area("doll's house", 1448, 400, 226, 330), DollsHouse.Ground);
         house.Opened.Calls(script.DollsHouseOpened);
         var steps = Sequence(19, house);
+        var rest = house.Area("what stays in the cupboard", 230, 240, 800, 460).Says(Line(76)).Hidden();
         var chest = house.Collectable(Chest, DollsHouse.Chest).Hidden();
         var shut = house.Part(DollsHouse.Shut);
-        var figures = house.Part(DollsHouse.Figures).Hidden();
+        var hospital = house.Group("figures of the game");
+        var figures = DollsHouse.Figures.Select(figure => hospital.Part(figure).Hidden()).ToList();
+        var won = hospital.Part(DollsHouse.Won).Hidden();
         var places = ZoomShot(34, house.Area("game", 410, 390, 440, 360), GamePlaces.Ground);
         var ready = house.Area("game with its figures", 410, 390, 440, 360).Hidden();
         steps.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.9f, clip => clip.Show(chest.Holder.Object).Vanish(shut).Vanish(figures, until: 0.5f)).Hides(shut, figures, ready).Shows(chest);
+            .Plays(0.9f, clip => clip.Show(chest.Holder.Object).Vanish(shut, 0.4f).Vanish(hospital, 0.4f)).Hides(shut, hospital, ready).Shows(rest, chest);
 
         var drops = Sequence(31, places);
         for (var i = 0; i < GamePlaces.Figures.Count; i++)
         {
             var figure = places.Part(GamePlaces.Figures[i]).Hidden();
-            drops.Drop(Figure, GamePlaces.Figures[i]).Says(Line(39)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(figure)).Shows(figure)
+            drops.Drop(Figure, GamePlaces.Figures[i]).Says(Line(39)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(figure)).Shows(figure, figures[i])
                 .Started.Calls(Hub.AddCustomStringToSaveData, $"PuzzlePiece{i + 1}").Calls(script.PuzzlePiecesDrop);
         }
         doors = Puzzle(2, ready, ReceptionBehind, new RevolvingDoors()).Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid);
         doors.Manager.HintUniqueID = 171;
         doors.Manager.OnPuzzleCompleted.Calls(script.Puzzle2Completed);
         (script.puzzle_2, script.PuzzleZoomOpenButton) = (doors.Manager, places.Trigger.Object);
-        script.PuzzleOpenButton = [ready.Object, figures.Object];
+        (script.PuzzleOpenButton, script.OnTheirPlaces, script.InTheHospital) = ([ready.Object], [.. figures.Select(figure => figure.Object)], won.Object);
 
         Empties(Chest, Container(12, Chest, ChestPanel.Ground).Collectable(Drops, ChestPanel.Drops));
     }

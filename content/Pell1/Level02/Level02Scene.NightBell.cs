@@ -12,7 +12,7 @@ public sealed partial class Level02Scene
     private Thing bookPage = null!;
     private Solving pattern = null!;
     private InnerPanel phoneScreen = null!;
-    private Step rackRollsAside = null!;
+    private Step wayIsKnown = null!;
 
     private void NightBell()
     {
@@ -94,7 +94,9 @@ public sealed partial class Level02Scene
     private void PhoneLock(Thing window)
     {
         phoneScreen = InnerPanel(4, window, PhoneScreen.Ground);
-        pattern = Riddle(3, phoneScreen, new BandageLine(), tips: 2);
+        var bandage = new BandageLine();
+        pattern = Riddle(3, phoneScreen, bandage, tips: 2);
+        bandage.Board.Undone.Calls(Hub.ShowAlphaText, Line(78));
         pattern.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_1);
         var unknown = phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Line(13));
         (script.MobileSolving1, script.PatternCover) = (pattern.Manager, unknown.Object);
@@ -113,7 +115,6 @@ public sealed partial class Level02Scene
         var plan = ZoomShot(7, drive.Area("telephone in the hand", 1318, 460, 92, 264).Hidden(), GaragePlan.Ground);
         var steps = Sequence(4, plan);
         var dots = plan.Part(GaragePlan.Dots).Hidden();
-        rackRollsAside = steps.Automatic().Plays(3.4f, clip => clip.Appear(dots, 0.4f, 1.2f).At(1.6f, Sound(HouseSounds.Thunder).Play).At(2.2f, Sound(HouseSounds.GearTurns).Play)).Shows(dots).ThenCloses(0.3f);
-        rackRollsAside.Completed.Calls(Hub.ShowAlphaText, Line(14));
+        wayIsKnown = steps.Automatic().Plays(2.6f, clip => clip.Appear(dots, 0.4f, 1.2f)).Shows(dots).ThenCloses(0.3f).TellsOf(garage, Line(14));
     }
 }

@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level02;
 public sealed partial class Level02Scene
 {
     private Thing pedal = null!, kettle = null!;
-    private Step airing = null!;
+    private Step airing = null!, sitting = null!;
 
     private void Surgery()
     {
@@ -34,10 +34,9 @@ public sealed partial class Level02Scene
 
     private void Shelf()
     {
-        var poleInRoom = surgery.Part(Level02Paintings.SurgeryPole);
+        surgery.Collectable(Pole, Level02Paintings.SurgeryPole);
         var tabletInRoom = surgery.Part(Level02Paintings.SurgeryTablet);
         var shelf = ZoomShot(29, surgery.Area("shelf", 250, 490, 230, 130), SurgeryShelf.Ground);
-        shelf.Collectable(Pole, SurgeryShelf.Pole).Hides(poleInRoom);
         shelf.Collectable(Tablet, SurgeryShelf.Tablet).Hides(tabletInRoom);
     }
 
@@ -51,6 +50,7 @@ public sealed partial class Level02Scene
     {
         var skylight = surgery.Spot("skylight", 1191, 10, 290, 180);
         airing = Sequence(26, skylight).Drop(Pole).Says(Line(35)).Sounds(HouseSounds.DoorOpen).Plays(1.2f, clip => clip.Appear(aired, 0.3f)).Hides(skylight).Shows(aired);
+        airing.Started.Calls(script.OfferTea);
 
         var cup = surgery.Collectable(Cup, Level02Paintings.SurgeryCup).Hidden();
         var boils = surgery.Part(Level02Paintings.KettleBoils).Hidden();
@@ -62,18 +62,21 @@ public sealed partial class Level02Scene
         var upright = surgery.Part(Level02Paintings.AldousUpright).Hidden();
         surgery.Part(Level02Paintings.SurgeryPedal);
         pedal = surgery.Over(Level02Paintings.SurgeryPedal);
-        Sequence(25, surgery.Group("chair")).Click(pedal).Sounds(HouseSounds.GearTurns)
+        sitting = Sequence(25, surgery.Group("chair")).Click(pedal).Sounds(HouseSounds.GearTurns)
             .Plays(1.1f, clip => clip.Vanish(lying, 0.3f, 0.8f).Appear(upright, 0.3f, 0.8f)).Hides(pedal, lying).Shows(upright);
     }
 
     private void TeaForGrandfather()
     {
-        var grandfather = ZoomShot(31, surgery.Area("Grandfather", 780, 440, 300, 270), GrandfatherInChair.Ground);
+        surgery.Area("Grandfather after his jab", 780, 390, 290, 320).Says(Line(73));
+        var lying = surgery.Area("Grandfather on his back", 650, 520, 420, 110).Says(Line(71));
+        var grandfather = ZoomShot(31, surgery.Area("Grandfather", 780, 390, 290, 320).Hidden(), GrandfatherInChair.Ground);
+        sitting.Hides(lying).Shows(grandfather);
         var steps = Sequence(28, grandfather);
         grandfather.Part(GrandfatherInChair.Hand);
         var tea = grandfather.Part(GrandfatherInChair.Tea).Hidden();
         var key = grandfather.Collectable(WatchKey, GrandfatherInChair.WatchKey).Hidden();
-        var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Says(Line(34)).Sounds(HouseSounds.GlassClink)
+        var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Later().Says(Line(34)).SaysFirst(Line(72)).Sounds(HouseSounds.GlassClink)
             .Plays(2, clip => clip.Appear(tea, until: 0.3f).Vanish(tea, 1.2f, 1.6f).Appear(key, 1.4f)).Shows(key);
         drinks.Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, DoctorsNote);
         drinks.Completed.Calls(Hub.ShowAlphaText, Line(36));
@@ -106,7 +109,7 @@ public sealed partial class Level02Scene
         var awake = tablet.Part(TabletPanel.Awake).Hidden();
         tablet.Part(TabletPanel.Port);
         var recipe = tablet.Part(TabletPanel.Recipe).Hidden();
-        Letter(recipe, "Pell_L2_Tablet");
+        Letter(recipe, "Pell_L2_Tablet", width: 620);
         var drive = tablet.Part(TabletPanel.PenDrive).Hidden();
         var power = tablet.Part(TabletPanel.Power);
         var on = steps.Click(power).Sounds(InterfaceSounds.SwitchUp).Plays(0.6f, clip => clip.Appear(awake)).Hides(power).Shows(awake);

@@ -16,10 +16,13 @@ public sealed class RevolvingDoors : PuzzleDesign
     private static readonly WayMap Rooms = WayMap.Cells(RevolvingDoorsPaintings.Room(0), RevolvingDoorsPaintings.Size, "...", "...", "...");
 
     /// <summary>Where each figure stands at first, and in the solution.</summary>
-    private static readonly (int Home, int Answer)[] Figures = [(6, Bed), (7, 8), (8, 5)];
+    private static readonly (int Home, int Answer)[] Figures = [(6, Bed), (7, 7), (8, 0)];
+
+    /// <summary>The rooms in which they stand then.</summary>
+    internal static IEnumerable<int> Won => Figures.Select(figure => figure.Answer);
 
     /// <summary>On the corners between the rooms: where their leaves point at first, and how far they have turned in the solution.</summary>
-    private static readonly (int X, int Y, int[] Leaves, int Answer)[] Doors = [(1, 1, [Up, Right], 0), (2, 1, [Down], -1), (1, 2, [Left], 0), (2, 2, [Left], 1)];
+    private static readonly (int X, int Y, int[] Leaves, int Answer)[] Doors = [(1, 1, [Up, Right], -1), (2, 1, [Down], 3), (1, 2, [Down, Left], 2), (2, 2, [Left], -1)];
 
     protected override void Arrange()
     {

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02.Boards;
@@ -10,8 +11,6 @@ internal static class RevolvingDoorsPaintings
     public const int Size = 236;
 
     private const float Left = 630 - Size * 1.5f, Top = 430 - Size * 1.5f;
-
-    private static readonly SKColor[] Paints = [new(92, 168, 142), new(92, 108, 190), new(222, 160, 80)];
 
     public static SKPoint Room(int number) => new(Left + (number % 3 + 0.5f) * Size, Top + (number / 3 + 0.5f) * Size);
 
@@ -48,14 +47,11 @@ internal static class RevolvingDoorsPaintings
     {
         using var body = Paths.Circle(85, 82, 66);
         p.Shadow(body, 10, 0.75f);
-        p.Ball(85, 82, 66, new Material(Paints[number], Grain.Wood, 0.5f, 0.4f, 0.15f));
+        p.Ball(85, 82, 66, new Material(Patients.Paint, Grain.Wood, 0.5f, 0.4f, 0.15f));
         p.Raise(body, 4);
-        if (number == 0)
-        {
-            using var ring = Paths.Circle(85, 82, 53);
-            p.Line(ring, new SKColor(130, 20, 30), 15);
-            p.Line(ring, new SKColor(226, 52, 56), 11);
-        }
+        using var ring = Paths.Circle(85, 82, 53);
+        p.Line(ring, Patients.Rings[number].Lit(-0.5f), 17);
+        p.Line(ring, Patients.Rings[number], 13);
         using var head = Paths.Circle(85, 76, 35);
         p.Shadow(head, 6, 0.6f);
         p.Ball(85, 76, 35, new Material(new(236, 196, 146), Grain.Wood, 0.5f, 0.4f, 0.2f));

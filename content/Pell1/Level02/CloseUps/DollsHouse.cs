@@ -13,7 +13,10 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
     public static Painting Ground { get; } = View.Background("dolls-house");
     public static Painting Chest { get; } = View.Part("dolls-house-chest", SKRectI.Create(346, 364, 580, 400));
     public static Painting Shut { get; } = View.Part("dolls-house-shut", SKRectI.Create(202, 212, 856, 652));
-    public static Painting Figures { get; } = View.Part("dolls-house-figures", SKRectI.Create(463, 607, 358, 121));
+
+    /// <summary>The small figures on their places, and where they stand when the game is won.</summary>
+    public static IReadOnlyList<Painting> Figures { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"dolls-house-figure-{i + 1}", SKRectI.Create(450 + i * 124, 610, 132, 130)))];
+    public static Painting Won { get; } = View.Part("dolls-house-won", SKRectI.Create(440, 410, 390, 330));
 
     protected override void Arrange(Scenery s)
     {
@@ -43,7 +46,7 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
             p.Plate(new SKRect(410, 390, 850, 750), Material.Oak, 20, 8);
             for (var i = 0; i < 9; i++)
             {
-                var room = new SKRect(440, 416, 820, 724).Cell(i, 3, 3, 10);
+                var room = Room(i);
                 p.Shape(room, (i % 2 == 0 ? SurgeryMaterials.Mint : SurgeryMaterials.Pink).Lit(-0.1f), 8);
                 p.Sink(room, 4, 8);
                 if (i == 2)
@@ -52,16 +55,24 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
                     continue;
                 using var hole = Paths.Circle(room.MidX, room.MidY, 27);
                 p.Fill(hole, Tone.Shade.Lit(0.1f));
-                if (i == 6)
-                    p.Line(hole, new(208, 52, 56), 7);
+                p.Line(hole, Patients.Rings[i - 6], 7);
             }
         });
-        s.Apart("dolls-house-figures", p =>
+        for (var i = 0; i < 3; i++)
         {
-            for (var i = 0; i < 3; i++)
-                p.Put(new Prop(Patients.Of(new[] { new SKColor(92, 168, 142), new(92, 108, 190), new(222, 160, 80) }[i], isPatient: i == 0)), 500 + i * 130, 704, 92);
+            var number = i;
+            s.Apart($"dolls-house-figure-{i + 1}", p => Figure(p, number, 6 + number));
+        }
+        s.Apart("dolls-house-won", p =>
+        {
+            foreach (var (number, room) in Boards.RevolvingDoors.Won.Select((room, number) => (number, room)).OrderBy(figure => figure.room))
+                Figure(p, number, room);
         });
     }
+
+    private static SKRect Room(int number) => new SKRect(440, 416, 820, 724).Cell(number, 3, 3, 10);
+
+    private static void Figure(Painter p, int number, int room) => p.Put(new Prop(Patients.Of(Patients.Rings[number])), Room(room).MidX, Room(room).Bottom - 6, 92);
 
     private static void Roof(Painter p)
     {
@@ -80,7 +91,7 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
     }
 }
 
-/// <summary>Father's game from near: three places at its foot, the left one with a red ring.</summary>
+/// <summary>Father's game from near: three places at its foot, each with a ring round it. Whoever is put there wears the ring.</summary>
 internal sealed class GamePlaces() : CloseUp(SurgeryLight.Surgery)
 {
     private static readonly GamePlaces View = new();
@@ -88,7 +99,7 @@ internal sealed class GamePlaces() : CloseUp(SurgeryLight.Surgery)
     public static Painting Ground { get; } = View.Background("game-places");
     public static IReadOnlyList<Painting> Figures { get; } =
     [
-        View.Part("game-places-figure-1", SKRectI.Create(168, 335, 246, 409)), View.Part("game-places-figure-2", SKRectI.Create(514, 335, 291, 409)), View.Part("game-places-figure-3", SKRectI.Create(852, 335, 359, 409)),
+        View.Part("game-places-figure-1", SKRectI.Create(136, 355, 319, 409)), View.Part("game-places-figure-2", SKRectI.Create(470, 355, 332, 409)), View.Part("game-places-figure-3", SKRectI.Create(805, 355, 402, 409)),
     ];
 
     protected override void Arrange(Scenery s)
@@ -99,24 +110,35 @@ internal sealed class GamePlaces() : CloseUp(SurgeryLight.Surgery)
             p.Plate(new SKRect(90, -30, 1170, 810), Material.Oak, 26, 10);
             for (var i = 0; i < 6; i++)
             {
-                var room = new SKRect(140, -20, 1120, 760).Cell(i, 3, 2, 24);
-                p.Shape(room, (i % 2 == 0 ? SurgeryMaterials.Mint : SurgeryMaterials.Pink).Lit(-0.08f), 14);
-                p.Hollow(room, 30, 14, 0.7f);
-                p.Sink(room, 6, 14);
+                Floor(p, i);
                 if (i < 3)
                     continue;
-                using var hole = Paths.Oval(new SKRect(room.MidX - 92, 610, room.MidX + 92, 690));
+                using var hole = Paths.Oval(new SKRect(Room(i).MidX - 92, 610, Room(i).MidX + 92, 690));
                 p.Fill(hole, Tone.Shade.Lit(0.1f));
                 p.Sink(hole, 6);
-                if (i == 3)
-                    p.Line(hole, new(208, 52, 56), 12);
+                p.Line(hole, Patients.Rings[i - 3], 14);
             }
             p.Swallow(630, 786, 34, Material.Brass.Color, 2);
         });
         for (var i = 0; i < 3; i++)
         {
-            var (x, paint) = (294f + i * 336, new[] { new SKColor(92, 168, 142), new(92, 108, 190), new(222, 160, 80) }[i]);
-            s.Apart($"game-places-figure-{i + 1}", p => p.Put(new Prop(Patients.Of(paint, isPatient: i == 0)), x, 670, 330));
+            var number = i;
+            s.Apart($"game-places-figure-{i + 1}", p =>
+            {
+                Floor(p, 3 + number);
+                p.Put(new Prop(Patients.Of(Patients.Rings[number])), Room(3 + number).MidX, 690, 330);
+            });
         }
+    }
+
+    private static SKRect Room(int number) => new SKRect(140, -20, 1120, 760).Cell(number, 3, 2, 24);
+
+    /// <summary>These are the two lower rows of nine rooms.</summary>
+    private static void Floor(Painter p, int number)
+    {
+        var room = Room(number);
+        p.Shape(room, (number % 2 == 1 ? SurgeryMaterials.Mint : SurgeryMaterials.Pink).Lit(-0.08f), 14);
+        p.Hollow(room, 30, 14, 0.7f);
+        p.Sink(room, 6, 14);
     }
 }

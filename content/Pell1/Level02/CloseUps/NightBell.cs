@@ -11,8 +11,8 @@ internal sealed class NightBell() : CloseUp(SurgeryLight.Dawn)
     private static readonly NightBell View = new();
 
     public static Painting Ground { get; } = View.Background("night-bell");
-    public static Painting Phone { get; } = View.Part("night-bell-phone", SKRectI.Create(734, 106, 328, 466));
-    public static Painting Awake { get; } = View.Part("night-bell-awake", SKRectI.Create(684, 99, 387, 476));
+    public static Painting Phone { get; } = View.Part("night-bell-phone", SKRectI.Create(734, 106, 340, 466));
+    public static Painting Awake { get; } = View.Part("night-bell-awake", SKRectI.Create(684, 99, 396, 476));
     public static Painting Pane { get; } = View.Part("night-bell-pane", SKRectI.Create(696, 86, 348, 478));
     public static Painting Lamp { get; } = View.Part("night-bell-lamp-near", SKRectI.Create(1041, 31, 218, 218));
     public static Painting Slot { get; } = View.Part("night-bell-slot", SKRectI.Create(257, 275, 319, 105));

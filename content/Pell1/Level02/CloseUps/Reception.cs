@@ -34,12 +34,16 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
             Digits(p, new SKColor(96, 88, 120));
             p.Plate(new SKRect(120, 90, 390, 250), SurgeryMaterials.Cream, 14, 5);
             p.Put(Items.Ticket, 255, 226, 112, Footing.Hanging);
-            using (var bulb = Paths.Circle(790, 390, 24))
-                p.Form(bulb, new Material(new(70, 96, 88), Grain.None, Gloss: 0.4f), 4, 4);
+            p.Form(new SKRect(778, 326, 802, 366), SurgeryMaterials.Chrome, 3, upright: true);
+            p.MetalRing(790, 390, 38, 26, SurgeryMaterials.Chrome);
+            using (var bulb = Paths.Circle(790, 390, 27))
+                p.Form(bulb, new Material(new(58, 112, 84), Grain.None, Gloss: 0.7f), 4);
             p.Form(new SKRect(-20, 600, 1280, 900), SurgeryMaterials.MintEnamel.Lit(-0.14f), 10);
             for (var x = 20; x < 1260; x += 120)
                 p.Line(x, 690, x, 870, Tone.Shade.Fade(0.3f), 6);
             p.Form(new SKRect(-20, 590, 1280, 680), SurgeryMaterials.CreamEnamel, 20);
+            p.Form("M940 616L962 496L1128 496L1150 616Z", SurgeryMaterials.Cream, 5, 8);
+            p.Text("Please", 1045, 570, 50, new(150, 50, 84));
         });
         s.Apart("reception-cradle", p =>
         {
@@ -55,12 +59,14 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
         });
         s.Apart("reception-question", p =>
         {
-            var screen = new SKRect(290, 290, 470, 540);
-            p.Fill(screen, new(24, 60, 74), 6);
-            p.Eye(380, 350, 96, new(180, 255, 232));
+            // The glass of the telephone as it stands in its cradle.
+            const float Scale = 320 / 220f;
+            var glass = SKRect.Create(351 + Handhelds.Screen.Left * Scale, 580 + (Handhelds.Screen.Top - 108) * Scale, Handhelds.Screen.Width * Scale, Handhelds.Screen.Height * Scale);
+            p.Fill(glass, new(24, 60, 74), 4);
+            p.Eye(glass.MidX, glass.Top + 62, 84, new(180, 255, 232));
             for (var line = 0; line < 4; line++)
-                p.Line(380 - 24 - line * 14, 412 + line * 30, 380 + 24 + line * 14, 412 + line * 30, line == 3 ? new SKColor(255, 216, 120) : new(120, 190, 190), 10);
-            p.Later(q => q.Glow(380, 415, 170, new(120, 240, 220), 0.35f));
+                p.Line(glass.MidX - 18 - line * 10, glass.Top + 122 + line * 30, glass.MidX + 18 + line * 10, glass.Top + 122 + line * 30, line == 3 ? new SKColor(255, 216, 120) : new(120, 190, 190), 10);
+            p.Later(q => q.Glow(glass.MidX, glass.MidY, 170, new(120, 240, 220), 0.35f));
         });
         s.Apart("reception-bell", p => p.Put("bellhop-bell", 760, 622, 190));
         s.Apart("reception-board", p => LitBoard(p, "00"));

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02.CloseUps;
 
-/// <summary>Thick books, a tablet between them, and behind them a pole for the skylight.</summary>
+/// <summary>Thick books, and a tablet between them.</summary>
 internal sealed class SurgeryShelf() : CloseUp(SurgeryLight.Surgery)
 {
     private const float Board = 690;
@@ -12,7 +12,6 @@ internal sealed class SurgeryShelf() : CloseUp(SurgeryLight.Surgery)
     private static readonly SurgeryShelf View = new();
 
     public static Painting Ground { get; } = View.Background("surgery-shelf");
-    public static Painting Pole { get; } = View.Part("surgery-shelf-pole", SKRectI.Create(231, 158, 882, 206));
     public static Painting Tablet { get; } = View.Part("surgery-shelf-tablet", SKRectI.Create(388, 352, 557, 410));
 
     protected override void Arrange(Scenery s)
@@ -23,7 +22,6 @@ internal sealed class SurgeryShelf() : CloseUp(SurgeryLight.Surgery)
             p.Blocks(new SKRect(0, 300, Width, Height), SurgeryMaterials.Mint, 180, 150, 7, 0, 0.06f, 8);
             p.Form(new SKRect(-20, 266, 1280, 306), SurgeryMaterials.PinkEnamel, 8);
         });
-        s.ApartBehind("surgery-shelf-pole", () => s.OnBack(p => p.Put(Items.Pole with { Turn = -11 }, 660, 330, 108, Footing.Hanging)));
         s.OnBack(p =>
         {
             p.Form(new SKRect(-20, Board, 1280, Board + 56), SurgeryMaterials.CreamEnamel, 10);

@@ -7,13 +7,15 @@ namespace BrindleCove.Content.Pell1.Level02.CloseUps;
 /// <summary>A tin ambulance without its key. Two patients wait in it.</summary>
 internal sealed class ToyAmbulance() : CloseUp(SurgeryLight.Neon)
 {
-    private static readonly Prop Green = new(Patients.Of(new(92, 168, 142), isPatient: false)), Blue = new(Patients.Of(new(92, 108, 190), isPatient: false));
+    /// <summary>It drives to the left so far.</summary>
+    public const int Way = 130;
+
     private static readonly ToyAmbulance View = new();
 
     public static Painting Ground { get; } = View.Background("toy-ambulance");
-    public static Painting Shut { get; } = View.Part("toy-ambulance-shut", SKRectI.Create(121, 275, 922, 542));
-    public static Painting KeyHole { get; } = View.Part("toy-ambulance-keyhole", SKRectI.Create(459, 431, 84, 85));
-    public static Painting Key { get; } = View.Part("toy-ambulance-key", SKRectI.Create(300, 415, 226, 128));
+    public static Painting Shut { get; } = View.Part("toy-ambulance-shut", SKRectI.Create(253, 275, 967, 542));
+    public static Painting KeyHole { get; } = View.Part("toy-ambulance-keyhole", SKRectI.Create(589, 431, 84, 85));
+    public static Painting Key { get; } = View.Part("toy-ambulance-key", SKRectI.Create(530, 370, 200, 200));
     public static Painting Open { get; } = View.Part("toy-ambulance-open", SKRectI.Create(121, 275, 945, 542));
     public static Painting Figure2 { get; } = View.Part("toy-ambulance-figure-2", SKRectI.Create(896, 634, 227, 143));
     public static Painting Figure3 { get; } = View.Part("toy-ambulance-figure-3", SKRectI.Create(1039, 496, 225, 250));
@@ -33,16 +35,20 @@ internal sealed class ToyAmbulance() : CloseUp(SurgeryLight.Neon)
             });
             p.Hollow(Whole, 80, strength: 0.6f);
         });
-        s.Apart("toy-ambulance-shut", p => p.Put(new Prop(WaitingThings.Ambulance(isOpen: false)), 540, 720, 440));
+        s.Apart("toy-ambulance-shut", p => p.Put(new Prop(WaitingThings.Ambulance(isOpen: false)), 540 + Way, 720, 440));
         s.Apart("toy-ambulance-keyhole", p =>
         {
-            using (var ring = Paths.Circle(500, 470, 34))
+            using (var ring = Paths.Circle(500 + Way, 470, 34))
                 p.Form(ring, Material.Brass, 5, 4);
-            p.Fill(new SKRect(488, 458, 512, 482), Tone.Shade, 3);
+            p.Fill(Paths.Rect(488 + Way, 458, 24, 24), Tone.Shade, 3);
         });
-        s.Apart("toy-ambulance-key", p => p.Put(Items.WindUpKey, 410, 536, 130, Footing.Hanging));
-        s.Apart("toy-ambulance-open", p => p.Put(new Prop(WaitingThings.Ambulance(isOpen: true)), 540, 720, 440));
-        s.Apart("toy-ambulance-figure-2", p => p.Put(Green with { Turn = 82 }, 1010, 790, 200, Footing.Lying));
-        s.Apart("toy-ambulance-figure-3", p => p.Put(Blue, 1110, 700, 200));
+        s.Apart("toy-ambulance-key", p => KeyRings.WindUpInPlace(p, 500 + Way, 470));
+        s.Apart("toy-ambulance-open", p =>
+        {
+            p.Put(new Prop(WaitingThings.Ambulance(isOpen: true)), 540, 720, 440);
+            KeyRings.WindUpInPlace(p, 500, 470);
+        });
+        s.Apart("toy-ambulance-figure-2", p => p.Put(Items.Figure with { Turn = 82 }, 1010, 790, 200, Footing.Lying));
+        s.Apart("toy-ambulance-figure-3", p => p.Put(Items.Figure, 1110, 700, 200));
     }
 }

@@ -16,7 +16,7 @@ internal sealed class TwelveClocks : Room
     private static readonly TwelveClocks View = new();
 
     public static Painting Ground { get; } = View.Background("twelve-clocks");
-    public static Painting People { get; } = View.Part("twelve-clocks-people", SKRectI.Create(216, 305, 1083, 779));
+    public static Painting People { get; } = View.Part("twelve-clocks-people", SKRectI.Create(141, 373, 1158, 711));
 
     /// <summary>Lies about a clock that was counted.</summary>
     public static Painting Light { get; } = Cutout.Of("twelve-clocks-light", 300, 300, p =>
@@ -56,7 +56,11 @@ internal sealed class TwelveClocks : Room
         });
         s.Apart("twelve-clocks-people", p =>
         {
-            p.Sitting(Cast.Aldous, 460, 1080, 760, SurgeryMaterials.PinkLeather, q => q.Put(Items.Biscuit, 6, -6, 60, Footing.Free));
+            using (p.At(430, 1080, scale: 2.2f))
+            {
+                TreatmentChairs.WithPatient(p, isUpright: true);
+                p.Put(Items.Biscuit, 27, -158, 27, Footing.Free);
+            }
             p.WalkingAway(Cast.Velmira, 1190, 1260, 700);
         });
     }

@@ -73,14 +73,15 @@ internal static class GardenThings
         }
     }
 
-    /// <summary>A wooden pole with a brass hook, for windows that are too high.</summary>
-    public static Figure WindowPole() => new(new SKRect(-168, -12, 168, 30), p =>
+    /// <summary>A long wooden pole for windows that are too high: its brass end has a tip to push and a hook to pull.</summary>
+    public static Figure WindowPole() => new(new SKRect(-210, -10, 210, 36), p =>
     {
-        var pole = new SKRect(-166, -7, 116, 7);
-        p.Shape(pole, Material.Oak with { Gloss = 0.25f }, 7);
-        p.Raise(pole, 1.6f, 7);
-        p.Form(new SKRect(104, -9, 130, 9), Material.Brass, 3);
-        p.Strand("M128 0L152 0C170 2 170 26 150 26", Material.Brass.Color, 8);
+        var pole = new SKRect(-208, -5, 126, 5);
+        p.Shape(pole, Material.Oak.Lit(0.12f) with { Gloss = 0.25f }, 5);
+        p.Raise(pole, 1.4f, 5);
+        p.Form(new SKRect(-210, -7, -190, 7), SurgeryMaterials.PinkEnamel, 4);
+        p.Strand("M146 2C152 34 184 38 190 14", Material.Brass.Color, 7);
+        p.Form("M112 -8L150 -8L168 -4L208 -3C212 0 212 2 208 4L168 5L150 8L112 8Z", Material.Brass, 2.4f, 2);
     });
 
     /// <summary>Set honey in a jar. Its label forbids the spoon, and something in it has teeth.</summary>

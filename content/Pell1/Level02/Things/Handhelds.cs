@@ -14,7 +14,7 @@ internal static class Handhelds
     /// <summary>A telephone on a ribbon; its lamp shines green.</summary>
     public static Figure Telephone(SKColor ribbon, bool isLit = true) => new(new SKRect(-56, -112, 96, 108), p =>
     {
-        using (var cord = Paths.Parse("M34 92C70 112 96 70 82 30C74 4 92 -20 80 -46"))
+        using (var cord = Paths.Parse("M40 88C84 104 104 50 84 14C72 -8 58 8 66 30C72 48 60 62 42 66"))
         {
             p.Line(cord, ribbon.Lit(-0.6f), 13);
             p.Line(cord, ribbon, 9.4f);

@@ -17,14 +17,14 @@ internal static class Instruments
             p.Line(x, -18, x, -10, Tone.Shade.Fade(0.45f), 2.4f);
     });
 
-    /// <summary>A thin needle with a coloured end. Boiled, it steams.</summary>
+    /// <summary>A thin hollow needle with a small coloured cone that fits a syringe. Boiled, it steams.</summary>
     public static Figure Needle(bool isBoiled) => new(new SKRect(-112, isBoiled ? -62 : -24, 112, 24), p =>
     {
-        p.Form("M-112 0L-98 -3.4L26 -3.4L26 3.4L-98 3.4Z", Steel, 1, 2);
-        p.Form("M22 -9L52 -15L52 15L22 9Z", SurgeryMaterials.PinkEnamel.Lit(isBoiled ? 0.12f : -0.1f), 2, 2);
-        p.Form(new SKRect(48, -22, 110, 22), SurgeryMaterials.PinkEnamel.Lit(isBoiled ? 0.12f : -0.1f), 6);
-        foreach (var y in new[] { -9f, 0, 9 })
-            p.Line(58, y, 100, y, Tone.Shade.Fade(0.25f), 2.6f);
+        var cone = SurgeryMaterials.PinkEnamel.Lit(isBoiled ? 0.12f : -0.1f);
+        p.Form("M-112 3L-92 -2.4L58 -2.4L58 3Z", Steel, 0.8f, 2);
+        p.Form("M54 -5L88 -12L88 12L54 5Z", cone, 2, 2);
+        p.Form(new SKRect(85, -18, 93, 18), cone.Lit(0.1f), 3);
+        p.Form(new SKRect(92, -10, 110, 10), cone, 2);
         if (!isBoiled)
             return;
         foreach (var line in new[] { "M-66 -10C-82 -24 -54 -34 -68 -56", "M-20 -10C-36 -26 -6 -36 -22 -60", "M30 -16C16 -30 44 -40 30 -60" })

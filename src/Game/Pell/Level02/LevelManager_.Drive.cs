@@ -71,8 +71,11 @@ public sealed partial class LevelManager_
         OpenZoom(NightBell, 0.5f);
     }
 
+    /// <summary>Velmira has the telephone. She takes it again later on, which tells nothing new.</summary>
     public void AfterMoblieCollected()
     {
+        if (!IsRestoring && Has("AfterMoblieCollected"))
+            return;
         Mark("AfterMoblieCollected");
         ShowTask2Completed();
         Reveal(PlanSteps, 1);

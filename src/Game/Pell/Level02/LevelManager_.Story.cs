@@ -13,6 +13,9 @@ public sealed partial class LevelManager_
 
     public SceneObject StartCanvas = null!, Scene_1gameObject = null!, middleScene = null!, MidDialog = null!, cutScene = null!;
 
+    /// <summary>Grandfather and the dog, until they sit in the surgery.</summary>
+    public List<SceneObject> InTheCar = [];
+
     private void RestoreStory(RestoreRows rows)
     {
         rows.On("LevelStart", unless: "firstScene", LevelStart);
@@ -59,7 +62,7 @@ public sealed partial class LevelManager_
 
     public void MiddleSceneEnds()
     {
-        Hide(middleScene, MidDialog);
+        Hide([middleScene, MidDialog, .. InTheCar]);
         Mark("middleSceneOffSave");
         TaskDone(HiddenSurgery, Help);
     }
@@ -108,10 +111,9 @@ public sealed partial class LevelManager_
         Mark("CollectAlbum");
         HintDone(175);
         Caption("Pell_L2_Inter_49");
-        if (!IsRestoring)
-            After(4, () => Caption("Pell_L2_Inter_50"));
     }
 
+    /// <summary>Whoever has found all four is called away, and touches nothing more until the last words are there.</summary>
     public void CountForEndLevel()
     {
         if (Count(Ends) < Ends.Length || !IsRestoring && Has("ShowTask4Completed"))
@@ -119,7 +121,9 @@ public sealed partial class LevelManager_
         Mark("ShowTask4Completed");
         Take(Tablet);
         Progress(LastSteps);
-        TaskDone(Help);
+        Hub.Block(this, LevelCover.FullScreen);
+        Caption("Pell_L2_Inter_50");
+        After(1.6f, () => TaskDone(Help));
     }
 
     // ---- the tasks
@@ -139,6 +143,7 @@ public sealed partial class LevelManager_
     public void OnAllTaskShown()
     {
         Mark("OnAllTaskShown");
+        Hub.Free(this, LevelCover.FullScreen);
         Hub.TaskManager!.ShowEndingText();
     }
 

@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_2;
 // The recipe, and the medicine behind Father's game.
 public sealed partial class LevelManager_
 {
-    private const int GameSteps = 19, TraySteps = 34, DollsHouse = 33;
+    private const int GameSteps = 19, TraySteps = 34, AirSteps = 26, TeaSteps = 28, TinSteps = 39, DollsHouse = 33;
 
     private static readonly string[] Figures = ["PuzzlePiece1", "PuzzlePiece2", "PuzzlePiece3"];
 
@@ -18,17 +18,38 @@ public sealed partial class LevelManager_
     /// <summary>The game with all its figures, which can be played.</summary>
     public List<SceneObject> PuzzleOpenButton = [];
 
+    /// <summary>The small figures on the cupboard, before the game and after it.</summary>
+    public List<SceneObject> OnTheirPlaces = [];
+
+    /// <inheritdoc cref="OnTheirPlaces"/>
+    public SceneObject InTheHospital = null!;
+
     private void RestoreSurgery(RestoreRows rows)
     {
+        rows.Always(OfferTea);
         rows.On("MedicineBookOpen", MedicineBookOpen);
         rows.Always(PuzzlePiecesDrop);
         rows.On("Puzzle2CompletedSave", Puzzle2Completed);
+    }
+
+    /// <summary>Sit, breathe, tea: Grandfather sits before he can be asked, and drinks once there is air.</summary>
+    public void OfferTea()
+    {
+        if (IsDone(AirSteps, 1))
+            AllowDrop(TeaSteps, 1);
     }
 
     public void MedicineBookOpen()
     {
         Mark("MedicineBookOpen");
         AllowDrop(TraySteps, 1);
+    }
+
+    /// <summary>While he counted clocks, somebody was hungry.</summary>
+    public void LookForBiscuits()
+    {
+        if (!IsDone(TinSteps, 1))
+            Caption("Pell_L2_Inter_75");
     }
 
     public void DollsHouseOpened()
@@ -53,7 +74,8 @@ public sealed partial class LevelManager_
     {
         Mark("Puzzle2CompletedSave");
         HintDone(171);
-        Hide(PuzzleOpenButton[0]);
+        Hide([.. PuzzleOpenButton, .. OnTheirPlaces]);
+        Show(InTheHospital);
         Reveal(GameSteps, 1);
         OpenZoom(DollsHouse);
     }

@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_2;
 // The reception behind the tyres: an eye test, and a number that must be called.
 public sealed partial class LevelManager_
 {
-    private const int EyeChart = 17, WallSteps = 15, Reception = 25;
+    private const int EyeChart = 17, Phone = 24, WallSteps = 15, Reception = 25;
 
     public BaseNumberSolving MoblieSolving = null!;
 
@@ -46,4 +46,7 @@ public sealed partial class LevelManager_
         Reveal(WallSteps, 4);
         OpenZoom(Reception, 1);
     }
+
+    /// <summary>The counter has turned away with the wall. What lay in its cradle, Velmira keeps.</summary>
+    public void WallTurned() => GiveBack(Phone);
 }

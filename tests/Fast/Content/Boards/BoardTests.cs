@@ -37,7 +37,7 @@ public sealed class BoardTests
         ["Pell1/Level02/WaitingNumber"] = "complaint 7, complaint 11, complaint 11, complaint 19",
         ["Pell1/Level02/BatteryLamps"] =        // the lamps are shown before each round
             $"{Watch}, lamp 1, lamp 3, lamp 5, lamp 7, {Watch}, lamp 1, lamp 2, lamp 4, lamp 6, {Watch}, lamp 3, lamp 4, lamp 6, lamp 2",
-        ["Pell1/Level02/RevolvingDoors"] = "figure 3 > node 5, figure 2 > node 8, figure 1 > node 7, figure 3 > node 2, figure 3 > node 1, figure 3 > node 4, figure 3 > node 5, figure 1 > node 4, figure 1 > node 1, figure 1 > node 2",
+        ["Pell1/Level02/RevolvingDoors"] = "figure 1 > node 3, figure 3 > node 5, figure 2 > node 8, figure 3 > node 2, figure 2 > node 5, figure 3 > node 1, figure 3 > node 0, figure 2 > node 4, figure 2 > node 7, figure 1 > node 4, figure 1 > node 1, figure 1 > node 2",
 
         // ---- level 3
         ["Pell1/Level03/HarbourBoard"] = string.Concat(HarbourWay.Select(node => $"node {node}, ")).TrimEnd(',', ' '),

@@ -20,6 +20,9 @@ public abstract class StrokePath : Board
     /// <summary>Where the pointer was last: it enters a place only once.</summary>
     private int? under;
 
+    /// <summary>The player has let go too early, and what he drew is lost.</summary>
+    public SceneEvent Undone = new();
+
     /// <summary>How near the cursor must come to a place.</summary>
     public float Reach = 50;
 
@@ -101,7 +104,11 @@ public abstract class StrokePath : Board
             return;
         LetGo();
         if (!IsWon)
+        {
+            if (Drawn.Any())
+                Undone.Raise();
             StartOver();
+        }
         Cursor!.Lead(Tip, SnapSeconds);
     }
 
