@@ -38,16 +38,15 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         shell.canvas.Order = OverTheGame;
         var page = shell.canvas.Object;
         Won(page, shell);
-        (shell.ResetPanelObj, shell.ResetBtn) = Lost(page, "reset", "Mini_Reset");
-        (shell.OutOfMovesObj, shell.OutOfMovesBtn) = Lost(page, "out of moves", "Mini_OutOfMoves");
+        (shell.ResetPanelObj, shell.ResetBtn) = Lost(page, shell, "reset", "Mini_Reset");
+        (shell.OutOfMovesObj, shell.OutOfMovesBtn) = Lost(page, shell, "out of moves", "Mini_OutOfMoves");
         shell.MoreMovesBtn = shell.OutOfMovesObj.Board!.Object.Button("Mini_Store", Signs.Film, size: 25).At(Side.Bottom, 0, 100, 300, 68);
         shell.OutOfMovesBtn.At(Side.Bottom, 0, 186, 380, 92);
-        (shell.RestartPanelObj, shell.RestartBtn) = Lost(page, "restart", "Mini_Restart");
+        (shell.RestartPanelObj, shell.RestartBtn) = Lost(page, shell, "restart", "Mini_Restart");
         shell.RunText = shell.RestartPanelObj.Board!.Object.Write("", TextStyles.Body.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Top, 0, 196, 760, 50);
 
-        // Over the trays: whoever has won or lost may leave, too.
-        shell.Home = page.RoundButton(Signs.House).At(Side.TopStart, 48, 36, 80, 80).GoingBack();
-        var counters = page.Column(16, across: Align.End).At(Side.TopEnd, 48, 48, 240, 136);
+        // In the corner that the frame of the games leaves free, and over the trays.
+        var counters = page.Column(16, align: Align.End, across: Align.Start).At(Side.BottomStart, 48, 48, 240, 136);
         var stars = counters.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins).Object;
         counters.Chip(Things.Coin, 0).Counting(StorePageID.Coin);
         Store(page, shell);
@@ -60,7 +59,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
 
     private void Won(SceneObject page, EarnCoinManager shell)
     {
-        shell.winPanel = Tray(page, "won", "Pell_C_B392");
+        shell.winPanel = Tray(page, shell, "won", "Pell_C_B392");
         (shell.winPanel.LookSeconds, shell.winPanel.RiseSeconds, shell.winPanel.Sound) = (0.6f, 0.4f, InterfaceSound.Star3);
         var board = shell.winPanel.Board!.Object;
         var sum = board.Row(22, align: Align.Center).At(Side.Middle, 0, 46, 800, 150);
@@ -72,15 +71,15 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         shell.collect = board.Button("Mini_Collect", plate: Plate.Main, size: 36).At(Side.Bottom, 0, 92, 380, 96);
     }
 
-    private (Tray Tray, PushButton Again) Lost(SceneObject page, string name, string words)
+    private (Tray Tray, PushButton Again) Lost(SceneObject page, EarnCoinManager shell, string name, string words)
     {
-        var tray = Tray(page, name, "");
+        var tray = Tray(page, shell, name, "");
         var board = tray.Board!.Object;
         board.Write(words, TextStyles.Heading.Centred().Shrinking(0.6f)).At(Side.Top, 0, 110, 760, 110);
         return (tray, board.Button("Mini_Again", Signs.Again, Plate.Main, size: 36).At(Side.Bottom, 0, 128, 380, 96));
     }
 
-    private Tray Tray(SceneObject page, string name, string title)
+    private Tray Tray(SceneObject page, EarnCoinManager shell, string name, string title)
     {
         var tray = page.Put<Tray>($"tray {name}").Filling();
         tray.Object.Add<Interlude>();
@@ -90,6 +89,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         tray.Board = board.Add<Group>();
         if (title != "")
             board.TitlePlate(title, widest: 700).At(Side.Top, 0, 12, 320, 80);
+        shell.Home.Add(board.RoundButton(Signs.House).At(Side.TopStart, 14, 14, 72, 72).GoingBack());
         tray.Object.Hide();
         return tray;
     }

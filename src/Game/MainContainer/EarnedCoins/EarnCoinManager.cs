@@ -22,7 +22,8 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     /// <summary>Tag of the camera that shows the game.</summary>
     public string cameraTag = "EarnCoinCameraTag";
 
-    public PushButton? Home;
+    /// <summary>A way home on each tray: it covers the game's own.</summary>
+    public List<PushButton> Home = [];
 
     public Tray? winPanel;
     public PushButton? collect;
@@ -58,7 +59,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     public override void InitialzeManager()
     {
-        Home!.Clicked.Add(OpenHomePage);
+        Home.ForEach(button => button.Clicked.Add(OpenHomePage));
         collect!.Clicked.Add(CollectValue);
         foreach (var button in new[] { ResetBtn, OutOfMovesBtn, RestartBtn })
             button!.Clicked.Add(PuzzleReset);
