@@ -2,6 +2,8 @@ using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Services;
+using Orvel_Kestrin;
+using UTF;
 
 namespace BrindleCove.Playthrough;
 
@@ -12,6 +14,7 @@ namespace BrindleCove.Playthrough;
 internal sealed class InstalledGame : IDisposable
 {
     private const int Width = 1280, Height = 720;
+    private const string Toys = "EarnedCoins/P";
 
     private readonly FolderDisk disk;
 
@@ -25,6 +28,8 @@ internal sealed class InstalledGame : IDisposable
         Bakery.Announce();
         LocalServices.Install(Path.Combine(folder, "services.db"), Bakery.Folder, "by-hand", Bring);
         Hand = new(Host);
+        if (scene.StartsWith(Toys, StringComparison.Ordinal))
+            BringTheShell(int.Parse(scene.AsSpan(Toys.Length)));
         Host.Scenes.Load(scene);
     }
 
@@ -36,6 +41,13 @@ internal sealed class InstalledGame : IDisposable
     {
         Host.Dispose();
         disk.Dispose();
+    }
+
+    /// <summary>A toy has no memory of its own, and leaves the paying to the shell.</summary>
+    private void BringTheShell(int toy)
+    {
+        Host.Scenes.Lasting.AddRoot("data").Add<DataManager>();
+        UtilityData.dailyPuzzleState = toy;
     }
 
     private static void Bring(string scene)
