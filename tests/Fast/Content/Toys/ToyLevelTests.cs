@@ -1,4 +1,5 @@
 using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Tests.Game.Toys;
 using Xunit;
 
 namespace BrindleCove.Tests;
@@ -11,7 +12,15 @@ public sealed class ToyLevelTests
     private delegate int Play(int level, ToyLevel made, string moves);
 
     /// <summary>By the names of their folders.</summary>
-    private static readonly Dictionary<string, Play> toys = [];
+    private static readonly Dictionary<string, Play> toys = new()
+    {
+        ["ChemistsShelf"] = (_, made, moves) =>
+        {
+            using var shelf = new ShelfGame(made);
+            shelf.Push(moves);
+            return shelf.Pay;
+        },
+    };
 
     [Fact]
     public void EveryLevelIsWonByItsSolutionAndNotAtItsStart() => Assert.All(toys, toy =>

@@ -1,0 +1,92 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit.Sound.Scores;
+using BrindleCove.Content.Pell1.Level02;
+using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using BrindleCove.Game.Toys.ChemistsShelf;
+using Pell_Common;
+using Pell_Common.ReduVezov;
+
+namespace BrindleCove.Content.Toys.ChemistsShelf;
+
+/// <summary>Jars in a tiled cabinet. Push equal ones together, and they foam away.</summary>
+public sealed partial class ChemistsShelfScene : ToyScene
+{
+    private Manager shelf = null!;
+    private ScreenGrid grid = null!;
+
+    protected override int State => 12;
+
+    protected override string SaveName => "Radezer_Ezezoda";
+
+    protected override Painting Place => Level02Paintings.Surgery;
+
+    protected override Painting Ground { get; } = Lining("cabinet", ShelfPaintings.Back);
+
+    protected override Piece Tune { get; } = ToyTune.On(Instrument.Glockenspiel, shift: 12);
+
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["panel 7"] = scene => Open(scene, 20), ["level 1"] = Playing(0), ["level 17"] = Playing(16), ["level 24"] = Playing(23), ["level 40"] = Playing(39), ["level 49"] = Playing(48),
+    };
+
+    protected override void Arrange()
+    {
+        shelf = Field.Add<Manager>();
+        shelf.Toy = Frame;
+        shelf.boxMatrixDatas.AddRange(ToyLevels.Of("ChemistsShelf").Select(level => BoxMatrixData.Read(level.Board, level.Solution)));
+        Grid();
+        Kinds(Field.AddChild("kinds"));
+        SoundPlayers(Field.AddChild("sounds"));
+        Help();
+        Again().Clicked.Calls(shelf.resetGame);
+        Solution().Clicked.Calls(shelf.showWalk);
+        Skip().Clicked.Calls(shelf.skipLevel);
+        Lamps();
+    }
+
+    private static Action<Scene> Playing(int level) => scene => Open(scene, level).canplay(true);
+
+    private static Manager Open(Scene scene, int level)
+    {
+        var shelf = scene.Roots.SelectMany(root => root.AllBelow<Manager>()).First();
+        shelf.Toy!.Bridge!.SaveCurrentEarnedCoinsPuzzleState(level);
+        shelf.Resume();
+        return shelf;
+    }
+
+    /// <summary>It lies below the wood, which throws its shadow on the tiles.</summary>
+    private void Grid()
+    {
+        var opening = Field.Parent!.Child("ground")!.AddChild("opening").Filling(2);
+        opening.Add<FixedSides>();
+        opening.Add<ClipArea>();
+        grid = opening.AddChild("grid").Sized(0, 0).Add<ScreenGrid>();
+        (grid.Walls, grid.Wires, grid.Things) = (Layer("walls"), Layer("wires"), Layer("things"));
+        (grid.manager, grid.Opening, shelf.screenGrid) = (shelf, new(1080, 880), grid);
+        grid.WireColour = Colour.Hex("#B8402C");
+
+        SceneObject Layer(string name) => grid.Object.AddChild(name).Sized(0, 0);
+    }
+
+    private void SoundPlayers(SceneObject sounds)
+    {
+        shelf.boxDestroySound = Sound(sounds, ShelfSounds.Fizz);
+        shelf.BombBlastSound = Sound(sounds, ShelfSounds.Cork);
+        shelf.boxDropSound = Sound(sounds, ShelfSounds.GlassOnTile);
+        shelf.magnetSound = Sound(sounds, ShelfSounds.Hum);
+        shelf.MagnetSwitchSound = Sound(sounds, ShelfSounds.ScalesDown);
+        shelf.boxfallSound = Sound(sounds, ShelfSounds.Roll);
+    }
+
+    private AudioManager Sound(SceneObject parent, SoundRecipe sound, float volume = 1)
+    {
+        var source = parent.AddChild(sound.Name).Add<AudioSource>();
+        source.Volume = volume;
+        var player = source.Object.Add<AudioManager>();
+        player.AudioClips.Add(Use(sound));
+        return player;
+    }
+}

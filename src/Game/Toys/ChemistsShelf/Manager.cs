@@ -1,0 +1,268 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Toys;
+using BrindleCove.Game.Toys.ChemistsShelf;
+
+namespace Pell_Common.ReduVezov;
+
+/// <summary>Leads through the levels of the shelf: lays them out, begins them anew after a mishap, and clears the shelf when it is won.</summary>
+public sealed partial class Manager : Component
+{
+    private const int FreeWalks = 2, ResetsBeforeSkip = 3;
+    private const float SpiltSeconds = 1.5f, LoadSeconds = 1, FallWeight = 3;
+
+    /// <summary>Levels with something new, and the panel that shows it.</summary>
+    private static readonly Dictionary<int, int> tutorials = new()
+    {
+        [0] = 0, [4] = 1, [8] = 2, [9] = 3, [11] = 4, [13] = 5, [16] = 6, [20] = 7, [32] = 8,
+    };
+
+    private MiniGameFlow flow = null!;
+    private WalkthroughUnlock walks = null!;
+    private string? firstPush;
+    private int resetsHere;
+    private bool isTouched;
+
+    /// <summary>Leans where it wants to be pushed.</summary>
+    private (string Push, Box? Box)? beckoning;
+
+    /// <summary>What has happened will begin the level anew, so nothing can win it any more.</summary>
+    private bool isLost;
+
+    public List<BoxMatrixData> boxMatrixDatas = [];
+
+    /// <summary>A model for each slot.</summary>
+    public List<SceneObject?> levelObjects = [];
+
+    public ScreenGrid? screenGrid;
+    public ToyFrame? Toy;
+
+    public AudioManager? boxDestroySound, BombBlastSound, boxDropSound, magnetSound, MagnetSwitchSound, boxfallSound;
+
+    /// <summary>How far the hand has to go for a push, in world units.</summary>
+    public float thresholdDistance = 0.7f;
+
+    /// <summary>Scales with and without a weight.</summary>
+    public Picture? magnetOnSwitchSprite, magnetOffSwitchSprite;
+
+    public List<SceneObject> HowToPlayObjects = [];
+
+    /// <summary>Holds these panels and covers the shelf with them.</summary>
+    public SceneObject? HintCanvas;
+
+    /// <summary>Films of solutions. Where there is none, the pushes are shown.</summary>
+    public List<string> WalkThroughLinks = [];
+
+    /// <summary>Counted from 0.</summary>
+    public int levelIndex => flow.Level;
+
+    /// <summary>The level is won, or left out: all of it drops.</summary>
+    [Runtime] public bool isWin { get; private set; }
+
+    /// <summary>The shelf takes pushes.</summary>
+    [Runtime] public bool canPlay { get; private set; }
+
+    private BoxMatrixData Level => boxMatrixDatas[levelIndex];
+
+    protected override void Started()
+    {
+        flow = new(Toy!, boxMatrixDatas.Count, _ => Prepare(), "levelEYE");
+        walks = new(Toy!, level => $"{level}_walk");
+        Toy!.Solution!.SignOf = move => new(ShelfPush.SignOf(move));
+        for (var level = 0; level < FreeWalks; level++)
+            walks.Unlock(level);
+        Resume();
+    }
+
+    /// <summary>Goes on where the player left.</summary>
+    public void Resume()
+    {
+        Clear();
+        flow.Begin();
+    }
+
+    // ---- levels
+
+    /// <summary>A new level takes the place of the last one when that has dropped out of sight.</summary>
+    private void Prepare()
+    {
+        if (isWin)
+            After(LoadSeconds, LoadLevel);
+        else
+            LoadLevel();
+    }
+
+    public void LoadLevel()
+    {
+        Clear();
+        CountPlay();
+        for (var row = 0; row < GameData.rows; row++)
+        {
+            for (var column = 0; column < GameData.cols; column++)
+                levelMat[row, column] = Level.getMatrixAt(row, column);
+        }
+        (destroyedObjects, destroyableObjectsCount, firstPush) = (0, Level.DestroyableObjects, Level.Solution.Split(' ')[0]);
+        walks.ShowPrice(levelIndex);
+        canPlay = !tutorials.TryGetValue(levelIndex, out var panel);
+        screenGrid!.DrawGrid();
+        for (var i = 0; i < HowToPlayObjects.Count; i++)
+            HowToPlayObjects[i].SelfShown = i == panel;
+        HintCanvas!.SelfShown = !canPlay;
+    }
+
+    /// <summary>Goes on without pay; the attempts count for the next level.</summary>
+    public void skipLevel()
+    {
+        if (isWin)
+            return;
+        isWin = true;
+        TotalBoxes.ForEach(Drop);
+        boxfallSound!.StartPlayingAudio(0);
+        flow.Skip();
+    }
+
+    /// <summary>Closing a panel lets the player begin.</summary>
+    public void canplay(bool value)
+    {
+        canPlay = value;
+        HintCanvas!.SelfShown = !value;
+    }
+
+    private void Clear()
+    {
+        boxfallSound!.StopPlayingAudio();
+        Cancel(resetGame);
+        Cancel(LoadLevel);
+        destroyTempObjects();
+        TotalBoxes.ForEach(box => box.Object.Destroy());
+        TotalBoxes.Clear();
+        Array.Clear(presentObjects);
+        Array.Clear(props);
+        movingObjects = resetsHere = 0;
+        isWin = isLost = isTouched = false;
+        beckoning = null;
+        Toy!.SkipButton!.Object.Hide();
+        Toy.Solution!.Object.Hide();
+    }
+
+    private void destroyTempObjects()
+    {
+        TempBoxes.ForEach(item => item.Destroy());
+        TempBoxes.Clear();
+    }
+
+    // ---- attempts
+
+    /// <summary>The attempt has failed: the level begins anew after some seconds.</summary>
+    internal void Lose(float seconds)
+    {
+        if (isLost || isWin)
+            return;
+        isLost = true;
+        canPlay = false;
+        After(seconds, resetGame);
+    }
+
+    public void resetGame()
+    {
+        if (isWin)
+            return;
+        flow.Prize--;
+        Toy!.Solution!.Object.Hide();
+        CountPlay();
+        PutBack();
+        if (++resetsHere == ResetsBeforeSkip)
+            Toy.SkipButton!.Object.Show();
+    }
+
+    private void PutBack()
+    {
+        Cancel(resetGame);
+        Array.Clear(presentObjects);
+        movingObjects = destroyedObjects = 0;
+        destroyTempObjects();
+        isLost = false;
+        TotalBoxes.ForEach(box => box.resetBox());
+        ApplyGravity();
+        canplay(true);
+    }
+
+    private IEnumerator<Wait> win()
+    {
+        isWin = true;
+        yield return Wait.For(ApplyRealGravity());
+        flow.Win();
+        // Stored with the prize: whoever is killed right now isn't paid for this level twice.
+        flow.Next();
+        if (levelIndex == 0)
+            resetPlayCount();
+    }
+
+    /// <summary>Everything drops off the shelf, from below.</summary>
+    private IEnumerator<Wait> ApplyRealGravity()
+    {
+        boxfallSound!.StartPlayingAudio(0);
+        for (var row = GameData.rows - 1; row >= 0; row--)
+        {
+            for (var column = 0; column < GameData.cols; column++)
+            {
+                yield return Wait.Frame;
+                Drop(presentObjects[row, column]);
+                Drop(props[row, column]);
+            }
+        }
+    }
+
+    private static void Drop(Box? box)
+    {
+        if (box is not null)
+            box.Object.Add<Body>().GravityScale = FallWeight;
+    }
+
+    // ---- solutions
+
+    /// <summary>Shows how the level is solved, from its start; the player pays for it once.</summary>
+    public void showWalk()
+    {
+        if (isWin || !walks.Open(levelIndex, Level.Solution.Split(' '), WalkThroughLinks.ElementAtOrDefault(levelIndex) ?? ""))
+            return;
+        PutBack();
+    }
+
+    /// <summary>The player has pushed a box out of a cell.</summary>
+    internal void Pushed(int row, int column, int rowStep, int columnStep)
+    {
+        isTouched = true;
+        Toy!.Solution!.Follow(ShelfPush.Write(row, column, rowStep, columnStep));
+    }
+
+    /// <summary>The first jar of all, and each one that a solution names, shows by itself what to do with it.</summary>
+    protected override void Frame()
+    {
+        if (!canPlay || movingObjects > 0)
+            return;
+        var next = Toy!.Solution!.Next ?? (levelIndex == 0 && !isTouched ? firstPush : null);
+        if (next == beckoning?.Push)
+            return;
+        beckoning?.Box?.Look?.Rest();
+        beckoning = null;
+        if (next is null)
+            return;
+        var (row, column, side) = ShelfPush.Read(next);
+        var box = getBox(row, column);
+        box?.Look?.Beckon(side);
+        beckoning = (next, box);
+    }
+
+    // ---- what is remembered
+
+    private void CountPlay() => Host.Settings.Set($"{levelIndex}", Host.Settings.GetInteger($"{levelIndex}") + 1);
+
+    private void resetPlayCount()
+    {
+        for (var level = 0; level < boxMatrixDatas.Count; level++)
+        {
+            Host.Settings.Set($"{level}", 0);
+            walks.Unlock(level, isPaid: false);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using BrindleCove.Content.Toys.Kit;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.Toys;
+
+/// <summary>What becomes of a shelf by some pushes. Boards lie in the lower left corner: B11 is the first cell of their last row.</summary>
+public sealed class ChemistsShelfTests
+{
+    [Theory]
+    [InlineData("over an edge it falls", "a../#../#.b", "B9>", ".../#../#ab")]
+    [InlineData("equal jars foam away, what stood on them falls", "b...c/a.a##", "B11>", "....c/b..##")]
+    [InlineData("no way", "a#b", "B11> D11<", "a#b")]
+    [InlineData("a biscuit breaks", "a.b/#T#", "B10>", "..b/#a#")]
+    [InlineData("a hot plate burns straw", "o.b/#~#", "B10>", "..b/#~#")]
+    [InlineData("a jar boils over", "a.b/#~#", "B10>", "a.b/#~#", 2)]
+    [InlineData("powder takes all around it", "a...b/#B###", "B10>", "....b/...##/...##")]
+    [InlineData("spilt syrup ends the attempt, though no jar is left", "a...#/#BS##", "B10>", "a...#/#BS##", 2)]
+    [InlineData("Inspector has a bite", "a..b/#2##", "B10>", "...b/#1##")]
+    [InlineData("Inspector is full", "a..b/#1##", "B10>", "...b/#F##")]
+    [InlineData("jam holds it", "a..b/#J##", "B10> C10>", ".a.b/#J##")]
+    [InlineData("through the tube", "...O/aI../##..", "B10>", "...O/.I../##.a")]
+    [InlineData("no room below the tube", "...O/aI.b/####", "B10>", "...O/aI.b/####")]
+    [InlineData("the magnet pulls", "o..M/#.../#W.a", "B9>", "...M/#o.a/#W..")]
+    [InlineData("and lets go", "o..M/#.../#W.a", "B9> C10>", "...M/#.../#Woa")]
+    [InlineData("a ray ends the attempt", "a.../#>..", "B10> C10>", "a.../#>..", 2)]
+    [InlineData("straw stops it", "ao.../#>...", "C10> B10> C10> D10>", "...../#>oa.")]
+    public void PushesDoWhatTheKindsSay(string what, string before, string pushes, string after, int plays = 1)
+    {
+        var top = 11 - before.Split('/').Length;
+        using var shelf = new ShelfGame(new(Fill(before, top), "B11>"));
+        shelf.Push(pushes);
+        shelf.Wait(4);
+        Assert.Equal((what, Fill(after, top), plays), (what, shelf.Board, shelf.Plays));
+    }
+
+    /// <summary>Tiles all around.</summary>
+    private static string Fill(string corner, int top)
+    {
+        var rows = Enumerable.Repeat(new string('#', 12), 12).ToArray();
+        foreach (var (i, row) in corner.Split('/').Index())
+            rows[top + i] = $"#{row}".PadRight(12, '#');
+        return string.Join('/', rows);
+    }
+}

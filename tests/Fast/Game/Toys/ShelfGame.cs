@@ -1,0 +1,76 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Toys.ChemistsShelf;
+using BrindleCove.Tests.Game.MainContainer;
+using Pell_Common.ReduVezov;
+using UTF;
+using Box = Pell_Common.ReduVezov.Box;
+
+namespace BrindleCove.Tests.Game.Toys;
+
+/// <summary>The real Chemist's Shelf with one level of one's own.</summary>
+internal sealed class ShelfGame : IDisposable
+{
+    private const string Scene = "EarnedCoins/P12";
+    private const double Frame = 1 / 20.0;
+
+    private static readonly HostOptions scenes = PlannedScenes.Open(Scene);
+
+    private readonly ShellGame game = new(content: scenes);
+    private readonly int playsBefore;
+
+    public ShelfGame(ToyLevel level)
+    {
+        UtilityData.dailyPuzzleState = 12;
+        game.Host.Scenes.LoadOnTop(Scene);
+        Wait(0.2);
+        Shelf = game.Host.Scenes.Find<Manager>()!;
+        Shelf.boxMatrixDatas = [BoxMatrixData.Read(level.Board, level.Solution), BoxMatrixData.Read(level.Board, level.Solution)];
+        playsBefore = game.Host.Settings.GetInteger("0");
+        Shelf.Resume();
+        Shelf.canplay(true);
+    }
+
+    public Manager Shelf { get; }
+
+    /// <summary>What the shell offers for the level; 0 while it isn't won.</summary>
+    public int Pay => Shelf.Toy!.Bridge!.EarnCoinManager!.collectValue;
+
+    /// <summary>How often the level was begun.</summary>
+    public int Plays => game.Host.Settings.GetInteger("0") - playsBefore;
+
+    /// <summary>The cells as levels write them.</summary>
+    public string Board => string.Join('/', Enumerable.Range(0, GameData.rows)
+        .Select(row => string.Concat(Enumerable.Range(0, GameData.cols).Select(column => Letter(Shelf.getBox(row, column))))));
+
+    /// <summary>Makes pushes, and waits after each until nothing moves any more.</summary>
+    public void Push(string moves)
+    {
+        foreach (var move in moves.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var (row, column, side) = ShelfPush.Read(move);
+            var box = Shelf.getBox(row, column) ?? throw new InvalidOperationException($"Nothing lies at {move}: {Board}");
+            if (!box.canClick)
+                continue;
+            (side == 0 ? (Action)box.OnSwipeDown : side > 0 ? box.OnSwipeRight : box.OnSwipeLeft)();
+            Wait(2.5);
+        }
+        if (Shelf.isWin)
+            Wait(12);
+    }
+
+    public void Wait(double seconds)
+    {
+        for (; seconds > 0; seconds -= Frame)
+            game.Host.Step(Frame);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private static char Letter(Box? box) => box is null ? '.' : box switch
+    {
+        { isFrom: true } => 'I', { isTo: true } => 'O', { isMagnet: true } => 'M', { isMagnetSwitch: true } => 'W',
+        { isDestroyer: true } => (char)('0' + box.DestroyableCount), _ => Slots.Letters[box.code],
+    };
+}
