@@ -48,7 +48,7 @@ public abstract partial class LevelScene
         picture.Add<ClipArea>();        // what runs out of the picture is gone
         Instance(game, picture);
         game.Join(frame, Use(game.Heart));
-        return new(this, picture, opensFrom, manager);
+        return new(this, picture, opensFrom, frame);
     }
 
     private void SayWhatIsMissing(BaseNumberSolving wheels) =>

@@ -57,16 +57,19 @@ public sealed class Puzzle : Place
 /// <summary>A small game over the level, which can be lost.</summary>
 public sealed class MiniGame : Place
 {
-    internal MiniGame(LevelScene level, SceneObject picture, Thing? opensFrom, MiniGameManager manager) : base(level, picture) =>
-        (OpensFrom, Manager) = (opensFrom, manager);
+    private readonly MiniGameFrame frame;
+
+    internal MiniGame(LevelScene level, SceneObject picture, Thing? opensFrom, MiniGameFrame frame) : base(level, picture) =>
+        (OpensFrom, this.frame) = (opensFrom, frame);
 
     public Thing? OpensFrom { get; }
 
-    public MiniGameManager Manager { get; }
+    public MiniGameManager Manager => frame.Manager;
 
-    /// <inheritdoc cref="Puzzle.Tips"/>
+    /// <summary>What the two tips say and show. Each run begins with the words of the first.</summary>
     public MiniGame Tips(string free, string paid, Painting? freePicture = null, Painting? paidPicture = null)
     {
+        LevelScene.SetText(frame.Words.Object, free);
         Level.FillPage(Manager.FreeHintPanel!, free, freePicture);
         Level.FillPage(Manager.PaidHintPanel!, paid, paidPicture);
         return this;
