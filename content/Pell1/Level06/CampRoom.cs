@@ -24,7 +24,14 @@ internal sealed class CampRoom : OpenAir
         s.OnBack(p => p.Put(new Prop(DesertThings.Cap), 760, 462, 42, Footing.Hanging));
         s.OnBack(Slip);
         s.OnBack(Barrier);
-        s.OnBack(p => Kitchen(p));
+        s.OnBack(p =>
+        {
+            Shade(p, "M330 892L560 892L450 940L200 940Z", Lilac, 8);
+            DesertThings.Hearth(p, 446, 882, 86);
+        });
+        s.Apart("fat-by-the-fire", p => p.Put(new Prop(DesertThings.Fat), 302, 896, 44));
+        s.Apart("pan-by-the-fire", p => p.Put(new Prop(DesertThings.Pan), 292, 904, 40));
+        s.Apart("crank-on-the-winch", p => p.Put(new Prop(DesertThings.Crank), 899, 770, 66, Footing.Free));
         s.Apart("goat", Goat);
         s.Apart("bare-boat", p => p.Put(new Prop(RiverBoat.Bare) { Turn = 4 }, 1090, 766, 138, Footing.Free));
         s.Apart("covered-boat", p => p.Put(new Prop(RiverBoat.Covered) { Turn = 4 }, 1090, 766, 174, Footing.Free));
@@ -114,11 +121,11 @@ internal sealed class CampRoom : OpenAir
         Shade(p, "M860 752L1330 752L1180 830L720 830Z", Lilac, 8);
         foreach (var y in new[] { 742f, 772 })
         {
-            p.Line(840, y - 18, 1340, y + 14, new(92, 56, 70), 15);
-            p.Line(840, y - 21, 1340, y + 11, Material.Oak.Color.Lit(0.12f), 9);
+            p.Line(840, y - 18, 1560, y + 28, new(92, 56, 70), 15);
+            p.Line(840, y - 21, 1560, y + 25, Material.Oak.Color.Lit(0.12f), 9);
         }
-        for (var i = 0; i < 6; i++)
-            p.Form(Paths.Rect(880 + i * 78, 728 + i * 5, 20, 48), Material.Steel.Of(new(176, 150, 150)), 9, upright: true);
+        for (var i = 0; i < 9; i++)
+            DesertThings.Roller(p, 918 + i * 76, 752 + i * 4.6f, 14);
         // The winch, with an empty square.
         p.Form(Paths.Rect(838, 690, 62, 76), Material.Iron.Of(new(122, 90, 102)), 8);
         p.Ball(869, 716, 21, Material.Steel);
@@ -153,26 +160,6 @@ internal sealed class CampRoom : OpenAir
         foreach (var x in new[] { 1536f, 1752 })
             p.Form(Paths.Rect(x, 700, 13, 180), Material.Oak, 4, upright: true);
         p.Strand("M1542 708C1600 750 1700 750 1758 708", new(214, 166, 108), 7);
-    }
-
-    internal static void Kitchen(Painter p)
-    {
-        Shade(p, "M290 880L500 880L400 930L160 930Z", Lilac, 8);
-        foreach (var (x, y, size) in new[] { (306f, 868f, 24f), (344, 880, 26), (390, 886, 28), (436, 880, 25), (474, 866, 22) })
-            p.Ball(x, y, size, Material.Sandstone.Of(new(196, 130, 116)));
-        p.Line(Paths.Parse("M330 862L390 728L448 862"), Material.Iron.Color, 7);
-        p.Line(390, 730, 390, 776, Material.Iron.Color, 3);
-        p.Put("teapot", 390, 836, 66);
-        p.Later(q =>
-        {
-            q.Glow(390, 860, 190, new(255, 150, 70), 0.6f);
-            foreach (var (x, height) in new[] { (372f, 34f), (390, 46), (408, 32) })
-                using (var flame = Paths.Parse("M0 0C-14 -6 -12 -22 -4 -32C-2 -24 2 -28 2 -46C14 -30 16 -10 0 0Z", x, 874, height / 40))
-                    q.Fill(flame, new SKColor(255, 206, 110).Fade(0.9f));
-        });
-        using (var pan = Paths.Parse("M214 880L226 836C232 822 296 822 302 836L314 880Z"))
-            p.Form(pan, Material.Iron.Of(new(96, 92, 112)), 4, 6);
-        p.Form(Paths.Rect(160, 868, 60, 10), Material.Oak, 4);
     }
 
     /// <summary>She has eaten the timetable, from Sunday on.</summary>

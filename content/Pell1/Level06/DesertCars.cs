@@ -17,7 +17,9 @@ internal static class DesertCars
     private static readonly SKRect Size = new(0, -240, 528, 0);
 
     /// <param name="hasWheels">One without stands on bricks.</param>
-    public static Figure Car(SKColor paint, SKColor roof, bool hasWheels = true, bool isDriven = false) => new(Size, p =>
+    /// <param name="front">The colour of the front wheel, if it comes from another car.</param>
+    /// <param name="hasRear">It has kept the wheel at the back.</param>
+    public static Figure Car(SKColor paint, SKColor roof, bool hasWheels = true, bool isDriven = false, SKColor? front = null, bool hasRear = true) => new(Size, p =>
     {
         foreach (var x in new[] { Front, Rear })
             using (var arch = Paths.Circle(x, -54, Radius + 7))
@@ -51,8 +53,9 @@ internal static class DesertCars
         foreach (var x in new[] { -2f, 470 })
             p.Form(Paths.Rect(x, -68, 58, 18), Material.Steel.Lit(0.4f) with { Gloss = 0.9f }, 8);
         if (hasWheels)
-            foreach (var x in new[] { Front, Rear })
-                Wheel(p, x, -Radius, Radius, paint);
+            Wheel(p, Front, -Radius, Radius, front ?? paint);
+        if (hasWheels && hasRear)
+            Wheel(p, Rear, -Radius, Radius, paint);
     });
 
     /// <summary>A white-walled tyre and a hubcap that one can shave in.</summary>

@@ -214,6 +214,83 @@ internal static class DesertThings
         p.Sink(dent, 3);
     });
 
+    /// <summary>A frying pan that somebody has turned over.</summary>
+    public static Figure Pan { get; } = new(new SKRect(0, 18, 334, 116), p =>
+    {
+        var iron = Material.Iron.Of(new(96, 90, 112));
+        p.Form("M136 70L16 88C2 90 4 108 18 107L140 96Z", Material.Oak.Lit(0.1f), 5, 5);
+        p.Fill(Paths.Circle(22, 98, 4.6f), Tone.Shade);
+        p.Form("M112 86C116 72 130 54 146 46L300 46C316 54 328 72 332 86C332 102 290 114 222 114C154 114 112 102 112 86Z", iron, 5, 6);
+        using var bottom = Paths.Oval(new SKRect(142, 26, 304, 70));
+        p.Shape(bottom, iron.Lit(0.14f));
+        p.SoftLine(Paths.Parse("M170 40C200 32 250 32 276 42"), SKColors.White.Fade(0.3f), 7, 3);
+    });
+
+    /// <summary>A stone from the road, never round.</summary>
+    public static void Stone(Painter p, float x, float y, float size)
+    {
+        var dice = p.Dice(new SKRect(x, y, x + size, y + size));
+        var corners = new SKPoint[7];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + dice.Between(-0.22f, 0.22f)) * MathF.Tau / corners.Length);
+            corners[i] = new(x + sin * size * dice.Between(0.92f, 1.14f), y - cos * size * dice.Between(0.62f, 0.78f));
+        }
+        using var stone = Paths.Polygon(corners);
+        p.Form(stone, Material.Sandstone.Of(new SKColor(176, 128, 122).Lit(dice.Between(-0.22f, 0.12f))), MathF.Max(2, size * 0.1f), size * 0.16f);
+    }
+
+    /// <summary>A round of stones, the fire in it, and a kettle on three legs.</summary>
+    /// <param name="size">Half of its width.</param>
+    public static void Hearth(Painter p, float x, float y, float size)
+    {
+        Ring(0.5f, 1);
+        using (var ash = Paths.Oval(new SKRect(x - size * 0.8f, y - size * 0.24f, x + size * 0.8f, y + size * 0.24f)))
+            p.SoftFill(ash, new SKColor(58, 38, 50).Fade(0.8f), size * 0.06f);
+        foreach (var turn in new[] { -16f, 14 })
+            using (p.At(x, y, turn))
+                p.Form(Paths.Rect(-size * 0.56f, -size * 0.07f, size * 1.12f, size * 0.14f), Material.Oak.Lit(-0.3f), size * 0.06f);
+        p.Line(x - size * 0.8f, y, x, y - size * 1.75f, Material.Iron.Color, size * 0.075f);
+        p.Line(x + size * 0.8f, y, x, y - size * 1.75f, Material.Iron.Color, size * 0.075f);
+        p.Line(x, y - size * 1.75f, x, y - size * 1.2f, Material.Iron.Color, size * 0.035f);
+        p.Put("teapot", x, y - size * 0.5f, size * 0.8f, Footing.Free);
+        Ring(0, 0.5f);
+        p.Later(q =>
+        {
+            q.Glow(x, y - size * 0.2f, size * 2, new(255, 150, 70), 0.55f);
+            foreach (var (off, height) in new[] { (-0.24f, 0.4f), (0, 0.58f), (0.24f, 0.36f) })
+                using (var flame = Paths.Parse("M0 0C-14 -6 -12 -22 -4 -32C-2 -24 2 -28 2 -46C14 -30 16 -10 0 0Z", x + off * size, y - size * 0.02f, height * size / 46))
+                    q.Fill(flame, new SKColor(255, 206, 110).Fade(0.9f));
+        });
+
+        // From 0 to 0.5 are those before the fire, the others lie behind it.
+        void Ring(float from, float to)
+        {
+            for (var i = 0; i < 12; i++)
+            {
+                var turn = (i + 0.5f) / 12;
+                if (turn < from || turn >= to)
+                    continue;
+                var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+                Stone(p, x + cos * size * 0.98f, y + sin * size * 0.34f, size * (0.17f + 0.04f * sin));
+            }
+        }
+    }
+
+    /// <summary>It lies between two rails and is seen from its end.</summary>
+    public static void Roller(Painter p, float x, float y, float radius)
+    {
+        var steel = Material.Steel.Of(new(168, 140, 144));
+        using (p.At(radius * 0.34f, -radius * 0.3f))
+            p.Ball(x, y, radius, steel.Lit(-0.35f));
+        p.Ball(x, y, radius, steel);
+        using (var end = Paths.Circle(x, y, radius * 0.86f))
+            p.Fill(end, steel.Color.Lit(0.08f));
+        using (var rim = Paths.Circle(x, y, radius * 0.86f))
+            p.Raise(rim, radius * 0.1f);
+        p.Nut(x, y, radius * 0.36f, Material.Iron.Lit(0.15f));
+    }
+
     public static Figure Crank { get; } = new(new SKRect(0, 0, 250, 200), p =>
     {
         p.Form(Paths.Rect(8, 8, 44, 44), Material.Iron.Lit(0.2f), 5);

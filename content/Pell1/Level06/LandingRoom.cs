@@ -21,20 +21,37 @@ internal sealed class LandingRoom : OpenAir
         s.OnBack(SlipFoot);
         s.Apart("heron", Heron);
         s.OnBack(Locker);
+        s.Apart("locker-open", OpenLocker);
+        s.Apart("net-on-the-locker", p => LockerNet(p, LockerBox.Shrink(-10, -6), 26, 3));
         s.OnBack(Table);
         s.Apart("knife-on-the-table", p => p.Put(new Prop(DesertThings.BreadKnife) { Turn = -34 }, 786, 730, 24, Footing.Free));
-        s.OnBack(Motor);
+        s.OnBack(MotorStand);
+        s.Apart("motor-on-its-stand", Motor);
+        s.Apart("propeller-on-the-motor", p => p.Put(new Prop(DesertThings.Propeller), 1130, 836, 52, Footing.Free));
+        s.Apart("hood-on-the-motor", Hood);
         s.Apart("boat-at-the-jetty", p =>
         {
-            using (var below = Paths.Oval(new SKRect(1270, 950, 1740, 1016)))
-                p.SoftFill(below, new SKColor(12, 30, 48).Fade(0.6f), 12);
+            BelowBoat(p);
             p.Put(new Prop(RiverBoat.Bare), 1500, 990, 142, Footing.Free);
             p.Strand("M1292 892C1280 910 1290 880 1300 866", new(226, 190, 140), 6);
+        });
+        s.Apart("boat-leaves", p =>
+        {
+            BelowBoat(p);
+            p.Put(new Prop(RiverBoat.Manned) { Flip = true }, 1480, 990, 273, Footing.Free);
         });
         s.OnBack(Lantern);
     }
 
-    private static void Sky(Painter p)
+    private static readonly SKRect LockerBox = new(380, 540, 580, 820);
+
+    private static void BelowBoat(Painter p)
+    {
+        using var below = Paths.Oval(new SKRect(1270, 950, 1740, 1016));
+        p.SoftFill(below, new SKColor(12, 30, 48).Fade(0.6f), 12);
+    }
+
+    internal static void Sky(Painter p)
     {
         var sky = new SKRect(0, 0, 1920, 560);
         p.Blend(sky, new(60, 58, 116), new(120, 100, 152), new(214, 160, 142), new(240, 202, 146));
@@ -42,7 +59,7 @@ internal sealed class LandingRoom : OpenAir
         Lit(p, sky, 0.95f);
     }
 
-    private static void Gorge(Painter p)
+    internal static void Gorge(Painter p)
     {
         for (var i = 4; i >= 0; i--)
         {
@@ -129,14 +146,25 @@ internal sealed class LandingRoom : OpenAir
 
     private static void Locker(Painter p)
     {
-        var box = new SKRect(380, 540, 580, 820);
-        p.Shadow(box, 12, 0.7f);
-        p.Plate(box, Material.Iron.Of(new(112, 142, 150)), 8, 6);
-        p.Rivets(box, 16, 5, Material.Steel);
+        p.Shadow(LockerBox, 12, 0.7f);
+        p.Plate(LockerBox, Material.Iron.Of(new(112, 142, 150)), 8, 6);
+        p.Rivets(LockerBox, 16, 5, Material.Steel);
         for (var i = 0; i < 5; i++)
             p.Ball(408 + i * 36, 660, 15, Material.Brass);
         p.Swallow(548, 566, 22, Material.Brass.Color.Lit(0.2f), 1);
-        LockerNet(p, box.Shrink(-10, -6), 26, 3);
+    }
+
+    private static void OpenLocker(Painter p)
+    {
+        var inside = LockerBox.Shrink(12);
+        p.Fill(inside, new(36, 40, 62), 4);
+        p.Put("ring-buoy", 432, 748, 62);
+        p.Put("fishing-pole", 530, 748, 96);
+        p.Form(Paths.Rect(inside.Left, 746, inside.Width, 9), Material.Oak, 2);
+        p.Hollow(inside, 18, 4);
+        using var door = Paths.Parse("M380 540L318 566L318 850L380 820Z");
+        p.Shape(door, Material.Iron.Of(new(96, 124, 134)));
+        p.Raise(door, 4);
     }
 
     internal static void LockerNet(Painter p, SKRect r, float mesh, float thread)
@@ -161,20 +189,34 @@ internal sealed class LandingRoom : OpenAir
         p.Put(new Prop("bread"), 720, 734, 72);
     }
 
-    private static void Motor(Painter p)
+    private static void MotorStand(Painter p)
     {
         foreach (var (from, to) in new[] { (1000f, 1046f), (1160, 1114) })
             p.Line(from, 856, to, 700, Material.Oak.Color, 15);
         p.Form(Paths.Rect(980, 690, 200, 20), Material.Oak.Lit(0.1f), 5);
+    }
+
+    private static void Motor(Painter p)
+    {
         p.Form(Paths.Rect(1062, 690, 36, 122), Material.Steel.Of(new(176, 182, 204)), 6, upright: true);
         p.Form("M1040 806L1126 806L1118 828L1050 828Z", Material.Steel.Of(new(176, 182, 204)), 3);
+        p.Form(Paths.Rect(1016, 566, 132, 124), Material.Iron.Of(new(104, 112, 136)), 12);
+        for (var y = 590; y < 680; y += 16)
+            p.Line(1028, y, 1136, y, new SKColor(44, 46, 72).Fade(0.8f), 5);
+        p.Ball(1082, 572, 24, Material.Brass);
+        p.Strand("M1100 576C1130 580 1160 574 1172 596", new(226, 186, 130), 5);
+        p.Form(Paths.Rect(1160, 592, 30, 15), DesertThings.Enamel(new(206, 62, 50)), 5);
+    }
+
+    private static void Hood(Painter p)
+    {
         p.Form("M988 640C990 560 1030 530 1084 530C1150 530 1178 570 1176 640C1176 668 1166 690 1150 694L1012 694C996 690 988 668 988 640Z", DesertThings.Enamel(new(210, 84, 76)), 6, 8);
         using var eye = Paths.Parse("M1040 616C1062 584 1110 584 1132 616C1110 644 1062 644 1040 616Z");
         p.Fill(eye, White);
         p.Ball(1086, 616, 16, DesertThings.Enamel(new(40, 60, 96)));
     }
 
-    private static void Lantern(Painter p)
+    internal static void Lantern(Painter p)
     {
         p.Form(Paths.Rect(1536, 352, 20, 470), DesertThings.Enamel(White), 6, upright: true);
         p.Form(Paths.Rect(1524, 812, 44, 16), DesertThings.Enamel(White), 4);

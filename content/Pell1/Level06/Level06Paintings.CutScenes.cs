@@ -10,6 +10,8 @@ public static partial class Level06Paintings
     private static readonly CutScenes.Breakdown BreakdownView = new();
     private static readonly CutScenes.Dunes DunesView = new();
     private static readonly CutScenes.InTheCar InTheCarView = new();
+    private static readonly CutScenes.Launch LaunchView = new();
+    private static readonly CutScenes.Arrival ArrivalView = new();
 
     /// <summary>Between two pictures.</summary>
     public static Painting Night { get; } = Cutout.Of("between-two-pictures", 1920, 1080, p => p.Fill(new SKRect(0, 0, 1920, 1080), Tone.Shade));
@@ -42,4 +44,16 @@ public static partial class Level06Paintings
     public static Painting TinyLock { get; } = InTheCarView.Part("tiny-lock", SKRectI.Create(810, 209, 190, 296));
 
     public static Painting TinyLockShines { get; } = InTheCarView.Part("tiny-lock-shines", SKRectI.Create(727, 237, 298, 298));
+
+    /// <summary>The slip, down to the river.</summary>
+    public static Painting Launch { get; } = LaunchView.Background("launch");
+
+    public static Painting LaunchBoat { get; } = LaunchView.Part("launch-boat", SKRectI.Create(889, 803, 482, 147));
+
+    public static Painting LaunchSplash { get; } = LaunchView.Part("launch-splash", SKRectI.Create(843, 640, 594, 350));
+
+    /// <summary>A green lamp at night.</summary>
+    public static Painting Arrival { get; } = ArrivalView.Background("arrival");
+
+    public static Painting ArrivalBoat { get; } = ArrivalView.Part("arrival-boat", SKRectI.Create(454, 678, 612, 300));
 }

@@ -16,9 +16,9 @@ public static partial class Level06Paintings
     /// <summary>A fire, a kettle, and a pan upside down.</summary>
     public static Painting CampKitchenCloseUp { get; } = CampKitchenView.Background("camp-kitchen-close-up");
 
-    public static Painting KitchenFat { get; } = CampKitchenView.Part("kitchen-fat", SKRectI.Create(235, 512, 266, 255));
+    public static Painting KitchenFat { get; } = CampKitchenView.Part("kitchen-fat", SKRectI.Create(280, 542, 245, 231));
 
-    public static Painting KitchenPan { get; } = CampKitchenView.Part("kitchen-pan", SKRectI.Create(99, 453, 729, 335));
+    public static Painting KitchenPan { get; } = CampKitchenView.Part("kitchen-pan", SKRectI.Create(81, 597, 620, 206));
 
     /// <summary>Her old cap hangs on the crank of the winch.</summary>
     public static Painting TentPoleCloseUp { get; } = TentPoleView.Background("tent-pole-close-up");
@@ -30,20 +30,24 @@ public static partial class Level06Paintings
     /// <summary>Knots like fists, dry rollers, and a winch with an empty square.</summary>
     public static Painting BoatOnSlipCloseUp { get; } = BoatOnSlipView.Background("boat-on-slip-close-up");
 
-    public static Painting SlipShine { get; } = BoatOnSlipView.Part("slip-shine", SKRectI.Create(69, 654, 734, 161));
+    public static Painting SlipBoat { get; } = BoatOnSlipView.Part("slip-boat", SKRectI.Create(282, 408, 982, 289));
 
-    public static Painting SlipRope { get; } = BoatOnSlipView.Part("slip-rope", SKRectI.Create(681, 401, 288, 178));
+    public static Painting SlipWinch { get; } = BoatOnSlipView.Part("slip-winch", SKRectI.Create(16, 442, 338, 356));
 
-    public static Painting SlipCover { get; } = BoatOnSlipView.Part("slip-cover", SKRectI.Create(-4, 221, 949, 353));
+    public static Painting SlipShine { get; } = BoatOnSlipView.Part("slip-shine", SKRectI.Create(371, 660, 868, 137));
 
-    public static Painting SlipKnots { get; } = BoatOnSlipView.Part("slip-knots", SKRectI.Create(141, 221, 629, 488));
+    public static Painting SlipRope { get; } = BoatOnSlipView.Part("slip-rope", SKRectI.Create(243, 401, 336, 194));
 
-    public static Painting SlipCrank { get; } = BoatOnSlipView.Part("slip-crank", SKRectI.Create(999, 566, 265, 221));
+    public static Painting SlipCover { get; } = BoatOnSlipView.Part("slip-cover", SKRectI.Create(325, 216, 939, 353));
+
+    public static Painting SlipKnots { get; } = BoatOnSlipView.Part("slip-knots", SKRectI.Create(511, 221, 629, 488));
+
+    public static Painting SlipCrank { get; } = BoatOnSlipView.Part("slip-crank", SKRectI.Create(164, 569, 311, 221));
 
     /// <summary>An iron door behind a net: five fish, and a tiny swallow.</summary>
     public static Painting LockerCloseUp { get; } = LockerView.Background("locker-close-up");
 
-    public static Painting LockerPropeller { get; } = LockerView.Part("locker-propeller", SKRectI.Create(483, 322, 364, 388));
+    public static Painting LockerPropeller { get; } = LockerView.Part("locker-propeller", SKRectI.Create(476, 422, 282, 306));
 
     public static Painting LockerDoor { get; } = LockerView.Part("locker-door", SKRectI.Create(174, 38, 928, 808));
 

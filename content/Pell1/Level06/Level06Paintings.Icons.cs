@@ -53,7 +53,14 @@ public static partial class Level06Paintings
 
     // The tasks: open, and done
 
-    public static Painting FlatTyreTask { get; } = ItemIcon.Of("flat-tyre-task", new Figure(new(-68, -110, 68, 0), p => DesertCars.FlatWheel(p, 0, -2, 46, DesertCars.Turquoise)));
+    /// <summary>Steam above, no air below.</summary>
+    public static Painting BrokenCarTask { get; } = ItemIcon.Of("broken-car-task", new Figure(new(-10, -330, 528, 6), p =>
+    {
+        p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream)), 264, 0, 240, Footing.Free);
+        DesertCars.FlatWheel(p, DesertCars.Front, 0, 48, DesertCars.Turquoise);
+        for (var i = 0; i < 4; i++)
+            p.Ball(96 + i * 26, -178 - i * 34, 26 + i * 7, new(new(236, 240, 244), Grain.None));
+    }));
 
     public static Painting CarTask { get; } = ItemIcon.Of("car-task", DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: true));
 
@@ -61,7 +68,7 @@ public static partial class Level06Paintings
 
     public static Painting CoinTask { get; } = ItemIcon.Of("coin-task", DesertThings.Coin);
 
-    public static Painting TentTask { get; } = ItemIcon.Of("tent-task", new("tent"));
+    public static Painting CoveredBoatTask { get; } = ItemIcon.Of("covered-boat-task", RiverBoat.Covered);
 
     public static Painting BoatTask { get; } = ItemIcon.Of("boat-task", RiverBoat.Bare);
 }

@@ -29,6 +29,16 @@ public static partial class Level06Paintings
 
     public static Painting FlatWheel { get; } = StationView.Part("flat-wheel", SKRectI.Create(473, 755, 136, 98));
 
+    public static Painting SoftWheel { get; } = StationView.Part("soft-wheel", SKRectI.Create(473, 755, 136, 98));
+
+    public static Painting BareHub { get; } = StationView.Part("bare-hub", SKRectI.Create(483, 742, 116, 116));
+
+    public static Painting PinkWheel { get; } = StationView.Part("pink-wheel", SKRectI.Create(489, 750, 104, 104));
+
+    public static Painting JackUnderTheCar { get; } = StationView.Part("jack-under-the-car", SKRectI.Create(588, 799, 96, 64));
+
+    public static Painting AirHose { get; } = StationView.Part("air-hose", SKRectI.Create(540, 610, 570, 325));
+
     public static Painting RunningCar { get; } = StationView.Part("running-car", SKRectI.Create(418, 605, 630, 295));
 
     public static Painting Steam { get; } = StationView.Part("steam", SKRectI.Create(368, 363, 196, 375));
@@ -36,6 +46,8 @@ public static partial class Level06Paintings
     public static Painting OpenBonnet { get; } = StationView.Part("open-bonnet", SKRectI.Create(432, 614, 158, 125));
 
     public static Painting CarAtThePump { get; } = StationView.Part("car-at-the-pump", SKRectI.Create(633, 605, 630, 295));
+
+    public static Painting HoseInTheTank { get; } = StationView.Part("hose-in-the-tank", SKRectI.Create(1102, 585, 219, 203));
 
     /// <summary>A town of stacked cars.</summary>
     public static Painting Scrapyard { get; } = ScrapyardView.Background("scrapyard");
@@ -56,7 +68,7 @@ public static partial class Level06Paintings
     public static Painting Limousine { get; } = ScrapyardView.Part("limousine", SKRectI.Create(766, 633, 477, 229));
 
     /// <summary>The same, sunk on bricks.</summary>
-    public static Painting LimousineOnBricks { get; } = ScrapyardView.Part("limousine-on-bricks", SKRectI.Create(765, 641, 478, 221));
+    public static Painting LimousineOnBricks { get; } = ScrapyardView.Part("limousine-on-bricks", SKRectI.Create(765, 633, 478, 229));
 
     public static Painting OpenHold { get; } = ScrapyardView.Part("open-hold", SKRectI.Create(1082, 425, 272, 108));
 
@@ -82,6 +94,12 @@ public static partial class Level06Paintings
 
     public static Painting CrankOnThePole { get; } = CampView.Part("crank-on-the-pole", SKRectI.Create(737, 446, 49, 96));
 
+    public static Painting CrankOnTheWinch { get; } = CampView.Part("crank-on-the-winch", SKRectI.Create(855, 702, 89, 65));
+
+    public static Painting FatByTheFire { get; } = CampView.Part("fat-by-the-fire", SKRectI.Create(242, 848, 92, 62));
+
+    public static Painting PanByTheFire { get; } = CampView.Part("pan-by-the-fire", SKRectI.Create(212, 863, 155, 54));
+
     public static Painting Goat { get; } = CampView.Part("goat", SKRectI.Create(369, 556, 292, 200));
 
     public static Painting BareBoat { get; } = CampView.Part("bare-boat", SKRectI.Create(859, 637, 469, 132));
@@ -91,9 +109,21 @@ public static partial class Level06Paintings
     /// <summary>The gorge at dusk.</summary>
     public static Painting Landing { get; } = LandingView.Background("landing");
 
+    public static Painting LockerOpen { get; } = LandingView.Part("locker-open", SKRectI.Create(314, 536, 269, 318));
+
+    public static Painting NetOnTheLocker { get; } = LandingView.Part("net-on-the-locker", SKRectI.Create(363, 514, 234, 312));
+
+    public static Painting MotorOnItsStand { get; } = LandingView.Part("motor-on-its-stand", SKRectI.Create(1012, 544, 182, 288));
+
+    public static Painting PropellerOnTheMotor { get; } = LandingView.Part("propeller-on-the-motor", SKRectI.Create(1102, 780, 56, 53));
+
+    public static Painting HoodOnTheMotor { get; } = LandingView.Part("hood-on-the-motor", SKRectI.Create(979, 525, 212, 188));
+
     public static Painting KnifeOnTheTable { get; } = LandingView.Part("knife-on-the-table", SKRectI.Create(733, 678, 104, 81));
 
     public static Painting Heron { get; } = LandingView.Part("heron", SKRectI.Create(1608, 581, 188, 268));
 
     public static Painting BoatAtTheJetty { get; } = LandingView.Part("boat-at-the-jetty", SKRectI.Create(1255, 841, 500, 196));
+
+    public static Painting BoatLeaves { get; } = LandingView.Part("boat-leaves", SKRectI.Create(1223, 719, 532, 318));
 }

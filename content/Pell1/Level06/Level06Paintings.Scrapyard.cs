@@ -34,13 +34,15 @@ public static partial class Level06Paintings
     /// <summary>A pink wing, and the wheel that fits.</summary>
     public static Painting LimousineCloseUp { get; } = LimousineView.Background("limousine-close-up");
 
+    public static Painting LimousineBody { get; } = LimousineView.Part("limousine-body", SKRectI.Create(-4, -4, 1268, 778));
+
     public static Painting LimousineWheelOn { get; } = LimousineView.Part("limousine-wheel-on", SKRectI.Create(222, 283, 501, 502));
 
     public static Painting LimousineWheel { get; } = LimousineView.Part("limousine-wheel", SKRectI.Create(205, 303, 502, 502));
 
     public static Painting LimousineJack { get; } = LimousineView.Part("limousine-jack", SKRectI.Create(831, 634, 275, 209));
 
-    public static Painting LimousineHandle { get; } = LimousineView.Part("limousine-handle", SKRectI.Create(977, 682, 268, 101));
+    public static Painting LimousineHandle { get; } = LimousineView.Part("limousine-handle", SKRectI.Create(1029, 706, 235, 101));
 
     /// <summary>A seat with a view, and something between its cushions.</summary>
     public static Painting CarSeatCloseUp { get; } = CarSeatView.Background("car-seat-close-up");

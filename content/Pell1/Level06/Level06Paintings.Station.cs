@@ -31,7 +31,13 @@ public static partial class Level06Paintings
 
     public static Painting BonnetSand { get; } = BonnetView.Part("bonnet-sand", SKRectI.Create(493, 382, 276, 96));
 
-    public static Painting BonnetUp { get; } = BonnetView.Part("bonnet-up", SKRectI.Create(165, 5, 952, 510));
+    public static Painting BonnetUp { get; } = BonnetView.Part("bonnet-up", SKRectI.Create(146, -4, 968, 440));
+
+    public static Painting BonnetOldFan { get; } = BonnetView.Part("bonnet-old-fan", SKRectI.Create(395, 247, 139, 104));
+
+    public static Painting BonnetNewFan { get; } = BonnetView.Part("bonnet-new-fan", SKRectI.Create(318, 247, 282, 141));
+
+    public static Painting BonnetCaps { get; } = BonnetView.Part("bonnet-caps", SKRectI.Create(676, 252, 263, 65));
 
     /// <summary>A fan with one blade left, and two caps: a drop of oil, a drop of water.</summary>
     public static Painting EngineCloseUp { get; } = EngineView.Background("engine-close-up");
@@ -53,18 +59,26 @@ public static partial class Level06Paintings
     /// <summary>Five nuts, a tyre without air, and a sill above a spot for a jack.</summary>
     public static Painting FlatWheelCloseUp { get; } = FlatWheelView.Background("flat-wheel-close-up");
 
+    public static Painting WheelBody { get; } = FlatWheelView.Part("wheel-body", SKRectI.Create(-4, -4, 1268, 778));
+
     public static Painting WheelFlat { get; } = FlatWheelView.Part("wheel-flat", SKRectI.Create(172, 285, 600, 552));
 
     public static Painting WheelLoose { get; } = FlatWheelView.Part("wheel-loose", SKRectI.Create(141, 299, 601, 552));
 
     public static Painting WheelNew { get; } = FlatWheelView.Part("wheel-new", SKRectI.Create(222, 283, 501, 502));
 
+    public static Painting WheelSoft { get; } = FlatWheelView.Part("wheel-soft", SKRectI.Create(172, 285, 600, 552));
+
     public static Painting WheelJack { get; } = FlatWheelView.Part("wheel-jack", SKRectI.Create(831, 634, 275, 209));
 
-    public static Painting WheelHandle { get; } = FlatWheelView.Part("wheel-handle", SKRectI.Create(977, 682, 268, 101));
+    public static Painting WheelHandle { get; } = FlatWheelView.Part("wheel-handle", SKRectI.Create(1029, 706, 235, 101));
 
     /// <summary>Hose, gauge and a big lever, behind a red door with a table and a lock.</summary>
     public static Painting AirCabinetCloseUp { get; } = AirCabinetView.Background("air-cabinet-close-up");
+
+    public static Painting AirGaugeRises { get; } = AirCabinetView.Part("air-gauge-rises", SKRectI.Create(318, 115, 256, 257));
+
+    public static Painting AirGaugeFull { get; } = AirCabinetView.Part("air-gauge-full", SKRectI.Create(318, 115, 256, 257));
 
     public static Painting AirLever { get; } = AirCabinetView.Part("air-lever", SKRectI.Create(816, 264, 224, 336));
 
@@ -79,11 +93,19 @@ public static partial class Level06Paintings
     /// <summary>A hose without an end, a flap for a coin, and a lever that waits.</summary>
     public static Painting PetrolPumpCloseUp { get; } = PetrolPumpView.Background("petrol-pump-close-up");
 
+    public static Painting PumpHose { get; } = PetrolPumpView.Part("pump-hose", SKRectI.Create(125, 433, 252, 431));
+
+    public static Painting PumpHoseOut { get; } = PetrolPumpView.Part("pump-hose-out", SKRectI.Create(-4, 607, 381, 254));
+
+    public static Painting PumpHoseEnd { get; } = PetrolPumpView.Part("pump-hose-end", SKRectI.Create(184, 416, 86, 68));
+
     public static Painting PumpNozzle { get; } = PetrolPumpView.Part("pump-nozzle", SKRectI.Create(114, 249, 290, 256));
 
     public static Painting PumpFlap { get; } = PetrolPumpView.Part("pump-flap", SKRectI.Create(444, 460, 202, 186));
 
     public static Painting PumpLeverOff { get; } = PetrolPumpView.Part("pump-lever-off", SKRectI.Create(798, 678, 104, 104));
 
-    public static Painting PumpLever { get; } = PetrolPumpView.Part("pump-lever", SKRectI.Create(736, 441, 228, 363));
+    public static Painting PumpSlot { get; } = PetrolPumpView.Part("pump-slot", SKRectI.Create(736, 466, 228, 338));
+
+    public static Painting PumpLever { get; } = PetrolPumpView.Part("pump-lever", SKRectI.Create(751, 441, 198, 198));
 }

@@ -46,8 +46,9 @@ public sealed partial class Level06Scene
         var cloth = shade.Part(Level06Paintings.ShadeCloth);
         uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(canister.Holder.Object).Vanish(cloth)).Hides(cloth, wet).Shows(canister);
 
-        ZoomShot(16, scrapyard.Area("scarecrow", 866, 348, 120, 146), Level06Paintings.ScarecrowCloseUp).Collectable(ShedKey, Level06Paintings.ScarecrowKey).Hides(key)
-            .Taken.Calls(Hub.ShowAlphaText, Line(34));
+        var scarecrow = ZoomShot(16, scrapyard.Area("scarecrow", 866, 348, 120, 146), Level06Paintings.ScarecrowCloseUp);
+        scarecrow.Area("hat with a feather", 250, 20, 760, 250).Says("Pell_L6_HatFeather");
+        scarecrow.Collectable(ShedKey, Level06Paintings.ScarecrowKey).Hides(key).Taken.Calls(Hub.ShowAlphaText, Line(34));
         scrapyard.Collectable(MarbleBox, Level06Paintings.MarbleBox);
         Containers();
 
@@ -74,6 +75,7 @@ public sealed partial class Level06Scene
         rise.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(wrench.Holder.Object).Vanish(lid)).Hides(lid).Shows(wrench);
         marbles = Puzzle(1, play, Level06Paintings.Velvet, new MarblesHome()).Tips("Pell_L6_Hint_Marbles", "Pell_L6_Hint_Marbles_2", TipPages.Marbles);
         marbles.Manager.OnPuzzleCompleted.Calls(script.BG2Puzzle1HasCompleted);
+        marbles.Object.GetBelow<MarbleWheel>(includeHidden: true)!.SentBack.Calls(Hub.ShowAlphaText, "Pell_L6_WrongCup");
         marbles.Manager.OnPuzzleHint.Calls(script.BG2PuzzleHintChange);
         script.PuzzleImages = [.. MarblesHome.Tips.Select(picture => AddTip(marbles.Manager.PaidHintPanel!, picture))];
         script.Puzzle1hasCompleted.Hides(play);
@@ -115,15 +117,18 @@ public sealed partial class Level06Scene
         var limousine = ZoomShot(12, scrapyard.Area("limousine", 780, 640, 390, 186), Level06Paintings.LimousineCloseUp).Stays();     // the jack is still in it
         var strip = Sequence(9, limousine, inOrder: true);
         var (sill, hub) = (SKRectI.Create(800, 560, 380, 270), SKRectI.Create(230, 290, 480, 480));
+        var body = limousine.Framed("beside the car").Group("car");
+        body.Part(Level06Paintings.LimousineBody);
+        var wheel = body.Collectable(Wheel, Level06Paintings.LimousineWheel).Hidden();
+        var tight = body.Part(Level06Paintings.LimousineWheelOn);
         var jack = limousine.Part(Level06Paintings.LimousineJack).Hidden();
         var handle = limousine.Part(Level06Paintings.LimousineHandle).Hidden();
         var free = limousine.Area("jack to take", 840, 620, 340, 200).Hidden();
-        var wheel = limousine.Collectable(Wheel, Level06Paintings.LimousineWheel).Hidden().Shows(free);
-        var tight = limousine.Part(Level06Paintings.LimousineWheelOn);
+        wheel.Shows(free);
         strip.Drop(Jack, sill).Says(Line(20)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack)).Shows(jack);
-        strip.Drop(JackHandle, sill).Says(Line(7)).Sounds(HouseSounds.GearTurns).Plays(0.5f, clip => clip.Appear(handle)).Shows(handle);
+        strip.Drop(JackHandle, sill).Says(Line(7)).Sounds(HouseSounds.GearTurns).Plays(1.5f, clip => Lifts(clip, body, jack, handle)).Shows(handle);
         strip.Drop(Wrench, hub).Says(Line(21)).Sounds(HouseSounds.GearTurns).Hides(tight).Shows(wheel);
-        strip.Click(free).Sounds(DesertSounds.Sigh).Hides(high, jack, handle, free).Shows(onBricks).Started
+        strip.Click(free).Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle)).Hides(high, jack, handle, free).Shows(onBricks).Started
             .Calls(script.BG2TwoObjectsHaveCollectedAgain).Calls(script.BG2TyreAndotherObjectsHaveCollected).Calls(Hub.ShowAlphaText, Line(22));
         wheel.Taken.Calls(script.BG2TyreAndotherObjectsHaveCollected);
     }
@@ -166,10 +171,11 @@ public sealed partial class Level06Scene
         var cupboard = ZoomShot(21, shed.Area("domino cupboard", 950, 352, 250, 430), Level06Paintings.DominoCupboardCloseUp);
         cupboard.Opened.Calls(Hub.ShowAlphaText, Line(37));
         var open = Sequence(14, cupboard);
+        var shelves = cupboard.Area("shelves", 160, 120, 940, 700).Says("Pell_L6_Shelves").Hidden();
         var handle = cupboard.Collectable(JackHandle, Level06Paintings.CupboardHandle).Hidden();
         var door = cupboard.Part(Level06Paintings.CupboardDoor);
         var square = cupboard.Area("domino frame", 270, 110, 820, 700);
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(handle.Holder.Object).Vanish(door)).Hides(door).Shows(handle, emptied);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(handle.Holder.Object).Vanish(door)).Hides(door).Shows(handle, emptied, shelves);
         dominoes = Puzzle(2, square, CupboardDominoes.Ground, new CupboardDominoes())
             .Tips("Pell_L6_Hint_Dominoes", "Pell_L6_Hint_Dominoes_2", TipPages.Dominoes, TipPages.FirstDominoes).AgainstTheClock(seconds: 180, script.AskedForChallenge);
         dominoes.Manager.OnPuzzleCompleted.Calls(script.BG3Puzzle2HasCompleted);

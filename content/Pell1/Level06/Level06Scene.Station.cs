@@ -30,7 +30,7 @@ public sealed partial class Level06Scene
         var air = AirCabinet();
         var wheel = FlatWheel(roadside, air);
         script.BG1EngineandAirHasFilled.Hides(bonnet, wheel, air);
-        Pump();
+        Pump(atPump);
         station.Area("cactus", 1300, 716, 56, 84).Says("Pell_L6_Cactus");
 
         // Nothing else can be done here until the car is at the pump.
@@ -43,13 +43,14 @@ public sealed partial class Level06Scene
     private (Place Roadside, Place AtPump) CarAndDriver()
     {
         var deckchair = station.Part(Level06Paintings.EmptyDeckchair).Hidden();
-        var sleeper = station.Part(Level06Paintings.SleepingDriver).Says(Line(14)).Talks();
+        var sleeper = station.Part(Level06Paintings.SleepingDriver).Says(Line(14), "Pell_L6_DriverSleeps").Talks();
         LooseSequence(sleeper).Drop(Coin).Later().Says(Line(14));
 
         var car = station.Group("car");
         var roadside = car.Group("at the roadside");
         var still = roadside.Part(Level06Paintings.Car);
         var running = roadside.Part(Level06Paintings.RunningCar).Hidden();
+        roadside.Area("door", 560, 610, 390, 240).Says("Pell_L6_CarDoor");
         var atPump = car.Group("at the pump");
         atPump.Object.Hide();
         atPump.Part(Level06Paintings.CarAtThePump);
@@ -57,11 +58,13 @@ public sealed partial class Level06Scene
 
         var wakes = running.Object.Add<Animator>();
         wakes.Entry = "wakes";
-        var clip = wakes.Clip("wakes", 2.4f).At(0.1f, Hub.AddCustomStringToSaveData, "CarmechTwoHasDone").At(0.1f, Sound(DesertSounds.Purr).Play)
-            .At(1.2f, Sound(DesertSounds.Hoot).Play).At(2.4f, script.BG1CarMovingandnextThimgs);
+        var clip = wakes.Clip("wakes", 4.6f).At(0.1f, Hub.AddCustomStringToSaveData, "CarmechTwoHasDone").At(0.1f, Sound(DesertSounds.Purr).Play)
+            .At(1.2f, Sound(DesertSounds.Hoot).Play).At(2.4f, Sound(DesertSounds.Purr).Play).At(4.6f, script.BG1CarMovingandnextThimgs);
         var place = running.Object.Box!.Offset;
         for (var i = 0; i < 16; i++)
             clip.Move(running.Object, place + new Vector2(0, i % 2 * 3), i * 0.15f, (i + 1) * 0.15f);
+        // She goes to the pump backwards, as she always does.
+        clip.Move(running.Object, place + new Vector2(Level06Paintings.CarAtThePump.Place.X - Level06Paintings.RunningCar.Place.X, 0), 2.6f, 4.5f, Ease.InOutSine);
         script.BG1EngineandAirHasFilled.Hides(still, sleeper).Shows(running, deckchair);
         return (roadside, atPump);
     }
@@ -92,16 +95,23 @@ public sealed partial class Level06Scene
 
         var bonnet = ZoomShot(2, station.Area("bonnet", 430, 676, 170, 84), Level06Paintings.BonnetCloseUp);
         var sweep = Sequence(1, bonnet);
-        var open = bonnet.Part(Level06Paintings.BonnetUp).Hidden();
+        var open = bonnet.Group("open");
+        open.Object.Hide();
+        open.Part(Level06Paintings.BonnetUp);
+        var (oldFan, newFan) = (open.Part(Level06Paintings.BonnetOldFan), open.Part(Level06Paintings.BonnetNewFan).Hidden());
+        open.Part(Level06Paintings.BonnetCaps);
         var sand = bonnet.Part(Level06Paintings.BonnetSand);
-        var engine = ZoomShot(3, bonnet.Area("engine", 204, 290, 852, 160).Hidden(), Level06Paintings.EngineCloseUp);
+        var engine = ZoomShot(3, bonnet.Area("engine", 180, 236, 900, 176).Hidden(), Level06Paintings.EngineCloseUp);
         sweep.Drop(Brush, SKRectI.Create(470, 340, 320, 150)).Says(Line(2)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Vanish(sand, 0.1f, 0.6f).Appear(open, 0.6f, 1))
             .Hides(sand).Shows(open, engine, up);
-        Engine(engine, bonnet, steam, up);
+        var cooled = car.Area("cool engine", 430, 676, 170, 84).Says("Pell_L6_EngineWell").Hidden();
+        Engine(engine, oldFan, newFan).Hides(bonnet, steam, up).Shows(cooled);
         return bonnet;
     }
 
-    private void Engine(ZoomShot engine, ZoomShot bonnet, Thing steam, Thing up)
+    /// <summary>Returns the step that ends the repair.</summary>
+    /// <param name="oldSmall">The fans as they are seen below the bonnet.</param>
+    private Step Engine(ZoomShot engine, Thing oldSmall, Thing newSmall)
     {
         var repair = Sequence(3, engine, inOrder: true);
         var (fan, oilHole, waterHole) = (SKRectI.Create(150, 220, 420, 420), SKRectI.Create(710, 240, 180, 180), SKRectI.Create(950, 240, 180, 180));
@@ -115,54 +125,94 @@ public sealed partial class Level06Scene
         var openCaps = engine.Area("caps", 710, 240, 420, 180).Hidden();
         var closeCaps = engine.Area("caps to put back", 710, 590, 370, 200).Hidden();
         repair.Drop(Spanner, fan).Says(Line(3)).Sounds(HouseSounds.GearTurns).Hides(oldFan).Shows(looseFan);
-        repair.Click(looseFan).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Vanish(looseFan)).Hides(looseFan);
-        repair.Drop(EngineFan, fan).Says(Line(4)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(newFan)).Shows(newFan, openCaps);
+        repair.Click(looseFan).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Vanish(looseFan)).Hides(looseFan, oldSmall);
+        repair.Drop(EngineFan, fan).Says(Line(4)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(newFan)).Shows(newFan, openCaps, newSmall);
         repair.Click(openCaps).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Vanish(caps, 0, 0.3f).Appear(capsOff, 0.3f)).Hides(caps, openCaps).Shows(capsOff)
             .Started.Calls(script.BG1EngineCapsHasopened);
         repair.Drop(Oil, oilHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil)).Shows(oil).Started.Calls(script.BG1DroppedAlloils);
         repair.Drop(Water, waterHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(water)).Shows(water).Started.Calls(script.BG1DroppedAlloils);
-        Finishes(repair.Click(closeCaps).Later().Sounds(HouseSounds.LockOpens).Hides(bonnet, steam, up, capsOff, closeCaps).Shows(caps)).Started.Calls(script.BG1Carmechshowearrly);
+        var close = repair.Click(closeCaps).Later().Sounds(HouseSounds.LockOpens).Hides(capsOff, closeCaps).Shows(caps);
+        close.Started.Calls(script.BG1Carmechshowearrly);
+        close.Completed.Calls(script.BG1EngineHasFixedandAirHasFilled).Calls(Hub.ZoomShotManager!.CloseAllZoomShots, 0.6f);
         script.CloseCapsInEngineZS = closeCaps.Object;
+        return close;
     }
 
-    /// <summary>Engine or air is right: the car runs when both are.</summary>
-    private Step Finishes(Step step)
-    {
-        step.Completed.Calls(script.BG1EngineHasFixedandAirHasFilled).Calls(Hub.ZoomShotManager!.CloseAllZoomShots, 0.6f);
-        return step;
-    }
-
+    /// <summary>The old wheel comes off by one drag of the jack: the player has done all that before, at the limousine.</summary>
     private ZoomShot FlatWheel(Place car, ZoomShot air)
     {
         var noWheelYet = station.Area("air cabinet without a wheel", 955, 425, 130, 230).Says(Line(10));
         var onTheJack = station.Area("air cabinet while she stands on the jack", 955, 425, 130, 230).Says("Pell_L6_OnTheJack").Hidden();
         var flat = car.Part(Level06Paintings.FlatWheel);
+        var (bare, round, jackedUp) = (car.Part(Level06Paintings.BareHub).Hidden(), car.Part(Level06Paintings.PinkWheel).Hidden(), car.Part(Level06Paintings.JackUnderTheCar).Hidden());
+        var soft = SoftWheel(car);
         var arch = ZoomShot(4, station.Area("flat wheel", 476, 766, 130, 96), Level06Paintings.FlatWheelCloseUp);
         var change = Sequence(4, arch, inOrder: true);
         var (sill, hub) = (SKRectI.Create(800, 560, 380, 270), SKRectI.Create(230, 290, 480, 480));
+        var body = arch.Framed("beside the car").Group("car");
+        body.Part(Level06Paintings.WheelBody);
+        var tyre = body.Part(Level06Paintings.WheelFlat);
+        var looseTyre = body.Part(Level06Paintings.WheelLoose).Hidden();
+        var newTyre = body.Part(Level06Paintings.WheelNew).Hidden();
+        var saggingTyre = body.Part(Level06Paintings.WheelSoft).Hidden();
         var jack = arch.Part(Level06Paintings.WheelJack).Hidden();
-        var tyre = arch.Part(Level06Paintings.WheelFlat);
-        var looseTyre = arch.Part(Level06Paintings.WheelLoose).Hidden();
-        var newTyre = arch.Part(Level06Paintings.WheelNew).Hidden();
         var handle = arch.Part(Level06Paintings.WheelHandle).Hidden();
         var letDown = arch.Area("handle to turn", 900, 630, 300, 190).Hidden();
-        change.Drop(Jack, sill).Later().Says(Line(6)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack)).Shows(jack)
-            .Started.Calls(Hub.AddCustomStringToSaveData, "IsjockeyDraggedBG1");
-        change.Drop(JackHandle, sill).Says(Line(7)).Sounds(HouseSounds.GearTurns).Plays(0.5f, clip => clip.Appear(handle)).Shows(handle)
-            .Started.Calls(Hub.AddCustomStringToSaveData, "JockeyRodHasDroppedBg1");
-        change.Drop(Wrench, hub).Says(Line(8)).Sounds(HouseSounds.GearTurns).Hides(tyre).Shows(looseTyre);
-        change.Click(looseTyre).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(looseTyre)).Hides(looseTyre);
-        change.Drop(Wheel, hub).Says(Line(9)).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Appear(newTyre)).Hides(noWheelYet).Shows(newTyre, letDown, onTheJack);
-        change.Click(letDown).Says("Pell_L6_OnTheJack").Sounds(DesertSounds.Sigh).Hides(arch, flat, onTheJack).Shows(air).ThenCloses();
+        var rolls = looseTyre.Object.Box!.Offset;
+        change.Drop(Jack, sill).Later().Says(Line(6)).SaysFirst("Pell_L6_WheelFirst").Refuses("Pell_L6_JackFirst", JackHandle).Refuses("Pell_L6_JackFirst", Wrench)
+            .Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack)).Shows(jack).ThenNext().Started.Calls(Hub.AddCustomStringToSaveData, "IsjockeyDraggedBG1");
+        change.Automatic().Sounds(HouseSounds.GearTurns).Plays(1.5f, clip => Lifts(clip, body, jack, handle)).Shows(handle).ThenNext()
+            .Started.Calls(Hub.AddCustomStringToSaveData, "JockeyRodHasDroppedBg1").Calls(script.UseJackHandle);
+        change.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Vanish(tyre, 0.4f).Appear(looseTyre, 0.4f)).Hides(tyre).Shows(looseTyre).ThenNext()
+            .Started.Calls(script.UseWrench).Calls(Hub.ShowAlphaText, Line(8));
+        change.Automatic().Sounds(HouseSounds.MetalClang).Plays(1, clip => clip.Move(looseTyre.Object, rolls - new Vector2(900, 0), ease: Ease.InQuad).Spin(looseTyre.Object, 200, 0, ease: Ease.InQuad).Vanish(looseTyre, 0.7f))
+            .Hides(looseTyre, flat).Shows(bare, jackedUp);
+        change.Drop(Wheel, hub).Says(Line(9)).SaysFirst("Pell_L6_JackFirst").Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Appear(newTyre)).Hides(noWheelYet)
+            .Shows(newTyre, letDown, onTheJack, round);
+        change.Click(letDown).Says("Pell_L6_OnTheJack").Sounds(DesertSounds.Sigh).Plays(1.8f, clip => LetsDown(clip, body, jack, handle).Vanish(newTyre, 0.9f, 1.5f).Appear(saggingTyre, 0.8f, 1.4f))
+            .Hides(arch, onTheJack, bare, round, jackedUp).Shows(air, soft).ThenCloses(1.4f).Completed.Calls(Hub.ShowAlphaText, "Pell_L6_WantsAir");
         return arch;
     }
+
+    /// <summary>The limousine's wheel: round, but soft. It swells once the hose has given it air.</summary>
+    private Thing SoftWheel(Place car)
+    {
+        var group = car.Group("wheel from the limousine");
+        group.Object.Hide();
+        var round = group.Part(Level06Paintings.PinkWheel).Hidden();
+        var soft = group.Part(Level06Paintings.SoftWheel).Says("Pell_L6_WantsAir");
+        Sequence(23, group).Automatic().Sounds(DesertSounds.Sigh).Plays(1.6f, clip => clip.Vanish(soft, 0.5f, 1.3f).Appear(round, 0.2f, 1)).Hides(soft).Shows(round)
+            .Completed.Calls(script.BG1EngineHasFixedandAirHasFilled);
+        var hose = car.Part(Level06Paintings.AirHose).Hidden();
+        script.BG1SolvingHasCompleted.Shows(hose);
+        script.BG1EngineandAirHasFilled.Hides(hose, group);
+        return group;
+    }
+
+    /// <summary>The handle turns, and the car rises with whatever hangs on it.</summary>
+    private static void Lifts(AnimationClip clip, Place car, Thing jack, Thing handle)
+    {
+        jack.Object.Box!.MovePivot(new(0.5f, 0));
+        TurnsAbout(handle, Level06Paintings.WheelHandle, WheelArch.Screw);
+        clip.Appear(handle, 0, 0.2f).Tilt(handle.Object, new Vector2(1080, 0), 0.3f, ease: Ease.Linear).Scale(jack.Object, new Vector2(1, 1 + WheelArch.Lift / WheelArch.JackHeight), 0.3f, ease: Ease.InOutSine)
+            .Move(handle.Object, handle.Object.Box!.Offset + new Vector2(0, WheelArch.Lift / 2), 0.3f, ease: Ease.InOutSine)
+            .Move(car.Object, car.Object.Box!.Offset + new Vector2(0, WheelArch.Lift), 0.3f, ease: Ease.InOutSine);
+    }
+
+    private static AnimationClip LetsDown(AnimationClip clip, Place car, Thing jack, Thing handle) => clip.Tilt(handle.Object, Vector2.Zero, 0, 0.9f, Ease.Linear)
+        .Move(handle.Object, handle.Object.Box!.Offset, 0, 0.9f, Ease.InOutSine).Scale(jack.Object, Vector2.One, 0, 0.9f, Ease.InOutSine).Move(car.Object, car.Object.Box!.Offset, 0, 0.9f, Ease.InOutSine);
 
     private ZoomShot AirCabinet()
     {
         var cabinet = ZoomShot(5, station.Area("air cabinet", 955, 425, 130, 230).Hidden(), Level06Paintings.AirCabinetCloseUp);
         var inflate = Sequence(5, cabinet);
+        var (rises, full) = (cabinet.Part(Level06Paintings.AirGaugeRises).Hidden(), cabinet.Part(Level06Paintings.AirGaugeFull).Hidden());
         var lever = cabinet.Part(Level06Paintings.AirLever).Hidden();
-        Finishes(inflate.Click(lever).Sounds(DesertSounds.Sigh).Hides(cabinet)).Started.Calls(script.BG1CarmechShowEarly2);
+        TurnsAbout(lever, Level06Paintings.AirLever, CloseUps.AirCabinet.Pivot);
+        var pull = inflate.Click(lever).Sounds(DesertSounds.Sigh).Hides(cabinet)
+            .Plays(1.7f, clip => clip.Turn(lever.Object, -84, 0, 0.4f, Ease.InQuad).Appear(rises, 0.4f, 0.9f).Appear(full, 0.9f, 1.5f));
+        pull.Started.Calls(script.BG1CarmechShowEarly2);
+        pull.Completed.Calls(script.FillTheWheel).Calls(Hub.ZoomShotManager!.CloseAllZoomShots, 0.3f);
 
         var door = cabinet.Group("door");
         door.Part(Level06Paintings.AirDoor);
@@ -179,22 +229,54 @@ public sealed partial class Level06Scene
         return cabinet;
     }
 
-    private void Pump()
+    /// <summary>Lets a part turn about a point of its picture.</summary>
+    private static void TurnsAbout(Thing part, Painting painting, SKPoint pivot) => part.Object.Box!.MovePivot(
+        new((pivot.X - painting.Place.X) / painting.Width, 1 - (pivot.Y - painting.Place.Y) / painting.Height));
+
+    private void Pump(Place atPump)
     {
+        var inTheTank = atPump.Part(Level06Paintings.HoseInTheTank).Hidden();
         var pump = ZoomShot(8, station.Area("petrol pump", 1166, 412, 156, 390), Level06Paintings.PetrolPumpCloseUp);
         var fill = Sequence(6, pump);
-        var nozzle = pump.Part(Level06Paintings.PumpNozzle).Hidden();
+        var drums = Enumerable.Range(0, CloseUps.PetrolPump.Digits).Select(i => pump.Shutter(CloseUps.PetrolPump.Drum, CloseUps.PetrolPump.Digit(i))).ToArray();
+        var beside = pump.Framed("beside the pump");
+        var (hose, hoseOut) = (beside.Part(Level06Paintings.PumpHose), beside.Part(Level06Paintings.PumpHoseOut).Hidden());
+        var end = beside.Part(Level06Paintings.PumpHoseEnd);
+        var nozzle = beside.Part(Level06Paintings.PumpNozzle).Hidden();
         var flap = pump.Part(Level06Paintings.PumpFlap);
         pump.Part(Level06Paintings.PumpLeverOff).Says(Line(13));
-        var lever = pump.Part(Level06Paintings.PumpLever).Hidden();
+        var onlyTheCar = pump.Area("lever without a car", 740, 470, 220, 330).Says("Pell_L6_NowTheCar").Hidden();
+        var ready = pump.Group("ready");
+        ready.Object.Hide();
+        ready.Part(Level06Paintings.PumpSlot);
+        var lever = ready.Part(Level06Paintings.PumpLever);
         fill.Drop(Nozzle, SKRectI.Create(90, 300, 260, 320)).Says(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(nozzle)).Shows(nozzle)
             .Started.Calls(script.BG1CarAndCoinHasDone);
         fill.Click(flap).Sounds(HouseSounds.DrawerOpen).Plays(0.4f, clip => clip.Vanish(flap)).Hides(flap).ThenNext();
         fill.Drop(Coin, SKRectI.Create(440, 470, 210, 180)).Later().Says(Line(12)).Sounds(InterfaceSounds.Coins).Started.Calls(script.BG1CarAndCoinHasDone);
-        var pull = fill.Click(lever).Sounds(DesertSounds.Pump).Hides(pump).ThenCloses(1.2f);
+        var pull = fill.Click(lever).Hides(pump).Shows(inTheTank).ThenCloses(0.3f).Plays(3.6f, clip =>
+        {
+            foreach (var thing in new[] { nozzle, end })
+                clip.Move(thing.Object, thing.Object.Box!.Offset + new Vector2(-420, -120), 0, 0.7f, Ease.InOutSine);
+            clip.Vanish(hose, 0.1f, 0.4f).Appear(hoseOut, 0.2f, 0.6f).Move(lever.Object, lever.Object.Box!.Offset - new Vector2(0, 190), 0.7f, 1, Ease.InQuad);
+            clip.At(0.9f, Sound(DesertSounds.Pump).Play);
+            Counts(clip, drums[3].Object, 38);
+            Counts(clip, drums[2].Object, 3);
+        });
         pull.Started.Calls(Hub.AddCustomStringToSaveData, "ShowTasktwohasCompleted").Calls(cutScenes.BG1CarpetrollFilledAndGoNextBG).Calls(Hub.ShowAlphaText, Line(36));
         Music(pull);
-        script.PumbBTNShow = lever.Object;
+        (script.PumbBTNShow, script.OnlyTheCarLacks) = (ready.Object, onlyTheCar.Object);
+    }
+    /// <summary>A drum of the counter runs on by so many digits.</summary>
+    private static void Counts(AnimationClip clip, SceneObject drum, int digits)
+    {
+        const float from = 1, seconds = 2.4f;
+        var zero = drum.Box!.Offset;
+        for (var done = 0; done < digits; done += 10)
+        {
+            var (begins, ends) = (from + seconds * done / digits, Math.Min(done + 10, digits));
+            clip.Move(drum, zero, begins, begins).Move(drum, zero + new Vector2(0, (ends - done) * CloseUps.PetrolPump.DigitHeight), begins, from + seconds * ends / digits, Ease.Linear);
+        }
     }
 
     /// <summary>The heat is over once the car drives on.</summary>

@@ -34,7 +34,7 @@ public sealed partial class Level06Scene : LevelScene
         cutScenes = Script<CutsceneL_6>();
         script = Script<LevelManager_6>();
         cutScenes.baselevelmanager = script.baselevelManager = Hub;
-        cutScenes.levelManager_6 = script;
+        (cutScenes.levelManager_6, script.CutScenes) = (script, cutScenes);
         Items();
 
         station = Background(Level06Paintings.Station);

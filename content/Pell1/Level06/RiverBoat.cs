@@ -26,6 +26,32 @@ internal static class RiverBoat
         p.Line(Paths.Parse("M8 37C110 67 320 61 430 8"), Tone.Shade.Fade(0.35f), 2);
     });
 
+    /// <summary>With the motor at its stern, and Velmira in it.</summary>
+    public static Figure Manned { get; } = new(new SKRect(-30, -120, 440, 130), p =>
+    {
+        var night = new SKColor(36, 30, 62);
+        p.Form("M104 50C98 0 112 -36 140 -42L164 -40C190 -30 200 8 200 50Z", new(night, Grain.Cloth), 2);
+        p.Line(Paths.Parse("M116 -20C92 -4 62 2 30 2"), night.Lit(0.1f), 15);
+        p.Ball(158, -70, 23, new(night.Lit(0.14f), Grain.None));
+        p.Form("M134 -62C126 -90 146 -104 164 -100C184 -98 188 -80 178 -84C160 -88 156 -68 150 -50C142 -48 136 -54 134 -62Z", new(night, Grain.None), 1);
+        p.Ball(150, -104, 10, new(night, Grain.None));
+        p.Form("M132 -46C146 -38 168 -38 182 -46L184 -30C166 -22 146 -22 130 -32ZM134 -36L108 -8L92 -24L126 -44Z", new(Cast.Velmira.Accent!.Value.Color, Grain.Cloth), 1.6f);
+        p.Put(new Prop(Bare), 220, 130, 130, Footing.Free);
+        Motor(p, 4, 22, 1);
+    });
+
+    /// <summary>As it hangs at a stern; x and y are the upper edge there.</summary>
+    public static void Motor(Painter p, float x, float y, float scale)
+    {
+        using var place = p.At(x, y, 0, scale);
+        p.Form(Paths.Rect(-12, 0, 13, 104), Material.Steel.Of(new(176, 182, 204)), 4, upright: true);
+        p.Form(Paths.Rect(-16, -2, 30, 14), Material.Iron.Lit(0.2f), 3);
+        p.Form(Paths.Rect(-27, -42, 46, 42), Material.Iron.Of(new(104, 112, 136)), 8);
+        for (var i = 0; i < 3; i++)
+            p.Line(-20, -30 + i * 10, 12, -30 + i * 10, new SKColor(44, 46, 72).Fade(0.8f), 3);
+        p.Ball(-4, -42, 9, Material.Brass);
+    }
+
     /// <summary>Under canvas, with knots like fists.</summary>
     public static Figure Covered { get; } = new(new SKRect(0, -34, 440, 130), p =>
     {

@@ -38,8 +38,8 @@ internal sealed class ScrapyardRoom : OpenAir
             p.Hollow(hold, 8);
             p.Form("M1098 462L1326 462L1340 434L1086 434Z", new(new(222, 200, 160), Grain.Metal), 3, 8);
         });
-        s.Apart("limousine", p => Limousine(p, 0));
-        s.Apart("limousine-on-bricks", p => Limousine(p, 26));
+        s.Apart("limousine", p => Limousine(p, isOnBricks: false));
+        s.Apart("limousine-on-bricks", p => Limousine(p, isOnBricks: true));
         s.OnBack(Shade);
         s.Apart("shed-open", p =>
         {
@@ -218,15 +218,14 @@ internal sealed class ScrapyardRoom : OpenAir
         p.Put(new Prop(LostThings.Suitcase(new(96, 120, 118))), 1222, 292, 34);
     }
 
-    private static void Limousine(Painter p, float sunk)
+    private static void Limousine(Painter p, bool isOnBricks)
     {
         Shade(p, "M790 816L1170 816L1240 850L840 850Z", Shadow, 6);
         // The wheel at the back is the one that fits.
-        var car = DesertCars.Car(DesertCars.Pink, new(250, 220, 214), hasWheels: sunk == 0);
-        p.Put(new Prop(car) { Turn = sunk > 0 ? 1.5f : 0 }, 975, 822 + sunk * 0.3f, 184, Footing.Free);
-        if (sunk > 0)
-            foreach (var x in new[] { 862f, 1086 })
-                p.Blocks(Paths.Rect(x - 30, 790, 60, 38), Material.Brick, 30, 12, 2);
+        var car = DesertCars.Car(DesertCars.Pink, new(250, 220, 214), hasRear: !isOnBricks);
+        p.Put(new Prop(car) { Turn = isOnBricks ? 1.6f : 0 }, 975, 822, 184, Footing.Free);
+        if (isOnBricks)
+            p.Blocks(Paths.Rect(1052, 792, 68, 36), Material.Brick, 34, 12, 2);
     }
 
     private static void Shed(Painter p)

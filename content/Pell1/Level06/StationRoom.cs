@@ -30,6 +30,23 @@ internal sealed class StationRoom : OpenAir
         s.Apart("empty-deckchair", p => Deckchair(p, 1570, 900));
         s.Apart("car", p => Car(p, 425, isDriven: false));
         s.Apart("flat-wheel", p => DesertCars.FlatWheel(p, 425 + DesertCars.Front, Ground - 2, 46, DesertCars.Turquoise));
+        s.Apart("soft-wheel", p => DesertCars.FlatWheel(p, 425 + DesertCars.Front, Ground - 2, 46, DesertCars.Pink));
+        s.Apart("bare-hub", p =>
+        {
+            using var arch = Paths.Circle(425 + DesertCars.Front, Ground - 50, DesertCars.Radius + 6);
+            p.Fill(arch, new(32, 28, 46));
+            p.Ball(425 + DesertCars.Front, Ground - 50, 17, Material.Iron.Lit(0.2f));
+        });
+        s.Apart("pink-wheel", p => DesertCars.Wheel(p, 425 + DesertCars.Front, Ground - DesertCars.Radius, DesertCars.Radius, DesertCars.Pink));
+        s.Apart("jack-under-the-car", p => p.Put(new Prop(DesertThings.JackOf(120)), 424 + DesertCars.Front + 96, Ground + 8, 54, Footing.Free));
+        s.Apart("air-hose", p =>
+        {
+            using var hose = Paths.Parse("M1052 620C1110 700 1090 850 1010 876C900 908 640 916 590 880C566 862 560 842 552 822");
+            p.SoftLine(Paths.Parse("M1060 640C1120 720 1100 866 1020 892C910 924 650 932 600 896"), BlueShade, 10, 4);
+            p.Line(hose, new(38, 34, 50), 11);
+            p.Line(hose, new(86, 80, 104), 4);
+            p.Ball(552, 822, 8, Material.Brass);
+        });
         s.Apart("running-car", p => Car(p, 425, isDriven: true));
         s.Apart("steam", p =>
         {
@@ -45,6 +62,13 @@ internal sealed class StationRoom : OpenAir
         });
         s.Apart("open-bonnet", p => p.Form("M440 724L452 618L580 690L576 702Z", Enamel(DesertCars.Turquoise), 3, 6));
         s.Apart("car-at-the-pump", p => Car(p, 640, isDriven: true));
+        s.Apart("hose-in-the-tank", p =>
+        {
+            using var hose = Paths.Parse("M1290 596C1330 640 1310 790 1240 776C1196 764 1190 720 1142 714");
+            p.Line(hose, new(38, 34, 50), 13);
+            p.Line(hose, new(86, 80, 104), 4);
+            p.Put(new Prop(DesertThings.Nozzle) { Flip = true, Turn = 10 }, 1138, 738, 46, Footing.Free);
+        });
     }
 
     private static Material Enamel(SKColor colour) => DesertThings.Enamel(colour);
@@ -222,7 +246,9 @@ internal sealed class StationRoom : OpenAir
     private static void Car(Painter p, float x, bool isDriven)
     {
         Shade(p, $"M{x + 30} {Ground - 16}L{x + 510} {Ground - 16}L{x + 610} {Ground + 26}L{x + 60} {Ground + 26}Z", BlueShade, 4);
-        p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: isDriven)), x + 264, Ground, 240, Footing.Free);
+        // Once she drives, she has the limousine's wheel.
+        var car = DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: isDriven, front: isDriven ? DesertCars.Pink : null);
+        p.Put(new Prop(car), x + 264, Ground, 240, Footing.Free);
         // What hangs on the mirror.
         p.Line(x + 228, 642, x + 230, 660, new(250, 236, 190), 2);
         p.Form(Paths.Rect(x + 224, 658, 12, 11), Material.Brass.Lit(0.3f), 2);

@@ -10,22 +10,36 @@ internal static class WheelArch
 
     public const float Radius = 232, JackX = 960, Ground = 800;
 
-    public static void Paint(Painter p, SKColor paint, SKColor ground)
+    /// <summary>How far the jack lifts the car, and how high the jack stands before.</summary>
+    public const int Lift = 34;
+    public const float JackHeight = 166;
+
+    /// <summary>Where the handle is put onto the jack.</summary>
+    public static readonly SKPoint Screw = new(JackX + 84, Ground + 4 - JackHeight / 2);
+
+    /// <summary>What stays where it is when the car is lifted.</summary>
+    public static void Floor(Painter p, SKColor ground)
     {
-        p.Blend(new SKRect(0, 0, 1260, 860), paint.Lit(0.36f), paint.Lit(0.08f), paint.Lit(-0.14f), paint.Lit(-0.3f));
+        p.Fill(new SKRect(0, 0, 1260, 860), new(34, 28, 46));
+        p.Blend(new SKRect(0, Ground - 30, 1260, 860), ground, ground.Lit(-0.25f));
+        using var shade = Paths.Parse("M-20 770L1270 770L1270 806L200 840L-20 830Z");
+        p.SoftFill(shade, Tone.Shade.Fade(0.5f), 10);
+    }
+
+    /// <summary>The side of the car, down to its sill.</summary>
+    public static void Body(Painter p, SKColor paint)
+    {
+        using var above = p.Inside(new SKRect(-40, -40, 1300, Ground - 30));
+        using (var side = Paths.Parse("M-30 -30L1290 -30L1290 620L778 640L770 560C750 180 190 180 178 560L170 770L-30 770Z"))
+            p.Blend(side, new SKPoint(0, 0), new SKPoint(0, 860), paint.Lit(0.36f), paint.Lit(0.08f), paint.Lit(-0.14f), paint.Lit(-0.3f));
         p.SoftLine(Paths.Parse("M-20 150C300 60 900 60 1280 130"), SKColors.White.Fade(0.4f), 60, 24);
         p.Form("M-20 250L1280 222L1280 262L-20 292Z", Material.Steel.Lit(0.45f) with { Gloss = 1 }, 3, 5);
-        using (var below = Paths.Parse("M780 660L1280 640L1280 870L740 870Z"))
-            p.Fill(below, new(44, 36, 52));
-        using (var arch = Paths.Parse("M170 870L178 560C190 180 750 180 770 560L780 870Z"))
+        using (var arch = Paths.Parse("M170 800L178 560C190 180 750 180 770 560L780 800Z"))
         {
             p.Fill(arch, new(30, 26, 42));
             p.Hollow(arch, 30);
             p.Line(arch, Material.Steel.Color.Lit(0.3f), 12);
         }
-        p.Blend(new SKRect(0, Ground - 30, 1260, 860), ground, ground.Lit(-0.25f));
-        using (var shade = Paths.Parse("M130 770L1270 770L1270 806L200 840Z"))
-            p.SoftFill(shade, Tone.Shade.Fade(0.5f), 10);
         p.Form("M770 600L1280 580L1280 646L780 668Z", new(paint.Lit(-0.25f), Grain.None, Gloss: 0.3f), 5, 8);
         p.Form(Paths.Rect(JackX - 56, 630, 112, 24), Material.Steel, 5);
         p.Ball(Hub.X, Hub.Y, 74, Material.Iron.Lit(0.1f));
@@ -68,7 +82,7 @@ internal static class WheelArch
         p.Ball(x, y, 22, Material.Steel.Lit(0.3f));
     }
 
-    public static void Jack(Painter p) => p.Put(new Prop(DesertThings.JackOf(150)), JackX, Ground + 4, 166);
+    public static void Jack(Painter p) => p.Put(new Prop(DesertThings.JackOf(150)), JackX, Ground + 4, JackHeight);
 
-    public static void Handle(Painter p) => p.Put(new Prop(DesertThings.JackHandle) { Flip = true }, JackX + 150, Ground - 20, 104, Footing.Free);
+    public static void Handle(Painter p) => p.Put(new Prop(DesertThings.JackHandle), Screw.X + 120, Screw.Y + 83, 104, Footing.Free);
 }

@@ -63,9 +63,10 @@ public class Place
     }
 
     /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
-    public Thing Shutter(Painting painting)
+    /// <param name="window">Where it is seen, if it is larger than that: the drum of a counter.</param>
+    public Thing Shutter(Painting painting, SKRectI? window = null)
     {
-        var opening = Object.Area($"opening of {painting.Name}", painting.Area);
+        var opening = Object.Area($"opening of {painting.Name}", window ?? painting.Area);
         opening.Add<ClipArea>();
         return new Place(Level, opening, outer: this).Part(painting, 0, 0);
     }
@@ -76,6 +77,14 @@ public class Place
         var group = Object.AddChild(name);
         group.AddBox().Stretch();
         return new(Level, group, outer: this);
+    }
+
+    /// <summary>The same for things that leave the picture: they are gone at its edge.</summary>
+    public Place Framed(string name)
+    {
+        var group = Group(name);
+        group.Object.Add<ClipArea>();
+        return group;
     }
 
     /// <summary>Where the player walks on to another background.</summary>

@@ -56,12 +56,32 @@ public sealed class RiverRun : MiniGameDesign
 
     private static readonly Painting Calm = BoardPlate.Of("river-calm", DesertLight.Dusk, p =>
     {
-        p.Blend(new SKRect(0, 0, 1260, 860), new(24, 26, 66), new(22, 48, 74), new(10, 24, 48));
+        var water = 330f;
+        p.Blend(new SKRect(0, 0, 1260, water), new(16, 18, 52), new(30, 34, 82), new(44, 62, 100));
+        p.Stars(new SKRect(0, 0, 1260, 240), 60, p.Dice(new SKRect(0, 0, 1260, 240)));
+        foreach (var side in new[] { -1, 1 })
+            using (var cliff = Paths.Parse($"M{630 + side * 250} {water}L{630 + side * 290} 240L{630 + side * 340} 220L{630 + side * 380} 90L{630 + side * 470} 60L{630 + side * 500} -20L{630 + side * 680} -20L{630 + side * 680} {water}Z"))
+                p.Fill(cliff, new(22, 20, 54));
+        p.Blend(new SKRect(0, water, 1260, 860), new(32, 66, 86), new(16, 40, 66), new(10, 22, 48));
+        // White steps, a white post, a green lamp.
+        for (var i = 0; i < 4; i++)
+            p.Form(Paths.Rect(540 - i * 8, 296 + i * 11, 180 + i * 16, 12), DesertThings.Enamel(new(214, 222, 232)), 2);
+        p.Form(Paths.Rect(700, 130, 10, 172), DesertThings.Enamel(new(232, 236, 240)), 3, upright: true);
+        p.Fill(Paths.Rect(688, 94, 34, 36), new SKColor(110, 246, 170), 4);
+        p.Form("M680 96L705 74L730 96Z", DesertThings.Enamel(new(232, 236, 240)), 2);
         p.Later(q =>
         {
-            q.Glow(630, 180, 260, new(60, 230, 130), 0.8f);
-            for (var i = 0; i < 9; i++)
-                q.Line(630 - 40 + i * 3, 300 + i * 50, 630 + 40 - i * 3, 300 + i * 50, new SKColor(110, 240, 160).Fade(0.5f - i * 0.04f), 7);
+            q.Glow(705, 112, 250, new(40, 224, 124), 0.75f);
+            q.Glow(705, 112, 26, new(214, 255, 224));
+            // Its light on the water is broken, and wider where it is near.
+            var dice = q.Dice(new SKRect(630, water, 780, 860));
+            for (var i = 0; i < 26; i++)
+            {
+                var near = i / 25f;
+                var (y, half) = (water + 26 + near * near * 470, (12 + near * 92) * dice.Between(0.6f, 1));
+                var x = 705 - near * 40 + dice.Between(-1, 1) * (4 + near * 30);
+                q.Line(x - half, y, x + half, y, new SKColor(120, 244, 170).Fade(0.55f - near * 0.4f), 3 + near * 8);
+            }
         });
     });
 
@@ -92,11 +112,12 @@ public sealed class RiverRun : MiniGameDesign
         });
     });
 
-    public override int HeartCount => 0;
+    public override int HeartCount => 1;
 
     protected override void Arrange()
     {
         var game = Field.Add<GOO>();
+        Touchable("water", new(630, 430), CloseUp.Width, CloseUp.Height).Add<Water>().Game = game;
         var river = Field.Area("river", SKRectI.Create(CloseUp.Width, CloseUp.Height));
         river.Add<ClipArea>();
         for (var i = 0; i < 6; i++)
@@ -113,12 +134,12 @@ public sealed class RiverRun : MiniGameDesign
         game.Calm = Unlit("calm", Calm, new(630, 430), river);
         var hull = Put("boat", Boat, new(630, 756), on: river);
         (game.Hero, game.Boat) = (hull, hull.Object.Add<Boat>());
+        game.Boat.Landing = Local(new(630, 392));
         game.Splash = Unlit("splash", Splash, new(BoatSize / 2f, BoatSize / 2f - 20), hull.Object);
         foreach (var (name, side) in new[] { ("left", -1), ("right", 1) })
         {
-            var bank = Touchable($"{name} side", new(630 + side * 315, 430), 630, 860).Add<Button>();
-            (bank.Game, bank.buttonV) = (game, side);
-            Put($"{name} arrow", Knobs.Arrow($"river-{name}", 110, side * 90), new(630 + side * 540, 770));
+            var arrow = Put($"{name} arrow", Knobs.Arrow($"river-{name}", 130, side * 90), new(630 + side * 530, 756), takesHits: true).Object.Add<Button>();
+            (arrow.Game, arrow.buttonV) = (game, side);
         }
     }
 

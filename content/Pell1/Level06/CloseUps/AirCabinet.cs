@@ -6,6 +6,9 @@ namespace BrindleCove.Content.Pell1.Level06.CloseUps;
 /// <summary>Hose, gauge and a big lever, behind a red door with a table and a lock.</summary>
 internal sealed class AirCabinet() : CloseUp(DesertLight.Noon)
 {
+    /// <summary>The lever turns about it.</summary>
+    public static readonly SKPoint Pivot = new(860, 556);
+
     protected override void Arrange(Scenery s)
     {
         var red = DesertThings.Enamel(new(206, 62, 50));
@@ -22,16 +25,18 @@ internal sealed class AirCabinet() : CloseUp(DesertLight.Noon)
                     p.Line(coil, new(26, 24, 38), 31);
                     p.Line(coil, new(70, 66, 86), 20);
                 }
-            p.Gauge(440, 230, 108, 0.1f);
+            p.Gauge(440, 230, 108, 0);
             p.Pipe(560, 230, 860, 230, 34, Material.Brass);
             p.Pipe(860, 230, 860, 420, 34, Material.Brass);
             p.Form(Paths.Rect(780, 400, 160, 220), Material.Iron.Lit(0.2f), 16);
         });
+        s.Apart("air-gauge-rises", p => p.Gauge(440, 230, 108, 0.35f));
+        s.Apart("air-gauge-full", p => p.Gauge(440, 230, 108, 0.68f));
         s.Apart("air-lever", p =>
         {
-            p.Line(860, 560, 990, 330, Tone.Shade.Fade(0.5f), 36);
-            p.Line(860, 556, 980, 330, Material.Steel.Color.Lit(0.25f), 27);
-            p.Ball(860, 556, 40, Material.Brass);
+            p.Line(Pivot.X, Pivot.Y, 980, 330, Material.Steel.Color.Lit(-0.3f), 34);
+            p.Line(Pivot.X, Pivot.Y, 980, 330, Material.Steel.Color.Lit(0.25f), 26);
+            p.Ball(Pivot.X, Pivot.Y, 40, Material.Brass);
             p.Ball(984, 320, 52, red);
         });
         s.Apart("air-door", p =>

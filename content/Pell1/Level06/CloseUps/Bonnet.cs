@@ -27,15 +27,28 @@ internal sealed class Bonnet() : CloseUp(DesertLight.Noon)
         });
         s.Apart("bonnet-up", p =>
         {
-            p.Form("M170 300L220 20L1040 20L1090 300Z", DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.3f)), 7, 14);
-            p.Form("M230 280L268 50L992 50L1030 280Z", DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.45f)), 3);
-            var bay = Paths.Rect(204, 294, 852, 152);
-            p.Fill(bay, new(38, 34, 50), 16);
-            using (p.At(420, 250, 0, 0.34f))
-                Engine.Block(p);
-            p.Hollow(bay, 16, 16);
-            p.Line(1000, 40, 1010, 330, Material.Steel.Color, 11);
+            p.Form("M196 236L226 -20L1034 -20L1064 236Z", DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.3f)), 7, 14);
+            p.Form("M250 220L274 20L986 20L1010 220Z", DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.45f)), 3);
+            for (var i = 0; i < 4; i++)
+                p.Form($"M{372 + i * 150} 190L{380 + i * 146} 50L{420 + i * 146} 50L{416 + i * 150} 190Z", DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.56f)), 3);
+            using var bay = Paths.Parse("M196 232L1064 232L1104 426C900 396 360 396 156 426Z");
+            p.Blend(bay, new SKPoint(0, 232), new SKPoint(0, 426), new(22, 20, 34), new(58, 54, 72));
+            using (p.Inside(bay))
+                Small(p, Engine.Block);
+            p.Hollow(bay, 18);
+            p.Line(Paths.Parse("M156 426C360 396 900 396 1104 426"), DesertCars.Turquoise.Lit(0.3f), 12);
+            p.Line(1000, 30, 1030, 300, Material.Steel.Color.Lit(0.1f), 12);
         });
+        s.Apart("bonnet-old-fan", p => Small(p, Engine.OldFan));
+        s.Apart("bonnet-new-fan", p => Small(p, Engine.NewFan));
+        s.Apart("bonnet-caps", p => Small(p, Engine.Caps));
+    }
+
+    /// <summary>The engine as it lies in its bay, seen from the front.</summary>
+    private static void Small(Painter p, Action<Painter> part)
+    {
+        using (p.In(SKMatrix.CreateScaleTranslation(0.62f, 0.3f, 232, 184)))
+            part(p);
     }
 
     private static void Nose(Painter p)

@@ -16,14 +16,10 @@ internal sealed class Engine() : CloseUp(DesertLight.Noon)
             p.Hollow(Whole, 70);
             Block(p);
         });
-        s.Apart("engine-old-fan", p => p.Put(new Prop(DesertThings.Fan(1)), Fan.X, Fan.Y + 210, 420, Footing.Hanging));
+        s.Apart("engine-old-fan", OldFan);
         s.Apart("engine-loose-fan", p => p.Put(new Prop(DesertThings.Fan(1)) { Turn = 34 }, Fan.X - 20, Fan.Y + 270, 420, Footing.Hanging));
-        s.Apart("engine-new-fan", p => p.Put(new Prop(DesertThings.Fan()), Fan.X, Fan.Y + 210, 420, Footing.Hanging));
-        s.Apart("engine-caps", p =>
-        {
-            Cap(p, OilHole.X, OilHole.Y, new(236, 184, 58));
-            Cap(p, WaterHole.X, WaterHole.Y, new(56, 116, 190));
-        });
+        s.Apart("engine-new-fan", NewFan);
+        s.Apart("engine-caps", Caps);
         s.Apart("engine-caps-off", p =>
         {
             Cap(p, 800, 680, new(236, 184, 58));
@@ -54,6 +50,16 @@ internal sealed class Engine() : CloseUp(DesertLight.Noon)
         p.Strand("M60 140C200 80 500 160 700 90C860 40 1100 100 1200 60", new(196, 74, 60), 18);
         foreach (var x in new[] { 220f, 330, 440 })
             p.Form(Paths.Rect(x, 124, 40, 66), Material.Brass, 8, upright: true);
+    }
+
+    internal static void OldFan(Painter p) => p.Put(new Prop(DesertThings.Fan(1)), Fan.X, Fan.Y + 210, 420, Footing.Hanging);
+
+    internal static void NewFan(Painter p) => p.Put(new Prop(DesertThings.Fan()), Fan.X, Fan.Y + 210, 420, Footing.Hanging);
+
+    internal static void Caps(Painter p)
+    {
+        Cap(p, OilHole.X, OilHole.Y, new(236, 184, 58));
+        Cap(p, WaterHole.X, WaterHole.Y, new(56, 116, 190));
     }
 
     private static void Cap(Painter p, float x, float y, SKColor colour)

@@ -8,7 +8,8 @@ internal sealed class Limousine() : CloseUp(DesertLight.Afternoon)
     protected override void Arrange(Scenery s)
     {
         var rust = Material.Copper.Of(new(170, 92, 58));
-        s.OnBack(p => WheelArch.Paint(p, DesertCars.Pink.Lit(-0.1f), new(222, 176, 130)));
+        s.OnBack(p => WheelArch.Floor(p, new(222, 176, 130)));
+        s.Apart("limousine-body", p => WheelArch.Body(p, DesertCars.Pink.Lit(-0.1f)));
         s.Apart("limousine-wheel-on", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, 0, rust));
         s.Apart("limousine-wheel", p => WheelArch.Wheel(p, WheelArch.Hub.X - 16, WheelArch.Hub.Y + 20, DesertCars.Pink, 0, null));
         s.Apart("limousine-jack", WheelArch.Jack);

@@ -18,10 +18,10 @@ internal sealed class Locker() : CloseUp(DesertLight.Dusk)
             p.Fill(Door.Shrink(10), new(36, 40, 62), 12);
             p.Form(Paths.Rect(210, 640, 840, 30), Material.Oak, 5);
             p.Hollow(Door.Shrink(10), 70, 12);
-            p.Put("ring-buoy", 350, 640, 200);
-            p.Put("fishing-pole", 930, 640, 300);
+            p.Put("ring-buoy", 340, 640, 190);
+            p.Put("fishing-pole", 900, 640, 250);
         });
-        s.Apart("locker-propeller", p => p.Put(new Prop(DesertThings.Propeller), 640, 640, 320));
+        s.Apart("locker-propeller", p => p.Put(new Prop(DesertThings.Propeller), 600, 672, 250));
         s.Apart("locker-door", p =>
         {
             p.Shadow(Door, 14, 0.7f, 18);

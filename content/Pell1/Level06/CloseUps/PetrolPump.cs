@@ -6,6 +6,22 @@ namespace BrindleCove.Content.Pell1.Level06.CloseUps;
 /// <summary>A hose without an end, a flap for a coin, and a lever that waits.</summary>
 internal sealed class PetrolPump() : CloseUp(DesertLight.Noon)
 {
+    /// <summary>How many digits there are, and the window of each.</summary>
+    public const int Digits = 4, DigitWidth = 100, DigitHeight = 104;
+
+    public static SKRectI Digit(int index) => SKRectI.Create(470 + index * 120, 288, DigitWidth, DigitHeight);
+
+    /// <summary>0 to 9 and 0 again, one below the other.</summary>
+    public static Painting Drum { get; } = Cutout.Of("pump-drum", DigitWidth, 11 * DigitHeight, p =>
+    {
+        p.Fill(new SKRect(0, 0, DigitWidth, 11 * DigitHeight), new SKColor(236, 228, 206));
+        for (var i = 0; i < 11; i++)
+        {
+            p.Text($"{i % 10}", 50, i * DigitHeight + 80, 84, new(48, 36, 50));
+            p.Line(0, i * DigitHeight, DigitWidth, i * DigitHeight, new SKColor(120, 104, 104).Fade(0.5f), 3);
+        }
+    }, brightness: 0.95f);
+
     protected override void Arrange(Scenery s)
     {
         var red = new SKColor(206, 62, 50);
@@ -18,18 +34,14 @@ internal sealed class PetrolPump() : CloseUp(DesertLight.Noon)
             var window = Paths.Rect(440, 270, 520, 140);
             p.Form(window.Shrink(-14), Material.Steel.Lit(0.4f), 14);
             p.Fill(window, new(40, 42, 58), 8);
-            for (var i = 0; i < 4; i++)
-            {
-                p.Form(Paths.Rect(470 + i * 120, 288, 100, 104), DesertThings.Enamel(DesertCars.Cream), 8);
-                p.Text("0", 520 + i * 120, 368, 84, new(48, 36, 50));
-            }
             var slot = Paths.Rect(440, 470, 210, 180);
             p.Plate(slot, Material.Brass, 14, 6);
             p.Fill(Paths.Rect(536, 500, 18, 118), Tone.Shade, 8);
             Slot(p);
-            p.Strand("M340 820C240 900 130 760 170 620C190 550 220 520 226 470", new(44, 40, 56), 56);
-            p.Form(Paths.Rect(188, 420, 78, 60), Material.Brass, 10);
         });
+        s.Apart("pump-hose", p => p.Strand("M340 820C240 900 130 760 170 620C190 550 220 520 226 470", new(44, 40, 56), 56));
+        s.Apart("pump-hose-out", p => p.Strand("M340 820C260 850 200 690 120 660C70 640 20 640 -40 650", new(44, 40, 56), 56));
+        s.Apart("pump-hose-end", p => p.Form(Paths.Rect(188, 420, 78, 60), Material.Brass, 10));
         s.Apart("pump-nozzle", p => p.Put(new Prop(DesertThings.Nozzle) { Turn = -24 }, 236, 470, 230, Footing.Free));
         s.Apart("pump-flap", p =>
         {
@@ -39,9 +51,9 @@ internal sealed class PetrolPump() : CloseUp(DesertLight.Noon)
                 p.Hinge(Paths.Rect(x, 466, 38, 20));
         });
         s.Apart("pump-lever-off", p => Lever(p, 730, red));
+        s.Apart("pump-slot", Slot);
         s.Apart("pump-lever", p =>
         {
-            Slot(p);
             Lever(p, 540, new(74, 176, 100));
             p.Later(q => q.Glow(850, 540, 130, new(140, 255, 160), 0.5f));
         });

@@ -5,24 +5,30 @@ using Pell_Common.LevelKit;
 namespace Pell_Common.Pell_Level_06.MiniGame_1;
 
 /// <summary>
-/// Down the river between falling rocks. The boat goes left and right, rocks come nearer and grow, and one hit ends the run. Lengths are
-/// pixels of the board.
+/// Down the river between falling rocks. The boat goes left and right, rocks come nearer and grow, and one hit ends the run. Behind the
+/// last rock the boat glides to the green lamp by itself. Lengths are pixels of the board.
 /// </summary>
 public sealed class GOO : SmallGame
 {
-    private const float ShakeSeconds = 0.3f, CalmSeconds = 1.6f;
+    private const float ShakeSeconds = 0.3f, ArrivalSeconds = 3, DuskSeconds = 1.6f, FallSeconds = 2.4f;
     private const int SteerClip = 2;
 
-    /// <summary>The order of the places that rocks come from.</summary>
-    private static readonly int[] Order = [0, 2, 3, 1];
+    /// <summary>How long a short touch rows on.</summary>
+    private const float StrokeSeconds = 0.2f;
 
-    private int rocks;
-    private float sinceRock, ripples;
-    private int way;
+    /// <summary>Free water after a hit.</summary>
+    private const float PeaceSeconds = 1.2f;
 
-    public GOO() => (Seconds, Delay) = (18, 2.2f);
+    /// <summary>As near as the boat comes to where the player points.</summary>
+    private const float Nearby = 12;
 
-    /// <summary>Seconds from one rock to the next; none sets out in the last of them.</summary>
+    private float sinceRock, ripples, stroke;
+    private int rocks, way;
+    private SceneObject? lastPoint;
+
+    public GOO() => (Seconds, Delay) = (18, 0.4f);
+
+    /// <summary>Seconds from one rock to the next.</summary>
     public float SpawnTimeGap = 1.2f;
 
     public Boat Boat = null!;
@@ -39,11 +45,14 @@ public sealed class GOO : SmallGame
     /// <summary>Seen after a hit.</summary>
     public Drawable Splash = null!;
 
-    /// <summary>Still, dark water: the end of the gorge.</summary>
+    /// <summary>Still, dark water and the lamp: the end of the gorge.</summary>
     public Drawable Calm = null!;
 
-    /// <summary>-1 while the player holds the left side, 1 for the right one.</summary>
+    /// <summary>-1 while the player holds the left arrow, 1 for the right one.</summary>
     [Runtime] public int Held { get; set; }
+
+    /// <summary>Where on the water the player points, from the middle. The boat goes there.</summary>
+    [Runtime] public float? Goal { get; set; }
 
     private void Hit()
     {
@@ -56,20 +65,30 @@ public sealed class GOO : SmallGame
 
     protected override void Begin()
     {
-        (rocks, sinceRock, Held) = (0, SpawnTimeGap, 0);
-        Rocks.ForEach(rock => rock.Rest());
-        Boat.Reset();
-        (Splash.Opacity, Calm.Opacity) = (0, 0);
+        sinceRock = 0;
+        Calm.Opacity = 0;
+        Settle();
         MoveRipples(0);
     }
 
     protected override void Play(float seconds)
     {
-        Calm.Opacity = Math.Clamp((Time - Seconds + CalmSeconds) / CalmSeconds, 0, 1);
-        Settle();
-        Steer(seconds);
+        if (Splash.Opacity > 0)
+        {
+            Settle();
+            sinceRock = -PeaceSeconds;
+        }
         MoveRipples(seconds);
-        Send(seconds);
+        var arrival = Time - Seconds + ArrivalSeconds;
+        if (arrival > 0)
+        {
+            Calm.Opacity = Math.Min(1, arrival / DuskSeconds);
+            Boat.Glide(Math.Min(1, arrival / ArrivalSeconds));
+            Rocks.ForEach(rock => rock.Fall(seconds));
+            return;
+        }
+        Steer(seconds);
+        Send(seconds, isLast: arrival > -FallSeconds);
         foreach (var rock in Rocks)
         {
             rock.Fall(seconds);
@@ -78,32 +97,49 @@ public sealed class GOO : SmallGame
         }
     }
 
-    /// <summary>Whoever goes on after a hit begins in the middle again.</summary>
+    /// <summary>A run begins in the middle, on free water, also after a hit.</summary>
     private void Settle()
     {
-        if (Splash.Opacity == 0)
-            return;
+        (Held, Goal, way, stroke) = (0, null, 0, 0);
         Splash.Opacity = 0;
         Boat.Reset();
+        Rocks.ForEach(rock => rock.Rest());
     }
 
     private void Steer(float seconds)
     {
-        var now = Host.Keyboard.Horizontal is var key and not 0 ? key : Held;
-        if (now != way && now != 0)
+        var side = Host.Keyboard.Horizontal is var key and not 0 ? key : Held;
+        if (side != 0)
+            Goal = null;
+        else if (Goal is { } goal && MathF.Abs(goal - Boat.Across) > Nearby)
+            side = MathF.Sign(goal - Boat.Across);
+        else
+            Goal = null;
+        stroke -= seconds;
+        if (side != 0 && side != way)
+        {
             AudioManager?.StartPlayingAudio(SteerClip);
-        way = now;
+            stroke = Goal is null ? StrokeSeconds : 0;
+        }
+        if (side != 0 || stroke <= 0)
+            way = side;
         Boat.Steer(way, seconds);
     }
 
-    private void Send(float seconds)
+    private void Send(float seconds, bool isLast)
     {
         sinceRock += seconds;
-        if (sinceRock < SpawnTimeGap || Time > Seconds - SpawnTimeGap)
+        if (sinceRock < SpawnTimeGap || isLast)
             return;
         sinceRock -= SpawnTimeGap;
-        Rocks[rocks % Rocks.Count].SetOut(SpwanPoints[Order[rocks % Order.Length]]);
-        rocks++;
+        Rocks[rocks++ % Rocks.Count].SetOut(lastPoint = NextPoint());
+    }
+
+    /// <summary>Each second rock comes to where the boat is, so nobody wins by resting; no two in a row come the same way.</summary>
+    private SceneObject NextPoint()
+    {
+        var others = SpwanPoints.Where(point => point != lastPoint).ToList();
+        return Host.Random.Next(2) == 0 ? others.MinBy(point => MathF.Abs(Rock.Course(point, Boat.Object.LocalPosition.Y) - Boat.Across))! : others[Host.Random.Next(others.Count)];
     }
 
     private void MoveRipples(float seconds)
@@ -123,26 +159,47 @@ public sealed class Boat : Component
 {
     private const float Lean = 9, LeanSeconds = 0.15f;
 
+    /// <summary>How small it is at the lamp.</summary>
+    private const float FarScale = 0.4f;
+
     private float lean;
+    private Vector2? home;
+    private Vector2 last;
 
     public float BoatSpeed = 576, MaxLeft = -422, MaxRight = 422;
 
     /// <summary>Radius of what can be hit.</summary>
     public float Hull = 53;
 
+    /// <summary>Below the lamp.</summary>
+    public Vector2 Landing;
+
+    /// <summary>Its place across the river, from the middle.</summary>
+    internal float Across => Object.LocalPosition.X;
+
     internal void Reset()
     {
+        home ??= Object.LocalPosition;
         lean = 0;
-        Object.LocalPosition = Object.LocalPosition with { X = 0 };
-        Object.LocalAngle = 0;
+        (Object.LocalPosition, Object.LocalAngle, Object.LocalScale) = (last = home.Value, 0, Vector2.One);
     }
 
     internal void Steer(int way, float seconds)
     {
         var place = Object.LocalPosition;
-        Object.LocalPosition = place with { X = Math.Clamp(place.X + way * BoatSpeed * seconds, MaxLeft, MaxRight) };
+        Object.LocalPosition = last = place with { X = Math.Clamp(place.X + way * BoatSpeed * seconds, MaxLeft, MaxRight) };
         lean += (way * -Lean - lean) * MathF.Min(1, seconds / LeanSeconds);
         Object.LocalAngle = lean;
+    }
+
+    /// <summary>Leaves the player's hands for the lamp.</summary>
+    /// <param name="share">How much of the way lies behind it.</param>
+    internal void Glide(float share)
+    {
+        var far = share * share * (3 - 2 * share);
+        Object.LocalPosition = Vector2.Lerp(last, Landing, far);
+        Object.LocalScale = new(1 - (1 - FarScale) * far);
+        Object.LocalAngle = lean * (1 - share);
     }
 }
 
@@ -160,6 +217,10 @@ public sealed class Rock : Component
     public float Reach = 92;
 
     internal void Rest() => Object.Hide();
+
+    /// <summary>Where a rock from a point crosses a height of the board.</summary>
+    internal static float Course(SceneObject from, float height) =>
+        from.LocalPosition.X + MathF.Tan(from.LocalAngle * MathF.PI / 180) * (from.LocalPosition.Y - height);
 
     internal void SetOut(SceneObject from)
     {
@@ -182,7 +243,7 @@ public sealed class Rock : Component
         Object.SelfShown && Vector2.Distance(Object.LocalPosition, boat.Object.LocalPosition) < boat.Hull + Reach * Object.LocalScale.X;
 }
 
-/// <summary>One side of the river: held, it steers the boat there.</summary>
+/// <summary>An arrow: held, it steers the boat to its side.</summary>
 public sealed class Button : Component, IPressHandler
 {
     public GOO Game = null!;
@@ -193,4 +254,14 @@ public sealed class Button : Component, IPressHandler
     public void Pressed(PointerEvent pointer) => Game.Held = buttonV;
 
     public void Released(PointerEvent pointer) => Game.Held = 0;
+}
+
+/// <summary>The river itself: the boat goes to where the player points.</summary>
+public sealed class Water : Component, IPressHandler, IHoldHandler
+{
+    public GOO Game = null!;
+
+    public void Pressed(PointerEvent pointer) => Held(pointer);
+
+    public void Held(PointerEvent pointer) => Game.Goal = Game.Boat.Object.Parent!.WorldToLocal(pointer.World).X;
 }

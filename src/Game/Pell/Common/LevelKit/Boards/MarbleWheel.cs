@@ -12,6 +12,9 @@ public class MarbleWheel : DialBoard
     private const float RollSeconds = 0.6f, BackSeconds = 0.5f, Reach = 120;
     private const int RollClip = 1;
 
+    /// <summary>A marble got into a wrong cup, and all roll home.</summary>
+    public SceneEvent SentBack = new();
+
     private IEnumerable<Marble> Marbles => Pieces.OfType<Marble>();
 
     internal void Roll(Marble marble)
@@ -31,6 +34,7 @@ public class MarbleWheel : DialBoard
     {
         if (!IsAtRest || Marbles.All(marble => marble.At == Marble.OnWheel || marble.At == marble.Answer))
             return;
+        SentBack.Raise();
         foreach (var marble in Marbles.Where(marble => marble.At != Marble.OnWheel).ToList())
             Move(marble, Marble.OnWheel, BackSeconds);
     }
