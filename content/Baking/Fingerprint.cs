@@ -60,7 +60,7 @@ public sealed class Fingerprint
             case bool or char:
                 text.Write(value.ToString()!);
                 break;
-            case IEnumerable list when !MemberReference.IsOurs(value.GetType().Module):
+            case IEnumerable list when value is Array || !MemberReference.IsOurs(value.GetType().Module):
                 text.Write("list");
                 foreach (var item in list)
                     AddValue(item, holder);

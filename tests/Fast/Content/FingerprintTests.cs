@@ -21,6 +21,7 @@ public sealed class FingerprintTests
         { "the same value given from outside", Sized(3), Sized(3), true },
         { "a colour given from outside", Painted(SKColors.Red), Painted(SKColors.Blue), false },
         { "a list given from outside", Listed([1, 2]), Listed([1, 3]), false },
+        { "an array of our own things", Nailed([new(1)]), Nailed([new(2)]), false },
         { "another class behind one interface", () => Weigh(new Oak()), () => Weigh(new Elm()), false },
         { "a class with the same code", () => Weigh(new Oak()), () => Weigh(new Ash()), true },
         { "another type argument", () => new List<int>().Count, () => new List<long>().Count, false },
@@ -56,6 +57,8 @@ public sealed class FingerprintTests
 
     private static Func<int> Listed(List<int> sizes) => () => sizes.Count;
 
+    private static Func<int> Nailed(Nail[] nails) => () => nails.Length;
+
     private static int Weigh(IWood wood) => wood.Weight;
 
     private static int Twice(Func<int, int> step) => step(step(0));
@@ -82,6 +85,8 @@ public sealed class FingerprintTests
     {
         public static readonly SKColor Oak = new(168, 116, 70);
     }
+
+    private readonly record struct Nail(int Length);
 
     private interface IWood
     {
