@@ -82,7 +82,11 @@ public sealed class DailyGiftPage : Component, IPage
         RewardedAdRequest.Begin(AdvertReward.DailyGift, slot.ClaimButton);
     }
 
-    private void OnDailyGiftAdWatched() => asked?.AdWatched();
+    private void OnDailyGiftAdWatched()
+    {
+        asked?.AdWatched();
+        UpdateUI();
+    }
 
     private void OnGoldCoinFreeClaim3x() => Claim(Tracks[0], GiftTrack.Tripled);
 }

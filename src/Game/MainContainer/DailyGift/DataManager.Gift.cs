@@ -26,6 +26,10 @@ public sealed partial class DataManager
             Gift.HasMysteryBox |= hasBox;
             UtilityClass.AnalyticsDailyRewardCount(amount);
         }
+        if (times > 1)
+            UtilityClass.AnalyticsDailyCoinFreeWith3XAd();
+        else
+            UtilityClass.AnalyticsDailyGift(track.Kind, "FREE");
         gameData.DailyGiftOffer.completed |= track.Kind is GiftKind.Gold or GiftKind.Key;
         Give(track.Kind, amount);
         return amount;
@@ -37,9 +41,11 @@ public sealed partial class DataManager
         if (track.Slots.ElementAtOrDefault(TakenOf(track) - 1) is not { } slot)
             return;
         if (++Gift.Watched[(int)track.Kind] >= slot.AdCount)
+        {
+            UtilityClass.AnalyticsDailyGift(track.Kind, $"{slot.AdCount}AD");
             Give(track.Kind, GiftTrack.PayOf(slot, Host.Random));
+        }
         SaveGameData();
-        InvokeUIUpdate();
     }
 
     /// <summary>Pays what the player's box holds; false when none waits for him.</summary>

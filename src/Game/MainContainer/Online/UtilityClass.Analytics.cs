@@ -61,6 +61,12 @@ public static partial class UtilityClass
 
     public static void AnalyticsRewardedBtnClicked() => ReportType("REWARDED_AD_CLICKED");
     public static void AnalyticsRewardedAdSuccess() => Report("REWARDED_AD_SUCCESS", "REWARD_AD_SUCCESS", "REWARDED_AD");
+    public static void AnalyticsEarnedCoinPuzzleBtn() => ReportType("EARNEDCOINGAMEBTN");
+
+    /// <param name="how">"FREE", or the adverts that it took.</param>
+    public static void AnalyticsDailyGift(GiftKind kind, string how) =>
+        Report("DAILYREWARD", "DAILYREWARD", $"DAILYREWARD_{(kind == GiftKind.Gold ? "COIN" : kind.ToString().ToUpperInvariant())}_{how}");
+    public static void AnalyticsDailyCoinFreeWith3XAd() => ReportType("DAILYREWARDWATCHAD");
     public static void AnalyticsDailyRewardCount(int value) => ReportNumber("DAILY_REWARD_COUNT", value);
     public static void FreeSpinWheelSlot(int value) => Report("SPIN_WHEEL", "SPIN_WHEEL_REWARD", Number($"{value}"));
     public static void AnalyticsAdsCount(int value) => ReportNumber("ADS_WATCHED_COUNT", value);

@@ -56,6 +56,7 @@ public sealed class StorePage : Component, IPage
     protected override void Created()
     {
         Toys!.SelfShown = Data.gameData.isPlayerInLevel == 0 && !Host.Scenes.IsLoaded(MainMenuUpdated.Scene);
+        Tabs!.Buttons[^1].Clicked.Add(UtilityClass.AnalyticsEarnedCoinPuzzleBtn);
         OpenStorePage(UtilityData.StorePageID);
     }
 
