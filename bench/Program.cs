@@ -4,8 +4,11 @@ if (WindowFigures.Open(args) is { } exitCode)
     return exitCode;
 
 // Each line: what was measured, its limit, and the ratio of the two. Above 1 the limit is missed.
-Figure[] figures =
-    [.. DrawingFigures.Measure(), .. SceneFigures.Measure(), .. LevelFigures.Measure(), .. WindowFigures.Measure(), .. BakeFigures.Measure()];
+Figure[] figures = args is ["toys"] ? [.. ToyFigures.Measure()] :
+[
+    .. DrawingFigures.Measure(), .. SceneFigures.Measure(), .. LevelFigures.Measure(), .. ToyFigures.Measure(), .. WindowFigures.Measure(),
+    .. BakeFigures.Measure(),
+];
 foreach (var figure in figures)
     Console.WriteLine(figure);
 return figures.All(figure => figure.Ratio <= 1) ? 0 : 1;

@@ -33,14 +33,18 @@ internal static class BurglarPaintings
 
     public static Painting Candlestick { get; } = Cutout.Of("candlestick", CandleWidth, CandleHeight, p =>
     {
-        const float x = CandleWidth / 2f, foot = CandleHeight - 24;
+        const float x = CandleWidth / 2f, foot = CandleHeight - 44;
+        var shelf = Paths.Rect(4, foot - 3, CandleWidth - 8, 26);
+        foreach (var side in new[] { x - 58, x + 58 })
+            p.Form(Paths.Rect(side - 7, shelf.Bottom - 4, 14, 18), Material.Walnut.Lit(-0.35f), 3);
+        p.Plate(shelf, Material.Walnut, 4);
         using (var stand = Paths.Mirrored("M0 -150H26C26 -140 12 -138 12 -128C12 -112 22 -108 22 -96C22 -84 10 -80 10 -66C10 -40 34 -26 62 -16C66 -8 64 0 58 0H0Z", x, foot))
         {
             p.Shadow(stand, 10, 0.8f);
             p.Shape(stand, Material.Brass, upright: true);
             p.Raise(stand, 3);
         }
-        var wax = new SKRect(x - 17, 96, x + 17, foot - 146);
+        var wax = new SKRect(x - 17, 76, x + 17, foot - 146);
         using (var body = Paths.Box(wax, 5))
         {
             p.Blend(body, new(wax.Left, 0), new(wax.Right, 0), new(186, 160, 132), new(255, 244, 214), new(214, 186, 150));

@@ -41,7 +41,7 @@ public sealed class BurglarsPairsScene : PairScene<Manager, Point>
         candle.Dusk = candle.Object.Require<Image>();
         Table.Mistaken.Calls(candle.Flicker);
         var stick = Put("candlestick", BurglarPaintings.Candlestick, 0, 0).At(Side.Start, -226, -120, BurglarPaintings.CandleWidth, BurglarPaintings.CandleHeight);
-        candle.Flame = Put("flame", BurglarPaintings.Flame, 0, 158, stick.Object);
+        candle.Flame = Put("flame", BurglarPaintings.Flame, 0, 178, stick.Object);
         candle.Flame.Object.AddBox().MovePivot(new(0.5f, 0.3f));
     }
 

@@ -96,9 +96,7 @@ internal sealed class PaintedPictures<TLook> : IDisposable where TLook : notnull
         if (!entries.TryGetValue(key, out var entry))
         {
             Drop(frame - FramesKept);
-            entry = new(isBeside
-                ? Task.Run(() => element.Render(look, size, scale))
-                : Task.FromResult(element.Render(look, size, scale)));
+            entry = new(isBeside ? PaintBeside(element, look, size, scale) : Task.FromResult(element.Render(look, size, scale)));
             entries.Add(key, entry);
         }
         entry.LastFrame = frame;
@@ -106,6 +104,10 @@ internal sealed class PaintedPictures<TLook> : IDisposable where TLook : notnull
     }
 
     public void Dispose() => Drop(long.MaxValue);
+
+    // A method of its own, or each call of Get would allocate what the lambda captures.
+    private static Task<PaintedPicture> PaintBeside(PaintedElement<TLook> element, TLook look, SKSize size, float scale) =>
+        Task.Run(() => element.Render(look, size, scale));
 
     private void Drop(long before)
     {
