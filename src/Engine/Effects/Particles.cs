@@ -52,6 +52,7 @@ public sealed class Particles : Drawable
     /// <summary>Begins to play; what comes in one burst comes at once.</summary>
     public void Play()
     {
+        StayBehind();
         IsPlaying = Style.Rate > 0;
         due = 1;
         Emit((int)MathF.Round(Style.Burst * Amount));

@@ -20,6 +20,16 @@ public sealed class ToyLevelTests
             shelf.Push(moves);
             return shelf.Pay;
         },
+        ["SweetTin"] = (level, _, moves) =>
+        {
+            using var tin = new ToyGame(2, level);
+            foreach (var turn in moves)
+            {
+                tin.Rules<Pell.ExtraPuzzle_2.Manager>().Play(turn);
+                tin.Wait(3);
+            }
+            return tin.Prize;
+        },
     };
 
     [Fact]

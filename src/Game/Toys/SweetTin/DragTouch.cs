@@ -1,0 +1,45 @@
+using System.Numerics;
+using BrindleCove.Engine;
+
+namespace Pell.ExtraPuzzle_2;
+
+/// <summary>The hand on the tin: a swipe across turns it, any other touch turns it over. It gives a little as soon as it is pushed.</summary>
+public sealed class DragTouch : Component, IPressHandler, IHoldHandler
+{
+    private const float Give = 0.05f, MostGive = 9, IdleAngle = 8, IdleSeconds = 2.4f, Slack = 12;
+
+    private Vector2 pointerDownPosition;
+    private bool isHeld;
+
+    public Manager? manager;
+    public SceneObject? board;
+
+    public void Pressed(PointerEvent pointer)
+    {
+        (isHeld, pointerDownPosition) = (true, pointer.Position);
+        if (!manager!.IsMoving)
+            board!.LocalAngle = 0;
+    }
+
+    public void Held(PointerEvent pointer)
+    {
+        if (isHeld && !manager!.IsMoving)
+            board!.LocalAngle = Math.Clamp((pointer.Position.X - pointerDownPosition.X) * Give, -MostGive, MostGive);
+    }
+
+    public void Released(PointerEvent pointer)
+    {
+        isHeld = false;
+        var way = pointer.Position - pointerDownPosition;
+        manager!.Play(MathF.Abs(way.X) <= MathF.Max(MathF.Abs(way.Y), Slack) ? 'F' : way.X > 0 ? 'L' : 'R');
+        if (!manager.IsMoving)
+            board!.TurnTo(0, 0.12f);
+    }
+
+    // Until somebody touches it, the first tin shows what it can do.
+    protected override void Frame()
+    {
+        if (Clock.Breathes && !isHeld && manager!.IsUntouched)
+            board!.LocalAngle = IdleAngle * MathF.Sin((float)(Clock.Seconds % IdleSeconds) / IdleSeconds * MathF.Tau);
+    }
+}
