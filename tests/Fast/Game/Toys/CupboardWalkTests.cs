@@ -1,0 +1,80 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Toys;
+using BrindleCove.Tests.Game.MainContainer;
+using Orvel_Kestrin;
+using Pell_Common;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.Toys;
+
+/// <summary>With the mouse from the menu to the cupboard, through the first level of a toy, to its stars and home again.</summary>
+public sealed class CupboardWalkTests
+{
+    private const string Toy = "EarnedCoins/P1";
+    private const int StarsOfFirstLevel = 20, SecondLevel = 2;
+
+    private static readonly HostOptions pages = PlannedScenes.Open(UtilityData.newMainMenuSceneName, Toy);
+
+    private readonly MemoryDisk disk = new();
+
+    /// <param name="clicks">After so many the game dies, and a new one begins at the menu.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void TheStarsAreWonOnceWhereverTheGameDies(int clicks)
+    {
+        using (var game = Start())
+            Assert.Equal(clicks, Play(game, clicks));
+
+        using var next = Start();
+        Play(next, most: 100);
+        Assert.Equal(StarsOfFirstLevel, next.Data.gameData.TotalStarCount);
+
+        next.Hand.Tap(Key.Escape).Wait(1);
+        Assert.Equal((MainMenuUpdated.Scene, false), (next.Host.Scenes.Active!.Name, next.Host.Scenes.Active.IsResting));
+    }
+
+    /// <summary>Clicks on whatever leads on, until the second level lies on the table.</summary>
+    private static int Play(ShellGame game, int most)
+    {
+        var clicks = 0;
+        for (; clicks < most && Next(game.Host) is { } item; clicks++)
+        {
+            game.Hand.Click(item);
+            if (clicks < most - 1)
+                game.Hand.Wait(2);
+        }
+        return clicks;
+    }
+
+    private static SceneObject? Next(GameHost host)
+    {
+        if (host.Scenes.Find<EarnCoinManager>() is { } shell)
+        {
+            if (shell.winPanel!.Object.IsShown)
+                return shell.collect!.Object;
+            if (host.Scenes.Find<EarnedCoinsPuzzleManager>()!.GetCurrentEarnedCoinsPuzzleState() == SecondLevel)
+                return null;
+            var cards = host.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<PairCard>()).ToList();
+            return cards.Where(card => !card.isOpened).OrderBy(card => card.id).First().Object;
+        }
+        if (host.Scenes.Find<EarnedCoinsMainMenu>() is not { } cupboard)
+            return host.DoorTo<MainMenuUpdated>();
+        return (cupboard.Banner!.IsShown ? cupboard.MiniGameContinueButton : cupboard.MiniGameButtons[0].Button)!.Object;
+    }
+
+    private ShellGame Start()
+    {
+        var game = new ShellGame(disk, content: pages,
+            prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (new ContentServers().Offer(Toy), new Cable()));
+        game.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
+        game.Hand.Wait(2);
+        return game;
+    }
+}
