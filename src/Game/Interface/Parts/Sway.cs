@@ -12,6 +12,9 @@ public sealed class Sway : Component
     /// <summary>To either side.</summary>
     public float Degrees { get; set; } = 8;
 
+    // Things side by side don't sway in step.
+    protected override void Created() => seconds = Host.Random.NextSingle() * SwingSeconds;
+
     protected override void Frame()
     {
         if (!Clock.Breathes || Pace.IsCalm(Host))
