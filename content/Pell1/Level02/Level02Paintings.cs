@@ -41,7 +41,7 @@ public static partial class Level02Paintings
     public static Painting GarageAmbulanceOpen { get; } = GarageView.Part("garage-ambulance-open", SKRectI.Create(1382, 709, 198, 101));
     public static Painting DriveBicycle { get; } = DriveView.Part("drive-bicycle", SKRectI.Create(973, 540, 326, 184));
     public static Painting SurgeryTablet { get; } = SurgeryView.Part("surgery-tablet", SKRectI.Create(298, 539, 116, 73));
-    public static Painting SurgeryPole { get; } = SurgeryView.Part("surgery-pole", SKRectI.Create(148, 263, 151, 430));
+    public static Painting SurgeryPole { get; } = SurgeryView.Part("surgery-pole", SKRectI.Create(180, 375, 151, 430));
     public static Painting KettleBoils { get; } = SurgeryView.Part("kettle-boils", SKRectI.Create(352, 473, 178, 181));
     public static Painting SurgeryCup { get; } = SurgeryView.Part("surgery-cup", SKRectI.Create(499, 553, 94, 86));
     public static Painting SurgeryNote { get; } = SurgeryView.Part("surgery-note", SKRectI.Create(674, 398, 98, 114));

@@ -108,7 +108,7 @@ internal static class TipPages
         ];
         for (var i = 0; i < moves.Length; i++)
         {
-            var (x, y) = (84f + i % 6 * 132, i < 6 ? 130f : 320);
+            var (x, y) = (100f + i % 6 * 121, i < 6 ? 130f : 320);
             p.Copy(RevolvingDoorsPaintings.Figure(moves[i].Figure), x - 46, y - 44, 0.54f);
             var way = moves[i].Ways switch { "up" => new SKPoint(0, -1), "down" => new(0, 1), "left" => new(-1, 0), _ => new(1, 0) };
             p.Arrow(x + way.X * 40, y + way.Y * 40, x + way.X * 72, y + way.Y * 72, 8);

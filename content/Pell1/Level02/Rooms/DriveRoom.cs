@@ -300,15 +300,12 @@ internal sealed class DriveRoom : Room
             using (var ground = Paths.Oval(new SKRect(372, Ground - 12, 912, Ground + 10)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.75f), 7);
             using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Ground, 0, 0, 1)))
-            {
                 Cars.Saloon(CarPaint).Draw(p);
-                FrontWindow(p);
-            }
         });
         s.Apart("drive-sleeper", () => s.On(s.Stage.Facing(z), new SKRect(300, Ground - 230, 960, Ground + 24), p =>
         {
             using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Ground, 0, 0, 1)))
-                FrontWindow(p, hasSleeper: true);
+                Sleeper(p);
         }));
         s.Apart("drive-biscuit", () => s.On(s.Stage.Facing(z), new SKRect(300, Ground - 230, 960, Ground + 24), p =>
         {
@@ -318,16 +315,15 @@ internal sealed class DriveRoom : Room
         }));
     }
 
-    /// <summary>Grandfather sleeps behind it, his hat over his brow.</summary>
-    private static void FrontWindow(Painter p, bool hasSleeper = false)
+    /// <summary>Grandfather sleeps behind the front window, his hat over his brow.</summary>
+    private static void Sleeper(Painter p)
     {
         using var window = Paths.Parse("M420 -220C506 -222 552 -198 588 -154L420 -154Z");
         p.Blend(window, new SKPoint(430, -200), new SKPoint(580, -160), new(255, 226, 170), new(240, 168, 130));
         p.Shining(window, 0.6f);
-        if (hasSleeper)
-            using (p.Inside(window))
-            using (p.At(436, -214, -18, 0.5f))
-                p.Head(Cast.Aldous);
+        using (p.Inside(window))
+        using (p.At(436, -214, -18, 0.5f))
+            p.Head(Cast.Aldous);
         p.Line(window, Material.Steel.Color.Lit(0.5f), 4.5f);
     }
 }

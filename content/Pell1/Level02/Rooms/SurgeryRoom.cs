@@ -166,7 +166,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
 
     private void ShelfThings(Scenery s)
     {
-        s.Apart("surgery-pole", () => s.OnBack(p => p.Put(Items.Pole with { Turn = -76 }, 232, 500, 46, Footing.Hanging)));
+        s.Apart("surgery-pole", () => s.OnBack(p => p.Put(Items.Pole with { Turn = -76 }, 264, 612, 46, Footing.Hanging)));
         s.Apart("surgery-tablet", () => s.OnBack(p => p.Put(Items.Tablet, 372, 596, 52)));
     }
 
