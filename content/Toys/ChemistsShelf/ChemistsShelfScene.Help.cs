@@ -15,12 +15,14 @@ public sealed partial class ChemistsShelfScene
     private void Help()
     {
         helps = 0;
-        var cover = Field.Put<PushButton>("help").Filling();
+        // Over the way home, too: going back closes the panel first.
+        var cover = Field.Parent!.Put<PushButton>("help").Filling();
+        cover.Object.Add<FixedSides>();
         (shelf.HintCanvas, cover.IsMain) = (cover.Object, true);
         cover.GoingBack().Clicked.Calls(shelf.canplay, true);
         cover.Object.Add<Image>().Colour = Colour.Black.WithOpacity(0.35f);
 
-        Panel(2.2f, (stage, clip) =>
+        Panel(1.6f, (stage, clip) =>
         {
             Floor(stage, -1, 1);
             var (one, other) = (Put(stage, -1, 0, ShelfPaintings.Jars[0]), Put(stage, 1, 0, ShelfPaintings.Jars[0]));
@@ -45,7 +47,7 @@ public sealed partial class ChemistsShelfScene
             Vanish(clip, 1, jar);
             No(stage, clip, 0, 1, 1.1f);
         });
-        Panel(2.2f, (stage, clip) =>
+        Panel(1.5f, (stage, clip) =>
         {
             Floor(stage, -1, 1);
             var (left, right) = (Put(stage, -1, 0, ShelfPaintings.Tiles[1]), Put(stage, 1, 0, ShelfPaintings.Jars[3]));
@@ -97,8 +99,8 @@ public sealed partial class ChemistsShelfScene
             Floor(stage, -1, 1);
             Put(stage, -1, 0, ShelfPaintings.RayRight);
             var (light, shortLight) = (Beam(stage, 22, 0.9f), Beam(stage, 22, 0.9f));
-            light.At(Side.Middle, 1.1f * Size, 0, 1.6f * Size, 22);
-            shortLight.At(Side.Middle, 0.45f * Size, 0, 0.3f * Size, 22);
+            light.At(Side.Middle, 0.4f * Size, -Size, 1.9f * Size, 22);
+            shortLight.At(Side.Middle, -0.4f * Size, -Size, 0.3f * Size, 22);
             var (crate, jar) = (Put(stage, 0, 2, ShelfPaintings.Crate), Put(stage, 1, 2, ShelfPaintings.Jars[3]));
             clip.Move(crate, Cell(0, 0), 0.5f, 0.5f + 1.5f * Falls, Ease.InQuad).Hide(light, 0.7f);
             clip.Move(jar, Cell(1, 0), 1.2f, 1.2f + 1.5f * Falls, Ease.InQuad);
@@ -121,7 +123,7 @@ public sealed partial class ChemistsShelfScene
         mover.Entry = "play";
         play(stage, mover.Clip("play", seconds).Looping());
         panel.Surface(Skins.Frame).At(Side.Top, 0, 34, 3.3f * Size * StageScale + 20, 3.3f * Size * StageScale + 20);
-        panel.Write($"Mini_12_Help_{helps++}", TextStyles.Body.At(34).Centred().Shrinking(0.6f) with { Weight = 600 }, Palette.Ink)
+        panel.Write($"Mini_12_Help_{helps++}", TextStyles.Body.At(34).Centred().Shrinking(0.6f) with { Weight = 600, WrapsFirst = true }, Palette.Ink)
             .At(Side.Bottom, 0, 44, 500, 140);
         shelf.HowToPlayObjects.Add(panel);
     }
@@ -152,7 +154,7 @@ public sealed partial class ChemistsShelfScene
 
     private static void No(SceneObject stage, AnimationClip clip, int column, int row, float at)
     {
-        var cross = stage.Symbol(Signs.Close, Palette.Claret, shade: 0.6f).Sized(90, 90);
+        var cross = stage.Symbol(Signs.Close, Palette.Claret, shade: 0.6f).Sized(130, 130);
         cross.Object.AddBox().Offset = Cell(column, row);
         clip.Fade(cross.Object, 0, 0, 0).Fade(cross.Object, 1, at, at + 0.15f);
     }

@@ -101,7 +101,8 @@ public sealed partial class ChemistsShelfScene
         var box = Model(Slots.Tile, "tile");
         (box.isBlock, box.BlastEffect) = (true, chips);
         var look = box.Object.Add<TileLook>();
-        look.Pictures.AddRange(ShelfPaintings.Tiles.Select(Use));
+        look.Plain.AddRange(ShelfPaintings.Tiles.Select(Use));
+        look.Painted.AddRange(ShelfPaintings.PaintedTiles.Select(Use));
         look.Face = Standing(box.Object, ShelfPaintings.Tiles[0]);
         look.Ledge = Standing(box.Object, ShelfPaintings.Ledge, "ledge").Object;
     }

@@ -10,7 +10,7 @@ public sealed class ShelfLevels : ILevelMaker
 
     internal static IReadOnlyList<Recipe> Recipes { get; } =
     [
-        new(2, 1, 2, 5, 3), new(2, 1, 2, 5, 3), new(5, 2, 2, 6, 4), new(6, 2, 2, 6, 4),
+        new(2, 1, 2, 5, 3), new(3, 1, 2, 5, 4), new(5, 2, 2, 6, 4), new(6, 2, 2, 6, 4),
 
         new(2, 1, 2, 5, 4, "T", Teaches: true), new(6, 2, 2, 6, 4, "To"), new(8, 2, 2, 6, 5, "TTo"), new(9, 2, 3, 7, 5, "TTo"),
 

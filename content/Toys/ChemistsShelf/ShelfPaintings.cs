@@ -33,6 +33,20 @@ internal static partial class ShelfPaintings
     /// <summary>White tiles, each a little different.</summary>
     public static IReadOnlyList<Painting> Tiles { get; } = [.. Enumerable.Range(0, 3).Select(i => Thing($"tile-{i}", p => Tile(p, i)))];
 
+    /// <summary>What Dorric's aunt has painted on the others.</summary>
+    public static IReadOnlyList<Painting> PaintedTiles { get; } =
+    [
+        .. new[] { "herbs-bundle", "shooner-sailboat", "pestle-mortar", "seagull", "daisy", "snail" }.Select((icon, i) => Thing($"tile-{icon}", p =>
+        {
+            Tile(p, i % 3);
+            var blue = new SKColor(86, 124, 176, 105);
+            p.Print($"game-icons:{icon}", 0, -Half, 76, blue);
+            foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                using (var corner = Paths.Parse("M0 -22C0 -8 8 0 22 0C10 4 4 10 0 22C-4 10 -10 4 -22 0C-8 0 0 -8 0 -22Z", 58 * x, -Half + 58 * y, 0.5f))
+                    p.Fill(corner, blue);
+        })),
+    ];
+
     /// <summary>Lies on a tile that things can stand on.</summary>
     public static Painting Ledge { get; } = Thing("ledge", p =>
     {

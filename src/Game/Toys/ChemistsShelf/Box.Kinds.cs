@@ -237,7 +237,8 @@ public sealed partial class Box
         {
             yield return Wait.Seconds(AimSeconds);
             var beam = CreateLaserLine(Reach(rowStep, columnStep, hit));
-            LaserSound?.StartPlayingAudio(0);
+            if (Board.canPlay)
+                LaserSound?.StartPlayingAudio(0);
             beam.Hide();
             yield return Wait.Seconds(BlinkSeconds);
             beam.Show();

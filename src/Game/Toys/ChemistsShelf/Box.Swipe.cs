@@ -4,15 +4,36 @@ using BrindleCove.Engine;
 namespace Pell_Common.ReduVezov;
 
 // How the hand pushes a box.
-public sealed partial class Box : IPressHandler, IDragHandler
+public sealed partial class Box : IPressHandler, IDragHandler, IHoverHandler
 {
     /// <summary>Where the hand was when it could begin to push; none while the shelf is busy.</summary>
     private Vector2? startTouchPosition;
+
+    /// <summary>Pushes by the arrow keys.</summary>
+    internal void TakeKeys()
+    {
+        if (!IsFree || !Object.IsShown)
+            return;
+        if (Host.Keyboard.WentDown(Key.Right))
+            OnSwipeRight();
+        else if (Host.Keyboard.WentDown(Key.Left))
+            OnSwipeLeft();
+        else if (Host.Keyboard.WentDown(Key.Down))
+            OnSwipeDown();
+    }
 
     /// <summary>In world units.</summary>
     public float minSwipeDistance = 0.5f;
 
     private bool IsFree => !isBlock && Board.movingObjects == 0 && canClick && Board.canPlay;
+
+    public void PointerEntered(PointerEvent pointer)
+    {
+        Board.Chosen = this;
+        Host.Pointer.Look = PointerLook.Hand;
+    }
+
+    public void PointerLeft(PointerEvent pointer) => Host.Pointer.Look = PointerLook.Arrow;
 
     public void Pressed(PointerEvent pointer)
     {

@@ -67,6 +67,8 @@ public sealed partial class Box : Component
     {
         StopRoutines();
         (i, j, isBlock, DestroyableCount) = start;
+        var before = Object.LocalPosition;
+        var wasGone = !Object.IsShown;
         Object.LocalPosition = screenGrid!.GetCellCenter(i, j);
         if (!isProps)
             Board.setValuesDataOnMatrix(this, i, j);
@@ -77,7 +79,10 @@ public sealed partial class Box : Component
         Object.Show();
         BlastAnimation?.Play("reset");
         MagnetAnimation?.Play("reset");
-        Look?.Rest();
+        if (wasGone)
+            Look?.ComeOut();
+        else
+            Look?.ComeFrom(before - Object.LocalPosition);
         Look?.ShowCount(DestroyableCount);
         startTriggers();
         checkMagnetSwitchNull();
@@ -107,7 +112,7 @@ public sealed partial class Box : Component
 
     protected override void Frame()
     {
-        if (isMagnet && Board.movingObjects == 0)
+        if (isMagnet && Board is { movingObjects: 0, isWin: false })
             PullOrLetGo();
         if (Direction is var (row, column))
             Look?.Aim(Reach(row, column) - Object.LocalPosition);

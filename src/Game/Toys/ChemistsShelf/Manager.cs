@@ -61,6 +61,9 @@ public sealed partial class Manager : Component
     /// <summary>The shelf takes pushes.</summary>
     [Runtime] public bool canPlay { get; private set; }
 
+    /// <summary>The box that the pointer has met last; the arrow keys push it.</summary>
+    [Runtime] internal Box? Chosen { get; set; }
+
     private BoxMatrixData Level => boxMatrixDatas[levelIndex];
 
     protected override void Started()
@@ -115,8 +118,10 @@ public sealed partial class Manager : Component
         if (isWin)
             return;
         isWin = true;
-        TotalBoxes.ForEach(Drop);
+        canPlay = false;
         boxfallSound!.StartPlayingAudio(0);
+        foreach (var box in presentObjects)
+            Drop(box);
         flow.Skip();
     }
 
@@ -139,7 +144,7 @@ public sealed partial class Manager : Component
         Array.Clear(props);
         movingObjects = resetsHere = 0;
         isWin = isLost = isTouched = false;
-        beckoning = null;
+        (beckoning, Chosen) = (null, null);
         Toy!.SkipButton!.Object.Hide();
         Toy.Solution!.Object.Hide();
     }
@@ -159,12 +164,14 @@ public sealed partial class Manager : Component
             return;
         isLost = true;
         canPlay = false;
+        Toy!.Knock();
         After(seconds, resetGame);
     }
 
+    /// <summary>Begins the level anew, for less pay. A shelf that nobody has touched costs nothing.</summary>
     public void resetGame()
     {
-        if (isWin)
+        if (isWin || !isTouched && !isLost)
             return;
         flow.Prize--;
         Toy!.Solution!.Object.Hide();
@@ -180,7 +187,7 @@ public sealed partial class Manager : Component
         Array.Clear(presentObjects);
         movingObjects = destroyedObjects = 0;
         destroyTempObjects();
-        isLost = false;
+        isLost = isTouched = false;
         TotalBoxes.ForEach(box => box.resetBox());
         ApplyGravity();
         canplay(true);
@@ -189,6 +196,7 @@ public sealed partial class Manager : Component
     private IEnumerator<Wait> win()
     {
         isWin = true;
+        canPlay = false;
         yield return Wait.For(ApplyRealGravity());
         flow.Win();
         // Stored with the prize: whoever is killed right now isn't paid for this level twice.
@@ -223,9 +231,9 @@ public sealed partial class Manager : Component
     /// <summary>Shows how the level is solved, from its start; the player pays for it once.</summary>
     public void showWalk()
     {
-        if (isWin || !walks.Open(levelIndex, Level.Solution.Split(' '), WalkThroughLinks.ElementAtOrDefault(levelIndex) ?? ""))
-            return;
-        PutBack();
+        var film = WalkThroughLinks.ElementAtOrDefault(levelIndex) ?? "";
+        if (!isWin && walks.Open(levelIndex, Level.Solution.Split(' '), film) && film == "")
+            PutBack();
     }
 
     /// <summary>The player has pushed a box out of a cell.</summary>
@@ -235,22 +243,27 @@ public sealed partial class Manager : Component
         Toy!.Solution!.Follow(ShelfPush.Write(row, column, rowStep, columnStep));
     }
 
-    /// <summary>The first jar of all, and each one that a solution names, shows by itself what to do with it.</summary>
     protected override void Frame()
     {
         if (!canPlay || movingObjects > 0)
             return;
-        var next = Toy!.Solution!.Next ?? (levelIndex == 0 && !isTouched ? firstPush : null);
-        if (next == beckoning?.Push)
+        Beckon(Toy!.Solution!.Next ?? (levelIndex == 0 && !isTouched ? firstPush : null));
+        Chosen?.TakeKeys();
+    }
+
+    /// <summary>The first jar of all, and each one that a solution names, shows by itself what to do with it.</summary>
+    private void Beckon(string? push)
+    {
+        if (push == beckoning?.Push)
             return;
         beckoning?.Box?.Look?.Rest();
         beckoning = null;
-        if (next is null)
+        if (push is null)
             return;
-        var (row, column, side) = ShelfPush.Read(next);
+        var (row, column, side) = ShelfPush.Read(push);
         var box = getBox(row, column);
         box?.Look?.Beckon(side);
-        beckoning = (next, box);
+        beckoning = (push, box);
     }
 
     // ---- what is remembered

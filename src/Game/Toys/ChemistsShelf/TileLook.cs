@@ -3,10 +3,13 @@ using Pell_Common.ReduVezov;
 
 namespace BrindleCove.Game.Toys.ChemistsShelf;
 
-/// <summary>Tiles differ a little, and carry a board where something can stand on them.</summary>
+/// <summary>Tiles differ a little. Some deep in the wall are painted, and where something can stand on them they carry a board.</summary>
 public sealed class TileLook : Component
 {
-    public List<Picture> Pictures = [];
+    /// <summary>One in so many is painted.</summary>
+    private const int Rarity = 4;
+
+    public List<Picture> Plain = [], Painted = [];
 
     public Image? Face;
 
@@ -14,7 +17,13 @@ public sealed class TileLook : Component
 
     internal void Show(Manager shelf, int row, int column)
     {
-        Face!.Picture = Pictures[(row * 7 + column * 5 + row * column) % Pictures.Count];
-        Ledge!.SelfShown = row > 0 && shelf.levelMat[row - 1, column] != Slots.Tile;
+        var chance = row * 31 + column * 17 + row * column * 7 + shelf.levelIndex * 13;
+        Face!.Picture = chance % Rarity == 0 && !IsOpen(0, 1) && !IsOpen(0, -1) && !IsOpen(1, 0) && !IsOpen(-1, 0)
+            ? Painted[chance / Rarity % Painted.Count]
+            : Plain[chance % Plain.Count];
+        Ledge!.SelfShown = IsOpen(-1, 0);
+
+        bool IsOpen(int down, int right) =>
+            Manager.IsInside(row + down, column + right) && shelf.levelMat[row + down, column + right] != Slots.Tile;
     }
 }
