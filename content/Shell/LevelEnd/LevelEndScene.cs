@@ -105,21 +105,21 @@ public sealed class LevelEndScene : SceneDesign
     {
         var place = rows.AddChild("reward").Sized(600, 104);
         page.NoRewardText = place.Write("", TextStyles.Body.Centred().Shrinking(0.7f)).Object.Add<LocalizeText>();
-        var row = place.Row(20);
+        var row = place.Row(14);
         page.CommonClaimRewardObject = row;
         row.Add<Group>();
         row.Write("LevelEnd_Reward", TextStyles.Heading.At(30).Shrinking(0.7f), Palette.Brass100).Sized(240, 88).Sharing();
         (_, page.KeyRewardText) = Earned(row, Things.Key);
         (page.GoldCoinReward, page.CommonGoldCoinRewardText) = Earned(row, Things.Coin);
-        page.ClaimBtnReward = row.Button("LevelEnd_Take").Sized(212, 76);
-        page.DoubleClaimBtnReward = row.Button("LevelEnd_Double", Signs.Film, size: 26).Sized(236, 76);
+        page.ClaimBtnReward = row.Button("LevelEnd_Take", size: 27).Sized(176, 76);
+        page.DoubleClaimBtnReward = row.Button("LevelEnd_Double", Signs.Film, size: 25).Sized(222, 76);
     }
 
     private static (SceneObject, Label) Earned(SceneObject row, Picture thing)
     {
-        var item = row.Row(10).Sized(128, 72);
-        item.Thing(thing).Sized(64, 64);
-        return (item, item.Write("", TextStyles.Figure.At(34)).Sized(54, 64));
+        var item = row.Row(8).Sized(108, 72);
+        item.Thing(thing).Sized(56, 56);
+        return (item, item.Write("", TextStyles.Figure.At(32)).Sized(44, 64));
     }
 
     private static void WaysOn(SceneObject rows, CongratulationPage page)

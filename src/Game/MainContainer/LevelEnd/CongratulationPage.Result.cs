@@ -52,7 +52,6 @@ public sealed partial class CongratulationPage
         GoldCoinReward!.SelfShown = Game.levelEndCoins > 0;
         CommonClaimRewardObject!.SelfShown = Game.levelEndKeys > 0;
         NoRewardText!.LocalizationKey = end switch { LevelEnd.Completed => "", LevelEnd.Skipped => "LevelEnd_Skipped_Text", _ => "LevelEnd_Late_Text" };
-        DoubleClaimBtnReward!.Object.SelfShown = Deployment.Current.HasAdverts;
         ShowWaysOn(end is not LevelEnd.Late, UtilityClass.CheckItIsLastLevelOfCategory(chapter, Game.CurrentLevel));
     }
 

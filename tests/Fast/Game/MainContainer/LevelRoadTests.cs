@@ -183,7 +183,7 @@ public sealed class LevelRoadTests : IDisposable
     [InlineData(false, 1)]
     public void AnAdvertThatWasWatchedDoublesTheKeys(bool isWatched, int keys)
     {
-        (Deployment.Current.HasAdverts, OutsideServices.Current.Adverts) = (true, new Cinema(isWatched));
+        OutsideServices.Current.Adverts = new Cinema(isWatched);
         Play(1);
         Level.CompleteLevel();
         Hand.Wait(3).Click(End.DoubleClaimBtnReward!.Object).Wait(0.1f);
