@@ -34,11 +34,13 @@ public sealed partial class Level02Scene
     private void TyreRack(Place corner)
     {
         var aside = garage.Part(Level02Paintings.TyreRackAside).Hidden();
-        var rack = garage.Part(Level02Paintings.TyreRack).Says(Line(23));
+        var track = garage.Group("tyre rack");
+        track.Object.Add<ClipArea>();       // it rolls out of the picture, not over its edge
+        var rack = track.Part(Level02Paintings.TyreRack).Says(Line(23));
         var push = garage.Over(Level02Paintings.TyreRack).Hidden();
         wayIsKnown.Shows(push);
         var way = new Vector2(Level02Paintings.TyreRackAside.Place.X - Level02Paintings.TyreRack.Place.X, 0);
-        Sequence(24, garage.Group("tyre rack")).Click(push).Sounds(HouseSounds.MetalClang)
+        Sequence(24, track).Click(push).Sounds(HouseSounds.MetalClang)
             .Plays(2.8f, clip => clip.Show(corner.Object).Move(rack.Object, rack.Object.Box!.Offset + way, 0.2f, 2.6f, Ease.InOutSine)
                 .At(0.3f, Sound(HouseSounds.GearTurns).Play).At(1.1f, Sound(HouseSounds.GearTurns).Play).At(1.9f, Sound(HouseSounds.GearTurns).Play).At(2.6f, Sound(HouseSounds.MetalClang).Play))
             .Hides(push, rack).Shows(corner, aside).Completed.Calls(Hub.ShowAlphaText, Line(69));
