@@ -23,7 +23,7 @@ public sealed partial class Level04Scene
             Deed(75, Step(29, 0)), Deed(76, Step(29, 1)), Deed(77, Piece(LandingNet)), Deed(79, Step(30, 0)), Deed(80, Piece(RoomKey)),
             Hint(81, luggage), Deed(83, Step(20, 0)), Deed(84, Step(20, 1)));
         Hints(room,
-            Deed(91, curtains), Hint(92, Zoom(34), Clue.Closes), Deed(104, Step(27, 0)), Deed(105, Step(27, 1)), Deed(106, Step(27, 2)), Hint(98, Panel(3), Clue.Closes),
+            Deed(91, curtains), Hint(92, Zoom(34), Clue.Closes), Deed(104, Step(27, 0)), Deed(105, Step(27, 1)), Deed(106, Step(27, 2)), Deed(118, Step(27, 3)), Hint(98, Panel(3), Clue.Closes),
             Hint(95, wardrobeLock), Deed(96, Step(25, 1)), Hint(97, boxes), Deed(100, Step(32, 0)), Deed(101, Piece(Battery)), Deed(116, Step(33, 0)), Deed(117, Step(33, 1)), Hint(102, mobileCode));
     }
 }

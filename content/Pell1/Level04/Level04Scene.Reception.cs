@@ -83,6 +83,7 @@ public sealed partial class Level04Scene
     {
         var computer = ZoomShot(1, counter.Area("computer", 1030, 396, 176, 166), HotelComputer.Ground).Stays();
         var answers = Sequence(4, computer);
+        computer.Part(HotelComputer.Question);
         var record = computer.Part(HotelComputer.Record).Hidden();
         answers.Automatic().Sounds(InterfaceSounds.SmallClick).Plays(0.6f, clip => clip.Appear(record)).Shows(record).Started.Calls(script.BG1_SolvingClueViwed);
         script.computerText = computer.Area("no code yet", 60, 40, 1140, 780).Says(Line(5)).Object;
@@ -110,12 +111,14 @@ public sealed partial class Level04Scene
         var makes = Sequence(34, press);
         var guest = press.Collectable(GuestCard, CardPressView.Guest).Hidden();
         var card = press.Part(CardPressView.Slot).Hidden();
+        var stamp = press.Part(CardPressView.Stamp);
+        var pressed = press.Part(CardPressView.Stamp, CardPressView.Stamp.Place.X, CardPressView.Stamp.Place.Y + CardPressView.Way).Hidden();
         var down = press.Part(CardPressView.LeverDown).Hidden();
         var idle = press.Part(CardPressView.LeverUp).Says(Line(6));
         var lever = press.Part(CardPressView.LeverUp).Hidden();
         makes.Drop(BlankCard, SKRectI.Create(300, 400, 660, 330)).Says(Line(6)).Sounds(HouseSounds.Paper).Plays(0.4f, clip => clip.Appear(card)).Hides(idle).Shows(card, lever);
-        makes.Click(lever).Sounds(HotelSounds.Press).Plays(1.1f, clip => clip.Vanish(lever, until: 0.2f).Appear(down, until: 0.2f).Vanish(card, 0.5f, 0.7f).Appear(guest, 0.7f))
-            .Hides(lever, card).Shows(down, guest);
+        makes.Click(lever).Sounds(HotelSounds.Press).Plays(1.1f, clip => clip.Vanish(lever, until: 0.2f).Appear(down, until: 0.2f).Move(stamp.Object, pressed.Object.Box!.Offset, 0.1f, 0.4f, Ease.InQuad).Vanish(card, 0.5f, 0.7f).Appear(guest, 0.7f))
+            .Hides(lever, card, stamp).Shows(down, pressed, guest);
 
         var toLifts = LeadsOn(reception.Way("to the lifts", lifts, 1484, 262, 226, 538), 0).Sounds(HouseSounds.DoorOpen).Hidden();
         var reader = ZoomShot(7, reception.Area("card reader", 1416, 262, 294, 538), CardReader.Ground);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Level04.Boards;
@@ -22,8 +23,10 @@ public sealed partial class Level04Scene
         curtains = room.Area("curtains", 250, 100, 450, 600);
         Sequence(31, room.Group("window")).Click(curtains).Says(Line(35)).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Appear(day)).Hides(curtains).Shows(day);
 
-        ZoomShot(34, day.Area("headboard", 690, 520, 330, 110), Headboard.Ground).Opened.Calls(script.BG5_SolvingClueViewed);
-        day.Area("mended lamp", 1050, 380, 120, 200).Says("Pell_L4_Lamp");
+        ZoomShot(34, day.Area("headboard", 726, 516, 314, 118), Headboard.Ground).Opened.Calls(script.BG5_SolvingClueViewed);
+        day.Area("bed", 640, 634, 426, 306).Says("Pell_L4_Bed");
+        day.Area("vase", 424, 604, 48, 80).Says("Pell_L4_Vase");
+        day.Area("mended lamp", 1050, 380, 104, 200).Says("Pell_L4_Lamp");
         day.Area("mended chair", 1430, 620, 190, 330).Says("Pell_L4_Chair");
         day.Area("harbour", 320, 150, 300, 440).Says("Pell_L4_View");
         Dust(day, 420, 180, 900, 760);
@@ -32,6 +35,8 @@ public sealed partial class Level04Scene
 
         var bar = ZoomShot(36, day.Area("mini-bar", 356, 664, 220, 210), MiniBar.Ground);
         var cool = Sequence(32, bar);
+        bar.Area("bottles", 110, 140, 1040, 630).Says("Pell_L4_Bottles");
+        bar.Area("chocolate", 655, 575, 190, 196).Says("Pell_L4_Chocolate");
         var battery = bar.Collectable(Battery, MiniBar.Battery).Hidden();
         battery.Taken.Calls(Hub.ShowAlphaText, Line(40));
         var door = bar.Part(MiniBar.Door);
@@ -40,22 +45,40 @@ public sealed partial class Level04Scene
         MendMobile();
         LeadsOn(room.Way("back to the lounge", lounge, 1760, 240, 140, 760), -90).Sounds(HouseSounds.DoorOpen);
 
+        // The receiver and the plug can be seen to in any order. Then the telephone wobbles, and shows why.
         void Telephone()
         {
-            var table = ZoomShot(37, day.Area("nightstand", 1070, 580, 190, 220), Nightstand.Ground);
-            var tidy = Sequence(27, table, inOrder: true);
-            table.Part(Nightstand.Photo);
+            var table = ZoomShot(37, day.Area("nightstand", 1070, 524, 190, 276), Nightstand.Ground);
+            var tidy = Sequence(27, table);
+            var photo = table.Part(Nightstand.Photo);
+            var take = table.Over(Nightstand.Photo).Hidden();
             var pulled = table.Part(Nightstand.PlugIn).Hidden();
-            var body = table.Part(Nightstand.Telephone);
+            var pulledBeside = table.Part(Nightstand.PlugInBeside).Hidden();
+            var body = table.Part(Nightstand.Telephone).Says(Line(37));
             var hung = table.Part(Nightstand.Hung).Hidden();
-            var lift = table.Over(Nightstand.Telephone).Hidden();
-            var idle = table.Part(Nightstand.PlugOut).Says(Line(38));
-            var plug = table.Part(Nightstand.PlugOut).Hidden();
+            var beside = table.Group("telephone beside the photo");
+            beside.Part(Nightstand.Telephone, Nightstand.Telephone.Place.X + Nightstand.Aside, Nightstand.Telephone.Place.Y);
+            beside.Part(Nightstand.Hung, Nightstand.Hung.Place.X + Nightstand.Aside, Nightstand.Hung.Place.Y);
+            beside.Object.Hide();
+            var hasPlug = table.Over(Nightstand.Telephone).Says("Pell_L4_Receiver").Hidden();
+            var hasReceiver = table.Group("receiver is on");
+            hasReceiver.Object.Hide();
+            hasReceiver.Over(Nightstand.Telephone).Says("Pell_L4_Plug");
+            var lift = hasReceiver.Over(Nightstand.Telephone).Hidden();
+            var plug = table.Part(Nightstand.PlugOut);
             var receiver = table.Part(Nightstand.Receiver);
-            tidy.Click(receiver).Says(Line(37)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(receiver).Appear(hung)).Hides(receiver, idle).Shows(hung, plug);
-            tidy.Click(plug).Says(Line(38)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(plug).Appear(pulled)).Hides(plug).Shows(pulled, lift);
-            tidy.Click(lift).Sounds(InterfaceSounds.WoodKnock).Plays(1.2f, clip => clip.Vanish(body, until: 0.4f).Vanish(hung, until: 0.4f).Vanish(pulled, until: 0.4f)).Hides(lift, body, hung, pulled, table).ThenCloses(0.4f)
-                .Completed.Calls(script.BG5_AfterTookPhoto);
+            tidy.Click(receiver).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(receiver).Appear(hung)).Hides(receiver).Shows(hung, hasReceiver).Completed.Calls(script.TelephoneCanRing);
+            tidy.Click(plug).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(plug).Appear(pulled)).Hides(plug).Shows(pulled, hasPlug, lift).Completed.Calls(script.TelephoneCanRing);
+            tidy.Click(lift).Sounds(InterfaceSounds.WoodKnock).Plays(1.3f, clip =>
+            {
+                foreach (var part in new[] { body, hung })
+                {
+                    var place = part.Object.Box!.Offset;
+                    clip.Move(part.Object, place + new Vector2(60, 110), until: 0.4f).Move(part.Object, place + new Vector2(Nightstand.Aside, 0), until: 1.1f, ease: Ease.InOutSine);
+                }
+                clip.Vanish(pulled, 0.2f, 0.6f).Appear(pulledBeside, 0.7f, 1.1f).At(1.1f, Sound(InterfaceSounds.WoodKnock).Play);
+            }).Hides(hasReceiver, hasPlug, body, hung, pulled).Shows(beside, pulledBeside, take);
+            tidy.Click(take).Plays(0.2f, clip => clip.Vanish(photo)).Hides(take, photo, table).ThenCloses(1.2f).Completed.Calls(script.BG5_AfterTookPhoto);
         }
 
         void SearchWardrobe()
@@ -92,8 +115,9 @@ public sealed partial class Level04Scene
             var mends = Sequence(33, mobile, inOrder: true);
             var fitted = mobile.Part(MobilePanel.Battery).Hidden();
             var back = mobile.Part(MobilePanel.Back);
+            var front = mobile.Part(MobilePanel.Front).Hidden();
             mends.Click(back).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(back)).Hides(back);
-            mends.Drop(Battery, MobilePanel.Bay).Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(fitted, until: 0.3f)).Shows(fitted).Completed.Calls(script.MobileIsLit);
+            mends.Drop(Battery, MobilePanel.Bay).Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.LockNotch).Plays(1.4f, clip => clip.Appear(fitted, until: 0.3f).Appear(front, 0.9f, 1.2f)).Shows(fitted, front).Completed.Calls(script.MobileIsLit);
             script.mobileBlockText = mobile.Area("no code known", 400, 60, 460, 770).Says(Line(42)).Hidden().Object;
             mobileCode = Riddle(6, mobile, new MobilePad(), tips: 7);
             mobileCode.Object.Hide();

@@ -102,23 +102,26 @@ public sealed partial class Level04Scene
     {
         var call = Person("Pell_L4_Char_Call", WakeUpCaller, new("wake-up-call", Kit.Sound.Scores.Instrument.Vibraphone, 55, 0.2, 0.1));
         var night = Stage(WakeUpCall.Ground);
-        var airship = night.Part(WakeUpCall.Airship);
+        var airship = night.Framed("panes", WakeUpCall.Panes).Part(WakeUpCall.Airship).Hidden();
         night.Part(WakeUpCall.Frame);
+        var listens = night.Framed("behind the table", WakeUpCall.BehindTable).Part(WakeUpCall.Velmira).Hidden();
         var bells = night.Group("telephone");
         bells.Part(WakeUpCall.Telephone);
         var receiver = bells.Part(WakeUpCall.Receiver);
-        var listens = night.Part(WakeUpCall.Velmira).Hidden();
         var rings = night.Object.Add<Animator>();
         rings.Entry = "rings";
-        Dialogue((call, Said(17)), (call, Said(18)), (velmira, Said(19))).onTextCompleted.Calls(rings.Play, "airship");
+        Dialogue((call, Said(17)), (call, Said(18)), (velmira, Said(19))).onTextCompleted.Calls(rings.Play, "airship comes");
         Dialogue((oriska, Said(20)), (velmira, Said(21)), (oriska, Said(22)), (velmira, Said(23)), (oriska, Said(24))).onTextCompleted.Calls(rings.Play, "ends");
-        var ring = FromBlack(rings.Clip("rings", 9), 0.8f).Fade(airship.Object, 0, until: 0).At(0.8f, Sound(FourNotes.Telephone).Play).At(4, Sound(FourNotes.Telephone).Play);
+        var ring = FromBlack(rings.Clip("rings", 9), 0.8f).At(0.8f, Sound(FourNotes.Telephone).Play).At(4, Sound(FourNotes.Telephone).Play);
         for (var i = 0; i < 24; i++)
             ring.Turn(bells.Object, i % 2 == 0 ? 0.7f : -0.7f, 0.8f + i * 0.24f, 0.9f + i * 0.24f);
         ring.Turn(bells.Object, 0, 6.6f, 6.7f).Vanish(receiver, 7.2f, 7.5f).Appear(listens, 7.2f, 7.9f).At(7.2f, Sound(HouseSounds.LockNotch).Play).At(8.8f, Dialogues.PlayDialogue, WakeUp);
+        // It is on its way as long as people talk.
         var flight = airship.Object.Box!.Offset;
-        rings.Clip("airship", 7).Fade(airship.Object, 1, until: 0).Move(airship.Object, flight + new Vector2(620, 40), until: 0).Move(airship.Object, flight - new Vector2(240, 0), 0, 7, Ease.Linear)
-            .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(3.4f, Dialogues.PlayDialogue, OutOfTheWindow);
+        var crosses = airship.Object.Add<Animator>();
+        crosses.Entry = "crosses";
+        crosses.Clip("crosses", 26).Move(airship.Object, flight - new Vector2(540, 30), until: 0).Move(airship.Object, flight + new Vector2(740, 20), ease: Ease.Linear);
+        rings.Clip("airship comes", 6).Show(airship.Object).At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(5.6f, Dialogues.PlayDialogue, OutOfTheWindow);
         rings.Clip("ends", 1.6f).Fade(Black, 1, 0.2f, 1.4f).At(1.6f, script.Cutscene4Ended);
         return night;
     }

@@ -87,6 +87,14 @@ public class Place
         return group;
     }
 
+    /// <summary>The same for an opening in the picture, such as a window. Places are still those of the whole.</summary>
+    public Place Framed(string name, SKRectI opening)
+    {
+        var hole = Object.Area(name, opening);
+        hole.Add<ClipArea>();
+        return new(Level, hole.Area("behind", SKRectI.Create(-opening.Left, -opening.Top, (int)Object.Box!.Width, (int)Object.Box.Height)), outer: this);
+    }
+
     /// <summary>Where the player walks on to another background.</summary>
     public Thing Way(string name, Background to, int x, int y, int width, int height)
     {

@@ -50,8 +50,13 @@ public sealed class HatchBoard : PuzzleDesign
         foreach (var (icon, column, row, size) in Rooms.Where(room => House[(int)MathF.Round(room.Row)][(int)MathF.Round(room.Column)] == '#'))
             p.Put(new Prop(icon) { Saturation = 0.6f }, Shafts.Places[0].X + column * Cell, Shafts.Places[0].Y + (row + 0.4f) * Cell, size * 0.78f);
         var goal = Shafts.PlaceOf('K');
-        p.Plate(Paths.Rect(goal.X - 36, goal.Y - 36, 72, 72), Material.Copper, 12, 4);
-        p.Cut("cook", goal.X, goal.Y, 54, new(94, 40, 30));
+        // An open hatch, lit from the kitchen: nothing that could be taken for the car.
+        var hatch = Paths.Rect(goal.X - 34, goal.Y - 34, 68, 68);
+        p.Form(hatch.Shrink(-6), Material.Steel, 4);
+        p.Blend(hatch, new(255, 214, 130), new(244, 150, 70));
+        p.Shining(Paths.Box(hatch), 0.8f);
+        p.Cut("cooking-pot", goal.X, goal.Y + 2, 50, new(110, 44, 24));
+        p.Later(q => q.Glow(goal.X, goal.Y, 90, new(255, 180, 90), 0.4f));
         p.Plate(new SKRect(1012, 300, 1252, 540), HotelMaterials.Mahogany, 110, 7);
     });
 
@@ -61,11 +66,12 @@ public sealed class HatchBoard : PuzzleDesign
         var board = Field.Add<NodeMover>();
         (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = ("BG3_PuzzleCompleted", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.26f);
         Nodes(Shafts, Cell);
-        var car = Put("car", Cutout.Of("hatch-board-car", 80, 80, p =>
+        var car = Put("car", Cutout.Of("hatch-board-car", 120, 120, p =>
         {
-            p.Form(new SKRect(6, 4, 72, 70), Material.Oak.Lit(0.2f), 8);
-            p.Fill(new SKRect(14, 12, 64, 62), new(74, 46, 40), 4);
-            p.Put(Things.HotelItems.File, 39, 62, 48, Footing.Hanging);
+            p.Later(q => q.Glow(60, 60, 58, new(255, 214, 130), 0.6f));
+            p.Form(new SKRect(25, 23, 95, 95), Material.Brass.Lit(0.2f), 9);
+            p.Fill(new SKRect(33, 31, 87, 87), new(96, 60, 46), 4);
+            p.Put(Things.HotelItems.File, 60, 86, 53, Footing.Hanging);
         }, brightness: 1), Shafts.PlaceOf('S'), takesHits: true).Object.Add<Walker>();
         (car.Home, car.Answer) = (Shafts.Find('S'), Shafts.Find('K'));
         Steering(new(1132, 420), 72);

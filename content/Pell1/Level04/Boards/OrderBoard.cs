@@ -60,6 +60,13 @@ public sealed class OrderBoard : MiniGameDesign
 
     private static readonly Painting LastSteam = Cutout.Of("order-last-steam", 26, 480, p => p.Blend(Paths.Box(new SKRect(4, 4, 22, 476), 9), new SKPoint(0, 0), new SKPoint(0, 480), new(255, 70, 50), new(255, 160, 90)), brightness: 1);
 
+    private static readonly Painting Cross = Cutout.Of("order-cross", 90, 90, p =>
+    {
+        using var cross = Paths.Parse("M22 22L68 68M68 22L22 68");
+        p.Line(cross, new(250, 240, 220), 20);
+        p.Line(cross, new(200, 44, 40), 12);
+    }, brightness: 1);
+
     private static readonly Painting Tick = Cutout.Of("order-tick", 64, 64, p => p.Line(Paths.Parse("M10 34L26 50L54 12"), new(64, 150, 80), 11), brightness: 1);
 
     public static Painting Ground { get; } = BoardPlate.Of("order-ground", HotelLight.Kitchen, p =>
@@ -87,7 +94,7 @@ public sealed class OrderBoard : MiniGameDesign
     {
         var game = Field.Add<OrderGame>();
         game.Waves = Orders.Length - 1;
-        (game.AudioManager, game.WinSound) = (Audio(InterfaceSounds.SmallClick, HouseSounds.ShipBell, HouseSounds.GlassClink), Use(InterfaceSounds.Hint));
+        (game.AudioManager, game.WinSound) = (Audio(InterfaceSounds.SmallClick, HouseSounds.ShipBell, HouseSounds.GlassClink, HouseSounds.LockNotch), Use(InterfaceSounds.Hint));
         for (var i = 0; i < 4; i++)
         {
             var steam = Put($"steam {i}", i == 3 ? LastSteam : Steam, new(893 + i * 24, 386));
@@ -123,6 +130,7 @@ public sealed class OrderBoard : MiniGameDesign
         thing.Name = Things[number].Name;
         thing.Glow = Unlit("picked", Knobs.Halo("order-picked", 120, new(255, 204, 112)), new(ThingSize / 2f, ThingSize / 2f), item);
         Put("thing", Thing(number), new(ThingSize / 2f, ThingSize / 2f), on: item);
+        thing.Wrong = Unlit("wrong", Cross, new(ThingSize / 2f, ThingSize / 2f), item);
         thing.Flyer = Unlit($"flying {thing.Name}", Thing(number), middle);
         return thing;
     }

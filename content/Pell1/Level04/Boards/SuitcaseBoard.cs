@@ -47,11 +47,26 @@ public sealed class SuitcaseBoard : PuzzleDesign
         p.Later(q => q.Glow(1080, 420, 300, new(255, 206, 130), 0.16f));
     });
 
+    /// <summary>A notice of the hotel: small on large, never the other way round.</summary>
+    private static readonly Painting Rule = Cutout.Of("suitcase-board-rule", 400, 190, p =>
+    {
+        p.Plate(new SKRect(12, 8, 388, 176), HotelMaterials.Gold.Lit(-0.1f), 14, 5);
+        p.Form(new SKRect(24, 20, 376, 164), HotelMaterials.Enamel.Lit(0.1f), 8);
+        foreach (var (x, isRight) in new[] { (112f, true), (288, false) })
+        {
+            var (trunk, hat) = isRight ? (146f, 96f) : (96, 146);
+            p.Put(Things.Luggage.Piece(1), x, trunk, 50, Footing.Free);
+            p.Put(new Prop(Things.Luggage.Piece(5)) { Turn = isRight ? 0 : 8 }, x, hat, 46, Footing.Free);
+            p.Line(Paths.Parse(isRight ? "M-16 0L-4 13L18 -14" : "M-14 -14L14 14M14 -14L-14 14", x + 62, 44), isRight ? new(64, 150, 80) : new(196, 50, 46), 9);
+        }
+    }, brightness: 0.9f);
+
     protected override void Arrange()
     {
         Put(Ground);
         var board = Field.Add<LuggageBoard>();
-        (board.Marker, board.AudioManager, board.WinSound, board.Reach) = ("BG4_PuzzleCompleted", Audio(InterfaceSounds.WoodKnock, HouseSounds.Cloth), Use(HouseSounds.ShipBell), 420);
+        (board.Marker, board.AudioManager, board.WinSound) = ("BG4_PuzzleCompleted", Audio(InterfaceSounds.WoodKnock, HouseSounds.Cloth, HouseSounds.LockNotch), Use(HouseSounds.ShipBell));
+        board.Rule = Put("rule", Rule, new(620, 230)).Object;
         for (var i = 0; i < Places.Length; i++)
             Spot($"place {i}", Places[i], 10).Add<Slot>();
         for (var i = 0; i < Places.Length; i++)

@@ -14,6 +14,7 @@ internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
     public static Painting Door { get; } = View.Part("anglers-cabinet-door", SKRectI.Create(83, 24, 1096, 832));
 
     public static readonly SKRect Plate = new(400, 360, 860, 580);
+    public static readonly SKRectI Rods = SKRectI.Create(190, 90, 150, 730), MoreRods = SKRectI.Create(1040, 90, 90, 730), Bucket = SKRectI.Create(780, 590, 240, 230);
 
     protected override void Arrange(Scenery s)
     {

@@ -49,7 +49,7 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
             {
                 var wheel = Paths.Rect(Plate.Left + 44 + i * 106, Plate.Top + 44, 82, 142);
                 p.Form(wheel, Material.Parchment, 8);
-                p.Engrave($"game-icons:{CardKeypad.Signs[i * 2]}", wheel.MidX, wheel.MidY, 66, new(60, 40, 50), 0, 0);
+                p.Engrave($"game-icons:{CardKeypad.Signs[0]}", wheel.MidX, wheel.MidY, 66, new(60, 40, 50), 0, 0);
             }
         });
     }

@@ -8,10 +8,11 @@ namespace BrindleCove.Content.Pell1.Level04.CloseUps;
 internal sealed class CornerPocket() : CloseUp(HotelLight.Lounge)
 {
     private static readonly CornerPocket View = new();
+    private static readonly int[] Places = [450, 566, 694, 810];
 
     public static Painting Ground { get; } = View.Background("corner-pocket");
     public static Painting Net { get; } = View.Part("corner-pocket-net", SKRectI.Create(397, 353, 484, 511));
-    public static Painting Hooks { get; } = View.Part("corner-pocket-hooks", SKRectI.Create(429, 351, 407, 73));
+    public static IReadOnlyList<Painting> Hooks { get; } = [.. Places.Select(x => View.Part($"corner-pocket-hook-{x}", SKRectI.Create(x - 28, 351, 62, 78)))];
 
     protected override void Arrange(Scenery s)
     {
@@ -32,13 +33,11 @@ internal sealed class CornerPocket() : CloseUp(HotelLight.Lounge)
             p.Ball(1010, 90, 64, new(new(206, 60, 56), Grain.None, Gloss: 0.6f));
         });
         s.Apart("corner-pocket-net", p => p.Put(HotelItems.PocketNet, 630, 830, 470, Footing.Hanging));
-        s.Apart("corner-pocket-hooks", p =>
-        {
-            foreach (var x in new[] { 450f, 566, 694, 810 })
+        foreach (var x in Places)
+            s.Apart($"corner-pocket-hook-{x}", p =>
             {
                 p.Ball(x, 372, 17, HotelMaterials.Gold);
                 p.Strand($"M{x} 376C{x + 26} 396 {x + 16} 420 {x - 6} 412", HotelMaterials.Gold.Color, 10);
-            }
-        });
+            });
     }
 }

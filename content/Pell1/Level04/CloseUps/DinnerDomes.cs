@@ -14,6 +14,9 @@ internal sealed class DinnerDomes() : CloseUp(HotelLight.Lounge)
     public static Painting Steak { get; } = View.Part("domes-steak", SKRectI.Create(473, 548, 293, 202));
     public static Painting Dome { get; } = View.Part("domes-dome", SKRectI.Create(336, 224, 607, 530));
 
+    /// <summary>Other people's dinners.</summary>
+    public static readonly SKRectI[] Others = [SKRectI.Create(0, 380, 336, 240), SKRectI.Create(944, 370, 316, 250)];
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

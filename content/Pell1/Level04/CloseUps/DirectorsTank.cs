@@ -13,16 +13,24 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
 
     public static Painting Ground { get; } = View.Background("tank");
     public static Painting InTheDark { get; } = View.Part("tank-dark", SKRectI.Create(46, 56, 1168, 768));
-    public static Painting Key { get; } = View.Part("tank-key", SKRectI.Create(267, 674, 305, 115));
-    public static Painting Steak { get; } = View.Part("tank-steak", SKRectI.Create(896, 656, 200, 142));
+    public static Painting Key { get; } = View.Part("tank-key", SKRectI.Create(273, 617, 245, 184));
+    public static Painting Steak { get; } = View.Part("tank-steak", SKRectI.Create(976, 656, 200, 142));
     public static Painting Director { get; } = View.Part("tank-director", SKRectI.Create(107, 426, 612, 342));
-    public static Painting Net { get; } = View.Part("tank-net", SKRectI.Create(278, 234, 452, 535));
-    public static Painting Chain { get; } = View.Part("tank-chain", SKRectI.Create(1084, 20, 92, 326));
+
+    /// <summary>He has turned round and eats.</summary>
+    public static Painting Dining { get; } = View.Part("tank-dining", SKRectI.Create(392, 400, 640, 370));
+
+    /// <summary>Under him; its handle reaches out of the tank.</summary>
+    public static Painting Net { get; } = View.Part("tank-net", SKRectI.Create(200, 0, 480, 860));
+    public static Painting Chain { get; } = View.Part("tank-chain", SKRectI.Create(124, 20, 92, 326));
     public static Painting Gong { get; } = View.Part("tank-gong", SKRectI.Create(970, 22, 221, 248));
     public static Painting Think { get; } = View.Part("tank-think", SKRectI.Create(521, 116, 391, 295));
 
     /// <summary>All that lies behind the glass.</summary>
     public static readonly SKRectI Water = SKRectI.Create(50, 60, 1160, 760);
+
+    /// <summary>How high the net lifts the key.</summary>
+    public const int Lift = 470;
 
     /// <summary>Where his dinner is served, and where a net goes under him.</summary>
     public static readonly SKRectI FarSide = SKRectI.Create(800, 420, 340, 380), DeepSide = SKRectI.Create(110, 420, 640, 390);
@@ -38,10 +46,11 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
             p.Put("spiral-shell", 930, Bottom, 74, Footing.Lying);
             Aquariums.Glass(p, pane);
         });
-        s.Apart("tank-key", p => p.Put(HotelItems.RoomKey with { Turn = -4 }, 420, Bottom - 8, 128, Footing.Lying));
-        s.Apart("tank-steak", p => p.Put(HotelItems.Steak with { Turn = 8 }, 990, Bottom - 14, 130, Footing.Lying));
+        s.Apart("tank-key", p => p.Put(HotelItems.RoomKey with { Turn = -4 }, 400, Bottom - 4, 176, Footing.Lying));
+        s.Apart("tank-steak", p => p.Put(HotelItems.Steak with { Turn = 8 }, 1070, Bottom - 14, 130, Footing.Lying));
         s.Apart("tank-director", p => p.Put(Groupers.Director, 410, Bottom - 34, 350, Footing.Free));
-        s.Apart("tank-net", p => p.Put(HotelItems.LandingNet with { Turn = -142 }, 520, Bottom + 6, 620, Footing.Free));
+        s.Apart("tank-dining", p => p.Put(new Prop(Groupers.Director) { Flip = true, Turn = 9 }, 712, Bottom - 46, 350, Footing.Free));
+        s.Apart("tank-net", p => p.Put(HotelItems.Net(640) with { Turn = -165 }, 489, 869, 1024, Footing.Free));
         s.Apart("tank-dark", p =>
         {
             using var water = Paths.Box(pane);
@@ -52,10 +61,10 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
         s.Apart("tank-chain", p =>
         {
             for (var i = 0; i < 11; i++)
-                using (p.At(1130, 40 + i * 22))
+                using (p.At(170, 40 + i * 22))
                     p.Line(Paths.Oval(new SKRect(-7, -13, 7, 13)), HotelMaterials.Gold.Color.Lit(i % 2 * 0.3f), 5);
-            p.Ball(1130, 300, 30, HotelMaterials.Gold);
-            p.Later(q => q.Glow(1130, 300, 70, new(255, 206, 120), 0.35f));
+            p.Ball(170, 300, 30, HotelMaterials.Gold);
+            p.Later(q => q.Glow(170, 300, 70, new(255, 206, 120), 0.35f));
         });
         s.Apart("tank-gong", p =>
         {

@@ -8,13 +8,15 @@ namespace BrindleCove.Content.Pell1.Level04.CloseUps;
 internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)
 {
     private static readonly DoorOf48 View = new();
+    private static readonly SKPointI Lock = new(330, 640);
 
     public static Painting Ground { get; } = View.Background("door-of-48");
-    public static Painting Key { get; } = View.Part("door-of-48-key", SKRectI.Create(256, 546, 176, 318));
+    public static Painting Bow { get; } = View.Part("door-of-48-bow", SKRectI.Create(288, 556, 83, 186));
+    public static Painting Tag { get; } = View.Part("door-of-48-tag", SKRectI.Create(256, 640, 176, 200));
     public static Painting Sign { get; } = View.Part("door-of-48-sign", SKRectI.Create(762, 386, 249, 405));
     public static Painting SignTurned { get; } = View.Part("door-of-48-sign-turned", SKRectI.Create(762, 386, 249, 405));
 
-    public static readonly SKRectI Keyhole = SKRectI.Create(180, 480, 300, 320);
+    public static readonly SKRectI Keyhole = SKRectI.Create(180, 540, 300, 280), Knob = SKRectI.Create(210, 250, 240, 290);
 
     protected override void Arrange(Scenery s)
     {
@@ -28,10 +30,28 @@ internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)
             p.Plate(new SKRect(210, 250, 450, 800), HotelMaterials.Gold, 50, 10);
             p.Swallow(330, 330, 60, new(112, 70, 34), 2.4f);
             p.Ball(330, 460, 74, HotelMaterials.Gold.Lit(0.06f));
-            p.Keyhole(330, 650, 62, HotelMaterials.Gold.Lit(-0.2f));
+            p.Keyhole(Lock.X, Lock.Y + 6, 62, HotelMaterials.Gold.Lit(-0.2f));
             p.Later(q => q.Glow(880, -40, 560, new(255, 196, 120), 0.3f));
         });
-        s.Apart("door-of-48-key", p => p.Put(HotelItems.RoomKey with { Turn = 90 }, 344, 830, 170, Footing.Hanging));
+        s.Apart("door-of-48-bow", p =>
+        {
+            // From its end a key is narrow, and so one sees it turn.
+            using var place = p.At(Lock.X, Lock.Y);
+            using var bow = Paths.Make(b =>
+            {
+                b.AddOval(Paths.Rect(-27, -80, 54, 160));
+                b.AddOval(Paths.Rect(-11, -62, 22, 46));
+                b.AddOval(Paths.Rect(-11, 16, 22, 46));
+            }, SKPathFillType.EvenOdd);
+            p.Form(bow, Material.Brass.Lit(0.14f), 8, 10);
+            p.Ball(0, 0, 19, Material.Brass.Lit(0.2f));
+        });
+        s.Apart("door-of-48-tag", p =>
+        {
+            p.Strand($"M{Lock.X} {Lock.Y + 8}C{Lock.X + 16} {Lock.Y + 40} {Lock.X + 12} {Lock.Y + 60} {Lock.X + 8} {Lock.Y + 84}", Material.Gilt.Color, 6);
+            using var place = p.At(Lock.X + 8, Lock.Y + 78, 3);
+            HotelItems.Tag(p);
+        });
         s.Apart("door-of-48-sign", p => Hanger(p, 0));
         s.Apart("door-of-48-sign-turned", p => Hanger(p, 1));
     }

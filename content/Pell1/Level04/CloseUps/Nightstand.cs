@@ -10,12 +10,16 @@ internal sealed class Nightstand() : CloseUp(HotelLight.Room)
     private static readonly Nightstand View = new();
 
     public static Painting Ground { get; } = View.Background("nightstand");
-    public static Painting Photo { get; } = View.Part("nightstand-photo", SKRectI.Create(436, 531, 312, 278));
+    public static Painting Photo { get; } = View.Part("nightstand-photo", SKRectI.Create(406, 537, 311, 278));
     public static Painting Telephone { get; } = View.Part("nightstand-telephone", SKRectI.Create(294, 264, 572, 519));
     public static Painting Hung { get; } = View.Part("nightstand-hung", SKRectI.Create(331, 195, 516, 154));
     public static Painting Receiver { get; } = View.Part("nightstand-receiver", SKRectI.Create(-4, 592, 501, 243));
     public static Painting PlugOut { get; } = View.Part("nightstand-plug-out", SKRectI.Create(717, 477, 340, 205));
     public static Painting PlugIn { get; } = View.Part("nightstand-plug-in", SKRectI.Create(717, 186, 413, 481));
+    public static Painting PlugInBeside { get; } = View.Part("nightstand-plug-in-beside", SKRectI.Create(1020, 186, 240, 481));
+
+    /// <summary>How far the telephone is put aside.</summary>
+    public const int Aside = 400;
 
     protected override void Arrange(Scenery s)
     {
@@ -31,7 +35,7 @@ internal sealed class Nightstand() : CloseUp(HotelLight.Room)
             p.Form(new SKRect(-20, 790, 1280, 900), HotelMaterials.Cherry, 8);
             p.Form("M250 640C420 600 780 600 900 640L880 760C760 786 430 786 280 760Z", new(new(238, 214, 200), Grain.Cloth), 5, 6);
         });
-        s.Apart("nightstand-photo", p => p.Put(HotelItems.Photo with { Turn = 72 }, 590, 790, 250, Footing.Lying));
+        s.Apart("nightstand-photo", p => p.Put(HotelItems.Photo with { Turn = 72 }, 560, 796, 250, Footing.Lying));
         s.Apart("nightstand-telephone", p => Body(p));
         s.Apart("nightstand-hung", p => Handset(p, 580, 262, 0));
         s.Apart("nightstand-receiver", p =>
@@ -41,6 +45,7 @@ internal sealed class Nightstand() : CloseUp(HotelLight.Room)
         });
         s.Apart("nightstand-plug-out", p => Plug(p, 1000, 560, "M730 640C820 700 900 660 940 580", 24));
         s.Apart("nightstand-plug-in", p => Plug(p, 1080, 230, "M730 640C860 700 1060 560 1076 300", 0));
+        s.Apart("nightstand-plug-in-beside", p => Plug(p, 1080, 230, "M1110 640C1180 560 1090 420 1078 300", 0));
     }
 
     internal static void Body(Painter p)

@@ -41,7 +41,7 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
         });
         s.Apart("wardrobe-coats-aside", p =>
         {
-            foreach (var (x, i) in new[] { (120f, 0), (176, 1), (1084, 3), (1144, 4) })
+            foreach (var (x, i) in new[] { (112f, 0), (160, 1), (208, 2), (1084, 3), (1144, 4) })
                 Coat(p, x, i);
         });
         s.Apart("wardrobe-doors", p =>

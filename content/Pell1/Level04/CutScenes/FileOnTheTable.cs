@@ -24,7 +24,7 @@ internal sealed class FileOnTheTable : Room
         s.Lamp(500, 60, 700, HotelLight.Kitchen.Lamp, 0.9f, reach: 1400, size: 90);
         s.OnBack(p =>
         {
-            p.Planks(SKRect.Create(1920, 1080), Material.Oak.Lit(0.04f), 200);
+            p.Planks(new SKRect(-30, -30, 1960, 1120), Material.Oak.Lit(0.04f), 200);
             p.Put("steaming-bowl", 240, 420, 260, Footing.Lying);
             p.Put("spoon", 330, 860, 260, Footing.Lying);
             p.Put(new Prop("baguette-bread") { Turn = 20 }, 1700, 940, 260, Footing.Lying);
@@ -43,14 +43,15 @@ internal sealed class FileOnTheTable : Room
         Page(s, "file-page-grouper", p => p.Put(new Prop(Groupers.Director) { Saturation = 0.15f, Tint = new SKColor(206, 176, 150), Relief = 0.1f }, 1212, 500, 220, Footing.Free));
     }
 
-    /// <summary>Lines without a question, and below them his hand: M.</summary>
+    /// <summary>Lines without a question, and below them his hand: M. All of it stands above what Velmira says.</summary>
     private static void Page(Scenery s, string name, Action<Painter> picture) => s.Apart(name, p =>
     {
         p.Shadow(new SKRect(970, 116, 1450, 974), 6);
         p.Form(new SKRect(970, 116, 1450, 974), Material.Parchment.Lit(0.06f), 6);
-        picture(p);
-        Letter(p, 990, 8, 590);
-        p.Text("M.", 1370, 940, 76, new(46, 92, 76));
+        using (p.At(0, -80))
+            picture(p);
+        Letter(p, 990, 3, 490);
+        p.Text("M.", 1370, 668, 76, new(46, 92, 76));
     });
 
     private static void Letter(Painter p, float left, int lines, float top = 170)

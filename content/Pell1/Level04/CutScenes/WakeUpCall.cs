@@ -4,18 +4,23 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04.CutScenes;
 
-/// <summary>The telephone by evening light. Outside an airship crosses the window.</summary>
+/// <summary>The telephone by evening light. Velmira stands behind its table, and outside an airship crosses the window.</summary>
 internal sealed class WakeUpCall : Room
 {
     private static readonly WakeUpCall View = new();
+    private const int Table = 640;
+
     private static readonly SKRect Window = new(980, 40, 1780, 580);
+
+    /// <summary>What lies behind the glass, and all that the table doesn't cover.</summary>
+    public static readonly SKRectI Panes = SKRectI.Round(Window), BehindTable = new(0, 0, 1920, Table);
 
     public static Painting Ground { get; } = View.Background("wake-up-call");
     public static Painting Airship { get; } = View.Part("wake-up-airship", SKRectI.Create(1044, 122, 455, 168));
     public static Painting Frame { get; } = View.Part("wake-up-frame", SKRectI.Create(926, 6, 908, 612));
-    public static Painting Telephone { get; } = View.Part("wake-up-telephone", SKRectI.Create(288, 232, 561, 516));
-    public static Painting Receiver { get; } = View.Part("wake-up-receiver", SKRectI.Create(305, 168, 504, 149));
-    public static Painting Velmira { get; } = View.Part("wake-up-velmira", SKRectI.Create(947, 258, 261, 826));
+    public static Painting Telephone { get; } = View.Part("wake-up-telephone", SKRectI.Create(505, 396, 391, 360));
+    public static Painting Receiver { get; } = View.Part("wake-up-receiver", SKRectI.Create(517, 351, 352, 106));
+    public static Painting Velmira { get; } = View.Part("wake-up-velmira", SKRectI.Create(1024, 126, 325, 958));
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -33,7 +38,7 @@ internal sealed class WakeUpCall : Room
             p.Dusk(Window, 0.24f, 0.8f);
             p.Lighthouse(new SKPoint(1680, 472), 2f);
             p.Shining(Paths.Box(Window));
-            p.Form(new SKRect(-20, 640, 1940, 1100), HotelMaterials.Cherry.Lit(0.06f), 12);
+            p.Form(new SKRect(-20, Table, 1940, 1100), HotelMaterials.Cherry.Lit(0.06f), 12);
         });
         s.Apart("wake-up-airship", p =>
         {
@@ -56,14 +61,16 @@ internal sealed class WakeUpCall : Room
         });
         s.Apart("wake-up-telephone", p =>
         {
-            using var place = p.At(0, -20, 0, 0.98f);
-            CloseUps.Nightstand.Body(p);
+            using var place = OnTable(p);
+            Nightstand.Body(p);
         });
         s.Apart("wake-up-receiver", p =>
         {
-            using var place = p.At(0, -20, 0, 0.98f);
-            CloseUps.Nightstand.Handset(p, 580, 262, 0);
+            using var place = OnTable(p);
+            Nightstand.Handset(p, 580, 262, 0);
         });
-        s.Apart("wake-up-velmira", p => p.Calling(Cast.Velmira, 960, 1270, 1000, new(255, 200, 130)));
+        s.Apart("wake-up-velmira", p => p.Calling(Cast.Velmira, 1040, 1390, 1250, new(255, 200, 130)));
     }
+
+    private static Painter.Restore OnTable(Painter p) => p.At(306, 222, 0, 0.68f);
 }

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level04.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04.Rooms;
@@ -42,6 +43,9 @@ internal sealed class Room48(bool isOpen) : Room
         Curtains(s);
         MiniBar(s);
         s.Bed(s.Stage.FromPicture(new SKRect(640, 740, 1066, 0), 420) with { Bottom = Floor }, 420, 400, HotelMaterials.Cherry, HotelMaterials.RoseCloth);
+        // From afar no more than a few scratches, but the only ones in the room.
+        var panel = s.Stage.FromPicture(new SKRect(774, 548, 994, 612), 35);
+        s.On(s.Stage.Facing(35), panel, p => Scratches.Paint(p, panel, new(70, 28, 20)));
         Nightstand(s);
         s.Stand(new Prop(Telephones.Dialled(new(56, 50, 66))), 1182, 66, 62, 590);
         s.Cupboard(Wardrobe, 90, 88, HotelMaterials.Cherry);

@@ -129,33 +129,43 @@ internal static class HotelItems
         p.Screw(95, 193, 8, Material.Steel);
     });
 
-    public static Prop LandingNet { get; } = new Figure(new SKRect(0, 0, 190, 470), p =>
+    public static Prop LandingNet { get; } = Net(470);
+
+    /// <param name="length">With its handle; the hoop is 180 wide.</param>
+    public static Prop Net(float length) => new Figure(new SKRect(0, 0, 190, length), p =>
     {
         Netting(p, "M14 92C14 40 50 12 95 12C140 12 176 40 176 92C176 140 150 178 95 180C40 178 14 140 14 92Z", new(92, 176, 116), 22, 4.4f);
         p.MetalRing(95, 92, 90, 77, Material.Brass);
         p.Form(Paths.Rect(80, 178, 30, 30), Material.Brass.Lit(-0.12f), 6);
-        p.Form("M87 206L103 206L107 468L83 468Z", Material.Oak.Of(new(214, 166, 102)), 2, 3, upright: true);
-        p.Form("M84 380L106 380L107 468L83 468Z", HotelMaterials.Mahogany, 2, 0, upright: true);
-        p.Form(Paths.Rect(82, 372, 26, 9), HotelMaterials.Gold, 2);
+        p.Form($"M87 206L103 206L107 {length - 2}L83 {length - 2}Z", Material.Oak.Of(new(214, 166, 102)), 2, 3, upright: true);
+        p.Form($"M84 {length - 90}L106 {length - 90}L107 {length - 2}L83 {length - 2}Z", HotelMaterials.Mahogany, 2, 0, upright: true);
+        p.Form(Paths.Rect(82, length - 98, 26, 9), HotelMaterials.Gold, 2);
     });
 
     /// <summary>A hotel key on its brass tag, for the rack.</summary>
     public static Prop RackKey { get; } = new Figure(new SKRect(0, -2, 46, 150), p => Fob(p, 32, 0, new(190, 56, 60)));
 
     /// <summary>The key of 48: a red tassel, and a tag as heavy as a conscience.</summary>
-    public static Prop RoomKey { get; } = new Figure(new SKRect(0, 0, 270, 120), p =>
+    public static Prop RoomKey { get; } = new Figure(new SKRect(0, 0, 250, 190), p =>
     {
-        var key = Keys.Old(Material.Brass);
-        var scale = 150 / key.Bounds.Width;
-        using (p.At(-key.Bounds.Left * scale, 40 - key.Bounds.MidY * scale, 0, scale))
+        var key = Keys.Old(Material.Brass.Lit(0.1f));
+        var scale = 246 / key.Bounds.Width;
+        p.Strand("M50 70C52 92 80 74 98 84", Material.Gilt.Color, 6);
+        using (p.At(2 - key.Bounds.Left * scale, 52 - key.Bounds.MidY * scale, 0, scale))
             key.Draw(p);
-        p.Strand("M30 42C60 90 110 70 150 76", Material.Gilt.Color, 5);
-        p.Form("M146 52L212 44L232 76L212 108L146 100Z", HotelMaterials.Gold, 4, 5);
-        p.Text("48", 184, 93, 48, new(92, 30, 34));
-        p.Form("M230 62L268 46L266 106L230 90Z", HotelMaterials.Plush, 2, 2);
-        for (var i = 0; i < 5; i++)
-            p.Line(234, 68 + i * 4, 266, 54 + i * 11, new SKColor(90, 14, 26), 2);
+        using (p.At(96, 80, -34, 0.92f))
+            Tag(p);
     });
+
+    /// <summary>The tag of 48, hanging from where it is tied, with its tassel.</summary>
+    public static void Tag(Painter p)
+    {
+        p.Form("M0 0L34 18L30 84L-30 84L-34 18Z", HotelMaterials.Gold, 4, 5);
+        p.Text("48", 0, 68, 46, new(92, 30, 34));
+        p.Form("M-16 82L16 82L28 116L-28 116Z", HotelMaterials.Plush, 2, 2);
+        for (var i = 0; i < 5; i++)
+            p.Line(-10 + i * 5, 86, -22 + i * 11, 114, new SKColor(90, 14, 26), 2);
+    }
 
     public static Prop Coin { get; } = new(new Figure(new SKRect(-50, -50, 50, 50), p =>
     {
@@ -200,8 +210,9 @@ internal static class HotelItems
         using (var body = Paths.Parse("M12 250C16 200 44 178 78 172C120 172 154 196 164 250Z"))
             p.Fill(body, new SKColor(62, 40, 66));
         p.Head(Cast.Velmira);
-        p.Fill(Paths.Parse("M132 112L143 110L142 117L134 118Z"), new SKColor(255, 240, 214));
-        p.Fill(Paths.Parse("M137 111L140 110.6L139.6 117L137 117Z"), new SKColor(62, 40, 66));
+        // A wide smile with a gap in it.
+        p.Fill(Paths.Parse("M130 120C138 121 146 121.4 152 121.4L149 127.4C142 128.4 134 126.4 130 120Z"), new SKColor(255, 240, 214));
+        p.Fill(Paths.Parse("M141 119L145.4 119L145 129L141.4 129Z"), new SKColor(24, 20, 48));
     }
 
     /// <summary>A small mobile phone with real keys.</summary>

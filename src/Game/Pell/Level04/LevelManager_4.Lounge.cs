@@ -7,7 +7,7 @@ namespace Pell_Common.Pell_Level_4;
 public sealed partial class LevelManager_4
 {
     private const int AnglersCabinet = 21;
-    private const int TankSteps = 22, KeyIsFree = 2, CabinetOpens = 18;
+    private const int TankSteps = 22, KeyIsFree = 2, CabinetOpens = 18, DoorOf48 = 20;
 
     public DynamicGameplayManager dynamicGameplayManager = null!;
 
@@ -51,6 +51,7 @@ public sealed partial class LevelManager_4
         Hide(afterSelectDynamicOption);
         Apply(way);
         Hub.ProgressManager!.totalObjectCount = steps;
+        Caption($"Pell_L4_{marker}");
     }
 
     /// <summary>He sails over to his dinner, or doesn't even look up.</summary>
@@ -81,5 +82,6 @@ public sealed partial class LevelManager_4
         Mark("BG4_PuzzleCompleted");
         HintDone(81);
         Apply(DoorIsFree);
+        AllowDrop(DoorOf48, 0);
     }
 }

@@ -7,10 +7,36 @@ namespace Pell_Common.Pell_Level_4;
 /// <summary>Five pieces of luggage, to be carried one by one. Only a smaller one may lie on a larger one.</summary>
 public sealed class LuggageBoard : SlotBoard
 {
+    private const int WrongClip = 2;
+
+    /// <summary>A notice on the wall that says so.</summary>
+    public SceneObject Rule = null!;
+
     /// <summary>The piece that lies on all others of a place.</summary>
     internal LuggagePiece? Top(int place) => Pieces.OfType<LuggagePiece>().Where(piece => piece.At == place).MaxBy(piece => piece.Number);
 
     internal float HeightBelow(LuggagePiece piece) => Pieces.OfType<LuggagePiece>().Where(other => other.At == piece.At && other.Number < piece.Number).Sum(other => other.Height);
+
+    /// <summary>It can't carry what is in hand.</summary>
+    internal bool IsTooSmall(Piece top) => Picked is LuggagePiece piece && piece != top && !Accepts(Nodes[top.At], piece);
+
+    internal void Refuse(Piece top)
+    {
+        LetGo();
+        Play(WrongClip);
+        top.Refuse();
+        Rule.Shake(new(9, 0), 0.4f);
+    }
+
+    /// <summary>Piles are high: whoever lets a piece go means the place below it.</summary>
+    internal override void Drop(Vector2 there)
+    {
+        var place = Nodes.MinBy(node => MathF.Abs(node.Object.LocalPosition.X - there.X))!;
+        if (Top(Nodes.IndexOf(place)) is { } top && IsTooSmall(top))
+            Refuse(top);
+        else if (!TryPut(place))
+            LetGo();
+    }
 
     /// <summary>How high a piece lies depends on all below it.</summary>
     protected override void Changed()
@@ -39,5 +65,12 @@ public sealed class LuggagePiece : Card
     internal void Settle() => Place = Goal;
 
     /// <summary>Whoever touches a pile means what lies on top.</summary>
-    public override void Clicked(PointerEvent pointer) => Slots.Touch(Luggage.Top(At)!);
+    public override void Clicked(PointerEvent pointer)
+    {
+        var top = Luggage.Top(At)!;
+        if (Luggage.IsTooSmall(top))
+            Luggage.Refuse(top);
+        else
+            Slots.Touch(top);
+    }
 }

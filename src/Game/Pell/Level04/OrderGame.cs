@@ -6,12 +6,13 @@ namespace Pell_Common.Pell_Level_4;
 
 /// <summary>
 /// Six orders, and a guest behind each who has no time. What belongs to a dish is touched, flies onto a plate, and goes out when the whole order
-/// stands there. The first order is shown, and waits. Clip 0 is a touch, clip 1 an order that goes out, clip 2 a dish.
+/// stands there. The first order is shown, and waits. Clip 0 is a touch, clip 1 an order that goes out, clip 2 a dish,
+/// clip 3 something that nobody has ordered.
 /// </summary>
 public sealed class OrderGame : SmallGame
 {
     private const float FlightSeconds = 0.5f, ServeSeconds = 0.6f;
-    private const int DishClip = 2;
+    private const int DishClip = 2, WrongClip = 3;
     private const string Taught = "Mini Game Tutorial Done";
 
     private int current;
@@ -49,7 +50,8 @@ public sealed class OrderGame : SmallGame
         var wanted = Picked.Append(thing).Select(other => other.Name).ToList();
         if (!Order.Dishes.Exists(dish => !dish.IsMade && wanted.TrueForAll(dish.Recipe.Contains)))
         {
-            thing.Object.Shake(new(7, 0), 0.25f);
+            AudioManager?.StartPlayingAudio(WrongClip);
+            thing.Refuse();
             return;
         }
         AudioManager?.StartPlayingAudio(0);
@@ -174,6 +176,9 @@ public sealed class Ingredient : Component, IPressHandler
     /// <summary>Shines while it is picked.</summary>
     public Drawable Glow = null!;
 
+    /// <summary>Flares up when it doesn't belong to anything.</summary>
+    public Drawable Wrong = null!;
+
     /// <summary>The same thing on its way to a plate.</summary>
     public Drawable Flyer = null!;
 
@@ -188,6 +193,13 @@ public sealed class Ingredient : Component, IPressHandler
     }
 
     public void Pressed(PointerEvent pointer) => Object.GetAbove<OrderGame>()!.Touch(this);
+
+    internal void Refuse()
+    {
+        Object.Shake(new(9, 0), 0.4f);
+        Wrong.Opacity = 1;
+        Wrong.FadeTo(0, 0.9f).With(Ease.InQuad);
+    }
 
     internal void FlyTo(Vector2 place, float seconds)
     {

@@ -40,10 +40,9 @@ public sealed class ProgressManager : LevelComponent
         if (totalObjectCount <= 0)
             return;
         var data = SaveManager.LevelData;
-        data.currentObjectCount++;
-        data.currentLevelProgress = data.currentObjectCount == (int)totalObjectCount
-            ? 100
-            : Math.Min(100, data.currentLevelProgress + 100 / totalObjectCount);
+        // Each step takes an equal share of what is left: on the longer of two ways the bar just grows more slowly from there on.
+        var left = totalObjectCount - data.currentObjectCount++;
+        data.currentLevelProgress = left <= 1 ? 100 : data.currentLevelProgress + (100 - data.currentLevelProgress) / left;
         Hub.Save();
         progressImage?.RunTo(data.currentLevelProgress / 100);
         Report();

@@ -38,6 +38,23 @@ public sealed class ProgressTests
             .Select(request => Field(request.Form, "progress")));
     }
 
+    [Fact]
+    public void OnALongerWayTheBarStillCountsToTheLastStep()
+    {
+        using var stage = new LevelStage(stage => stage.Managers.Require<ProgressManager>().totalObjectCount = 4);
+        var progress = stage.Hub.ProgressManager!;
+        var shown = new List<float>();
+        for (var step = 0; step < 6; step++)
+        {
+            if (step == 2)
+                progress.totalObjectCount = 6;
+            progress.SetProgressPercent();
+            shown.Add(progress.ProgressBarValue);
+        }
+
+        Assert.Equal([25, 50, 62.5f, 75, 87.5f, 100], shown);
+    }
+
     private static string Field(string form, string name) =>
         form.Split('&').Select(field => field.Split('=')).Single(field => field[0] == name)[1];
 }

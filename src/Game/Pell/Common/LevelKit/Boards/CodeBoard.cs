@@ -11,9 +11,6 @@ public class CodeBoard : Board
     private const float TypeSeconds = 0.08f, WrongSeconds = 0.7f;
     private const int WrongClip = 1;
 
-    /// <summary>Each digit that the keyboard knows writes the sign of its number.</summary>
-    public bool HasDigits = true;
-
     private int Typed => Pieces.Count(place => place.At != 0);
 
     private bool IsFull => Typed == Pieces.Count;
@@ -36,7 +33,7 @@ public class CodeBoard : Board
 
     protected override void Frame()
     {
-        for (var digit = 0; HasDigits && digit < 10; digit++)
+        for (var digit = 0; digit < 10; digit++)
             if (Host.Keyboard.WentDown(Key.D0 + digit))
                 Type(digit);
         if (Host.Keyboard.WentDown(Key.Backspace))

@@ -62,7 +62,7 @@ public class SlotBoard : Board
     }
 
     /// <summary>The piece in hand is let go at a place of the board.</summary>
-    internal void Drop(Vector2 there)
+    internal virtual void Drop(Vector2 there)
     {
         if (Picked is not { } piece)
             return;
