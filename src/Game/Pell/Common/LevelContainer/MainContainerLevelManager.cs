@@ -75,11 +75,7 @@ public sealed partial class MainContainerLevelManager : LevelComponent
     });
 
     /// <summary>The level goes on later from here.</summary>
-    public void OnHome() => Leave(() =>
-    {
-        Hub.Save();
-        Hub.TimerManager!.UpdateTimerData();
-    });
+    public void OnHome() => Leave(Hub.Save);
 
     /// <summary>The level begins anew.</summary>
     public void OnLevelReset() => Leave(Reset);

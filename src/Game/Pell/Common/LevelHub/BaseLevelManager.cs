@@ -65,6 +65,9 @@ public sealed partial class BaseLevelManager : Component
     /// </summary>
     public event Action? Answered;
 
+    /// <summary>The level's record was written.</summary>
+    public event Action? Saved;
+
     private Action? levelCompleted;
     private bool isCompletedUnheard;
     private bool isRestored;
@@ -150,7 +153,11 @@ public sealed partial class BaseLevelManager : Component
     protected override void Disabled() => StopListeningToCloseUps();
 
     /// <summary>Saves the level's record.</summary>
-    public void Save() => SaveManager.SaveLevelData(GetFolderName(), CurrentLevelName);
+    public void Save()
+    {
+        SaveManager.SaveLevelData(GetFolderName(), CurrentLevelName);
+        Saved?.Invoke();
+    }
 
     private void TakeRecord()
     {

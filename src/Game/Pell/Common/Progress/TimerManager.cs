@@ -39,6 +39,7 @@ public sealed class TimerManager : LevelComponent
         SaveManager.LoadTimerData(Hub.GetFolderName());
         Timer = SaveManager.LevelTimerData.JSONLevelTimer.Find(IsThisLevel)?.value ?? 0;
         Every(FirstSave, SaveInterval, UpdateTimerData);
+        Hub.Saved += UpdateTimerData;       // who is killed keeps the time of his last step
     }
 
     protected override void Frame()
