@@ -134,7 +134,12 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
 
     // ---- views of this kind
 
-    protected override void TriggerClicked(ZoomShots zoom) => Open(zoom, animate: true, isNested: true);
+    protected override void TriggerClicked(ZoomShots zoom)
+    {
+        if (zoom.CanClick)
+            Hub.TaskManager?.ShowPhoneDown();       // it would lie over what the player wants to see
+        Open(zoom, animate: true, isNested: true);
+    }
 
     protected virtual void Open(ZoomShots zoom, bool animate, bool isNested)
     {
