@@ -97,6 +97,8 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
             return;
         IsAllCluesViewed = true;
         SetCanClick(!IsCompleted);
+        if (CanBePlayed && Object.IsShown)
+            SideSolvingManager?.Free();
         OnClueViewed.Raise();
     }
 

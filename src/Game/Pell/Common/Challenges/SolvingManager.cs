@@ -71,6 +71,13 @@ public sealed class SolvingManager : ChallengeWrapper
         HearPages(false);
     }
 
+    /// <summary>What held it is gone. Whoever looks at it gets the buttons at once.</summary>
+    public void Free()
+    {
+        CanShowSolvingCanvas = true;
+        Enabled();
+    }
+
     public void SetCanShowSolvingCanvas(bool value) => CanShowSolvingCanvas = value;
 
     public void SolvingStop() => OnSolvingStop.Raise();
