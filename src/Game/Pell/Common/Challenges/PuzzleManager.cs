@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
 using UTF;
@@ -7,7 +8,9 @@ namespace Pell_Common;
 /// <summary>What surrounds a puzzle of a level: it opens and closes it, and gives the help that the player asks for.</summary>
 public sealed class PuzzleManager : OverlayChallenge
 {
-    private const float PanelSeconds = 0.5f, AcceptSeconds = 0.05f, RewardSeconds = 1;
+    private const float PanelSeconds = 0.5f, AcceptSeconds = 0.05f, RewardSeconds = 1, CallSeconds = 0.45f, CallSize = 1.25f;
+
+    private Sequence? call;
 
     /// <summary>Requests for help carry it.</summary>
     public int PuzzleUniqueID = -1;
@@ -69,6 +72,7 @@ public sealed class PuzzleManager : OverlayChallenge
             OutOfMovesSkipButton, OutOfMovesResetButton, OutOfMovesBuyWithHintButton, OutOfMovesBuyWithAdsButton,
             ChallengeAcceptButton, ChallengeDeclineButton]);
 
+        OnPuzzleReset.Add(StopCalling);
         OnPuzzleCompleted.Add(() => PuzzleClose(true));
         OnPlayPuzzleCompletionAnimation.Add(() => Celebrate(PuzzleCompletionAnimation));
         OnPuzzleOutOfMoves.Add(PuzzleOutOfMoves);
@@ -116,6 +120,20 @@ public sealed class PuzzleManager : OverlayChallenge
     public void PuzzleMediumMode() => Rearrange(OnPuzzleMediumMode);
     public void PuzzleHardMode() => Rearrange(OnPuzzleHardMode);
     public void PuzzleReset() => Rearrange(OnPuzzleReset);
+
+    /// <summary>It can't be won any more from here: the button to begin anew calls the player.</summary>
+    public void CallForReset()
+    {
+        if (call is null && ResetPuzzleButton?.Object is { } button)
+            call = button.Sequence().Next(button.ScaleTo(CallSize, CallSeconds)).Next(button.ScaleTo(1, CallSeconds)).Repeat();
+    }
+
+    private void StopCalling()
+    {
+        call?.Kill();
+        call = null;
+        ResetPuzzleButton?.Object.LocalScale = Vector2.One;
+    }
 
     private void Rearrange(SceneEvent how)
     {

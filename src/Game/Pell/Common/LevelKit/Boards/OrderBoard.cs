@@ -21,6 +21,9 @@ public class OrderBoard : Board
     /// <summary>Judges only when as many keys were pressed as the order has.</summary>
     public bool TellsLate;
 
+    /// <summary>A try was wrong.</summary>
+    public SceneEvent Refused = new();
+
     /// <summary>Keys pressed in this try.</summary>
     protected int Count { get; private set; }
 
@@ -34,8 +37,10 @@ public class OrderBoard : Board
         Play(isRefused ? Pieces.Count : number);
         key.Put(OrderKey.Dark);       // a key that is lit already blinks
         Move(key, isRefused ? OrderKey.Refused : OrderKey.Lit, LightSeconds);
-        if (isRefused)
-            After(WrongSeconds, ResetBoard);
+        if (!isRefused)
+            return;
+        Refused.Raise();
+        After(WrongSeconds, ResetBoard);
     }
 
     protected override bool IsSolved() => Count == Order.Count && !isWrong;
