@@ -163,6 +163,7 @@ internal sealed class CabinRoom : Room
             p.Fill(cup, new(70, 30, 60));
             p.Hollow(cup, 8);
         });
+        s.Apart("ball-in-its-socket", p => p.Put(ShipThings.GlowingBall, 1446, 504, 48, Footing.Lying));
         s.Apart("ladder", () => s.On(s.Stage.Facing(16), new SKRect(1540, 200, 1760, 800), p => p.Ladder(new SKRect(1602, 250, 1700, 784), Material.Oak.Lit(0.06f))));
         s.Apart("bed-down", () =>
         {

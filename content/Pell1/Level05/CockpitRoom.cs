@@ -22,11 +22,14 @@ internal sealed class CockpitRoom : Room
         s.OnBack(Clouds);
         s.Apart("mast", () => s.OnBack(Mast));
         s.Floor((p, r) => p.Planks(r, Deck, 110, upright: true));
-        s.On(s.Stage.Facing(30), new SKRect(0, -100, 1920, 800), Ribs);
-        s.On(s.Stage.Facing(40), new SKRect(60, 300, 420, 800), p =>
+        s.ApartBehind("cockpit-ribs", () =>
         {
-            p.Plate(new SKRect(196, 372, 368, 774), Copper.Lit(-0.12f), 10, 8);
-            p.Door(new SKRect(212, 392, 352, 770), Material.Brass.Lit(-0.14f), rise: 40, panels: 1);
+            s.On(s.Stage.Facing(30), new SKRect(0, -100, 1920, 800), Ribs);
+            s.On(s.Stage.Facing(40), new SKRect(60, 300, 420, 800), p =>
+            {
+                p.Plate(new SKRect(196, 372, 368, 774), Copper.Lit(-0.12f), 10, 8);
+                p.Door(new SKRect(212, 392, 352, 770), Material.Brass.Lit(-0.14f), rise: 40, panels: 1);
+            });
         });
         Board(s);
         s.Stand(ShipFittings.SteeringWheel, 1060, 150, 320);
@@ -53,8 +56,8 @@ internal sealed class CockpitRoom : Room
     {
         var steel = new SKColor(70, 76, 116);
         foreach (var x in new[] { 452f, 520 })
-            p.Line(x, 800, x, 90, steel, 11);
-        for (var y = 800f; y > 120; y -= 62)
+            p.Line(x, 776, x, 90, steel, 11);
+        for (var y = 776f; y > 120; y -= 62)
         {
             p.Line(452, y, 520, y - 62, steel, 5);
             p.Line(520, y, 452, y - 62, steel, 5);
@@ -106,21 +109,39 @@ internal sealed class CockpitRoom : Room
             p.Later(q => q.Glow(x, y, 52, color, 0.7f));
     }
 
+    /// <summary>The log under its dome, and beside it the lock: four glasses over four wheels.</summary>
     private static void Stand(Scenery s)
     {
         const float z = 200;
-        var r = s.Stage.FromPicture(new SKRect(616, 660, 920, 0), z) with { Bottom = s.Stage.Floor };
+        var r = s.Stage.FromPicture(new SKRect(560, 660, 932, 0), z) with { Bottom = s.Stage.Floor };
+        var (log, lid) = (new SKRect(r.Left + 10, r.Top - 118, r.Left + 142, r.Top), new SKRect(r.Left + 150, r.Top - 138, r.Right - 8, r.Top));
         s.Add(new Box(r, z, 130, Copper.Lit(-0.1f)) { OnFront = p => p.Panel(r.Shrink(16), Copper, 6) });
-        s.On(s.Stage.Facing(z - 60), r.Shrink(-200), p =>
+        On(p =>
         {
-            var glass = new SKRect(r.Left + 12, r.Top - 130, r.Right - 12, r.Top);
-            p.Form(Paths.Rect(r.MidX - 54, r.Top - 34, 108, 26), new(new(52, 84, 142), Grain.Cloth), 3);
-            using var dome = Paths.Box(glass, 26);
-            p.Fill(dome, new SKColor(206, 230, 244).Fade(0.36f));
-            p.Hollow(dome, 9, 0.4f);
-            p.Line(dome, SKColors.White.Fade(0.7f), 3);
+            p.Form(Paths.Rect(log.MidX - 44, log.Bottom - 16, 88, 12), Material.Brass, 3);
+            ShipFittings.HoneyLock(p, lid);
         });
-        s.Apart("hood", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-200), p => ShipFittings.Hood(p, new SKRect(r.Left - 16, r.Top - 156, r.Right + 16, r.Top + 60))));
+        s.Apart("log-on-its-stand", () => On(p =>
+        {
+            p.Form(Paths.Rect(log.MidX - 50, log.Bottom - 46, 98, 30), new(new(34, 62, 124), Grain.Cloth), 4);
+            p.Form(Paths.Rect(log.MidX - 42, log.Bottom - 38, 92, 14), Material.Parchment, 2);
+        }));
+        s.Apart("glass-over-the-log", () => On(p =>
+        {
+            using var dome = Paths.Box(log, 56);
+            p.Fill(dome, new SKColor(206, 230, 244).Fade(0.2f));
+            p.Hollow(dome, 9, 0.3f);
+            p.Line(dome, SKColors.White.Fade(0.8f), 4);
+            p.SoftLine(Paths.Parse("M0 64L34 0", log.Left + 24, log.Top + 28), SKColors.White.Fade(0.6f), 12, 4);
+        }));
+        for (var i = 0; i < ShipThings.Honeys.Length; i++)
+        {
+            var number = i;
+            s.Apart($"honey-in-the-lock-{i + 1}", () => On(p => ShipFittings.HoneyGlass(p, ShipFittings.GlassOfLock(lid, number), number, isFull: true)));
+        }
+        s.Apart("hood", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-200), p => ShipFittings.Hood(p, new SKRect(r.Left - 16, r.Top - 186, r.Right + 16, r.Top + 60))));
+
+        void On(Action<Painter> draw) => s.On(s.Stage.Facing(z - 60), r.Shrink(-200), draw);
     }
 
     private static void Bench(Scenery s)

@@ -8,8 +8,8 @@ internal sealed class EngineRoom : Room
 {
     public static readonly SKPoint Door = new(982, 520);
 
-    private static readonly Material Copper = ShipLight.Copper, Canvas = ShipLight.Canvas, Deck = Material.Walnut.Of(new(92, 76, 74));
-    private static readonly SKRect Wall = new(1150, 330, 1338, 628);
+    private static readonly Material Copper = ShipLight.Copper, Canvas = ShipLight.Canvas, Deck = Material.Walnut.Of(new(92, 76, 74)), Steel = Material.Steel.Of(new(122, 134, 148));
+    private static readonly SKRect Wall = new(1150, 330, 1338, 628), Switches = new(1352, 236, 1470, 414);
     private static readonly SKColor Sun = new(255, 176, 116);
 
     protected override Stage Stage { get; } = new(Left: 190, Ceiling: 20, Right: 1740, Floor: 790) { Eye = new SKPoint(985, 440), Distance = 1200, Detail = 1.5f };
@@ -43,10 +43,14 @@ internal sealed class EngineRoom : Room
             p.Later(q => q.Glow(664, 470, 56, new(110, 240, 130), 0.8f));
         }));
         s.Stand(ShipFittings.ChargingPost, 1408, 70, 240);
+        s.Apart("card-in-the-post", () => s.On(s.Stage.Facing(70), new SKRect(1300, 500, 1500, 800), p => p.Put(ShipFittings.CardInThePost, 1408, s.Stage.Floor, 240, Footing.Free)));
         Hopper(s);
         Front(s);
-        foreach (var isFolded in new[] { true, false })
-            s.Apart(isFolded ? "lamp-folded" : "lamp-unfolded", () => s.On(s.Stage.Facing(60), new SKRect(1040, 60, 1420, 460), p => ShipFittings.SignalLamp(p, 1220, isFolded ? 150 : 200, 92, isFolded, isLit: false)));
+        s.Apart("crank-on-the-winch", p => p.Put(ShipThings.Crank, 786, 302, 52, Footing.Free));
+        s.Apart("ladder-under-the-lamp", () => s.On(s.Stage.Facing(30), new SKRect(1100, 200, 1320, 820), p => p.Ladder(new SKRect(1196, 262, 1268, 786), Material.Oak.Lit(0.06f))));
+        Lamp(s, "lamp-folded", isFolded: true);
+        Lamp(s, "lamp-unfolded");
+        Lamp(s, "lamp-lit", isLit: true);
         s.Apart("shadow-theatre", () => s.OnBack(p =>
         {
             using var wall = Paths.Box(Wall);
@@ -66,13 +70,15 @@ internal sealed class EngineRoom : Room
         }));
         s.Apart("shutter", () => s.OnBack(p =>
         {
-            using (var door = Paths.Circle(Door.X, Door.Y, 122))
-            using (p.Inside(door))
-                p.Slats(new SKRect(Door.X - 130, Door.Y - 130, Door.X + 130, Door.Y + 130), Material.Steel.Of(new(122, 134, 148)), 26);
+            var curtain = new SKRect(868, 346, 1096, 648);
+            p.Slats(curtain, Steel, 26);
+            p.Form(curtain with { Top = curtain.Bottom - 16 }, Material.Iron, 4);
+            p.Form(Paths.Rect(866, 322, 232, 38), Steel.Lit(-0.2f), 16);
             p.Ball(Door.X - 26, Door.Y, 52, Material.Brass);
             p.Engrave("game-icons:human-ear", Door.X - 26, Door.Y, 66, new(90, 54, 40), 0, 1);
         }));
-        s.Apart("switchboard-open", () => s.OnBack(p => ShipFittings.Switchboard(p, new SKRect(1352, 236, 1470, 414), isOpen: true)));
+        s.Apart("switchboard-open", p => ShipFittings.Switchboard(p, Switches, isOpen: true));
+        s.Apart("switchboard-on", p => ShipFittings.Switchboard(p, Switches, isOpen: true, isOn: true));
         s.Apart("sunshaft", () => s.OnBack(p => p.Later(q =>
         {
             using var shaft = Paths.Polygon(new(1080, 20), new(1300, 20), new(1400, 640), new(1120, 640));
@@ -80,6 +86,9 @@ internal sealed class EngineRoom : Room
         })));
         s.Motes(new SKRect(300, 160, 1600, 900), 60, new(255, 214, 170));
     }
+
+    private static void Lamp(Scenery s, string name, bool isFolded = false, bool isLit = false) =>
+        s.Apart(name, () => s.On(s.Stage.Facing(60), new SKRect(1040, 60, 1420, 460), p => ShipFittings.SignalLamp(p, 1220, isFolded ? 150 : 200, 92, isFolded, isLit)));
 
     /// <summary>Canvas between the ribs, laced with cord.</summary>
     private static void Skin(Painter p, SKRect r)
@@ -119,18 +128,31 @@ internal sealed class EngineRoom : Room
         });
         p.Later(q => q.Glow(244, 350, 230, Sun, 0.55f));
         ShipFittings.CentreDoor(p, Door.X, Door.Y, 128);
+        RolledShutter(p);
         p.Plate(Wall.Shrink(-10), Copper.Lit(-0.2f), 3, 4);
         p.Shape(Wall, Material.Linen.Of(new(232, 214, 182)));
         p.Hollow(Wall, 14, 0.4f);
         GaugeCabinet(p, new SKRect(396, 206, 546, 336));
         p.Put(ShipFittings.Loudspeaker, 632, 262, 118, Footing.Hanging);
         p.Put(ShipFittings.Winch, 774, 386, 186, Footing.Hanging);
-        ShipFittings.Switchboard(p, new SKRect(1352, 236, 1470, 414), isOpen: false);
+        ShipFittings.Switchboard(p, Switches, isOpen: false);
         p.Plate(Paths.Rect(742, 566, 104, 140), ShipLight.Petrol.Lit(0.16f), 6, 4);
         p.Engrave("game-icons:power-lightning", 794, 636, 60, Material.Brass.Color, 0, 1);
         p.Door(new SKRect(1512, 336, 1694, 790), Material.Painted.Of(new(82, 128, 92)), rise: 40, panels: 2);
-        p.Pipe(860, 700, 1100, 700, 22, Copper);
-        p.Pipe(1100, 700, 1100, 790, 22, Copper);
+        p.Pipe(860, 738, 1100, 738, 22, Copper);
+        p.Pipe(1100, 738, 1100, 790, 22, Copper);
+    }
+
+    /// <summary>It hangs over the centre door, ready to fall. An ear is on it.</summary>
+    private static void RolledShutter(Painter p)
+    {
+        p.Form(Paths.Rect(862, 318, 240, 46), Steel, 20);
+        for (var y = 328; y < 360; y += 10)
+            p.Line(878, y, 1086, y, Tone.Shade.Fade(0.35f), 2);
+        foreach (var x in new[] { 852f, 1094 })
+            p.Plate(Paths.Rect(x, 310, 18, 62), Copper, 5, 3);
+        p.Ball(Door.X, 341, 21, Material.Brass);
+        p.Engrave("game-icons:human-ear", Door.X, 341, 28, new(90, 54, 40), 0, 1);
     }
 
     private static void GaugeCabinet(Painter p, SKRect r)
@@ -172,7 +194,11 @@ internal sealed class EngineRoom : Room
             p.Form(lid, new(new(232, 196, 110), Grain.Metal, 1, 0.3f, 0.3f), 3, 4);
             p.Print("game-icons:ringed-planet", tin.MidX, tin.Top, 26, new(120, 52, 52));
         });
-        s.On(s.Stage.Facing(140), new SKRect(820, 600, 980, 780), p => p.Put("teapot", 904, 716, 78));
+        s.On(s.Stage.Facing(20), new SKRect(820, 600, 1000, 770), p =>
+        {
+            p.Form(Paths.Rect(862, 722, 88, 9), Material.Iron, 3);
+            p.Put("teapot", 906, 724, 72);
+        });
         s.Apart("fire-axe", () => s.OnBack(p =>
         {
             p.Form(Paths.Rect(1186, 662, 14, 118), Material.Oak, 4, upright: true);

@@ -7,7 +7,6 @@ namespace BrindleCove.Content.Pell1.Level05;
 public static partial class Level05Paintings
 {
     private static readonly CloseUps.HoodedStand HoodedStandView = new();
-    private static readonly CloseUps.HoneyGlasses HoneyGlassesView = new();
     private static readonly CloseUps.LogCase LogCaseView = new();
     private static readonly CloseUps.Tray TrayView = new();
     private static readonly CloseUps.MicroscopeView MicroscopeView = new();
@@ -19,17 +18,6 @@ public static partial class Level05Paintings
     public static Painting HoodedStand { get; } = HoodedStandView.Background("hooded-stand");
 
     public static Painting HoodedStandHood { get; } = HoodedStandView.Part("hooded-stand-hood", SKRectI.Create(124, 69, 1048, 795));
-
-    /// <summary>Four empty glasses.</summary>
-    public static Painting HoneyGlasses { get; } = HoneyGlassesView.Background("honey-glasses");
-
-    public static Painting HoneyGlass1 { get; } = HoneyGlassesView.Part("honey-glass-1", SKRectI.Create(108, 212, 258, 421));
-
-    public static Painting HoneyGlass2 { get; } = HoneyGlassesView.Part("honey-glass-2", SKRectI.Create(370, 212, 258, 421));
-
-    public static Painting HoneyGlass3 { get; } = HoneyGlassesView.Part("honey-glass-3", SKRectI.Create(632, 212, 258, 421));
-
-    public static Painting HoneyGlass4 { get; } = HoneyGlassesView.Part("honey-glass-4", SKRectI.Create(894, 212, 258, 421));
 
     /// <summary>The little scale.</summary>
     public static Painting LogCase { get; } = LogCaseView.Background("log-case");
@@ -48,7 +36,7 @@ public static partial class Level05Paintings
     /// <summary>The microscope.</summary>
     public static Painting Microscope { get; } = MicroscopeView.Background("microscope");
 
-    public static Painting MicroscopeEyepiece { get; } = MicroscopeView.Part("microscope-eyepiece", SKRectI.Create(580, 28, 150, 184));
+    public static Painting MicroscopeEyepiece { get; } = MicroscopeView.Part("microscope-eyepiece", SKRectI.Create(672, -3, 108, 132));
 
     public static Painting MicroscopeSlide { get; } = MicroscopeView.Part("microscope-slide", SKRectI.Create(480, 523, 223, 82));
 

@@ -49,7 +49,7 @@ public sealed partial class Level05Scene
         var beads = ZoomShot(12, cupboard.Area("bead lock", 400, 240, 460, 340), Level05Paintings.Cupboard);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Vanish(doors)).Hides(doors, beads).Shows(search);
         var keypad = new BeadKeypad();
-        cupboardLock = Riddle(1, beads, keypad);
+        cupboardLock = Riddle(1, beads, keypad).Tips(-1, 0);
         cupboardLock.Manager.OnSolvingCompleted.Calls(script.Solving_2_OnComplete);
         script.baseNumberSolving1 = keypad.Board;
         keypad.Board.KeyClueNotViewed = Line(40);
@@ -69,7 +69,7 @@ public sealed partial class Level05Scene
         var plate = ZoomShot(13, strongbox.Area("sign lock", 330, 240, 600, 380), Level05Paintings.Strongbox);
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(card.Holder.Object).Show(slide.Holder.Object).Vanish(door)).Hides(door, plate).Shows(card, slide);
         var keypad = new SignKeypad();
-        strongboxLock = Riddle(2, plate, keypad);
+        strongboxLock = Riddle(2, plate, keypad).Tips(-1, 1);
         strongboxLock.Manager.OnSolvingCompleted.Calls(script.BG2_Box_solving_OnComplete);
         script.NumSolving1 = keypad.Board;
     }
@@ -93,7 +93,7 @@ public sealed partial class Level05Scene
         var socket = ZoomShot(18, cabin.Area("socket of the bed", 1404, 438, 84, 84), Level05Paintings.BedSocket);
         var ball = socket.Part(Level05Paintings.BedSocketBall).Hidden();
         var fold = Sequence(20, socket).Drop(GlowingBall, Level05Paintings.BedSocketBall).Says(Line(20)).Sounds(ShipSounds.BedFolds).Plays(1.4f, clip => clip.Appear(ball, until: 0.3f))
-            .Hides(socket, down).Shows(ball, up, ladder).ThenCloses();
+            .Hides(socket, down).Shows(ball, up, ladder, cabin.Part(Level05Paintings.BallInItsSocket).Hidden()).ThenCloses();
         fold.Completed.Calls(Hub.ShowAlphaText, Line(48));
     }
 
@@ -107,8 +107,10 @@ public sealed partial class Level05Scene
         var handle = table.Part(Level05Paintings.CourseTableHandle).Hidden();
         swing.Click(handle).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(lid).Vanish(handle)).Hides(lid, handle).Shows(harbours);
         (script.puzzlepannel, script.puzzlebtn, script.solvingopenbtn) = (lamps.Object, handle.Object, harbours.Object);
-        var course = Puzzle(2, harbours, Level05Paintings.CourseTable, new CourseBoard()).Allows(40).Tips("Pell_L5_Hint_Course", "Pell_L5_Hint_Course_2");
+        var rails = new CourseBoard();
+        var course = Puzzle(2, harbours, Level05Paintings.CourseTable, rails).Allows(40).Tips("Pell_L5_Hint_Course", "Pell_L5_Hint_Course_2");
         course.Manager.OnPuzzleCompleted.Calls(script.HCShooting);
+        rails.Board.Stranded.Calls(course.Manager.CallForReset);
         return table;
     }
 }

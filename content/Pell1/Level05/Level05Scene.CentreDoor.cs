@@ -20,6 +20,7 @@ public sealed partial class Level05Scene
         var gone = engineRoom.Part(Level05Paintings.CentreDoorGone).Hidden();
         toCockpit = LeadsOn(engineRoom.Way("into the cockpit", cockpit, 866, 404, 232, 232), 0).Hidden();
         toCockpit.Clicked.Calls(script.FirstLookAtTheCockpit);
+        engineRoom.Area("rolled-up shutter", 852, 310, 260, 62).Says(Line(82));
         var front = engineRoom.Group("centre door");
         var door = ZoomShot(20, front.Area("signs of the centre door", 866, 404, 232, 232), Level05Paintings.CentreDoor);
         door.Opened.Calls(script.TellTheRule);
@@ -28,13 +29,16 @@ public sealed partial class Level05Scene
         var port = Port(front);
         var shutter = front.Part(Level05Paintings.Shutter).Hidden();
         shutter.Object.MoveToBack();
+        var fallen = front.Area("where the shutter was", 852, 310, 260, 62).Says(Line(83)).Hidden();
         (script.bg1CenterDoorOff, script.bg1DynamicButton) = (door.Trigger.Object, port.Trigger.Object);
 
-        Sequence(18, engineRoom.Group("shutter falls")).Automatic().Sounds(ShipSounds.ShutterFalls).Hides(door).Shows(port, shutter)
+        Sequence(18, engineRoom.Group("shutter falls")).Automatic().Sounds(ShipSounds.ShutterFalls).Hides(door).Shows(port, shutter, fallen)
             .Started.Calls(Hub.ShowAlphaText, "Pell_L5_Loud_5");
 
         var afar = ZoomShot(27, engineRoom.Area("centre door from afar", 866, 404, 232, 232).Hidden(), Level05Paintings.CentreDoorFromAfar);
-        var shut = afar.Part(Level05Paintings.CentreDoorShut);
+        var frame = afar.Group("frame");
+        frame.Object.Add<ClipArea>();       // it rolls away behind the wall
+        var shut = frame.Part(Level05Paintings.CentreDoorShut);
         Sequence(19, engineRoom.Group("centre door opens")).Automatic().Sounds(ShipSounds.DoorRolls)
             .Plays(1.6f, clip => clip.Move(shut.Object, shut.Object.Box!.Offset + new Vector2(760, 0), 0.2f, 1.5f, Ease.InOutQuad).Turn(shut.Object, -130, 0.2f, 1.5f, Ease.InOutQuad))
             .Hides(front).Shows(gone, toCockpit).ThenCloses(0.4f).Started.Calls(script.showtaskTwohascompleted).Calls(script.HCcopitdore);
@@ -45,6 +49,7 @@ public sealed partial class Level05Scene
         var plates = new SignsBoard();
         signs = Riddle(5, door, plates);
         plates.Board.Refused.Calls(script.DynamicSolvingIsnotCompleted);
+        plates.Board.Untouched.Calls(Hub.ShowAlphaText, Line(84));
         signs.Tips(7, 4).Manager.OnSolvingPaidHint.Calls(script.centerdoorsidehint);
         signs.Manager.OnSolvingCompleted.Calls(script.DynamicSolvingHasCompleted);
         script.symbolRotator1 = signs.Manager;

@@ -18,7 +18,6 @@ public sealed partial class Level05Scene
         TapDecoration(engineRoom.Area("loudspeaker", 572, 140, 120, 124).Says(Line(45)), ShakeEffect.ShakeScale, HouseSounds.MetalClang);
         TapDecoration(engineRoom.Area("kettle", 850, 656, 112, 70).Says(Line(44)), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
         engineRoom.Area("porthole", 174, 264, 132, 132).Says(Line(70));
-        engineRoom.Area("cable box of a stuck engine", 742, 566, 104, 140).Says(Line(15));
         Dust(engineRoom, 260, 260, 700, 420);
         CabinDoor();
         Gauges();

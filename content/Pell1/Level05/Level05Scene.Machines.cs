@@ -40,6 +40,7 @@ public sealed partial class Level05Scene
         bearing.Thing.Hidden();
         hose.Thing.Hidden();
 
+        var (sleeping, mended) = (CableBoxSays(15), CableBoxSays(78).Hidden());
         var box = CableBox(out var fuse);
         var gone = free.Click(pull).Sounds(ShipSounds.ScarfPulled).Plays(2.6f, clip =>
         {
@@ -47,7 +48,7 @@ public sealed partial class Level05Scene
                 clip.Move(scarf.Object, scarf.Object.Box!.Offset + new Vector2(54 * tug, 22 * tug), 0.5f * tug - 0.4f, 0.5f * tug - 0.1f, Ease.OutQuad);
             clip.Vanish(scarf, 2.1f, 2.5f);
         })
-            .Hides(scarf, pull, stuck).Shows(box, bearing, hose).ThenCloses();
+            .Hides(scarf, pull, stuck, sleeping).Shows(box, bearing, hose).ThenCloses();
         gone.Started.Calls(script.engineclear).Calls(script.indicatelightprocesses).Calls(script.RepairEngineHint);
         gone.Completed.Calls(Hub.ShowAlphaText, Line(8));
 
@@ -55,12 +56,15 @@ public sealed partial class Level05Scene
         var start = mend.Click(starter).Sounds(ShipSounds.EngineStarts).Plays(2.4f, clip => clip.Appear(running, 1.4f)).Hides(starter, asleep).Shows(running, cup).ThenCloses();
         start.Started.Calls(script.EngineRuns);
         Confirms(start, 1);
-        fuse.Hides(Cover("no fuse", 66));
+        fuse.Hides(Cover("no fuse", 66)).Shows(mended);
         bearing.Hides(Cover("no screw", 11));
         hose.Hides(Cover("no air", 12));
 
         script.display = red.Object;
         (script.greenlight, script.greenlightindicate) = (green.Object, ready.Object);
+
+        // What can be seen of it from outside, before and after its time.
+        Thing CableBoxSays(int line) => engineRoom.Area($"cable box, line {line}", 742, 566, 104, 140).Says(Line(line));
 
         // One of three that lie over the starter.
         Thing Cover(string name, int line) => engine.Area(name, 940, 460, 260, 330).Says(Line(line));
@@ -116,7 +120,7 @@ public sealed partial class Level05Scene
         glows.Sounds(HouseSounds.Sparks).Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f)).Shows(glowing);
         asleep = post.Area("no charge", 650, 350, 420, 420).Says(Line(15));
         var flap = post.Part(Level05Paintings.ChargingPostFlap);
-        insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f)).Hides(flap).Shows(card, open).Started.Calls(script.asscescard);
+        insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f)).Hides(flap).Shows(card, open, engineRoom.Part(Level05Paintings.CardInThePost).Hidden()).Started.Calls(script.asscescard);
         InnerPanel(2, post.Area("plate", 150, 470, 430, 270), Level05Paintings.Velvet).Part(Level05Paintings.PlatePanelPlate);
     }
 
@@ -129,15 +133,21 @@ public sealed partial class Level05Scene
         var white = engineRoom.Area("canvas wall", 1150, 330, 188, 298).Says(Line(71));
         var shadows = engineRoom.Part(Level05Paintings.ShadowTheatre).Hidden();
 
+        var leaning = engineRoom.Part(Level05Paintings.LadderUnderTheLamp).Hidden();
+        var plays = sky.Area("lamp that plays", 1160, 100, 150, 236).Says(Line(80)).Hidden();
+        var shines = sky.Part(Level05Paintings.LampLit).Hidden();
+
         var lamp = ZoomShot(5, sky.Area("signal lamp", 1160, 100, 150, 236), Level05Paintings.SignalLamp);
         var unlace = Sequence(5, lamp);
         var climb = Sequence(14, lamp, inOrder: true);
         var (ladder, slide, light) = (lamp.Part(Level05Paintings.SignalLampLadder).Hidden(), lamp.Part(Level05Paintings.SignalLampSlide).Hidden(), lamp.Part(Level05Paintings.SignalLampLit).Hidden());
         var free = lamp.Group("without its canvas");
         free.Object.Hide();
-        climb.Drop(Ladder, free.Over(Level05Paintings.SignalLampLadder)).Later().Says(Line(18)).Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip.Appear(ladder)).Shows(ladder);
+        var up = climb.Drop(Ladder, free.Over(Level05Paintings.SignalLampLadder)).Later().Says(Line(18)).Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip.Appear(ladder)).Shows(ladder, leaning);
         var theatre = climb.Drop(ShadowSlide, free.Spot("slot", 880, 430, 300, 240)).Says(Line(19)).SaysFirst(Line(18)).Sounds(HouseSounds.LampOn)
-            .Plays(2, clip => clip.Appear(slide, until: 0.4f).Appear(light, 0.6f, 1.6f)).Hides(white).Shows(slide, light, shadows).ThenCloses(1);
+            .Plays(2, clip => clip.Appear(slide, until: 0.4f).Appear(light, 0.6f, 1.6f)).Hides(white, lamp, leaning).Shows(slide, light, shadows, shines, plays).ThenCloses(1);
+        free.Area("lamp within reach", 0, 0, 1260, 860).Says(Line(19));
+        up.Hides(free.Area("lamp too high", 0, 0, 1260, 860).Says(Line(18)));
         theatre.Started.Calls(script.CenterDoorClueView);
         theatre.Completed.Calls(Hub.ShowAlphaText, Line(49));
         var withoutCurrent = lamp.Group("without current");
@@ -146,16 +156,18 @@ public sealed partial class Level05Scene
         var canvas = lamp.Part(Level05Paintings.SignalLampCanvas);
         unlace.Drop(LetterOpener, Level05Paintings.SignalLampCanvas).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Vanish(canvas)).Hides(canvas).Shows(arm, free);
 
+        engineRoom.Area("winch that has done its work", 718, 200, 112, 186).Says(Line(79));
         var winch = ZoomShot(6, engineRoom.Area("roof winch", 718, 200, 112, 186), Level05Paintings.Winch);
         var crank = winch.Part(Level05Paintings.WinchCrank).Hidden();
         Sequence(2, winch).Drop(Crank, Level05Paintings.WinchCrank).Says(Line(5)).Refuses(Line(76), Lever).Sounds(ShipSounds.RoofOpens).Plays(2, clip => clip.Appear(crank, until: 0.3f).Turn(crank.Object, -360, 0.4f, 2))
-            .Hides(winch).Shows(crank, sky).ThenCloses();
+            .Hides(winch).Shows(crank, sky, engineRoom.Part(Level05Paintings.CrankOnTheWinch).Hidden()).ThenCloses();
     }
 
     /// <summary>Light, propellers, doors: each switch lifts the guard of the next one.</summary>
     private void Switchboard()
     {
         var open = engineRoom.Part(Level05Paintings.SwitchboardOpen).Hidden();
+        var allOn = engineRoom.Part(Level05Paintings.SwitchboardOn).Says(Line(81)).Hidden();
         var board = ZoomShot(15, engineRoom.Area("switchboard", 1352, 236, 118, 178).Hidden(), Level05Paintings.Switches);
         var flip = Sequence(15, board, inOrder: true);
         Painting[] on = [Level05Paintings.SwitchOn1, Level05Paintings.SwitchOn2, Level05Paintings.SwitchOn3];
@@ -173,7 +185,7 @@ public sealed partial class Level05Scene
         }
         steps[0].Says(Line(57));
         Confirms(steps[1], 3);
-        doors = steps[2].Hides(board).ThenCloses();
+        doors = steps[2].Hides(board).Shows(allOn).ThenCloses();
         doors.Started.Calls(script.ShowTaskOneHasComplted);
 
         var flap = engineRoom.Area("flap of the switchboard", 1352, 236, 118, 178).Says(Line(22));

@@ -78,6 +78,7 @@ public sealed partial class Level05Scene
         keys.Manager.OnSolvingCompleted.Calls(script.Dynamic_SolvingOnComplete);
         script.buttonSolving = keys.Manager;
         (script.solvingBTN, script.lappannel) = (screen.Object, places.Area("unknown journey", 200, 300, 860, 480).Says(Line(58)).Object);
+        board.Board.Refused.Calls(Hub.ShowAlphaText, Line(90));
         script.DYsolvinghintpanel = board.SideHint;
     }
 }

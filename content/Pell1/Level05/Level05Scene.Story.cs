@@ -41,23 +41,24 @@ public sealed partial class Level05Scene
         var mast = film.Part(Level05Paintings.PatienceMast).Object;
         var ship = film.Part(Level05Paintings.PatienceShip).Object;
         var clouds = film.Part(Level05Paintings.PatienceClouds).Object;
-        var helm = Scene(Level05Paintings.Cockpit, Level05Paintings.FifthLamp, Level05Paintings.VelmiraAtTheWheel);
+        var helm = Scene(Level05Paintings.Cockpit, [Level05Paintings.CockpitRibs, Level05Paintings.FifthLamp, .. Level05Paintings.HoneyInTheLock, Level05Paintings.VelmiraAtTheWheel]);
         var desert = Scene(Level05Paintings.Landing);
         var dune = desert.Part(Level05Paintings.LandingShip).Object;
         desert.Part(Level05Paintings.LandingSand);
         var speaks = desert.Part(Level05Paintings.LandingLoudspeaker).Hidden();
-        var wheel = desert.Part(Level05Paintings.LandingWheel).Hidden();
+        var (shadow, wheel) = (desert.Part(Level05Paintings.LandingWheelShadow).Hidden(), desert.Part(Level05Paintings.LandingWheel).Hidden());
 
         var ends = film.Object.Add<Animator>();
         ends.Entry = "ends";
-        var (rises, lands, away) = (ship.Box!.Offset, dune.Box!.Offset, wheel.Object.Box!.Offset);
+        var (rises, lands, away) = (ship.Box!.Offset, dune.Box!.Offset, new Vector2(860, 40));
         FromBlack(ends.Clip("ends", 17), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(ShipSounds.EngineStarts).Play)
             .Move(ship, rises + new Vector2(-260, 330), 0, 3.4f, Ease.InQuad).Move(mast, mast.Box!.Offset - new Vector2(0, 420), 0, 3.4f, Ease.InQuad)
             .Move(clouds, clouds.Box!.Offset - new Vector2(0, 260), 0, 3.4f, Ease.InQuad)
             .Appear(helm, 3, 3.6f).At(3.6f, Hub.ShowAlphaText, "Pell_L5_End_0").At(5.6f, Hub.ShowAlphaText, "Pell_L5_End_1")
             .Move(dune, lands + new Vector2(-900, 620), until: 0).Appear(desert, 7.4f, 8)
             .Move(dune, lands, 8.2f, 10.8f, Ease.InQuad).At(10.6f, Sound(ShipSounds.Landing).Play).Turn(dune, -3, 10.8f, 11.1f)
-            .Appear(speaks, 10.8f, 11).Appear(wheel, 10.8f, 11).Move(wheel.Object, away + new Vector2(860, 40), 12, 15, Ease.Linear).Turn(wheel.Object, -900, 12, 15, Ease.Linear)
+            .Appear(speaks, 10.8f, 11).Appear(shadow, 10.8f, 11).Appear(wheel, 10.8f, 11)
+            .Move(shadow.Object, shadow.Object.Box!.Offset + away, 12, 15, Ease.Linear).Move(wheel.Object, wheel.Object.Box!.Offset + away, 12, 15, Ease.Linear).Turn(wheel.Object, -900, 12, 15, Ease.Linear)
             .At(13.4f, Hub.ShowAlphaText, "Pell_L5_End_2").Fade(Black, 1, 16, 16.8f).At(17, script.FinalOnend);
         return film;
 

@@ -39,7 +39,8 @@ internal static class ShipFittings
     });
 
     /// <summary>A round door of brass with four plates, and a finger plate below.</summary>
-    public static void CentreDoor(Painter p, float x, float y, float radius, bool withSigns = true)
+    /// <param name="signs">Eighths of a turn; they stand upright at first.</param>
+    public static void CentreDoor(Painter p, float x, float y, float radius, bool withSigns = true, int[]? signs = null)
     {
         p.Ball(x, y, radius * 1.13f, Copper.Lit(-0.1f));
         using (var rim = Paths.Circle(x, y, radius * 1.02f))
@@ -56,7 +57,7 @@ internal static class ShipFittings
         {
             var place = x + (i - 1.5f) * radius * 0.42f;
             p.Ball(place, y - radius * 0.06f, radius * 0.18f, Copper);
-            DoorSign(p, i, place, y - radius * 0.06f, radius * 0.24f, 0);
+            DoorSign(p, i, place, y - radius * 0.06f, radius * 0.24f, 45 * (signs?[i] ?? 0));
         }
         p.Form(Paths.Rect(x - radius * 0.2f, y + radius * 0.34f, radius * 0.4f, radius * 0.18f), Copper.Lit(0.1f), radius * 0.05f);
     }
@@ -84,6 +85,13 @@ internal static class ShipFittings
         using var cup = Paths.Circle(65, 182, 25);
         p.Fill(cup, new(70, 30, 60));
         p.Hollow(cup, 9);
+    });
+
+    /// <summary>As large as the post.</summary>
+    public static Figure CardInThePost { get; } = new(new SKRect(0, 0, 130, 250), p =>
+    {
+        p.Form(Paths.Rect(44, 12, 42, 33), new(new(54, 88, 104), Grain.Paper, 1, 0.3f, 0.2f), 4);
+        p.Fill(Paths.Rect(50, 12, 6, 33), Brass.Color);
     });
 
     /// <summary>A winch with a chain and an empty axle.</summary>
@@ -126,13 +134,13 @@ internal static class ShipFittings
     }
 
     /// <summary>A wall box with three knife switches.</summary>
-    public static void Switchboard(Painter p, SKRect r, bool isOpen)
+    public static void Switchboard(Painter p, SKRect r, bool isOpen, bool isOn = false)
     {
         p.Plate(r, ShipLight.Petrol.Lit(0.12f), r.Width * 0.06f, r.Width * 0.03f);
         if (isOpen)
         {
             for (var i = 0; i < 3; i++)
-                p.Lever(Paths.Rect(r.Left + r.Width * (0.12f + i * 0.28f), r.Top + r.Height * 0.36f, r.Width * 0.2f, r.Height * 0.48f), isUp: false);
+                p.Lever(Paths.Rect(r.Left + r.Width * (0.12f + i * 0.28f), r.Top + r.Height * 0.36f, r.Width * 0.2f, r.Height * 0.48f), isUp: isOn);
             return;
         }
         p.Panel(r.Shrink(r.Width * 0.1f), ShipLight.Petrol.Lit(0.2f), r.Width * 0.03f);
@@ -165,11 +173,49 @@ internal static class ShipFittings
         p.Ball(126, 140, 13, Brass);
     });
 
+    /// <summary>A glass for honey. Its rim says which.</summary>
+    public static void HoneyGlass(Painter p, SKRect r, int honey, bool isFull)
+    {
+        var colour = ShipThings.Honeys[honey];
+        using var place = p.At(r.MidX, r.MidY, 0, r.Height / 400);
+        using var glass = Paths.Parse("M-30 -200L30 -200L34 -120C96 -90 106 -20 106 40C106 130 60 196 0 196C-60 196 -106 130 -106 40C-106 -20 -96 -90 -34 -120Z");
+        p.Fill(glass, isFull ? new(232, 240, 246) : new(88, 98, 124));
+        if (isFull)
+            using (p.Inside(glass))
+            {
+                p.Fill(new SKRect(-110, -70, 110, 200), colour);
+                p.Later(q => q.Glow(0, 40, 200, colour, 0.6f));
+            }
+        p.Hollow(glass, 26, 0.5f);
+        p.Line(glass, SKColors.White.Fade(0.85f), 9);
+        p.Form(Paths.Rect(-70, -204, 140, 66), new(colour, Grain.None, Gloss: 0.5f), 18);
+        p.SoftLine(Paths.Parse("M-70 30C-70 -20 -50 -60 -26 -76"), SKColors.White.Fade(0.85f), 16, 5);
+    }
+
+    /// <summary>A lock with four wheels, and over each of them a glass.</summary>
+    public static void HoneyLock(Painter p, SKRect r)
+    {
+        var plate = r with { Top = r.Top + r.Height * 0.42f };
+        p.Plate(plate, Brass, 8, 4);
+        for (var i = 0; i < ShipThings.Honeys.Length; i++)
+        {
+            var glass = GlassOfLock(r, i);
+            HoneyGlass(p, glass, i, isFull: false);
+            p.NumberWheel(new SKRect(glass.MidX - 14, plate.Bottom - 44, glass.MidX + 14, plate.Bottom - 8), 0);
+        }
+    }
+
+    public static SKRect GlassOfLock(SKRect r, int number)
+    {
+        var cell = r.Width / ShipThings.Honeys.Length;
+        return Paths.Rect(r.Left + cell * number, r.Top, cell, r.Height * 0.64f);
+    }
+
     /// <summary>A waist-high stand. What lies on it is glass, or hidden under leather.</summary>
     public static void Hood(Painter p, SKRect r)
     {
         var leather = Material.Leather.Of(new(122, 74, 54));
-        p.Drape($"M{r.Left} {r.Bottom}C{r.Left + r.Width * 0.02f} {r.Top + r.Height * 0.4f} {r.Left + r.Width * 0.16f} {r.Top} {r.MidX} {r.Top}C{r.Right - r.Width * 0.16f} {r.Top} {r.Right - r.Width * 0.02f} {r.Top + r.Height * 0.4f} {r.Right} {r.Bottom}Z",
+        p.Drape($"M{r.Left} {r.Bottom}C{r.Left + r.Width * 0.02f} {r.Top + r.Height * 0.05f} {r.Left + r.Width * 0.06f} {r.Top} {r.MidX} {r.Top}C{r.Right - r.Width * 0.06f} {r.Top} {r.Right - r.Width * 0.02f} {r.Top + r.Height * 0.05f} {r.Right} {r.Bottom}Z",
             leather, r.Width * 0.08f, $"M{r.Left + r.Width * 0.3f} {r.Top + r.Height * 0.1f}L{r.Left + r.Width * 0.2f} {r.Bottom}", $"M{r.MidX} {r.Top}L{r.MidX} {r.Bottom}", $"M{r.Right - r.Width * 0.3f} {r.Top + r.Height * 0.1f}L{r.Right - r.Width * 0.2f} {r.Bottom}");
         p.Strand($"M{r.MidX} {r.Top}C{r.MidX + r.Width * 0.1f} {r.Top + r.Height * 0.2f} {r.MidX + r.Width * 0.06f} {r.Top + r.Height * 0.3f} {r.MidX + r.Width * 0.12f} {r.Top + r.Height * 0.44f}", new(196, 150, 70), r.Width * 0.03f);
     }

@@ -18,8 +18,6 @@ public sealed class CourseBoard : PuzzleDesign
         a - b - o - c > o
         """);
 
-    private static readonly SKColor[] Enamels = [new(168, 46, 40), new(46, 110, 150), new(196, 140, 40)];
-
     private static readonly Painting Plate = BoardPlate.Of("course-board-plate", ShipLight.Cabin, p =>
     {
         var frame = Paths.Rect(100, 50, 1060, 760);
@@ -40,16 +38,21 @@ public sealed class CourseBoard : PuzzleDesign
         }
     });
 
+    /// <summary>They look alike, for any of them may take any flag.</summary>
+    private static readonly Painting Counter = Knobs.Sign("course-board-counter", 104, new(46, 110, 150), "zeppelin", 0.8f);
+
+    public MaanagerLevel_5Puzzle Board { get; private set; } = null!;
+
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Field.Add<MaanagerLevel_5Puzzle>();
-        (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell));
+        Board = Field.Add<MaanagerLevel_5Puzzle>();
+        (Board.AudioManager, Board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell));
         Nodes(Rails, light: Knobs.Halo("course-board-open", 60, new(255, 226, 150)));
-        for (var i = 0; i < Enamels.Length; i++)
+        for (var i = 0; i < 3; i++)
         {
             var start = (char)('a' + i);
-            var counter = Put($"counter {i}", Knobs.Sign($"course-board-counter-{i}", 104, Enamels[i], "zeppelin", 0.8f), Rails.PlaceOf(start), takesHits: true).Object.Add<Walker>();
+            var counter = Put($"counter {i}", Counter, Rails.PlaceOf(start), takesHits: true).Object.Add<Walker>();
             (counter.Home, counter.Answer) = (Rails.Find(start), Rails.Find(char.ToUpperInvariant(start)));
             Glows(counter, Knobs.Halo("course-board-picked", 104, new(255, 204, 112)));
         }

@@ -15,13 +15,17 @@ public sealed class SignKeypad() : Keypad("3872", "Solving2 Completed", hint: 46
     protected override Painting Plate { get; } = PlateOf("sign-keypad-plate", ShipLight.Cabin, Material.Steel.Lit(-0.1f), "drop", "snail", "flame", "feather");
 }
 
-/// <summary>The code of the log: the corners of four crystals.</summary>
+/// <summary>The code of the log: the corners of four crystals. Each wheel stands under a glass for honey.</summary>
 public sealed class HoneyKeypad() : Keypad("4365", "Final Zs", hint: 120)
 {
+    private const int Width = 110, Height = 190;
+
+    /// <summary>Full glasses, one for each wheel.</summary>
+    public static IReadOnlyList<Painting> FullGlasses { get; } =
+        [.. Enumerable.Range(0, 4).Select(i => Cutout.Of($"honey-keypad-full-{i}", Width, Height, p => ShipFittings.HoneyGlass(p, new SKRect(10, 9, Width - 10, Height - 9), i, isFull: true)))];
+
     protected override Painting Plate { get; } = PlateOf("honey-keypad-plate", ShipLight.Cockpit, Material.Brass, wheels: 4, (p, i, x, y) =>
-    {
-        p.Ball(x, y, 42, Material.Brass.Lit(-0.3f));
-        p.Ball(x, y, 34, new(ShipThings.Honeys[i], Grain.None, Gloss: 0.6f));
-        p.Later(q => q.Glow(x, y, 60, ShipThings.Honeys[i], 0.4f));
-    });
+        ShipFittings.HoneyGlass(p, SKRect.Create(PlaceOfGlass(i).Location, PlaceOfGlass(i).Size).Shrink(10, 9), i, isFull: false));
+
+    public static SKRectI PlaceOfGlass(int wheel) => SKRectI.Create(207 + 166 * wheel, 92, Width, Height);
 }

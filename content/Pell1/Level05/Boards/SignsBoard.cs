@@ -37,12 +37,15 @@ public sealed class SignsBoard : SolvingDesign
         (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Answers.Length; i++)
         {
-            var picture = Put($"sign {i}", Sign(i), new(630 + (i - 1.5f) * 268, 400), takesHits: true);
+            var x = 630 + (i - 1.5f) * 268;
+            var picture = Put($"sign {i}", Sign(i), new(x, 370), takesHits: true);
             picture.IsRound = true;
             var dial = picture.Object.Add<Dial>();
             (dial.StepDegrees, dial.Answer) = (45, Answers[i]);
+            Button(Knobs.Turning($"signs-board-back-{i}", 68, Knobs.Claret, isClockwise: false), new(x - 40, 526)).Clicked.Calls(dial.TurnBack);
+            Button(Knobs.Turning($"signs-board-on-{i}", 68, Knobs.Claret, isClockwise: true), new(x + 40, 526)).Clicked.Calls(dial.Turn);
         }
-        Check = Button(FingerPlate, new(630, 652));
+        Check = Button(FingerPlate, new(630, 690));
         Check.Clicked.Calls(Board.WinCheck);
     }
 

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level05.Boards;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05.CloseUps;
@@ -37,6 +38,6 @@ internal sealed class CentreDoorFromAfar() : CloseUp(ShipLight.EngineRoom)
             p.Hollow(way, 40);
             p.Later(q => q.Glow(630, 430, 420, new(255, 230, 180), 0.35f));
         });
-        s.Apart("centre-door-shut", p => ShipFittings.CentreDoor(p, 630, 430, 330));
+        s.Apart("centre-door-shut", p => ShipFittings.CentreDoor(p, 630, 430, 330, signs: SignsBoard.Answers));
     }
 }

@@ -17,7 +17,7 @@ internal sealed class MicroscopeView() : CloseUp(ShipLight.Cockpit)
             p.Put(ShipFittings.Microscope, 640, 840, 790);
             p.Ball(880, 760, 30, new(new(90, 84, 80), Grain.None, Gloss: 0.4f));
         });
-        s.Apart("microscope-eyepiece", p => p.Put(ShipThings.Eyepiece with { Turn = 16 }, 646, 206, 170, Footing.Free));
+        s.Apart("microscope-eyepiece", p => p.Put(ShipThings.Eyepiece with { Turn = 16 }, 720, 124, 120, Footing.Free));
         s.Apart("microscope-slide", p => p.Put(ShipThings.HoneySlide, 590, 598, 70, Footing.Free));
         s.Apart("microscope-lamp", p =>
         {

@@ -23,7 +23,7 @@ internal sealed class Port() : CloseUp(ShipLight.EngineRoom)
         s.Apart("port-guard", p =>
         {
             p.Plate(new SKRect(848, 228, 1132, 652), new(new(206, 150, 62), Grain.Metal, 1, 0.4f, 0.3f), 20, 10);
-            for (var y = 290; y < 620; y += 80)
+            for (var y = 270; y < 590; y += 80)
                 p.Line(880, y + 60, 1100, y, new(54, 46, 52), 24);
         });
     }

@@ -54,6 +54,8 @@ internal sealed class AboveTheClouds : Room
     internal static void Ship(Painter p, float x, float y, float scale)
     {
         using var place = p.At(x, y, 0, scale);
+        foreach (var fin in new[] { "M-330 -150L-600 -290L-690 -280L-610 -30Z", "M-330 150L-600 290L-690 280L-610 30Z", "M-500 -24L-730 -50L-770 0L-730 50L-500 24Z" })
+            p.Form(fin, new(new(150, 78, 84), Grain.Cloth), 14, 6);
         using (var hull = Paths.Parse("M-640 0C-560 -170 -200 -220 120 -200C420 -180 600 -100 650 0C600 110 420 180 120 196C-200 210 -560 160 -640 0Z"))
         {
             p.Blend(hull, new SKPoint(0, -200), new SKPoint(0, 200), new(128, 92, 116), new(196, 130, 110), new(94, 60, 92));
@@ -75,8 +77,6 @@ internal sealed class AboveTheClouds : Room
         p.Form("M-200 200L220 192L180 268L-160 272Z", new(new(84, 50, 70), Grain.None), 5, 6);
         for (var i = 0; i < 7; i++)
             p.Fill(Paths.Rect(-140 + i * 48, 216, 26, 24), new(255, 206, 130), 4);
-        foreach (var fin in new[] { "M-620 -10L-780 -140L-740 0L-780 130Z", "M-560 -60L-690 -220L-480 -120Z" })
-            p.Form(fin, new(new(150, 78, 84), Grain.Cloth), 4, 6);
         p.Line(0, 270, 10, 470, new(196, 150, 110), 5);
         for (var step = 0; step < 8; step++)
             p.Line(-10, 290 + step * 23, 22, 290 + step * 23, new(196, 150, 110), 4);

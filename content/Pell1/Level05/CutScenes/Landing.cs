@@ -25,22 +25,31 @@ internal sealed class Landing : Room
         });
         s.Apart("landing-ship", p =>
         {
-            using (p.At(1080, 620, 11, 0.94f))
+            using (p.At(1080, 540, 9, 0.94f))
                 AboveTheClouds.Ship(p, 0, 0, 1);
         });
         s.Apart("landing-sand", p =>
         {
-            Dune(p, "M-20 820C260 700 620 800 900 720C1240 640 1600 760 1940 700L1940 1100L-20 1100Z", new(246, 192, 130), new(214, 138, 94));
+            Dune(p, "M-20 850C260 760 560 830 860 768C1200 690 1560 730 1940 690L1940 1100L-20 1100Z", new(246, 192, 130), new(214, 138, 94));
             p.Shining(Paths.Box(new SKRect(0, 600, 1920, 1080)), 0.8f);
         });
         s.Apart("landing-loudspeaker", p =>
         {
-            p.Put(ShipFittings.Loudspeaker, 420, 900, 150, Footing.Free);
-            using var drift = Paths.Parse("M300 916C350 862 490 856 548 916C500 934 350 936 300 916Z");
-            p.SoftFill(drift, new(226, 158, 108), 8);
+            Shade(p, 470, 922, 130);
+            p.Put(new Prop(ShipFittings.Loudspeaker) { Turn = -14 }, 420, 946, 170, Footing.Free);
+            using var drift = Paths.Parse("M290 930C340 872 400 900 450 884C500 872 540 900 570 930C500 972 350 972 290 930Z");
+            p.SoftFill(drift, new(230, 164, 112), 14);
             p.Shining(drift, 0.8f);
         });
+        s.Apart("landing-wheel-shadow", p => Shade(p, 1330, 944, 110));
         s.Apart("landing-wheel", p => p.Wheel(1300, 880, 62, ShipLight.Copper, 6));
+    }
+
+    /// <summary>A shadow on the sand. The sun stands at the left.</summary>
+    private static void Shade(Painter p, float x, float y, float half)
+    {
+        using var shade = Paths.Oval(new SKRect(x - half, y - 16, x + half, y + 16));
+        p.SoftFill(shade, new SKColor(120, 62, 70).Fade(0.55f), 10);
     }
 
     private static void Dune(Painter p, string outline, SKColor light, SKColor dark)

@@ -18,7 +18,7 @@ public sealed partial class LevelManager_5
     {
         Mark("showtaskTwohascompleted");
         Take(LetterOpener);
-        After(1.5f, () => TaskDone(1, 2));
+        After(2.5f, () => TaskDone(1, 2));     // the door has rolled away then
     }
 
     public void HCcopitdore() => Mark("HCcopitdore");
@@ -46,7 +46,7 @@ public sealed partial class LevelManager_5
         if (Count(Honeys) < Honeys.Length)
             return;
         Mark("clue is viwed");
-        liquidsolving.IsAllCluesViewed = true;
+        liquidsolving.ClueViewed(0);
         Hide(stuck);
     }
 

@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_5.Puzzle_2;
@@ -6,6 +7,24 @@ namespace Pell_Common.Pell_Level_5.Puzzle_2;
 public sealed class MaanagerLevel_5Puzzle : NodeMover
 {
     public MaanagerLevel_5Puzzle() => Marker = "HCShooting";
+
+    /// <summary>A counter has gone where no way leads to a flag any more.</summary>
+    public SceneEvent Stranded = new();
+
+    protected override void Go(Piece piece, int node)
+    {
+        base.Go(piece, node);
+        if (!LeadsToFlag(node))
+            Stranded.Raise();
+    }
+
+    private bool LeadsToFlag(int start)
+    {
+        var reached = new List<int> { start };
+        for (var i = 0; i < reached.Count; i++)
+            reached.AddRange(Nodes[reached[i]].Ways.Except(reached).ToList());
+        return Pieces.Exists(counter => reached.Contains(counter.Answer));
+    }
 
     protected override bool IsSolved() => Pieces.TrueForAll(counter => Pieces.Exists(other => other.Answer == counter.At));
 }
