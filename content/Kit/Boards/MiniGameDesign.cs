@@ -17,7 +17,7 @@ public abstract class MiniGameDesign : BoardDesign
     {
         var game = Field.Require<SmallGame>();
         game.Join(frame.Manager);
-        (game.Way, game.Words) = (frame.Way, frame.Words);
+        game.Way = frame.Way;
         frame.Stand.SelfShown = HeartCount > 0 || game.Waves > 1 || game.Seconds > 0;
         if (HeartCount == 0)
             frame.Stand.At(Side.Top, 0, 12, 354, 72);       // the bar alone, with its margins

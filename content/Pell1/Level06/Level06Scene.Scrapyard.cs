@@ -75,7 +75,7 @@ public sealed partial class Level06Scene
         rise.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(wrench.Holder.Object).Vanish(lid)).Hides(lid).Shows(wrench);
         marbles = Puzzle(1, play, Level06Paintings.Velvet, new MarblesHome()).Tips("Pell_L6_Hint_Marbles", "Pell_L6_Hint_Marbles_2", TipPages.Marbles);
         marbles.Manager.OnPuzzleCompleted.Calls(script.BG2Puzzle1HasCompleted);
-        marbles.Object.GetBelow<MarbleWheel>(includeHidden: true)!.SentBack.Calls(Hub.ShowAlphaText, "Pell_L6_WrongCup");
+        marbles.Says(marbles.Object.GetBelow<MarbleWheel>(includeHidden: true)!.SentBack, "Pell_L6_WrongCup");
         marbles.Manager.OnPuzzleHint.Calls(script.BG2PuzzleHintChange);
         script.PuzzleImages = [.. MarblesHome.Tips.Select(picture => AddTip(marbles.Manager.PaidHintPanel!, picture))];
         script.Puzzle1hasCompleted.Hides(play);

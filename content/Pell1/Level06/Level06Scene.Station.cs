@@ -44,7 +44,7 @@ public sealed partial class Level06Scene
     {
         var deckchair = station.Part(Level06Paintings.EmptyDeckchair).Hidden();
         var sleeper = station.Part(Level06Paintings.SleepingDriver).Says(Line(14), "Pell_L6_DriverSleeps").Talks();
-        LooseSequence(sleeper).Drop(Coin).Later().Says(Line(14));
+        LooseSequence(sleeper).Drop(Coin).Later().Refuses(Line(14));
 
         var car = station.Group("car");
         var roadside = car.Group("at the roadside");

@@ -110,6 +110,17 @@ internal static class FrameParts
         return page;
     }
 
+    /// <summary>A line at the lower edge that comes and goes.</summary>
+    public static AlphaTextManager AddCaption(this SceneObject canvas, AlphaTextManager captions)
+    {
+        var caption = canvas.Caption();
+        caption.Object.Hide();
+        captions.AlphaTextObject = caption.Object;
+        captions.TextCanvasGroup = caption.Object.Add<Group>();
+        captions.AlphaText = caption.Text!.Object.Add<LocalizeText>();
+        return captions;
+    }
+
     /// <summary>Golden words that pop up when something is solved.</summary>
     public static SceneObject AddCheer(this SceneObject canvas, string text)
     {

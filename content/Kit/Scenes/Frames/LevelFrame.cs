@@ -88,14 +88,5 @@ public sealed partial class LevelFrame : SceneDesign
         Level.Child("bar")!.Add<DropGround>();
     }
 
-    private void Caption()
-    {
-        var captions = Manager<AlphaTextManager>();
-        Hub.AlphaTextManager = captions;
-        var caption = Canvas("caption", LevelLayer.Caption).Caption();
-        caption.Object.Hide();
-        captions.AlphaTextObject = caption.Object;
-        captions.TextCanvasGroup = caption.Object.Add<Group>();
-        captions.AlphaText = caption.Text!.Object.Add<LocalizeText>();
-    }
+    private void Caption() => Hub.AlphaTextManager = Canvas("caption", LevelLayer.Caption).AddCaption(Manager<AlphaTextManager>());
 }

@@ -1,6 +1,5 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using Orvel_Kestrin;
 using Pell_Common;
 
 namespace BrindleCove.Content.Kit;
@@ -23,8 +22,8 @@ public sealed class MiniGameFrame : SceneDesign
     /// <summary>How far the player has come.</summary>
     public ProgressBar Way { get; private set; } = null!;
 
-    /// <summary>Says at the start of a run what there is to do.</summary>
-    public Group Words { get; private set; } = null!;
+    /// <summary>Says something over the game.</summary>
+    public AlphaTextManager Captions { get; private set; } = null!;
 
     protected override void Build()
     {
@@ -42,10 +41,7 @@ public sealed class MiniGameFrame : SceneDesign
         Manager.ResetButtons.Add(buttons[3]);
         Manager.SkipButtons.Add(buttons[4].AsksToSkip(parts));
         Counters(frame);
-        var words = parts.Canvas("words", LevelLayer.Banner).Caption();
-        words.Text!.Object.Add<LocalizeText>();
-        Words = words.Object.Add<Group>();
-        Words.TakesHits = false;
+        Captions = parts.Canvas("caption", LevelLayer.Banner).AddCaption(root.Add<AlphaTextManager>());
         Manager.FullBlockCanvas = parts.Canvas("block", LevelLayer.StepCover).AddCover();
         parts.Canvas("help", LevelLayer.Help).AddHelp(Manager);
         Rest(parts.Canvas("rest", LevelLayer.Choice));

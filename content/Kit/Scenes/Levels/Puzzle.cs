@@ -45,6 +45,13 @@ public sealed class Puzzle : Place
         return this;
     }
 
+    /// <summary>Something happens on the board that wants a word.</summary>
+    public Puzzle Says(SceneEvent when, string text)
+    {
+        when.Calls(frame.Captions.ShowAlphaText, text);
+        return this;
+    }
+
     /// <summary>What the two tips say and show.</summary>
     public Puzzle Tips(string free, string paid, Painting? freePicture = null, Painting? paidPicture = null)
     {
@@ -66,10 +73,10 @@ public sealed class MiniGame : Place
 
     public MiniGameManager Manager => frame.Manager;
 
-    /// <summary>What the two tips say and show. Each run begins with the words of the first.</summary>
+    /// <summary>What the two tips say and show. The game begins with the words of the first.</summary>
     public MiniGame Tips(string free, string paid, Painting? freePicture = null, Painting? paidPicture = null)
     {
-        LevelScene.SetText(frame.Words.Object, free);
+        Manager.OnMiniGameOpened.Calls(frame.Captions.ShowAlphaText, free);
         Level.FillPage(Manager.FreeHintPanel!, free, freePicture);
         Level.FillPage(Manager.PaidHintPanel!, paid, paidPicture);
         return this;

@@ -21,7 +21,7 @@ internal sealed class Locker() : CloseUp(DesertLight.Dusk)
             p.Put("ring-buoy", 340, 640, 190);
             p.Put("fishing-pole", 900, 640, 250);
         });
-        s.Apart("locker-propeller", p => p.Put(new Prop(DesertThings.Propeller), 600, 672, 250));
+        s.Apart("locker-propeller", p => p.Put(new Prop(DesertThings.Propeller), 600, 672, 250, Footing.Free));
         s.Apart("locker-door", p =>
         {
             p.Shadow(Door, 14, 0.7f, 18);

@@ -135,7 +135,7 @@ public sealed class GOO : SmallGame
         Rocks[rocks++ % Rocks.Count].SetOut(lastPoint = NextPoint());
     }
 
-    /// <summary>Each second rock comes to where the boat is, so nobody wins by resting; no two in a row come the same way.</summary>
+    /// <summary>Half of them come to where the boat is, so nobody wins by resting; no two in a row come the same way.</summary>
     private SceneObject NextPoint()
     {
         var others = SpwanPoints.Where(point => point != lastPoint).ToList();

@@ -12,9 +12,6 @@ public abstract class SmallGame : LevelComponent
     /// <summary>Before a run, to look round. As long as the buttons around it can't be pressed again.</summary>
     private const float FirstLook = 1.5f;
 
-    /// <summary>How long a run goes before its first words are gone.</summary>
-    private const float ReadSeconds = 2.5f;
-
     private const float SafeSeconds = 1, BlinkSeconds = 0.1f;
     private const int HurtClip = 0, WaveClip = 1;
 
@@ -42,9 +39,6 @@ public abstract class SmallGame : LevelComponent
 
     /// <summary>How far the run has come.</summary>
     public ProgressBar? Way;
-
-    /// <summary>Say what there is to do, while the player looks round and a little longer.</summary>
-    public Group? Words;
 
     /// <summary>Blinks while nothing can hurt it: after each lost heart, for a second.</summary>
     public Drawable? Hero;
@@ -91,7 +85,6 @@ public abstract class SmallGame : LevelComponent
         (state, isStopped, look, safe) = (State.Playing, false, FirstLook, 0);
         (Time, HeartsLeft, Wave) = (0, Hearts.Count, 0);
         later.Clear();
-        Words?.Opacity = 1;
         Begin();
         ShowStand();
     }
@@ -160,7 +153,6 @@ public abstract class SmallGame : LevelComponent
         }
         Time += Clock.Delta;
         safe = Math.Max(0, safe - Clock.Delta);
-        Words?.Opacity = Math.Clamp(ReadSeconds - Time, 0, 1);
         Hero?.Opacity = (int)(safe / BlinkSeconds) % 2 == 0 ? 1 : 0;
         RunDue();
         if (IsReady)
