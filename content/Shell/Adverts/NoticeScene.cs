@@ -6,12 +6,12 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Shell.Adverts;
 
-/// <summary>Sheets from the town's notice board, of which a player sees one instead of an advert.</summary>
+/// <summary>A newsreel of the town, in one picture and one sentence. A player sees it instead of an advert.</summary>
 public sealed class NoticeScene : PageScene<TownNotice>
 {
-    private const int Side = 300;
+    private const int CutSize = 270, Width = 960, Height = 520, Edge = 44;
 
-    private static readonly SKColor ink = new(74, 46, 32);
+    private static readonly SKColor light = new(238, 224, 194), dark = new(26, 21, 26);
 
     private static readonly Painting[] cuts =
         [.. new[] { "lighthouse", "clock-tower", "seagull", "gloves", "bread", "sailboat" }.Select((sign, number) => Cut($"cut {number}", sign))];
@@ -24,31 +24,50 @@ public sealed class NoticeScene : PageScene<TownNotice>
                 notice.Sheets[i].SelfShown = i == number;
         }));
 
+    /// <summary>A strip of old film.</summary>
+    private static Painting Film { get; } = Cutout.Of("film", Width - Edge, Height - Edge, p =>
+    {
+        var strip = new SKRect(0, 0, Width - Edge, Height - Edge);
+        p.Fill(strip, dark);
+        for (var x = 14f; x < strip.Right - 20; x += 46)
+            foreach (var y in new[] { 10f, strip.Bottom - 32 })
+                p.Fill(new SKRect(x, y, x + 26, y + 22), light.Fade(0.82f), 6);
+        var picture = new SKRect(14, 46, strip.Right - 14, strip.Bottom - 46);
+        p.Blend(picture, new(62, 54, 56), new(40, 34, 40));
+        using (p.Inside(picture))
+        {
+            p.Glow(picture.MidX, picture.MidY, 420, light, 0.16f);
+            for (var i = 0; i < 9; i++)
+                p.Line(picture.Left + 37 + i * i * 11.7f, picture.Top + i * 31 % 90, picture.Left + 39 + i * i * 11.7f, picture.Bottom - i * 47 % 130, light.Fade(0.1f), 1.6f);
+        }
+        foreach (var (inwards, width) in new[] { (12f, 3f), (20, 1.4f) })
+            using (var line = Paths.Box(SKRect.Inflate(picture, -inwards, -inwards), 10))
+                p.Line(line, light.Fade(0.6f), width);
+    }, brightness: 1);
+
     protected override void Build(SceneObject page, TownNotice notice)
     {
-        var field = Window(page, 920, 480, "Notice", isPaper: true).Field!;
+        var field = Window(page, Width, Height, "Notice").Field!;
+        var film = field.Put<Image>("film").Filling();
+        (film.Picture, film.TakesHits) = (Use(Film), false);
+        notice.Light = field.Put<Group>("light").Filling();
         for (var i = 0; i < cuts.Length; i++)
         {
-            var sheet = field.Row(36, new(56, 56, 56, 64));
+            var sheet = notice.Light.Object.Row(32, new(56, 76, 64, 76));
             sheet.Hide();
-            var cut = sheet.Put<Image>("cut").Sized(Side, Side);
+            var cut = sheet.Put<Image>("cut").Sized(CutSize, CutSize);
             cut.Picture = Use(cuts[i]);
-            sheet.Write($"Notice_{i}", TextStyles.Heading.At(36).Shrinking(0.6f) with { WrapsFirst = true }, Palette.Ink).Sized(300, Side).Sharing();
+            sheet.Write($"Notice_{i}", TextStyles.Heading.At(36).Shrinking(0.6f) with { WrapsFirst = true }, Palette.Paper100).Sized(300, CutSize).Sharing();
             notice.Sheets.Add(sheet);
         }
-        notice.Time = field.ProgressBar().At(BrindleCove.Game.Interface.Side.Bottom, 0, 26, 700, 16);
+        notice.Time = field.ProgressBar(hue: Palette.Paper500).At(Side.Bottom, 0, 82, 760, 10);
     }
 
-    /// <summary>A small woodcut.</summary>
-    private static Painting Cut(string name, string sign) => Cutout.Of(name, Side, Side, p =>
+    private static Painting Cut(string name, string sign) => Cutout.Of(name, CutSize, CutSize, p =>
     {
-        var frame = new SKRect(12, 12, Side - 12, Side - 12);
-        using (var line = Paths.Box(frame, 6))
-            p.Line(line, ink.Fade(0.8f), 4);
-        using (p.Inside(SKRect.Inflate(frame, -8, -8)))
-            for (var y = 24; y < Side - 16; y += 9)
-                p.Line(0, y, Side, y + (y * 37 % 5) - 2, ink.Fade(0.14f + 0.2f * y / Side), 2.4f);
-        p.Print($"game-icons:{sign}", Side / 2f, Side / 2f + 2, 216, new SKColor(238, 218, 176));
-        p.Print($"game-icons:{sign}", Side / 2f, Side / 2f, 204, ink);
+        const float middle = CutSize / 2f;
+        p.Glow(middle, middle, middle, light, 0.2f);
+        p.Print($"game-icons:{sign}", middle + 3, middle + 4, 220, dark);
+        p.Print($"game-icons:{sign}", middle, middle, 220, light);
     }, brightness: 1);
 }

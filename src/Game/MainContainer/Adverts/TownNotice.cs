@@ -4,7 +4,7 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-/// <summary>A sheet from the town's notice board. It goes by itself when it was read.</summary>
+/// <summary>A newsreel of the town: one picture, one sentence. It goes by itself when it was read.</summary>
 public sealed class TownNotice : Component, IPage
 {
     private const float Seconds = 2.5f;
@@ -16,6 +16,9 @@ public sealed class TownNotice : Component, IPage
 
     public ProgressBar? Time;
 
+    /// <summary>Flickers like an old projector.</summary>
+    public Group? Light;
+
     /// <summary>The player has let it stand to its end.</summary>
     [Runtime] public bool IsRead { get; private set; }
 
@@ -26,6 +29,8 @@ public sealed class TownNotice : Component, IPage
         if (IsRead)
             return;
         Time!.Value += Clock.RealDelta / Seconds;
+        if (Clock.Breathes && !Pace.IsCalm(Host))
+            Light!.Opacity = 0.94f + 0.06f * Host.Random.NextSingle();
         if (Time.Value < 1)
             return;
         IsRead = true;
