@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Toys.Kit;
 public sealed class ToyFrameTemplate : SceneDesign
 {
     /// <summary>From the edges of the window. The shell shows the wallet in the lower corner at the start.</summary>
-    private const float Edge = 48;
+    public const float Edge = 48;
 
     private const float ButtonSize = 84, ButtonStep = 140;
 
@@ -55,6 +55,8 @@ public sealed class ToyFrameTemplate : SceneDesign
         WideBoard = Use(ToyPaintings.WideBoard);
         Field = page.AddChild("field");
         Field.Add<FixedSides>();
+        var medal = page.Put<Image>("medal").At(Side.Middle, 0, ToyPaintings.Height / 2 - 24, ToyPaintings.MedalSize, ToyPaintings.MedalSize);
+        (medal.Picture, medal.TakesHits) = (Use(ToyPaintings.Medal), false);
         Lamps(page.AddChild("lamps"));
         Rails(page);
         Solution(page);

@@ -11,7 +11,7 @@ internal static class ToyPaintings
 
     public const int Height = 980, Narrow = 1180, Wide = 1480;
 
-    public const int LampSize = 64;
+    public const int LampSize = 64, MedalSize = 120;
 
     private const string Corner = "M0 0H132C132 26 118 36 104 38C92 40 88 50 76 50H50V76C50 88 40 92 38 104C36 118 26 132 0 132Z";
 
@@ -20,6 +20,18 @@ internal static class ToyPaintings
     public static Painting Board { get; } = BoardOf("board", Narrow);
 
     public static Painting WideBoard { get; } = BoardOf("board-wide", Wide);
+
+    /// <summary>The swallow of the maker, on the upper edge.</summary>
+    public static Painting Medal { get; } = Cutout.Of("medal", MedalSize, MedalSize, p =>
+    {
+        const float middle = MedalSize / 2f;
+        using var rim = Paths.Circle(middle, middle, 44);
+        p.Form(rim, Material.Brass, 4, 6);
+        using var enamel = Paths.Circle(middle, middle, 35);
+        p.Shape(enamel, new Material(new(38, 44, 92), Grain.None, Gloss: 0.15f));
+        p.Sink(enamel, 3);
+        p.Swallow(middle, middle + 1, 54, Material.Brass.Color.Lit(0.5f), 2);
+    }, brightness: 0.95f);
 
     /// <summary>A glass without light, in its brass ring.</summary>
     public static Painting DarkLamp { get; } = Cutout.Of("lamp", LampSize, LampSize, p =>
@@ -74,17 +86,5 @@ internal static class ToyPaintings
             foreach (var (inX, inY) in new[] { (25, 25), (104, 19), (19, 104) })
                 p.Rivet(x == 0 ? wood.Left + inX : wood.Right - inX, y == 0 ? wood.Top + inY : wood.Bottom - inY, 6, Material.Brass.Lit(-0.2f));
         }
-        Medal(p, wood.MidX, wood.Top + 24);
     }, brightness: 0.95f);
-
-    /// <summary>The swallow of the maker.</summary>
-    private static void Medal(Painter p, float x, float y)
-    {
-        using var rim = Paths.Circle(x, y, 44);
-        p.Form(rim, Material.Brass, 4, 6);
-        using var enamel = Paths.Circle(x, y, 35);
-        p.Shape(enamel, new Material(new(38, 44, 92), Grain.None, Gloss: 0.15f));
-        p.Sink(enamel, 3);
-        p.Swallow(x, y + 1, 54, Material.Brass.Color.Lit(0.5f), 2);
-    }
 }

@@ -98,7 +98,7 @@ public abstract class ToyScene : SceneDesign
     /// <summary>For toys without levels: the stars of this game stand where others show the level.</summary>
     protected void HasNoEnd()
     {
-        Counts(Signs.Star).Object.Parent!.At(Side.Top, 0, 48, 172, 64);
+        Counts(Signs.Star).Object.Parent!.At(Side.TopEnd, ToyFrameTemplate.Edge, ToyFrameTemplate.Edge, 160, 64);
         Frame.LevelText!.Object.Parent!.Hide();
     }
 

@@ -1,8 +1,10 @@
 using BrindleCove.Content.Baking;
+using BrindleCove.Content.Toys.OverTheRoofs;
 using BrindleCove.Engine;
 using BrindleCove.Game.Toys;
 using BrindleCove.Tests.Game.MainContainer;
 using Orvel_Kestrin;
+using Pell_Common.Earn_Coins_P6;
 using UTF;
 using Xunit;
 
@@ -17,6 +19,11 @@ public sealed class EndlessToyTests
     /// <summary>What the hand does in each frame.</summary>
     private static readonly Dictionary<int, Action<ShellGame>> hands = new()
     {
+        [6] = game =>
+        {
+            if (game.Host.Scenes.Find<PellFlapManager>() is { coinCount: < 20 } roofs)      // then it falls asleep
+                Pilot.Steer(roofs);
+        },
         [8] = game => game.Host.Scenes.Find<Pell_Common.ExtraHex.Manager>()!.allPoints.Find(point => point.isEmpty)?.Pressed(default),
     };
 
