@@ -27,10 +27,11 @@ public sealed partial class ChemistsShelfScene : ToyScene
 
     protected override Piece Tune { get; } = ToyTune.On(Instrument.Glockenspiel, shift: 12);
 
-    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
-    {
-        ["panel 7"] = scene => Open(scene, 20), ["level 1"] = Playing(0), ["level 17"] = Playing(16), ["level 24"] = Playing(23), ["level 40"] = Playing(39), ["level 49"] = Playing(48),
-    };
+    /// <summary>Some levels, and the panels that come with something new.</summary>
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = Manager.Tutorials
+        .Select(tutorial => KeyValuePair.Create<string, Action<Scene>>($"panel {tutorial.Value}", scene => Open(scene, tutorial.Key)))
+        .Concat(new[] { 1, 17, 24, 40, 50 }.Select(level => KeyValuePair.Create<string, Action<Scene>>($"level {level}", scene => Open(scene, level - 1).canplay(true))))
+        .ToDictionary();
 
     protected override void Arrange()
     {
@@ -46,8 +47,6 @@ public sealed partial class ChemistsShelfScene : ToyScene
         Skip().Clicked.Calls(shelf.skipLevel);
         Lamps();
     }
-
-    private static Action<Scene> Playing(int level) => scene => Open(scene, level).canplay(true);
 
     private static Manager Open(Scene scene, int level)
     {

@@ -255,7 +255,7 @@ public sealed partial class Box
     }
 
     /// <summary>Follows the ray through all jars to the first thing that stops it.</summary>
-    /// <returns>Where it ends.</returns>
+    /// <returns>Where it meets that.</returns>
     internal Vector2 Reach(int rowStep, int columnStep, List<Box>? hit = null)
     {
         var (row, column) = (i, j);
@@ -265,7 +265,7 @@ public sealed partial class Box
             if (Board.getBox(row, column) is not { } box)
                 continue;
             if (!box.isDestroyable)
-                break;
+                return screenGrid!.GetCellCenter(row, column) - new Vector2(columnStep, -rowStep) * (ScreenGrid.CellSize / 2);
             if (hit is null)
                 continue;
             hit.Add(box);

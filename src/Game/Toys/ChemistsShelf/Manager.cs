@@ -11,7 +11,7 @@ public sealed partial class Manager : Component
     private const float SpiltSeconds = 1.5f, LoadSeconds = 1, FallWeight = 3;
 
     /// <summary>Levels with something new, and the panel that shows it.</summary>
-    private static readonly Dictionary<int, int> tutorials = new()
+    public static IReadOnlyDictionary<int, int> Tutorials { get; } = new Dictionary<int, int>
     {
         [0] = 0, [4] = 1, [8] = 2, [9] = 3, [11] = 4, [13] = 5, [16] = 6, [20] = 7, [32] = 8,
     };
@@ -105,7 +105,7 @@ public sealed partial class Manager : Component
         }
         (destroyedObjects, destroyableObjectsCount, firstPush) = (0, Level.DestroyableObjects, Level.Solution.Split(' ')[0]);
         walks.ShowPrice(levelIndex);
-        canPlay = !tutorials.TryGetValue(levelIndex, out var panel);
+        canPlay = !Tutorials.TryGetValue(levelIndex, out var panel);
         screenGrid!.DrawGrid();
         for (var i = 0; i < HowToPlayObjects.Count; i++)
             HowToPlayObjects[i].SelfShown = i == panel;

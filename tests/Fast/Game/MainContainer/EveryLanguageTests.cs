@@ -1,6 +1,7 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Content.Fixtures.KeepersHut;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
 using Pell_Common;
@@ -9,11 +10,11 @@ using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
 
-/// <summary>All pages outside the levels, and what stands around the boards and pictures of every level, in all languages.</summary>
+/// <summary>All pages and toys outside the levels, and what stands around the boards and pictures of every level, in all languages.</summary>
 public sealed class EveryLanguageTests
 {
     private static readonly SceneDesign[] pages =
-        [.. ScenePlanner.AllDesigns.Where(design => design.GetType().Namespace!.StartsWith("BrindleCove.Content.Shell", StringComparison.Ordinal))];
+        [.. ScenePlanner.AllDesigns.Where(design => design is ToyScene || design.GetType().Namespace!.StartsWith("BrindleCove.Content.Shell", StringComparison.Ordinal))];
 
     private static readonly HostOptions content = PlannedScenes.Open(pages.Select(page => page.Name));
 
