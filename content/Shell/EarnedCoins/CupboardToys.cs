@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Toys.ChemistsShelf;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Shell.EarnedCoins;
@@ -254,24 +255,12 @@ internal static class CupboardToys
 
     private static void ChemistsJars(Painter p)
     {
-        p.Form(new SKRect(24, Ground - 20, 356, Ground), Material.Tile, 4);
-        foreach (var (x, height, colour, sign) in new[] { (84f, 190f, Leaf, "linden-leaf"), (296, 178, Anchor, "anchor"), (190, 262, Sun, "sun") })
-        {
-            var body = new SKRect(x - 48, Ground - 20 - height, x + 48, Ground - 20);
-            p.Shadow(body, 6, 0.6f, 18);
-            p.Form(body, new Material(colour, Grain.None, Gloss: 1), 18, upright: true);
-            p.Glow(x + 18, body.Bottom - 40, 50, colour.Lit(0.5f), 0.5f);
-            p.Form(new SKRect(x - 34, body.Top - 26, x + 34, body.Top + 4), Material.Brass, 8, upright: true);
-            p.Form(new SKRect(x - 34, body.MidY - 26, x + 34, body.MidY + 42), Paper, 6);
-            p.Print($"game-icons:{sign}", x, body.MidY + 8, 50, colour.Lit(-0.45f));
-            p.SoftLine(x - 33, body.Top + 22, body.Bottom - 20, SKColors.White.Fade(0.5f));
-        }
-    }
-
-    private static void SoftLine(this Painter p, float x, float top, float bottom, SKColor colour)
-    {
-        using var line = Paths.Polygon([new(x, top), new(x, bottom)]);
-        p.SoftLine(line, colour, 8, 4);
+        const float size = 0.92f;
+        foreach (var (jar, x, floor) in new[] { (2, 112f, Ground - 14), (3, 268, Ground - 14), (0, Middle, Ground - 166) })
+            using (p.At(x, floor, scale: size))
+                ShelfPaintings.Jar(p, jar);
+        foreach (var (halfWidth, top) in new[] { (160, Ground - 14), (92, Ground - 166) })
+            p.Form(new SKRect(Middle - halfWidth, top, Middle + halfWidth, top + 13), Material.Walnut, 3);
     }
 
     /// <summary>A card by its middle.</summary>

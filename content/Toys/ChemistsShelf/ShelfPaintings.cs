@@ -74,35 +74,38 @@ internal static partial class ShelfPaintings
 
     // ---- jars
 
-    public static IReadOnlyList<Painting> Jars { get; } =
+    private static readonly (ToySign Sign, string RightHalf, float SignY, Action<Painter, SKColor> Stopper)[] jars =
     [
-        Jar(ToySign.Sun, "M0 -116L24 -116L24 -109C52 -102 63 -80 63 -55C63 -26 48 -3 28 0L0 0Z", 60, (p, glass) =>
+        (ToySign.Sun, "M0 -116L24 -116L24 -109C52 -102 63 -80 63 -55C63 -26 48 -3 28 0L0 0Z", 60, (p, glass) =>
         {
             using var ball = Paths.Circle(0, -130, 16);
             Glass(p, ball, glass);
         }),
-        Jar(ToySign.Wave, "M0 -118L34 -118L34 -112C50 -110 59 -103 59 -90L59 -10C59 -4 55 0 48 0L0 0Z", 54, (p, _) => Cork(p, 30, 24)),
-        Jar(ToySign.Leaf, "M0 -116L20 -116L20 -100C26 -82 56 -48 64 -17C67 -5 60 0 50 0L0 0Z", 46, (p, glass) =>
+        (ToySign.Wave, "M0 -118L34 -118L34 -112C50 -110 59 -103 59 -90L59 -10C59 -4 55 0 48 0L0 0Z", 54, (p, _) => Cork(p, 30, 24)),
+        (ToySign.Leaf, "M0 -116L20 -116L20 -100C26 -82 56 -48 64 -17C67 -5 60 0 50 0L0 0Z", 46, (p, glass) =>
         {
             using var point = Paths.Mirrored("M0 -150L6 -146C14 -134 16 -126 15 -114L0 -114Z");
             Glass(p, point, glass);
         }),
-        Jar(ToySign.Anchor, "M0 -114L46 -114L46 -107C60 -96 65 -78 61 -57C57 -37 49 -22 49 -7C49 -2 46 0 41 0L0 0Z", 62, (p, _) =>
+        (ToySign.Anchor, "M0 -114L46 -114L46 -107C60 -96 65 -78 61 -57C57 -37 49 -22 49 -7C49 -2 46 0 41 0L0 0Z", 62, (p, _) =>
         {
-            var lid = new SKRect(-49, -132, 49, -112);
-            p.Form(lid, Material.Brass, 5);
+            p.Form(new SKRect(-49, -132, 49, -112), Material.Brass, 5);
             p.Ball(0, -138, 9, Material.Brass);
         }),
     ];
 
-    private static Painting Jar(ToySign sign, string rightHalf, float signY, Action<Painter, SKColor> stopper) => Thing($"jar-{sign.Name}", p =>
+    public static IReadOnlyList<Painting> Jars { get; } = [.. jars.Select((jar, i) => Thing($"jar-{jar.Sign.Name}", p => Jar(p, i)))];
+
+    /// <summary>Sun, wave, leaf or anchor, 150 high.</summary>
+    public static void Jar(Painter p, int number)
     {
+        var (sign, rightHalf, signY, stopper) = jars[number];
         using var body = Paths.Mirrored(rightHalf);
         Standing(p, body.Bounds.Width * 0.86f);
         stopper(p, sign.Colour);
         Glass(p, body, sign.Colour);
         p.Cut(sign, 0, -signY, 66, 3);
-    });
+    }
 
     /// <summary>Raspberry syrup. The skull is to keep people from drinking it.</summary>
     public static Painting Syrup { get; } = Thing("syrup", p =>
