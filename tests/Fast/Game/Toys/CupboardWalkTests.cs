@@ -33,12 +33,16 @@ public sealed class CupboardWalkTests
             Assert.Equal(clicks, Play(game, clicks));
 
         using var next = Start();
+        var music = Music;
         Play(next, most: 100);
+        Assert.NotEqual(music, Music);
         Assert.Equal(StarsOfFirstLevel, next.Data.gameData.TotalStarCount);
 
-        next.Hand.Tap(Key.Escape).Wait(1);
-        Assert.Equal((MainMenuUpdated.Scene, false), (next.Host.Scenes.Active!.Name, next.Host.Scenes.Active.IsResting));
+        next.Hand.Tap(Key.Escape).Wait(2);
+        Assert.Equal((MainMenuUpdated.Scene, false, music), (next.Host.Scenes.Active!.Name, next.Host.Scenes.Active.IsResting, Music));
     }
+
+    private static string? Music => BaseAudioManager.Instance!.Music!.Clip?.Name;
 
     /// <summary>Clicks on whatever leads on, until the second level lies on the table.</summary>
     private static int Play(ShellGame game, int most)
@@ -73,8 +77,12 @@ public sealed class CupboardWalkTests
     {
         var game = new ShellGame(disk, content: pages,
             prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (new ContentServers().Offer(Toy), new Cable()));
+        var sound = game.Data.Object.Add<BaseAudioManager>();
+        (sound.Music, sound.Air, sound.AudioSource) = (Source(), Source(), Source());
         game.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
         game.Hand.Wait(2);
         return game;
+
+        AudioSource Source() => game.Data.Object.AddChild("source").Add<AudioSource>();
     }
 }
