@@ -49,6 +49,8 @@ public sealed class EarnedCoinsMainMenu : Component
     {
         foreach (var place in MiniGameButtons)
             place.Button!.Clicked.Add(() => MiniGameClicked(place));
+        foreach (var parcel in MiniGameButtons.Where(place => !place.Game.IsThere))
+            parcel.Object.MoveToFront();        // the end of the row
         MiniGameContinueButton!.Clicked.Add(MiniGameContinue);
         ChapterButton!.Clicked.Add(ShowChapter);
         chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
