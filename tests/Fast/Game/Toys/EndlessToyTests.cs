@@ -1,4 +1,5 @@
 using BrindleCove.Content.Baking;
+using BrindleCove.Content.Toys.HexBalls;
 using BrindleCove.Content.Toys.OverTheRoofs;
 using BrindleCove.Engine;
 using BrindleCove.Game.Toys;
@@ -25,6 +26,7 @@ public sealed class EndlessToyTests
                 Pilot.Steer(roofs);
         },
         [8] = game => game.Host.Scenes.Find<Pell_Common.ExtraHex.Manager>()!.allPoints.Find(point => point.isEmpty)?.Pressed(default),
+        [9] = game => BallHand.Shoot(game.Host.Scenes.Find<BallCannon>()!),
     };
 
     public static TheoryData<int> Toys => [.. hands.Keys];

@@ -1,0 +1,44 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Toys.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Toys.HexBalls;
+
+/// <summary>What both games need that shoot balls at balls.</summary>
+internal static class BallPaintings
+{
+    /// <summary>Room around a ball, and its radius.</summary>
+    public const int Size = 72;
+    public const float Radius = 30;
+
+    public static Painting Dot { get; } = Cutout.Of("way-dot", 16, 16, p =>
+    {
+        using var dot = Paths.Circle(8, 8, 4.5f);
+        p.SoftFill(dot, new(255, 248, 220), 1);
+    }, brightness: 1);
+
+    /// <summary>Turns about its middle, where the ball lies.</summary>
+    public static Painting Barrel(string name, Material arms, Material handle) => Cutout.Of(name, 150, 190, p =>
+    {
+        using (var stock = Paths.Mirrored("M0 24C16 24 18 40 14 62L12 92L0 92Z", 75, 95))
+            p.Form(stock, handle, 3, 5);
+        using (var fork = Paths.Mirrored("M0 48C34 48 52 24 48 -8C47 -22 44 -36 46 -52C46 -62 34 -64 33 -53C32 -38 35 -24 35 -8C35 14 20 32 0 32Z", 75, 95))
+            p.Form(fork, arms, 3, 6);
+        foreach (var side in new[] { -1, 1 })
+            p.Ball(75 + side * 40, 95 - 56, 9, arms.Lit(0.1f));
+        p.Rivet(75, 95 + 40, 5, arms.Lit(-0.3f));
+    }, brightness: 0.95f);
+
+    /// <summary>A bowl for the ball that waits, with arrows that say what a touch does.</summary>
+    public static Painting Bowl(string name, Material wood, SKColor ink) => Cutout.Of(name, 130, 110, p =>
+    {
+        using (var rim = Paths.Oval(new SKRect(19, 14, 111, 96)))
+        {
+            p.Form(rim, wood, 4, 7);
+            using var hollow = Paths.Oval(new SKRect(30, 23, 100, 86));
+            p.Shape(hollow, wood.Lit(-0.3f));
+            p.Hollow(hollow, 12);
+        }
+        p.Print("game-icons:cycle", 112, 24, 34, ink);
+    }, brightness: 0.95f);
+}

@@ -1,0 +1,211 @@
+using System.Numerics;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Game.Toys;
+
+/// <summary>
+/// Turns to the pointer or by the arrow keys, shows with dots where a ball would go, and shoots it when the pointer or the space bar is
+/// released. A second ball lies beside it and can be exchanged. It takes the touches of the whole board.
+/// </summary>
+public sealed class BallCannon : Component, IPressHandler
+{
+    private const float MostAngle = 60, Speed = 1000, KeySpeed = 60, DotsApart = 34, SpareSize = 0.8f, SwapSeconds = 0.14f;
+
+    /// <summary>A touch of the cannon, or of the ball beside it.</summary>
+    private const float Reach = 56;
+
+    /// <summary>Who shoots a moment too early is not forgotten.</summary>
+    private const float Patience = 0.5f;
+
+    private sealed class Flight
+    {
+        public required HexBall Ball;
+        public Vector2 Place;
+        public float Angle, Due;
+    }
+
+    private readonly List<Flight> flights = [];
+    private HexBall? loaded, spare;
+    private Vector2 lastPointer;
+    private (float Angle, int Version, bool IsReady) shown;
+    private float angle;
+    private double wished = double.MinValue;
+
+    public BallNet? Net;
+
+    /// <summary>A ball lies on its axis.</summary>
+    public SceneObject? Barrel;
+
+    /// <summary>The other ball lies there.</summary>
+    public SceneObject? Slot;
+
+    /// <summary>They show the way up to the first wall or ball.</summary>
+    public List<Image> Dots = [];
+
+    /// <summary>Follows a ball in flight.</summary>
+    public SceneObject? Streak;
+
+    public AudioSource? Sound;
+    public SoundClip? ShotClip, SwapClip;
+
+    /// <summary>A ball flies.</summary>
+    [Runtime] public Action? Shot;
+
+    /// <summary>A ball hangs in a cell.</summary>
+    [Runtime] public Action<int>? Landed;
+
+    /// <summary>The game takes a shot.</summary>
+    [Runtime] public bool IsPlayable { get; set; }
+
+    /// <summary>Degrees from straight up, to the left.</summary>
+    [Runtime] public float Angle
+    {
+        get => angle;
+        set => Barrel!.LocalAngle = angle = Math.Clamp(value, -MostAngle, MostAngle);
+    }
+
+    /// <summary>From where balls fly, as the net counts.</summary>
+    public Vector2 Muzzle => PlaceOf(Barrel!);
+
+    /// <summary>The colour of the ball that can be shot right now.</summary>
+    public int? Ready => IsPlayable ? loaded?.Colour : null;
+
+    private bool IsReady => Ready is not null;
+
+    /// <summary>Takes back whatever lies in it or flies.</summary>
+    public void Empty()
+    {
+        (loaded, spare) = (null, null);
+        flights.Clear();
+        Streak!.Hide();
+    }
+
+    public void Load(HexBall ball) => Lay(loaded = ball, Barrel!, 1);
+
+    public void LaySpare(HexBall ball) => Lay(spare = ball, Slot!, SpareSize);
+
+    public void Pressed(PointerEvent pointer) => AimAt(pointer.World);
+
+    public void Released(PointerEvent pointer)
+    {
+        AimAt(pointer.World);
+        var place = Net!.Object.WorldToLocal(pointer.World);
+        if (IsOverSlot(place))
+            Swap();
+        else if (place.Y > Muzzle.Y || Vector2.Distance(place, Muzzle) < Reach)
+            Shoot();
+    }
+
+    public void Shoot()
+    {
+        if (!IsReady)
+        {
+            wished = Clock.Seconds;
+            return;
+        }
+        wished = double.MinValue;
+        var ball = loaded!;
+        loaded = null;
+        ball.Object.KillTweens();
+        ball.Object.LocalScale = Vector2.One;
+        flights.Add(new() { Ball = ball, Place = Muzzle, Angle = angle });
+        Streak!.Hide();
+        Streak.Position = Barrel!.Position;
+        Streak.Show();
+        Barrel.PunchScale(0.12f, 0.2f, 1);
+        Sound!.PlayOneShot(ShotClip!);
+        Shot?.Invoke();
+    }
+
+    public void Swap()
+    {
+        if (!IsReady || spare is null)
+            return;
+        Sound!.PlayOneShot(SwapClip!);
+        (loaded, spare) = (spare, loaded!);
+        Change(loaded, Barrel!, 1);
+        Change(spare, Slot!, SpareSize);
+
+        void Change(HexBall ball, SceneObject to, float size)
+        {
+            ball.Object.KillTweens();
+            ball.Object.MoveLocalTo(PlaceOf(to), SwapSeconds);
+            ball.Object.ScaleTo(size, SwapSeconds);
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (Host.Pointer.Position != lastPointer && Camera.Showing(Object) is { } camera)
+        {
+            lastPointer = Host.Pointer.Position;
+            AimAt(camera.ScreenToWorld(lastPointer));
+        }
+        if (Host.Keyboard.Horizontal is var way and not 0)
+            Angle -= way * KeySpeed * Clock.Delta;
+        if (Host.Keyboard.WentDown(Key.Space))
+            Shoot();
+        if (Host.Keyboard.WentDown(Key.Down) || Host.Keyboard.WentDown(Key.Up))
+            Swap();
+        if (IsReady && Clock.Seconds - wished < Patience)
+            Shoot();
+        for (var i = flights.Count - 1; i >= 0; i--)
+            FlyOn(flights[i]);
+        ShowWay();
+    }
+
+    private void AimAt(Vector2 world)
+    {
+        var place = Net!.Object.WorldToLocal(world);
+        var way = place - Muzzle;
+        if (way.Length() > Reach && !IsOverSlot(place))
+            Angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
+    }
+
+    private bool IsOverSlot(Vector2 place) => Vector2.Distance(place, PlaceOf(Slot!)) < Reach;
+
+    private void FlyOn(Flight flight)
+    {
+        var core = Net!.Core;
+        for (flight.Due += Speed * Clock.Delta; flight.Due >= HexBallCore.Step; flight.Due -= HexBallCore.Step)
+        {
+            if (core.Fly(ref flight.Place, ref flight.Angle))
+                continue;
+            flights.Remove(flight);
+            Streak!.Hide();
+            var cell = core.RestOf(flight.Place);
+            Net.Catch(flight.Ball, cell);
+            Landed!(cell);
+            return;
+        }
+        var ahead = flight.Place + flight.Due * HexBallCore.Heading(flight.Angle);
+        flight.Ball.Object.LocalPosition = ahead with { X = Math.Clamp(ahead.X, 0, core.Width) };
+        Streak!.Position = flight.Ball.Object.Position;
+    }
+
+    private void ShowWay()
+    {
+        var core = Net!.Core;
+        if (shown == (angle, core.Version, IsReady))
+            return;
+        shown = (angle, core.Version, IsReady);
+        var (start, end, heading) = (Muzzle, Muzzle, angle);
+        while (core.Fly(ref end, ref heading) && heading == angle) { }
+        var length = Vector2.Distance(start, end);
+        for (var i = 0; i < Dots.Count; i++)
+        {
+            var along = (i + 1.6f) * DotsApart;
+            Dots[i].Object.Position = Net.Object.LocalToWorld(start + along * HexBallCore.Heading(angle));
+            Dots[i].Opacity = along > length ? 0 : IsReady ? 0.9f : 0.25f;
+        }
+    }
+
+    private void Lay(HexBall ball, SceneObject on, float size)
+    {
+        ball.Object.LocalPosition = PlaceOf(on);
+        ball.Object.LocalScale = new(0.3f * size);
+        ball.Object.ScaleTo(size, 0.16f).With(Ease.OutBack);
+    }
+
+    private Vector2 PlaceOf(SceneObject item) => Net!.Object.WorldToLocal(item.Position);
+}
