@@ -1,0 +1,110 @@
+using BrindleCove.Content.Fixtures.KeepersHut;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound.Scores;
+using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using BrindleCove.Game.Toys.LighthouseQuilt;
+using Piece = BrindleCove.Content.Kit.Sound.Scores.Piece;
+
+namespace BrindleCove.Content.Toys.LighthouseQuilt;
+
+/// <summary>On the first landing of the lighthouse: patches of old cloth are sewn together again. Behind them the lamp turns.</summary>
+public sealed class QuiltScene : ToyScene
+{
+    /// <summary>Middle of the chalked board, and of the sewing box.</summary>
+    internal const float BoardX = -232, BoxX = 436;
+
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["level 30"] = scene => GoTo(scene, 30),
+        ["level 110"] = scene => GoTo(scene, 110),
+        ["level 236"] = scene => GoTo(scene, 236),
+        ["sewn"] = scene => GoTo(scene, 100).tileRegion!.LayAll(but: 2),
+        ["hint"] = scene => GoTo(scene, 50).ShowHint(),
+        ["gift"] = scene => Gift(scene),
+        ["gift open"] = scene => Gift(scene).OnOkDialog(),
+    };
+
+    protected override int State => 10;
+
+    protected override string SaveName => "Hexa_Puzzle";
+
+    protected override Painting Place => HutPaintings.Hut;
+
+    protected override Painting Ground { get; } = Lining("blanket", QuiltPaintings.Blanket, isWide: true);
+
+    protected override Piece Tune { get; } = ToyTune.On(Instrument.Clarinet);
+
+    protected override bool IsWide => true;
+
+    protected override void Arrange()
+    {
+        Lamps();
+        Counts(Signs.Watch).IsOn = false;       // it shows a time, not a number
+        var game = Field.Add<MainController>();
+        (game.Toy, game.earnedCoinsPuzzleManager, game.Sound) = (Frame, Bridge, Field.Add<AudioSource>());
+        (game.Select, game.OnBoard, game.OnBottom) = (Use(QuiltSounds.Taken), Use(QuiltSounds.SewnOn), Use(QuiltSounds.Falls));
+        (game.Shaken, game.Complete) = (Use(QuiltSounds.Shaken), Use(QuiltSounds.Finished));
+        Bridge.OnPuzzleContinue.Calls(game.OnNextClick);
+        Bridge.GiveHintsWatchAds.Calls(game.addCoin, 1);
+        Again().Clicked.Calls(game.Replay);
+        Hint().Clicked.Calls(game.ShowHint);
+        foreach (var level in ToyLevels.Of("LighthouseQuilt"))
+        {
+            game.positions.Add(level.Board);
+            game.pieces.Add(level.Solution);
+        }
+
+        var board = game.tileRegion = Field.Put<TileRegion>("board").At(Side.Middle, BoardX, 0, 0, 0);
+        (board.mainController, board.BoxPlace) = (game, new(BoxX - BoardX, 0));
+        (board.Stitch, board.Button) = (Use(QuiltPaintings.Stitch), Use(QuiltPaintings.Button));
+        board.tileSprites.AddRange(QuiltPaintings.Cloths.Select(Use));
+        game.Lamp = Light();
+        game.Gift = SewingBox();
+    }
+
+    private Image Light()
+    {
+        var night = Field.AddChild("night").Filling();
+        night.Add<ClipArea>();
+        var beam = Put("beam", QuiltPaintings.Beam, 0, 0, night).At(Side.Top, 0, -70, QuiltPaintings.BeamWidth, QuiltPaintings.BeamHeight);
+        beam.Object.AddBox().MovePivot(new(0.5f, 1));
+        beam.Opacity = 0;
+        return beam;
+    }
+
+    private GiftDialog SewingBox()
+    {
+        // Over the way home, too: going back opens and closes the box first.
+        var cover = Field.Parent!.Put<PushButton>("gift").Filling();
+        cover.IsMain = true;
+        cover.Object.Add<Image>().Colour = Colour.Black.WithOpacity(0.45f);
+        var gift = cover.Object.Add<GiftDialog>();
+        cover.GoingBack().Clicked.Calls(gift.OnOkDialog);
+        gift.before = Put("shut", QuiltPaintings.Gift(isOpen: false), 0, 20, cover.Object).Object;
+        gift.after = cover.Object.AddChild("after").Filling();
+        Put("open", QuiltPaintings.Gift(isOpen: true), 0, 20, gift.after);
+        gift.after.Symbol(Signs.Lantern, Palette.Brass100, Palette.Brass300).At(Side.Middle, 0, 290, 130, 130);
+        var words = gift.after.Surface(Skins.PaperPanel).At(Side.Middle, 0, -300, 640, 120).Object;
+        gift.multipleHintText = words.Write("", TextStyles.Body.At(32).Centred().Shrinking(0.6f), Palette.Ink).Filling(24);
+        cover.Object.Localized().Hide();
+        return gift;
+    }
+
+    private static MainController GoTo(Scene scene, int level)
+    {
+        var game = scene.Host.Scenes.Find<MainController>(scene)!;
+        game.earnedCoinsPuzzleManager!.SaveCurrentEarnedCoinsPuzzleState(level - 1);
+        game.Begin();
+        scene.Host.Step(0.1);
+        return game;
+    }
+
+    private static GiftDialog Gift(Scene scene)
+    {
+        var gift = GoTo(scene, 1).Gift!;
+        gift.Object.Show();
+        return gift;
+    }
+}

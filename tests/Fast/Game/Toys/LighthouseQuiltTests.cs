@@ -1,0 +1,84 @@
+using System.Numerics;
+using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Game.Toys.LighthouseQuilt;
+using Orvel_Kestrin;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.Toys;
+
+/// <summary>The real quilt, sewn by a hand that knows where everything belongs.</summary>
+public sealed class LighthouseQuiltTests : IDisposable
+{
+    private readonly ToyGame game = new(10);
+
+    private MainController Quilt => game.Rules<MainController>();
+
+    private TileRegion Board => Quilt.tileRegion!;
+
+    private List<Piece> Needed => Board.pieces.FindAll(piece => !piece.isExtra);
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>One after the other, as players get them: that is ten times as quick as a game for each.</summary>
+    [Fact]
+    public void EveryQuiltPaysTheHighestPrizeAndLeadsToTheNext()
+    {
+        var levels = ToyLevels.Of("LighthouseQuilt");
+        for (var level = 0; level < levels.Count; level++)
+        {
+            Assert.Equal((level, 0), (level, game.Prize));
+            Assert.Equal(levels[level].Solution.Trim('|').Split('|').Length, Board.pieces.Count);
+            foreach (var piece in Needed)
+                Sew(piece, piece.center);
+            game.Wait(2.5f);
+            Assert.Equal((level, 3), (level, game.Prize));
+            game.Rules<EarnCoinManager>().CollectValue();
+            game.Wait(0.4f);
+        }
+    }
+
+    [Theory]
+    [InlineData("in its place", 0, 0, true)]
+    [InlineData("beside it, where it nearly fits", 0.6f, -0.5f, true)]
+    [InlineData("half on the bare blanket", 2, 2, false)]
+    [InlineData("far away", 9, 0, false)]
+    public void APatchIsSewnOnWhereItFits(string where, float right, float up, bool isSewn)
+    {
+        var piece = Board.pieces[0];
+        Sew(piece, piece.center, new Vector2(right, up) * Board.Side);
+        Assert.Equal((where, isSewn ? piece.center : null), (where, piece.boardPosition));
+    }
+
+    [Fact]
+    public void AHalfFinishedQuiltIsFoundAgainAndAFinishedOneIsNot()
+    {
+        Sew(Needed[0], Needed[0].center);
+        Quilt.Begin();
+        Assert.Equal([Needed[0].center, null], Needed.Select(piece => piece.boardPosition));
+
+        Board.LayAll();
+        Board.Load(new(Quilt.positions[0], Quilt.pieces[0]), Board.GetPrefs());
+        Assert.All(Needed, piece => Assert.Null(piece.boardPosition));
+    }
+
+    [Fact]
+    public void AHintHelpsFirstWithWhatLiesWrong()
+    {
+        var last = Needed[^1];
+        var cells = new GameLevel(Quilt.positions[0], Quilt.pieces[0]).Slots;
+        Assert.Contains(cells, cell => cell != last.center && Try(last, cell));
+        Assert.Equal(last, Board.NextHint());
+    }
+
+    private bool Try(Piece piece, HexCell place)
+    {
+        Sew(piece, place);
+        return piece.boardPosition == place;
+    }
+
+    private void Sew(Piece piece, HexCell place, Vector2 beside = default)
+    {
+        piece.Pressed(new() { World = piece.Object.Position });
+        piece.Released(new() { World = Board.Object.LocalToWorld(Board.PlaceOf(place) + beside) });
+    }
+}
