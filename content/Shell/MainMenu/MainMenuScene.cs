@@ -44,6 +44,7 @@ public sealed class MainMenuScene : SceneDesign
         page.GameTitle();
         Plates(page, menu);
         Treats(page);
+        Doors(page);
         page.Wallet();
         page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80).Opens<SettingsManager>();
         page.Localized();
@@ -72,6 +73,13 @@ public sealed class MainMenuScene : SceneDesign
 
         static PushButton Treat(SceneObject row, Picture thing, string name) =>
             row.RoundButton(thing, name, Palette.Claret.Lit(-0.45f)).Sized(108, 108);
+    }
+
+    /// <summary>What one looks at now and then.</summary>
+    private static void Doors(SceneObject page)
+    {
+        var row = page.Row(52, align: Align.End).At(Side.BottomEnd, 84, 124, 800, 88);
+        row.RoundButton(Signs.Awards, "Awards").Sized(88, 88).Opens<AchievementsPage>();
     }
 
     /// <summary>A plate below the last one.</summary>

@@ -69,6 +69,7 @@ internal static partial class SkinPainter
             case Skins.Stop: PaintStop(canvas, box, look); break;
             case Skins.Cameo: PaintCameo(canvas, box); break;
             case Skins.Star: PaintStar(canvas, box, look.IsOn); break;
+            case Skins.Medal: PaintMedal(canvas, box, look.IsOn); break;
         }
     }
 

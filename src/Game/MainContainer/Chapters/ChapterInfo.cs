@@ -27,9 +27,6 @@ public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficul
     /// <summary>Key of the one line that tells what it is about.</summary>
     public string Story { get; init; } = "";
 
-    /// <summary>Where the chapter's achievements stand among all.</summary>
-    public Range EarnedAchievements { get; init; }
-
     /// <summary>The title's words joined by "_", as other services know the chapter.</summary>
     public string Key =>
         string.Join('_', Title.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries)).Replace("'", "", StringComparison.Ordinal);

@@ -87,11 +87,7 @@ public static partial class UtilityClass
     public static bool IsCategoryAvailable(EnumLevelCategory category) => GetChapterData(category) is not null;
 
     /// <summary>Number of the chapter's achievements that the player has.</summary>
-    public static int CompletedAchievement(EnumLevelCategory category)
-    {
-        var range = ChapterTable.Find(category)?.EarnedAchievements ?? default;
-        return DataManager.Instance.gameData.achievementData.allAchievements[range].Count(has => has);
-    }
+    public static int CompletedAchievement(EnumLevelCategory category) => AchievementTable.Of(category).Count(AchievementManager.Has);
 
     /// <summary>Gold keys that unlock a level of this number within its chapter.</summary>
     public static int GetLevelUnlockKeyCountValue(int levelInChapter) =>

@@ -24,6 +24,7 @@ public sealed partial class DataManager
             var (coins, hasBox) = GiftTrack.ExtraOf(gameData.dailyrewardCount++);
             amount += coins;
             Gift.HasMysteryBox |= hasBox;
+            gameData.achievementData.DayCountDailyReward++;
             UtilityClass.AnalyticsDailyRewardCount(amount);
         }
         if (times > 1)
@@ -32,6 +33,7 @@ public sealed partial class DataManager
             UtilityClass.AnalyticsDailyGift(track.Kind, "FREE");
         gameData.DailyGiftOffer.completed |= track.Kind is GiftKind.Gold or GiftKind.Key;
         Give(track.Kind, amount);
+        AchievementManager.Instance!.CommonAchievements_44();
         return amount;
     }
 

@@ -35,6 +35,8 @@ public sealed partial class DataManager
         }
         SaveGameData();
         SaveLevelData();
+        if (end is LevelEnd.Completed)
+            AchievementManager.Instance!.LevelFinished();
     }
 
     /// <summary>

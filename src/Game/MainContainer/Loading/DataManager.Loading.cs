@@ -78,6 +78,7 @@ public sealed partial class DataManager
         (gameData.CurrentLevel, gameData.currentlyPlayingLevel, gameData.isPlayerInLevel) = (level, level, 1);
         SetCurrentLevelOnOpen(level);
         SaveGameData();
+        AchievementManager.Instance!.LevelOpened();
         InvokeUIUpdate();
         LoadingPage.Open(Host, Destination.Level(level));
         return LevelAnswer.Opens;

@@ -59,6 +59,9 @@ public interface IGameService
 
     /// <summary>A code that proves the signed-in player to another service, once. Empty when there is none.</summary>
     Task<string> RequestServerCode();
+
+    /// <summary>Adds an achievement to the player's list there; false where there is no such list.</summary>
+    Task<bool> ReportAchievement(string id) => Task.FromResult(false);
 }
 
 /// <summary>Leaderboards with an account of their own. Every failure is an exception with a message.</summary>

@@ -96,6 +96,7 @@ public sealed partial class DataManager
         var isLast = gameData.FreeSpinCount == 0 && !gameData.FreeSpinBought;
         gameData.FreeSpinBought = false;
         AddGoldCoinCount(coins, -1);
+        AchievementManager.Instance!.CommonAchievements_47();
         if (isLast)
             OnSpinCountOver();
     }

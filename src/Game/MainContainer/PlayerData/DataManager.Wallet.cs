@@ -82,7 +82,7 @@ public sealed partial class DataManager
         if (!Pay(ref Purse(deal.From), deal.Price))
             return false;
         if (deal is { From: StorePageID.SilverCoin, To: StorePageID.Coin })
-            gameData.achievementData.SilverCoinCount += deal.Price;
+            AchievementManager.Instance!.CommonAchievements_46(deal.Price);
         Earn(deal.To, deal.Amount);
         return true;
     }

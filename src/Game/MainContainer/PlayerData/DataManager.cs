@@ -23,6 +23,7 @@ public sealed partial class DataManager : BaseDataManager
         LoadChatData();
         ShowStoredLanguage();
         Object.Add<AddressableDownloadManager>();
+        Object.Add<AchievementManager>();
     }
 
     protected override void InstanceDestroyed()

@@ -17,7 +17,7 @@ public sealed class ShellGame : IDisposable
     public ShellGame(IDisk? disk = null, Action<ShellGame>? prepare = null, ISceneSource? scenes = null, HostOptions? content = null)
     {
         Disk = disk ?? new MemoryDisk();
-        Host = new GameHost((content ?? new HostOptions { Scenes = scenes ?? new CodeScenes() }) with { IsTest = true, Disk = Disk, DeviceTime = () => DeviceTime });
+        Host = new GameHost((content ?? new HostOptions { Scenes = scenes ?? new CodeScenes(), Fonts = TestFonts.Book }) with { IsTest = true, Disk = Disk, DeviceTime = () => DeviceTime });
         Hand = new Hand(Host);
         prepare?.Invoke(this);
         Data = Host.Scenes.Open("first scene").AddRoot("data").Add<DataManager>();

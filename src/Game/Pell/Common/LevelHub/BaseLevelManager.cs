@@ -168,13 +168,8 @@ public sealed partial class BaseLevelManager : Component
         Save();
     }
 
-    /// <summary>The card of the chapter counts it.</summary>
-    public void UnlockAchievementById(int id)
-    {
-        var data = DataManager.Instance!;
-        data.gameData.achievementData.allAchievements[id] = true;
-        data.SaveGameData();
-    }
+    /// <summary>The player has done something that few do by themselves.</summary>
+    public void UnlockAchievementById(int id) => AchievementManager.Instance!.Report(id);
 
     // ---- save markers
 
