@@ -76,7 +76,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         var tray = Tray(page, shell, name, "");
         var board = tray.Board!.Object;
         board.Write(words, TextStyles.Heading.Centred().Shrinking(0.6f)).At(Side.Top, 0, 110, 760, 110);
-        return (tray, board.Button("Mini_Again", Signs.Again, Plate.Main, size: 36).At(Side.Bottom, 0, 128, 380, 96));
+        return (tray, board.Button("Mini_Again", Signs.Again, Plate.Main, size: 36).At(Side.Bottom, 0, 128, 380, 96).PressedBy(Key.R));
     }
 
     private Tray Tray(SceneObject page, EarnCoinManager shell, string name, string title)

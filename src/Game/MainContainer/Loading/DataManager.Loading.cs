@@ -110,6 +110,7 @@ public sealed partial class DataManager
             return;
         (UtilityData.dailyPuzzleState, UtilityData.currentPuzzleName) = (game, name);
         LoadingPage.Open(Host, Destination.MiniGame(game));
+        UtilityClass.AnalyticsDailyPuzzle();
         UtilityClass.AnalyticsEarnedCoinPuzzleEntry(name);
     }
 }

@@ -52,6 +52,8 @@ public static partial class UtilityClass
     public static void AnalyticsPuzzleMovesBuyMoves(string levelName, int puzzle, int moves) =>
         Report("PUZZLE_MOVES_BUY", "PUZZLE_MOVES_BUY", $"{levelName}Puzzle_{puzzle}MOVES_{moves}");
 
+    public static void AnalyticsDailyPuzzle() => ReportType("DAILY_PUZZLE");
+
     public static void AnalyticsEarnedCoinPuzzleEntry(string game) => Report("EARNEDCOINGAMEENTRY", "EARNEDCOINGAME_SELECTED", game);
 
     public static void AnalyticsLanguage(string language) => Report("LANGUAGE", "LANGUAGE_SELECTED", language);
