@@ -111,7 +111,7 @@ public sealed class OverTheRoofsScene : ToyScene
     {
         for (var i = 0; i < 3; i++)
         {
-            copies.Add(Put($"{painting.Name} {i}", painting, i * painting.Width, y, stage).Object);
+            copies.Add(Moving($"{painting.Name} {i}", painting, i * painting.Width, y, stage).Object);
             speeds.Add(speed);
         }
     }
@@ -167,9 +167,16 @@ public sealed class OverTheRoofsScene : ToyScene
 
     private void Part(PellFlapIdentity group, PellFlapEnum kind, Painting painting, float x, float y, Vector2 inset)
     {
-        var part = Put(painting.Name, painting, x, y, group.Object).Object.Add<PellFlapIdentity>();
+        var part = Moving(painting.Name, painting, x, y, group.Object).Object.Add<PellFlapIdentity>();
         (part.objIdentity, part.Manager, part.Inset) = (kind, group.Manager, inset);
         group.Parts.Add(part);
+    }
+
+    private Image Moving(string name, Painting painting, float x, float y, SceneObject on)
+    {
+        var image = Put(name, painting, x, y, on);
+        image.MovesInWholePixels = true;
+        return image;
     }
 
     private void Bird(PellFlapManager game, SceneObject stage)

@@ -181,16 +181,18 @@ public sealed class PellFlapManager : Component, IPressHandler
 
     protected override void Frame()
     {
-        Roll(paraBgs, paraSpeeds);
-        Roll(paraBgs2, paraSpeeds2);
-        Roll(Waves, WaveSpeeds);
+        // Before the start the stage only breathes.
+        var seconds = canClick || isTumbling ? Clock.Delta : Clock.BreathDelta;
+        Roll(paraBgs, paraSpeeds, seconds);
+        Roll(paraBgs2, paraSpeeds2, seconds);
+        Roll(Waves, WaveSpeeds, seconds);
         if (Host.Keyboard.WentDown(Key.Space) || Host.Keyboard.WentDown(Key.Up))
             Flap();
         if (canClick)
             Fly();
         else if (isTumbling)
             Tumble();
-        else
+        else if (Clock.Breathes)
             PlaceBird(0.06f * MathF.Sin((float)(Clock.Seconds % 1000) * 2));
     }
 
@@ -258,12 +260,14 @@ public sealed class PellFlapManager : Component, IPressHandler
         Body!.LocalAngle = Math.Clamp(-fall * 6, -50, 24);
     }
 
-    private void Roll(List<SceneObject> copies, List<float> speeds)
+    private void Roll(List<SceneObject> copies, List<float> speeds, float seconds)
     {
+        if (seconds == 0 || parallaxSpeed + mainParaSpeed == 0)
+            return;
         for (var i = 0; i < copies.Count; i++)
         {
             var width = copies[i].Box!.Size.X;
-            var x = copies[i].LocalPosition.X - (speeds[i] * parallaxSpeed + mainParaSpeed) * Clock.Delta * Unit;
+            var x = copies[i].LocalPosition.X - (speeds[i] * parallaxSpeed + mainParaSpeed) * seconds * Unit;
             copies[i].LocalPosition = copies[i].LocalPosition with { X = x < -width ? x + copies.Count * width : x };
         }
     }

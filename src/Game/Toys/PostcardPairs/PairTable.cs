@@ -110,7 +110,10 @@ public abstract class PairTable : Component
     internal void Touch(PairCard card)
     {
         if (card.isOpened)
+        {
+            isLooking = false;
             return;
+        }
         if (!isRotating && !isReseting)
         {
             Turn(card);
