@@ -11,7 +11,7 @@ internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)
     private static readonly SKPointI Lock = new(330, 640);
 
     public static Painting Ground { get; } = View.Background("door-of-48");
-    public static Painting Bow { get; } = View.Part("door-of-48-bow", SKRectI.Create(288, 556, 83, 186));
+    public static Painting Bow { get; } = View.Part("door-of-48-bow", SKRectI.Create(282, 554, 94, 194));
     public static Painting Tag { get; } = View.Part("door-of-48-tag", SKRectI.Create(256, 640, 176, 200));
     public static Painting Sign { get; } = View.Part("door-of-48-sign", SKRectI.Create(762, 386, 249, 405));
     public static Painting SignTurned { get; } = View.Part("door-of-48-sign-turned", SKRectI.Create(762, 386, 249, 405));
@@ -39,12 +39,12 @@ internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)
             using var place = p.At(Lock.X, Lock.Y);
             using var bow = Paths.Make(b =>
             {
-                b.AddOval(Paths.Rect(-27, -80, 54, 160));
-                b.AddOval(Paths.Rect(-11, -62, 22, 46));
-                b.AddOval(Paths.Rect(-11, 16, 22, 46));
+                b.AddOval(Paths.Rect(-31, -82, 62, 164));
+                b.AddOval(Paths.Rect(-9, -66, 18, 30));
+                b.AddOval(Paths.Rect(-9, 36, 18, 30));
             }, SKPathFillType.EvenOdd);
-            p.Form(bow, Material.Brass.Lit(0.14f), 8, 10);
-            p.Ball(0, 0, 19, Material.Brass.Lit(0.2f));
+            p.Form(bow, HotelMaterials.Gold.Lit(0.16f), 7, 12);
+            p.Ball(0, 0, 20, HotelMaterials.Gold.Lit(0.3f));
         });
         s.Apart("door-of-48-tag", p =>
         {

@@ -41,17 +41,17 @@ public sealed partial class LevelManager_4
             dynamicGameplayManager.ShowDynamicGameplayPopUp();
     }
 
-    public void SelectOptionA() => Choose("OptionA", optionA, StepsWithSteak);
-    public void SelectOptionB() => Choose("OptionB", optionB, StepsWithNet);
+    public void SelectOptionA() => Choose("OptionA", optionA, StepsWithSteak, "Pell_L4_OptionA");
+    public void SelectOptionB() => Choose("OptionB", optionB, StepsWithNet, "Pell_L4_OptionB");
 
-    private void Choose(string marker, InteractionState way, int steps)
+    private void Choose(string marker, InteractionState way, int steps, string plan)
     {
         Mark(marker);
         HintDone(87);
         Hide(afterSelectDynamicOption);
         Apply(way);
         Hub.ProgressManager!.totalObjectCount = steps;
-        Caption($"Pell_L4_{marker}");
+        Caption(plan);
     }
 
     /// <summary>He sails over to his dinner, or doesn't even look up.</summary>
