@@ -20,7 +20,7 @@ internal sealed class WakeUpCall : Room
     public static Painting Frame { get; } = View.Part("wake-up-frame", SKRectI.Create(926, 6, 908, 612));
     public static Painting Telephone { get; } = View.Part("wake-up-telephone", SKRectI.Create(505, 396, 391, 360));
     public static Painting Receiver { get; } = View.Part("wake-up-receiver", SKRectI.Create(517, 351, 352, 106));
-    public static Painting Velmira { get; } = View.Part("wake-up-velmira", SKRectI.Create(1024, 126, 325, 958));
+    public static Painting Velmira { get; } = View.Part("wake-up-velmira", SKRectI.Create(770, 126, 580, 954));
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -69,7 +69,14 @@ internal sealed class WakeUpCall : Room
             using var place = OnTable(p);
             Nightstand.Handset(p, 580, 262, 0);
         });
-        s.Apart("wake-up-velmira", p => p.Calling(Cast.Velmira, 1040, 1390, 1250, new(255, 200, 130)));
+        s.Apart("wake-up-velmira", p =>
+        {
+            // It is the old receiver that she has at her ear, on its cord.
+            p.Calling(Cast.Velmira, 1040, 1390, 1250, new(40, 34, 60));
+            p.Strand("M1174 396C1180 520 1040 640 790 616", new(52, 46, 60), 11);
+            using var place = p.At(1180, 318, -78, 0.36f);
+            Nightstand.Handset(p, 0, 0, 0);
+        });
     }
 
     private static Painter.Restore OnTable(Painter p) => p.At(306, 222, 0, 0.68f);
