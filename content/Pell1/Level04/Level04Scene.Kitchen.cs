@@ -133,6 +133,7 @@ public sealed partial class Level04Scene
         arrives.Automatic().Sounds(HotelSounds.Whirr).Plays(1.6f, clip => clip.Show(car.Object).Vanish(shutter, 0.8f).Appear(file, 1)).Hides(shutter, steering).Shows(car, file);
         script.Puzzle2Button = steering.Object;
         shafts = Puzzle(2, steering, CardLock.Ground, new HatchBoard()).Tips("Pell_L4_Hint_Hatch", "Pell_L4_Hint_Hatch_2", TipPages.Hatch, TipPages.HatchMore);
+        shafts.Says(shafts.Manager.OnPuzzleOpened, "Pell_L4_Shafts");
         shafts.Manager.OnPuzzleCompleted.Calls(script.BG3_PuzzleCompleted);
 
         var papers = InnerPanel(0, File, FilePanel.Ground);

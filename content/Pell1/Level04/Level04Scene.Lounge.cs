@@ -6,6 +6,7 @@ using BrindleCove.Content.Pell1.Level04.CloseUps;
 using BrindleCove.Content.Pell1.Level04.Panels;
 using BrindleCove.Content.Pell1.Level04.Rooms;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_4;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -220,6 +221,7 @@ public sealed partial class Level04Scene
         script.optionA.Hides(first).Shows(pile);
         script.optionB.Hides(first).Shows(pile);
         luggage = Puzzle(3, pile, AnglersLock.Ground, new SuitcaseBoard()).Allows(35).Tips("Pell_L4_Hint_Cases", "Pell_L4_Hint_Cases_2", TipPages.Cases, TipPages.CasesMore);
+        luggage.Says(luggage.Manager.OnPuzzleOpened, "Pell_L4_Luggage").Says(luggage.Object.GetBelow<LuggageBoard>(includeHidden: true)!.Refused, "Pell_L4_TooLarge");
         luggage.Manager.OnPuzzleCompleted.Calls(script.BG4_PuzzleCompleted);
         script.DoorIsFree.Hides(cases, pile, first).Shows(aside, door);
     }

@@ -54,7 +54,7 @@ public sealed class SuitcaseBoard : PuzzleDesign
         p.Form(new SKRect(24, 20, 376, 164), HotelMaterials.Enamel.Lit(0.1f), 8);
         foreach (var (x, isRight) in new[] { (112f, true), (288, false) })
         {
-            var (trunk, hat) = isRight ? (146f, 96f) : (96, 146);
+            var (trunk, hat) = isRight ? (146f, 101f) : (105, 146);
             p.Put(Things.Luggage.Piece(1), x, trunk, 50, Footing.Free);
             p.Put(new Prop(Things.Luggage.Piece(5)) { Turn = isRight ? 0 : 8 }, x, hat, 46, Footing.Free);
             p.Line(Paths.Parse(isRight ? "M-16 0L-4 13L18 -14" : "M-14 -14L14 14M14 -14L-14 14", x + 62, 44), isRight ? new(64, 150, 80) : new(196, 50, 46), 9);

@@ -12,6 +12,9 @@ public sealed class LuggageBoard : SlotBoard
     /// <summary>A notice on the wall that says so.</summary>
     public SceneObject Rule = null!;
 
+    /// <summary>Something large was put on something small.</summary>
+    public SceneEvent Refused = new();
+
     /// <summary>The piece that lies on all others of a place.</summary>
     internal LuggagePiece? Top(int place) => Pieces.OfType<LuggagePiece>().Where(piece => piece.At == place).MaxBy(piece => piece.Number);
 
@@ -26,6 +29,7 @@ public sealed class LuggageBoard : SlotBoard
         Play(WrongClip);
         top.Refuse();
         Rule.Shake(new(9, 0), 0.4f);
+        Refused.Raise();
     }
 
     /// <summary>Piles are high: whoever lets a piece go means the place below it.</summary>
