@@ -78,7 +78,8 @@ public sealed partial class Level04Scene
                 }
                 clip.Vanish(pulled, 0.2f, 0.6f).Appear(pulledBeside, 0.7f, 1.1f).At(1.1f, Sound(InterfaceSounds.WoodKnock).Play);
             }).Hides(hasReceiver, hasPlug, body, hung, pulled).Shows(beside, pulledBeside, take);
-            tidy.Click(take).Plays(0.2f, clip => clip.Vanish(photo)).Hides(take, photo, table).ThenCloses(1.2f).Completed.Calls(script.BG5_AfterTookPhoto);
+            tidy.Click(take).Plays(0.2f, clip => clip.Vanish(photo)).Hides(take).ThenCloses(1.2f).Completed.Calls(script.BG5_AfterTookPhoto);
+            script.PhotoIsTaken.Hides(take, photo, table);
         }
 
         void SearchWardrobe()

@@ -15,6 +15,9 @@ public sealed partial class LevelManager_4
     /// <summary>Opens the search among the boxes.</summary>
     public SceneObject hiddentGameplayBtn = null!;
 
+    /// <summary>Nothing is left to do beside the telephone.</summary>
+    public InteractionState PhotoIsTaken = new();
+
     /// <summary>The lit keys of the mobile, and what says why they don't know a code yet.</summary>
     public SolvingManager mobileSolving = null!;
     public SceneObject mobileBlockText = null!;
@@ -66,6 +69,7 @@ public sealed partial class LevelManager_4
     public void BG5_AfterTookPhoto()
     {
         Mark("After Took Photo");
+        Apply(PhotoIsTaken);
         Collect(Photo);
     }
 
