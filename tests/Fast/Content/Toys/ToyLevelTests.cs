@@ -20,6 +20,17 @@ public sealed class ToyLevelTests
             shelf.Push(moves);
             return shelf.Pay;
         },
+        ["TubePost"] = (level, _, moves) =>
+        {
+            using var post = new ToyGame(11, level);
+            foreach (var move in moves.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                post.Rules<Pell_Common.Earned_Coins.P11.GameManager>().Play(move);
+                post.Wait(0.3f);
+            }
+            post.Wait(moves.Length == 0 ? 0 : 8);
+            return post.Prize;
+        },
         ["SweetTin"] = (level, _, moves) =>
         {
             using var tin = new ToyGame(2, level);

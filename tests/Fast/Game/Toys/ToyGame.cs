@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
 using BrindleCove.Tests.Game.MainContainer;
@@ -12,13 +13,15 @@ internal sealed class ToyGame : IDisposable
 {
     private const double Frame = 1 / 20.0;
 
+    private static readonly ConcurrentDictionary<string, HostOptions> scenes = new();
+
     private readonly ShellGame game;
 
     /// <param name="level">Counted from 0.</param>
     public ToyGame(int state, int level = 0)
     {
         var name = UtilityClass.GetTheAddressableKeyForMiniGame(state);
-        game = new(content: PlannedScenes.Open(name));
+        game = new(content: scenes.GetOrAdd(name, static name => PlannedScenes.Open(name)));
         UtilityData.dailyPuzzleState = state;
         Open(name);
         if (level == 0)
