@@ -36,7 +36,7 @@ public sealed partial class ChemistsShelfScene
         (syrup.isSkull, syrup.BlastEffect) = (true, Fizz(ShelfPaintings.Syrup, Colour.Hex("#F07AB0")));
 
         Tile(chips);
-        Fixed(Slots.FullInspector, ShelfPaintings.Full);
+        Sleeping(Fixed(Slots.FullInspector, ShelfPaintings.Full));
         Biscuit(Fixed(Slots.Biscuit, ShelfPaintings.Biscuit));
         Fixed(Slots.Plate, ShelfPaintings.Plate).isLawa = true;
         var powder = Fixed(Slots.Powder, ShelfPaintings.Powder);
@@ -67,6 +67,7 @@ public sealed partial class ChemistsShelfScene
         var box = Model(slot, $"{painting.Name}-{slot}");
         box.isBlock = true;
         Look(box, painting);
+        TakeHits(box.Look!.Picture!);
         return box;
     }
 
@@ -84,6 +85,9 @@ public sealed partial class ChemistsShelfScene
         box.Look = box.Object.Add<BoxLook>();
         box.Look.Picture = Standing(box.Object, painting);
     }
+
+    /// <summary>As far as its cell reaches.</summary>
+    private static void TakeHits(Image image) => (image.TakesHits, image.HitMargin) = (true, -ShelfPaintings.Margin);
 
     private Image Standing(SceneObject cell, Painting painting, string name = "body")
     {
@@ -104,6 +108,7 @@ public sealed partial class ChemistsShelfScene
         look.Plain.AddRange(ShelfPaintings.Tiles.Select(Use));
         look.Painted.AddRange(ShelfPaintings.PaintedTiles.Select(Use));
         look.Face = Standing(box.Object, ShelfPaintings.Tiles[0]);
+        TakeHits(look.Face);
         look.Ledge = Standing(box.Object, ShelfPaintings.Ledge, "ledge").Object;
     }
 
@@ -135,6 +140,14 @@ public sealed partial class ChemistsShelfScene
             (bite.Picture, bite.TakesHits) = (Use(ShelfPaintings.Bite), false);
             box.Look.Bites.Add(bite.Object);
         }
+    }
+
+    private static void Sleeping(Box box)
+    {
+        var breath = box.Object.Add<Animator>();
+        breath.Entry = "sleep";
+        var body = box.Look!.Picture!.Object;
+        breath.Clip("sleep", 3).Scale(body, new Vector2(1.03f, 1.045f), 0, 1.3f, Ease.InOutSine).Scale(body, 1, 1.3f, 3, Ease.InOutSine).Looping();
     }
 
     private Box Ray(Box box)

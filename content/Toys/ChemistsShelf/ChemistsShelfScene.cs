@@ -62,7 +62,8 @@ public sealed partial class ChemistsShelfScene : ToyScene
         var opening = Field.Parent!.Child("ground")!.AddChild("opening").Filling(2);
         opening.Add<FixedSides>();
         opening.Add<ClipArea>();
-        grid = opening.AddChild("grid").Sized(0, 0).Add<ScreenGrid>();
+        grid = opening.Put<Image>("grid").Sized(GameData.cols * Size, GameData.rows * Size).Object.Add<ScreenGrid>();
+        grid.Object.Require<Image>().Opacity = 0;
         (grid.Walls, grid.Wires, grid.Things) = (Layer("walls"), Layer("wires"), Layer("things"));
         (grid.manager, grid.Opening, shelf.screenGrid) = (shelf, new(1080, 880), grid);
         grid.WireColour = Colour.Hex("#B8402C");

@@ -6,8 +6,13 @@ namespace Pell_Common.ReduVezov;
 // How the hand pushes a box.
 public sealed partial class Box : IPressHandler, IDragHandler, IHoverHandler
 {
+    /// <summary>In world units.</summary>
+    public float minSwipeDistance = 0.5f;
+
     /// <summary>Where the hand was when it could begin to push; none while the shelf is busy.</summary>
     private Vector2? startTouchPosition;
+
+    private bool IsFree => !isBlock && Board.movingObjects == 0 && canClick && Board.canPlay;
 
     /// <summary>Pushes by the arrow keys.</summary>
     internal void TakeKeys()
@@ -22,13 +27,10 @@ public sealed partial class Box : IPressHandler, IDragHandler, IHoverHandler
             OnSwipeDown();
     }
 
-    /// <summary>In world units.</summary>
-    public float minSwipeDistance = 0.5f;
-
-    private bool IsFree => !isBlock && Board.movingObjects == 0 && canClick && Board.canPlay;
-
     public void PointerEntered(PointerEvent pointer)
     {
+        if (isBlock)
+            return;
         Board.Chosen = this;
         Host.Pointer.Look = PointerLook.Hand;
     }
@@ -40,11 +42,17 @@ public sealed partial class Box : IPressHandler, IDragHandler, IHoverHandler
         startTouchPosition = IsFree ? pointer.World : null;
         if (IsFree)
             Look?.Lift();
-        else if (!isBlock && !isMoving)
-            Look?.Refuse(default);
+        else if (Look is null)
+            screenGrid!.Pressed(pointer);
+        else if (!isMoving)
+            Look.Refuse(default);
     }
 
-    public void Released(PointerEvent pointer) => Look?.LetGo();
+    public void Released(PointerEvent pointer)
+    {
+        if (!isBlock)
+            Look?.LetGo();
+    }
 
     public void Dragged(PointerEvent pointer)
     {

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Toys.ChemistsShelf;
 
 namespace Pell_Common.ReduVezov;
 
@@ -49,6 +50,23 @@ public sealed partial class Manager
                 return box;
         }
         return null;
+    }
+
+    /// <summary>A jar is left without an equal one, and nothing else could take it away.</summary>
+    private bool IsHopeless
+    {
+        get
+        {
+            Span<int> jars = stackalloc int[Slots.LastJar + 1];
+            foreach (var box in presentObjects)
+            {
+                if (box is { isBomb: true } or { isDestroyer: true })
+                    return false;
+                if (box is { isDestroyable: true })
+                    jars[box.code]++;
+            }
+            return jars.Contains(1);
+        }
     }
 
     public SceneObject getLevelObjects(int objectId) => levelObjects[objectId]!;

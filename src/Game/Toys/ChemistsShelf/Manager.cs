@@ -22,6 +22,8 @@ public sealed partial class Manager : Component
     private int resetsHere;
     private bool isTouched;
 
+    private Sequence? call;
+
     /// <summary>Leans where it wants to be pushed.</summary>
     private (string Push, Box? Box)? beckoning;
 
@@ -145,6 +147,7 @@ public sealed partial class Manager : Component
         movingObjects = resetsHere = 0;
         isWin = isLost = isTouched = false;
         (beckoning, Chosen) = (null, null);
+        CallForReset(false);
         Toy!.SkipButton!.Object.Hide();
         Toy.Solution!.Object.Hide();
     }
@@ -188,6 +191,7 @@ public sealed partial class Manager : Component
         movingObjects = destroyedObjects = 0;
         destroyTempObjects();
         isLost = isTouched = false;
+        CallForReset(false);
         TotalBoxes.ForEach(box => box.resetBox());
         ApplyGravity();
         canplay(true);
@@ -248,7 +252,19 @@ public sealed partial class Manager : Component
         if (!canPlay || movingObjects > 0)
             return;
         Beckon(Toy!.Solution!.Next ?? (levelIndex == 0 && !isTouched ? firstPush : null));
+        CallForReset(IsHopeless);
         Chosen?.TakeKeys();
+    }
+
+    /// <summary>"Again" calls the player for as long as the level can't be won.</summary>
+    private void CallForReset(bool isNeeded)
+    {
+        if (isNeeded == call is not null)
+            return;
+        var button = Toy!.AgainButton!.Object;
+        call?.Kill();
+        button.LocalScale = new(1);
+        call = isNeeded ? button.Sequence().Next(button.ScaleTo(1.25f, 0.45f)).Next(button.ScaleTo(1, 0.45f)).Repeat() : null;
     }
 
     /// <summary>The first jar of all, and each one that a solution names, shows by itself what to do with it.</summary>

@@ -1,11 +1,12 @@
 using System.Numerics;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys.ChemistsShelf;
 
 namespace Pell_Common.ReduVezov;
 
 /// <summary>Where the cells lie. It comes so near that the open part of the level fills the board.</summary>
-public sealed class ScreenGrid : Component
+public sealed class ScreenGrid : Component, IPressHandler
 {
     /// <summary>In its own space.</summary>
     public const float CellSize = 162;
@@ -27,6 +28,9 @@ public sealed class ScreenGrid : Component
     public Colour WireColour;
 
     private Manager Board => manager!;
+
+    /// <summary>Nothing but the wall.</summary>
+    public void Pressed(PointerEvent pointer) => Host.Sound(Sounds.Tick);
 
     /// <summary>Relative to the middle of the grid.</summary>
     public Vector2 GetCellCenter(int row, int column) =>
