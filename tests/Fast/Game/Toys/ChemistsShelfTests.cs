@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Toys.Kit;
 using Xunit;
 
@@ -31,6 +32,30 @@ public sealed class ChemistsShelfTests
         shelf.Push(pushes);
         shelf.Wait(4);
         Assert.Equal((what, Fill(after, top), plays), (what, shelf.Board, shelf.Plays));
+    }
+
+    /// <summary>Pushes come at any moment: while biscuits break, magnets pull, a ray fires or the level begins anew.</summary>
+    [Theory]
+    [InlineData(11)]
+    [InlineData(23)]
+    [InlineData(36)]
+    [InlineData(49)]
+    public void WhateverIsPushedComesToRest(int level)
+    {
+        var dice = new Random(level);
+        using var shelf = new ShelfGame(ToyLevels.Of("ChemistsShelf")[level]);
+        for (var i = 0; i < 150; i++)
+        {
+            shelf.Wait(dice.NextDouble());
+            if (dice.Next(20) == 0)
+                shelf.Shelf.resetGame();
+            else
+                shelf.PushAny(dice);
+        }
+        shelf.Wait(20);         // also when it is won, and the next level comes
+        Assert.True(shelf.Shelf is { canPlay: true, movingObjects: 0 });
+        Assert.All(shelf.Boxes, box => Assert.True(box.Object.IsShown && box == shelf.Shelf.getBox(box.i, box.j)
+            && Vector2.Distance(box.Object.LocalPosition, shelf.Shelf.screenGrid!.GetCellCenter(box.i, box.j)) < 1, $"{shelf.Board} {box.i} {box.j}"));
     }
 
     /// <summary>Tiles all around.</summary>

@@ -26,7 +26,7 @@ internal sealed class ShelfGame : IDisposable
         game.Host.Scenes.LoadOnTop(Scene);
         Wait(0.2);
         Shelf = game.Host.Scenes.Find<Manager>()!;
-        Shelf.boxMatrixDatas = [BoxMatrixData.Read(level.Board, level.Solution), BoxMatrixData.Read(level.Board, level.Solution)];
+        Shelf.boxMatrixDatas = [.. Shelf.boxMatrixDatas.Select(_ => BoxMatrixData.Read(level.Board, level.Solution))];
         playsBefore = game.Host.Settings.GetInteger("0");
         Shelf.Resume();
         Shelf.canplay(true);
@@ -43,6 +43,22 @@ internal sealed class ShelfGame : IDisposable
     /// <summary>The cells as levels write them.</summary>
     public string Board => string.Join('/', Enumerable.Range(0, GameData.rows)
         .Select(row => string.Concat(Enumerable.Range(0, GameData.cols).Select(column => Letter(Shelf.getBox(row, column))))));
+
+    /// <summary>All that lies on the shelf.</summary>
+    public IEnumerable<Box> Boxes => from row in Enumerable.Range(0, GameData.rows)
+        from column in Enumerable.Range(0, GameData.cols)
+        let box = Shelf.getBox(row, column)
+        where box is not null
+        select box;
+
+    /// <summary>Pushes something somewhere, if the shelf lets the player.</summary>
+    public void PushAny(Random dice)
+    {
+        if (!Shelf.canPlay || Shelf.movingObjects > 0 || Boxes.Where(box => !box.isBlock && box.canClick).ToList() is not { Count: > 0 } free)
+            return;
+        var box = free[dice.Next(free.Count)];
+        (dice.Next(5) switch { < 2 => (Action)box.OnSwipeLeft, < 4 => box.OnSwipeRight, _ => box.OnSwipeDown })();
+    }
 
     /// <summary>Makes pushes, and waits after each until nothing moves any more.</summary>
     public void Push(string moves)
