@@ -4,6 +4,7 @@ using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys.ChemistsShelf;
+using Pell_Common;
 using Box = Pell_Common.ReduVezov.Box;
 
 namespace BrindleCove.Content.Toys.ChemistsShelf;
@@ -41,8 +42,9 @@ public sealed partial class ChemistsShelfScene
         Fixed(Slots.Plate, ShelfPaintings.Plate).isLawa = true;
         var powder = Fixed(Slots.Powder, ShelfPaintings.Powder);
         (powder.isBomb, powder.BlastEffect) = (true, Burst("blast", Colour.Hex("#FFD27A"), 2.6f));
+        var gulp = Sound(Field, ShelfSounds.Gulp);          // still heard when he has changed into the sleeping one
         for (var count = 1; count <= 3; count++)
-            Inspector(Fixed(Slots.Inspector + count - 1, ShelfPaintings.Hungry), count);
+            Inspector(Fixed(Slots.Inspector + count - 1, ShelfPaintings.Hungry), count, gulp);
         Fixed(Slots.Jam, ShelfPaintings.Jam).isTrap = true;
         Ray(Fixed(Slots.RayRight, ShelfPaintings.RayRight)).isRightLaser = true;
         Ray(Fixed(Slots.RayLeft, ShelfPaintings.RayLeft)).isLeftLaser = true;
@@ -77,6 +79,7 @@ public sealed partial class ChemistsShelfScene
         var box = Model(slot, painting.Name);
         box.Object.Add<Image>().Opacity = 0;
         Look(box, painting);
+        box.GulpEffect = Gulp(painting);
         return box;
     }
 
@@ -131,9 +134,9 @@ public sealed partial class ChemistsShelfScene
         box.BlastAnimation.Clip("reset", 0.02f).Fade(cracks, 0, 0, 0).Turn(body, 0, 0, 0).Scale(body, 1, 0, 0).Fade(body, 1, 0, 0).Hide(crumbs);
     }
 
-    private void Inspector(Box box, int count)
+    private void Inspector(Box box, int count, AudioManager gulp)
     {
-        (box.isDestroyer, box.DestroyableCount) = (true, count);
+        (box.isDestroyer, box.DestroyableCount, box.BlastSound) = (true, count, gulp);
         for (var i = 0; i < count; i++)
         {
             var bite = box.Look!.Picture!.Object.Put<Image>($"bite-{i}").At(Side.Bottom, (i - (count - 1) / 2f) * 30, 37, ShelfPaintings.Bite.Width, ShelfPaintings.Bite.Height);
@@ -190,6 +193,20 @@ public sealed partial class ChemistsShelfScene
         (foam.Preset, foam.Area, foam.Amount, foam.StartSize) = (ParticlePreset.Bubbles, new(100, 90), 10, 2);
         foam.Colour = Colour.Blend(colour, Colour.White, 0.6f);
         foam.Object.Add<Foam>();
+        return effect;
+    }
+
+    /// <summary>It goes down in one.</summary>
+    private SceneObject Gulp(Painting painting)
+    {
+        var effect = models.AddChild($"gulp-{painting.Name}").Sized(0, 0);
+        var ghost = effect.Put<Image>("ghost").Sized(PictureSize, PictureSize);
+        (ghost.Picture, ghost.TakesHits) = (Use(painting), false);
+        var swallow = effect.Add<Animator>();
+        swallow.Entry = "swallow";
+        swallow.Clip("swallow", 0.24f).Scale(ghost.Object, 0.12f, ease: Ease.InQuad).Move(ghost.Object, new(0, -0.72f * Size), ease: Ease.InQuad)
+            .Fade(ghost.Object, 0, 0.22f, 0.24f);
+        effect.Hide();
         return effect;
     }
 

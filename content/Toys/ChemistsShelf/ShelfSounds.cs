@@ -9,21 +9,23 @@ namespace BrindleCove.Content.Toys.ChemistsShelf;
 internal static class ShelfSounds
 {
     public static readonly Effect
-        Fizz = new("shelf-fizz", 0.72, -18, new(60, 600, 1500, 9000), Foam),
+        Fizz = new("shelf-fizz", 0.72, -18, new(150, 600, 1500, 9000), Foam),
         Cork = new("shelf-cork", 0.37, -16, new(20, 400, 200, 3000), Pop),
         GlassOnTile = new("shelf-glass", 0.13, -20, new(10, 200, 900, 6000), Clink),
         Hum = new("shelf-hum", 0.6, -20, new(330, 500, 100, 900), Pull),
         ScalesDown = new("shelf-scales", 0.2, -19, new(60, 300, 700, 5000), Weigh),
         Roll = new("shelf-roll", 2.2, -18, new(1200, 1800, 150, 2500), Clear),
         Crunch = new("shelf-crunch", 0.9, -19, new(760, 800, 1000, 7000), Crumble),
+        Gulp = new("shelf-gulp", 0.32, -18, new(200, 300, 150, 1500), Swallow),
         Ray = new("shelf-ray", 0.28, -20, new(150, 300, 1000, 8000), Sizzle);
 
     // A clink, then many small bubbles that burst, each a little higher.
-    private static Wave Foam() => Glass.Strike(2100, 0.08, 0.35)
-        .Add(Hiss.White(0.7, 71).Sweep(t => 3600 + 3000 * t, 0.7).Shape(t => 0.2 * Curve.Decay(t, 0.6)), 0.02)
-        .Add(new Wave(0.7).Scatter(120, 72, (random, at) => Hiss.Burst(random.Between(2600, 7600), random.Between(0.004, 0.012), random.Next(), 3)
-            .Gain(-random.Between(2, 14) - 16 * at)), 0.03, 0.9)
-        .Cut(0, 0.8).Fade(0.001, 0.1);
+    private static Wave Foam() => new Wave(0.02)
+        .Add(Glass.Strike(2100, 0.08, 0.25), gain: 0.3)
+        .Add(Hiss.White(0.7, 71).Sweep(t => 3400 + 3000 * t, 0.7).Shape(t => 0.5 * Curve.Decay(t, 0.9) * (1 - Curve.Decay(t, 0.03))), 0.01)
+        .Add(new Wave(0.7).Scatter(150, 72, (random, at) => Hiss.Burst(random.Between(2200, 6800), random.Between(0.004, 0.014), random.Next(), 3)
+            .Gain(8 - random.Between(0, 12) - 12 * at)), 0.02)
+        .Cut(0, 0.8).Fade(0.001, 0.15);
 
     private static Wave Pop()
     {
@@ -65,6 +67,16 @@ internal static class ShelfSounds
         .Add(Wood.Strike(640, 0.5, 0.3), 0.02, 0.5)
         .Add(Hiss.Burst(1500, 0.1, 77, 0.6), 0.72, 0.8)
         .Cut(0, 0.9).Fade(0.005, 0.1);
+
+    // A bite, then it slides down.
+    private static Wave Swallow()
+    {
+        var turn = 0.0;
+        return Glass.Strike(1500, 0.3, 0.1).Gain(-10)
+            .Add(Wave.From(0.24, t => Math.Sin(turn += Math.Tau * (170 + 330 * Math.Pow(t / 0.24, 2)) / Wave.Rate) * Curve.Hump(t, 0.12, 0.06)), 0.08)
+            .Add(Wood.Strike(320, 1, 0.5), 0.26, 0.4)
+            .Cut(0, 0.4).Fade(0, 0.05);
+    }
 
     private static Wave Sizzle() => Hiss.White(0.35, 78).Sweep(t => 2400 + 6000 * t, 1.2)
         .Shape(t => 0.6 * Curve.Hump(t, 0.1, 0.07))

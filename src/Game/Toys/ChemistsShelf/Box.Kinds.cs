@@ -102,7 +102,7 @@ public sealed partial class Box
         below.Look?.Act();
         if (below.DestroyableCount == 0)
             below.spwanBoxTomyPlace(Slots.FullInspector);
-        selfDestroy(canCount: true);
+        selfDestroy(canCount: true, GulpEffect, below.BlastSound);
         return true;
     }
 
@@ -111,7 +111,7 @@ public sealed partial class Box
     {
         var box = screenGrid!.Lay(template, i, j);
         Board.addToTempBoxes(box.Object);
-        selfDestroy(canCount: true);
+        selfDestroy(canCount: true, effect: null, sound: null);
         Board.setValuesDataOnMatrix(box, i, j);
     }
 

@@ -32,8 +32,8 @@ public sealed partial class Box : Component
     /// <summary>How it shows what happens to it; plain tiles have nothing to show.</summary>
     public BoxLook? Look;
 
-    /// <summary>Left in its place when it is destroyed.</summary>
-    public SceneObject? BlastEffect;
+    /// <summary>Left in its place when it is destroyed, or when somebody swallows it.</summary>
+    public SceneObject? BlastEffect, GulpEffect;
 
     /// <summary>Has the states "play" and "reset".</summary>
     public Animator? BlastAnimation, MagnetAnimation;
@@ -90,22 +90,23 @@ public sealed partial class Box : Component
 
     /// <summary>Takes it off the shelf.</summary>
     /// <param name="canCount">A jar counts as done.</param>
-    public void selfDestroy(bool canCount)
+    public void selfDestroy(bool canCount) => selfDestroy(canCount, BlastEffect, isBomb ? Board.BombBlastSound : Board.boxDestroySound);
+
+    private void selfDestroy(bool canCount, SceneObject? effect, AudioManager? sound)
     {
         if (isMoving)
             EndMove();
-        if (BlastEffect is not null)
+        if (effect?.Copy(screenGrid!.Things!) is { } left)
         {
-            var effect = BlastEffect.Copy(screenGrid!.Things!);
-            effect.LocalPosition = Object.LocalPosition;
-            effect.Show();          // only now, or its sparks would stay behind
-            Board.addToTempBoxes(effect);
+            left.LocalPosition = Object.LocalPosition;
+            left.Show();            // only now, or its sparks would stay behind
+            Board.addToTempBoxes(left);
         }
         if (isDestroyable && canCount)
             Board.destroyedObjects++;
         DestroyTemps();
         checkMagnetSwitchNull();
-        (isBomb ? Board.BombBlastSound : Board.boxDestroySound)?.StartPlayingAudio(0);
+        sound?.StartPlayingAudio(0);
         Board.removeValuesFromMatrix(this);
         Object.Hide();
     }
