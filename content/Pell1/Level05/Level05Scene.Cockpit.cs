@@ -16,18 +16,18 @@ public sealed partial class Level05Scene
 
     private void Cockpit()
     {
-        cockpit.Area("mast", 436, 90, 100, 650).Says(Line(87));
+        var ashore = cockpit.Area("mast", 436, 90, 100, 650).Says(Line(87));
         var mast = cockpit.Part(Level05Paintings.Mast);
         cockpit.Part(Level05Paintings.CockpitRibs);
         var fifth = cockpit.Part(Level05Paintings.FifthLamp).Hidden();
         LeadsOn(cockpit.Way("back to the engine room", engineRoom, 196, 372, 172, 402), 0);
-        cockpit.Area("five lamps", 830, 136, 454, 126).Says(Line(88));
+        var waiting = cockpit.Area("five lamps", 830, 136, 454, 126).Says(Line(88));
         cockpit.Area("laboratory bench", 1180, 742, 600, 70).Says(Line(89));
         TapDecoration(cockpit.Area("steering wheel", 956, 440, 220, 340).Says(Line(43)), ShakeEffect.ShakeRotation, HouseSounds.GearTurns);
         Microscope();
         LogCase();
         Confirms(Sequence(29, cockpit.Group("the ship sails")).Automatic().Sounds(ShipSounds.EngineStarts)
-            .Plays(6, clip => clip.Move(mast.Object, mast.Object.Box!.Offset - new Vector2(900, 0), 0.3f, 5.6f, Ease.InQuad).Appear(fifth, 0.1f, 0.5f)).Hides(mast).Shows(fifth), 4);
+            .Plays(6, clip => clip.Move(mast.Object, mast.Object.Box!.Offset - new Vector2(900, 0), 0.3f, 5.6f, Ease.InQuad).Appear(fifth, 0.1f, 0.5f)).Hides(mast, ashore, waiting).Shows(fifth), 4);
     }
 
     private void Microscope()

@@ -91,7 +91,7 @@ public sealed partial class LevelManager_5
         Mark("HCShooting");
         Hide(solvingopenbtn);
         pannelhint();
-        Reveal(SwitchboardFlap, 0);
+        Play(SwitchboardFlap, 0);        // it lies in another room: hints lead there only when it is open
         Caption("Pell_L5_Loud_2");
         TellOf(0);
     }
