@@ -49,6 +49,8 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         var counters = page.Column(16, align: Align.End, across: Align.Start).At(Side.BottomStart, 48, 48, 240, 136);
         var stars = counters.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins).Object;
         counters.Chip(Things.Coin, 0).Counting(StorePageID.Coin);
+        foreach (var chip in counters.AllBelow<Chip>().ToList())
+            chip.Button!.IsOn = false;      // nobody shall end up in the store in the middle of a flight
         Store(page, shell);
 
         shell.CoinCollectEffect = Flight(page, "stars", stars, new(-34, 24), new(34, 34), new(-30, -34), new(38, -26));
