@@ -91,6 +91,7 @@ public sealed class LevelEndScene : SceneDesign
         page.StarsRuleText = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Moon).Sized(600, 30);
         page.StarCountText = stars.Object.Add<Counter>();
         page.StarCountText.Text = stars;
+        stars.Object.Parent!.RoundButton(Things.Pig).At(Side.BottomEnd, 10, 8, 54, 54).Opens<PiggyBank>();
     }
 
     private static Label Fact(SceneObject row, string sign, string name)

@@ -67,6 +67,8 @@ public sealed class MainMenuScene : SceneDesign
         var row = page.Row(52).At(Side.BottomStart, 104, 112, 480, 108);
         var gift = Treat(row, Things.Gift, "Gift").Opens<DailyGiftPage>();
         gift.Object.Add<DailyGiftBadge>().Count = gift.Badge(0);
+        var pig = Treat(row, Things.Pig, "PiggyBank").Opens<PiggyBank>();
+        pig.Object.Add<PiggyBankBadge>().Count = pig.Badge(0);
         var wheel = Treat(row, Use(WheelPaintings.Icon), "Wheel").Opens<FreeSpinWheel>();
         var check = wheel.Object.Add<FreeSpinWheelAnimationCheck>();
         (check.Count, check.FreeSpinWheelAnimator) = (wheel.Badge(0), wheel.Object.Require<Feel>().Face!.Child("wheel-icon")!.Add<Sway>());

@@ -39,6 +39,7 @@ public sealed class StoreScene : PageScene<StorePage>
         Free(help, Wares.Hints, "Wallet_Hint", 2, AdvertReward.Hints);
         Free(help, Wares.Skips, "Wallet_Skip", 2, AdvertReward.Skips);
         store.VideoWatchAdImage = Free(help, Wares.Videos, "Wallet_Video", 2, AdvertReward.Video).ProgressBar().At(Side.BottomStart, 40, 126, 312, 20);
+        Door<PiggyBank>(help, Wares.Pig, "PiggyBank");
         Free(more, Wares.SilverCoins, "Wallet_SilverCoin", 100, AdvertReward.SilverCoins);
         Door<FreeSpinWheel>(more, Wares.Wheel, "Wheel");
         store.Toys = Door<MainMenuUpdated>(more, Wares.Toys, "Mini_Hub");

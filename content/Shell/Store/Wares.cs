@@ -22,6 +22,7 @@ internal static class Wares
         Skips = Ware("ware-skips", new(74, 92, 124), new("hiking-boot", -76, 164), new("hiking-boot", 84, 164)),
         Wheel = Ware("ware-wheel", new(70, 60, 120), [new(new Prop(WheelPaintings.Small) { Relief = 0.2f }, 0, 230)]),
         Toys = Ware("ware-toys", new(116, 84, 62), new(Toy(6), -96, 196), new(Toy(2), 84, 180)),
+        Pig = Ware("ware-pig", new(84, 96, 120), [new(new(new Figure(new SKRect(-310, -510, 310, 30), p => p.Copy(PigPaintings.Whole, -310, -510, 1))) { Relief = 0.2f }, 0, 226)]),
         Videos = Ware("ware-videos", new(108, 78, 88), [new("film-projector", 0, 212)]);
 
     private static Prop Toy(int game) => new(new Figure(new SKRect(-190, -318, 190, 0), p => p.Copy(CupboardToys.Find(game)!, -190, -318, 1))) { Relief = 0.2f };

@@ -2,7 +2,7 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-// What a watched advert pays, and the free rewards of the piggy bank.
+// What a watched advert pays.
 public sealed partial class DataManager
 {
     /// <summary>So many bring some walkthrough videos.</summary>
@@ -94,26 +94,5 @@ public sealed partial class DataManager
             UtilityClass.AnalyticsAdsCount(milestone);
         }
         SaveGameData();
-    }
-
-    /// <summary>Pays one of the six free rewards and marks it as collected. The page offers only those that are left.</summary>
-    public void PiggyBankFreeRewardCollect(int id)
-    {
-        var (hints, skips, videos) = id switch
-        {
-            1 => (1, 0, 0),
-            2 => (2, 0, 0),
-            3 => (0, 2, 0),
-            4 => (0, 0, 1),
-            5 => (1, 1, 0),
-            6 => (2, 0, 0),
-            _ => (0, 0, 0),
-        };
-        gameData.HintCount += hints;
-        gameData.SkipCount += skips;
-        gameData.VideoCount += videos;
-        gameData.PiggyBankFreeReward1 = UtilityClass.ChangeCharacterOfString(gameData.PiggyBankFreeReward1, id - 1, '1');
-        SaveGameData();
-        InvokeUIUpdate();
     }
 }

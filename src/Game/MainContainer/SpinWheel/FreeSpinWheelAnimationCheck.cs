@@ -1,25 +1,18 @@
-using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Tells on a button how often the wheel can be turned today.</summary>
-public sealed class FreeSpinWheelAnimationCheck : Component
+/// <summary>How often the wheel can be turned today.</summary>
+public sealed class FreeSpinWheelAnimationCheck : MenuBadge
 {
-    public Counter? Count;
-
     /// <summary>The small wheel on the button.</summary>
     public Sway? FreeSpinWheelAnimator;
 
-    private static DataManager Data => DataManager.Instance;
+    protected override int Waiting => Data.gameData.FreeSpinCount;
 
-    public void UpdateUI() => (Count!.Value, FreeSpinWheelAnimator!.IsOn) = (Data.gameData.FreeSpinCount, Data.HasFreeSpin);
-
-    protected override void Created()
+    public override void UpdateUI()
     {
-        Data.OnUIUpdate += UpdateUI;
-        UpdateUI();
+        base.UpdateUI();
+        FreeSpinWheelAnimator!.IsOn = Data.HasFreeSpin;
     }
-
-    protected override void Destroyed() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUI;
 }

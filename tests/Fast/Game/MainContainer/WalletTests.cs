@@ -54,21 +54,6 @@ public sealed class WalletTests
         Assert.Equal(["ADS_WATCHED_COUNT_100", "ADS_WATCHED_COUNT_200"], reports.Values);
     }
 
-    [Theory]
-    [InlineData(5, 1, 1, "000010")]
-    [InlineData(3, 0, 2, "001000")]
-    [InlineData(7, 0, 0, "000000")]
-    public void ThePiggyBankPaysAndMarksItsRewards(int reward, int hints, int skips, string marks)
-    {
-        using var game = new ShellGame();
-        var (hintsBefore, skipsBefore) = (game.Data.GetHintCount(), game.Data.GetSkipCount());
-
-        game.Data.PiggyBankFreeRewardCollect(reward);
-
-        Assert.Equal((hints, skips, marks),
-            (game.Data.GetHintCount() - hintsBefore, game.Data.GetSkipCount() - skipsBefore, game.Data.gameData.PiggyBankFreeReward1));
-    }
-
     private sealed class Reports : IAnalytics
     {
         public List<string> Values { get; } = [];

@@ -1,0 +1,24 @@
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// The piggy bank. It fills with every star that the player earns, and stars stay in it.
+public sealed partial class DataManager
+{
+    public bool HasTaken(PiggyReward reward) => gameData.PiggyBankFreeReward1[reward.Id - 1] == '1';
+
+    /// <summary>The pig is full enough, and the reward still there.</summary>
+    public bool IsWaiting(PiggyReward reward) => gameData.TotalStarCount >= reward.Stars && !HasTaken(reward);
+
+    /// <summary>Pays one of <see cref="PiggyReward.All"/> by its number; false when there is none to be had.</summary>
+    public bool PiggyBankFreeRewardCollect(int id)
+    {
+        if (PiggyReward.All.FirstOrDefault(reward => reward.Id == id) is not { } reward || !IsWaiting(reward))
+            return false;
+        gameData.PiggyBankFreeReward1 = UtilityClass.ChangeCharacterOfString(gameData.PiggyBankFreeReward1, id - 1, '1');
+        foreach (var (kind, amount) in reward.Gifts)
+            Purse(kind) += amount;
+        SaveGameData();
+        return true;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Orvel_Kestrin;
+
+/// <summary>Rewards that the piggy bank has ready.</summary>
+public sealed class PiggyBankBadge : MenuBadge
+{
+    protected override int Waiting => PiggyReward.All.Count(Data.IsWaiting);
+}
