@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Kit;
@@ -20,7 +21,10 @@ public abstract class MiniGameDesign : BoardDesign
         game.Way = frame.Way;
         frame.Stand.SelfShown = HeartCount > 0 || game.Waves > 1 || game.Seconds > 0;
         if (HeartCount == 0)
+        {
             frame.Stand.At(Side.Top, 0, 12, 354, 72);       // the bar alone, with its margins
+            frame.Manager.OutOfMovesBuyWithHintButton!.Object.GetBelow<LocalizeText>()!.LocalizationKey = "Speech_Close";
+        }
         for (var i = 1; i < game.Waves; i++)
             Mark(frame.Way.Object, (float)i / game.Waves);
         for (var i = 0; i < HeartCount; i++)
