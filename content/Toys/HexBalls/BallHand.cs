@@ -3,26 +3,15 @@ using BrindleCove.Game.Toys;
 
 namespace BrindleCove.Content.Toys.HexBalls;
 
-/// <summary>A player who tries some ways and takes the one that leads to most balls of the colour.</summary>
+/// <summary>A player who always aims well.</summary>
 public static class BallHand
 {
-    private const float Widest = 56, Apart = 8;
-
     /// <summary>Shoots if there is a ball to shoot.</summary>
     public static void Shoot(BallCannon cannon)
     {
-        if (cannon.Ready is not { } colour)
+        if (cannon.Ready is null)
             return;
-        var (best, most) = (0f, -1);
-        for (var angle = -Widest; angle <= Widest; angle += Apart)
-        {
-            var core = cannon.Net!.Core.Copy();
-            var cell = core.GoalOf(cannon.Muzzle, angle);
-            core.Hang(cell, colour);
-            if (core.Group(cell).Count is var balls && balls > most)
-                (best, most) = (angle, balls);
-        }
-        cannon.Angle = best;
+        cannon.AimWell();
         cannon.Shoot();
     }
 

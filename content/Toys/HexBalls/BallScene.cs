@@ -10,7 +10,10 @@ namespace BrindleCove.Content.Toys.HexBalls;
 /// <summary>A board on which balls are shot at balls: net, cannon, the ball beside it, and the dots that show the way.</summary>
 public abstract class BallScene : ToyScene
 {
-    private const int Dots = 25, Sparks = 14, CannonBelowLine = 150;
+    /// <summary>From the row that no ball may reach down to the cannon.</summary>
+    internal const int CannonBelowLine = 150;
+
+    private const int Dots = 25, Sparks = 14;
 
     protected BallNet Net { get; private set; } = null!;
 

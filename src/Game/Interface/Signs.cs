@@ -6,7 +6,7 @@ namespace BrindleCove.Game.Interface;
 public static class Signs
 {
     public const string
-        Again = "anticlockwise-rotation", Awards = "laurels", Bag = "shopping-bag", Bin = "trash-can", Book = "open-book", Candle = "candle-flame",
+        Again = "anticlockwise-rotation", Awards = "laurels", Bag = "shopping-bag", Ball = "plain-circle", Bin = "trash-can", Book = "open-book", Candle = "candle-flame",
         Challenge = "crossed-swords", Chat = "talk", Checklist = "checklist", Clockwise = "clockwise-rotation", Close = "cancel", Cloud = "cloud-download", Coins = "two-coins",
         Cog = "cog", Controller = "gamepad", Cup = "trophy-cup", Door = "exit-door", Expand = "expand", Feather = "feather", Film = "film-projector", Friends = "three-friends", Gift = "present", Globe = "world",
         House = "house", Lantern = "lantern-flame", Lens = "magnifying-glass", Loading = "save-arrow", Lock = "padlock", Map = "treasure-map",

@@ -9,7 +9,7 @@ namespace BrindleCove.Game.Toys;
 /// </summary>
 public sealed class BallCannon : Component, IPressHandler
 {
-    private const float MostAngle = 60, Speed = 1000, KeySpeed = 60, DotsApart = 34, SpareSize = 0.8f, SwapSeconds = 0.14f;
+    private const float MostAngle = 60, TriedAngle = 4, Speed = 1000, KeySpeed = 60, DotsApart = 34, SpareSize = 0.8f, SwapSeconds = 0.14f;
 
     /// <summary>A touch of the cannon, or of the ball beside it.</summary>
     private const float Reach = 56;
@@ -75,21 +75,50 @@ public sealed class BallCannon : Component, IPressHandler
     /// <summary>Takes back whatever lies in it or flies.</summary>
     public void Empty()
     {
-        (loaded, spare) = (null, null);
+        (loaded, spare, shown) = (null, null, default);
         flights.Clear();
         Streak!.Hide();
+        lastPointer = Host.Pointer.Position;
     }
 
     public void Load(HexBall ball) => Lay(loaded = ball, Barrel!, 1);
 
     public void LaySpare(HexBall ball) => Lay(spare = ball, Slot!, SpareSize);
 
-    public void Pressed(PointerEvent pointer) => AimAt(pointer.World);
+    /// <summary>Points at a place of the net.</summary>
+    public void AimAt(Vector2 place)
+    {
+        var way = place - Muzzle;
+        if (way.Length() > Reach && !IsOverSlot(place))
+            Angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
+    }
+
+    /// <summary>Points to where the ball would meet most of its colour.</summary>
+    public void AimWell()
+    {
+        if (Ready is not { } colour)
+            return;
+        var (best, most) = (new List<float>(), 0);
+        for (var tried = -MostAngle; tried <= MostAngle; tried += TriedAngle)
+        {
+            var core = Net!.Core.Copy();
+            var cell = core.GoalOf(Muzzle, tried);
+            core.Hang(cell, colour);
+            var balls = core.Group(cell).Count;
+            if (balls > most)
+                (best, most) = ([], balls);
+            if (balls == most)
+                best.Add(tried);
+        }
+        Angle = best[best.Count / 2];
+    }
+
+    public void Pressed(PointerEvent pointer) => AimAt(Net!.Object.WorldToLocal(pointer.World));
 
     public void Released(PointerEvent pointer)
     {
-        AimAt(pointer.World);
         var place = Net!.Object.WorldToLocal(pointer.World);
+        AimAt(place);
         if (IsOverSlot(place))
             Swap();
         else if (place.Y > Muzzle.Y || Vector2.Distance(place, Muzzle) < Reach)
@@ -139,7 +168,7 @@ public sealed class BallCannon : Component, IPressHandler
         if (Host.Pointer.Position != lastPointer && Camera.Showing(Object) is { } camera)
         {
             lastPointer = Host.Pointer.Position;
-            AimAt(camera.ScreenToWorld(lastPointer));
+            AimAt(Net!.Object.WorldToLocal(camera.ScreenToWorld(lastPointer)));
         }
         if (Host.Keyboard.Horizontal is var way and not 0)
             Angle -= way * KeySpeed * Clock.Delta;
@@ -152,14 +181,6 @@ public sealed class BallCannon : Component, IPressHandler
         for (var i = flights.Count - 1; i >= 0; i--)
             FlyOn(flights[i]);
         ShowWay();
-    }
-
-    private void AimAt(Vector2 world)
-    {
-        var place = Net!.Object.WorldToLocal(world);
-        var way = place - Muzzle;
-        if (way.Length() > Reach && !IsOverSlot(place))
-            Angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
     }
 
     private bool IsOverSlot(Vector2 place) => Vector2.Distance(place, PlaceOf(Slot!)) < Reach;

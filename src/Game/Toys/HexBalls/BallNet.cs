@@ -21,6 +21,9 @@ public sealed class BallNet : Component
     public List<Picture> Looks = [];
     public List<Colour> Lights = [];
 
+    /// <summary>How balls look that are shot, if that is different.</summary>
+    public List<Picture> Shots = [];
+
     /// <summary>For balls that burst; each serves again when all others have.</summary>
     public List<Particles> Sparks = [];
 
@@ -55,8 +58,10 @@ public sealed class BallNet : Component
         Lowered = 0;
     }
 
-    /// <summary>A ball that hangs nowhere yet.</summary>
-    public HexBall Spare(int colour)
+    /// <summary>A ball to be shot.</summary>
+    public HexBall Spare(int colour) => Spare(colour, Shots.Count > 0 ? Shots : Looks);
+
+    private HexBall Spare(int colour, List<Picture> looks)
     {
         var ball = balls.Find(ball => ball.IsSpare);
         if (ball is null)
@@ -66,15 +71,22 @@ public sealed class BallNet : Component
             balls.Add(ball = item.Add<HexBall>());
         }
         ball.Object.SetParent(Object, keepPlace: false);
-        ball.Appear(colour, Looks[colour]);
+        ball.Appear(colour, looks[colour]);
         return ball;
     }
 
     public void Fill(int cell, int colour)
     {
-        var ball = Spare(colour);
+        var ball = Spare(colour, Looks);
         ball.Object.LocalPosition = Core.PlaceOf(cell);
         Hang(ball, cell);
+    }
+
+    /// <summary>Hangs up what a text shows; see <see cref="HexBallCore.Hang(string)"/>.</summary>
+    public void Fill(string text)
+    {
+        foreach (var cell in Core.Hang(text).Balls)
+            Fill(cell, Core.ColourOf(cell));
     }
 
     /// <summary>A ball that was shot comes to rest, and those around it feel it.</summary>

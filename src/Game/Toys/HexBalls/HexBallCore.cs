@@ -56,6 +56,8 @@ public sealed class HexBallCore
 
     public IEnumerable<int> Balls => Cells.Where(IsTaken);
 
+    public bool IsEmpty => !Balls.Any();
+
     public HexBallCore Copy() => new(this);
 
     /// <summary>Hangs balls as a text shows them: rows end with a slash, 'a' is the first colour, a dot is no ball.</summary>
@@ -128,19 +130,15 @@ public sealed class HexBallCore
         return RestOf(muzzle);
     }
 
-    /// <summary>All that a shot does in the end.</summary>
-    /// <returns>How many balls have gone.</returns>
-    public int Shoot(Vector2 muzzle, float angle, int colour)
+    /// <summary>All that a ball does in the end when it comes to a cell.</summary>
+    public void Play(int cell, int colour)
     {
-        var cell = GoalOf(muzzle, angle);
         Hang(cell, colour);
         var group = Group(cell);
         if (group.Count < Enough)
-            return 0;
+            return;
         group.ForEach(Take);
-        var loose = Loose();
-        loose.ForEach(Take);
-        return group.Count + loose.Count;
+        Loose().ForEach(Take);
     }
 
     /// <summary>The cell in which a ball that stops comes to rest: the nearest that is free.</summary>

@@ -1,4 +1,6 @@
+using System.Globalization;
 using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Game.Toys;
 using BrindleCove.Tests.Game.Toys;
 using Xunit;
 
@@ -7,6 +9,8 @@ namespace BrindleCove.Tests;
 /// <summary>Every level that was made for a toy can be won, by its stored solution and through the toy's own rules.</summary>
 public sealed class ToyLevelTests
 {
+    private const int Highest = 3;
+
     /// <summary>Lays out a level in the real toy and plays moves.</summary>
     /// <returns>What the toy pays for it then; 0 while it isn't won.</returns>
     private delegate int Play(int level, ToyLevel made, string moves);
@@ -19,6 +23,20 @@ public sealed class ToyLevelTests
             using var shelf = new ShelfGame(made);
             shelf.Push(moves);
             return shelf.Pay;
+        },
+        ["PaperLanterns"] = (level, _, moves) =>
+        {
+            using var toy = new ToyGame(4, level);
+            var cannon = toy.Rules<BallCannon>();
+            foreach (var shot in moves.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                if (shot[0] == 'x')
+                    cannon.Swap();
+                cannon.Angle = float.Parse(shot.TrimStart('x'), CultureInfo.InvariantCulture);
+                cannon.Shoot();
+                toy.Wait(3);
+            }
+            return toy.Prize > 0 ? Highest : 0;         // the shell has one price for each of its levels
         },
         ["TubePost"] = (level, _, moves) =>
         {
@@ -46,11 +64,10 @@ public sealed class ToyLevelTests
     [Fact]
     public void EveryLevelIsWonByItsSolutionAndNotAtItsStart() => Assert.All(toys, toy =>
     {
-        const int highest = 3;
         Assert.All(ToyLevels.Of(toy.Key), (made, level) =>
         {
             Assert.Equal(0, toy.Value(level, made, ""));
-            Assert.Equal(highest, toy.Value(level, made, made.Solution));
+            Assert.Equal(Highest, toy.Value(level, made, made.Solution));
         });
     });
 }

@@ -26,7 +26,14 @@ public sealed class EndlessToyTests
                 Pilot.Steer(roofs);
         },
         [8] = game => game.Host.Scenes.Find<Pell_Common.ExtraHex.Manager>()!.allPoints.Find(point => point.isEmpty)?.Pressed(default),
-        [9] = game => BallHand.Shoot(game.Host.Scenes.Find<BallCannon>()!),
+        [9] = game =>
+        {
+            var cannon = game.Host.Scenes.Find<BallCannon>()!;
+            if (game.Host.Scenes.Find<Pell_Common.Pell_Extra_9.BallShooterManager>() is { damagedBallCount: < 20 })
+                BallHand.Shoot(cannon);
+            else
+                cannon.Shoot();         // without aiming any more
+        },
     };
 
     public static TheoryData<int> Toys => [.. hands.Keys];

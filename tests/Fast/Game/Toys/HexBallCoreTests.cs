@@ -22,7 +22,7 @@ public sealed class HexBallCoreTests
     public void ShotsEndAsTheyMust(string before, float angle, char colour, string after)
     {
         var core = new HexBallCore(Width, 8).Hang(before);
-        core.Shoot(muzzle, angle, colour - 'a');
+        core.Play(core.GoalOf(muzzle, angle), colour - 'a');
         Assert.Equal(after, core.ToString());
     }
 
