@@ -17,7 +17,7 @@ public sealed class TileLook : Component
 
     internal void Show(Manager shelf, int row, int column)
     {
-        var chance = row * 31 + column * 17 + row * column * 7 + shelf.levelIndex * 13;
+        var chance = new Random(shelf.levelIndex * 1000 + row * GameData.cols + column).Next(1000);
         Face!.Picture = chance % Rarity == 0 && !IsOpen(0, 1) && !IsOpen(0, -1) && !IsOpen(1, 0) && !IsOpen(-1, 0)
             ? Painted[chance / Rarity % Painted.Count]
             : Plain[chance % Plain.Count];
