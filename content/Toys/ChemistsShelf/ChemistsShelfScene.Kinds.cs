@@ -130,8 +130,8 @@ public sealed partial class ChemistsShelfScene
         var play = box.BlastAnimation.Clip("play", 1).Fade(cracks, 1, until: 0.25f);
         for (var i = 0; i < 8; i++)
             play.Turn(body, i % 2 == 0 ? 1.6f : -1.6f, until: 0.11f * (i + 1));
-        play.Scale(body, new Vector2(1.06f, 0.5f), 0.92f, 1).Fade(body, 0, 0.92f, 1).Fade(cracks, 0, 0.92f, 1).Show(crumbs, 0.92f);
-        box.BlastAnimation.Clip("reset", 0.02f).Fade(cracks, 0, 0, 0).Turn(body, 0, 0, 0).Scale(body, 1, 0, 0).Fade(body, 1, 0, 0).Hide(crumbs);
+        play.Scale(body, new Vector2(1.06f, 0.5f), 0.92f, 1).Fade(body, 0, 0.92f, 1).Fade(cracks, 0, 0.92f, 1).Show(crumbs, 0.92f).Hide(body, 1);
+        box.BlastAnimation.Clip("reset", 0.02f).Fade(cracks, 0, 0, 0).Turn(body, 0, 0, 0).Scale(body, 1, 0, 0).Fade(body, 1, 0, 0).Hide(crumbs).Show(body);
     }
 
     private void Inspector(Box box, int count, AudioManager gulp)

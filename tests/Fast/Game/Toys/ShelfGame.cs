@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Baking;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
@@ -60,16 +61,16 @@ internal sealed class ShelfGame : IDisposable
         (dice.Next(5) switch { < 2 => (Action)box.OnSwipeLeft, < 4 => box.OnSwipeRight, _ => box.OnSwipeDown })();
     }
 
-    /// <summary>Makes pushes, and waits after each until nothing moves any more.</summary>
+    /// <summary>Pushes with the mouse, and waits after each push until nothing moves any more.</summary>
     public void Push(string moves)
     {
+        const float far = 90;
         foreach (var move in moves.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var (row, column, side) = ShelfPush.Read(move);
             var box = Shelf.getBox(row, column) ?? throw new InvalidOperationException($"Nothing lies at {move}: {Board}");
-            if (!box.canClick)
-                continue;
-            (side == 0 ? (Action)box.OnSwipeDown : side > 0 ? box.OnSwipeRight : box.OnSwipeLeft)();
+            game.Hand.PointAt(box.Object).Press();
+            game.Hand.DragTo(game.Hand.Position + (side == 0 ? new(0, -far) : new(side * far, 0))).Release();
             Wait(2.5);
         }
         if (Shelf.isWin)
