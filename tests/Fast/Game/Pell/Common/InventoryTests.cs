@@ -153,12 +153,14 @@ public sealed class InventoryTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void WhatLiesReadyInThePanelOfAThingIsNotLeftThere(bool isClosed)
+    public void WhatWasMadeInThePanelOfAThingIsNotLeftThere(bool isClosed)
     {
         using var stage = new LevelStage(stage =>
         {
             Build(stage);
-            stage.Thing(3, LevelStage.Button(stage.Panels.InnerPanels[0].InnerPanel!, "stamp", 0, 0)).Collectables[0].InnerPanelIndex = 0;
+            var stamp = LevelStage.Button(stage.Panels.InnerPanels[0].InnerPanel!, "stamp", 0, 0);
+            stage.Thing(3, stamp).Collectables[0].InnerPanelIndex = 0;
+            stage.Sequence(0, LevelStage.Picture(stage.Background, "press", 300, 300), new AnimationType { InteractionState = { objectsToShow = { stamp.Object } } });
         });
         stage.Click("letter").Click("thing 2");
         if (isClosed)
