@@ -1,5 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Toys.ChemistsShelf;
+using BrindleCove.Content.Toys.LighthouseQuilt;
+using BrindleCove.Game.Toys.LighthouseQuilt;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Shell.EarnedCoins;
@@ -208,27 +210,22 @@ internal static class CupboardToys
 
     private static void Quilt(Painter p)
     {
-        var colours = new[] { Wave, Sun, Anchor, Leaf, new(108, 55, 126), Drop.Lit(-0.15f), new(200, 188, 116) };
-        for (var row = 0; row < 4; row++)
-            for (var i = 0; i < 4 - (row & 1); i++)
-            {
-                var (x, y) = (Middle + (i - (3 - (row & 1)) / 2f) * 84, 76 + row * 73f);
-                var number = row * 3 + i * 2;
-                using var patch = Hexagon(x, y, 47);
-                p.Shadow(patch, 4, 0.4f);
-                p.Form(patch, new Material(colours[number % colours.Length], Grain.Cloth), 3);
-                using (p.Inside(patch))
-                    for (var line = -3; line <= 3; line++)
-                        if (number % 2 == 0)
-                            p.Line(x - 50, y + line * 15, x + 50, y + line * 15 + number % 3 * 12 - 12, new SKColor(255, 244, 216).Fade(0.35f), 4);
-                        else
-                            for (var dot = -2; dot <= 2; dot++)
-                                p.Fill(new SKRect(x + dot * 20 - 4, y + line * 20 - 4, x + dot * 20 + 4, y + line * 20 + 4), new SKColor(255, 244, 216).Fade(0.4f), 4);
-                using var seam = Hexagon(x, y, 40);
-                using var stitches = SKPathEffect.CreateDash([7, 6], 0);
-                using var thread = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2.6f, Color = new(255, 240, 210), PathEffect = stitches };
-                p.Canvas.DrawPath(seam, thread);
-            }
+        const float side = 47, scale = side / QuiltPaintings.Side;
+        var cells = Enumerable.Range(0, 12).Select(i => new HexCell(i % 4, i / 4)).ToList();
+        var cloth = new HexShape(cells);
+        foreach (var (i, middle) in cloth.Middles.Index())
+        {
+            var (x, y) = (Middle + (middle.X - cloth.Size.X / 2 + 1) * side, Ground - 8 - (middle.Y + HexCell.Height / 2) * side);
+            SKPath Hexagon(float size) => Paths.Polygon([.. HexShape.Corners.Select(corner => new SKPoint(x + corner.X * size, y - corner.Y * size))]);
+            using var patch = Hexagon(side);
+            p.Shadow(patch, 4, 0.4f);
+            using (p.Inside(patch))
+                p.Copy(QuiltPaintings.Cloths[i * 5 % 12], x - side, y - side * HexCell.Height / 2, scale);
+            using var seam = Hexagon(side - 7);
+            using var stitches = SKPathEffect.CreateDash([7, 6], 0);
+            using var thread = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2.6f, Color = new(255, 240, 210), PathEffect = stitches };
+            p.Canvas.DrawPath(seam, thread);
+        }
     }
 
     private static void TubePost(Painter p)

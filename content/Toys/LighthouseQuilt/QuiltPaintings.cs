@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Toys.LighthouseQuilt;
 internal static class QuiltPaintings
 {
     /// <summary>Side of a hexagon of cloth as it is painted.</summary>
-    private const float Side = 120;
+    public const float Side = 120;
 
     public const int BeamWidth = 900, BeamHeight = 1320;
 
@@ -26,11 +26,11 @@ internal static class QuiltPaintings
         Cloth("stars", new(72, 92, 178), p => Scatter(64, (x, y) => p.Print("game-icons:round-star", x, y, 38, new(255, 226, 140)))),
         Cloth("checks", new(250, 226, 224), p => Lines(p, 46, 0, (new SKColor(212, 78, 110).Fade(0.55f), 23)), p => Lines(p, 46, 90, (new SKColor(212, 78, 110).Fade(0.55f), 23))),
         Cloth("anchors", cream, p => Scatter(76, (x, y) => p.Print("game-icons:anchor", x, y, 50, red))),
-        Cloth("boats", new(104, 158, 82), p => Scatter(78, (x, y) => p.Print("game-icons:paper-boat", x, y, 56, cream))),
+        Cloth("boats", new(104, 158, 82), p => p.Print("game-icons:paper-boat", 0, 0, 136, cream)),
         Cloth("diamonds", new(122, 66, 138), p => Scatter(48, (x, y) => Diamond(p, x, y, 17, new(236, 190, 226)))),
         Cloth("daisies", new(142, 200, 230), p => Scatter(70, (x, y) => Daisy(p, x, y))),
         Cloth("zigzag", new(232, 122, 52), p => Zigzag(p, cream)),
-        Cloth("shells", new(196, 186, 204), p => Scatter(66, (x, y) => p.Print("game-icons:spiral-shell", x, y, 46, new(96, 70, 120)))),
+        Cloth("shells", new(196, 186, 204), p => p.Print("game-icons:spiral-shell", 0, 0, 130, new(92, 62, 120))),
     ];
 
     public static Painting Stitch { get; } = Cutout.Of("stitch", 36, 76, p =>

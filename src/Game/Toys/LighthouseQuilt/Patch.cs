@@ -89,17 +89,23 @@ public sealed class Patch : PaintedElement<PatchLook>
         void PaintChalk()
         {
             foreach (var middle in shape.Middles)
+                using (var hexagon = Hexagon(middle, 0.92f))
+                    canvas.Fill(hexagon, chalk.WithOpacity(0.06f));
+            canvas.SaveLayer();
+            using var stick = Brush.Pencil(chalk.WithOpacity(0.8f), 4.2f);
+            foreach (var (i, middle) in shape.Middles.Index())
             {
-                using var hexagon = Hexagon(middle, 0.92f);
-                canvas.Fill(hexagon, chalk.WithOpacity(0.07f));
-                for (var pass = 0; pass < 3; pass++)
-                {
-                    using var rough = SKPathEffect.CreateDiscrete(4, 0.9f + 0.5f * pass, (uint)(middle.X * 37 + middle.Y * 11 + pass + 99));
-                    using var stick = Brush.Pencil(chalk.WithOpacity(0.34f), 2.4f - 0.6f * pass);
-                    stick.PathEffect = rough;
-                    canvas.DrawPath(hexagon, stick);
-                }
+                using var rough = SKPathEffect.CreateDiscrete(7, 0.8f, (uint)i);
+                using var hexagon = Hexagon(middle, 0.91f);
+                stick.PathEffect = rough;
+                canvas.DrawPath(hexagon, stick);
             }
+            // The wool shows through.
+            using var wool = SKShader.CreatePerlinNoiseFractalNoise(0.42f, 0.42f, 2, 3);
+            using var contrast = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -1.35f]);
+            using var gaps = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = wool, ColorFilter = contrast };
+            canvas.DrawPaint(gaps);
+            canvas.Restore();
         }
 
         void PaintHollow()

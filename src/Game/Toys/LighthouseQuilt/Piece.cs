@@ -9,7 +9,7 @@ public sealed class Piece : Component, IPressHandler, IHoldHandler, IHoverHandle
 {
     private const int StitchCount = 6;
 
-    private const float LiftSeconds = 0.07f, LandSeconds = 0.08f, ReturnSeconds = 0.22f, StitchSeconds = 0.045f, Hovering = 0.4f;
+    private const float LiftSeconds = 0.07f, LandSeconds = 0.08f, ReturnSeconds = 0.22f, StitchSeconds = 0.05f, Hovering = 0.4f;
 
     private static readonly Vector2 shadowAway = new(5, -9);
 
@@ -32,7 +32,8 @@ public sealed class Piece : Component, IPressHandler, IHoldHandler, IHoverHandle
     /// <summary>The cell under its first one, while it is sewn on.</summary>
     [Runtime] public HexCell? boardPosition { get; internal set; }
 
-    internal int Count => text.Cells.Count;
+    /// <summary>What it covers in the finished quilt.</summary>
+    internal IReadOnlyList<HexCell> Cells => text.Cells;
 
     /// <summary>One of its cells, if the first one lay on a place.</summary>
     internal HexCell CellAt(int cell, HexCell place) => text.Cells[cell].Moved(center, place);

@@ -109,7 +109,7 @@ public sealed class TileRegion : Component
     {
         InHand = piece;
         Uncover(piece);
-        light.Lay([.. Enumerable.Range(0, piece.Count).Select(cell => piece.CellAt(cell, piece.center))], piece.center.Middle, Side);
+        light.Lay(piece.Cells, piece.center.Middle, Side);
         mainController!.Taken();
     }
 
@@ -154,7 +154,7 @@ public sealed class TileRegion : Component
 
     private bool Fits(Piece piece, HexCell place)
     {
-        for (var cell = 0; cell < piece.Count; cell++)
+        for (var cell = 0; cell < piece.Cells.Count; cell++)
             if (!slots.TryGetValue(piece.CellAt(cell, place), out var other) || other is not null)
                 return false;
         return true;
@@ -163,7 +163,7 @@ public sealed class TileRegion : Component
     private void Cover(Piece piece, HexCell place)
     {
         piece.boardPosition = place;
-        for (var cell = 0; cell < piece.Count; cell++)
+        for (var cell = 0; cell < piece.Cells.Count; cell++)
             slots[piece.CellAt(cell, place)] = piece;
         ShowHints();
     }
@@ -171,7 +171,7 @@ public sealed class TileRegion : Component
     private void Uncover(Piece piece)
     {
         if (piece.boardPosition is { } place)
-            for (var cell = 0; cell < piece.Count; cell++)
+            for (var cell = 0; cell < piece.Cells.Count; cell++)
                 slots[piece.CellAt(cell, place)] = null;
         piece.boardPosition = null;
         ShowHints();
@@ -199,9 +199,10 @@ public sealed class TileRegion : Component
     {
         var ghost = cloth.AddChild("hint").Sized(0, 0);
         var group = ghost.Add<Group>();
-        var patch = ghost.Put<Patch>("cloth");
-        (patch.Kind, patch.Cloth) = (PatchKind.Cloth, ClothOf(piece.id));
-        patch.Lay([.. Enumerable.Range(0, piece.Count).Select(cell => piece.CellAt(cell, piece.center))], piece.center.Middle, Side);
+        var (patch, rim) = (ghost.Put<Patch>("cloth"), ghost.Put<Patch>("rim"));
+        (patch.Kind, patch.Cloth, rim.Kind) = (PatchKind.Cloth, ClothOf(piece.id), PatchKind.Light);
+        patch.Lay(piece.Cells, piece.center.Middle, Side);
+        rim.Lay(piece.Cells, piece.center.Middle, Side);
         ghost.LocalPosition = PlaceOf(piece.center);
         ghost.LocalScale = new(2.4f);
         ghost.ScaleTo(1, 0.3f);
@@ -226,7 +227,7 @@ public sealed class TileRegion : Component
     {
         var piece = pieces[0];
         piece.Beckon();
-        light.Lay([.. Enumerable.Range(0, piece.Count).Select(cell => piece.CellAt(cell, piece.center))], piece.center.Middle, Side);
+        light.Lay(piece.Cells, piece.center.Middle, Side);
         marker.LocalPosition = PlaceOf(piece.center);
         marker.Show();
         var group = marker.Get<Group>()!;

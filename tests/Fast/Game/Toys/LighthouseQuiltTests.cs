@@ -64,8 +64,11 @@ public sealed class LighthouseQuiltTests : IDisposable
     [Fact]
     public void AHintHelpsFirstWithWhatLiesWrong()
     {
+        const int level = 1;        // in the first one no patch fits where it doesn't belong
+        Quilt.earnedCoinsPuzzleManager!.SaveCurrentEarnedCoinsPuzzleState(level);
+        Quilt.Begin();
         var last = Needed[^1];
-        var cells = new GameLevel(Quilt.positions[0], Quilt.pieces[0]).Slots;
+        var cells = new GameLevel(Quilt.positions[level], Quilt.pieces[level]).Slots;
         Assert.Contains(cells, cell => cell != last.center && Try(last, cell));
         Assert.Equal(last, Board.NextHint());
     }
