@@ -18,8 +18,8 @@ public sealed class QuiltScene : ToyScene
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["level 30"] = scene => GoTo(scene, 30),
-        ["level 110"] = scene => GoTo(scene, 110),
-        ["level 236"] = scene => GoTo(scene, 236),
+        ["level 109"] = scene => GoTo(scene, 109),
+        ["level 235"] = scene => GoTo(scene, 235),
         ["sewn"] = scene => GoTo(scene, 100).tileRegion!.LayAll(but: 2),
         ["hint"] = scene => GoTo(scene, 50).ShowHint(),
         ["gift"] = scene => Gift(scene),

@@ -41,9 +41,6 @@ public sealed class HexShape
         }
     }
 
-    /// <summary>The direction from a side into the shape.</summary>
-    public static Vector2 Inwards(Vector2 from, Vector2 to) => Vector2.Normalize(new(from.Y - to.Y, to.X - from.X));
-
     /// <summary>Two hexagons run along a side they share in opposite ways: what is left runs around the whole.</summary>
     private List<List<Vector2>> Trace()
     {
@@ -63,6 +60,9 @@ public sealed class HexShape
         }
         return loops;
     }
+
+    /// <summary>The direction from a side into the shape.</summary>
+    private static Vector2 Inwards(Vector2 from, Vector2 to) => Vector2.Normalize(new(from.Y - to.Y, to.X - from.X));
 
     private static (int, int) Key(Vector2 corner) => ((int)MathF.Round(corner.X * 2), (int)MathF.Round(corner.Y * 2 / HexCell.Height));
 }

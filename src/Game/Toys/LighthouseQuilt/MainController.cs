@@ -111,7 +111,6 @@ public sealed class MainController : Component
         Host.Settings.Delete(Arrangement);
         Host.Settings.Save();
         flow.Next();
-        ProcessLevelGift();
     }
 
     // ---- what the board tells
@@ -162,6 +161,7 @@ public sealed class MainController : Component
         tileRegion!.Load(new(positions[level], pieces[level]), RecordJson.Read<LevelPrefs>(Encoding.UTF8.GetBytes(saved)) ?? new());
         if (level == 0)
             Run(Beckon());
+        ProcessLevelGift();
     }
 
     /// <summary>Until the first patch of the first quilt is taken, it shows where it belongs.</summary>

@@ -30,6 +30,8 @@ public sealed class Patch : PaintedElement<PatchLook>
 
     protected override float Overhang => Room;
 
+    protected override bool PaintsBeside => Kind == PatchKind.Chalk;
+
     /// <summary>Makes the box as large as a shape, whose pivot then lies on the origin of the parent.</summary>
     /// <param name="side">Of a hexagon.</param>
     public void Lay(IReadOnlyList<HexCell> shape, Vector2 pivot, float side)
@@ -66,7 +68,7 @@ public sealed class Patch : PaintedElement<PatchLook>
                 canvas.Save();
                 using (var hexagon = Hexagon(middle, 1.012f))
                     canvas.ClipPath(hexagon, antialias: true);
-                canvas.DrawImage(cloth, SKRect.Create(at.X - side, at.Y - side * HexCell.Height / 2, 2 * side, side * HexCell.Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+                canvas.DrawImage(cloth, SKRect.Create(at.X - side, at.Y - side * HexCell.Height / 2, 2 * side, side * HexCell.Height), new SKSamplingOptions(SKFilterMode.Linear));
                 canvas.Restore();
             }
             canvas.InnerShadow(whole, -0.03f * side, 0.05f * side, 0.55f, night);

@@ -68,6 +68,8 @@ public sealed class Piece : Component, IPressHandler, IHoldHandler, IHoverHandle
 
     public void PointerLeft(PointerEvent pointer)
     {
+        if (region.InHand == this)
+            return;     // a quick hand is a frame ahead
         Host.Pointer.Look = PointerLook.Arrow;
         RiseTo(0);
     }
@@ -101,8 +103,8 @@ public sealed class Piece : Component, IPressHandler, IHoldHandler, IHoverHandle
         if (region.InHand != this)
             return;
         Held(pointer);
-        Host.Pointer.Look = PointerLook.Hand;
         region.Drop();
+        Host.Pointer.Look = boardPosition is null ? PointerLook.Arrow : PointerLook.Hand;
     }
 
     /// <summary>Flies back into the sewing box.</summary>

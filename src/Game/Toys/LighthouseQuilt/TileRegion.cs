@@ -109,6 +109,7 @@ public sealed class TileRegion : Component
     {
         InHand = piece;
         Uncover(piece);
+        HideMarker();
         light.Lay(piece.Cells, piece.center.Middle, Side);
         mainController!.Taken();
     }
@@ -261,6 +262,11 @@ public sealed class TileRegion : Component
         slots.Clear();
         hintPieces.Clear();
         (InHand, match) = (null, null);
+        HideMarker();
+    }
+
+    private void HideMarker()
+    {
         marker.KillTweens();
         marker.Get<Group>()!.Opacity = 1;
         marker.Hide();

@@ -49,6 +49,20 @@ public sealed class LighthouseQuiltTests : IDisposable
         Assert.Equal((where, isSewn ? piece.center : null), (where, piece.boardPosition));
     }
 
+    [Theory]
+    [InlineData(29, 3)]
+    [InlineData(33, 2)]
+    [InlineData(63, 1)]
+    public void TheClockBeginsWithTheFirstPatchAndTheLampsBurnDown(int seconds, int prize)
+    {
+        game.Wait(5);
+        Sew(Needed[0], Needed[0].center);
+        game.Wait(seconds);
+        Sew(Needed[1], Needed[1].center);
+        game.Wait(2.5f);
+        Assert.Equal(prize, game.Prize);
+    }
+
     [Fact]
     public void AHalfFinishedQuiltIsFoundAgainAndAFinishedOneIsNot()
     {
