@@ -102,18 +102,20 @@ public sealed class ToyFrameTemplate : SceneDesign
         var count = CounterPlate.Write("0", TextStyles.Figure.At(30).AtEnd()).At(Side.End, 22, 0, 74, 40);
         (Frame.Counter = count.Object.Add<Counter>()).Text = count;
         CounterPlate.Hide();
-        Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", 1, Key.H);
-        Frame.HintCount = Frame.HintButton.Badge(0);
-        Frame.AgainButton = Help(Signs.Again, "Mini_Again", 0, Key.R);
-        Frame.SolutionButton = Help(Signs.Lens, "Mini_Solution", 2, Key.S);
+        // Whatever a toy has of these stands together, from below.
+        var help = page.Column(ButtonStep - ButtonSize, align: Align.End, across: Align.Center).At(Side.BottomEnd, Edge, 110, 160, 4 * ButtonStep);
+        Frame.SkipButton = Help(Signs.Skip, "Mini_Skip", Key.N);
+        Frame.SolutionButton = Help(Signs.Lens, "Mini_Solution", Key.S);
         Frame.SolutionPrice = Frame.SolutionButton.Badge(0, Palette.Brass500);
-        Frame.SkipButton = Help(Signs.Skip, "Mini_Skip", 3, Key.N);
+        Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", Key.H);
+        Frame.HintCount = Frame.HintButton.Badge(0);
+        Frame.AgainButton = Help(Signs.Again, "Mini_Again", Key.R);
 
         SceneObject Plate(int row) => page.Surface(Skins.NightPlate).At(Side.TopEnd, Edge, Edge + row * 80, 160, 64).Object;
 
-        PushButton Help(string sign, string label, int row, Key key)
+        PushButton Help(string sign, string label, Key key)
         {
-            var button = page.RoundButton(sign, label).At(Side.BottomEnd, Edge + 38, 110 + row * ButtonStep, ButtonSize, ButtonSize).PressedBy(key);
+            var button = help.RoundButton(sign, label).Sized(ButtonSize, ButtonSize).PressedBy(key);
             button.Object.Hide();
             return button;
         }
