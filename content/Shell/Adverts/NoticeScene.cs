@@ -16,12 +16,15 @@ public sealed class NoticeScene : PageScene<TownNotice>
     private static readonly Painting[] cuts =
         [.. new[] { "lighthouse", "clock-tower", "seagull", "gloves", "bread", "sailboat" }.Select((sign, number) => Cut($"cut {number}", sign))];
 
+    private static readonly Painting bareBoard = Cut("cut none", "hourglass");
+
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } =
-        cuts.Select((_, number) => number).ToDictionary(number => $"{number}", number => When(notice =>
+        Enumerable.Range(0, cuts.Length + 1).ToDictionary(number => number < cuts.Length ? $"{number}" : "all read", number => When(notice =>
         {
             notice.IsOn = false;        // or it would be gone
             for (var i = 0; i < notice.Sheets.Count; i++)
                 notice.Sheets[i].SelfShown = i == number;
+            (notice.Empty!.SelfShown, notice.Time!.Object.SelfShown) = (number == cuts.Length, number < cuts.Length);
         }));
 
     /// <summary>A strip of old film.</summary>
@@ -52,15 +55,19 @@ public sealed class NoticeScene : PageScene<TownNotice>
         (film.Picture, film.TakesHits) = (Use(Film), false);
         notice.Light = field.Put<Group>("light").Filling();
         for (var i = 0; i < cuts.Length; i++)
-        {
-            var sheet = notice.Light.Object.Row(32, new(56, 76, 64, 76));
-            sheet.Hide();
-            var cut = sheet.Put<Image>("cut").Sized(CutSize, CutSize);
-            cut.Picture = Use(cuts[i]);
-            sheet.Write($"Notice_{i}", TextStyles.Heading.At(36).Shrinking(0.6f) with { WrapsFirst = true }, Palette.Paper100).Sized(300, CutSize).Sharing();
-            notice.Sheets.Add(sheet);
-        }
+            notice.Sheets.Add(Sheet(notice.Light.Object, cuts[i], $"Notice_{i}"));
+        notice.Empty = Sheet(notice.Light.Object, bareBoard, "Notice_Empty");
         notice.Time = field.ProgressBar(hue: Palette.Paper500).At(Side.Bottom, 0, 82, 760, 10);
+    }
+
+    private SceneObject Sheet(SceneObject light, Painting picture, string text)
+    {
+        var sheet = light.Row(32, new(56, 76, 64, 76));
+        sheet.Hide();
+        var cut = sheet.Put<Image>("cut").Sized(CutSize, CutSize);
+        cut.Picture = Use(picture);
+        sheet.Write(text, TextStyles.Heading.At(36).Shrinking(0.6f) with { WrapsFirst = true }, Palette.Paper100).Sized(300, CutSize).Sharing();
+        return sheet;
     }
 
     private static Painting Cut(string name, string sign) => Cutout.Of(name, CutSize, CutSize, p =>

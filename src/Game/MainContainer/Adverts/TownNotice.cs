@@ -14,6 +14,9 @@ public sealed class TownNotice : Component, IPage
     /// <summary>Each with its words.</summary>
     public List<SceneObject> Sheets = [];
 
+    /// <summary>Hangs there when all were read. It stays until the player closes it.</summary>
+    public SceneObject? Empty;
+
     public ProgressBar? Time;
 
     /// <summary>Flickers like an old projector.</summary>
@@ -22,7 +25,17 @@ public sealed class TownNotice : Component, IPage
     /// <summary>The player has let it stand to its end.</summary>
     [Runtime] public bool IsRead { get; private set; }
 
-    protected override void Created() => Sheets[Host.Random.Next(Sheets.Count)].Show();
+    protected override void Created()
+    {
+        if (TownNotices.HasNew(Host))
+        {
+            Sheets[Host.Random.Next(Sheets.Count)].Show();
+            return;
+        }
+        Empty!.Show();
+        Time!.Object.Hide();
+        IsOn = false;
+    }
 
     protected override void Frame()
     {
@@ -38,10 +51,17 @@ public sealed class TownNotice : Component, IPage
     }
 }
 
-/// <summary>Stands in for adverts: there are none, but the town always has something to say.</summary>
+/// <summary>Stands in for adverts: there are none, but the town has something to say, as often in an hour as adverts would come.</summary>
 public sealed class TownNotices : IAdverts
 {
+    public const int AnHour = 10;
+
+    private const string Hour = "Notices Hour", Read = "Notices Read";
+
     public void Initialize() { }
+
+    /// <summary>Some that came this hour were not read yet.</summary>
+    public static bool HasNew(GameHost host) => host.Settings.GetInteger(Hour) != HourOf(host) || host.Settings.GetInteger(Read) < AnHour;
 
     public Task<bool> Watch()
     {
@@ -56,6 +76,18 @@ public sealed class TownNotices : IAdverts
         yield return Wait.Until(() => load.IsDone);
         var notice = load.Scene is { } scene ? host.Scenes.Find<TownNotice>(scene) : null;
         yield return Wait.Until(() => load.Scene is not { IsOpen: true });
+        if (notice is { IsRead: true })
+            Count(host);
         end.SetResult(notice is { IsRead: true });
     }
+
+    private static void Count(GameHost host)
+    {
+        var (settings, hour) = (host.Settings, HourOf(host));
+        settings.Set(Read, settings.GetInteger(Hour) == hour ? settings.GetInteger(Read) + 1 : 1);
+        settings.Set(Hour, hour);
+        settings.Save();
+    }
+
+    private static int HourOf(GameHost host) => (int)(host.Clock.DeviceTime.Ticks / TimeSpan.TicksPerHour);
 }

@@ -47,6 +47,28 @@ public sealed class AdvertTests : IDisposable
         Assert.Equal((heard, watched, 0, null), (string.Join(' ', events), Player.adsWatchedCount, Player.KeyCount, Notice));
     }
 
+    /// <summary>Or two seconds would pay for ever.</summary>
+    [Fact]
+    public void AnHourHasOnlySoManyNotices()
+    {
+        for (var i = 0; i < TownNotices.AnHour; i++)
+            Read();
+        Assert.Equal(TownNotices.AnHour, Player.KeyCount);
+        Read();
+        Assert.True(Notice!.Empty!.IsShown);
+        game.Hand.Tap(Key.Escape).Wait(1);
+        Assert.Equal((TownNotices.AnHour, null), (Player.KeyCount, Notice));
+        game.DeviceTime = game.DeviceTime.AddHours(1);
+        Read();
+        Assert.Equal(TownNotices.AnHour + 1, Player.KeyCount);
+
+        void Read()
+        {
+            RewardedAdRequest.Begin(AdvertReward.Key);
+            game.Hand.Wait(4);
+        }
+    }
+
     [Fact]
     public void TheButtonTurnsItsCogMeanwhile()
     {
