@@ -18,6 +18,7 @@ public sealed class ShellTemplate : SceneDesign
     {
         var shell = Root("shell");
         shell.Add<DataManager>();
+        shell.Add<AllPromotionManager>();
         shell.Add<GDPRScript>();
         shell.Add<InAppReviewManager>();
         var sound = shell.Add<BaseAudioManager>();

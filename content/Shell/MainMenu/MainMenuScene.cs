@@ -82,6 +82,7 @@ public sealed class MainMenuScene : SceneDesign
     {
         var row = page.Row(52, align: Align.End).At(Side.BottomEnd, 84, 124, 800, 88);
         row.RoundButton(Signs.Awards, "Awards").Sized(88, 88).Opens<AchievementsPage>();
+        row.RoundButton(Signs.News, "News").Sized(88, 88).Opens<GiftPromotion>();
     }
 
     /// <summary>A plate below the last one.</summary>

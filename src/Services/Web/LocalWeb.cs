@@ -44,6 +44,8 @@ internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, A
             "/kestrinworks/Timer.php" => Text(ServerClock.Write(clock())),
             "/json" => Text(Place),
             "/updates" => Text($"<updates><version>{UtilityClass.GetBundleVersionCode()}</version></updates>"),
+            "/news/apps.xml" => Text(TownNews.Number),
+            "/news/game_lists.xml" => Text(TownNews.Lists),
             "/adverts" => Text(""),
             _ => new(HttpStatusCode.NotFound),
         };

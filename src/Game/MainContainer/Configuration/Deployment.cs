@@ -28,6 +28,8 @@ public sealed class Deployment
     public string ServerClock = Inside + "/kestrinworks/Timer.php?";
     public string Location = Inside + "/json";
     public string Updates = Inside + "/updates";
+    public string Promotion = Inside + "/news";
+    public string AlternatePromotion = "";
     public string AdvertProbe = Inside + "/adverts";
     public string PingTarget = "";              // none: the speed of the line is not tested
     public string ContentServer = Inside + "/orvel";

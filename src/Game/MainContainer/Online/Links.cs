@@ -19,6 +19,9 @@ public static class Links
         }.Where(place => place.Item2 != ""),
     ];
 
+    /// <summary>True for an address that opens in the browser.</summary>
+    public static bool IsPage(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https";
+
     /// <summary>False, with a line in the log, for anything but an absolute http, https or mailto address.</summary>
     public static bool Open(string address)
     {
