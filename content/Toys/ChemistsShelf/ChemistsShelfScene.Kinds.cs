@@ -48,6 +48,10 @@ public sealed partial class ChemistsShelfScene
         Fixed(Slots.Jam, ShelfPaintings.Jam).isTrap = true;
         Ray(Fixed(Slots.RayRight, ShelfPaintings.RayRight)).isRightLaser = true;
         Ray(Fixed(Slots.RayLeft, ShelfPaintings.RayLeft)).isLeftLaser = true;
+        Ray(Fixed(Slots.RayUp, ShelfPaintings.RayUp)).isUpLaser = true;
+        Ray(Fixed(Slots.RayDown, ShelfPaintings.RayDown)).isDownLaser = true;
+        Bar(Slots.BarRight, ShelfPaintings.BarRight).isRightBlock = true;
+        Bar(Slots.BarLeft, ShelfPaintings.BarLeft).isLeftBlock = true;
         Fixed(Slots.Funnel, ShelfPaintings.Funnel).isFrom = true;
         Fixed(Slots.Bend, ShelfPaintings.Bend).isTo = true;
         Magnet(Fixed(Slots.Magnet, ShelfPaintings.Magnet));
@@ -143,6 +147,15 @@ public sealed partial class ChemistsShelfScene
             (bite.Picture, bite.TakesHits) = (Use(ShelfPaintings.Bite), false);
             box.Look.Bites.Add(bite.Object);
         }
+    }
+
+    /// <summary>Things fall through it, so it takes no hits from them.</summary>
+    private Box Bar(int slot, Painting painting)
+    {
+        var box = Model(slot, painting.Name);
+        box.isBlock = box.isProps = true;
+        Look(box, painting);
+        return box;
     }
 
     private static void Sleeping(Box box)

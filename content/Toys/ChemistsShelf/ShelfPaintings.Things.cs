@@ -158,6 +158,29 @@ internal static partial class ShelfPaintings
     public static Painting RayRight { get; } = Thing("ray-right", p => Ray(p, 1));
     public static Painting RayLeft { get; } = Thing("ray-left", p => Ray(p, -1));
 
+    public static Painting RayUp { get; } = Thing("ray-up", p => Turned(p, -90));
+    public static Painting RayDown { get; } = Thing("ray-down", p => Turned(p, 90));
+
+    private static void Turned(Painter p, float degrees)
+    {
+        using var middle = p.At(0, -Half, degrees);
+        using var foot = p.At(0, Half);
+        Ray(p, 1);
+    }
+
+    /// <summary>Bars at the side where nothing comes in.</summary>
+    public static Painting BarRight { get; } = Thing("bar-right", p => Bars(p, -Half + 10));
+    public static Painting BarLeft { get; } = Thing("bar-left", p => Bars(p, Half - 10));
+
+    private static void Bars(Painter p, float x)
+    {
+        for (var i = 0; i < 5; i++)
+            p.Form(new SKRect(x - 11, -148 + i * 32, x + 11, -140 + i * 32), Material.Brass, 3, upright: false);
+        var rod = new SKRect(x - 4, -Cell, x + 4, 0);
+        p.Shadow(rod, 4);
+        p.Shape(rod, Material.Brass, upright: true);
+    }
+
     private static void Ray(Painter p, int side)
     {
         var box = new SKRect(-62 - 8 * side, -134, 62 - 8 * side, -18);

@@ -150,6 +150,7 @@ public sealed partial class Box : Component
             yield return Wait.Frame;
         while (!Arrives(target));
         EndMove();
+        Board.boxDropSound?.StartPlayingAudio(0);
         if (Board.movingObjects == 0)
             Board.ApplyGravity();
         else

@@ -25,6 +25,9 @@ public sealed class ChemistsShelfTests
     [InlineData("and lets go", "o..M/#.../#W.a", "B9> C10>", "...M/#.../#Woa")]
     [InlineData("a ray ends the attempt", "a.../#>..", "B10> C10>", "a.../#>..", 2)]
     [InlineData("straw stops it", "ao.../#>...", "C10> B10> C10> D10>", "...../#>oa.")]
+    [InlineData("bars stop it on one side", "a.)..b/######", "B10> C10> G10< F10< E10<", ".ab.../######")]
+    [InlineData("and on the other", "a.(..b/######", "G10< F10< E10< B10> C10>", "..ab../######")]
+    [InlineData("rays up and down", "a.../#^.v/####", "B9>", "a.../#^.v/####", 2)]
     public void PushesDoWhatTheKindsSay(string what, string before, string pushes, string after, int plays = 1)
     {
         var top = 11 - before.Split('/').Length;
