@@ -12,6 +12,9 @@ internal static class FloatPaintings
     /// <summary>Of the water, from the upper edge of the board.</summary>
     public const float Horizon = 668;
 
+    /// <summary>Of the moon, from the middle of the board.</summary>
+    public const float MoonX = 220;
+
     private const float Middle = BallPaintings.Size / 2f, Radius = BallPaintings.Radius;
 
     private static readonly Material Driftwood = Material.Oak.Of(new(122, 108, 104));
@@ -68,7 +71,7 @@ internal static class FloatPaintings
     {
         var dice = p.Dice(r);
         var sea = r.Top + Horizon;
-        var moon = new SKPoint(r.Left + r.Width * 0.66f, r.Top + 372);
+        var moon = new SKPoint(r.MidX + MoonX, r.Top + 372);
         p.Blend(new SKRect(r.Left, r.Top, r.Right, sea), new(12, 18, 52), new(24, 38, 88), new(58, 80, 142));
         p.Stars(new SKRect(r.Left, r.Top, r.Right, sea), 420, dice);
         FullMoon(p, moon.X, moon.Y, 116);

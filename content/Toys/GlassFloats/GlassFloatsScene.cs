@@ -22,6 +22,7 @@ public sealed class GlassFloatsScene : BallScene
         Cork = new("cork", 0.14, -18, new(30, 130, 250, 2500), () =>
             Wave.From(0.13, t => Math.Sin(Math.Tau * (340 * t + 900 * t * t)) * Curve.Decay(t, 0.13)).Add(Hiss.Burst(1800, 0.03, 91), gain: 0.5)),
         Change = new("floats-change", 0.37, -21, new(60, 200, 1200, 7000), () => Clink(1600).Add(Clink(1900), 0.06, 0.8)),
+        Touch = new("float-touches", 0.2, -25, new(15, 200, 600, 6000), () => Clink(880).Cut(0, 0.2).Fade(0, 0.1)),
         Rope = new("rope-creaks", 0.69, -21, new(500, 650, 150, 2200), () =>
             new Wave(0.7).Scatter(34, 92, (random, at) => Resonator.Wood.Strike(190 + 90 * at + random.Between(0, 40), softness: 2, damping: 0.3)).Fade(0.05, 0.2)),
         Splash = new("splash", 0.33, -21, new(90, 380, 400, 5000), () =>
@@ -62,6 +63,8 @@ public sealed class GlassFloatsScene : BallScene
 
     protected override SoundRecipe Swap => Change;
 
+    protected override SoundRecipe Rest => Touch;
+
     protected override IEnumerable<SoundRecipe> Bursts { get; } = [.. Enumerable.Range(0, 10).Select(step =>
         new Effect($"float-clinks-{step}", 0.335, -20, new(15, 300, 900, 9000), () => Clink(1250 * Math.Pow(2, step / 12.0))))];
 
@@ -74,6 +77,8 @@ public sealed class GlassFloatsScene : BallScene
         opening.Add<ClipArea>();
         var ropes = opening.AddChild("ropes").At(Side.Middle, 0, 0, 1, 1);
         Put("ropes", FloatPaintings.Ropes, 0, Top - 440 + FloatPaintings.Horizon / 2 - FloatPaintings.Ropes.Height / 2f, ropes);
+        var glitter = Field.Put<Particles>("glitter").At(Side.Middle, FloatPaintings.MoonX, -334, 1, 1);
+        (glitter.Preset, glitter.Area, glitter.StartSize) = (ParticlePreset.Sparkle, new(420, 180), 0.45f);
         PutCannon();
         Net.Ropes = ropes;
         Put("beam", FloatPaintings.Beam, 0, 440 - FloatPaintings.Beam.Height / 2f);

@@ -40,6 +40,9 @@ public abstract class BallScene : ToyScene
 
     protected abstract SoundRecipe Swap { get; }
 
+    /// <summary>A ball comes to rest.</summary>
+    protected abstract SoundRecipe Rest { get; }
+
     /// <summary>For the balls of a burst, each higher than the one before.</summary>
     protected abstract IEnumerable<SoundRecipe> Bursts { get; }
 
@@ -69,7 +72,7 @@ public abstract class BallScene : ToyScene
         Cannon.Streak.Hide();
 
         Net = Cannon.Net = Field.AddChild("net").At(Side.Middle, Left, Top, 1, 1).Add<BallNet>();
-        Net.Sound = Cannon.Sound;
+        (Net.Sound, Net.CatchClip) = (Cannon.Sound, Use(Rest));
         Net.BurstClips.AddRange(Bursts.Select(sound => Use(sound)));
         foreach (var (sign, look) in Balls)
         {

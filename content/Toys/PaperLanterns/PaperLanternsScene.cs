@@ -24,10 +24,12 @@ public sealed class PaperLanternsScene : BallScene
     private static readonly int[] scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21];
 
     private static readonly Effect
-        Spring = new("tickler-springs", 0.16, -19, new(30, 190, 200, 3000), () =>
+        Spring = new("tickler-springs", 0.16, -21, new(30, 190, 200, 3000), () =>
             Resonator.Brass.Strike(310, softness: 1.2, damping: 0.35).Add(Hiss.Burst(900, 0.05, 94), gain: 0.4)),
-        Puff = new("feathers", 0.15, -23, new(90, 200, 800, 7000), () =>
+        Puff = new("feathers", 0.15, -20, new(90, 200, 800, 7000), () =>
             Hiss.White(0.22, 95).Sweep(t => 3400 - 7000 * t, 0.8).Shape(t => Curve.Hump(t, 0.05, 0.04)).Fade(0.005, 0.08));
+
+    private static readonly Effect Touch = new("felt-touches", 0.08, -24, new(20, 80, 120, 1500), () => Resonator.Wood.Strike(240, softness: 3, damping: 0.5));
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = Enumerable.Range(2, 9).ToDictionary(
         level => $"level {level}", level => (Action<Scene>)(scene => GoTo(scene, level)));
@@ -55,9 +57,11 @@ public sealed class PaperLanternsScene : BallScene
 
     protected override Painting Bowl => LanternPaintings.Basket;
 
-    protected override SoundRecipe Shot => Spring;
+    protected override SoundRecipe Shot => Puff;
 
-    protected override SoundRecipe Swap => Puff;
+    protected override SoundRecipe Swap => Spring;
+
+    protected override SoundRecipe Rest => Touch;
 
     protected override IEnumerable<SoundRecipe> Bursts { get; } = [.. scale.Select((step, i) => new Effect($"lantern-flares-{i}", 0.4, -19, new(40, 390, 300, 6000), () =>
         Orchestra.Strike(Instrument.Marimba, 67 + step, 0.2, 0.7, ring: 0.4).Add(Hiss.Burst(3200, 0.12, 96 + i), gain: 0.2).Cut(0, 0.4).Fade(0, 0.1)))];

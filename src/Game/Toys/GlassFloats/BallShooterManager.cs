@@ -18,7 +18,9 @@ public sealed class BallShooterManager : Component
 
     private const int FirstRows = 6, HiddenRows = 2, WaterRow = 14, Rows = 18;
 
-    private const float LookSeconds = 0.2f, BurstSeconds = 0.5f, TestSeconds = 0.1f, SinkSeconds = 1, LossSeconds = 0.6f, Gravity = 2600;
+    private const float LookSeconds = 0.2f, BurstSeconds = 0.5f, TestSeconds = 0.1f, SinkSeconds = 1, LossSeconds = 0.6f, SagWay = 8, SagSeconds = 0.07f, Gravity = 2600;
+
+    private static readonly Colour spray = Colour.Hex("#A9C4FF");
 
     private int ballCount, nextRing;
 
@@ -118,13 +120,18 @@ public sealed class BallShooterManager : Component
                 yield return Wait.Seconds(BurstSeconds);
             }
         }
+        else if (ballCount < MAX_CONSECUTIVE_BALLS)
+        {
+            // The ropes give a little: who sees it expects what comes.
+            yield return Lower(ballCount * SagWay, SagSeconds).BackAndForth(2);
+        }
         yield return Wait.Seconds(TestSeconds);
         while (!IsInWater && (ballCount == MAX_CONSECUTIVE_BALLS || Core.InRow(HiddenRows).Count(Core.IsTaken) < MIN_BALL_IN_ROW))
         {
             if (ballCount == MAX_CONSECUTIVE_BALLS)
                 ballCount = 0;
             Sound!.PlayOneShot(RopeClip!);
-            yield return this.Change(0, HiddenRows * HexBallCore.Row, SinkSeconds, way => Net!.Lowered = way).With(Ease.InOutQuad);
+            yield return Lower(HiddenRows * HexBallCore.Row, SinkSeconds).With(Ease.InOutQuad);
             Net!.Sink();
             SpawnBallInTop(HiddenRows);
             yield return Wait.Seconds(TestSeconds);
@@ -134,6 +141,8 @@ public sealed class BallShooterManager : Component
         else
             cannonController!.IsPlayable = true;
     }
+
+    private ValueTween Lower(float way, float seconds) => this.Change(0, way, seconds, by => Net!.Lowered = by);
 
     private bool IsInWater => Core.InRow(WaterRow).Any(Core.IsTaken);
 
@@ -162,6 +171,7 @@ public sealed class BallShooterManager : Component
         (ring.Object.LocalPosition, ring.Object.LocalScale, ring.Opacity) = (place, new(0.2f), 1);
         ring.Object.ScaleTo(0.7f + 0.6f * (place.Y - FarWater) / (NearWater - FarWater), 0.9f);
         ring.FadeTo(0, 0.9f);
+        Net!.Spark(ring.Object.Position, spray);
     }
 
     private IEnumerator<Wait> Lose()

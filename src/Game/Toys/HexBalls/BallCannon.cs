@@ -93,7 +93,7 @@ public sealed class BallCannon : Component, IPressHandler
             Angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
     }
 
-    /// <summary>Points to where the ball would meet most of its colour.</summary>
+    /// <summary>Points to where the ball meets most of its colour, without a wall on the way.</summary>
     public void AimWell()
     {
         if (Ready is not { } colour)
@@ -101,8 +101,11 @@ public sealed class BallCannon : Component, IPressHandler
         var (best, most) = (new List<float>(), 0);
         for (var tried = -MostAngle; tried <= MostAngle; tried += TriedAngle)
         {
+            var (end, isWall) = Ahead(tried);
+            if (isWall)
+                continue;
             var core = Net!.Core.Copy();
-            var cell = core.GoalOf(Muzzle, tried);
+            var cell = core.RestOf(end);
             core.Hang(cell, colour);
             var balls = core.Group(cell).Count;
             if (balls > most)
@@ -204,15 +207,22 @@ public sealed class BallCannon : Component, IPressHandler
         Streak!.Position = flight.Ball.Object.Position;
     }
 
+    /// <summary>Where a shot meets the first wall or ball.</summary>
+    private (Vector2 End, bool IsWall) Ahead(float shot)
+    {
+        var (end, heading) = (Muzzle, shot);
+        while (Net!.Core.Fly(ref end, ref heading) && heading == shot) { }
+        return (end, heading != shot);
+    }
+
     private void ShowWay()
     {
-        var core = Net!.Core;
-        if (shown == (angle, core.Version, IsReady))
+        var now = (angle, Net!.Core.Version, IsReady);
+        if (shown == now)
             return;
-        shown = (angle, core.Version, IsReady);
-        var (start, end, heading) = (Muzzle, Muzzle, angle);
-        while (core.Fly(ref end, ref heading) && heading == angle) { }
-        var length = Vector2.Distance(start, end);
+        shown = now;
+        var start = Muzzle;
+        var length = Vector2.Distance(start, Ahead(angle).End);
         for (var i = 0; i < Dots.Count; i++)
         {
             var along = (i + 1.6f) * DotsApart;

@@ -29,6 +29,9 @@ public sealed class BallNet : Component
 
     public AudioSource? Sound;
 
+    /// <summary>A ball comes to rest.</summary>
+    public SoundClip? CatchClip;
+
     /// <summary>For the balls of a burst, each higher than the one before.</summary>
     public List<SoundClip> BurstClips = [];
 
@@ -94,6 +97,7 @@ public sealed class BallNet : Component
     {
         var place = Core.PlaceOf(cell);
         Hang(ball, cell);
+        Sound!.PlayOneShot(CatchClip!);
         ball.Object.MoveLocalTo(place, CatchSeconds);
         foreach (var other in Core.Neighbours(cell))
             hung[other]?.GiveWay(Vector2.Normalize(Core.PlaceOf(other) - place), Core.PlaceOf(other));
@@ -117,6 +121,13 @@ public sealed class BallNet : Component
         ball.Object.KillTweens();
         return ball;
     });
+
+    public void Spark(Vector2 world, Colour colour)
+    {
+        var sparks = Sparks[nextSpark++ % Sparks.Count];
+        (sparks.Colour, sparks.Object.Position) = (colour, world);
+        sparks.Play();
+    }
 
     /// <summary>One after the other, up the scale.</summary>
     public void Burst(List<int> cells)
@@ -157,10 +168,7 @@ public sealed class BallNet : Component
     private void Pop(HexBall ball, int number)
     {
         Sound!.PlayOneShot(BurstClips[Math.Min(number, BurstClips.Count - 1)]);
-        var sparks = Sparks[nextSpark++ % Sparks.Count];
-        sparks.Colour = Lights[ball.Colour];
-        sparks.Object.Position = ball.Object.Position;
-        sparks.Play();
+        Spark(ball.Object.Position, Lights[ball.Colour]);
         ball.Burst();
     }
 }
