@@ -19,9 +19,9 @@ public abstract class PairScene<TTable, TCard> : ToyScene where TTable : PairTab
     {
         ["open"] = scene => Open(scene, 6, 5),
         ["ribbons"] = scene => Open(scene, 19, 14),
-        ["views"] = scene => Open(scene, 39, 24),
-        ["coloured"] = scene => Open(scene, 30, 24),
-        ["signs"] = scene => Open(scene, 49, 24),
+        ["views"] = scene => Open(scene, 39, 13),
+        ["coloured"] = scene => Open(scene, 30, 13),
+        ["signs"] = scene => Open(scene, 49, 13),
         ["won"] = scene => Open(scene, 2, 8),
     };
 

@@ -7,7 +7,7 @@ namespace BrindleCove.Game.Toys;
 /// A card on its table, a little crooked. It rises while it turns, and so its shadow shrinks and moves away. Its object stays where it
 /// is; only what is seen moves.
 /// </summary>
-public abstract class PairCard : Component, IPressHandler, IHoverHandler
+public abstract class PairCard : Control
 {
     /// <summary>Degrees to either side.</summary>
     private const float Crooked = 2;
@@ -16,7 +16,10 @@ public abstract class PairCard : Component, IPressHandler, IHoverHandler
 
     private static readonly Vector2 shadowAway = new(4, -7), shadowMoves = new(16, -22);
 
-    private float turn, rise;
+    /// <summary>How far it rises under the pointer, and where the keys have come to.</summary>
+    private const float UnderPointer = 0.3f, InFocus = 0.9f, RiseSeconds = 0.15f;
+
+    private float turn, rise, hover;
     private Vector2 slide;
 
     /// <summary>The card as it is seen.</summary>
@@ -45,11 +48,14 @@ public abstract class PairCard : Component, IPressHandler, IHoverHandler
 
     public bool IsResting => turn == 0 && slide == Vector2.Zero;
 
-    public void Pressed(PointerEvent pointer) => manager!.Touch(this);
+    /// <summary>Answers at the touch, not when the finger leaves.</summary>
+    public override void Pressed(PointerEvent pointer)
+    {
+        base.Pressed(pointer);
+        Press();
+    }
 
-    public void PointerEntered(PointerEvent pointer) => RiseTo(isOpened ? 0 : 0.3f);
-
-    public void PointerLeft(PointerEvent pointer) => RiseTo(0);
+    public override void Press() => manager!.Touch(this);
 
     /// <summary>Comes from the hand that deals, face down.</summary>
     internal void Lie(float after)
@@ -57,7 +63,7 @@ public abstract class PairCard : Component, IPressHandler, IHoverHandler
         Object.KillTweens();
         StopRoutines();
         isOpened = false;
-        (turn, rise) = (0, 0);
+        (turn, rise, hover) = (0, 0, 0);
         (spriteRendenrer!.Picture, spriteRendenrer.Under, spriteRendenrer.Lift) = (defaultSprite, answerSprite, 0);
         Mark!.Opacity = 0;
         Object.LocalAngle = Host.Random.NextSingle() * 2 * Crooked - Crooked;
@@ -69,7 +75,6 @@ public abstract class PairCard : Component, IPressHandler, IHoverHandler
     internal IEnumerator<Wait> Turn(Picture shown)
     {
         spriteRendenrer!.Lift = 0;
-        RiseTo(0);
         yield return this.Change(0, 90, rotationDuration, Lean).With(Ease.Linear);
         spriteRendenrer.Picture = shown;
         yield return this.Change(-90, 0, rotationDuration, Lean).With(Ease.Linear);
@@ -99,6 +104,15 @@ public abstract class PairCard : Component, IPressHandler, IHoverHandler
     /// <summary>Was touched too early.</summary>
     internal void Nod() => this.Change(1, 0, 0.15f, share => Rise(-0.35f * share));
 
+    protected override void Frame()
+    {
+        var wanted = ShowsFocus ? InFocus : !isOpened && State == ControlState.Hover ? UnderPointer : 0;
+        if (hover == wanted)
+            return;
+        hover = Motion.Towards(hover, wanted, Clock.Delta / RiseSeconds);
+        Place();
+    }
+
     private IEnumerator<Wait> Closing(float after)
     {
         yield return Wait.Seconds(after);
@@ -107,8 +121,6 @@ public abstract class PairCard : Component, IPressHandler, IHoverHandler
         isOpened = false;
         Slide(default);
     }
-
-    private void RiseTo(float height) => this.Change(rise, height, 0.1f, Rise);
 
     private void Rise(float height)
     {
@@ -131,7 +143,7 @@ public abstract class PairCard : Component, IPressHandler, IHoverHandler
     private void Place()
     {
         var (sin, cos) = Angles.SinCos(turn);
-        var height = rise + MathF.Abs(sin);
+        var height = hover + rise + MathF.Abs(sin);
         var card = spriteRendenrer!.Object;
         card.Tilt = new(14 * MathF.Abs(sin), turn);
         card.LocalScale = new(1 + 0.08f * height);
