@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
@@ -54,7 +55,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         Store(page, shell);
 
         shell.CoinCollectEffect = Flight(page, "stars", stars, new(-34, 24), new(34, 34), new(-30, -34), new(38, -26));
-        shell.giveCoinsEffectRuntime = Flight(page, "star", stars, default(System.Numerics.Vector2));
+        shell.giveCoinsEffectRuntime = Flight(page, "star", stars, default(Vector2));
         shell.silverPosition = shell.giveCoinsEffectRuntime.m_gameObject[0];
         page.Localized();
     }
@@ -109,7 +110,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
     }
 
     /// <summary>Stars that burst out of the tray's one and fly to their counter.</summary>
-    private static CollectEffect Flight(SceneObject page, string name, SceneObject counter, params System.Numerics.Vector2[] places)
+    private static CollectEffect Flight(SceneObject page, string name, SceneObject counter, params Vector2[] places)
     {
         var flight = page.Put<CollectEffect>($"flight of {name}").Filling();
         (flight.targetPosition, flight.Haste) = (counter, 2.5f);

@@ -29,6 +29,7 @@ public static class RewardedAdRequest
     private static IEnumerator<Wait> Steps(Run run, PushButton? button)
     {
         button?.IsBusy = true;
+        var isWatched = false;
         if (!UtilityClass.IsConnectedToInternet())
         {
             Data.NoInternetPopUp?.Invoke();
@@ -38,25 +39,28 @@ public static class RewardedAdRequest
             bool? isQuick = null;
             Data.CheckInternetSpeedGood(answer => isQuick = answer);
             yield return Wait.Until(() => isQuick is not null);
-            if (isQuick is false)
-                Data.InternetSlowPopUp?.Invoke();
+            if (isQuick is true)
+            {
+                var advert = Data.Attempt("Showing an advert", OutsideServices.Current.Adverts.Watch);
+                yield return Wait.For(advert);
+                isWatched = advert.Result;
+            }
             else
-                yield return Wait.For(Watch());
+            {
+                Data.InternetSlowPopUp?.Invoke();
+            }
         }
+
+        // Free again before anybody pays: a page that fails there must not end all offers.
         run.IsUnderWay = false;
         if (button is { IsDestroyed: false })
             button.IsBusy = false;
+        if (isWatched)
+        {
+            UtilityClass.AnalyticsRewardedAdSuccess();
+            Data.GiveReward();
+            Data.AddWatchCount();
+        }
         Data.enableAdsBtn?.Invoke();
-    }
-
-    private static IEnumerator<Wait> Watch()
-    {
-        var advert = Data.Attempt("Showing an advert", OutsideServices.Current.Adverts.Watch);
-        yield return Wait.For(advert);
-        if (!advert.Result)
-            yield break;
-        UtilityClass.AnalyticsRewardedAdSuccess();
-        Data.GiveReward();
-        Data.AddWatchCount();
     }
 }

@@ -53,7 +53,7 @@ public sealed class EarnedCoinsMainMenu : Component
             parcel.Object.MoveToFront();        // the end of the row
         MiniGameContinueButton!.Clicked.Add(MiniGameContinue);
         ChapterButton!.Clicked.Add(ShowChapter);
-        chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
+        chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID > 0 && game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
     }
 
     protected override void Enabled()
