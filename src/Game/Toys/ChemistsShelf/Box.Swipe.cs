@@ -9,23 +9,16 @@ public sealed partial class Box : IPressHandler, IDragHandler, IHoverHandler
     /// <summary>In world units.</summary>
     public float minSwipeDistance = 0.5f;
 
-    /// <summary>Where the hand was when it could begin to push; none while the shelf is busy.</summary>
-    private Vector2? startTouchPosition;
+    /// <summary>From where the next push is measured.</summary>
+    private Vector2 startTouchPosition;
 
-    private bool IsFree => !isBlock && Board.movingObjects == 0 && canClick && Board.canPlay;
+    private bool isPushedOn;
 
-    /// <summary>Pushes by the arrow keys.</summary>
-    internal void TakeKeys()
-    {
-        if (!IsFree || !Object.IsShown)
-            return;
-        if (Host.Keyboard.WentDown(Key.Right))
-            OnSwipeRight();
-        else if (Host.Keyboard.WentDown(Key.Left))
-            OnSwipeLeft();
-        else if (Host.Keyboard.WentDown(Key.Down))
-            OnSwipeDown();
-    }
+    /// <summary>The shelf takes a push of it right now.</summary>
+    internal bool IsFree => !isBlock && Object.IsShown && Board.movingObjects == 0 && canClick && Board.canPlay;
+
+    /// <summary>Who drags on takes it along, cell by cell.</summary>
+    private float NeededWay => isPushedOn ? ScreenGrid.CellSize * Object.Scale.X : Math.Max(minSwipeDistance, Board.thresholdDistance);
 
     public void PointerEntered(PointerEvent pointer)
     {
@@ -39,7 +32,7 @@ public sealed partial class Box : IPressHandler, IDragHandler, IHoverHandler
 
     public void Pressed(PointerEvent pointer)
     {
-        startTouchPosition = IsFree ? pointer.World : null;
+        (startTouchPosition, isPushedOn) = (pointer.World, false);
         if (IsFree)
             Look?.Lift();
         else if (Look is null)
@@ -56,25 +49,22 @@ public sealed partial class Box : IPressHandler, IDragHandler, IHoverHandler
 
     public void Dragged(PointerEvent pointer)
     {
-        if (!IsFree)
+        if (isBlock)
+            return;
+        var way = pointer.World - startTouchPosition;
+        if (way.Length() < NeededWay)
         {
-            startTouchPosition = null;
+            if (IsFree)
+                Look?.Lean(way / NeededWay);
             return;
         }
-        var start = startTouchPosition ??= pointer.World;
-        DetectSwipeDirection(start, pointer.World);
+        (startTouchPosition, isPushedOn) = (pointer.World, true);
+        Board.Swipe(this, way);
     }
 
-    private void DetectSwipeDirection(Vector2 start, Vector2 end)
+    /// <summary>Pushes it the way that the hand has gone; nothing goes up.</summary>
+    internal void DetectSwipeDirection(Vector2 way)
     {
-        var way = end - start;
-        var needed = Math.Max(minSwipeDistance, Board.thresholdDistance);
-        if (way.Length() < needed)
-        {
-            Look?.Lean(way / needed);
-            return;
-        }
-        startTouchPosition = end;
         Look?.LetGo();
         if (MathF.Abs(way.X) > MathF.Abs(way.Y))
         {

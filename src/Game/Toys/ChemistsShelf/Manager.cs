@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Toys;
 using BrindleCove.Game.Toys.ChemistsShelf;
@@ -8,13 +9,15 @@ namespace Pell_Common.ReduVezov;
 public sealed partial class Manager : Component
 {
     private const int FreeWalks = 2, ResetsBeforeSkip = 3;
-    private const float SpiltSeconds = 1.5f, LoadSeconds = 1, FallWeight = 3;
+    private const float SpiltSeconds = 1.5f, LoadSeconds = 1, FallWeight = 3, WishSeconds = 0.4f;
 
     /// <summary>Levels with something new, and the panel that shows it.</summary>
     public static IReadOnlyDictionary<int, int> Tutorials { get; } = new Dictionary<int, int>
     {
         [0] = 0, [4] = 1, [8] = 2, [9] = 3, [11] = 4, [13] = 5, [16] = 6, [20] = 7, [32] = 8,
     };
+
+    private static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, -Vector2.UnitX), (Key.Right, Vector2.UnitX), (Key.Down, -Vector2.UnitY)];
 
     private MiniGameFlow flow = null!;
     private WalkthroughUnlock walks = null!;
@@ -65,6 +68,9 @@ public sealed partial class Manager : Component
 
     /// <summary>The box that the pointer has met last; the arrow keys push it.</summary>
     [Runtime] internal Box? Chosen { get; set; }
+
+    /// <summary>The last push, and until when it is worth making: a quick hand is a little ahead of what still falls.</summary>
+    private (Box Box, Vector2 Way, double Until)? wish;
 
     private BoxMatrixData Level => boxMatrixDatas[levelIndex];
 
@@ -146,7 +152,7 @@ public sealed partial class Manager : Component
         Array.Clear(props);
         movingObjects = resetsHere = 0;
         isWin = isLost = isTouched = false;
-        (beckoning, Chosen) = (null, null);
+        (beckoning, Chosen, wish) = (null, null, null);
         CallForReset(false);
         Toy!.SkipButton!.Object.Hide();
         Toy.Solution!.Object.Hide();
@@ -191,6 +197,7 @@ public sealed partial class Manager : Component
         movingObjects = destroyedObjects = 0;
         destroyTempObjects();
         isLost = isTouched = false;
+        wish = null;
         CallForReset(false);
         TotalBoxes.ForEach(box => box.resetBox());
         ApplyGravity();
@@ -249,11 +256,39 @@ public sealed partial class Manager : Component
 
     protected override void Frame()
     {
-        if (!canPlay || movingObjects > 0)
+        if (!canPlay)
+            return;
+        TakeKeys();
+        if (movingObjects > 0)
             return;
         Beckon(Toy!.Solution!.Next ?? (levelIndex == 0 && !isTouched ? firstPush : null));
         CallForReset(IsHopeless);
-        Chosen?.TakeKeys();
+        if (wish is not var (box, way, until) || !box.IsFree)
+            return;
+        wish = null;
+        if (Clock.Seconds <= until)
+            box.DetectSwipeDirection(way);
+    }
+
+    /// <summary>Pushes a box, at once or as soon as everything rests.</summary>
+    internal void Swipe(Box box, Vector2 way)
+    {
+        wish = null;
+        if (box.IsFree)
+            box.DetectSwipeDirection(way);
+        else
+            wish = (box, way, Clock.Seconds + WishSeconds);
+    }
+
+    private void TakeKeys()
+    {
+        if (Chosen is null)
+            return;
+        foreach (var (key, way) in arrows)
+        {
+            if (Host.Keyboard.WentDown(key))
+                Swipe(Chosen, way);
+        }
     }
 
     /// <summary>"Again" calls the player for as long as the level can't be won.</summary>

@@ -37,6 +37,16 @@ public sealed class ChemistsShelfTests
         Assert.Equal((what, Fill(after, top), plays), (what, shelf.Board, shelf.Plays));
     }
 
+    /// <summary>The second push comes while the first jar still falls.</summary>
+    [Fact]
+    public void AQuickHandIsWaitedFor()
+    {
+        using var shelf = new ShelfGame(new(Fill("a..../#..../#..b.", 8), "B9>"));
+        shelf.Push("B9>", seconds: 0);
+        shelf.Push("E11>");
+        Assert.Equal(Fill("...../#..../#a..b", 8), shelf.Board);
+    }
+
     /// <summary>Pushes come at any moment: while biscuits break, magnets pull, a ray fires or the level begins anew.</summary>
     [Theory]
     [InlineData(11)]

@@ -61,8 +61,8 @@ internal sealed class ShelfGame : IDisposable
         (dice.Next(5) switch { < 2 => (Action)box.OnSwipeLeft, < 4 => box.OnSwipeRight, _ => box.OnSwipeDown })();
     }
 
-    /// <summary>Pushes with the mouse, and waits after each push until nothing moves any more.</summary>
-    public void Push(string moves)
+    /// <summary>Pushes with the mouse, and waits after each push, as a rule until nothing moves any more.</summary>
+    public void Push(string moves, double seconds = 2.5)
     {
         const float far = 90;
         foreach (var move in moves.Split(' ', StringSplitOptions.RemoveEmptyEntries))
@@ -71,7 +71,7 @@ internal sealed class ShelfGame : IDisposable
             var box = Shelf.getBox(row, column) ?? throw new InvalidOperationException($"Nothing lies at {move}: {Board}");
             game.Hand.PointAt(box.Object).Press();
             game.Hand.DragTo(game.Hand.Position + (side == 0 ? new(0, -far) : new(side * far, 0))).Release();
-            Wait(2.5);
+            Wait(seconds);
         }
         if (Shelf.isWin)
             Wait(12);
