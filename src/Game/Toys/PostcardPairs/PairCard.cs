@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace BrindleCove.Game.Toys;
 
@@ -67,7 +68,7 @@ public abstract class PairCard : Control
         (spriteRendenrer!.Picture, spriteRendenrer.Under, spriteRendenrer.Lift) = (defaultSprite, answerSprite, 0);
         Mark!.Opacity = 0;
         Object.LocalAngle = Host.Random.NextSingle() * 2 * Crooked - Crooked;
-        var way = new Vector2(0, -900) - Object.LocalPosition;
+        var way = Pace.IsCalm(Host) ? default : new Vector2(0, -900) - Object.LocalPosition;
         Slide(way);
         this.Change(1, 0, DealSeconds, share => Slide(way * share)).After(after);
     }
