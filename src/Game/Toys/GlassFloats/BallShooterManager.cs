@@ -62,6 +62,7 @@ public sealed class BallShooterManager : Component
         cannonController.LaySpare(DrawBall());
         cannonController.Load(DrawBall());
         cannonController.IsPlayable = true;
+        cannonController.AimWell();
     }
 
     protected override void Started()

@@ -64,20 +64,6 @@ public sealed class BallNet : Component
     /// <summary>A ball to be shot.</summary>
     public HexBall Spare(int colour) => Spare(colour, Shots.Count > 0 ? Shots : Looks);
 
-    private HexBall Spare(int colour, List<Picture> looks)
-    {
-        var ball = balls.Find(ball => ball.IsSpare);
-        if (ball is null)
-        {
-            var item = Object.AddChild("ball").At(Side.Middle, 0, 0, Size, Size);
-            item.Add<Image>().TakesHits = false;      // who touches a ball aims at it
-            balls.Add(ball = item.Add<HexBall>());
-        }
-        ball.Object.SetParent(Object, keepPlace: false);
-        ball.Appear(colour, looks[colour]);
-        return ball;
-    }
-
     public void Fill(int cell, int colour)
     {
         var ball = Spare(colour, Looks);
@@ -101,13 +87,6 @@ public sealed class BallNet : Component
         ball.Object.MoveLocalTo(place, CatchSeconds);
         foreach (var other in Core.Neighbours(cell))
             hung[other]?.GiveWay(Vector2.Normalize(Core.PlaceOf(other) - place), Core.PlaceOf(other));
-    }
-
-    private void Hang(HexBall ball, int cell)
-    {
-        ball.Object.SetParent(hanger, keepPlace: false);
-        Core.Hang(cell, ball.Colour);
-        hung[cell] = ball;
     }
 
     public SceneObject ObjectAt(int cell) => hung[cell]!.Object;
@@ -157,6 +136,27 @@ public sealed class BallNet : Component
             return;
         var (sin, cos) = MathF.SinCos((float)(Clock.Seconds % WindSeconds) / WindSeconds * MathF.Tau);
         Move(Wind * new Vector2(sin, cos / 2));
+    }
+
+    private HexBall Spare(int colour, List<Picture> looks)
+    {
+        var ball = balls.Find(ball => ball.IsSpare);
+        if (ball is null)
+        {
+            var item = Object.AddChild("ball").At(Side.Middle, 0, 0, Size, Size);
+            item.Add<Image>().TakesHits = false;      // who touches a ball aims at it
+            balls.Add(ball = item.Add<HexBall>());
+        }
+        ball.Object.SetParent(Object, keepPlace: false);
+        ball.Appear(colour, looks[colour]);
+        return ball;
+    }
+
+    private void Hang(HexBall ball, int cell)
+    {
+        ball.Object.SetParent(hanger, keepPlace: false);
+        Core.Hang(cell, ball.Colour);
+        hung[cell] = ball;
     }
 
     private void Move(Vector2 by)
