@@ -1,0 +1,32 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Toys.MarbleTower;
+
+namespace Pell_Common.Pell_Extra_3;
+
+/// <summary>A bowl. A touch on one side opens its lip there.</summary>
+public sealed class Wheel : Component, IPressHandler
+{
+    private const float Seconds = 0.15f;
+
+    public Manager? manager;
+
+    /// <summary>Its lips: left, right.</summary>
+    public List<Gate> Gates = [];
+
+    /// <summary>The warm rim of the chosen bowl.</summary>
+    public Image? Rim;
+
+    public void Pressed(PointerEvent pointer) => manager!.Open(this, Object.WorldToLocal(pointer.World).X < 0 ? 0 : 1);
+
+    public void onGlow() => Rim!.FadeTo(1, Seconds);
+
+    public void offGlow() => Rim!.FadeTo(0, Seconds);
+
+    internal void resetWheel(int bowl, TowerStage stage)
+    {
+        var isThere = bowl < stage.Bowls;
+        Object.SelfShown = isThere;
+        for (var side = 0; side < 2; side++)
+            Gates[side].resetGate(isThere, stage.Locks.Contains(2 * bowl + side));
+    }
+}

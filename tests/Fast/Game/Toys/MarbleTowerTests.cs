@@ -1,0 +1,43 @@
+using BrindleCove.Content.Toys.MarbleTower;
+using BrindleCove.Game.Toys.MarbleTower;
+using Pell_Common.Pell_Extra_3;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.Toys;
+
+public sealed class MarbleTowerTests
+{
+    private const int Stages = 20, Highest = 3;
+
+    [Fact]
+    public void WhoOpensTheRightLipsWinsEveryStage() => Assert.All(Enumerable.Range(0, Stages), stage =>
+    {
+        const float frame = 0.05f, longest = 70;
+        using var game = new ToyGame(3, stage);
+        for (var time = 0f; time < longest && game.Prize == 0; time += frame)
+        {
+            TowerHand.Play(game.Rules<Manager>());
+            game.Wait(frame);
+        }
+        Assert.Equal((stage, Highest), (stage, game.Prize));
+    });
+
+    /// <summary>All sixteen ways through four rows.</summary>
+    [Fact]
+    public void AMarbleComesToTheGlassBelowItsWay() => Assert.All(Enumerable.Range(0, 16), way =>
+    {
+        const int rows = 4, longest = 240 * 20;
+        var tower = new Tower(new("01234 99"));
+        var end = -1;
+        tower.Landed += (_, glass) => end = glass;
+        var (row, place) = (0, 0);
+        for (var step = 0; step < longest && end < 0; step++)
+        {
+            tower.Step(throws: true);
+            if (row == rows || tower.In(row * (row + 1) / 2 + place) is null || !tower.OpenLip(row * (row + 1) + 2 * place + (way >> row & 1)))
+                continue;
+            place += way >> row++ & 1;
+        }
+        Assert.Equal(int.PopCount(way), end);
+    });
+}
