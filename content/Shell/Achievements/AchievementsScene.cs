@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Shell;
 /// <summary>Medals in rows of three, a group for each chapter.</summary>
 public sealed class AchievementsScene : PageScene<AchievementsPage>
 {
-    private const float CardHeight = 128, HeadHeight = 52;
+    private const float CardHeight = 120, HeadHeight = 52;
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {

@@ -155,11 +155,11 @@ internal static partial class SkinPainter
         canvas.Fill(shape, hue);
     }
 
-    /// <summary>A brass disc, as wide as its box, on the two ends of a ribbon; a dark place for it until it is won.</summary>
+    /// <summary>A brass disc, from which the two ends of a ribbon hang down; a dark place for it until it is won.</summary>
     private static void PaintMedal(SKCanvas canvas, SKRect box, bool isWon)
     {
-        var radius = box.Width / 2;
-        using var disc = Shapes.Disc(box.MidX, box.Top + radius, radius);
+        var (radius, foot) = (box.Width / 2, box.Bottom + box.Width * 0.2f);
+        using var disc = Shapes.Disc(box.MidX, box.MidY, radius);
         if (!isWon)
         {
             canvas.Groove(disc, 2);
@@ -171,9 +171,9 @@ internal static partial class SkinPainter
             using var ribbon = new SKPathBuilder();
             ribbon.AddPoly(
             [
-                new(box.MidX + side * radius * 0.05f, box.Top + radius), new(box.MidX + side * radius * 0.72f, box.Top + radius),
-                new(box.MidX + side * radius * 0.86f, box.Bottom - radius * 0.1f), new(box.MidX + side * radius * 0.52f, box.Bottom - radius * 0.2f),
-                new(box.MidX + side * radius * 0.3f, box.Bottom),
+                new(box.MidX + side * radius * 0.05f, box.MidY), new(box.MidX + side * radius * 0.72f, box.MidY),
+                new(box.MidX + side * radius * 0.86f, foot - radius * 0.1f), new(box.MidX + side * radius * 0.52f, foot - radius * 0.2f),
+                new(box.MidX + side * radius * 0.3f, foot),
             ], true);
             using var end = ribbon.Detach();
             canvas.Shadow(end, 3, 4, 0.5f);
@@ -182,7 +182,7 @@ internal static partial class SkinPainter
         canvas.Shadow(disc, 4, 6, 0.6f);
         canvas.Brass(disc, 0.1f);
         canvas.Outline(disc, Brush.BrassLine, 2);
-        using var field = Shapes.Disc(box.MidX, box.Top + radius, radius * 0.8f);
+        using var field = Shapes.Disc(box.MidX, box.MidY, radius * 0.8f);
         canvas.InnerShadow(field, 2, 3, 0.3f, Brush.BrassLine);
         canvas.Outline(field, Brush.BrassLine.WithOpacity(0.7f), 1.5f);
     }

@@ -42,8 +42,8 @@ public static class AchievementParts
         var row = parent.Row(20, new(20, 0, 20, 0));
         var card = row.Add<AchievementCard>();
         card.Id = achievement.Id;
-        card.Medal = row.Surface(Skins.Medal).Sized(84, 100);
-        card.Symbol = card.Medal.Object.Symbol(SignOf(achievement.Kind), shade: 0).At(Side.Top, 0, 19, 46, 46);
+        card.Medal = row.Surface(Skins.Medal).Sized(84, 84);
+        card.Symbol = card.Medal.Object.Symbol(SignOf(achievement.Kind), shade: 0).At(Side.Middle, 0, 0, 46, 46);
         card.Text = row.Write("", TextStyles.Body.At(25).Shrinking(0.76f) with { WrapsFirst = true }).Sized(200, 100).Sharing();
         return card;
     }

@@ -23,7 +23,9 @@ public sealed partial class AchievementManager
     {
         for (; earned.TryPeek(out var id); earned.Dequeue())
         {
-            yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<PageChange>() is null);
+            yield return Wait.Frame;        // the page may change with it
+            yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<PageChange>() is null
+                && Host.Scenes.Find<CongratulationPage>() is not { IsCelebrating: true });
             var page = Host.Scenes.Lasting.AddRoot("achievement").LyingOver(Over.Question);
             var plate = page.Surface(Skins.NightPlate).At(Side.Top, 0, Top, 620, Height).Object;
             plate.TitlePlate(LocalizationManager.Localize("Award_Earned"), widest: 560).At(Side.Top, 0, -40, 240, 64);

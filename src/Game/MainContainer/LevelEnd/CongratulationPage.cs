@@ -11,6 +11,7 @@ namespace Orvel_Kestrin;
 public sealed partial class CongratulationPage : Component
 {
     private bool isNewlyDone;
+    private Routine? celebration;
 
     public PushButton? HomeInternet, ResetInternet, NextInternet;
 
@@ -33,6 +34,9 @@ public sealed partial class CongratulationPage : Component
 
     /// <summary>Where the reward flies to.</summary>
     public Wallet? Wallet;
+
+    /// <summary>Stars fall; whoever has something else to tell waits.</summary>
+    [Runtime] public bool IsCelebrating => celebration is not { IsRunning: false };
 
     private static DataManager Data => DataManager.Instance;
     private static GameData Game => Data.gameData;
@@ -106,7 +110,7 @@ public sealed partial class CongratulationPage : Component
         ShowResult();
     }
 
-    protected override void Started() => Run(Celebrate());
+    protected override void Started() => celebration = Run(Celebrate());
 
     protected override void Destroyed()
     {
