@@ -12,11 +12,11 @@ public sealed record ToySign(string Name, SKColor Colour, string Icon)
 {
     public static readonly ToySign
         Sun = new("sun", new(0xFA, 0xA3, 0x17), "sun"),
-        Wave = new("wave", new(0x48, 0x39, 0xC1), "big-wave"),
+        Wave = new("wave", new(0x48, 0x39, 0xC1), "waves"),
         Leaf = new("leaf", new(0x14, 0x92, 0x75), "linden-leaf"),
         Anchor = new("anchor", new(0xBB, 0x14, 0x14), "anchor"),
         Moon = new("moon", new(0x6C, 0x37, 0x7E), "moon"),
-        Shell = new("shell", new(0xC8, 0xBC, 0x74), "spiral-shell"),
+        Shell = new("shell", new(0xC8, 0xBC, 0x74), "scallop"),
         Star = new("star", new(0xCF, 0xFA, 0xDA), "round-star"),
         Drop = new("drop", new(0x3D, 0xE2, 0xFA), "drop");
 
