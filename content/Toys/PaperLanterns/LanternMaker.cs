@@ -1,16 +1,17 @@
 using System.Globalization;
-using System.Numerics;
-using BrindleCove.Content.Toys.HexBalls;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Game.Toys;
 using Pell_Common.Pell_Extra_4;
 
 namespace BrindleCove.Content.Toys.PaperLanterns;
 
-/// <summary>Colours the outlines that were drawn by hand, until the fewest shots that clear them are as many as the level should need.</summary>
+/// <summary>
+/// Colours the outlines that were drawn by hand, until a player wins most of his tries, one less at each level, and the fewest shots are
+/// as many as the level should need.
+/// </summary>
 internal sealed class LanternMaker : ILevelMaker
 {
-    private const int Dealings = 14, KeptPositions = 40, BallRounds = 4, WidestAngle = 58, AngleStep = 2;
+    private const int Dealings = 14, Tries = 20, KeptPositions = 40, BallRounds = 4, WidestAngle = 58, AngleStep = 2;
 
     /// <summary>Outline, colours, the fewest shots, the balls that the player gets, and the smallest patch of a colour.</summary>
     private static readonly (string Outline, int Colours, int Shots, int Balls, int Patch)[] wanted =
@@ -33,13 +34,18 @@ internal sealed class LanternMaker : ILevelMaker
 
     public IEnumerable<ToyLevel> Make()
     {
-        foreach (var (outline, colours, wantedShots, balls, patch) in wanted)
+        var player = new LanternPlayer(dice);
+        for (var level = 0; level < wanted.Length; level++)
         {
+            var (outline, colours, wantedShots, balls, patch) = wanted[level];
             var (best, off) = (new ToyLevel("", ""), int.MaxValue);
-            for (var dealing = 0; dealing < Dealings && off > 0; dealing++)
+            for (var dealing = 0; dealing < Dealings && off > 0;)
             {
                 var lanterns = Colour(outline, colours, patch);
                 var sequence = Balls(lanterns, colours);
+                if (!player.Wins(lanterns, sequence, balls, Tries, losses: level))
+                    continue;
+                dealing++;
                 if (Solve(lanterns, sequence, balls) is { } shots && Math.Abs(shots.Split(' ').Length - wantedShots) is var away && away < off)
                     (best, off) = (new($"{lanterns};{sequence};{balls}", shots), away);
             }
@@ -112,8 +118,7 @@ internal sealed class LanternMaker : ILevelMaker
     /// <summary>Each cell that can be reached, by the middle of the angles that lead there: so a hair's breadth spoils nothing.</summary>
     private static IEnumerable<(int Angle, int Cell)> Ways(HexBallCore lanterns)
     {
-        var muzzle = new Vector2(PaperLanternsScene.BetweenPosts / 2, -LevelManager.LimitRow * HexBallCore.Row - BallScene.CannonBelowLine);
-        var goals = Enumerable.Range(0, WidestAngle + 1).Select(i => (Angle: AngleStep * i - WidestAngle, Cell: lanterns.GoalOf(muzzle, AngleStep * i - WidestAngle)));
+        var goals = Enumerable.Range(0, WidestAngle + 1).Select(i => (Angle: AngleStep * i - WidestAngle, Cell: lanterns.GoalOf(LanternPlayer.Muzzle, AngleStep * i - WidestAngle)));
         return goals.GroupBy(goal => goal.Cell).Select(ways => ways.ElementAt(ways.Count() / 2));
     }
 }
