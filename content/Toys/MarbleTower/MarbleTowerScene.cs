@@ -25,9 +25,9 @@ public sealed class MarbleTowerScene : ToyScene
     /// <summary>See <see cref="TowerStage"/>.</summary>
     private static readonly string[] stages =
     [
-        "01 7", "10 6", "021 8", "102 7", "120 6 1r", "102 5 2l", "0312 8", "2031 7", "1203 7 1r", "2130 6 2l 3r",
-        "021 6 0l>1l", "3021 7 0l>1l", "0312 6 1l>2l 2r>1r", "1320 6 4l 0l>1l", "2103 6 4r 0r>2r",
-        "04213 8", "10234 8 1r 3r>4r", "20431 7.5 1r 8r 6l>0l", "03421 7 4r 2r>1r", "20413 7 5l 1r>7r 6l>0l",
+        "01 7", "10 6", "021 8", "102 7", "120 6 1r", "102 5 2l", "0312 8", "2031 7", "1203 7 1r", "2130 7 2l 3r",
+        "021 6 0l>1l", "3021 7 0l>1l", "0312 7 1l>2l 2r>1r", "1320 6 4l 0l>1l", "2103 7 4r 0r>2r",
+        "04213 9.5", "10234 8 1r 3r>4r", "20431 9 1r 8r 6l>0l", "03421 7.5 4r 2r>1r", "20413 8 5l 1r>7r 6l>0l",
     ];
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>

@@ -124,7 +124,7 @@ internal static class TowerPaintings
     {
         using var place = Field(p, 2.3f, 2.5f, 0.7f);
         using var glass = Paths.Parse(Goblet);
-        p.Blend(glass, new(0, -100), new(0, 34), sign.Colour.Lit(0.25f).Fade(0.5f), sign.Colour.Lit(0.45f), sign.Colour.Lit(0.7f));
+        p.Blend(glass, new(0, -100), new(0, 34), sign.Colour.Lit(0.1f).Fade(0.5f), sign.Colour.Lit(0.2f), sign.Colour.Lit(0.5f));
     }, brightness: 1))];
 
     /// <summary>The front of a glass: its engraved sign, and light on the edges.</summary>

@@ -18,6 +18,7 @@ public sealed class Manager : Component
     private const int MostSteps = 30;
 
     private float seconds;
+    private bool wasTouched;
     private int landed;
 
     /// <summary>The lip that opens as soon as the others are shut.</summary>
@@ -59,7 +60,8 @@ public sealed class Manager : Component
 
     [Runtime] public Wheel? SelectedWheel { get; private set; }
 
-    private bool IsUntouched { get; set; } = true;
+    /// <summary>Somebody sees the toy for the first time: the arrows breathe, and the first marble waits alone.</summary>
+    private bool IsUntouched => !wasTouched && mainManager!.IsFirst;
 
     /// <summary>Builds a stage, and begins it.</summary>
     public void resetGame(TowerStage stage)
@@ -100,7 +102,7 @@ public sealed class Manager : Component
     {
         if (!canPlay)
             return;
-        IsUntouched = false;
+        wasTouched = true;
         SelectWheel(wheel);
         wish = 2 * allWheels.IndexOf(wheel) + side;
         if (!Tower!.IsMoving)
@@ -115,7 +117,7 @@ public sealed class Manager : Component
         seconds = MathF.Min(seconds + Clock.Delta, MostSteps * MarbleRun.StepSeconds);
         for (; seconds >= MarbleRun.StepSeconds; seconds -= MarbleRun.StepSeconds)
         {
-            Tower.Step(canPlay);
+            Tower.Step(throws: canPlay && !(IsUntouched && Tower.Marbles[0].IsRolling));
             if (wish is not null && !Tower.IsMoving)
                 OpenWish();
         }
@@ -207,7 +209,7 @@ public sealed class Manager : Component
     private void Breathe()
     {
         cannon!.Show(Tower!, Stage!, canPlay);
-        var size = IsUntouched && mainManager!.IsFirst && SelectedWheel is not null ? 1 + 0.09f * MathF.Sin((float)(Clock.Seconds % 100) * 5) : 1;
+        var size = IsUntouched && SelectedWheel is not null ? 1 + 0.09f * MathF.Sin((float)(Clock.Seconds % 100) * 5) : 1;
         LeftButton!.Object.LocalScale = RightButton!.Object.LocalScale = new(size);
     }
 

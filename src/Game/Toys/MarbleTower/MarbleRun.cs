@@ -41,7 +41,7 @@ public sealed class Felt(Vector2 from, Vector2 to)
 }
 
 /// <summary>Marbles among strips of felt, in steps that are always equally long: the same moves end the same way on every computer.</summary>
-public sealed class MarbleRun(IReadOnlyList<Felt> felts, IReadOnlyList<Marble> marbles)
+public sealed class MarbleRun(List<Felt> felts, List<Marble> marbles)
 {
     public const float StepSeconds = 1 / 240f, Radius = 0.23f;
 

@@ -38,7 +38,7 @@ public sealed class Tower
         run = new(felts, Marbles);
     }
 
-    public IReadOnlyList<Marble> Marbles { get; }
+    public List<Marble> Marbles { get; }
 
     /// <summary>Raised for a marble that has come to a glass: its number, or -1 for the ground.</summary>
     public event Action<Marble, int>? Landed;
