@@ -1,6 +1,8 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys;
+using BrindleCove.Playthrough;
 using BrindleCove.Tests.Game.MainContainer;
 using Orvel_Kestrin;
 using Pell_Common;
@@ -9,13 +11,14 @@ using Xunit;
 
 namespace BrindleCove.Tests.Game.Toys;
 
-/// <summary>With the mouse from the menu to the cupboard, through the first level of a toy, to its stars and home again.</summary>
+/// <summary>With the mouse from the menu to the cupboard, through the first level of a toy, to its stars and to what they are good for.</summary>
 public sealed class CupboardWalkTests
 {
-    private const string Toy = "EarnedCoins/P1";
+    private const string Toy = "EarnedCoins/P1", ToyWithSolutions = "EarnedCoins/P2";
     private const int StarsOfFirstLevel = 20, SecondLevel = 2;
 
-    private static readonly HostOptions pages = PlannedScenes.Open(UtilityData.newMainMenuSceneName, Toy);
+    private static readonly HostOptions pages = PlannedScenes.Open(UtilityData.newMainMenuSceneName, Toy, ToyWithSolutions,
+        PiggyBank.Scene, DailyGiftPage.Scene, StorePage.Scene, ConverterPage.Scene);
 
     private readonly MemoryDisk disk = new();
 
@@ -41,6 +44,46 @@ public sealed class CupboardWalkTests
         next.Hand.Tap(Key.Escape).Wait(2);
         Assert.Equal((MainMenuUpdated.Scene, false, music), (next.Host.Scenes.Active!.Name, next.Host.Scenes.Active.IsResting, Music));
     }
+
+    /// <summary>The game dies with each click that pays. Whatever is had once is tried twice.</summary>
+    [Fact]
+    public void WhatWasEarnedBuysHelpInALevel()
+    {
+        Do(game => Play(game, most: 100));
+        Twice(game => Visit<PiggyBank>(game).Click(Find<PiggyBank>(game).Steps[0].CollectButton!.Object));
+        Twice(game => Visit<DailyGiftPage>(game).Click(Find<DailyGiftPage>(game).Tracks[(int)GiftKind.Key].FreeClaimButton!.Object));
+        Do(game =>
+        {
+            Visit<StorePage>(game);
+            Visit<ConverterPage>(game).Click(Find<ConverterPage>(game).Deals.First(deal => deal.Deal == Exchange.Keys[0]).Object);
+        });
+        Twice(game =>
+        {
+            Visit<MainMenuUpdated>(game);
+            var cupboard = Find<EarnedCoinsMainMenu>(game);
+            game.Hand.Click(cupboard.MiniGameButtons.First(place => place.Game.State == 2).Button!.Object).Wait(1);
+            game.Hand.Click(cupboard.MiniGameContinueButton!.Object).Wait(3).Click(Find<ToyFrame>(game).SolutionButton!.Object);
+            Assert.True(Find<ToyFrame>(game).Solution!.Object.IsShown);
+        });
+        Do(game => Assert.Equal("20 stars, 11 hints, 2 keys, 0 coins",
+            $"{game.Data.gameData.TotalStarCount} stars, {game.Data.gameData.HintCount} hints, {game.Data.gameData.KeyCount} keys, {game.Data.gameData.GoldCoinCount} coins"));
+
+        void Twice(Action<ShellGame> deed)
+        {
+            Do(deed);
+            Do(deed);
+        }
+
+        void Do(Action<ShellGame> deed)
+        {
+            using var game = Start();
+            deed(game);
+        }
+    }
+
+    private static Hand Visit<T>(ShellGame game) where T : Component, IPage => game.Hand.Click(game.Host.DoorTo<T>()).Wait(1);
+
+    private static T Find<T>(ShellGame game) where T : class => game.Host.Scenes.Find<T>()!;
 
     private static string? Music => BaseAudioManager.Instance!.Music!.Clip?.Name;
 
@@ -76,7 +119,7 @@ public sealed class CupboardWalkTests
     private ShellGame Start()
     {
         var game = new ShellGame(disk, content: pages,
-            prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (new ContentServers().Offer(Toy), new Cable()));
+            prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (new ContentServers().Offer(Toy, ToyWithSolutions), new Cable()));
         var sound = game.Data.Object.Add<BaseAudioManager>();
         (sound.Music, sound.Air, sound.AudioSource) = (Source(), Source(), Source());
         game.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
