@@ -173,17 +173,25 @@ public sealed class BallCannon : Component, IPressHandler
             lastPointer = Host.Pointer.Position;
             AimAt(Net!.Object.WorldToLocal(camera.ScreenToWorld(lastPointer)));
         }
-        if (Host.Keyboard.Horizontal is var way and not 0)
-            Angle -= way * KeySpeed * Clock.Delta;
-        if (Host.Keyboard.WentDown(Key.Space))
-            Shoot();
-        if (Host.Keyboard.WentDown(Key.Down) || Host.Keyboard.WentDown(Key.Up))
-            Swap();
+        TakeKeys(Host.Keyboard);
         if (IsReady && Clock.Seconds - wished < Patience)
             Shoot();
         for (var i = flights.Count - 1; i >= 0; i--)
             FlyOn(flights[i]);
         ShowWay();
+    }
+
+    private void TakeKeys(Keyboard keys)
+    {
+        var (turns, shoots, swaps) = (keys.Horizontal, keys.WentDown(Key.Space), keys.WentDown(Key.Down) || keys.WentDown(Key.Up));
+        // Whatever lies over the board has them first.
+        if (turns == 0 && !shoots && !swaps || !Host.Pointer.Reaches(Object))
+            return;
+        Angle -= turns * KeySpeed * Clock.Delta;
+        if (shoots)
+            Shoot();
+        if (swaps)
+            Swap();
     }
 
     private bool IsOverSlot(Vector2 place) => Vector2.Distance(place, PlaceOf(Slot!)) < Reach;
