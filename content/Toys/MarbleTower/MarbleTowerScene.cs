@@ -123,6 +123,7 @@ public sealed class MarbleTowerScene : ToyScene
         Put("glass", TowerPaintings.Glasses[glass], 0, TowerPaintings.GlassMiddle, bucket.Object);
         bucket.filledElement = Put("light", TowerPaintings.Lights[glass], 0, TowerPaintings.GlassMiddle, bucket.Object);
         (bucket.filledElement.FillMode, bucket.filledElement.Fill) = (FillMode.FromBottom, 0);
+        bucket.Object.Put<Image>("touch").At(Side.Middle, 0, 0.35f * Manager.Unit, 2 * Manager.Unit, 1.4f * Manager.Unit).Opacity = 0;
         return bucket;
     }
 

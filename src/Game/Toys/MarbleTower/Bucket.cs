@@ -4,7 +4,7 @@ using BrindleCove.Game.Toys.MarbleTower;
 namespace Pell_Common.Pell_Extra_3;
 
 /// <summary>A glass with a flag. It lights up when its marble has come.</summary>
-public sealed class Bucket : Component
+public sealed class Bucket : Component, IPressHandler
 {
     private const float FillSeconds = 0.35f, ShakeSeconds = 0.45f;
 
@@ -15,6 +15,8 @@ public sealed class Bucket : Component
     public Image? filledElement;
 
     public Particles? BlastEffect;
+
+    public void Pressed(PointerEvent pointer) => doShake();
 
     internal void addPoint(bool isRight)
     {

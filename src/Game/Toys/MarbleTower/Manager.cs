@@ -92,6 +92,19 @@ public sealed class Manager : Component
         wheel?.onGlow();
     }
 
+    /// <summary>Chooses a bowl, and answers also when nothing lies in it.</summary>
+    public void Touch(Wheel wheel)
+    {
+        Sound!.PlayOneShot(ThrowClip!);
+        SelectWheel(wheel);
+        foreach (var arrow in new[] { LeftButton!.Object, RightButton!.Object })
+        {
+            arrow.KillTweens();
+            arrow.LocalScale = new(1);
+            arrow.PunchScale(0.12f, 0.35f, 2);
+        }
+    }
+
     public void openLeftgate() => Open(0);
 
     public void openRightgate() => Open(1);
@@ -102,6 +115,8 @@ public sealed class Manager : Component
     {
         if (!canPlay)
             return;
+        if (IsUntouched)
+            LeftButton!.Object.LocalScale = RightButton!.Object.LocalScale = new(1);
         wasTouched = true;
         SelectWheel(wheel);
         wish = 2 * allWheels.IndexOf(wheel) + side;
@@ -209,8 +224,8 @@ public sealed class Manager : Component
     private void Breathe()
     {
         cannon!.Show(Tower!, Stage!, canPlay);
-        var size = IsUntouched && SelectedWheel is not null ? 1 + 0.09f * MathF.Sin((float)(Clock.Seconds % 100) * 5) : 1;
-        LeftButton!.Object.LocalScale = RightButton!.Object.LocalScale = new(size);
+        if (IsUntouched && SelectedWheel is not null)
+            LeftButton!.Object.LocalScale = RightButton!.Object.LocalScale = new(1 + 0.09f * MathF.Sin((float)(Clock.Seconds % 100) * 5));
     }
 
     private void Land(Marble marble, int glass)
@@ -230,9 +245,18 @@ public sealed class Manager : Component
         else if (++landed == Stage!.Marbles.Count)
         {
             canPlay = false;
-            for (var i = 0; i < Stage.Marbles.Count; i++)
-                After(0.09f * i, allBuckets[i].doShake);
+            Run(RingAll());
             mainManager!.Win();
+        }
+    }
+
+    private IEnumerator<Wait> RingAll()
+    {
+        for (var i = 0; i < Stage!.Marbles.Count; i++)
+        {
+            yield return Wait.Seconds(0.11f);
+            Sound!.PlayOneShot(GlassClip!);
+            allBuckets[i].doShake();
         }
     }
 }

@@ -3,10 +3,10 @@ using BrindleCove.Game.Toys.MarbleTower;
 
 namespace Pell_Common.Pell_Extra_3;
 
-/// <summary>A bowl. A touch on one side opens its lip there.</summary>
+/// <summary>A bowl. A touch on one side opens its lip there, a touch on the marble chooses the bowl.</summary>
 public sealed class Wheel : Component, IPressHandler
 {
-    private const float Seconds = 0.15f;
+    private const float Seconds = 0.15f, HalfMarble = MarbleRun.Radius * Manager.Unit;
 
     public Manager? manager;
 
@@ -16,7 +16,14 @@ public sealed class Wheel : Component, IPressHandler
     /// <summary>The warm rim of the chosen bowl.</summary>
     public Image? Rim;
 
-    public void Pressed(PointerEvent pointer) => manager!.Open(this, Object.WorldToLocal(pointer.World).X < 0 ? 0 : 1);
+    public void Pressed(PointerEvent pointer)
+    {
+        var x = Object.WorldToLocal(pointer.World).X;
+        if (MathF.Abs(x) < HalfMarble)
+            manager!.Touch(this);
+        else
+            manager!.Open(this, x < 0 ? 0 : 1);
+    }
 
     public void onGlow() => Rim!.FadeTo(1, Seconds);
 

@@ -40,4 +40,19 @@ public sealed class MarbleTowerTests
         }
         Assert.Equal(int.PopCount(way), end);
     });
+
+    [Theory]
+    [InlineData("it alone", "", 0, "0")]
+    [InlineData("with what hangs on it", "0l>1l", 0, "0 2")]
+    [InlineData("but not the other way round", "0l>1l", 2, "2")]
+    [InlineData("a screw holds", "0l", 0, "")]
+    [InlineData("a screw holds what hangs on it", "1l 0l>1l", 0, "0")]
+    [InlineData("what is screwed down still pulls", "0l 0l>1l", 0, "2")]
+    public void ALipOpens(string what, string stage, int lip, string open)
+    {
+        var tower = new Tower(new($"012 9 {stage}".Trim()));
+        tower.OpenLip(lip);
+        tower.Step(throws: false);
+        Assert.Equal((what, open), (what, string.Join(' ', Enumerable.Range(0, 6).Where(other => tower.AngleOf(other) > 0))));
+    }
 }
