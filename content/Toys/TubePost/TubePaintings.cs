@@ -49,9 +49,13 @@ internal static class TubePaintings
         p.Print("game-icons:envelope", 56, 38, 26, new(96, 60, 50));
     }, brightness: 1);
 
-    /// <summary>Chalk in a cell that belongs to the way.</summary>
+    /// <summary>Light around a cell that belongs to the way.</summary>
     public static Painting Ghost { get; } = Cutout.Of("way-light", (int)Size, (int)Size, p =>
-        p.Fill(new SKRect(12, 12, Size - 12, Size - 12), new(120, 232, 255, 120), 24), brightness: 1);
+    {
+        using var edge = Paths.Box(new SKRect(14, 14, Size - 14, Size - 14), 20);
+        p.SoftLine(edge, new(110, 226, 255, 190), 16, 6);
+        p.Line(edge, new(206, 250, 255), 5);
+    }, brightness: 1);
 
     public static void Plate(Painter p, SKRect r)
     {

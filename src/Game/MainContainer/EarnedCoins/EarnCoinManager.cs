@@ -178,6 +178,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     public override void OpenHomePage()
     {
+        CollectValue();         // whoever goes home over the tray takes along what lies on it
         if (!Leave())
             return;
         UtilityClass.AnalyticsEarnedCoinPuzzleEntry(UtilityData.currentPuzzleName);

@@ -15,7 +15,7 @@ public sealed class Manager : Component
 
     private const int Enough = 3;
 
-    private const float ChainSeconds = 0.1f, CallSeconds = 0.12f, LossSeconds = 0.5f, BeckonSeconds = 3;
+    private const float ChainSeconds = 0.1f, CallSeconds = 0.12f, LookSeconds = 0.7f, LossSeconds = 0.5f, BeckonSeconds = 3;
 
     private readonly List<Card> presentCards = [];
 
@@ -219,6 +219,7 @@ public sealed class Manager : Component
     private IEnumerator<Wait> loose()
     {
         canPlay = false;
+        yield return Wait.Seconds(LookSeconds);
         Lid!.MoveLocalTo(Vector2.Zero, 0.35f).With(Ease.InQuad);
         yield return Wait.Seconds(LossSeconds);
         earnedCoins!.ShowCurrentPuzzleRestartPanel();

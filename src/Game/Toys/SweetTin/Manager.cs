@@ -23,6 +23,9 @@ public sealed class Manager : Component
     private Routine? move;
     private char next;
 
+    /// <summary>Turns that were added to those of the level.</summary>
+    private int earned;
+
     public EarnedCoinsPuzzleManager? earnedCoinsManager;
     public ToyFrame? Toy;
 
@@ -76,14 +79,20 @@ public sealed class Manager : Component
     public void nextLevel() => flow.Next();
 
     /// <summary>More turns were earned.</summary>
-    public void addMove(int n) => Show(CurrentMove + n);
+    public void addMove(int n)
+    {
+        earned += n;
+        Show(CurrentMove + n);
+    }
 
     /// <summary>Sells the solution and shows it, with the tin as it was at first.</summary>
     public void showWalk()
     {
         if (IsMoving || !walkthroughs.Open(flow.Level, walkThrough[flow.Level].Select(turn => turn.ToString())))
             return;
+        var kept = earned;
         Lay(flow.Level);
+        addMove(kept);
     }
 
     public void TurnLeft() => Play('L');
@@ -205,6 +214,7 @@ public sealed class Manager : Component
             pieces.Add(allcolors.First(spare => spare.ColorCode == tin.ColorOf(piece) && !pieces.Contains(spare)));
             pieces[piece].Lie(PlaceOf(tin.PlaceOf(piece)!.Value), Cell / Colors.Size);
         }
+        earned = 0;
         Show(MovesOf(level));
         walkthroughs.ShowPrice(level);
         canPlay = true;

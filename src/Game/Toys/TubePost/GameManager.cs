@@ -123,7 +123,7 @@ public sealed class GameManager : Component
         {
             Ghosts[i].Object.LocalPosition = PlaceOf(cell);
             Ghosts[i].Object.LocalScale = new(Cell / Tile.Size);
-            Ghosts[i].FadeTo(0.55f, 0.2f).After(GhostSeconds * i);
+            Ghosts[i].FadeTo(0.9f, 0.2f).After(GhostSeconds * i);
         }
     }
 
