@@ -45,17 +45,16 @@ public sealed partial class DataManager
     /// </summary>
     public void TakeLevelReward()
     {
-        gameData.KeyCount += gameData.levelEndKeys;
-        gameData.GoldCoinCount += gameData.levelEndCoins;
+        Pay(StorePageID.Key, gameData.levelEndKeys);
+        Pay(StorePageID.Coin, gameData.levelEndCoins);
         (gameData.levelEndKeys, gameData.levelEndCoins) = (0, 0);
-        SaveGameData();
     }
 
     private void KeepStars(ChapterProgress? chapter, int index, int won)
     {
         if (chapter is null || chapter.LevelStars[index] >= won)
             return;
-        gameData.TotalStarCount += won - chapter.LevelStars[index];
+        Pay(StorePageID.EarnedCoins, won - chapter.LevelStars[index]);
         chapter.LevelStars[index] = won;
     }
 

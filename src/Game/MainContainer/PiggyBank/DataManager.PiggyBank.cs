@@ -17,8 +17,7 @@ public sealed partial class DataManager
             return false;
         gameData.PiggyBankFreeReward1 = UtilityClass.ChangeCharacterOfString(gameData.PiggyBankFreeReward1, id - 1, '1');
         foreach (var (kind, amount) in reward.Gifts)
-            Purse(kind) += amount;
-        SaveGameData();
+            Pay(kind, amount);
         return true;
     }
 }
