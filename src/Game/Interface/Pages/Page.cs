@@ -36,7 +36,7 @@ public sealed class Page : Component
         if (host.Scenes.IsLoaded(scene))
             ReturnTo(host, scene);
         else if (isWhole)
-            PageChange.Through(host, () => host.Scenes.LoadOnTop(scene, opened));
+            PageChange.Through(host, () => host.Scenes.IsLoaded(scene) ? null : host.Scenes.LoadOnTop(scene, opened));     // asked for twice
         else
             host.Scenes.LoadOnTop(scene, opened);
     }

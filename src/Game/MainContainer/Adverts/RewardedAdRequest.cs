@@ -39,7 +39,11 @@ public static class RewardedAdRequest
             bool? isQuick = null;
             Data.CheckInternetSpeedGood(answer => isQuick = answer);
             yield return Wait.Until(() => isQuick is not null);
-            if (isQuick is true)
+            if (button is { Object.IsShown: false })
+            {
+                // The player has left: nobody would be there to pay him.
+            }
+            else if (isQuick is true)
             {
                 var advert = Data.Attempt("Showing an advert", OutsideServices.Current.Adverts.Watch);
                 yield return Wait.For(advert);

@@ -72,14 +72,33 @@ public sealed class AdvertTests : IDisposable
     [Fact]
     public void TheButtonTurnsItsCogMeanwhile()
     {
+        var button = Offer();
+        Assert.True(button.IsBusy);
+        game.Hand.Wait(1);
+        Assert.NotNull(Notice);
+        game.Hand.Wait(3);
+        Assert.Equal((false, 1), (button.IsBusy, Player.KeyCount));
+    }
+
+    /// <summary>Its page would have paid him.</summary>
+    [Fact]
+    public void WhoHasLeftThePageIsShownNothing()
+    {
+        Offer().Object.Parent!.Destroy();
+        game.Hand.Wait(1);
+        Assert.Null(Notice);
+        Offer();
+        game.Hand.Wait(4);
+        Assert.Equal(1, Player.KeyCount);
+    }
+
+    private PushButton Offer()
+    {
         var page = game.Host.Scenes.Active!.AddRoot("page");
         page.Add<Camera>();
         page.Add<Canvas>();
         var button = page.Button("1");
         RewardedAdRequest.Begin(AdvertReward.Key, button);
-        game.Hand.Wait(1);
-        Assert.True(button.IsBusy);
-        game.Hand.Wait(3);
-        Assert.Equal((false, 1), (button.IsBusy, Player.KeyCount));
+        return button;
     }
 }
