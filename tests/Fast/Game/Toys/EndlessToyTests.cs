@@ -11,11 +11,13 @@ using Xunit;
 
 namespace BrindleCove.Tests.Game.Toys;
 
-/// <summary>Toys that go on until the player loses. A simple hand plays each of them twice.</summary>
+/// <summary>Toys that go on until the player loses. A simple hand plays each of them for ten minutes.</summary>
 public sealed class EndlessToyTests
 {
     /// <summary>Frames after which a simple hand has lost, whatever the toy.</summary>
     private const int Longest = 60 * 60 * 12;
+
+    private const double TenMinutes = 600;
 
     /// <summary>What the hand does in each frame.</summary>
     private static readonly Dictionary<int, Action<ShellGame>> hands = new()
@@ -40,7 +42,7 @@ public sealed class EndlessToyTests
 
     [Theory]
     [MemberData(nameof(Toys))]
-    public void EachRunEndsAndAllItsStarsArePaid(int state)
+    public void EachRunEndsPaysItsStarsAndLeavesNothingBehind(int state)
     {
         var name = UtilityClass.GetTheAddressableKeyForMiniGame(state);
         using var game = new ShellGame(content: PlannedScenes.Open(name));
@@ -48,8 +50,8 @@ public sealed class EndlessToyTests
         game.Host.Scenes.Load(name);
         game.Step(3);
         var shell = game.Host.Scenes.Find<EarnCoinManager>()!;
-        var stars = 0;
-        for (var run = 0; run < 2; run++)
+        var (stars, objects) = (0, 0);
+        while (game.Host.Clock.Seconds < TenMinutes)
         {
             for (var frame = 0; !shell.RestartPanelObj!.Object.IsShown; frame++)
             {
@@ -60,8 +62,12 @@ public sealed class EndlessToyTests
             stars += game.Host.Scenes.Find<ToyFrame>()!.Counter!.Value;
             game.Step(60);
             game.Hand.Click(shell.RestartBtn!.Object).Wait(0.5f);
+            objects = objects == 0 ? Count() : objects;
         }
         Assert.True(stars > 0);
         Assert.Equal(stars, game.Data.gameData.TotalStarCount);
+        Assert.InRange(Count(), 1, objects * 3 / 2);        // some spare balls may have been made
+
+        int Count() => game.Host.Scenes.All.Append(game.Host.Scenes.Lasting).SelectMany(scene => scene.Roots).Sum(root => root.Subtree().Count());
     }
 }
