@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Toys.ChemistsShelf;
+using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Content.Toys.LighthouseQuilt;
 using BrindleCove.Game.Toys.LighthouseQuilt;
 using SkiaSharp;
@@ -9,12 +10,11 @@ namespace BrindleCove.Content.Shell.EarnedCoins;
 /// <summary>The toys as they stand in the cupboard, each by the number of its game.</summary>
 internal static class CupboardToys
 {
-    public const int Width = 380, Height = 340, MedalSize = 76;
+    public const int Width = 380, Height = 340;
 
     private const float Ground = 318, Middle = Width / 2f;
 
-    private static readonly SKColor Sun = new(0xFA, 0xA3, 0x17), Wave = new(0x48, 0x39, 0xC1), Leaf = new(0x14, 0x92, 0x75), Anchor = new(0xBB, 0x14, 0x14),
-        Drop = new(0x3D, 0xE2, 0xFA);
+    private static readonly SKColor Sun = ToySign.Sun.Colour, Wave = ToySign.Wave.Colour, Leaf = ToySign.Leaf.Colour, Anchor = ToySign.Anchor.Colour, Drop = ToySign.Drop.Colour;
 
     private static readonly Material Paper = Material.Parchment.Of(new(244, 226, 184));
 
@@ -23,17 +23,6 @@ internal static class CupboardToys
         Toy(1, Postcards), Toy(5, BurglarCards), Toy(2, SweetTin), Toy(3, MarbleTower), Toy(4, Lanterns), Toy(9, GlassFloats),
         Toy(6, Theatre), Toy(8, HerbDrawer), Toy(10, Quilt), Toy(11, TubePost), Toy(12, ChemistsJars),
     ];
-
-    /// <summary>The sign of who made them.</summary>
-    public static Painting Medal { get; } = Cutout.Of("medal", MedalSize, MedalSize, p =>
-    {
-        const float middle = MedalSize / 2f;
-        using var rim = Paths.Circle(middle, middle, 32);
-        p.Form(rim, Material.Brass, 3, 4);
-        using var enamel = Paths.Circle(middle, middle, 25);
-        p.Shape(enamel, new Material(new(38, 44, 92), Grain.None, Gloss: 0.15f));
-        p.Swallow(middle, middle + 1, 40, Material.Brass.Color.Lit(0.5f), 2);
-    }, brightness: 0.95f);
 
     public static Painting? Find(int game) => All.FirstOrDefault(toy => toy.Name == NameOf(game));
 

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -24,8 +25,8 @@ internal static class ToyCupboard
         var places = shelf.AddChild("places").Filling(8).ScrollingRow(10, new(6, 0, 6, 0)).Content!;
         for (var i = 0; i < EarnCoinGame.All.Count; i++)
             toys.MiniGameButtons.Add(Place(places, i, use));
-        var medal = shelf.Put<Image>("swallow").At(Side.TopEnd, 44, -36, CupboardToys.MedalSize, CupboardToys.MedalSize);
-        (medal.Picture, medal.TakesHits) = (use(CupboardToys.Medal), false);
+        var medal = shelf.Put<Image>("swallow").At(Side.TopEnd, 38, -42, 88, 88);
+        (medal.Picture, medal.TakesHits) = (use(ToyPaintings.Medal), false);
     }
 
     /// <summary>The toy that was chosen, as large as the cover of a chapter.</summary>
