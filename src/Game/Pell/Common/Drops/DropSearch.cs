@@ -105,7 +105,7 @@ internal sealed class DropSearch(BaseLevelManager hub)
         if (PlaceOf(met) is not { } place || met.GetAbove<SolvingManager>() is not null)
             return null;
         if (met.GetAbove<IDropTarget>()?.Steps is { } steps)
-            return steps.IsDone;
+            return steps.IsDone && PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any() ? null : steps.IsDone;
         if (met.GetAbove<PushButton>() is not { } button)
             return Views.Any(view => view.TriggerButton is { IsOn: false } trigger && trigger.Object.IsInside(place) && IsAt(trigger.Object, screen)) ? true : null;
         return Views.FirstOrDefault(view => view.TriggerButton == button) is not { } behind

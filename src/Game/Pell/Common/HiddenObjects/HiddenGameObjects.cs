@@ -25,6 +25,7 @@ public sealed class HiddenGameObjects
         var thing = HiddenGameObject!;
         home ??= (thing.LocalPosition, thing.LocalScale, thing.SiblingIndex);
         thing.Get<PushButton>()?.IsInteractable = false;
+        thing.Get<Image>()?.TakesHits = false;      // the next thing may lie under its way
         thing.MoveToFront();
         flight = thing.Sequence()
             .Next(thing.MoveTo(Middle, FlightSeconds).With(Ease.InFlash))
@@ -45,6 +46,7 @@ public sealed class HiddenGameObjects
         flight?.Kill();
         if (home is { } old)
             (HiddenGameObject!.LocalPosition, HiddenGameObject.LocalScale, HiddenGameObject.SiblingIndex) = old;
+        HiddenGameObject?.Get<Image>()?.TakesHits = true;
         HiddenGameObject?.Show();
         SlotGameObject?.Hide();
     }
