@@ -12,7 +12,7 @@ internal static class Cords
 
     /// <param name="width">That of its shadow, which is half as wide again as the cable.</param>
     public static Cord Cable(this SceneObject field, string name, Colour colour, float width = 24) => field.Cord(name,
-        (width, Colour.Hex("#0A061899")), (width * 0.7f, Colour.Blend(colour, Colour.Hex("#0A0618"), 0.55f)), (width / 2, colour), (width / 8, Colour.Blend(colour, Colour.White, 0.55f)));
+        (width, Colour.Hex("#0A061899")), (width * 17 / 24, Colour.Blend(colour, Colour.Hex("#0A0618"), 0.55f)), (width / 2, colour), (width / 8, Colour.Blend(colour, Colour.White, 0.55f)));
 
     /// <param name="strokes">Width and colour of each stroke, the widest first.</param>
     private static Cord Cord(this SceneObject field, string name, params (float Width, Colour Colour)[] strokes)

@@ -156,7 +156,8 @@ internal static class TowerPaintings
             p.Shape(ring, Material.Brass.Lit(0.08f), 6, upright: true);
             p.Raise(ring, 3, 6);
         }
-        p.Swallow(0, 60, 40, Material.Brass.Color.Lit(-0.5f), 2);
+        foreach (var x in new[] { -22, 0, 22 })
+            p.Rivet(x, 61, 4.5f, Material.Brass.Lit(-0.2f));
     }, brightness: 1);
 
     public static Painting Clock { get; } = Cutout.Of("tower-clock", ClockSize, ClockSize, p =>

@@ -119,9 +119,16 @@ public sealed class Manager : Component
             LeftButton!.Object.LocalScale = RightButton!.Object.LocalScale = new(1);
         wasTouched = true;
         SelectWheel(wheel);
-        wish = 2 * allWheels.IndexOf(wheel) + side;
-        if (!Tower!.IsMoving)
-            OpenWish();
+        var lip = 2 * allWheels.IndexOf(wheel) + side;
+        if (Stage!.Locks.Contains(lip))
+        {
+            mainManager!.Toy!.Knock();
+            wheel.Gates[side].Refuse();
+        }
+        if (Tower!.IsMoving)
+            wish = lip;
+        else
+            OpenLip(lip);
     }
 
     protected override void Frame()
@@ -133,8 +140,12 @@ public sealed class Manager : Component
         for (; seconds >= MarbleRun.StepSeconds; seconds -= MarbleRun.StepSeconds)
         {
             Tower.Step(throws: canPlay && !(IsUntouched && Tower.Marbles[0].IsRolling));
-            if (wish is not null && !Tower.IsMoving)
-                OpenWish();
+            if (wish is { } lip && !Tower.IsMoving)
+            {
+                wish = null;
+                if (Tower.In(lip / 2) is not null)
+                    OpenLip(lip);
+            }
         }
         Show();
         if (Tower.IsMoving)
@@ -145,10 +156,9 @@ public sealed class Manager : Component
 
     private void ReadKeys()
     {
-        if (Host.Keyboard.WentDown(Key.Up))
-            Choose(-1);
-        if (Host.Keyboard.WentDown(Key.Down))
-            Choose(1);
+        var way = Host.Keyboard.WentDown(Key.Up) ? -1 : Host.Keyboard.WentDown(Key.Down) ? 1 : 0;
+        if (way != 0 && Host.Pointer.Reaches(allWheels[0].Object))
+            Choose(way);
     }
 
     /// <summary>Goes to the next bowl with a marble.</summary>
@@ -173,15 +183,8 @@ public sealed class Manager : Component
             mainManager!.Toy!.Knock();
     }
 
-    private void OpenWish()
+    private void OpenLip(int lip)
     {
-        var lip = wish!.Value;
-        wish = null;
-        if (Stage!.Locks.Contains(lip))
-        {
-            mainManager!.Toy!.Knock();
-            allWheels[lip / 2].Gates[lip % 2].Refuse();
-        }
         if (Tower!.OpenLip(lip))
             Sound!.PlayOneShot(GateClip!);
     }
