@@ -9,7 +9,7 @@ public enum AchievementKind
     /// <summary>Finishes a level, given by its number within the chapter.</summary>
     Level, FastLevel,
 
-    /// <summary>Has each level of the chapter open.</summary>
+    /// <summary>Finishes each level of the chapter.</summary>
     Chapter,
 
     /// <summary>Does something in a level, which reports it. Nobody knows before what it is; then "Award_" and the achievement's number tell.</summary>

@@ -5,7 +5,7 @@ namespace Orvel_Kestrin;
 // Each check by the name that others know. The numbers in the names count from 1.
 public sealed partial class AchievementManager
 {
-    // Each level of the chapter is open
+    // Each level of the chapter is done
     public void AchievementsPell6_7() => CheckChapter(Pell6);
     public void AchievementsPell7_13() => CheckChapter(Pell7);
     public void AchievementsPell4_18() => CheckChapter(Pell4);

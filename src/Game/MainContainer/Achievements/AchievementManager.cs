@@ -42,6 +42,7 @@ public sealed partial class AchievementManager : Persistent<AchievementManager>
     public void LevelFinished()
     {
         CheckLevel(Game.CurrentLevelCategory);
+        CheckChapter(Game.CurrentLevelCategory);
         AchievementPell7_11();
     }
 
@@ -85,10 +86,11 @@ public sealed partial class AchievementManager : Persistent<AchievementManager>
                 UnlockAcheivementById(achievement.Id);
     }
 
+    // No level stays locked in any chapter, so that alone is no merit.
     private void CheckChapter(EnumLevelCategory chapter)
     {
         if (Game.CurrentLevelCategory == chapter && Data.levelData.Find(chapter) is { } progress
-            && isAllUnlockedLevels(progress.LevelState, ChapterTable.All[(int)chapter].Levels))
+            && ChapterTable.All[(int)chapter].Levels is var levels && isAllUnlockedLevels(progress.LevelState, levels) && progress.CompletedLevels == levels)
         {
             foreach (var achievement in AchievementTable.Of(chapter).Where(achievement => achievement.Kind is AchievementKind.Chapter))
                 UnlockAcheivementById(achievement.Id);

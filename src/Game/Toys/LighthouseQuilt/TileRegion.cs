@@ -223,10 +223,11 @@ public sealed class TileRegion : Component
 
     // ---- the whole quilt
 
-    /// <summary>The first patch shows where it wants to go.</summary>
+    /// <summary>The first patch in the box shows where it wants to go.</summary>
     internal void Beckon()
     {
-        var piece = pieces[0];
+        if (pieces.Find(piece => !piece.isExtra && piece.boardPosition is null) is not { } piece)
+            return;
         piece.Beckon();
         light.Lay(piece.Cells, piece.center.Middle, Side);
         marker.LocalPosition = PlaceOf(piece.center);

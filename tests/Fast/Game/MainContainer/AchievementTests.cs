@@ -11,7 +11,8 @@ public sealed class AchievementTests
     [InlineData("finish Pell1 5 9999, finish Pell1 5 9999", "26")]
     [InlineData("finish Pell6 5 2701, finish Pell1 4 60", "")]
     [InlineData("finish Pell6 5 2700", "2")]
-    [InlineData("finish Pell16 15 9999, open Pell16, open Pell16", "113 114")]
+    [InlineData("finish Pell16 15 9999, open Pell16, open Pell16", "113")]
+    [InlineData("whole Pell16 but 3, open Pell16, finish Pell16 3 9999, finish Pell16 3 9999, open Pell16", "114")]
     [InlineData("report 23, report 23", "23")]
     [InlineData("report 25, report 36, report 36", "")]
     [InlineData("report 25, report 25, report 36, report 36, report 36, report 36", "25 36")]
@@ -45,6 +46,11 @@ public sealed class AchievementTests
                 Array.Fill(data.levelData.Find(its.Category)!.LevelState, UtilityData.UNLOCK_STATE);
                 player.CurrentLevelCategory = its.Category;
                 AchievementManager.Instance!.LevelOpened();
+                break;
+            case ["whole", var chapter, "but", var level]:
+                var done = data.levelData.Find(Enum.Parse<EnumLevelCategory>(chapter))!.LevelCompleted;
+                Array.Fill(done, UtilityData.COMPLETED_STATE);
+                done[int.Parse(level) - 1] = 0;
                 break;
             case ["report", var id]:
                 AchievementManager.Instance!.Report(int.Parse(id));

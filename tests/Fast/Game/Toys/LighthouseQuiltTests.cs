@@ -68,7 +68,9 @@ public sealed class LighthouseQuiltTests : IDisposable
     {
         Sew(Needed[0], Needed[0].center);
         Quilt.Begin();
+        game.Wait(4);       // meanwhile the other patch beckons
         Assert.Equal([Needed[0].center, null], Needed.Select(piece => piece.boardPosition));
+        Assert.Equal(0, Vector2.Distance(Board.PlaceOf(Needed[0].center), Needed[0].Object.LocalPosition), 0.01f);
 
         Board.LayAll();
         Board.Load(new(Quilt.positions[0], Quilt.pieces[0]), Board.GetPrefs());
