@@ -5,7 +5,7 @@ namespace Pell_Common;
 /// <summary>The panels that pop up over the scene, here at once and without a sound.</summary>
 public partial class InnerPanelManager : CloseUpManager<InnerPanels>
 {
-    /// <summary>Leads back to the close-up in which the player wanted to look something up.</summary>
+    /// <summary>Leads back to the close-up from which the player has opened the panel.</summary>
     private Action? bringBack;
 
     public List<InnerPanels> InnerPanels = [];
@@ -40,11 +40,8 @@ public partial class InnerPanelManager : CloseUpManager<InnerPanels>
     /// <summary>The player looks at a thing from the bar. When he shuts the panel, he is where he was.</summary>
     public void LookInto(int innerPanelUniqueID)
     {
-        if (FindView(innerPanelUniqueID) is not { CanClick: true })
-            return;
-        var back = Hub.IsInZoomShot ? Hub.ZoomShotManager!.PutAside() : bringBack;
-        OpenNewInnerPanel(innerPanelUniqueID);
-        bringBack = back;
+        if (FindView(innerPanelUniqueID) is { } panel)
+            TriggerClicked(panel);
     }
 
     public void CloseCurrentInnerPanel() => Close(animate: true);
@@ -64,7 +61,22 @@ public partial class InnerPanelManager : CloseUpManager<InnerPanels>
 
     // ---- views of this kind
 
-    protected override void TriggerClicked(InnerPanels panel) => OpenOver(panel, animate: true);
+    protected override void TriggerClicked(InnerPanels panel)
+    {
+        if (!panel.CanClick || panel == OpenView)
+            return;
+        var back = Hub.IsInZoomShot ? Hub.ZoomShotManager!.PutAside()
+            : OpenView is { InventoryObjectUniqueID: -1 } open ? ReturnTo(open, bringBack)
+            : bringBack;
+        OpenOver(panel, animate: true);
+        bringBack = back;
+    }
+
+    private Action ReturnTo(InnerPanels panel, Action? further) => () =>
+    {
+        OpenOver(panel, animate: false);
+        bringBack = further;
+    };
 
     protected override Vector2? StartOf(InnerPanels panel) => null;
     protected override Vector2? EndOf(InnerPanels panel) => null;

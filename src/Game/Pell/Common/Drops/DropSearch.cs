@@ -99,17 +99,17 @@ internal sealed class DropSearch(BaseLevelManager hub)
     public static string? EarlyWordsOf(SceneObject met) =>
         met.GetAbove<IDropTarget>()?.Steps?.FindStep(step => step is { CanClick: false, CanDragDrop: false, EarlyText.Length: > 0 })?.EarlyText;
 
-    /// <summary>Nothing is left to do with an object that was touched. No answer, if there never was anything.</summary>
-    public bool? IsOver(SceneObject met, Vector2 screen)
+    /// <summary>What a touch on an object finds when nothing comes of it. No answer, if there never was anything.</summary>
+    public Refusal? WhatIsLeft(SceneObject met, Vector2 screen)
     {
         if (PlaceOf(met) is not { } place || met.GetAbove<SolvingManager>() is not null)
             return null;
         if (met.GetAbove<IDropTarget>()?.Steps is { } steps)
-            return steps.IsDone && PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any() ? null : steps.IsDone;
+            return !steps.IsDone ? Refusal.NotYet : PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any() ? Refusal.MoreHere : Refusal.AllDone;
         if (met.GetAbove<PushButton>() is not { } button)
-            return Views.Any(view => view.TriggerButton is { IsOn: false } trigger && trigger.Object.IsInside(place) && IsAt(trigger.Object, screen)) ? true : null;
+            return Views.Any(view => view.TriggerButton is { IsOn: false } trigger && trigger.Object.IsInside(place) && IsAt(trigger.Object, screen)) ? Refusal.AllDone : null;
         return Views.FirstOrDefault(view => view.TriggerButton == button) is not { } behind
-            || behind.NumberOfCollectableObjects == 0 && TargetsIn(behind.Content).All(target => target.Steps is not { IsDone: false });
+            || behind.NumberOfCollectableObjects == 0 && TargetsIn(behind.Content).All(target => target.Steps is not { IsDone: false }) ? Refusal.AllDone : Refusal.NotYet;
     }
 
     private static bool IsAt(SceneObject item, Vector2 screen) =>

@@ -21,8 +21,8 @@ public sealed class TouchRules : LevelComponent
         if (pointer.WentDown)
             (start, startedAt, met) = (pointer.Position, Host.Clock.RealSeconds, pointer.ElementsAt(pointer.Position).FirstOrDefault()?.Object);
         var (touched, at) = (met, startedAt);       // the next touch may come before the answer to this one
-        if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance && met.Exists() && new DropSearch(Hub).IsOver(met, start) is { } isOver)
-            After(Patience, () => Answer(touched, at, isOver ? Refusal.AllDone : Refusal.NotYet));
+        if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance && met.Exists() && new DropSearch(Hub).WhatIsLeft(met, start) is { } why)
+            After(Patience, () => Answer(touched, at, why));
     }
 
     private void Answer(SceneObject? touched, double at, Refusal why)
