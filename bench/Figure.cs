@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using BrindleCove.Engine;
 
 namespace BrindleCove.Bench;
 
@@ -19,5 +20,20 @@ internal sealed record Figure(string What, double Value, double Limit, string Un
         var start = Stopwatch.GetTimestamp();
         action();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>Measures with a folder of a real disk, which is gone afterwards.</summary>
+    public static double OnDisk(Func<IDisk, double> measure)
+    {
+        var folder = Directory.CreateTempSubdirectory("brindle-cove-bench");
+        try
+        {
+            using var disk = new FolderDisk(folder.FullName);
+            return measure(disk);
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
     }
 }

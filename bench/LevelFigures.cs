@@ -67,22 +67,14 @@ internal static class LevelFigures
         }));
     }
 
-    private static double StoreMarkers()
+    private static double StoreMarkers() => Figure.OnDisk(disk =>
     {
-        var folder = Directory.CreateTempSubdirectory("brindle-cove-bench").FullName;
-        try
+        using var run = new LevelRun(Level, PlannedScenes.Open(Level) with { Disk = disk });
+        var marker = 0;
+        return Figure.Fastest(20, () =>
         {
-            using var run = new LevelRun(Level, PlannedScenes.Open(Level) with { Disk = new FolderDisk(folder) });
-            var marker = 0;
-            return Figure.Fastest(20, () =>
-            {
-                run.Hub.AddCustomStringToSaveData($"{marker++}");
-                run.Hand.Frame();
-            });
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
-    }
+            run.Hub.AddCustomStringToSaveData($"{marker++}");
+            run.Hand.Frame();
+        });
+    });
 }
