@@ -17,7 +17,7 @@ public static class Scenes
         speech.Speaker = panel.Object.TitlePlate("", widest: 360).At(Side.BottomStart, 36, 46, 320, 80).Text!;
 
         speech.View = field.ScrollingColumn().At(Side.TopStart, 390, 22, 900, SpeechFrame.TextHeight);
-        speech.Text = speech.View.Content!.Write("", TextStyles.Body.At(29), Palette.Ink).FittingHeight();
+        speech.Text = speech.View.Content!.Write("", TextStyles.Body.At(SpeechFrame.Usual), Palette.Ink).FittingHeight();
         field.BarFor(speech.View).At(Side.TopEnd, 16, 22, 14, SpeechFrame.TextHeight);
 
         speech.Next = field.Button(next, Signs.Next, Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76).Sounding(Sounds.PageTurn).GoingBack();

@@ -8,6 +8,11 @@ public sealed class SpeechFrame : Component
     /// <summary>Four lines.</summary>
     public const float TextHeight = 168;
 
+    /// <summary>Letters of a usual line, and of a short one, which has room for more.</summary>
+    public const float Usual = 29, Large = 38;
+
+    private string fitted = "";
+
     public Label? Text { get; set; }
     public Label? Speaker { get; set; }
     public Image? Portrait { get; set; }
@@ -30,5 +35,15 @@ public sealed class SpeechFrame : Component
             View?.At(Side.TopStart, 56, 22, 1234, TextHeight);
         else
             View?.At(Side.TopStart, 390, 22, 900, TextHeight);
+    }
+
+    protected override void Frame()
+    {
+        if (Text is not { } label || label.Text == fitted)
+            return;
+        fitted = label.Text;
+        label.Style = label.Style.At(Large);
+        if (label.SizeIn(View!.Object.Box!.Width).Y > 0.7f * TextHeight)
+            label.Style = label.Style.At(Usual);
     }
 }
