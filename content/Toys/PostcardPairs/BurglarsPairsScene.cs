@@ -26,6 +26,8 @@ public sealed class BurglarsPairsScene : PairScene<Manager, Point>
 
     protected override Painting Back => CardPaintings.Velvet;
 
+    protected override IReadOnlyList<Painting> Numbers => CardPaintings.Loot;
+
     protected override Painting Mark => CardPaintings.Seal;
 
     protected override Vector2 MarkPlace => new(46, -68);

@@ -16,7 +16,7 @@ public sealed class CardPack : SceneDesign
     protected override void Build()
     {
         Root("cards");
-        foreach (var face in CardPaintings.Numbers.Concat(CardPaintings.Ribbons).Concat(CardPaintings.Views)
+        foreach (var face in CardPaintings.Numbers.Concat(CardPaintings.Loot).Concat(CardPaintings.Ribbons).Concat(CardPaintings.Views)
             .Concat(CardPaintings.ColouredNumbers).Concat(CardPaintings.ColouredSigns))
             Use(face);
     }

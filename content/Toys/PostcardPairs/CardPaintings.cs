@@ -20,7 +20,7 @@ internal static class CardPaintings
 
     private const string BowlerHat = "M-29 6C-36 -54 36 -54 29 6C38 5 44 2 47 -4C53 9 38 20 0 20C-38 20 -53 9 -47 -4C-44 2 -38 5 -29 6Z";
 
-    private static readonly SKColor ink = new(44, 52, 98), red = new(176, 44, 52), cream = new(250, 241, 220);
+    private static readonly SKColor ink = new(44, 52, 98), cream = new(250, 241, 220);
 
     private static readonly ToySign[] grounds = [ToySign.Sun, ToySign.Wave, ToySign.Anchor];
 
@@ -37,7 +37,22 @@ internal static class CardPaintings
         ("umbrella", new(116, 130, 148), new(196, 206, 212)), ("snail", new(110, 150, 92), new(222, 224, 158)), ("diya-lamp", new(32, 32, 74), new(128, 74, 96)),
     ];
 
-    public static IReadOnlyList<Painting> Numbers { get; } = [.. Enumerable.Range(1, 12).Select(number => Card($"number-{number}", p => Number(p, number)))];
+    /// <summary>How many things stand in each row, for one thing up to twelve.</summary>
+    private static readonly int[][] crowds = [[1], [1, 1], [1, 2], [2, 2], [2, 1, 2], [2, 2, 2], [2, 3, 2], [3, 2, 3], [3, 3, 3], [3, 4, 3], [4, 3, 4], [4, 4, 4]];
+
+    /// <summary>One sailboat, two gulls, and so on.</summary>
+    public static IReadOnlyList<Painting> Numbers { get; } = Crowds(
+        ("sailboat", new(250, 206, 140), new(88, 150, 178)), ("dove", new(86, 142, 204), new(190, 222, 236)), ("umbrella-on-ground", new(150, 206, 226), new(240, 214, 160)),
+        ("crab", new(244, 222, 172), new(216, 176, 118)), ("balloon", new(176, 214, 240), new(250, 232, 208)), ("tropical-fish", new(40, 126, 148), new(18, 76, 112)),
+        ("spiral-shell", new(110, 188, 186), new(226, 220, 180)), ("bell", new(96, 70, 116), new(196, 140, 150)), ("cherries", new(226, 236, 206), new(170, 206, 160)),
+        ("old-key", new(244, 226, 176), new(226, 184, 120)), ("butterfly", new(206, 228, 160), new(124, 176, 110)), ("snail", new(248, 226, 190), new(222, 164, 140)));
+
+    /// <summary>What a burglar counts.</summary>
+    public static IReadOnlyList<Painting> Loot { get; } = Crowds(
+        ("crown", new(122, 34, 56), new(66, 18, 44)), ("candle", new(54, 44, 92), new(24, 22, 54)), ("trophy", new(40, 92, 84), new(20, 50, 56)),
+        ("spoon", new(134, 52, 46), new(82, 26, 36)), ("ring", new(44, 64, 112), new(24, 32, 70)), ("gem-stone", new(92, 58, 40), new(52, 30, 28)),
+        ("old-key", new(66, 96, 66), new(32, 56, 46)), ("wine-glass", new(196, 170, 126), new(146, 112, 84)), ("coin", new(78, 46, 104), new(40, 24, 64)),
+        ("bell", new(36, 88, 108), new(18, 46, 68)), ("game-die", new(150, 118, 60), new(98, 70, 38)), ("top-hat", new(186, 186, 176), new(128, 130, 132)));
 
     public static IReadOnlyList<Painting> Ribbons { get; } =
     [
@@ -122,6 +137,9 @@ internal static class CardPaintings
         p.Fill(hat, new SKColor(226, 96, 92));
     }, brightness: 1);
 
+    private static List<Painting> Crowds(params (string Thing, SKColor Sky, SKColor Ground)[] kinds) =>
+        [.. kinds.Select((kind, i) => Card($"{i + 1}-{kind.Thing}", p => Crowd(p, i + 1, kind.Thing, kind.Sky, kind.Ground)))];
+
     private static Painting Card(string name, Action<Painter> draw) => Cutout.Of($"card-{name}", (int)((Width + 2 * Margin) * Largest), (int)((Height + 2 * Margin) * Largest), p =>
     {
         using var place = p.At(Margin * Largest, Margin * Largest, scale: Largest);
@@ -132,31 +150,36 @@ internal static class CardPaintings
         p.Raise(sheet, 1.6f);
     }, brightness: 0.96f);
 
-    private static void Number(Painter p, int number)
+    /// <summary>A picture postcard with so many things of one kind. The number stands where neither postmark nor seal lands.</summary>
+    private static void Crowd(Painter p, int number, string thing, SKColor sky, SKColor ground)
     {
-        Border(p);
-        Figure(p, $"{number}", 108, 92, ink);
-        var rows = number > 6 ? 2 : 1;
-        for (var i = 0; i < number; i++)
+        var window = new SKRect(10, 10, Width - 10, 152);
+        using (p.Inside(window))
         {
-            var (row, inRow) = (i * rows / number, (number + rows - 1) / rows);
-            var count = row == 0 ? inRow : number - inRow;
-            var at = row == 0 ? i : i - inRow;
-            p.Ball(Middle + (at - (count - 1) / 2f) * 17, 148 + (row - (rows - 1) / 2f) * 18, 6, new Material(red, Grain.None, Gloss: 0.3f));
+            p.Blend(window, sky, ground);
+            var rows = crowds[number - 1];
+            var size = Math.Min(window.Height / rows.Length, window.Width / rows.Max()) * 0.96f;
+            var prop = new Prop(thing) { Saturation = 1 };
+            var height = size * 0.94f * Math.Min(1, prop.Bounds.Height / prop.Bounds.Width);
+            for (var row = 0; row < rows.Length; row++)
+            {
+                var down = row - (rows.Length - 1) / 2f;
+                var aside = rows.Max() == 1 ? 44 * down : 0;
+                for (var i = 0; i < rows[row]; i++)
+                    p.Put(prop, Middle + aside + (i - (rows[row] - 1) / 2f) * size, window.MidY + down * 0.96f * window.Height / rows.Length + height / 2, height, Footing.Free);
+            }
         }
+        p.Sink(window, 1.5f);
+        Figure(p, $"{number}", 189, 42, ink, x: 36);
+        p.Line(70, 171, 112, 171, ink.Fade(0.4f), 1.6f);
+        p.Line(70, 181, 98, 181, ink.Fade(0.4f), 1.6f);
+        p.Print("game-icons:lighthouse", 128, 176, 20, ink.Fade(0.6f));
     }
 
-    private static void Figure(Painter p, string text, float baseline, float size, SKColor color)
+    private static void Figure(Painter p, string text, float baseline, float size, SKColor color, float x = Middle)
     {
-        p.Text(text, Middle + 1.2f, baseline + 1.6f, size, SKColors.White.Fade(0.5f));
-        p.Text(text, Middle, baseline, size, color);
-    }
-
-    private static void Border(Painter p)
-    {
-        foreach (var (inset, width) in new[] { (9f, 2f), (13, 0.9f) })
-            using (var line = Paths.Box(new SKRect(0, 0, Width, Height).Shrink(inset), 5))
-                p.Line(line, ink.Fade(0.55f), width);
+        p.Text(text, x + 1.2f, baseline + 1.6f, size, SKColors.White.Fade(0.5f));
+        p.Text(text, x, baseline, size, color);
     }
 
     private static Painting Ribbon(ToySign first, ToySign second) => Card(first == second ? $"ribbon-{first.Name}" : $"ribbon-{first.Name}-{second.Name}", p =>

@@ -30,6 +30,9 @@ public abstract class PairScene<TTable, TCard> : ToyScene where TTable : PairTab
 
     protected abstract Painting Back { get; }
 
+    /// <summary>The faces of the first levels: of each thing another number.</summary>
+    protected abstract IReadOnlyList<Painting> Numbers { get; }
+
     /// <summary>Lands on a pair that was found.</summary>
     protected abstract Painting Mark { get; }
 
@@ -50,7 +53,7 @@ public abstract class PairScene<TTable, TCard> : ToyScene where TTable : PairTab
         Bridge.OnPuzzleContinue.Calls(Table.ChangeState);
         Table.audioSource = Field.Add<AudioSource>();
         Table.AudioClips.AddRange(Clips.Select(sound => Use(sound)));
-        Table.NumberOnlySprites = CardPack.Of(CardPaintings.Numbers);
+        Table.NumberOnlySprites = CardPack.Of(Numbers);
         Table.ColorOnlySprites = CardPack.Of(CardPaintings.Ribbons);
         Table.NumberColorOnlySprites = CardPack.Of(CardPaintings.ColouredNumbers);
         Table.SymbolOnlySprites = CardPack.Of(CardPaintings.Views);

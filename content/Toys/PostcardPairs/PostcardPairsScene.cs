@@ -23,6 +23,8 @@ public sealed class PostcardPairsScene : PairScene<Manager, Point>
 
     protected override Painting Back => CardPaintings.Cove;
 
+    protected override IReadOnlyList<Painting> Numbers => CardPaintings.Numbers;
+
     protected override Painting Mark => CardPaintings.Postmark;
 
     protected override Vector2 MarkPlace => new(12, 56);
