@@ -19,6 +19,13 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
             Fill(pig, 31);
             pig.CollectFreeReward(PiggyReward.All[0]);
         }),
+        ["all taken"] = When(pig =>
+        {
+            Fill(pig, 140);
+            foreach (var reward in PiggyReward.All)
+                DataManager.Instance.PiggyBankFreeRewardCollect(reward.Id);
+            pig.UpdateUI();
+        }),
     };
 
     protected override void Build(SceneObject page, PiggyBank bank)
@@ -31,7 +38,7 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         var stars = sum.Write("", TextStyles.PageTitle.At(60)).Sized(60, 72).Fitting();
         bank.Stars = stars.Object.Add<Counter>();
         bank.Stars.Text = stars;
-        left.Write("PiggyBank_Text", TextStyles.Body.Centred().Shrinking(0.75f), Palette.Paper300).Sized(PigPaintings.Width, 64);
+        bank.Words = left.Write("", TextStyles.Body.Centred().Shrinking(0.75f), Palette.Paper300).Sized(PigPaintings.Width, 64).Object.Add<LocalizeText>();
 
         var steps = sides.Column(12).Sized(600, 600).Sharing();
         for (var i = 0; i < PiggyReward.All.Count; i++)

@@ -32,6 +32,7 @@ public sealed class PiggyBank : Component, IPage
     public float Empty, Full;
 
     public Counter? Stars;
+    public LocalizeText? Words;
     public Particles? Confetti;
 
     private static DataManager Data => DataManager.Instance;
@@ -40,6 +41,7 @@ public sealed class PiggyBank : Component, IPage
     {
         Stars!.Value = Data.gameData.TotalStarCount;
         Steps.ForEach(step => step.Show(Data));
+        Words!.LocalizationKey = PiggyReward.All.All(Data.HasTaken) ? "PiggyBank_Empty" : "PiggyBank_Text";
     }
 
     public void CollectFreeReward(PiggyReward reward)
