@@ -31,13 +31,19 @@ public sealed partial class ChemistsShelfScene : ToyScene
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = Manager.Tutorials
         .Select(tutorial => KeyValuePair.Create<string, Action<Scene>>($"panel {tutorial.Value}", scene => Open(scene, tutorial.Key)))
         .Concat(new[] { 1, 17, 24, 40, 50 }.Select(level => KeyValuePair.Create<string, Action<Scene>>($"level {level}", scene => Open(scene, level - 1).canplay(true))))
+        .Append(new("solution", scene => Solve(scene, 3))).Append(new("long solution", scene => Solve(scene, 50)))
         .ToDictionary();
 
     protected override void Arrange()
     {
         shelf = Field.Add<Manager>();
         shelf.Toy = Frame;
-        shelf.boxMatrixDatas.AddRange(ToyLevels.Of("ChemistsShelf").Select(level => BoxMatrixData.Read(level.Board, level.Solution)));
+        foreach (var level in ToyLevels.Of("ChemistsShelf"))
+        {
+            var data = BoxMatrixData.Read(level.Board, level.Solution);
+            data.Pushed = Shelf.PushedIn(level);
+            shelf.boxMatrixDatas.Add(data);
+        }
         Grid();
         Kinds(Field.AddChild("kinds"));
         SoundPlayers(Field.AddChild("sounds"));
@@ -56,6 +62,14 @@ public sealed partial class ChemistsShelfScene : ToyScene
         return shelf;
     }
 
+    private static void Solve(Scene scene, int level)
+    {
+        scene.Host.Settings.Set($"{level - 1}_walk", 1);
+        Open(scene, level - 1).showWalk();
+        scene.Host.Step(0.1);
+        scene.Host.Step(0.2);
+    }
+
     /// <summary>It lies below the wood, which throws its shadow on the tiles.</summary>
     private void Grid()
     {
@@ -64,7 +78,10 @@ public sealed partial class ChemistsShelfScene : ToyScene
         opening.Add<ClipArea>();
         grid = opening.Put<Image>("grid").Sized(GameData.cols * Size, GameData.rows * Size).Object.Add<ScreenGrid>();
         grid.Object.Require<Image>().Opacity = 0;
-        (grid.Walls, grid.Wires, grid.Things) = (Layer("walls"), Layer("wires"), Layer("things"));
+        (grid.Walls, grid.Wires) = (Layer("walls"), Layer("wires"));
+        shelf.Halo = Put("halo", ShelfPaintings.Halo, 0, 0, Layer("light")).Object;
+        shelf.Halo.Hide();
+        grid.Things = Layer("things");
         (grid.manager, grid.Opening, shelf.screenGrid) = (shelf, new(1080, 880), grid);
         grid.WireColour = Colour.Hex("#B8402C");
 

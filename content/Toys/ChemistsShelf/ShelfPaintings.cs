@@ -47,6 +47,13 @@ internal static partial class ShelfPaintings
         })),
     ];
 
+    /// <summary>Shines behind a jar that wants to be pushed.</summary>
+    public static Painting Halo { get; } = Cutout.Of("halo", 300, 300, p => p.Later(q =>
+    {
+        foreach (var radius in new[] { 148, 130, 112 })
+            q.Glow(150, 150, radius, new(255, 218, 130), 1);
+    }), brightness: 1);
+
     /// <summary>Lies on a tile that things can stand on.</summary>
     public static Painting Ledge { get; } = Thing("ledge", p =>
     {

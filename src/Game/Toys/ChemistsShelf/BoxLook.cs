@@ -102,8 +102,8 @@ public sealed class BoxLook : Component
         Rest();
         var (there, back) = side == 0
             ? (Body.SlideTo(new Vector2(0, 0.1f * Cell), 0.3f), Body.SlideTo(default, 0.25f).With(Ease.InQuad))
-            : (Body.TurnTo(-8 * side, 0.35f), Body.TurnTo(0, 0.4f).With(Ease.OutBack));
-        Body.Sequence().Next(there).Next(back).Wait(0.9f).Repeat();
+            : (Body.TurnTo(-12 * side, 0.3f), Body.TurnTo(0, 0.4f).With(Ease.OutBack));
+        Body.Sequence().Next(there).Next(back).Wait(0.5f).Repeat();
     }
 
     /// <param name="way">To the end of the ray.</param>

@@ -14,6 +14,9 @@ public sealed class BoxMatrixData
     /// <summary>Pushes that win: column, row, and where to.</summary>
     public string Solution = "";
 
+    /// <summary>What each of them pushes, as levels write it.</summary>
+    public string Pushed = "";
+
     public int getMatrixAt(int row, int col) => integers[row * GameData.cols + col];
 
     /// <param name="board">Rows with a slash between them; see <see cref="Slots.Letters"/>.</param>

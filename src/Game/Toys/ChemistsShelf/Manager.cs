@@ -30,6 +30,9 @@ public sealed partial class Manager : Component
     /// <summary>Leans where it wants to be pushed.</summary>
     private (string Push, Box? Box)? beckoning;
 
+    /// <summary>The player follows the solution, so beginning anew costs him nothing.</summary>
+    private bool isGuided;
+
     /// <summary>What has happened will begin the level anew, so nothing can win it any more.</summary>
     private bool isLost;
 
@@ -53,6 +56,9 @@ public sealed partial class Manager : Component
 
     /// <summary>Holds these panels and covers the shelf with them.</summary>
     public SceneObject? HintCanvas;
+
+    /// <summary>Light behind the box that beckons.</summary>
+    public SceneObject? Halo;
 
     /// <summary>Films of solutions. Where there is none, the pushes are shown.</summary>
     public List<string> WalkThroughLinks = [];
@@ -79,6 +85,8 @@ public sealed partial class Manager : Component
         flow = new(Toy!, boxMatrixDatas.Count, _ => Prepare(), "levelEYE");
         walks = new(Toy!, level => $"{level}_walk");
         Toy!.Solution!.SignOf = move => new(ShelfPush.SignOf(move));
+        Toy.Solution.ThingOf = move => move < Level.Pushed.Length && levelObjects[Slots.Letters.IndexOf(Level.Pushed[move])] is { } thing
+            ? thing.Require<Box>().Look!.Picture!.Picture : null;
         for (var level = 0; level < FreeWalks; level++)
             walks.Unlock(level);
         Resume();
@@ -151,8 +159,9 @@ public sealed partial class Manager : Component
         Array.Clear(presentObjects);
         Array.Clear(props);
         movingObjects = resetsHere = 0;
-        isWin = isLost = isTouched = false;
+        isWin = isLost = isTouched = isGuided = false;
         (beckoning, Chosen, wish) = (null, null, null);
+        Halo!.Hide();
         CallForReset(false);
         Toy!.SkipButton!.Object.Hide();
         Toy.Solution!.Object.Hide();
@@ -177,11 +186,16 @@ public sealed partial class Manager : Component
         After(seconds, resetGame);
     }
 
-    /// <summary>Begins the level anew, for less pay. A shelf that nobody has touched costs nothing.</summary>
+    /// <summary>Begins the level anew, for less pay. A shelf that nobody has touched costs nothing, nor does a solution that went wrong.</summary>
     public void resetGame()
     {
         if (isWin || !isTouched && !isLost)
             return;
+        if (isGuided)
+        {
+            showWalk();
+            return;
+        }
         flow.Prize--;
         Toy!.Solution!.Object.Hide();
         CountPlay();
@@ -198,6 +212,7 @@ public sealed partial class Manager : Component
         destroyTempObjects();
         isLost = isTouched = false;
         wish = null;
+        Halo!.Hide();
         CallForReset(false);
         TotalBoxes.ForEach(box => box.resetBox());
         ApplyGravity();
@@ -243,14 +258,17 @@ public sealed partial class Manager : Component
     public void showWalk()
     {
         var film = WalkThroughLinks.ElementAtOrDefault(levelIndex) ?? "";
-        if (!isWin && walks.Open(levelIndex, Level.Solution.Split(' '), film) && film == "")
-            PutBack();
+        if (isWin || !walks.Open(levelIndex, Level.Solution.Split(' '), film) || film != "")
+            return;
+        isGuided = true;
+        PutBack();
     }
 
     /// <summary>The player has pushed a box out of a cell.</summary>
     internal void Pushed(int row, int column, int rowStep, int columnStep)
     {
         isTouched = true;
+        Halo!.Hide();
         Toy!.Solution!.Follow(ShelfPush.Write(row, column, rowStep, columnStep));
     }
 
@@ -305,16 +323,19 @@ public sealed partial class Manager : Component
     /// <summary>The first jar of all, and each one that a solution names, shows by itself what to do with it.</summary>
     private void Beckon(string? push)
     {
-        if (push == beckoning?.Push)
+        if (push == beckoning?.Push && (push is null || Halo!.SelfShown))
             return;
         beckoning?.Box?.Look?.Rest();
         beckoning = null;
+        Halo!.Hide();
         if (push is null)
             return;
         var (row, column, side) = ShelfPush.Read(push);
         var box = getBox(row, column);
         box?.Look?.Beckon(side);
         beckoning = (push, box);
+        Halo.AddBox().Offset = screenGrid!.GetCellCenter(row, column);
+        Halo.Show();
     }
 
     // ---- what is remembered

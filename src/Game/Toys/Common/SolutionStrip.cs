@@ -13,7 +13,7 @@ public readonly record struct SolutionSign(string Sign, string Place = "");
 /// </summary>
 public sealed class SolutionStrip : Component
 {
-    private const float Size = 56;
+    private const float Size = 56, Widest = 1100;
 
     private readonly List<Skin> cells = [];
     private IReadOnlyList<string> moves = [];
@@ -21,6 +21,9 @@ public sealed class SolutionStrip : Component
 
     /// <summary>How a move of this toy looks.</summary>
     [Runtime] public Func<string, SolutionSign>? SignOf { get; set; }
+
+    /// <summary>What the move of this number moves, counted from 0, for toys in which the sign alone doesn't tell.</summary>
+    [Runtime] public Func<int, Picture?>? ThingOf { get; set; }
 
     /// <summary>The move whose sign glows, for the board to point at.</summary>
     [Runtime] public string? Next => Object.IsShown && done < moves.Count ? moves[done] : null;
@@ -31,20 +34,26 @@ public sealed class SolutionStrip : Component
         Object.DestroyChildren();
         cells.Clear();
         var row = Object.Row(6, align: Align.Center);
-        foreach (var sign in moves.Select(SignOf!))
+        foreach (var (i, sign) in moves.Select(SignOf!).Index())
         {
-            var cell = row.Surface(Skins.Slot).Sized(sign.Place == "" ? Size : 1.6f * Size, Size);
+            var thing = ThingOf?.Invoke(i);
+            var isAlone = sign.Place == "" && thing is null;
+            var cell = row.Surface(Skins.Slot).Sized(isAlone ? Size : 1.6f * Size, Size);
             cells.Add(cell);
             var symbol = cell.Object.Symbol(sign.Sign);
-            if (sign.Place == "")
+            if (isAlone)
             {
                 symbol.Filling(10);
                 continue;
             }
-            cell.Object.Write(sign.Place, TextStyles.SmallFigure.Centred()).At(Side.Start, 6, 0, 0.8f * Size, Size);
+            if (thing is not null)
+                cell.Object.Thing(thing).At(Side.Start, 2, 0, Size, Size);
+            else
+                cell.Object.Write(sign.Place, TextStyles.SmallFigure.Centred()).At(Side.Start, 6, 0, 0.8f * Size, Size);
             symbol.At(Side.End, 6, 0, 30, 30);
         }
-        Object.AddBox().Width = cells.Sum(cell => cell.Object.AddBox().Width + 6) + 24;
+        var width = Object.AddBox().Width = cells.Sum(cell => cell.Object.AddBox().Width + 6) + 24;
+        Object.LocalScale = new(Math.Min(1, Widest / width));
         Object.Show();
         Light();
     }

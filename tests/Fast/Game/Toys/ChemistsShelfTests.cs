@@ -71,6 +71,22 @@ public sealed class ChemistsShelfTests
             && Vector2.Distance(box.Object.LocalPosition, shelf.Shelf.screenGrid!.GetCellCenter(box.i, box.j)) < 1, $"{shelf.Board} {box.i} {box.j}"));
     }
 
+    [Theory]
+    [InlineData(true, 3, "F9>")]
+    [InlineData(false, 2, null)]
+    public void BeginningAnewCostsALampUnlessASolutionIsFollowed(bool isShown, int prize, string? next)
+    {
+        var level = ToyLevels.Of("ChemistsShelf")[0];
+        using var shelf = new ShelfGame(level);
+        if (isShown)
+            shelf.Shelf.showWalk();
+        shelf.Push("E11<");
+        shelf.Shelf.resetGame();
+        Assert.Equal(next, shelf.Shelf.Toy!.Solution!.Next);
+        shelf.Push(level.Solution);
+        Assert.Equal(prize, shelf.Pay);
+    }
+
     /// <summary>Tiles all around.</summary>
     private static string Fill(string corner, int top)
     {
