@@ -69,6 +69,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         sum.Thing(Things.Star).Sized(124, 124);
         shell.oldCoinText = sum.Write("", TextStyles.Display.At(96)).Sized(60, 140).Fitting();
         var ribbon = Picture(sum, TrayPaintings.Ribbon);
+        ribbon.Tells("Mini_Times");
         ribbon.Write("×4", TextStyles.Heading.At(40).Centred(), Palette.Brass100).At(Side.Middle, 0, 4, 120, 60);
         shell.newCoinText = sum.Write("", TextStyles.Display.At(96)).Sized(60, 140).Fitting();
         shell.collect = board.Button("Mini_Collect", plate: Plate.Main, size: 36).At(Side.Bottom, 0, 92, 380, 96);

@@ -55,8 +55,7 @@ public sealed class ToyFrameTemplate : SceneDesign
         WideBoard = Use(ToyPaintings.WideBoard);
         Field = page.AddChild("field");
         Field.Add<FixedSides>();
-        var medal = page.Put<Image>("medal").At(Side.Middle, 0, ToyPaintings.Height / 2 - 24, ToyPaintings.MedalSize, ToyPaintings.MedalSize);
-        (medal.Picture, medal.TakesHits) = (Use(ToyPaintings.Medal), false);
+        Medal(page);
         Lamps(page.AddChild("lamps"));
         Rails(page);
         Solution(page);
@@ -75,6 +74,16 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.Lamps!.Object.At(Side.Middle, width / 2 - 240, ToyPaintings.Height / 2 - 24, 180, ToyPaintings.LampSize);
     }
 
+    private void Medal(SceneObject page)
+    {
+        var medal = page.Put<Image>("medal").At(Side.Middle, 0, ToyPaintings.Height / 2 - 24, ToyPaintings.MedalSize, ToyPaintings.MedalSize);
+        (medal.Picture, medal.IsRound) = (Use(ToyPaintings.Medal), true);
+        var swallow = medal.Object.Put<Image>("swallow").Filling();
+        (swallow.Picture, swallow.TakesHits) = (Use(ToyPaintings.Swallow), false);
+        var bird = medal.Object.Add<MedalSwallow>();
+        (bird.Body, bird.Chime) = (swallow.Object, Use(ToySounds.Chime));
+    }
+
     private void Lamps(SceneObject row)
     {
         Frame.Lamps = row.Add<PayLamps>();
@@ -87,6 +96,7 @@ public sealed class ToyFrameTemplate : SceneDesign
             (light.Picture, light.Opacity, light.TakesHits) = (Use(ToyPaintings.Light), 0, false);
             Frame.Lamps.Lights.Add(light);
         }
+        row.Tells("Mini_Lamps");
         row.Hide();
     }
 
@@ -106,7 +116,8 @@ public sealed class ToyFrameTemplate : SceneDesign
         var help = page.Column(ButtonStep - ButtonSize, align: Align.End, across: Align.Center).At(Side.BottomEnd, Edge, 110, 160, 4 * ButtonStep);
         Frame.SkipButton = Help(Signs.Skip, "Mini_Skip", Key.N);
         Frame.SolutionButton = Help(Signs.Lens, "Mini_Solution", Key.S);
-        Frame.SolutionPrice = Frame.SolutionButton.Badge(0, Palette.Brass500);
+        Frame.SolutionPrice = Frame.SolutionButton.Badge(0, Palette.Night600).At(Side.TopEnd, -30, -8, 38, 38);
+        Frame.SolutionPrice.Object.Thing(Things.Coin).At(Side.Start, -28, 0, 42, 42);
         Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", Key.H);
         Frame.HintCount = Frame.HintButton.Badge(0);
         Frame.AgainButton = Help(Signs.Again, "Mini_Again", Key.R);

@@ -21,7 +21,7 @@ internal static class ToyPaintings
 
     public static Painting WideBoard { get; } = BoardOf("board-wide", Wide);
 
-    /// <summary>The swallow of the maker, on the upper edge.</summary>
+    /// <summary>Enamel on the upper edge, for the swallow of the maker.</summary>
     public static Painting Medal { get; } = Cutout.Of("medal", MedalSize, MedalSize, p =>
     {
         const float middle = MedalSize / 2f;
@@ -30,8 +30,10 @@ internal static class ToyPaintings
         using var enamel = Paths.Circle(middle, middle, 35);
         p.Shape(enamel, new Material(new(38, 44, 92), Grain.None, Gloss: 0.15f));
         p.Sink(enamel, 3);
-        p.Swallow(middle, middle + 1, 54, Material.Brass.Color.Lit(0.5f), 2);
     }, brightness: 0.95f);
+
+    public static Painting Swallow { get; } = Cutout.Of("medal-swallow", MedalSize, MedalSize, p =>
+        p.Swallow(MedalSize / 2f, MedalSize / 2f + 1, 54, Material.Brass.Color.Lit(0.5f), 2), brightness: 0.95f);
 
     /// <summary>A glass without light, in its brass ring.</summary>
     public static Painting DarkLamp { get; } = Cutout.Of("lamp", LampSize, LampSize, p =>
