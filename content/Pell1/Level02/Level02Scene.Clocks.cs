@@ -1,7 +1,10 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level02.CloseUps;
 using BrindleCove.Content.Pell1.Level02.Panels;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_2;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -31,7 +34,13 @@ public sealed partial class Level02Scene
         grandfather.Part(GrandfatherInChair.Saucer);
         var biscuit = grandfather.Part(GrandfatherInChair.Biscuit).Hidden();
         steps.Drop(Biscuit, GrandfatherInChair.Saucer).Says(Line(43)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(biscuit)).Shows(biscuit);
-        steps.Drop(Jab, GrandfatherInChair.Arm).Says(Line(44)).SaysFirst(Line(43)).Hides(bared).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene);
+        var full = grandfather.Part(GrandfatherInChair.Syringe).Hidden();
+        var empty = grandfather.Part(GrandfatherInChair.EmptySyringe).Hidden();
+        var touches = full.Object.Box!.Offset;
+        steps.Drop(Jab, GrandfatherInChair.Arm).Says(Line(44)).SaysFirst(Line(43))
+            .Plays(LevelManager_.JabSeconds, clip => clip.Move(full.Object, touches + new Vector2(130, 96), until: 0).Appear(full, until: 0.3f).Move(full.Object, touches, 0.4f, 1, Ease.InOutSine)
+                .At(1, Sound(HouseSounds.Cloth).Play).Appear(empty, 1.2f, 2).Vanish(full, 1.6f, 2))
+            .Hides(bared).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene);
     }
 
     private ZoomShot UnderTheBiscuits()

@@ -24,10 +24,12 @@ public sealed partial class Level02Scene
         CarWithoutPower();
         garage.Collectable(Notepad, Level02Paintings.GarageNotepad);
         garage.Collectable(PencilCase, Level02Paintings.GaragePencilCase);
+        garage.Area("hook of the cable", 1030, 230, 84, 84).Says(Line(80));
         garage.Collectable(Cable, Level02Paintings.GarageCable);
         garage.Area("film frame", 665, 190, 145, 140).Says(Line(62));
         garage.Collectable(XRay, Level02Paintings.GarageFilm);
         garage.Collectable(Torch, Level02Paintings.GarageTorch);
+        Apart(Torch, Battery, Refusal(7));
 
         PencilsAndTweezers();
         RubbedNotepad();
@@ -101,6 +103,7 @@ public sealed partial class Level02Scene
 
     private void CarWithoutPower()
     {
+        garage.Area("searched car", 634, 516, 516, 324).Says(Line(81));
         var car = ZoomShot(13, garage.Area("car", 634, 516, 516, 324), CarFlap.Ground);
         var steps = Sequence(7, car);
         var socket = car.Part(CarFlap.Socket);

@@ -34,7 +34,9 @@ public sealed partial class Level02Scene
             drops.Drop(Figure, GamePlaces.Figures[i]).Says(Line(39)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(figure)).Shows(figure, figures[i])
                 .Started.Calls(Hub.AddCustomStringToSaveData, $"PuzzlePiece{i + 1}").Calls(script.PuzzlePiecesDrop);
         }
-        doors = Puzzle(2, ready, ReceptionBehind, new RevolvingDoors()).Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid);
+        var board = new RevolvingDoors();
+        doors = Puzzle(2, ready, ReceptionBehind, board).Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid);
+        doors.Says(board.Board.Blocked, Line(79));
         doors.Manager.HintUniqueID = 171;
         doors.Manager.OnPuzzleCompleted.Calls(script.Puzzle2Completed);
         (script.puzzle_2, script.PuzzleZoomOpenButton) = (doors.Manager, places.Trigger.Object);
@@ -68,6 +70,7 @@ public sealed partial class Level02Scene
 
     private void TrayWithSyringe()
     {
+        Apart(Tray, Needle, Refusal(6));
         var tray = Container(13, Tray, TrayPanel.Ground);
         var steps = Sequence(34, tray, inOrder: true);
         var empty = tray.Part(TrayPanel.Empty);
@@ -77,7 +80,7 @@ public sealed partial class Level02Scene
         var jab = Empties(Tray, tray.Collectable(Jab, TrayPanel.Jab).Hidden());
         steps.Drop(Drops, TrayPanel.Empty).Later().Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.9f, clip => clip.Vanish(empty, 0.3f).Appear(full)).Hides(empty).Shows(full).ThenNext();
-        steps.Drop(CleanNeedle, TrayPanel.Empty).Says(Line(42)).SaysFirst(Line(42)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tip)).Shows(tip).ThenNext();
+        steps.Drop(CleanNeedle, TrayPanel.Empty).Says(Line(42)).SaysFirst(Line(42)).Refuses(Refusal(6), Needle).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tip)).Shows(tip).ThenNext();
         steps.Drop(Cotton, TrayPanel.Cotton).Says(Line(42)).SaysFirst(Line(42)).Sounds(HouseSounds.Cloth)
             .Plays(1, clip => clip.Appear(cotton, until: 0.4f).Vanish(full, 0.5f).Vanish(tip, 0.5f).Appear(jab, 0.5f)).Hides(full, tip).Shows(cotton, jab);
     }

@@ -73,6 +73,7 @@ public sealed partial class Level02Scene
             var battery = batteries[i];
             var hole = Waits(steps.Drop(Battery, BatteryBox.Holes[i]).Says(Line(11)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(battery)));
             hole.Hides(hole).Shows(battery).Started.Calls(Hub.AddCustomStringToSaveData, $"BatteryDrop{i + 1}").Calls(script.BatteryPlacement);
+            hole.Completed.Calls(script.NextBattery);
             lifted.Shows(hole);
         }
         script.BatteryPannelcloseButton = shuts.Object;

@@ -18,6 +18,7 @@ public sealed partial class Level02Scene
         Air(surgery, AirSounds.Clock, 0.5f);
         script.StartCanvas = Opening("Pell_L2_Start_0", AtOriskas.Ground, script.LevelStart);
         script.StartCanvas.Show();
+        script.Dialogues = Dialogues;
         Conversations();
         Arrival();
         script.MidDialog = Paper("Pell_L2_Mid_0", script.MiddleSceneEnds);
@@ -36,6 +37,7 @@ public sealed partial class Level02Scene
         Dialogue((velmira, Said(7)));
         Dialogue((grandfather, Said(8)));
         Dialogue((grandfather, Said(9)));
+        Dialogue((velmira, Said(10)), (grandfather, Said(11))).onTextCompleted.Calls(script.Goes);
     }
 
     private void Arrival()
@@ -94,7 +96,7 @@ public sealed partial class Level02Scene
         clip.At(First + 8 * Step, Dialogues.PlayDialogue, Counting).Fade(lights[^1].Object, 1, last, last + 0.4f);
         clip.At(last, Sound(FourNotes.Clock).Play);
         clip.At(last + 2.6f, Dialogues.PlayDialogue, Twelve).At(last + 3.2f, script.CutSceneEnds);
-        foreach (var dialogue in Dialogues.dialogueList.Skip(1))
+        foreach (var dialogue in Dialogues.dialogueList[WithTheNeedle..(Twelve + 1)])
             (dialogue.canUseAnimator, dialogue.cutsceneAnimator) = (true, counts);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class Level02Scene
         SitBreatheTea(aired);
         TeaForGrandfather();
         Tin();
-        TapDecoration(surgery.Part(Level02Paintings.SurgeryBiscuit).Talks(), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        TapDecoration(surgery.Part(Level02Paintings.SurgeryBiscuit).Talks().Says(Line(82)), ShakeEffect.Shakeposition, HouseSounds.Cloth);
     }
 
     private void Shelf()
@@ -84,6 +84,7 @@ public sealed partial class Level02Scene
 
     private void Cuckoo()
     {
+        var called = surgery.Part(Level02Paintings.SurgeryCuckoo).Hidden();
         var clock = ZoomShot(32, surgery.Area("cuckoo clock", 652, 110, 122, 210), CuckooClock.Ground);
         var steps = Sequence(29, clock, inOrder: true);
         var cuckoo = clock.Part(CuckooClock.Cuckoo).Hidden();
@@ -99,7 +100,7 @@ public sealed partial class Level02Scene
             .Completed.Calls(Hub.ShowAlphaText, Line(60));
         steps.Click(hand).Sounds(HouseSounds.LockNotch)
             .Plays(1.4f, clip => clip.Vanish(atTen, until: 0.4f).Appear(atNoon, until: 0.4f).Appear(cuckoo, 0.7f, 0.9f).Appear(drive, 0.9f).At(0.7f, Sound(HouseSounds.Owl).Play))
-            .Hides(hand, atTen).Shows(atNoon, cuckoo, drive);
+            .Hides(hand, atTen).Shows(atNoon, cuckoo, drive, called);
     }
 
     private void TabletPages()

@@ -36,6 +36,12 @@ public static class Cameo
         }
         var scale = r.Width / 200 * person.Size;
         using var place = p.At(r.Left + r.Width * (1 - person.Size) / 2, r.Bottom - 232 * scale, 0, scale);
+        p.Bust(person);
+    }
+
+    /// <summary>Head and shoulders, looking to the right; 200 wide and 232 high.</summary>
+    public static void Bust(this Painter p, Silhouette person)
+    {
         var bust = $"M143 78{person.Face}C112 162 113 167 118 171C134 178 172 186 186 204C196 218 202 232 204 260L-20 260L-20 240C-6 196 24 186 62 172C72 166 72 154 68 144C56 130 50 112 52 92C52 56 70 36 100 35C126 34 142 52 143 78Z";
         SKPath[] outlines = [.. (person.Face == "" ? person.Shapes : [bust, .. person.Shapes]).Select(shape => Paths.Parse(shape))];
         using (p.At(1.9f, -0.7f))

@@ -24,10 +24,12 @@ public sealed class RevolvingDoors : PuzzleDesign
     /// <summary>On the corners between the rooms: where their leaves point at first, and how far they have turned in the solution.</summary>
     private static readonly (int X, int Y, int[] Leaves, int Answer)[] Doors = [(1, 1, [Up, Right], -1), (2, 1, [Down], 3), (1, 2, [Down, Left], 2), (2, 2, [Left], -1)];
 
+    public DoorBoard Board { get; private set; } = null!;
+
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Field.Add<DoorBoard>();
+        var board = Board = Field.Add<DoorBoard>();
         (board.Marker, board.Delay, board.SkipDelay) = ("Puzzle2CompletedSave", 1, 1);
         (board.AudioManager, board.WinSound, board.Shine) = (Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), Halo(RevolvingDoorsPaintings.Room(Bed), 420));
         Nodes(Rooms, RevolvingDoorsPaintings.Size - 20, RevolvingDoorsPaintings.Free);

@@ -22,7 +22,7 @@ internal static class TipPages
         {
             p.Fill(new SKRect(Middle - 130, 40, Middle + 130, 410), new SKColor(52, 92, 140), 10);
             using (p.At(Middle, 320, scale: 0.72f))
-                FilmPanel.Hand(p, raised: 3, strength: 1);
+                FilmPanel.Hand(p, raised: 3);
             foreach (var (number, x, y) in new[] { ("1", -74f, 86f), ("2", -16, 64), ("3", 46, 80) })
                 p.Text(number, Middle + x, y + 10, 46, new(255, 216, 120));
         }),

@@ -19,6 +19,9 @@ internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
     public static Painting Saucer { get; } = View.Part("grandfather-saucer", SKRectI.Create(856, 656, 348, 119));
     public static Painting Biscuit { get; } = View.Part("grandfather-biscuit", SKRectI.Create(938, 647, 190, 85));
 
+    public static Painting Syringe { get; } = View.Part("grandfather-syringe", SKRectI.Create(430, 250, 500, 370));
+    public static Painting EmptySyringe { get; } = View.Part("grandfather-syringe-empty", SKRectI.Create(430, 250, 500, 370));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
@@ -58,6 +61,8 @@ internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
             using var cross = Paths.Parse("M424 606L456 606M440 590L440 622");
             p.Line(cross, new SKColor(196, 66, 74).Fade(0.8f), 7);
         });
+        s.Apart("grandfather-syringe", p => AtTheArm(p, 0.66f));
+        s.Apart("grandfather-syringe-empty", p => AtTheArm(p, 0.04f));
         s.Apart("grandfather-saucer", p =>
         {
             p.Form("M870 720C930 752 1130 752 1190 720C1150 770 910 770 870 720Z", SurgeryMaterials.MintEnamel.Lit(-0.2f), 3, 8);
@@ -71,6 +76,14 @@ internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
             using var place = p.In(new SKMatrix(1, 0, 1030, 0, 0.42f, 690, 0, 0, 1));
             p.Put(Items.Biscuit, 0, 80, 170, Footing.Lying);
         });
+    }
+
+    /// <summary>The point of its needle is in the skin.</summary>
+    private static void AtTheArm(Painter p, float fill)
+    {
+        using var place = p.At(440, 606, -34);
+        using var inside = p.At(146 * 1.6f, 0, 0, 1.6f);
+        Instruments.Syringe(fill).Draw(p);
     }
 
     private static void Chain(Painter p)

@@ -4,13 +4,14 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02.CloseUps;
 
-/// <summary>The twelfth clock, taken from the wall: it stands at noon, and its back is open.</summary>
+/// <summary>The twelfth clock, which stands at noon. Its face is a door, and the door is open.</summary>
 internal sealed class NoonClock() : CloseUp(SurgeryLight.Surgery)
 {
+    private static readonly SKPoint Middle = new(440, 430);
     private static readonly NoonClock View = new();
 
     public static Painting Ground { get; } = View.Background("noon-clock");
-    public static Painting Envelope { get; } = View.Part("noon-clock-envelope", SKRectI.Create(291, 437, 464, 350));
+    public static Painting Envelope { get; } = View.Part("noon-clock-envelope", SKRectI.Create(205, 400, 464, 350));
 
     protected override void Arrange(Scenery s)
     {
@@ -18,29 +19,35 @@ internal sealed class NoonClock() : CloseUp(SurgeryLight.Surgery)
         {
             p.Shape(Whole, SurgeryMaterials.Cream, depth: 0.4f);
             p.Hollow(Whole, 90, strength: 0.5f);
-            using (var trace = Paths.Circle(330, 300, 212))       // where it hung, the wall is paler
-                p.SoftFill(trace, SKColors.White.Fade(0.5f), 5);
-            p.Knob(330, 130, 12, Material.Steel);
-            using (p.At(1010, 330, 7))
-            {
-                p.ClockFace(0, 0, 196, 0, Material.Brass, new SKColor(252, 238, 200));
-                p.Swallow(0, 84, 60, new(110, 80, 60), 2);
-            }
-            using (var back = Paths.Circle(520, 520, 310))
+            using (var back = Paths.Circle(Middle.X, Middle.Y, 310))
                 p.Form(back, Material.Brass.Lit(-0.08f), 12, 24);
-            using (var inside = Paths.Circle(520, 520, 262))
+            using (var inside = Paths.Circle(Middle.X, Middle.Y, 262))
             {
                 p.Shape(inside, Material.Walnut.Lit(-0.3f));
                 p.Hollow(inside, 60);
                 p.Sink(inside, 7);
             }
-            foreach (var (x, y, radius, teeth) in new[] { (400f, 400f, 82f, 16), (640, 396, 60, 12), (520, 320, 44, 10) })
+            foreach (var (x, y, radius, teeth) in new[] { (320f, 310f, 82f, 16), (560, 306, 60, 12), (440, 230, 44, 10) })
                 p.Cog(x, y, radius, teeth, Material.Brass.Lit(-0.1f));
-            p.Strand("M640 396C600 460 700 480 680 420C660 380 620 430 650 440", Material.Steel.Color, 6);
-            using (var door = Paths.Oval(new SKRect(820, 440, 900, 860)))
-                p.Form(door, Material.Brass, 8, 14);
-            p.Hinge(new SKRect(790, 600, 826, 690));
+            Face(p);
         });
-        s.Apart("noon-clock-envelope", p => p.Put(Items.Envelope with { Turn = -9 }, 520, 730, 260, Footing.Hanging));
+        s.Apart("noon-clock-envelope", p => p.Put(Items.Envelope with { Turn = -9 }, Middle.X - 6, 690, 244, Footing.Hanging));
+    }
+
+    /// <summary>Swung open to the right, as one sees it from the front.</summary>
+    private static void Face(Painter p)
+    {
+        foreach (var (offset, m) in new[] { (26f, Material.Brass.Lit(-0.3f)), (0, Material.Brass) })
+            using (p.In(new SKMatrix(0.5f, 0, Middle.X + 466 + offset, 0.07f, 1, Middle.Y + 10, 0, 0, 1)))
+            {
+                using var rim = Paths.Circle(0, 0, 306);
+                p.Form(rim, m, 8, 14);
+                if (offset > 0)
+                    continue;
+                p.ClockFace(0, 0, 306, 0, Material.Brass, new SKColor(252, 238, 200));
+                p.Swallow(0, 128, 96, new(110, 80, 60), 2);
+            }
+        foreach (var y in new[] { -90f, 50 })
+            p.Hinge(new SKRect(Middle.X + 292, Middle.Y + y, Middle.X + 332, Middle.Y + y + 60));
     }
 }

@@ -11,7 +11,7 @@ internal sealed class TurningWall : Room
     private static readonly TurningWall View = new();
 
     public static Painting Ground { get; } = View.Background("turning-wall");
-    public static Painting Velmira { get; } = View.Part("turning-wall-velmira", SKRectI.Create(730, 334, 439, 750));
+    public static Painting Velmira { get; } = View.Part("turning-wall-velmira", SKRectI.Create(635, 313, 566, 771));
     public static Painting Shut { get; } = View.Part("turning-wall-shut", SKRectI.Create(0, 0, 1920, 1080));
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
@@ -49,12 +49,12 @@ internal sealed class TurningWall : Room
         });
         s.Apart("turning-wall-velmira", p =>
         {
-            using (p.In(new SKMatrix(1.5f, 0, 820, 0, 1.5f, 330, 0, 0, 1)))
+            using (p.In(new SKMatrix(1.5f, 0, 724, 0, 1.5f, 346, 0, 0, 1)))
                 p.Head(Cast.Aldous);
-            p.Form("M770 560C790 480 1110 480 1130 560L1150 900L750 900Z", SurgeryMaterials.PinkLeather.Lit(-0.35f), 9, 16, upright: true);
-            foreach (var x in new[] { 790f, 1110 })
+            p.Form("M680 590C700 510 1010 510 1030 590L1050 900L660 900Z", SurgeryMaterials.PinkLeather.Lit(-0.35f), 9, 16, upright: true);
+            foreach (var x in new[] { 700f, 1010 })
                 p.Ball(x, 930, 24, SurgeryMaterials.Chrome);
-            p.WalkingAway(Cast.Velmira, 990, 1060, 700);
+            p.WalkingAway(Cast.Velmira, 1086, 1060, 720);
         });
         s.Apart("turning-wall-shut", p =>
         {

@@ -1,22 +1,29 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level02.Rooms;
 using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02.CutScenes;
 
-/// <summary>Grandfather looks at the wall and counts. Each clock lights up when its turn comes.</summary>
+/// <summary>Grandfather looks at the wall of the surgery and counts. Each clock lights up when its turn comes.</summary>
 internal sealed class TwelveClocks : Room
 {
-    private const float Radius = 72;
+    private const float Radius = 66, Nearer = 1.7f;
 
-    /// <summary>In the order in which he counts. The last one stands at noon.</summary>
+    private static readonly SKPoint Wall = new(-196, -150);
+
+    /// <summary>In the order in which he counts: along the upper row and back along the lower one. He passes by the one that stands at noon, and comes back to it.</summary>
     public static readonly SKPoint[] Places =
-        [new(690, 190), new(870, 150), new(1050, 190), new(1230, 150), new(1410, 190), new(1590, 160), new(1640, 360), new(1460, 390), new(1280, 350), new(1100, 390), new(920, 350), new(740, 400)];
+    [
+        .. new[] { SurgeryRoom.Clocks[0], SurgeryRoom.Clocks[1], SurgeryRoom.Cuckoo, SurgeryRoom.Clocks[2], SurgeryRoom.Clocks[3], SurgeryRoom.Clocks[4], SurgeryRoom.Clocks[9],
+            SurgeryRoom.Clocks[8], SurgeryRoom.Clocks[7], SurgeryRoom.Clocks[6], SurgeryRoom.Clocks[5], SurgeryRoom.Noon }
+            .Select(at => new SKPoint(Wall.X + at.X * Nearer, Wall.Y + at.Y * Nearer)),
+    ];
 
     private static readonly TwelveClocks View = new();
 
     public static Painting Ground { get; } = View.Background("twelve-clocks");
-    public static Painting People { get; } = View.Part("twelve-clocks-people", SKRectI.Create(141, 373, 1158, 711));
+    public static Painting People { get; } = View.Part("twelve-clocks-people", SKRectI.Create(110, 223, 1118, 835));
 
     /// <summary>Lies about a clock that was counted.</summary>
     public static Painting Light { get; } = Cutout.Of("twelve-clocks-light", 300, 300, p =>
@@ -44,24 +51,21 @@ internal sealed class TwelveClocks : Room
         s.OnBack(p =>
         {
             p.Shape(SKRect.Create(1920, 1080), SurgeryMaterials.Cream.Lit(-0.1f), depth: 0.4f);
-            p.Form(new SKRect(-20, 606, 1940, 636), SurgeryMaterials.PinkEnamel, 5);
-            p.Blocks(new SKRect(0, 636, 1920, 1080), SurgeryMaterials.Mint, 110, 90, 5, 0, 0.05f, 6);
-            for (var i = 0; i < Places.Length; i++)
-            {
-                var isNoon = i == Places.Length - 1;
-                p.ClockFace(Places[i].X, Places[i].Y, isNoon ? Radius + 10 : Radius, isNoon ? 0 : 6.3f, i % 3 == 0 ? SurgeryMaterials.Chrome : i % 3 == 1 ? Material.Brass : SurgeryMaterials.PinkEnamel);
-                if (isNoon)
-                    p.Swallow(Places[i].X, Places[i].Y + 34, 34, new(110, 80, 60), 1);
-            }
+            p.Form(new SKRect(-20, 466, 1940, 490), SurgeryMaterials.PinkEnamel, 5);
+            p.Blocks(new SKRect(0, 490, 1920, 880), SurgeryMaterials.Mint, 110, 90, 5, 0, 0.05f, 6);
+            p.Form(new SKRect(-20, 860, 1940, 884), SurgeryMaterials.Chrome, 5);
+            p.FloorGround(new SKRect(0, 880, 1920, 1080), 220, (q, r) => q.Blocks(r, SurgeryMaterials.Pink.Lit(-0.1f), 150, 90, 5, 0, 0.05f, 4));
+            using (p.At(Wall.X, Wall.Y, 0, Nearer))
+                SurgeryRoom.TwelveClocks(p, hasCalled: true);
         });
         s.Apart("twelve-clocks-people", p =>
         {
-            using (p.At(430, 1080, scale: 2.2f))
+            using (p.At(400, 930, scale: 2.2f))
             {
                 TreatmentChairs.WithPatient(p, isUpright: true);
                 p.Put(Items.Biscuit, 27, -158, 27, Footing.Free);
             }
-            p.WalkingAway(Cast.Velmira, 1190, 1260, 700);
+            p.WalkingAway(Cast.Velmira, 1130, 1024, 610);
         });
     }
 }

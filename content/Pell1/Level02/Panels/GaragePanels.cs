@@ -94,8 +94,7 @@ internal sealed class FilmPanel : ItemPanel
         s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("film-panel-dark", p =>
         {
-            p.Form(Film, new Material(new(32, 44, 74), Grain.None, Gloss: 0.12f), 16);
-            Hands(p, 0.05f);
+            p.Form(Film, new Material(new(22, 26, 44), Grain.None, Gloss: 0.12f), 16);
             using var shine = Paths.Polygon(new(Film.Left, Film.Top), new(480, Film.Top), new(Film.Left, 560));
             p.Fill(shine, SKColors.White.Fade(0.08f));
         });
@@ -107,44 +106,44 @@ internal sealed class FilmPanel : ItemPanel
                 p.Blend(film, new SKPoint(630, 130), new SKPoint(630, 730), new(52, 92, 140), new(96, 150, 190), new(44, 80, 126));
                 p.Shining(film, 0.9f);
             }
-            Hands(p, 1);
+            Hands(p);
             p.Later(q => q.Glow(630, 430, 520, new(150, 210, 255), 0.3f));
         });
     }
 
-    private static void Hands(Painter p, float strength)
+    private static void Hands(Painter p)
     {
         int[] raised = [3, 5, 1, 4];
         for (var i = 0; i < 4; i++)
             using (p.At(258 + i * 248, 560))
-                Hand(p, raised[i], strength);
+                Hand(p, raised[i]);
     }
 
     /// <summary>Thumb first at five; else the fingers from the first one on.</summary>
-    public static void Hand(Painter p, int raised, float strength)
+    public static void Hand(Painter p, int raised)
     {
         (float Turn, float Length, float X)[] fingers = [(-58, 0.74f, -46), (-17, 0.95f, -34), (-4, 1.06f, -10), (8, 0.98f, 14), (22, 0.78f, 38)];
         using (var palm = Paths.Parse("M-56 -10C-62 -60 -50 -110 -40 -130L48 -126C60 -90 56 -30 44 10L36 110L-32 110Z"))
-            p.SoftFill(palm, Flesh.Fade(0.4f * strength), 7);
+            p.SoftFill(palm, Flesh.Fade(0.4f), 7);
         for (var i = 0; i < 5; i++)
         {
             var isRaised = raised == 5 || i > 0 && i <= raised;
             var (turn, length, x) = fingers[i];
             using var place = p.At(x, i == 0 ? -30 : -118, turn);
             var reach = isRaised ? -190 * length : -44;
-            p.Line(0, 0, 0, reach, Flesh.Fade(0.4f * strength), 42);
+            p.Line(0, 0, 0, reach, Flesh.Fade(0.4f), 42);
             var from = 0f;
             foreach (var to in isRaised ? new[] { 0.46f, 0.76f, 1 } : [0.5f, 1])
             {
-                p.Line(0, from * reach - 8, 0, to * reach + 4, Bone.Fade(strength), isRaised ? 15 : 17);
+                p.Line(0, from * reach - 8, 0, to * reach + 4, Bone, isRaised ? 15 : 17);
                 from = to;
             }
         }
         for (var i = 1; i < 5; i++)
-            p.Line(fingers[i].X * 0.5f, -16, fingers[i].X, -106, Bone.Fade(0.85f * strength), 14);
-        p.Line(-12, -10, -40, -34, Bone.Fade(0.85f * strength), 14);
+            p.Line(fingers[i].X * 0.5f, -16, fingers[i].X, -106, Bone.Fade(0.85f), 14);
+        p.Line(-12, -10, -40, -34, Bone.Fade(0.85f), 14);
         foreach (var x in new[] { -16f, 16 })
-            p.Line(x, 16, x * 0.9f, 104, Bone.Fade(0.85f * strength), 18);
+            p.Line(x, 16, x * 0.9f, 104, Bone.Fade(0.85f), 18);
     }
 }
 

@@ -184,15 +184,10 @@ internal sealed class PhotoPanel : ItemPanel
             using var image = Paths.Box(new SKRect(field.Left, field.Top, field.Right, field.Bottom - 70));
             p.Blend(image, new SKPoint(900, 120), new SKPoint(340, 700), new(255, 236, 190), new(236, 180, 120), new(120, 96, 130), new(60, 52, 92));
             using (p.Inside(image))
-            using (p.At(370, 136, 0, 2.5f))
+            using (p.At(392, 142, 0, 2.4f))
             {
-                using (var coat = Paths.Parse("M62 168C24 184 -6 196 -30 260L210 260C200 214 170 186 120 170Z"))
-                    p.Fill(coat, new(26, 22, 50));
-                p.Head(Cast.Tavrin);
-                p.Form("M56 76C48 94 48 116 58 134C68 142 76 128 78 108C82 98 90 94 98 92L102 76Z", new Material(new(150, 152, 166), Grain.Cloth, 0.3f, 0.9f), 0.6f);
-                foreach (var line in new[] { "M60 80C54 98 55 114 61 130", "M68 79C63 98 64 112 67 132", "M78 79C73 92 72 104 73 118", "M90 79C84 84 80 90 78 98" })
-                    using (var lock_ = Paths.Parse(line))
-                        p.Line(lock_, new SKColor(214, 216, 226), 1.4f);
+                p.Bust(Cast.Tavrin);
+                GreyHair(p);
             }
             p.Hollow(image, 30, 0.5f);
         });
@@ -202,6 +197,21 @@ internal sealed class PhotoPanel : ItemPanel
             using var stain = Paths.Circle(820, 200, 62);
             p.Line(stain, new SKColor(170, 120, 80).Fade(0.25f), 10);
         });
+    }
+
+    /// <summary>From below the hat down to the collar, strand by strand; those at the temple are shorter.</summary>
+    private static void GreyHair(Painter p)
+    {
+        var dice = p.Dice(Print);
+        for (var i = 0; i < 46; i++)
+        {
+            var way = i % 23 / 22f;      // from the nape to the temple, twice: dark strands first
+            var (x, length) = (52 + way * 42, 66 - way * way * 50 + dice.Between(-5, 5));
+            var top = 79 - way * 3;
+            using var strand = Paths.Parse(FormattableString.Invariant($"M{x} {top}C{x - 7} {top + length * 0.4f} {x - 6 + way * 4} {top + length * 0.7f} {x + 2 - way * 6} {top + length}"));
+            var light = i < 23 ? dice.Between(0.2f, 0.4f) : dice.Between(0.55f, 0.95f);
+            p.Line(strand, new SKColor(70, 66, 92).Mix(new(226, 224, 230), light), i < 23 ? 3.6f : 1.5f);
+        }
     }
 
     private static void Card(Painter p)
@@ -300,7 +310,8 @@ internal sealed class BandageBookPanel : ItemPanel
                 p.Blend(fold, new SKPoint(570, 0), new SKPoint(690, 0), Tone.Shade.Fade(0), Tone.Shade.Fade(0.45f), Tone.Shade.Fade(0));
             p.Engrave("game-icons:knee-bandage", 350, 400, 380, new(150, 58, 74), depth: 0);
             p.Wave(200, 500, 680, 30, 6);
-            Boards.BandageLinePaintings.Drawing(p, new SKPoint(900, 420), 150);
+            using (p.Inside(new SKRect(640, 108, 1148, 750)))       // the leg goes on beyond the page
+                Boards.BandageLinePaintings.Drawing(p, new SKPoint(900, 420), 150);
         });
     }
 }

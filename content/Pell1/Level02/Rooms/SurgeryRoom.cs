@@ -129,15 +129,27 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         });
     }
 
-    private static void WallOfClocks(Scenery s) => s.OnBack(p =>
+    private static void WallOfClocks(Scenery s)
+    {
+        s.OnBack(p => TwelveClocks(p, hasCalled: false));
+        s.Apart("surgery-cuckoo", () => s.OnBack(p => CuckooClock(p, hasCalled: true)));
+    }
+
+    /// <param name="hasCalled">The cuckoo clock stands at six, and its bird looks out.</param>
+    internal static void TwelveClocks(Painter p, bool hasCalled)
     {
         for (var i = 0; i < Clocks.Length; i++)
             p.ClockFace(Clocks[i].X, Clocks[i].Y, 36 + i * 7 % 5, 6 + 10 / 60f, i % 3 == 0 ? SurgeryMaterials.Chrome : i % 3 == 1 ? Material.Brass : SurgeryMaterials.PinkEnamel);
         p.ClockFace(Noon.X, Noon.Y, 44, 0, Material.Brass, new SKColor(252, 238, 200));
         p.Swallow(Noon.X, Noon.Y + 17, 20, new(110, 80, 60), 1);
-        using (p.At(Cuckoo.X, Cuckoo.Y, scale: 0.56f))
-            CuckooClocks.Paint(p, isOpen: false);
-    });
+        CuckooClock(p, hasCalled);
+    }
+
+    private static void CuckooClock(Painter p, bool hasCalled)
+    {
+        using var place = p.At(Cuckoo.X, Cuckoo.Y, scale: 0.56f);
+        CuckooClocks.Paint(p, hasCalled);
+    }
 
     private void Shelf(Scenery s)
     {
@@ -226,7 +238,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         });
         s.Apart("surgery-tray", () => s.Stand(Items.Tray, x - 84, z + 4, 54, top - 6));
         s.Apart("surgery-cotton", () => s.Stand(Items.Cotton, x + 8, z + 4, 50, top - 6));
-        s.Apart("surgery-needle", () => s.Stand(Items.Needle, x + 98, z + 4, 25, top - 6));
+        s.Apart("surgery-needle", () => s.Stand(Items.Needle, x + 90, z + 4, 14, top - 6));
         s.Stand(new Prop(Tins.Biscuits(isOpen: false)), x - 70, z + 4, 66, top + 108);
         s.Stand(new Prop(Sterilisers.Box(isBoiling: false)), x + 66, z + 4, 78, top + 108);
     }

@@ -33,15 +33,16 @@ internal static class Instruments
     });
 
     /// <summary>A syringe, ready; its needle at the left.</summary>
-    public static Figure Syringe() => new(new SKRect(-150, -34, 150, 34), p =>
+    /// <param name="fill">0 is empty.</param>
+    public static Figure Syringe(float fill = 0.66f) => new(new SKRect(-150, -34, 150, 34), p =>
     {
         p.Form("M-150 0L-138 -2.6L-84 -2.6L-84 2.6L-138 2.6Z", Steel, 0.8f, 2);
         p.Form(new SKRect(-90, -9, -64, 9), SurgeryMaterials.PinkEnamel, 3);
-        Barrel(p, fill: 0.66f);
+        Barrel(p, fill);
     });
 
     /// <summary>Glass barrel, liquid and plunger, from the front end at -66 to the ring at 150.</summary>
-    /// <param name="fill">0 is empty.</param>
+    /// <inheritdoc cref="Syringe"/>
     public static void Barrel(Painter p, float fill)
     {
         var glass = new SKRect(-66, -20, 70, 20);

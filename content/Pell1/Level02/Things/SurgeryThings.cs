@@ -20,7 +20,15 @@ internal static class CuckooClocks
         p.Fill(hatch, isOpen ? Tone.Shade.Lit(0.06f) : wood.Color.Lit(-0.4f), 4);
         if (!isOpen)
             p.Form(hatch.Shrink(4), wood.Lit(0.1f), 3);
-        p.ClockFace(0, 6, 50, 6 + 10 / 60f, Material.Brass, new SKColor(246, 232, 198));
+        if (isOpen)
+        {
+            foreach (var side in new[] { -1, 1 })
+                p.Form($"M{side * 20} -102L{side * 38} -108L{side * 38} -52L{side * 20} -56Z", wood.Lit(0.16f), 2, 3);
+            using (var bird = Paths.Oval(new SKRect(-15, -92, 15, -56)))
+                p.Form(bird, new Material(new(110, 156, 186), Grain.Wood, 0.6f, 0.6f), 2, 4);
+            p.Form("M-6 -80L6 -80L0 -66Z", new Material(new(240, 170, 70), Grain.Wood), 1, 2);
+        }
+        p.ClockFace(0, 6, 50, isOpen ? 6 : 6 + 10 / 60f, Material.Brass, new SKColor(246, 232, 198));
         foreach (var side in new[] { -1, 1 })
             foreach (var (x, y, turn) in new[] { (66f, -38f, 20f), (72, 20, 70), (50, 74, 130) })
                 using (p.In(SKMatrix.CreateScale(side, 1)))
@@ -105,16 +113,20 @@ internal static class DollsHouses
         }
         p.Swallow(0, -228, 38, Material.Brass.Color, 2);
         p.Line(0, -204, 0, -14, Tone.Shade.Fade(0.7f), 3);
-        foreach (var x in new[] { -78f, 22 })
-            for (var row = 0; row < 2; row++)
-            {
-                var pane = Paths.Rect(x, -188 + row * 62, 56, 46);
-                p.Plate(pane.Shrink(-4), SurgeryMaterials.MintEnamel, 4, 2);
-                p.Blend(pane, new(92, 122, 150), new(54, 74, 106));
-                p.Fill(new SKRect(pane.MidX - 2, pane.Top, pane.MidX + 2, pane.Bottom), SurgeryMaterials.Mint.Color);
-                p.Fill(new SKRect(pane.Left, pane.MidY - 2, pane.Right, pane.MidY + 2), SurgeryMaterials.Mint.Color);
-            }
-        foreach (var x in new[] { -14f, 14 })
+        foreach (var x in new[] { -88f, 6 })
+            p.Sink(new SKRect(x, -198, x + 82, -22), 2, 3);
+        p.Plate(new SKRect(-48, -162, 48, -66), Material.Oak, 6, 3);
+        for (var i = 0; i < 9; i++)
+        {
+            var room = Paths.Rect(-41 + i % 3 * 28, -155 + i / 3 * 28, 26, 26);
+            p.Shape(room, (i % 2 == 0 ? SurgeryMaterials.Mint : SurgeryMaterials.Pink).Lit(-0.1f), 2);
+            if (i < 6)
+                continue;
+            using var hole = Paths.Circle(room.MidX, room.MidY, 8);
+            p.Fill(hole, Tone.Shade.Lit(0.1f));
+            p.Line(hole, Patients.Rings[i - 6], 3);
+        }
+        foreach (var x in new[] { -12f, 12 })
             p.Knob(x, -46, 6, Material.Brass);
     });
 }

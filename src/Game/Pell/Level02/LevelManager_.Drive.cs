@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_2;
 // The garage door, the night bell, and the telephone behind its window.
 public sealed partial class LevelManager_
 {
-    private const int Bandages = 38;
+    private const int Battery = 15, Bandages = 38;
     private const int BatteryBoxSteps = 3, PlanSteps = 4, BellSteps = 5, GateSteps = 35;
     private const int NightBell = 9, Plan = 7;
 
@@ -45,6 +45,14 @@ public sealed partial class LevelManager_
             return;
         Show(BatteryPannelcloseButton);
         Caption("Pell_L2_Inter_65");
+    }
+
+    /// <summary>Who brings one means all that he has.</summary>
+    public void NextBattery()
+    {
+        var next = Hub.InventoryObjectManager!.FindInventoryObject(Battery)!.Collectables.Find(piece => piece.InventoryItem is { IsHeld: true, IsInUse: false });
+        if (next is not null && Count(Batteries) < Batteries.Length)
+            Hub.AnimationManager!.Drop(Sequence(BatteryBoxSteps), next.InventoryItem!);
     }
 
     public void AfterScrewTied()

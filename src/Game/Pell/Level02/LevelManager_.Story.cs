@@ -9,9 +9,16 @@ public sealed partial class LevelManager_
     private const int Garage = 0, Telephone = 1, HiddenSurgery = 2, Help = 3;
     private const int Tablet = 25, Biscuit = 26, Jab = 36, Surgery = 2, LastSteps = 4;
 
+    /// <summary>So long does the jab take, seen from near.</summary>
+    public const float JabSeconds = 2.6f;
+
+    private const int Goodbye = 4;
+
     private static readonly string[] Ends = ["TabWithPendrive", "CollectPhoto", "CollectAlbum", "OnCutSceneCompleted"];
 
     public SceneObject StartCanvas = null!, Scene_1gameObject = null!, middleScene = null!, MidDialog = null!, cutScene = null!;
+
+    public BaseDialogueManager Dialogues = null!;
 
     /// <summary>Grandfather and the dog, until they sit in the surgery.</summary>
     public List<SceneObject> InTheCar = [];
@@ -74,7 +81,7 @@ public sealed partial class LevelManager_
         Mark("CountForCutScene");
         Take(Jab);
         Take(Biscuit);
-        Show(cutScene);
+        After(JabSeconds, () => Show(cutScene));
     }
 
     public void CutSceneEnds()
@@ -113,7 +120,7 @@ public sealed partial class LevelManager_
         Caption("Pell_L2_Inter_49");
     }
 
-    /// <summary>Whoever has found all four is called away, and touches nothing more until the last words are there.</summary>
+    /// <summary>Whoever has found all four is back with Grandfather and the dog, and touches nothing more until the last words are there.</summary>
     public void CountForEndLevel()
     {
         if (Count(Ends) < Ends.Length || !IsRestoring && Has("ShowTask4Completed"))
@@ -121,9 +128,20 @@ public sealed partial class LevelManager_
         Mark("ShowTask4Completed");
         Take(Tablet);
         Progress(LastSteps);
-        Hub.Block(this, LevelCover.FullScreen);
+        CloseZoom();
+        if (Hub.CurrentBGIndex != Surgery)
+            Background(Surgery);
         Caption("Pell_L2_Inter_50");
-        After(1.6f, () => TaskDone(Help));
+        if (Has("OnAllTaskShown"))
+            TaskDone(Help);
+        else
+            Watch(2.4f, () => Dialogues.PlayDialogue(Goodbye));
+    }
+
+    public void Goes()
+    {
+        Hub.Block(this, LevelCover.FullScreen);
+        TaskDone(Help);
     }
 
     // ---- the tasks

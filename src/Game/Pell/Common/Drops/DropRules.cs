@@ -59,7 +59,8 @@ public sealed class DropRules : LevelComponent
         else if (Host.Pointer.IsCarrying)
             slot.Choose();
         else
-            Hub.Remarks!.Say(Search.Meet(item, slot.Items[0]) ? Refusal.MeetLater : Refusal.NotTogether);
+            Hub.Remarks!.Say(slot.InventoryObject.RefusalOf(item.UniqueID) ?? item.Slot.InventoryObject.RefusalOf(slot.InventoryObject.UniqueID),
+                otherwise: Search.Meet(item, slot.Items[0]) ? Refusal.MeetLater : Refusal.NotTogether);
     }
 
     /// <summary>Uses a thing as soon as nothing stands between it and its target.</summary>

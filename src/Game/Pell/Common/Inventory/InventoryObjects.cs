@@ -22,6 +22,10 @@ public sealed class InventoryObjects
 
     public int InnerPanelIDToOpen = -1;
     public bool ShowInnerPanelIcon;
+
+    /// <summary>What is said when something is dropped on it that doesn't belong there.</summary>
+    public List<WrongItemText> WrongItemTexts = [];
+
     public SceneEvent OnAllCollected = new();
 
     /// <summary>Pieces collected so far, those used up included.</summary>
@@ -29,6 +33,8 @@ public sealed class InventoryObjects
 
     [Runtime] public bool IsAllCollected;
     [Runtime] public InventorySlot? InventorySlot;
+
+    public string? RefusalOf(int item) => WrongItemTexts.Find(refusal => refusal.Item == item)?.Text;
 }
 
 /// <summary>One piece of a thing.</summary>

@@ -14,6 +14,9 @@ public class NodeMover : Board
 
     public float MoveSeconds = 0.3f;
 
+    /// <summary>A place was touched to which nobody can go.</summary>
+    public SceneEvent Blocked = new();
+
     protected virtual bool CanGo(Piece piece, int from, int to) => On(Nodes[to]) is null;
 
     protected virtual void Go(Piece piece, int node)
@@ -74,7 +77,10 @@ public class NodeMover : Board
             Go(piece, only);
     }
 
-    /// <summary>The touched piece comes to a node, or else the only one that can. It comes from afar if the way is straight and free.</summary>
+    /// <summary>
+    /// The touched piece comes to a node, or else the only one that can. It comes from afar if the way is straight and free. Who can't come
+    /// shows that he would.
+    /// </summary>
     internal void Touch(Stop stop)
     {
         road.Clear();
@@ -85,8 +91,19 @@ public class NodeMover : Board
             Go(picked, node);
         else if (Walkers.Where(piece => Leads(piece, stop)).ToList() is [var only])
             Go(only, node);
-        else if (Led is { } led)
-            StraightTo(node, led).ForEach(road.Enqueue);
+        else if (Led is { } led && StraightTo(node, led) is { Count: > 0 } nodes)
+            nodes.ForEach(road.Enqueue);
+        else if (On(stop) is null)
+            Refuse(stop, node);
+    }
+
+    private void Refuse(Stop stop, int node)
+    {
+        var others = Walkers.Where(piece => Leads(piece, stop)).ToList();
+        foreach (var piece in Led is { } led ? [led] : others)
+            piece.Jolt(PlaceOf(node) - PlaceOf(piece.At));
+        if (others.Count == 0)
+            Blocked.Raise();
     }
 
     private List<int> StraightTo(int goal, Walker piece)
