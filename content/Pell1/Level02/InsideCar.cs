@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level02;
 internal sealed class InsideCar : Room
 {
     /// <summary>Above the list of what is wanted, which covers the middle of the lower edge.</summary>
-    private const float Dashboard = 452, Seats = 806, Pockets = 934, Bench = 1050;
+    private const float Dashboard = 452, Seats = 806, Pockets = 914, Bench = 1050;
 
     private static readonly SKRect Glove = new(1120, 500, 1470, 640), Near = new(1120, 470, 1850, 910);
     private static readonly InsideCar View = new();
@@ -16,11 +16,11 @@ internal sealed class InsideCar : Room
     public static Painting Ground { get; } = View.Background("inside-car");
     public static Painting Glasses { get; } = View.Part("car-glasses", SKRectI.Create(617, 390, 201, 79));
     public static Painting Cup { get; } = View.Part("car-cup", SKRectI.Create(1370, 318, 193, 165));
-    public static Painting Bottle { get; } = View.Part("car-bottle", SKRectI.Create(1088, 780, 137, 190));
+    public static Painting Bottle { get; } = View.Part("car-bottle", SKRectI.Create(1088, 760, 138, 190));
     public static Painting Lotion { get; } = View.Part("car-lotion", SKRectI.Create(1040, 681, 131, 154));
     public static Painting Headphones { get; } = View.Part("car-headphones", SKRectI.Create(431, 611, 150, 167));
-    public static Painting Umbrella { get; } = View.Part("car-umbrella", SKRectI.Create(595, 737, 205, 265));
-    public static Painting SmallKey { get; } = View.Part("car-small-key", SKRectI.Create(646, 846, 79, 113));
+    public static Painting Umbrella { get; } = View.Part("car-umbrella", SKRectI.Create(595, 695, 205, 265));
+    public static Painting SmallKey { get; } = View.Part("car-small-key", SKRectI.Create(646, 826, 79, 113));
     public static Painting GloveShut { get; } = View.Part("car-glove-shut", SKRectI.Create(1116, 496, 358, 148));
     public static Painting GloveOpen { get; } = View.Part("car-glove-open", SKRectI.Create(1096, 496, 411, 224));
     public static Painting GloveNear { get; } = View.Part("car-glove-near", SKRectI.Create(1110, 457, 775, 485));
@@ -125,6 +125,9 @@ internal sealed class InsideCar : Room
         foreach (var x in new[] { 470f, 1450 })
             Seat(p, x);
         p.Form("M770 700L1150 700L1190 1090L730 1090Z", SurgeryMaterials.Mint.Lit(-0.2f), 8, 10);
+        foreach (var (left, right) in new[] { (170f, 770f), (774, 1150), (1154, 1760) })       // folding tables: a doctor eats in her car
+            foreach (var y in new[] { Seats, Pockets })
+                p.Form(new SKRect(left, y - 3, right, y + 13), SurgeryMaterials.CreamEnamel, 5);
         p.Form(new SKRect(-20, Bench, 1940, 1100), SurgeryMaterials.PinkLeather.Lit(-0.1f), 20);
     }
 
@@ -151,7 +154,7 @@ internal sealed class InsideCar : Room
         s.ApartBehind("car-bottle", () => s.OnBack(p => p.Put(WaterBottle, 1130, Pockets, 150)));
         Row(s, Pockets, ("sunglasses", 1270, 60), ("toothbrush", 1360, 90), ("red-apple", 1450, 76), ("gloves", 440, 100), ("magnifying-glass-tilted-left", 330, 90), ("soap", 1060, 56));
         s.Apart("car-small-key", p => p.Put(new Prop(Keys.Old(Material.Brass)) { Turn = 62 }, 690, Pockets - 10, 44, Footing.Lying));
-        s.ApartBehind("car-umbrella", () => s.OnBack(p => p.Put(new Prop("closed-umbrella") { Turn = 58 }, 690, Pockets + 24, 190)));
+        s.ApartBehind("car-umbrella", () => s.OnBack(p => p.Put(new Prop("closed-umbrella") { Turn = 58 }, 690, Pockets + 2, 190)));
         Row(s, Bench, ("luggage", 150, 230), ("ice-skate", 330, 110), ("backpack", 1770, 240), ("lemon", 1600, 66));
     }
 

@@ -49,7 +49,7 @@ public static partial class Level02Paintings
     public static Painting AldousUpright { get; } = SurgeryView.Part("aldous-upright", SKRectI.Create(768, 385, 345, 416));
     public static Painting SurgeryBiscuit { get; } = SurgeryView.Part("surgery-biscuit", SKRectI.Create(605, 705, 241, 96));
     public static Painting SurgeryPedal { get; } = SurgeryView.Part("surgery-pedal", SKRectI.Create(983, 735, 100, 54));
-    public static Painting SurgeryCuckoo { get; } = SurgeryView.Part("surgery-cuckoo", SKRectI.Create(630, 100, 164, 236));
+    public static Painting SurgeryCuckoo { get; } = AiredView.Part("surgery-cuckoo", SKRectI.Create(630, 100, 164, 236));
     public static Painting SurgeryTray { get; } = SurgeryView.Part("surgery-tray", SKRectI.Create(1075, 453, 167, 88));
     public static Painting SurgeryCotton { get; } = SurgeryView.Part("surgery-cotton", SKRectI.Create(1225, 461, 96, 78));
     public static Painting SurgeryNeedle { get; } = SurgeryView.Part("surgery-needle", SKRectI.Create(1309, 489, 151, 44));

@@ -40,7 +40,7 @@ public sealed partial class Level02Scene
         steps.Drop(Jab, GrandfatherInChair.Arm).Says(Line(44)).SaysFirst(Line(43))
             .Plays(LevelManager_.JabSeconds, clip => clip.Move(full.Object, touches + new Vector2(130, 96), until: 0).Appear(full, until: 0.3f).Move(full.Object, touches, 0.4f, 1, Ease.InOutSine)
                 .At(1, Sound(HouseSounds.Cloth).Play).Appear(empty, 1.2f, 2).Vanish(full, 1.6f, 2))
-            .Hides(bared).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene);
+            .Hides(bared).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene).Calls(Hub.ShowAlphaText, Said(7));
     }
 
     private ZoomShot UnderTheBiscuits()

@@ -62,7 +62,7 @@ public sealed partial class Level02Scene
         drive.Area("empty car", 280, 590, 352, 210).Says(Line(70));
         var asleep = drive.Area("Grandfather asleep", 280, 610, 200, 190).Says(Line(67));
         var sleeper = drive.Part(Level02Paintings.DriveSleeper);
-        var biscuit = drive.Part(Level02Paintings.DriveBiscuit).Talks().Says(Line(83));
+        var biscuit = drive.Part(Level02Paintings.DriveBiscuit).Talks().Says(Line(50));
         script.InTheCar = [asleep.Object, sleeper.Object, biscuit.Object];
         TapDecoration(biscuit, ShakeEffect.Shakeposition, HouseSounds.Cloth);
         LooseSequence(biscuit).Drop(-1).Refuses(Refusal(5), StickyKey);

@@ -34,7 +34,7 @@ public sealed partial class Level02Scene
         var (velmira, mum, grandfather) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum), Person("Pell_Common_Aldous", Cast.Aldous));
         Dialogue((mum, Said(0)), (velmira, Said(1)), (mum, Said(2)), (velmira, Said(3)), (grandfather, Said(4)), (velmira, Said(5)), (grandfather, Said(6)))
             .onTextCompleted.Calls(script.Deactive);
-        Dialogue((velmira, Said(7)));
+        Dialogue((velmira, Said(12)));
         Dialogue((grandfather, Said(8)));
         Dialogue((grandfather, Said(9)));
         Dialogue((velmira, Said(10)), (grandfather, Said(11))).onTextCompleted.Calls(script.Goes);

@@ -152,6 +152,14 @@ internal static class HintPictures
     public static Painting Hand { get; } =
         Cutout.Of("hand", 120, 140, p => p.Put(new Prop("backhand-index-pointing-up") { Turn = -18 }, 60, 130, 112, Footing.Free), brightness: 1);
 
+    /// <summary>Nothing is to be found here.</summary>
+    public static Painting Miss { get; } = Cutout.Of("miss", 96, 96, p =>
+    {
+        using var cross = Paths.Parse("M28 28L68 68M68 28L28 68");
+        p.Line(cross, Tone.Shade.Fade(0.8f), 17);
+        p.Line(cross, new(255, 236, 206), 9);
+    }, brightness: 1);
+
     public static void Pulse(SceneObject marker)
     {
         var pulse = marker.Add<Animator>();

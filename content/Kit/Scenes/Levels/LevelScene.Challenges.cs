@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
@@ -58,6 +59,11 @@ public abstract partial class LevelScene
         (manager.HiddenGameClickBlock, blocker.TooManyClickPanel, blocker.Text) = (misses, frame.Pause.Panel, frame.Pause.Seconds);
 
         var list = manager.HiddenObjectPanel = canvas.Surface(Skins.Card).Object;
+        blocker.Stars = canvas.AddPicture(HintPictures.Miss, Take(HintPictures.Miss));
+        blocker.Stars.TakesHits = false;
+        blocker.Stars.Object.Hide();
+        blocker.AudioManager = misses.Add<AudioManager>();
+        blocker.AudioManager.AudioClips.AddRange([Use(InterfaceSounds.SmallClick), Use(InterfaceSounds.ItemFlight), Use(InterfaceSounds.Refused)]);      // a miss is clip 2
         return new(this, ground, list, manager);
     }
 

@@ -10,7 +10,7 @@ public sealed partial class LevelManager_
     private const int Tablet = 25, Biscuit = 26, Jab = 36, Surgery = 2, LastSteps = 4;
 
     /// <summary>So long does the jab take, seen from near.</summary>
-    public const float JabSeconds = 2.6f;
+    public const float JabSeconds = 3;
 
     private const int Goodbye = 4;
 
@@ -131,11 +131,10 @@ public sealed partial class LevelManager_
         CloseZoom();
         if (Hub.CurrentBGIndex != Surgery)
             Background(Surgery);
-        Caption("Pell_L2_Inter_50");
         if (Has("OnAllTaskShown"))
             TaskDone(Help);
         else
-            Watch(2.4f, () => Dialogues.PlayDialogue(Goodbye));
+            Watch(1.8f, () => Dialogues.PlayDialogue(Goodbye));
     }
 
     public void Goes()
