@@ -74,7 +74,12 @@ public sealed class Manager : Component
 
     // ---- what the scene calls
 
-    public void resetGame() => flow.Again();
+    /// <summary>A level that is won stays so.</summary>
+    public void resetGame()
+    {
+        if (!tin.IsWon)
+            flow.Again();
+    }
 
     public void nextLevel() => flow.Next();
 
@@ -88,7 +93,7 @@ public sealed class Manager : Component
     /// <summary>Sells the solution and shows it, with the tin as it was at first.</summary>
     public void showWalk()
     {
-        if (IsMoving || !walkthroughs.Open(flow.Level, walkThrough[flow.Level].Select(turn => turn.ToString())))
+        if (IsMoving || tin.IsWon || !walkthroughs.Open(flow.Level, walkThrough[flow.Level].Select(turn => turn.ToString())))
             return;
         var kept = earned;
         Lay(flow.Level);
