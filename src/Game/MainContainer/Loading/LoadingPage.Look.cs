@@ -7,7 +7,7 @@ namespace Orvel_Kestrin;
 // What the player sees of the road into a level.
 public sealed partial class LoadingPage
 {
-    private const float FillsASecond = 2;
+    private const float FillsASecond = 3;
     private const float Mebibyte = 1 << 20;
 
     private float goal;

@@ -17,6 +17,9 @@ public sealed class CupboardWalkTests
     private const string Toy = "EarnedCoins/P1", ToyWithSolutions = "EarnedCoins/P2";
     private const int StarsOfFirstLevel = 20, SecondLevel = 2;
 
+    /// <summary>From the click until a toy that is there already can be touched.</summary>
+    private const float OpenSeconds = 1;
+
     private static readonly HostOptions pages = PlannedScenes.Open(UtilityData.newMainMenuSceneName, Toy, ToyWithSolutions,
         PiggyBank.Scene, DailyGiftPage.Scene, StorePage.Scene, ConverterPage.Scene);
 
@@ -62,7 +65,7 @@ public sealed class CupboardWalkTests
             Visit<MainMenuUpdated>(game);
             var cupboard = Find<EarnedCoinsMainMenu>(game);
             game.Hand.Click(cupboard.MiniGameButtons.First(place => place.Game.State == 2).Button!.Object).Wait(1);
-            game.Hand.Click(cupboard.MiniGameContinueButton!.Object).Wait(3).Click(Find<ToyFrame>(game).SolutionButton!.Object);
+            game.Hand.Click(cupboard.MiniGameContinueButton!.Object).Wait(OpenSeconds).Click(Find<ToyFrame>(game).SolutionButton!.Object);
             Assert.True(Find<ToyFrame>(game).Solution!.Object.IsShown);
         });
         Do(game => Assert.Equal("20 stars, 11 hints, 2 keys, 0 coins",
