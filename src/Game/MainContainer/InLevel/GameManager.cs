@@ -8,6 +8,9 @@ namespace Orvel_Kestrin;
 /// <summary>The shell inside a level: its pages, what rewards bring, and where the player goes when he leaves.</summary>
 public sealed partial class GameManager : BaseGameManager
 {
+    /// <summary>Seconds of play in which a player has only had a look.</summary>
+    private const float Glance = 30;
+
     private bool hasEnded;
 
     public LevelSettingsPage? LevelSettingsPage;
@@ -94,7 +97,12 @@ public sealed partial class GameManager : BaseGameManager
             CurrentActiveChallenge.End();
     }
 
-    private void KeepPlace() => Level.GoHome();
+    private void KeepPlace()
+    {
+        Level.GoHome();
+        if (Find<TimerManager>() is { Timer: < Glance })
+            Data.ForgetGlance();
+    }
 
     private void End(LevelEnd end, float seconds)
     {

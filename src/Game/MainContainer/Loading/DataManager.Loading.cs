@@ -18,6 +18,9 @@ public enum LevelAnswer
 
 public sealed partial class DataManager
 {
+    /// <summary>Where the player was in the chapter before he opened the level.</summary>
+    private int? placeBefore;
+
     /// <summary>
     /// Where the player goes on in the current chapter: in the level that he has begun, or else with the first from there on that isn't
     /// done. None when he has done all that there is.
@@ -76,12 +79,22 @@ public sealed partial class DataManager
 
         gameData.CurrentLevelCategory = chapter.Category;
         (gameData.CurrentLevel, gameData.currentlyPlayingLevel, gameData.isPlayerInLevel) = (level, level, 1);
+        placeBefore = levelData.Find(chapter.Category)!.CurrentLevel;
         SetCurrentLevelOnOpen(level);
         SaveGameData();
         AchievementManager.Instance!.LevelOpened();
         InvokeUIUpdate();
         LoadingPage.Open(Host, Destination.Level(level));
         return LevelAnswer.Opens;
+    }
+
+    /// <summary>The player has only had a look into the level. He goes on where he was before.</summary>
+    public void ForgetGlance()
+    {
+        if (placeBefore is not { } place || levelData.Find(gameData.CurrentLevelCategory) is not { } progress)
+            return;
+        (progress.CurrentLevel, placeBefore) = (place, null);
+        SaveLevelData();
     }
 
     /// <summary>A level begins. One that was opened by its name, past all pages, becomes the current one, too.</summary>

@@ -81,6 +81,17 @@ public sealed class LevelRoadTests : IDisposable
         Assert.True(Level.TimerManager!.Timer > 5);
     }
 
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(40, 2)]
+    public void ALookIntoALaterLevelDoesNotMoveThePlayerThere(int seconds, int next)
+    {
+        Play(2);
+        HearOut();
+        Hand.Wait(seconds).Click(OpenSettings(settings => settings.HomeButton!)).Wait(1);
+        Assert.Equal(next, game.Data.NextLevel);
+    }
+
     [Fact]
     public void StartingOverAsksFirst()
     {
