@@ -51,7 +51,7 @@ internal static class CardPaintings
     public static IReadOnlyList<Painting> Loot { get; } = Crowds(
         ("crown", new(122, 34, 56), new(66, 18, 44)), ("candle", new(54, 44, 92), new(24, 22, 54)), ("trophy", new(40, 92, 84), new(20, 50, 56)),
         ("spoon", new(134, 52, 46), new(82, 26, 36)), ("ring", new(44, 64, 112), new(24, 32, 70)), ("gem-stone", new(92, 58, 40), new(52, 30, 28)),
-        ("old-key", new(66, 96, 66), new(32, 56, 46)), ("wine-glass", new(196, 170, 126), new(146, 112, 84)), ("coin", new(78, 46, 104), new(40, 24, 64)),
+        ("old-key", new(204, 184, 122), new(150, 122, 72)), ("wine-glass", new(196, 170, 126), new(146, 112, 84)), ("coin", new(78, 46, 104), new(40, 24, 64)),
         ("bell", new(36, 88, 108), new(18, 46, 68)), ("game-die", new(150, 118, 60), new(98, 70, 38)), ("top-hat", new(186, 186, 176), new(128, 130, 132)));
 
     public static IReadOnlyList<Painting> Ribbons { get; } =
