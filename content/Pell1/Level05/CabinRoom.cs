@@ -97,7 +97,7 @@ internal sealed class CabinRoom : Room
         });
         var locker = s.Stage.FromPicture(new SKRect(424, 626, 630, 0), z) with { Bottom = s.Stage.Floor };
         s.Cupboard(locker, z, 40, Wood.Lit(0.06f));
-        s.On(s.Stage.Facing(z + 2), locker.Shrink(-30), p =>
+        s.Apart("boards-on-the-locker", () => s.On(s.Stage.Facing(z + 2), locker.Shrink(-30), p =>
         {
             foreach (var (y, turn) in new[] { (locker.Top + 50, -7f), (locker.Top + 112, 6) })
                 using (p.At(locker.MidX, y, turn))
@@ -106,7 +106,7 @@ internal sealed class CabinRoom : Room
                     foreach (var x in new[] { -96f, 96 })
                         p.Rivet(x, 0, 5, Material.Steel);
                 }
-        });
+        }));
     }
 
     private static void Desk(Scenery s)

@@ -158,26 +158,39 @@ internal sealed class CockpitRoom : Room
             p.Form(Paths.Rect(r.Left + 22, top - 26, 70, 16), Material.Linen.Lit(0.2f), 7);
         });
         var cabinet = new SKRect(r.Left + 330, top - 300, r.Left + 462, top);
+        var glass = new SKRect(cabinet.Left + 12, cabinet.Top + 12, cabinet.Right - 12, cabinet.Top + 178);
         s.Add(new Box(cabinet, z - 30, 70, White)
         {
             OnFront = p =>
             {
-                var glass = cabinet.Shrink(12);
+                p.Panel(new SKRect(cabinet.Left + 12, glass.Bottom + 16, cabinet.Right - 12, cabinet.Bottom - 12), White.Lit(-0.05f), 4);
                 p.Fill(glass, new(96, 74, 74), 4);
-                for (var i = 0; i < 12; i++)
+                p.Form(new SKRect(glass.Left, glass.MidY - 4, glass.Right, glass.MidY + 4), White, 2);
+                for (var i = 0; i < 4; i++)
                 {
-                    var cell = glass.Cell(i, 3, 4, 6);
-                    p.Form(Paths.Rect(cell.Left + 2, cell.Top + 14, cell.Width - 4, cell.Height - 16), new(new[] { new SKColor(244, 186, 70), new(222, 120, 60), new(250, 214, 120) }[i % 3], Grain.None, Gloss: 0.6f), 5, upright: true);
-                    p.Form(Paths.Rect(cell.Left, cell.Top + 6, cell.Width, 10), Material.Linen, 3);
+                    var x = PlaceInTheCabinet(i);
+                    p.Form(Paths.Rect(x - 11, glass.MidY - 56, 22, 52), new(ShipThings.Honeys[i].Lit(-0.1f), Grain.None, Gloss: 0.6f), 5, upright: true);
+                    p.Form(Paths.Rect(x - 12, glass.MidY - 64, 24, 10), Material.Linen, 3);
                 }
                 using var pane = Paths.Box(glass, 4);
                 p.Blend(pane, new SKPoint(glass.Left, glass.Top), new SKPoint(glass.Right, glass.Bottom), new(255, 255, 255, 70), new(255, 255, 255, 6), new(255, 255, 255, 30));
             },
         });
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, colour) = (PlaceInTheCabinet(i), new[] { 1, 3, 0, 2 }[i]);
+            s.Apart($"honey-in-the-cabinet-{i + 1}", () => s.On(s.Stage.Facing(z - 29), cabinet, p =>
+            {
+                p.Form(Paths.Rect(x - 4, glass.Bottom - 42, 8, 24), Material.Oak.Lit(0.2f), 2);
+                p.Ball(x, glass.Bottom - 16, 12, new(ShipThings.Honeys[colour], Grain.None, Gloss: 0.6f));
+            }));
+        }
         s.Apart("glint", () => s.On(s.Stage.Facing(z - 20), new SKRect(r.Left + 230, top - 90, r.Left + 340, top + 6), p =>
         {
-            p.Put(Keys.Old(Material.Brass), r.Left + 284, top, 16, Footing.Lying);
-            p.Later(q => q.Glow(r.Left + 284, top - 10, 44, new(255, 240, 170), 0.9f));
+            p.Put(Keys.Old(new(new(255, 224, 110), Grain.None, Gloss: 0.6f)), r.Left + 284, top, 34, Footing.Lying);
+            p.Later(q => q.Glow(r.Left + 284, top - 15, 60, new(255, 214, 110), 0.9f));
         }));
+
+        float PlaceInTheCabinet(int number) => glass.Left + glass.Width * (number + 0.5f) / 4;
     }
 }

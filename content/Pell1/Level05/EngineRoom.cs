@@ -31,16 +31,17 @@ internal sealed class EngineRoom : Room
             s.On(s.Stage.Facing(z), new SKRect(-100, -200, 2020, 900), Rib);
         s.Add(new Box(new SKRect(930, 20, 1040, 66), 700, 700, Copper.Lit(-0.2f)));
         s.Stand(ShipFittings.Engine, 560, 90, 330);
+        s.Apart("flywheel", () => s.On(s.Stage.Facing(91), new SKRect(380, 550, 600, 770), p => ShipFittings.Flywheel(p, new(490, 662), 87, Material.Iron.Lit(0.16f), Material.Brass)));
         s.Apart("engine-running", () => s.On(s.Stage.Facing(96), new SKRect(380, 400, 760, 800), p =>
         {
             foreach (var (x, y) in new[] { (588f, 630f), (640, 630) })
                 p.Later(q => q.Glow(x, y, 60, new(255, 190, 90), 0.8f));
             p.Later(q => q.Glow(470, 660, 130, new(255, 190, 100), 0.35f));
         }));
-        s.Apart("green-lamp", () => s.On(s.Stage.Facing(98), new SKRect(600, 380, 760, 560), p =>
+        s.Apart("green-lamp", () => s.On(s.Stage.Facing(91), new SKRect(500, 440, 660, 600), p =>
         {
-            p.Ball(664, 470, 9, new(new(120, 240, 140), Grain.None));
-            p.Later(q => q.Glow(664, 470, 56, new(110, 240, 130), 0.8f));
+            p.Ball(580, 524, 10, new(new(120, 240, 140), Grain.None));
+            p.Later(q => q.Glow(580, 524, 50, new(110, 240, 130), 0.8f));
         }));
         s.Stand(ShipFittings.ChargingPost, 1408, 70, 240);
         s.Apart("card-in-the-post", () => s.On(s.Stage.Facing(70), new SKRect(1300, 500, 1500, 800), p => p.Put(ShipFittings.CardInThePost, 1408, s.Stage.Floor, 240, Footing.Free)));
@@ -70,10 +71,10 @@ internal sealed class EngineRoom : Room
         }));
         s.Apart("shutter", () => s.OnBack(p =>
         {
-            var curtain = new SKRect(868, 346, 1096, 648);
+            var curtain = new SKRect(838, 346, 1126, 668);
             p.Slats(curtain, Steel, 26);
             p.Form(curtain with { Top = curtain.Bottom - 16 }, Material.Iron, 4);
-            p.Form(Paths.Rect(866, 322, 232, 38), Steel.Lit(-0.2f), 16);
+            p.Form(Paths.Rect(834, 322, 296, 38), Steel.Lit(-0.2f), 16);
             p.Ball(Door.X - 26, Door.Y, 52, Material.Brass);
             p.Engrave("game-icons:human-ear", Door.X - 26, Door.Y, 66, new(90, 54, 40), 0, 1);
         }));
@@ -146,10 +147,10 @@ internal sealed class EngineRoom : Room
     /// <summary>It hangs over the centre door, ready to fall. An ear is on it.</summary>
     private static void RolledShutter(Painter p)
     {
-        p.Form(Paths.Rect(862, 318, 240, 46), Steel, 20);
+        p.Form(Paths.Rect(834, 318, 296, 46), Steel, 20);
         for (var y = 328; y < 360; y += 10)
-            p.Line(878, y, 1086, y, Tone.Shade.Fade(0.35f), 2);
-        foreach (var x in new[] { 852f, 1094 })
+            p.Line(850, y, 1114, y, Tone.Shade.Fade(0.35f), 2);
+        foreach (var x in new[] { 828f, 1118 })
             p.Plate(Paths.Rect(x, 310, 18, 62), Copper, 5, 3);
         p.Ball(Door.X, 341, 21, Material.Brass);
         p.Engrave("game-icons:human-ear", Door.X, 341, 28, new(90, 54, 40), 0, 1);

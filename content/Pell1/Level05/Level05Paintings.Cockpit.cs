@@ -40,6 +40,8 @@ public static partial class Level05Paintings
 
     public static Painting MicroscopeSlide { get; } = MicroscopeView.Part("microscope-slide", SKRectI.Create(480, 523, 223, 82));
 
+    public static Painting MicroscopeKey { get; } = MicroscopeView.Part("microscope-key", SKRectI.Create(700, 320, 200, 160));
+
     public static Painting MicroscopeLamp { get; } = MicroscopeView.Part("microscope-lamp", SKRectI.Create(666, 526, 428, 338));
 
     /// <summary>Honey from very near.</summary>

@@ -83,11 +83,15 @@ public static partial class Level05Paintings
     /// <summary>The engine from near.</summary>
     public static Painting Engine { get; } = EngineView.Background("engine");
 
+    public static Painting EngineFlywheel { get; } = EngineView.Part("engine-flywheel", SKRectI.Create(134, 34, 592, 592));
+
+    public static Painting EngineCog { get; } = EngineView.Part("engine-cog", SKRectI.Create(662, 192, 276, 276));
+
     public static Painting EngineRed { get; } = EngineView.Part("engine-red", SKRectI.Create(1015, 15, 190, 190));
 
     public static Painting EngineGreen { get; } = EngineView.Part("engine-green", SKRectI.Create(1015, 15, 190, 190));
 
-    public static Painting EngineScrew { get; } = EngineView.Part("engine-screw", SKRectI.Create(191, 673, 58, 135));
+    public static Painting EngineScrew { get; } = EngineView.Part("engine-screw", SKRectI.Create(170, 714, 119, 128));
 
     public static Painting EngineTape { get; } = EngineView.Part("engine-tape", SKRectI.Create(600, 724, 92, 84));
 
@@ -111,7 +115,7 @@ public static partial class Level05Paintings
     /// <summary>A slot, a plate and a cup.</summary>
     public static Painting ChargingPost { get; } = ChargingPostView.Background("charging-post");
 
-    public static Painting ChargingPostCard { get; } = ChargingPostView.Part("charging-post-card", SKRectI.Create(237, 61, 245, 378));
+    public static Painting ChargingPostCard { get; } = ChargingPostView.Part("charging-post-card", SKRectI.Create(216, 85, 285, 145));
 
     public static Painting ChargingPostBall { get; } = ChargingPostView.Part("charging-post-ball", SKRectI.Create(728, 432, 277, 279));
 

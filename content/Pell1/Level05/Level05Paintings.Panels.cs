@@ -25,9 +25,9 @@ public static partial class Level05Paintings
 
     public static Painting LaptopPanelLaptop { get; } = VelvetView.Part("laptop-panel-laptop", SKRectI.Create(59, 47, 1153, 802));
 
-    public static Painting LaptopPanelDrive { get; } = VelvetView.Part("laptop-panel-drive", SKRectI.Create(-4, 674, 204, 88));
+    public static Painting LaptopPanelDrive { get; } = VelvetView.Part("laptop-panel-drive", SKRectI.Create(20, 680, 120, 76));
 
-    public static Painting LaptopPanelAnswer { get; } = VelvetView.Part("laptop-panel-answer", SKRectI.Create(-4, 672, 247, 98));
+    public static Painting LaptopPanelAnswer { get; } = VelvetView.Part("laptop-panel-answer", SKRectI.Create(24, 676, 204, 90));
 
     public static Painting LaptopPanelScreen { get; } = VelvetView.Part("laptop-panel-screen", SKRectI.Create(256, 102, 748, 462));
 }

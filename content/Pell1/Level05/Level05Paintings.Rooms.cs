@@ -13,11 +13,14 @@ public static partial class Level05Paintings
     /// <summary>The inside of a copper whale.</summary>
     public static Painting EngineRoom { get; } = EngineRoomView.Background("engine-room");
 
+    /// <summary>Turns about its middle.</summary>
+    public static Painting Flywheel { get; } = EngineRoomView.Part("flywheel", SKRectI.Create(352, 582, 196, 196));
+
     /// <summary>The engine runs.</summary>
     public static Painting EngineRunning { get; } = EngineRoomView.Part("engine-running", SKRectI.Create(336, 588, 332, 181));
 
     /// <summary>Its green lamp.</summary>
-    public static Painting GreenLamp { get; } = EngineRoomView.Part("green-lamp", SKRectI.Create(581, 418, 109, 109));
+    public static Painting GreenLamp { get; } = EngineRoomView.Part("green-lamp", SKRectI.Create(491, 476, 110, 110));
 
     /// <summary>For emergencies.</summary>
     public static Painting FireAxe { get; } = EngineRoomView.Part("fire-axe", SKRectI.Create(1164, 646, 86, 138));
@@ -47,7 +50,7 @@ public static partial class Level05Paintings
     public static Painting CentreDoorGone { get; } = EngineRoomView.Part("centre-door-gone", SKRectI.Create(853, 391, 258, 258));
 
     /// <summary>A shutter with an ear.</summary>
-    public static Painting Shutter { get; } = EngineRoomView.Part("shutter", SKRectI.Create(862, 318, 240, 334));
+    public static Painting Shutter { get; } = EngineRoomView.Part("shutter", SKRectI.Create(830, 318, 304, 354));
 
     /// <summary>The switchboard without its flap.</summary>
     public static Painting SwitchboardOpen { get; } = EngineRoomView.Part("switchboard-open", SKRectI.Create(1346, 226, 141, 202));
@@ -57,6 +60,9 @@ public static partial class Level05Paintings
 
     /// <summary>A low room under a slope of glass.</summary>
     public static Painting Cabin { get; } = CabinView.Background("cabin");
+
+    /// <summary>Nailed across the locker.</summary>
+    public static Painting BoardsOnTheLocker { get; } = CabinView.Part("boards-on-the-locker", SKRectI.Create(400, 640, 250, 140));
 
     /// <summary>The ladder behind the bed.</summary>
     public static Painting Ladder { get; } = CabinView.Part("ladder", SKRectI.Create(1600, 239, 132, 569));
@@ -86,6 +92,10 @@ public static partial class Level05Paintings
     public static IReadOnlyList<Painting> HoneyInTheLock { get; } =
         [.. Enumerable.Range(0, 4).Select(i => CockpitView.Part($"honey-in-the-lock-{i + 1}", SKRectI.Create(726 + i * 91 / 2, 492, 84, 107)))];
 
+    /// <summary>Four flasks behind the glass of their cabinet.</summary>
+    public static IReadOnlyList<Painting> HoneyInTheCabinet { get; } =
+        [.. Enumerable.Range(0, 4).Select(i => CockpitView.Part($"honey-in-the-cabinet-{i + 1}", SKRectI.Create(1558 + i * 30, 532, 69, 65)))];
+
     public static Painting VelmiraAtTheWheel { get; } = CockpitView.Part("velmira-at-the-wheel", SKRectI.Create(991, 320, 160, 540));
 
     /// <summary>The fifth lamp, green.</summary>
@@ -95,5 +105,5 @@ public static partial class Level05Paintings
     public static Painting Hood { get; } = CockpitView.Part("hood", SKRectI.Create(509, 433, 452, 329));
 
     /// <summary>A tiny key.</summary>
-    public static Painting Glint { get; } = CockpitView.Part("glint", SKRectI.Create(1457, 667, 91, 91));
+    public static Painting Glint { get; } = CockpitView.Part("glint", SKRectI.Create(1437, 647, 131, 131));
 }

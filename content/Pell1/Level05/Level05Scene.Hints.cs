@@ -16,7 +16,7 @@ public sealed partial class Level05Scene
             Deed(32, Step(9, 0)), Deed(69, Step(9, 1)), Deed(93, Piece(GlowingBall)),
             Deed(24, Step(5, 0)), Deed(25, Step(14, 0)), Deed(26, Step(14, 1)), Deed(29, Step(15, 0)), Deed(30, Step(15, 1)), Deed(126, Step(15, 2)), Hint(56, signs),
             // what a wrong answer leads to
-            Deed(95, Step(28, 0)), Deed(98, Piece(PenDrive, 1)), Deed(94, Piece(FireAxe)), Deed(87, Step(27, 0)), Hint(89, keys), Deed(90, Piece(Answer)), Deed(91, Step(28, 1)), Deed(97, Step(28, 2)));
+            Deed(95, Step(28, 0)), Deed(98, Piece(PenDrive, 1)), Deed(94, Piece(FireAxe)), Deed(87, Step(27, 0)), Hint(89, keys, first: [80]), Deed(90, Piece(Answer)), Deed(91, Step(28, 1)), Deed(97, Step(28, 2)));
         Hints(cabin,
             Deed(35, Step(16, 0)), Deed(36, Piece(LetterOpener)), Deed(38, Piece(Cord)), Hint(39, Panel(5), Clue.Closes), Deed(42, cupboardLock), Hint(43, search),
             Deed(46, strongboxLock), Deed(48, Piece(Card)), Deed(47, Piece(ShadowSlide)), Deed(65, Piece(GlassBall)),

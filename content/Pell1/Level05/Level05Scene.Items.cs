@@ -24,6 +24,7 @@ public sealed partial class Level05Scene
         script.BaseHiddenObjectManager1 = Bag;
         script.hiddenObjectBagManager = Bag.HiddenObjectBagManager!;
         script.hiddenObjectBagManager.OpenCloseBagButton!.Object.Hide();
+        script.hiddenObjectBagManager.SaidElsewhere = Line(96);
     }
 
     /// <summary>Eight spares, of which three matter.</summary>

@@ -18,9 +18,11 @@ public sealed partial class Level05Scene
 
     private void Engine()
     {
-        var running = engineRoom.Part(Level05Paintings.EngineRunning).Hidden();
+        var still = engineRoom.Part(Level05Paintings.Flywheel);
+        var running = Running();
         var ready = engineRoom.Part(Level05Paintings.GreenLamp).Hidden();
         var engine = ZoomShot(7, engineRoom.Area("engine", 332, 426, 336, 350), Level05Paintings.Engine);
+        var (wheel, cog) = (engine.Part(Level05Paintings.EngineFlywheel), engine.Part(Level05Paintings.EngineCog));
         var free = Sequence(7, engine, inOrder: true);
         var mend = Sequence(13, engine);
         var (red, green) = (engine.Part(Level05Paintings.EngineRed), engine.Part(Level05Paintings.EngineGreen).Hidden());
@@ -53,8 +55,11 @@ public sealed partial class Level05Scene
         gone.Completed.Calls(Hub.ShowAlphaText, Line(8));
 
         var starter = engine.Area("starter", 940, 460, 260, 330);
-        var start = mend.Click(starter).Sounds(ShipSounds.EngineStarts).Plays(2.4f, clip => clip.Appear(running, 1.4f)).Hides(starter, asleep).Shows(running, cup).ThenCloses();
+        var start = mend.Click(starter).Sounds(ShipSounds.EngineStarts)
+            .Plays(2.4f, clip => clip.Spin(wheel.Object, -500, 0.6f, 2.4f, Ease.InQuad).Spin(cog.Object, 1100, 0.6f, 2.4f, Ease.InQuad).Appear(running, 1.4f))
+            .Hides(starter, asleep, still).Shows(running, cup).ThenCloses();
         start.Started.Calls(script.EngineRuns);
+        start.Completed.Calls(script.ShakeTheRoom);
         Confirms(start, 1);
         fuse.Hides(Cover("no fuse", 66)).Shows(mended);
         bearing.Hides(Cover("no screw", 11));
@@ -70,6 +75,19 @@ public sealed partial class Level05Scene
         Thing Cover(string name, int line) => engine.Area(name, 940, 460, 260, 330).Says(Line(line));
     }
 
+    /// <summary>Amber lamps, a wheel that turns, and steam.</summary>
+    private Thing Running()
+    {
+        var running = engineRoom.Group("engine runs");
+        running.Part(Level05Paintings.EngineRunning);
+        var wheel = running.Part(Level05Paintings.Flywheel).Object;
+        var turns = wheel.Add<Animator>();
+        turns.Entry = "turns";
+        turns.Clip("turns", 3).Looping().Spin(wheel, -360);
+        Steam(running, 522, 486, 50, 10);
+        return ((Thing)running).Hidden();
+    }
+
     /// <param name="fuse">Gives the starter its current.</param>
     private ZoomShot CableBox(out Step fuse)
     {
@@ -81,10 +99,11 @@ public sealed partial class Level05Scene
         var whole = box.Part(Level05Paintings.CableWhole).Hidden();
         var cable = box.Spot("torn cable", 330, 300, 480, 270).Hidden();
         box.Part(Level05Paintings.CableFuse);
+        var dead = box.Area("fuse without current", 789, 551, 258, 198).Says(Line(92)).Hidden();
         var live = box.Area("fuse", 789, 551, 258, 198).Hidden();
         var lid = box.Part(Level05Paintings.CableLid);
         prise.Drop(LetterOpener, Level05Paintings.CableLid).Says(Line(9)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(lid))
-            .Hides(lid).Shows(cable).Started.Calls(script.hiddenplayanimation);
+            .Hides(lid).Shows(cable, dead).Started.Calls(script.hiddenplayanimation);
 
         var tools = BagSequence(cable);
         Action[] used = [script.slot1_drag, script.stabler, script.clay, script.sprayfire, script.cluegun];
@@ -94,7 +113,7 @@ public sealed partial class Level05Scene
             wrong.Started.Calls(used[tool]);
             wrong.Completed.Calls(Hub.ShowAlphaText, Line(60 + tool));
         }
-        solder = tools.Drop(SolderingIron).Sounds(HouseSounds.Sparks).Plays(0.9f, clip => clip.Vanish(torn, 0.4f).Appear(whole, 0.4f)).Hides(cable, torn).Shows(whole, live);
+        solder = tools.Drop(SolderingIron).Sounds(HouseSounds.Sparks).Plays(0.9f, clip => clip.Vanish(torn, 0.4f).Appear(whole, 0.4f)).Hides(cable, torn, dead).Shows(whole, live);
         solder.Started.Calls(script.hiddengamehintOnCompleted);
         solder.Completed.Calls(Hub.ShowAlphaText, Line(65));
         cable.Says(Line(10));
@@ -119,8 +138,9 @@ public sealed partial class Level05Scene
         var glowing = post.Collectable(GlowingBall, Level05Paintings.ChargingPostGlowing).Hidden();
         glows.Sounds(HouseSounds.Sparks).Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f)).Shows(glowing);
         asleep = post.Area("no charge", 650, 350, 420, 420).Says(Line(15));
+        var shut = post.Area("shut flap", 650, 350, 420, 420).Says(Line(13));
         var flap = post.Part(Level05Paintings.ChargingPostFlap);
-        insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f)).Hides(flap).Shows(card, open, engineRoom.Part(Level05Paintings.CardInThePost).Hidden()).Started.Calls(script.asscescard);
+        insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f)).Hides(flap, shut).Shows(card, open, engineRoom.Part(Level05Paintings.CardInThePost).Hidden()).Started.Calls(script.asscescard);
         InnerPanel(2, post.Area("plate", 150, 470, 430, 270), Level05Paintings.Velvet).Part(Level05Paintings.PlatePanelPlate);
     }
 
@@ -172,7 +192,7 @@ public sealed partial class Level05Scene
         var flip = Sequence(15, board, inOrder: true);
         Painting[] on = [Level05Paintings.SwitchOn1, Level05Paintings.SwitchOn2, Level05Paintings.SwitchOn3];
         Painting[] off = [Level05Paintings.SwitchOff1, Level05Paintings.SwitchOff2, Level05Paintings.SwitchOff3];
-        Thing?[] guards = [null, board.Part(Level05Paintings.SwitchGuard2).Says(Line(57)), board.Part(Level05Paintings.SwitchGuard3).Says(Line(57))];
+        Thing?[] guards = [null, board.Part(Level05Paintings.SwitchGuard2).Says(Line(91)), board.Part(Level05Paintings.SwitchGuard3).Says(Line(91))];
         var steps = new List<Step>();
         for (var i = 0; i < on.Length; i++)
         {

@@ -59,7 +59,7 @@ public sealed partial class Level05Scene
             .Move(dune, lands, 8.2f, 10.8f, Ease.InQuad).At(10.6f, Sound(ShipSounds.Landing).Play).Turn(dune, -3, 10.8f, 11.1f)
             .Appear(speaks, 10.8f, 11).Appear(shadow, 10.8f, 11).Appear(wheel, 10.8f, 11)
             .Move(shadow.Object, shadow.Object.Box!.Offset + away, 12, 15, Ease.Linear).Move(wheel.Object, wheel.Object.Box!.Offset + away, 12, 15, Ease.Linear).Turn(wheel.Object, -900, 12, 15, Ease.Linear)
-            .At(13.4f, Hub.ShowAlphaText, "Pell_L5_End_2").Fade(Black, 1, 16, 16.8f).At(17, script.FinalOnend);
+            .At(13.4f, Hub.ShowAlphaText, "Pell_L5_End_2").At(15.8f, script.ThinkOfTheOtherWay).Fade(Black, 1, 16, 16.8f).At(17, script.FinalOnend);
         return film;
 
         Place Scene(Painting picture, params Painting[] parts)

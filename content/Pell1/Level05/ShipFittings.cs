@@ -19,13 +19,25 @@ internal static class ShipFittings
             p.Form(Paths.Rect(82, y, 222, 13), Copper.Lit(0.12f), 5);
         p.Form("M150 96L160 40L222 40L232 96Z", Copper.Lit(-0.08f), 4, 5, upright: true);
         p.Form(Paths.Rect(146, 26, 90, 20), Brass, 6);
-        p.Wheel(96, 214, 92, Iron.Lit(0.06f), 6);
-        p.Ball(96, 214, 22, Brass);
+        using var wheel = Paths.Circle(96, 214, 92);
+        p.Shadow(wheel, 13, 0.7f);
+        p.Ball(191, 68, 11, new(new(70, 92, 80), Grain.None, Gloss: 0.4f));
         foreach (var (x, y) in new[] { (196f, 172f), (250, 172) })
             p.Gauge(x, y, 19, 0.2f + x % 7 * 0.1f, Brass);
         p.Form(Paths.Rect(288, 224, 40, 62), Iron.Lit(0.16f), 8);
         p.Ball(308, 244, 11, new(new(176, 54, 46), Grain.None, Gloss: 0.4f));
     });
+
+    /// <summary>A wheel that can turn: what it throws its shadow on keeps that.</summary>
+    public static void Flywheel(Painter p, SKPoint middle, float radius, Material metal, Material hub)
+    {
+        using var rim = Paths.Circle(middle.X, middle.Y, radius);
+        using (p.Inside(rim))
+        {
+            p.Wheel(middle.X, middle.Y, radius, metal, 6);
+            p.Ball(middle.X, middle.Y, radius * 0.24f, hub);
+        }
+    }
 
     /// <summary>A horn that talks and doesn't listen.</summary>
     public static Figure Loudspeaker { get; } = new(new SKRect(0, 0, 110, 120), p =>

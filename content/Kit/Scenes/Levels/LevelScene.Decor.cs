@@ -76,6 +76,8 @@ public abstract partial class LevelScene
 
     protected static Thing Bubbles(Place place, int x, int y, int width, int height) => Floating(place, ParticlePreset.Bubbles, x, y, width, height);
 
+    protected static Thing Steam(Place place, int x, int y, int width, int height) => Floating(place, ParticlePreset.Steam, x, y, width, height);
+
     private static Thing Floating(Place place, ParticlePreset preset, int x, int y, int width, int height)
     {
         Thing thing = place.Group($"{preset} at {x}");

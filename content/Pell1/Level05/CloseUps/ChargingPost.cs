@@ -22,7 +22,12 @@ internal sealed class ChargingPost() : CloseUp(ShipLight.EngineRoom)
             p.Shape(cup, Material.Velvet.Of(new(96, 40, 84)));
             p.Hollow(cup, 60);
         });
-        s.Apart("charging-post-card", p => p.Put(ShipThings.Card with { Turn = 90 }, 360, 360, 230, Footing.Lying));
+        s.Apart("charging-post-card", p =>
+        {
+            using var aboveTheSlot = Paths.Box(new SKRect(190, 0, 530, 226));
+            using (p.Inside(aboveTheSlot))
+                p.Put(ShipThings.Card, 360, 260, 170, Footing.Lying);
+        });
         s.Apart("charging-post-ball", p => p.Put(ShipThings.GlassBall, Cup.X, Cup.Y + 130, 260, Footing.Lying));
         s.Apart("charging-post-glowing", p => p.Put(ShipThings.GlowingBall, Cup.X, Cup.Y + 130, 260, Footing.Lying));
         s.Apart("charging-post-flap", p =>

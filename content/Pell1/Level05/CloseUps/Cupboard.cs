@@ -24,6 +24,7 @@ internal sealed class Cupboard() : CloseUp(ShipLight.Cabin)
         });
         s.Apart("cupboard-doors", p =>
         {
+            p.Fill(new SKRect(610, -20, 650, 900), violet.Color.Lit(-0.6f));      // nothing is seen between the leaves
             foreach (var leaf in new[] { new SKRect(40, -20, 626, 900), new SKRect(634, -20, 1220, 900) })
             {
                 p.Form(leaf, violet, 6, upright: true);

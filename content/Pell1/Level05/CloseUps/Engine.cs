@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level05.CloseUps;
 /// <summary>The engine from near. First it is too dirty, then it is chained, and then somebody's scarf is in it.</summary>
 internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
 {
-    private static readonly SKPoint Wheel = new(430, 330);
+    private static readonly SKPoint Wheel = new(430, 330), Cog = new(800, 330);
 
     protected override void Arrange(Scenery s)
     {
@@ -15,8 +15,9 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
             p.Shape(Whole, ShipLight.Copper.Lit(-0.06f));
             foreach (var y in new[] { 60f, 640 })
                 p.Form(new SKRect(-20, y, 1280, y + 50), ShipLight.Copper.Lit(0.12f), 16);
-            p.Wheel(Wheel.X, Wheel.Y, 290, Material.Iron.Lit(0.16f), 6);
-            p.Cog(800, 330, 130, 16, Material.Brass);
+            foreach (var (middle, radius) in new[] { (Wheel, 290f), (Cog, 124) })
+                using (var round = Paths.Circle(middle.X, middle.Y, radius))
+                    p.Shadow(round, 30, 0.35f);
             p.Cog(960, 210, 80, 11, Material.Brass.Lit(-0.1f));
             p.Plate(new SKRect(80, 690, 360, 840), Material.Iron.Lit(0.1f), 16, 6);
             using (var hole = Paths.Circle(220, 764, 40))
@@ -30,9 +31,16 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
             p.Ball(1040, 700, 74, new(new(176, 54, 46), Grain.None, Gloss: 0.5f));
             p.Ball(1110, 110, 26, new(new(90, 60, 60), Grain.None, Gloss: 0.4f));
         });
+        s.Apart("engine-flywheel", p => ShipFittings.Flywheel(p, Wheel, 290, Material.Iron.Lit(0.16f), Material.Iron.Lit(0.1f)));
+        s.Apart("engine-cog", p =>
+        {
+            using var teeth = Paths.Circle(Cog.X, Cog.Y, 134);
+            using (p.Inside(teeth))
+                p.Cog(Cog.X, Cog.Y, 130, 16, Material.Brass);
+        });
         s.Apart("engine-red", p => Lamp(p, new(255, 84, 66)));
         s.Apart("engine-green", p => Lamp(p, new(110, 240, 130)));
-        s.Apart("engine-screw", p => p.Put(ShipThings.Screw, 220, 804, 130, Footing.Free));
+        s.Apart("engine-screw", p => p.Screw(220, 764, 46, Material.Steel.Lit(0.1f)));
         s.Apart("engine-tape", p =>
         {
             for (var i = 0; i < 3; i++)

@@ -12,11 +12,12 @@ internal sealed class HoneyCabinet() : CloseUp(ShipLight.Cockpit)
         s.OnBack(p =>
         {
             p.ShelfGround(Whole, Material.Painted.Of(new(214, 216, 224)), 2);
-            for (var i = 0; i < 6; i++)
+            for (var i = 0; i < 4; i++)
             {
-                p.Put(Crockery.Jar(ShipThings.Honeys[i % 4].Lit(-0.1f), 0.8f), 140 + i * 196, boards[0], 270);
-                p.Engrave("game-icons:spoon", 140 + i * 196, boards[0] - 100, 70, new(96, 50, 46), 30, 0);
-                p.Line(110 + i * 196, boards[0] - 70, 170 + i * 196, boards[0] - 130, new(196, 54, 48), 9);
+                var x = 230 + i * 266;
+                p.Put(Crockery.Jar(ShipThings.Honeys[i].Lit(-0.1f), 0.8f), x, boards[0], 270);
+                p.Engrave("game-icons:spoon", x, boards[0] - 100, 70, new(96, 50, 46), 30, 0);
+                p.Line(x - 30, boards[0] - 70, x + 30, boards[0] - 130, new(196, 54, 48), 9);
             }
         });
         for (var i = 0; i < 4; i++)

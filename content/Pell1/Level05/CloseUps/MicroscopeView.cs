@@ -19,6 +19,7 @@ internal sealed class MicroscopeView() : CloseUp(ShipLight.Cockpit)
         });
         s.Apart("microscope-eyepiece", p => p.Put(ShipThings.Eyepiece with { Turn = 16 }, 720, 124, 120, Footing.Free));
         s.Apart("microscope-slide", p => p.Put(ShipThings.HoneySlide, 590, 598, 70, Footing.Free));
+        s.Apart("microscope-key", p => p.Put(new Prop(Keys.Old(new(new(255, 216, 100), Grain.None, Gloss: 0.6f))) { Turn = 22 }, 800, 420, 56, Footing.Free));
         s.Apart("microscope-lamp", p =>
         {
             p.Ball(880, 760, 30, new(new(255, 240, 190), Grain.None));

@@ -13,6 +13,7 @@ internal sealed class SealedLocker() : CloseUp(ShipLight.Cabin)
         s.Apart("locker-boards", p =>
         {
             var wood = Material.Mahogany.Lit(0.05f);
+            p.Fill(new SKRect(610, -20, 650, 900), wood.Color.Lit(-0.6f));      // nothing is seen between the leaves
             foreach (var leaf in new[] { new SKRect(40, -20, 626, 900), new SKRect(634, -20, 1220, 900) })
             {
                 p.Form(leaf, wood, 6, upright: true);

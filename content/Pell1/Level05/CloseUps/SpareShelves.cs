@@ -33,14 +33,14 @@ internal sealed class SpareShelves : Room
 
         Row(s, 1, Back, ("closed-umbrella", 370, 190), ("globe-showing-europe-africa", 520, 170), ("drum", 700, 160), ("teapot", 880, 150), ("mantelpiece-clock", 1060, 170), ("sailboat", 1240, 200), ("framed-picture", 1400, 160), ("sled", 1540, 130));
         Wanted(s, "spare-clay", ShipThings.Clay, 430, Middle, 74, 1);
-        Row(s, 1, Middle, ("gloves", 600, 100), ("hiking-boot", 780, 120), ("watch", 1140, 90));
+        Row(s, 1, Middle, ("nesting-dolls", 600, 100), ("hiking-boot", 780, 120), ("watch", 1140, 90));
         Wanted(s, "spare-spray", ShipThings.SprayCan, 960, Middle, 130, 1);
         Wanted(s, "spare-tape", ShipThings.Tape, 1330, Middle, 84, 1);
         Row(s, 1, Front, ("chess-pawn", 520, 80), ("magnet", 690, 76), ("sponge", 860, 50), ("glasses", 1050, 56), ("gloves", 1230, 90), ("coconut", 1440, 80));
 
-        Row(s, 2, Back, ("saxophone", 380, 200), ("toolbox", 560, 120), ("abacus", 740, 150), ("funeral-urn", 910, 150), ("accordion", 1080, 150), ("diya-lamp", 1260, 160), ("toolbox", 1430, 110), ("flute", 1560, 140));
+        Row(s, 2, Back, ("saxophone", 380, 200), ("toolbox", 560, 120), ("abacus", 740, 150), ("funeral-urn", 910, 150), ("accordion", 1080, 150), ("diya-lamp", 1260, 160), ("basket", 1430, 120), ("flute", 1560, 140));
         Wanted(s, "spare-glue", ShipThings.GlueGun, 660, Middle, 110, 2);
-        Row(s, 2, Middle, ("gloves", 480, 100), ("socks", 840, 110), ("flashlight", 1180, 90));
+        Row(s, 2, Middle, ("maracas", 480, 100), ("socks", 840, 110), ("flashlight", 1180, 90));
         Wanted(s, "spare-iron", ShipThings.SolderingIron, 1010, Front, 62, 2);
         Wanted(s, "spare-screw", ShipThings.Screw with { Turn = 80 }, 1390, Front, 42, 2);
         Row(s, 2, Front, ("paperclip", 560, 50), ("yo-yo", 790, 66), ("crayon", 1240, 66), ("bone", 400, 60));

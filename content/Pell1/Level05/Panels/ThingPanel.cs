@@ -38,8 +38,13 @@ internal sealed class ThingPanel : ItemPanel
                 p.Form(Paths.Rect(230 + i % 12 * 68, 640 + i / 12 * 44, 56, 34), Material.Iron.Lit(-0.1f), 6);
             p.Fill(new SKRect(90, 700, 176, 734), Tone.Shade, 6);
         });
-        s.Apart("laptop-panel-drive", p => p.Put(ShipThings.PenDrive, 80, 762, 92, Footing.Lying));
-        s.Apart("laptop-panel-answer", p => p.Put(ShipThings.Answer, 110, 770, 104, Footing.Lying));
+        s.Apart("laptop-panel-drive", p =>
+        {
+            using var outside = Paths.Box(new SKRect(0, 600, 128, 860));
+            using (p.Inside(outside))
+                p.Put(ShipThings.PenDrive, 98, 742, 50, Footing.Lying);
+        });
+        s.Apart("laptop-panel-answer", p => p.Put(ShipThings.Answer, 124, 752, 66, Footing.Lying));
         s.Apart("laptop-panel-screen", p =>
         {
             using var screen = Paths.Box(new SKRect(260, 106, 1000, 560), 12);

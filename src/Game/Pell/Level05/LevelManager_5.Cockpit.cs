@@ -26,7 +26,13 @@ public sealed partial class LevelManager_5
     public void MicroscopeOn()
     {
         Mark("MicroscopeOn");
-        OpenZoom(Eyepiece, 0.5f);
+        OpenZoom(Eyepiece, 2.1f);        // something falls first
+    }
+
+    public void TellOfTheTinyKey()
+    {
+        if (TinyKey.SelfShown)
+            Caption("Pell_L5_Inter_97");
     }
 
     public void redlqdrag() => Fill("red drag");

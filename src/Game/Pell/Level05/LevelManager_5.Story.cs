@@ -41,6 +41,13 @@ public sealed partial class LevelManager_5
         Show(cutsceancanva);
     }
 
+    /// <summary>Who was right at once has missed what a wrong answer opens.</summary>
+    public void ThinkOfTheOtherWay()
+    {
+        if (Has("Dynamic Solvig Has Completed"))
+            Caption("Pell_L5_End_3");
+    }
+
     public void FinalOnend()
     {
         Mark("OnlevelEnded");

@@ -24,6 +24,9 @@ public sealed class HiddenObjectBagManager : LevelComponent
     /// <summary>The bag can be used here.</summary>
     public bool CanOpenClose;
 
+    /// <summary>The level's own words for who opens it where nothing in it helps.</summary>
+    public string SaidElsewhere = "";
+
     public bool IsSliding { get; private set; }
 
     protected override void Started() => OpenCloseBagButton?.Clicked.Add(OpenCloseBag);
@@ -31,7 +34,7 @@ public sealed class HiddenObjectBagManager : LevelComponent
     public void OpenCloseBag()
     {
         if (!CanOpenClose)
-            Hub.ShowAlphaText(Hub.FolderName == EnumLevelCategory.Pell7 ? "Pell_Common_Bag_2" : "Pell_Common_Bag");
+            Hub.ShowAlphaText(SaidElsewhere.Length > 0 ? SaidElsewhere : Hub.FolderName == EnumLevelCategory.Pell7 ? "Pell_Common_Bag_2" : "Pell_Common_Bag");
         else if (Hub.BaseHiddenObjectManager?.CurrentHiddenItem is null)
             Slide(!IsOpen);
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Pell_Common;
 
@@ -22,6 +23,8 @@ public sealed class HiddenObjectItem : CarriedThing, IClickHandler, IDragHandler
     public void SetUp(BaseHiddenObjectManager owner, HiddenObjects described)
     {
         (manager, thing, Object.Name) = (owner, described, described.Name);
+        var name = Object.GetOrAdd<Tip>();
+        (name.Text, name.IsBeside) = (described.LocalizationText, true);
         HiddenObjectImage ??= Object.Require<Image>();
         HiddenObjectImage.Picture = described.Sprite;
         Object.Hide();
