@@ -44,13 +44,22 @@ public sealed class RiverRun : MiniGameDesign
             p.Line(Paths.Parse($"M{60 + i * 160} {30 + i % 2 * 12}q50 -16 100 0"), new SKColor(190, 226, 226).Fade(0.5f), 6);
     }, brightness: 1);
 
+    /// <summary>Foam along the hull, and drops that fly up on both sides.</summary>
     private static readonly Painting Splash = Cutout.Of("river-splash", 360, 300, p =>
     {
-        for (var i = 0; i < 13; i++)
+        SKColor water = new(206, 236, 242);
+        var dice = p.Dice(new SKRect(0, 0, 360, 300));
+        foreach (var side in new[] { -1, 1 })
         {
-            var (sin, cos) = MathF.SinCos((i - 6) * 0.26f);
-            using (p.At(180 + sin * 110, 210 - cos * 110, (i - 6) * 15, 1 + i % 3 * 0.3f))
-                p.Form("M0 -30C12 -8 15 0 15 10C15 22 8 28 0 28C-8 28 -15 22 -15 10C-15 0 -12 -8 0 -30Z", DesertThings.Enamel(new(196, 232, 240)), 2, 3);
+            for (var i = 0; i < 7; i++)
+                using (var foam = Paths.Circle(180 + side * (62 + i % 3 * 15 + dice.Between(-4, 4)), 232 - i * 17, 25 - i * 1.8f))
+                    p.SoftFill(foam, water.Lit(dice.Between(0, 0.4f)).Fade(0.62f), 6);
+            for (var i = 0; i < 15; i++)
+            {
+                var far = dice.Between(0, 1);
+                using var drop = Paths.Circle(180 + side * (70 + far * 88), 176 - MathF.Sin(far * 2.6f) * 108 + dice.Between(-26, 26), dice.Between(3, 9 - far * 3));
+                p.Fill(drop, water.Lit(0.3f).Fade(0.85f));
+            }
         }
     }, brightness: 1);
 
@@ -112,18 +121,18 @@ public sealed class RiverRun : MiniGameDesign
         });
     });
 
-    public override int HeartCount => 1;
-
     protected override void Arrange()
     {
         var game = Field.Add<GOO>();
-        Touchable("water", new(630, 430), CloseUp.Width, CloseUp.Height).Add<Water>().Game = game;
+        game.River = Touchable("water", new(630, 430), CloseUp.Width, CloseUp.Height);
+        game.River.Add<Water>().Game = game;
         var river = Field.Area("river", SKRectI.Create(CloseUp.Width, CloseUp.Height));
         river.Add<ClipArea>();
         for (var i = 0; i < 6; i++)
             game.Ripples.Add(Put($"ripple {i}", Ripple, new(630, 430), on: river).Object);
         (game.AudioManager, game.WinSound) = (Audio(DesertSounds.Splash, InterfaceSounds.SmallClick, DesertSounds.Oar), Use(InterfaceSounds.Hint));
-        foreach (var (x, angle) in new[] { (-144f, -24.2f), (-48, -8.5f), (48, 8.5f), (144, 24.2f) })
+        // They begin where the river is narrow, and stay on the water all the way. Near the boat no gap between two ways is safe for good.
+        foreach (var (x, angle) in new[] { (-36f, -32.3f), (-18, -17.6f), (0, 0), (18, 17.6f), (36, 32.3f) })
         {
             var place = Spot($"rocks at {x}", new(630 + x, 180));
             place.LocalAngle = angle;

@@ -5,25 +5,33 @@ using Pell_Common.LevelKit;
 namespace Pell_Common.Pell_Level_06.MiniGame_1;
 
 /// <summary>
-/// Down the river between falling rocks. The boat goes left and right, rocks come nearer and grow, and one hit ends the run. Behind the
-/// last rock the boat glides to the green lamp by itself. Lengths are pixels of the board.
+/// Down the river between rocks. The boat follows the pointer, rocks come nearer and grow, and each hit costs a heart. Who has lost them
+/// all keeps some of the way. Behind the last rock the boat glides to the green lamp by itself. Lengths are pixels of the board.
 /// </summary>
 public sealed class GOO : SmallGame
 {
-    private const float ShakeSeconds = 0.3f, ArrivalSeconds = 3, DuskSeconds = 1.6f, FallSeconds = 2.4f;
+    private const float ShakeSeconds = 0.3f, SplashSeconds = 0.8f, ArrivalSeconds = 3, DuskSeconds = 1.6f, FallSeconds = 2.6f;
     private const int SteerClip = 2;
 
     /// <summary>How long a short touch rows on.</summary>
     private const float StrokeSeconds = 0.2f;
 
-    /// <summary>Free water after a hit.</summary>
+    /// <summary>Who has lost begins the last stage again. Some rocks always lie ahead.</summary>
+    private const float StageSeconds = 4, LastStage = 8;
+
+    /// <summary>Quiet between two strokes that are heard.</summary>
+    private const float OarSeconds = 0.2f;
+
+    /// <summary>Free water for who goes on after the last heart.</summary>
     private const float PeaceSeconds = 1.2f;
 
-    /// <summary>As near as the boat comes to where the player points.</summary>
-    private const float Nearby = 12;
+    /// <summary>So near to where the player points, the boat slows down.</summary>
+    private const float Nearby = 50;
 
-    private float sinceRock, ripples, stroke;
-    private int rocks, way;
+    private float sinceRock, ripples, stroke, way;
+    private int rocks;
+    private bool hasLost;
+    private Vector2 lastPointer;
     private SceneObject? lastPoint;
 
     public GOO() => (Seconds, Delay) = (18, 0.4f);
@@ -51,17 +59,15 @@ public sealed class GOO : SmallGame
     /// <summary>-1 while the player holds the left arrow, 1 for the right one.</summary>
     [Runtime] public int Held { get; set; }
 
+    /// <summary>The river itself, which can be pointed at.</summary>
+    public SceneObject River = null!;
+
     /// <summary>Where on the water the player points, from the middle. The boat goes there.</summary>
     [Runtime] public float? Goal { get; set; }
 
-    private void Hit()
-    {
-        Object.Shake(new(14, 10), ShakeSeconds);
-        Splash.Opacity = 1;
-        Boat.Object.LocalAngle = 24;
-    }
+    protected override float Kept => MathF.Min(LastStage, MathF.Floor(Time / StageSeconds) * StageSeconds);
 
-    protected override void Created() => Lost.Calls(Hit);
+    protected override void Created() => Lost.Calls(() => hasLost = true);
 
     protected override void Begin()
     {
@@ -73,11 +79,12 @@ public sealed class GOO : SmallGame
 
     protected override void Play(float seconds)
     {
-        if (Splash.Opacity > 0)
+        if (hasLost)
         {
             Settle();
             sinceRock = -PeaceSeconds;
         }
+        Splash.Opacity = MathF.Max(0, Splash.Opacity - seconds / SplashSeconds);
         MoveRipples(seconds);
         var arrival = Time - Seconds + ArrivalSeconds;
         if (arrival > 0)
@@ -92,15 +99,20 @@ public sealed class GOO : SmallGame
         foreach (var rock in Rocks)
         {
             rock.Fall(seconds);
-            if (rock.Touches(Boat))
-                Hurt();
+            if (!rock.Touches(Boat))
+                continue;
+            rock.GlanceOff(Boat);
+            Object.Shake(new(14, 10), ShakeSeconds);
+            Splash.Opacity = 1;
+            Hurt();
         }
     }
 
-    /// <summary>A run begins in the middle, on free water, also after a hit.</summary>
+    /// <summary>A run begins in the middle, on free water, also after the last heart.</summary>
     private void Settle()
     {
-        (Held, Goal, way, stroke) = (0, null, 0, 0);
+        (Held, Goal, way, stroke, hasLost) = (0, null, 0, 0, false);
+        lastPointer = Host.Pointer.Position;
         Splash.Opacity = 0;
         Boat.Reset();
         Rocks.ForEach(rock => rock.Rest());
@@ -108,22 +120,31 @@ public sealed class GOO : SmallGame
 
     private void Steer(float seconds)
     {
+        FollowPointer();
         var side = Host.Keyboard.Horizontal is var key and not 0 ? key : Held;
         if (side != 0)
             Goal = null;
-        else if (Goal is { } goal && MathF.Abs(goal - Boat.Across) > Nearby)
-            side = MathF.Sign(goal - Boat.Across);
-        else
-            Goal = null;
+        var pull = Goal is { } goal ? Math.Clamp((goal - Boat.Across) / Nearby, -1, 1) : side;
         stroke -= seconds;
-        if (side != 0 && side != way)
+        if (MathF.Abs(pull) == 1 && pull != way)
         {
-            AudioManager?.StartPlayingAudio(SteerClip);
+            if (stroke < -OarSeconds)
+                AudioManager?.StartPlayingAudio(SteerClip);
             stroke = Goal is null ? StrokeSeconds : 0;
         }
-        if (side != 0 || stroke <= 0)
-            way = side;
+        if (pull != 0 || stroke <= 0)
+            way = pull;
         Boat.Steer(way, seconds);
+    }
+
+    /// <summary>A pointer that rests leaves the boat to the keys.</summary>
+    private void FollowPointer()
+    {
+        var place = Host.Pointer.Position;
+        if (place == lastPointer || Host.Pointer.Target?.IsInside(River) != true || Camera.Showing(River) is not { } camera)
+            return;
+        lastPointer = place;
+        Goal = Boat.Object.Parent!.WorldToLocal(camera.ScreenToWorld(place)).X;
     }
 
     private void Send(float seconds, bool isLast)
@@ -168,8 +189,8 @@ public sealed class Boat : Component
 
     public float BoatSpeed = 576, MaxLeft = -422, MaxRight = 422;
 
-    /// <summary>Radius of what can be hit.</summary>
-    public float Hull = 53;
+    /// <summary>Radius of what can be hit. Both edges forgive a graze.</summary>
+    public float Hull = 40;
 
     /// <summary>Below the lamp.</summary>
     public Vector2 Landing;
@@ -184,7 +205,8 @@ public sealed class Boat : Component
         (Object.LocalPosition, Object.LocalAngle, Object.LocalScale) = (last = home.Value, 0, Vector2.One);
     }
 
-    internal void Steer(int way, float seconds)
+    /// <param name="way">-1 to 1: how hard it is rowed, and to which side.</param>
+    internal void Steer(float way, float seconds)
     {
         var place = Object.LocalPosition;
         Object.LocalPosition = last = place with { X = Math.Clamp(place.X + way * BoatSpeed * seconds, MaxLeft, MaxRight) };
@@ -206,15 +228,16 @@ public sealed class Boat : Component
 /// <summary>Comes nearer and grows.</summary>
 public sealed class Rock : Component
 {
-    private const float SmallestScale = 0.25f, Gone = -557;
+    private const float SmallestScale = 0.25f, Gone = -557, GlanceSpeed = 1.2f;
 
     private Vector2 course;
+    private bool hasHit;
 
     /// <summary>Pixels a second, and scale a second.</summary>
     public float moveSpeed = 269, scaleIncreaseSpeed = 0.33f, targetScale = 1;
 
     /// <summary>Radius of what hits, at full size.</summary>
-    public float Reach = 92;
+    public float Reach = 66;
 
     internal void Rest() => Object.Hide();
 
@@ -225,7 +248,7 @@ public sealed class Rock : Component
     internal void SetOut(SceneObject from)
     {
         var (sin, cos) = MathF.SinCos(from.LocalAngle * MathF.PI / 180);
-        (course, Object.LocalPosition, Object.LocalScale) = (new(sin, -cos), from.LocalPosition, new(SmallestScale));
+        (course, Object.LocalPosition, Object.LocalScale, hasHit) = (new(sin, -cos), from.LocalPosition, new(SmallestScale), false);
         Object.Show();
     }
 
@@ -239,8 +262,12 @@ public sealed class Rock : Component
             Rest();
     }
 
+    /// <summary>It hits once, and drifts off to its side.</summary>
+    internal void GlanceOff(Boat boat) =>
+        (course, hasHit) = (new(Object.LocalPosition.X < boat.Across ? -GlanceSpeed : GlanceSpeed, course.Y), true);
+
     internal bool Touches(Boat boat) =>
-        Object.SelfShown && Vector2.Distance(Object.LocalPosition, boat.Object.LocalPosition) < boat.Hull + Reach * Object.LocalScale.X;
+        Object.SelfShown && !hasHit && Vector2.Distance(Object.LocalPosition, boat.Object.LocalPosition) < boat.Hull + Reach * Object.LocalScale.X;
 }
 
 /// <summary>An arrow: held, it steers the boat to its side.</summary>

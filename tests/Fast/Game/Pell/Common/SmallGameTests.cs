@@ -39,11 +39,35 @@ public sealed class SmallGameTests
         Assert.True(level.Has("Across"));
     }
 
+    [Fact]
+    public void WhoTriesAgainKeepsSomeOfTheWayAndWhoStartsOverDoesnt()
+    {
+        Boat boat = null!;
+        using var level = new LevelStage(stage =>
+        {
+            boat = LevelStage.Empty(stage.Background, "boat").Add<Boat>();
+            boat.Hearts.Add(LevelStage.Empty(boat.Object, "heart").Add<Image>());
+            boat.Way = LevelStage.Empty(boat.Object, "way").Add<ProgressBar>();
+            boat.Lost.Add(() => stage.Log.Add("lost"));
+        });
+        boat.Restart();
+        level.Hand.Wait(FirstLook + 1.5f);
+        Assert.Equal(["lost"], level.Log);
+        boat.Restart();
+        Assert.Equal(Boat.Reached / Lasts, boat.Way!.Value);
+        boat.Restart();
+        Assert.Equal(0, boat.Way.Value);
+    }
+
     private sealed class Boat : SmallGame
     {
+        public const float Reached = 0.5f;
+
         public bool Steers;
 
         public Boat() => (Marker, Seconds, Delay) = ("Across", Lasts, 0.5f);
+
+        protected override float Kept => Reached;
 
         protected override void Begin() => Later(1, Rock);
 

@@ -61,6 +61,9 @@ public abstract class SmallGame : LevelComponent
     /// <summary>Since the run began.</summary>
     protected float Time { get; private set; }
 
+    /// <summary>Who has lost tries again from this second on, not from the start.</summary>
+    protected virtual float Kept => 0;
+
     /// <summary>For scenes: connects it with what surrounds it.</summary>
     public void Join(MiniGameManager wrapper)
     {
@@ -82,8 +85,8 @@ public abstract class SmallGame : LevelComponent
     {
         if (state == State.Won)
             return;
+        (Time, HeartsLeft, Wave) = (state == State.Lost ? Kept : 0, Hearts.Count, 0);
         (state, isStopped, look, safe) = (State.Playing, false, FirstLook, 0);
-        (Time, HeartsLeft, Wave) = (0, Hearts.Count, 0);
         later.Clear();
         Begin();
         ShowStand();
