@@ -34,7 +34,17 @@ internal sealed class CampRoom : OpenAir
         s.Apart("crank-on-the-winch", p => p.Put(new Prop(DesertThings.Crank), 899, 770, 66, Footing.Free));
         s.Apart("goat", Goat);
         s.Apart("bare-boat", p => p.Put(new Prop(RiverBoat.Bare) { Turn = 4 }, 1090, 766, 138, Footing.Free));
-        s.Apart("covered-boat", p => p.Put(new Prop(RiverBoat.Covered) { Turn = 4 }, 1090, 766, 174, Footing.Free));
+        s.Apart("covered-boat", p => p.Put(new Prop(RiverBoat.UnderCanvas) { Turn = 4 }, 1090, 766, 174, Footing.Free));
+        for (var i = 0; i < RiverBoat.Knots; i++)
+        {
+            var knot = i;
+            s.Apart($"knot-{i}-on-the-boat", p =>
+            {
+                using var boat = p.At(1083, 766, 4, 174 / 164f);
+                using var corner = p.At(-220, -130);
+                RiverBoat.Knot(p, knot);
+            });
+        }
     }
 
     private static void Evening(Painter p)

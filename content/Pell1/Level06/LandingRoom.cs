@@ -38,7 +38,7 @@ internal sealed class LandingRoom : OpenAir
         s.Apart("boat-leaves", p =>
         {
             BelowBoat(p);
-            p.Put(new Prop(RiverBoat.Manned) { Flip = true }, 1480, 990, 273, Footing.Free);
+            p.Put(new Prop(RiverBoat.Manned), 1484, 990, 273, Footing.Free);
         });
         s.OnBack(Lantern);
     }

@@ -40,7 +40,7 @@ public static partial class Level06Paintings
 
     public static Painting SlipCover { get; } = BoatOnSlipView.Part("slip-cover", SKRectI.Create(325, 216, 939, 353));
 
-    public static Painting SlipKnots { get; } = BoatOnSlipView.Part("slip-knots", SKRectI.Create(511, 221, 629, 488));
+    public static Painting[] SlipKnots { get; } = [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => BoatOnSlipView.Part($"slip-knot-{i}", SKRectI.Create(511 + i * 255, 221, 124, 488)))];
 
     public static Painting SlipCrank { get; } = BoatOnSlipView.Part("slip-crank", SKRectI.Create(164, 569, 311, 221));
 

@@ -37,6 +37,8 @@ public static partial class Level06Paintings
 
     public static Painting JackUnderTheCar { get; } = StationView.Part("jack-under-the-car", SKRectI.Create(588, 799, 96, 64));
 
+    public static Painting AirHoseOnItsHook { get; } = StationView.Part("air-hose-on-its-hook", SKRectI.Create(1030, 610, 80, 140));
+
     public static Painting AirHose { get; } = StationView.Part("air-hose", SKRectI.Create(540, 610, 570, 325));
 
     public static Painting RunningCar { get; } = StationView.Part("running-car", SKRectI.Create(418, 605, 630, 295));
@@ -67,6 +69,11 @@ public static partial class Level06Paintings
     /// <summary>The pink limousine, high on its wheels.</summary>
     public static Painting Limousine { get; } = ScrapyardView.Part("limousine", SKRectI.Create(766, 633, 477, 229));
 
+    /// <summary>The same on the jack, and once its wheel is gone.</summary>
+    public static Painting LimousineJacked { get; } = ScrapyardView.Part("limousine-jacked", SKRectI.Create(978, 781, 75, 51));
+
+    public static Painting LimousineBareHub { get; } = ScrapyardView.Part("limousine-bare-hub", SKRectI.Create(1040, 740, 90, 90));
+
     /// <summary>The same, sunk on bricks.</summary>
     public static Painting LimousineOnBricks { get; } = ScrapyardView.Part("limousine-on-bricks", SKRectI.Create(765, 633, 478, 229));
 
@@ -87,6 +94,9 @@ public static partial class Level06Paintings
 
     public static Painting CupboardOpen { get; } = ShedView.Part("cupboard-open", SKRectI.Create(865, 341, 325, 456));
 
+    /// <summary>As it lies in the open cupboard.</summary>
+    public static Painting HandleInTheCupboard { get; } = ShedView.Part("handle-in-the-cupboard", SKRectI.Create(966, 515, 180, 68));
+
     public static Painting Teapot { get; } = ShedView.Part("teapot", SKRectI.Create(734, 550, 152, 99));
 
     /// <summary>Where the road ends.</summary>
@@ -105,6 +115,8 @@ public static partial class Level06Paintings
     public static Painting BareBoat { get; } = CampView.Part("bare-boat", SKRectI.Create(859, 637, 469, 132));
 
     public static Painting CoveredBoat { get; } = CampView.Part("covered-boat", SKRectI.Create(855, 583, 480, 188));
+
+    public static Painting[] KnotsOnTheBoat { get; } = [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => CampView.Part($"knot-{i}-on-the-boat", SKRectI.Create(951 + i * 126, 581 + i * 9, 56, 176)))];
 
     /// <summary>The gorge at dusk.</summary>
     public static Painting Landing { get; } = LandingView.Background("landing");

@@ -22,6 +22,7 @@ public sealed partial class Level06Scene
         LeadsOn(camp.Way("down to the landing stage", landing, 1536, 640, 230, 240), 180).Sounds(HouseSounds.Footstep1);
         TapDecoration(camp.Part(Level06Paintings.Goat).Says(Line(29)), ShakeEffect.Shakeposition, DesertSounds.GoatBell);
         camp.Area("road sign", 1364, 420, 194, 240).Says(Line(32));
+        camp.Area("tent", 560, 380, 400, 344).Says("Pell_L6_Tent");
 
         var (tin, over) = (camp.Part(Level06Paintings.FatByTheFire), camp.Part(Level06Paintings.PanByTheFire));
         var kitchen = ZoomShot(22, camp.Area("camp kitchen", 216, 724, 330, 210), Level06Paintings.CampKitchenCloseUp);
@@ -35,9 +36,9 @@ public sealed partial class Level06Scene
             .Move(pan.Object, place + new Vector2(-560, -120), 0.4f, 0.9f, Ease.InQuad).Turn(pan.Object, 70, 0.4f, 0.9f, Ease.InQuad).Vanish(pan, 0.6f, 0.9f));
 
         var crank = camp.Part(Level06Paintings.CrankOnThePole);
-        var pole = ZoomShot(23, camp.Area("tent pole", 686, 436, 150, 150), Level06Paintings.TentPoleCloseUp);
+        var pole = ZoomShot(23, camp.Area("tent pole", 676, 380, 170, 210), Level06Paintings.TentPoleCloseUp);
         pole.Collectable(Crank, Level06Paintings.PoleCrank).Hides(crank).Taken.Calls(Hub.ShowAlphaText, "Pell_L6_CapStays");
-        pole.Part(Level06Paintings.PoleCap);
+        pole.Part(Level06Paintings.PoleCap).Says("Pell_L6_Cap");
     }
 
     private void Landing()
@@ -49,7 +50,7 @@ public sealed partial class Level06Scene
         var knife = landing.Part(Level06Paintings.KnifeOnTheTable);
         var board = ZoomShot(26, landing.Area("bread board", 640, 650, 220, 106), Level06Paintings.BreadBoardCloseUp);
         board.Area("feather", 200, 600, 260, 130).Says("Pell_L6_BreadFeather");
-        board.Collectable(BreadKnife, Level06Paintings.BreadKnife, uses: 2).Hides(knife);
+        board.Collectable(BreadKnife, Level06Paintings.BreadKnife, uses: RiverBoat.Knots + 1).Hides(knife);
         Locker();
         Motor();
         Boat();
@@ -117,15 +118,14 @@ public sealed partial class Level06Scene
             clip.Move(motor.Object, hung + new Vector2(0, i % 2 * 5), 2 + i * 0.1f, 2.1f + i * 0.1f);
     }
 
-    /// <summary>Towards the last light, until the river takes over.</summary>
+    /// <summary>Down the river, past the end of the jetty.</summary>
     private Thing BoatLeaves()
     {
         var boat = landing.Part(Level06Paintings.BoatLeaves).Hidden();
-        boat.Object.Box!.MovePivot(new(0.5f, 0.2f));
-        var place = boat.Object.Box.Offset;
+        var place = boat.Object.Box!.Offset;
         var leaves = boat.Object.Add<Animator>();
         leaves.Entry = "leaves";
-        leaves.Clip("leaves", 4.4f).Move(boat.Object, place + new Vector2(-470, 380), 0.4f, ease: Ease.InOutSine).Scale(boat.Object, 0.12f, 0.4f, ease: Ease.InOutSine).Fade(boat.Object, 0, 3.9f);
+        leaves.Clip("leaves", 3.4f).Move(boat.Object, place + new Vector2(40, 4), 0.3f, 0.9f, Ease.InQuad).Move(boat.Object, place + new Vector2(860, -10), 0.9f, 3.3f, Ease.InQuad).Fade(boat.Object, 0, 3.3f);
         return boat;
     }
 
@@ -134,6 +134,7 @@ public sealed partial class Level06Scene
         var onSlip = camp.Group("boat on its slip");
         var bare = onSlip.Part(Level06Paintings.BareBoat).Hidden();
         var covered = onSlip.Part(Level06Paintings.CoveredBoat);
+        var tied = Level06Paintings.KnotsOnTheBoat.Select(onSlip.Part).ToArray();
         var onTheWinch = camp.Part(Level06Paintings.CrankOnTheWinch).Hidden();
 
         var boat = ZoomShot(24, camp.Area("boat", 838, 600, 500, 180), Level06Paintings.BoatOnSlipCloseUp);
@@ -145,18 +146,24 @@ public sealed partial class Level06Scene
         var rope = slip.Group("rope");
         var lastRope = rope.Part(Level06Paintings.SlipRope).Hidden();
         var cover = slip.Part(Level06Paintings.SlipCover);
-        var knots = slip.Part(Level06Paintings.SlipKnots);
+        var knots = Level06Paintings.SlipKnots.Select(slip.Part).ToArray();
         var crank = slip.Part(Level06Paintings.SlipCrank).Hidden();
         TurnsAbout(crank, Level06Paintings.SlipCrank, CloseUps.BoatOnSlip.Winch);
-        launch.Drop(BreadKnife, SKRectI.Create(440, 230, 760, 420)).Says(Line(23)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(knots)).Hides(knots)
-            .Started.Calls(script.BG4KneifandCanHasDroped);
+        var noCrank = boat.Area("winch without a crank", 20, 450, 310, 330).Says(Line(26));
+        Cut(0);
         launch.Drop(Fat, SKRectI.Create(360, 655, 880, 170)).Says(Line(24)).Sounds(HouseSounds.WaterDrop).Plays(0.6f, clip => clip.Appear(shine)).Shows(shine)
             .Started.Calls(script.BG4KneifandCanHasDroped);
         launch.Drop(BreadKnife, SKRectI.Create(280, 390, 300, 200)).Later().Says(Line(25)).Sounds(HouseSounds.Cloth).Hides(rope).ThenNext();
-        launch.Drop(Crank, SKRectI.Create(60, 480, 280, 300)).Later().Says(Line(26)).Sounds(HouseSounds.GearTurns).Plays(0.5f, clip => clip.Appear(crank)).Shows(crank, onTheWinch).ThenNext();
+        launch.Drop(Crank, SKRectI.Create(60, 480, 280, 300)).Later().Says(Line(26)).Sounds(HouseSounds.GearTurns).Plays(0.5f, clip => clip.Appear(crank)).Hides(noCrank).Shows(crank, onTheWinch).ThenNext();
         var rolls = hull.Object.Box!.Offset + new Vector2(1150, -60);
         launch.Click(crank).Later().Sounds(DesertSounds.Winch).Plays(2.2f, clip => clip.Spin(crank.Object, -1080, ease: Ease.InQuad).Move(hull.Object, rolls, 0.4f, ease: Ease.InQuad))
             .Hides(boat, onSlip, noBoat).Shows(boatAtJetty, boatBehindMotor).ThenCloses(0.1f).Completed.Calls(cutScenes.BoatRollsDown);
-        script.CapandKneiefHasDroped.Hides(covered, cover).Shows(bare, lastRope);
+        for (var i = 1; i < RiverBoat.Knots; i++)
+            Cut(i);
+        script.CapandKneiefHasDroped.Hides([covered, cover, .. tied, .. knots]).Shows(bare, lastRope);
+
+        void Cut(int knot) => launch.Drop(BreadKnife, SKRectI.Create(440 + knot * 255, 230, 250, 420)).Says(Line(23)).Sounds(HouseSounds.Cloth)
+            .Plays(0.6f, clip => clip.Move(knots[knot].Object, knots[knot].Object.Box!.Offset - new Vector2(0, 70), ease: Ease.InQuad).Vanish(knots[knot], 0.2f))
+            .Hides(knots[knot], tied[knot]).Started.Calls(script.BG4KneifandCanHasDroped);
     }
 }

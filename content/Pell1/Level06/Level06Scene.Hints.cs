@@ -23,7 +23,7 @@ public sealed partial class Level06Scene
         Hints(shed, Deed(66, Piece(Jack)), Deed(68, Piece(Nozzle)), Hint(70, dominoes.OpensFrom), Deed(71, Piece(JackHandle)));
         Hints(camp,
             Deed(94, Step(10, 0)), Deed(75, Piece(Fat)), Deed(77, Piece(Crank)),
-            Deed(85, Step(16, 0)), Deed(86, Step(16, 1)), Deed(93, Step(16, 2)), Deed(87, Step(16, 3)), Deed(88, Step(16, 4)));
+            Deed(85, Step(16, 0)), Deed(107, Step(16, 5)), Deed(108, Step(16, 6)), Deed(86, Step(16, 1)), Deed(93, Step(16, 2)), Deed(87, Step(16, 3)), Deed(88, Step(16, 4)));
         Hints(landing,
             Deed(83, Piece(BreadKnife)), Deed(104, Step(21, 0)), Hint(106, fish.OpensFrom), Deed(79, Piece(Propeller)),
             Deed(90, Step(19, 0)), Deed(91, Step(19, 1)), Hint(92, Step(19, 2), Clue.Last, first: [88]));

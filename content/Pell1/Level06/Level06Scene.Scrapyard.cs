@@ -21,7 +21,8 @@ public sealed partial class Level06Scene
     {
         Air(scrapyard, DesertSounds.Yard, 0.6f);
         LeadsOn(scrapyard.Way("back to the station", station, 222, 440, 128, 360), 0).Sounds(HouseSounds.Footstep2);
-        TapDecoration(scrapyard.Part(Level06Paintings.HubcapString), ShakeEffect.ShakeRotation, DesertSounds.Hubcaps);
+        TapDecoration(scrapyard.Part(Level06Paintings.HubcapString).Says("Pell_L6_HubcapString"), ShakeEffect.ShakeRotation, DesertSounds.Hubcaps);
+        scrapyard.Area("hubcaps on the shed", 1776, 260, 44, 230).Says("Pell_L6_HubcapString");
         scrapyard.Area("oil drum", 1730, 756, 80, 124).Says("Pell_L6_OilDrum");
         scrapyard.Area("loose wheel", 1814, 790, 106, 110).Says("Pell_L6_LooseWheel");
         Coach();
@@ -55,6 +56,7 @@ public sealed partial class Level06Scene
         var open = scrapyard.Part(Level06Paintings.ShedOpen).Hidden();
         toShed = LeadsOn(scrapyard.Way("into the shed", shed, 1480, 400, 200, 400), 0).Sounds(HouseSounds.Footstep1).Hidden();
         var door = ZoomShot(17, scrapyard.Area("shed door", 1480, 400, 200, 400), Level06Paintings.ShedDoorCloseUp);
+        door.Area("cloth", 964, 160, 190, 290).Says("Pell_L6_PolishingCloth");
         Sequence(11, door).Drop(ShedKey, SKRectI.Create(440, 330, 380, 480)).Says(Line(19)).Sounds(HouseSounds.LockOpens).Hides(door).Shows(open, toShed).ThenCloses();
     }
 
@@ -112,7 +114,9 @@ public sealed partial class Level06Scene
 
     private void Limousine()
     {
-        var high = scrapyard.Part(Level06Paintings.Limousine);
+        var onWheels = scrapyard.Group("limousine on its wheels");
+        onWheels.Part(Level06Paintings.Limousine);
+        var (bare, jackedUp) = (onWheels.Part(Level06Paintings.LimousineBareHub).Hidden(), onWheels.Part(Level06Paintings.LimousineJacked).Hidden());
         var onBricks = scrapyard.Part(Level06Paintings.LimousineOnBricks).Hidden();
         var limousine = ZoomShot(12, scrapyard.Area("limousine", 780, 640, 390, 186), Level06Paintings.LimousineCloseUp).Stays();     // the jack is still in it
         var strip = Sequence(9, limousine, inOrder: true);
@@ -124,17 +128,18 @@ public sealed partial class Level06Scene
         var jack = limousine.Part(Level06Paintings.LimousineJack).Hidden();
         var handle = limousine.Part(Level06Paintings.LimousineHandle).Hidden();
         var free = limousine.Area("jack to take", 840, 620, 340, 200).Hidden();
-        wheel.Shows(free);
-        strip.Drop(Jack, sill).Says(Line(20)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack)).Shows(jack);
+        wheel.Shows(free, bare);
+        strip.Drop(Jack, sill).Says(Line(20)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack)).Shows(jack, jackedUp);
         strip.Drop(JackHandle, sill).Says(Line(7)).Sounds(HouseSounds.GearTurns).Plays(1.5f, clip => Lifts(clip, body, jack, handle)).Shows(handle);
         strip.Drop(Wrench, hub).Says(Line(21)).Sounds(HouseSounds.GearTurns).Hides(tight).Shows(wheel);
-        strip.Click(free).Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle)).Hides(high, jack, handle, free).Shows(onBricks).Started
+        strip.Click(free).Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle)).Hides(onWheels, jack, handle, free).Shows(onBricks).Started
             .Calls(script.BG2TwoObjectsHaveCollectedAgain).Calls(script.BG2TyreAndotherObjectsHaveCollected).Calls(Hub.ShowAlphaText, Line(22));
         wheel.Taken.Calls(script.BG2TyreAndotherObjectsHaveCollected);
     }
 
     private void Coach()
     {
+        scrapyard.Area("coach", 1016, 240, 386, 330).Says("Pell_L6_Coach");
         var hold = scrapyard.Part(Level06Paintings.OpenHold).Hidden();
         var coach = ZoomShot(18, scrapyard.Area("old coach", 1016, 290, 386, 280), Level06Paintings.OldCoachCloseUp);
         var open = Sequence(8, coach);
@@ -156,8 +161,10 @@ public sealed partial class Level06Scene
     {
         Air(shed, AirSounds.Hum, 0.3f);
         LeadsOn(shed.Way("out into the sun", scrapyard, 1546, 300, 170, 540), 0).Sounds(HouseSounds.Footstep2);
-        TapDecoration(shed.Part(Level06Paintings.Teapot), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
+        TapDecoration(shed.Part(Level06Paintings.Teapot).Says("Pell_L6_Teapot"), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
         Dust(shed, 300, 360, 1100, 500);
+        shed.Area("two hoses", 380, 320, 180, 146).Says("Pell_L6_Hoses");
+        shed.Area("one hose", 1292, 320, 72, 146).Says("Pell_L6_Hoses");
         shed.Area("toolbox", 346, 576, 86, 76).Says("Pell_L6_Toolbox");
         shed.Area("hammer and clamp", 496, 585, 144, 66).Says("Pell_L6_Hammer");
         shed.Area("outline on the wall", 566, 462, 36, 108).Says("Pell_L6_Outline");
@@ -167,17 +174,21 @@ public sealed partial class Level06Scene
         ZoomShot(19, shed.Area("bench", 286, 676, 236, 184), Level06Paintings.UnderTheBenchCloseUp).Collectable(Jack, Level06Paintings.BenchJack).Hides(curled);
         ZoomShot(20, shed.Area("hose wall", 606, 310, 226, 140), Level06Paintings.HoseWallCloseUp).Collectable(Nozzle, Level06Paintings.HosesNozzle).Hides(trophy);
 
-        var emptied = shed.Part(Level06Paintings.CupboardOpen).Hidden();
+        var emptied = shed.Group("open cupboard");
+        emptied.Object.Hide();
+        emptied.Part(Level06Paintings.CupboardOpen);
+        var handleInside = emptied.Part(Level06Paintings.HandleInTheCupboard);
         var cupboard = ZoomShot(21, shed.Area("domino cupboard", 950, 352, 250, 430), Level06Paintings.DominoCupboardCloseUp);
-        cupboard.Opened.Calls(Hub.ShowAlphaText, Line(37));
+        cupboard.Opened.Calls(script.SeeCupboard);
         var open = Sequence(14, cupboard);
         var shelves = cupboard.Area("shelves", 160, 120, 940, 700).Says("Pell_L6_Shelves").Hidden();
-        var handle = cupboard.Collectable(JackHandle, Level06Paintings.CupboardHandle).Hidden();
+        var handle = cupboard.Collectable(JackHandle, Level06Paintings.CupboardHandle).Hidden().Hides(handleInside);
         var door = cupboard.Part(Level06Paintings.CupboardDoor);
         var square = cupboard.Area("domino frame", 270, 110, 820, 700);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(handle.Holder.Object).Vanish(door)).Hides(door).Shows(handle, emptied, shelves);
         dominoes = Puzzle(2, square, CupboardDominoes.Ground, new CupboardDominoes())
             .Tips("Pell_L6_Hint_Dominoes", "Pell_L6_Hint_Dominoes_2", TipPages.Dominoes, TipPages.FirstDominoes).AgainstTheClock(seconds: 180, script.AskedForChallenge);
+        dominoes.Manager.OnPuzzleChallengeAccepted.Calls(script.TryDominoesInTime);
         dominoes.Manager.OnPuzzleCompleted.Calls(script.BG3Puzzle2HasCompleted);
         script.challange = dominoes.Limits;
         script.Puzzle2hasCompleted.Hides(square);

@@ -35,13 +35,16 @@ public sealed partial class Level06Scene
 
         // Nothing else can be done here until the car is at the pump.
         var watching = station.Group("watching");
-        script.BG1EngineandAirHasFilled.Shows(watching.Area("station", 0, 0, 1920, 1080).Hidden());
+        script.BG1EngineandAirHasFilled.Shows(watching.Area("station", 0, 0, 1920, 1080).Says("Pell_L6_Watch").Hidden());
         Sequence(20, atPump.Group("engine")).Automatic().Hides(roadside, watching).Shows(atPump).Started.Calls(script.BG1CarAndCoinHasDone);
     }
 
     /// <summary>The car at the roadside, and where it goes once it purrs.</summary>
     private (Place Roadside, Place AtPump) CarAndDriver()
     {
+        var airHose = station.Part(Level06Paintings.AirHoseOnItsHook);
+        script.BG1SolvingHasCompleted.Hides(airHose);
+        script.BG1EngineandAirHasFilled.Shows(airHose);
         var deckchair = station.Part(Level06Paintings.EmptyDeckchair).Hidden();
         var sleeper = station.Part(Level06Paintings.SleepingDriver).Says(Line(14), "Pell_L6_DriverSleeps").Talks();
         LooseSequence(sleeper).Drop(Coin).Later().Refuses(Line(14));
@@ -54,6 +57,7 @@ public sealed partial class Level06Scene
         var atPump = car.Group("at the pump");
         atPump.Object.Hide();
         atPump.Part(Level06Paintings.CarAtThePump);
+        atPump.Area("car at the pump", 640, 610, 530, 240).Says("Pell_L6_EmptyTank");
         atPump.Area("driver at the wheel", 806, 626, 130, 90).Says(Line(38)).Talks();
 
         var wakes = running.Object.Add<Animator>();
@@ -123,10 +127,11 @@ public sealed partial class Level06Scene
         var caps = engine.Part(Level06Paintings.EngineCaps);
         var capsOff = engine.Part(Level06Paintings.EngineCapsOff).Hidden();
         var openCaps = engine.Area("caps", 710, 240, 420, 180).Hidden();
+        var capsWait = engine.Area("caps before the fan", 710, 240, 420, 180).Says("Pell_L6_FanFirst");
         var closeCaps = engine.Area("caps to put back", 710, 590, 370, 200).Hidden();
         repair.Drop(Spanner, fan).Says(Line(3)).Sounds(HouseSounds.GearTurns).Hides(oldFan).Shows(looseFan);
         repair.Click(looseFan).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Vanish(looseFan)).Hides(looseFan, oldSmall);
-        repair.Drop(EngineFan, fan).Says(Line(4)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(newFan)).Shows(newFan, openCaps, newSmall);
+        repair.Drop(EngineFan, fan).Says(Line(4)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(newFan)).Hides(capsWait).Shows(newFan, openCaps, newSmall);
         repair.Click(openCaps).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Vanish(caps, 0, 0.3f).Appear(capsOff, 0.3f)).Hides(caps, openCaps).Shows(capsOff)
             .Started.Calls(script.BG1EngineCapsHasopened);
         repair.Drop(Oil, oilHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil)).Shows(oil).Started.Calls(script.BG1DroppedAlloils);
@@ -245,12 +250,17 @@ public sealed partial class Level06Scene
         var nozzle = beside.Part(Level06Paintings.PumpNozzle).Hidden();
         var flap = pump.Part(Level06Paintings.PumpFlap);
         pump.Part(Level06Paintings.PumpLeverOff).Says(Line(13));
-        var onlyTheCar = pump.Area("lever without a car", 740, 470, 220, 330).Says("Pell_L6_NowTheCar").Hidden();
+        var (slot, hanging) = (SKRectI.Create(740, 470, 220, 330), SKRectI.Create(90, 300, 260, 320));
+        var onlyTheCar = pump.Group("without a car");
+        onlyTheCar.Object.Hide();
+        onlyTheCar.Area("lever", slot).Says("Pell_L6_NowTheCar");
+        onlyTheCar.Area("nozzle", hanging).Says("Pell_L6_NowTheCar");
         var ready = pump.Group("ready");
         ready.Object.Hide();
         ready.Part(Level06Paintings.PumpSlot);
-        var lever = ready.Part(Level06Paintings.PumpLever);
-        fill.Drop(Nozzle, SKRectI.Create(90, 300, 260, 320)).Says(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(nozzle)).Shows(nozzle)
+        var lever = ready.Part(Level06Paintings.PumpLever).AlsoTouchedAt(slot, hanging);
+        pump.Opened.Calls(script.SeePump);
+        fill.Drop(Nozzle, hanging).Says(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(nozzle)).Shows(nozzle)
             .Started.Calls(script.BG1CarAndCoinHasDone);
         fill.Click(flap).Sounds(HouseSounds.DrawerOpen).Plays(0.4f, clip => clip.Vanish(flap)).Hides(flap).ThenNext();
         fill.Drop(Coin, SKRectI.Create(440, 470, 210, 180)).Later().Says(Line(12)).Sounds(InterfaceSounds.Coins).Started.Calls(script.BG1CarAndCoinHasDone);

@@ -52,16 +52,31 @@ internal static class RiverBoat
         p.Ball(-4, -42, 9, Material.Brass);
     }
 
-    /// <summary>Under canvas, with knots like fists.</summary>
-    public static Figure Covered { get; } = new(new SKRect(0, -34, 440, 130), p =>
+    public const int Knots = 3;
+
+    private static readonly SKRect CoveredSize = new(0, -34, 440, 130);
+
+    /// <summary>Under canvas, once its knots are cut.</summary>
+    public static Figure UnderCanvas { get; } = new(CoveredSize, p =>
     {
         p.Put(new Prop(Bare), 220, 130, 130, Footing.Free);
         p.Drape("M2 40C40 -6 120 -30 220 -30C310 -28 390 -18 438 2C424 40 400 54 380 60C330 40 300 74 250 62C200 52 160 82 110 66C70 56 30 70 2 40Z", new(new(226, 214, 186), Grain.Cloth), 9,
             "M60 0C70 20 72 40 68 56", "M170 -26C180 10 176 40 170 58", "M280 -24C290 10 290 36 284 56");
-        foreach (var x in new[] { 110f, 232, 346 })
-        {
-            p.Strand($"M{x} -26C{x + 16} 20 {x + 12} 70 {x - 6} 118", new(196, 146, 84), 8);
-            p.Ball(x + 12, 52, 14, new(new(206, 156, 92), Grain.Cloth));
-        }
     });
+
+    /// <summary>The same with knots like fists.</summary>
+    public static Figure Covered { get; } = new(CoveredSize, p =>
+    {
+        p.Put(new Prop(UnderCanvas), 220, 130, 164, Footing.Free);
+        for (var i = 0; i < Knots; i++)
+            Knot(p, i);
+    });
+
+    /// <summary>One of the ropes over the canvas, in units of the figure.</summary>
+    public static void Knot(Painter p, int index)
+    {
+        var x = 110f + index * 119;
+        p.Strand($"M{x} -26C{x + 16} 20 {x + 12} 70 {x - 6} 118", new(196, 146, 84), 8);
+        p.Ball(x + 12, 52, 14, new(new(206, 156, 92), Grain.Cloth));
+    }
 }

@@ -39,6 +39,13 @@ internal sealed class ScrapyardRoom : OpenAir
             p.Form("M1098 462L1326 462L1340 434L1086 434Z", new(new(222, 200, 160), Grain.Metal), 3, 8);
         });
         s.Apart("limousine", p => Limousine(p, isOnBricks: false));
+        s.Apart("limousine-bare-hub", p =>
+        {
+            using (var arch = Paths.Circle(1086, 784, 41))
+                p.Fill(arch, new(32, 28, 46));
+            p.Ball(1086, 784, 13, Material.Iron.Lit(0.2f));
+        });
+        s.Apart("limousine-jacked", p => p.Put(new Prop(DesertThings.JackOf(120)), 1016, 828, 42, Footing.Free));
         s.Apart("limousine-on-bricks", p => Limousine(p, isOnBricks: true));
         s.OnBack(Shade);
         s.Apart("shed-open", p =>

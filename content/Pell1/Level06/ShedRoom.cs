@@ -172,12 +172,14 @@ internal sealed class ShedRoom : Room
             p.Fill(inside, new(40, 46, 56));
             for (var i = 1; i < 4; i++)
                 p.Form(Paths.Rect(inside.Left, inside.Top + i * inside.Height / 4, inside.Width, 9), Material.Oak, 2);
-            foreach (var (icon, x, row) in new[] { ("toolbox", 60f, 1), ("canned-food", 130, 1), ("hammer", 70, 2), ("clamp", 140, 2), ("oil-drum", 90, 3) })
-                p.Put(icon, inside.Left + x, inside.Top + row * inside.Height / 4, 48);
+            // What is seen from near, on the same shelves.
+            foreach (var (icon, x, row) in new[] { ("toolbox", 0.16f, 1), ("canned-food", 0.42f, 1), ("hammer", 0.8f, 1), ("nut-and-bolt", 0.14f, 2), ("thread", 0.88f, 2), ("clamp", 0.2f, 3), ("light-bulb", 0.84f, 3) })
+                p.Put(icon, inside.Left + x * inside.Width, inside.Top + row * inside.Height / 4, row == 2 ? 32 : 46);
             p.Hollow(inside, 20);
             using var leaf = Paths.Parse($"M{r.Left + 14} {r.Top + 14}L{r.Left - 76} {r.Top - 4}L{r.Left - 76} {r.Bottom + 6}L{r.Left + 14} {r.Bottom - 14}Z");
             p.Form(leaf, Material.Mahogany.Of(new(142, 88, 62)), 4);
         }));
+        s.Apart("handle-in-the-cupboard", () => s.On(s.Stage.Facing(62), r, p => p.Put(new Prop(DesertThings.JackHandle), r.MidX, r.Top + 14 + (r.Height - 28) / 2, 34, Footing.Free)));
     }
 
     /// <summary>An empty square that wants dominoes.</summary>

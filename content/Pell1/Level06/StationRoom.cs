@@ -23,6 +23,7 @@ internal sealed class StationRoom : OpenAir
         s.OnBack(Kiosk);
         s.OnBack(p => Air(p, 1020));
         s.OnBack(p => Pump(p, 1235, 800, 1));
+        s.Apart("air-hose-on-its-hook", p => p.Line(Paths.Parse("M1060 620C1104 640 1096 740 1060 744C1034 744 1040 690 1054 660"), new(52, 48, 62), 9));
         s.Apart("kiosk-hubcap", p => p.Put(new Prop(DesertThings.GateKey), 1530, 556, 92, Footing.Hanging));
         s.Apart("lizard", p => p.Put(new Prop(DesertThings.Lizard) { Turn = -14 }, 372, 490, 30, Footing.Hanging));
         s.Apart("gate-open", OpenGate);
@@ -217,8 +218,6 @@ internal sealed class StationRoom : OpenAir
             p.Ball(x - 30 + i % 2 * 22, 470 + i / 2 * 24, 6, Enamel(new(80, 110, 150)));
         for (var i = 0; i < 4; i++)
             p.Form(Paths.Rect(x + 10 + i * 9, 470, 8, 26), Material.Brass, 2);
-        using var hose = Paths.Parse($"M{x + 40} 620C{x + 84} 640 {x + 76} 740 {x + 40} 744C{x + 14} 744 {x + 20} 690 {x + 34} 660");
-        p.Line(hose, new(52, 48, 62), 9);
         p.Ball(x, 596, 26, Enamel(DesertCars.Cream));
         p.Line(x, 596, x + 12, 580, Red, 4);
     }

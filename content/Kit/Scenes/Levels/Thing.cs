@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
@@ -31,6 +32,19 @@ public sealed class Thing
     {
         Object.Require<Image>().TakesHits = true;
         Object.GetOrAdd<PushButton>();
+        return this;
+    }
+
+    /// <summary>A touch on these places of the same picture counts like one on the thing itself.</summary>
+    public Thing AlsoTouchedAt(params SKRectI[] places)
+    {
+        var box = Object.Box!;
+        var (left, top) = ((int)(box.Offset.X - box.Width / 2), (int)(-box.Offset.Y - box.Height / 2));
+        foreach (var place in places)
+        {
+            var own = SKRectI.Create(place.Left - left, place.Top - top, place.Width, place.Height);
+            Object.Area($"also at {own.Left} {own.Top}", own).Add<Image>().Colour = Colour.Clear;
+        }
         return this;
     }
 

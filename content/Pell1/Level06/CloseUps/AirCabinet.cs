@@ -19,12 +19,14 @@ internal sealed class AirCabinet() : CloseUp(DesertLight.Noon)
             var inside = Paths.Rect(180, 80, 900, 700);
             p.Fill(inside, new(60, 64, 82), 16);
             p.Hollow(inside, 50, 16);
-            for (var i = 0; i < 4; i++)
-                using (var coil = Paths.Circle(420, 560, 190 - i * 34))
-                {
-                    p.Line(coil, new(26, 24, 38), 31);
-                    p.Line(coil, new(70, 66, 86), 20);
-                }
+            // The hose has run off its reel, out to the wheel.
+            p.MetalRing(420, 560, 170, 140, Material.Steel.Lit(-0.2f));
+            p.Ball(420, 560, 62, Material.Steel);
+            using (var hose = Paths.Parse("M420 470C300 460 250 560 270 660C290 760 250 800 200 900"))
+            {
+                p.Line(hose, new(26, 24, 38), 37);
+                p.Line(hose, new(70, 66, 86), 22);
+            }
             p.Gauge(440, 230, 108, 0);
             p.Pipe(560, 230, 860, 230, 34, Material.Brass);
             p.Pipe(860, 230, 860, 420, 34, Material.Brass);

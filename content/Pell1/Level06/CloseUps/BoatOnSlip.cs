@@ -54,19 +54,22 @@ internal sealed class BoatOnSlip() : CloseUp(DesertLight.Evening)
         s.Apart("slip-cover", p =>
             p.Drape("M1290 420C1180 250 900 200 640 240C500 270 380 320 330 380C400 470 440 500 500 510C580 470 640 560 740 520C840 490 900 580 1020 530C1140 500 1200 560 1290 530Z", new(new(232, 218, 190), Grain.Cloth, 2), 24,
                 "M1140 300C1110 400 1120 460 1130 520", "M880 240C840 360 860 440 870 520", "M620 250C580 340 600 420 620 500"));
-        s.Apart("slip-knots", p =>
+        for (var i = 0; i < RiverBoat.Knots; i++)
         {
-            foreach (var x in new[] { 550f, 810, 1060 })
+            var x = FirstKnot + i * KnotStep;
+            s.Apart($"slip-knot-{i}", p =>
             {
                 p.Strand($"M{x} {240 + MathF.Abs(x - 810) * 0.1f}C{x + 40} 360 {x + 30} 520 {x - 20} 690", new(196, 146, 84), 25);
                 p.Ball(x + 26, 430, 48, new(new(214, 164, 102), Grain.Cloth));
                 p.Strand($"M{x - 12} 414C{x + 10} 460 {x + 44} 460 {x + 66} 414", new(180, 130, 76), 17);
                 p.Strand($"M{x + 20} 386C{x - 4} 420 {x + 10} 470 {x + 40} 474", new(180, 130, 76), 13);
-            }
-        });
+            });
+        }
         // Its socket sits on the square.
         s.Apart("slip-crank", p => p.Put(new Prop(DesertThings.Crank), Winch.X + 119, Winch.Y + 213, 250, Footing.Free));
     }
+
+    private const float FirstKnot = 550, KnotStep = 255;
 
     private static readonly SKPoint FirstRoller = new(410, 703), RollerStep = new(200, 10.5f);
 }
