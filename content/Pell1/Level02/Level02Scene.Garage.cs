@@ -29,7 +29,7 @@ public sealed partial class Level02Scene
         garage.Area("film frame", 665, 190, 145, 140).Says(Line(62));
         garage.Collectable(XRay, Level02Paintings.GarageFilm);
         garage.Collectable(Torch, Level02Paintings.GarageTorch);
-        Apart(Torch, Battery, Refusal(7));
+        NotTogether(Torch, Battery, Refusal(7));
 
         PencilsAndTweezers();
         RubbedNotepad();

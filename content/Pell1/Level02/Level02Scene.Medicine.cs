@@ -70,7 +70,7 @@ public sealed partial class Level02Scene
 
     private void TrayWithSyringe()
     {
-        Apart(Tray, Needle, Refusal(6));
+        NotTogether(Tray, Needle, Refusal(6));
         var tray = Container(13, Tray, TrayPanel.Ground);
         var steps = Sequence(34, tray, inOrder: true);
         var empty = tray.Part(TrayPanel.Empty);

@@ -127,7 +127,7 @@ public abstract partial class LevelScene : SceneDesign
         new() { UniqueID = id, Name = icon.Name, Sprite = Take(icon), LocalizationText = $"{TextPrefix}_Item_{id}" });
 
     /// <summary>Two things of the bar seem to belong together. Whoever tries it hears why they don't, or not yet.</summary>
-    protected void Apart(int one, int other, string text) => Hub.InventoryObjectManager!.FindInventoryObject(one)!.WrongItemTexts.Add(new() { Item = other, Text = text });
+    protected void NotTogether(int one, int other, string text) => Hub.InventoryObjectManager!.FindInventoryObject(one)!.WrongItemTexts.Add(new() { Item = other, Text = text });
 
     /// <summary>A piece that lies nowhere: the level's script hands it over.</summary>
     protected void Gift(int item, int uses = 1) => AddPiece(item, uses);

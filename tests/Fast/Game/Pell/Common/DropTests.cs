@@ -21,6 +21,7 @@ public sealed class DropTests
         stage.AddCaption();
         foreach (var thing in new[] { Key, Oil, Coin, Tin })
             stage.Thing(thing, LevelStage.Hidden(LevelStage.Picture(stage.Background, $"piece {thing}", 0, 0)).Add<PushButton>()).Collectables[0].IsCollected = true;
+        stage.Things.FindInventoryObject(Oil)!.WrongItemTexts.Add(new() { Item = Coin, Text = "Slippery." });
 
         var door = LevelStage.Picture(stage.Background, "door", -600, 300);
         Note(stage, "door", stage.Sequence(0, door, Takes(Oil, says: "Rusty."), Takes(Key))).FollowOrder = true;
@@ -93,6 +94,8 @@ public sealed class DropTests
         { Coin, "box", "box 1", "" },
         { Coin, "thing 0", "", "NotTogether" },
         { Oil, "thing 0", "", "MeetLater" },
+        { Coin, "thing 1", "", "Slippery." },
+        { Oil, "thing 2", "", "Slippery." },
         { Tin, "door", "", "Rusty." },
     };
 
