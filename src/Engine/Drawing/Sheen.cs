@@ -15,7 +15,7 @@ public sealed class Sheen : Drawable
     /// <summary>How far the light reaches beyond a box, as a share of it.</summary>
     private const float Beyond = 0.12f;
 
-    private static readonly Colour lamp = Colour.Hex("#605B52");
+    private static readonly Colour lamp = Colour.Hex("#ECE4D2"), unlit = Colour.Hex("#808080");
 
     private readonly SKPaint paint = new();
 
@@ -43,15 +43,15 @@ public sealed class Sheen : Drawable
         canvas.Restore();
     }
 
-    // Divided by, what is painted keeps its shadows, as under a lamp.
+    // What is painted keeps its shadows, as under a lamp, and what is white already doesn't burn out.
     private void Shine(SKCanvas canvas, SKRect area, float opacity)
     {
         var reach = SKRect.Inflate(area, area.Width * Beyond, area.Height * Beyond);
-        using var round = SKShader.CreateRadialGradient(default, 1, [Dimmed(1), Dimmed(0.8f), Dimmed(0.3f), SKColors.Black], [0, 0.4f, 0.75f, 1],
+        using var round = SKShader.CreateRadialGradient(default, 1, [Dimmed(1), Dimmed(0.8f), Dimmed(0.3f), Dimmed(0)], [0, 0.4f, 0.75f, 1],
             SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(reach.Width / 2, reach.Height / 2, reach.MidX, reach.MidY));
-        (paint.Shader, paint.BlendMode, paint.ColorF) = (round, SKBlendMode.ColorDodge, new(0, 0, 0, 1));
+        (paint.Shader, paint.BlendMode, paint.ColorF) = (round, SKBlendMode.SoftLight, new(0, 0, 0, 1));
         canvas.DrawRect(reach, paint);
 
-        SKColor Dimmed(float share) => Colour.Blend(Colour.Black, lamp, share * opacity);
+        SKColor Dimmed(float share) => Colour.Blend(unlit, lamp, share * opacity);
     }
 }
