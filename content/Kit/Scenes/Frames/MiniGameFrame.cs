@@ -69,7 +69,7 @@ public sealed class MiniGameFrame : SceneDesign
     {
         var panel = canvas.PopUp(720, 500, "Game_Lost");
         Manager.MiniGameLoseCanvas = panel.Whole;
-        Manager.ResetButtons.Add(Choice(0, "Loading_Again", Plate.Main));
+        Manager.ResetButtons.Add(Choice(0, "Puzzle_Again", Plate.Main));
         Manager.OutOfMovesBuyWithHintButton = Choice(1, "Game_More", Plate.Usual);
         Manager.SkipButtons.Add(Choice(2, "Puzzle_Skip", Plate.Least));
 
