@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Kit;
 
@@ -17,6 +18,7 @@ public abstract partial class LevelScene
         board.Join(solving.Manager);
         if (board.Field.Get<BaseNumberSolving>() is { } wheels)
             SayWhatIsMissing(wheels);
+        board.Field.Get<CodeBoard>()?.Refused.Calls(Hub.ShowAlphaText, $"{TextPrefix}_WrongCode");
         return solving;
     }
 

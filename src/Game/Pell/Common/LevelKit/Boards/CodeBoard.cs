@@ -11,6 +11,9 @@ public class CodeBoard : Board
     private const float TypeSeconds = 0.08f, WrongSeconds = 0.7f;
     private const int WrongClip = 1;
 
+    /// <summary>All signs are typed, and they are wrong.</summary>
+    public SceneEvent Refused = new();
+
     private int Typed => Pieces.Count(place => place.At != 0);
 
     private bool IsFull => Typed == Pieces.Count;
@@ -45,6 +48,7 @@ public class CodeBoard : Board
         if (!IsAtRest || !IsFull || IsSolved())
             return;
         Play(WrongClip);
+        Refused.Raise();
         Pieces.ForEach(place => place.Refuse());
         After(WrongSeconds, ResetBoard);
     }
