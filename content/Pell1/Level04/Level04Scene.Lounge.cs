@@ -47,7 +47,9 @@ public sealed partial class Level04Scene
 
     private void Tank()
     {
-        var litInRoom = lounge.Part(AquariumLounge.TankLit).Hidden();
+        var litInRoom = lounge.Group("lit tank");
+        litInRoom.Object.Hide();
+        var (liesInRoom, dinesInRoom) = (litInRoom.Part(AquariumLounge.TankLit), litInRoom.Part(AquariumLounge.TankAfterDinner).Hidden());
         var tank = ZoomShot(18, lounge.Area("tank", 390, 206, 576, 426), DirectorsTank.Ground);
         var water = Sequence(22, tank);
         var (meat, net) = (tank.Group("dinner"), tank.Group("net"));
@@ -64,9 +66,10 @@ public sealed partial class Level04Scene
         var director = tank.Part(DirectorsTank.Director);
         var key = tank.Collectable(RoomKey, DirectorsTank.Key).Hidden();
         var dark = tank.Part(DirectorsTank.InTheDark);
-        var knock = tank.Over(DirectorsTank.Director).Hidden();
-        var asks = tank.Over(DirectorsTank.Director).Hidden();
-        asks.Touchable().Clicked.Calls(script.ShowDynamicPopUp);
+        var knock = tank.Area("the Director", DirectorsTank.DeepSide).Hidden();
+        // Whoever reaches for him, for the key or for anything else in there has to say how.
+        var asks = tank.Area("the Director's water", DirectorsTank.Water).Hidden();
+        asks.Clicked.Calls(script.ShowDynamicPopUp);
         script.optionA.Hides(asks);
         script.optionB.Hides(asks);
         think = tank.Part(DirectorsTank.Think).Hidden();
@@ -87,7 +90,7 @@ public sealed partial class Level04Scene
         var strike = tank.Over(DirectorsTank.Gong).Hidden();
         feeds.Drop(Steak, meat.Spot("far side", DirectorsTank.FarSide)).Says(Line(25)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.7f, clip => clip.Appear(steak)).Hides(served).Shows(steak, strike).Completed.Calls(Hub.ShowAlphaText, "Pell_L4_Served");
-        feeds.Click(strike).Sounds(HotelSounds.Gong).Plays(6, Dines).Hides(strike, director, steak).Shows(dining).Completed.Calls(script.BG4_FishTankAnimation);
+        feeds.Click(strike).Sounds(HotelSounds.Gong).Plays(6, Dines).Hides(strike, director, steak, liesInRoom).Shows(dining, dinesInRoom).Completed.Calls(script.BG4_FishTankAnimation);
 
         // He turns round, sails over and takes his dinner in three bites.
         void Dines(AnimationClip clip)
@@ -139,6 +142,7 @@ public sealed partial class Level04Scene
 
     private void CornerOfTheTable(Place way)
     {
+        var netInRoom = lounge.Part(AquariumLounge.TableNet);
         var corner = ZoomShot(25, way.Area("corner pocket", 560, 650, 420, 130), CornerPocket.Ground);
         var unhook = Sequence(24, corner);
         var net = corner.Collectable(PocketNet, CornerPocket.Net).Hidden();
@@ -152,6 +156,7 @@ public sealed partial class Level04Scene
             for (var i = 0; i < hooks.Length; i++)
                 clip.Vanish(hooks[i], i * 0.26f, i * 0.26f + 0.1f).Move(hung.Object, place - new Vector2(0, 4 * i + 4), i * 0.26f, i * 0.26f + 0.2f).At(i * 0.26f, Sound(HouseSounds.LockNotch).Play);
         }).Hides([all, hung, .. hooks]).Shows(net);
+        net.Hides(netInRoom);
         way.Collectable(Cue, AquariumLounge.Cue);
     }
 
@@ -195,6 +200,7 @@ public sealed partial class Level04Scene
     /// <summary>The next guest is already here, at least in pieces.</summary>
     private void Suitcases()
     {
+        var quietInRoom = lounge.Part(AquariumLounge.SignTurned).Hidden();
         var aside = lounge.Part(AquariumLounge.CasesAside).Hidden();
         var inTo48 = LeadsOn(lounge.Way("into 48", room, 1490, 250, 200, 540), 0).Sounds(HouseSounds.DoorOpen).Hidden();
         var spot = lounge.Group("door spot");
@@ -211,7 +217,7 @@ public sealed partial class Level04Scene
         enter.Drop(RoomKey, DoorOf48.Keyhole).Later().Says(Line(33)).SaysFirst("Pell_L4_InTheWay").Sounds(HouseSounds.KeyInLock)
             .Plays(1.7f, clip => clip.Appear(bow, until: 0.3f).Appear(tag, until: 0.3f).Turn(bow.Object, -100, 0.7f, 1.3f, Ease.InOutSine).At(1.2f, Sound(HouseSounds.LockOpens).Play))
             .Hides(idle, knob).Shows(bow, tag, sign, unlocked).Completed.Calls(Hub.ShowAlphaText, "Pell_L4_Unlocked");
-        enter.Click(sign).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(sign, until: 0.3f).Appear(quiet, until: 0.3f)).Hides(sign, spot).Shows(quiet, inTo48).ThenCloses(0.6f)
+        enter.Click(sign).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(sign, until: 0.3f).Appear(quiet, until: 0.3f)).Hides(sign, spot).Shows(quiet, quietInRoom, inTo48).ThenCloses(0.6f)
             .Started.Calls(Hub.ShowAlphaText, Line(34)).Calls(script.ShowTaskTwoCompleted);
 
         var cases = lounge.Part(AquariumLounge.Cases);
@@ -220,7 +226,7 @@ public sealed partial class Level04Scene
         var first = lounge.Area("luggage of the next guest", 1490, 250, 230, 590).Says(Line(0));
         script.optionA.Hides(first).Shows(pile);
         script.optionB.Hides(first).Shows(pile);
-        luggage = Puzzle(3, pile, AnglersLock.Ground, new SuitcaseBoard()).Allows(35).Tips("Pell_L4_Hint_Cases", "Pell_L4_Hint_Cases_2", TipPages.Cases, TipPages.CasesMore);
+        luggage = Puzzle(3, pile, AnglersLock.Ground, new SuitcaseBoard()).Allows(26).Tips("Pell_L4_Hint_Cases", "Pell_L4_Hint_Cases_2", TipPages.Cases, TipPages.CasesMore);
         luggage.Says(luggage.Manager.OnPuzzleOpened, "Pell_L4_Luggage").Says(luggage.Object.GetBelow<LuggageBoard>(includeHidden: true)!.Refused, "Pell_L4_TooLarge");
         luggage.Manager.OnPuzzleCompleted.Calls(script.BG4_PuzzleCompleted);
         script.DoorIsFree.Hides(cases, pile, first).Shows(aside, door);

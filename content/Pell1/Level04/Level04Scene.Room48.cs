@@ -17,11 +17,12 @@ public sealed partial class Level04Scene
 
     private void Bedroom()
     {
+        var scratched = room.Area("headboard in the dark", 726, 516, 314, 118).Says("Pell_L4_Headboard");
         var day = room.Group("by daylight");
         day.Object.Hide();
         day.Part(Room48.Open);
         curtains = room.Area("curtains", 250, 100, 450, 600);
-        Sequence(31, room.Group("window")).Click(curtains).Says(Line(35)).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Appear(day)).Hides(curtains).Shows(day);
+        Sequence(31, room.Group("window")).Click(curtains).Says(Line(35)).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Appear(day)).Hides(curtains, scratched).Shows(day);
 
         ZoomShot(34, day.Area("headboard", 726, 516, 314, 118), Headboard.Ground).Opened.Calls(script.BG5_SolvingClueViewed);
         day.Area("bed", 640, 634, 426, 306).Says("Pell_L4_Bed");
@@ -117,8 +118,8 @@ public sealed partial class Level04Scene
             var fitted = mobile.Part(MobilePanel.Battery).Hidden();
             var back = mobile.Part(MobilePanel.Back);
             var front = mobile.Part(MobilePanel.Front).Hidden();
-            mends.Click(back).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(back)).Hides(back);
-            mends.Drop(Battery, MobilePanel.Bay).Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.LockNotch).Plays(1.4f, clip => clip.Appear(fitted, until: 0.3f).Appear(front, 0.9f, 1.2f)).Shows(fitted, front).Completed.Calls(script.MobileIsLit);
+            mends.Click(back).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Move(back.Object, back.Object.Box!.Offset - new Vector2(0, 330), until: 0.7f, ease: Ease.InOutSine).Vanish(back, 0.4f, 0.8f)).Hides(back);
+            mends.Drop(Battery, MobilePanel.Bay).Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.LockNotch).Plays(1.2f, clip => clip.Appear(fitted, until: 0.3f).Appear(front, 1.1f, 1.2f)).Shows(fitted, front).Completed.Calls(script.MobileIsLit);
             script.mobileBlockText = mobile.Area("no code known", 400, 60, 460, 770).Says(Line(42)).Hidden().Object;
             mobileCode = Riddle(6, mobile, new MobilePad(), tips: 7);
             mobileCode.Object.Hide();

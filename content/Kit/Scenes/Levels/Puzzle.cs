@@ -73,6 +73,13 @@ public sealed class MiniGame : Place
 
     public MiniGameManager Manager => frame.Manager;
 
+    /// <inheritdoc cref="Puzzle.Says"/>
+    public MiniGame Says(SceneEvent when, string text)
+    {
+        when.Calls(frame.Captions.ShowAlphaText, text);
+        return this;
+    }
+
     /// <summary>What the two tips say and show. The game begins with the words of the first.</summary>
     public MiniGame Tips(string free, string paid, Painting? freePicture = null, Painting? paidPicture = null)
     {

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level04.Things;
 using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
@@ -16,19 +17,19 @@ public sealed class OrderBoard : MiniGameDesign
         ("Sausage", ""), ("Dough", "flatbread"), ("Noodles", "spaghetti"), ("Water", "droplet"), ("Lemon", "lemon"), ("Grapes", "grapes"), ("Cocoa", "chocolate-bar"),
     ];
 
-    /// <summary>What each dish is made of, and what it looks like. Several pictures stand beside each other on the plate.</summary>
-    private static readonly Dictionary<string, (string Recipe, string[] Icons)> Dishes = new()
+    /// <summary>What each dish is made of, and what it looks like.</summary>
+    private static readonly Dictionary<string, (string Recipe, Prop[] Looks)> Dishes = new()
     {
-        ["Burger"] = ("Bun Meat Salad", ["hamburger"]), ["Cucumber"] = ("Cucumber Ice", ["cucumber", "ice"]), ["Salate"] = ("Salad Tomato", ["green-salad"]),
-        ["HotDog"] = ("Bun Sausage", ["hot-dog"]), ["Pizza"] = ("Dough Tomato Cheese", ["pizza"]), ["WholeCheese"] = ("Cheese Grapes", ["cheese-wedge", "grapes"]),
-        ["CupNoodle"] = ("Noodles Water", ["steaming-bowl"]), ["Coke"] = ("Lemon Water Ice", ["tropical-drink"]), ["CupSalade"] = ("Salad Cucumber Lemon", ["bowl-with-spoon", "lemon"]),
-        ["ChocoStick"] = ("Cocoa Dough", ["croissant"]),
+        ["Burger"] = ("Bun Meat Salad", [new("hamburger")]), ["Cucumber"] = ("Cucumber Ice", [Dinners.ColdCucumber]), ["Salate"] = ("Salad Tomato", [new("green-salad")]),
+        ["HotDog"] = ("Bun Sausage", [new("hot-dog")]), ["Pizza"] = ("Dough Tomato Cheese", [new("pizza")]), ["WholeCheese"] = ("Cheese Grapes", [new("cheese-wedge"), new("grapes")]),
+        ["CupNoodle"] = ("Noodles Water", [new("steaming-bowl")]), ["Coke"] = ("Lemon Water Ice", [new("tropical-drink")]), ["CupSalade"] = ("Salad Cucumber Lemon", [Dinners.CupOfSalad]),
+        ["ChocoStick"] = ("Cocoa Dough", [new("croissant")]),
     };
 
     /// <summary>The first one is for learning.</summary>
     private static readonly (string Dishes, float Seconds)[] Orders =
     [
-        ("HotDog", 0), ("Salate", 24), ("Cucumber Coke", 32), ("Pizza ChocoStick", 32), ("CupNoodle CupSalade", 28), ("Burger WholeCheese Coke", 40), ("Pizza Burger ChocoStick", 36),
+        ("HotDog", 0), ("Salate", 18), ("Cucumber Coke", 26), ("Pizza ChocoStick", 26), ("CupNoodle CupSalade", 24), ("Burger WholeCheese Coke", 34), ("Pizza Burger ChocoStick", 32),
     ];
 
     private static readonly Painting Plate = Cutout.Of("order-plate", PlateSize, 170, p =>
@@ -103,6 +104,7 @@ public sealed class OrderBoard : MiniGameDesign
         }
         for (var i = 0; i < Orders.Length; i++)
             game.Orders.Add(SlipOf(i));
+        Touchable("slip", new(1126, 412), 270, 660).Add<OrderSlip>();
         for (var i = 0; i < 3; i++)
             game.Plates.Add(PlateAt($"plate {i}", new(160 + i * 280, 400)));
         for (var i = 0; i < Things.Length; i++)
@@ -153,6 +155,7 @@ public sealed class OrderBoard : MiniGameDesign
             {
                 var small = Put($"thing {i} {part}", Thing(Array.FindIndex(Things, thing => thing.Name == recipe[part])), new(342 + (part - (recipe.Count - 1) / 2f) * 76, y + 102), on: item);
                 small.Object.LocalScale = new(0.62f);
+                order.Recipes.Add(small);
             }
             order.Dishes.Add(new() { Name = names[i], Recipe = recipe, Tick = Unlit($"tick {i}", Tick, new(436, y - 36), item) });
         }
@@ -173,8 +176,8 @@ public sealed class OrderBoard : MiniGameDesign
 
     private static Painting Dish(string name) => Cutout.Of($"order-dish-{name.ToLowerInvariant()}", 150, 130, p =>
     {
-        var icons = Dishes[name].Icons;
-        for (var i = 0; i < icons.Length; i++)
-            p.Put(new Prop(icons[i]) { Relief = 0.6f }, icons.Length == 1 ? 75 : 48 + i * 54, 120, icons.Length == 1 ? 110 : 84, Footing.Lying);
+        var looks = Dishes[name].Looks;
+        for (var i = 0; i < looks.Length; i++)
+            p.Put(looks[i] with { Relief = 0.6f }, looks.Length == 1 ? 75 : 48 + i * 54, 120, looks.Length == 1 ? 110 : 84, Footing.Lying);
     }, brightness: 0.95f);
 }

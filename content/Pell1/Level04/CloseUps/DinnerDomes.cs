@@ -25,8 +25,8 @@ internal sealed class DinnerDomes() : CloseUp(HotelLight.Lounge)
             p.Form(new SKRect(-20, 560, 1280, 900), Material.Linen.Lit(0.3f), 6);
             for (var i = 0; i < 12; i++)
                 p.SoftLine(Paths.Parse($"M{i * 120 - 30} 700C{i * 120} 760 {i * 120 - 20} 820 {i * 120 + 10} 880"), Tone.Shade.Fade(0.25f), 18, 9);
-            Rooms.AquariumLounge.Dome(p, 170, 610, 180);
-            Rooms.AquariumLounge.Dome(p, 1110, 610, 190);
+            Rooms.AquariumLounge.Dome(p, 170, 610, 180, light: -0.4f);
+            Rooms.AquariumLounge.Dome(p, 1110, 610, 190, light: -0.4f);
             using var plate = Paths.Oval(new SKRect(350, 600, 910, 770));
             p.Form(plate, new(new(214, 222, 230), Grain.Metal, 1, 0.2f, 0.7f), 9, 14);
             p.Sink(Paths.Oval(new SKRect(400, 620, 860, 746)), 5);
@@ -35,7 +35,7 @@ internal sealed class DinnerDomes() : CloseUp(HotelLight.Lounge)
         s.Apart("domes-steak", p => p.Put(HotelItems.Steak, 610, 736, 190, Footing.Lying));
         s.Apart("domes-dome", p =>
         {
-            Rooms.AquariumLounge.Dome(p, 630, 730, 290);
+            Rooms.AquariumLounge.Dome(p, 630, 730, 290, light: -0.2f);
             p.Engrave("game-icons:salmon", 630, 550, 180, new(104, 120, 138), 0, 3);
         });
     }

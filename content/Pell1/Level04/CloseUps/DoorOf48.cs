@@ -57,7 +57,7 @@ internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)
     }
 
     /// <summary>On one side somebody sweeps, on the other somebody sleeps.</summary>
-    private static void Hanger(Painter p, int side)
+    internal static void Hanger(Painter p, int side)
     {
         using var place = p.At(550, -70);
         p.Ball(330, 474, 14, HotelMaterials.Gold);

@@ -13,7 +13,12 @@ internal sealed class LeakingPipe() : CloseUp(HotelLight.Kitchen)
     public static Painting Ring { get; } = View.Part("leaking-pipe-ring", SKRectI.Create(642, 272, 52, 176));
     public static Painting Loose { get; } = View.Part("leaking-pipe-loose", SKRectI.Create(385, 238, 168, 270));
     public static Painting Tight { get; } = View.Part("leaking-pipe-tight", SKRectI.Create(508, 236, 168, 270));
-    public static Painting Drops { get; } = View.Part("leaking-pipe-drops", SKRectI.Create(516, 446, 230, 293));
+    public static Painting Wet { get; } = View.Part("leaking-pipe-wet", SKRectI.Create(516, 684, 230, 55));
+
+    /// <summary>As it hangs at the joint. It falls onto the switch.</summary>
+    public static Painting Drop { get; } = View.Part("leaking-pipe-drop", SKRectI.Create(575, 422, 65, 96));
+    public const int Fall = 190;
+
     public static Painting Wrench { get; } = View.Part("leaking-pipe-wrench", SKRectI.Create(503, 87, 291, 545));
 
     public static readonly SKRectI Joint = SKRectI.Create(470, 200, 320, 340);
@@ -33,11 +38,13 @@ internal sealed class LeakingPipe() : CloseUp(HotelLight.Kitchen)
         s.Apart("leaking-pipe-ring", p => p.Form(new SKRect(646, 276, 690, 444), new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f), 18, upright: true));
         s.Apart("leaking-pipe-loose", p => Nut(p, 400));
         s.Apart("leaking-pipe-tight", p => Nut(p, 520));
-        s.Apart("leaking-pipe-drops", p =>
+        s.Apart("leaking-pipe-drop", p =>
         {
-            foreach (var (y, size) in new[] { (500f, 1f), (600, 0.8f), (672, 0.6f) })
-                using (var drop = Paths.Parse("M0 -50C16 -20 30 0 30 18C30 38 16 50 0 50C-16 50 -30 38 -30 18C-30 0 -16 -20 0 -50Z", 606, y, size))
-                    p.Form(drop, new(new(156, 200, 220), Grain.None, Gloss: 0.7f), 3, 4);
+            using var drop = Paths.Parse("M0 -50C16 -20 30 0 30 18C30 38 16 50 0 50C-16 50 -30 38 -30 18C-30 0 -16 -20 0 -50Z", 606, 466, 0.8f);
+            p.Form(drop, new(new(156, 200, 220), Grain.None, Gloss: 0.7f), 3, 4);
+        });
+        s.Apart("leaking-pipe-wet", p =>
+        {
             using var wet = Paths.Parse("M520 688C560 700 700 700 742 688L742 720C700 740 560 740 520 720Z");
             p.Form(wet, new(new(156, 200, 220), Grain.None, Gloss: 0.5f), 3);
         });

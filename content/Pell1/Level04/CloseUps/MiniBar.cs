@@ -19,8 +19,8 @@ internal sealed class MiniBar() : CloseUp(HotelLight.Room)
         {
             p.Form(Whole.Shrink(-10), HotelMaterials.Cherry, 6);
             var inside = new SKRect(90, 60, 1170, 820);
-            p.Blend(inside, new(238, 246, 250), new(196, 220, 236), new(150, 180, 208));
-            p.Shining(Paths.Box(inside), 0.5f);
+            p.Blend(inside, new(132, 168, 192), new(92, 128, 160), new(56, 84, 118));
+            p.Shining(Paths.Box(inside), 0.1f);
             p.Hollow(inside, 60, strength: 0.7f);
             foreach (var y in new[] { 400f, 770 })
                 for (var i = 0; i < 3; i++)

@@ -36,7 +36,7 @@ internal sealed class NoodleLadder() : CloseUp(HotelLight.Kitchen)
         s.Apart("noodle-ladder-noodles", p =>
         {
             foreach (var y in Rungs[..3])
-                Rooms.KitchenPassage.Noodles(p, 370, 890, y + 14, 205);
+                Rooms.KitchenPassage.HungNoodles(p, 370, 890, y + 14, 205);
         });
     }
 }

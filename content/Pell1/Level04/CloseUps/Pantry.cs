@@ -47,7 +47,7 @@ internal sealed class Pantry() : CloseUp(HotelLight.Kitchen)
     }
 
     /// <summary>A jar with a glass lid, a red ring under it, and a bow of wire.</summary>
-    private static void Preserve(Painter p, float x, float foot, float height, SKColor jam, bool isOpen)
+    internal static void Preserve(Painter p, float x, float foot, float height, SKColor jam, bool isOpen)
     {
         using var place = p.At(x, foot, 0, height / 300);
         p.SoftFill(Paths.Oval(new SKRect(-84, -14, 96, 12)), Tone.Shade.Fade(0.6f), 8);

@@ -10,8 +10,8 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
     private static readonly Wardrobe View = new();
 
     public static Painting Ground { get; } = View.Background("wardrobe");
-    public static Painting Coats { get; } = View.Part("wardrobe-coats", SKRectI.Create(47, 85, 1170, 658));
-    public static Painting CoatsAside { get; } = View.Part("wardrobe-coats-aside", SKRectI.Create(-4, 85, 1268, 658));
+    public static Painting Coats { get; } = View.Part("wardrobe-coats", SKRectI.Create(70, 76, 1127, 647));
+    public static Painting CoatsAside { get; } = View.Part("wardrobe-coats-aside", SKRectI.Create(76, 76, 1111, 645));
     public static Painting Doors { get; } = View.Part("wardrobe-doors", SKRectI.Create(23, 4, 1214, 852));
 
     public static readonly SKRect Plate = new(420, 330, 840, 560);
@@ -24,7 +24,7 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
             var inside = new SKRect(70, 40, 1190, 840);
             p.Planks(inside, HotelMaterials.Cherry.Lit(-0.42f), 190, upright: true, length: 3000);
             p.Hollow(inside, 110);
-            p.Form(new SKRect(60, 92, 1200, 114), HotelMaterials.Gold, 11);
+            p.Form(new SKRect(70, 92, 1190, 114), HotelMaterials.Gold, 11);
             foreach (var (x, foot, width, height, color) in new[] { (300f, 830f, 330f, 190f, new SKColor(196, 150, 104)), (660, 830, 360, 230, new(168, 126, 92)), (1010, 830, 270, 180, new(206, 164, 112)), (480, 640, 250, 130, new(214, 176, 126)), (800, 600, 230, 120, new(190, 144, 100)) })
             {
                 p.Form(Paths.Rect(x - width / 2, foot - height, width, height), new(color, Grain.Paper), 6, upright: true);
@@ -37,12 +37,13 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
         s.Apart("wardrobe-coats", p =>
         {
             for (var i = 0; i < 5; i++)
-                Coat(p, 190 + i * 220, i);
+                Coat(p, 200 + i * 215, i);
         });
         s.Apart("wardrobe-coats-aside", p =>
         {
-            foreach (var (x, i) in new[] { (112f, 0), (160, 1), (208, 2), (1084, 3), (1144, 4) })
-                Coat(p, x, i);
+            foreach (var (x, i) in new[] { (134f, 0), (186, 1), (238, 2), (1074, 3), (1126, 4) })
+                using (p.In(SKMatrix.CreateScale(0.42f, 1, x, 0)))
+                    Coat(p, x, i);
         });
         s.Apart("wardrobe-doors", p =>
         {
@@ -62,11 +63,24 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
     private static void Coat(Painter p, float x, int number)
     {
         SKColor[] cloths = [new(120, 66, 92), new(74, 96, 120), new(176, 96, 74), new(92, 112, 84), new(150, 118, 92)];
-        p.Line(Paths.Parse($"M{x} 100C{x + 26} 74 {x + 30} 122 {x} 140"), Material.Steel.Color, 7);
-        p.Drape($"M{x - 30} 140C{x - 90} 160 {x - 110} 190 {x - 118} 260L{x - 124} 700C{x - 60} 724 {x + 60} 724 {x + 124} 700L{x + 118} 260C{x + 110} 190 {x + 90} 160 {x + 30} 140Z", new(cloths[number], Grain.Cloth), 20,
-            $"M{x - 60} 220C{x - 80} 400 {x - 50} 560 {x - 70} 720", $"M{x} 190C{x - 10} 400 {x + 10} 560 {x} 720", $"M{x + 60} 220C{x + 80} 400 {x + 50} 560 {x + 70} 720");
-        for (var i = 0; i < 4; i++)
-            p.Button(x + 14, 280 + i * 96, 11, HotelMaterials.Gold);
+        var cloth = new Material(cloths[number], Grain.Cloth);
+        using var place = p.At(x, 0);
+        p.Line(Paths.Parse("M0 150L0 124C26 118 26 84 0 84"), Material.Steel.Color, 7);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var half = p.In(SKMatrix.CreateScale(side, 1));
+            p.Form("M52 160C88 170 106 206 110 262L124 560C118 576 88 576 82 562L58 300Z", cloth.Lit(-0.12f), 7, 5, upright: true);
+            p.Line(86, 534, 121, 530, cloth.Color.Lit(-0.5f), 4);
+        }
+        p.Drape("M-34 144C-62 152 -82 164 -86 190C-74 300 -74 360 -92 696C-40 714 40 714 92 696C74 360 74 300 86 190C82 164 62 152 34 144Z", cloth, 9, "M-52 380C-60 500 -56 600 -64 704", "M44 380C54 500 48 600 58 704");
+        p.Form("M-34 144C-18 130 18 130 34 144L4 262Z", cloth.Lit(-0.6f), 2);
+        p.Form("M-34 144L6 300L-8 326L-64 232L-46 214L-64 198Z", cloth.Lit(0.12f), 4, 5);
+        p.Form("M34 144L6 300L18 326L64 232L46 214L64 198Z", cloth.Lit(0.12f), 4, 5);
+        p.Line(6, 306, 6, 706, cloth.Color.Lit(-0.5f), 4);
+        foreach (var y in new[] { 340f, 420, 500 })
+            p.Button(24, y, 9, HotelMaterials.Gold);
+        foreach (var side in new[] { -1, 1 })
+            p.Line(side * 34, 470, side * 70, 462, cloth.Color.Lit(-0.5f), 6);
     }
 }
 

@@ -73,6 +73,13 @@ internal sealed class WakeUpCall : Room
         {
             // It is the old receiver that she has at her ear, on its cord.
             p.Calling(Cast.Velmira, 1040, 1390, 1250, new(40, 34, 60));
+            foreach (var arm in new[] { "M1118 392C1062 430 1030 496 1016 548C1050 590 1080 606 1120 610", "M1186 420C1226 474 1266 520 1294 532C1274 470 1240 400 1206 372" })
+            {
+                using var sleeve = Paths.Parse(arm);
+                using (p.At(4, -3))
+                    p.Line(sleeve, new(214, 150, 132), 50);
+                p.Line(sleeve, new(30, 26, 58), 50);
+            }
             p.Strand("M1174 396C1180 520 1040 640 790 616", new(52, 46, 60), 11);
             using var place = p.At(1180, 318, -78, 0.36f);
             Nightstand.Handset(p, 0, 0, 0);

@@ -17,6 +17,12 @@ internal sealed class AquariumLounge : Room
 
     public static Painting Ground { get; } = View.Background("lounge");
     public static Painting TankLit { get; } = View.Part("lounge-tank-lit", SKRectI.Create(364, 109, 628, 628));
+
+    /// <summary>The Director has sailed over to his dinner.</summary>
+    public static Painting TankAfterDinner { get; } = View.Part("lounge-tank-after-dinner", SKRectI.Create(364, 109, 628, 628));
+
+    public static Painting TableNet { get; } = View.Part("lounge-table-net", SKRectI.Create(564, 720, 55, 70));
+    public static Painting SignTurned { get; } = View.Part("lounge-sign-turned", SKRectI.Create(1558, 395, 69, 107));
     public static Painting Cue { get; } = View.Part("lounge-cue", SKRectI.Create(972, 292, 57, 354));
     public static Painting Cases { get; } = View.Part("lounge-cases", SKRectI.Create(1479, 521, 282, 325));
     public static Painting CasesAside { get; } = View.Part("lounge-cases-aside", SKRectI.Create(1728, 511, 196, 349));
@@ -36,10 +42,13 @@ internal sealed class AquariumLounge : Room
         {
             Aquarium(p, isLit: false);
             DoorOf48(p, Door);
+            Sign(p, 0);
             for (var i = 0; i < 4; i++)
                 Trophies.Shield(p, i, 1236 + i * 70, 240, 0.36f);
         });
         s.Apart("lounge-tank-lit", () => s.OnBack(p => Aquarium(p, isLit: true)));
+        s.Apart("lounge-tank-after-dinner", () => s.OnBack(p => Aquarium(p, isLit: true, hasDined: true)));
+        s.Apart("lounge-sign-turned", () => s.OnBack(p => Sign(p, 1)));
         Shelf(s);
         s.Apart("lounge-cue", () => s.OnBack(p => p.Put(HotelItems.Cue, 986, 626, 330, Footing.Hanging)));
         Cabinet(s);
@@ -75,16 +84,16 @@ internal sealed class AquariumLounge : Room
     }
 
     /// <summary>Weed, gravel, and something large that doesn't move.</summary>
-    private static void Aquarium(Painter p, bool isLit)
+    private static void Aquarium(Painter p, bool isLit, bool hasDined = false)
     {
         p.Form(Tank.Shrink(-30), HotelMaterials.Gold.Lit(-0.2f), 14);
         p.Form(Tank.Shrink(-14), HotelMaterials.NightWood.Lit(-0.2f), 6);
         Aquariums.Water(p, Tank, isLit);
         using (p.Inside(Tank))
             if (isLit)
-                p.Put(Groupers.Director, Tank.MidX + 6, Tank.Bottom - 36, 176, Footing.Free);
+                p.Put(new Prop(Groupers.Director) { Flip = hasDined }, Tank.Left + (hasDined ? 302 : 160), Tank.Bottom - 24, 164, Footing.Free);
             else
-                p.SoftFill(Paths.Parse("M-150 10C-130 -50 -40 -80 60 -66C110 -58 130 -30 146 -24C160 -44 176 -44 178 -40C184 0 184 30 178 50C160 46 150 30 140 24C100 66 0 82 -70 66C-130 50 -160 40 -150 10Z", Tank.MidX, Tank.Bottom - 122, 0.9f), new SKColor(8, 26, 54).Fade(0.85f), 9);
+                p.SoftFill(Paths.Parse("M-150 10C-130 -50 -40 -80 60 -66C110 -58 130 -30 146 -24C160 -44 176 -44 178 -40C184 0 184 30 178 50C160 46 150 30 140 24C100 66 0 82 -70 66C-130 50 -160 40 -150 10Z", Tank.Left + 160, Tank.Bottom - 106, 0.84f), new SKColor(8, 26, 54).Fade(0.85f), 9);
         Aquariums.Glass(p, Tank);
         p.Plate(new SKRect(Tank.MidX - 94, Tank.Bottom + 6, Tank.MidX + 94, Tank.Bottom + 42), HotelMaterials.Gold.Lit(0.1f), 8, 3);
         p.Text("The Director", Tank.MidX, Tank.Bottom + 32, 25, new(70, 38, 30));
@@ -101,6 +110,13 @@ internal sealed class AquariumLounge : Room
         p.Fill(shade, new(255, 222, 150));
         p.Shining(shade);
         p.Later(q => q.Glow(x, y, r.Width * 0.9f, Lamplight, 0.6f));
+    }
+
+    /// <summary>It hangs below the number, as from near.</summary>
+    private static void Sign(Painter p, int side)
+    {
+        using var place = p.At(Door.MidX - 220, 302, 0, 0.25f);
+        CloseUps.DoorOf48.Hanger(p, side);
     }
 
     private static void Shelf(Scenery s)
@@ -150,12 +166,10 @@ internal sealed class AquariumLounge : Room
                     using (var hole = Paths.Circle(x, y, 11))
                         p.Fill(hole, Tone.Shade);
             },
-            OnFront = p =>
-            {
-                p.Moulding(new SKRect(r.Left, r.Top + 6, r.Right, r.Top + 18), HotelMaterials.Gold);
-                HotelItems.Netting(p, $"M{r.Left + 4} {r.Top + 14}C{r.Left + 2} {r.Top + 40} {r.Left + 16} {r.Top + 54} {r.Left + 20} {r.Top + 54}C{r.Left + 28} {r.Top + 50} {r.Left + 36} {r.Top + 36} {r.Left + 34} {r.Top + 14}Z", new(110, 200, 136), 7, 1.6f);
-            },
+            OnFront = p => p.Moulding(new SKRect(r.Left, r.Top + 6, r.Right, r.Top + 18), HotelMaterials.Gold),
         });
+        s.Apart("lounge-table-net", () => s.On(s.Stage.Facing(z), new SKRect(r.Left, r.Top, r.Left + 50, r.Bottom + 10), p =>
+            HotelItems.Netting(p, $"M{r.Left + 4} {r.Top + 14}C{r.Left + 2} {r.Top + 40} {r.Left + 16} {r.Top + 54} {r.Left + 20} {r.Top + 54}C{r.Left + 28} {r.Top + 50} {r.Left + 36} {r.Top + 36} {r.Left + 34} {r.Top + 14}Z", new(110, 200, 136), 7, 1.6f)));
         foreach (var (x, depth, color) in new[] { (770f, 100f, new SKColor(236, 226, 204)), (850, 130, new(206, 60, 56)), (902, 74, new(240, 196, 82)) })
             s.On(s.Stage.Facing(z - depth), new SKRect(x - 20, top - 30, x + 20, top + 8), p =>
             {
@@ -180,9 +194,9 @@ internal sealed class AquariumLounge : Room
     });
 
     /// <summary>A silver cover with its knob; size is half its width.</summary>
-    internal static void Dome(Painter p, float x, float foot, float size)
+    internal static void Dome(Painter p, float x, float foot, float size, float light = 0)
     {
-        var silver = new Material(new(232, 238, 244), Grain.Metal, 1, 0.2f, 0.95f);
+        var silver = new Material(new(232, 238, 244), Grain.Metal, 1, 0.2f, 0.95f).Lit(light);
         using (var dome = Paths.Parse("M-46 0C-46 -40 -28 -56 0 -56C28 -56 46 -40 46 0Z", x, foot - size * 0.12f, size / 50))
         {
             p.Shadow(dome, size * 0.1f);

@@ -19,6 +19,8 @@ internal sealed class KitchenPassage : Room
     public static Painting Foam { get; } = View.Part("kitchen-passage-foam", SKRectI.Create(500, 560, 250, 90));
     public static Painting Orders { get; } = View.Part("kitchen-passage-orders", SKRectI.Create(1101, 389, 61, 86));
     public static Painting LadderAtWall { get; } = View.Part("kitchen-passage-ladder", SKRectI.Create(358, 257, 139, 550));
+    public static Painting Noodles { get; } = View.Part("kitchen-passage-noodles", SKRectI.Create(391, 377, 92, 340));
+    public static Painting PantryOpen { get; } = View.Part("kitchen-passage-pantry-open", SKRectI.Create(1192, 318, 212, 466));
     public static Painting LadderUnderPipe { get; } = View.Part("kitchen-passage-ladder-placed", SKRectI.Create(795, 221, 165, 618));
     public static Painting Mother { get; } = View.Part("kitchen-passage-mother", SKRectI.Create(1178, 424, 392, 509));
     public static Painting Wool { get; } = View.Part("kitchen-passage-wool", SKRectI.Create(1258, 775, 79, 84));
@@ -30,6 +32,8 @@ internal sealed class KitchenPassage : Room
         p.Form("M11 2C14 10 19 16 19 22C19 28 15 31 11 31C7 31 3 28 3 22C3 16 8 10 11 2Z", new(new(176, 214, 232), Grain.None, Gloss: 0.7f), 2), brightness: 1);
 
     protected override Stage Stage { get; } = new(Left: 350, Ceiling: 170, Right: 1722, Floor: Floor) { Eye = new SKPoint(960, 470), Detail = 1.4f };
+
+    private SKRect AtWall => Stage.FromPicture(new SKRect(384, 268, 490, 806), 40) with { Bottom = Floor };
 
     protected override Finish Finish { get; } = new(new SKColor(60, 36, 62), Contrast: 0.28f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.4f);
 
@@ -51,9 +55,15 @@ internal sealed class KitchenPassage : Room
         Sink(s);
         s.Apart("kitchen-passage-apron", () => s.OnBack(HangingApron));
         s.Apart("kitchen-passage-orders", () => s.OnBack(p => OrderSpike(p, 1130, 470, 0.5f)));
-        s.Apart("kitchen-passage-ladder", () => s.On(Stage.Facing(40), new SKRect(360, 200, 560, Floor + 20), p => Ladder(p, Stage.FromPicture(new SKRect(384, 268, 490, 806), 40) with { Bottom = Floor }, hasNoodles: true)));
+        s.Apart("kitchen-passage-ladder", () => s.On(Stage.Facing(40), new SKRect(360, 200, 560, Floor + 20), p => p.Ladder(AtWall, Material.Oak)));
+        s.Apart("kitchen-passage-noodles", () => s.On(Stage.Facing(40), new SKRect(360, 200, 560, Floor + 20), p =>
+        {
+            for (var rung = 1; rung < 5; rung++)
+                HungNoodles(p, AtWall.Left + AtWall.Width * 0.14f, AtWall.Right - AtWall.Width * 0.14f, AtWall.Top + AtWall.Height * (0.06f + rung * 0.165f), AtWall.Height * 0.12f);
+        }));
+        s.Apart("kitchen-passage-pantry-open", () => s.OnBack(Preserves));
         PipeAndPuddle(s);
-        s.Apart("kitchen-passage-ladder-placed", () => s.On(Stage.Facing(150), new SKRect(780, 200, 1010, Floor + 20), p => Ladder(p, new SKRect(838, 256, 950, Floor), hasNoodles: false)));
+        s.Apart("kitchen-passage-ladder-placed", () => s.On(Stage.Facing(150), new SKRect(780, 200, 1010, Floor + 20), p => p.Ladder(new SKRect(838, 256, 950, Floor), Material.Oak)));
         s.Apart("kitchen-passage-mother", () => s.Stand(new Prop(CooksMothers.Knitting), 1268, 250, 350));
         s.Apart("kitchen-passage-wool", () => s.Stand("yarn", 1236, 250, 52));
         s.On(Stage.Facing(240), new SKRect(420, Stage.Ceiling - 60, 740, 420), p =>
@@ -89,12 +99,28 @@ internal sealed class KitchenPassage : Room
         HatchToTheKitchen(p);
         WetSwitch(p);
         p.Form(Pantry.Shrink(-16, -16) with { Bottom = Floor }, Material.Painted.Of(new(74, 112, 104)), 4);
-        p.Door(Pantry, Material.Painted.Of(new(96, 140, 124)), panels: 2, hingesLeft: false);
-        p.Engrave("game-icons:jelly", Pantry.MidX, 398, 60, new(236, 214, 160), 0, 1);
+        p.CupboardDoor(Pantry with { Right = Pantry.MidX - 1 }, Material.Painted.Of(new(96, 140, 124)), hingesLeft: true);
+        p.CupboardDoor(Pantry with { Left = Pantry.MidX + 1 }, Material.Painted.Of(new(96, 140, 124)), hingesLeft: false);
+        p.Put(Padlocks.Heavy(Material.Brass), Pantry.MidX, 590, 66, Footing.Hanging);
         DumbWaiter(p);
         foreach (var x in new[] { 560f, 612, 664 })
             p.Knob(x, 306, 7);
         p.Form(Paths.Rect(540, 296, 146, 10), Material.Oak.Lit(-0.2f), 3);
+    }
+
+    /// <summary>What the padlock kept.</summary>
+    private static void Preserves(Painter p)
+    {
+        p.Fill(Pantry, new SKColor(58, 62, 66));
+        SKColor[] jams = [new(176, 40, 60), new(226, 132, 44), new(110, 40, 96), new(206, 60, 50), new(150, 160, 60)];
+        for (var row = 0; row < 4; row++)
+        {
+            var foot = Pantry.Top + 108 + row * 112;
+            p.Form(new SKRect(Pantry.Left, foot, Pantry.Right, foot + 11), Material.Oak, 2);
+            for (var i = 0; i < 4; i++)
+                CloseUps.Pantry.Preserve(p, Pantry.Left + 28 + i * 49, foot, 68 - (i + row) % 3 * 6, jams[(i + row * 2) % jams.Length], isOpen: false);
+        }
+        p.Hollow(Pantry, 16, strength: 0.7f);
     }
 
     private static void HatchToTheKitchen(Painter p)
@@ -179,17 +205,8 @@ internal sealed class KitchenPassage : Room
             }
     }
 
-    internal static void Ladder(Painter p, SKRect r, bool hasNoodles)
-    {
-        p.Ladder(r, Material.Oak);
-        if (!hasNoodles)
-            return;
-        for (var rung = 1; rung < 5; rung++)
-            Noodles(p, r.Left + r.Width * 0.14f, r.Right - r.Width * 0.14f, r.Top + r.Height * (0.06f + rung * 0.165f), r.Height * 0.12f);
-    }
-
     /// <summary>Hung up to dry.</summary>
-    internal static void Noodles(Painter p, float left, float right, float y, float length)
+    internal static void HungNoodles(Painter p, float left, float right, float y, float length)
     {
         var dice = p.Dice(new SKRect(left, y, right, y + length));
         var step = (right - left) / 13;

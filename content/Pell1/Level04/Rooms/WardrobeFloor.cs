@@ -12,36 +12,36 @@ internal sealed class WardrobeFloor : Room
     /// <summary>In the order in which they are searched for, five at a time.</summary>
     private static readonly (string Icon, float X, float Y, float Height, float Turn)[] Wanted =
     [
-        ("screwdriver", 1330, 720, 150, 78), ("thread", 1236, 404, 92, -64), ("glasses", 1690, 770, 52, -14), ("watch", 668, 470, 104, 38), ("feather", 480, 735, 128, -50),
-        ("fountain-pen", 1556, 396, 132, 118), ("magnet", 1010, 838, 92, 150), ("chess-pawn", 232, 376, 98, -22), ("flashlight", 1236, 850, 112, 66), ("mobile-phone", 236, 836, 116, 52),
+        ("screwdriver", 1330, 656, 150, 78), ("thread", 1236, 372, 92, -64), ("glasses", 1690, 701, 52, -14), ("watch", 668, 431, 104, 38), ("feather", 480, 670, 128, -50),
+        ("fountain-pen", 1556, 364, 132, 118), ("magnet", 1010, 762, 92, 150), ("chess-pawn", 232, 346, 98, -22), ("flashlight", 1236, 773, 112, 66), ("mobile-phone", 236, 760, 116, 52),
     ];
 
     /// <summary>What lies below them, and what lies over them.</summary>
     private static readonly (string Icon, float X, float Y, float Height, float Turn)[] Below =
     [
-        ("teapot", 330, 256, 176, 8), ("abacus", 560, 246, 150, -6), ("gloves", 742, 236, 140, 12), ("top-hat", 190, 250, 130, -14), ("spoon", 500, 400, 170, 62), ("yo-yo", 452, 176, 76, 10), ("amphora", 700, 390, 150, 24),
-        ("mantelpiece-clock", 1640, 236, 190, 4), ("trumpet", 1046, 216, 150, -8), ("purse", 1290, 210, 140, 6), ("jar", 1452, 236, 128, -4), ("telephone-receiver", 1110, 400, 120, 20), ("compass", 1420, 400, 104, 0), ("wind-chime", 1760, 400, 140, 20),
-        ("luggage", 200, 730, 120, -6), ("soap", 330, 712, 84, -10), ("scissors", 600, 800, 140, -24), ("bellhop-bell", 390, 850, 112, 4),
-        ("umbrella", 920, 720, 190, 30), ("candle", 1080, 690, 120, -12), ("hammer", 1410, 850, 150, 40), ("gear", 1200, 690, 104, 0), ("knot", 1140, 800, 96, 20), ("lotion-bottle", 1290, 660, 100, 12),
-        ("teacup-without-handle", 1770, 640, 92, 0), ("socks", 1626, 660, 120, 8), ("high-heeled-shoe", 1760, 850, 120, -8),
+        ("teapot", 330, 238, 176, 8), ("abacus", 560, 229, 150, -6), ("gloves", 742, 220, 140, 12), ("top-hat", 190, 233, 130, -14), ("spoon", 500, 368, 170, 62), ("yo-yo", 452, 166, 76, 10), ("amphora", 700, 359, 150, 24),
+        ("mantelpiece-clock", 1640, 220, 190, 4), ("trumpet", 1046, 202, 150, -8), ("purse", 1290, 197, 140, 6), ("jar", 1452, 220, 128, -4), ("telephone-receiver", 1110, 368, 120, 20), ("compass", 1420, 368, 104, 0), ("wind-chime", 1760, 368, 140, 20),
+        ("luggage", 200, 665, 120, -6), ("soap", 330, 649, 84, -10), ("scissors", 600, 728, 140, -24), ("bellhop-bell", 390, 773, 112, 4),
+        ("umbrella", 920, 656, 190, 30), ("candle", 1080, 629, 120, -12), ("hammer", 1410, 773, 150, 40), ("gear", 1200, 629, 104, 0), ("knot", 1140, 728, 96, 20), ("lotion-bottle", 1290, 602, 100, 12),
+        ("teacup-without-handle", 1770, 584, 92, 0), ("socks", 1626, 602, 120, 8), ("high-heeled-shoe", 1760, 773, 120, -8),
     ];
 
     private static readonly (string Icon, float X, float Y, float Height, float Turn)[] Above =
     [
-        ("books", 180, 470, 130, -4), ("yarn", 330, 440, 116, 0), ("scarf", 590, 470, 120, 14), ("bell", 770, 490, 100, 12), ("plunger", 440, 506, 116, 76), ("paperclip", 610, 372, 70, 30),
-        ("hourglass-done", 1310, 372, 124, 16), ("light-bulb", 980, 340, 116, 40), ("ribbon", 1600, 440, 84, -8), ("old-key", 1700, 440, 90, 30), ("postal-horn", 1170, 288, 104, 0), ("goggles", 1440, 328, 84, -6), ("sewing-needle", 1010, 446, 80, 40),
-        ("toothbrush", 440, 800, 120, 20), ("necktie", 196, 862, 116, 66), ("safety-pin", 620, 690, 80, 50), ("sponge", 520, 870, 90, -8),
-        ("radio", 900, 880, 120, -4), ("paintbrush", 1290, 810, 130, -50), ("hot-beverage", 1400, 700, 96, 0), ("wrench", 1120, 890, 110, 80),
-        ("flat-shoe", 1668, 866, 96, 6), ("razor", 1624, 950, 80, 60), ("nut-and-bolt", 1764, 740, 84, 24),
+        ("books", 180, 431, 130, -4), ("yarn", 330, 404, 116, 0), ("scarf", 590, 431, 120, 14), ("bell", 770, 449, 100, 12), ("plunger", 440, 463, 116, 76), ("paperclip", 610, 343, 70, 30),
+        ("hourglass-done", 1310, 343, 124, 16), ("light-bulb", 980, 314, 116, 40), ("ribbon", 1600, 404, 84, -8), ("old-key", 1700, 404, 90, 30), ("postal-horn", 1170, 267, 104, 0), ("goggles", 1440, 303, 84, -6), ("sewing-needle", 1010, 409, 80, 40),
+        ("toothbrush", 440, 728, 120, 20), ("necktie", 196, 784, 116, 66), ("safety-pin", 620, 629, 80, 50), ("sponge", 520, 791, 90, -8),
+        ("radio", 900, 800, 120, -4), ("paintbrush", 1290, 737, 130, -50), ("hot-beverage", 1400, 638, 96, 0), ("wrench", 1120, 809, 110, 80),
+        ("flat-shoe", 1668, 787, 96, 6), ("razor", 1624, 863, 80, 60), ("nut-and-bolt", 1764, 674, 84, 24),
     ];
 
     public static Painting Ground { get; } = View.Background("wardrobe-floor");
     public static IReadOnlyList<Painting> Things { get; } =
     [
-        View.Part("find-screwdriver", SKRectI.Create(1262, 627, 137, 183)), View.Part("find-thread", SKRectI.Create(1181, 356, 102, 96)), View.Part("find-glasses", SKRectI.Create(1604, 727, 161, 89)),
-        View.Part("find-watch", SKRectI.Create(610, 408, 110, 124)), View.Part("find-feather", SKRectI.Create(435, 643, 71, 191)), View.Part("find-fountain-pen", SKRectI.Create(1521, 303, 85, 185)),
-        View.Part("find-magnet", SKRectI.Create(944, 787, 122, 123)), View.Part("find-chess-pawn", SKRectI.Create(194, 325, 84, 110)), View.Part("find-flashlight", SKRectI.Create(1193, 784, 94, 144)),
-        View.Part("find-mobile-phone", SKRectI.Create(218, 781, 79, 80)),
+        View.Part("find-screwdriver", SKRectI.Create(1262, 563, 137, 184)), View.Part("find-thread", SKRectI.Create(1181, 324, 103, 96)), View.Part("find-glasses", SKRectI.Create(1604, 658, 159, 88)),
+        View.Part("find-watch", SKRectI.Create(610, 369, 110, 124)), View.Part("find-feather", SKRectI.Create(435, 578, 70, 191)), View.Part("find-fountain-pen", SKRectI.Create(1521, 271, 85, 185)),
+        View.Part("find-magnet", SKRectI.Create(944, 711, 122, 123)), View.Part("find-chess-pawn", SKRectI.Create(194, 294, 84, 108)), View.Part("find-flashlight", SKRectI.Create(1193, 707, 93, 144)),
+        View.Part("find-mobile-phone", SKRectI.Create(220, 705, 77, 80)),
     ];
 
     public static IReadOnlyList<Painting> Icons { get; } = [.. Wanted.Select(thing => ItemIcon.Of($"find-{thing.Icon}-icon", ThingOf(thing.Icon)))];
@@ -58,11 +58,11 @@ internal sealed class WardrobeFloor : Room
         {
             p.Planks(new SKRect(-30, -30, 1960, 1120), HotelMaterials.Cherry.Lit(-0.22f), 240);
             p.Hollow(SKRect.Create(1920, 1080), 130);
-            Box(p, new SKRect(90, 130, 840, 560), new(206, 160, 112));
-            Box(p, new SKRect(920, 90, 1840, 500), new(188, 140, 104));
-            Box(p, new SKRect(110, 640, 700, 1010), new(196, 150, 120));
-            Box(p, new SKRect(780, 590, 1480, 1030), new(216, 174, 124));
-            Box(p, new SKRect(1540, 560, 1860, 1020), new(180, 132, 104));
+            Box(p, new SKRect(90, 125, 840, 512), new(206, 160, 112));
+            Box(p, new SKRect(920, 89, 1840, 458), new(188, 140, 104));
+            Box(p, new SKRect(110, 584, 700, 917), new(196, 150, 120));
+            Box(p, new SKRect(780, 539, 1480, 935), new(216, 174, 124));
+            Box(p, new SKRect(1540, 512, 1860, 926), new(180, 132, 104));
             Lay(p, Below);
         });
         foreach (var thing in Wanted)

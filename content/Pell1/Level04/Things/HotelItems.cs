@@ -64,15 +64,15 @@ internal static class HotelItems
     public static Prop Wrench { get; } = Tools.Spanner();
 
     /// <summary>An old key with a thread of wool.</summary>
-    public static Prop PantryKey { get; } = new Figure(new SKRect(0, 0, 250, 120), p =>
+    public static Prop PantryKey { get; } = new(new Figure(new SKRect(0, 0, 214, 124), p =>
     {
-        var key = Keys.Old(Material.Steel.Lit(0.35f) with { Gloss = 0.8f });
-        var scale = 170 / key.Bounds.Width;
-        using (p.At(76 - key.Bounds.Left * scale, 40 - key.Bounds.MidY * scale, 0, scale))
-            key.Draw(p);
-        p.Strand("M92 40C60 20 30 30 26 58C24 88 60 96 54 114", new(206, 74, 84), 8);
-        p.Strand("M92 40C70 60 40 60 34 84C30 98 14 102 6 112", new(206, 74, 84), 8);
-    });
+        foreach (var thread in new[] { "M52 40C20 34 6 48 10 70C14 94 44 92 36 118", "M52 40C34 60 26 66 30 88C32 104 14 108 10 120" })
+            p.Strand(thread, new(244, 108, 110), 9);
+        var key = Keys.Old(Material.Brass.Lit(0.2f));
+        var scale = 190 / key.Bounds.Width;
+        using var place = p.At(20 - key.Bounds.Left * scale, 40 - key.Bounds.MidY * scale, 0, scale);
+        key.Draw(p);
+    })) { Relief = 0.3f };
 
     public static Prop RubberRing { get; } = new Figure(new SKRect(-60, -60, 60, 60), p => p.MetalRing(0, 0, 56, 36, new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f)));
 

@@ -9,8 +9,14 @@ public sealed partial class LevelManager_4
     private const int PantryKey = 5, File = 9;
     private const int DumbWaiter = 15, HatchOpens = 14;
 
-    /// <summary>What changes when the cook's mother looks away, and when the pipe is dry.</summary>
-    public InteractionState MotherIsGone = new(), PipeIsDry = new();
+    /// <summary>Until the cook's mother is out of the picture.</summary>
+    public const float MotherLeaves = 3;
+
+    /// <summary>What changes when six guests are fed, when the cook's mother has looked away, and when the pipe is dry.</summary>
+    public InteractionState OrdersAreDone = new(), MotherIsGone = new(), PipeIsDry = new();
+
+    /// <summary>She rolls away in her armchair.</summary>
+    public Animator Mother = null!;
 
     /// <summary>Opens the puzzle of the shafts.</summary>
     public SceneObject Puzzle2Button = null!;
@@ -36,7 +42,10 @@ public sealed partial class LevelManager_4
         HintDone(110);
         Progress(6);
         Collect(PantryKey);
-        Apply(MotherIsGone);
+        Apply(OrdersAreDone);
+        if (!IsRestoring)
+            Mother.Play("rolls away");
+        After(MotherLeaves, () => Apply(MotherIsGone));
         Caption("Pell_L4_Order_Won");
         if (!IsRestoring)
             After(5, () => Caption("Pell_L4_Granny_2"));

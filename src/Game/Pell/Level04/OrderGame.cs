@@ -12,11 +12,16 @@ namespace Pell_Common.Pell_Level_4;
 public sealed class OrderGame : SmallGame
 {
     private const float FlightSeconds = 0.5f, ServeSeconds = 0.6f;
+    private const float RecallSeconds = 2.5f, FadeSeconds = 1;
+
+    /// <summary>From this order on a cook is thought to know a recipe after a look at it.</summary>
+    private const int FirstByHeart = 3;
+
     private const int DishClip = 2, WrongClip = 3;
     private const string Taught = "Mini Game Tutorial Done";
 
     private int current;
-    private float waited;
+    private float waited, recalled;
 
     public OrderGame() => Marker = "MiniGame Completed";
 
@@ -29,10 +34,16 @@ public sealed class OrderGame : SmallGame
     /// <summary>They rise while somebody waits. Each is pinned at its foot.</summary>
     public List<Image> Steam = [];
 
+    /// <summary>The recipes of an order fade for the first time.</summary>
+    public SceneEvent Faded = new();
+
     /// <summary>Shows what to touch in the first order.</summary>
     public SceneObject Pointer = null!;
 
     private GuestOrder Order => Orders[Math.Min(current, Orders.Count - 1)];
+
+    /// <summary>The first bar of steam is full.</summary>
+    private float FadesAt => Order.Seconds / Steam.Count;
 
     private bool IsLesson => current == 0;
 
@@ -70,6 +81,13 @@ public sealed class OrderGame : SmallGame
         Choose(plate);
     }
 
+    /// <summary>Whoever has forgotten a recipe looks it up, and the guest waits meanwhile.</summary>
+    internal void LookUp()
+    {
+        if (IsReady)
+            recalled = RecallSeconds;
+    }
+
     protected override void Begin()
     {
         Clear();
@@ -80,7 +98,11 @@ public sealed class OrderGame : SmallGame
     {
         if (IsLesson || Order.IsServed)
             return;
+        var before = waited;
         waited += seconds;
+        recalled = Math.Max(0, recalled - seconds);
+        if (current == FirstByHeart && before < FadesAt && waited >= FadesAt)
+            Faded.Raise();
         ShowSteam();
         if (waited < Order.Seconds)
             return;
@@ -132,7 +154,7 @@ public sealed class OrderGame : SmallGame
     /// <summary>An order hangs on its hook; past the last one the kitchen rests.</summary>
     private void Show(int order)
     {
-        (current, waited) = (order, 0);
+        (current, waited, recalled) = (order, 0, 0);
         for (var i = 0; i < Orders.Count; i++)
             Orders[i].Object.SelfShown = i == order;
         if (order < Orders.Count)
@@ -152,6 +174,8 @@ public sealed class OrderGame : SmallGame
 
     private void ShowSteam()
     {
+        var seen = current < FirstByHeart ? 1 : Math.Max(Math.Min(1, recalled / FadeSeconds), Math.Clamp(1 - (waited - FadesAt) / FadeSeconds, 0, 1));
+        Order.Recipes.ForEach(part => part.Opacity = seen);
         for (var i = 0; i < Steam.Count; i++)
         {
             var share = IsLesson ? 0 : Math.Clamp(waited / Order.Seconds * Steam.Count - i, 0, 1);
@@ -261,6 +285,9 @@ public sealed class GuestOrder : Component
 {
     public List<Dish> Dishes = [];
 
+    /// <summary>What is drawn below the dishes.</summary>
+    public List<Drawable> Recipes = [];
+
     /// <summary>How long the guest waits.</summary>
     public float Seconds;
 
@@ -272,6 +299,12 @@ public sealed class GuestOrder : Component
         foreach (var dish in Dishes)
             (dish.IsMade, dish.Tick.Opacity) = (false, 0);
     }
+}
+
+/// <summary>The sheet with the order. A touch brings back what has faded on it.</summary>
+public sealed class OrderSlip : Component, IPressHandler
+{
+    public void Pressed(PointerEvent pointer) => Object.GetAbove<OrderGame>()!.LookUp();
 }
 
 public sealed class Dish
