@@ -19,7 +19,7 @@ internal sealed class Port() : CloseUp(ShipLight.EngineRoom)
             p.Plate(new SKRect(860, 240, 1120, 640), Material.Iron.Lit(0.2f), 24, 9);
             p.Wheel(990, 440, 96, new(new(176, 54, 46), Grain.None, Gloss: 0.4f), 5);
         });
-        s.Apart("port-drive", p => p.Put(ShipThings.PenDrive with { Turn = -90 }, Ear.X, 800, 90, Footing.Lying));
+        s.Apart("port-drive", p => p.Put(ShipThings.PenDrive with { Turn = -90 }, Ear.X, 780, 68, Footing.Lying));
         s.Apart("port-guard", p =>
         {
             p.Plate(new SKRect(848, 228, 1132, 652), new(new(206, 150, 62), Grain.Metal, 1, 0.4f, 0.3f), 20, 10);
