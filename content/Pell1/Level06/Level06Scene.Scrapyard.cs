@@ -139,7 +139,8 @@ public sealed partial class Level06Scene
 
     private void Coach()
     {
-        scrapyard.Area("coach", 1016, 240, 386, 330).Says("Pell_L6_Coach");
+        scrapyard.Area("coach", 1016, 296, 386, 274).Says("Pell_L6_Coach");
+        scrapyard.Area("suitcases", 1110, 250, 150, 46).Says("Pell_L6_Coach");
         var hold = scrapyard.Part(Level06Paintings.OpenHold).Hidden();
         var coach = ZoomShot(18, scrapyard.Area("old coach", 1016, 290, 386, 280), Level06Paintings.OldCoachCloseUp);
         var open = Sequence(8, coach);

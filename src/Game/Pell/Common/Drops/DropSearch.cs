@@ -112,7 +112,7 @@ internal sealed class DropSearch(BaseLevelManager hub)
             || behind.NumberOfCollectableObjects == 0 && TargetsIn(behind.Content).All(target => target.Steps is not { IsDone: false }) ? Refusal.AllDone : Refusal.NotYet;
     }
 
-    private static bool IsAt(SceneObject item, Vector2 screen) =>
+    internal static bool IsAt(SceneObject item, Vector2 screen) =>
         item is { IsShown: true, Box: { } box } && Camera.Showing(item) is { } camera && box.Contains(camera.ScreenToWorld(screen));
 
     /// <summary>The open close-up or the background that an object lies in.</summary>
