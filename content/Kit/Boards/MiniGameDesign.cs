@@ -13,12 +13,17 @@ public abstract class MiniGameDesign : BoardDesign
 
     public virtual int HeartCount => 3;
 
+    /// <summary>What the button says that begins again after a loss, if that isn't from the start.</summary>
+    protected virtual string? Again => null;
+
     /// <summary>Connects it with what surrounds it.</summary>
     public void Join(MiniGameFrame frame, Picture heart)
     {
         var game = Field.Require<SmallGame>();
         game.Join(frame.Manager);
         game.Way = frame.Way;
+        if (Again is { } again)
+            frame.Manager.ResetButtons[^1].Object.GetBelow<LocalizeText>()!.LocalizationKey = again;
         frame.Stand.SelfShown = HeartCount > 0 || game.Waves > 1 || game.Seconds > 0;
         if (HeartCount == 0)
         {

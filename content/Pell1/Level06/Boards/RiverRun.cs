@@ -121,6 +121,9 @@ public sealed class RiverRun : MiniGameDesign
         });
     });
 
+    /// <summary>Some of the way is kept.</summary>
+    protected override string Again => "Loading_Again";
+
     protected override void Arrange()
     {
         var game = Field.Add<GOO>();

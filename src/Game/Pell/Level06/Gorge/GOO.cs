@@ -32,12 +32,11 @@ public sealed class GOO : SmallGame
     private int rocks;
     private bool hasLost;
     private Vector2 lastPointer;
-    private SceneObject? lastPoint;
 
     public GOO() => (Seconds, Delay) = (18, 0.4f);
 
     /// <summary>Seconds from one rock to the next.</summary>
-    public float SpawnTimeGap = 1.2f;
+    public float SpawnTimeGap = 1.5f;
 
     public Boat Boat = null!;
 
@@ -153,15 +152,13 @@ public sealed class GOO : SmallGame
         if (sinceRock < SpawnTimeGap || isLast)
             return;
         sinceRock -= SpawnTimeGap;
-        Rocks[rocks++ % Rocks.Count].SetOut(lastPoint = NextPoint());
+        Rocks[rocks++ % Rocks.Count].SetOut(NextPoint());
     }
 
-    /// <summary>Half of them come to where the boat is, so nobody wins by resting; no two in a row come the same way.</summary>
-    private SceneObject NextPoint()
-    {
-        var others = SpwanPoints.Where(point => point != lastPoint).ToList();
-        return Host.Random.Next(2) == 0 ? others.MinBy(point => MathF.Abs(Rock.Course(point, Boat.Object.LocalPosition.Y) - Boat.Across))! : others[Host.Random.Next(others.Count)];
-    }
+    /// <summary>Most of them come to where the boat is, so nobody wins by resting.</summary>
+    private SceneObject NextPoint() => Host.Random.Next(3) > 0
+        ? SpwanPoints.MinBy(point => MathF.Abs(Rock.Course(point, Boat.Object.LocalPosition.Y) - Boat.Across))!
+        : SpwanPoints[Host.Random.Next(SpwanPoints.Count)];
 
     private void MoveRipples(float seconds)
     {
