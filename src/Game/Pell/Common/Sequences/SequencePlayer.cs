@@ -13,7 +13,8 @@ public abstract class SequencePlayer : LevelComponent
     public bool Drop(Animations sequence, CarriedThing dropped)
     {
         // Of several knots the one under the knife.
-        if ((sequence.FindStep(step => IsOpen(step) && step.Place is { } place && DropSearch.IsAt(place, Host.Pointer.Position)) ?? sequence.FindStep(IsOpen)) is { } step)
+        var met = sequence.FindStep(step => step.CanDragDrop && Fits(step, dropped) && step.Place is { } place && DropSearch.IsAt(place, Host.Pointer.Position));
+        if ((met ?? sequence.FindStep(step => step.CanDragDrop && Accepts(step, dropped))) is { } step)
         {
             // Hints hear of a touch only from the button.
             if (step is { AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, TriggerButton: { } button })
@@ -29,8 +30,6 @@ public abstract class SequencePlayer : LevelComponent
         else if (sequence.FindStep(step => step.CanShowText) is { OnDroppedWrong.HasListeners: false } open && open.Caption(Host.Random) is { Length: > 0 } words)
             Hub.ShowAlphaText(words);
         return false;
-
-        bool IsOpen(AnimationType step) => step.CanDragDrop && Accepts(step, dropped);
     }
 
     /// <summary>The step that takes a thing, now or once its turn has come.</summary>
