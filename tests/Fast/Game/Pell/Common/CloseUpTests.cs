@@ -72,8 +72,8 @@ public sealed class CloseUpTests
         { "what can't be opened leaves the player free", stage => stage.Zooms.OpenNewZoomShot(2, 0.5f), [] },
         { "so does closing what isn't open", stage => stage.Zooms.CloseCurrentZoomShot(0.5f), [] },
         {
-            "a panel ends the zoom shot that it is opened from", stage => stage.Click("outer").Click("to panel").Click("close panel"),
-            ["hub told", "zoom 0 opened", "zoom 0 closed", "panel 5 opened", "hub told", "panel 5 closed"]
+            "who shuts a panel is back in the zoom shot that it was opened from", stage => stage.Click("outer").Click("to panel").Click("close panel"),
+            ["hub told", "zoom 0 opened", "zoom 0 closed", "panel 5 opened", "hub told", "panel 5 closed", "zoom 0 opened", "hub told"]
         },
         {
             "a zoom shot ends an open panel", stage =>
