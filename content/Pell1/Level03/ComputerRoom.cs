@@ -53,6 +53,11 @@ internal sealed class ComputerRoom : Room
             p.Plate(CompassDoor with { Left = gap.Right }, Steel.Lit(-0.2f), 3, 6);
         }));
         s.Apart("monitor-on", () => s.OnBack(MonitorOn));
+        for (var i = 0; i < 3; i++)
+        {
+            var bay = Bay(i);
+            s.Apart($"disk-in-bay-{i + 1}", p => p.Put(QuayProps.HardDisk, bay.MidX, bay.Bottom - 3, 42, Footing.Lying));
+        }
         s.Apart("oriska-in-the-door", () => s.On(s.Stage.Facing(10), new SKRect(1200, 300, 1560, 820), p =>
         {
             p.WalkingAway(Cast.Oriska, Way.MidX, 776, 330);
@@ -66,6 +71,8 @@ internal sealed class ComputerRoom : Room
         Toolbox(s);
         s.Motes(new SKRect(300, 200, 1700, 900), 40, new(180, 240, 250));
     }
+
+    private static SKRect Bay(int number) => Paths.Rect(896, 452 + number * 62, 290, 48);
 
     private static void Dots(Painter p, SKRect r, int rows)
     {
@@ -162,7 +169,7 @@ internal sealed class ComputerRoom : Room
         }
         for (var i = 0; i < 3; i++)
         {
-            var bay = Paths.Rect(896, 452 + i * 62, 290, 48);
+            var bay = Bay(i);
             p.Fill(bay, new SKColor(14, 16, 28), 4);
             p.Hollow(bay, 8);
             p.Fill(Paths.Rect(bay.Left + 14, bay.MidY - 3, 60, 6), Material.Brass.Color.Lit(-0.3f), 2);

@@ -86,6 +86,18 @@ public static partial class Level03Paintings
     /// <summary>The page in the shredder.</summary>
     public static Painting HangingPage { get; } = PrintView.Part("hanging-page", SKRectI.Create(302, 503, 121, 117));
 
+    /// <summary>The shredder without its strips.</summary>
+    public static Painting EmptyBin { get; } = PrintView.Part("empty-bin", SKRectI.Create(290, 680, 149, 134));
+
+    /// <summary>The box without its tape.</summary>
+    public static Painting OpenBox { get; } = PrintView.Part("open-box", SKRectI.Create(1203, 686, 320, 213));
+
+    /// <summary>A hard disk helps the short leg of the table.</summary>
+    public static Painting DiskUnderLeg { get; } = PrintView.Part("disk-under-leg", SKRectI.Create(710, 845, 112, 50));
+
+    /// <summary>Folded paper does it as well.</summary>
+    public static Painting PageUnderLeg { get; } = PrintView.Part("page-under-leg", SKRectI.Create(716, 847, 100, 48));
+
     /// <summary>The computers behind the harbour.</summary>
     public static Painting Computers { get; } = ComputerView.Background("computers");
 
@@ -100,6 +112,15 @@ public static partial class Level03Paintings
 
     /// <summary>The computer is awake.</summary>
     public static Painting MonitorOn { get; } = ComputerView.Part("monitor-on", SKRectI.Create(640, 0, 800, 640));
+
+    /// <summary>The disks in their bays.</summary>
+    public static Painting DiskInBay1 { get; } = ComputerView.Part("disk-in-bay-1", SKRectI.Create(971, 454, 140, 48));
+
+    /// <summary>The second.</summary>
+    public static Painting DiskInBay2 { get; } = ComputerView.Part("disk-in-bay-2", SKRectI.Create(971, 516, 140, 48));
+
+    /// <summary>The third.</summary>
+    public static Painting DiskInBay3 { get; } = ComputerView.Part("disk-in-bay-3", SKRectI.Create(971, 578, 140, 48));
 
     /// <summary>The door to the records, ajar.</summary>
     public static Painting RecordsDoorOpen { get; } = ComputerView.Part("records-door-open", SKRectI.Create(1495, 236, 312, 576));

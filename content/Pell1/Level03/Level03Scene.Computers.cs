@@ -80,9 +80,10 @@ public sealed partial class Level03Scene
         for (var i = 0; i < 3; i++)
         {
             var disk = rack.Part(new[] { Level03Paintings.RackDisk1, Level03Paintings.RackDisk2, Level03Paintings.RackDisk3 }[i]).Hidden();
+            var inRoom = computers.Part(new[] { Level03Paintings.DiskInBay1, Level03Paintings.DiskInBay2, Level03Paintings.DiskInBay3 }[i]).Hidden();
             var bay = SKRectI.Round(Rack.Bay(i));
             var fits = connect.Drop(HardDisk, bay).Says(Line(29)).SaysFirst(Line(28)).Sounds(HouseSounds.LockNotch)
-                .Plays(0.5f, clip => clip.Appear(disk)).Shows(disk);
+                .Plays(0.5f, clip => clip.Appear(disk)).Shows(disk, inRoom);
             fits.Started.Calls(Hub.AddCustomStringToSaveData, $"Hardisk{i + 1}Inventory");
             if (i == 2)
                 fits.Hides(asleep).Shows(awake, names, monitor);

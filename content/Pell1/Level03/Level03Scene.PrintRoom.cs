@@ -20,6 +20,7 @@ public sealed partial class Level03Scene
         Shredder();
         LayStrips();
 
+        var openBox = printRoom.Part(Level03Paintings.OpenBox).Hidden();
         var box = ZoomShot(21, printRoom.Area("taped box", 1220, 690, 290, 200), Level03Paintings.TapedBox);
         var slit = Sequence(15, box);
         var cable = box.Collectable(Cable, Level03Paintings.TapedBoxCable).Hidden();
@@ -28,13 +29,14 @@ public sealed partial class Level03Scene
         box.Area("books", 235, 490, 190, 210).Says("Pell_L3_Books");
         var lid = box.Part(Level03Paintings.TapedBoxLid);
         slit.Drop(Screwdriver, SKRectI.Create(330, 90, 600, 680)).Says(Line(32)).Sounds(HouseSounds.Paper)
-            .Plays(0.8f, clip => clip.Show(cable.Holder.Object).Show(disk.Holder.Object).Vanish(lid, 0.2f)).Hides(lid).Shows(disk, cable);
+            .Plays(0.8f, clip => clip.Show(cable.Holder.Object).Show(disk.Holder.Object).Vanish(lid, 0.2f)).Hides(lid).Shows(disk, cable, openBox);
 
+        var (diskInRoom, pageInRoom) = (printRoom.Part(Level03Paintings.DiskUnderLeg), printRoom.Part(Level03Paintings.PageUnderLeg).Hidden());
         var leg = ZoomShot(22, printRoom.Area("short leg", 680, 690, 180, 200), Level03Paintings.ShortLeg);
         var wedge = Sequence(16, leg);
         var slip = wedge.Drop(LastPage, SKRectI.Create(400, 480, 460, 300));
         var held = leg.Part(Level03Paintings.ShortLegDisk);
-        var freed = leg.Collectable(HardDisk, Level03Paintings.ShortLegDisk).Hidden();
+        var freed = leg.Collectable(HardDisk, Level03Paintings.ShortLegDisk).Hidden().Hides(diskInRoom).Shows(pageInRoom);
         var page = leg.Part(Level03Paintings.ShortLegPage).Hidden();
         leg.Part(Level03Paintings.ShortLegLeg);
         slip.Says(Line(33)).Refuses(Line(35)).Sounds(HouseSounds.Paper)
@@ -43,10 +45,11 @@ public sealed partial class Level03Scene
 
     private void Shredder()
     {
+        var emptyInRoom = printRoom.Part(Level03Paintings.EmptyBin).Hidden();
         var hangingInRoom = printRoom.Part(Level03Paintings.HangingPage);
         var shredder = ZoomShot(15, printRoom.Area("shredder", 270, 570, 195, 285), Level03Paintings.Shredder);
         var spit = Sequence(14, shredder);
-        var heap = shredder.Collectable(Strips, Level03Paintings.ShredderStrips).Hidden();
+        var heap = shredder.Collectable(Strips, Level03Paintings.ShredderStrips).Hidden().Shows(emptyInRoom);
         var bin = shredder.Part(Level03Paintings.ShredderBin);
         var (hanging, clean) = (shredder.Group("hanging page"), shredder.Group("clean mouth"));
         clean.Object.Hide();

@@ -50,6 +50,14 @@ internal static class OfficeMachines
         p.Handle(110, 294, 60, Material.Steel);
     });
 
+    /// <summary>The window of the shredder with nothing behind it.</summary>
+    public static Figure EmptyBin { get; } = new(new SKRect(0, 0, 144, 128), p =>
+    {
+        var window = Paths.Rect(0, 0, 144, 128);
+        p.Fill(window, new(46, 42, 58), 5);
+        p.Hollow(window, 12);
+    });
+
     /// <summary>Paper that has been cut into strips.</summary>
     public static void Shreds(Painter p, SKRect r, int count)
     {

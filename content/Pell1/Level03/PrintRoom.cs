@@ -73,6 +73,7 @@ internal sealed class PrintRoom : Room
         const float z = 290;
         var r = s.Stage.FromPicture(new SKRect(262, 556, 474, 0), z) with { Bottom = s.Stage.Floor };
         s.Stand(OfficeMachines.Shredder, r.MidX, z, r.Height);
+        s.Apart("empty-bin", () => s.On(s.Stage.Facing(z + 1), r, p => p.Put(OfficeMachines.EmptyBin, r.MidX, r.Top + r.Height * 268 / 320, r.Height * 128 / 320, Footing.Lying)));
         s.Apart("hanging-page", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-50), p => HangingPage(p, r.MidX, r.Top + r.Height * 0.17f, r.Width / 220)));
     }
 
@@ -93,8 +94,19 @@ internal sealed class PrintRoom : Room
         var disk = new SKRect(r.Left + 24, r.Bottom - 14, r.Left + 72, r.Bottom);
         foreach (var (x, z) in new[] { (r.Left + 30, TableZ - 150), (r.Right - 58, TableZ - 150), (r.Right - 58, TableZ - 4) })
             s.Add(new Box(new SKRect(x, r.Top, x + 28, r.Bottom), z, 26, Wood));
+        s.ApartBehind("disk-under-leg", () => s.Add(new Box(disk, TableZ, 36, Material.Steel.Lit(-0.1f))
+        {
+            OnFront = p => p.Ball(disk.Right - 8, disk.MidY, 2.4f, new Material(new(90, 220, 210), Grain.None)),
+        }));
+        s.ApartBehind("page-under-leg", () => s.Add(new Box(disk.Shrink(4, 0), TableZ, 30, Material.Parchment.Of(new(240, 232, 212)))
+        {
+            OnFront = p =>
+            {
+                for (var y = disk.Top + 4; y < disk.Bottom - 1; y += 4)
+                    p.Line(disk.Left + 6, y, disk.Right - 6, y, Tone.Shade.Fade(0.5f), 1);
+            },
+        }));
         s.Add(new Box(new SKRect(r.Left + 30, r.Top, r.Left + 58, disk.Top), TableZ - 4, 26, Wood));
-        s.Add(new Box(disk, TableZ, 36, Material.Steel.Lit(-0.1f)) { OnFront = p => p.Ball(disk.Right - 8, disk.MidY, 2.4f, new Material(new(90, 220, 210), Grain.None)) });
         s.Slab(r, TableZ, 190, Wood.Lit(0.1f), 18);
         s.Stand(OfficeMachines.HandPress, r.MidX, TableZ - 90, 262, r.Top - 18);
     }
@@ -103,7 +115,22 @@ internal sealed class PrintRoom : Room
     {
         const float z = 380;
         var r = s.Stage.FromPicture(new SKRect(1250, 716, 1500, 0), z) with { Bottom = s.Stage.Floor };
-        s.Add(new Box(r, z, 110, new(new(184, 138, 90), Grain.Paper))
+        var card = new Material(new(184, 138, 90), Grain.Paper);
+        s.Apart("open-box", () => s.Add(new Box(r, z, 110, card)
+        {
+            OnTop = p =>
+            {
+                var hole = new SKRect(r.Left + 8, z - 102, r.Right - 8, z - 4);
+                p.Fill(hole, new SKColor(52, 32, 34));
+                p.Hollow(hole, 16);
+            },
+            OnFront = p =>
+            {
+                p.Text("Various", r.MidX, r.Bottom - 24, 34, new(96, 42, 44));
+                p.Form(Paths.Polygon(new(r.Left + 2, r.Top), new(r.Right - 2, r.Top), new(r.Right - 12, r.Top + 52), new(r.Left + 12, r.Top + 52)), card.Lit(0.12f), 2, 8);
+            },
+        }));
+        s.Add(new Box(r, z, 110, card)
         {
             OnFront = p =>
             {
