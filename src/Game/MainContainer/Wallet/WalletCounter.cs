@@ -8,6 +8,7 @@ namespace Orvel_Kestrin;
 public sealed class WalletCounter : Component
 {
     private CollectEffect? effect;
+    private int shown;
 
     /// <summary>What it counts, by the tab of the store that sells it.</summary>
     public StorePageID Kind { get; set; }
@@ -19,9 +20,9 @@ public sealed class WalletCounter : Component
 
     public void UpdateUi()
     {
-        var count = Data.Owned(Kind);
-        Object.SelfShown = count >= LeastShown;
-        Object.Require<Chip>().Count!.RunTo(count);
+        shown = Data.Owned(Kind);
+        Object.SelfShown = shown >= LeastShown;
+        Object.Require<Chip>().Count!.RunTo(shown);
     }
 
     /// <summary>Lets what the player has just earned fly here, if no other page covers the counter. The number changes when it lands.</summary>
@@ -46,7 +47,21 @@ public sealed class WalletCounter : Component
         UpdateUi();
     }
 
-    protected override void Destroyed() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
+    protected override void Destroyed()
+    {
+        if (!BaseDataManager.Instance.Exists())
+            return;
+        Data.OnUIUpdate -= UpdateUi;
+        if (shown != Data.Owned(Kind))
+            Data.Work(TellOthers());
+    }
+
+    /// <summary>The player left while something was still on its way here. The counters of the page below learn of it all the same.</summary>
+    private static IEnumerator<Wait> TellOthers()
+    {
+        yield return Wait.Frame;
+        Data.InvokeUIUpdate();
+    }
 
     private bool IsOnTop => Host.Scenes.Find<Wallet>()?.Object.Scene == Object.Scene;
 

@@ -57,6 +57,13 @@ public sealed class StoreTests
             Assert.InRange(game.GoldCoinCount, 20 - 10 + FreeSpinWheel.PrizeOf(1), 20 - 10 + FreeSpinWheel.PrizeOf(5));
         });
 
+        Play(hand =>
+        {
+            Visit<StorePage>(hand).Click(Offer(AdvertReward.GoldCoins)).Wait(4).Click(Find<StorePage>().GoldCoinRewardAdPanel!.CollectButton!.Object).Tap(Key.Escape).Wait(2);
+            Assert.Null(Find<StorePage>());
+            Assert.Equal(DataManager.Instance.gameData.GoldCoinCount, Find<WalletCounter>().Object.Require<Chip>().Count!.Value);
+        });
+
         // Disposing without closing is how a killed game ends.
         void Play(Action<Hand> deeds)
         {
