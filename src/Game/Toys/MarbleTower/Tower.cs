@@ -16,7 +16,7 @@ public sealed class Tower
     /// <summary>Degrees to which a lip falls open, and those of a second; seconds that it stays open.</summary>
     private const float Open = 45, Swing = 180, WaitSeconds = 0.8f;
 
-    private const float FirstSeconds = 0.5f, Floor = 0.3f;
+    private const float FirstSeconds = 0.5f, EmptySeconds = 0.8f, Floor = 0.3f;
 
     private readonly TowerStage stage;
     private readonly MarbleRun run;
@@ -103,6 +103,8 @@ public sealed class Tower
         const float seconds = MarbleRun.StepSeconds;
         if (IsMoving)
             Turn(seconds);
+        if (untilNext > EmptySeconds && Marbles.TrueForAll(static marble => !marble.IsRolling))
+            untilNext = EmptySeconds;       // nobody has to look at an empty tower
         if (throws && Next is { } next && (untilNext -= seconds) <= 0)
         {
             (next.Place, next.Velocity, next.IsRolling) = (new(0, Cannon), default, true);
