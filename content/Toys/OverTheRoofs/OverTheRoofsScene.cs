@@ -69,6 +69,7 @@ public sealed class OverTheRoofsScene : ToyScene
         Roll(stage, game.paraBgs, game.paraSpeeds, RoofPaintings.Hills, -RoofPaintings.Height / 2 + 60 + RoofPaintings.HillHeight / 2, 0.75f);
         Light(game, stage);
         Roll(stage, game.paraBgs2, game.paraSpeeds2, RoofPaintings.Houses, -RoofPaintings.Height / 2 + 50 + RoofPaintings.HouseHeight / 2, 1.1f);
+        game.paraBgs2.ForEach(houses => houses.Get<Image>()!.Colour = new(0.6f, 0.64f, 0.8f));      // scenery: only what stands out is in the way
         game.obstaclePool = Pool(stage, "rows", rows.Length, i => Row(game, rows[i]));
         game.coinPool = Pool(stage, "garlands", 4, i => Garland(game, i % 2 == 0 ? 1 : -1));
         Bird(game, stage);

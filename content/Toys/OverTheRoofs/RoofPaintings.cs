@@ -120,8 +120,15 @@ internal static class RoofPaintings
         p.Line(cloud, edge, 3.4f);
     }, brightness: 1);
 
-    public static Painting Stick { get; } = Cutout.Of("stick", 16, StickHeight, p =>
-        p.Plate(Paths.Rect(4, -10, 8, StickHeight + 20), Material.Oak, 2, 1.5f), brightness: 1);
+    public static Painting Stick { get; } = Cutout.Of("stick", 40, StickHeight, p =>
+    {
+        using var pole = Paths.Box(new(8, -10, 32, StickHeight + 10));
+        Card(p, pole, new(196, 204, 226), 4);
+        using (p.Inside(pole))
+            for (var y = -20; y < StickHeight; y += 56)
+                p.Line(0, y + 28, 40, y, new(150, 82, 92), 14);
+        p.Line(pole, edge, 3);
+    }, brightness: 1);
 
     /// <summary>A brass button off some old coat.</summary>
     public static Painting Button { get; } = Cutout.Of("button", ButtonSize, ButtonSize, p =>
