@@ -56,6 +56,9 @@ public static partial class Level03Paintings
     /// <summary>The lock of the rack.</summary>
     public static Painting RackLock { get; } = RackLockView.Background("rack-lock");
 
+    /// <summary>Marks the name that was chosen.</summary>
+    public static Painting ChosenName { get; } = RackView.Part("chosen-name", SKRectI.Create(814, 208, 174, 70));
+
     /// <summary>Prints a slip for whoever is chosen.</summary>
     public static Painting PrintButton { get; } = RackView.Part("print-button", SKRectI.Create(789, 400, 243, 78));
 }

@@ -69,6 +69,7 @@ public sealed partial class Level03Scene
         var slip = rack.Collectable(Slip, Level03Paintings.RackSlip).Hidden().Hides(shut).Shows(ajar, toRecords);
         slip.Taken.Calls(Sound(HouseSounds.LockOpens).Play);
         var screen = SKRectI.Round(Rack.Screen);
+        var printer = rack.Area("printer", 640, 560, 530, 230).Says("Pell_L3_Printer");
         var asleep = rack.Area("dark screen", screen).Says("Pell_L3_Screen");
         var awake = rack.Part(Level03Paintings.RackScreenOn).Hidden();
         var monitor = computers.Part(Level03Paintings.MonitorOn).Hidden();
@@ -88,13 +89,13 @@ public sealed partial class Level03Scene
             if (i == 2)
                 fits.Hides(asleep).Shows(awake, names, monitor);
         }
-        connect.Automatic().Sounds(QuaySounds.Printer).Plays(1.4f, clip => clip.Appear(slip, 0.3f)).Shows(slip, oriska).Started.Calls(script.CutScene2);
+        connect.Automatic().Sounds(QuaySounds.Printer).Plays(1.4f, clip => clip.Appear(slip, 0.3f)).Hides(printer).Shows(slip, oriska).Started.Calls(script.CutScene2);
 
         var glass = rack.Group("glass door");
         glass.Part(Level03Paintings.RackDoor);
-        glass.Area("glass", 40, 30, 1180, 800);
+        glass.Area("glass", 40, 30, 1180, 800).Says("Pell_L3_Locked");
         var keypad = new RackKeypad();
-        rackLock = Riddle(2, ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), Level03Paintings.RackLock), keypad).Tips(free: -1, paid: 4);
+        rackLock = Riddle(2, ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), Level03Paintings.RackLock).Refuses("Pell_L3_Locked"), keypad).Tips(free: -1, paid: 4);
         rackLock.Manager.OnSolvingCompleted.Calls(script.SolvingCompletedHardDisk);
         (script.SolvingImage, script.Solving) = (glass.Object, keypad.Board);
     }
@@ -105,6 +106,7 @@ public sealed partial class Level03Scene
         const int columns = 3, width = 164, height = 54, top = 92;
         var names = rack.Group("names on the monitor");
         names.Object.Hide();
+        var chosen = names.Part(Level03Paintings.ChosenName).Hidden();
         for (var i = 0; i < Names.Length; i++)
         {
             var name = names.Area(Names[i], (int)Rack.Screen.Left + 20 + i % columns * width, top + i / columns * (height + 8), width - 10, height);
@@ -117,7 +119,7 @@ public sealed partial class Level03Scene
         rightName.Clicked.Calls(script.NameButtonClick);
         printButton = names.Part(Level03Paintings.PrintButton).Hidden();
         printButton.Clicked.Calls(script.HardAnimation);
-        (script.ScroolRect, script.PrintButton) = (names.Object, printButton.Object);
+        (script.ScroolRect, script.PrintButton) = (names.Object, [chosen.Object, printButton.Object]);
         return names;
     }
 }

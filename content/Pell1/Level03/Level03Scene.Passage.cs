@@ -22,7 +22,7 @@ public sealed partial class Level03Scene
         LeadsOn(inside.Way("to the hall", hall, 820, 410, 175, 280), 0);
         var laughing = inside.Part(Level03Paintings.LaughingSilhouettes);
         TapDecoration(laughing.Says(Line(13)), ShakeEffect.Shakeposition, QuaySounds.Giggle);
-        TapDecoration(inside.Area("soup pot", 1265, 655, 150, 115), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
+        TapDecoration(inside.Area("soup pot", 1265, 655, 150, 115).Says("Pell_L3_Pot"), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
         inside.Area("dark tide map", 1015, 280, 145, 170).Says(Line(18));
         script.image = ZoomShot(9, inside.Area("tide map", 1015, 280, 145, 170), Level03Paintings.TideMap).Trigger.Object;
         script.image.Require<Image>().TakesHits = false;

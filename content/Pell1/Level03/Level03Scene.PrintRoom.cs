@@ -15,8 +15,9 @@ public sealed partial class Level03Scene
     private void PrintRoom()
     {
         LeadsOn(printRoom.Way("back to the computers", computers, 1590, 275, 160, 590), 0);
+        printRoom.Area("drawers", 470, 455, 950, 315).Says("Pell_L3_Drawers");
+        printRoom.Area("posters", 410, 190, 1045, 265).Says("Pell_L3_Posters").AlsoTouchedAt(SKRectI.Create(475, 455, 340, 65));
         printRoom.Area("press", 830, 330, 300, 310).Says("Pell_L3_Press");
-        printRoom.Area("posters", 420, 190, 1030, 140).Says("Pell_L3_Posters");
         Shredder();
         LayStrips();
 
@@ -40,7 +41,8 @@ public sealed partial class Level03Scene
         var page = leg.Part(Level03Paintings.ShortLegPage).Hidden();
         leg.Part(Level03Paintings.ShortLegLeg);
         slip.Says(Line(33)).Refuses(Line(35)).Sounds(HouseSounds.Paper)
-            .Plays(0.6f, clip => clip.Appear(page)).Hides(held).Shows(page, freed);
+            .Plays(0.6f, clip => clip.Appear(page)).Hides(held).Shows(page, freed)
+            .Completed.Calls(Hub.ShowAlphaText, "Pell_L3_Wedge");
     }
 
     private void Shredder()
@@ -50,6 +52,7 @@ public sealed partial class Level03Scene
         var shredder = ZoomShot(15, printRoom.Area("shredder", 270, 570, 195, 285), Level03Paintings.Shredder);
         var spit = Sequence(14, shredder);
         var heap = shredder.Collectable(Strips, Level03Paintings.ShredderStrips).Hidden().Shows(emptyInRoom);
+        shredder.Opened.Calls(script.LookIntoBin);
         var bin = shredder.Part(Level03Paintings.ShredderBin);
         var (hanging, clean) = (shredder.Group("hanging page"), shredder.Group("clean mouth"));
         clean.Object.Hide();
@@ -58,7 +61,8 @@ public sealed partial class Level03Scene
         hanging.Area("full bin", 300, 400, 660, 420).Says(Line(30));
         var mouth = ZoomShot(16, hanging.Area("mouth", 300, 0, 660, 200), Level03Paintings.ShredderMouth);
         mouth.Collectable(LastPage, Level03Paintings.ShredderMouthPage).Hides(hangingInRoom).Taken.Calls(script.PrintPaperCollected);
-        spit.Automatic().Sounds(QuaySounds.Burp).Plays(0.9f, clip => clip.Show(heap.Holder.Object).Vanish(bin, 0.3f)).Hides(bin).Shows(heap);
+        spit.Automatic().Sounds(QuaySounds.Burp).Plays(0.9f, clip => clip.Show(heap.Holder.Object).Vanish(bin, 0.3f)).Hides(bin).Shows(heap)
+            .Completed.Calls(Hub.ShowAlphaText, "Pell_L3_Strips");
     }
 
     private void LayStrips()

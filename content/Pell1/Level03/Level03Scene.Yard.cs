@@ -43,6 +43,7 @@ public sealed partial class Level03Scene
             .Completed.Calls(Hub.ShowAlphaText, Line(3));
 
         var spirit = FirstAid();
+        yard.Area("oil drum, done with", 765, 640, 140, 195).Says("Pell_L3_Drum");
         var drum = ZoomShot(2, yard.Area("oil drum", 765, 640, 140, 195), Level03Paintings.OilDrum);
         var fill = Sequence(3, drum, inOrder: true);
         var thin = drum.Part(Level03Paintings.OilDrumThin).Hidden();

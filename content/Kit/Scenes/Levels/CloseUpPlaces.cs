@@ -20,6 +20,13 @@ public sealed class ZoomShot : Place, IDeed
         return this;
     }
 
+    /// <summary>Said when something is dropped into it, or on what opens it.</summary>
+    public ZoomShot Refuses(string text)
+    {
+        Object.Add<DropRefusal>().Text = text;
+        return this;
+    }
+
     public SceneEvent Opened => Record.OnZoomShotOpened;
     public SceneEvent Closed => Record.OnZoomShotClosed;
 

@@ -54,6 +54,7 @@ internal sealed class Rack() : CloseUp(QuayLight.Computers)
             Glass(p, new(40, 128, 132), new(20, 78, 92));
             p.Later(q => q.Glow(Screen.MidX, Screen.MidY, 380, new(90, 220, 226), 0.2f));
         });
+        s.Apart("chosen-name", p => p.Fill(Paths.Rect(818, 212, 166, 62), new SKColor(214, 104, 48), 14));
         s.Apart("print-button", p =>
         {
             var key = Paths.Rect(Screen.MidX - 110, 408, 220, 54);

@@ -29,6 +29,12 @@ public sealed partial class LevelManager_3
         Reveal(ShredderBin, 0);
     }
 
+    public void LookIntoBin()
+    {
+        if (Hub.InventoryObjectManager!.FindPiece(Strips) is { IsCollected: false, TriggerButton.Object.IsShown: true })
+            Caption("Pell_L3_Strips");
+    }
+
     public void BG6SideClueShow()
     {
         Mark("BG6SideClueShow");

@@ -92,6 +92,8 @@ internal sealed class DropSearch(BaseLevelManager hub)
         if (met.GetAbove<HeldCaption>()?.ChooseText() is { Length: > 0 } words)
             return words;
         var behind = met.GetAbove<PushButton>() is { } button ? Views.FirstOrDefault(view => view.TriggerButton == button) : null;
+        if ((met.GetAbove<DropRefusal>() ?? behind?.Content?.AllBelow<DropRefusal>(includeHidden: true).FirstOrDefault()) is { } refusal)
+            return refusal.Text;
         return TargetsIn(behind?.Content).Select(target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(text => text is { Length: > 0 });
     }
 
