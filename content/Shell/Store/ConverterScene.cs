@@ -5,10 +5,10 @@ using Orvel_Kestrin;
 
 namespace BrindleCove.Content.Shell.Store;
 
-/// <summary>Three columns of exchanges below the wallet: silver into gold, anything into keys, keys into gold.</summary>
+/// <summary>Three columns of exchanges below the wallet: silver into gold, anything into keys, keys into gold. Each has its heading.</summary>
 public sealed class ConverterScene : PageScene<ConverterPage>
 {
-    private const float Width = 424, RowHeight = 74, Gap = 12;
+    private const float Width = 424, RowHeight = 74, Gap = 12, HeadingHeight = 44;
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
@@ -22,31 +22,36 @@ public sealed class ConverterScene : PageScene<ConverterPage>
 
     protected override void Build(SceneObject page, ConverterPage converter)
     {
-        var columns = Window(page, 1480, 680, "Store_Exchange").Field!.Row(32, new(48, 76, 48, 44), Align.Center, Align.Fill);
-        converter.convertSilverObj = Deals(columns, converter, Exchange.Silver);
-        Deals(columns, converter, Exchange.ForKeys);
-        var last = columns.Column(Gap).Sized(Width, 500);
-        Choice(last, converter);
-        last.AddChild("room").Sized(Width, 24);
-        converter.convertKeyObj = Deals(last, converter, Exchange.Keys).Sized(Width, 3 * RowHeight + 2 * Gap);
+        var columns = Window(page, 1480, 720, "Store_Exchange").Field!.Row(32, new(48, 76, 48, 44), Align.Center, Align.Fill);
+        converter.convertSilverObj = Column(columns, "Store_SilverIntoGold");
+        Deals(converter.convertSilverObj, converter, Exchange.Silver);
+        var keys = Column(columns, "Store_IntoKeys");
+        Choice(keys, converter);
+        Deals(keys, converter, Exchange.ForKeys);
+        converter.convertKeyObj = Column(columns, "Store_KeysIntoGold");
+        Deals(converter.convertKeyObj, converter, Exchange.Keys);
         page.Wallet(fromEnd: 48);
     }
 
+    private static SceneObject Column(SceneObject columns, string heading)
+    {
+        var column = columns.Column(Gap).Sized(Width, 500);
+        column.Write(heading, TextStyles.Heading.At(30).Centred().Shrinking(0.6f)).Sized(Width, HeadingHeight);
+        return column;
+    }
+
+    /// <summary>The player chooses how many silver keys he gives.</summary>
     private static void Choice(SceneObject column, ConverterPage converter)
     {
         var row = column.Row(10).Sized(Width, RowHeight);
-        converter.SilverKeyConvertMinusButton = row.RoundButton(Signs.Down).Sized(60, 60);
+        converter.SilverKeyConvertMinusButton = row.RoundButton(Signs.Minus).Sized(60, 60);
         converter.SilverKeys = Deal(row, Exchange.SilverKeys(Exchange.SilverKeysAKey), figure: 52);
         converter.SilverKeys.Object.Sharing();
-        converter.SilverKeyConvertPlusButton = row.RoundButton(Signs.Up).Sized(60, 60);
+        converter.SilverKeyConvertPlusButton = row.RoundButton(Signs.Plus).Sized(60, 60);
     }
 
-    private static SceneObject Deals(SceneObject columns, ConverterPage converter, IReadOnlyList<Exchange> deals)
-    {
-        var column = columns.Column(Gap).Sized(Width, 500);
+    private static void Deals(SceneObject column, ConverterPage converter, IReadOnlyList<Exchange> deals) =>
         converter.Deals.AddRange(deals.Select(deal => Deal(column, deal)));
-        return column;
-    }
 
     private static ExchangeButton Deal(SceneObject column, Exchange deal, float figure = 82)
     {

@@ -25,6 +25,8 @@ internal sealed class InterfaceStore
     private readonly Dictionary<string, SKPath> signs = new()
     {
         [Signs.Next] = Arrow(0), [Signs.Down] = Arrow(90), [Signs.Back] = Arrow(180), [Signs.Up] = Arrow(270),
+        [Signs.Plus] = SKPath.ParseSvgPathData("M-.08-.4H.08V-.08H.4V.08H.08V.4H-.08V.08H-.4V-.08H-.08Z"),
+        [Signs.Minus] = SKPath.ParseSvgPathData("M-.4-.08H.4V.08H-.4Z"),
     };
 
     private bool isRead;

@@ -16,6 +16,9 @@ public static class Signs
     /// <summary>Arrows, which are drawn here. In languages that read from right to left next and back change sides.</summary>
     public const string Next = "@next", Back = "@back", Up = "@up", Down = "@down";
 
+    /// <summary>One more and one less of something. They are drawn here too.</summary>
+    public const string Plus = "@plus", Minus = "@minus";
+
     /// <summary>Those that the bake must supply.</summary>
     public static IReadOnlyList<string> FromPackage { get; } =
     [

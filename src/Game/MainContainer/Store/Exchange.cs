@@ -17,11 +17,9 @@ public sealed record Exchange(StorePageID From, int Price, StorePageID To, int A
         new(StorePageID.SilverCoin, 2000, StorePageID.Coin, 215),
     ];
 
-    /// <summary>Whatever there is into keys.</summary>
+    /// <summary>Coins into keys.</summary>
     public static IReadOnlyList<Exchange> ForKeys { get; } =
     [
-        new(StorePageID.SilverKey, 10, StorePageID.Key, 1),
-        new(StorePageID.SilverKey, 20, StorePageID.Key, 2),
         new(StorePageID.SilverCoin, 50, StorePageID.Key, 1),
         new(StorePageID.SilverCoin, 100, StorePageID.Key, 2),
         new(StorePageID.Coin, 10, StorePageID.Key, 1),
