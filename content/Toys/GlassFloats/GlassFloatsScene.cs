@@ -30,6 +30,7 @@ public sealed class GlassFloatsScene : BallScene
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
+        ["missed"] = scene => scene.Host.Scenes.Find<ToyFrame>(scene)!.Lamps!.Show(1),
         ["later"] = scene => BallHand.Play(scene, 14),
         ["splash"] = UntilSomethingFalls,
         ["lost"] = scene => BallHand.Play(scene, 400),
@@ -71,6 +72,7 @@ public sealed class GlassFloatsScene : BallScene
     protected override void Arrange()
     {
         HasNoEnd();
+        Lamps("Mini_9_Lamps");
         var water = Field.AddChild("water").At(Side.Middle, Left, Top, 1, 1);
         var rings = Enumerable.Range(0, Rings).Select(_ => Put("ring", FloatPaintings.Ring, 0, 0, water)).ToList();
         var opening = Field.AddChild("opening").At(Side.Middle, 0, 440 - FloatPaintings.Horizon / 2, 1380, FloatPaintings.Horizon);

@@ -80,9 +80,11 @@ public abstract class ToyScene : SceneDesign
     protected PushButton Skip() => Frame.SkipButton!;
 
     /// <summary>Three lamps that show what the level pays as it stands.</summary>
-    protected PayLamps Lamps()
+    /// <param name="text">Key of what they say about themselves, if they count something else.</param>
+    protected PayLamps Lamps(string text = "Mini_Lamps")
     {
         Frame.Lamps!.Object.Show();
+        Frame.Lamps.Object.Require<Tip>().Text = text;
         return Frame.Lamps;
     }
 

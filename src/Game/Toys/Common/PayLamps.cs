@@ -2,7 +2,7 @@ using BrindleCove.Engine;
 
 namespace BrindleCove.Game.Toys;
 
-/// <summary>Three small lamps: as many burn as the level pays now.</summary>
+/// <summary>Three small lamps: as many burn as the level pays now, or as there are mistakes left.</summary>
 public sealed class PayLamps : Component
 {
     private const float Seconds = 0.35f, Apart = 0.08f;

@@ -22,7 +22,7 @@ public sealed class BallShooterManager : Component
 
     private static readonly Colour spray = Colour.Hex("#A9C4FF");
 
-    private int ballCount, nextRing;
+    private int nextRing;
 
     public EarnedCoinsPuzzleManager? earnedCoins;
     public ToyFrame? Toy;
@@ -48,6 +48,17 @@ public sealed class BallShooterManager : Component
 
     /// <summary>Stars of this game: one for each burst, and one for all that falls after it.</summary>
     [Runtime] public int damagedBallCount { get; private set; }
+
+    /// <summary>Misses in a row. Each puts out a lamp.</summary>
+    private int ballCount
+    {
+        get;
+        set
+        {
+            field = value;
+            Toy!.Lamps!.Show(MAX_CONSECUTIVE_BALLS - value);
+        }
+    }
 
     private HexBallCore Core => Net!.Core;
 
@@ -105,7 +116,6 @@ public sealed class BallShooterManager : Component
     private IEnumerator<Wait> Resolve(int cell)
     {
         yield return Wait.Seconds(LookSeconds);
-        ballCount++;
         var group = Core.Group(cell);
         if (group.Count >= HexBallCore.Enough)
         {
@@ -121,7 +131,7 @@ public sealed class BallShooterManager : Component
                 yield return Wait.Seconds(BurstSeconds);
             }
         }
-        else if (ballCount < MAX_CONSECUTIVE_BALLS)
+        else if (++ballCount < MAX_CONSECUTIVE_BALLS)
         {
             // The ropes give a little: who sees it expects what comes.
             yield return Lower(ballCount * SagWay, SagSeconds).BackAndForth(2);
@@ -129,12 +139,12 @@ public sealed class BallShooterManager : Component
         yield return Wait.Seconds(TestSeconds);
         while (!IsInWater && (ballCount == MAX_CONSECUTIVE_BALLS || Core.InRow(HiddenRows).Count(Core.IsTaken) < MIN_BALL_IN_ROW))
         {
-            if (ballCount == MAX_CONSECUTIVE_BALLS)
-                ballCount = 0;
             Sound!.PlayOneShot(RopeClip!);
             yield return Lower(HiddenRows * HexBallCore.Row, SinkSeconds).With(Ease.InOutQuad);
             Net!.Sink();
             SpawnBallInTop(HiddenRows);
+            if (ballCount == MAX_CONSECUTIVE_BALLS)
+                ballCount = 0;
             yield return Wait.Seconds(TestSeconds);
         }
         if (IsInWater)
