@@ -22,8 +22,8 @@ public sealed class QuiltScene : ToyScene
         ["level 235"] = scene => GoTo(scene, 235),
         ["sewn"] = scene => GoTo(scene, 100).tileRegion!.LayAll(but: 2),
         ["hint"] = scene => GoTo(scene, 50).ShowHint(),
-        ["gift"] = scene => Gift(scene),
-        ["gift open"] = scene => Gift(scene).OnOkDialog(),
+        ["gift"] = scene => Gift(scene, isOpen: false),
+        ["gift open"] = scene => Gift(scene, isOpen: true),
     };
 
     protected override int State => 10;
@@ -101,10 +101,12 @@ public sealed class QuiltScene : ToyScene
         return game;
     }
 
-    private static GiftDialog Gift(Scene scene)
+    private static void Gift(Scene scene, bool isOpen)
     {
         var gift = GoTo(scene, 1).Gift!;
         gift.Object.Show();
-        return gift;
+        if (isOpen)
+            gift.OnOkDialog();
+        gift.IsOn = false;      // or it were gone before anybody saw it
     }
 }

@@ -4,9 +4,11 @@ using Orvel_Kestrin;
 
 namespace BrindleCove.Game.Toys.LighthouseQuilt;
 
-/// <summary>A sewing box with hints in it. The first touch opens it, the next one closes it again.</summary>
+/// <summary>A sewing box with hints in it. It opens and closes by itself; each touch hurries it.</summary>
 public sealed class GiftDialog : Component
 {
+    private const float ShutSeconds = 0.5f, OpenSeconds = 1.4f;
+
     private bool isOpeningBox;
 
     /// <summary>The box, shut and open, and what lay in it.</summary>
@@ -25,11 +27,15 @@ public sealed class GiftDialog : Component
         isOpeningBox = false;
         before!.Show();
         after!.Hide();
-        before.PunchScale(0.12f, 0.5f, 2);
+        before.PunchScale(0.12f, ShutSeconds, 2);
+        Run(GoOn(ShutSeconds));
     }
+
+    protected override void Disabled() => StopRoutines();
 
     public void OnOkDialog()
     {
+        StopRoutines();
         if (isOpeningBox)
             Object.Hide();
         else
@@ -46,5 +52,12 @@ public sealed class GiftDialog : Component
         after.PunchScale(0.1f, 0.3f, 1);
         Host.Sound(Sounds.ItemTaken);
         Given?.Invoke(hints);
+        Run(GoOn(OpenSeconds));
+    }
+
+    private IEnumerator<Wait> GoOn(float after)
+    {
+        yield return Wait.Seconds(after);
+        OnOkDialog();
     }
 }

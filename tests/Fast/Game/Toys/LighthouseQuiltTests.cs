@@ -89,6 +89,22 @@ public sealed class LighthouseQuiltTests : IDisposable
         Assert.Equal(last, Board.NextHint());
     }
 
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 1.5f)]
+    [InlineData(2, 0.1f)]
+    public void TheSewingBoxGivesItsHintsAndGoesAwayByItself(int clicks, float seconds)
+    {
+        var (box, given) = (Quilt.Gift!, 0);
+        box.Given = hints => given += hints;
+        box.Object.Show();
+        for (var click = 0; click < clicks; click++)
+            box.OnOkDialog();
+        game.Wait(seconds);
+        Assert.False(box.Object.IsShown);
+        Assert.InRange(given, box.minHint, box.maxHint);
+    }
+
     private bool Try(Piece piece, HexCell place)
     {
         Sew(piece, place);
