@@ -8,38 +8,39 @@ namespace BrindleCove.Content.Shell.DailyGift;
 /// <summary>The week at the top, and below it a present for each kind of gift.</summary>
 public sealed class DailyGiftScene : PageScene<DailyGiftPage>
 {
-    private const float Width = 1480, Height = 730, DayHeight = 108, TrackHeight = 448;
+    private const float Width = 1480, Height = 750, DayHeight = 108, TrackHeight = 448;
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["opened"] = When(gift => gift.Claim(gift.Tracks[0], 1)),
+        ["opened"] = When(gift => gift.Claim(gift.Tracks[0])),
+        ["tripled"] = When(_ => DataManager.Instance.DailyRewardAdAction!()),
         ["box"] = When(gift =>
         {
             DataManager.Instance.gameData.dailyrewardCount = GiftTrack.Week - 1;
-            gift.Tracks.ForEach(track => gift.Claim(track, 1));
+            gift.Tracks.ForEach(track => gift.Claim(track));
         }),
     };
 
     protected override void Build(SceneObject page, DailyGiftPage gift)
     {
-        var rows = Window(page, Width, Height, "Gift").Field!.Column(20, new(48, 64, 48, 36));
+        var rows = Window(page, Width, Height, "Gift").Field!.Column(12, new(48, 64, 48, 36));
         var week = rows.Row(14, align: Align.Fill).Sized(600, DayHeight);
         for (var day = 0; day < GiftTrack.Week; day++)
             Day(week, gift, day);
+        rows.Write("Gift_More", TextStyles.Note.Centred(), Palette.Moon).Sized(600, 30);
         var table = rows.Table(TrackHeight, columns: 2);
         foreach (var track in GiftTrack.All.Where(track => track.IsOfUse))
-            gift.Tracks.Add(Track(table, track));
-        gift.Countdown = Countdown(gift.Tracks[0].Object);
+            gift.Tracks.Add(Track(table, track, gift));
         page.Wallet();
     }
 
-    /// <summary>Stands where the buttons of the gold have been.</summary>
-    private static DayCountdown Countdown(SceneObject track)
+    /// <summary>Takes the place of the button that opened the gold.</summary>
+    private static DayCountdown Countdown(SceneObject buttons)
     {
-        var row = track.Row(14, align: Align.Center).At(Side.BottomStart, 16, 20, 332, 84);
-        row.Symbol(Signs.Watch, Palette.Moon).Sized(40, 40);
+        var row = buttons.Row(8, align: Align.Center).Sized(178, 84);
+        row.Symbol(Signs.Watch, Palette.Moon).Sized(34, 34);
         var countdown = row.Add<DayCountdown>();
-        countdown.Text = row.Write("", TextStyles.Figure.At(36), Palette.Moon).Sized(170, 60);
+        countdown.Text = row.Write("", TextStyles.Figure.At(30), Palette.Moon).Sized(136, 60);
         return countdown;
     }
 
@@ -59,7 +60,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
             gift.BoxButton = cell.Object.Button("Store_Open", plate: Plate.Main, size: 24).At(Side.Bottom, 0, 8, 170, 52);
     }
 
-    private GiftTrackView Track(SceneObject table, GiftTrack track)
+    private GiftTrackView Track(SceneObject table, GiftTrack track, DailyGiftPage gift)
     {
         var place = table.Surface(Skins.Slot).Object;
         var view = place.Add<GiftTrackView>();
@@ -73,7 +74,10 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         var buttons = place.Row(8, align: Align.Center).At(Side.BottomStart, 16, 20, 332, 84);
         view.FreeClaimButton = buttons.Button("Store_Open", plate: track.Kind == GiftKind.Gold ? Plate.Main : Plate.Usual).Sized(180, 84).Sharing();
         if (track.Kind == GiftKind.Gold)
+        {
+            gift.Countdown = Countdown(buttons);
             view.Claim3XButton = buttons.Button($"×{GiftTrack.Tripled}", Signs.Film, size: 28).Sized(146, 84);
+        }
         if (track.Kind is GiftKind.Timer or GiftKind.Life)
             view.BalanceText = place.Write("", TextStyles.Figure, Palette.Moon).At(Side.TopStart, 24, 16, 200, 40);
 

@@ -43,10 +43,9 @@ public sealed class DailyGiftPage : Component, IPage
     }
 
     /// <summary>Opens a present.</summary>
-    /// <param name="times">1, or as often as an advert makes it.</param>
-    public void Claim(GiftTrackView track, int times)
+    public void Claim(GiftTrackView track)
     {
-        track.Claim(times);
+        track.Claim();
         UpdateUI();
     }
 
@@ -58,7 +57,7 @@ public sealed class DailyGiftPage : Component, IPage
         Countdown!.Ask = Data.AwaitDailyGift;
         foreach (var track in Tracks)
         {
-            track.FreeClaimButton!.Clicked.Add(() => Claim(track, 1));
+            track.FreeClaimButton!.Clicked.Add(() => Claim(track));
             track.Slots.ForEach(slot => slot.ClaimButton!.Clicked.Add(() => Watch(track, slot)));
         }
         Tracks[0].Claim3XButton!.Clicked.Add(() => RewardedAdRequest.Begin(AdvertReward.TripleDailyGold, Tracks[0].Claim3XButton));
@@ -88,5 +87,11 @@ public sealed class DailyGiftPage : Component, IPage
         UpdateUI();
     }
 
-    private void OnGoldCoinFreeClaim3x() => Claim(Tracks[0], GiftTrack.Tripled);
+    private void OnGoldCoinFreeClaim3x()
+    {
+        // Another day may have begun during the advert: then its present is still shut.
+        Tracks[0].Claim();
+        Tracks[0].Triple();
+        UpdateUI();
+    }
 }

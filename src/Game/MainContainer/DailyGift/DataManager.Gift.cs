@@ -12,13 +12,12 @@ public sealed partial class DataManager
     public int TakenOf(GiftTrack track) => Gift.Collected[(int)track.Kind];
 
     /// <summary>Takes what is free.</summary>
-    /// <param name="times">More than 1 after an advert.</param>
     /// <returns>How much it was; 0 when it had been taken before.</returns>
-    public int OpenGift(GiftTrack track, int times = 1)
+    public int OpenGift(GiftTrack track)
     {
         if (TakenOf(track) > 0)
             return 0;
-        var amount = track.Free(gameData.KeyCount) * times;
+        var amount = track.Free(gameData.KeyCount);
         if (track.Kind == GiftKind.Gold)
         {
             var (coins, hasBox) = GiftTrack.ExtraOf(gameData.dailyrewardCount++);
@@ -27,13 +26,26 @@ public sealed partial class DataManager
             gameData.achievementData.DayCountDailyReward++;
             UtilityClass.AnalyticsDailyRewardCount(amount);
         }
-        if (times > 1)
-            UtilityClass.AnalyticsDailyCoinFreeWith3XAd();
-        else
-            UtilityClass.AnalyticsDailyGift(track.Kind, "FREE");
+        UtilityClass.AnalyticsDailyGift(track.Kind, "FREE");
         gameData.DailyGiftOffer.completed |= track.Kind is GiftKind.Gold or GiftKind.Key;
         Give(track.Kind, amount);
         AchievementManager.Instance!.CommonAchievements_44();
+        return amount;
+    }
+
+    /// <summary>An advert can still make today's free gold three times as much.</summary>
+    public bool CanTripleGold => TakenOf(GiftTrack.All[0]) > 0 && !Gift.IsGoldTripled;
+
+    /// <summary>Pays what the free gold lacks to three times as much.</summary>
+    /// <returns>How much it was; 0 when it can't be had.</returns>
+    public int TripleGold()
+    {
+        if (!CanTripleGold)
+            return 0;
+        Gift.IsGoldTripled = true;
+        UtilityClass.AnalyticsDailyCoinFreeWith3XAd();
+        var amount = GiftTrack.All[0].Free(gameData.KeyCount) * (GiftTrack.Tripled - 1);
+        Earn(StorePageID.Coin, amount);
         return amount;
     }
 

@@ -7,6 +7,8 @@ namespace Orvel_Kestrin;
 /// <summary>One kind of gift: a present, and the steps that follow when it is open.</summary>
 public sealed class GiftTrackView : Component
 {
+    private int gain;
+
     public GiftKind Kind;
     public Present? Present;
 
@@ -15,7 +17,7 @@ public sealed class GiftTrackView : Component
 
     public PushButton? FreeClaimButton;
 
-    /// <summary>For an advert there is more in the present. Only gold has this.</summary>
+    /// <summary>For an advert there is more of what came out of the present. Only gold has this.</summary>
     public PushButton? Claim3XButton;
 
     public List<GiftSlotView> Slots = [];
@@ -31,7 +33,7 @@ public sealed class GiftTrackView : Component
     {
         var taken = Data.TakenOf(Track);
         FreeClaimButton!.Object.SelfShown = taken == 0;
-        Claim3XButton?.Object.SelfShown = taken == 0;
+        Claim3XButton?.Object.SelfShown = Data.CanTripleGold;
         if (taken > 0 != Present!.IsOpen)
             Present.IsOpen = taken > 0;
         for (var i = 0; i < Slots.Count; i++)
@@ -42,17 +44,25 @@ public sealed class GiftTrackView : Component
     }
 
     /// <summary>Opens the present.</summary>
-    /// <param name="times">1, or as often as an advert makes it.</param>
-    public void Claim(int times)
+    public void Claim()
     {
-        var amount = Data.OpenGift(Track, times);
+        var amount = Data.OpenGift(Track);
         if (amount == 0)
             return;
-        RewardText!.Text = RewardParts.Gain(amount);
+        Show(amount);
         Present!.Open();
     }
 
+    public void Triple() => Show(gain + Data.TripleGold());
+
     public void AdWatched() => Data.WatchForGift(Track);
 
-    protected override void Created() => RewardText!.Text = RewardParts.Gain(Track.Free(Data.gameData.KeyCount));
+    protected override void Created() =>
+        Show(Track.Free(Data.gameData.KeyCount) * (Kind == GiftKind.Gold && Data.gameData.dailyGift.IsGoldTripled ? GiftTrack.Tripled : 1));
+
+    private void Show(int amount)
+    {
+        gain = amount;
+        RewardText!.Text = RewardParts.Gain(amount);
+    }
 }

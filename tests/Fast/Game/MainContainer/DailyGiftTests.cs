@@ -8,24 +8,34 @@ public sealed class DailyGiftTests
 {
     /// <summary>What a present holds, by the keys that the player has and the gifts that he had before.</summary>
     [Theory]
-    [InlineData(GiftKind.Gold, 1, 0, 0, 5)]
-    [InlineData(GiftKind.Gold, 3, 0, 0, 15)]
-    [InlineData(GiftKind.Gold, 1, 0, 2, 55)]
-    [InlineData(GiftKind.Gold, 3, 0, 4, 115)]
-    [InlineData(GiftKind.Gold, 1, 0, 9, 55)]        // the second week
-    [InlineData(GiftKind.Key, 1, 0, 0, 3)]
-    [InlineData(GiftKind.Key, 1, 1, 0, 2)]
-    [InlineData(GiftKind.Key, 1, 2, 0, 1)]
-    [InlineData(GiftKind.Timer, 1, 0, 0, 45)]
-    [InlineData(GiftKind.Life, 1, 0, 0, 5)]
-    public void APresentIsOpenedOnce(GiftKind kind, int times, int keys, int gifts, int amount)
+    [InlineData(GiftKind.Gold, 0, 0, 5)]
+    [InlineData(GiftKind.Gold, 0, 2, 55)]
+    [InlineData(GiftKind.Gold, 0, 4, 105)]
+    [InlineData(GiftKind.Gold, 0, 9, 55)]        // the second week
+    [InlineData(GiftKind.Key, 0, 0, 3)]
+    [InlineData(GiftKind.Key, 1, 0, 2)]
+    [InlineData(GiftKind.Key, 2, 0, 1)]
+    [InlineData(GiftKind.Timer, 0, 0, 45)]
+    [InlineData(GiftKind.Life, 0, 0, 5)]
+    public void APresentIsOpenedOnce(GiftKind kind, int keys, int gifts, int amount)
     {
         using var game = new ShellGame();
         (game.Data.gameData.KeyCount, game.Data.gameData.dailyrewardCount) = (keys, gifts);
         var track = GiftTrack.All[(int)kind];
 
-        Assert.Equal((amount, 0), (game.Data.OpenGift(track, times), game.Data.OpenGift(track, times)));
+        Assert.Equal((amount, 0), (game.Data.OpenGift(track), game.Data.OpenGift(track)));
         Assert.Equal(kind is GiftKind.Gold or GiftKind.Key, game.Data.gameData.DailyGiftOffer.completed);
+    }
+
+    /// <summary>The player opens the present first, and is offered the rest of the gold after it. It is paid once a day.</summary>
+    [Fact]
+    public void OpenedGoldCanStillBeTripled()
+    {
+        using var game = new ShellGame();
+        Assert.Equal(0, game.Data.TripleGold());
+        game.Data.OpenGift(GiftTrack.All[0]);
+        Assert.True(game.Data.CanTripleGold);
+        Assert.Equal((10, 0, 15), (game.Data.TripleGold(), game.Data.TripleGold(), game.Data.GetGoldCoinCount()));
     }
 
     [Fact]
