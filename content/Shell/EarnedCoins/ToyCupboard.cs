@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Shell.EarnedCoins;
 /// <summary>The cupboard of toys on the page of the chapters.</summary>
 internal static class ToyCupboard
 {
-    private const float Height = 230, PlaceWidth = 172, PlaceHeight = 200;
+    private const float Height = 270, PlaceWidth = 182, PlaceHeight = 240, NameHeight = 54;
 
     /// <summary>Its toys, side by side in wooden places.</summary>
     /// <param name="use">Takes a painting into the page's bundle.</param>
@@ -22,7 +22,7 @@ internal static class ToyCupboard
         head.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f), Palette.Moon).Sized(300, 60).Sharing();
         head.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins);
         var shelf = rows.Surface(Skins.Card).Sized(600, Height).Object;
-        var places = shelf.AddChild("places").Filling(8).ScrollingRow(10, new(6, 0, 6, 0)).Content!;
+        var places = shelf.AddChild("places").Filling(8).ScrollingRow(8, new(6, 0, 6, 0)).Content!;
         for (var i = 0; i < EarnCoinGame.All.Count; i++)
             toys.MiniGameButtons.Add(Place(places, i, use));
         var medal = shelf.Put<Image>("swallow").At(Side.TopEnd, 38, -42, 88, 88);
@@ -62,11 +62,15 @@ internal static class ToyCupboard
         var game = EarnCoinGame.All[number];
         var button = row.Slot($"toy {game.State}");
         var face = button.Object.Require<Feel>().Face!;
-        var place = button.Sized(PlaceWidth, PlaceHeight).Object.Tells("").Add<ToyPlace>();
+        var place = button.Sized(PlaceWidth, PlaceHeight).Object.Tells("Mini_Parcel").Add<ToyPlace>();
         (place.Number, place.Button, place.Ground) = (number, button, face.Require<Skin>());
         place.Toy = Picture(CupboardToys.Find(game.State) is { } toy ? use(toy) : null);
         place.Parcel = Picture(use(CupboardParcels.All[number % CupboardParcels.All.Count])).Object;
-        place.Tag = face.Row(align: Align.End).At(Side.BottomEnd, 8, 8, 170, 32);
+        var foot = place.Toy.Object.AddBox();
+        (foot.SizeDelta, foot.Offset) = (new(-16, -16 - NameHeight), new(0, NameHeight / 2));
+        if (place.Toy.Picture is not null)
+            place.Name = Name(face, game.Title);
+        place.Tag = face.Row(align: Align.End).At(Side.BottomEnd, 8, 8 + NameHeight, 170, 32);
         place.Tag.Tag("", Palette.Walnut500);
         return place;
 
@@ -76,5 +80,11 @@ internal static class ToyCupboard
             (image.Picture, image.KeepsProportions, image.TakesHits) = (picture, true, false);
             return image;
         }
+    }
+
+    private static SceneObject Name(SceneObject face, string title)
+    {
+        var style = TextStyles.Label.Centred().Shrinking(0.87f) with { Shadow = 0.6f, LineSpacing = 1.1f };
+        return face.Write(title, style).At(Side.Bottom, 0, 8, PlaceWidth - 8, NameHeight).Object;
     }
 }

@@ -14,6 +14,9 @@ public sealed class ToyPlace : Component
     public Image? Toy;
     public SceneObject? Parcel;
 
+    /// <summary>Stands under the toy; a parcel tells only who asks.</summary>
+    public SceneObject? Name;
+
     /// <summary>How far the player is.</summary>
     public SceneObject? Tag;
 
@@ -25,7 +28,8 @@ public sealed class ToyPlace : Component
         var isThere = Game.IsThere;
         Toy!.Object.SelfShown = isThere;
         Parcel!.SelfShown = !isThere;
-        Object.Require<Tip>().Text = isThere ? Game.Title : "Mini_Parcel";
+        Name?.SelfShown = isThere;
+        Object.Require<Tip>().IsOn = !isThere;
         var levels = isThere ? Game.LevelsOf(DataManager.Instance) : null;
         Tag!.SelfShown = levels is not null;
         Tag.GetBelow<Label>(includeHidden: true)!.Text = $"{levels?.Done}/{levels?.Of}";
