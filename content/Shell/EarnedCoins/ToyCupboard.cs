@@ -27,6 +27,8 @@ internal static class ToyCupboard
             toys.MiniGameButtons.Add(Place(places, i, use));
         var medal = shelf.Put<Image>("swallow").At(Side.TopEnd, 38, -42, 88, 88);
         (medal.Picture, medal.TakesHits) = (use(ToyPaintings.Medal), false);
+        var swallow = medal.Object.Put<Image>("bird").Filling();
+        (swallow.Picture, swallow.TakesHits) = (use(ToyPaintings.Swallow), false);
     }
 
     /// <summary>The toy that was chosen, as large as the cover of a chapter.</summary>
