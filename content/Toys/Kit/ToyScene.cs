@@ -119,6 +119,15 @@ public abstract class ToyScene : SceneDesign
         return Cutout.Of(name, width, height, p => draw(p, SKRect.Create(width, height)), brightness: 0.9f);
     }
 
+    /// <summary>For states: plays on to a level, counted from 1, as if the player had won all before it.</summary>
+    protected static void GoTo(Scene scene, int level)
+    {
+        for (var i = 1; i < level; i++)
+            scene.Host.Scenes.Find<EarnedCoinsPuzzleManager>(scene)!.PuzzleContinue();
+        for (var i = 0; i < 10; i++)
+            scene.Host.Step(0.1);
+    }
+
     private static PushButton Shown(PushButton button)
     {
         button.Object.Show();

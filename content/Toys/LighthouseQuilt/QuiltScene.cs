@@ -20,8 +20,8 @@ public sealed class QuiltScene : ToyScene
         ["level 30"] = scene => GoTo(scene, 30),
         ["level 109"] = scene => GoTo(scene, 109),
         ["level 235"] = scene => GoTo(scene, 235),
-        ["sewn"] = scene => GoTo(scene, 100).tileRegion!.LayAll(but: 2),
-        ["hint"] = scene => GoTo(scene, 50).ShowHint(),
+        ["sewn"] = scene => QuiltAt(scene, 100).tileRegion!.LayAll(but: 2),
+        ["hint"] = scene => QuiltAt(scene, 50).ShowHint(),
         ["gift"] = scene => Gift(scene, isOpen: false),
         ["gift open"] = scene => Gift(scene, isOpen: true),
     };
@@ -92,18 +92,15 @@ public sealed class QuiltScene : ToyScene
         return gift;
     }
 
-    private static MainController GoTo(Scene scene, int level)
+    private static MainController QuiltAt(Scene scene, int level)
     {
-        var game = scene.Host.Scenes.Find<MainController>(scene)!;
-        game.earnedCoinsPuzzleManager!.SaveCurrentEarnedCoinsPuzzleState(level - 1);
-        game.Begin();
-        scene.Host.Step(0.1);
-        return game;
+        GoTo(scene, level);
+        return scene.Host.Scenes.Find<MainController>(scene)!;
     }
 
     private static void Gift(Scene scene, bool isOpen)
     {
-        var gift = GoTo(scene, 1).Gift!;
+        var gift = QuiltAt(scene, 1).Gift!;
         gift.Object.Show();
         if (isOpen)
             gift.OnOkDialog();

@@ -82,11 +82,4 @@ public sealed class PaperLanternsScene : BallScene
         Again().Clicked.Calls(game.StageReset);
         Skip().Clicked.Calls(game.SkipBalls);
     }
-
-    private static void GoTo(Scene scene, int level)
-    {
-        for (var i = 1; i < level; i++)
-            scene.Host.Scenes.Find<LevelManager>(scene)!.SkipBalls();
-        scene.Host.Step(0.1);
-    }
 }

@@ -28,8 +28,8 @@ public sealed class SweetTinScene : ToyScene
         ["level 30"] = scene => GoTo(scene, 30),
         ["turning"] = scene =>
         {
-            var tin = GoTo(scene, 13);
-            tin.TurnLeft();
+            GoTo(scene, 13);
+            scene.Host.Scenes.Find<Manager>(scene)!.TurnLeft();
             scene.Host.Step(0.1);
             scene.Host.Step(0.1);
         },
@@ -107,14 +107,5 @@ public sealed class SweetTinScene : ToyScene
             p.Fill(Paths.Rect(r.Left + i * square, r.Top, square, r.Height), new(206, 70, 62, 90));
         for (var i = 0; i * square < r.Height; i += 2)
             p.Fill(Paths.Rect(r.Left, r.Top + i * square, r.Width, square), new(206, 70, 62, 90));
-    }
-
-    private static Manager GoTo(Scene scene, int level)
-    {
-        var game = scene.Host.Scenes.Find<Manager>(scene)!;
-        for (var i = 1; i < level; i++)
-            game.nextLevel();
-        scene.Host.Step(0.1);
-        return game;
     }
 }

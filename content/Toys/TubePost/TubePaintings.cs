@@ -19,7 +19,7 @@ internal static class TubePaintings
         .. from ends in new[] { Ends.Left | Ends.Right, Ends.Up | Ends.Down, Ends.Up | Ends.Right, Ends.Right | Ends.Down, Ends.Down | Ends.Left, Ends.Left | Ends.Up }
            from mark in "-nr"
            select (TubeGrid.KindOf(ends, mark), Pipe(ends, mark)),
-        .. from end in new[] { Ends.Up, Ends.Right, Ends.Down, Ends.Left }
+        .. from end in TubeGrid.Ways
            from mark in new[] { TubeGrid.Start, TubeGrid.Goal }
            select (TubeGrid.KindOf(end, mark), Station(end, mark == TubeGrid.Goal)),
         (TubeGrid.KindOf(Ends.None, '-'), Block(isNailed: false)), (TubeGrid.KindOf(Ends.None, 'n'), Block(isNailed: true)),
@@ -81,7 +81,7 @@ internal static class TubePaintings
         }
         using var way = Way(ends);
         Lay(p, way);
-        foreach (var end in new[] { Ends.Up, Ends.Right, Ends.Down, Ends.Left })
+        foreach (var end in TubeGrid.Ways)
             if (ends.HasFlag(end))
                 Collar(p, end);
     }, brightness: 1);

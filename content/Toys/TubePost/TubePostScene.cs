@@ -82,13 +82,4 @@ public sealed class TubePostScene : ToyScene
         picture.Object.Hide();
         return tile;
     }
-
-    private static void GoTo(Scene scene, int level)
-    {
-        var game = scene.Host.Scenes.Find<MainManager>(scene)!;
-        for (var i = 1; i < level; i++)
-            game.nextLevel();
-        for (var i = 0; i < 10; i++)
-            scene.Host.Step(0.1);
-    }
 }

@@ -69,7 +69,7 @@ public sealed class GameManager : Component
     {
         if (isWin || busy > 0)
             return false;
-        foreach (var way in new[] { Ends.Up, Ends.Right, Ends.Down, Ends.Left })
+        foreach (var way in TubeGrid.Ways)
             if (board.Beside(tile.Cell, way) == cell && board.CanSlide(tile.Cell, way))
             {
                 Slide(tile, way);
@@ -83,7 +83,7 @@ public sealed class GameManager : Component
     {
         if (isWin || busy > 0)
             return;
-        var ways = new[] { Ends.Up, Ends.Right, Ends.Down, Ends.Left }.Where(way => board.CanSlide(tile.Cell, way)).ToList();
+        var ways = TubeGrid.Ways.Where(way => board.CanSlide(tile.Cell, way)).ToList();
         if (board.Turns(tile.Cell))
         {
             Turn(tile);

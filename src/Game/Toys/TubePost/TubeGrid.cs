@@ -18,6 +18,8 @@ public sealed class TubeGrid
     private static readonly (Ends End, char Letter, int Across, int Down)[] ways =
         [(Ends.Up, 'U', 0, -1), (Ends.Right, 'R', 1, 0), (Ends.Down, 'D', 0, 1), (Ends.Left, 'L', -1, 0)];
 
+    public static IReadOnlyList<Ends> Ways { get; } = [.. ways.Select(known => known.End)];
+
     private readonly string marks;
     private readonly Ends start, goal;
     private readonly char[] tiles;

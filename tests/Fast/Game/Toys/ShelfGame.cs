@@ -1,11 +1,7 @@
 using System.Numerics;
-using BrindleCove.Content.Baking;
 using BrindleCove.Content.Toys.Kit;
-using BrindleCove.Engine;
 using BrindleCove.Game.Toys.ChemistsShelf;
-using BrindleCove.Tests.Game.MainContainer;
 using Pell_Common.ReduVezov;
-using UTF;
 using Box = Pell_Common.ReduVezov.Box;
 
 namespace BrindleCove.Tests.Game.Toys;
@@ -13,22 +9,14 @@ namespace BrindleCove.Tests.Game.Toys;
 /// <summary>The real Chemist's Shelf with one level of one's own.</summary>
 internal sealed class ShelfGame : IDisposable
 {
-    private const string Scene = "EarnedCoins/P12";
-    private const double Frame = 1 / 20.0;
-
-    private static readonly HostOptions scenes = PlannedScenes.Open(Scene);
-
-    private readonly ShellGame game = new(content: scenes);
+    private readonly ToyGame game = new(12);
     private readonly int playsBefore;
 
     public ShelfGame(ToyLevel level)
     {
-        UtilityData.dailyPuzzleState = 12;
-        game.Host.Scenes.LoadOnTop(Scene);
-        Wait(0.2);
-        Shelf = game.Host.Scenes.Find<Manager>()!;
+        Shelf = game.Rules<Manager>();
         Shelf.boxMatrixDatas = [.. Shelf.boxMatrixDatas.Select(_ => BoxMatrixData.Read(level.Board, level.Solution))];
-        playsBefore = game.Host.Settings.GetInteger("0");
+        playsBefore = Shelf.Host.Settings.GetInteger("0");
         Shelf.Resume();
         Shelf.canplay(true);
     }
@@ -36,10 +24,10 @@ internal sealed class ShelfGame : IDisposable
     public Manager Shelf { get; }
 
     /// <summary>What the shell offers for the level; 0 while it isn't won.</summary>
-    public int Pay => Shelf.Toy!.Bridge!.EarnCoinManager!.collectValue;
+    public int Pay => game.Prize;
 
     /// <summary>How often the level was begun.</summary>
-    public int Plays => game.Host.Settings.GetInteger("0") - playsBefore;
+    public int Plays => Shelf.Host.Settings.GetInteger("0") - playsBefore;
 
     /// <summary>The cells as levels write them.</summary>
     public string Board => string.Join('/', Enumerable.Range(0, GameData.rows)
@@ -77,11 +65,7 @@ internal sealed class ShelfGame : IDisposable
             Wait(12);
     }
 
-    public void Wait(double seconds)
-    {
-        for (; seconds > 0; seconds -= Frame)
-            game.Host.Step(Frame);
-    }
+    public void Wait(double seconds) => game.Wait(seconds);
 
     public void Dispose() => game.Dispose();
 

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
+using BrindleCove.Playthrough;
 using BrindleCove.Tests.Game.MainContainer;
 using Orvel_Kestrin;
 using Pell_Common;
@@ -33,9 +34,11 @@ internal sealed class ToyGame : IDisposable
     /// <summary>What the player is offered for the level; 0 while it isn't won.</summary>
     public int Prize => Rules<EarnCoinManager>() is { winPanel.Object.IsShown: true } shell ? shell.collectValue : 0;
 
+    public Hand Hand => game.Hand;
+
     public T Rules<T>() where T : Component => game.Host.Scenes.Find<T>()!;
 
-    public void Wait(float seconds)
+    public void Wait(double seconds)
     {
         for (var passed = 0.0; passed < seconds; passed += Frame)
             game.Host.Step(Frame);

@@ -11,18 +11,12 @@ public sealed class SmallGameTests
 {
     private const float FirstLook = 1.5f, Lasts = 5;
 
+    private Boat boat = null!;
+
     [Fact]
     public void WhoGoesOnAfterALossKeepsHisTimeAndCantBeHurtAtOnce()
     {
-        Boat boat = null!;
-        using var level = new LevelStage(stage =>
-        {
-            boat = LevelStage.Empty(stage.Background, "boat").Add<Boat>();
-            boat.Hearts.Add(LevelStage.Empty(boat.Object, "heart").Add<Image>());
-            boat.Way = LevelStage.Empty(boat.Object, "way").Add<ProgressBar>();
-            boat.Lost.Add(() => stage.Log.Add("lost"));
-            boat.Completed.Add(() => stage.Log.Add("won"));
-        });
+        using var level = new LevelStage(Launch);
         boat.Restart();
         level.Hand.Wait(FirstLook + 1.5f);
         Assert.Equal(["lost"], level.Log);
@@ -42,14 +36,7 @@ public sealed class SmallGameTests
     [Fact]
     public void WhoTriesAgainKeepsSomeOfTheWayAndWhoStartsOverDoesnt()
     {
-        Boat boat = null!;
-        using var level = new LevelStage(stage =>
-        {
-            boat = LevelStage.Empty(stage.Background, "boat").Add<Boat>();
-            boat.Hearts.Add(LevelStage.Empty(boat.Object, "heart").Add<Image>());
-            boat.Way = LevelStage.Empty(boat.Object, "way").Add<ProgressBar>();
-            boat.Lost.Add(() => stage.Log.Add("lost"));
-        });
+        using var level = new LevelStage(Launch);
         boat.Restart();
         level.Hand.Wait(FirstLook + 1.5f);
         Assert.Equal(["lost"], level.Log);
@@ -57,6 +44,15 @@ public sealed class SmallGameTests
         Assert.Equal(Boat.Reached / Lasts, boat.Way!.Value);
         boat.Restart();
         Assert.Equal(0, boat.Way.Value);
+    }
+
+    private void Launch(LevelStage stage)
+    {
+        boat = LevelStage.Empty(stage.Background, "boat").Add<Boat>();
+        boat.Hearts.Add(LevelStage.Empty(boat.Object, "heart").Add<Image>());
+        boat.Way = LevelStage.Empty(boat.Object, "way").Add<ProgressBar>();
+        boat.Lost.Add(() => stage.Log.Add("lost"));
+        boat.Completed.Add(() => stage.Log.Add("won"));
     }
 
     private sealed class Boat : SmallGame
