@@ -1,10 +1,9 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level06;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>A place without walls. It is painted as it stands in the picture, sky and ground with their own light.</summary>
-internal abstract class OpenAir : Room
+public abstract class OpenAir : Room
 {
     protected static readonly SKRect Whole = new(0, 0, 1920, 1080);
 
@@ -59,7 +58,7 @@ internal abstract class OpenAir : Room
     }
 
     /// <summary>Sheets of corrugated iron, each with rust of its own.</summary>
-    internal static void Corrugated(Painter p, SKRect r, SKColor colour, float wave = 15)
+    public static void Corrugated(Painter p, SKRect r, SKColor colour, float wave = 15)
     {
         var dice = p.Dice(r);
         p.Shape(r, new(colour, Grain.Metal, 1, 0.5f), depth: 0.5f);
