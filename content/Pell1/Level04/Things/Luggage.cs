@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04.Things;
@@ -64,20 +65,12 @@ internal static class Luggage
         var card = new Material(new(88, 132, 122), Grain.Paper, 1, 0.5f);
         p.Form("M6 24L106 24L104 78L8 78Z", card, 2, upright: true);
         p.Form(Paths.Rect(1, 6, 110, 22), card.Lit(0.14f), 6);
-        Bowler(p, 56, 66, 0.62f);
+        Bowlers.Sign(p, 56, 66, 0.62f);
         p.Line(Paths.Parse("M56 6C40 -4 28 4 56 8C84 4 72 -4 56 6"), new SKColor(214, 92, 78), 4);
     });
 
     /// <summary>From the trunk, 1, to the hat box, 5.</summary>
     public static Figure Piece(int number) => number switch { 1 => Trunk, 2 => Suitcase, 3 => Bag, 4 => VanityCase, _ => HatBox };
-
-    /// <summary>A hat as its owner signs.</summary>
-    public static void Bowler(Painter p, float x, float foot, float scale)
-    {
-        using var hat = Paths.Parse("M-44 0C-36 -8 -30 -6 -26 -8C-26 -34 -16 -42 0 -42C16 -42 26 -34 26 -8C30 -6 36 -8 44 0C30 6 -30 6 -44 0Z", x, foot, scale);
-        p.Fill(hat, new(44, 34, 46));
-        p.Line(x - 25 * scale, foot - 11 * scale, x + 25 * scale, foot - 11 * scale, new(180, 60, 60), 5 * scale);
-    }
 
     private static void Grip(Painter p, float x, float y, float width)
     {
