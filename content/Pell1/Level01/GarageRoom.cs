@@ -34,7 +34,7 @@ internal sealed class GarageRoom : Room
         s.Apart("garage-bicycle", () => s.Stand(new Prop("bicycle") { Saturation = 0.5f }, 1530, 250, 150));
         s.Stand(Cars.Saloon(Paint), CarX, CarZ, 236);
         s.Apart("car-cloth", () => s.Stand(Cars.UnderCloth(Material.Linen.Of(new(224, 214, 194))), CarX, CarZ + 2, 244));
-        s.Apart("garage-grandfather", () => s.On(Stage.Facing(300), new SKRect(380, 380, 620, 780), p => p.Waiting(Cast.Aldous, 500, 760, 330, CutScenes.StrongRoom.TheLock)));
+        s.Apart("garage-grandfather", () => s.On(Stage.Facing(300), new SKRect(380, 380, 620, 780), p => p.Waiting(Cast.Aldous, 500, 760, 330, Padlocks.FromFather)));
         s.OutOfFocus(4, () => s.Tyres(1290, 810, 2));
         s.Shafts(Moonlight, 0.1f);
         s.Motes(new SKRect(500, 300, 1500, 900), 40, new(190, 205, 255));

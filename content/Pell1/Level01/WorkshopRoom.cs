@@ -122,7 +122,7 @@ internal sealed class WorkshopRoom : Room
                 p.Rivets(leaf, 16, 5, Steel);
             });
         });
-        s.Apart("workshop-grandfather", () => s.On(s.Stage.Facing(-80), SteelDoor with { Left = SteelDoor.Left + 40 }, p => p.Sitting(Cast.Aldous, 1296, 800, 210, CutScenes.StrongRoom.Chair, CutScenes.StrongRoom.TheLock)));
+        s.Apart("workshop-grandfather", () => s.On(s.Stage.Facing(-80), SteelDoor with { Left = SteelDoor.Left + 40 }, p => p.Sitting(Cast.Aldous, 1296, 800, 210, CutScenes.StrongRoom.Chair, Padlocks.FromFather)));
         s.Apart("workshop-key-cabinet-open", () => s.OnBack(p =>
         {
             var inside = new SKRect(KeyCabinet.Left + 14, KeyCabinet.Top + 66, KeyCabinet.Right - 14, KeyCabinet.Bottom - 12);

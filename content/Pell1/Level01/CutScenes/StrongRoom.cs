@@ -30,7 +30,7 @@ internal sealed class StrongRoom : Room
         });
         Clocks(s);
         s.Rug(new SKRect(700, 90, 1220, 420), new(110, 40, 46), new(214, 172, 104));
-        s.On(Stage.Facing(150), new SKRect(640, 200, 1300, 800), p => p.Sitting(Cast.Aldous, 880, 760, 460, Chair, TheLock));
+        s.On(Stage.Facing(150), new SKRect(640, 200, 1300, 800), p => p.Sitting(Cast.Aldous, 880, 760, 460, Chair, Padlocks.FromFather));
         s.Add(new Box(new SKRect(1126, 640, 1226, 760), 170, 70, Wood));
         s.Slab(new SKRect(1126, 640, 1226, 760), 170, 70, Wood, 12);
         s.Candle(1176, 140, 110, 628);
@@ -50,16 +50,5 @@ internal sealed class StrongRoom : Room
         });
         s.LongCaseClock(new SKRect(520, 330, 606, 760), 60, 50, Wood, 9.75f);
         s.LongCaseClock(new SKRect(1316, 330, 1402, 760), 60, 50, Wood, 9.75f);
-    }
-
-    /// <summary>A small brass lock without a keyhole, with a swallow on it.</summary>
-    internal static void TheLock(Painter p)
-    {
-        p.Later(q => q.Glow(0, 0, 70, new(255, 210, 120), 0.5f));
-        p.Strand("M-13 -22C-13 -52 13 -52 13 -22", Material.Steel.Color.Lit(0.2f), 7);
-        p.Form(new SKRect(-24, -26, 24, 18), Material.Brass, 6);
-        p.Swallow(0, -3, 34, Material.Brass.Color.Lit(-0.7f), 1);
-        using var body = Paths.Box(new SKRect(-24, -26, 24, 18));
-        p.Shining(body, 0.7f);
     }
 }
