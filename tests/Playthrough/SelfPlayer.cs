@@ -141,7 +141,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     private string SkipLock(SolvingHintPanelManager pages)
     {
         Pointing?.Invoke("a page of help");
-        run.Hand.Click(pages.CloseButton!.Object);
+        ClickOnceFree(pages.CloseButton!, "the page of help can't be closed");
         var solving = Container.SolvingManagers.Find(solving => solving.SolvingButtonPanel is { IsShown: true })
             ?? throw new StuckException($"there is help for a lock, but no lock{WhatIsOpen}");
         if (takesSecondWay && Host.CanPress(solving.DecidingButton))
@@ -150,12 +150,15 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
             return $"fail at lock {solving.SolvingUniqueID}";
         }
         foreach (var button in WayTo(solving.SkipButton))
-        {
-            if (!WaitFor(() => Host.CanPress(button)))
-                throw new StuckException($"lock {solving.SolvingUniqueID} can't be skipped");
-            run.Hand.Click(button.Object);
-        }
+            ClickOnceFree(button, $"lock {solving.SolvingUniqueID} can't be skipped");
         return $"skip lock {solving.SolvingUniqueID}";
+    }
+
+    private void ClickOnceFree(PushButton button, string otherwise)
+    {
+        if (!WaitFor(() => Host.CanPress(button)))
+            throw new StuckException(otherwise);
+        run.Hand.Click(button.Object);
     }
 
     // ---- pages that cover the level

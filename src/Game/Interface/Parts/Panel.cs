@@ -7,6 +7,9 @@ public sealed class Panel : Component
 {
     private const float SmallAtFirst = 0.94f;
 
+    /// <summary>Lies over everything until the panel is up: the second half of a double click isn't meant for it.</summary>
+    private Image? cover;
+
     /// <summary>Raised by the close button and by <see cref="Close"/>, when the panel is gone.</summary>
     public SceneEvent Closed { get; } = new();
 
@@ -49,11 +52,23 @@ public sealed class Panel : Component
         FirstFocus?.TakeFocus();
         var group = (Whole ?? Object).GetOrAdd<Group>();
         (group.Opacity, group.TakesHits) = (0, true);
-        group.FadeTo(1, Pace.PanelOpens).InRealTime();
+        Cover();
+        group.FadeTo(1, Pace.PanelOpens).InRealTime().Then(cover!.Object.Hide);
         Object.LocalScale = new(1);
         if (Pace.IsCalm(Host))
             return;
         Object.LocalScale = new(SmallAtFirst);
         Object.ScaleTo(1, Pace.PanelOpens).With(Ease.OutBack).InRealTime();
+    }
+
+    private void Cover()
+    {
+        if (cover is null)
+        {
+            cover = (Whole ?? Object).Put<Image>("cover").Filling();
+            cover.Opacity = 0;
+        }
+        cover.Object.MoveToFront();
+        cover.Object.Show();
     }
 }

@@ -9,10 +9,6 @@ namespace Orvel_Kestrin;
 /// </summary>
 public sealed partial class LanguagePage : Component, IPage
 {
-    private const float Unseen = 0.4f;
-
-    private double openedAt;
-
     public static string Scene => "Shell/Languages";
 
     public List<LanguageSlot> languageSlotObjects = [];
@@ -32,13 +28,6 @@ public sealed partial class LanguagePage : Component, IPage
 
     public static string GetLanguageFromInt(int index) =>
         (Enum.IsDefined((Languages)(index - 1)) ? (Languages)(index - 1) : Languages.ENGLISH).ToString();
-
-    // The second half of a double click on the page before isn't meant for a language.
-    private void Tick(LanguageSlot slot)
-    {
-        if (Clock.RealSeconds - openedAt > Unseen)
-            HandleSlotManager(slot);
-    }
 
     public void HandleSlotManager(LanguageSlot slot)
     {
@@ -64,9 +53,8 @@ public sealed partial class LanguagePage : Component, IPage
 
     protected override void Created()
     {
-        openedAt = Clock.RealSeconds;
         foreach (var slot in languageSlotObjects)
-            slot.Object.Require<PushButton>().Clicked.Add(() => Tick(slot));
+            slot.Object.Require<PushButton>().Clicked.Add(() => HandleSlotManager(slot));
         ContinueButton!.Clicked.Add(Continue);
         Page.Of(this).Closed.Add(ShowChosen);
         currentLanguagePageIndex = Data.currentLanguage;

@@ -42,6 +42,33 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void ADoubleClickOpensAPanelAndPressesNothingOnIt()
+    {
+        var question = page.Question("Leave?", "Your place is kept.", "Leave", "Stay");
+        var (opened, left) = (0, 0);
+        question.Go!.Clicked.Add(() =>
+        {
+            left++;
+            question.Panel!.Close();
+        });
+        var door = page.Button("Home").At(Side.Middle, 0, 0, 1200, 900);
+        door.Object.MoveToBack();
+        door.Clicked.Add(() =>
+        {
+            opened++;
+            question.Ask();
+        });
+
+        for (var i = 0; i < 2; i++)     // the second time it is shown again
+        {
+            hand.Click(question.Go!.Object).Wait(0.1f).Click(question.Go.Object);
+            Assert.Equal((i + 1, i), (opened, left));
+            hand.Wait(0.3f).Click(question.Go.Object).Wait(0.3f);
+            Assert.Equal(i + 1, left);
+        }
+    }
+
+    [Fact]
     public void PagesChangeInTheDark()
     {
         var changes = 0;
@@ -84,7 +111,7 @@ public sealed class KitTests : IDisposable
         var choice = panel.Field!.Choice(["new", "old"]).At(Side.Top, 0, 60, 300, 60);
         var tabs = panel.Field!.Tabs("a", "b").At(Side.Top, 0, 200, 400, 60);
         var sound = panel.Field!.Column(padding: new(60)).At(Side.Bottom, 0, 0, 800, 200).SliderRow(Signs.Music, "Music", 0.5f);
-        hand.Frame().Click(choice.Object).Click(choice.Rows!.Children[1]).Click(tabs.Buttons[1].Object);
+        hand.Wait(0.3f).Click(choice.Object).Click(choice.Rows!.Children[1]).Click(tabs.Buttons[1].Object);
         Assert.Equal((1, 1), (choice.Selected, tabs.Selected));
 
         // On its name the slider moves along with the pointer instead of jumping to it.
