@@ -3,83 +3,212 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Common;
 
-/// <summary>Button: small, brown, with a pale face and a tail like a question mark. His coat button hangs on a thread.</summary>
+/// <summary>Where the monkey looks.</summary>
+internal enum Gaze { Ahead, Up, Down, Aside }
+
+/// <summary>
+/// Button, the small brown monkey with a pale face and a tail like a question mark. Once he has his name he wears a coat button on a
+/// thread round his neck.
+/// </summary>
 internal static class Monkey
 {
-    private static readonly Material Fur = new(new(126, 78, 50), Grain.Cloth, 0.7f, 0.7f), Pale = new(new(236, 196, 152), Grain.None);
+    /// <summary>His tail, as if he still waited for an answer.</summary>
+    private const string Question = "M34 -14C66 0 96 -14 98 -48C99 -72 96 -86 106 -104C122 -126 140 -140 136 -168C130 -202 88 -206 78 -172";
 
-    /// <summary>He sits upright and looks at whoever comes.</summary>
-    /// <param name="hasButton">He has his name.</param>
-    /// <param name="isAwake">Else his eyes are shut; he keeps watch all the same.</param>
-    public static Figure Sitting(bool hasButton = true, bool isAwake = true) => new(new SKRect(-62, -186, 108, 2), p =>
+    private static readonly SKColor Coat = new(150, 92, 56), Pale = new(246, 218, 182), Skin = new(206, 146, 116);
+    /// <summary>What buttons are made of.</summary>
+    private static readonly Material Horn = new(new(178, 48, 54), Grain.None, Gloss: 0.4f);
+
+    /// <summary>Sits, about 250 high and 210 wide.</summary>
+    /// <param name="inArms">What he hugs, painted about (0, 0) and some 70 wide.</param>
+    public static Figure Sitting(bool hasButton = true, bool isAwake = true, Gaze gaze = Gaze.Ahead, Action<Painter>? inArms = null) => new(new SKRect(-74, -262, 148, 2), p =>
     {
-        Tail(p, "M26 -16C66 -6 90 -24 84 -58C80 -86 98 -94 98 -120C98 -150 60 -154 58 -126");
-        p.Form("M-40 -4C-58 -40 -44 -98 0 -100C44 -98 58 -40 40 -4C20 4 -20 4 -40 -4Z", Fur, 3, 4);
-        p.Form("M-22 -10C-32 -36 -24 -70 0 -72C24 -70 32 -36 22 -10C10 -4 -10 -4 -22 -10Z", Pale.Of(new(186, 136, 96)), 2);
-        foreach (var side in new[] { -1, 1 })
-        {
-            p.Form(Scaled("M14 -6C10 -20 34 -26 48 -14C56 -6 52 2 40 2L20 2C16 0 14 -2 14 -6Z", side), Fur.Lit(0.06f), 2, 2);
-            p.Form(Scaled("M30 -88C46 -78 52 -50 40 -28C36 -20 24 -22 26 -32C32 -50 28 -66 20 -78Z", side), Fur.Lit(0.05f), 2, 2);
-            p.Ball(side * 31, -26, 8, Pale);
-        }
-        using (p.At(0, -128))
-            Head(p, isAwake);
-        if (hasButton)
-            Button(p, 0, -66, 10, -88);
+        p.Behind();
+        p.Arm("M-48 -126C-66 -104 -66 -74 -50 -58L-26 -50", 19);
+        if (inArms is not null)
+            using (p.At(0, -78))
+                inArms(p);
+        p.Arm("M48 -126C68 -104 66 -76 48 -62L16 -56", 19);
+        p.Hand(-20, -50, 20);
+        p.Hand(12, -56, 160);
+        p.Head(0, -168, -4, gaze, hasButton, isAwake);
+    });
+
+    /// <summary>The same, one open hand held out to the left.</summary>
+    /// <param name="inHand">What he offers, painted about (0, 0) and some 40 wide.</param>
+    public static Figure Asking(bool hasButton = true, Gaze gaze = Gaze.Aside, Action<Painter>? inHand = null) => new(new SKRect(-152, -262, 148, 2), p =>
+    {
+        p.Behind();
+        p.Arm("M48 -126C66 -104 60 -76 44 -58L34 -42", 19);
+        p.Hand(32, -38, 100);
+        p.Arm("M-44 -124C-72 -112 -98 -108 -122 -116", 19);
+        p.OpenHand(-128, -118);
+        if (inHand is not null)
+            using (p.At(-132, -138))
+                inHand(p);
+        p.Head(-8, -168, -10, gaze, hasButton);
+    });
+
+    /// <summary>Hangs by one hand from whatever is above (0, -300), and looks down.</summary>
+    public static Figure Hanging(bool hasButton = true) => new(new SKRect(-74, -302, 148, 2), p =>
+    {
+        p.Arm("M38 -126C56 -170 44 -240 26 -290", 18);
+        p.Hand(24, -292, -90);
+        p.Behind();
+        p.Arm("M-48 -126C-66 -104 -66 -74 -54 -50", 19);
+        p.Hand(-52, -46, 100);
+        p.Head(-8, -160, 8, Gaze.Down, hasButton);
     });
 
     /// <summary>Asleep on whatever is warm, the tail still a question.</summary>
-    public static Figure Asleep { get; } = new(new SKRect(-104, -118, 112, 2), p =>
+    public static Figure Asleep { get; } = new(new SKRect(-128, -142, 150, 2), p =>
     {
-        Tail(p, "M66 -14C96 -10 108 -30 96 -50C86 -66 100 -76 98 -92C94 -112 68 -108 70 -90");
-        p.Form("M-60 -2C-70 -40 -30 -70 20 -70C66 -70 88 -40 80 -2C40 4 -30 4 -60 -2Z", Fur, 3, 4);
-        p.Form("M30 -4C24 -26 54 -36 70 -20C80 -8 74 2 62 2L38 2C32 2 30 0 30 -4Z", Fur.Lit(0.07f), 2, 3);
-        p.Form("M-20 -2C-40 4 -86 4 -98 -4C-104 -12 -94 -20 -82 -18L-20 -22Z", Fur.Lit(0.05f), 2, 3);
-        p.Ball(-92, -10, 9, Pale);
-        using (p.At(-50, -44, -16))
-            Head(p, isAwake: false);
-        Button(p, -6, -14, 10, -34);
+        p.Tail("M92 -12C128 -6 142 -34 126 -60C114 -80 134 -94 128 -114C120 -138 86 -132 92 -108");
+        p.Fur("M-64 -1C-84 -52 -34 -98 26 -98C84 -98 116 -54 104 -1Z", Coat, 60);
+        p.Fur("M36 -1C24 -38 58 -58 84 -42C104 -28 102 -4 92 -1Z", Coat.Lit(0.07f), 80);
+        using (var foot = Paths.Parse("M26 0C18 -10 26 -18 38 -17L68 -14C78 -12 78 0 70 0Z"))
+            p.Limb(foot);
+        p.Arm("M-20 -12C-50 -8 -80 -8 -104 -9", 17);
+        p.Hand(-108, -10, 180);
+        p.OnThread(-2, -16, 11, -48);
+        using (p.At(-44, -56, 0, 0.9f))
+            p.Head(0, 0, -14, Gaze.Ahead, hasButton: false, isAwake: false);
     });
 
-    /// <summary>His coat button on its thread, from a height down.</summary>
-    public static void Button(Painter p, float x, float y, float radius, float thread)
+    /// <summary>Head and shoulders alone, about 120 high: above an edge, in a basket, on somebody's shoulder.</summary>
+    public static Figure Peeping(Gaze gaze = Gaze.Ahead) => new(new SKRect(-72, -124, 72, 2), p =>
     {
-        p.Line(x - radius * 1.7f, thread, x, y - radius, new(232, 214, 180), radius * 0.24f);
-        p.Line(x + radius * 1.7f, thread, x, y - radius, new(232, 214, 180), radius * 0.24f);
-        p.Ball(x, y, radius, new(new(176, 48, 54), Grain.None, Gloss: 0.5f));
-        foreach (var (dx, dy) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-            p.Fill(Paths.Circle(x + dx * radius * 0.3f, y + dy * radius * 0.3f, radius * 0.15f), Tone.Shade);
-    }
+        p.Fur("M-46 2C-50 -22 -30 -40 0 -40C30 -40 50 -22 46 2Z", Coat, 90);
+        p.Head(0, -30, 0, gaze, hasButton: false);
+        foreach (var side in new[] { -1, 1 })
+            p.Hand(side * 44, -2, 90);
+    });
 
-    private static void Head(Painter p, bool isAwake)
+    /// <summary>The tail alone, as it hangs out of something: about 190 high.</summary>
+    public static Figure TailAlone { get; } = new(new SKRect(24, -212, 150, 2), p => p.Tail(Question));
+
+    /// <summary>His coat button on its thread, which hangs from so high.</summary>
+    public static void OnThread(this Painter p, float x, float y, float radius, float thread)
     {
         foreach (var side in new[] { -1, 1 })
-        {
-            p.Ball(side * 42, -4, 16, Fur.Lit(0.04f));
-            p.Ball(side * 42, -3, 10, Pale.Lit(-0.12f));
-        }
-        p.Form("M-40 0C-42 -34 -22 -50 0 -50C4 -60 10 -58 8 -50C26 -48 42 -32 40 0C38 26 20 36 0 36C-20 36 -38 26 -40 0Z", Fur, 3, 3);
-        p.Form("M0 -22C8 -36 32 -32 31 -10C31 0 28 4 28 10C26 28 12 32 0 32C-12 32 -26 28 -28 10C-28 4 -31 0 -31 -10C-32 -32 -8 -36 0 -22Z", Pale, 1.5f);
-        foreach (var x in new[] { -14f, 14 })
-            if (isAwake)
-            {
-                p.Fill(Paths.Circle(x, -8, 6.4f), new(44, 24, 26));
-                p.Fill(Paths.Circle(x + 2, -10.4f, 2.1f), SKColors.White);
-            }
-            else
-            {
-                p.Line(Paths.Parse("M-7 -2C-3 4 3 4 7 -2", x, -8), new(92, 50, 44), 2.8f);
-            }
-        p.Fill(Paths.Oval(new SKRect(-5, 4, 5, 9)), new(120, 72, 60));
-        p.Line(Paths.Parse("M-12 16C-6 23 6 23 12 16"), new(120, 66, 56), 2.6f);
+            p.Line(x + side * radius * 2.2f, thread, x, y - radius * 0.5f, new(236, 226, 206), radius * 0.2f);
+        p.Button(x, y, radius, Horn);
     }
 
-    private static void Tail(Painter p, string line)
+    /// <summary>Tail, body and legs.</summary>
+    private static void Behind(this Painter p)
     {
-        using var tail = Paths.Parse(line);
-        p.Line(tail, Fur.Color.Lit(-0.55f), 13);
-        p.Line(tail, Fur.Color.Lit(-0.05f), 9.5f);
+        p.Tail(Question);
+        p.Fur("M0 -142C36 -142 58 -112 62 -70C66 -28 44 0 0 0C-44 0 -66 -28 -62 -70C-58 -112 -36 -142 0 -142Z", Coat, 86);
+        p.Fur("M0 -128C22 -128 34 -102 36 -66C38 -30 22 -10 0 -10C-22 -10 -38 -30 -36 -66C-34 -102 -22 -128 0 -128Z", Pale.Mix(Coat, 0.3f), 90);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using (var thigh = Paths.Parse("M22 -2C20 -36 36 -58 56 -52C74 -44 74 -14 62 -2Z", 0, 0, side, 1))
+                p.Fur(thigh, Coat.Lit(0.05f), 90 - side * 30);
+            using var foot = Paths.Parse("M20 0C14 -10 22 -18 34 -17L62 -14C74 -12 76 0 66 0Z", 0, 0, side, 1);
+            p.Limb(foot);
+            for (var toe = 0; toe < 3; toe++)
+                p.Line(side * (24 + toe * 9), -9, side * (21 + toe * 9), -2, Skin.Lit(-0.45f).Fade(0.7f), 1.6f);
+        }
     }
 
-    private static SKPath Scaled(string outline, int side) => Paths.Parse(outline, scaleX: side, scaleY: 1);
+    private static void Tail(this Painter p, string line)
+    {
+        using var path = Paths.Parse(line);
+        p.Line(path, Coat.Lit(-0.5f), 18);
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 15, StrokeCap = SKStrokeCap.Round };
+        using var outline = pen.GetFillPath(path)!;
+        p.Fur(outline, new(190, 112, 64), -70, length: 6);
+    }
+
+    private static void Arm(this Painter p, string line, float width)
+    {
+        using var path = Paths.Parse(line);
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var outline = pen.GetFillPath(path)!;
+        p.Fur(outline, Coat.Lit(0.08f), 90, length: 6);
+    }
+
+    /// <param name="turn">Where the fingers point; 0 is right, 90 down.</param>
+    private static void Hand(this Painter p, float x, float y, float turn)
+    {
+        using var place = p.At(x, y, turn);
+        using (var palm = Paths.Parse("M-9 -9C-2 -12 6 -11 13 -9C19 -8 19 -3 15 -2C19 -1 18 4 14 4C17 6 15 10 10 9C2 11 -6 10 -9 8Z"))
+            p.Limb(palm);
+        foreach (var finger in new[] { -3f, 3 })
+            p.Line(4, finger, 14, finger, Skin.Lit(-0.45f).Fade(0.7f), 1.4f);
+    }
+
+    private static void OpenHand(this Painter p, float x, float y)
+    {
+        using var place = p.At(x, y);
+        using (var palm = Paths.Parse("M14 -8C6 -2 -2 -2 -8 -5L-24 -13C-28 -14 -29 -9 -26 -7L-16 -1L-29 -2C-33 -2 -33 3 -29 4L-16 5L-24 9C-26 12 -23 15 -20 13L-6 11C4 12 14 10 18 4Z"))
+            p.Limb(palm);
+    }
+
+    private static void Limb(this Painter p, SKPath outline)
+    {
+        p.Shadow(outline, 2, 0.4f);
+        var b = outline.Bounds;
+        p.Blend(outline, new SKPoint(b.MidX, b.Top), new SKPoint(b.MidX, b.Bottom), Skin.Lit(0.25f), Skin.Lit(-0.2f));
+        p.Line(outline, Skin.Lit(-0.5f).Fade(0.5f), 1.2f);
+    }
+
+    private static void Head(this Painter p, float x, float y, float turn, Gaze gaze, bool hasButton, bool isAwake = true)
+    {
+        if (hasButton)
+            p.OnThread(x * 0.5f, y + 56, 12, y + 32);
+        using var place = p.At(x, y, turn);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using (var ear = Paths.Circle(side * 56, -30, 19))
+                p.Fur(ear, Coat.Lit(-0.05f), side > 0 ? -20 : 200, length: 5);
+            using (var shell = Paths.Oval(Paths.Rect(side * 57 - 11, -43, 22, 26)))
+                p.Limb(shell);
+        }
+        p.Fur("M0 -90C36 -90 58 -66 58 -34C58 0 34 30 0 30C-34 30 -58 0 -58 -34C-58 -66 -36 -90 0 -90Z", Coat.Lit(0.06f), 90);
+        // A tuft that no comb has met.
+        foreach (var (lean, high) in new[] { (-12f, 12f), (2, 18), (15, 11) })
+            p.Line(Paths.Parse($"M{lean * 0.3f} -84Q{lean * 0.6f} {-90 - high * 0.5f} {lean} {-88 - high}"), Coat.Lit(-0.08f), 4);
+        using (var face = Paths.Mirrored("M0 -58C8 -70 40 -72 44 -42C46 -22 36 -12 36 2C34 18 18 26 0 26Z"))
+        {
+            p.Fill(face, Coat.Lit(-0.35f).Fade(0.5f));
+            p.Blend(face, new SKPoint(-20, -66), new SKPoint(20, 28), Pale.Lit(0.3f), Pale, Pale.Lit(-0.18f));
+            using (p.Inside(face))
+                foreach (var side in new[] { -1, 1 })
+                    using (var cheek = Paths.Circle(side * 30, -2, 11))
+                        p.SoftFill(cheek, new SKColor(232, 130, 112).Fade(0.45f), 5);
+            p.SoftLine(face, Coat.Lit(-0.3f).Fade(0.55f), 3, 1.2f);
+        }
+        foreach (var side in new[] { -1, 1 })
+            p.Eye(side * 20, -34, gaze, isAwake);
+        using (var muzzle = Paths.Oval(Paths.Rect(-23, -14, 46, 34)))
+            p.SoftFill(muzzle, Pale.Lit(0.45f).Fade(0.7f), 3);
+        p.Line(Paths.Parse("M-5 -13Q-3 -9 -1 -11M5 -13Q3 -9 1 -11"), new(92, 54, 48), 2.6f);
+        p.Line(Paths.Parse(gaze == Gaze.Up ? "M-9 6Q0 14 9 6" : "M-14 4Q-2 15 15 2"), new(112, 58, 52), 2.6f);
+    }
+
+    private static void Eye(this Painter p, float x, float y, Gaze gaze, bool isAwake)
+    {
+        if (!isAwake)
+        {
+            p.Line(Paths.Parse("M-11 0Q0 9 11 0", x, y), new(74, 42, 42), 3);
+            return;
+        }
+        var (right, down) = gaze switch { Gaze.Up => (0f, -4f), Gaze.Down => (0, 4), Gaze.Aside => (-4, 1), _ => (0, 0) };
+        using (var white = Paths.Oval(Paths.Rect(x - 12.5f, y - 14.5f, 25, 29)))
+        {
+            p.Fill(white, new(255, 250, 240));
+            using (p.Inside(white))
+            {
+                p.Ball(x + right, y + down, 11.6f, new(new(104, 58, 34), Grain.None));
+                p.Fill(Paths.Circle(x + right, y + down, 7), new(30, 16, 24));
+                p.Fill(Paths.Circle(x + right - 3.4f, y + down - 4, 3.2f), SKColors.White);
+                p.Fill(Paths.Circle(x + right + 3.4f, y + down + 3.6f, 1.6f), SKColors.White.Fade(0.8f));
+                p.SoftLine(Paths.Parse("M-14 -12Q0 -20 14 -12", x, y), new SKColor(90, 50, 50).Fade(0.45f), 6, 2);
+            }
+            p.Line(white, new(84, 48, 44), 2);
+        }
+        p.Line(Paths.Parse("M-11 -21Q0 -27 11 -21", x, y), Coat.Lit(-0.1f), 3.4f);
+    }
 }
