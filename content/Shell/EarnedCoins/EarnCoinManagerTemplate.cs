@@ -12,6 +12,7 @@ namespace BrindleCove.Content.Shell.EarnedCoins;
 public sealed class EarnCoinManagerTemplate : SceneDesign
 {
     private const int OverTheGame = 150;
+    private const float WayHeight = 116;
 
     public override string Name => EarnedCoinsPuzzleManager.Template;
 
@@ -22,6 +23,8 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         ["no moves"] = scene => Shell(scene).ShowPuzzleOutOfMovesPanel(),
         ["once more"] = scene => Shell(scene).ShowPuzzleRestartPanel(),
         ["store"] = scene => Shell(scene).OpenStorePanel(0),
+        ["solution"] = scene => Shell(scene).OfferHelp(ToyHelp.Solution, () => { }),
+        ["skip"] = scene => Shell(scene).OfferHelp(ToyHelp.Skip, () => { }),
     };
 
     // A game brings the camera.
@@ -41,8 +44,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         Won(page, shell);
         (shell.ResetPanelObj, shell.ResetBtn) = Lost(page, shell, "reset", "Mini_Reset");
         (shell.OutOfMovesObj, shell.OutOfMovesBtn) = Lost(page, shell, "out of moves", "Mini_OutOfMoves");
-        shell.MoreMovesBtn = shell.OutOfMovesObj.Board!.Object.Button("Mini_Store", Signs.Film, size: 25).At(Side.Bottom, 0, 100, 300, 68);
-        shell.OutOfMovesBtn.At(Side.Bottom, 0, 186, 380, 92);
+        MoreMoves(shell);
         (shell.RestartPanelObj, shell.RestartBtn) = Lost(page, shell, "restart", "Mini_Restart");
         shell.RunText = shell.RestartPanelObj.Board!.Object.Write("", TextStyles.Body.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Top, 0, 196, 760, 50);
 
@@ -98,17 +100,59 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         return tray;
     }
 
+    /// <summary>Whoever has no turns left can have more on the spot.</summary>
+    private static void MoreMoves(EarnCoinManager shell)
+    {
+        var board = shell.OutOfMovesObj!.Board!.Object;
+        board.GetBelow<Label>()!.At(Side.Top, 0, 82, 760, 60);
+        shell.OutOfMovesBtn!.At(Side.Top, 0, 150, 380, 88);
+        board.Write("Mini_MoreMoves", TextStyles.Body.At(28).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 214, 760, 44);
+        shell.MoreMoves = Ways(board.AddChild("ways").At(Side.Bottom, 0, 94, 800, WayHeight));
+    }
+
     private static void Store(SceneObject page, EarnCoinManager shell)
     {
-        var panel = shell.EarnedCoins10Objs = page.PopUp(820, 480, "Mini_Store", closes: true);
-        var store = panel.Whole!.Add<EarnedCoinStore>();
-        store.earnCoinManager = shell;
-        var rows = panel.Field!.Column(24, new(56, 72, 56, 48), Align.Center);
-        store.Bulb = rows.Thing(Things.Bulb).Sized(130, 130).Object;
-        store.Turns = rows.Symbol(Signs.Again, Palette.Brass100, Palette.Brass500).Sized(130, 130).Object;
-        store.GiftText = rows.Write("1", TextStyles.Body.Centred().Shrinking(0.7f)).Sized(600, 40).Object.Add<LocalizeText>();
-        store.WatchAdsBtn = rows.Button("Mini_Store_Button", Signs.Film, Plate.Main, size: 34).Sized(600, 96);
+        var panel = page.PopUp(940, 400, "Mini_Store", closes: true);
+        var store = shell.EarnedCoins10Objs = panel.Whole!.Add<EarnedCoinStore>();
+        store.Panel = panel;
+        var rows = panel.Field!.Column(32, new(48, 76, 48, 44), Align.Center);
+        store.GiftText = rows.Write("Mini_Hint", TextStyles.Heading.At(34).Centred().Shrinking(0.6f)).Sized(780, 60).Object.Add<LocalizeText>();
+        store.Ways = Ways(rows.AddChild("ways").Sized(780, WayHeight));
     }
+
+    private static HelpWays Ways(SceneObject place)
+    {
+        var row = place.Row(20, align: Align.Center);
+        var ways = row.Add<HelpWays>();
+        var (film, face) = Way(row);
+        face.Symbol(Signs.Film, Palette.Brass100, Palette.Brass500).Sized(52, 52);
+        face.Write("Store_Free", TextStyles.Heading.At(30).Shrinking(0.6f)).Sized(60, 52).Fitting(150);
+        Foot(film, "Mini_Store_Button");
+        ways.WatchAdsBtn = film;
+        (ways.Saved, ways.Coins) = (Price(row), Price(row));
+        return ways;
+    }
+
+    private static HelpPrice Price(SceneObject row)
+    {
+        var (button, face) = Way(row);
+        var price = button.Object.Add<HelpPrice>();
+        (price.Button, price.Face) = (button, face.Add<Group>());
+        price.Icon = face.AddChild("icon").Sized(56, 56);
+        price.PriceText = face.Write("", TextStyles.Figure.At(36)).Sized(40, 56).Fitting();
+        price.OwnedText = Foot(button, "");
+        price.Plus = button.Object.Require<Feel>().Face!.Surface(Skins.Plus).At(Side.TopEnd, -10, -10, 40, 40).Object;
+        return price;
+    }
+
+    private static (PushButton Button, SceneObject Face) Way(SceneObject row)
+    {
+        var button = row.Cell("").Sized(246, WayHeight);
+        return (button, button.Object.Require<Feel>().Face!.AddChild("price").At(Side.Top, 0, 12, 220, 60).Row(12, align: Align.Center));
+    }
+
+    private static Label Foot(PushButton button, string text) =>
+        button.Object.Require<Feel>().Face!.Write(text, TextStyles.Note.Centred().Shrinking(0.8f) with { MaxLines = 1 }, Palette.Paper300).At(Side.Bottom, 0, 10, 222, 36);
 
     /// <summary>Stars that burst out of the tray's one and fly to their counter.</summary>
     private static CollectEffect Flight(SceneObject page, string name, SceneObject counter, params Vector2[] places)

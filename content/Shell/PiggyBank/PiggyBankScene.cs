@@ -38,7 +38,7 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         var stars = sum.Write("", TextStyles.PageTitle.At(60)).Sized(60, 72).Fitting();
         bank.Stars = stars.Object.Add<Counter>();
         bank.Stars.Text = stars;
-        bank.Words = left.Write("", TextStyles.Body.Centred().Shrinking(0.75f), Palette.Paper300).Sized(PigPaintings.Width, 64).Object.Add<LocalizeText>();
+        bank.Words = left.Write("", TextStyles.Body.Centred().Shrinking(0.75f) with { WrapsFirst = true }, Palette.Paper300).Sized(PigPaintings.Width, 64);
 
         var steps = sides.Column(12).Sized(600, 600).Sharing();
         for (var i = 0; i < PiggyReward.All.Count; i++)
@@ -100,7 +100,7 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         foreach (var (kind, amount) in PiggyReward.All[index].Gifts)
         {
             gifts.Write($"{amount}", TextStyles.Figure.At(32)).Sized(22, 50);
-            gifts.Icon(kind).Sized(50, 50);
+            gifts.Icon(kind).Sized(50, 50).Tells($"Use_{kind}").Require<CanvasElement>().TakesHits = true;
         }
         var foot = row.AddChild("foot").Sized(170, 72);
         step.CollectButton = foot.Button("Mini_Collect", size: 25).Filling();

@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Shell.Store;
 /// <summary>The shop: wares on a counter, a shelf for each kind.</summary>
 public sealed class StoreScene : PageScene<StorePage>
 {
-    private const float CardWidth = 392, CardHeight = 600;
+    private const float CardWidth = 392, CardHeight = 600, LineHeight = 52;
 
     private static readonly Painting Shop = new ShopRoom().Background("shop");
 
@@ -28,18 +28,15 @@ public sealed class StoreScene : PageScene<StorePage>
         (room.Picture, room.IsCropped, room.TakesHits) = (Use(Shop), true, false);
         page.Head("Store", opensInLevels: true);
         store.Tabs = page.Tabs("Wallet_Coin", "Wallet_Key", "Store_Help", "Store_More").At(Side.Middle, 0, 348, 1180, 76);
-        for (var i = 0; i < store.Tabs.Buttons.Count; i++)
-            store.Tabs.Pages.Add(page.Row(40, align: Align.Center).At(Side.Middle, 0, -64, 1800, CardHeight));
-
-        var (coins, keys, help, more) = (store.Tabs.Pages[0], store.Tabs.Pages[1], store.Tabs.Pages[2], store.Tabs.Pages[3]);
+        var (coins, keys, help, more) = (Shelf("Use_Coin"), Shelf("Use_Key"), Shelf("Store_ForToys"), Shelf("Use_SilverCoin"));
         Free(coins, Wares.Coins, "Wallet_Coin", 20, AdvertReward.GoldCoins);
         Door<ConverterPage>(coins, Wares.Exchange, "Store_Exchange");
         Free(keys, Wares.Keys, "Wallet_Key", 1, AdvertReward.Key);
         Door<ConverterPage>(keys, Wares.Exchange, "Store_Exchange");
-        Free(help, Wares.Hints, "Wallet_Hint", 2, AdvertReward.Hints);
-        Free(help, Wares.Skips, "Wallet_Skip", 2, AdvertReward.Skips);
-        store.VideoWatchAdImage = Free(help, Wares.Videos, "Wallet_Video", 2, AdvertReward.Video).ProgressBar().At(Side.BottomStart, 40, 126, 312, 20);
-        Door<PiggyBank>(help, Wares.Pig, "PiggyBank");
+        Free(help, Wares.Hints, "Wallet_Hint", 2, AdvertReward.Hints, "Use_Hint");
+        Free(help, Wares.Skips, "Wallet_Skip", 2, AdvertReward.Skips, "Use_Skip");
+        store.VideoWatchAdImage = Free(help, Wares.Videos, "Wallet_Video", 2, AdvertReward.Video, "Use_Video").ProgressBar().At(Side.BottomStart, 40, 112, 312, 16);
+        Door<PiggyBank>(help, Wares.Pig, "PiggyBank", "Use_EarnedCoins");
         Free(more, Wares.SilverCoins, "Wallet_SilverCoin", 100, AdvertReward.SilverCoins);
         Door<FreeSpinWheel>(more, Wares.Wheel, "Wheel");
         store.Toys = Door<MainMenuUpdated>(more, Wares.Toys, "Mini_Hub");
@@ -48,20 +45,29 @@ public sealed class StoreScene : PageScene<StorePage>
         store.GoldCoinRewardAdPanel = Reward(page, StorePageID.Coin, UtilityData.GoldCoinAdValue);
         store.SilverCoinRewardAdPanel = Reward(page, StorePageID.SilverCoin, UtilityData.SilverCoinRewardAdValue);
         store.KeyRewardAdPanel = Reward(page, StorePageID.Key, UtilityData.KeyRewardAdValue);
+
+        SceneObject Shelf(string use)
+        {
+            var shelf = page.AddChild("shelf").At(Side.Middle, 0, -32, 1800, CardHeight + LineHeight + 12);
+            store.Tabs.Pages.Add(shelf);
+            var line = shelf.Surface(Skins.NightPlate).At(Side.Top, 0, 0, 1180, LineHeight).Object;
+            line.Write(use, TextStyles.Body.Centred().Shrinking(0.7f) with { MaxLines = 1 }).Filling(10);
+            return shelf.Row(40, align: Align.Center).At(Side.Bottom, 0, 0, 1800, CardHeight);
+        }
     }
 
     /// <summary>What costs nothing but a moment.</summary>
-    private SceneObject Free(SceneObject shelf, Painting picture, string name, int amount, AdvertReward reward)
+    private SceneObject Free(SceneObject shelf, Painting picture, string name, int amount, AdvertReward reward, string use = "")
     {
-        var (card, foot) = Ware(shelf, picture, name, amount);
+        var (card, foot) = Ware(shelf, picture, name, use, amount);
         foot.Button("Store_Free", Signs.Film).Filling().Object.Add<AdvertOffer>().Reward = reward;
         return card;
     }
 
     /// <summary>What is on another page.</summary>
-    private SceneObject Door<T>(SceneObject shelf, Painting picture, string name) where T : Component, IPage
+    private SceneObject Door<T>(SceneObject shelf, Painting picture, string name, string use = "") where T : Component, IPage
     {
-        var (card, foot) = Ware(shelf, picture, name);
+        var (card, foot) = Ware(shelf, picture, name, use);
         foot.Button("Store_Open").Filling().Opens<T>();
         return card;
     }
@@ -84,7 +90,7 @@ public sealed class StoreScene : PageScene<StorePage>
         return reward;
     }
 
-    private (SceneObject Card, SceneObject Foot) Ware(SceneObject shelf, Painting picture, string name, int amount = 0)
+    private (SceneObject Card, SceneObject Foot) Ware(SceneObject shelf, Painting picture, string name, string use, int amount = 0)
     {
         var card = shelf.AddChild($"ware {name}").Sized(CardWidth, CardHeight);
         card.Surface(Skins.Card);
@@ -94,7 +100,9 @@ public sealed class StoreScene : PageScene<StorePage>
         window.Object.Surface(Skins.Frame);
         if (amount > 0)
             window.Object.Write(RewardParts.Gain(amount), TextStyles.PageTitle.At(64).AtEnd()).At(Side.BottomEnd, 20, 4, 200, 84);
-        rows.Write(name, TextStyles.Heading.At(32).Centred().Shrinking(0.6f) with { WrapsFirst = true }).Sized(352, 100).Sharing();
+        rows.Write(name, TextStyles.Heading.At(32).Centred().Shrinking(0.6f) with { WrapsFirst = true }).Sized(352, use == "" ? 100 : 50).Sharing();
+        if (use != "")
+            rows.Write(use, TextStyles.Note.Centred().Shrinking(0.85f), Palette.Paper300).Sized(352, 70).Vertical = Align.Start;
         return (card, rows.AddChild("foot").Sized(352, 84));
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class ChemistsShelfScene : ToyScene
         Help();
         Again().Clicked.Calls(shelf.resetGame);
         Solution().Clicked.Calls(shelf.showWalk);
-        Skip().Clicked.Calls(shelf.skipLevel);
+        Skip().Clicked.Calls(shelf.AskToSkip);
         Lamps();
     }
 

@@ -48,6 +48,7 @@ public sealed class QuiltScene : ToyScene
         (game.Shaken, game.Complete) = (Use(QuiltSounds.Shaken), Use(QuiltSounds.Finished));
         Bridge.OnPuzzleContinue.Calls(game.OnNextClick);
         Bridge.GiveHintsWatchAds.Calls(game.addCoin, 1);
+        Bridge.GiveHintsWatchAds.Calls(game.ShowHint);
         Again().Clicked.Calls(game.Replay);
         Hint().Clicked.Calls(game.ShowHint);
         foreach (var level in ToyLevels.Of("LighthouseQuilt"))

@@ -49,6 +49,7 @@ public sealed class TubePostScene : ToyScene
         Bridge.OnPuzzleContinue.Calls(game.nextLevel);
         Bridge.OnPuzzleReset.Calls(game.resetLevel);
         Bridge.GiveHintsWatchAds.Calls(game.addHint, 1);
+        Bridge.GiveHintsWatchAds.Calls(game.ShowHint);
 
         var board = game.Board;
         board.manager = game;

@@ -31,7 +31,7 @@ public sealed partial class LevelFrame
         var container = Manager<MainContainerLevelManager>();
         container.SettingsButton = canvas.RoundButton(Signs.Cog).At(Side.TopEnd, 32, 28, 80, 80);
         var coins = canvas.Chip(Things.Coin, 0).At(Side.TopEnd, 136, 40, 150, 56);
-        coins.Object.Tells("Wallet_Coin");
+        coins.Object.Tells("Use_Coin");
         container.HintCountButton.CountText = coins.Count;
         Hub.MainContainerLevelManager = container;
 

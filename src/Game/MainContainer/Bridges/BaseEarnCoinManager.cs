@@ -44,4 +44,8 @@ public abstract class BaseEarnCoinManager : Component
     public abstract int GetStarCount();
     public abstract void AddStar(int star);
     public abstract void LoadCommonRewardedAd();
+
+    /// <summary>Tells the player what help costs.</summary>
+    /// <param name="given">Runs once he has paid.</param>
+    public abstract void OfferHelp(ToyHelp help, Action given);
 }

@@ -38,11 +38,10 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     /// <summary>What a game without levels has brought, on <see cref="RestartPanelObj"/>.</summary>
     public Label? RunText;
 
-    /// <summary>Leads from <see cref="OutOfMovesObj"/> to the store.</summary>
-    public PushButton? MoreMovesBtn;
+    /// <summary>More turns, on <see cref="OutOfMovesObj"/>.</summary>
+    public HelpWays? MoreMoves;
 
-    /// <summary>Offers help for an advert.</summary>
-    public Panel? EarnedCoins10Objs;
+    public EarnedCoinStore? EarnedCoins10Objs;
 
     /// <summary>The stars of the tray fly to their counter.</summary>
     public CollectEffect? CoinCollectEffect;
@@ -63,7 +62,6 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         collect!.Clicked.Add(CollectValue);
         foreach (var button in new[] { ResetBtn, OutOfMovesBtn, RestartBtn })
             button!.Clicked.Add(PuzzleReset);
-        MoreMovesBtn!.Clicked.Add(() => OpenStorePanel(0));
         if (Host.Scenes.FindTagged(cameraTag, Object.Scene)?.Get<Camera>() is { } camera)
             canvas!.Camera = camera;
     }
@@ -143,7 +141,16 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     // ---- what is lost, and help
 
     public override void ShowPuzzleResetPanel() => ResetPanelObj!.Open();
-    public override void ShowPuzzleOutOfMovesPanel() => OutOfMovesObj!.Open();
+
+    public override void ShowPuzzleOutOfMovesPanel()
+    {
+        OutOfMovesObj!.Open();
+        MoreMoves!.Offer(ToyHelp.Turns, () =>
+        {
+            OutOfMovesObj.Close();
+            GiveHintsWatchAds?.Invoke();
+        });
+    }
 
     public override void ShowPuzzleRestartPanel()
     {
@@ -160,15 +167,11 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         OnPuzzleReset?.Invoke();
     }
 
-    public override bool reduceCoinCount(int coinValue, int PuzzleID)
-    {
-        var isPaid = Data.PayGoldCoins(coinValue);
-        if (isPaid)
-            Data.InvokeUIUpdate();
-        return isPaid;
-    }
+    public override bool reduceCoinCount(int coinValue, int PuzzleID) => Data.Spend(StorePageID.Coin, coinValue);
 
-    public override void OpenStorePanel(int id) => EarnedCoins10Objs!.Whole!.Show();
+    public override void OpenStorePanel(int id) => OfferHelp(ToyHelp.Hint, () => GiveHintsWatchAds?.Invoke());
+
+    public override void OfferHelp(ToyHelp help, Action given) => EarnedCoins10Objs!.Offer(help, given);
 
     public override void LoadCommonRewardedAd() => RewardedAdRequest.Begin(AdvertReward.ToyHelp);
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using UTF;
 
 namespace Orvel_Kestrin;
 
@@ -32,7 +33,7 @@ public sealed class PiggyBank : Component, IPage
     public float Empty, Full;
 
     public Counter? Stars;
-    public LocalizeText? Words;
+    public Label? Words;
     public Particles? Confetti;
 
     private static DataManager Data => DataManager.Instance;
@@ -41,7 +42,9 @@ public sealed class PiggyBank : Component, IPage
     {
         Stars!.Value = Data.gameData.TotalStarCount;
         Steps.ForEach(step => step.Show(Data));
-        Words!.LocalizationKey = PiggyReward.All.All(Data.HasTaken) ? "PiggyBank_Empty" : "PiggyBank_Text";
+        Words!.Text = PiggyReward.All.FirstOrDefault(reward => reward.Stars > Data.gameData.TotalStarCount) is { } next
+            ? LocalizationManager.Localize("PiggyBank_Next", next.Stars - Data.gameData.TotalStarCount)
+            : LocalizationManager.Localize(PiggyReward.All.All(Data.HasTaken) ? "PiggyBank_Empty" : "PiggyBank_Text");
     }
 
     public void CollectFreeReward(PiggyReward reward)

@@ -145,18 +145,23 @@ public sealed partial class DataManager
         _ => 0,
     });
 
-    /// <summary>Pays the keys that unlock the level the pop-up offers.</summary>
-    public bool DeductKeys()
-    {
-        var level = UtilityClass.GetCurrentLevelNumberFromCategory(gameData.CurrentLevelCategory, gameData.currentLevelForPurchase);
-        return Pay(ref gameData.KeyCount, UtilityClass.GetLevelUnlockKeyCountValue(level));
-    }
+    /// <summary>Price of the level that the pop-up offers.</summary>
+    public int KeysForLockedLevel => UtilityClass.GetLevelUnlockKeyCountValue(
+        UtilityClass.GetCurrentLevelNumberFromCategory(gameData.CurrentLevelCategory, gameData.currentLevelForPurchase));
+
+    public bool DeductKeys() => Pay(ref gameData.KeyCount, KeysForLockedLevel);
 
     /// <summary>Pays the same with gold coins.</summary>
-    public bool DeductCoin() => PayGoldCoins(UtilityData.LevelUnlockCoins);
+    public bool DeductCoin() => Pay(ref gameData.GoldCoinCount, UtilityData.LevelUnlockCoins);
 
-    /// <summary>False and no change when there are fewer.</summary>
-    public bool PayGoldCoins(int price) => Pay(ref gameData.GoldCoinCount, price);
+    /// <summary>Takes so much of a kind; false and no change when there is less.</summary>
+    public bool Spend(StorePageID kind, int price)
+    {
+        var isPaid = Pay(ref Purse(kind), price);
+        if (isPaid)
+            InvokeUIUpdate();
+        return isPaid;
+    }
 
     public void InvokeUIUpdate() => OnUIUpdate?.Invoke();
 

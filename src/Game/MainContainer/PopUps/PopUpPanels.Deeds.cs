@@ -16,9 +16,6 @@ internal static partial class PopUpPanels
     private static int LockedLevel =>
         UtilityClass.GetCurrentLevelNumber(Data.gameData.CurrentLevelCategory, Data.gameData.currentLevelForPurchase);
 
-    private static int KeysForLockedLevel => UtilityClass.GetLevelUnlockKeyCountValue(
-        UtilityClass.GetCurrentLevelNumberFromCategory(Data.gameData.CurrentLevelCategory, Data.gameData.currentLevelForPurchase));
-
     private static string WhatIsShort => LocalizationManager.Localize(UtilityData.StorePageID switch
     {
         StorePageID.Key => "Pell_C_B167",

@@ -13,13 +13,15 @@ internal static partial class PopUpPanels
         row.Write($"{LevelProgress}%", TextStyles.Figure).Sized(64, 32);
     }
 
-    private static void Price(SceneObject row, Picture coin, int count)
+    /// <summary>With what the player has of it.</summary>
+    private static void Price(SceneObject row, StorePageID kind, int count)
     {
-        row.Thing(coin).Sized(56, 56);
-        row.Write($"{count}", TextStyles.Figure.At(34)).Sized(64, 56);
+        row.Icon(kind).Sized(56, 56);
+        row.Write($"{count}", TextStyles.Figure.At(34)).Sized(40, 56).Fitting();
+        row.Write(LocalizationManager.Localize("Mini_Owned", Data.Owned(kind)), TextStyles.Body, Palette.Paper300).Sized(60, 56).Fitting(260);
     }
 
-    private static Action<SceneObject> Coins(int price) => row => Price(row, Things.Coin, price);
+    private static Action<SceneObject> Coins(int price) => row => Price(row, StorePageID.Coin, price);
 
     private static void DontAskAgain(SceneObject row) =>
         row.TickRow("PopUp_Hint_DontAsk", !Data.gameData.NeedHintConfirmation).Changed.Add(SetDontAskAgain);

@@ -23,12 +23,12 @@ internal static partial class PopUpPanels
         new("PopUp_Unlock", "PopUp_Unlock_Text", NEXTLEVELUNLOCKPURCHASEPOPUP)
         {
             Yes = "PopUp_Unlock_Yes", No = "PopUp_Later", Agreed = () => Unlock(Data.DeductCoin(), StorePageID.Coin),
-            Value = () => LockedLevel, Middle = row => Price(row, Things.Coin, UtilityData.LevelUnlockCoins),
+            Value = () => LockedLevel, Middle = row => Price(row, StorePageID.Coin, UtilityData.LevelUnlockCoins),
         },
         new("PopUp_Unlock", "PopUp_Unlock_Text", RANDOMPURCHASEPOPUP, PURCHASENEXTLEVEL)
         {
             Yes = "PopUp_Unlock_Yes", No = "PopUp_Later", Agreed = () => Unlock(Data.DeductKeys(), StorePageID.Key),
-            Value = () => LockedLevel, Middle = row => Price(row, Things.Key, KeysForLockedLevel),
+            Value = () => LockedLevel, Middle = row => Price(row, StorePageID.Key, Data.KeysForLockedLevel),
         },
 
         // An empty purse

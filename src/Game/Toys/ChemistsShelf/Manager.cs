@@ -2,13 +2,14 @@ using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Toys;
 using BrindleCove.Game.Toys.ChemistsShelf;
+using Orvel_Kestrin;
 
 namespace Pell_Common.ReduVezov;
 
 /// <summary>Leads through the levels of the shelf: lays them out, begins them anew after a mishap, and clears the shelf when it is won.</summary>
 public sealed partial class Manager : Component
 {
-    private const int FreeWalks = 2, ResetsBeforeSkip = 3;
+    private const int FreeWalks = 2, ResetsBeforeFreeSkip = 3;
     private const float SpiltSeconds = 1.5f, LoadSeconds = 1, FallWeight = 3, WishSeconds = 0.4f;
 
     /// <summary>Levels with something new, and the panel that shows it.</summary>
@@ -128,6 +129,15 @@ public sealed partial class Manager : Component
         HintCanvas!.SelfShown = !canPlay;
     }
 
+    /// <summary>After some attempts a level can be left out for nothing; who won't wait for that pays.</summary>
+    public void AskToSkip()
+    {
+        if (resetsHere >= ResetsBeforeFreeSkip)
+            skipLevel();
+        else
+            Toy!.Bridge!.OfferHelp(ToyHelp.Skip, skipLevel);
+    }
+
     /// <summary>Goes on without pay; the attempts count for the next level.</summary>
     public void skipLevel()
     {
@@ -200,8 +210,8 @@ public sealed partial class Manager : Component
         Toy!.Solution!.Object.Hide();
         CountPlay();
         PutBack();
-        if (++resetsHere == ResetsBeforeSkip)
-            Toy.SkipButton!.Object.Show();
+        resetsHere++;
+        Toy.SkipButton!.Object.Show();
     }
 
     private void PutBack()
@@ -257,9 +267,12 @@ public sealed partial class Manager : Component
     /// <summary>Shows how the level is solved, from its start; the player pays for it once.</summary>
     public void showWalk()
     {
-        var film = WalkThroughLinks.ElementAtOrDefault(levelIndex) ?? "";
-        if (isWin || !walks.Open(levelIndex, Level.Solution.Split(' '), film) || film != "")
-            return;
+        if (!isWin)
+            walks.Open(levelIndex, Level.Solution.Split(' '), BeginGuided, WalkThroughLinks.ElementAtOrDefault(levelIndex) ?? "");
+    }
+
+    private void BeginGuided()
+    {
         isGuided = true;
         PutBack();
     }

@@ -1,5 +1,4 @@
-using BrindleCove.Game.Interface;
-using UTF;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Game.Toys;
 
@@ -7,12 +6,10 @@ namespace BrindleCove.Game.Toys;
 /// <param name="key">Name of the setting that notes that a level's solution was paid.</param>
 public sealed class WalkthroughUnlock(ToyFrame frame, Func<int, string> key)
 {
-    public const int Price = 5;
-
     public bool IsPaid(int level) => frame.Host.Settings.GetInteger(key(level)) > 0;
 
     /// <summary>Shows what the solution of a level costs.</summary>
-    public void ShowPrice(int level) => frame.SolutionPrice!.Value = IsPaid(level) ? 0 : Price;
+    public void ShowPrice(int level) => frame.SolutionPrice!.Value = IsPaid(level) ? 0 : ToyHelp.Solution.Coins;
 
     /// <summary>Gives a solution away, or takes it back.</summary>
     public void Unlock(int level, bool isPaid = true)
@@ -21,24 +18,30 @@ public sealed class WalkthroughUnlock(ToyFrame frame, Func<int, string> key)
         frame.Host.Settings.Save();
     }
 
-    /// <summary>Pays if that is due, and opens the film. Where there is none the strip shows the moves, from the start of the level on.</summary>
-    /// <returns>False when the coins don't reach.</returns>
-    public bool Open(int level, IEnumerable<string> moves, string film = "")
+    /// <summary>
+    /// Opens the film of a solution. Where there is none the strip shows the moves. Whoever hasn't bought the solution yet is told first
+    /// what it costs.
+    /// </summary>
+    /// <param name="begin">Lays the level out as at first, for the moves.</param>
+    public void Open(int level, IEnumerable<string> moves, Action begin, string film = "")
     {
         if (!IsPaid(level))
         {
-            if (!frame.Bridge!.reduceCoinCountOfMini(Price, UtilityData.dailyPuzzleState))
+            frame.Bridge!.OfferHelp(ToyHelp.Solution, () =>
             {
-                frame.Host.Sound(Sounds.Refused);
-                return false;
-            }
-            Unlock(level);
-            ShowPrice(level);
+                Unlock(level);
+                ShowPrice(level);
+                Open(level, moves, begin, film);
+            });
         }
-        if (film != "")
+        else if (film != "")
+        {
             frame.Bridge!.LoadLink(film);
+        }
         else
+        {
             frame.Solution!.Show(moves);
-        return true;
+            begin();
+        }
     }
 }

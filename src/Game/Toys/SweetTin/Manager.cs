@@ -93,8 +93,13 @@ public sealed class Manager : Component
     /// <summary>Sells the solution and shows it, with the tin as it was at first.</summary>
     public void showWalk()
     {
-        if (IsMoving || tin.IsWon || !walkthroughs.Open(flow.Level, walkThrough[flow.Level].Select(turn => turn.ToString())))
-            return;
+        if (!IsMoving && !tin.IsWon)
+            walkthroughs.Open(flow.Level, walkThrough[flow.Level].Select(turn => turn.ToString()), BeginAnew);
+    }
+
+    /// <summary>What was earned stays.</summary>
+    private void BeginAnew()
+    {
         var kept = earned;
         Lay(flow.Level);
         addMove(kept);

@@ -57,8 +57,8 @@ public sealed class MainManager : Component
 
     public void checkWalk()
     {
-        if (!Board!.isWin && walkthroughs.Open(flow.Level, Solution))
-            SpawnLevel(flow.Level);
+        if (!Board!.isWin)
+            walkthroughs.Open(flow.Level, Solution, resetLevel);
     }
 
     internal void Moved(string move) => Toy!.Solution!.Follow(move);

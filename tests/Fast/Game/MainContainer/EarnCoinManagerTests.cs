@@ -71,6 +71,30 @@ public sealed class EarnCoinManagerTests
         Assert.Equal((60, 1, false), (next.Data.gameData.TotalStarCount, Toys(next).GetCurrentEarnedCoinsPuzzleState(), Shell(next).winPanel!.Object.IsShown));
     }
 
+    [Fact]
+    public void HelpIsPaidWithWhatWasSavedForItOrWithCoins()
+    {
+        using var game = Open(11);
+        var (ways, purse, hints) = (Shell(game).EarnedCoins10Objs!.Ways!, game.Data.gameData, 0);
+        Toys(game).GiveHintsWatchAds.Add(() => hints++);
+        (purse.HintCount, purse.GoldCoinCount) = (3, 5);
+
+        Pay(ways.Saved!);
+        Assert.Equal((1, 1, 5), (hints, purse.HintCount, purse.GoldCoinCount));
+        Pay(ways.Coins!);
+        Assert.Equal((2, 1, 0), (hints, purse.HintCount, purse.GoldCoinCount));
+        Assert.False(game.Host.Scenes.IsLoaded(StorePage.Scene));
+        Pay(ways.Coins!);       // there is no more: the store shows where to get some
+        Assert.Equal((2, 1, 0), (hints, purse.HintCount, purse.GoldCoinCount));
+        Assert.True(game.Host.Scenes.IsLoaded(StorePage.Scene));
+
+        void Pay(HelpPrice price)
+        {
+            Toys(game).OpenStorePanel(11);
+            game.Hand.Wait(0.4f).Click(price.Object).Click(price.Object).Wait(0.6f);
+        }
+    }
+
     private static EarnedCoinsPuzzleManager Toys(ShellGame game) => game.Host.Scenes.Find<EarnedCoinsPuzzleManager>()!;
     private static EarnCoinManager Shell(ShellGame game) => game.Host.Scenes.Find<EarnCoinManager>()!;
 

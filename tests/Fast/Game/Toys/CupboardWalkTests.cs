@@ -50,7 +50,7 @@ public sealed class CupboardWalkTests
 
     /// <summary>The game dies with each click that pays. Whatever is had once is tried twice.</summary>
     [Fact]
-    public void WhatWasEarnedBuysHelpInALevel()
+    public void WhatWasEarnedBuysHelpInAToy()
     {
         Do(game => Play(game, most: 100));
         Twice(game => Visit<PiggyBank>(game).Click(Find<PiggyBank>(game).Steps[0].CollectButton!.Object));
@@ -65,7 +65,9 @@ public sealed class CupboardWalkTests
             Visit<MainMenuUpdated>(game);
             var cupboard = Find<EarnedCoinsMainMenu>(game);
             game.Hand.Click(cupboard.MiniGameButtons.First(place => place.Game.State == 2).Button!.Object).Wait(1);
-            game.Hand.Click(cupboard.MiniGameContinueButton!.Object).Wait(OpenSeconds).Click(Find<ToyFrame>(game).SolutionButton!.Object);
+            game.Hand.Click(cupboard.MiniGameContinueButton!.Object).Wait(OpenSeconds).Click(Find<ToyFrame>(game).SolutionButton!.Object).Wait(0.5f);
+            if (Find<EarnedCoinStore>(game) is { Object.IsShown: true } help)
+                game.Hand.Click(help.Ways!.Coins!.Object);
             Assert.True(Find<ToyFrame>(game).Solution!.Object.IsShown);
         });
         Do(game => Assert.Equal("20 stars, 11 hints, 2 keys, 0 coins",

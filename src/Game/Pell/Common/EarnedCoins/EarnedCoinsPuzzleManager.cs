@@ -29,7 +29,7 @@ public sealed class EarnedCoinsPuzzleManager : Component
     // What the game hears
     public SceneEvent OnPuzzleReset = new(), OnPuzzleContinue = new(), OnPuzzleNext = new(), OnPuzzlePlay = new(), OnPuzzlePause = new();
 
-    /// <summary>The player has watched an advert for a hint.</summary>
+    /// <summary>The player has paid for a hint, or for more turns, or has watched an advert for it.</summary>
     public SceneEvent GiveHintsWatchAds = new();
 
     [Runtime] public BaseEarnCoinManager? EarnCoinManager { get; private set; }
@@ -168,6 +168,7 @@ public sealed class EarnedCoinsPuzzleManager : Component
     public int GetStarCount() => EarnCoinManager?.GetStarCount() ?? 0;
     public void AddStar(int star) => EarnCoinManager?.AddStar(star);
     public void OpenStorePanel(int id) => EarnCoinManager?.OpenStorePanel(id);
+    public void OfferHelp(ToyHelp help, Action given) => EarnCoinManager?.OfferHelp(help, given);
     public void LoadCommonRewardedAd() => EarnCoinManager?.LoadCommonRewardedAd();
     public void LoadLink(string link) => EarnCoinManager?.LoadLink(link);
     public void GoHome() => EarnCoinManager?.GoHome();

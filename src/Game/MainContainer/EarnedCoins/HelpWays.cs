@@ -1,0 +1,65 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>All ways to pay for help in a toy, side by side.</summary>
+public sealed class HelpWays : Component
+{
+    private Action? given;
+
+    public PushButton? WatchAdsBtn;
+
+    /// <summary>What was saved up for this help, and gold coins.</summary>
+    public HelpPrice? Saved, Coins;
+
+    private static DataManager Data => DataManager.Instance;
+
+    /// <param name="given">Runs once it is paid.</param>
+    public void Offer(ToyHelp help, Action given)
+    {
+        this.given = given;
+        WatchAdsBtn!.Object.SelfShown = help.HasFilm;
+        Saved!.Ask(help.Kind, help.Price);
+        Coins!.Ask(StorePageID.Coin, help.Coins);
+    }
+
+    protected override void Created()
+    {
+        WatchAdsBtn!.Clicked.Add(() => RewardedAdRequest.Begin(AdvertReward.ToyHelp, WatchAdsBtn));
+        foreach (var way in new[] { Saved!, Coins! })
+            way.Button!.Clicked.Add(() =>
+            {
+                if (way.Pay())
+                    Give();
+            });
+    }
+
+    protected override void Enabled()
+    {
+        Data.GiveEarnedCoinsRewardWatchAds += Give;
+        Data.OnUIUpdate += Refresh;
+    }
+
+    protected override void Disabled()
+    {
+        if (BaseDataManager.Instance is not DataManager data)
+            return;
+        data.GiveEarnedCoinsRewardWatchAds -= Give;
+        data.OnUIUpdate -= Refresh;
+    }
+
+    private void Refresh()
+    {
+        Saved!.Refresh();
+        Coins!.Refresh();
+    }
+
+    // Once: a hand that is quicker than the panel must not be paid twice.
+    private void Give()
+    {
+        var help = given;
+        given = null;
+        help?.Invoke();
+    }
+}
