@@ -102,7 +102,7 @@ public static class Scenes
         var loading = face.Surface(Skins.Chip).At(Side.Bottom, 0, -20, 124, 34);
         loading.Object.Symbol(Signs.Loading, Palette.Moon, shade: 0).At(Side.Start, 8, 0, 20, 20);
         stop.Loading = loading.Object.ProgressBar(0, Palette.Moon).At(Side.End, 14, 0, 78, 12);
-        var plate = face.Surface(Skins.BrassPlate).At(Side.Bottom, 0, -78, 168, 52);
+        var plate = face.Surface(Skins.BrassPlate).At(Side.Bottom, 0, -64, 168, 52);
         stop.Invitation = plate.Object.Write(invitation, TextStyles.SmallButton.Centred().Shrinking(0.7f), Palette.Ink).Filling(10);
         return stop;
     }

@@ -17,7 +17,7 @@ public sealed class NewLevelSelectionManager : Component, IScreenListener
     public const float Height = 714;
 
     private const string GridSetting = "Levels In Grid";
-    private const float CellWidth = 200, CellHeight = 216, FirstRow = 98;
+    private const float CellWidth = 200, CellHeight = 230, FirstRow = 92;
 
     /// <summary>As many as the largest chapter has levels.</summary>
     public List<LevelSelect> LevelSelctionButtons = [];
