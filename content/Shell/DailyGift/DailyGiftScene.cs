@@ -49,7 +49,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         var (coins, hasBox) = GiftTrack.ExtraOf(day);
         var cell = week.Surface(Skins.Cell).Sized(170, DayHeight).Sharing(hasBox ? 1.4f : 1);
         cell.Object.Write($"{day + 1}", TextStyles.SmallFigure, Palette.Moon).At(Side.TopStart, 16, 10, 40, 30);
-        cell.Object.Thing(hasBox ? Things.Gift : Things.Coin).At(Side.Middle, 0, 10, 62, 62);
+        var prize = cell.Object.Thing(hasBox ? Things.Gift : Things.Coin).At(Side.Middle, 0, 10, 62, 62);
         if (coins > 0)
             cell.Object.Write(RewardParts.Gain(coins), TextStyles.Figure.Centred(), Palette.Brass100).At(Side.Bottom, 0, 4, 120, 32);
         var done = cell.Object.Surface(Skins.Badge, Palette.Sage.Lit(-0.2f)).At(Side.TopEnd, 10, 10, 34, 34).Object;
@@ -57,7 +57,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         gift.Days.Add(cell);
         gift.DoneMarks.Add(done);
         if (hasBox)
-            gift.BoxButton = cell.Object.Button("Store_Open", plate: Plate.Main, size: 24).At(Side.Bottom, 0, 8, 170, 52);
+            (gift.Box, gift.BoxButton) = (prize.Object, cell.Object.Button("Store_Open", plate: Plate.Main, size: 24).At(Side.Bottom, 0, 8, 170, 52));
     }
 
     private GiftTrackView Track(SceneObject table, GiftTrack track, DailyGiftPage gift)

@@ -19,7 +19,7 @@ internal static class ToyCupboard
         rows.Require<Stack>().FitsLength = true;
         var head = rows.Row(20, new(0, 0, 130, 0)).Sized(600, 60);
         head.Write("Mini_Hub", TextStyles.Heading).Sized(200, 60).Fitting();
-        head.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f), Palette.Moon).Sized(300, 60).Sharing();
+        head.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f)).Sized(300, 60).Sharing();
         head.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins);
         var shelf = rows.Surface(Skins.Card).Sized(600, Height).Object;
         var places = shelf.AddChild("places").Filling(8).ScrollingRow(8, new(6, 0, 6, 0)).Content!;

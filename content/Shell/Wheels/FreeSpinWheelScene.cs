@@ -24,7 +24,7 @@ public sealed class FreeSpinWheelScene : PageScene<FreeSpinWheel>
 
     protected override void Build(SceneObject page, FreeSpinWheel script)
     {
-        page.Head("Wheel", opensInLevels: true);
+        page.Head("Wheel", opensInLevels: true, isClear: true);
         script.Wheel = page.Wheel(WheelPaintings.Disc, Use, (side, field) =>
             side.Write($"{FreeSpinWheel.PrizeOf(field)}", TextStyles.Figure.At(60).Centred() with { Shadow = 0.8f }).At(Side.Middle, 0, 268, 200, 76));
         var panel = page.Panel(PanelWidth, 560).At(Side.Middle, 520, -52, PanelWidth, 560);

@@ -10,7 +10,7 @@ public sealed class SpinWheelScene : PageScene<SpinWheel>
 {
     protected override void Build(SceneObject page, SpinWheel script)
     {
-        page.Head("Wheel", opensInLevels: true);
+        page.Head("Wheel", opensInLevels: true, isClear: true);
         script.Wheel = page.Wheel(WheelPaintings.PlainDisc, Use, (side, field) => Write(side, SpinWheel.Prizes[field - 1]));
         var rows = page.Panel(560, 420).At(Side.Middle, 520, -52, 560, 420).Field!.Column(22, new(44, 44, 44, 44));
         var spins = rows.Row(14, align: Align.Center).Sized(440, 90).Sharing();

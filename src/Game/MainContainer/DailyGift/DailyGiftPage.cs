@@ -16,7 +16,8 @@ public sealed class DailyGiftPage : Component, IPage
     public List<SceneObject> DoneMarks = [];
     public List<Skin> Days = [];
 
-    /// <summary>On the last day; it is there while the box waits.</summary>
+    /// <summary>On the last day. While the box waits, the button takes its place.</summary>
+    public SceneObject? Box;
     public PushButton? BoxButton;
 
     /// <summary>Shown until there is a new gift.</summary>
@@ -39,6 +40,7 @@ public sealed class DailyGiftPage : Component, IPage
         for (var i = 0; i < Days.Count; i++)
             (Days[i].IsLit, DoneMarks[i].SelfShown) = (i == today, i < today || i == today && isTaken);
         BoxButton!.Object.SelfShown = Data.gameData.dailyGift.HasMysteryBox;
+        Box!.SelfShown = !BoxButton.Object.SelfShown;
         Countdown!.Object.SelfShown = isTaken;
     }
 
