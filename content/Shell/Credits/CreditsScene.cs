@@ -15,10 +15,10 @@ public sealed class CreditsScene : ReadingScene<CreditsManager>
         DarkZaitzev, SpencerDub, GeneralAce135, Zajkonur, Catsu, Starseeker, Pepijn Poolman, Pierre Leducq, Caro Asercion
         """;
 
-    /// <summary>Key of the heading, and the names below it.</summary>
+    /// <summary>Key of the heading, and the names below it, or their key.</summary>
     private static readonly (string Heading, string[] Names)[] sections =
     [
-        ("Credits_Makers", ["The people of Brindle Cove"]),
+        ("Credits_Makers", ["Credits_People"]),
         ("Credits_Signs", [SignDrawers, "game-icons.net, CC BY 3.0"]),
         ("Credits_Things", ["Noto Emoji, © Google", "Apache License 2.0"]),
         ("Credits_Fonts", ["Merienda, © The Merienda Project Authors", "Noto Sans, © The Noto Project Authors", "SIL Open Font License 1.1"]),

@@ -75,7 +75,7 @@ public sealed class InLevelTemplate : SceneDesign
         var plate = pages.Surface(Skins.NightPlate).At(Side.Top, 504, 24, 232, 60).Object;
         plate.Symbol(Signs.Challenge, Palette.Brass300).At(Side.Start, 24, 0, 36, 36);
         var timer = plate.Add<ChallengeTimer>();
-        (timer.GameManager, timer.Text) = (game, plate.Write("", TextStyles.Figure).At(Side.Start, 74, 0, 146, 36));
+        (timer.GameManager, timer.Text) = (game, plate.Write("", TextStyles.Figure.Centred()).At(Side.Start, 66, 0, 146, 36));
     }
 
     private static LevelSettingsPage Settings(SceneObject pages, GameManager game)
