@@ -8,6 +8,7 @@ using Orvel_Kestrin;
 
 const string Usage = """
     Use: bake [SCENE …]                              bakes all scenes, or some
+         game FOLDER                                 bakes what comes with a published game
          check                                       looks for faults in all scenes
          hints LEVEL                                 lists what hints point at, what they end, and the rules that speak of them
          picture SCENE [--state NAME] [--window 1280x960] [--language de] --out FILE
@@ -39,10 +40,13 @@ static int Run(string[] args)
             if (made.Count > 0)
                 Console.WriteLine($"New pictures, sounds and texts: {string.Join(", ", made.OrderByDescending(scene => scene.Value).Select(scene => $"{scene.Value} in {scene.Key}"))}.");
             return 0;
+        case ["game", var folder]:
+            Console.WriteLine($"{Bakery.BakeGame(folder).Changed.Count} bundles have changed.");
+            return 0;
         case ["check"]:
             Materials.Restore();
             var planner = new ScenePlanner(ScenePlanner.AllDesigns);
-            planner.Plan(Bakery.AllScenes);
+            Bakery.CheckLoans(planner.Plan(Bakery.AllScenes));
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
             var english = TextSource.Find(LocalizationManager.ShellWords)!.Texts.Where(row => row.Value.Contains("")).Select(row => row.Key);
             Console.WriteLine($"Texts that some language still lacks: {(english.Any() ? string.Join(", ", english) : "none")}.");

@@ -3,6 +3,7 @@ using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
+using UTF;
 
 namespace BrindleCove.Content.Baking;
 
@@ -55,10 +56,39 @@ public static class Bakery
         bool ArePresent() => scenes.All(scene => stamps.IsPresent(scene) && File.Exists(Path.Combine(Folder, Catalog.FileOf(scene))));
     }
 
-    /// <summary>Makes the fonts for all texts, where some are missing, and returns their folder.</summary>
-    public static string MakeFonts()
+    /// <summary>What players fetch when they want it: the levels after the first, and the toys.</summary>
+    private static IReadOnlyCollection<string> Fetched { get; } =
+    [
+        .. ChapterTable.All.SelectMany(chapter => Enumerable.Range(chapter.First, chapter.Released)).Except(UtilityData.offlineLevels)
+            .Select(UtilityClass.GetPellAddressableKeyForLevel),
+        .. EarnCoinGame.All.Select(game => UtilityClass.GetTheAddressableKeyForMiniGame(game.State)),
+    ];
+
+    /// <summary>Bakes what comes with a published game: everything but what players fetch, and whatever that borrows.</summary>
+    public static BakeReport BakeGame(string folder)
     {
-        var folder = Path.Combine(Folder, BakedContent.FontFolder);
+        Materials.Restore();
+        var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. Pages, .. BakedContent.FirstMinutes, .. Fetched.Intersect(AllScenes)]);
+        CheckLoans(plans);
+        var report = new Baker(folder, Products ?? Path.Combine(Folder, "products")).Bake([.. plans.ExceptBy(Fetched, plan => plan.Scene)]);
+        MakeFonts(folder);
+        return report;
+    }
+
+    /// <summary>A player may have fetched one level or toy and not the other, so none may borrow from another.</summary>
+    /// <exception cref="BakeException">Some do.</exception>
+    public static void CheckLoans(IEnumerable<BundlePlan> plans)
+    {
+        var faults = plans.SelectMany(plan => plan.Lenders.Intersect(Fetched), (plan, lender) =>
+            $"{plan.Scene}: borrows from {lender}, which may not have been fetched. Move what both show into a scene of its own.").ToList();
+        if (faults.Count > 0)
+            throw new BakeException(string.Join('\n', faults));
+    }
+
+    /// <summary>Makes the fonts for all texts, where some are missing, and returns their folder.</summary>
+    public static string MakeFonts(string? bundles = null)
+    {
+        var folder = Path.Combine(bundles ?? Folder, BakedContent.FontFolder);
         using (new Turn(folder))
             GameFonts.Make(folder, AllScenes.Select(TextSource.Find).SelectMany(table => table?.Texts.Values ?? []).SelectMany(texts => texts));
         return folder;

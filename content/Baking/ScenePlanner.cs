@@ -39,20 +39,18 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
         var plans = new ConcurrentDictionary<string, BundlePlan>();
         for (var next = scenes.ToHashSet(); next.Count > 0;)
         {
-            var lenders = new ConcurrentBag<string>();
-            Parallel.ForEach(next, scene => Try(scene, faults, () => plans[scene] = Plan(scene, lenders)));
-            next = [.. lenders.Except(plans.Keys).Except(next)];
+            Parallel.ForEach(next, scene => Try(scene, faults, () => plans[scene] = Plan(scene)));
+            next = [.. next.Where(plans.ContainsKey).SelectMany(scene => plans[scene].Lenders.Concat(Composed(scene)!.Companions)).Except(plans.Keys).Except(next)];
         }
         return faults.IsEmpty
             ? [.. plans.Values.OrderBy(plan => plan.Scene, StringComparer.Ordinal)]
             : throw new BakeException(string.Join('\n', faults.Distinct().Order()));
     }
 
-    private BundlePlan Plan(string scene, ConcurrentBag<string> lenders)
+    private BundlePlan Plan(string scene)
     {
         var design = Composed(scene) ?? throw new InvalidDataException("there is no such scene.");
-        foreach (var companion in design.Companions)
-            lenders.Add(companion);
+        var lenders = new HashSet<string>();
         var texts = TextSource.Find(scene);
         CheckWords(design, texts);
         var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design, lenders));
@@ -65,7 +63,8 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
         if (products.CountBy(product => product.Name).FirstOrDefault(name => name.Value > 1).Key is { } twice)
             throw new InvalidDataException($"two different things are called {twice}. Rename one.");
 
-        return new(scene, file, products);
+        lenders.Remove(scene);
+        return new(scene, file, products, lenders);
 
         SceneObject Template(string name)
         {
@@ -90,14 +89,14 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
     private SceneDesign? Composed(string name) =>
         composed.GetOrAdd(name, name => new(() => designs.FirstOrDefault(design => design.Name == name)?.Compose())).Value;
 
-    private string? FindFault(object asset, SceneDesign design, ConcurrentBag<string> lenders) => asset switch
+    private string? FindFault(object asset, SceneDesign design, HashSet<string> lenders) => asset switch
     {
         Picture picture when !IsPainted(picture, lenders) => $"shows '{picture}', which has no painting. Take one into the scene with Use.",
         SoundClip clip when design.Sounds.All(sound => sound.Name != clip.Name) => $"plays '{clip.Name}', which isn't in the bundle. Take it into the scene with Use.",
         _ => null,
     };
 
-    private bool IsPainted(Picture picture, ConcurrentBag<string> lenders)
+    private bool IsPainted(Picture picture, HashSet<string> lenders)
     {
         var slash = picture.Name.LastIndexOf('/');
         if (slash < 0 || Composed(picture.Name[..slash]) is not { } owner)

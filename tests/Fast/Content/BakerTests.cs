@@ -60,7 +60,7 @@ public sealed class BakerTests : IDisposable
     private Catalog ReadCatalog() => Catalog.Parse(File.ReadAllBytes(Path.Combine(folder, Catalog.FileName)));
 
     private BundlePlan Plan(string scene, params string[] pictures) =>
-        new(scene, [1], [.. pictures.Select(name => new Product("pictures/" + name, () => "key of " + name, () => Make(name)))]);
+        new(scene, [1], [.. pictures.Select(name => new Product("pictures/" + name, () => "key of " + name, () => Make(name)))], []);
 
     private byte[] Make(string name)
     {

@@ -66,6 +66,17 @@ public sealed class ScenePlannerTests : IDisposable
         Assert.StartsWith("Fixtures/KeepersHut: Texts.csv has no Hut_Rustd. ", error.Message);
     }
 
+    [Theory]
+    [InlineData("Toys/Frame", false)]
+    [InlineData("Pell1/Level01", false)]
+    [InlineData("EarnedCoins/P2", true)]
+    [InlineData("Pell1/Level04", true)]
+    public void WhatPlayersFetchBorrowsOnlyFromWhatComesWithTheGame(string lender, bool isFault)
+    {
+        var error = Record.Exception(() => Bakery.CheckLoans([new("EarnedCoins/P1", [], [], [lender])]));
+        Assert.Equal(isFault, error is BakeException);
+    }
+
     public sealed class Bell : Component
     {
         public SoundClip? Ring { get; set; }
