@@ -86,13 +86,13 @@ public sealed class InLevelTemplate : SceneDesign
         rows.CommonSettings();
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);
-        page.Buttons = buttons.Get<Grid>();
         page.LevelsButton = buttons.Button("Settings_Levels", Signs.Map, size: 25);
         page.HomeButton = buttons.Button("Settings_Home", Signs.House, size: 25);
         page.StoreButton = buttons.Button("Store", Signs.Bag, size: 25);
-        page.SupportButton = buttons.Button("Settings_Community", Signs.Friends, size: 25);
-        page.ReloadAssetsButton = buttons.Button("Settings_Reload", Signs.Cloud, size: 25);
         page.ResetButton = buttons.Button("Settings_Reset", Signs.Again, Plate.Danger, size: 25);
+        // Not always there, so they stand last: all others keep their places.
+        page.ReloadAssetsButton = buttons.Button("Settings_Reload", Signs.Cloud, size: 25);
+        page.SupportButton = buttons.Button("Settings_Community", Signs.Friends, size: 25);
         page.ResetQuestion = pages.Question("Settings_Reset_Ask", "Settings_Reset_Text", "Settings_Reset", "PopUp_Play", isDanger: true);
         return page;
     }

@@ -14,9 +14,6 @@ public sealed class LevelSettingsPage : Component
     public Panel? Panel;
     public PushButton? LevelsButton, HomeButton, StoreButton, SupportButton, ReloadAssetsButton, ResetButton;
 
-    /// <summary>Holds the buttons, of which some are not always there.</summary>
-    public Grid? Buttons;
-
     /// <summary>Asked before everything done in the level is lost.</summary>
     public Question? ResetQuestion;
 
@@ -26,7 +23,6 @@ public sealed class LevelSettingsPage : Component
     {
         SupportButton!.Object.SelfShown = Links.Community.Count > 0;
         ReloadAssetsButton!.Object.SelfShown = !UtilityClass.CheckIsCurrentIsOfflineSendedData(Data.gameData.CurrentLevel);
-        Buttons!.Columns = Buttons.Object.Children.Count(button => button.SelfShown) == 4 ? 2 : 3;
         Panel!.Whole!.Show();
     }
 
