@@ -12,21 +12,26 @@ internal sealed class QuiltMaker : ILevelMaker
     /// <summary>Every so many levels of the last world have a patch too many.</summary>
     private const int SpareEvery = 5;
 
+    /// <summary>The first quilts of all only show how patches are laid.</summary>
+    private const int Lessons = 2;
+
     /// <summary>How much easier or harder than wanted a level may be.</summary>
     private const double Easier = 0.5, Harder = 1.8;
 
     /// <summary>From the first level of a world to its last. Tries are the patches that somebody lays who only tries.</summary>
     private sealed record World((int First, int Last) Cells, (int First, int Last) Pieces, int Buttons, (double First, double Last) Tries);
 
+    private static readonly World lesson = new((7, 7), (2, 2), 0, (2, 2));
+
     private static readonly World[] worlds =
     [
-        new((7, 20), (2, 5), 0, (2, 20)), new((16, 26), (4, 6), 2, (7, 54)), new((22, 32), (6, 8), 2, (19, 205)), new((28, 38), (7, 10), 3, (43, 1058)),
+        new((9, 20), (3, 5), 0, (3, 20)), new((16, 26), (4, 6), 2, (7, 54)), new((22, 32), (6, 8), 2, (19, 205)), new((28, 38), (7, 10), 3, (43, 1058)),
     ];
 
     private readonly Random dice = new(10);
 
     public IEnumerable<ToyLevel> Make() => worlds.SelectMany((world, number) => Enumerable.Range(0, GameLevel.InWorld).Select(level =>
-        Make(world, level / (GameLevel.InWorld - 1.0), hasSpare: number == worlds.Length - 1 && level % SpareEvery == SpareEvery - 1)));
+        Make(number == 0 && level < Lessons ? lesson : world, level / (GameLevel.InWorld - 1.0), hasSpare: number == worlds.Length - 1 && level % SpareEvery == SpareEvery - 1)));
 
     /// <param name="share">How far the world has come, from 0 to 1.</param>
     private ToyLevel Make(World world, double share, bool hasSpare)
