@@ -19,7 +19,7 @@ public sealed class OverTheRoofsScene : ToyScene
     private const float Unit = PellFlapManager.Unit;
 
     /// <summary>Between two gates, and between two buttons of a garland.</summary>
-    private const float GateStep = 5, ButtonStep = 2;
+    private const float GateStep = 5, ButtonStep = 3;
 
     private const float Gap = 2.8f;
 
@@ -72,6 +72,7 @@ public sealed class OverTheRoofsScene : ToyScene
         game.paraBgs2.ForEach(houses => houses.Get<Image>()!.Colour = new(0.6f, 0.64f, 0.8f));      // scenery: only what stands out is in the way
         game.obstaclePool = Pool(stage, "rows", rows.Length, i => Row(game, rows[i]));
         game.coinPool = Pool(stage, "garlands", 4, i => Garland(game, i % 2 == 0 ? 1 : -1));
+        game.FirstButtons = Pool(stage, "first buttons", 1, _ => FirstButtons(game));
         Bird(game, stage);
         Roll(stage, game.Waves, game.WaveSpeeds, RoofPaintings.Sea, -RoofPaintings.Height / 2 + 20 + RoofPaintings.SeaHeight / 2, 1.6f);
         game.coinPartPool = Pool(stage, "bursts", 8, _ =>
@@ -164,6 +165,17 @@ public sealed class OverTheRoofsScene : ToyScene
         var group = item.Add<PellFlapIdentity>();
         (group.Manager, group.objIdentity) = (game, kind);
         return group;
+    }
+
+    /// <summary>Where a swallow comes along that flaps in time.</summary>
+    private SceneObject FirstButtons(PellFlapManager game)
+    {
+        const float last = 6;
+        var buttons = Group(game, "buttons", PellFlapEnum.coin);
+        buttons.endPos -= last;
+        foreach (var (x, y) in new[] { (-1.2f, 0.4f), (1.2f, 0.7f), (3.6f, 0.4f), (last, 0) })
+            Part(buttons, PellFlapEnum.coin, RoofPaintings.Button, x * Unit, y * Unit, new(8));
+        return buttons.Object;
     }
 
     private void Part(PellFlapIdentity group, PellFlapEnum kind, Painting painting, float x, float y, Vector2 inset)

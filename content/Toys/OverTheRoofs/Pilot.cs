@@ -12,7 +12,7 @@ public static class Pilot
     public static void Steer(PellFlapManager game)
     {
         var bird = game.Bird!.LocalPosition;
-        var next = game.coinPool!.Children.Concat(game.obstaclePool!.Children).Where(item => item.SelfShown)
+        var next = game.FirstButtons!.Children.Concat(game.coinPool!.Children).Concat(game.obstaclePool!.Children).Where(item => item.SelfShown)
             .SelectMany(item => item.Require<PellFlapIdentity>().Parts.Where(part => part.objIdentity == PellFlapEnum.coin))
             .Select(part => part.Object.LocalPosition + part.Object.Parent!.LocalPosition)
             .Where(place => place.X > bird.X - Passed).OrderBy(place => place.X).FirstOrDefault();

@@ -70,7 +70,10 @@ public sealed class PellFlapManager : Component, IPressHandler
     /// <summary>Hold what is used again and again.</summary>
     public SceneObject? obstaclePool, coinPool, coinPartPool;
 
-    public float obstacleX = 35.5f, coinX = 18.5f, coinY = 1;
+    /// <summary>Holds the buttons that hang before the swallow while it waits, and run off with it: so they show at once what to do.</summary>
+    public SceneObject? FirstButtons;
+
+    public float obstacleX = 35.5f, coinX = 22.5f, coinY = 1;
 
     /// <summary>An obstacle follows each so many coins.</summary>
     public int obstacleSpawnRate = 1;
@@ -90,6 +93,8 @@ public sealed class PellFlapManager : Component, IPressHandler
 
     public Curtain? Curtain;
 
+    private float RunSpeed => paraSpeeds[^1] * mainParaSpeed;
+
     public void Pressed(PointerEvent pointer) => Flap();
 
     public void StartBird()
@@ -101,6 +106,7 @@ public sealed class PellFlapManager : Component, IPressHandler
         {
             (canClick, jump, stopPooling) = (true, true, false);
             (mainParaSpeed, parallaxSpeed) = (speedStages[0], InFlight);
+            FirstButtons!.Children[0].Get<PellFlapIdentity>()!.CanMove(RunSpeed);
             spawner = Run(Spawn());
         });
     }
@@ -113,6 +119,7 @@ public sealed class PellFlapManager : Component, IPressHandler
         foreach (var pool in new[] { obstaclePool!, coinPool! })
             foreach (var item in pool.Children)
                 item.Hide();
+        HangFirstButtons();
         (currentStage, coinCount, mainParaSpeed) = (0, 0, Drift);
         Toy!.Counter!.Value = 0;
         tapButton!.Object.Show();
@@ -177,6 +184,7 @@ public sealed class PellFlapManager : Component, IPressHandler
         tapButton!.Clicked.Add(StartBird);
         start = Bird!.LocalPosition / Unit;
         height = start.Y;
+        HangFirstButtons();
     }
 
     protected override void Frame()
@@ -218,6 +226,7 @@ public sealed class PellFlapManager : Component, IPressHandler
         fall += Gravity * Clock.Delta;
         PlaceBird(0);
         var place = Bird!.LocalPosition;
+        Meet(FirstButtons!, place);
         Meet(coinPool!, place);
         Meet(obstaclePool!, place);
         if (canClick && MathF.Abs(height) > Ground - Radius)
@@ -290,7 +299,15 @@ public sealed class PellFlapManager : Component, IPressHandler
     {
         item.LocalPosition = new Vector2(x, (Host.Random.NextSingle() * 2 - 1) * coinY) * Unit;
         item.Show();
-        item.Get<PellFlapIdentity>()!.CanMove(paraSpeeds[^1] * mainParaSpeed);
+        item.Get<PellFlapIdentity>()!.CanMove(RunSpeed);
+    }
+
+    private void HangFirstButtons()
+    {
+        var buttons = FirstButtons!.Children[0];
+        buttons.LocalPosition = default;
+        buttons.Show();
+        buttons.Get<PellFlapIdentity>()!.CanMove(0);
     }
 
     private static SceneObject Next(SceneObject pool, ref int count)
