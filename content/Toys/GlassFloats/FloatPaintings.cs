@@ -41,7 +41,7 @@ internal static class FloatPaintings
 
     public static Painting Barrel { get; } = BallPaintings.Barrel("cork-gun", Material.Brass, Material.Mahogany);
 
-    public static Painting Bowl { get; } = BallPaintings.Bowl("float-bowl", Driftwood, new(206, 222, 255));
+    public static Painting Bowl { get; } = BallPaintings.Bowl("float-bowl", Driftwood);
 
     /// <summary>On the water, seen from the shore.</summary>
     public static Painting Ring { get; } = Cutout.Of("water-ring", 200, 64, p =>

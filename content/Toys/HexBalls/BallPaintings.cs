@@ -29,16 +29,24 @@ internal static class BallPaintings
         p.Rivet(75, 95 + 40, 5, arms.Lit(-0.3f));
     }, brightness: 0.95f);
 
-    /// <summary>A bowl for the ball that waits, with arrows that say what a touch does.</summary>
-    public static Painting Bowl(string name, Material wood, SKColor ink) => Cutout.Of(name, 130, 110, p =>
+    /// <summary>Between the two balls that can be exchanged.</summary>
+    public static Painting Swap { get; } = Cutout.Of("swap-arrows", 64, 64, p =>
     {
-        using (var rim = Paths.Oval(new SKRect(19, 14, 111, 96)))
+        foreach (var (path, y) in new[] { ("M-24 -3H6V-13L25 0L6 13V3H-24Z", 19f), ("M24 -3H-6V-13L-25 0L-6 13V3H24Z", 45f) })
         {
-            p.Form(rim, wood, 4, 7);
-            using var hollow = Paths.Oval(new SKRect(30, 23, 100, 86));
-            p.Shape(hollow, wood.Lit(-0.3f));
-            p.Hollow(hollow, 12);
+            using var arrow = Paths.Parse(path, 32, y);
+            p.Shadow(arrow, 3, 0.7f);
+            p.Fill(arrow, new(255, 232, 196));
         }
-        p.Print("game-icons:cycle", 112, 24, 34, ink);
+    }, brightness: 1);
+
+    /// <summary>A bowl for the other ball.</summary>
+    public static Painting Bowl(string name, Material wood) => Cutout.Of(name, 110, 110, p =>
+    {
+        using var rim = Paths.Oval(new SKRect(9, 14, 101, 96));
+        p.Form(rim, wood, 4, 7);
+        using var hollow = Paths.Oval(new SKRect(20, 23, 90, 86));
+        p.Shape(hollow, wood.Lit(-0.3f));
+        p.Hollow(hollow, 12);
     }, brightness: 0.95f);
 }

@@ -13,7 +13,7 @@ public abstract class BallScene : ToyScene
     /// <summary>From the row that no ball may reach down to the cannon.</summary>
     internal const int CannonBelowLine = 150;
 
-    private const int Dots = 25, Sparks = 14;
+    private const int Dots = 25, Sparks = 14, SlotX = -190, SwapX = -108;
 
     protected BallNet Net { get; private set; } = null!;
 
@@ -63,8 +63,9 @@ public abstract class BallScene : ToyScene
             dot.Opacity = 0;
             Cannon.Dots.Add(dot);
         }
-        Put("bowl", Bowl, -150, height - 2);
-        Cannon.Slot = Field.AddChild("slot").At(Side.Middle, -150, height + 3, 1, 1);
+        Put("bowl", Bowl, SlotX, height - 2);
+        Cannon.Slot = Field.AddChild("slot").At(Side.Middle, SlotX, height + 3, 1, 1);
+        Cannon.SwapSign = Put("swap", BallPaintings.Swap, SwapX, height);
         Cannon.Barrel = Put("barrel", Barrel, 0, height).Object;
         Cannon.Streak = Field.AddChild("streak").At(Side.Middle, 0, 0, 1, 1);
         var streak = Cannon.Streak.Add<Trail>();

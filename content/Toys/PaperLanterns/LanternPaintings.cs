@@ -22,7 +22,7 @@ internal static class LanternPaintings
 
     public static Painting Tickler { get; } = BallPaintings.Barrel("tickler", Material.Copper, Bamboo);
 
-    public static Painting Basket { get; } = BallPaintings.Bowl("felt-basket", Bamboo, new(255, 226, 190));
+    public static Painting Basket { get; } = BallPaintings.Bowl("felt-basket", Bamboo);
 
     /// <summary>Violet dusk: trees, the inn with its first lights, and the frame that the lanterns hang in.</summary>
     /// <param name="width">Between the posts.</param>

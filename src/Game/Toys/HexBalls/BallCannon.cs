@@ -17,6 +17,9 @@ public sealed class BallCannon : Component, IPressHandler
     /// <summary>Who shoots a moment too early is not forgotten.</summary>
     private const float Patience = 0.5f;
 
+    /// <summary>How clearly the other ball is seen when its colour hangs nowhere, and the arrows beside it.</summary>
+    private const float Useless = 0.35f, Useful = 0.75f;
+
     private sealed class Flight
     {
         public required HexBall Ball;
@@ -28,8 +31,10 @@ public sealed class BallCannon : Component, IPressHandler
     private HexBall? loaded, spare;
     private Vector2 lastPointer;
     private (float Angle, int Version, bool IsReady) shown;
+    private (HexBall? Ball, int Version, bool IsPointedAt) shownSpare;
     private float angle;
     private double wished = double.MinValue;
+    private bool isOverSlot;
 
     public BallNet? Net;
 
@@ -38,6 +43,9 @@ public sealed class BallCannon : Component, IPressHandler
 
     /// <summary>The other ball lies there.</summary>
     public SceneObject? Slot;
+
+    /// <summary>Arrows between the two: they say what a touch of the other ball does.</summary>
+    public Image? SwapSign;
 
     /// <summary>They show the way up to the first wall or ball.</summary>
     public List<Image> Dots = [];
@@ -75,7 +83,7 @@ public sealed class BallCannon : Component, IPressHandler
     /// <summary>Takes back whatever lies in it or flies.</summary>
     public void Empty()
     {
-        (loaded, spare, shown) = (null, null, default);
+        (loaded, spare, shown, shownSpare) = (null, null, default, default);
         flights.Clear();
         Streak!.Hide();
         lastPointer = Host.Pointer.Position;
@@ -171,7 +179,9 @@ public sealed class BallCannon : Component, IPressHandler
         if (Host.Pointer.Position != lastPointer && Camera.Showing(Object) is { } camera)
         {
             lastPointer = Host.Pointer.Position;
-            AimAt(Net!.Object.WorldToLocal(camera.ScreenToWorld(lastPointer)));
+            var place = Net!.Object.WorldToLocal(camera.ScreenToWorld(lastPointer));
+            AimAt(place);
+            isOverSlot = IsOverSlot(place);
         }
         TakeKeys(Host.Keyboard);
         if (IsReady && Clock.Seconds - wished < Patience)
@@ -179,6 +189,7 @@ public sealed class BallCannon : Component, IPressHandler
         for (var i = flights.Count - 1; i >= 0; i--)
             FlyOn(flights[i]);
         ShowWay();
+        ShowSpare();
     }
 
     private void TakeKeys(Keyboard keys)
@@ -194,7 +205,12 @@ public sealed class BallCannon : Component, IPressHandler
             Swap();
     }
 
-    private bool IsOverSlot(Vector2 place) => Vector2.Distance(place, PlaceOf(Slot!)) < Reach;
+    /// <summary>Over the other ball or the arrows beside it.</summary>
+    private bool IsOverSlot(Vector2 place)
+    {
+        var slot = PlaceOf(Slot!);
+        return MathF.Abs(place.Y - slot.Y) < Reach && place.X > slot.X - Reach && place.X < Muzzle.X - Reach;
+    }
 
     private void FlyOn(Flight flight)
     {
@@ -237,6 +253,18 @@ public sealed class BallCannon : Component, IPressHandler
             Dots[i].Object.Position = Net.Object.LocalToWorld(start + along * HexBallCore.Heading(angle));
             Dots[i].Opacity = along > length ? 0 : IsReady ? 0.9f : 0.25f;
         }
+    }
+
+    private void ShowSpare()
+    {
+        var now = (Ball: spare, Net!.Core.Version, IsPointedAt: IsReady && isOverSlot);
+        if (shownSpare == now)
+            return;
+        shownSpare = now;
+        var isUseful = spare is not null && Net.Core.Balls.Any(cell => Net.Core.ColourOf(cell) == spare.Colour);
+        loaded?.Opacity = 1;
+        spare?.Opacity = isUseful ? 1 : Useless;
+        SwapSign!.Opacity = now.IsPointedAt ? 1 : isUseful ? Useful : Useless;
     }
 
     private void Lay(HexBall ball, SceneObject on, float size)

@@ -14,6 +14,12 @@ public sealed class HexBall : Component
 
     public bool IsSpare => !Object.SelfShown;
 
+    [Runtime] public float Opacity
+    {
+        get => look.Opacity;
+        set => look.Opacity = value;
+    }
+
     protected override void Created() => look = Object.Require<Image>();
 
     internal void Appear(int colour, Picture picture)
