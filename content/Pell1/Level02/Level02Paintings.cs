@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>The pictures of level 2: rooms, close-ups, panels, cut-scenes and icons, in a file each.</summary>
 public static partial class Level02Paintings
 {
-    private static readonly Rooms.DriveRoom DriveView = new();
+    private static readonly Rooms.DriveRoom DriveView = new(), ArrivalView = new(isArriving: true);
     private static readonly Rooms.GarageRoom GarageView = new();
     private static readonly Rooms.SurgeryRoom SurgeryView = new(isAired: false), AiredView = new(isAired: true);
 
@@ -16,6 +16,10 @@ public static partial class Level02Paintings
     public static Painting Garage { get; } = GarageView.Background("garage");
 
     public static Painting Drive { get; } = DriveView.Background("drive");
+    public static Painting Arrival { get; } = ArrivalView.Background("arrival");
+    public static Painting ArrivingCar { get; } = ArrivalView.Part("arriving-car", SKRectI.Create(519, 500, 681, 217));
+    public static Painting ArrivingBiscuit { get; } = ArrivalView.Part("arriving-biscuit", SKRectI.Create(861, 506, 101, 85));
+    public static Painting ArrivingDoor { get; } = ArrivalView.Part("arriving-door", SKRectI.Create(863, 563, 128, 32));
     public static Painting DriveGate { get; } = DriveView.Part("garage-gate", SKRectI.Create(779, 367, 464, 298));
     public static Painting DrivePump { get; } = DriveView.Part("drive-pump", SKRectI.Create(856, 702, 232, 121));
     public static Painting DriveSecateurs { get; } = DriveView.Part("drive-secateurs", SKRectI.Create(1170, 767, 137, 62));

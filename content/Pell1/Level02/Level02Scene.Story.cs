@@ -16,7 +16,7 @@ public sealed partial class Level02Scene
         Music(PracticeMusic.WaitingRoom, fadeSeconds: 2);
         Air(drive, AirSounds.Sea, 0.7f);
         Air(surgery, AirSounds.Clock, 0.5f);
-        script.StartCanvas = Opening("Pell_L2_Start_0", AtOriskas.Ground, script.LevelStart);
+        script.StartCanvas = Opening("Pell_L2_Start_0", Level02Paintings.Arrival, script.LevelStart);
         script.StartCanvas.Show();
         script.Dialogues = Dialogues;
         Conversations();
@@ -42,16 +42,16 @@ public sealed partial class Level02Scene
 
     private void Arrival()
     {
-        var stop = Stage(AtOriskas.Ground);
+        var stop = Stage(Level02Paintings.Arrival);
         script.Scene_1gameObject = stop.Object;
         var car = stop.Group("car");
-        var velmira = car.Part(AtOriskas.Velmira).Object;
-        car.Part(AtOriskas.Car);
+        car.Part(Level02Paintings.ArrivingCar);
+        Nods(car.Part(Level02Paintings.ArrivingBiscuit).Object);
+        car.Part(Level02Paintings.ArrivingDoor);
         var arrives = stop.Object.Add<Animator>();
         arrives.Entry = "arrives";
-        arrives.Clip("arrives", 2.2f).Scale(car.Object, 0.3f, until: 0).Scale(car.Object, 1, 0, 1.8f, Ease.OutQuad)
+        FromBlack(arrives.Clip("arrives", 2.2f), 0.8f).Move(car.Object, new(140, 0), until: 0).Move(car.Object, default, 0, 1.8f, Ease.OutQuad)
             .At(0, Sound(HouseSounds.GearTurns).Play).At(2.2f, Dialogues.PlayDialogue, AtTheDoor);
-        Nods(velmira);
     }
 
     /// <summary>Small motions as long as somebody is seen.</summary>

@@ -140,7 +140,7 @@ internal sealed class MorningRoad : Room
     }
 
     /// <summary>Two heads behind the front window.</summary>
-    private static void Passengers(Painter p)
+    public static void Passengers(Painter p)
     {
         using var window = Paths.Parse("M420 -220C506 -222 552 -198 588 -154L420 -154Z");
         using (p.Inside(window))

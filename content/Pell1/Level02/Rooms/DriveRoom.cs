@@ -1,11 +1,13 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level01.CutScenes;
 using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02.Rooms;
 
 /// <summary>Half past five in the morning: Oriska's villa like a small ship, the old car before it, and steps in the dew down to the sea.</summary>
-internal sealed class DriveRoom : Room
+/// <param name="isArriving">The car is just coming, and nobody has touched anything yet.</param>
+internal sealed class DriveRoom(bool isArriving = false) : Room
 {
     private const float Horizon = 250, Ground = 660;
 
@@ -31,12 +33,24 @@ internal sealed class DriveRoom : Room
         Roses(s);
         Garage(s);
         Bees(s);
-        s.Apart("drive-bicycle", () => s.Stand(new Prop(Bicycles.Basket(SurgeryMaterials.MintEnamel.Color.Lit(-0.1f), isFlat: true)), 1166, 100, 142));
+        Loose(s, "drive-bicycle", () => s.Stand(new Prop(Bicycles.Basket(SurgeryMaterials.MintEnamel.Color.Lit(-0.1f), isFlat: true)), 1166, 100, 142));
         NightBell(s);
-        GrandfathersCar(s);
+        if (isArriving)
+            ArrivingCar(s);
+        else
+            GrandfathersCar(s);
         s.Apart("drive-pump", () => s.Stand(Items.Pump, 984, 380, 70));
         s.Apart("drive-secateurs", () => s.Lay(Items.Secateurs, 1160, 430, 40));
         s.Motes(new SKRect(1100, 260, 1900, 800), 50, new(255, 214, 160));
+    }
+
+    /// <summary>What the player will take or move stands in its place while he arrives.</summary>
+    private void Loose(Scenery s, string name, Action furnish)
+    {
+        if (isArriving)
+            furnish();
+        else
+            s.Apart(name, furnish);
     }
 
     private static void Morning(Painter p)
@@ -206,9 +220,9 @@ internal sealed class DriveRoom : Room
     }
 
     /// <summary>The gate rises and shows a garage that is as tidy as a kitchen.</summary>
-    private static void Garage(Scenery s)
+    private void Garage(Scenery s)
     {
-        s.Apart("coat-hook", () => s.OnBack(p =>
+        Loose(s, "coat-hook", () => s.OnBack(p =>
         {
             p.Form(new SKRect(715, 484, 731, 500), SurgeryMaterials.Chrome, 3);
             using var hook = Paths.Parse("M0 0L0 22C0 36 -18 36 -17 22", 723, 496);
@@ -231,7 +245,7 @@ internal sealed class DriveRoom : Room
             using var sun = Paths.Polygon(new(Gate.Left, Gate.Top + 60), new(Gate.Left + 240, Ground), new(Gate.Left, Ground));
             p.Hollow(Gate, 36);
         });
-        s.Apart("garage-gate", () => s.OnBack(p =>
+        Loose(s, "garage-gate", () => s.OnBack(p =>
         {
             p.Fill(Gate.Shrink(-1), Tone.Shade.Lit(0.15f));
             for (var i = 0; i < 5; i++)
@@ -263,12 +277,12 @@ internal sealed class DriveRoom : Room
             p.Rose(x, y, size, new(236, 108, 128));
     });
 
-    private static void Bees(Scenery s)
+    private void Bees(Scenery s)
     {
         s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Mint)), 1462, 70, 170);
         s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Pink, 4)), 1568, 84, 212);
         s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Cream)), 1676, 70, 170);
-        s.Apart("drive-honey", () => s.Stand(Items.Honey, 1568, 84, 42, on: Ground - 208));
+        Loose(s, "drive-honey", () => s.Stand(Items.Honey, 1568, 84, 42, on: Ground - 208));
     }
 
     /// <summary>A pillar for patients who come at night: window, slot and button, and a lid below.</summary>
@@ -312,6 +326,28 @@ internal sealed class DriveRoom : Room
             p.Put(Dogs.InTheWind(), x - 326 * scale, Ground - 138 * scale, 74, Footing.Free);
             using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Ground, 0, 0, 1)))
                 p.Form("M250 -156L410 -156L410 -128L250 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1);
+        }));
+    }
+
+    /// <summary>It stops before the gate: Velmira at the wheel, Grandfather beside her, and the dog in the wind.</summary>
+    private static void ArrivingCar(Scenery s)
+    {
+        const float z = 110, scale = 0.74f, tail = 1176;
+        Apart("arriving-car", p =>
+        {
+            using (var ground = Paths.Oval(new SKRect(0, -16, 790, 12)))
+                p.SoftFill(ground, Tone.Shade.Fade(0.75f), 9);
+            Cars.Saloon(CarPaint).Draw(p);
+            MorningRoad.Passengers(p);
+            p.Later(q => q.Glow(764, -112, 90, new(255, 240, 196), 0.8f));
+        });
+        Apart("arriving-biscuit", p => p.Put(new Prop(Dogs.InTheWind()) { Flip = true }, 352, -136, 92, Footing.Free));
+        Apart("arriving-door", p => p.Form("M262 -156L408 -156L408 -128L258 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1));
+
+        void Apart(string name, Action<Painter> draw) => s.Apart(name, () => s.On(s.Stage.Facing(z), new SKRect(500, Ground - 240, 1240, Ground + 24), p =>
+        {
+            using (p.In(new SKMatrix(-scale, 0, tail, 0, scale, Ground, 0, 0, 1)))
+                draw(p);
         }));
     }
 
