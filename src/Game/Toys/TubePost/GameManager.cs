@@ -78,19 +78,21 @@ public sealed class GameManager : Component
         return false;
     }
 
-    /// <summary>A tile turns, or goes the only way that it can.</summary>
-    internal void Touch(Tile tile)
+    /// <summary>A tile turns, or slides. If it can go several ways, it goes to the side on which it was touched.</summary>
+    /// <param name="place">Of the touch, on the plate.</param>
+    internal void Touch(Tile tile, Vector2 place)
     {
         if (isWin || busy > 0)
             return;
+        var from = PlaceOf(tile.Cell);
         var ways = TubeGrid.Ways.Where(way => board.CanSlide(tile.Cell, way)).ToList();
         if (board.Turns(tile.Cell))
         {
             Turn(tile);
         }
-        else if (ways is [var only])
+        else if (ways.Count > 0)
         {
-            Slide(tile, only);
+            Slide(tile, ways.MaxBy(way => Vector2.Dot(PlaceOf(board.Beside(tile.Cell, way)) - from, place - from)));
         }
         else
         {

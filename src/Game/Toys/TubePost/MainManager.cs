@@ -7,13 +7,14 @@ namespace Pell_Common.Earned_Coins.P11;
 /// <summary>The tube post: its levels, its hints, and what a letter brings.</summary>
 public sealed class MainManager : Component
 {
-    private const float WinSeconds = 2, BeckonSeconds = 1.5f;
+    private const float WinSeconds = 2, BeckonSeconds = 2.5f;
 
     private static readonly Dictionary<char, string> signs = new() { ['U'] = Signs.Up, ['D'] = Signs.Down, ['L'] = Signs.Back, ['R'] = Signs.Next, [TubeGrid.Turn] = Signs.Clockwise };
 
     private MiniGameFlow flow = null!;
     private HintPurse hints = null!;
     private WalkthroughUnlock walkthroughs = null!;
+    private Routine? beckoning;
     private bool isHintShowed;
 
     public EarnedCoinsPuzzleManager? earnedCoinsPuzzleManager;
@@ -61,7 +62,11 @@ public sealed class MainManager : Component
             walkthroughs.Open(flow.Level, Solution, resetLevel);
     }
 
-    internal void Moved(string move) => Toy!.Solution!.Follow(move);
+    internal void Moved(string move)
+    {
+        beckoning?.Stop();
+        Toy!.Solution!.Follow(move);
+    }
 
     /// <summary>Each stamp on the way is a star; whoever arrives has one at least.</summary>
     internal void Arrived(int stamps)
@@ -76,7 +81,17 @@ public sealed class MainManager : Component
         isHintShowed = false;
         walkthroughs.ShowPrice(level);
         Board!.LoadLevel(allLevels[level]);
-        if (level == 0)
-            After(BeckonSeconds, () => Board.Beckon(Solution[0]));
+        beckoning?.Stop();
+        beckoning = level == 0 ? Run(Beckon()) : null;
+    }
+
+    /// <summary>Until the first tile slides, it stirs now and then.</summary>
+    private IEnumerator<Wait> Beckon()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(BeckonSeconds);
+            Board!.Beckon(Solution[0]);
+        }
     }
 }

@@ -36,7 +36,7 @@ public sealed class Tile : Component, IPressHandler, IHoldHandler
     public void Released(PointerEvent pointer)
     {
         if (!hasMoved)
-            manager!.Touch(this);
+            manager!.Touch(this, Object.Parent!.WorldToLocal(pointer.World));
     }
 
     internal void Lie(int cell, float size, Vector2 place, Picture picture, bool hasStamp, Vector2 bend, float after)
