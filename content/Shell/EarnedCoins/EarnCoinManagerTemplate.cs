@@ -53,7 +53,10 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         var stars = counters.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins).Object;
         counters.Chip(Things.Coin, 0).Counting(StorePageID.Coin);
         foreach (var chip in counters.AllBelow<Chip>().ToList())
+        {
             chip.Button!.IsOn = false;      // nobody shall end up in the store in the middle of a flight
+            chip.Object.Require<Tip>().IsBeside = true;
+        }
         Store(page, shell);
 
         shell.CoinCollectEffect = Flight(page, "stars", stars, new(-34, 24), new(34, 34), new(-30, -34), new(38, -26));

@@ -22,9 +22,8 @@ public sealed partial class LevelFrame
         corner.Add<FixedSides>();
         HintButton = corner.RoundButton(Signs.Lantern, enamel: Colour.Hex("#9A5A22"))
             .At(Side.BottomEnd, 36, 40, LanternSize, LanternSize).PressedBy(Key.H);
-        var cost = HintButton.Object.Child("face")!.Surface(Skins.Chip).At(Side.Bottom, 0, -18, 88, 36).Object;
-        cost.Thing(Things.Coin).At(Side.Start, 10, 0, 26, 26);
-        Hub.MainContainerLevelManager!.HintCountButton.ReduceValueText = cost.Write("0", TextStyles.SmallFigure.Centred()).At(Side.End, 8, 0, 44, 30).Object.Add<Counter>();
+        HintButton.Object.Child("face")!.Surface(Skins.Chip).At(Side.Bottom, 0, -20, 116, 36).Object
+            .Write("Store_Free", TextStyles.SmallFigure.Centred().Shrinking(0.6f) with { MaxLines = 1 }).Filling(8);
 
         var canvas = Canvas("hint", LevelLayer.Hint);
         canvas.Add<FixedSides>();
