@@ -48,10 +48,7 @@ public sealed class LevelSelect : Component
         switch (Data.OpenLevel(level))
         {
             case LevelAnswer.ComingSoon: PopUpPage.ShowPopup(POPUPID.COMING_SOON_PANEL); break;
-            case LevelAnswer.Locked:
-                // Keys are made for it: only who lacks them is asked for coins.
-                PopUpPage.ShowPopup(Data.gameData.KeyCount >= Data.KeysForLockedLevel ? POPUPID.PURCHASENEXTLEVEL : POPUPID.NEXTLEVELUNLOCKPURCHASEPOPUP);
-                break;
+            case LevelAnswer.Locked: PopUpPage.ShowPopup(POPUPID.NEXTLEVELUNLOCKPURCHASEPOPUP); break;
         }
     }
 
