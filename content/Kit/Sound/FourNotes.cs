@@ -19,6 +19,10 @@ public static class FourNotes
     /// <summary>Somebody whistles them on a long road.</summary>
     public static readonly Effect Whistled = new("four-notes-whistled", 2.34, -19, new(2400, 2600, 350, 2600), () => Play(new("whistle", 0, 78, 60, 96, 6000, Ahead: 0.03)));
 
+    /// <summary>One by one, on glass.</summary>
+    public static readonly Effect[] OnGlass =
+        [.. new[] { 1.06, 1.03, 1.02, 1.03 }.Select((seconds, i) => new Effect($"glass-note-{i}", seconds, -19, new(80, 1200, 300, 3500), () => Orchestra.Strike(Instrument.Vibraphone, Pitches[i], 0.5, 0.7, ring: 1.2).With(Reverb.Study, 0.25).Cut(0, 1.4).Fade(0, 0.2)))];
+
     private static Wave Play(Instrument voice)
     {
         var notes = new Wave(0.1);

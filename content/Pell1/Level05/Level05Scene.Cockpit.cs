@@ -120,7 +120,7 @@ public sealed partial class Level05Scene
             var place = HoneyKeypad.PlaceOfGlass(wheel);
             var glass = wheels.Part(HoneyKeypad.FullGlasses[wheel], place.Left, place.Top).Hidden();
             var pour = fill.Drop(RedHoney + honey, place);
-            pour.Says(Line(53)).Refuses(Line(86)).Sounds(ShipSounds.GlassNotes[honey]).Plays(1.1f, clip => clip.Appear(glass))
+            pour.Says(Line(53)).Refuses(Line(86)).Sounds(FourNotes.OnGlass[honey]).Plays(1.1f, clip => clip.Appear(glass))
                 .Hides(pour).Shows(glass, cockpit.Part(Level05Paintings.HoneyInTheLock[wheel]).Hidden()).Started.Calls(filled);
         }
     }

@@ -20,10 +20,6 @@ internal static class ShipSounds
         DoorRolls = new("door-rolls", 1.9, -18, new(1600, 1000, 60, 900), () => Hiss.White(1.7, 138, wide: true).LowPass(260).Shape(t => Curve.Hump(t, 0.8, 0.5)).Add(Resonator.Iron.Strike(150, 0.3, 0.6), 1.55, 0.5).Cut(0, 1.9).Fade(0, 0.25)),
         Landing = new("ship-lands", 2.2, -17, new(300, 1500, 50, 1200), () => Hiss.White(2.2, 139, wide: true).LowPass(700).Shape(t => Math.Exp(-t * 2.2) * Math.Min(1, t * 12)).Add(Resonator.Wood.Strike(80, 2), 0.05, 1.4));
 
-    /// <summary>A, d, e and f: one for each glass.</summary>
-    public static readonly Effect[] GlassNotes =
-        [.. new[] { (69, 1.06), (74, 1.03), (76, 1.02), (77, 1.03) }.Select((note, i) => new Effect($"honey-glass-{i}", note.Item2, -19, new(80, 1200, 300, 3500), () => Orchestra.Strike(Instrument.Vibraphone, note.Item1, 0.5, 0.7, ring: 1.2).With(Reverb.Study, 0.25).Cut(0, 1.4).Fade(0, 0.2)))];
-
     /// <summary>The pawl of a winch.</summary>
     private static Wave Clicks(double seconds, int count, int seed)
     {

@@ -27,7 +27,7 @@ internal sealed class CuckooClock() : CloseUp(SurgeryLight.Surgery)
             p.Shape(Whole, SurgeryMaterials.Cream, depth: 0.4f);
             p.Hollow(Whole, 90, strength: 0.5f);
             using (p.At(Dial.X, Dial.Y, scale: Scale))
-                CuckooClocks.Paint(p, isOpen: false);
+                p.CuckooClock(6 + 10 / 60f, isOpen: false);
             using var face = Paths.Circle(Dial.X, Dial.Y + 6 * Scale, 36 * Scale);
             p.Fill(face, new(246, 232, 198));
             for (var i = 0; i < 12; i++)

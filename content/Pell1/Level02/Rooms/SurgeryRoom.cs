@@ -148,7 +148,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     private static void CuckooClock(Painter p, bool hasCalled)
     {
         using var place = p.At(Cuckoo.X, Cuckoo.Y, scale: 0.56f);
-        CuckooClocks.Paint(p, hasCalled);
+        p.CuckooClock(hasCalled ? 6 : 6 + 10 / 60f, hasCalled);
     }
 
     private void Shelf(Scenery s)

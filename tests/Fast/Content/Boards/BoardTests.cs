@@ -76,7 +76,31 @@ public sealed class BoardTests
         ["Pell1/Level06/MarblesHome"] = string.Join(", ", new[] { "yellow", "red", "blue", "pink", "green" }.Select(marble => $"marbles-home-right, {marble} marble")),
         ["Pell1/Level06/CupboardDominoes"] = string.Join(", ", Enumerable.Range(0, 8).Select(card => $"card {card} > place {card}")),
         ["Pell1/Level06/FishSwimHome"] = "fish 0, fish 0, fish 0, fish 1, fish 1, fish-home-2, fish-home-2, fish 3, fish 3, fish 4, fish-home-4",
+
+        // ---- level 7
+        ["Pell1/Level07/DormiceBoard"] = string.Join(", ", Bedtime.Select(move => $"{move.Dormouse} dormouse > node {move.Node}")),
+        ["Pell1/Level07/ClipsBoard"] = string.Join(", ", Enumerable.Range(0, 8).Select(clip => $"clip {clip}")),
+        ["Pell1/Level07/SignsBoard"] = "sheep > moon, sailboat > sheep, bed > key, sailboat > owl, feather > candle-light, feather > sailboat, round-star > bed",
+        ["Pell1/Level07/TubesBoard"] = "node 6, node 1, node 11, node 12, node 8, node 7, node 2, node 3, node 4, node 9",
+        ["Pell1/Level07/FilmBoard"] = string.Join(", ", Film.Select(move => $"piece {move.Piece} > node {move.Node}")),
+        ["Pell1/Level07/EarKeypad"] = "up 3, up 5, up 2, keypad-lock-button",
+        ["Pell1/Level07/MoonKeypad"] = "up 5, up 2, up 4, up 1, keypad-lock-button",
+        ["Pell1/Level07/FaceKeypad"] = "up 9, up 4, up 2, up 7, keypad-lock-button",
+        ["Pell1/Level07/SongKeypad"] = "up 2, up 1, up 0, up 3, keypad-lock-button",
+        ["Pell1/Level07/PantryKeypad"] = "up 3, up 6, up 1, up 8, keypad-lock-button",
+        ["Pell1/Level07/TeethKeypad"] = "up 1, up 4, up 0, up 3, keypad-lock-button",
     };
+
+    /// <summary>Each dormouse to the bed in the colour of his cap.</summary>
+    private static (string Dormouse, int Node)[] Bedtime =>
+    [
+        ("green", 4), ("green", 5), ("blue", 6), ("blue", 7), ("green", 6), ("green", 1), ("blue", 8), ("blue", 9), ("pink", 8), ("pink", 7), ("blue", 8), ("pink", 6),
+        ("blue", 7), ("pink", 5), ("pink", 4), ("pink", 0), ("yellow", 10), ("yellow", 9), ("yellow", 8), ("yellow", 2), ("blue", 8), ("blue", 9), ("blue", 10), ("blue", 3),
+    ];
+
+    /// <summary>Six pieces into their frame, from its top.</summary>
+    private static (int Piece, int Node)[] Film =>
+        [(11, 6), (13, 5), (11, 7), (13, 6), (18, 3), (18, 8), (18, 13), (18, 18), (16, 10), (16, 5), (13, 11), (16, 6), (17, 2), (13, 12), (16, 11), (16, 16), (13, 13), (12, 8), (11, 12), (17, 7), (11, 11), (17, 12), (17, 17), (12, 7), (12, 12)];
 
     /// <summary>Through the harbour, against its currents.</summary>
     private static int[] HarbourWay => [7, 14, 21, 28, 29, 22, 15, 8, 1, 2, 9, 10, 17, 16, 23, 30, 31, 24, 25, 26, 33, 32, 39, 40, 41];
@@ -193,6 +217,9 @@ public sealed class BoardTests
     [InlineData("Pell1/Level06/CupboardDominoes", "card 2 > place 0", "card 2", 10)]                   // it stands upright
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, marbles-home-right, red marble", "red marble", 0)]
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, red marble", "red marble", -1)]     // the dead end
+    [InlineData("Pell1/Level07/TubesBoard", "node 6, node 7", "capsule", 6)]                            // a black flap is shut
+    [InlineData("Pell1/Level07/TubesBoard", "node 6, node 1", "capsule", 10)]                           // the drum blows it on
+    [InlineData("Pell1/Level07/TubesBoard", "node 6, node 1, node 6, node 7", "capsule", 7)]            // the ring has turned the flaps over
     public void AMoveEndsWhereTheRulesSay(string name, string moves, string piece, int expected)
     {
         using var board = Open(name);

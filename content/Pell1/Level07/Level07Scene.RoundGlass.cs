@@ -1,0 +1,87 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level07.Boards;
+using BrindleCove.Engine;
+using Pell_Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+// A night in April. Father comes nearer, looks up, and taps four times on the glass. Then he waits.
+public sealed partial class Level07Scene
+{
+    private static readonly SKRectI GlassPlace = SKRectI.Create(1390, 498, 334, 340);
+
+    private Thing pieces = null!, wayOut = null!;
+
+    private void RoundGlass()
+    {
+        records.Area("dark glass", GlassPlace).Says(Line(23));
+        var (lit, open) = (records.Part(Level07Paintings.GlassLit).Hidden(), records.Part(Level07Paintings.GlassOpen).Hidden());
+        wayOut = LeadsOn(records.Area("way out", GlassPlace), 0).Hidden();
+        wayOut.Clicked.Calls(script.BG4CutSceneON);
+        var glass = ZoomShot(27, records.Area("round glass", GlassPlace).Hidden(), Level07Paintings.NightFilm);
+        Sequence(26, records.Group("the film arrives")).Automatic().Sounds(ClinicSounds.Thump).Plays(1.2f, clip => clip.Appear(lit, 0.2f, 1)).Shows(lit, glass).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_GlassLit");
+        TheFilm(glass, lit, open);
+    }
+
+    private void TheFilm(ZoomShot glass, Thing lit, Thing open)
+    {
+        var film = Sequence(27, glass, inOrder: true);
+        var (far, looksDown, looksUp) = (glass.Part(Level07Paintings.FatherFar), glass.Part(Level07Paintings.FatherLooksDown).Hidden(), glass.Part(Level07Paintings.FatherLooksUp).Hidden());
+        var waits = HeTaps(glass);
+        var (greets, yours) = (glass.Part(Level07Paintings.FatherGreets).Hidden(), glass.Part(Level07Paintings.RingOfYours));
+        yours.Object.Require<Image>().Opacity = 0;
+        var grain = glass.Part(Level07Paintings.FilmGrain);
+        Flickers(grain);
+        var mixed = glass.Part(Level07Paintings.FilmMixed);
+        var day = glass.Part(Level07Paintings.GlassOpens).Hidden();
+        glass.Part(Level07Paintings.FilmFrame);
+        var whole = SKRectI.Create(264, 64, 732, 732);
+        var touches = Enumerable.Range(0, 4).Select(tap => glass.Area($"glass, tap {tap + 1}", whole).Hidden()).ToArray();
+        pieces = glass.Area("pieces of a picture", whole);
+        Puzzle(3, pieces, Level07Paintings.NightFilm, new FilmBoard()).Tips("Pell_L7_Hint_Picture", "Pell_L7_Hint_Picture_2").Manager.OnPuzzleCompleted.Calls(script.OnPuzzle2CompletedBG4);
+
+        foreach (var person in new[] { far, looksDown, looksUp })
+            person.Object.Box!.MovePivot(new(0.5f, 0.4f));
+        film.Automatic().Hides(mixed, pieces, far).Shows(looksUp, waits, touches[0]).Plays(6, clip => clip
+            .Vanish(mixed, 0.2f, 1).Scale(far.Object, 1, until: 0).Scale(far.Object, 1.7f, 0.8f, 3, Ease.InQuad).Vanish(far, 2.3f, 2.9f)
+            .Scale(looksDown.Object, 0.8f, until: 0).Appear(looksDown, 2.3f, 2.9f).Scale(looksDown.Object, 1, 2.3f, 3.8f)
+            .Vanish(looksDown, 4, 4.5f).Appear(looksUp, 3.9f, 4.4f)
+            .At(0.8f, Sound(HouseSounds.Footstep1).Play).At(1.5f, Sound(HouseSounds.Footstep2).Play).At(2.2f, Sound(HouseSounds.Footstep1).Play).At(4.5f, script.CCTVFootageText));
+        for (var tap = 0; tap < 4; tap++)
+        {
+            var answer = film.Click(touches[tap]).Sounds(FourNotes.OnGlass[tap]).Hides(waits, touches[tap]);
+            if (tap < 3)
+                answer.Shows(touches[tap + 1]).Plays(0.34f, clip => Ring(clip, yours, 0));
+            else
+                answer.Hides(glass, lit).Shows(day, wayOut, open).ThenCloses(1.4f).Plays(5, clip => Ring(clip, yours, 0).Appear(greets, 0.9f, 1.3f).Vanish(greets, 2.6f, 2.9f).Vanish(looksUp, 2.6f, 3.1f)
+                    .Vanish(grain, 2.6f, 3).At(3.2f, Sound(HouseSounds.LockOpens).Play).Appear(day, 3.4f, 4.4f)).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_ADoor");
+        }
+    }
+
+    /// <summary>Four taps, a ring of light for each, and then he waits. Again and again.</summary>
+    private Place HeTaps(ZoomShot glass)
+    {
+        var waits = glass.Group("he taps and waits");
+        waits.Object.Hide();
+        var (hand, ring) = (waits.Part(Level07Paintings.FatherTaps), waits.Part(Level07Paintings.RingOfHis));
+        var place = hand.Object.Box!.Offset;
+        var taps = Always(waits, 6).Fade(hand.Object, 0, until: 0).Fade(hand.Object, 1, 0.1f, 0.5f).Fade(ring.Object, 0, until: 0);
+        for (var tap = 0; tap < 4; tap++)
+        {
+            var at = 0.8f + tap * 0.5f;
+            taps.Move(hand.Object, place + new Vector2(16, -14), at - 0.2f, at - 0.1f).Move(hand.Object, place, at - 0.08f, at, Ease.InQuad).At(at, Sound(FourNotes.OnGlass[tap]).Play);
+            Ring(taps, ring, at);
+        }
+        taps.Fade(hand.Object, 0, 3, 3.5f);
+        var wonders = waits.Group("she wonders");
+        var thinks = wonders.Object.Add<Animator>();
+        thinks.Entry = "thinks";
+        thinks.Clip("thinks", 11).At(10.6f, script.WonderWhatHeWants);
+        return waits;
+    }
+
+    private static AnimationClip Ring(AnimationClip clip, Thing ring, float at) => clip.Scale(ring.Object, 0.3f, at, at).Fade(ring.Object, 1, at, at + 0.04f).Scale(ring.Object, 1.25f, at, at + 0.32f).Fade(ring.Object, 0, at + 0.12f, at + 0.33f);
+}

@@ -1,0 +1,223 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07.Things;
+
+/// <summary>The fixed things of the clinic, drawn once for room and close-up. Each fills the rectangle that it is given.</summary>
+internal static class ClinicFittings
+{
+    private static readonly Material Brass = Material.Brass, Steel = ClinicLight.Steel;
+
+    /// <summary>A brass ear as large as a hand. Folded, it has heard enough.</summary>
+    public static void Ear(Painter p, float x, float foot, float height, bool isUpright)
+    {
+        using var place = p.At(x, foot, isUpright ? 0 : 84, height / 100);
+        p.Form("M-10 0L-14 -26C-40 -52 -40 -96 0 -104C40 -96 42 -60 20 -44C10 -34 12 -16 10 0Z", Brass, 5, 7);
+        using (var shell = Paths.Parse("M-6 -28C-28 -48 -26 -84 0 -90C24 -86 26 -62 12 -52C0 -44 2 -34 -6 -28Z"))
+        {
+            p.Fill(shell, Brass.Color.Lit(-0.6f));
+            p.Hollow(shell, 8);
+        }
+        p.Line(Paths.Parse("M-2 -38C-16 -50 -14 -74 2 -76C14 -74 14 -62 4 -56"), Brass.Color.Lit(0.3f), 5);
+    }
+
+    /// <summary>What the ears hear: window, tap, clock and porter.</summary>
+    public static readonly string[] Noises = ["window", "water-drop", "alarm-clock", "sleepy"];
+
+    /// <summary>Wool pictures for people who can't sleep.</summary>
+    public static void Embroidery(Painter p, SKRect r, bool withSheep)
+    {
+        var unit = r.Width / 190;
+        var cloth = p.Frame(r, Material.Oak, 11 * unit);
+        p.Blend(cloth, new(126, 166, 206), new(190, 214, 214));
+        using (p.Inside(cloth))
+        {
+            using (var hill = Paths.Parse("M-100 60C-40 20 20 30 100 14L100 90L-100 90Z", cloth.MidX, cloth.MidY, unit))
+                p.Shape(hill, new(new(112, 166, 104), Grain.Cloth, 0.6f));
+            for (var i = 0; i < 3; i++)
+                p.Ball(cloth.Left + (30 + i * 17) * unit, cloth.Top + 26 * unit, 11 * unit, new(new(246, 246, 240), Grain.Cloth));
+            Fence(p, cloth.MidX + 4 * unit, cloth.MidY + 46 * unit, unit);
+            if (withSheep)
+            {
+                Sheep(p, cloth.MidX - 46 * unit, cloth.MidY + 44 * unit, 38 * unit, 0);
+                Sheep(p, cloth.MidX + 8 * unit, cloth.MidY + 4 * unit, 34 * unit, 1);
+            }
+        }
+        p.Texture(Paths.Box(cloth), Material.Linen);
+    }
+
+    public static void Fence(Painter p, float x, float foot, float unit)
+    {
+        var wood = Material.Oak.Lit(0.1f);
+        foreach (var post in new[] { -16f, 16 })
+            p.Form(Paths.Rect(x + (post - 4) * unit, foot - 42 * unit, 8 * unit, 42 * unit), wood, 2 * unit, upright: true);
+        foreach (var rail in new[] { 34f, 18 })
+            p.Form(Paths.Rect(x - 26 * unit, foot - rail * unit, 52 * unit, 7 * unit), wood.Lit(0.1f), 2 * unit);
+    }
+
+    /// <summary>A felt sheep: white, black or spotted.</summary>
+    public static void Sheep(Painter p, float x, float foot, float height, int kind)
+    {
+        using var place = p.At(x, foot, 0, height / 100);
+        var wool = new Material(kind == 1 ? new(62, 62, 82) : new(240, 238, 228), Grain.Cloth, 0.7f);
+        var face = new Material(kind == 1 ? new(96, 94, 112) : new(74, 68, 84), Grain.Cloth, 0.7f);
+        foreach (var leg in new[] { -34f, -14, 16, 34 })
+            p.Form(Paths.Rect(leg - 5, -34, 10, 34), face, 4, upright: true);
+        using (var body = Paths.Make(b =>
+        {
+            foreach (var (cx, cy, radius) in new[] { (-34f, -52f, 24f), (-12, -66, 26), (14, -66, 26), (36, -52, 24), (-12, -42, 24), (16, -42, 24) })
+                b.AddCircle(cx, cy, radius);
+        }))
+        {
+            p.Shadow(body, 5, 0.5f);
+            p.Shape(body, wool);
+            p.Raise(body, 3, 0.5f);
+            if (kind == 2)
+                using (p.Inside(body))
+                    foreach (var (cx, cy, radius) in new[] { (-34f, -58f, 12f), (-6, -40, 11), (6, -74, 13), (34, -46, 12) })
+                        p.Fill(Paths.Circle(cx, cy, radius), new(70, 66, 86));
+        }
+        p.Form("M44 -84C60 -88 74 -78 74 -64C72 -50 58 -46 48 -52C40 -60 38 -76 44 -84Z", face, 3, 3);
+        p.Form("M46 -82C36 -86 30 -78 32 -70C40 -68 46 -74 46 -82Z", face.Lit(0.1f), 2, 2);
+        p.Ball(62, -70, 3.4f, new(new(246, 246, 240), Grain.None));
+    }
+
+    /// <summary>A steel door with cushions, so that nothing wakes it.</summary>
+    public static void PaddedDoor(Painter p, SKRect r, Material cushion, int columns = 3, int rows = 6)
+    {
+        p.Plate(r, Steel.Lit(-0.16f), 8, r.Width * 0.02f);
+        var field = r.Shrink(r.Width * 0.07f);
+        p.Fill(field, cushion.Color.Lit(-0.6f), 6);
+        for (var i = 0; i < columns * rows; i++)
+            p.Form(field.Cell(i, columns, rows, 2), cushion, r.Width * 0.06f);
+        for (var column = 1; column < columns; column++)
+            for (var row = 1; row < rows; row++)
+                p.Knob(field.Left + field.Width * column / columns, field.Top + field.Height * row / rows, r.Width * 0.024f, Brass);
+    }
+
+    /// <summary>The brass eye of a door, from wide awake to fast asleep.</summary>
+    /// <param name="lid">0 is open, 1 is shut.</param>
+    public static void Eye(Painter p, float x, float y, float size, float lid)
+    {
+        using var place = p.At(x, y, 0, size / 100);
+        using var rim = Paths.Parse("M-62 0C-34 -44 34 -44 62 0C34 44 -34 44 -62 0Z");
+        p.Shadow(rim, 5, 0.7f);
+        p.Line(rim, Brass.Color.Lit(-0.3f), 16);
+        p.Line(rim, Brass.Color.Lit(0.1f), 9);
+        p.Fill(rim, new(234, 240, 232));
+        using (p.Inside(rim))
+        {
+            p.Ball(0, 0, 31, new(new(60, 178, 150), Grain.None, Gloss: 0.6f));
+            p.Fill(Paths.Circle(0, 0, 14), Tone.Shade);
+            p.Fill(Paths.Circle(-8, -9, 6), SKColors.White);
+            p.Hollow(rim, 8, 0.7f);
+            if (lid > 0)
+            {
+                using var lids = Paths.Parse($"M-70 -60L70 -60L70 {-34 + lid * 44}C30 {-24 + lid * 58} -30 {-24 + lid * 58} -70 {-34 + lid * 44}Z");
+                p.Form(lids, Brass.Lit(-0.06f), 4, 5);
+            }
+        }
+        if (lid >= 1)
+            for (var i = -3; i <= 3; i++)
+                p.Line(i * 15, 22 - MathF.Abs(i) * 4, i * 19, 40 - MathF.Abs(i) * 5, Brass.Color.Lit(-0.5f), 5);
+    }
+
+    /// <summary>A striped lighthouse, as high as a hand, that glows red. Its foot is at (0, 0), it is 200 high.</summary>
+    public static void LighthouseLamp(Painter p, bool isLit, bool hasKey)
+    {
+        p.Form("M-44 0C-46 -18 -40 -28 -34 -32L34 -32C40 -28 46 -18 44 0Z", Brass, 4, 5);
+        p.Keyhole(0, -14, 8, Brass);
+        if (hasKey)
+            p.Put(ClinicItems.WindingKey, 0, 18, 40, Footing.Free);
+        using (var tower = Paths.Parse("M-30 -32L-20 -146L20 -146L30 -32Z"))
+        {
+            p.Shadow(tower, 5, 0.5f);
+            p.Blend(tower, new SKPoint(-28, 0), new SKPoint(28, 0), new(250, 246, 238), new(214, 210, 214), new(168, 164, 184));
+            using (p.Inside(tower))
+                foreach (var y in new[] { -76f, -126 })
+                    p.Fill(Paths.Rect(-40, y, 80, 24), new(206, 52, 46));
+        }
+        p.Fill(Paths.Rect(-5, -60, 10, 16), new(255, 206, 110), 4);
+        p.Form(Paths.Rect(-27, -154, 54, 9), Material.Iron, 3);
+        using (var glass = Paths.Box(Paths.Rect(-17, -184, 34, 30), 5))
+        {
+            p.Fill(glass, isLit ? new(255, 150, 120) : new(226, 70, 54));
+            p.Raise(glass, 3);
+            p.Shining(glass, isLit ? 1 : 0.8f);
+        }
+        p.Form("M-22 -184L0 -204L22 -184Z", new(new(150, 44, 44), Grain.None, Gloss: 0.4f), 3, 3);
+        p.Later(q => q.Glow(0, -168, isLit ? 150 : 90, ClinicLight.Red, isLit ? 0.9f : 0.6f));
+    }
+
+    /// <summary>A box for a card.</summary>
+    public static void CardReader(Painter p, SKRect r, SKColor lamp, bool isOpen)
+    {
+        var unit = r.Width / 100;
+        p.Plate(r, Steel, 10 * unit, 4 * unit);
+        p.Panel(new SKRect(r.Left + 12 * unit, r.Top + 14 * unit, r.Right - 12 * unit, r.Top + 62 * unit), ClinicLight.Mint.Lit(-0.1f), 3 * unit);
+        p.Ball(r.MidX, r.Top + 38 * unit, 11 * unit, new(lamp, Grain.None, Gloss: 0.5f));
+        p.Later(q => q.Glow(r.MidX, r.Top + 38 * unit, 44 * unit, lamp, 0.6f));
+        var slot = Paths.Rect(r.Left + 16 * unit, r.Top + 88 * unit, 68 * unit, 12 * unit);
+        p.Fill(slot, Tone.Shade, 3 * unit);
+        p.Swallow(r.MidX, r.Bottom - 30 * unit, 32 * unit, Brass.Color, unit);
+        if (!isOpen)
+            p.Form(new SKRect(slot.Left - 4 * unit, slot.Top - 10 * unit, slot.Right + 4 * unit, slot.Bottom + 14 * unit), Steel.Lit(0.2f), 5 * unit);
+    }
+
+    /// <summary>A cook's hat much too big, and under it a boy: the outline that is known here. He is 200 high.</summary>
+    public static void Pim(Painter p, SKColor night)
+    {
+        p.Fill(Paths.Oval(new SKRect(-42, -128, 44, -44)), night);
+        p.Fill("M36 -92C48 -90 50 -80 40 -76Z", night);
+        using (var hat = Paths.Parse("M-52 -112C-92 -138 -82 -196 -36 -192C-20 -220 38 -218 50 -190C94 -192 92 -138 56 -112L56 -92C20 -84 -20 -84 -52 -92Z"))
+        {
+            p.Fill(hat, night.Lit(0.1f));
+            p.Line(Paths.Parse("M-52 -112C-20 -102 20 -102 56 -112"), night.Lit(-0.3f), 4);
+        }
+        p.Fill("M-46 0C-48 -38 -28 -56 0 -56C30 -56 50 -38 48 0Z", night);
+        using var arm = Paths.Parse("M30 -36C52 -28 66 -34 84 -52");
+        p.Line(arm, night, 17);
+    }
+
+    private static void Fill(this Painter p, string outline, SKColor colour)
+    {
+        using var path = Paths.Parse(outline);
+        p.Fill(path, colour);
+    }
+
+    /// <summary>A soup ladle, and in it a swallow chick. Its bowl is at (0, 0).</summary>
+    public static void ChickInLadle(Painter p, bool isHungry)
+    {
+        using (var stem = Paths.Parse("M34 -6C50 -20 56 -70 60 -120"))
+        {
+            p.Line(stem, Tone.Shade, 12);
+            p.Line(stem, Steel.Color.Lit(0.3f), 8);
+        }
+        Chick(p, 0, -6, 62, isHungry);
+        p.Form("M-46 -14L46 -14C44 24 22 40 0 40C-22 40 -44 24 -46 -14Z", Steel.Lit(0.2f), 4, 5);
+    }
+
+    /// <summary>Blue-black, with a rust throat and a beak that is most of her.</summary>
+    public static void Chick(Painter p, float x, float foot, float height, bool isHungry)
+    {
+        using var place = p.At(x, foot, 0, height / 100);
+        p.Form("M-38 0C-48 -46 -30 -86 0 -88C30 -86 48 -46 38 0Z", new(new(52, 70, 116), Grain.Cloth, 0.7f), 3, 4);
+        p.Form("M-20 0C-26 -30 -16 -52 0 -54C16 -52 26 -30 20 0Z", new(new(238, 230, 214), Grain.Cloth, 0.7f), 2, 1);
+        foreach (var tuft in new[] { -8f, 0, 9 })
+            p.Line(tuft, -86, tuft * 1.8f, -102, new(74, 92, 138), 4);
+        foreach (var eye in new[] { -19f, 19 })
+        {
+            p.Ball(eye, -66, 7, new(new(22, 22, 40), Grain.None, Gloss: 0.8f));
+            p.Fill(Paths.Circle(eye - 2, -69, 2.4f), SKColors.White);
+        }
+        if (isHungry)
+        {
+            p.Form("M-26 -54L0 -86L26 -54L0 -26Z", new(new(250, 198, 84), Grain.None, Gloss: 0.3f), 2, 3);
+            p.Form("M-15 -54L0 -73L15 -54L0 -37Z", new(new(232, 108, 74), Grain.None), 2);
+        }
+        else
+        {
+            p.Form("M-12 -56L12 -56L0 -42Z", new(new(250, 198, 84), Grain.None, Gloss: 0.3f), 2, 2);
+        }
+    }
+}

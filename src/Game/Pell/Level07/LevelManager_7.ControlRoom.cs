@@ -1,0 +1,163 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_7;
+
+// The control room: a door that looks, and a shaft beside it.
+public sealed partial class LevelManager_7
+{
+    private const int LockerDoor = 8, CaseLid = 11, RecorderLid = 13, Drawer = 32, ShaftFlap = 31;
+
+    /// <summary>Nine screens wake.</summary>
+    public SceneObject CutScene2 = null!;
+
+    /// <summary>The computer is open: now it shows a plan.</summary>
+    public InteractionState LoggedIn = new();
+
+    /// <summary>The short way leads through the shaft, the long one through the door.</summary>
+    public InteractionState ShaftChosen = new(), DoorChosen = new();
+
+    /// <summary>Steps of the whole level on each way.</summary>
+    public int StepsWithShaft, StepsWithDoor;
+
+    /// <summary>The grille is off.</summary>
+    public InteractionState ShaftOpen = new();
+
+    /// <summary>The offer to bring the dormice to bed in time.</summary>
+    public PuzzleChallengeScript Challenge = null!;
+
+    private void RestoreControlRoom(RestoreRows rows)
+    {
+        rows.On("Challenge", AskedForChallenge);
+        rows.On("PuzzleCompletedBG2", PuzzleCompletedBG2);
+        rows.On("Solving3ClueViewed", Solving3ClueViewed);
+        rows.On("ComputerSystemCompletedBG2", ComputerSystemCompletedBG2);
+        rows.On("OptionA", OptionA);
+        rows.On("OptionB", OptionB);
+        rows.On("DynamicFalseBG2", DynamicFalseBG2);
+        rows.OnAny(["Accesscard1BG2", "Accesscard2BG2"], AccesscardAnimationBG2);
+        rows.On("ClueViewed1BG2", ClueViewed1BG2);
+        rows.On("Solving1CompletedBG2", Solving1CompletedBG2);
+        rows.On("BG2BoxSolvingClue", BG2BoxSolvingClue);
+        rows.On("BG2BoxSolvingCompleted", BG2BoxSolvingCompleted);
+    }
+
+    public void SecondCutSceneOn()
+    {
+        if (!Has("SecondCutSceneOn"))
+            CutSceneInvoke();
+    }
+
+    public void CutSceneInvoke()
+    {
+        Mark("SecondCutSceneOn");
+        Show(CutScene2);
+    }
+
+    public void SecondCutSceneOff()
+    {
+        Mark("SecondCutSceneOff");
+        Hide(CutScene2);
+    }
+
+    // ---- recorder and computer
+
+    public void AskedForChallenge()
+    {
+        Mark("Challenge");
+        Challenge.ShowTimerChallengePage = false;
+    }
+
+    public void PuzzleCompletedBG2()
+    {
+        Mark("PuzzleCompletedBG2");
+        HintDone(24);
+        Play(RecorderLid, 1);
+    }
+
+    public void Solving3ClueViewed() => SeeClue("Solving3ClueViewed", Solving3BG2);
+
+    public void ComputerSystemCompletedBG2()
+    {
+        Mark("ComputerSystemCompletedBG2");
+        Take(SleepRecorder);
+        Apply(LoggedIn);
+        OpenZoom(Plan, 0.3f, animate: false);
+    }
+
+    // ---- into the ward: through the air shaft, or through the door
+
+    public void OptionA()
+    {
+        Mark("OptionA");
+        Choose(ShaftChosen, StepsWithShaft);
+        OpenZoom(AirShaft, 0.5f);
+    }
+
+    public void OptionB()
+    {
+        Mark("OptionB");
+        Choose(DoorChosen, StepsWithDoor);
+        CloseZoom(0.3f);
+        After(1, () => Caption("Pell_L7_ADoorThatLooks"));
+    }
+
+    private void Choose(InteractionState way, int steps)
+    {
+        HintDone(28);
+        Apply(way);
+        Hub.ProgressManager!.totalObjectCount = steps;
+    }
+
+    public void DynamicFalseBG2()
+    {
+        Mark("DynamicFalseBG2");
+        HintDone(103);
+        Apply(ShaftOpen);
+        CloseZoom(0.2f);
+        After(0.7f, () => Play(ShaftFlap, 0));
+    }
+
+    // ---- a door that looks
+
+    public void Accesscard1BG2()
+    {
+        Mark("Accesscard1BG2");
+        AccesscardAnimationBG2();
+    }
+
+    public void Accesscard2BG2()
+    {
+        Mark("Accesscard2BG2");
+        AccesscardAnimationBG2();
+    }
+
+    /// <summary>With both cards in, the drawer below springs open.</summary>
+    public void AccesscardAnimationBG2()
+    {
+        if (Count("Accesscard1BG2", "Accesscard2BG2") < 2)
+            return;
+        CloseZoom(0.7f);
+        After(1.3f, () => Play(Drawer, 0));
+    }
+
+    public void ClueViewed1BG2() => SeeClue("ClueViewed1BG2", Solving1BG2);
+
+    public void Solving1CompletedBG2()
+    {
+        Mark("Solving1CompletedBG2");
+        Take(SoupList);
+        Reveal(LockerDoor, 0);
+        OpenZoom(Locker, 0.3f, animate: false);
+    }
+
+    public void BG2BoxSolvingClue() => SeeClue("BG2BoxSolvingClue", BoxSolving1BG2);
+
+    public void BG2BoxSolvingCompleted()
+    {
+        Mark("BG2BoxSolvingCompleted");
+        Take(SongSheet);
+        Reveal(CaseLid, 0);
+        OpenPanel(Case);
+    }
+}

@@ -1,0 +1,120 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_7;
+
+// The ward: Pim, a chick, and a door that bites.
+public sealed partial class LevelManager_7
+{
+    private const int PantryDoors = 18, GateBars = 20;
+    private const int Whisper = 0;
+
+    /// <summary>Somebody is fed.</summary>
+    public SceneObject CutScene3 = null!;
+
+    /// <summary>Pim speaks.</summary>
+    public BaseDialogueManager Dialogues = null!;
+
+    /// <summary>The pantry stands open, and everything in it was found.</summary>
+    public InteractionState PantryOpen = new(), MashFound = new();
+
+    /// <summary>The chick has eaten, and Pim knows somebody who liked doors.</summary>
+    public InteractionState ChickFed = new();
+
+    private void RestoreWard(RestoreRows rows)
+    {
+        rows.On("boolConditionBG3CutScene", unless: "DialaugePanelOffBg3", boolConditionBG3CutScene);
+        rows.On("SwitchOn", SwitchOn);
+        rows.On("SolvingCLueViewedBG3", SolvingCLueViewedBG3);
+        rows.On("SolvinClueViewedBG32", SolvinClueViewedBG32);
+        rows.On("Solving1COmpletedBG3", Solving1COmpletedBG3);
+        rows.Finds(HiddenGameManager, ["0", "1", "2", "3"], ["4", "5", "6", "7", "8"]);
+        rows.OnAny(["SyringBottleCollected", "HiddenGameCompleted"], SyringBottleCollected);
+        rows.On("ThirdCutSceneOn", ThirdCutSceneOn);
+        rows.On("SyringColletced", SyringColletced);
+        rows.On("BG4DoorOpen", BG4DoorOpen);
+    }
+
+    /// <summary>Who comes in for the first time is whispered to.</summary>
+    public void BG3ButtonClick()
+    {
+        if (!Has("boolConditionBG3CutScene"))
+            After(1, boolConditionBG3CutScene);
+    }
+
+    public void boolConditionBG3CutScene()
+    {
+        Mark("boolConditionBG3CutScene");
+        Dialogues.PlayDialogue(Whisper);
+    }
+
+    public void DialaugePanelOffBg3() => Mark("DialaugePanelOffBg3");
+
+    public void BoyTextBG3() => Caption("Pell_L7_Dia_11");
+
+    public void SwitchOn()
+    {
+        Mark("SwitchOn");
+        OpenZoom(Drawings, 0.6f, animate: false);
+    }
+
+    /// <summary>Said until both drawings were seen.</summary>
+    public void TurnTheLight()
+    {
+        if (Count("SolvingCLueViewedBG3", "SolvinClueViewedBG32") < 2)
+            Caption("Pell_L7_TurnTheLight");
+    }
+
+    public void SolvingCLueViewedBG3() => SeeClue("SolvingCLueViewedBG3", Solving1BG3);
+    public void SolvinClueViewedBG32() => SeeClue("SolvinClueViewedBG32", Solving1BG3, clue: 1);
+
+    public void SolvingBG3Text() => Caption("Pell_L7_Inter_8");
+
+    public void Solving1COmpletedBG3()
+    {
+        Mark("Solving1COmpletedBG3");
+        Apply(PantryOpen);
+        Reveal(PantryDoors, 0);
+        OpenZoom(Pantry, 0.3f, animate: false);
+    }
+
+    public void SyringBottleCollected()
+    {
+        Mark("SyringBottleCollected");
+        HintDone(73);
+        Apply(MashFound);
+        Collect(Mash);
+    }
+
+    /// <summary>The chick has her meal. A feeding that was left comes again, since the key follows from it.</summary>
+    public void ThirdCutSceneOn()
+    {
+        SeeClue("ThirdCutSceneOn", NumberSolvingBG3);
+        if (!Has("ThirdCutSceneOff"))
+            After(1, () => Show(CutScene3));
+    }
+
+    public void ThirdCutSceneOff()
+    {
+        Mark("ThirdCutSceneOff");
+        Hide(CutScene3);
+        SyringColletced();
+        Take(Syringe);
+        Collect(GateKey);
+    }
+
+    public void SyringColletced()
+    {
+        Mark("SyringColletced");
+        Apply(ChickFed);
+        TaskDone(1, 2);
+    }
+
+    public void BG4DoorOpen()
+    {
+        Mark("BG4DoorOpen");
+        Take(GateKey);
+        CloseZoom();
+        After(0.7f, () => Play(GateBars, 0));
+    }
+}

@@ -1,0 +1,38 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_7;
+
+/// <summary>
+/// The sleep clinic, whose doors have one sense left each: one hears, one looks, one bites, and the last one wants to be touched. Names
+/// count the rooms from 1.
+/// </summary>
+public sealed partial class LevelManager_7 : LevelScript
+{
+    private const int SongSheet = 7, SleepRecorder = 8, SoupList = 10, Mash = 14, Syringe = 15, RowCard = 16, ColumnCard = 17, GateKey = 20;
+    private const int CardReader = 2, Locker = 9, Plan = 12, Drawings = 17, Pantry = 20, SteelBox = 24, RoundGlass = 27, AirShaft = 31;
+    private const int Case = 2;
+
+    public BaseLevelManager BaseLevelManager = null!;
+
+    /// <summary>Locks: ears, computer, locker, music case, pantry, and the bars of the gate.</summary>
+    public BaseNumberSolving SolvingBG1 = null!, Solving3BG2 = null!, Solving1BG2 = null!, BoxSolving1BG2 = null!, Solving1BG3 = null!, NumberSolvingBG3 = null!;
+
+    public HiddenGameManager HiddenGameManager = null!;
+
+    protected override BaseLevelManager Hub => BaseLevelManager;
+
+    protected override void Restore(RestoreRows rows)
+    {
+        RestoreGatehouse(rows);
+        RestoreControlRoom(rows);
+        RestoreWard(rows);
+        RestoreRecords(rows);
+    }
+
+    private void SeeClue(string marker, BaseNumberSolving padlock, int clue = 0)
+    {
+        Mark(marker);
+        padlock.ClueViewed(clue);
+    }
+}
