@@ -116,13 +116,17 @@ public sealed class ToyFrameTemplate : SceneDesign
         var help = page.Column(ButtonStep - ButtonSize, align: Align.End, across: Align.Center).At(Side.BottomEnd, Edge, 110, 160, 4 * ButtonStep);
         Frame.SkipButton = Help(Signs.Skip, "Mini_Skip", Key.N);
         Frame.SolutionButton = Help(Signs.Lens, "Mini_Solution", Key.S);
+        Tells(Frame.SolutionButton, "Mini_Help_Solution");
         Frame.SolutionPrice = Frame.SolutionButton.Badge(0, Palette.Night600).At(Side.TopEnd, -30, -8, 38, 38);
         Frame.SolutionPrice.Object.Thing(Things.Coin).At(Side.Start, -28, 0, 42, 42);
         Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", Key.H);
         Frame.HintCount = Frame.HintButton.Badge(0);
+        Tells(Frame.HintButton, "Mini_Store");
         Frame.AgainButton = Help(Signs.Again, "Mini_Again", Key.R);
 
         SceneObject Plate(int row) => page.Surface(Skins.NightPlate).At(Side.TopEnd, Edge, Edge + row * 80, 160, 64).Object;
+
+        static void Tells(PushButton button, string text) => button.Object.Tells(text).Require<Tip>().IsBeside = true;
 
         PushButton Help(string sign, string label, Key key)
         {

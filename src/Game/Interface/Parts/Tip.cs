@@ -15,16 +15,31 @@ public sealed class Tip : Component, IHoverHandler
     /// <summary>Key of the words.</summary>
     public string Text { get; set; } = "";
 
-    /// <summary>It stands to the right of its object, not under it.</summary>
+    /// <summary>It stands to the right of its object, or where the window ends to the left, not under it.</summary>
     public bool IsBeside { get; set; }
 
     /// <summary>Fill the places in the words.</summary>
     public List<int> Numbers { get; set; } = [];
 
-    public void PointerEntered(PointerEvent pointer) => routine = Run(Show());
-
-    public void PointerLeft(PointerEvent pointer)
+    /// <summary>Speaks up by itself, for so many seconds.</summary>
+    public void Say(float seconds)
     {
+        Hide();
+        routine = Run(Show());
+        After(seconds, Hide);
+    }
+
+    public void PointerEntered(PointerEvent pointer)
+    {
+        Hide();
+        routine = Run(Show());
+    }
+
+    public void PointerLeft(PointerEvent pointer) => Hide();
+
+    private void Hide()
+    {
+        Cancel(Hide);
         routine?.Stop();
         page?.Destroy();
         page = null;
@@ -39,7 +54,10 @@ public sealed class Tip : Component, IHoverHandler
         var (camera, about) = (Camera.Showing(Object)!, Object.Box!);
         var (foot, centre) = (camera.WorldToScreen(Object.LocalToWorld(about.Min)) - Host.Screen.Size / 2, camera.WorldToScreen(about.Centre) - Host.Screen.Size / 2);
         var half = bubble.Object.Box!.Size / 2;
-        bubble.MoveTo(IsBeside ? new(2 * centre.X - foot.X + Away + half.X, centre.Y) : new(centre.X, foot.Y - Away - half.Y));
+        var aside = centre.X - foot.X + Away + half.X;
+        if (centre.X + aside + half.X > Host.Screen.Size.X / 2)
+            aside = -aside;
+        bubble.MoveTo(IsBeside ? new(centre.X + aside, centre.Y) : new(centre.X, foot.Y - Away - half.Y));
         var group = bubble.Object.Add<Group>();
         group.Opacity = 0;
         group.FadeTo(1, Pace.Hover).InRealTime();

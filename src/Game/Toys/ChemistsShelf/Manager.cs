@@ -210,7 +210,8 @@ public sealed partial class Manager : Component
         Toy!.Solution!.Object.Hide();
         CountPlay();
         PutBack();
-        resetsHere++;
+        if (++resetsHere > 1)
+            Toy.OfferHelp();
         Toy.SkipButton!.Object.Show();
     }
 

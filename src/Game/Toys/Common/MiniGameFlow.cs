@@ -57,7 +57,12 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
     }
 
     /// <summary>The player begins the level anew, for one star less.</summary>
-    public void Again() => Lay(Prize - 1);
+    public void Again()
+    {
+        if (Prize < Highest)
+            frame.OfferHelp();      // not for the first time
+        Lay(Prize - 1);
+    }
 
     /// <summary>Leaves the level out for now. The next one pays no more than this one did.</summary>
     public void Skip()

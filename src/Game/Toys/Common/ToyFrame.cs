@@ -9,6 +9,11 @@ namespace BrindleCove.Game.Toys;
 /// <summary>What every toy has around its board: it shows how the player stands, and leads home.</summary>
 public sealed class ToyFrame : Component
 {
+    /// <summary>Seconds in one level after which the player may be glad of help.</summary>
+    private const float StuckSeconds = 90;
+
+    private const float OfferSeconds = 5;
+
     /// <summary>The number by which the shell knows the toy, and what it pays.</summary>
     public int State;
 
@@ -34,7 +39,32 @@ public sealed class ToyFrame : Component
     /// <summary>A mistake: wood on wood, no reproach.</summary>
     public void Knock() => Host.Sound(Sounds.Refused);
 
-    public void ShowLevel(int level) => LevelText!.Text = LocalizationManager.Localize("Mini_Level", level);
+    /// <summary>A level begins, or begins anew.</summary>
+    public void ShowLevel(int level)
+    {
+        var text = LocalizationManager.Localize("Mini_Level", level);
+        if (LevelText!.Text == text)
+            return;
+        LevelText.Text = text;
+        Cancel(OfferHelp);
+        After(StuckSeconds, OfferHelp);
+    }
+
+    /// <summary>The player seems to be stuck: the button that helps says so.</summary>
+    public void OfferHelp()
+    {
+        Cancel(OfferHelp);
+        var button = HintButton!.Object.SelfShown ? HintButton : SolutionButton!;
+        if (!button.Object.SelfShown)
+            return;
+        if (Interlude.IsGoingOn(Host))
+        {
+            After(1, OfferHelp);
+            return;
+        }
+        button.Object.PunchScale(0.3f, 1.2f, 4);
+        button.Object.Require<Tip>().Say(OfferSeconds);
+    }
 
     protected override void Created()
     {
