@@ -18,8 +18,8 @@ public abstract partial class LevelScene
         return source.Object;
     }
 
-    /// <summary>What is heard in a room all the time: waves, a clock.</summary>
-    protected void Air(Background room, SoundRecipe air, float volume = 1)
+    /// <summary>What is heard all the time in a room, or as long as a group of it is shown: waves, a clock.</summary>
+    protected void Air(Place room, SoundRecipe air, float volume = 1)
     {
         var source = room.Object.AddChild(air.Name).Add<AudioSource>();
         (source.Clip, source.Loops, source.PlaysWhenEnabled, source.Volume, source.FadeSeconds) = (Use(air), true, true, volume, 1);

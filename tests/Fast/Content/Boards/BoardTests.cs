@@ -89,6 +89,14 @@ public sealed class BoardTests
         ["Pell1/Level07/SongKeypad"] = "up 2, up 1, up 0, up 3, keypad-lock-button",
         ["Pell1/Level07/PantryKeypad"] = "up 3, up 6, up 1, up 8, keypad-lock-button",
         ["Pell1/Level07/TeethKeypad"] = "up 1, up 4, up 0, up 3, keypad-lock-button",
+
+        // ---- level 9
+        ["Pell1/Level09/BirdKeypad"] = "up 4, up 8, up 1, up 7, keypad-lock-button",
+        ["Pell1/Level09/PrintsBoard"] = "print 0, print 1, print 2, print 1, print 0, print 3, print 2, print 3",
+        ["Pell1/Level09/ChildKeypad"] = "up 5, up 3, up 8, keypad-lock-button",
+        ["Pell1/Level09/MarbleBoard"] = "ball 0, node 4, node 7, ball 1, node 0, ball 0, node 3, ball 2, node 11, node 8, ball 3, node 15, ball 2, node 12",
+        ["Pell1/Level09/TubesBoard"] = "red plug 1 > socket 3, red plug 2 > socket 0, blue plug 1 > socket 9, white plug 1 > socket 6, blue plug 2 > socket 2, white plug 2 > socket 4, yellow plug 1 > socket 5, yellow plug 2 > socket 13",
+        ["Pell1/Level09/GeeseFlySouth"] = string.Join(", ", new[] { 1, 0, 1, 0, 2, 1, 0, 2, 1, 2, 1, 2 }.Select(pond => $"pond {pond}")),
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>

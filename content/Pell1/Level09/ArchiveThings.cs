@@ -1,0 +1,131 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level09;
+
+/// <summary>What a man needs who numbers his guests.</summary>
+internal static class ArchiveThings
+{
+    public static readonly Material Grey = Material.Painted.Of(new(152, 160, 184)), Ink = Material.Painted.Of(new(70, 88, 138)), Cloth = new(new(64, 122, 98), Grain.Cloth);
+    private static readonly SKColor Water = new(86, 156, 196);
+
+    /// <summary>Drawers like a honeycomb, each with a brass label.</summary>
+    public static void Honeycomb(Painter p, SKRect r, float size)
+    {
+        var dice = p.Dice(r);
+        p.Shape(r, Ink.Lit(-0.5f));
+        using var inside = p.Inside(r);
+        var (across, down) = (size * 1.76f, size * 1.54f);
+        var row = 0;
+        for (var y = r.Top; y < r.Bottom + size; y += down, row++)
+            for (var x = r.Left + row % 2 * across / 2; x < r.Right + size; x += across)
+            {
+                using var cell = Cell(x, y, size);
+                var light = dice.Between(-0.14f, 0.12f);
+                p.Form(cell, (dice.Below(7) == 0 ? Ink.Lit(0.16f) : Grey).Lit(light), size * 0.06f, size * 0.08f);
+                p.Form(Paths.Rect(x - size * 0.36f, y - size * 0.36f, size * 0.72f, size * 0.3f), Material.Brass.Lit(-0.05f), size * 0.04f);
+                p.Fill(Paths.Rect(x - size * 0.28f, y - size * 0.3f, size * 0.56f, size * 0.18f), new(232, 226, 206));
+                p.Ball(x, y + size * 0.28f, size * 0.1f, Material.Brass);
+            }
+    }
+
+    public static SKPath Cell(float x, float y, float size) => Paths.Polygon([.. Enumerable.Range(0, 6).Select(i =>
+    {
+        var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
+        return new SKPoint(x + sin * size * 0.96f, y - cos * size * 0.96f);
+    })]);
+
+    /// <summary>A shutter with three ponds. Four geese swim on the left one.</summary>
+    public static void Ponds(Painter p, SKRect r)
+    {
+        p.Slats(r, Grey.Lit(0.04f), r.Height / 13);
+        for (var i = 0; i < 3; i++)
+        {
+            var (x, y, radius) = (r.Left + r.Width * (0.19f + i * 0.31f), r.MidY, r.Width * 0.145f);
+            using var pond = Paths.Circle(x, y, radius);
+            p.Form(pond, new(Water, Grain.Paper, 0.6f, 0.4f), radius * 0.05f, radius * 0.05f);
+            p.Line(pond, new(228, 220, 190), radius * 0.09f);
+            if (i == 0)
+                for (var k = 0; k < 4; k++)
+                {
+                    var (sin, cos) = MathF.SinCos(k * MathF.PI / 2);
+                    p.Put(new Prop(Geese.Flying) { Turn = 90 }, x + sin * radius * 0.6f, y - cos * radius * 0.6f + radius * 0.2f, radius * 0.46f, Footing.Free);
+                }
+            if (i == 2)
+                p.Print("game-icons:sun", x, r.Top + r.Height * 0.14f, radius * 0.9f, new(246, 196, 92));
+        }
+    }
+
+    /// <summary>Files side by side, signs on their backs.</summary>
+    public static void Files(Painter p, SKRect r, int count)
+    {
+        p.Fill(r, new(30, 34, 62));
+        var dice = p.Dice(r);
+        var width = r.Width / count;
+        for (var i = 0; i < count; i++)
+        {
+            var file = Paths.Rect(r.Left + i * width, r.Top + r.Height * dice.Between(0.04f, 0.12f), width - 1, r.Height);
+            p.Form(file with { Bottom = r.Bottom }, new(FileColours[dice.Below(FileColours.Length)].Lit(dice.Between(-0.12f, 0.12f)), Grain.Paper), 2, upright: true);
+        }
+        p.Hollow(r, r.Height * 0.08f);
+    }
+
+    public static readonly SKColor[] FileColours = [new(172, 176, 188), new(196, 184, 156), new(140, 156, 186), new(186, 166, 160), new(156, 176, 166)];
+
+    /// <summary>Rows of tags on hooks. Two hooks side by side are empty, unless somebody has been there.</summary>
+    public static void TagBoard(Painter p, SKRect r, int columns, int rows, bool isFull)
+    {
+        p.Plate(r, Material.Oak.Of(new(128, 102, 108)), r.Width * 0.03f, r.Width * 0.015f);
+        for (var i = 0; i < columns * rows; i++)
+        {
+            var cell = r.Shrink(r.Width * 0.05f).Cell(i, columns, rows, r.Width * 0.025f);
+            var isOurs = i / columns == rows / 2 && i % columns is var column && (column == columns / 2 || column == columns / 2 - 1);
+            if (isOurs && !isFull)
+                p.Fill(cell.Shrink(cell.Width * 0.06f), Tone.Shade.Fade(0.3f), 3);
+            else
+                p.Form(cell with { Top = cell.Top + cell.Height * 0.12f }, Material.Oak.Of(isOurs ? new(232, 180, 116) : new(196, 152, 112)), cell.Width * 0.12f);
+            p.Ball(cell.MidX, cell.Top + cell.Height * 0.2f, cell.Width * 0.09f, Material.Brass);
+        }
+    }
+
+    /// <summary>Drawers with brass frames, and one lock for all of them.</summary>
+    public static void NameDrawers(Painter p, SKRect r, int columns, int rows)
+    {
+        p.Plate(r, Ink, r.Width * 0.03f, r.Width * 0.014f);
+        for (var i = 0; i < columns * rows; i++)
+        {
+            var cell = r.Shrink(r.Width * 0.05f).Cell(i, columns, rows, r.Width * 0.02f);
+            p.Form(cell, Ink.Lit(0.14f), cell.Height * 0.06f);
+            var frame = Paths.Rect(cell.MidX - cell.Width * 0.3f, cell.Top + cell.Height * 0.2f, cell.Width * 0.6f, cell.Height * 0.3f);
+            p.Form(frame, Material.Brass, cell.Height * 0.04f);
+            p.Fill(frame.Shrink(frame.Height * 0.16f), new(238, 230, 206));
+            p.Handle(cell.MidX, cell.Top + cell.Height * 0.72f, cell.Width * 0.24f);
+        }
+    }
+
+    /// <summary>Two reels, a lamp house, a ground glass: 300 wide, 250 high, it stands at the place.</summary>
+    public static Figure FilmReader(bool isLit) => new(new SKRect(-150, -250, 150, 0), p =>
+    {
+        p.Form(Paths.Rect(-146, -36, 292, 36), Material.Iron.Lit(0.24f), 8);
+        p.Form(Paths.Rect(-20, -180, 150, 146), Material.Steel.Of(new(104, 128, 138)), 12);
+        var glass = Paths.Rect(-6, -166, 122, 112);
+        p.Fill(glass, isLit ? new(255, 244, 206) : new(124, 140, 150), 6);
+        p.Sink(glass, 5, 6);
+        if (isLit)
+            using (var shine = Paths.Box(glass, 6))
+                p.Shining(shine);
+        p.Form(Paths.Rect(-124, -84, 74, 50), Material.Iron.Lit(0.3f), 8);
+        p.Line(-88, -40, -88, -206, Material.Steel.Color, 9);
+        foreach (var (x, y) in new[] { (-88f, -196f), (70, -214) })
+        {
+            p.Ball(x, y, 42, Material.Steel.Lit(0.1f));
+            for (var i = 0; i < 3; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3);
+                using var hole = Paths.Circle(x + sin * 21, y - cos * 21, 11);
+                p.Fill(hole, new(28, 30, 48));
+            }
+        }
+        p.Line(-50, -196, 32, -214, new(60, 50, 64), 5);
+    });
+}

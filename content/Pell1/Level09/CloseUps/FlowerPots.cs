@@ -1,0 +1,33 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level09.CloseUps;
+
+/// <summary>Five pots in a row. One stands crooked.</summary>
+internal sealed class FlowerPots() : CloseUp(VillaLight.Garden)
+{
+    private static readonly SKColor[] Flowers = [new(236, 116, 130), new(246, 196, 96), new(196, 140, 226), new(240, 236, 226), new(240, 130, 96)];
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Planks(new SKRect(0, 0, Width, 420), VillaMaterials.Wall, 96);
+            p.Blocks(new SKRect(0, 400, Width, 640), VillaMaterials.Stone, 230, 120, 8, radius: 8);
+            p.Blend(new SKRect(0, 630, Width, Height), new(132, 126, 164), new(96, 94, 138));
+            p.Blocks(new SKRect(0, 640, Width, Height), VillaMaterials.Stone.Lit(0.2f), 420, 230, 8, radius: 10);
+            for (var i = 0; i < 5; i++)
+                if (i != 2)
+                    Pot(p, i, 150 + i * 240, 706 + i % 2 * 22, 0);
+        });
+        s.Apart("handle-below-the-pot", p => p.Put(new Prop(VillaThings.Handle) { Turn = -12 }, 640, 752, 80, Footing.Lying));
+        s.Apart("crooked-pot", p => Pot(p, 2, 632, 716, 13));
+        s.Apart("pot-aside", p => Pot(p, 2, 830, 812, 84));
+    }
+
+    private static void Pot(Painter p, int flower, float x, float foot, float turn)
+    {
+        using var place = p.At(x, foot, turn, 3.3f);
+        PottedFlowers.Pot(p, Flowers[flower]);
+    }
+}

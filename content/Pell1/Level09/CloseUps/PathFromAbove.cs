@@ -1,0 +1,29 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level09.CloseUps;
+
+/// <summary>Eight slabs, eight prints: the gate lies below, the door above.</summary>
+internal sealed class PathFromAbove() : CloseUp(VillaLight.Garden)
+{
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        p.Lawn(Whole, 0, 70);
+        p.Form(Paths.Rect(430, -30, 400, 56), VillaMaterials.Stone.Lit(0.2f), 6);
+        p.Form(Paths.Rect(500, -50, 260, 40), FrontDoor.Blue, 4);
+        foreach (var x in new[] { 330f, 900 })
+            p.Form(Paths.Rect(x, 800, 40, 90), Material.Iron.Lit(0.2f), 8);
+        for (var i = 0; i < 6; i++)
+            p.Form(Paths.Rect(382 + i * 88, 836, 62, 14), Material.Iron.Lit(0.2f), 6);
+        for (var i = 0; i < Footprints.Way.Length; i++)
+        {
+            var (x, y) = Slab(i);
+            using var place = p.At(x, y, (i % 3 - 1) * 2.4f);
+            p.Form(Paths.Rect(-146, -46, 292, 92), Material.Granite.Of(new(186, 180, 200)), 12);
+            p.Footprint(Footprints.Way[i], 0, 0, 80, new(112, 100, 138));
+        }
+    });
+
+    /// <summary>Counted from the gate.</summary>
+    private static (float X, float Y) Slab(int number) => (630 + (number % 2 == 0 ? -92 : 92), 770 - number * 97);
+}

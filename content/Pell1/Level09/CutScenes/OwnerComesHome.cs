@@ -1,0 +1,86 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level09.CutScenes;
+
+/// <summary>Who moves through the garden at the end.</summary>
+internal sealed class OwnerComesHome : OpenAir
+{
+    private static readonly SKColor Headlight = new(255, 240, 200), Green = new(120, 240, 170);
+
+    protected override Finish Finish { get; } = new(new SKColor(30, 18, 78), Contrast: 0.24f, Bloom: 0.6f, Corners: 0, Grain: 2.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(150, 142, 196), new(124, 124, 170));
+        s.Apart("velmira-runs", Runner);
+        s.Apart("bun-in-the-hedge", p =>
+        {
+            p.Ball(676, 466, 21, new(new(58, 40, 54), Grain.Cloth));
+            p.Line(656, 478, 698, 472, new(206, 60, 58), 6);
+            p.Leaf(684, 450, 26, -60, new(116, 166, 106));
+            p.Put(new Prop(Monkey.Peeping()), 470, 470, 62);
+        });
+        s.Apart("owners-car", p => p.Put(new Prop(Cars.Saloon(new(46, 52, 78))) { Tint = new(120, 118, 160) }, 250, 1010, 250, Footing.Free));
+        s.Apart("headlights", p =>
+        {
+            using var beam = Paths.Parse("M470 900L1500 760L1560 1080L470 950Z");
+            using var paint = new SKPaint
+            {
+                IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 18),
+                Shader = SKShader.CreateLinearGradient(new SKPoint(470, 0), new SKPoint(1500, 0), [Headlight.Fade(0.7f), Headlight.Fade(0)], SKShaderTileMode.Clamp),
+            };
+            p.Canvas.DrawPath(beam, paint);
+            p.Ball(470, 924, 20, new(Headlight, Grain.None));
+            using var all = Paths.Box(new SKRect(400, 700, 1600, 1080));
+            p.Shining(all);
+        });
+        s.Apart("owner", p => p.Waiting(Cast.Maltrave, 560, 1020, 420, q =>
+        {
+            q.Line(0, -10, 0, 40, new(30, 34, 50), 8);
+            q.Form("M-34 46L34 46L28 132L-28 132Z", VillaThings.Enamel(Green), 3);
+            using var glass = Paths.Box(Paths.Rect(-30, 46, 60, 84));
+            q.Shining(glass);
+            q.Form("M-40 46L0 10L40 46Z", Material.Iron, 3, 4);
+            q.Later(r => r.Glow(0, 90, 330, Green, 0.7f));
+        }));
+        s.Apart("goose-waits", p => p.Put(new Prop(Geese.Sitting), 940, 990, 200));
+        s.Apart("goose-alarm", p => p.Put(new Prop(Geese.Alarm) { Flip = true }, 940, 990, 330));
+        s.Apart("skylight-beam", p =>
+        {
+            using var beam = Paths.Parse("M900 -40L1020 -40L1500 1120L420 1120Z");
+            using var paint = new SKPaint
+            {
+                IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 40),
+                Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, 1080), [Headlight.Fade(0.6f), Headlight.Fade(0.08f)], SKShaderTileMode.Clamp),
+            };
+            p.Canvas.DrawPath(beam, paint);
+            using var all = Paths.Box(Whole);
+            p.Shining(all);
+        });
+    }
+
+    /// <summary>To the left, two folders under her arm.</summary>
+    private static void Runner(Painter p)
+    {
+        using var place = p.At(1180, 900, 0, 0.72f);
+        var (night, rim) = (new SKColor(30, 24, 56), Cast.Velmira.Light);
+        foreach (var (shift, colour) in new[] { (-3f, rim), (0f, night) })
+            using (p.At(shift, shift * 0.5f))
+            {
+                p.Line(Paths.Parse("M6 -150L66 -92L136 -84L142 -58"), colour, 27);
+                p.Line(Paths.Parse("M-14 -150L-74 -104L-84 -10L-112 -8"), colour, 29);
+                using (var coat = Paths.Parse("M-30 -322C10 -336 44 -312 48 -270C54 -210 86 -160 138 -142C104 -116 30 -112 -44 -124C-52 -200 -54 -270 -30 -322Z"))
+                    p.Fill(coat, colour);
+                p.Fill(Paths.Circle(-24, -362, 35), colour);
+                p.Fill(Paths.Circle(16, -394, 18), colour);
+                p.Line(Paths.Parse("M34 -292L92 -250L80 -196"), colour, 24);
+            }
+        p.Form("M-78 -262L6 -276L16 -196L-66 -182Z", new(new(206, 196, 172), Grain.Paper), 3, 4);
+        p.Line(-74, -224, 12, -238, VillaThings.Red, 9);
+        p.Line(-34, -270, -24, -188, VillaThings.Red, 9);
+        p.Line(Paths.Parse("M-34 -244L8 -226"), night, 24);
+        p.Form("M-44 -330C-10 -314 30 -318 52 -330L148 -352L140 -322L50 -300C20 -292 -20 -296 -46 -306Z", new(Cast.Velmira.Accent!.Value.Color, Grain.Cloth), 3, 4);
+    }
+}

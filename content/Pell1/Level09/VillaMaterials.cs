@@ -1,0 +1,35 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level09;
+
+/// <summary>What the villa is made of, in its rooms and seen from near.</summary>
+internal static class VillaMaterials
+{
+    public static readonly Material Wall = Material.Painted.Of(new(104, 100, 146)), Stone = Material.Granite.Of(new(112, 108, 148)), Trim = Material.Painted.Of(new(158, 146, 190));
+    public static readonly Material Wood = Material.Walnut.Of(new(112, 66, 56)), Paper = Material.Wallpaper.Of(new(128, 46, 58));
+
+    /// <summary>Wet grass below the last of the sky.</summary>
+    public static void Lawn(this Painter p, SKRect r, float horizon, float blade = 90)
+    {
+        var dice = p.Dice(r);
+        if (horizon > r.Top)
+        {
+            p.Blend(r with { Bottom = horizon + 20 }, new(74, 62, 134), new(134, 92, 168), new(214, 142, 190));
+            p.Clouds(r with { Bottom = horizon - 100 }, 6, new(44, 38, 92, 140), 600, dice);
+            p.Firs(r.Left - 40, r.Right + 40, horizon + 14, 190, new(66, 58, 116), dice);
+        }
+        p.Blend(r with { Top = horizon }, new(100, 132, 144), new(74, 118, 114), new(52, 88, 96));
+        p.Grass(r with { Top = horizon }, blade, new(100, 152, 124), 300);
+        for (var i = 0; i < 34; i++)
+            p.Leaf(dice.Between(r.Left, r.Right), dice.Between(horizon, r.Bottom), dice.Between(22, 40), dice.Between(0, 360), new SKColor(236, 186, 78).Lit(dice.Between(-0.3f, 0.15f)));
+    }
+
+    /// <summary>A thick line, as a shape: an arm of a hedge.</summary>
+    public static SKPath Thick(string line, float width)
+    {
+        using var path = Paths.Parse(line);
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        return pen.GetFillPath(path)!;
+    }
+}
