@@ -54,8 +54,8 @@ public sealed class ToyFrame : Component
     public void OfferHelp()
     {
         Cancel(OfferHelp);
-        var button = HintButton!.Object.SelfShown ? HintButton : SolutionButton!;
-        if (!button.Object.SelfShown)
+        var button = HintButton is { Object.SelfShown: true } ? HintButton : SolutionButton;
+        if (button is not { Object.SelfShown: true })
             return;
         if (Interlude.IsGoingOn(Host))
         {
