@@ -6,7 +6,7 @@ namespace Pell_Common.ExtraHex;
 /// <summary>One of the things in the drawer. It follows the hand until it has its place.</summary>
 public sealed class Card : Component, IPressHandler, IHoldHandler
 {
-    private const float LiftedSize = 1.12f, LiftSeconds = 0.08f, ReturnSeconds = 0.18f;
+    private const float LiftedSize = 1.12f, LiftSeconds = 0.08f, ReturnSeconds = 0.18f, RefuseSeconds = 0.25f;
 
     private Vector2 offset;
 
@@ -24,6 +24,8 @@ public sealed class Card : Component, IPressHandler, IHoldHandler
 
     public void Pressed(PointerEvent pointer)
     {
+        if (CurrentPoint is not null)
+            manager!.Call(CurrentPoint);
         if (!CanBeDragged)
             return;
         isDragging = true;
@@ -50,6 +52,13 @@ public sealed class Card : Component, IPressHandler, IHoldHandler
 
     /// <summary>Nobody wants it there.</summary>
     public void Return() => Object.MoveLocalTo(manager!.spwanPoint!.LocalPosition, ReturnSeconds);
+
+    /// <summary>Here is no room.</summary>
+    internal void Refuse()
+    {
+        manager!.Toy!.Knock();
+        Object.ShakeAngle(16, RefuseSeconds);
+    }
 
     /// <summary>Goes back among the spare ones.</summary>
     public void Leave()

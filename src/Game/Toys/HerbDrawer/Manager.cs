@@ -115,7 +115,7 @@ public sealed class Manager : Component
         }
         else if (!near.isEmpty)
         {
-            Toy!.Knock();
+            near.card!.Refuse();
             card.Return();
         }
         else
@@ -132,7 +132,7 @@ public sealed class Manager : Component
         if (point.isEmpty)
             Lay(card, point, CallSeconds);
         else
-            Toy!.Knock();
+            point.card!.Refuse();
     }
 
     private void Lay(Card card, Point point, float seconds)
