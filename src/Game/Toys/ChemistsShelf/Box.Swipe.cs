@@ -43,8 +43,11 @@ public sealed partial class Box : IPressHandler, IDragHandler, IHoverHandler
 
     public void Released(PointerEvent pointer)
     {
-        if (!isBlock)
-            Look?.LetGo();
+        if (isBlock)
+            return;
+        Look?.LetGo();
+        if (!isPushedOn && IsFree)
+            Board.Tapped(this);
     }
 
     public void Dragged(PointerEvent pointer)

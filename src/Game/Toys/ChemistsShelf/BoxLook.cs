@@ -57,6 +57,13 @@ public sealed class BoxLook : Component
             Body.Sequence().Next(Body.SlideTo(direction * 0.07f * Cell, 0.05f)).Next(Body.SlideTo(default, 0.18f).With(Ease.OutBack));
     }
 
+    /// <summary>From one foot to the other: it wants to be pushed to a side.</summary>
+    public void Rock()
+    {
+        Rest();
+        Body.Sequence().Next(Body.TurnTo(10, 0.12f)).Next(Body.TurnTo(-10, 0.18f)).Next(Body.TurnTo(0, 0.16f).With(Ease.OutBack));
+    }
+
     public void Land()
     {
         Rest();

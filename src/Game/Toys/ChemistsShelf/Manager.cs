@@ -278,6 +278,15 @@ public sealed partial class Manager : Component
         PutBack();
     }
 
+    /// <summary>Touched, but not pushed: it shows how it can be.</summary>
+    internal void Tapped(Box box)
+    {
+        if (beckoning?.Box == box)
+            beckoning = null;       // it leans anew
+        else
+            box.Look?.Rock();
+    }
+
     /// <summary>The player has pushed a box out of a cell.</summary>
     internal void Pushed(int row, int column, int rowStep, int columnStep)
     {
