@@ -26,10 +26,13 @@ internal sealed class SceneWords
     /// components hold, or name in their code, may be stored; what only the restore itself names can't.
     /// </summary>
     public IEnumerable<string> LostMarkers =>
-        components.OfType<LevelScript>().SelectMany(script => script.ListMarkers()).Where(marker => !words.Value.Contains(marker)).Order();
+        Markers.Where(marker => !words.Value.Contains(marker)).Order();
+
+    /// <summary>What scripts look for in a save. Some begin like the keys of texts.</summary>
+    private IEnumerable<string> Markers => components.OfType<LevelScript>().SelectMany(script => script.ListMarkers());
 
     /// <summary>Keys of texts that a table lacks. One that code puts together is known by its beginning only.</summary>
-    public IEnumerable<string> MissingTexts(string prefix, TextTable texts) => words.Value
+    public IEnumerable<string> MissingTexts(string prefix, TextTable texts) => words.Value.Except(Markers)
         .Where(word => word.StartsWith(prefix, StringComparison.Ordinal) && !texts.Texts.ContainsKey(word))
         .Where(word => !word.EndsWith('_') || !texts.Texts.Keys.Any(key => key.StartsWith(word, StringComparison.Ordinal)))
         .Order();
