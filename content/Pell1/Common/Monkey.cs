@@ -84,6 +84,14 @@ internal static class Monkey
             p.Hand(side * 44, -2, 90);
     });
 
+    /// <summary>An arm that reaches down for something, about 300 long. The fingers are at its foot.</summary>
+    public static Figure ReachingDown { get; } = new(new SKRect(-40, -300, 40, 2), p =>
+    {
+        p.Arm("M8 -290C-8 -200 14 -120 0 -44", 34);
+        using (p.At(0, -26, 0, 1.7f))
+            p.Hand(0, -4, 90);
+    });
+
     /// <summary>The tail alone, as it hangs out of something: about 190 high.</summary>
     public static Figure TailAlone { get; } = new(new SKRect(24, -212, 150, 2), p => p.Tail(Question));
 

@@ -97,6 +97,16 @@ public sealed class BoardTests
         ["Pell1/Level09/MarbleBoard"] = "ball 0, node 4, node 7, ball 1, node 0, ball 0, node 3, ball 2, node 11, node 8, ball 3, node 15, ball 2, node 12",
         ["Pell1/Level09/TubesBoard"] = "red plug 1 > socket 3, red plug 2 > socket 0, blue plug 1 > socket 9, white plug 1 > socket 6, blue plug 2 > socket 2, white plug 2 > socket 4, yellow plug 1 > socket 5, yellow plug 2 > socket 13",
         ["Pell1/Level09/GeeseFlySouth"] = string.Join(", ", new[] { 1, 0, 1, 0, 2, 1, 0, 2, 1, 2, 1, 2 }.Select(pond => $"pond {pond}")),
+
+        // ---- level 8
+        ["Pell1/Level08/GearBoard"] = "swallow > place 3, swallow > place 1, swallow > place 8, gear/grip, fish > place 4, tile 7 > place 5, swallow > place 6, swallow > place 7, fish > place 6, tile 7 > place 4, fish > place 8, gear/grip, swallow > place 5, fish > place 1, fish > place 3, fish > place 2",
+        ["Pell1/Level08/PicnicPlates"] = "plate 0, picnic-plates-turn, plate 2, plate 2, picnic-plates-turn, picnic-plates-turn, plate 1, plate 4, picnic-plates-turn, plate 3, plate 5, picnic-plates-turn, picnic-plates-turn, picnic-plates-turn",
+        ["Pell1/Level08/WinchKeypad"] = "up 4, up 6, up 8, up 3, keypad-lock-button",
+        ["Pell1/Level08/HookBoard"] = "key snail, key hedgehog, key frog, key cat, key hare",
+        ["Pell1/Level08/FlowerBoard"] = "flower lotus, flower sunflower, flower hibiscus, flower rose, flower tulip, flower blossom, flower-board-knob",
+        ["Pell1/Level08/SlateChannels"] = string.Join(", ", new[] { 0, 1, 1, 2, 1, 2, 1, 0, 3, 1, 2, 1 }.SelectMany((turns, slate) => Enumerable.Repeat($"slate {slate}", turns))),
+        ["Pell1/Level08/LeafBoard"] = "leaf ivy, leaf oak, leaf lily, leaf ginkgo, keypad-lock-button",
+        ["Pell1/Level08/BasketBoard"] = string.Join(", ", new[] { 12, 2, 3, 6, 9, 10 }.Select((hour, stick) => $"stick {stick} > hour {hour}")),
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>

@@ -1,0 +1,12 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level08.Things;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level08.Boards;
+
+/// <summary>The lock of the tea lift: what stands on a chalk table.</summary>
+public sealed class WinchKeypad() : Keypad("4683", "Bg1SolvingCompleted", hint: 136)
+{
+    protected override Painting Plate { get; } =
+        PlateOf("winch-keypad-plate", GardenLight.Tunnel, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) => ChalkWall.Sign(p, i, x, y, 74, new(74, 46, 36), 6));
+}

@@ -1,0 +1,17 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level08.Rooms;
+using BrindleCove.Content.Pell1.Level08.Things;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08.CloseUps;
+
+/// <summary>The channels, very near.</summary>
+internal sealed class Gutters() : CloseUp(GardenLight.Waterfall)
+{
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        using var wall = Paths.Box(Whole);
+        p.Cliff(wall, new(62, 98, 106), 76);
+    });
+}

@@ -1,0 +1,47 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+// The pictures of the cut-scenes, and what moves in them.
+public static partial class Level08Paintings
+{
+    private static readonly CutScenes.RiverGate RiverGateView = new();
+    private static readonly CutScenes.Trade TradeView = new();
+    private static readonly CutScenes.VillaSteps VillaStepsView = new();
+
+    /// <summary>A path by the river, mist, and an iron gate. On its post sits somebody who likes brass.</summary>
+    public static Painting RiverGate { get; } = RiverGateView.Background("river-gate");
+
+    public static Painting MonkeyAtTheGate { get; } = RiverGateView.Part("monkey-at-the-gate", SKRectI.Create(1208, 150, 154, 198));
+
+    public static Painting VelmiraAtTheGate { get; } = RiverGateView.Part("velmira-at-the-gate", SKRectI.Create(1005, 481, 150, 506));
+
+    /// <summary>The ledge from near. A basket on two ropes comes up, and business begins.</summary>
+    public static Painting Trade { get; } = TradeView.Background("trade");
+
+    public static Painting TradeMonkey { get; } = TradeView.Part("trade-monkey", SKRectI.Create(251, 233, 586, 553));
+
+    public static Painting TradeMonkeyAsks { get; } = TradeView.Part("trade-monkey-asks", SKRectI.Create(188, 234, 717, 552));
+
+    public static Painting TradeMonkeyWonders { get; } = TradeView.Part("trade-monkey-wonders", SKRectI.Create(251, 250, 602, 536));
+
+    public static Painting TradeBasket { get; } = TradeView.Part("trade-basket", SKRectI.Create(1052, 372, 448, 396));
+
+    public static Painting TradeTray { get; } = TradeView.Part("trade-tray", SKRectI.Create(1052, 461, 448, 307));
+
+    public static Painting TradeMonkeyInTheBasket { get; } = TradeView.Part("trade-monkey-in-the-basket", SKRectI.Create(1052, 288, 448, 480));
+
+    public static Painting TradePebble { get; } = TradeView.Part("trade-pebble", SKRectI.Create(842, 602, 76, 76));
+
+    public static Painting TradeSpoon { get; } = TradeView.Part("trade-spoon", SKRectI.Create(852, 560, 52, 150));
+
+    /// <summary>Steps in the mist. When it opens there is a villa, and one amber window.</summary>
+    public static Painting VillaSteps { get; } = VillaStepsView.Background("villa-steps");
+
+    public static Painting StepsMist { get; } = VillaStepsView.Part("steps-mist", SKRectI.Create(-4, -4, 1928, 782));
+
+    public static Painting StepsVelmira { get; } = VillaStepsView.Part("steps-velmira", SKRectI.Create(822, 481, 202, 526));
+
+    public static Painting StepsMonkeyPoints { get; } = VillaStepsView.Part("steps-monkey-points", SKRectI.Create(822, 481, 235, 526));
+}

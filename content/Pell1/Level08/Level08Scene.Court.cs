@@ -1,0 +1,142 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level08.Boards;
+using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+// The court: a round door, and a stone girl who sleeps before it on a bed with wheels.
+public sealed partial class Level08Scene
+{
+    private Solving keyHooks = null!;
+
+    private void Court()
+    {
+        Air(court, GardenSounds.Birds, 0.7f);
+        TapDecoration(court.Part(Level08Paintings.Swan), ShakeEffect.ShakeScale, HouseSounds.WaterDrop);
+        court.Area("puddle", 470, 950, 310, 80).Sounds(HouseSounds.WaterDrop).Says("Pell_L8_Puddle");
+        IsThereFirst(court, Level08Paintings.MonkeyOnWall);
+        var rake = court.Part(Level08Paintings.RakeInLeaves);
+        ZoomShot(10, court.Area("leaves", 214, 740, 232, 160), Level08Paintings.HeapOfLeavesCloseUp).Collectable(Rake, Level08Paintings.LeavesRake).Hides(rake);
+        var stubs = court.Area("eleven candles", 466, 430, 120, 158).Says(Line(34)).Hidden();
+        var candles = ZoomShot(11, court.Area("candle niche", 466, 430, 120, 158), Level08Paintings.CandleNicheCloseUp);
+        candles.Area("candles", 200, 480, 860, 230).Says(Line(34));
+        candles.Collectable(Matches, Level08Paintings.NicheMatches).Hides(candles).Shows(stubs);
+        var hat = court.Part(Level08Paintings.HatOnBench);
+        ZoomShot(12, court.Area("garden bench", 1476, 630, 250, 200), Level08Paintings.MarbleBenchCloseUp).Collectable(Hat, Level08Paintings.BenchHat).Hides(hat);
+        var cog = court.Part(Level08Paintings.CogwheelInFountain);
+        ZoomShot(14, court.Area("fountain", 1282, 652, 180, 118), Level08Paintings.DryFountainCloseUp).Collectable(Cogwheel, Level08Paintings.FountainCog).Hides(cog);
+        SwanNiche();
+        RoundDoor();
+        Swarm();
+        var (hollow, keyCase) = (Hollow(), KeyCase());
+        var gearBox = GearBox();
+        Bed(hollow, keyCase, gearBox);
+    }
+
+    private void SwanNiche()
+    {
+        var hook = court.Part(Level08Paintings.HookInNiche);
+        var niche = ZoomShot(15, court.Area("niche", 640, 384, 100, 164).Hidden(), Level08Paintings.SwanNicheCloseUp);
+        niche.Collectable(IronHook, Level08Paintings.NicheHook).Hides(hook);
+        var ivy = court.Part(Level08Paintings.Ivy);
+        Sequence(9, ivy).Drop(Rake).Says(Line(27)).Sounds(HouseSounds.Cloth)
+            .Plays(1, clip => clip.Move(ivy.Object, ivy.Object.Box!.Offset - new Vector2(30, 130), 0.1f, ease: Ease.InQuad).Vanish(ivy, 0.5f)).Hides(ivy).Shows(niche);
+    }
+
+    private void RoundDoor()
+    {
+        var door = court.Framed("round door", SKRectI.Create(826, 286, 308, 308)).Part(Level08Paintings.RoundDoor).Says(Line(35));
+        var place = door.Object.Box!.Offset;
+        Sequence(14, court.Group("round door rolls")).Automatic().Sounds(GardenSounds.StoneRolls).Hides(door).Shows(toOrchard)
+            .Plays(2.2f, clip => clip.Move(door.Object, place + new Vector2(330, 0), 0.2f, ease: Ease.InOutSine).Turn(door.Object, -126, 0.2f, ease: Ease.InOutSine))
+            .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_DoorRolls");
+    }
+
+    private void Swarm()
+    {
+        var (pear, file) = (court.Part(Level08Paintings.Swarm), court.Part(Level08Paintings.BeesOnTheirWay).Hidden());
+        var view = ZoomShot(16, court.Area("swarm", 1136, 388, 122, 190), Level08Paintings.BeeSwarmCloseUp);
+        var smoke = Sequence(11, view, inOrder: true);
+        var bees = view.Part(Level08Paintings.SwarmBees);
+        var cloud = view.Part(Level08Paintings.SwarmSmoke).Hidden();
+        var veil = view.Part(Level08Paintings.SwarmVeil).Hidden();
+        var hanging = SKRectI.Create(400, 120, 500, 670);
+        smoke.Drop(Hat, hanging).Says(Line(29)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Appear(veil)).Shows(veil);
+        var gone = smoke.Drop(Smoker, hanging).Says(Line(30)).SaysFirst(Line(29)).Sounds(GardenSounds.Hum).Plays(2.2f, clip => clip.Appear(cloud, 0.1f, 0.8f)
+            .Move(bees.Object, bees.Object.Box!.Offset + new Vector2(760, 340), 0.8f, ease: Ease.InQuad).Scale(bees.Object, new Vector2(0.5f), 0.8f).Vanish(bees, 1.5f)).Hides(view, pear).Shows(file).ThenCloses(0.2f);
+        gone.Started.Calls(script.Bg2AfterBottleFireAnimToDragLiver);
+        gone.Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Queue");
+    }
+
+    private ZoomShot Hollow()
+    {
+        var key = court.Part(Level08Paintings.WhiteKeyInHollow);
+        var hollow = ZoomShot(17, court.Area("hollow", 850, 800, 132, 78).Hidden(), Level08Paintings.BelowTheBedCloseUp);
+        hollow.Collectable(WhiteKey, Level08Paintings.HollowKey).Hides(key);
+        return hollow;
+    }
+
+    /// <summary>Once its keyhole has turned, five hooks wait for keys.</summary>
+    private ZoomShot KeyCase()
+    {
+        var swung = court.Part(Level08Paintings.KeyCaseOpen).Hidden();
+        var keyCase = ZoomShot(18, court.Area("key case", 1010, 800, 156, 80).Hidden(), Level08Paintings.KeyCaseCloseUp);
+        var turn = Sequence(12, keyCase);
+        keyCase.Part(Level08Paintings.CasePlate);
+        var key = keyCase.Part(Level08Paintings.CaseWhiteKey).Hidden();
+        turn.Drop(WhiteKey, CloseUps.KeyCase.Keyhole).Says(Line(31)).Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Appear(key, until: 0.3f).Turn(key.Object, 90, 0.4f, 0.8f)).Shows(key, swung)
+            .Started.Calls(script.Bg2InnerPannelKepDrop).Calls(script.Bg2KeySolvingAfterKeyDrag);
+        var open = court.Area("open key case", 1010, 800, 156, 80).Hidden();
+        var hooks = InnerPanel(8, open, Level08Paintings.Velvet);
+        keyHooks = Riddle(1, hooks, new HookBoard(), tips: 0);
+        keyHooks.Manager.OnSolvingCompleted.Calls(script.Bg2SolvingCompleted);
+        (script.keySolvingManagerBg2, script.bg2SolvingPanalBtn) = (keyHooks.Manager, open.Object);
+        return keyCase;
+    }
+
+    /// <summary>Its lever is held by a bolt and by bees, and needs a cogwheel.</summary>
+    private ZoomShot GearBox()
+    {
+        var box = ZoomShot(13, court.Area("gear box", 1138, 600, 106, 150).Hidden(), Level08Paintings.GearBoxCloseUp);
+        var gears = Sequence(13, box);
+        var (shut, open) = (box.Part(Level08Paintings.GearBoltShut), box.Part(Level08Paintings.GearBoltOpen).Hidden());
+        var cog = box.Part(Level08Paintings.GearCog).Hidden();
+        var lever = box.Part(Level08Paintings.GearLever);
+        TurnsAbout(lever, Level08Paintings.GearLever, CloseUps.GearBox.Pivot);
+        var place = SKRectI.Create(950, 260, 170, 420);
+        var free = box.Group("free lever");
+        var pull = free.Area("lever", place).Hidden();
+        free.Object.Hide();
+        var (held, noCog) = (box.Area("held lever", place).Says(Line(33)), free.Area("lever without a cogwheel", place).Says(Line(32)));
+        gears.Automatic().Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(shut).Appear(open, 0.1f)).Hides(shut).Shows(open);
+        gears.Drop(Cogwheel, SKRectI.Create(420, 380, 280, 280)).Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cog)).Hides(noCog).Shows(cog, pull);
+        gears.Click(pull).Sounds(HouseSounds.GearTurns).Hides(pull).Plays(1.4f, clip => clip.Turn(lever.Object, 60, until: 0.4f, ease: Ease.InQuad).Spin(cog.Object, 300, 0.3f))
+            .Completed.Calls(script.Bg2LiverTurnDoorOpenAnim);
+        (script.bg2WheelZoomShortBtn, script.Bg2LiverTurnOnBtn, script.heldLever) = (box.Trigger.Object, free.Object, held.Object);
+
+        var (bolt, back) = (court.Part(Level08Paintings.OuterBolt), court.Part(Level08Paintings.OuterBoltOpen).Hidden());
+        Sequence(37, court.Group("outer bolt slides")).Automatic().Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Move(bolt.Object, bolt.Object.Box!.Offset + new Vector2(42, 0), 0.1f)).Hides(bolt, Zoom(18)).Shows(back).ThenOpens(box);
+        return box;
+    }
+
+    /// <summary>She doesn't even turn over.</summary>
+    private void Bed(ZoomShot hollow, ZoomShot keyCase, ZoomShot gearBox)
+    {
+        var yard = court.Framed("bed on its rails");
+        var aside = yard.Part(Level08Paintings.BedAside).Says(Line(26)).Hidden();
+        var before = yard.Part(Level08Paintings.Bed);
+        var rope = yard.Part(Level08Paintings.RopeToTunnel).Hidden();
+        var roll = Sequence(15, before);
+        roll.Drop(HookedRope).Later().Says(Line(25)).SaysFirst(Line(25)).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(rope)).Hides(nothingToPull).Shows(rope)
+            .TellsOf(tunnel, "Pell_L8_Tied");
+        var stands = before.Object.Box!.Offset;
+        roll.Automatic().Sounds(GardenSounds.StoneRolls).Hides(before, rope).Shows(aside, gearBox, hollow, keyCase)
+            .Plays(4.6f, clip => clip.Vanish(rope, 0.5f, 1.2f).Move(before.Object, stands + new Vector2(-420, 0), 0.3f, 3.4f, Ease.InOutSine).At(3.5f, Sound(GardenSounds.Chirp).Play))
+            .Completed.Calls(Hub.ShowAlphaText, Line(26));
+    }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+// What is told: a lock is taken, and a trade.
+public sealed partial class Level08Scene
+{
+    private void Story()
+    {
+        Music(GardenMusic.Mist, fadeSeconds: 2);
+        AllTasks((Level08Paintings.MonkeyTask, Level08Paintings.LockTask));
+        script.starting = Opening("Pell_L8_Start_0", Level08Paintings.RiverGate, script.LockIsTaken, Level08Paintings.MonkeyAtTheGate, Level08Paintings.VelmiraAtTheGate);
+        Monkey();
+        (script.cuttScene1, script.cuttScene2) = (Trade().Object, VillaSteps().Object);
+    }
+
+    private void Monkey()
+    {
+        var ledge = tunnel.Group("ledge");
+        var (sits, asks) = (Faster(ledge.Part(Level08Paintings.MonkeyOnLedge)).Hidden(), ledge.Part(Level08Paintings.MonkeyAsks).Hidden());
+        TapDecoration(sits, ShakeEffect.ShakeScale, GardenSounds.Chatter);
+        sits.Object.Box!.MovePivot(new(0.5f, 0));
+        var place = sits.Object.Box.Offset;
+        var monkey = Sequence(29, ledge);
+        // From the path over the suitcase and the gate up to where nobody follows.
+        monkey.Automatic().Sounds(GardenSounds.Chatter).Shows(sits).Plays(2.8f, clip => clip.Move(sits.Object, place + new Vector2(-560, -620), until: 0).Appear(sits, 0, 0.1f)
+            .Move(sits.Object, place + new Vector2(-420, -470), 0.3f, 0.8f, Ease.OutQuad).Turn(sits.Object, -14, 0.3f, 0.8f).Move(sits.Object, place + new Vector2(-230, -100), 0.9f, 1.5f, Ease.OutQuad).Turn(sits.Object, 12, 0.9f, 1.5f)
+            .Move(sits.Object, place + new Vector2(-40, 70), 1.6f, 2.1f, Ease.OutQuad).Turn(sits.Object, 0, 1.6f, 2.2f).Move(sits.Object, place, 2.1f, 2.4f, Ease.InQuad))
+            .Completed.Calls(Hub.TaskManager!.JustShowTask);
+        monkey.Automatic().Sounds(GardenSounds.Chatter).Plays(3, clip => clip.Vanish(sits, 0, 0.2f).Appear(asks, 0, 0.2f).Vanish(asks, 2.6f, 2.8f).Fade(sits.Object, 1, 2.6f, 2.8f));
+        monkey.Automatic().Plays(1.6f, clip => clip.Turn(sits.Object, -16, until: 0.5f, ease: Ease.InOutSine).Turn(sits.Object, 0, 1, ease: Ease.InOutSine));
+        monkey.Automatic().Sounds(GardenSounds.Chatter).Plays(1.8f, clip => clip.Turn(sits.Object, -14, until: 0.5f, ease: Ease.InOutSine).Turn(sits.Object, 8, 0.8f, 1.2f, Ease.InOutSine).Turn(sits.Object, 0, 1.4f))
+            .Completed.Calls(script.CuttSceneFirst);
+    }
+
+    /// <summary>One peach, one lock. It only has to learn how to count.</summary>
+    private Place Trade()
+    {
+        var stage = Stage(Level08Paintings.Trade);
+        var (sits, asks, wonders) = (stage.Part(Level08Paintings.TradeMonkey), stage.Part(Level08Paintings.TradeMonkeyAsks).Hidden(), stage.Part(Level08Paintings.TradeMonkeyWonders).Hidden());
+        var (full, leaves) = (stage.Part(Level08Paintings.TradeBasket), stage.Part(Level08Paintings.TradeMonkeyInTheBasket).Hidden());
+        var (pebble, spoon) = (stage.Part(Level08Paintings.TradePebble).Hidden(), stage.Part(Level08Paintings.TradeSpoon).Hidden());
+        var comes = full.Object.Box!.Offset;
+        Sequence(35, stage).Automatic().Plays(21, clip => FromBlack(clip, 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
+            .Move(full.Object, comes - new Vector2(0, 620), until: 0).Move(full.Object, comes, 0.6f, 2.8f, Ease.InOutSine).At(0.6f, Sound(GardenSounds.Pulley).Play).At(3, Hub.ShowAlphaText, Said(0))
+            .Vanish(sits, 6.6f, 6.8f).Appear(asks, 6.6f, 6.8f).Appear(pebble, 6.8f, 7).At(6.8f, Sound(InterfaceSounds.WoodKnock).Play).At(7.2f, Hub.ShowAlphaText, Said(1))
+            .Vanish(pebble, 9.8f, 10).Appear(spoon, 10, 10.2f).At(10, Sound(HouseSounds.GlassClink).Play).At(10.4f, Hub.ShowAlphaText, Said(2))
+            .Vanish(asks, 13, 13.2f).Vanish(spoon, 13, 13.2f).Appear(wonders, 13, 13.2f).At(13.4f, Hub.ShowAlphaText, Said(3))
+            .At(15.4f, Sound(GardenSounds.Chatter).Play).Vanish(wonders, 16, 16.3f).Vanish(full, 16, 16.3f).Appear(leaves, 16, 16.3f)
+            .At(16.8f, Sound(GardenSounds.Pulley).Play).Move(leaves.Object, leaves.Object.Box!.Offset - new Vector2(0, 700), 16.8f, 20, Ease.InOutSine).At(17, Hub.ShowAlphaText, Said(4))
+            .Fade(Black, 1, 20, 20.8f)).Completed.Calls(script.CuttSceneSecond);
+        return stage;
+    }
+
+    /// <summary>It knows who lives up there, and points.</summary>
+    private Place VillaSteps()
+    {
+        var stage = Stage(Level08Paintings.VillaSteps);
+        var mist = stage.Part(Level08Paintings.StepsMist);
+        var (climbs, points) = (stage.Part(Level08Paintings.StepsVelmira), stage.Part(Level08Paintings.StepsMonkeyPoints).Hidden());
+        climbs.Object.Box!.MovePivot(new(0.5f, 0));
+        Sequence(36, stage).Automatic().Plays(18, clip => FromBlack(clip, 0.8f).At(0.6f, Hub.ShowAlphaText, Said(5)).At(6, Hub.ShowAlphaText, Said(6))
+            .Move(climbs.Object, climbs.Object.Box!.Offset + new Vector2(0, 12), 0, 4).Vanish(climbs, 11, 11.2f).Appear(points, 11, 11.2f).At(11, Sound(GardenSounds.Chatter).Play)
+            .Vanish(mist, 11.4f, 13.6f).At(12.6f, Hub.ShowAlphaText, Said(7)).Fade(Black, 1, 17, 17.8f)).Completed.Calls(script.OnLevelCompleted);
+        return stage;
+    }
+}

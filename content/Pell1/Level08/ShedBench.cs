@@ -1,0 +1,87 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level08.Things;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>The gardener's bench by lantern light: two shelves, and more than they can hold.</summary>
+internal sealed class ShedBench : Room
+{
+    private static readonly float[] Floors = [330, 620, 900];
+
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(new SKColor(52, 30, 60), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.42f);
+
+    /// <summary>What is asked for, six at a time, in the order of the list.</summary>
+    public static IReadOnlyList<(string Name, Prop Thing)> Wanted { get; } =
+    [
+        ("engine", SpareThings.Engine), ("grease-gun", TunnelThings.GreaseGun()), ("push-rod", SpareThings.PushRod), ("ball-bearing", SpareThings.BallBearing),
+        ("fan-wheel", SpareThings.FanWheel), ("battery", SpareThings.Battery),
+        ("cogwheel", CourtThings.Cogwheel), ("front-wheel", TunnelThings.FrontWheel), ("exhaust-pipe", TunnelThings.ExhaustPipe), ("spanner", TunnelThings.Spanner),
+        ("side-cover", SpareThings.SideCover), ("drill-point", SpareThings.DrillPoint),
+    ];
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(196, 172, 164), new(166, 144, 152));
+        s.Lamp(1010, 120, 560, new(255, 206, 140), 0.95f, reach: 1200, size: 70);
+        s.OnBack(Shelves);
+        Hang(s, 0, ("carpentry-saw", 250, 130), ("scissors", 470, 120), ("gloves", 1190, 120), ("chains", 1420, 150), ("knot", 1640, 120));
+        Hang(s, 1, ("hook", 360, 120), ("red-paper-lantern", 900, 120), ("umbrella", 1750, 150));
+        s.OnBack(p =>
+        {
+            p.Put(new Prop(Lanterns.Storm(Material.Brass, true)), 1010, 214, 190, Footing.Hanging);
+            p.Later(q => q.Glow(1010, 150, 420, new(255, 176, 90), 0.4f));
+        });
+        Want(s, 7, 1780, 0, 230, 8);
+        Want(s, 9, 660, 0, 190, 24);
+        Stand(s, 0, ("potted-plant", 130, 190, 0), ("mantelpiece-clock", 330, 160, 0), ("books", 800, 130, 0), ("teapot", 1180, 120, 0), ("hiking-boot", 1380, 130, 0), ("radio", 1560, 150, 0));
+        Want(s, 4, 510, 0, 150, 12);
+        Want(s, 5, 960, 0, 92, 0);
+        Stand(s, 0, ("onion", 240, 60, 0), ("candle", 1280, 96, 0), ("spiral-shell", 700, 56, 0));
+        Want(s, 11, 1120, 1, 200, -20);
+        Stand(s, 1, ("toolbox", 180, 130, 0), ("nest-with-eggs", 470, 92, 0), ("jar", 640, 130, 0), ("garlic", 780, 84, 0), ("telescope", 960, 150, 0), ("accordion", 1300, 150, 0), ("basket", 1500, 120, 0), ("plunger", 1660, 150, 12));
+        Want(s, 6, 330, 1, 132, 9);
+        Want(s, 3, 1400, 1, 104, 0);
+        Want(s, 2, 800, 1, 26, -6);
+        Stand(s, 1, ("chestnut", 560, 56, 0), ("tulip", 1810, 130, 6), ("yarn", 1590, 66, 0), ("egg", 1210, 50, 0));
+        Stand(s, 2, ("bucket", 160, 150, 0), ("guitar", 420, 220, 20), ("seedling", 620, 110, 0), ("alarm-clock", 1010, 110, 0), ("honey-pot", 1210, 130, 0), ("drum", 1460, 130, 0), ("top-hat", 1800, 110, 0));
+        Want(s, 0, 790, 2, 160, 0);
+        Want(s, 8, 1330, 2, 80, -12);
+        Want(s, 1, 300, 2, 84, 8);
+        Want(s, 10, 1640, 2, 118, -8);
+        Stand(s, 2, ("mouse-trap", 560, 60, 0), ("soap", 920, 46, 0), ("light-bulb", 1110, 76, 30), ("mushroom", 1540, 64, 0));
+        s.Motes(new SKRect(300, 60, 1700, 900), 40, new(255, 214, 150), 1.5f);
+    }
+
+    private static void Shelves(Painter p)
+    {
+        p.Planks(new SKRect(0, 0, 1920, 1080), Tar.Of(new(116, 88, 76)), 110, upright: true, length: 700);
+        for (var i = 0; i < Floors.Length; i++)
+        {
+            p.Hollow(new SKRect(-60, i == 0 ? -60 : Floors[i - 1] + 26, 1980, Floors[i]), 60, strength: 0.7f);
+            p.Form(Paths.Rect(-10, Floors[i], 1940, i == 2 ? 190 : 34), Ash.Of(new(176, 126, 84)), 3);
+        }
+    }
+
+    private static void Stand(Scenery s, int floor, params (string Icon, float X, float Height, float Turn)[] things) => s.OnBack(p =>
+    {
+        foreach (var (icon, x, height, turn) in things)
+            p.Put(new Prop(icon) { Turn = turn }, x, Floors[floor] + 4, height);
+    });
+
+    private static void Hang(Scenery s, int floor, params (string Icon, float X, float Height)[] things) => s.OnBack(p =>
+    {
+        foreach (var (icon, x, height) in things)
+        {
+            var top = floor == 0 ? 30 : Floors[floor - 1] + 44;
+            p.Line(x, top - 12, x, top + 8, Material.Brass.Color, 6);
+            p.Put(icon, x, top + height, height, Footing.Hanging);
+        }
+    });
+
+    private static void Want(Scenery s, int index, float x, int floor, float height, float turn) =>
+        s.ApartBehind($"spare-{Wanted[index].Name}", () => s.OnBack(p => p.Put(Wanted[index].Thing with { Turn = turn }, x, Floors[floor] + 6, height, Footing.Lying)));
+}

@@ -1,0 +1,77 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08.Things;
+
+/// <summary>
+/// A white stone bed on wheels. A stone girl with plaits sleeps in it, her face turned away. Only the ribbon in her plait is cloth, and
+/// somebody must bind it anew each year.
+/// </summary>
+internal static class StoneBed
+{
+    private static readonly SKColor Ribbon = new(246, 196, 60);
+
+    public static Figure Asleep { get; } = new(new SKRect(0, 0, 420, 292), p =>
+    {
+        var (cool, white) = (Marble.Of(new(224, 230, 230)), Marble.Of(new(246, 246, 240)));
+        p.Blend(Paths.Rect(24, 240, 376, 48), new(30, 32, 52), new(62, 66, 84));      // dark below it
+        foreach (var x in new[] { 74f, 344 })
+        {
+            p.Ball(x, 266, 25, Marble.Lit(-0.3f));
+            using var wheel = Paths.Circle(x, 266, 25);
+            p.Raise(wheel, 4);
+            p.Ball(x, 266, 9, Material.Iron);
+        }
+        // The head of the bed: a full moon half risen.
+        p.Form("M276 190L276 74C276 -18 412 -18 412 74L412 250L276 250Z", cool, 5, 4);
+        using (var moon = Paths.Circle(344, 66, 44))
+        {
+            p.Shape(moon, Marble.Lit(0.12f));
+            p.Sink(moon, 4);
+        }
+        p.Form(Paths.Rect(2, 120, 26, 132), cool, 8);
+        p.Ball(15, 112, 15, Marble);
+        // Pillow, and the back of her head.
+        p.Form("M262 140C254 108 300 100 340 104C384 100 410 112 404 142C408 170 380 178 338 176C296 178 264 168 262 140Z", cool.Lit(0.2f), 5, 4);
+        p.Form("M286 140C280 158 300 172 322 168C344 172 366 160 358 140Z", white, 4, 2);
+        using (var head = Paths.Circle(322, 114, 34))
+        {
+            p.Form(head, white, 4, 4);
+            using (p.Inside(head))
+                foreach (var side in new[] { -1, 1 })
+                    for (var i = 0; i < 8; i++)
+                        p.Line(Paths.Parse($"M{322 + side} {82 + i * 3}C{322 + side * (16 + i * 2)} {84 + i * 4} {322 + side * (30 - i)} {104 + i * 4} {322 + side * (25 - i * 0.6f)} 142"), new SKColor(120, 130, 142).Fade(0.6f), 1.6f);
+            p.Line(322, 81, 322, 136, new SKColor(96, 106, 122).Fade(0.7f), 2.2f);
+        }
+        Plait(p, 350, 128, 5, 12);
+        // A hill of a blanket.
+        p.Drape("M18 190C20 140 60 124 104 128C150 96 214 98 262 116C300 124 322 140 320 164C322 180 316 190 310 200L18 200Z", white, 8, "M70 134C90 150 84 176 92 196", "M130 118C160 140 150 176 164 196", "M206 106C226 134 222 170 236 196", "M270 122C282 146 280 172 290 196");
+        using (p.At(24, 158))
+            for (var toe = 0; toe < 4; toe++)
+                p.Ball(-4 + toe * 1.5f, toe * 8, 6.5f - toe * 0.6f, Marble);
+        p.Form(Paths.Rect(14, 188, 392, 62), white.Lit(-0.04f), 6);
+        for (var i = 0; i < 5; i++)
+        {
+            var panel = Paths.Rect(32 + i * 74, 198, 62, 42);
+            p.Sink(panel, 3, 4);
+            p.Star(panel.MidX, panel.MidY, 12, new(176, 184, 186));
+        }
+        // A plait that hangs over the edge, with a real ribbon.
+        Plait(p, 296, 130, 9, -0.6f);
+        p.Form("M292 220L270 208L274 232ZM292 220L314 208L312 232Z", Enamel(Ribbon), 2, 2);
+        p.Strand("M290 222C284 236 288 244 280 252M294 222C300 236 296 246 304 254", Ribbon, 5);
+        foreach (var (x, y, size) in new[] { (24f, 236f, 70f), (330, 240, 80), (380, 20, 40), (130, 244, 60) })
+            using (var moss = Paths.Oval(Paths.Rect(x, y, size, 14)))
+                p.SoftFill(moss, Moss.Fade(0.6f), 5);
+        p.MetalRing(4, 224, 17, 10, Material.Iron.Lit(0.2f));
+    });
+
+    private static void Plait(Painter p, float x, float y, int links, float lean)
+    {
+        for (var i = 0; i < links; i++)
+            foreach (var side in new[] { -1, 1 })
+                using (var strand = Paths.Oval(Paths.Rect(x + i * lean + side * 5 - 9, y + i * 10, 18, 14)))
+                    p.Form(strand, Marble.Of(new SKColor(240, 240, 234).Lit(side * 0.06f)), 2, 1);
+    }
+}

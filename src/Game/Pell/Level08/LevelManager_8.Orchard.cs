@@ -1,0 +1,64 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_8;
+
+// The orchard: a sign, a ladder, the peach, and the door that knows six flowers.
+public sealed partial class LevelManager_8
+{
+    private const int Sheet = 27;
+    private const int GardenDoor = 20;
+    private const int DoorOpens = 16, SignFalls = 18, Stalk = 20, Cord = 21;
+
+    public SolvingManager ClickSolvingInBg3 = null!;
+
+    /// <summary>Lies over the flowers until the wet sheet was read; the flowers themselves.</summary>
+    public SceneObject unknownFlowers = null!, bg3SolvingPanalBtn = null!;
+
+    private void RestoreOrchard(RestoreRows rows)
+    {
+        rows.On("Bg3PaperSingbelow", Bg3PaperSingbelow);
+        rows.On("Bg3LadderDragAfterFruitAnimPlay", Bg3LadderDragAfterFruitAnimPlay);
+        rows.On("IsclueViewdInBg3", IsclueViewdInBg3);
+        rows.On("Bg3SolvingDoorOpenAnim", Bg3SolvingDoorOpenAnim);
+    }
+
+    public void Bg3PaperSingbelow()
+    {
+        Mark("Bg3PaperSingbelow");
+        CloseZoom();
+        Play(SignFalls, 0);
+    }
+
+    public void Bg3LadderDragAfterFruitAnimPlay()
+    {
+        Mark("Bg3LadderDragAfterFruitAnimPlay");
+        AllowDrop(Cord, 0);
+        AllowDrop(Stalk, 0);
+    }
+
+    public void IsclueViewdInBg3()
+    {
+        Mark("IsclueViewdInBg3");
+        HintDone(98);
+        BeginRiddle(ClickSolvingInBg3, unknownFlowers);
+    }
+
+    /// <summary>The player knows what the lock wants.</summary>
+    private static void BeginRiddle(SolvingManager solving, SceneObject unknown)
+    {
+        solving.CanShowSolvingCanvas = true;
+        Hide(unknown);
+    }
+
+    public void Bg3SolvingDoorOpenAnim()
+    {
+        Mark("Bg3SolvingDoorOpenAnim");
+        HintDone(97);
+        Hide(bg3SolvingPanalBtn);
+        Show(NextBgBtn);
+        OpenZoom(GardenDoor, animate: false);
+        Reveal(DoorOpens, 1);
+        Take(Sheet);
+    }
+}

@@ -1,0 +1,99 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_8;
+
+// The waterfall: what the rat sits on, what the water hides, and a basket.
+public sealed partial class LevelManager_8
+{
+    private const int Pattern = 31;
+    private const int Chest = 28, Cabinet = 31, Sluice = 32, WeavingFrame = 40;
+    private const int ChestLid = 22, WaterAside = 23, CabinetDoor = 24;
+
+    public SceneObject puzzleBg4TriggerBtn = null!;
+    public SolvingManager solvingManagerInColorBg4 = null!, solvingmanagerBamboo = null!;
+
+    /// <summary>Lie over leaves and frame until their clue was seen.</summary>
+    public SceneObject unknownLeaves = null!, unknownNotches = null!;
+
+    /// <summary>The weaver's bench: with a hoop, with the weaving frame, with the basket.</summary>
+    public SceneObject bambooSolvingZsCloseBtn = null!, bambooSolvingRopeDragAfterOpenBtn = null!, bambooSolvingCompletedBtnOpen = null!;
+
+    /// <summary>The finished basket stands in the room.</summary>
+    public InteractionState BasketIsDone = new();
+
+    private void RestoreWaterfall(RestoreRows rows)
+    {
+        rows.On("Bg4PuzzleCompleted", Bg4PuzzleCompleted);
+        rows.On("IsclueViewedInColor", IsclueViewedInColor);
+        rows.On("Bg4ColorSolvingDoorOpenAnim", Bg4ColorSolvingDoorOpenAnim);
+        rows.On("Bg4WaterFallAnim", Bg4WaterFallAnim);
+        rows.On("IsclueViewedInBamboo", IsclueViewedInBamboo);
+        rows.On("Bg4BambooSolvingOpen", Bg4BambooSolvingOpen);
+        rows.On("Bg4BambooSolvingCompleted", Bg4BambooSolvingCompleted);
+    }
+
+    public void Bg4PuzzleCompleted()
+    {
+        Mark("Bg4PuzzleCompleted");
+        HintDone(108);
+        Hide(puzzleBg4TriggerBtn);
+        OpenZoom(Chest, 0.5f, animate: false);
+        Reveal(ChestLid, 0);
+    }
+
+    // ---- the cabinet
+
+    public void IsclueViewedInColor()
+    {
+        Mark("IsclueViewedInColor");
+        HintDone(116);
+        BeginRiddle(solvingManagerInColorBg4, unknownLeaves);
+    }
+
+    public void Bg4ColorSolvingDoorOpenAnim()
+    {
+        Mark("Bg4ColorSolvingDoorOpenAnim");
+        HintDone(119);
+        OpenZoom(Cabinet, 0.5f, animate: false);
+        Reveal(CabinetDoor, 0);
+    }
+
+    // ---- the sluice
+
+    public void Bg4WaterFallAnim()
+    {
+        Mark("Bg4WaterFallAnim");
+        HintDone(123);
+        OpenZoom(Sluice, animate: false);
+        Reveal(WaterAside, 0);
+    }
+
+    // ---- the basket
+
+    public void IsclueViewedInBamboo()
+    {
+        Mark("IsclueViewedInBamboo");
+        HintDone(128);
+        BeginRiddle(solvingmanagerBamboo, unknownNotches);
+    }
+
+    public void Bg4BambooSolvingOpen()
+    {
+        Mark("Bg4BambooSolvingOpen");
+        Hide(bambooSolvingZsCloseBtn);
+        Show(bambooSolvingRopeDragAfterOpenBtn);
+        OpenZoom(WeavingFrame);
+    }
+
+    public void Bg4BambooSolvingCompleted()
+    {
+        Mark("Bg4BambooSolvingCompleted");
+        HintDone(132);
+        Hide(bambooSolvingRopeDragAfterOpenBtn);
+        Show(bambooSolvingCompletedBtnOpen);
+        Apply(BasketIsDone);
+        Take(Pattern);
+        CloseZoom(1);
+    }
+}

@@ -1,0 +1,99 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_8;
+
+/// <summary>
+/// A garden in a gorge, and a monkey with the brass lock in its arms: it doesn't steal, it trades. Names of steps and markers count the
+/// places from 1: the tunnel is BG1, the court BG2, the orchard BG3, the waterfall BG4.
+/// </summary>
+public sealed partial class LevelManager_8 : LevelScript
+{
+    private const float CutSceneAfter = 1.5f;
+    private const int Monkey = 29, Trade = 35, Stair = 36;
+
+    public BaseLevelManager baseLevelManager = null!;
+
+    /// <summary>The page before the level, and the two cut-scenes at its end.</summary>
+    public SceneObject starting = null!, cuttScene1 = null!, cuttScene2 = null!;
+
+    /// <summary>On the way to the waterfall.</summary>
+    public SceneObject NextBgBtn = null!;
+
+    /// <summary>Covers the winch box as long as peach or basket is missing.</summary>
+    public SceneObject tunnelZSBtn = null!;
+
+    protected override BaseLevelManager Hub => baseLevelManager;
+
+    protected override void Restore(RestoreRows rows)
+    {
+        rows.On("LockIsTaken", LockIsTaken);
+        RestoreTunnel(rows);
+        RestoreCourt(rows);
+        RestoreOrchard(rows);
+        RestoreWaterfall(rows);
+        rows.OnAny(["CageCollect", "FruitCollect"], CageCollectAndFruitCollect);
+        RestoreLift(rows);
+        rows.On("CuttSceneFirst", unless: "CutSceneFirstOn", CuttSceneFirst);
+        rows.On("CutSceneFirstOn", CuttSceneSecond);
+    }
+
+    // ---- the monkey
+
+    public void LockIsTaken()
+    {
+        Mark("LockIsTaken");
+        Hide(starting);
+        Play(Monkey, 0);
+    }
+
+    public void MonkeyHoldsOutHand() => Play(Monkey, 1);
+
+    public void MonkeyLeansOver() => Play(Monkey, 2);
+
+    // ---- what it wants and how it travels
+
+    public void CageCollect() => Mark("CageCollect");
+
+    public void FruitCollect() => Mark("FruitCollect");
+
+    public void CageCollectAndFruitCollect()
+    {
+        if (Count("CageCollect", "FruitCollect") < 2)
+            return;
+        Mark("CageCollectAndFruitCollect");
+        Hide(tunnelZSBtn);
+        Caption("Pell_L8_BothReady");
+        TellOf(0);
+    }
+
+    // ---- the end
+
+    public void CuttSceneFirst()
+    {
+        Mark("CuttSceneFirst");
+        TaskDone(0);
+        Watch(CutSceneAfter, CuttSceneFirstPlay);
+    }
+
+    public void CuttSceneFirstPlay()
+    {
+        Show(cuttScene1);
+        Play(Trade, 0);
+    }
+
+    public void CutSceneFirstOn()
+    {
+        Mark("CutSceneFirstOn");
+        Hide(cuttScene1);
+        Show(cuttScene2);
+    }
+
+    public void CuttSceneSecond()
+    {
+        CutSceneFirstOn();
+        Play(Stair, 0);
+    }
+
+    public void OnLevelCompleted() => EndLevel();
+}
