@@ -107,6 +107,19 @@ public sealed class BoardTests
         ["Pell1/Level08/SlateChannels"] = string.Join(", ", new[] { 0, 1, 1, 2, 1, 2, 1, 0, 3, 1, 2, 1 }.SelectMany((turns, slate) => Enumerable.Repeat($"slate {slate}", turns))),
         ["Pell1/Level08/LeafBoard"] = "leaf ivy, leaf oak, leaf lily, leaf ginkgo, keypad-lock-button",
         ["Pell1/Level08/BasketBoard"] = string.Join(", ", new[] { 12, 2, 3, 6, 9, 10 }.Select((hour, stick) => $"stick {stick} > hour {hour}")),
+
+        // ---- level 11
+        ["Pell1/Level11/LampsBoard"] = "dial 0 by wheel 10, dial 1 by wheel -7, dial 2 by wheel -9",
+        ["Pell1/Level11/CoatsBoard"] = string.Join(", ", Coats.Select(move => $"coat {move.Coat} > node {move.Node}")),
+        ["Pell1/Level11/SnailsBoard"] = string.Join(", ", Snails.Select(move => $"snail {move.Snail} > node {move.Node}")),
+        ["Pell1/Level11/NutsBoard"] = "nuts-up-0, nuts-up-0, nuts-up-0, nuts-down-1, nuts-down-1, nuts-down-1, nuts-down-1, nuts-down-2, nuts-down-2, nuts-up-3, nuts-up-3, nuts-up-3",
+        ["Pell1/Level11/WindowsBoard"] = "window 0, window 0, window 1, window 1, window 1, window 1, window 2, window 3, window 3, window 3",
+        ["Pell1/Level11/ClaspBoard"] = "knob for down, knob for up, knob for down, knob for down, knob for up",
+        ["Pell1/Level11/PicturesBoard"] = "pictures-up-0, pictures-up-0, pictures-up-0, pictures-up-1, pictures-up-1, pictures-up-2, pictures-up-2, pictures-up-2, pictures-up-2, pictures-up-3",
+        ["Pell1/Level11/JarsBoard"] = "jar 0, jar 1, jar 1, jar 2",
+        ["Pell1/Level11/SwallowBoard"] = "notch 5, notch 2, notch 6, notch 4, swallow-board-latch",
+        ["Pell1/Level11/SoupKeypad"] = "up 4, up 7, up 2, up 3, keypad-lock-button",
+        ["Pell1/Level11/StarKeypad"] = "up 5, up 9, up 3, up 8, keypad-lock-button",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>
@@ -126,6 +139,14 @@ public sealed class BoardTests
     /// <summary>Three counters to three flags.</summary>
     private static (int Counter, int Node)[] Course =>
         [(1, 9), (0, 8), (1, 4), (0, 9), (1, 5), (0, 4), (1, 3), (0, 5), (1, 2), (0, 3), (1, 1), (0, 2), (1, 0), (2, 9), (2, 4), (2, 5), (2, 3)];
+
+    /// <summary>Four coats to their own hooks, round a pillar.</summary>
+    private static (int Coat, int Node)[] Coats =>
+        [(0, 2), (0, 3), (0, 6), (0, 10), (1, 5), (1, 1), (1, 2), (1, 3), (2, 6), (3, 9), (3, 8), (0, 9), (0, 11), (2, 10), (1, 6), (1, 7), (2, 9), (3, 5), (2, 8), (3, 1), (2, 5), (2, 4), (3, 2), (3, 0)];
+
+    /// <summary>One after the other: the third goes all the way round.</summary>
+    private static (int Snail, int Node)[] Snails =>
+        [(0, 17), (0, 16), (0, 15), (0, 22), (0, 21), (1, 9), (1, 8), (1, 7), (1, 14), (2, 19), (2, 25), (2, 29), (2, 36), (2, 35), (2, 34), (2, 33), (2, 32), (2, 31), (2, 30), (2, 26), (2, 20), (2, 13), (2, 6), (2, 0), (3, 11), (3, 5), (3, 4), (3, 3), (3, 2)];
 
     public static TheoryData<string> Names => [.. Solutions.Keys];
 
@@ -232,6 +253,9 @@ public sealed class BoardTests
     [InlineData("Pell1/Level04/SuitcaseBoard", "piece 1, place 1", "piece 5", 1)]                        // who touches a pile means its top
     [InlineData("Pell1/Level04/ComputerPad", "code-key-1, code-key-1, code-key-1, code-key-1, code-key-1, code-key-1", "place 0", 0)]
     [InlineData("Pell1/Level05/CourseBoard", "counter 2 > node 11, counter 2 > node 10", "counter 2", 11)]    // one way only
+    [InlineData("Pell1/Level11/NutsBoard", "nuts-up-0, nuts-up-0, nuts-up-1", "nut 0", 0)]            // the wrong way: all sink back
+    [InlineData("Pell1/Level11/SwallowBoard", "notch 5, notch 2, notch 2, swallow-board-latch", "swallow", -6)]    // she begins anew
+    [InlineData("Pell1/Level11/SnailsBoard", "snail 0 > node 24", "snail 0", 23)]                     // never to the right
     [InlineData("Pell1/Level06/CupboardDominoes", "card 2 > place 0", "card 2", 10)]                   // it stands upright
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, marbles-home-right, red marble", "red marble", 0)]
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, red marble", "red marble", -1)]     // the dead end

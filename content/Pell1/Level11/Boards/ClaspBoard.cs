@@ -1,0 +1,43 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level11.CloseUps;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11.Boards;
+
+/// <summary>Two ivory knobs on a violet bag. The umbrellas in their stand tell the order.</summary>
+public sealed class ClaspBoard : SolvingDesign
+{
+    private static readonly Painting Plate = BoardPlate.Of("clasp-board-plate", MuseumLight.Cloakroom, p =>
+    {
+        p.Shape(new SKRect(0, 0, 1260, 860), Material.Leather.Of(new(134, 84, 176)));
+        p.Plate(new SKRect(140, 70, 1120, 790), Material.Brass, 50, 14);
+        for (var i = 0; i < CloakroomRoom.HandlesUp.Length; i++)
+            using (p.At(310 + i * 160, 240, 0, 1.05f))
+                p.Engrave(Paths.Parse("M0 84C-7 60 -18 10 -17 -50C-10 -60 10 -60 17 -50C18 10 7 60 0 84Z"), 0, 0, 1, new(104, 66, 40), 0, 3);
+    });
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Field.Add<OrderBoard>();
+        (board.Marker, board.Order) = ("BG3SolvingHasCompleted", [.. CloakroomRoom.HandlesUp.Select(isUp => isUp ? 1 : 0)]);
+        (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.SwitchDown, InterfaceSounds.SwitchUp, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        foreach (var (i, name) in new[] { "down", "up" }.Index())
+        {
+            var place = new SKPoint(470 + i * 320, 570);
+            var key = Put($"knob for {name}", Knob(name, turn: i == 0 ? 180 : 0), place, takesHits: true).Object.Add<OrderKey>();
+            key.Right = Unlit($"right {name}", Knobs.Halo("clasp-board-right", 210, new(150, 255, 170)), place);
+            key.Wrong = Unlit($"wrong {name}", Knobs.Halo("clasp-board-wrong", 210, new(255, 70, 50)), place);
+        }
+    }
+
+    private static Painting Knob(string name, float turn) => Cutout.Of($"clasp-board-{name}", 230, 230, p =>
+    {
+        p.Ball(115, 115, 104, Material.Brass.Lit(-0.2f));
+        p.Ball(115, 112, 90, new(new(240, 228, 200), Grain.None, Gloss: 0.4f));
+        using (p.At(115, 112, turn))
+            p.Fill(Paths.Parse("M0 -52L42 6L16 6L16 50L-16 50L-16 6L-42 6Z"), new(104, 66, 40));
+    }, brightness: 0.95f);
+}

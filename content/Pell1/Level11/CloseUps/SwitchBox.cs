@@ -1,0 +1,48 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11.CloseUps;
+
+/// <summary>One clip is empty. Below it wait three dials.</summary>
+internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
+{
+    protected override void Arrange(Scenery s)
+    {
+        var steel = Material.Steel.Of(new(134, 144, 170));
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, steel);
+            p.Fill(new SKRect(60, 50, 1200, 810), new(48, 52, 76), 24);
+            p.Hollow(new SKRect(60, 50, 1200, 810), 70, 24);
+            for (var i = 0; i < 3; i++)
+                Clip(p, 250 + i * 380, hasFuse: i != 1);
+            for (var i = 0; i < 3; i++)
+            {
+                p.Ball(250 + i * 380, 560, 132, Material.Brass.Lit(-0.1f));
+                p.Ball(250 + i * 380, 560, 92, Material.Copper);
+                for (var k = 0; k < 3; k++)
+                    using (p.At(250 + i * 380, 560, k * 120 + i * 40))
+                        p.Form(Paths.Rect(-8, -120, 16, 50), Material.Copper.Lit(0.3f), 6);
+            }
+            for (var i = 0; i < 6; i++)
+                p.Ball(180 + i * 180, 760, 22, new(new(96, 74, 84), Grain.None, Gloss: 0.5f));
+        });
+        s.Apart("fuse-in-its-clip", p => p.Put(Spares.Fuse(), 630, 262, 84, Footing.Lying));
+        s.Apart("switch-flap", p =>
+        {
+            p.Plate(new SKRect(40, 30, 1220, 830), steel.Lit(0.12f), 30, 14);
+            p.Panel(new SKRect(120, 110, 1140, 750), steel.Lit(0.2f), 20);
+            p.Engrave("game-icons:power-lightning", 630, 430, 400, new(236, 190, 84), 0, 4);
+            p.Form(new SKRect(1090, 380, 1170, 480), Material.Brass, 20);
+        });
+    }
+
+    private static void Clip(Painter p, float x, bool hasFuse)
+    {
+        p.Plate(Paths.Rect(x - 150, 140, 300, 160), Material.Parchment.Of(new(226, 220, 208)), 14, 5);
+        foreach (var side in new[] { -1, 1 })
+            p.Form(Paths.Rect(x + side * 86 - 16, 176, 32, 88), Material.Copper, 8);
+        if (hasFuse)
+            p.Put(Spares.Fuse(), x, 262, 84, Footing.Lying);
+    }
+}

@@ -1,0 +1,184 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level11.Boards;
+using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+// The hall under the dome, where the lens lies.
+public sealed partial class Level11Scene
+{
+    private Solving jars = null!, swallow = null!, stars = null!;
+    private Puzzle snails = null!;
+    private Place flight = null!;
+    private Thing beamsOnHigh = null!, inTheCase = null!;
+
+    private void ClockHall()
+    {
+        Air(hall, MuseumSounds.Pendulum);
+        LeadsOn(hall.Way("back to the cloakroom", cloakroom, 216, 420, 120, 430), 0).Sounds(HouseSounds.Footstep2);
+        TapDecoration(hall.Part(Level11Paintings.GreatPendulum).Touchable(), ShakeEffect.ShakeRotation, HouseSounds.ShipBell);
+        beamsOnHigh = hall.Part(Level11Paintings.BeamsOnHigh);
+        inTheCase = hall.Part(Level11Paintings.LensInItsCase);
+        var book = ZoomShot(29, hall.Area("visitors' book", 350, 610, 216, 200), Level11Paintings.VisitorsBook);
+        Letter(book.Area("sign", 800, 60, 410, 270), "Pell_L11_Sign", width: 360);
+        book.Opened.Calls(Hub.ShowAlphaText, Remark(26));
+        book.Collectable(MyNote, Level11Paintings.BookNote).Taken.Calls(Hub.ShowAlphaText, Remark(27));
+        Breakfast();
+        Sky();
+        var (beams, cage) = Pedestal();
+        Case(beams, cage);
+        Railing();
+        IronCabinet();
+        flight.Object.MoveToFront();
+    }
+
+    private void Breakfast()
+    {
+        var sorted = hall.Part(Level11Paintings.JarsInOrder).Hidden();
+        var clock = ZoomShot(30, hall.Area("breakfast clock", 566, 460, 226, 350), Level11Paintings.BreakfastClock);
+        var serve = Sequence(22, clock);
+        var (mixed, inOrder) = (clock.Part(Level11Paintings.MixedJars), clock.Part(Level11Paintings.JarsInTheirOrder).Hidden());
+        var bottom = clock.Collectable(JarBottom, Level11Paintings.ClockJarBottom).Hidden();
+        var drawer = clock.Part(Level11Paintings.ClockDrawer).Says("Pell_L11_Breakfast");
+        var scales = ZoomShot(20, clock.Area("three jars", 170, 250, 920, 330), Level11Paintings.BreakfastClock);
+        serve.Automatic().Sounds(HouseSounds.ShipBell).Plays(0.9f, clip => clip.Vanish(mixed, until: 0.1f).Appear(inOrder, until: 0.1f).Vanish(drawer, 0.3f)).Hides(drawer, scales, mixed).Shows(bottom, inOrder, sorted);
+        jars = Riddle(6, scales, new JarsBoard()).Tips(5, 5);
+        jars.Manager.OnSolvingCompleted.Calls(script.BG4PotSolvingHasCompleted);
+        script.UnknownOrder = scales.Area("unknown order", 60, 60, 1140, 760).Says(Remark(1)).Object;
+        script.BG4solvingmanager = jars.Manager;
+    }
+
+    private void Case(Place beams, Thing cage)
+    {
+        var (exchanged, caseGlass) = (hall.Part(Level11Paintings.JarBottomInTheCase).Hidden(), hall.Part(Level11Paintings.GlassOfTheCase));
+        cage.Object.MoveToFront();
+        var glass = ZoomShot(31, hall.Area("lens case", 880, 436, 190, 210), Level11Paintings.LensCase);
+        var swap = Sequence(34, glass, inOrder: true);
+        var (lens, jar) = (glass.Part(Level11Paintings.CaseLens), glass.Part(Level11Paintings.CaseJarBottom).Hidden());
+        lens.Says(Remark(28));
+        var pane = glass.Part(Level11Paintings.CasePane);
+        var dial = ZoomShot(32, glass.Area("swallow", 480, 540, 300, 300), Level11Paintings.LensCase);
+        swap.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Vanish(pane)).Hides(pane, dial, caseGlass);
+        var borrow = swap.Drop(JarBottom, SKRectI.Create(330, 160, 600, 520)).Says(Remark(28)).Sounds(HouseSounds.GlassClink)
+            .Plays(1.6f, clip => clip.Vanish(lens, until: 0.4f).Appear(jar, 0.3f, 0.7f).At(1.1f, Sound(MuseumSounds.Alarm).Play))
+            .Hides(glass, lens, inTheCase, beamsOnHigh).Shows(jar, exchanged, beams, cage).ThenCloses(0.2f);
+        borrow.Started.Calls(script.BG4DroppedDummyobject).Calls(script.TaskOneCompleted);
+        borrow.Completed.Calls(Hub.ShowAlphaText, Remark(29));
+
+        var board = new SwallowBoard();
+        swallow = Riddle(7, dial, board).Tips(6, 7);
+        swallow.Manager.OnSolvingCompleted.Calls(script.BG4MagnetSolvingCompleted);
+        board.Board.NotAllHaveFlown.Calls(Hub.ShowAlphaText, Remark(19));
+        script.BG4MagnetCLue = dial.Area("unknown way", 50, 40, 1160, 780).Says(Remark(1)).Object;
+        script.Bg4magnetsideSolvingManager = swallow.Manager;
+    }
+
+    /// <summary>The alarm: red beams round the pedestal. The note is left behind them.</summary>
+    private (Place Beams, Thing Cage) Pedestal()
+    {
+        var cage = hall.Part(Level11Paintings.CageOfBeams).Hidden();
+        var golden = hall.Part(Level11Paintings.GoldenMoonlight).Hidden();
+        var note = hall.Part(Level11Paintings.NoteOnThePedestal).Hidden();
+        var beams = hall.Group("foot of the pedestal");
+        beams.Object.Hide();
+        var foot = ZoomShot(37, beams.Area("pedestal", 876, 430, 198, 400), Level11Paintings.PedestalFoot);
+        foot.Opened.Calls(script.SeePedestal);
+        var switchOff = Sequence(25, foot);
+        var leave = Sequence(26, foot);
+        var (names, turned, left) = (foot.Part(Level11Paintings.NamesOnThePlate).Hidden(), foot.Part(Level11Paintings.AlarmKeyInTheSwitch).Hidden(), foot.Part(Level11Paintings.NoteInItsHolder).Hidden());
+        Letter(left, "Pell_L11_Note", isHand: true, width: 420);
+        var blank = foot.Area("blank plate", 480, 80, 700, 360).Says(Remark(36));
+        var bars = foot.Part(Level11Paintings.RedBars);
+        var off = switchOff.Drop(AlarmKey, SKRectI.Create(60, 250, 320, 360)).Says(Remark(37)).Sounds(HouseSounds.KeyInLock)
+            .Plays(2, clip => clip.Appear(turned, until: 0.4f).At(0.7f, Sound(InterfaceSounds.SwitchDown).Play).Appear(names, until: 0.1f).Vanish(bars, 0.8f, 1.8f)).Hides(bars, blank, cage).Shows(turned, names, golden);
+        off.Started.Calls(script.BG4AlarmOffed);
+        off.Completed.Calls(Hub.ShowAlphaText, Remark(38));
+        var last = leave.Drop(MyNote, SKRectI.Create(560, 500, 540, 340)).Later().Says(Remark(41)).Sounds(HouseSounds.Paper).Plays(1.6f, clip => clip.Appear(left, until: 0.5f)).Hides(foot).Shows(left, note);
+        last.Record.CanShowText = false;
+        last.Started.Calls(Hub.ShowAlphaText, Remark(39)).Calls(script.TaskTwoCompleted);
+        return (beams, cage);
+    }
+
+    /// <summary>The dragonfly flies, and the painted sky comes down on the floor, large enough to walk on.</summary>
+    private void Sky()
+    {
+        var shining = hall.Part(Level11Paintings.ShiningSky).Hidden();
+        var sky = ZoomShot(34, hall.Area("sky on the floor", 330, 850, 1260, 190).Hidden(), Level11Paintings.SkyOnTheFloor);
+        sky.Opened.Calls(script.BG4NumSolveClueRead);
+        sky.Area("six pictures", 40, 40, 1180, 780).Says("Pell_L11_HowManyStars");
+
+        flight = hall.Group("flight");
+        var night = flight.Area("night", 0, 0, 1920, 1080).Hidden();
+        (night.Object.Require<Image>().Colour, night.Object.Require<Image>().TakesHits) = (new(0.03f, 0.05f, 0.2f), false);
+        var pictures = Level11Paintings.SkyPictures.Select(picture => flight.Part(picture).Hidden()).ToArray();
+        var beam = flight.Part(Level11Paintings.BeamOfTheLens).Hidden();
+        var flies = flight.Part(Level11Paintings.FlyingDragonfly).Hidden();
+        Sequence(35, flight).Automatic().Sounds(MuseumSounds.Flight).Plays(9.5f, clip =>
+        {
+            clip.Show(night.Object).Fade(night.Object, 0, until: 0).Fade(night.Object, 0.66f, 0, 1.2f).Fade(night.Object, 0, 8, 9.4f);
+            Flies(clip, flies.Object);
+            clip.Appear(beam, 4.1f, 4.6f).Vanish(beam, 8, 9).Appear(shining, 6.6f, 8);
+            foreach (var (i, picture) in pictures.Index())
+            {
+                var (home, from) = (picture.Object.Box!.Offset, 4.5f + i * 0.28f);
+                clip.Move(picture.Object, home + ClockHallRoom.UpToTheDome(i), until: 0).Scale(picture.Object, 0.12f, until: 0)
+                    .Appear(picture, from, from + 0.4f).Move(picture.Object, home, from, from + 2, Ease.InOutSine).Scale(picture.Object, 1, from, from + 2, Ease.InOutSine).Vanish(picture, 7.4f, 8.2f);
+            }
+        }).Hides([night, beam, flies, .. pictures]).Shows(shining, sky).Completed.Calls(Hub.ShowAlphaText, Remark(32));
+    }
+
+    /// <summary>Out of the gap, a round over the hall, and up into the light. It is small there.</summary>
+    private static void Flies(AnimationClip clip, SceneObject dragonfly)
+    {
+        var home = dragonfly.Box!.Offset;       // in the gap of the railing
+        (float Until, float X, float Y, float Size, float Turn)[] way =
+            [(0.6f, 0, 26, 1, 0), (1.4f, -250, -120, 1.25f, 24), (2.2f, -560, 20, 1, 40), (2.9f, -460, 170, 0.8f, -40), (3.6f, -200, 190, 0.6f, -60), (4.2f, -282, 236, 0.44f, 0)];
+        clip.Show(dragonfly).Move(dragonfly, home, until: 0).Scale(dragonfly, 0.9f, until: 0);
+        var from = 0.1f;
+        foreach (var (until, x, y, size, turn) in way)
+        {
+            clip.Move(dragonfly, home + new Vector2(x, y), from, until, Ease.InOutSine).Scale(dragonfly, size, from, until).Turn(dragonfly, turn, from, until);
+            from = until;
+        }
+    }
+
+    private void Railing()
+    {
+        var rail = ZoomShot(33, hall.Area("gallery", 1120, 300, 264, 130), Level11Paintings.Gallery);
+        var waits = rail.Part(Level11Paintings.DragonflyInTheGap).Hidden();
+        Sequence(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Sounds(MuseumSounds.Wings)
+            .Plays(1.5f, clip => clip.Appear(waits, until: 0.3f).Move(waits.Object, waits.Object.Box!.Offset + new Vector2(0, 360), 0.7f, 1.5f, Ease.InQuad)).Hides(rail, waits).ThenCloses(0.1f).Started.Calls(script.LetTheDragonflyFly);
+    }
+
+    private void IronCabinet()
+    {
+        var (ajar, empty) = (hall.Part(Level11Paintings.CabinetOpen).Hidden(), hall.Part(Level11Paintings.CabinetEmpty).Hidden());
+        var wheels = ZoomShot(35, hall.Area("cabinet", 1436, 430, 190, 376), Level11Paintings.Cabinet);
+        wheels.Opened.Calls(script.SeeStarLock);
+        var keypad = new StarKeypad();
+        stars = Riddle(8, wheels, keypad).Tips(8, 8);
+        stars.Manager.OnSolvingCompleted.Calls(script.BG4NumsolvingHasCompleted);
+        script.BG4NumberSolving = keypad.Board;
+
+        var open = hall.Group("open cabinet");
+        open.Object.Hide();
+        var slate = ZoomShot(36, open.Area("slate with snails", 1436, 430, 190, 376), Level11Paintings.Slate);
+        slate.Opened.Calls(script.SeeSnails);
+        var turn = Sequence(24, slate);
+        var key = slate.Collectable(AlarmKey, Level11Paintings.HookAlarmKey).Hidden().Shows(empty);
+        var board = slate.Part(Level11Paintings.SlateBoard);
+        turn.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key.Holder.Object).Vanish(board)).Hides(board).Shows(key);
+        var shells = slate.Area("four snails", 90, 40, 1080, 780);
+        var crawl = new SnailsBoard();
+        snails = Puzzle(3, shells, Level11Paintings.Slate, crawl).Tips("Pell_L11_Hint_Snails", "Pell_L11_Hint_Snails_2");
+        crawl.Board.Stranded.Calls(snails.Manager.CallForReset);
+        snails.Manager.OnPuzzleCompleted.Calls(script.BG4PuzzleHasCompleted);
+        script.Bg4PuzzleHasCompleted.Hides(shells);
+        script.Bg4numSolved.Hides(wheels).Shows(open, ajar);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common;
+using Pell_Common.Pell_Level_11;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+// What is told: how the watchman falls asleep, two tasks, and the morning after.
+public sealed partial class Level11Scene
+{
+    private void Story()
+    {
+        Music(MuseumMusic.Tiptoe, fadeSeconds: 2);
+        AllTasks(Level11Paintings.Tasks);
+        var tasks = Hub.TaskManager!;
+        (tasks.StartEndTextPanel.StartCharNameLocalizationText, tasks.StartEndTextPanel.StartLocalizationText) = ("Pell_Common_Velmira", "Pell_L11_Start_1");
+        tasks.OnStartTextShown.Calls(tasks.JustShowTask);
+        tasks.OnAllTaskShown.Calls(cutScenes.PlaySecond);
+        cutScenes.BlackCanvas = Opening("Pell_L11_Start_0", Level11Paintings.Yard, cutScenes.PlayFirstClip, Level11Paintings.FountainFull, Level11Paintings.WatchmansCoat, Level11Paintings.ButtonOnTheVan);
+
+        var stage = Stage(Level11Paintings.Yard);
+        cutScenes.CutsceneClose = stage.Object;
+        var calls = cutScenes.Object.Add<CutscneClipController_11>();
+        calls.cutscneL = cutScenes;
+        cutScenes.animator = stage.Object.Add<Animator>();
+        AFourthLeg(stage, calls);
+        NextMorning(stage, calls);
+        (cutScenes.CutsceneSkipBTN, cutScenes.CutsceneSkipBTN2) = (SkipButton(stage, cutScenes.CutsceneoneHasEnded), SkipButton(stage, cutScenes.CutsceneTwoHasEnded));
+    }
+
+    /// <summary>The watchman sits down on a hose, and the fountain stops. Behind the van somebody has waited for that.</summary>
+    private void AFourthLeg(Place stage, CutscneClipController_11 calls)
+    {
+        stage.Part(Level11Paintings.WatchmansCoat);
+        stage.Part(Level11Paintings.SoupOnTheSweeper);
+        stage.Part(Level11Paintings.ButtonOnTheVan);
+        var (water, sits, comes) = (stage.Part(Level11Paintings.FountainFull), stage.Part(Level11Paintings.WatchmanAsleep), stage.Part(Level11Paintings.WatchmanWithAChair));
+        var velmira = stage.Part(Level11Paintings.VelmiraBehindTheVan);
+        var (place, waits) = (comes.Object.Box!.Offset, velmira.Object.Box!.Offset);
+        var clip = FromBlack(cutScenes.animator.Clip("1", 8), 0.8f).At(0, calls.FisrtCutsceneHasStarted).At(0.1f, Sound(MuseumSounds.Fountain).Play)
+            .Fade(water.Object, 1, until: 0).Fade(sits.Object, 0, until: 0).Fade(comes.Object, 1, until: 0).Fade(velmira.Object, 0, until: 0).Move(comes.Object, place + new Vector2(620, 0), until: 0);
+        for (var step = 0; step < 6; step++)
+            clip.Move(comes.Object, place + new Vector2(620 - (step + 0.5f) * 103, 9), 0.5f + step * 0.4f, 0.7f + step * 0.4f, Ease.Linear).Move(comes.Object, place + new Vector2(620 - (step + 1) * 103, 0), 0.7f + step * 0.4f, 0.9f + step * 0.4f, Ease.Linear)
+                .At(0.9f + step * 0.4f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+        clip.Vanish(comes, 3.1f, 3.4f).Fade(sits.Object, 1, 3.1f, 3.4f).At(3.3f, Sound(InterfaceSounds.WoodKnock).Play).Vanish(water, 3.5f, 4.6f)
+            .Move(velmira.Object, waits - new Vector2(60, 0), until: 0).Fade(velmira.Object, 1, 5.4f, 5.8f).Move(velmira.Object, waits, 5.4f, 6.4f).At(8, calls.FirstCutscneHasEnded);
+    }
+
+    /// <summary>The dragonfly gives the lens back and stays. At dawn somebody reads a note.</summary>
+    private void NextMorning(Place stage, CutscneClipController_11 calls)
+    {
+        var hall = stage.Group("morning");
+        hall.Object.Add<Group>();
+        hall.Object.Hide();
+        foreach (var picture in new[] { Level11Paintings.ClockHall, Level11Paintings.CabinetEmpty, Level11Paintings.JarsInOrder, Level11Paintings.JarBottomInTheCase, Level11Paintings.NoteOnThePedestal })
+            hall.Part(picture);
+        var sun = hall.Part(Level11Paintings.GoldenMoonlight);
+        var (rests, sign) = (hall.Part(Level11Paintings.DragonflyOnTheGlass), hall.Part(Level11Paintings.LoanSign));
+        Letter(sign, "Pell_L11_Loan", width: 170);
+        var (velmira, watchman, flies) = (hall.Part(Level11Paintings.VelmiraAtThePedestal), hall.Part(Level11Paintings.WatchmanInTheMorning), hall.Part(Level11Paintings.FlyingDragonfly));
+        var (stands, reads, gap) = (velmira.Object.Box!.Offset, watchman.Object.Box!.Offset, flies.Object.Box!.Offset);
+        var clip = FromBlack(cutScenes.animator.Clip("2", 16).Show(hall.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);
+        foreach (var later in new[] { sun, rests, sign, watchman })
+            clip.Fade(later.Object, 0, until: 0);
+        clip.Move(flies.Object, gap + new Vector2(-282, 236), until: 0).Scale(flies.Object, 0.4f, until: 0).Scale(flies.Object, 0.9f, 0.3f, 2.2f).Move(flies.Object, gap + new Vector2(-110, -150), 0.3f, 2.2f, Ease.InOutSine)
+            .Move(flies.Object, gap + new Vector2(-270, -160), 3, 4, Ease.InOutSine).Scale(flies.Object, 0.5f, 3, 4).Vanish(flies, 3.9f, 4.1f).Fade(rests.Object, 1, 3.9f, 4.1f)
+            .At(2.4f, Sound(HouseSounds.GlassClink).Play).At(3.2f, Hub.ShowAlphaText, "Pell_L11_End_0")
+            .Move(velmira.Object, stands + new Vector2(-700, 30), 5.6f, 8, Ease.InQuad).Vanish(velmira, 7.2f, 8).Fade(sun.Object, 1, 7, 9.4f)
+            .Move(watchman.Object, reads - new Vector2(520, 0), until: 0).Fade(watchman.Object, 1, 8.4f, 8.8f).Move(watchman.Object, reads, 8.4f, 10.4f, Ease.Linear)
+            .At(11, Hub.ShowAlphaText, "Pell_L11_End_1").Fade(sign.Object, 1, 12.8f, 13.2f).At(12.8f, Sound(InterfaceSounds.WoodKnock).Play).At(13.4f, Hub.ShowAlphaText, "Pell_L11_End_2")
+            .Fade(Black, 1, 15.2f, 16).At(16, calls.LastCutscneHasEnded);
+        for (var step = 0; step < 5; step++)
+            clip.At(8.6f + step * 0.4f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+    }
+
+    private static SceneObject SkipButton(Place stage, Action skips)
+    {
+        var button = stage.Object.Button("Speech_Skip", plate: Plate.Least).At(Side.BottomEnd, 40, 40, 200, 64);
+        button.Clicked.Calls(skips);
+        button.Object.Localized().Hide();
+        return button.Object;
+    }
+}

@@ -1,0 +1,63 @@
+using BrindleCove.Content.Kit;
+using Pell_Common;
+using Pell_Common.Pell_Level_11;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>
+/// The Museum of Time by night: its yard, the workshop, the cloakroom and the hall under the dome. A file for each, one for the dragonfly,
+/// one for the story and one for the hints.
+/// </summary>
+public sealed partial class Level11Scene : LevelScene
+{
+    private const int Shears = 0, Spanner = 1, Crowbar = 2, BigBattery = 3, NailFile = 4, Batteries = 5, ToyCar = 6, Key = 7, Fuse = 8, SuctionCup = 9,
+        Spring = 10, NightCard = 11, Wax = 12, Burner = 13, Drawing = 14, SpoonOfWax = 15, FirstWing = 16, Body = 20, JarBottom = 21, Lens = 22,
+        Flier = 23, BobbleHat = 24, Stethoscope = 25, TipBox = 26, StaffCard = 27, AlarmKey = 28, Knob = 29, MyNote = 30, EmptyToyCar = 31, Mirror = 32;
+
+    /// <summary>30 things to take, 53 steps, and the last task is worth three more.</summary>
+    private const int Steps = 86;
+
+    private LevelManager_11 script = null!;
+    private CutscneL_11 cutScenes = null!;
+    private Background yard = null!, workshop = null!, cloakroom = null!, hall = null!;
+    private Thing toWorkshop = null!, toCloakroom = null!, toHall = null!, shutter = null!;
+
+    public override string Name => "Pell1/Level11";
+
+    protected override string SaveName => "Level 11";
+
+    protected override int Number => 11;
+
+    protected override string TextPrefix => "Pell_L11";
+
+    protected override void Build()
+    {
+        script = Script<LevelManager_11>();
+        cutScenes = Script<CutscneL_11>();
+        script.baseLevelManager = cutScenes.levelManager = Hub;
+        Hub.ProgressManager!.totalObjectCount = Steps;
+        AllItems(Level11Paintings.Icons);
+        int[] gifts = [Batteries, Batteries, Lens, EmptyToyCar, Mirror];
+        foreach (var item in gifts)
+            Gift(item);
+
+        yard = Background(Level11Paintings.Yard);
+        workshop = Background(Level11Paintings.Workshop);
+        cloakroom = Background(Level11Paintings.Cloakroom);
+        hall = Background(Level11Paintings.ClockHall);
+        AllHelpPages(
+            Level11Paintings.Sweeper, Level11Paintings.ChalkBoard, Level11Paintings.UmbrellaStand, Level11Paintings.PanelCardBack, Level11Paintings.Portrait, Level11Paintings.BreakfastPlan,
+            Level11Paintings.PanelFourSwallows, Level11Paintings.PanelFourSwallows, Level11Paintings.SkyOnTheFloor);
+        Ways();
+        Yard();
+        Workshop();
+        TheDragonfly();
+        Cloakroom();
+        ClockHall();
+        Story();
+        AllHints();
+    }
+
+    /// <summary>The script of the level knows its remarks by these names.</summary>
+    private static string Remark(int number) => $"Pell_L11_Int_{number}";
+}

@@ -1,0 +1,283 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>A forest of pendulums, and below it one green lamp over a dragonfly.</summary>
+internal sealed class WorkshopRoom : Room
+{
+    private const float Bench = 150;
+
+    private static readonly Material Green = MuseumLight.Green, Wood = Material.Walnut.Of(new(128, 88, 54)), Black = Material.Painted.Of(new(26, 34, 36));
+    private static readonly SKColor LampLight = new(255, 234, 164), Night = new(130, 170, 230);
+
+    protected override Stage Stage { get; } = new(Left: 350, Ceiling: 40, Right: 1590, Floor: 770) { Eye = new SKPoint(960, 440) };
+
+    protected override Finish Finish { get; } = new(new SKColor(10, 50, 54), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(100, 118, 108), new(98, 108, 98));
+        s.Lamp(1072, 380, 170, LampLight, 1.35f, reach: 420, size: 34);
+        s.Lamp(830, 290, 160, Night, 0.5f, reach: 340, size: 120);
+
+        s.Floor((p, r) => p.Planks(r, Wood.Lit(-0.15f), 88, upright: true));
+        s.Ceiling((p, r) => p.Planks(r, Black, 120));
+        s.Walls((p, r) =>
+        {
+            p.Planks(r, Green, 74, upright: true, length: 1600);
+            p.Moulding(new SKRect(r.Left, 566, r.Right, 580), Material.Brass.Lit(-0.1f));
+            p.Wainscot(new SKRect(r.Left, 580, r.Right, r.Bottom), Green.Lit(-0.14f), 150);
+        });
+        s.On(s.Stage.LeftWall, new SKRect(30, 260, 330, 770), p => p.Door(new SKRect(76, 346, 272, 770), Material.Painted.Of(new(58, 92, 158)), panels: 3));
+        Shutter(s);
+        s.OnBack(OnTheWall);
+        s.Apart("drawing-on-the-shelf", p => p.Put(new Prop(MuseumThings.FoldedDrawing) { Turn = -8 }, 1330, 438, 40, Footing.Free));
+        s.Apart("mainspring", p => MuseumThings.Coil(p, 512, 400, 30, 4));
+        s.Apart("plan-on-the-wall", p => p.Put(new Prop(Papers.Scroll(new(66, 106, 190))) { Turn = 90 }, 1304, 618, 38, Footing.Hanging));
+        s.Apart("plan-unrolled", p =>
+        {
+            p.Form(Paths.Rect(1250, 490, 110, 144), Material.Parchment, 4);
+            for (var i = 0; i < 3; i++)
+                p.Ball(1276 + i * 29, 590, 11, new(JamColours[i], Grain.None));
+            p.Line(Paths.Parse("M1266 566Q1304 496 1342 566"), new(222, 160, 60), 4);
+        });
+        s.Apart("light-panel-lit", p => p.Later(q => q.Glow(1485, 510, 110, new(255, 214, 130), 0.6f)));
+        Pendulums(s, 20, -40, 17, new(150, 128, 84));
+        Pendulums(s, 120, 30, 15, new(196, 158, 86));
+        BenchWithAll(s);
+        TallClock(s);
+        Wheels(s);
+        Lamp(s);
+        Pendulums(s, 330, 0, 11, new(206, 160, 80));
+        s.Motes(new SKRect(400, 160, 1600, 900), 60, new(226, 240, 170));
+    }
+
+    /// <summary>Raspberry, apricot, plum.</summary>
+    internal static readonly SKColor[] JamColours = [new(206, 44, 66), new(240, 158, 56), new(122, 72, 160)];
+
+    private static void OnTheWall(Painter p)
+    {
+        Clock(p, new(830, 286), 158);
+        Springs(p, new SKRect(392, 284, 556, 478));
+        var shelf = new SKRect(1224, 288, 1396, 446);
+        foreach (var y in new[] { shelf.Top + 74, shelf.Bottom })
+        {
+            p.Form(new SKRect(shelf.Left, y - 10, shelf.Right, y + 4), Wood, 3);
+            for (var i = 0; i < 4; i++)
+                Padlock(p, shelf.Left + 24 + i * 41, y - 10, 46);
+        }
+        p.Ball(1304, 492, 7, Material.Brass);
+        LightPanel(p, new SKRect(1420, 420, 1550, 600));
+        foreach (var (x, y, radius, hour) in new[] { (1080f, 210f, 44f, 0.98f), (1164, 280, 34, 1.02f), (628, 400, 38, 0.96f), (628, 268, 50, 1.04f), (1150, 150, 26, 1), (1450, 260, 56, 0.99f), (1540, 330, 30, 1.03f) })
+            p.ClockFace(x, y, radius, hour);
+    }
+
+    /// <summary>The back of a clock face that has no hands: through it comes the night.</summary>
+    private static void Clock(Painter p, SKPoint at, float radius)
+    {
+        p.Ball(at.X, at.Y, radius * 1.12f, Material.Brass.Lit(-0.15f));
+        using var glass = Paths.Circle(at.X, at.Y, radius);
+        p.Blend(glass, new(at.X, at.Y - radius), new(at.X, at.Y + radius), new(66, 100, 176), new(118, 152, 206), new(82, 110, 150));
+        using (p.Inside(glass))
+        {
+            p.Stars(SKRect.Create(at.X - radius, at.Y - radius, radius * 2, radius * 2), 40, p.Dice(glass.Bounds));
+            p.Line(at.X, at.Y - radius, at.X, at.Y + radius, Black.Color, 7);
+            p.Line(at.X - radius, at.Y, at.X + radius, at.Y, Black.Color, 7);
+        }
+        for (var i = 0; i < 12; i++)
+            using (p.At(at.X, at.Y, i * 30))
+                p.Fill(Paths.Rect(-radius * 0.035f, -radius * 0.94f, radius * 0.07f, radius * (i % 3 == 0 ? 0.26f : 0.17f)), Black.Color);
+        using (var ring = Paths.Circle(at.X, at.Y, radius * 0.62f))
+            p.Line(ring, Black.Color, 5);
+        p.Shining(glass, 0.9f);
+        p.Later(q => q.Glow(at.X, at.Y, radius * 1.9f, Night, 0.22f));
+    }
+
+    /// <summary>From pea to plate, like curled snails.</summary>
+    internal static void Springs(Painter p, SKRect r)
+    {
+        var u = r.Width / 164;
+        p.Plate(r, Wood, 4, 3);
+        foreach (var (x, y, radius) in new[] { (0.26f, 0.24f, 34f), (0.72f, 0.2f, 25), (0.62f, 0.5f, 30), (0.2f, 0.56f, 19), (0.32f, 0.82f, 25), (0.78f, 0.8f, 20), (0.56f, 0.76f, 9), (0.48f, 0.1f, 7) })
+            MuseumThings.Coil(p, r.Left + r.Width * x, r.Top + r.Height * y, radius * u, 4, Material.Steel.Of(new(150, 166, 168)));
+    }
+
+    /// <summary>Without a keyhole, with a tiny swallow: Father's.</summary>
+    internal static void Padlock(Painter p, float x, float foot, float height)
+    {
+        using (var bow = Paths.Parse("M-22 -48C-22 -92 22 -92 22 -48", x, foot, height / 100))
+        {
+            p.Line(bow, Material.Steel.Color.Lit(-0.4f), height * 0.13f);
+            p.Line(bow, Material.Steel.Color.Lit(0.1f), height * 0.08f);
+        }
+        p.Form(Paths.Rect(x - height * 0.34f, foot - height * 0.56f, height * 0.68f, height * 0.56f), Material.Brass, height * 0.08f);
+        p.Swallow(x, foot - height * 0.28f, height * 0.36f, new(76, 48, 34), 0.8f);
+    }
+
+    /// <summary>A coat hanger in enamel, four windows, a little clock over each.</summary>
+    internal static void LightPanel(Painter p, SKRect r)
+    {
+        var u = r.Width / 130;
+        p.Plate(r, MuseumLight.Enamel, 9 * u, 4 * u);
+        p.Line(Paths.Parse("M-26 12L0 -6L26 12ZM0 -6C0 -14 8 -12 6 -18", r.MidX, r.Top + 32 * u, u), new(120, 58, 112), 4 * u);
+        for (var i = 0; i < 4; i++)
+        {
+            var x = r.Left + (20 + i * 30) * u;
+            p.Ball(x, r.Top + 66 * u, 8 * u, Material.Brass);
+            p.Fill(Paths.Rect(x - 12 * u, r.Top + 82 * u, 24 * u, 62 * u), new(62, 66, 104), 3 * u);
+            p.Fill(Paths.Rect(x - 8 * u, r.Top + 98 * u, 16 * u, 26 * u), new(248, 206, 118), 6 * u);
+        }
+    }
+
+    /// <summary>Iron slats before the way to the cloakroom.</summary>
+    private static void Shutter(Scenery s)
+    {
+        var gate = new SKRect(60, 330, 330, 770);
+        s.On(s.Stage.RightWall, gate.Shrink(-40), p =>
+        {
+            p.Plate(gate.Shrink(-16, -20), Material.Iron.Of(new(92, 104, 106)), 4, 4);
+            p.Blend(gate, new(74, 34, 72), new(120, 60, 106), new(54, 26, 60));
+            using var opening = Paths.Box(gate);
+            using (p.Inside(opening))
+                for (var i = 0; i < 4; i++)
+                    p.Put(new Prop(Clothes.Coat(new(new(84, 50, 92), Grain.Cloth))), gate.Left + 44 + i * 62, 690, 300, Footing.Free);
+            p.Shining(opening, 0.5f);
+            p.Hollow(gate, 30);
+        });
+        s.Apart("iron-shutter", () => s.On(s.Stage.RightWall, gate.Shrink(-40), p =>
+        {
+            p.Slats(gate, Material.Steel.Of(new(126, 142, 140)), 26);
+            p.Engrave("game-icons:power-lightning", gate.MidX, gate.MidY - 30, 90, new(236, 190, 84), 0, 2);
+        }));
+    }
+
+    /// <summary>Rods of every length. None swings in step with another.</summary>
+    private static void Pendulums(Scenery s, float z, float lower, int count, SKColor metal) => s.On(s.Stage.Facing(z), new SKRect(340, 0, 1620, 400), p =>
+    {
+        var dice = p.Dice(new SKRect(z, 0, count, 1));
+        for (var i = 0; i < count; i++)
+        {
+            var (x, length) = (400 + (i + 0.5f) * 1160f / count + dice.Between(-24, 24), 110 + lower + dice.Between(0, 130));
+            if (x is > 960 and < 1180 || z == 120 && x is > 1200 and < 1420)
+                continue;       // the lamp hangs there
+            using var place = p.At(x, 30, dice.Between(-9, 9));
+            p.Line(0, 0, 0, length, metal.Lit(-0.3f), 4);
+            p.Line(-1, 0, -1, length, metal.Lit(0.3f).Fade(0.6f), 1.4f);
+            var size = dice.Between(13, 25);
+            if (i % 3 == 2)
+                p.Form(Paths.Rect(-size * 0.6f, length - size, size * 1.2f, size * 2.2f), new(metal, Grain.Metal, 1, 0.4f, 0.7f), 5, upright: true);
+            else
+                p.Ball(0, length, size, new(metal, Grain.Metal, 1, 0.4f, 0.7f));
+        }
+    });
+
+    private static void BenchWithAll(Scenery s)
+    {
+        var top = s.Stage.FromPicture(new SKRect(548, 642, 1222, 0), Bench) with { Bottom = s.Stage.Floor };
+        s.Workbench(top, Bench, 130, Wood);
+        var drawer = s.Stage.FromPicture(new SKRect(566, 694, 768, 778), Bench + 9);
+        s.On(s.Stage.Facing(Bench + 9), drawer.Shrink(-12), p => p.Drawer(drawer, Wood.Lit(0.12f)));
+        s.Apart("drawer-pulled-out", () => s.On(s.Stage.Facing(Bench + 24), drawer.Shrink(-30), p =>
+        {
+            p.Fill(drawer with { Bottom = drawer.Top + 20 }, new(30, 24, 30));
+            p.Drawer(new SKRect(drawer.Left - 3, drawer.Top + 10, drawer.Right + 3, drawer.Bottom + 8), Wood.Lit(0.2f));
+        }));
+        var y = top.Top;
+        s.On(s.Stage.Facing(Bench - 50), new SKRect(top.Left, y - 160, top.Right, y + 16), p =>
+        {
+            var (tray, kettle) = (X(s, 664), X(s, 838));
+            foreach (var (off, turn) in new[] { (-22f, -12f), (2, 4), (20, 14) })
+                p.Put(new Prop("envelope") { Turn = turn, Tint = new(236, 220, 184), Relief = 0.2f }, tray + off, y - 16, 56, Footing.Free);
+            p.Form(Paths.Rect(tray - 56, y - 30, 112, 30), Wood.Lit(0.14f), 4);
+            Kettle(p, kettle - 20, y, 86);
+        });
+        s.Apart("wax-in-the-tray", () => s.On(s.Stage.Facing(Bench - 46), new SKRect(top.Left, y - 160, top.Right, y + 16), p => p.Put(new Prop(MuseumThings.Wax) { Turn = -24 }, X(s, 664) + 8, y - 24, 15, Footing.Free)));
+        s.Apart("burner-on-the-bench", () => s.On(s.Stage.Facing(Bench - 30), new SKRect(top.Left, y - 160, top.Right, y + 26), p => p.Put(new Prop(MuseumThings.Burner), X(s, 908), y + 4, 58)));
+        s.On(s.Stage.Facing(Bench - 40), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p => Cushion(p, X(s, 1074), y));
+        s.Apart("dragonfly-on-velvet", () => s.On(s.Stage.Facing(Bench - 38), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p =>
+        {
+            var x = X(s, 1074);
+            p.Put(new Prop(Dragonfly.Whole(wings: 0, hasEye: false)) { Turn = 76 }, x + 8, y + 46, 132, Footing.Free);
+            for (var i = 0; i < Dragonfly.Wings; i++)
+                p.Put(new Prop(Dragonfly.Wing(i)) { Turn = i % 2 == 0 ? 60 : -60 }, x - 72 + i * 44, y - 34, 28, Footing.Free);
+        }));
+        s.Apart("glass-dome", () => s.On(s.Stage.Facing(Bench - 30), new SKRect(top.Left, y - 260, top.Right + 40, y + 20), p => Dome(p, X(s, 1074), y + 2, 196)));
+    }
+
+    private static float X(Scenery s, float inPicture) => s.Stage.FromPicture(new SKRect(inPicture, 0, 0, 0), Bench - 40).Left;
+
+    internal static void Kettle(Painter p, float x, float foot, float height)
+    {
+        using var place = p.At(x, foot, 0, height / 100);
+        using (var grip = Paths.Parse("M-26 -66C-24 -104 26 -104 28 -66"))
+            p.Line(grip, new(50, 44, 52), 8);
+        p.Form("M30 -34C46 -36 50 -58 62 -64L68 -58C60 -46 56 -20 32 -14Z", Material.Copper, 3);
+        p.Form("M-42 0C-54 -40 -30 -66 0 -66C30 -66 54 -40 42 0Z", Material.Copper, 4, 5);
+        p.Form(Paths.Rect(-20, -73, 40, 10), Material.Copper.Lit(0.1f), 4);
+        p.Ball(0, -77, 6, Material.Brass);
+    }
+
+    internal static void Cushion(Painter p, float x, float y)
+    {
+        using var velvet = Paths.Parse("M-112 6C-120 -8 -108 -18 -88 -18L88 -18C108 -18 120 -8 112 6C60 14 -60 14 -112 6Z", x, y);
+        p.Form(velvet, Material.Velvet.Of(new(96, 34, 66)), 4, 5);
+        p.Line(Paths.Parse("M-112 4C-60 14 60 14 112 4", x, y), new(226, 180, 96), 4);
+    }
+
+    /// <summary>Heavy, and without a handle.</summary>
+    internal static void Dome(Painter p, float x, float foot, float height)
+    {
+        using var place = p.At(x, foot, 0, height / 200);
+        using var glass = Paths.Parse("M-116 0L-116 -92C-116 -164 -60 -198 0 -198C60 -198 116 -164 116 -92L116 0C60 12 -60 12 -116 0Z");
+        p.Fill(glass, new SKColor(206, 238, 226).Fade(0.13f));
+        using (p.Inside(glass))
+        {
+            p.SoftLine(Paths.Parse("M-96 -20L-96 -96C-94 -140 -66 -170 -36 -180"), SKColors.White.Fade(0.85f), 12, 5);
+            p.SoftLine(Paths.Parse("M100 -30L100 -90C98 -120 88 -140 74 -154"), new SKColor(255, 236, 176).Fade(0.7f), 7, 4);
+        }
+        p.Line(glass, new SKColor(226, 246, 240).Fade(0.7f), 3);
+        p.Line(Paths.Parse("M-118 2C-60 15 60 15 118 2"), Material.Brass.Color, 6);
+    }
+
+    private static void TallClock(Scenery s)
+    {
+        const float z = 210;
+        var r = s.Stage.FromPicture(new SKRect(398, 506, 512, 866), z) with { Bottom = s.Stage.Floor };
+        s.LongCaseClock(r, z, 60, Material.Mahogany.Lit(0.1f), 1);
+    }
+
+    /// <summary>Parts of a clock for a tower.</summary>
+    private static void Wheels(Scenery s) => s.On(s.Stage.Facing(60), new SKRect(1200, 560, 1600, 800), p =>
+    {
+        foreach (var (x, radius, teeth, metal) in new[] { (1470f, 82f, 22, Material.Copper.Lit(-0.1f)), (1340, 58, 16, Material.Brass.Lit(-0.1f)) })
+        {
+            using var ground = Paths.Oval(new SKRect(x - radius, 764, x + radius, 782));
+            p.SoftFill(ground, Tone.Shade.Fade(0.7f), 6);
+            p.Cog(x, 772 - radius, radius, teeth, metal);
+        }
+    });
+
+    /// <summary>Green glass, low over the bench.</summary>
+    private static void Lamp(Scenery s) => s.On(s.Stage.Facing(110), new SKRect(900, 0, 1240, 460), p =>
+    {
+        var at = s.Stage.FromPicture(new SKRect(1074, 356, 0, 0), 110);
+        var (x, y) = (at.Left, at.Top);
+        p.Line(x, 0, x, y - 56, Tone.Shade, 6);
+        p.Form(Paths.Rect(x - 13, y - 74, 26, 26), Material.Brass, 5, upright: true);
+        using var shade = Paths.Parse("M-34 -52L34 -52C66 -46 96 -20 102 4L-102 4C-96 -20 -66 -46 -34 -52Z", x, y);
+        p.Blend(shade, new(x, y - 52), new(x, y + 4), new(34, 118, 76), new(74, 184, 110), new(176, 240, 160));
+        p.Shining(shade, 0.85f);
+        p.SoftLine(Paths.Parse("M-78 -10C-66 -32 -44 -42 -24 -44", x, y), SKColors.White.Fade(0.6f), 7, 4);
+        p.Form(Paths.Rect(x - 104, y, 208, 8), Material.Brass, 4);
+        using var bulb = Paths.Oval(new SKRect(x - 70, y + 2, x + 70, y + 20));
+        p.Fill(bulb, new(255, 250, 220));
+        p.Shining(bulb);
+        p.Later(q =>
+        {
+            q.Glow(x, y + 14, 230, LampLight, 0.6f);
+            using var cone = Paths.Polygon(new(x - 84, y + 10), new(x + 84, y + 10), new(x + 190, y + 290), new(x - 190, y + 290));
+            q.SoftFill(cone, LampLight.Fade(0.1f), 20);
+        });
+    });
+}

@@ -1,0 +1,108 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_11;
+
+public sealed partial class LevelManager_11
+{
+    private const int TipBoxPanel = 4;
+
+    /// <summary>The violet bag's knobs, once they can be pressed.</summary>
+    public SceneObject BG3SolvingManager = null!;
+
+    /// <summary>Asks for their order.</summary>
+    public SceneObject BG3PinSolvingClue = null!;
+
+    public SolvingManager BG3ScrollsolvingManager = null!;
+
+    /// <summary>Asks how to dress the wheels.</summary>
+    public SceneObject BareWheels = null!;
+
+    public InteractionState BG3PuzzleinteractionState = new(), ScrollSolvingState = new();
+
+    /// <summary>The offer to send the coats home in time.</summary>
+    public PuzzleChallengeScript PuzzleChallengeScript = null!;
+
+    private void RestoreCloakroom(RestoreRows rows)
+    {
+        rows.On("OnPuzzleChallangeShown", OnPuzzleChallangeShown);
+        rows.On("BG3PinSolvingForGetBagAllDonetocanSolving", BG3PinSolvingForGetBagAllDonetocanSolving);
+        rows.On("BG3SolvingHasCompleted", BG3PinSolvingHasCompleted);
+        rows.On("BG3ScrollSolvingClueViewed", BG3ScrollSolvingClueViewed);
+        rows.On("BG3ScrollSolvingHasCompleted", BG3ScrollSolvingHasComplted);
+        rows.On("BG3PuzzleHasCompleted", BG3PuzzleHasCompleted);
+        rows.On("BG3AccesCardDropped", BG3AccesCardDropped);
+    }
+
+    // ---- the violet bag
+
+    public void BG3PinSolvingForGetBag1() => Mark("BG3PinSolvingForGetBag1");
+    public void BG3PinSolvingForGetBag2() => Mark("BG3PinSolvingForGetBag2");
+    public void BG3PinSolvingForGetBag3() => Mark("BG3PinSolvingForGetBag3");
+
+    /// <summary>Two knobs and the umbrellas: all that it takes.</summary>
+    public void BG3PinSolvingForGetBagAllDonetocanSolving()
+    {
+        if (Count("BG3PinSolvingForGetBag1", "BG3PinSolvingForGetBag2", "BG3PinSolvingForGetBag3") < 3)
+            return;
+        Mark("BG3PinSolvingForGetBagAllDonetocanSolving");
+        Hide(BG3PinSolvingClue);
+        Show(BG3SolvingManager);
+    }
+
+    public void BG3PinSolvingHasCompleted()
+    {
+        Hide(BG3SolvingManager);
+        Solved(88);
+        Play(30, 2);
+    }
+
+    // ---- the tip box
+
+    public void BG3ScrollSolvingClueViewed()
+    {
+        Mark("BG3ScrollSolvingClueViewed");
+        HintDone(92);
+        Free(BG3ScrollsolvingManager, BareWheels);
+    }
+
+    public void BG3ScrollSolvingHasComplted()
+    {
+        Mark("BG3ScrollSolvingHasCompleted");
+        Apply(ScrollSolvingState);
+        Solved(96);
+        OpenPanel(TipBoxPanel);
+        Reveal(31, 0);
+    }
+
+    // ---- the double door
+
+    public void OnPuzzleChallangeShown()
+    {
+        Mark("OnPuzzleChallangeShown");
+        PuzzleChallengeScript.ShowTimerChallengePage = false;
+    }
+
+    public void BG3PuzzleHasCompleted()
+    {
+        Mark("BG3PuzzleHasCompleted");
+        Apply(BG3PuzzleinteractionState);
+        CloseZoom();
+        HintDone(101);
+        OpenDoor();
+    }
+
+    public void BG3AccesCardDropped()
+    {
+        Mark("BG3AccesCardDropped");
+        OpenDoor();
+    }
+
+    private void OpenDoor()
+    {
+        if (Count("BG3PuzzleHasCompleted", "BG3AccesCardDropped") < 2)
+            return;
+        Mark("BG3DoorOpened");
+        Play(32, 0);
+    }
+}

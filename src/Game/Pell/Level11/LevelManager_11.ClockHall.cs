@@ -1,0 +1,144 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_11;
+
+public sealed partial class LevelManager_11
+{
+    private const int Jars = 20, BreakfastClock = 30, LensCase = 31;
+    private const int Drawing = 14, Lens = 22;
+
+    /// <summary>The three jars.</summary>
+    public SolvingManager BG4solvingmanager = null!;
+
+    /// <summary>Asks for their order.</summary>
+    public SceneObject UnknownOrder = null!;
+
+    public BaseNumberSolving BG4NumberSolving = null!;
+
+    /// <summary>The swallow on the lens case.</summary>
+    public SolvingManager Bg4magnetsideSolvingManager = null!;
+
+    /// <summary>Asks where the swallow flies.</summary>
+    public SceneObject BG4MagnetCLue = null!;
+
+    public InteractionState Bg4numSolved = new(), Bg4PuzzleHasCompleted = new();
+
+    private void RestoreClockHall(RestoreRows rows)
+    {
+        rows.On("BG4SwapSolvingClueread", BG4SwapSolvingClueread);
+        rows.On("BG4PotSolvingHasCompleted", BG4PotSolvingHasCompleted);
+        rows.On("BG4NumSolveClueRead", BG4NumSolveClueRead);
+        rows.On("BG4NumberSolvingSolved", BG4NumsolvingHasCompleted);
+        rows.On("BG4magnetSolvingClueViewed", BG4magnetSolvingClueViewed);
+        rows.On("BG4MagnetSolvingHasCompleted", BG4MagnetSolvingCompleted);
+        rows.On("DragonflyHasFlown", LetTheDragonflyFly);
+        rows.On("BG4DroppedDummyobject", BG4DroppedDummyobject);
+        rows.On("BG4PuzzleHasCompleted", BG4PuzzleHasCompleted);
+        rows.On("Bg4BTNEnableFinal", BG4AlarmOffed);
+    }
+
+    // ---- the breakfast clock
+
+    public void BG4SwapSolvingClueread()
+    {
+        Mark("BG4SwapSolvingClueread");
+        Free(BG4solvingmanager, UnknownOrder);
+    }
+
+    public void BG4PotSolvingHasCompleted()
+    {
+        Mark("BG4PotSolvingHasCompleted");
+        BG4solvingmanager.CanShowSolvingCanvas = false;
+        Untappable(Jars);
+        Solved(105);
+        OpenZoom(BreakfastClock, animate: false);
+        Reveal(22, 0);
+    }
+
+    // ---- the lens
+
+    public void BG4magnetSolvingClueViewed()
+    {
+        Mark("BG4magnetSolvingClueViewed");
+        HintDone(76);
+        Free(Bg4magnetsideSolvingManager, BG4MagnetCLue);
+    }
+
+    public void BG4MagnetSolvingCompleted()
+    {
+        Take(Drawing);
+        Solved(109);
+        OpenZoom(LensCase, animate: false);
+        Reveal(34, 0);
+    }
+
+    /// <summary>The jar bottom lies where the lens lay.</summary>
+    public void BG4DroppedDummyobject()
+    {
+        Mark("BG4DroppedDummyobject");
+        Collect(Lens);
+        HintDone(111);
+    }
+
+    // ---- the flight
+
+    /// <summary>Out through the gap in the railing, and up. Never flew, until tonight.</summary>
+    public void LetTheDragonflyFly()
+    {
+        Mark("DragonflyHasFlown");
+        After(2.1f, () => Play(35, 0));
+    }
+
+    // ---- the alarm
+
+    public void BG4NumSolveClueRead()
+    {
+        Mark("BG4NumSolveClueRead");
+        HintDone(117);
+        BG4NumberSolving.ClueViewed(0);
+    }
+
+    public void SeeStarLock()
+    {
+        if (!Has("DragonflyHasFlown"))
+            Caption("Pell_L11_Int_30");
+    }
+
+    public void BG4NumsolvingHasCompleted()
+    {
+        Mark("BG4NumberSolvingSolved");
+        Apply(Bg4numSolved);
+        Solved(119);
+        CloseZoom();
+        Caption("Pell_L11_Int_33");
+    }
+
+    public void BG4PuzzleHasCompleted()
+    {
+        Mark("BG4PuzzleHasCompleted");
+        Apply(Bg4PuzzleHasCompleted);
+        HintDone(115);
+        Play(24, 0);
+    }
+
+    public void SeeSnails()
+    {
+        if (!Has("BG4PuzzleHasCompleted"))
+            Caption("Pell_L11_Int_34");
+    }
+
+    public void SeePedestal()
+    {
+        if (!Has("Bg4BTNEnableFinal"))
+            Caption("Pell_L11_Int_35");
+    }
+
+    /// <summary>The note can be left.</summary>
+    public void BG4AlarmOffed()
+    {
+        Mark("Bg4BTNEnableFinal");
+        AllowDrop(26, 0);
+        Hub.AnimationManager!.SetCanShowText(26, 0, true);
+    }
+}

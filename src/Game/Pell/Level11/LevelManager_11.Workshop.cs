@@ -1,0 +1,64 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_11;
+
+public sealed partial class LevelManager_11
+{
+    private const int NightCard = 11;
+
+    private static readonly string[] MountedWings = ["Wing1HasCollected", "Wing2HasCollected", "Wing3HasCollected", "Wing4HasCollected"];
+
+    /// <summary>The light panel.</summary>
+    public SolvingManager BG2BulpSolving = null!;
+
+    /// <summary>Asks who is up when.</summary>
+    public SceneObject SleepingWindows = null!;
+
+    /// <summary>The dragonfly's back, which opens once it has wings.</summary>
+    public SceneObject BTNopenpanel = null!;
+
+    private void RestoreWorkshop(RestoreRows rows)
+    {
+        rows.On("GlueGunHasDropped", GlueGunHasDropped);
+        rows.On("Bg2NumSolvingHasCompleted", BG2ColorSolvingHasCompleted);
+        rows.On("IssAllClueViewedBG2NumSolving", IssAllClueViewed);
+        rows.On("DroneCanOpenBatryPanel0", OpenBack);
+    }
+
+    public void IssAllClueViewed()
+    {
+        Mark("IssAllClueViewedBG2NumSolving");
+        HintDone(74);
+        Free(BG2BulpSolving, SleepingWindows);
+    }
+
+    /// <summary>There is light in the cloakroom.</summary>
+    public void BG2ColorSolvingHasCompleted()
+    {
+        Take(NightCard);
+        Solved(50);
+        Play(16, 0);
+    }
+
+    public void ShowWingsCountDetectotherObjects(string savestring)
+    {
+        Mark(savestring);
+        if (Count(MountedWings) == MountedWings.Length)
+            OpenBack();
+    }
+
+    private void OpenBack()
+    {
+        Mark("DroneCanOpenBatryPanel0");
+        AllowTap(15, 4);
+        Show(BTNopenpanel);
+    }
+
+    /// <summary>Soft wax is in the empty eye.</summary>
+    public void GlueGunHasDropped()
+    {
+        Mark("GlueGunHasDropped");
+        AllowDrop(15, 7);
+    }
+}
