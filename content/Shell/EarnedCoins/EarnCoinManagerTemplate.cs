@@ -48,6 +48,8 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         (shell.RestartPanelObj, shell.RestartBtn) = Lost(page, shell, "restart", "Mini_Restart");
         shell.RunText = shell.RestartPanelObj.Board!.Object.Write("", TextStyles.Body.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Top, 0, 196, 760, 50);
 
+        shell.RunPigText = Pig(shell.RestartPanelObj);
+
         // In the corner that the frame of the games leaves free, and over the trays.
         var counters = page.Column(16, align: Align.End, across: Align.Start).At(Side.BottomStart, 48, 48, 240, 136);
         var stars = counters.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins).Object;
@@ -70,15 +72,19 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         shell.winPanel = Tray(page, shell, "won", "Pell_C_B392");
         (shell.winPanel.LookSeconds, shell.winPanel.RiseSeconds, shell.winPanel.Sound) = (0.6f, 0.4f, InterfaceSound.Star3);
         var board = shell.winPanel.Board!.Object;
-        var sum = board.Row(22, align: Align.Center).At(Side.Middle, 0, 46, 800, 150);
+        var sum = board.Row(22, align: Align.Center).At(Side.Middle, 0, 60, 800, 150);
         sum.Thing(Things.Star).Sized(124, 124);
         shell.oldCoinText = sum.Write("", TextStyles.Display.At(96)).Sized(60, 140).Fitting();
         var ribbon = Picture(sum, TrayPaintings.Ribbon);
         ribbon.Tells("Mini_Times");
         ribbon.Write("×4", TextStyles.Heading.At(40).Centred(), Palette.Brass100).At(Side.Middle, 0, 4, 120, 60);
         shell.newCoinText = sum.Write("", TextStyles.Display.At(96)).Sized(60, 140).Fitting();
-        shell.collect = board.Button("Mini_Collect", plate: Plate.Main, size: 36).At(Side.Bottom, 0, 92, 380, 96);
+        shell.collect = board.Button("Mini_Collect", plate: Plate.Main, size: 36).At(Side.Bottom, 0, 134, 380, 92);
+        shell.WonPigText = Pig(shell.winPanel);
     }
+
+    private static Label Pig(Tray tray) =>
+        tray.Board!.Object.Write("", TextStyles.Body.At(25).Centred().Shrinking(0.7f), Palette.Paper300).At(Side.Bottom, 0, 84, 780, 42);
 
     private (Tray Tray, PushButton Again) Lost(SceneObject page, EarnCoinManager shell, string name, string words)
     {

@@ -38,6 +38,9 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     /// <summary>What a game without levels has brought, on <see cref="RestartPanelObj"/>.</summary>
     public Label? RunText;
 
+    /// <summary>What stars are good for, on the trays that bring some.</summary>
+    public Label? WonPigText, RunPigText;
+
     /// <summary>More turns, on <see cref="OutOfMovesObj"/>.</summary>
     public HelpWays? MoreMoves;
 
@@ -155,6 +158,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     public override void ShowPuzzleRestartPanel()
     {
         RunText!.Text = LocalizationManager.Localize("Mini_Run", run);
+        RunPigText!.Text = Data.PigSays();
         RestartPanelObj!.Open();
     }
 
@@ -198,6 +202,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     {
         oldCoinText!.Text = $"{collectValue}";
         newCoinText!.Text = $"{collectValue * Multiplier}";
+        WonPigText!.Text = Data.PigSays(collectValue * Multiplier);
     }
 
     private void Offer(int coins)

@@ -42,9 +42,7 @@ public sealed class PiggyBank : Component, IPage
     {
         Stars!.Value = Data.gameData.TotalStarCount;
         Steps.ForEach(step => step.Show(Data));
-        Words!.Text = PiggyReward.All.FirstOrDefault(reward => reward.Stars > Data.gameData.TotalStarCount) is { } next
-            ? LocalizationManager.Localize("PiggyBank_Next", next.Stars - Data.gameData.TotalStarCount)
-            : LocalizationManager.Localize(PiggyReward.All.All(Data.HasTaken) ? "PiggyBank_Empty" : "PiggyBank_Text");
+        Words!.Text = Data.PigSays() is { Length: > 0 } news ? news : LocalizationManager.Localize("PiggyBank_Empty");
     }
 
     public void CollectFreeReward(PiggyReward reward)
