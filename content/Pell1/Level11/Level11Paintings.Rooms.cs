@@ -51,7 +51,7 @@ public static partial class Level11Paintings
     public static Painting WatchmanWithAChair { get; } = YardView.Part("watchman-with-a-chair", SKRectI.Create(1313, 491, 234, 408));
 
     /// <summary>He keeps watch.</summary>
-    public static Painting ButtonOnTheVan { get; } = YardView.Part("button-on-the-van", SKRectI.Create(264, 233, 159, 130));
+    public static Painting ButtonOnTheVan { get; } = YardView.Part("button-on-the-van", SKRectI.Create(250, 206, 190, 174));
 
     public static Painting VelmiraBehindTheVan { get; } = YardView.Part("velmira-behind-the-van", SKRectI.Create(547, 476, 78, 357));
 
