@@ -89,12 +89,4 @@ public sealed partial class Level07Scene
         clip.At(7.2f, script.BG4LastCutDialougePanel);
         return path;
     }
-
-    private (Place Stage, AnimationClip Clip) CutScene(Painting picture, float seconds)
-    {
-        var stage = Stage(picture);
-        var plays = stage.Object.Add<Animator>();
-        plays.Entry = "plays";
-        return (stage, FromBlack(plays.Clip("plays", seconds), 0.7f));
-    }
 }

@@ -46,10 +46,11 @@ internal sealed class GardenRoom : OpenAir
         s.OnBack(p => Pots(p, 0));
         s.Apart("ladder-far", p =>
         {
-            p.Put(new Prop(VillaThings.Ladder) { Turn = 79 }, 800, 790, 230, Footing.Free);
-            p.Grass(new SKRect(690, 690, 920, 712), 20, new(74, 118, 104), 20);
+            using (p.In(SKMatrix.CreateScale(1, 0.5f, 800, 700)))       // it lies
+                p.Put(new Prop(VillaThings.Ladder) { Turn = 80 }, 800, 815, 230, Footing.Free);
+            p.Grass(new SKRect(690, 704, 920, 722), 18, new(74, 118, 104), 24);
         });
-        s.Apart("fallen-branch-far", p => Branch(p, 900, 668, 18));
+        s.Apart("fallen-branch-far", p => Branch(p, 908, 690, 14));
         s.Apart("hanging-branch-far", p => Branch(p, 852, 372, -62));
         s.Apart("kite-far", p => p.Put(new Prop(VillaThings.Kite) { Turn = 20 }, 664, 604, 128, Footing.Hanging));
         s.Apart("saw-far", p => p.Put(new Prop(VillaThings.Saw) { Turn = -14 }, 876, 818, 44, Footing.Free));

@@ -167,7 +167,7 @@ internal sealed class HallRoom : Room
             p.Text("M.", picture.Right - 17, picture.Bottom - 9, 17, new(244, 220, 180));
             p.Hollow(picture, 8);
         });
-        s.Apart("poker-by-the-fire", () => s.Stand(new Prop(VillaThings.Poker) { Turn = -5 }, 864, 96, 196));
+        s.Apart("poker-by-the-fire", () => s.On(s.Stage.Facing(96), new SKRect(740, 540, 870, Floor), p => p.Put(new Prop(VillaThings.Poker) { Turn = -4 }, 804, Floor - 6, 200, Footing.Hanging)));
     }
 
     private static void Embers(Painter p)

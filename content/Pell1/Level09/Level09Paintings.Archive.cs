@@ -80,7 +80,7 @@ public static partial class Level09Paintings
 
     public static Painting NamesUnlocked { get; } = CabinetOfNamesView.Part("names-unlocked", SKRectI.Create(66, 176, 1128, 658));
 
-    public static Painting NoonDrawer { get; } = CabinetOfNamesView.Part("noon-drawer", SKRectI.Create(809, 474, 403, 200));
+    public static Painting NoonDrawer { get; } = CabinetOfNamesView.Part("noon-drawer", SKRectI.Create(835, 478, 351, 72));
 
     public static Painting FileOfMrNoon { get; } = CabinetOfNamesView.Part("file-of-mr-noon", SKRectI.Create(910, 333, 208, 199));
 

@@ -18,7 +18,7 @@ public static partial class Level09Paintings
 
     public static Painting TailLights { get; } = BeforeTheGateView.Part("tail-lights", SKRectI.Create(1545, 563, 146, 114));
 
-    public static Painting GateVelmira { get; } = BeforeTheGateView.Part("gate-velmira", SKRectI.Create(185, 355, 286, 729));
+    public static Painting GateVelmira { get; } = BeforeTheGateView.Part("gate-velmira", SKRectI.Create(185, 500, 262, 584));
 
     public static Painting GateHedge { get; } = BeforeTheGateView.Part("gate-hedge", SKRectI.Create(-4, 701, 652, 383));
 

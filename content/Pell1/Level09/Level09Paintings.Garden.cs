@@ -73,8 +73,6 @@ public static partial class Level09Paintings
 
     public static Painting BoxDoor { get; } = NestingBoxView.Part("box-door", SKRectI.Create(434, 426, 360, 268));
 
-    public static Painting BoxHasp { get; } = NestingBoxView.Part("box-hasp", SKRectI.Create(746, 544, 78, 32));
-
     public static Painting PostFoot { get; } = NestingBoxView.Part("post-foot", SKRectI.Create(-4, -4, 1268, 868));
 
     public static Painting LadderAtThePost { get; } = NestingBoxView.Part("ladder-at-the-post", SKRectI.Create(467, -4, 340, 806));

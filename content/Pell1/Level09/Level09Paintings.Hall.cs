@@ -58,8 +58,6 @@ public static partial class Level09Paintings
 
     public static Painting SlateBack { get; } = WhiteCupboardView.Part("slate-back", SKRectI.Create(375, 107, 510, 490));
 
-    public static Painting SlateHasp { get; } = WhiteCupboardView.Part("slate-hasp", SKRectI.Create(776, 382, 98, 36));
-
     /// <summary>A ring with twelve bulbs. Two of them are loose.</summary>
     public static Painting LowChandelier { get; } = LowChandelierView.Background("low-chandelier");
 

@@ -17,9 +17,9 @@ public static partial class Level09Paintings
 
     public static Painting WindWheel { get; } = GardenView.Part("wind-wheel", SKRectI.Create(211, 323, 178, 178));
 
-    public static Painting LadderFar { get; } = GardenView.Part("ladder-far", SKRectI.Create(677, 614, 250, 122));
+    public static Painting LadderFar { get; } = GardenView.Part("ladder-far", SKRectI.Create(676, 668, 251, 64));
 
-    public static Painting FallenBranchFar { get; } = GardenView.Part("fallen-branch-far", SKRectI.Create(662, 541, 246, 148));
+    public static Painting FallenBranchFar { get; } = GardenView.Part("fallen-branch-far", SKRectI.Create(664, 577, 251, 144));
 
     public static Painting HangingBranchFar { get; } = GardenView.Part("hanging-branch-far", SKRectI.Create(692, 362, 175, 229));
 
@@ -49,7 +49,7 @@ public static partial class Level09Paintings
 
     public static Painting GardenDoorLit { get; } = HallView.Part("garden-door-lit", SKRectI.Create(271, 413, 102, 134));
 
-    public static Painting TubesLit { get; } = HallView.Part("tubes-lit", SKRectI.Create(1513, 346, 110, 258));
+    public static Painting TubesLit { get; } = HallView.Part("tubes-lit", SKRectI.Create(1511, 346, 110, 258));
 
     public static Painting ArchiveEye { get; } = HallView.Part("archive-eye", SKRectI.Create(1619, 411, 178, 178));
 
@@ -73,7 +73,7 @@ public static partial class Level09Paintings
 
     public static Painting BasketOnTheFloor { get; } = HallView.Part("basket-on-the-floor", SKRectI.Create(335, 700, 207, 126));
 
-    public static Painting PokerByTheFire { get; } = HallView.Part("poker-by-the-fire", SKRectI.Create(835, 600, 175, 261));
+    public static Painting PokerByTheFire { get; } = HallView.Part("poker-by-the-fire", SKRectI.Create(774, 584, 73, 234));
 
     public static Painting CupboardTurned { get; } = HallView.Part("cupboard-turned", SKRectI.Create(1195, 502, 154, 311));
 

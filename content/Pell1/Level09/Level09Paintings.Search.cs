@@ -11,13 +11,13 @@ public static partial class Level09Paintings
     /// <summary>Three rows of trays under a wet skylight.</summary>
     public static Painting LeftBehind { get; } = LeftView.Background("left-behind");
 
-    public static Painting LeftPenFiller { get; } = LeftView.Part("left-pen-filler", SKRectI.Create(1146, 468, 143, 85));
+    public static Painting LeftPenFiller { get; } = LeftView.Part("left-pen-filler", SKRectI.Create(1146, 468, 143, 83));
 
-    public static Painting LeftLens { get; } = LeftView.Part("left-lens", SKRectI.Create(1718, 753, 115, 174));
+    public static Painting LeftLens { get; } = LeftView.Part("left-lens", SKRectI.Create(1721, 753, 108, 174));
 
     public static Painting LeftLetterKnife { get; } = LeftView.Part("left-letter-knife", SKRectI.Create(1601, 142, 144, 95));
 
-    public static Painting LeftPocketLamp { get; } = LeftView.Part("left-pocket-lamp", SKRectI.Create(137, 787, 138, 88));
+    public static Painting LeftPocketLamp { get; } = LeftView.Part("left-pocket-lamp", SKRectI.Create(137, 787, 137, 88));
 
     public static Painting LeftCoins { get; } = LeftView.Part("left-coins", SKRectI.Create(667, 797, 114, 93));
 

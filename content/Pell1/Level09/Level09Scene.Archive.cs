@@ -92,7 +92,8 @@ public sealed partial class Level09Scene
         var knob = ZoomShot(24, archive.Area("switch", 1270, 468, 68, 72).Hidden(), Level09Paintings.CornerSwitch);
         var turned = knob.Part(Level09Paintings.PorcelainKnobOn).Hidden();
         var porcelain = knob.Part(Level09Paintings.PorcelainKnob);
-        Sequence(16, knob).Click(porcelain).Sounds(HouseSounds.LampOn).Plays(0.3f, clip => clip.Hide(porcelain.Object, 0.1f).Show(turned.Object, 0.1f)).Hides(porcelain, knob, noReader).Shows(turned, lit, reader).ThenCloses();
+        porcelain.Object.Box!.MovePivot(new(0.5f, 0.5f));
+        Sequence(16, knob).Click(porcelain).Sounds(HouseSounds.LampOn).Plays(0.3f, clip => clip.Turn(porcelain.Object, -90)).Hides(porcelain, knob, noReader).Shows(turned, lit, reader).ThenCloses();
 
         var lamp = ZoomShot(25, archive.Area("lamp", 1394, 300, 190, 120), Level09Paintings.LampFromBelow);
         var bulb = lamp.Part(Level09Paintings.BulbInTheLamp).Hidden();
@@ -132,6 +133,7 @@ public sealed partial class Level09Scene
         Remark(open.Automatic().Sounds(VillaSounds.Shutter).Plays(1.4f, clip => clip.Raise(shutter)).Hides(shutter, ponds).Shows(files, openFar).Completed, 44);
 
         geese = Puzzle(2, ponds, GeeseFlySouth.Ground, new GeeseFlySouth()).Tips("Pell_L9_Hint_Geese", "Pell_L9_Hint_Geese_2", TipPages.Geese, TipPages.GeeseWay).AgainstTheClock(150, script.OnPuzzleChallengeShown_1);
+        geese.Says(geese.Manager.OnPuzzleOpened, "Pell_L9_Hint_Geese");
         geese.Manager.OnPuzzleCompleted.Calls(script.Puzzle2Completed);
         script.puzzle_2ch = geese.Limits;
     }
@@ -150,6 +152,7 @@ public sealed partial class Level09Scene
         play.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Move(cloth.Object, cloth.Object.Box!.Offset - new Vector2(0, 900), 0, 0.9f, Ease.InQuad)).Hides(cloth, covered).Shows(board);
         play.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Hide(start.Object).Show(home.Object).Appear(drawer, 0.2f, 0.6f).Appear(key, 0.5f)).Hides(board, start).Shows(home, drawer, key);
 
+        board.Opened.Calls(Hub.ShowAlphaText, "Pell_L9_Hint_7");
         marbles = Riddle(4, board, new MarbleBoard()).Tips(7, 2);
         marbles.Manager.CanShowSolvingCanvas = true;
         marbles.Manager.OnSolvingCompleted.Calls(script.SolvingBg_3Completed);

@@ -91,7 +91,7 @@ public sealed partial class Level09Scene
         opens.Started.Calls(script.SolvingBg_2_1);
         Remark(opens.Started, 38);
 
-        var post = ZoomShot(22, hall.Area("stair post", 806, 606, 84, 320), Level09Paintings.StairPost);
+        var post = ZoomShot(22, hall.Area("stair post", 824, 606, 70, 320), Level09Paintings.StairPost);
         post.Opened.Calls(script.SolvingBg_2_2);
         Remark(post.Opened, 37);
     }
@@ -120,6 +120,7 @@ public sealed partial class Level09Scene
         child.Manager.OnSolvingCompleted.Calls(script.SolvingBg_2Completed);
         keypad.Board.OnSideClueViewed.Calls(script.SolvingBg_2SideHint);
         keypad.Board.KeyClueNotViewed = "Pell_L9_NoChild";
+        plate.Opened.Calls(Hub.ShowAlphaText, "Pell_L9_NoChild");
         script.Bg_2Solving = keypad.Board;
     }
 
@@ -180,6 +181,7 @@ public sealed partial class Level09Scene
         power.Automatic().Sounds(VillaSounds.Current).Plays(1.5f, clip => clip.Appear(lit, until: 0.5f)).Hides(tubes, knock, cords).Shows(lit, eye, door, shimmer).Completed.Calls(script.OpenBg3DoorZs);
 
         light = Puzzle(1, cords, PrintsBoard.Ground, new TubesBoard()).Tips("Pell_L9_Hint_Light", "Pell_L9_Hint_Light_2", TipPages.Light, TipPages.LightWay).AgainstTheClock(180, script.OnPuzzleChallengeShown);
+        light.Says(light.Manager.OnPuzzleOpened, "Pell_L9_Hint_Light");
         light.Manager.OnPuzzleCompleted.Calls(script.Puzzle1Completed);
         script.puzzle_1ch = light.Limits;
     }

@@ -44,10 +44,12 @@ public sealed partial class Level09Scene
         FlyingLeaves(gate);
         goose.Box!.MovePivot(new(0.5f, 0));
         var (road, rises) = (lights.Box!.Offset, velmira.Box!.Offset);
-        clip.Move(lights, road + new Vector2(-280, 60), until: 0).Move(lights, road, 0, 1.6f, Ease.Linear).Move(lights, road + new Vector2(-110, -70), 1.6f, 2.5f, Ease.Linear)
-            .Move(lights, road + new Vector2(180, -180), 2.5f, 4, Ease.Linear).Fade(lights, 0, 3.4f, 4)
-            .Move(velmira, rises - new Vector2(0, 620), until: 3.6f).Move(velmira, rises, 3.6f, 4.8f, Ease.OutQuad).At(3.7f, Sound(VillaSounds.Leaves).Play)
-            .Scale(goose, new Vector2(0.9f, 0), until: 5.6f).Scale(goose, Vector2.One, 5.6f, 6.1f, Ease.OutQuad).At(6.2f, Sound(VillaSounds.Honk).Play)
+        clip.Move(lights, road + new Vector2(-318, 80), until: 0).Fade(lights, 0, 3.7f, 4.2f);
+        Vector2[] bends = [new(-78, 35), new(-48, -30), new(-98, -80), new(82, -150), new(282, -210)];
+        for (var i = 0; i < bends.Length; i++)
+            clip.Move(lights, road + bends[i], i * 0.85f, (i + 1) * 0.85f, Ease.Linear);
+        clip.Move(velmira, rises - new Vector2(0, 620), until: 0).Move(velmira, rises, 3.6f, 4.8f, Ease.OutQuad).At(3.7f, Sound(VillaSounds.Leaves).Play)
+            .Scale(goose, new Vector2(0.9f, 0), until: 0).Scale(goose, Vector2.One, 5.6f, 6.1f, Ease.OutQuad).At(6.2f, Sound(VillaSounds.Honk).Play)
             .Fade(Black, 1, 7.7f, 8.3f).At(8.4f, script.GameStart).Fade(Black, 0, 8.4f, 8.4f);
         return gate;
     }
@@ -55,7 +57,7 @@ public sealed partial class Level09Scene
     /// <summary>At last the alarm goes off: at him.</summary>
     private Place SomebodyComesHome()
     {
-        var (sky, clip) = CutScene(Level09Paintings.ArchiveLit, 17);
+        var (sky, clip) = CutScene(Level09Paintings.ArchiveLit, 17, script.OnLevelCompleted);
         sky.Part(Level09Paintings.NumbersOpen);
         sky.Part(Level09Paintings.TagsHung);
         var beam = sky.Part(Level09Paintings.SkylightBeam).Object;
@@ -74,11 +76,11 @@ public sealed partial class Level09Scene
         alarm.Box!.MovePivot(new(0.5f, 0));
         var (runs, parks, stands, walks) = (velmira.Box!.Offset, car.Box!.Offset, owner.Box!.Offset, waits.Box!.Offset);
         clip.Turn(beam, 34, until: 0).Turn(beam, -34, 0, 2.6f, Ease.InOutSine).At(0.2f, Sound(Kit.Sound.Music.CutScene).Play)
-            .Show(outside.Object, 2.8f).Fade(outside.Object, 0, until: 2.8f).Fade(outside.Object, 1, 2.8f, 3.2f)
-            .Move(velmira, runs + new Vector2(120, 40), until: 3).Move(velmira, runs - new Vector2(540, -110), 3, 5, Ease.Linear).Fade(velmira, 0, 4.8f, 5).At(5, Sound(VillaSounds.Leaves).Play).Show(bun, 5.4f)
-            .Move(car, parks - new Vector2(760, 0), until: 5).Move(car, parks, 5, 6.8f).Show(lights, 6.8f)
-            .Show(owner, 7.6f).Fade(owner, 0, until: 7.6f).Fade(owner, 1, 7.6f, 8.2f)
-            .Move(waits, walks + new Vector2(520, 30), until: 8.4f).Move(waits, walks, 8.4f, 9.6f, Ease.InOutSine)
+            .Show(outside.Object, 2.8f).Fade(outside.Object, 0, until: 0).Fade(outside.Object, 1, 2.8f, 3.2f)
+            .Move(velmira, runs + new Vector2(120, 40), until: 0).Move(velmira, runs - new Vector2(540, -110), 3, 5, Ease.Linear).Fade(velmira, 0, 4.8f, 5).At(5, Sound(VillaSounds.Leaves).Play).Show(bun, 5.4f)
+            .Move(car, parks - new Vector2(760, 0), until: 0).Move(car, parks, 5, 6.8f).Show(lights, 6.8f)
+            .Show(owner, 7.6f).Fade(owner, 0, until: 0).Fade(owner, 1, 7.6f, 8.2f)
+            .Move(waits, walks + new Vector2(520, 30), until: 0).Move(waits, walks, 8.4f, 9.6f, Ease.InOutSine)
             .Hide(waits, 10).Show(alarm, 10).At(10, Sound(VillaSounds.Alarm).Play).At(11, Hub.ShowAlphaText, "Pell_L9_End");
         for (var i = 0; i < 8; i++)
             clip.Scale(alarm, new Vector2(1.06f, 0.94f), 10 + i * 0.5f, 10.2f + i * 0.5f).Scale(alarm, Vector2.One, 10.2f + i * 0.5f, 10.5f + i * 0.5f);

@@ -37,13 +37,15 @@ public sealed class PrintsBoard : SolvingDesign
 
     private static readonly Painting Shine = Cutout.Of("prints-board-shine", 820, 60, p => p.SoftLine(Paths.Parse("M40 26L780 26"), SKColors.White.Fade(0.6f), 14, 5), brightness: 1);
 
+    public ClickOrderSolving Board { get; private set; } = null!;
+
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Field.Add<ClickOrderSolving>();
-        (board.Marker, board.Order, board.WinSound) = ("CustomSolvingBg_1Completed", [.. Footprints.Way], Use(HouseSounds.LockOpens));
-        board.AudioManager = Audio([.. Enumerable.Repeat(HouseSounds.LockNotch, 4), InterfaceSounds.Refused]);
-        (board.centerRod, board.Notch) = (Put("rod", Rod, new(Glass.Left + 236, RodY)).Object, new(Notch, 0));
+        Board = Field.Add<ClickOrderSolving>();
+        (Board.Marker, Board.Order, Board.WinSound, Board.Delay) = ("CustomSolvingBg_1Completed", [.. Footprints.Way], Use(HouseSounds.LockOpens), 1);
+        Board.AudioManager = Audio([.. Enumerable.Repeat(HouseSounds.LockNotch, 4), InterfaceSounds.Refused]);
+        (Board.centerRod, Board.Notch) = (Put("rod", Rod, new(Glass.Left + 236, RodY)).Object, new(Notch, 0));
         Put("shine", Shine, new(630, 206));
         for (var i = 0; i < 4; i++)
         {

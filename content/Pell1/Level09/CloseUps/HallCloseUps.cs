@@ -173,7 +173,6 @@ internal sealed class WhiteCupboard() : CloseUp(VillaLight.Hall)
             Turned(p, isTurned: true);
             p.Copy(Boards.ChildKeypad.Small, Slate.X - 160, Slate.Y - 96, 0.245f);
         });
-        s.Apart("slate-hasp", p => p.Form(Paths.Rect(Slate.X + 150, Slate.Y - 14, 90, 28), Material.Copper, 8));
     }
 
     private static void Turned(Painter p, bool isTurned)

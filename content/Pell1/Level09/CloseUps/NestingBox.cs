@@ -41,11 +41,12 @@ internal sealed class NestingBox() : CloseUp(VillaLight.Garden)
                 p.Hinge(Paths.Rect(Door.Left - 26, y, 44, 60), Material.Brass);
             p.Copy(Boards.BirdKeypad.Small, Door.Left + 34, Door.Top + 42, 0.2f);
         });
-        s.Apart("box-hasp", p => p.Form(Paths.Rect(Door.Right - 40, 548, 70, 24), Material.Brass, 8));
         s.Apart("post-foot", p =>
         {
             p.Lawn(Whole, 330, 120);
-            p.Form(Paths.Rect(584, -20, 92, 690), Post, 8, upright: true);
+            p.Form(Paths.Rect(584, 40, 92, 630), Post, 8, upright: true);
+            p.Form("M420 -30L840 -30L790 62L470 62Z", Wood.Lit(-0.35f), 8, 14);      // the box, from below
+            p.Form("M300 -30L440 -30L400 34L330 24ZM820 -30L960 -30L930 24L860 34Z", Material.Painted.Of(new(190, 78, 86)).Lit(-0.2f), 5, 8);
             p.Form("M560 640L700 640L730 720L530 720Z", VillaMaterials.Stone, 8, 10);
             p.Grass(new SKRect(420, 660, 840, 760), 80, new(92, 142, 116), 40);
         });

@@ -59,7 +59,7 @@ internal sealed class BeforeTheGate : OpenAir
         using (var window = Paths.Box(Paths.Rect(1114, 352, 36, 50)))
             p.Shining(window);
         p.Later(q => q.Glow(1132, 376, 180, Amber, 0.7f));
-        p.Blend(new SKRect(0, 860, 1920, 1080), new(66, 96, 106), new(40, 62, 84));
+        p.Blend(new SKRect(0, 806, 1920, 1080), new(66, 96, 106), new(40, 62, 84));
         using (var way = Paths.Parse("M700 1090L1240 1090L1060 800C1040 700 1080 600 1120 500L1090 500C1000 620 900 700 870 800Z"))
             p.Blend(way, new SKPoint(0, 500), new SKPoint(0, 1080), new(116, 102, 154), new(150, 138, 170));
         p.Grass(new SKRect(0, 820, 1920, 1080), 46, new(82, 130, 112), 300);
