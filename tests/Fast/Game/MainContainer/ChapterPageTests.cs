@@ -54,7 +54,7 @@ public sealed class ChapterPageTests : IDisposable
     public void ACounterSaysWhatItCounts()
     {
         game.Hand.PointAt(Shown<Wallet>().Coins!.Object).Wait(0.5f);
-        Assert.Equal("Gold coins", Shown<Bubble>().Text!.Text);
+        Assert.Equal("Gold coins pay for help in toys.", Shown<Bubble>().Text!.Text);
         game.Hand.PointAt(Menu.playBtn!.Object).Wait(0.5f);
         Assert.Null(game.Host.Scenes.Find<Bubble>());
     }
