@@ -29,9 +29,9 @@ public static partial class Level07Paintings
     /// <summary>The hatch, warm with light.</summary>
     public static Painting Feeding { get; } = FeedingView.Background("feeding");
 
-    public static Painting ChickHungry { get; } = FeedingView.Part("chick-hungry", SKRectI.Create(720, 150, 356, 513));
+    public static Painting ChickHungry { get; } = FeedingView.Part("chick-hungry", SKRectI.Create(720, 290, 353, 432));
 
-    public static Painting ChickFull { get; } = FeedingView.Part("chick-full", SKRectI.Create(720, 150, 356, 513));
+    public static Painting ChickFull { get; } = FeedingView.Part("chick-full", SKRectI.Create(720, 311, 353, 411));
 
     public static Painting SyringeAtTheBeak { get; } = FeedingView.Part("syringe-at-the-beak", SKRectI.Create(170, 220, 667, 285));
 

@@ -59,5 +59,7 @@ public static partial class Level07Paintings
 
     public static Painting GlassOpens { get; } = NightFilmView.Part("glass-opens", SKRectI.Create(252, 52, 756, 756));
 
+    public static Painting FilmStamp { get; } = NightFilmView.Part("film-stamp", SKRectI.Create(496, 724, 272, 52));
+
     public static Painting FilmFrame { get; } = NightFilmView.Part("film-frame", SKRectI.Create(-4, -4, 1268, 868));
 }

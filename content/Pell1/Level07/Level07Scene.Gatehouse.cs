@@ -41,12 +41,11 @@ public sealed partial class Level07Scene
     private void SteelDoor()
     {
         intoControl = LeadsOn(gatehouse.Way("into the control room", control, 1392, 330, 226, 526), 0).Hidden();
-        intoControl.Clicked.Calls(script.SecondCutSceneOn);
+        intoControl.Clicked.Calls(script.CutSceneInvoke);
         var open = gatehouse.Part(Level07Paintings.GatehouseDoorOpen).Hidden();
         var door = gatehouse.Area("steel door", 1392, 236, 226, 620);
         door.Clicked.Calls(script.BG1ElectricityDoor);
-        Sequence(5, gatehouse.Group("steel door opens")).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.2f, clip => clip.Appear(open)).Hides(door).Shows(intoControl, open)
-            .Started.Calls(script.BGDoorOpen);
+        Sequence(5, gatehouse.Group("steel door opens")).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.2f, clip => clip.Appear(open)).Hides(door).Shows(intoControl, open);
     }
 
     /// <summary>The shutter goes up once nobody listens.</summary>

@@ -37,9 +37,10 @@ public sealed partial class Level07Scene
         Flickers(grain);
         var mixed = glass.Part(Level07Paintings.FilmMixed);
         var day = glass.Part(Level07Paintings.GlassOpens).Hidden();
+        var stamp = glass.Part(Level07Paintings.FilmStamp);
         glass.Part(Level07Paintings.FilmFrame);
         var whole = SKRectI.Create(264, 64, 732, 732);
-        var touches = Enumerable.Range(0, 4).Select(tap => glass.Area($"glass, tap {tap + 1}", whole).Hidden()).ToArray();
+        var touches = Enumerable.Range(0, 4).Select(tap => Anywhere(glass, $"glass, tap {tap + 1}", whole).Hidden()).ToArray();
         pieces = glass.Area("pieces of a picture", whole);
         Puzzle(3, pieces, Level07Paintings.NightFilm, new FilmBoard()).Tips("Pell_L7_Hint_Picture", "Pell_L7_Hint_Picture_2").Manager.OnPuzzleCompleted.Calls(script.OnPuzzle2CompletedBG4);
 
@@ -57,8 +58,16 @@ public sealed partial class Level07Scene
                 answer.Shows(touches[tap + 1]).Plays(0.34f, clip => Ring(clip, yours, 0));
             else
                 answer.Hides(glass, lit).Shows(day, wayOut, open).ThenCloses(1.4f).Plays(5, clip => Ring(clip, yours, 0).Appear(greets, 0.9f, 1.3f).Vanish(greets, 2.6f, 2.9f).Vanish(looksUp, 2.6f, 3.1f)
-                    .Vanish(grain, 2.6f, 3).At(3.2f, Sound(HouseSounds.LockOpens).Play).Appear(day, 3.4f, 4.4f)).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_ADoor");
+                    .Vanish(grain, 2.6f, 3).Vanish(stamp, 2.6f, 3).At(3.2f, Sound(HouseSounds.LockOpens).Play).Appear(day, 3.4f, 4.4f)).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_ADoor");
         }
+    }
+
+    /// <summary>The glass answers wherever it is touched, and only there a light shows it: one for all of it would veil his face.</summary>
+    private static Thing Anywhere(ZoomShot glass, string name, SKRectI whole)
+    {
+        var (width, height) = (whole.Width / 3, whole.Height / 3);
+        var cells = Enumerable.Range(0, 9).Select(i => SKRectI.Create(whole.Left + i % 3 * width, whole.Top + i / 3 * height, width, height)).ToArray();
+        return glass.Area(name, cells[4]).AlsoTouchedAt([.. cells.Where((_, i) => i != 4)]);
     }
 
     /// <summary>Four taps, a ring of light for each, and then he waits. Again and again.</summary>

@@ -44,7 +44,7 @@ public sealed partial class Level07Scene
         var boat = river.Part(Level06Paintings.ArrivalBoat);
         var place = boat.Object.Box!.Offset;
         river.Object.Box!.MovePivot(new(0.89f, 0.53f));       // the red window
-        clip.Move(boat.Object, place + new Vector2(900, 60), 0, 4.6f, Ease.InQuad).Scale(river.Object, 1, until: 2).Scale(river.Object, 3.4f, 2.4f, 6, Ease.InOutSine)
+        clip.Move(boat.Object, place + new Vector2(1500, 150), 0, 4.4f, Ease.InQuad).Scale(river.Object, 1, until: 2).Scale(river.Object, 3.4f, 2.4f, 6, Ease.InOutSine)
             .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(6.4f, script.FirstCutSceneOff);
         return river;
     }
@@ -83,7 +83,7 @@ public sealed partial class Level07Scene
         var (window, velmira) = (path.Part(Level07Paintings.RedWindow), path.Part(Level07Paintings.VelmiraInTheMist));
         var place = velmira.Object.Box!.Offset;
         velmira.Object.Box.MovePivot(new(0.5f, 0));
-        clip.Move(velmira.Object, place + new Vector2(90, 190), 0.4f, 7, Ease.InOutSine).Scale(velmira.Object, 0.42f, 0.4f, 7, Ease.InOutSine).Vanish(window, 4.4f, 4.9f).At(4.4f, Sound(HouseSounds.LampOn).Play);
+        clip.Move(velmira.Object, place + new Vector2(168, 236), 0.4f, 7, Ease.InOutSine).Scale(velmira.Object, 0.42f, 0.4f, 7, Ease.InOutSine).Vanish(window, 4.4f, 4.9f).At(4.4f, Sound(HouseSounds.LampOn).Play);
         for (var step = 0; step < 9; step++)
             clip.At(0.6f + step * 0.6f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
         clip.At(7.2f, script.BG4LastCutDialougePanel);

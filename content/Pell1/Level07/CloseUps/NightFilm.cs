@@ -41,8 +41,14 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         {
             using var hole = Paths.Circle(Middle.X, Middle.Y, Radius + 8);
             RecordsRoom.Mist(p, Paths.Rect(Middle.X - Radius, Middle.Y - Radius, Radius * 2, Radius * 2), hole);
-            p.Shining(hole, 0.95f);
-            p.Later(q => q.Glow(Middle.X, Middle.Y, 520, new(226, 236, 240), 0.3f));
+            p.Shining(hole, 0.84f);
+            p.Later(q => q.Glow(Middle.X, Middle.Y, 520, new(206, 222, 236), 0.1f));
+        });
+        s.Apart("film-stamp", p =>
+        {
+            p.Fill(new SKRect(500, 728, 764, 772), new SKColor(8, 20, 26).Fade(0.6f), 8);
+            p.Text("10.04.  23:40", 632, 762, 36, Pale);
+            p.Shining(Paths.Box(new SKRect(480, 700, 790, 800)), 0.8f);
         });
         s.Apart("film-frame", Frame);
     }
@@ -142,24 +148,34 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>Grey beard, kind brows. He has been smiling at somebody for a while.</summary>
     private static void Face(Painter p)
     {
-        SKColor hair = new(122, 160, 150), skin = new(58, 90, 88);
-        Soft("M-84 -96C-98 -40 -90 40 -50 100C-24 130 24 130 50 100C90 40 98 -40 84 -96Z", skin, 12);
-        Soft("M-98 -104L98 -104L92 -62C40 -78 -40 -78 -92 -62Z", Night, 9);        // the shadow of the brim
-        Soft("M-96 -40C-100 40 -84 104 -44 140C-16 160 16 160 44 140C84 104 100 40 96 -40C88 -4 78 26 56 42C30 30 -30 30 -56 42C-78 26 -88 -4 -96 -40Z", hair.Fade(0.86f), 3);
-        Soft("M-34 70C-14 84 14 84 34 70C24 94 -24 94 -34 70Z", Night.Fade(0.8f), 2);       // a smile in it
-        Soft("M-52 62C-36 40 -12 38 0 50C12 38 36 40 52 62C34 64 14 66 0 60C-14 66 -34 64 -52 62Z", hair.Lit(0.18f), 2);
+        SKColor hair = new(134, 172, 160), skin = new(64, 98, 94);
+        Soft("M-70 -60C-76 -10 -60 30 -30 40C-10 44 10 44 30 40C60 30 76 -10 70 -60Z", skin.Fade(0.75f), 14);
+        var dice = p.Dice(new SKRect(0, 0, 90, 90));
+        for (var i = 0; i <= 34; i++)
+        {
+            // A beard of single hairs: a patch of one colour would look like a mask.
+            var (side, share) = (i / 17f - 1, dice.Between(0.82f, 1.1f));
+            var (x, top) = (side * 88, 52 - MathF.Pow(MathF.Abs(side), 3) * 76);
+            using var strand = Paths.Parse($"M{x} {top}C{x * 0.98f} {top + 40} {x * 0.8f} {104 * share} {x * 0.46f} {(136 - MathF.Abs(side) * 26) * share}");
+            p.SoftLine(strand, hair.Lit(dice.Between(-0.4f, 0.1f)).Fade(0.8f), 3.2f, 0.7f);
+        }
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 7; i++)
+                p.SoftLine(Paths.Parse($"M{side * (2 + i * 3)} {47 + i * 0.6f}C{side * (16 + i * 4)} {46 + i} {side * (30 + i * 3)} {54 + i} {side * (40 + i * 2.4f)} {66 - i * 0.5f}"), hair.Lit(0.16f).Fade(0.85f), 3, 0.7f);
+        p.SoftLine(Paths.Parse("M-26 74C-12 84 12 84 26 74"), Night, 5, 1.2f);       // a smile in it
         foreach (var side in new[] { -1, 1 })
             using (p.In(SKMatrix.CreateScale(side, 1)))
             {
-                Soft("M20 -52C34 -68 62 -66 78 -46C60 -54 38 -52 22 -44Z", hair.Lit(0.1f), 2);
-                Soft("M26 -22C34 -34 56 -34 66 -20C54 -12 36 -12 26 -22Z", new(186, 218, 204), 1.4f);
-                p.Fill(Paths.Circle(46, -23, 8), Night);
-                p.Fill(Paths.Circle(43, -27, 3.2f), SKColors.White);
-                foreach (var (y, lean) in new[] { (-28f, -8f), (-20, 0), (-12, 8) })
-                    p.SoftLine(Paths.Parse($"M74 {y}L88 {y + lean}"), hair.Fade(0.7f), 2.6f, 1);
-                p.Later(q => q.Glow(46, -23, 30, Pale, 0.3f));
+                for (var i = 0; i < 8; i++)
+                    p.SoftLine(Paths.Parse($"M{22 + i * 7} {-48 - MathF.Sin(i * 0.42f) * 12}l9 {-3 + i * 0.9f}"), hair.Lit(0.1f), 4.4f, 1);
+                Soft("M28 -22C36 -32 54 -32 64 -20C54 -13 36 -13 28 -22Z", new(178, 212, 198), 1.2f);
+                p.Fill(Paths.Circle(46, -23, 7.4f), Night);
+                p.Fill(Paths.Circle(43, -26, 3), SKColors.White);
+                foreach (var (y, lean) in new[] { (-26f, -6f), (-19, 1), (-12, 8) })
+                    p.SoftLine(Paths.Parse($"M72 {y}L84 {y + lean}"), hair.Fade(0.6f), 2.4f, 1);
+                p.Later(q => q.Glow(46, -23, 28, Pale, 0.26f));
             }
-        p.SoftLine(Paths.Parse("M6 -30C10 -8 20 14 12 28C4 36 -10 36 -16 28"), hair.Fade(0.8f), 4, 1.4f);
+        p.SoftLine(Paths.Parse("M6 -26C10 -6 19 14 12 26C4 33 -10 33 -16 26"), hair.Fade(0.75f), 3.6f, 1.2f);
 
         void Soft(string outline, SKColor colour, float blur)
         {
@@ -217,7 +233,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         p.Shining(Paths.Box(Whole), 0.8f);
     }
 
-    /// <summary>All that lies around the glass, and the stamp of the night.</summary>
+    /// <summary>All that lies around the glass.</summary>
     private static void Frame(Painter p)
     {
         using var around = Paths.Make(b =>
@@ -236,7 +252,5 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.PI / 8);
             p.Rivet(Middle.X + sin * (Radius + 24), Middle.Y - cos * (Radius + 24), 11, Material.Brass);
         }
-        p.Fill(new SKRect(500, 728, 764, 772), new SKColor(8, 20, 26).Fade(0.6f), 8);
-        p.Text("10.04.  23:40", 632, 762, 36, Pale);
     }
 }

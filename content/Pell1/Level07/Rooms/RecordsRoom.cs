@@ -188,13 +188,13 @@ internal sealed class RecordsRoom : Room
             using (var hole = Paths.Circle(Glass.X, Glass.Y, Radius))
             {
                 Mist(p, Paths.Rect(Glass.X - Radius, Glass.Y - Radius, Radius * 2, Radius * 2), hole);
-                p.Shining(hole, 0.95f);
+                p.Shining(hole, 0.84f);
                 p.Hollow(hole, 14, 0.6f);
             }
             using var frame = Paths.Oval(Paths.Rect(Glass.X + 112, Glass.Y - 152, 74, 304));
             p.Line(frame, Brass.Color.Lit(-0.5f), 24);
             p.Line(frame, Brass.Color, 16);
-            p.Later(q => q.Glow(Glass.X, Glass.Y, 340, new(226, 236, 240), 0.4f));
+            p.Later(q => q.Glow(Glass.X, Glass.Y, 340, new(206, 222, 236), 0.2f));
         });
     }
 
@@ -214,16 +214,22 @@ internal sealed class RecordsRoom : Room
     /// <summary>Grey morning on a path beside the river.</summary>
     internal static void Mist(Painter p, SKRect r, SKPath hole)
     {
-        p.Blend(hole, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(196, 206, 216), new(232, 234, 230), new(168, 182, 178));
+        p.Blend(hole, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(140, 160, 180), new(204, 212, 212), new(128, 150, 148));
         using var inside = p.Inside(hole);
         for (var i = 0; i < 3; i++)
         {
             var (x, height) = (r.Left + r.Width * (0.14f + i * 0.27f), r.Height * (0.62f - i * 0.1f));
-            p.SoftLine(Paths.Parse($"M{x} {r.Bottom - r.Height * 0.3f}L{x + 6} {r.Bottom - r.Height * 0.3f - height}"), new SKColor(120, 138, 146).Fade(0.5f - i * 0.1f), r.Width * 0.035f, 4);
-            p.SoftFill(Paths.Circle(x + 4, r.Bottom - r.Height * 0.3f - height, r.Width * 0.15f), new SKColor(130, 150, 154).Fade(0.42f - i * 0.08f), r.Width * 0.04f);
+            p.SoftLine(Paths.Parse($"M{x} {r.Bottom - r.Height * 0.3f}L{x + 6} {r.Bottom - r.Height * 0.3f - height}"), new SKColor(62, 84, 98).Fade(0.75f - i * 0.16f), r.Width * 0.035f, 4);
+            p.SoftFill(Paths.Circle(x + 4, r.Bottom - r.Height * 0.3f - height, r.Width * 0.15f), new SKColor(74, 100, 108).Fade(0.62f - i * 0.14f), r.Width * 0.04f);
         }
-        using var path = Paths.Parse($"M{r.Left + r.Width * 0.2f} {r.Bottom}C{r.MidX} {r.Bottom - r.Height * 0.2f} {r.MidX + r.Width * 0.1f} {r.Bottom - r.Height * 0.3f} {r.MidX + r.Width * 0.2f} {r.Bottom - r.Height * 0.34f}L{r.MidX + r.Width * 0.24f} {r.Bottom - r.Height * 0.34f}C{r.MidX + r.Width * 0.22f} {r.Bottom - r.Height * 0.24f} {r.MidX + r.Width * 0.2f} {r.Bottom - r.Height * 0.1f} {r.Right - r.Width * 0.1f} {r.Bottom}Z");
-        p.SoftFill(path, new SKColor(214, 208, 190), 5);
+        Soft("M-0.1 0.72C0.3 0.64 0.7 0.66 1.1 0.62L1.1 1.1L-0.1 1.1Z", new(126, 148, 134), 0.014f);
+        Soft("M0.24 1.04C0.42 0.86 0.54 0.76 0.62 0.66L0.65 0.66C0.62 0.76 0.66 0.88 0.82 1.04Z", new(214, 206, 182), 0.008f);
+
+        void Soft(string outline, SKColor colour, float blur)
+        {
+            using var shape = Paths.Parse(outline, r.Left, r.Top, r.Width);
+            p.SoftFill(shape, colour, r.Width * blur);
+        }
     }
 
     private const float DeskFront = 330;

@@ -186,9 +186,10 @@ internal static class ClinicFittings
     }
 
     /// <summary>A soup ladle, and in it a swallow chick. Its bowl is at (0, 0).</summary>
-    public static void ChickInLadle(Painter p, bool isHungry)
+    /// <param name="handle">From the bowl to the hand.</param>
+    public static void ChickInLadle(Painter p, bool isHungry, string handle = "M34 -6C50 -20 56 -70 60 -120")
     {
-        using (var stem = Paths.Parse("M34 -6C50 -20 56 -70 60 -120"))
+        using (var stem = Paths.Parse(handle))
         {
             p.Line(stem, Tone.Shade, 12);
             p.Line(stem, Steel.Color.Lit(0.3f), 8);
@@ -205,15 +206,16 @@ internal static class ClinicFittings
         p.Form("M-20 0C-26 -30 -16 -52 0 -54C16 -52 26 -30 20 0Z", new(new(238, 230, 214), Grain.Cloth, 0.7f), 2, 1);
         foreach (var tuft in new[] { -8f, 0, 9 })
             p.Line(tuft, -86, tuft * 1.8f, -102, new(74, 92, 138), 4);
-        foreach (var eye in new[] { -19f, 19 })
+        var (apart, up) = isHungry ? (26f, -50f) : (19, -66);
+        foreach (var eye in new[] { -apart, apart })
         {
-            p.Ball(eye, -66, 7, new(new(22, 22, 40), Grain.None, Gloss: 0.8f));
-            p.Fill(Paths.Circle(eye - 2, -69, 2.4f), SKColors.White);
+            p.Ball(eye, up, 7, new(new(22, 22, 40), Grain.None, Gloss: 0.8f));
+            p.Fill(Paths.Circle(eye - 2, up - 3, 2.4f), SKColors.White);
         }
         if (isHungry)
         {
-            p.Form("M-26 -54L0 -86L26 -54L0 -26Z", new(new(250, 198, 84), Grain.None, Gloss: 0.3f), 2, 3);
-            p.Form("M-15 -54L0 -73L15 -54L0 -37Z", new(new(232, 108, 74), Grain.None), 2);
+            p.Form("M-36 -84C-30 -100 -14 -112 0 -114C14 -112 30 -100 36 -84C26 -66 12 -52 0 -44C-12 -52 -26 -66 -36 -84Z", new(new(250, 198, 84), Grain.None, Gloss: 0.3f), 2, 3);
+            p.Form("M-25 -84C-18 -96 -8 -102 0 -104C8 -102 18 -96 25 -84C18 -72 8 -60 0 -56C-8 -60 -18 -72 -25 -84Z", new(new(232, 108, 74), Grain.None), 2);
         }
         else
         {

@@ -42,12 +42,7 @@ public sealed partial class LevelManager_7
         rows.On("BG2BoxSolvingCompleted", BG2BoxSolvingCompleted);
     }
 
-    public void SecondCutSceneOn()
-    {
-        if (!Has("SecondCutSceneOn"))
-            CutSceneInvoke();
-    }
-
+    /// <summary>Nobody comes in twice.</summary>
     public void CutSceneInvoke()
     {
         Mark("SecondCutSceneOn");
@@ -58,6 +53,7 @@ public sealed partial class LevelManager_7
     {
         Mark("SecondCutSceneOff");
         Hide(CutScene2);
+        BGDoorOpen();
     }
 
     // ---- recorder and computer

@@ -87,9 +87,10 @@ public sealed partial class LevelManager_7
         After(LooksUpSeconds, () => Play(SteelDoor, 0));
     }
 
+    /// <summary>She is in. The telephone waits until the screens were seen.</summary>
     public void BGDoorOpen()
     {
         Mark("BGDoorOpen");
-        After(1.6f, () => TaskDone(0, 1));      // the open door is seen first
+        TaskDone(0, 1);
     }
 }

@@ -8,6 +8,7 @@ public sealed partial class LevelManager_7
 {
     private const int PantryDoors = 18, GateBars = 20;
     private const int Whisper = 0;
+    private const float LookAroundSeconds = 2;
 
     /// <summary>Somebody is fed.</summary>
     public SceneObject CutScene3 = null!;
@@ -39,7 +40,7 @@ public sealed partial class LevelManager_7
     public void BG3ButtonClick()
     {
         if (!Has("boolConditionBG3CutScene"))
-            After(1, boolConditionBG3CutScene);
+            After(LookAroundSeconds, boolConditionBG3CutScene);
     }
 
     public void boolConditionBG3CutScene()
