@@ -151,7 +151,7 @@ public sealed class OverTheRoofsScene : ToyScene
     /// <summary>Buttons in an arc.</summary>
     private SceneObject Garland(PellFlapManager game, int way)
     {
-        const int count = 5;
+        const int count = 6;
         var garland = Group(game, "garland", PellFlapEnum.coin);
         for (var i = 0; i < count; i++)
             Part(garland, PellFlapEnum.coin, RoofPaintings.Button, (i - count + 1) * ButtonStep * Unit, way * MathF.Sin(i * MathF.PI / (count - 1)) * 1.1f * Unit, new(8));

@@ -73,7 +73,7 @@ public sealed class PellFlapManager : Component, IPressHandler
     /// <summary>Holds the buttons that hang before the swallow while it waits, and run off with it: so they show at once what to do.</summary>
     public SceneObject? FirstButtons;
 
-    public float obstacleX = 35.5f, coinX = 22.5f, coinY = 1;
+    public float obstacleX = 35.5f, coinX = 25.5f, coinY = 1;
 
     /// <summary>An obstacle follows each so many coins.</summary>
     public int obstacleSpawnRate = 1;
