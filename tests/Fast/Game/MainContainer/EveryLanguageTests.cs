@@ -3,6 +3,7 @@ using BrindleCove.Content.Fixtures.KeepersHut;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Pell_Common;
 using UTF;
@@ -13,6 +14,9 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>All pages and toys outside the levels, and what stands around the boards and pictures of every level, in all languages.</summary>
 public sealed class EveryLanguageTests
 {
+    /// <summary>Until all that a page shows one after the other is there.</summary>
+    private const float Settling = 1.5f;
+
     private static readonly SceneDesign[] pages =
         [.. ScenePlanner.AllDesigns.Where(design => design is ToyScene || design.GetType().Namespace!.StartsWith("BrindleCove.Content.Shell", StringComparison.Ordinal))];
 
@@ -53,16 +57,21 @@ public sealed class EveryLanguageTests
         var load = game.Host.Scenes.Load(scene);
         game.Hand.Wait(1);
         show(load.Scene!);
+        game.Hand.Wait(Settling);
+        var shown = game.Host.Scenes.All.Last(open => open.Name == scene);      // some states open it anew
         foreach (var language in Enum.GetValues<Languages>())
         {
             LocalizationManager.LoadTexts(language);
             LocalizationManager.Language = language.ToString();
             game.Step(2);
-            foreach (var label in Labels(load.Scene!).Where(label => label.IsCramped || label.LacksGlyphs))
+            foreach (var label in Labels(shown).Where(label => label.IsCramped || label.LacksGlyphs || IsCrowded(label)))
                 faults.Add($"{label.Object.Path}: {language} {label.Text}");
         }
         return faults;
     }
+
+    /// <summary>A button has room for two lines.</summary>
+    private static bool IsCrowded(Label label) => label.LineCount > 2 && label.Object.GetAbove<ButtonFace>() is not null;
 
     /// <summary>What can be read. A template on its own may be no page yet.</summary>
     private static IEnumerable<Label> Labels(Scene scene) =>
