@@ -1,4 +1,3 @@
-using System.Globalization;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Game.Interface;
@@ -45,7 +44,8 @@ public sealed class Counter : Component
     {
         if (Text is null)
             return;
-        Text.Text = number.ToString("#,0", CultureInfo.InvariantCulture);
+        var language = Object.Scene?.Host.Language ?? Language.English;      // a design has none yet
+        Text.Text = language.Write(number);
         if (!IsBadge)
             return;
         Object.SelfShown = number != 0;

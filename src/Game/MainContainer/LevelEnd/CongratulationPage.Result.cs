@@ -43,7 +43,7 @@ public sealed partial class CongratulationPage
             LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, Game.CurrentLevel));
         CurrentLevelTimeText!.Text = UtilityClass.SecondsToHoursFormat(Game.lastLevelCompletedTime);
         StarsRuleText!.Text = LocalizationManager.Localize("Stars_Rule", LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
-        CurrentLevelScoreText!.Text = FormattableString.Invariant($"{Score.Points:#,0}");
+        CurrentLevelScoreText!.Text = Host.Language.Write(Score.Points);
         StarCountText!.Value = Game.TotalStarCount;
         (Stars!.Won, Rays!.Opacity) = (0, 0);
 

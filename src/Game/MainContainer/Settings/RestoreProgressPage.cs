@@ -1,4 +1,3 @@
-using System.Globalization;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 
@@ -79,7 +78,7 @@ public sealed class RestoreProgressPage : Component, IPage
 
     private static void Fill(Label coins, Label keys, Label levels, CloudCopy side)
     {
-        coins.Text = side.Game.GoldCoinCount.ToString("#,0", CultureInfo.InvariantCulture);
+        coins.Text = coins.Host.Language.Write(side.Game.GoldCoinCount);
         keys.Text = $"{side.Game.KeyCount}";
         levels.Text = $"{side.Levels.Chapters.Sum(chapter => chapter.CompletedLevels)}";
     }
