@@ -15,7 +15,7 @@ public static partial class Level08Paintings
 
     public static Painting MonkeyAtTheGate { get; } = RiverGateView.Part("monkey-at-the-gate", SKRectI.Create(1208, 150, 154, 198));
 
-    public static Painting VelmiraAtTheGate { get; } = RiverGateView.Part("velmira-at-the-gate", SKRectI.Create(1005, 481, 150, 506));
+    public static Painting VelmiraAtTheGate { get; } = RiverGateView.Part("velmira-at-the-gate", SKRectI.Create(620, 598, 140, 473));
 
     /// <summary>The ledge from near. A basket on two ropes comes up, and business begins.</summary>
     public static Painting Trade { get; } = TradeView.Background("trade");

@@ -94,6 +94,7 @@ public sealed partial class Level08Scene
         var open = court.Area("open key case", 1010, 800, 156, 80).Hidden();
         var hooks = InnerPanel(8, open, Level08Paintings.Velvet);
         keyHooks = Riddle(1, hooks, new HookBoard(), tips: 0);
+        hooks.Opened.Calls(Hub.ShowAlphaText, "Pell_L8_How_Hooks");
         keyHooks.Manager.OnSolvingCompleted.Calls(script.Bg2SolvingCompleted);
         (script.keySolvingManagerBg2, script.bg2SolvingPanalBtn) = (keyHooks.Manager, open.Object);
         return keyCase;

@@ -56,8 +56,8 @@ public sealed partial class Level08Scene
         tiles = shut.Area("tiles", SKRectI.Create(390, 130, 480, 570));
         open.Automatic().Sounds(InterfaceSounds.BrassLatch).Plays(0.8f, clip => clip.Show(key.Holder.Object).Show(hammer.Holder.Object)
             .Move(lid.Object, lid.Object.Box!.Offset + new Vector2(0, 880), 0.1f, ease: Ease.InQuad)).Hides(lid).Shows(key, hammer, emptied);
-        suitcase = Puzzle(1, tiles, Level08Paintings.SuitcaseCloseUp, new GearBoard()).Tips("Pell_L8_Hint_Case", "Pell_L8_Hint_Case_2");
-        suitcase.Manager.OnPuzzleCompleted.Calls(script.Bg1SuitCase1stPuzzleCompleted);
+        suitcase = Puzzle(1, tiles, Level08Paintings.SuitcaseCloseUp, new GearBoard()).Tips("Pell_L8_Hint_Case", "Pell_L8_Hint_Case_2", GardenTips.Gear, GardenTips.FirstAcross);
+        suitcase.Says(suitcase.Manager.OnPuzzleOpened, "Pell_L8_How_Case").Manager.OnPuzzleCompleted.Calls(script.Bg1SuitCase1stPuzzleCompleted);
         script.puzzle1Trigger = tiles.Object;
     }
 
@@ -185,7 +185,7 @@ public sealed partial class Level08Scene
         steps.Click(kick).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Move(wedge.Object, wedge.Object.Box!.Offset + new Vector2(-330, -120), ease: Ease.OutQuad).Vanish(wedge, 0.3f)).Hides(wedge, kick).Shows(socket);
         steps.Drop(SparkPlug, socket).Says(Line(12)).SaysFirst(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(plug)).Hides(socket).Shows(plug, pull)
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Signs");
-        steps.Click(pull).Sounds(HouseSounds.LockNotch).Hides(pull, drill).Shows(hook, keyhole, ready);
+        steps.Click(pull).Sounds(HouseSounds.LockNotch).Hides(pull, drill).Shows(hook, keyhole, ready).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Hook");
         var starts = machine.Object.Box!.Offset;
         steps.Drop(MotorKey, keyhole).Later().Says(Line(14)).SaysFirst(Line(12)).Sounds(GardenSounds.MotorCoughs).Hides(view).Shows(key, ropeFar).ThenCloses(0.1f)
             .Plays(2.2f, clip =>

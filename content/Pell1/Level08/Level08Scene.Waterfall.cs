@@ -45,8 +45,8 @@ public sealed partial class Level08Scene
         var lid = shut.Part(Level08Paintings.ChestLid);
         var strapped = shut.Area("plates", CloseUps.PicnicChest.Plates);
         open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(knife.Holder.Object).Move(lid.Object, lid.Object.Box!.Offset + new Vector2(0, 880), 0.1f, ease: Ease.InQuad)).Hides(lid).Shows(knife, opened);
-        plates = Puzzle(2, strapped, Level08Paintings.PicnicChestCloseUp, new PicnicPlates()).Tips("Pell_L8_Hint_Plates", "Pell_L8_Hint_Plates_2");
-        plates.Manager.OnPuzzleCompleted.Calls(script.Bg4PuzzleCompleted);
+        plates = Puzzle(2, strapped, Level08Paintings.PicnicChestCloseUp, new PicnicPlates()).Tips("Pell_L8_Hint_Plates", "Pell_L8_Hint_Plates_2", GardenTips.Branch, GardenTips.Upright);
+        plates.Says(plates.Manager.OnPuzzleOpened, "Pell_L8_How_Plates").Manager.OnPuzzleCompleted.Calls(script.Bg4PuzzleCompleted);
         script.puzzleBg4TriggerBtn = strapped.Object;
     }
 
@@ -83,6 +83,7 @@ public sealed partial class Level08Scene
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(shears.Holder.Object).Move(door.Object, door.Object.Box!.Offset + new Vector2(1230, 0), 0.2f, ease: Ease.InQuad)).Hides(plate, door).Shows(shears, opened);
         var leaves = new LeafBoard();
         colours = Riddle(4, plate, leaves, tips: 4);
+        plate.Opened.Calls(Hub.ShowAlphaText, "Pell_L8_How_Leaves");
         leaves.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongLeaves");
         colours.Manager.OnSolvingCompleted.Calls(script.Bg4ColorSolvingDoorOpenAnim);
         (script.solvingManagerInColorBg4, script.unknownLeaves) = (colours.Manager, Unknown(plate, 47));
@@ -103,6 +104,7 @@ public sealed partial class Level08Scene
         turn.Automatic().Sounds(GardenSounds.WaterTurns).Plays(1.6f, clip => clip.Show(saw.Holder.Object).Move(water.Object, water.Object.Box!.Offset + new Vector2(-560, 0), 0.2f, ease: Ease.InOutSine))
             .Hides(gutters, water, fall).Shows(saw, thin, steps, down, up).Completed.Calls(Hub.ShowAlphaText, Line(55));
         channels = Riddle(3, gutters, new SlateChannels(), tips: 6);
+        gutters.Opened.Calls(Hub.ShowAlphaText, "Pell_L8_How_Channels");
         channels.Manager.CanShowSolvingCanvas = true;
         channels.Manager.OnSolvingCompleted.Calls(script.Bg4WaterFallAnim);
     }
@@ -133,7 +135,7 @@ public sealed partial class Level08Scene
         var empty = frame.Part(Level08Paintings.FrameRing);
         var notches = frame.Group("notches");
         notches.Object.Hide();
-        lay.Drop(Sticks, SKRectI.Create(36, 90, 1130, 690)).Says(Line(51)).Sounds(InterfaceSounds.WoodKnock).Hides(empty).Shows(notches);
+        lay.Drop(Sticks, SKRectI.Create(36, 90, 1130, 690)).Says(Line(51)).Sounds(InterfaceSounds.WoodKnock).Hides(empty).Shows(notches).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_How_Notches");
         var basket = new BasketBoard();
         weaving = Riddle(5, notches, basket, tips: 8);
         basket.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongNotches");

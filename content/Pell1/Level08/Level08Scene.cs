@@ -40,7 +40,7 @@ public sealed partial class Level08Scene : LevelScene
         script.baseLevelManager = Hub;
         Hub.ProgressManager!.totalObjectCount = Steps;
         AllItems(Level08Paintings.Icons);
-        AllHelpPages(Enumerable.Repeat<Painting?>(null, 11));
+        AllHelpPages(Boards.GardenTips.All);
 
         tunnel = Background(Level08Paintings.Tunnel);
         court = Background(Level08Paintings.Court);

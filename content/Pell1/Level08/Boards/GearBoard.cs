@@ -41,7 +41,13 @@ public sealed class GearBoard : PuzzleDesign
         }
         Pool(p, Places[Pond]);
         Twigs(p, Places[Nest]);
-        p.Swallow(250, 130, 90, Material.Brass.Color.Lit(-0.6f), 2);
+        // Who belongs where.
+        var ink = Material.Brass.Color.Lit(-0.6f);
+        p.Swallow(1012, 420, 74, ink, 2);
+        p.Line(Paths.Parse("M970 376L970 340M956 354L970 338L984 354"), ink, 8);
+        using (var fish = Paths.Parse("M-50 0C-30 -34 14 -34 32 -4L54 -26L54 26L32 4C14 34 -30 34 -50 0Z"))
+            p.Engrave(fish, 268, 446, 0.7f, ink, 0, 2);
+        p.Line(Paths.Parse("M330 470L330 504M316 490L330 506L344 490"), ink, 8);
     });
 
     private static readonly Painting Gear = Cutout.Of("gear-board-gear", 520, 520, p =>

@@ -30,13 +30,9 @@ public sealed class PicnicPlates : PuzzleDesign
     });
 
     /// <summary>As they lie in the chest.</summary>
-    internal static readonly Painting Mixed = Cutout.Of("picnic-plates-mixed", 1260, 860, p =>
-    {
-        p.Shape(new SKRect(20, 20, 1240, 840), new(new(206, 72, 66), Grain.Cloth), 26);
-        for (var i = 0; i < 6; i++)
-            using (p.At(240 + i % 3 * 390, 230 + i / 3 * 400, -90 * Lacks[Lies[i]], 1.26f))
-                Plate(p, Lies[i]);
-    }, brightness: 0.95f);
+    internal static readonly Painting Mixed = Whole("picnic-plates-mixed", isSolved: false);
+
+    internal static readonly Painting Solved = Whole("picnic-plates-solved", isSolved: true);
 
     private static readonly Painting Glow = Knobs.Halo("picnic-plates-glow", 330, new(255, 224, 130));
 
@@ -58,6 +54,14 @@ public sealed class PicnicPlates : PuzzleDesign
         }
         Button(Knobs.Turning("picnic-plates-turn", 130, Knobs.Claret, isClockwise: true), new(1168, 430)).Clicked.Calls(board.TurnPicked);
     }
+
+    private static Painting Whole(string name, bool isSolved) => Cutout.Of(name, 1260, 860, p =>
+    {
+        p.Shape(new SKRect(20, 20, 1240, 840), new(new(206, 72, 66), Grain.Cloth), 26);
+        for (var i = 0; i < 6; i++)
+            using (p.At(240 + i % 3 * 390, 230 + i / 3 * 400, isSolved ? 0 : -90 * Lacks[Lies[i]], 1.26f))
+                Plate(p, isSolved ? i : Lies[i]);
+    }, brightness: 0.95f);
 
     private static SKPoint Place(int number) => new(232 + number % 3 * 328, 250 + number / 3 * 350);
 

@@ -24,18 +24,10 @@ public sealed class SlateChannels : SolvingDesign
     private static readonly Painting Plate = BoardPlate.Of("slate-channels-plate", GardenLight.Waterfall, Ground);
 
     /// <summary>As they lie at first.</summary>
-    internal static readonly Painting Mixed = Cutout.Of("slate-channels-mixed", 1260, 860, p =>
-    {
-        Ground(p);
-        for (var i = 0; i < Slates.Length; i++)
-            using (p.At(Place(i).X, Place(i).Y, -90 * Slates[i].Lacks))
-            {
-                Slate(p);
-                Channel(p, i, new(58, 76, 86), 44);
-                if (i == 0)
-                    Channel(p, i, Water, 34);
-            }
-    }, brightness: 0.95f);
+    internal static readonly Painting Mixed = Whole("slate-channels-mixed", runs: false);
+
+    /// <summary>As the water runs.</summary>
+    internal static readonly Painting Solved = Whole("slate-channels-solved", runs: true);
 
     protected override void Arrange()
     {
@@ -56,6 +48,19 @@ public sealed class SlateChannels : SolvingDesign
             slate.Water = Unlit("water", SlateOf(i, isWet: true), new(Size / 2f, Size / 2f), slate.Object);
         }
     }
+
+    private static Painting Whole(string name, bool runs) => Cutout.Of(name, 1260, 860, p =>
+    {
+        Ground(p);
+        for (var i = 0; i < Slates.Length; i++)
+            using (p.At(Place(i).X, Place(i).Y, runs ? 0 : -90 * Slates[i].Lacks))
+            {
+                Slate(p);
+                Channel(p, i, new(58, 76, 86), 46);
+                if (runs || i == 0)
+                    Channel(p, i, Water, 34);
+            }
+    }, brightness: 0.95f);
 
     private static SKPoint Place(int number) => new(324 + number % 4 * 204, 226 + number / 4 * 204);
 

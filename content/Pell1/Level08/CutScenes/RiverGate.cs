@@ -56,6 +56,6 @@ internal sealed class RiverGate : OpenAir
             p.FernAt(90, 1120, 300, Fern.Lit(-0.34f), 11);
         }));
         s.Apart("monkey-at-the-gate", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), 1290, 312, 150));
-        s.Apart("velmira-at-the-gate", p => p.WalkingAway(Cast.Velmira, 1080, 960, 460));
+        s.Apart("velmira-at-the-gate", p => p.WalkingAway(Cast.Velmira, 690, 1046, 430));
     }
 }

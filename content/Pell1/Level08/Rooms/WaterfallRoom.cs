@@ -59,7 +59,7 @@ internal sealed class WaterfallRoom : OpenAir
                 using (var print = WaterfallThings.Outline(i, 1164 + i * 30, 720, 24))
                     p.Fill(print, new(84, 104, 112));
         });
-        s.Apart("rat", p => p.Put(Rat(false), 1208, 728, 84));
+        s.Apart("rat", p => p.Put(Rat, 1208, 728, 84));
         s.Apart("stumps", p =>
         {
             for (var i = 0; i < 6; i++)
@@ -293,13 +293,13 @@ internal sealed class WaterfallRoom : OpenAir
     }
 
     /// <summary>Inspector, grey and polite. He sits on something.</summary>
-    public static Figure Rat(bool bows) => new(new SKRect(-86, -112, 112, 2), p =>
+    public static Figure Rat { get; } = new(new SKRect(-86, -112, 112, 2), p =>
     {
         var (grey, pink) = (new SKColor(142, 146, 158), new SKColor(226, 164, 160));
         p.Strand("M46 -10C84 4 110 -18 96 -44C88 -58 76 -50 82 -42", pink, 6);
         p.Fur("M-30 0C-50 -30 -30 -76 6 -78C46 -80 66 -30 50 0Z", grey, 80);
         p.Fur("M-10 -4C-18 -24 0 -46 14 -40C30 -34 26 -8 20 -2Z", grey.Lit(0.3f), 90);
-        var (x, y) = bows ? (-38f, -46f) : (-18f, -78f);
+        const float x = -18, y = -78;
         foreach (var ear in new[] { -12f, 20 })
         {
             p.Ball(x + ear, y - 20, 14, new(grey.Lit(0.05f), Grain.None));

@@ -185,7 +185,7 @@ internal static class OrchardThings
         using var place = p.At(x, y, turn, size / 40);
         foreach (var side in new[] { -1, 1 })
             using (var wing = Paths.Oval(Paths.Rect(-4 + side * 7, -26, 14, 20)))
-                p.Fill(wing, new SKColor(232, 242, 250).Fade(0.75f));
+                p.Fill(wing, new SKColor(232, 242, 250).Fade(size < 60 ? 0.4f : 0.75f));
         using var body = Paths.Oval(new SKRect(-20, -10, 20, 10));
         p.Fill(body, new(240, 180, 60));
         using (p.Inside(body))
