@@ -32,9 +32,9 @@ public static partial class Level08Paintings
 
     public static Painting TradeMonkeyInTheBasket { get; } = TradeView.Part("trade-monkey-in-the-basket", SKRectI.Create(1052, 288, 448, 480));
 
-    public static Painting TradePebble { get; } = TradeView.Part("trade-pebble", SKRectI.Create(842, 602, 76, 76));
+    public static Painting TradePebble { get; } = TradeView.Part("trade-pebble", SKRectI.Create(867, 441, 58, 58));
 
-    public static Painting TradeSpoon { get; } = TradeView.Part("trade-spoon", SKRectI.Create(852, 560, 52, 150));
+    public static Painting TradeSpoon { get; } = TradeView.Part("trade-spoon", SKRectI.Create(865, 355, 61, 176));
 
     /// <summary>Steps in the mist. When it opens there is a villa, and one amber window.</summary>
     public static Painting VillaSteps { get; } = VillaStepsView.Background("villa-steps");

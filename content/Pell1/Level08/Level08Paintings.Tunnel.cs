@@ -54,7 +54,7 @@ public static partial class Level08Paintings
 
     public static Painting WinchTray { get; } = WinchBoxView.Part("winch-tray", SKRectI.Create(128, 489, 362, 141));
 
-    public static Painting WinchHand { get; } = WinchBoxView.Part("winch-hand", SKRectI.Create(282, 246, 57, 276));
+    public static Painting WinchHand { get; } = WinchBoxView.Part("winch-hand", SKRectI.Create(270, 246, 82, 285));
 
     public static Painting WinchLid { get; } = WinchBoxView.Part("winch-lid", SKRectI.Create(-4, -4, 1268, 868));
 

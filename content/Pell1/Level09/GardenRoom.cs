@@ -143,7 +143,7 @@ internal sealed class GardenRoom : OpenAir
 
     // ---- the villa
 
-    private static void Villa(Painter p)
+    internal static void Villa(Painter p)
     {
         using (var roof = Paths.Parse("M1040 300L1160 150L1940 150L1940 300Z"))
             Slates(p, roof);

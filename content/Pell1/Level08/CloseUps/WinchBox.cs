@@ -60,7 +60,7 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
         s.Apart("winch-hand", p =>
         {
             using (p.Inside(new SKRect(Hatch.Left, Hatch.Top, Hatch.Right, Hatch.Bottom)))
-                p.Put(new Prop(Monkey.ReachingDown) { Turn = 0 }, 310, 520, 300, Footing.Free);
+                p.Put(new Prop(Monkey.ReachingDown) { Turn = 0 }, 310, 530, 460, Footing.Free);
         });
         s.Apart("winch-lid", p =>
         {

@@ -29,7 +29,7 @@ internal sealed class RiverGate : OpenAir
                     for (var i = 0; i < 40; i++)
                         p.Line(i * 31 % 700, 680 + i * 10, i * 31 % 700 + 90 + i * 3, 680 + i * 10, SKColors.White.Fade(0.4f), 3);
             }
-            using (var bank = Paths.Parse("M820 660L1940 640L1940 1100L260 1100L620 900Z"))
+            using (var bank = Paths.Parse("M820 660L1940 640L1940 1100L-20 1100L690 822Z"))
                 p.Blend(bank, new SKPoint(0, 640), new SKPoint(0, 1080), new(120, 150, 116), new(58, 86, 74));
             using (var path = Paths.Parse("M1010 660L1150 660L1300 1100L500 1100Z"))
                 p.Blend(path, new SKPoint(0, 660), new SKPoint(0, 1080), new(190, 186, 170), new(136, 136, 134));

@@ -12,22 +12,22 @@ internal sealed class Trade : OpenAir
 {
     public const int Foot = 690;
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.24f, Bloom: 0.5f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(184, 194, 206), new(150, 162, 180));
-        s.Lamp(1560, 60, 700, new(255, 240, 204), 0.6f, reach: 1100, size: 90);
+        s.Lamp(1560, 60, 700, new(255, 240, 204), 0.3f, reach: 1100, size: 90);
         s.OnBack(p =>
         {
-            p.Blend(Whole, new(160, 186, 202), new(214, 222, 220), new(236, 228, 208));
+            p.Blend(Whole, new(140, 168, 188), new(188, 204, 208), new(206, 208, 200));
             for (var layer = 0; layer < 3; layer++)
                 p.Firs(600, 1960, 860 + layer * 130, 320 - layer * 40, new SKColor(112, 140, 148).Mix(new(214, 222, 220), 0.7f - layer * 0.2f), p.Dice(Whole, layer));
             p.Blend(new SKRect(600, 1080, 1960, 1100), new(112, 140, 148), new(112, 140, 148));
             // Steps lead up into the mist.
             for (var i = 0; i < 13; i++)
                 p.Form(Paths.Rect(1340 + i * 26, 690 - i * 44, 300 - i * 12, 46), Slate.Of(new SKColor(146, 164, 174).Mix(new(220, 226, 222), i * 0.07f)), 4);
-            p.Mist(new SKRect(900, 60, 2000, 600), 0.6f);
+            p.Mist(new SKRect(900, 60, 2000, 600), 0.3f);
             using (var wall = Paths.Parse("M-20 -20L640 -20C700 120 620 260 700 400L660 700L1000 730L1000 1100L-20 1100Z"))
                 p.Cliff(wall, new(82, 104, 124), 54);
             using (var ledge = Paths.Parse("M-20 684L1010 676L1060 708L980 780L380 800L-20 790Z"))
@@ -64,8 +64,8 @@ internal sealed class Trade : OpenAir
             p.Put(WaterfallThings.Basket(), 1280, 690, 219, Footing.Free);
             p.Put(OrchardThings.Peach, 1222, 560, 84, Footing.Free);
         });
-        s.Apart("trade-pebble", p => p.Ball(880, 640, 34, Slate.Of(new(156, 170, 178))));
-        s.Apart("trade-spoon", p => p.Put(new Prop("spoon") { Turn = 40, Tint = new(206, 210, 214) }, 880, 690, 110, Footing.Free));
+        s.Apart("trade-pebble", p => p.Ball(896, 470, 25, Slate.Of(new(156, 170, 178))));
+        s.Apart("trade-spoon", p => p.Put(new Prop("spoon") { Turn = 40, Tint = new(206, 210, 214) }, 898, 508, 130, Footing.Free));
     }
 
     private static void PeachIn(Painter p)

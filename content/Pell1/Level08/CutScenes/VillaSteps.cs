@@ -10,17 +10,20 @@ namespace BrindleCove.Content.Pell1.Level08.CutScenes;
 /// <summary>Steps in the mist. When it opens there is a villa, and one amber window.</summary>
 internal sealed class VillaSteps : OpenAir
 {
-    protected override Finish Finish { get; } = new(new SKColor(26, 32, 66), Contrast: 0.22f, Bloom: 0.55f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(26, 32, 66), Contrast: 0.22f, Bloom: 0.4f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(180, 186, 204), new(146, 154, 178));
-        s.Lamp(1180, 260, 500, new(255, 214, 140), 0.4f, reach: 700, size: 60);
+        s.Lamp(1000, 330, 90, new(255, 190, 100), 0.5f, reach: 130, size: 30);
         s.OnBack(p =>
         {
             p.Blend(Whole, new(128, 146, 178), new(190, 196, 208), new(226, 210, 196));
             p.Firs(-40, 1960, 640, 320, new(128, 148, 164), p.Dice(Whole, 1));
-            Villa(p);
+            using (var hill = Paths.Parse("M-20 640C400 590 700 540 1000 530C1300 540 1600 600 1940 640L1940 1100L-20 1100Z"))
+                p.Blend(hill, new SKPoint(0, 540), new SKPoint(0, 1080), new(122, 138, 146), new(72, 96, 100));
+            using (p.At(768 - 1006 * 0.46f, 536 - 758 * 0.46f, 0, 0.46f))
+                Level09.GardenRoom.Villa(p);
             for (var i = 15; i >= 0; i--)
             {
                 var near = (15 - i) / 15f;
@@ -45,30 +48,6 @@ internal sealed class VillaSteps : OpenAir
         {
             p.WalkingAway(Cast.Velmira, 900, 980, 480);
             p.Put(new Prop(Monkey.Asking(gaze: Gaze.Up)) { Flip = true, Turn = -8 }, 976, 640, 128, Footing.Free);
-        });
-    }
-
-    /// <summary>White, two towers, many windows. One is lit.</summary>
-    private static void Villa(Painter p)
-    {
-        var wall = new Material(new(202, 204, 214), Grain.Plaster);
-        foreach (var (x, top, width) in new[] { (790f, 240f, 420f), (740, 170, 110), (1150, 190, 110) })
-        {
-            p.Form(Paths.Rect(x, top, width, 520 - top), wall.Lit(width > 200 ? 0 : 0.08f), 4);
-            p.Form(width > 200 ? $"M{x - 20} {top + 6}L{x + 70} {top - 74}L{x + width - 70} {top - 74}L{x + width + 20} {top + 6}Z" : $"M{x - 14} {top + 6}L{x + width / 2} {top - 110}L{x + width + 14} {top + 6}Z", Slate.Of(new(84, 92, 122)), 4, 6);
-        }
-        for (var row = 0; row < 2; row++)
-            for (var i = 0; i < 5; i++)
-                p.Form(Paths.Rect(874 + i * 54, 282 + row * 106, 32, 62), Enamel(new(76, 88, 118)), 12);
-        foreach (var x in new[] { 778f, 1188 })
-            p.Form(Paths.Rect(x, 250, 34, 56), Enamel(new(76, 88, 118)), 14);
-        using var lit = Paths.Box(Paths.Rect(1188, 250, 34, 56), 14);
-        p.Fill(lit, new(255, 204, 110));
-        p.Shining(lit);
-        p.Later(q =>
-        {
-            q.Glow(1205, 278, 190, new(255, 176, 80), 0.7f);
-            q.Glow(1205, 278, 36, new(255, 224, 150), 0.9f);
         });
     }
 }

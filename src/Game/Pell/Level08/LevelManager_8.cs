@@ -9,7 +9,7 @@ namespace Pell_Common.Pell_Level_8;
 /// </summary>
 public sealed partial class LevelManager_8 : LevelScript
 {
-    private const float CutSceneAfter = 1.5f;
+    private const float CutSceneAfter = 2.6f;
     private const int Monkey = 29, Trade = 35, Stair = 36;
 
     public BaseLevelManager baseLevelManager = null!;
