@@ -35,10 +35,13 @@ public abstract class CodePad(string code, string marker) : SolvingDesign
         .. Enumerable.Range(0, 10).Select(digit => Cutout.Of($"{name}-{digit}", size, size, p => p.Text($"{digit}", size / 2f, size * 0.8f, size * 0.86f, light), brightness: 1)),
     ];
 
+    /// <summary>The rules, for a lock that has some of its own.</summary>
+    protected virtual CodeBoard AddBoard() => Field.Add<CodeBoard>();
+
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Field.Add<CodeBoard>();
+        var board = AddBoard();
         (board.Marker, board.AudioManager, board.WinSound) = (marker, Audio(InterfaceSounds.SmallClick, InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
         var size = Faces[0].Width;
         for (var i = 0; i < code.Length; i++)

@@ -18,6 +18,9 @@ public class CodeBoard : Board
 
     private bool IsFull => Typed == Pieces.Count;
 
+    /// <summary>The code is to be judged. On some boards the player says when.</summary>
+    protected virtual bool IsDue => IsFull;
+
     internal void Type(int sign)
     {
         if (!IsReady || IsFull)
@@ -28,7 +31,7 @@ public class CodeBoard : Board
 
     public void Delete()
     {
-        if (!IsReady || IsFull || Typed == 0)
+        if (!IsReady || IsDue || Typed == 0)
             return;
         Play(0);
         Move(Pieces[Typed - 1], 0, TypeSeconds);
@@ -45,7 +48,7 @@ public class CodeBoard : Board
 
     protected override void Changed()
     {
-        if (!IsAtRest || !IsFull || IsSolved())
+        if (!IsAtRest || !IsDue || IsSolved())
             return;
         Play(WrongClip);
         Refused.Raise();
