@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
 
@@ -7,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>The things that Velmira can take, as they look in close-ups, in panels and in the inventory bar.</summary>
 internal static class Items
 {
-    public static readonly SKColor Violet = new(146, 96, 196);
+    public static readonly SKColor Violet = OriskasTelephone.Ribbon;
 
     public static Prop Pump => new(GardenThings.FootPump(SurgeryMaterials.MintEnamel));
 
@@ -59,7 +60,7 @@ internal static class Items
 
     public static Prop Torch => new(DeskThings.Torch(SurgeryMaterials.PinkEnamel));
 
-    public static Prop Phone => new(Handhelds.Telephone(Violet));
+    public static Prop Phone => new(OriskasTelephone.Of());
 
     public static Prop Tablet => new(Handhelds.Tablet());
 

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
 
@@ -44,7 +45,7 @@ internal sealed class NightBell() : CloseUp(SurgeryLight.Dawn)
             p.Plate(lid, SurgeryMaterials.Chrome, 18, 6);
             p.Sink(lid.Shrink(16), 3, 12);
         });
-        s.Apart("night-bell-phone", p => p.Put(new Prop(Handhelds.Telephone(Items.Violet, isLit: false)), Window.MidX + 14, 540, 420, Footing.Hanging));
+        s.Apart("night-bell-phone", p => p.Put(new Prop(OriskasTelephone.Of(isLit: false)), Window.MidX + 14, 540, 420, Footing.Hanging));
         s.Apart("night-bell-awake", p =>
         {
             p.Put(Items.Phone, Window.MidX + 14, 540, 420, Footing.Hanging);

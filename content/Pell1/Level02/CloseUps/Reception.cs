@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Pell1.Level02.Boards;
 using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
@@ -61,7 +62,7 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
         {
             // The glass of the telephone as it stands in its cradle.
             const float Scale = 320 / 220f;
-            var glass = SKRect.Create(351 + Handhelds.Screen.Left * Scale, 580 + (Handhelds.Screen.Top - 108) * Scale, Handhelds.Screen.Width * Scale, Handhelds.Screen.Height * Scale);
+            var glass = SKRect.Create(351 + OriskasTelephone.Screen.Left * Scale, 580 + (OriskasTelephone.Screen.Top - 108) * Scale, OriskasTelephone.Screen.Width * Scale, OriskasTelephone.Screen.Height * Scale);
             p.Fill(glass, new(24, 60, 74), 4);
             p.Eye(glass.MidX, glass.Top + 62, 84, new(180, 255, 232));
             for (var line = 0; line < 4; line++)
