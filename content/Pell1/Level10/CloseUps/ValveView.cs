@@ -1,0 +1,15 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level10.Things;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10.CloseUps;
+
+/// <summary>The wheel of the valve from near, before its pipe.</summary>
+internal sealed class ValveView() : CloseUp(PensionLight.Cellar)
+{
+    private static readonly ValveView View = new();
+
+    public static Painting Ground { get; } = View.Background("valve-view");
+
+    protected override void Arrange(Scenery s) => s.OnBack(PipeView.Pipe);
+}

@@ -1,0 +1,75 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10.CutScenes;
+
+/// <summary>What the camera in the corridor has seen: a grey picture, and somebody with a hat in it.</summary>
+internal sealed class CorridorFilm : Room
+{
+    private static readonly CorridorFilm View = new();
+
+    public static Painting Ground { get; } = View.Background("corridor-film");
+
+    public static IReadOnlyList<Painting> Stills { get; } =
+    [
+        View.Part("film-0", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-1", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-2", SKRectI.Create(-4, -4, 1928, 1081)),
+        View.Part("film-3", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-4", SKRectI.Create(-4, -4, 1928, 1088)), View.Part("film-5", SKRectI.Create(-4, -4, 1928, 1081)),
+    ];
+
+    private static readonly Silhouette InGrey = Cast.Quorl with { Light = new(206, 224, 226), Accent = null };
+
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(new SKColor(20, 34, 50), Contrast: 0.3f, Bloom: 0.3f, Corners: 0.8f, Grain: 7);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(196, 206, 210), new(160, 172, 180));
+        s.OnBack(p =>
+        {
+            var all = SKRect.Create(1920, 1080);
+            p.Papered(all, Material.Wallpaper.Of(new(136, 148, 154)), 170);
+            p.Planks(new SKRect(0, 800, 1920, 1080), Material.Oak.Of(new(104, 114, 122)), 90);
+            p.Form(new SKRect(0, 860, 1920, 960), Material.Linen.Of(new(150, 160, 164)), 4);
+            foreach (var (x, sign) in new[] { (330f, "moon"), (820, "sun") })
+            {
+                p.Door(new SKRect(x, 280, x + 260, 806), Material.Painted.Of(new(112, 124, 134)), panels: 2);
+                p.Ball(x + 130, 400, 50, new(new(206, 212, 212), Grain.None));
+                p.Print($"game-icons:{sign}", x + 130, 400, 72, new(78, 88, 98));
+            }
+            for (var i = 0; i < 6; i++)
+                p.Form(new SKRect(1500 + i * 60, 800 + i * 40, 1960, 1090), Material.Oak.Of(new SKColor(92, 102, 112).Lit(-0.1f * i)), 3);
+        });
+        Still(s, 0, p => p.Text("21:10", 960, 560, 300, new(226, 240, 240)));
+        Still(s, 1, p => p.Waiting(InGrey, 690, 900, 560, _ => { }));
+        Still(s, 2, p =>
+        {
+            p.Put(new Prop("potted-plant") { Saturation = 0.05f }, 1330, 900, 280);
+            p.Waiting(InGrey, 1080, 900, 560, hand => hand.Form("M-10 -60L70 -60L76 20L-14 20ZM70 -40L150 -84L156 -70L74 -10Z", Material.Steel, 5));
+        });
+        Still(s, 3, p => p.Waiting(InGrey, 690, 900, 560, hand =>
+        {
+            hand.Form(new SKRect(-20, -90, 130, 20), new(new(222, 228, 224), Grain.Paper), 5);
+            hand.Text("48", 56, -14, 64, new(70, 80, 90));
+        }));
+        Still(s, 4, p =>
+        {
+            // He has seen the camera, and bows.
+            using var bow = p.At(960, 1400, 12);
+            p.Waiting(InGrey, 0, 0, 1200, _ => { });
+        });
+        Still(s, 5, p =>
+        {
+            using var lean = p.At(1560, 930, 9);
+            p.Waiting(InGrey, 0, 0, 540, _ => { });
+        });
+    }
+
+    private static void Still(Scenery s, int number, Action<Painter> draw) => s.Apart($"film-{number}", p =>
+    {
+        draw(p);
+        for (var y = 0; y < 1080; y += 9)
+            p.Line(0, y, 1920, y, new(10, 20, 32, 70), 3);
+        p.Fill(Paths.Circle(1760, 120, 22), new(214, 84, 74));
+    });
+}

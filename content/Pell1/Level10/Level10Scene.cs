@@ -1,0 +1,57 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level10.Boards;
+using BrindleCove.Content.Pell1.Level10.CloseUps;
+using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_10;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>The Pension Aurora: a bedroom, a breakfast room, an office, the back stairs, a cellar and a back door. A file for each part of the night.</summary>
+public sealed partial class Level10Scene : LevelScene
+{
+    private const int Carafe = 0, Handkerchief = 1, Pot = 2, CoffeeTin = 3, RedCup = 4, WashedCup = 5, Spoon = 6, JamJar = 7, Butter = 8, Bread = 9, Jam = 10,
+        PowerCable = 11, Sugar = 12, StepStool = 13, Screwdriver = 14, Laptop = 15, Battery = 16, Shears = 17, CameraDisc = 19, Broomstick = 20,
+        WashingLine = 21, SecondCup = 22, ValveWheel = 23, GoodCoffee = 24, KeyMachine = 26, Tooth = 27, OldKey = 28;
+
+    private static readonly int[] ItemNumbers = [.. Enumerable.Range(0, 29).Except([18, 25])];
+
+    private LevelManager_10 script = null!;
+    private Background bedroom = null!, breakfast = null!, office = null!, stairs = null!, cellar = null!, backDoor = null!;
+
+    public override string Name => "Pell1/Level10";
+    protected override string SaveName => "Level 10";
+    protected override int Number => 10;
+    protected override string TextPrefix => "Pell_L10";
+
+    protected override void Build()
+    {
+        script = Script<LevelManager_10>();
+        script.BaseLevelManager = Hub;
+        Hub.ProgressManager!.totalObjectCount = script.StepsWithButton = 77;
+        script.StepsWithSuitcase = 92;
+        foreach (var (item, icon) in ItemNumbers.Zip(Level10Paintings.Icons))
+            Item(item, icon);
+        Gift(CameraDisc);
+        Gift(ValveWheel);
+        AllHelpPages(
+            TrolleyView.Ground, PhoneCard.Ground, LaidTable.Ground, LeverBoard.Ground, LeverBoard.Ground, CorridorView.Ground, TubesView.Ground, DucksView.Ground,
+            DucksView.Ground, GloveBoard.Ground, GloveBoard.Ground, KeyPanel.Ground, KeyPanel.Ground, LaidTable.Ground, CorridorView.Ground, CupsView.Ground);
+
+        bedroom = Background(Level10Paintings.Bedroom);
+        breakfast = Background(Level10Paintings.Breakfast);
+        office = Background(Level10Paintings.Office);
+        stairs = Background(Level10Paintings.Stairs);
+        cellar = Background(Level10Paintings.Cellar);
+        backDoor = Background(Level10Paintings.BackDoor);
+        Bedroom();
+        BreakfastRoom();
+        Office();
+        BackStairs();
+        Cellar();
+        BackDoor();
+        Story();
+        AllHints();
+    }
+}

@@ -1,0 +1,44 @@
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_10;
+
+// An old key with four loose teeth, and a machine that cuts a new one.
+public sealed partial class LevelManager_10
+{
+    private const int GloveCabinet = 41, MachineKeys = 46, IronDoor = 47;
+
+    /// <summary>They surround the gloves, and the keys of the machine.</summary>
+    public SolvingManager bg6Solving1Manager = null!, bg6Solving2Manager = null!;
+
+    /// <summary>It says that the machine has to be told how high the teeth are.</summary>
+    public BrindleCove.Engine.SceneObject heightsUnknown = null!;
+
+    private void RestoreBackDoor(RestoreRows rows)
+    {
+        rows.On("BG 6 Solving 1 Custom Complete", BG6_SolvingOneCompleted);
+        rows.On("BG 6 Solving Clue Viewed", BG6_SolvingClueViewed);
+        rows.On("BG 6 Solving 2 Custom Complete", BG6_SolvingTwoComplete);
+    }
+
+    public void BG6_SolvingOneCompleted()
+    {
+        Solved(117);
+        bg6Solving1Manager.CanShowSolvingCanvas = false;
+        Unlock(GloveCabinet, 26);
+    }
+
+    /// <summary>With all its teeth in, the old key can be read.</summary>
+    public void BG6_SolvingClueViewed()
+    {
+        Mark("BG 6 Solving Clue Viewed");
+        Hide(heightsUnknown);
+        bg6Solving2Manager.CanShowSolvingCanvas = true;
+    }
+
+    public void BG6_SolvingTwoComplete()
+    {
+        Solved(127);
+        Untappable(MachineKeys);
+        Unlock(IronDoor, 27);
+    }
+}

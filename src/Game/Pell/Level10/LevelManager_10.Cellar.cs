@@ -1,0 +1,147 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_10;
+
+// The trap on the back stairs, and a second coffee in the cellar.
+public sealed partial class LevelManager_10
+{
+    private const int LinenCupboard = 26, LinenLock = 28, LaundryBag = 31, CoffeeCabinet = 33, CoffeeLock = 34, Valve = 37, OpenCabinet = 38, ShoeRack = 42;
+    private const int Broomstick = 20, WashingLine = 21, ValveWheel = 23;
+
+    public BaseNumberSolving bg4_Solving = null!, bg5_SolvingOne = null!;
+
+    /// <summary>The waiter has fallen into the laundry.</summary>
+    public InteractionState afterHitThief = new();
+
+    /// <summary>All that can be touched in the cellar once he sits still.</summary>
+    public SceneObject bg5_interactButtons = null!;
+
+    /// <summary>Where the waiter stands, and where he is when somebody comes.</summary>
+    public SceneObject waiterHere = null!, waiterThere = null!;
+
+    public HiddenGameManager hiddenGameManager = null!;
+
+    /// <summary>It says that the order of the turns is still missing.</summary>
+    public SceneObject solvingBlockText = null!;
+
+    /// <summary>Surrounds the valve.</summary>
+    public SolvingManager bg5_SolvingManager = null!;
+
+    /// <summary>The ducks were seen, and the wheel is on its axle.</summary>
+    private bool CanTurnValve => Count("IncreaseCountByViewedClue", "IncreaseCountByDropPiece") == 2;
+
+    private void RestoreCellar(RestoreRows rows)
+    {
+        rows.On("BG 4 Solving Clue Viewed", BG4_SolvingClueViwed);
+        rows.On("BG 4 Solving Custom Complete", BG4_SolvingComplete);
+        rows.On("Thief Attack Cutscene Started", BG5_ThiefAttackCutsceneStarted);
+        rows.On("Thief Attack Cutscene Ended", BG5_ThiefAttackCutsceneEnded);
+        rows.Finds(hiddenGameManager, ["0", "1", "2", "3"], ["4", "5", "6", "7"]);
+        rows.On("Hidded Gameplay Custom Complete", AfterCompleteHiddenGameplay);
+        rows.On("BG 5 Solving 1 1st Clue Viewed", BG5_SolvingOneFirstClueViewed);
+        rows.On("BG 5 Solving 1 2nd Clue Viewed", BG5_SolvingOneSecondClueViewed);
+        rows.On("BG 5 Solving 1 Custom Complete", BG5_SolvingCompleted);
+        rows.On("BG 5 Solving Clue Viewed", BG5_SolvingTwoClueViewed);
+        rows.On("IncreaseCountByDropPiece", IncreaseCountByDropPiece);
+        rows.On("BG 5 Solving 2 Custom Complete", BG5_Solving2Completed);
+        rows.On("BG 5 Puzzle Custom Complete", BG5_PuzzleComplete);
+    }
+
+    // ---- the trap
+
+    /// <summary>He is always one arch farther on.</summary>
+    public void WaiterWalksOn() => (waiterHere.SelfShown, waiterThere.SelfShown) = (waiterThere.SelfShown, waiterHere.SelfShown);
+
+    public void BG4_SolvingClueViwed() => SeeClue("BG 4 Solving Clue Viewed", bg4_Solving, 0, 88);
+
+    public void BG4_SolvingComplete()
+    {
+        HintDone(91);
+        Untappable(LinenLock);
+        Unlock(LinenCupboard, 13);
+    }
+
+    public void BG4_Check_StrickRopeCollected()
+    {
+        if (Has("isThiefGotAttack") || !IsAllCollected(Broomstick) || !IsAllCollected(WashingLine))
+            return;
+        Mark("isThiefGotAttack");
+        BG5_ThiefAttackCutsceneStarted();
+    }
+
+    private bool IsAllCollected(int item) => Hub.InventoryObjectManager!.FindInventoryObject(item) is { IsAllCollected: true };
+
+    private void BG5_ThiefAttackCutsceneStarted()
+    {
+        Mark("Thief Attack Cutscene Started");
+        Apply(afterHitThief);
+        if (!Has("Thief Attack Cutscene Ended"))
+            Show(thiefAttackSceneGameObject);
+    }
+
+    public void BG5_ThiefAttackCutsceneEnded()
+    {
+        Mark("Thief Attack Cutscene Ended");
+        Hide(thiefAttackSceneGameObject);
+        Show(bg5_interactButtons);
+        Background(Cellar);
+    }
+
+    // ---- the good coffee
+
+    public void BG5_SolvingOneFirstClueViewed() => SeeClue("BG 5 Solving 1 1st Clue Viewed", bg5_SolvingOne, 0, 100);
+    public void BG5_SolvingOneSecondClueViewed() => SeeClue("BG 5 Solving 1 2nd Clue Viewed", bg5_SolvingOne, 1, 101);
+
+    public void BG5_SolvingCompleted()
+    {
+        HintDone(104);
+        Untappable(CoffeeCabinet);
+        Untappable(CoffeeLock);
+        Unlock(OpenCabinet, 16);
+    }
+
+    // ---- hot water
+
+    public void AfterCompleteHiddenGameplay()
+    {
+        HintDone(96);
+        Progress(1);
+        Collect(ValveWheel);
+        Untappable(LaundryBag);
+        CloseZoom();
+    }
+
+    public void BG5_SolvingTwoClueViewed()
+    {
+        Mark("BG 5 Solving Clue Viewed");
+        HintDone(106);
+        Hide(solvingBlockText);
+        Mark("IncreaseCountByViewedClue");
+        bg5_SolvingManager.CanShowSolvingCanvas = CanTurnValve;
+    }
+
+    public void IncreaseCountByDropPiece()
+    {
+        Mark("IncreaseCountByDropPiece");
+        bg5_SolvingManager.CanShowSolvingCanvas = CanTurnValve;
+        if (CanTurnValve)
+            OpenZoom(Valve, 0.7f);
+    }
+
+    public void BG5_Solving2Completed()
+    {
+        Solved(109);
+        if (!IsRestoring)
+            Hub.ZoomShotManager!.CloseAllZoomShots();
+        Play(18, 0);
+    }
+
+    // ---- the way out
+
+    public void BG5_PuzzleComplete()
+    {
+        HintDone(146);
+        Unlock(ShoeRack, 19);
+    }
+}

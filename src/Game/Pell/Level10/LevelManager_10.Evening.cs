@@ -1,0 +1,105 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_10;
+
+// Coffee in the bedroom, toast in the breakfast room.
+public sealed partial class LevelManager_10
+{
+    private const int PhoneCard = 1, Telephone = 3, Receiver = 7, SmallTable = 8, Sideboard = 12, SideboardLock = 13;
+    private const int Pot = 2;
+    private const float CallSeconds = 4.4f;
+
+    private static readonly string[] CoffeeSteps = ["Coffe Process Count 1", "Coffe Process Count 2", "Coffe Process Count 3"];
+
+    /// <summary>It says that the number of the room service is still missing.</summary>
+    public SceneObject bg1_solvingBlockText = null!;
+
+    /// <summary>The keys of the telephone, and what surrounds them.</summary>
+    public SceneObject bg1_SolvingOne = null!;
+
+    public SolvingManager telephoneSolvingManager = null!;
+
+    /// <summary>The lid of the coffee machine.</summary>
+    public SceneObject coffeMachineCloseBtn = null!;
+
+    /// <summary>Opens the lock of the sideboard.</summary>
+    public SceneObject solvingBtn = null!;
+
+    public BaseNumberSolving bg2_Solving = null!;
+
+    private void RestoreEvening(RestoreRows rows)
+    {
+        rows.On("BG1 Solving 1 Clue Viewed", BG1_Solving1ClueViewed);
+        rows.On("BG 1 Solving Custom Complete", BG1_MobileSolvingComplete);
+        rows.On("Make CoffeProcess To Order", BG1_MakeCoffeProcessToOrder);
+        rows.OnAny(CoffeeSteps, IncreaseCoffeProcessCount);
+        rows.On("BG 1 Solving Clue Viewed", BG2_SolvingClueViewed);
+        rows.OnAny(["BG2_SolvingComplete", "BG 2 Solving Custom Complete"], BG2_SolvingComplete);
+    }
+
+    // ---- room service
+
+    public void BG1_Solving1ClueViewed()
+    {
+        Mark("BG1 Solving 1 Clue Viewed");
+        HintDone(5);
+        Hide(bg1_solvingBlockText);
+        Show(bg1_SolvingOne);
+        telephoneSolvingManager.CanShowSolvingCanvas = true;
+    }
+
+    public void BG1_MobileSolvingComplete()
+    {
+        Solved(9);
+        Untappable(PhoneCard);
+        Untappable(Telephone);
+        OpenZoom(Receiver);
+        Reveal(3, 0);
+        After(CallSeconds, BG1_CallWaiter);
+    }
+
+    private void BG1_CallWaiter()
+    {
+        CloseZoom();
+        Play(0, 0);
+    }
+
+    // ---- a coffee
+
+    /// <summary>Its doors are open: what it lacks can come in any order.</summary>
+    public void BG1_MakeCoffeProcessToOrder()
+    {
+        Mark("Make CoffeProcess To Order");
+        Sequence(1).FollowOrder = false;
+    }
+
+    /// <summary>With coffee, water and a filter in it, the machine can be shut.</summary>
+    public void IncreaseCoffeProcessCount()
+    {
+        if (Nth(CoffeeSteps) < CoffeeSteps.Length)
+            return;
+        Mark("Coffe Machine Close Btn On");
+        Show(coffeMachineCloseBtn);
+    }
+
+    public void BG1_MakeDrinkCoffe()
+    {
+        ClosePanel();
+        Take(Pot);
+        OpenZoom(SmallTable, 0.3f);
+    }
+
+    // ---- a toast
+
+    public void BG2_SolvingClueViewed() => SeeClue("BG 1 Solving Clue Viewed", bg2_Solving, 0, 41);
+
+    public void BG2_SolvingComplete()
+    {
+        Mark("BG2_SolvingComplete");
+        HintDone(43);
+        Hide(solvingBtn);
+        Untappable(SideboardLock);
+        Unlock(Sideboard, 23);
+    }
+}

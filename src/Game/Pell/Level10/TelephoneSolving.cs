@@ -1,0 +1,29 @@
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_10;
+
+/// <summary>Digits are typed, and nothing happens until the last key is pressed: a telephone, or a machine that cuts keys.</summary>
+public sealed class TelephoneSolving : CodeBoard
+{
+    private bool isCalling;
+
+    protected override bool IsDue => isCalling;
+
+    public void CheckSolving()
+    {
+        if (!IsAtRest || isCalling)
+            return;
+        isCalling = true;
+        Play(0);
+        Check();
+        Changed();
+    }
+
+    protected override bool IsSolved() => isCalling && base.IsSolved();
+
+    protected override void LetGo()
+    {
+        base.LetGo();
+        isCalling = false;
+    }
+}
