@@ -10,6 +10,11 @@ public static class DarkPhoto
 {
     public const int Strips = 5;
 
+    /// <summary>What the four wear, by which they can be told: two hats, a cap, and a boot.</summary>
+    public const string FeatherHat = "M20 106C30 98 34 99 35 96C35 78 65 78 66 96C68 99 74 99 81 106Z", Feather = "M60 94C60 70 70 50 88 40C90 60 82 82 64 96Z",
+        Cap = "M132 84C130 66 168 64 170 82L184 90L132 92Z", WideHat = "M206 116C220 106 232 108 234 104C236 88 266 88 268 104C272 108 284 106 296 116C270 124 230 124 206 116Z",
+        Boot = "M-5 -32L6 -32L6 -10C14 -8 16 -4 15 0L-6 0Z";
+
     private const float Width = 100, Height = 320;
 
     private static readonly SKColor Tea = new(46, 27, 18), Paper = new(238, 208, 156);
@@ -38,14 +43,14 @@ public static class DarkPhoto
         p.Line(Paths.Parse("M-10 150L40 112L78 124L136 70L176 96L226 30L262 62L296 48L352 108L398 92L450 132L510 104"), Of(1), 4);
         p.Blend(new SKRect(0, 232, Strips * Width, Height), Of(0.94f), Of(0.6f));
         Person(50, 1.04f);
-        using (var hat = Paths.Parse("M20 106C30 98 34 99 35 96C35 78 65 78 66 96C68 99 74 99 81 106Z"))
+        using (var hat = Paths.Parse(FeatherHat))
             p.Fill(hat, Of(0.02f));
-        p.Fill(Paths.Parse("M60 94C60 70 70 50 88 40C90 60 82 82 64 96Z"), Of(0.95f));
+        p.Fill(Paths.Parse(Feather), Of(0.95f));
         Person(150, 1.16f);
-        using (var cap = Paths.Parse("M132 84C130 66 168 64 170 82L184 90L132 92Z"))
+        using (var cap = Paths.Parse(Cap))
             p.Fill(cap, Of(0));
         Person(250, 0.96f);
-        using (var hat = Paths.Parse("M206 116C220 106 232 108 234 104C236 88 266 88 268 104C272 108 284 106 296 116C270 124 230 124 206 116Z"))
+        using (var hat = Paths.Parse(WideHat))
             p.Fill(hat, Of(0.12f));
         Cart();
         Boots();
@@ -86,7 +91,7 @@ public static class DarkPhoto
             p.Fill(new SKRect(408, 150, 466, 240), Of(0.26f), 5);
             p.Line(412, 186, 462, 186, Of(0.6f), 3);
             foreach (var x in new[] { 470f, 484 })
-                using (var boot = Paths.Parse("M-5 -32L6 -32L6 -10C14 -8 16 -4 15 0L-6 0Z", x, 290))
+                using (var boot = Paths.Parse(Boot, x, 290))
                     p.Fill(boot, Of(0.04f));
         }
     }
