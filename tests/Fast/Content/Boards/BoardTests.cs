@@ -9,6 +9,9 @@ public sealed class BoardTests
 {
     private const string Watch = "battery-lamps-plate, battery-lamps-plate, battery-lamps-plate, battery-lamps-plate";
 
+    /// <summary>It takes its turn after each of the player's.</summary>
+    private const string OwlThinks = "green 0, green 0, green 0";
+
     /// <summary>What the player does to win: touches a thing, drags it to others, or turns the next number wheel up.</summary>
     private static readonly Dictionary<string, string> Solutions = new()
     {
@@ -132,6 +135,15 @@ public sealed class BoardTests
         ["Pell1/Level10/MachinePad"] = "code-key-3, code-key-1, code-key-5, code-key-2, code-call",
         ["Pell1/Level10/CorridorBoard"] = string.Join(", ", new[] { (8, 6), (3, 7), (2, 3), (1, 2), (5, 1), (7, 5), (9, 10), (9, 9), (8, 10), (3, 6), (2, 7), (2, 11) }.Select(move => $"piece {move.Item1} > node {move.Item2}")),
         ["Pell1/Level10/OddShoes"] = string.Join(", ", new[] { (2, 1), (4, 3), (4, 2), (6, 7), (10, 9), (10, 8), (11, 10), (11, 9), (13, 14), (12, 13), (13, 15), (12, 14), (6, 8), (6, 9), (6, 10), (6, 11) }.Select(move => $"shoe {move.Item1} > node {move.Item2}")),
+
+        // ---- level 12
+        ["Pell1/Level12/BookBoard"] = "book 0, book 4, book 1, book 2, book 2, book 7, book 3, book 4, book 4, book 6, book 5, book 7",
+        ["Pell1/Level12/StripsBoard"] = "strip 0 > strip 3, strip 1 > frame 1, strip 2 > strip 3, strip 4 > frame 4, strip 3 > frame 3",
+        ["Pell1/Level12/OwlBoard"] = string.Join(", ", new[] { 24, 8, 22, 38, 4, 0 }.Select(cell => $"cell {cell}, {OwlThinks}")),
+        ["Pell1/Level12/BeetleBoard"] = "tile 1, tile 5, tile 2 > tile 4, tile 3, tile 2, tile 3, tile 1, tile 3, tile 6, beetle, point 0, point 0, point 0, point 0, point 0",
+        ["Pell1/Level12/BarsBoard"] = string.Join(", ", new[] { (0, 3), (1, 0), (2, 1), (4, 2), (5, 11), (6, 4), (8, 5), (9, 6), (10, 7) }.Select(move => $"screw {move.Item1} > hole {move.Item2}")),
+        ["Pell1/Level12/ChestKeypad"] = "up 4, up 0, up 2, keypad-lock-button",
+        ["Pell1/Level12/PlateKeypad"] = "up 7, up 3, up 9, up 5, keypad-lock-button",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>

@@ -1,0 +1,32 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12.CloseUps;
+
+/// <summary>Six brass bars and nine screws. Somebody thorough was here.</summary>
+internal sealed class BarsView() : CloseUp(LibraryLight.Darkroom)
+{
+    private const float Scale = 2.1f;
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(LibraryGrounds.Darkroom);
+        s.OnBack(p => Near(p, q => DarkroomThings.BarredCupboard(q, hasBars: false)));
+        s.Apart("nest-of-wool", p =>
+        {
+            var nest = new SKRect(360, 120, 900, 740);
+            p.Blend(nest, new(44, 20, 34), new(96, 50, 56));
+            p.Hollow(nest, 60);
+            for (var i = 0; i < 12; i++)
+                p.Ball(430 + i % 6 * 80, 690 - i / 6 * 66, 52, new(new(238, 214, 186), Grain.Cloth));
+        });
+        s.Apart("felt-key-in-its-nest", p => p.Put(LibraryThings.FeltKey with { Turn = -14 }, 630, 590, 170, Footing.Lying));
+        s.Apart("six-bars", p => Near(p, q => DarkroomThings.BarredCupboard(q, hasBars: true)));
+    }
+
+    private static void Near(Painter p, Action<Painter> draw)
+    {
+        using (p.At(630 - 180 * Scale, 10, 0, Scale))
+            draw(p);
+    }
+}

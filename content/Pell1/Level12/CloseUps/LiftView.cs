@@ -1,0 +1,72 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12.CloseUps;
+
+/// <summary>The other end of the book lift. A bag hangs half a metre too low.</summary>
+internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
+{
+    public static readonly SKRectI Works = SKRectI.Create(860, 110, 330, 330), Axle = SKRectI.Create(860, 500, 330, 250);
+
+    private static readonly SKRect Shaft = new(110, 70, 790, 790);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            LibraryGrounds.Darkroom(p);
+            p.Plate(Shaft.Shrink(-36), Material.Walnut.Lit(0.06f), 10, 10);
+            p.Blend(Shaft, new(22, 14, 26), new(80, 46, 46));
+            p.Hollow(Shaft, 60);
+            foreach (var x in new[] { 270f, 630 })
+                p.Strand($"M{x} 70L{x} 640", new(196, 156, 106), 12);
+            var works = SKRect.Create(Works.Location, Works.Size);
+            p.Fill(works, new(30, 20, 30), 14);
+            p.Hollow(works, 30, 14);
+            p.Cog(960, 230, 86, 14, Material.Brass);
+            p.Cog(1090, 320, 70, 12, Material.Steel);
+            p.Ball(1025, 620, 30, Material.Steel);
+            p.Form(Paths.Rect(1010, 560, 30, 60), Material.Steel, 6, upright: true);
+        });
+        s.Apart("bag-too-low", p => Bag(p, 860));
+        s.Apart("bag-at-last", p => Bag(p, 700));
+        s.Apart("lens-on-the-bag", p => p.Put(LibraryThings.Lens, 470, 610, 190, Footing.Lying));
+        s.Apart("oil-on-the-works", p =>
+        {
+            foreach (var (x, y) in new[] { (960f, 230f), (1090, 320) })
+                p.SoftFill(Paths.Circle(x, y, 26), new SKColor(255, 196, 90).Fade(0.85f), 5);
+        });
+        s.Apart("plate-over-the-works", p =>
+        {
+            var plate = SKRect.Create(Works.Location, Works.Size).Shrink(-14);
+            p.Plate(plate, Material.Brass, 18, 8);
+            foreach (var (x, y) in new[] { (plate.Left + 36, plate.Top + 36), (plate.Right - 36, plate.Top + 36), (plate.Left + 36, plate.Bottom - 36), (plate.Right - 36, plate.Bottom - 36) })
+                p.Screw(x, y, 18, Material.Steel, x + y);
+            p.Engrave("game-icons:gears", plate.MidX, plate.MidY, 150, new(90, 50, 40), depth: 3);
+        });
+        s.Apart("crank-on-the-lift", p => p.Put(LibraryThings.Crank with { Turn = 6 }, 1070, 690, 170, Footing.Free));
+        s.Apart("hatch-of-the-lift", p =>
+        {
+            for (var i = 0; i < 8; i++)
+                p.Form(Paths.Rect(Shaft.Left, Shaft.Top + i * 90, Shaft.Width, 89), Material.Walnut.Lit(0.04f + i % 2 * 0.08f), 8);
+            using (p.At(450, 690, 0, 2))
+                p.Handle(0, 0, 120);
+            p.Engrave("game-icons:open-book", 450, 330, 220, Material.Brass.Color, depth: 3);
+        });
+    }
+
+    /// <summary>Velmira's, with her red scarf tied to it.</summary>
+    private static void Bag(Painter p, float foot)
+    {
+        using var shaft = p.Inside(Shaft);
+        p.Form(new SKRect(150, foot - 20, 750, foot + 20), Material.Walnut.Lit(0.14f), 6);
+        using (p.At(450, foot - 20))
+        {
+            p.Strand("M-100 -200C-90 -320 90 -320 100 -200", new(122, 66, 42), 20);
+            p.Form("M-190 -200C-120 -236 120 -236 190 -200L206 0L-206 0Z", Material.Leather, 14, 12);
+            p.Form("M-194 -190C-120 -220 120 -220 194 -190L180 -86C90 -60 -90 -60 -180 -86Z", Material.Leather.Lit(0.1f), 8, 8);
+            p.Plate(Paths.Rect(-26, -106, 52, 44), Material.Brass, 8, 4);
+            p.Drape("M110 -236C130 -250 160 -240 170 -220L220 -70L170 -60L120 -200Z", new(new(186, 52, 56), Grain.Cloth), 12, "M150 -220L186 -70");
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12.CutScenes;
+
+/// <summary>Velmira, a bell, and between two drying prints somebody who has always been part of the picture.</summary>
+internal sealed class BehindHer : Room
+{
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(new SKColor(54, 0, 22), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.6f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(176, 86, 80), new(140, 58, 60));
+        s.Lamp(1500, 140, 400, new(255, 92, 70), 0.8f, reach: 700, size: 80);
+        s.OnBack(p =>
+        {
+            p.Shape(new SKRect(0, 0, 1920, 1080), Material.Plaster.Of(new(120, 84, 88)), depth: 0.8f);
+            p.Line(Paths.Parse("M-20 130C500 210 1300 210 1940 110"), new(236, 190, 170), 8);
+            Print(p, 150, 170, "game-icons:lighthouse", -3);
+            p.Waiting(LibraryCast.MissQuill with { Light = new(86, 40, 50) }, 590, 1010, 760, _ => { });
+            Print(p, 820, 190, "game-icons:cat", 2);
+            Print(p, 1220, 180, "game-icons:sailboat", -2);
+            using (p.At(1520, 10, 0, 1.1f))
+                DarkroomThings.RedLamp(p);
+        });
+        s.ApartBehind("miss-quill-in-the-light", () => s.OnBack(p =>
+        {
+            LibraryCast.AtHerCounter(p, 590, 1010, 760);
+            KeyRing(p, 606, 640);
+            p.Later(q => q.Glow(660, 420, 330, new(112, 214, 152), 0.35f));
+        }));
+        s.ApartBehind("velmira-looks-left", () => s.OnBack(p =>
+        {
+            using (p.In(SKMatrix.CreateScale(-1, 1, 1330, 0)))
+                Velmira(p);
+        }));
+        s.ApartBehind("velmira-looks-right", () => s.OnBack(Velmira));
+        s.OnBack(p =>
+        {
+            p.Form(new SKRect(-20, 960, 1940, 1100), Material.Walnut.Lit(0.1f), 10);
+            p.Put(BellParts.Whole, 1680, 1000, 190);
+        });
+        s.Apart("slip-of-paper", p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+    }
+
+    private static void Velmira(Painter p)
+    {
+        using (p.At(1060, 260, 0, 3.2f))
+            p.Bust(Cast.Velmira);
+    }
+
+    private static void Print(Painter p, float x, float y, string sign, float turn)
+    {
+        using var place = p.At(x, y, turn);
+        p.Plate(new SKRect(0, 0, 300, 390), Material.Parchment.Of(new(246, 230, 220)), 4, 5);
+        var picture = new SKRect(24, 24, 276, 310);
+        p.Blend(picture, new(180, 166, 164), new(92, 76, 86));
+        p.Print(sign, picture.MidX, picture.MidY, 180, new(44, 30, 44));
+        p.Form(Paths.Rect(132, -30, 36, 62), Material.Oak.Lit(0.1f), 6, upright: true);
+    }
+
+    /// <summary>Forty keys. All of them have been there all day.</summary>
+    private static void KeyRing(Painter p, float x, float y)
+    {
+        for (var i = 0; i < 9; i++)
+            p.Put(new Prop(Keys.Old(i % 3 == 0 ? Material.Brass : Material.Steel)) { Turn = 58 + i * 8 }, x + (i - 4) * 9, y + 110 - MathF.Abs(i - 4) * 6, 36, Footing.Free);
+        p.MetalRing(x, y, 34, 26, Material.Brass);
+    }
+}

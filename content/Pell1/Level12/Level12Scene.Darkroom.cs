@@ -1,0 +1,238 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level12.Boards;
+using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_12.Solving_2;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+// Red light, a photo as tall as a man, plates of all pages but one, and all that is loud, laid in wool.
+public sealed partial class Level12Scene
+{
+    private Thing magnifier = null!, notice = null!, bars = null!;
+    private Solving strips = null!, plateLock = null!;
+
+    private void Darkroom()
+    {
+        Air(darkroom, LibrarySounds.Drops);
+        LeadsOn(darkroom.Way("back to the treasury", treasury, 196, 240, 60, 560), 90);
+        RedLamp();
+        BookLift();
+        PictureOnTheWall();
+        Projector();
+        PlateCabinet();
+        BarredCupboard();
+        PaddedCupboard();
+        TheBell();
+    }
+
+    /// <summary>It blinks, then rests.</summary>
+    private void RedLamp()
+    {
+        var lamp = darkroom.Part(Level12Paintings.RedLamp).Sounds(InterfaceSounds.SmallClick);
+        lamp.Clicked.Calls(script.redlightblink);
+        (script.redlightblinktrigger, script.redlightoff) = (lamp.Object.Add<Animator>(), lamp.Object.AddChild("rest").Add<Animator>());
+        var blink = script.redlightblinktrigger.Clip("1", 2.4f);
+        for (var i = 0; i < 4; i++)
+            blink.Fade(lamp.Object, 0.35f, i * 0.6f, i * 0.6f + 0.3f).Fade(lamp.Object, 1, i * 0.6f + 0.3f, i * 0.6f + 0.6f);
+        script.redlightoff.Clip("2", 0.4f).Fade(lamp.Object, 1);
+        TapDecoration(darkroom.Part(Level12Paintings.WetPrints), ShakeEffect.ShakeRotation, HouseSounds.Paper);
+    }
+
+    private void BookLift()
+    {
+        var open = darkroom.Part(Level12Paintings.LiftOpen).Hidden();
+        var lift = ZoomShot(29, darkroom.Area("book lift", 1084, 190, 196, 208), Level12Paintings.BookLift);
+        var wind = Sequence(22, lift, inOrder: true);
+        var (low, high) = (lift.Part(Level12Paintings.BagTooLow), lift.Part(Level12Paintings.BagAtLast).Hidden());
+        var lens = lift.Collectable(Lens, Level12Paintings.LensOnTheBag).Hidden();
+        var oil = lift.Part(Level12Paintings.OilOnTheWorks).Hidden();
+        var plate = lift.Part(Level12Paintings.PlateOverTheWorks);
+        var crank = lift.Part(Level12Paintings.CrankOnTheLift).Hidden();
+        var hatch = lift.Part(Level12Paintings.HatchOfTheLift);
+        wind.Click(hatch).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Vanish(hatch)).Hides(hatch).Shows(open);
+        wind.Drop(Screwdriver, CloseUps.LiftView.Works).Says(Line(23)).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(plate, 0.4f)).Hides(plate);
+        wind.Drop(LampOil, CloseUps.LiftView.Works).Says(Line(24)).SaysFirst(Line(23)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil)).Shows(oil);
+        wind.Drop(Crank, CloseUps.LiftView.Axle).Says(Line(25)).SaysFirst(Line(23)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(crank)).Shows(crank);
+        var turned = crank.Object;
+        wind.Click(crank).Sounds(LibrarySounds.LiftStops).Plays(2.2f, clip => clip.Turn(turned, 360, until: 1.7f, ease: Ease.Linear).Appear(high, 1.2f, 1.7f).Vanish(low, 1.2f, 1.7f).Show(lens.Holder.Object, 1.8f))
+            .Hides(low).Shows(high, lens);
+    }
+
+    private void PictureOnTheWall()
+    {
+        var hung = darkroom.Part(Level12Paintings.Picture);
+        ZoomShot(27, darkroom.Area("picture", 884, 190, 144, 168), Level12Paintings.WhereThePictureHangs).Collectable(Picture, Level12Paintings.PictureOnItsNail).Hides(hung);
+        var frame = Container(3, Picture, Level12Paintings.PicturePanel);
+        var unscrew = Sequence(23, frame, inOrder: true);
+        var key = frame.Collectable(FlatKey, Level12Paintings.FlatKeyBehindThePicture).Hidden();
+        var wire = frame.Collectable(Wire, Level12Paintings.WireBehindThePicture).Hidden().Below(key);
+        wire.Taken.Calls(script.RemovePhotoframeinner);
+        var back = frame.Part(Level12Paintings.BackOfThePicture);
+        var screws = frame.Part(Level12Paintings.ScrewsOfThePicture);
+        var loose = frame.Area("loose back", 270, 60, 720, 740).Hidden();
+        unscrew.Drop(Screwdriver, Level12Paintings.BackOfThePicture).Says(Line(26)).Sounds(HouseSounds.GearTurns).Plays(1, clip => clip.Turn(screws.Object, 4, until: 0.3f).Vanish(screws, 0.4f)).Hides(screws).Shows(loose);
+        unscrew.Click(loose).Sounds(InterfaceSounds.WoodKnock).Plays(0.7f, clip => clip.Show(key.Holder.Object).Show(wire.Holder.Object).Vanish(back)).Hides(loose, back).Shows(key, wire);
+    }
+
+    private void Projector()
+    {
+        var (red, white) = (darkroom.Part(Level12Paintings.RedCone).Hidden(), darkroom.Part(Level12Paintings.WhiteCone).Hidden());
+        script.lights_On = darkroom.Part(Level12Paintings.PhotoOnTheWall).Hidden().Object;
+
+        var projector = ZoomShot(26, darkroom.Area("projector", 876, 434, 254, 336), Level12Paintings.Projector);
+        var fit = Sequence(31, projector);
+        var dark = projector.Area("dark glass", CloseUps.ProjectorView.Bed).Says(Line(28));
+        script.phototext = dark.Object.Require<OnClickShowText>();
+        var glass = projector.Part(Level12Paintings.GlassGlows).Hidden();
+        script.BG4PhotoCompleteArea.Hides(dark).Shows(glass);
+        var photo = projector.Collectable(Photo, Level12Paintings.PhotoTakenUp).Hidden();
+        photo.Taken.Calls(script.ShowTaskThreeCompleted);
+        Thing[] parts = [.. new[] { Level12Paintings.LensInTheTube, Level12Paintings.WireInTheClamps, Level12Paintings.RoundLampInItsSocket, Level12Paintings.LongLampInItsSocket }.Select(part => projector.Part(part).Hidden())];
+        var switches = projector.Group("switches");
+        var bed = projector.Group("strips on the glass");
+        bed.Object.Hide();
+
+        fit.Drop(Lens, CloseUps.ProjectorView.Tube).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[0])).Shows(parts[0]).Started.Calls(script.photo1);
+        fit.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Turn(parts[0].Object, 8, until: 0.5f).Turn(parts[0].Object, 0, 0.5f));
+        fit.Drop(Wire, CloseUps.ProjectorView.Clamps).Sounds(HouseSounds.Sparks).Plays(0.5f, clip => clip.Appear(parts[1])).Shows(parts[1]).Started.Calls(script.photo4);
+        fit.Drop(RoundLamp, CloseUps.ProjectorView.RoundSocket).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[2])).Shows(parts[2]).Started.Calls(script.photo2);
+        fit.Automatic();
+        fit.Click(glass).Later().Sounds(HouseSounds.Paper).Hides(glass, switches).Shows(bed).Started.Calls(script.AllbjectHasDroped);
+        fit.Automatic().Hides(bed).Shows(photo);
+        fit.Drop(LongLamp, CloseUps.ProjectorView.LongSocket).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[3])).Shows(parts[3]).Started.Calls(script.photo3);
+        Switches(projector, switches, Strips(projector, bed), red, white);
+
+        var look = InnerPanel(7, Photo, Level12Paintings.PhotoPanel);
+        var animals = look.Part(Level12Paintings.AnimalsFromNear).Hidden();
+        magnifier = look.Part(Level12Paintings.Magnifier).Touchable();
+        magnifier.Clicked.Calls(script.Finalsolvingclueviewed_2).Calls(Hub.ShowAlphaText, Line(36));
+        script.LookCloser.Hides(magnifier).Shows(animals);
+    }
+
+    private photomanager Strips(ZoomShot projector, Place bed)
+    {
+        var board = new StripsBoard();
+        strips = Riddle(4, bed, board).Tips(5, 4);
+        board.Board.Onclick = false;        // the script lets them be moved
+        board.Board.hintManager = rules;
+        script.photomanager = rules.photomanager = board.Board;
+        script.photosolving = strips.Manager;
+        strips.Manager.OnSolvingCompleted.Calls(script.AftercompletedPhotosolving);
+        script.SolvingPhoto = bed.Part(Level12Paintings.PhotoInSmall).Hidden().Object;
+        return board.Board;
+    }
+
+    private void Switches(ZoomShot projector, Place switches, photomanager light, Thing red, Thing white)
+    {
+        var (on, off) = (switches.Part(Level12Paintings.SwitchOn).Sounds(HouseSounds.LampOn), switches.Part(Level12Paintings.SwitchOff).Sounds(HouseSounds.LampOn).Hidden());
+        on.Clicked.Calls(light.TapandShowLight);
+        off.Clicked.Calls(light.Turnof);
+        (rules.BTNOn, rules.BTNOff) = (on.Button!, off.Button!);
+        Thing[] glow = [.. new[] { Level12Paintings.OldLampGlows, Level12Paintings.ClampsHum, Level12Paintings.RoundLampGlows, Level12Paintings.LongLampGlows }.Select(part => switches.Part(part).Hidden())];
+        light.StateBulp1.Hides(on).Shows(off, glow[0], red);
+        light.WireDragged.Shows(glow[1]);
+        light.StateBulb2.Shows(glow[2]);
+        light.StateBulb3.Shows(glow[3]);
+        light.allbulb.Hides(red).Shows(glow[2], glow[3], white);
+        light.TurnofAll.Hides([off, .. glow, red, white]).Shows(on);
+        foreach (var step in new[] { 2, 3, 7 })
+            Step(31, step).Record.LocalizationText = Line(30);
+    }
+
+    private void PlateCabinet()
+    {
+        var open = darkroom.Part(Level12Paintings.PlatesOpen).Hidden();
+        var cabinet = ZoomShot(28, darkroom.Area("plate cabinet", 1166, 464, 196, 358), Level12Paintings.Plates);
+        var slide = Sequence(27, cabinet);
+        var foot = cabinet.Collectable(Bell, Level12Paintings.FootInSlotFour).Hidden();
+        var front = cabinet.Part(Level12Paintings.LockOnThePlates);
+        var wheels = ZoomShot(31, cabinet.Area("plate lock", CloseUps.PlatesView.Lock), Level12Paintings.Plates);
+        wheels.Opened.Calls(Hub.ShowAlphaText, Line(41));
+        slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot.Holder.Object).Vanish(front, 0.3f)).Hides(wheels, front).Shows(foot, open).Started.Calls(Hub.ShowAlphaText, Line(33));
+        var keypad = new PlateKeypad();
+        plateLock = Riddle(3, wheels, keypad).Tips(7, 3);
+        keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
+        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 2 Side Clue Viewed");
+        script.Finalsolving = rules.NumberSolving2 = keypad.Board;
+    }
+
+    private void BarredCupboard()
+    {
+        var (free, barred) = (darkroom.Part(Level12Paintings.NoBars).Hidden(), darkroom.Part(Level12Paintings.Bars));
+        var cupboard = ZoomShot(30, darkroom.Area("barred cupboard", 1384, 284, 176, 198), Level12Paintings.BarredCupboard);
+        cupboard.Opened.Calls(Hub.ShowAlphaText, Line(39));
+        var unlock = Sequence(28, cupboard, inOrder: true);
+        var nest = cupboard.Part(Level12Paintings.NestOfWool).Hidden();
+        var key = cupboard.Collectable(FeltKey, Level12Paintings.FeltKeyInItsNest).Hidden();
+        bars = cupboard.Part(Level12Paintings.SixBars);
+        unlock.Automatic().Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Vanish(bars)).Hides(bars, barred).Shows(free);
+        unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key.Holder.Object, 0.5f)).Shows(nest, key);
+        script.Thirdpuzzleopenbtn = bars.Object;
+
+        var board = new BarsBoard();
+        var puzzle = Puzzle(3, bars, Level12Paintings.BarredCupboard, board).Tips("Pell_L12_Hint_Bars", "Pell_L12_Hint_Bars_2");
+        puzzle.Manager.OnPuzzleCompleted.Calls(script.Puzzle3skip);
+        puzzle.Manager.OnPuzzleStop.Calls(script.puzzlestop);
+        puzzle.Manager.OnPuzzleContinue.Calls(script.PuzzleContinue);
+        script.Puzzles = [.. board.Moving, .. board.Still];
+    }
+
+    private void PaddedCupboard()
+    {
+        var (within, outside) = (darkroom.Part(Level12Paintings.PaddedOpen).Hidden(), darkroom.Part(Level12Paintings.PaddedDoor));
+        var upper = ZoomShot(34, darkroom.Area("upper shelf", 1600, 262, 170, 270).Hidden(), Level12Paintings.UpperShelf);
+        var lift = Sequence(24, upper);
+        var hat = upper.Collectable(WoollenHat, Level12Paintings.HatOnTheShelf).Hidden();
+        var blanket = upper.Part(Level12Paintings.BlanketOverTheHeap);
+        lift.Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(hat.Holder.Object).Vanish(blanket)).Hides(blanket).Shows(hat);
+
+        var lower = ZoomShot(35, darkroom.Area("lower shelf", 1600, 540, 170, 280).Hidden(), Level12Paintings.LowerShelf);
+        var open = Sequence(25, lower);
+        var spring = lower.Collectable(Spring, Level12Paintings.SpringInTheTin).Hidden();
+        var clapper = lower.Collectable(Clapper, Level12Paintings.ClapperInTheTin).Hidden().Below(spring);
+        var tin = lower.Part(Level12Paintings.BiscuitTin);
+        open.Click(tin).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Show(spring.Holder.Object).Show(clapper.Holder.Object).Vanish(tin)).Hides(tin).Shows(spring, clapper);
+
+        var door = ZoomShot(32, darkroom.Area("padded cupboard", 1598, 252, 174, 580), Level12Paintings.PaddedCupboard);
+        var keyhole = door.Spot("keyhole in felt", CloseUps.PaddedView.Keyhole);
+        Sequence(30, keyhole).Drop(FeltKey).Later().Sounds(HouseSounds.Cloth).Hides(door, outside).Shows(upper, lower, within).ThenCloses();
+        script.computercluetext = keyhole.Says(Line(29)).Object.Require<OnClickShowText>();
+        notice = door.Part(Level12Paintings.NoticeNoise).Touchable();
+        notice.Clicked.Calls(script.Computer_Clueviewed).Calls(Hub.ShowAlphaText, Line(38));
+
+        var wool = Container(4, WoollenHat, Level12Paintings.HatPanel);
+        var pull = Sequence(26, wool);
+        var dome = wool.Collectable(Dome, Level12Paintings.DomeFromTheHat).Hidden();
+        dome.Taken.Calls(script.RemoveHelmetglassinner);
+        var cap = wool.Part(Level12Paintings.HatOverTheDome);
+        pull.Click(cap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(dome.Holder.Object).Move(cap.Object, cap.Object.Box!.Offset + new Vector2(0, 260)).Vanish(cap, 0.3f)).Hides(cap).Shows(dome);
+    }
+
+    /// <summary>The last machine that she puts together, with all her art.</summary>
+    private void TheBell()
+    {
+        var bell = InnerPanel(5, Bell, Level12Paintings.BellPanel);
+        var build = Sequence(32, bell, inOrder: true);
+        var (spring, clapper, dome) = (bell.Part(Level12Paintings.SpringOnTheFoot).Hidden(), bell.Part(Level12Paintings.ClapperOnTheFoot).Hidden(), bell.Part(Level12Paintings.DomeOnTheFoot).Hidden());
+        var button = bell.Part(Level12Paintings.ButtonOfTheBell).Hidden();
+        var rings = new[] { 0, 1, 2 }.Select(_ => bell.Part(Level12Paintings.RingOfSound).Hidden()).ToList();
+        var cork = bell.Part(Level12Paintings.CorkOnTheFoot);
+        var foot = SKRectI.Create(230, 180, 800, 620);
+        build.Click(cork).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Move(cork.Object, cork.Object.Box!.Offset + new Vector2(0, 200)).Vanish(cork, 0.2f)).Hides(cork);
+        build.Drop(Spring, foot).Says("Pell_L12_Bell_0").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(spring)).Shows(spring);
+        build.Drop(Clapper, foot).Says("Pell_L12_Bell_1").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(clapper)).Shows(clapper);
+        build.Drop(Dome, foot).Says("Pell_L12_Bell_2").Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Appear(dome, until: 0.4f).Appear(button, 0.4f)).Shows(dome, button);
+        build.Click(button).Sounds(LibrarySounds.DeskBell).Plays(3, clip =>
+        {
+            var up = button.Object.Box!.Offset;
+            clip.Move(button.Object, up - new Vector2(0, 26), until: 0.08f).Move(button.Object, up, 0.08f, 0.3f);
+            foreach (var (i, ring) in rings.Index())
+                clip.Show(ring.Object).Fade(ring.Object, 0, until: 0).Scale(ring.Object, 0.3f, until: 0).Fade(ring.Object, 0.9f, 0.05f + i * 0.5f, 0.15f + i * 0.5f).Scale(ring.Object, 1.7f, 0.05f + i * 0.5f, 1.6f + i * 0.5f).Fade(ring.Object, 0, 0.8f + i * 0.5f, 1.6f + i * 0.5f);
+        }).ThenClosesPanel().Started.Calls(script.ShowTaskFourCompleted).Calls(script.Removefinalmachineinner);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level12.Boards;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+// A gorge of books with an owl in its bottom. The bronze door behind it is for readers only.
+public sealed partial class Level12Scene
+{
+    private Thing owl = null!;
+
+    private void Stacks()
+    {
+        Air(stacks, LibrarySounds.Pages);
+        TreasuryDoor();
+        var globe = stacks.Part(Level12Paintings.GlobeMap).Sounds(HouseSounds.GearTurns);
+        globe.Clicked.Calls(script.Triggerclick);
+        script.Triggeranim = globe.Object.Add<Animator>();
+        script.Triggeranim.Clip("1", 2.4f).Spin(globe.Object, 360, ease: Ease.OutQuad);
+        TapDecoration(stacks.Part(Level12Paintings.SnoringBook), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+
+        var drawers = ZoomShot(7, stacks.Area("card drawers", 1146, 490, 240, 300), Level12Paintings.CardDrawer);
+        drawers.Collectable(ReadersCard, Level12Paintings.CardOfNobody);
+        Cupboard();
+        OwlAtItsTable();
+        Ladder();
+        stacks.Part(Level12Paintings.Picnic);
+        var opener = stacks.Part(Level12Paintings.PicnicWithCorkscrew);
+        ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Level12Paintings.PicnicBasket).Collectable(Corkscrew, Level12Paintings.CorkscrewInTheBasket).Hides(opener);
+    }
+
+    /// <summary>With two wheels it comes rolling, and brings a window pole along.</summary>
+    private void Ladder()
+    {
+        var (lame, mended) = (stacks.Part(Level12Paintings.Ladder), stacks.Part(Level12Paintings.LadderOnTwoWheels, Level12Paintings.LadderOnTwoWheels.Place.X + 116, Level12Paintings.LadderOnTwoWheels.Place.Y).Hidden());
+        var ladder = ZoomShot(8, stacks.Area("ladder", 236, 170, 190, 660), Level12Paintings.LadderFoot);
+        var mend = Sequence(5, ladder);
+        var wheel = ladder.Part(Level12Paintings.WheelOnItsAxle).Hidden();
+        var pole = ladder.Collectable(Pole, Level12Paintings.PoleThatCameAlong).Hidden();
+        mend.Drop(BrassWheel, SKRectI.Create(740, 540, 260, 260)).Says(Line(5)).Sounds(HouseSounds.GearTurns)
+            .Plays(1.6f, clip => clip.Appear(wheel, until: 0.3f).Turn(wheel.Object, -200, 0.4f, 1.4f).Show(pole.Holder.Object, 1)).Hides(lame).Shows(wheel, pole, mended);
+    }
+
+    private void OwlAtItsTable()
+    {
+        var held = stacks.Part(Level12Paintings.OwlsStamp);
+        var table = ZoomShot(9, stacks.Area("owl", 716, 520, 284, 300), Level12Paintings.OwlTable);
+        var bow = Sequence(6, table);
+        var bird = table.Part(Level12Paintings.OwlItself);
+        var inClaw = table.Part(Level12Paintings.OwlWithStamp);
+        var stamp = table.Collectable(DateStamp, Level12Paintings.StampHandedOver).Hidden();
+        stamp.Hides(held).Taken.Calls(Hub.ShowAlphaText, Line(40));
+        owl = table.Part(Level12Paintings.BeadsOfTheOwl);
+        var home = bird.Object.Box!.Offset;
+        bow.Automatic().Sounds(HouseSounds.Owl).Plays(1.8f, clip => clip.Move(bird.Object, home - new Vector2(0, 46), until: 0.6f, ease: Ease.InOutSine).Move(bird.Object, home, 0.8f, 1.3f, Ease.InOutSine)
+            .Vanish(inClaw, 0.6f, 1).Vanish(owl, until: 0.4f).Show(stamp.Holder.Object, 1)).Hides(owl, inClaw).Shows(stamp);
+
+        var board = new OwlBoard();
+        var game = Puzzle(1, owl, Level12Paintings.OwlTable, board).Tips("Pell_L12_Hint_Owl", "Pell_L12_Hint_Owl_2").AgainstTheClock(180, script.AskedForChallenge);
+        game.Says(board.Board.SeesNothing, "Pell_L12_Owl_Nothing").Says(board.Board.OwlHasWon, "Pell_L12_Owl_Won").Manager.OnPuzzleCompleted.Calls(script.Puzzle1Skip);
+        script.puzzle_1_ChallengeScript = game.Limits;
+    }
+
+    private void Cupboard()
+    {
+        var open = stacks.Part(Level12Paintings.CupboardOpen).Hidden();
+        var cupboard = ZoomShot(11, stacks.Area("narrow cupboard", 1476, 256, 204, 576), Level12Paintings.Cupboard);
+        var unlock = Sequence(10, cupboard);
+        var hook = cupboard.Collectable(Hook, Level12Paintings.HookInTheCupboard).Hidden();
+        var tube = cupboard.Collectable(Tube, Level12Paintings.TubeInTheCupboard).Hidden().Below(hook);
+        var leaf = cupboard.Part(Level12Paintings.CupboardLeaf);
+        unlock.Drop(CupboardKey, SKRectI.Create(860, 380, 200, 260)).Says(Line(8)).Sounds(HouseSounds.KeyInLock)
+            .Plays(1.1f, clip => clip.Show(hook.Holder.Object).Show(tube.Holder.Object).Vanish(leaf, 0.5f)).Hides(leaf).Shows(hook, tube, open);
+
+        var corked = Container(1, Tube, Level12Paintings.TubePanel);
+        var pull = Sequence(11, corked);
+        var bar = corked.Collectable(SteelBar, Level12Paintings.BarFromTheTube).Hidden();
+        bar.Taken.Calls(script.Removecrowbarinner);
+        var empty = corked.Part(Level12Paintings.TubeOpen).Hidden();
+        var shut = corked.Part(Level12Paintings.TubeCorked);
+        pull.Drop(Corkscrew, SKRectI.Create(190, 380, 260, 230)).Says(Line(9)).Sounds(InterfaceSounds.WoodKnock)
+            .Plays(1, clip => clip.Appear(empty, until: 0.2f).Vanish(shut, 0.1f, 0.4f).Show(bar.Holder.Object, 0.5f)).Hides(shut).Shows(empty, bar);
+    }
+
+    private void TreasuryDoor()
+    {
+        var open = stacks.Part(Level12Paintings.RoundDoorOpen).Hidden();
+        toTreasury = LeadsOn(stacks.Way("into the treasury", treasury, 856, 220, 208, 208), 0).Hidden();
+        var door = ZoomShot(10, stacks.Area("round door", 850, 214, 276, 316), Level12Paintings.ReadersDesk);
+        var enter = Sequence(7, door, inOrder: true);
+        var card = door.Part(Level12Paintings.CardInTheSlot).Hidden();
+        var stamped = door.Part(Level12Paintings.CardStamped).Hidden();
+        var gate = door.Part(Level12Paintings.GateFree).Hidden();
+        enter.Drop(ReadersCard, SKRectI.Create(190, 520, 410, 150)).Says(Line(6)).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(card, 0.2f)).Shows(card);
+        enter.Drop(DateStamp, SKRectI.Create(700, 540, 360, 240)).Says(Line(7)).SaysFirst(Line(6)).Sounds(InterfaceSounds.WoodKnock)
+            .Plays(1, clip => clip.Appear(stamped, until: 0.1f).Appear(gate, 0.6f)).Hides(card).Shows(stamped, gate).Started.Calls(Hub.ShowAlphaText, Line(37));
+        enter.Click(gate).Sounds(HouseSounds.DoorOpen).Hides(door).Shows(toTreasury, open).ThenCloses();
+    }
+}

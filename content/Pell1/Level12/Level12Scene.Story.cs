@@ -1,0 +1,111 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common.Pell_Level_12;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+// What is told: a lift that takes a bag and stops, a photo as tall as a man, and somebody who was only waiting to be asked.
+public sealed partial class Level12Scene
+{
+    private void Story()
+    {
+        var music = Music(LibraryMusic.QuietPlease, fadeSeconds: 2);
+        AllTasks(Level12Paintings.Tasks);
+        var scenes = script.Object.AddChild("cut-scenes").Add<firstCutSCene>();
+        (scenes.Manager, scenes.Dialogues) = (script, Dialogues);
+        script.startTextObject = Opening("Pell_L12_Start_0", Level12Paintings.StreetInTheRain, script.OnStartTextOver);
+        script.startCutScene = BagsGoByLift(scenes);
+        script.StartendCanvas = Paper("Pell_L12_Start_1", script.SkiptheVoicefirstone);
+        script.ThreeFriends = AsTallAsAMan(music);
+
+        var (velmira, quill) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_L12_Char2_Text", LibraryCast.MissQuill));
+        script.midCutScene = HalfAStepBehind(scenes, velmira, quill);
+        script.endCutScene = AfterTheRain(scenes);
+        FirstWords(velmira, quill);
+    }
+
+    private SceneObject BagsGoByLift(firstCutSCene scenes)
+    {
+        var hall = Stage(Level12Paintings.LiftAtNine);
+        var bag = hall.Framed("shaft", SkiaSharp.SKRectI.Create(250, 150, 570, 700)).Part(Level12Paintings.BagInTheLift).Object;
+        hall.Part(Level12Paintings.FrameOfTheLift);
+        hall.Part(Level12Paintings.MissQuillAndHerList);
+        var tick = hall.Part(Level12Paintings.TickOnTheList).Hidden();
+        var (top, film) = (bag.Box!.Offset, hall.Object.Add<Animator>());
+        film.Entry = "nine";
+        FromBlack(film.Clip("nine", 7), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(1.4f, Sound(LibrarySounds.LiftStops).Play)
+            .Move(bag, top - new Vector2(0, 250), 1.4f, 2.8f, Ease.InOutSine).Move(bag, top - new Vector2(0, 238), 2.8f, 2.95f).Move(bag, top - new Vector2(0, 250), 2.95f, 3.1f)
+            .At(4.2f, Sound(InterfaceSounds.SliderTick).Play).Appear(tick, 4.2f, 4.5f).Fade(Black, 1, 6.2f, 7).Fade(Black, 0, 7, 7).At(7, scenes.StartCutSceneEnded);
+        return hall.Object;
+    }
+
+    /// <summary>Hats first, then hands, then trunks. The boots come last.</summary>
+    private SceneObject AsTallAsAMan(SceneObject music)
+    {
+        var wall = Stage(Level12Paintings.AsTallAsAMan);
+        var blurred = wall.Part(Level12Paintings.PhotoOutOfFocus).Hidden();
+        Thing[] sharp = [.. new[] { Level12Paintings.PhotoHats, Level12Paintings.PhotoHands, Level12Paintings.PhotoBoots }.Select(part => wall.Part(part).Hidden())];
+        wall.Part(Level12Paintings.VelmiraBeforeThePhoto);
+        var film = wall.Object.Add<Animator>();
+        film.Entry = "grows sharp";
+        var clip = FromBlack(film.Clip("grows sharp", 10), 0.6f).Hide(music).At(0.6f, Sound(HouseSounds.LampOn).Play).Appear(blurred, 0.7f, 1.1f);
+        foreach (var (i, part) in sharp.Index())
+            clip.Appear(part, 1.6f + i * 1.2f, 2.7f + i * 1.2f);
+        clip.At(5.6f, Hub.ShowAlphaText, Line(31)).Show(music, 6.4f).Fade(Black, 1, 9.2f, 9.9f).Fade(Black, 0, 10, 10).At(10, script.PhotoSeen);
+        return wall.Object;
+    }
+
+    /// <summary>The tone still hangs in the air.</summary>
+    private SceneObject HalfAStepBehind(firstCutSCene scenes, Speaker velmira, Speaker quill)
+    {
+        var room = Stage(Level12Paintings.BehindHer);
+        var seen = room.Part(Level12Paintings.MissQuillInTheLight).Hidden();
+        var (left, right) = (room.Part(Level12Paintings.VelmiraLooksLeft), room.Part(Level12Paintings.VelmiraLooksRight).Hidden());
+        var slip = room.Part(Level12Paintings.SlipOfPaper).Hidden();
+        Letter(slip, "Pell_L12_Slip_0", isHand: true, width: 640);
+        var film = room.Object.Add<Animator>();
+        film.Entry = "yes";
+        FromBlack(film.Clip("yes", 5), 0.8f).Show(right.Object, 1.8f).Hide(left.Object, 1.8f).Show(left.Object, 3.1f).Hide(right.Object, 3.1f).Appear(seen, 3.9f, 4.4f).At(4.6f, scenes.ShowMidText);
+        film.Clip("slip", 0.6f).Show(left.Object).Show(seen.Object).Appear(slip);
+
+        Speaker[] who = [quill, velmira, quill, velmira, quill, quill, velmira, quill, quill];
+        Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip").Calls(scenes.MidCutSceneEnded);
+        return room.Object;
+    }
+
+    /// <summary>Button has waited below the porch. Behind the window somebody small rings a bell.</summary>
+    private SceneObject AfterTheRain(firstCutSCene scenes)
+    {
+        var street = Stage(Level12Paintings.Street);
+        var quill = street.Part(Level12Paintings.MissQuillBehindTheWindow).Hidden();
+        street.Part(Level12Paintings.BellBehindTheWindow);
+        street.Part(Level12Paintings.ButtonBelowThePorch);
+        street.Part(Level12Paintings.VelmiraWithTheSlip);
+        var back = street.Part(Level12Paintings.SlipOfPaper).Hidden();
+        Letter(back, "Pell_L12_Slip_1", isHand: true, width: 640);
+        var film = street.Object.Add<Animator>();
+        film.Entry = "after the rain";
+        FromBlack(film.Clip("after the rain", 9), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(1.6f, Sound(LibrarySounds.DeskBell).Play).Appear(quill, 2, 2.3f)
+            .Appear(back, 4.2f, 4.7f).Fade(Black, 1, 8.2f, 9).At(9, scenes.EndcutSceneEnded);
+        return street.Object;
+    }
+
+    /// <summary>Two lines at the counter, led by the script. They have a button of their own: Velmira says thank you.</summary>
+    private void FirstWords(Speaker velmira, Speaker quill)
+    {
+        (script.dialoguePanel, script.charName, script.Dialog) = (Dialogues.dialoguePanel!, Dialogues.charNameText!, Dialogues.dialogueText!);
+        (script.velmiraAkka, script.libraryAkka) = (velmira.Portrait, quill.Portrait);
+        velmira.Portrait.Show();
+        script.dialogueText = [Said(0), Said(1)];
+        (script.charName.LocalizationKey, script.Dialog.LocalizationKey) = (velmira.Name, script.dialogueText[0]);
+        script.nextBtn = Dialogues.nextDialogueBtn!.Object;
+        foreach (var button in new[] { Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn!, Dialogues.skipBtn!, Dialogues.closeBtn! })
+            button.Object.Hide();
+        script.skipBtn = script.nextBtn.Parent!.Button("Pell_L12_Thanks", plate: Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76);
+        script.skipBtn.Object.Localized().Hide();
+        script.skipBtn.Clicked.Calls(script.BG1_SkipKeyAkkaDialoguePanel);
+    }
+}

@@ -1,0 +1,51 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.Pell_Level_12;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+/// <summary>
+/// A library on a rainy morning. Velmira opens all of it by herself, lock by lock, and never asks: a reading room, a gorge of books, a
+/// treasury and a darkroom. A file for each.
+/// </summary>
+public sealed partial class Level12Scene : LevelScene
+{
+    private const int Umbrella = 0, WarmCard = 1, Coin = 2, Envelope = 3, DrawerKey = 4, Cocoa = 5, Corkscrew = 6, ReadersCard = 7, Pole = 8, DateStamp = 9,
+        CupboardKey = 10, Hook = 11, Cloth = 12, GlassKey = 13, Mirror = 14, LampOil = 15, Screwdriver = 16, RoundLamp = 17, LongLamp = 18, BrassWheel = 19,
+        Crank = 20, Tube = 21, SteelBar = 22, BrassPlate = 23, DustyMirror = 24, ColdLamp = 25, Picture = 26, DarkroomKey = 27, Lens = 28, FlatKey = 29,
+        Wire = 30, WoollenHat = 31, FeltKey = 32, Spring = 33, Clapper = 34, Dome = 35, Bell = 37, Book = 40, Photo = 41;
+
+    private LevelManager_12 script = null!;
+    private HintManager_12 rules = null!;
+    private Background readingRoom = null!, stacks = null!, treasury = null!, darkroom = null!;
+    private Thing toStacks = null!, toTreasury = null!, backToStacks = null!, toDarkroom = null!;
+
+    public override string Name => "Pell1/Level12";
+    protected override string SaveName => "Level 12";
+    protected override int Number => 12;
+    protected override string TextPrefix => "Pell_L12";
+
+    protected override void Build()
+    {
+        script = Script<LevelManager_12>();
+        script.baseLevelManager = Hub;
+        rules = HintRules<HintManager_12>();
+        rules.LevelManager = script;
+        foreach (var (item, icon) in Enumerable.Range(Umbrella, Dome + 1).Concat([Bell, Book, Photo]).Zip(Level12Paintings.Icons))
+            Item(item, icon);
+        Gift(Coin);
+        Gift(BrassWheel);
+        (readingRoom, stacks) = (Background(Level12Paintings.ReadingRoom), Background(Level12Paintings.Stacks));
+        (treasury, darkroom) = (Background(Level12Paintings.Treasury), Background(Level12Paintings.Darkroom));
+        AllHelpPages(
+            Level12Paintings.CardWarm, Level12Paintings.CardWarm, Level12Paintings.PlateFromTheBook, ThreeFriends.WhoWearsWhat, Level12Paintings.PhotoInSmall, null,
+            Level12Paintings.PageOfTheRecipe, Level12Paintings.PageOfTheMap);
+        ReadingRoom();
+        Stacks();
+        Treasury();
+        Darkroom();
+        Story();
+        AllHints();
+    }
+}
