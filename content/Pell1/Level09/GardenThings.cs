@@ -23,7 +23,7 @@ internal static class BirdClock
         using var rest = dial.Op(piece, SKPathOp.Difference);
         Enamel(p, rest, OnDial);
         for (var i = 0; i < 2; i++)
-            using (p.At(0, 0, i == 0 ? 38 : 128))
+            using (p.At(0, 0, i == 0 ? 75 : 165))        // between the numbers
                 p.Form(i == 0 ? "M-8 20L-6 -150L0 -176L6 -150L8 20Z" : "M-6 20L-4 -208L0 -230L4 -208L6 20Z", Material.Iron.Lit(-0.2f), 3, 5);
         p.Ball(0, 0, 22, Material.Brass);
     }

@@ -12,6 +12,7 @@ namespace BrindleCove.Content.Pell1.Level09;
 // The hall: a picnic basket, a cupboard of a child's height, and glass tubes before a steel door.
 public sealed partial class Level09Scene
 {
+    private Thing onTheDiver = null!;
     private Puzzle light = null!;
     private Solving child = null!;
 
@@ -66,8 +67,7 @@ public sealed partial class Level09Scene
     private void DivingSuit()
     {
         var gone = hall.Part(Level09Paintings.HelmetOpen).Hidden();
-        var rides = Monkey(hall, Level09Paintings.ButtonOnTheDiver);
-        onTheDiver = rides;
+        onTheDiver = Monkey(hall, Level09Paintings.ButtonOnTheDiver);
         var suit = ZoomShot(20, hall.Area("diving suit", 1350, 440, 172, 410), Level09Paintings.Helmet);
         var unscrew = Sequence(11, suit);
         var key = suit.Collectable(TinyKey, Level09Paintings.KeyInTheHelmet).Hidden();
@@ -124,8 +124,6 @@ public sealed partial class Level09Scene
         script.Bg_2Solving = keypad.Board;
     }
 
-    private Thing onTheDiver = null!;
-
     /// <summary>Somebody small thinks that it is a swing.</summary>
     private void Chandelier()
     {
@@ -135,13 +133,12 @@ public sealed partial class Level09Scene
         var rider = hall.Part(Level09Paintings.ButtonOnTheChandelier).Says(Line(47)).Talks().Hidden();
         var chandelier = ZoomShot(15, hall.Area("chandelier", 850, 200, 270, 190).Hidden(), Level09Paintings.LowChandelier);
         chandelier.Collectable(Bulbs, Level09Paintings.LooseBulbs, uses: 2);
-        var ring = hall.Spot("ring of the chandelier", 850, 30, 270, 200);
-        var place = low.Object.Box!.Offset;
-        var rides = rider.Object.Box!.Offset;
+        var ring = hall.Area("ring of the chandelier", 850, 30, 270, 200).Says(Line(23));
+        var (place, seat) = (low.Object.Box!.Offset, rider.Object.Box!.Offset);
         var pull = Sequence(14, ring).Drop(Pole).Says(Line(23)).Sounds(HouseSounds.GearTurns).Plays(1.6f, clip => clip
             .Show(low.Object).Show(rider.Object).Hide(high.Object).Hide(shines.Object).Hide(onTheDiver.Object)
             .Move(low.Object, place + new Vector2(0, 170), until: 0).Move(low.Object, place, 0, 1.3f, Ease.InOutSine)
-            .Move(rider.Object, rides + new Vector2(0, 170), until: 0).Move(rider.Object, rides, 0, 1.3f, Ease.InOutSine))
+            .Move(rider.Object, seat + new Vector2(0, 170), until: 0).Move(rider.Object, seat, 0, 1.3f, Ease.InOutSine))
             .Hides(ring, high, shines, onTheDiver).Shows(low, rider, chandelier);
         Remark(pull.Started, 24);
         pull.Completed.Calls(script.CollectBulbZs);

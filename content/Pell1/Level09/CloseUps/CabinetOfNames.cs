@@ -1,0 +1,58 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level09.CloseUps;
+
+/// <summary>Drawers with brass frames, one lock for all of them.</summary>
+internal sealed class CabinetOfNames() : CloseUp(VillaLight.Archive)
+{
+    public static readonly SKPoint Lock = new(630, 86);
+    private const int Noon = 8;
+    private static readonly string[] Names = ["Abel", "Corvin", "Dray", "Fenn", "Gale", "Hart", "Holm", "Ibis", "Noon", "Oram", "Pike", "Voss"];
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Plate(Whole.Shrink(-30), ArchiveThings.Ink, 10, 10);
+            p.Plate(Paths.Rect(Lock.X - 150, Lock.Y - 62, 300, 124), Material.Brass, 26, 7);
+            p.Keyhole(Lock.X, Lock.Y, 30);
+            p.Swallow(Lock.X + 104, Lock.Y + 26, 36, Material.Brass.Color.Lit(0.25f), 2);
+            for (var i = 0; i < 12; i++)
+                Drawer(p, i, null);
+        });
+        s.Apart("key-in-the-names", p => p.Put(new Prop(VillaThings.CabinetKey) { Turn = 84 }, Lock.X + 16, Lock.Y + 160, 92, Footing.Free));
+        s.Apart("names-unlocked", p =>
+        {
+            for (var i = 0; i < 12; i++)
+                Drawer(p, i, Names[i]);
+        });
+        s.Apart("noon-drawer", p =>
+        {
+            var r = Place(Noon);
+            p.Fill(new SKRect(r.Left + 8, r.Top - 34, r.Right - 8, r.Top + 30), new(30, 34, 64), 8);
+            p.Hollow(new SKRect(r.Left + 8, r.Top - 34, r.Right - 8, r.Top + 30), 14, 8);
+        });
+        s.Apart("file-of-mr-noon", p =>
+        {
+            var r = Place(Noon);
+            using (p.Inside(new SKRect(0, 0, Width, r.Top + 12)))
+                p.Put(new Prop(VillaThings.NoonFile), r.MidX, r.Top + 60, 250, Footing.Free);
+        });
+        s.Apart("noon-front", p => Drawer(p, Noon, Names[Noon]));
+    }
+
+    private static SKRect Place(int number) => new SKRect(70, 180, 1190, 830).Cell(number, 3, 4, 22);
+
+    private static void Drawer(Painter p, int number, string? name)
+    {
+        var r = Place(number);
+        p.Form(r, ArchiveThings.Ink.Lit(name is null ? 0.12f : 0.2f), 10);
+        var frame = Paths.Rect(r.MidX - 124, r.Top + 20, 248, 64);
+        p.Form(frame, Material.Brass, 8);
+        p.Fill(frame.Shrink(9), new(242, 234, 212), 3);
+        if (name is not null)
+            p.Text(name, frame.MidX, frame.Bottom - 19, 42, new(74, 56, 84));
+        p.Handle(r.MidX, r.Bottom - 34, 70);
+    }
+}

@@ -1,0 +1,35 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level09.CloseUps;
+
+/// <summary>Cushions, rain on the pane, and what a child has left there.</summary>
+internal sealed class WindowSeat() : CloseUp(new(new(156, 158, 196), new(140, 118, 138), new(206, 222, 255), new(40, 20, 74), 0.9f))
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Papered(Whole, VillaMaterials.Paper, 190);
+            var pane = new SKRect(150, -60, 1110, 500);
+            p.Form(pane.Shrink(-40), VillaMaterials.Wood.Lit(0.2f), 10);
+            using (var glass = Paths.Box(pane))
+            {
+                p.Blend(glass, new SKPoint(0, 0), new SKPoint(0, 500), new(66, 76, 148), new(120, 134, 196), new(166, 166, 212));
+                using (p.Inside(glass))
+                    p.Firs(150, 1110, 520, 190, new(48, 52, 104), p.Dice(pane));
+                p.RainOnGlass(pane);
+                using var free = Paths.Box(pane with { Bottom = 414 });
+                p.Shining(free, 0.85f);
+            }
+            foreach (var x in new[] { 470f, 790 })
+                p.Form(Paths.Rect(x - 12, -40, 24, 540), VillaMaterials.Wood.Lit(0.2f), 4, upright: true);
+            p.Form(Paths.Rect(60, 690, 1140, 200), VillaMaterials.Wood.Lit(0.15f), 10);
+            p.Form(Paths.Rect(80, 600, 1100, 130), new(new(140, 44, 56), Grain.Cloth), 40);
+            foreach (var (x, turn, colour) in new[] { (210f, -8f, new SKColor(214, 100, 78)), (390, 6, new(230, 172, 96)), (1040, 10, new(112, 126, 180)) })
+                using (p.At(x, 520, turn))
+                    p.Form("M-120 -100C-60 -84 60 -84 120 -100C104 -40 104 40 120 100C60 84 -60 84 -120 100C-104 40 -104 -40 -120 -100Z", new(colour, Grain.Cloth), 9, 14);
+        });
+        s.Apart("paintbox-on-the-cushions", p => p.Put(new Prop(VillaThings.Paintbox) { Turn = -7 }, 720, 704, 190, Footing.Lying));
+    }
+}
