@@ -18,7 +18,7 @@ public static partial class Level11Paintings
     /// <summary>A pocket as deep as a sack.</summary>
     public static Painting FurCoat { get; } = FurCoatView.Background("fur-coat");
 
-    public static Painting PocketKnob { get; } = FurCoatView.Part("pocket-knob", SKRectI.Create(547, 372, 165, 230));
+    public static Painting PocketKnob { get; } = FurCoatView.Part("pocket-knob", SKRectI.Create(544, 316, 179, 147));
 
     /// <summary>Hats like sleeping cats.</summary>
     public static Painting HatShelf { get; } = HatShelfView.Background("hat-shelf");

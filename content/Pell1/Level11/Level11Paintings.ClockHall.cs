@@ -63,7 +63,7 @@ public static partial class Level11Paintings
 
     public static Painting AlarmKeyInTheSwitch { get; } = PedestalFootView.Part("alarm-key-in-the-switch", SKRectI.Create(164, 340, 208, 156));
 
-    public static Painting NamesOnThePlate { get; } = PedestalFootView.Part("names-on-the-plate", SKRectI.Create(532, 120, 272, 292));
+    public static Painting NamesOnThePlate { get; } = PedestalFootView.Part("names-on-the-plate", SKRectI.Create(564, 192, 532, 220));
 
     public static Painting NoteInItsHolder { get; } = PedestalFootView.Part("note-in-its-holder", SKRectI.Create(594, 534, 472, 272));
 

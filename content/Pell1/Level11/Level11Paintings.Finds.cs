@@ -21,7 +21,7 @@ public static partial class Level11Paintings
         SecondChoiceView.Part("find-wheel-clock", SKRectI.Create(420, 123, 65, 51)),
         SecondChoiceView.Part("find-toy-car", SKRectI.Create(970, 536, 180, 103)),
         SecondChoiceView.Part("find-wheel-sled", SKRectI.Create(1212, 529, 56, 64)),
-        SecondChoiceView.Part("find-second-battery", SKRectI.Create(952, 886, 115, 101)),
+        SecondChoiceView.Part("find-second-battery", SKRectI.Create(898, 844, 105, 90)),
         SecondChoiceView.Part("find-mirror", SKRectI.Create(1367, 567, 93, 98)),
     ];
 

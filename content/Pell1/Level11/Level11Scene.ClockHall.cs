@@ -3,6 +3,8 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level11.Boards;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
@@ -90,8 +92,11 @@ public sealed partial class Level11Scene
         foot.Opened.Calls(script.SeePedestal);
         var switchOff = Sequence(25, foot);
         var leave = Sequence(26, foot);
-        var (names, turned, left) = (foot.Part(Level11Paintings.NamesOnThePlate).Hidden(), foot.Part(Level11Paintings.AlarmKeyInTheSwitch).Hidden(), foot.Part(Level11Paintings.NoteInItsHolder).Hidden());
-        Letter(left, "Pell_L11_Note", isHand: true, width: 420);
+        Thing names = Donors(foot).Hidden();
+        var turned = foot.Part(Level11Paintings.AlarmKeyInTheSwitch).Hidden();
+        var card = foot.Group("note in its holder");
+        Letter(card.Part(Level11Paintings.NoteInItsHolder), "Pell_L11_Note", isHand: true, width: 420);
+        var left = ((Thing)card).Hidden();
         var blank = foot.Area("blank plate", 480, 80, 700, 360).Says(Remark(36));
         var bars = foot.Part(Level11Paintings.RedBars);
         var off = switchOff.Drop(AlarmKey, SKRectI.Create(60, 250, 320, 360)).Says(Remark(37)).Sounds(HouseSounds.KeyInLock)
@@ -102,6 +107,16 @@ public sealed partial class Level11Scene
         last.Record.CanShowText = false;
         last.Started.Calls(Hub.ShowAlphaText, Remark(39)).Calls(script.TaskTwoCompleted);
         return (beams, cage);
+    }
+
+    /// <summary>Who gave the lens to the museum. It is written in red, so red light hides it.</summary>
+    private static Thing Donors(ZoomShot foot)
+    {
+        var plate = foot.Group("donors");
+        var lines = plate.Part(Level11Paintings.NamesOnThePlate);
+        for (var i = 0; i < 3; i++)
+            lines.Object.Write("", TextStyles.Heading.At(68).Centred(), new(0.76f, 0.1f, 0.14f)).At(Side.Middle, 0, 104 * (1 - i) + 40, 520, 90).Object.Add<LocalizeText>().LocalizationKey = $"Pell_L11_Donor_{i}";
+        return plate;
     }
 
     /// <summary>The dragonfly flies, and the painted sky comes down on the floor, large enough to walk on.</summary>

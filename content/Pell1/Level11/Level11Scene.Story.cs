@@ -55,15 +55,16 @@ public sealed partial class Level11Scene
         var hall = stage.Group("morning");
         hall.Object.Add<Group>();
         hall.Object.Hide();
-        foreach (var picture in new[] { Level11Paintings.ClockHall, Level11Paintings.CabinetEmpty, Level11Paintings.JarsInOrder, Level11Paintings.JarBottomInTheCase, Level11Paintings.NoteOnThePedestal })
+        foreach (var picture in new[] { Level11Paintings.ClockHall, Level11Paintings.GreatPendulum, Level11Paintings.CabinetEmpty, Level11Paintings.JarsInOrder, Level11Paintings.JarBottomInTheCase, Level11Paintings.NoteOnThePedestal })
             hall.Part(picture);
         var sun = hall.Part(Level11Paintings.GoldenMoonlight);
-        var (rests, sign) = (hall.Part(Level11Paintings.DragonflyOnTheGlass), hall.Part(Level11Paintings.LoanSign));
-        Letter(sign, "Pell_L11_Loan", width: 170);
+        var (rests, sign) = (hall.Part(Level11Paintings.DragonflyOnTheGlass), hall.Group("sign"));
+        sign.Object.Add<Group>();
+        Letter(sign.Part(Level11Paintings.LoanSign), "Pell_L11_Loan", width: 170);
         var (velmira, watchman, flies) = (hall.Part(Level11Paintings.VelmiraAtThePedestal), hall.Part(Level11Paintings.WatchmanInTheMorning), hall.Part(Level11Paintings.FlyingDragonfly));
         var (stands, reads, gap) = (velmira.Object.Box!.Offset, watchman.Object.Box!.Offset, flies.Object.Box!.Offset);
         var clip = FromBlack(cutScenes.animator.Clip("2", 16).Show(hall.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);
-        foreach (var later in new[] { sun, rests, sign, watchman })
+        foreach (var later in new Thing[] { sun, rests, sign, watchman })
             clip.Fade(later.Object, 0, until: 0);
         clip.Move(flies.Object, gap + new Vector2(-282, 236), until: 0).Scale(flies.Object, 0.4f, until: 0).Scale(flies.Object, 0.9f, 0.3f, 2.2f).Move(flies.Object, gap + new Vector2(-110, -150), 0.3f, 2.2f, Ease.InOutSine)
             .Move(flies.Object, gap + new Vector2(-270, -160), 3, 4, Ease.InOutSine).Scale(flies.Object, 0.5f, 3, 4).Vanish(flies, 3.9f, 4.1f).Fade(rests.Object, 1, 3.9f, 4.1f)

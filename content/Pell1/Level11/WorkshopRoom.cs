@@ -17,8 +17,8 @@ internal sealed class WorkshopRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(100, 118, 108), new(98, 108, 98));
-        s.Lamp(1072, 380, 170, LampLight, 1.35f, reach: 420, size: 34);
+        s.Ambient = (new(156, 172, 156), new(178, 184, 166));
+        s.Lamp(1072, 380, 170, LampLight, 1.3f, reach: 560, size: 34);
         s.Lamp(830, 290, 160, Night, 0.5f, reach: 340, size: 120);
 
         s.Floor((p, r) => p.Planks(r, Wood.Lit(-0.15f), 88, upright: true));

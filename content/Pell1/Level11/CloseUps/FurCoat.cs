@@ -18,9 +18,9 @@ internal sealed class FurCoat() : CloseUp(MuseumLight.Cloakroom)
         });
         s.Apart("pocket-knob", p =>
         {
-            using var pocket = Paths.Parse("M240 396L1034 356L1000 700L290 700Z");
+            using var pocket = Paths.Parse("M0 0L1260 0L1260 430L1000 440L290 470L0 480Z");        // its lower edge hides the neck
             using (p.Inside(pocket))
-                p.Put(new Prop(MuseumThings.Knob) { Turn = -18 }, 640, 600, 230, Footing.Free);
+                p.Put(new Prop(MuseumThings.Knob) { Turn = -10 }, 640, 566, 250, Footing.Free);
         });
     }
 

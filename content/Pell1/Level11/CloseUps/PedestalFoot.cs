@@ -25,10 +25,8 @@ internal sealed class PedestalFoot() : CloseUp(MuseumLight.Hall)
         s.Apart("alarm-key-in-the-switch", p => p.Put(new Prop(MuseumThings.AlarmKey) { Turn = 180 }, Switch.MidX + 60, Switch.MidY + 66, 150, Footing.Free));
         s.Apart("names-on-the-plate", p =>
         {
-            // The three who gave it have signed in red.
-            string[] hands = ["M0 0C18 -60 30 -60 22 0C34 -30 52 -34 50 0C60 -34 80 -30 76 0C90 -40 108 -30 100 0C116 -30 140 -30 150 -6", "M0 0L14 -56L34 -14L56 -58L66 0C80 -30 96 -28 92 0C108 -34 124 -26 118 2C136 -28 150 -20 170 -8", "M22 -50C-6 -50 -8 0 20 0C46 0 46 -50 22 -50C50 -20 60 -24 62 0C74 -30 92 -30 88 0C104 -34 126 -26 150 -4"];
-            for (var i = 0; i < 3; i++)
-                p.Line(Paths.Parse(hands[i], Plate.Left + 60, Plate.Top + 116 + i * 104, 1.5f), new(200, 36, 44), 8);
+            for (var i = 0; i < 3; i++)        // the names themselves are texts
+                p.Line(Plate.Left + 90, Plate.Top + 118 + i * 104, Plate.Right - 90, Plate.Top + 118 + i * 104, new SKColor(200, 36, 44).Fade(0.45f), 4);
         });
         s.Apart("note-in-its-holder", p => p.Form(Holder.Shrink(18), Material.Parchment.Of(new(250, 242, 222)), 4));
         s.Apart("red-bars", p => p.Later(q =>

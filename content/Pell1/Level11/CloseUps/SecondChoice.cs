@@ -49,7 +49,7 @@ internal sealed class SecondChoice : Room
         Row(s, 2, Back, ("drum", 380, 190), ("tear-off-calendar", 560, 150), ("spiral-calendar", 720, 150), ("postal-horn", 900, 170), ("banjo", 1080, 220), ("abacus", 1250, 160), ("diya-lamp", 1400, 150), ("basket", 1540, 150));
         Wanted(s, "find-wheel-boot", MuseumThings.ToyWheel, 838, Middle + 2, 40, 2, 92);
         Row(s, 2, Middle, ("hiking-boot", 820, 124), ("ring-buoy", 460, 130), ("teapot", 1160, 110));
-        Wanted(s, "find-second-battery", MuseumThings.Battery with { Turn = 82 }, 1010, Front, 76, 2, -20);
+        Wanted(s, "find-second-battery", MuseumThings.Battery with { Turn = 82 }, 960, Middle, 72, 2, -14);
         Row(s, 2, Front, ("maracas", 380, 100), ("spiral-shell", 640, 64), ("crayon", 1280, 70), ("sponge", 1450, 50));
         s.Motes(new SKRect(280, 120, 1640, 900), 36, new(255, 232, 190));
     }
