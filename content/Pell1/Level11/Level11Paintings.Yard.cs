@@ -78,7 +78,7 @@ public static partial class Level11Paintings
 
     public static Painting BatteryLid { get; } = BatteryBoxView.Part("battery-lid", SKRectI.Create(113, 59, 1059, 779));
 
-    public static Painting SpannerOnANut { get; } = BatteryBoxView.Part("spanner-on-a-nut", SKRectI.Create(295, 194, 395, 337));
+    public static Painting SpannerOnANut { get; } = BatteryBoxView.Part("spanner-on-a-nut", SKRectI.Create(472, 639, 316, 136));
 
     /// <summary>"Key lost. Guarding from outside."</summary>
     public static Painting BackDoor { get; } = BackDoorView.Background("back-door");

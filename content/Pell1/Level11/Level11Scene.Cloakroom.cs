@@ -20,7 +20,10 @@ public sealed partial class Level11Scene
         var fur = ZoomShot(21, cloakroom.Area("fur coat", 336, 400, 200, 376), Level11Paintings.FurCoat);
         fur.Collectable(Knob, Level11Paintings.PocketKnob);
         var onTheShelf = cloakroom.Part(Level11Paintings.HatOnTheShelf);
-        ZoomShot(22, cloakroom.Area("hat shelf", 380, 210, 340, 110), Level11Paintings.HatShelf).Collectable(BobbleHat, Level11Paintings.ShelfBobbleHat).Hides(onTheShelf);
+        var hats = ZoomShot(22, cloakroom.Area("hat shelf", 380, 210, 340, 110), Level11Paintings.HatShelf);
+        hats.Area("top hat", 20, 400, 370, 420).Says("Pell_L11_Hats");
+        hats.Area("sun hat", 810, 540, 410, 280).Says("Pell_L11_Hats");
+        hats.Collectable(BobbleHat, Level11Paintings.ShelfBobbleHat).Hides(onTheShelf);
         HardBobble();
 
         var covered = cloakroom.Part(Level11Paintings.CoatOverTheStand);
@@ -30,6 +33,7 @@ public sealed partial class Level11Scene
         uncover.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(coat)).Hides(coat, covered)
             .Started.Calls(script.BG3PinSolvingForGetBag3).Calls(script.BG3PinSolvingForGetBagAllDonetocanSolving).Calls(Hub.ShowAlphaText, "Pell_L11_UpsideDown");
 
+        cloakroom.Area("coats in a row", 540, 352, 230, 240).Says("Pell_L11_Coats");
         VioletBag();
         Safe();
         DoubleDoor();
@@ -78,6 +82,7 @@ public sealed partial class Level11Scene
         pressing.Object.Hide();
         knobs = Riddle(4, pressing, new ClaspBoard()).Tips(2, 2);
         knobs.Manager.CanShowSolvingCanvas = true;
+        knobs.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Clasp");
         knobs.Manager.OnSolvingCompleted.Calls(script.BG3PinSolvingHasCompleted);
         script.BG3SolvingManager = pressing.Object;
     }
@@ -103,6 +108,7 @@ public sealed partial class Level11Scene
         var wheels = InnerPanel(8, tin.Area("four wheels", 250, 330, 760, 420), Level11Paintings.Velvet);
         pictures = Riddle(5, wheels, new PicturesBoard()).Tips(4, 4);
         pictures.Manager.OnSolvingCompleted.Calls(script.BG3ScrollSolvingHasComplted);
+        pictures.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Wheels");
         script.BareWheels = wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress").Object;
         script.BG3ScrollsolvingManager = pictures.Manager;
         script.ScrollSolvingState.Hides(wheels.Trigger!);
@@ -125,6 +131,7 @@ public sealed partial class Level11Scene
         var rail = ZoomShot(28, cloakroom.Area("coat rail", 1160, 170, 380, 490), Level11Paintings.CoatRail);
         rail.Opened.Calls(Hub.ShowAlphaText, Remark(25));
         coats = Puzzle(2, rail.Area("four coats", 80, 30, 1100, 800), Level11Paintings.CoatRail, new CoatsBoard()).Tips("Pell_L11_Hint_Coats", "Pell_L11_Hint_Coats_2").AgainstTheClock(180, script.OnPuzzleChallangeShown);
+        coats.Says(coats.Manager.OnPuzzleOpened, "Pell_L11_Rule_Coats");
         coats.Manager.OnPuzzleCompleted.Calls(script.BG3PuzzleHasCompleted);
         script.PuzzleChallengeScript = coats.Limits;
         script.BG3PuzzleinteractionState.Hides(rail, mixed).Shows(atHome);

@@ -29,7 +29,9 @@ public sealed partial class Level11Scene
         var book = ZoomShot(29, hall.Area("visitors' book", 350, 610, 216, 200), Level11Paintings.VisitorsBook);
         Letter(book.Area("sign", 800, 60, 410, 270), "Pell_L11_Sign", width: 360);
         book.Opened.Calls(Hub.ShowAlphaText, Remark(26));
+        book.Area("what visitors wrote", 50, 110, 690, 690).Says("Pell_L11_Visitors");
         book.Collectable(MyNote, Level11Paintings.BookNote).Taken.Calls(Hub.ShowAlphaText, Remark(27));
+        hall.Area("clocks in their niches", 290, 470, 260, 100).Says("Pell_L11_Three");
         Breakfast();
         Sky();
         var (beams, cage) = Pedestal();
@@ -52,6 +54,7 @@ public sealed partial class Level11Scene
         jars = Riddle(6, scales, new JarsBoard()).Tips(5, 5);
         jars.Manager.OnSolvingCompleted.Calls(script.BG4PotSolvingHasCompleted);
         script.UnknownOrder = scales.Area("unknown order", 60, 60, 1140, 760).Says(Remark(1)).Object;
+        jars.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Jars");
         script.BG4solvingmanager = jars.Manager;
     }
 
@@ -77,6 +80,7 @@ public sealed partial class Level11Scene
         swallow.Manager.OnSolvingCompleted.Calls(script.BG4MagnetSolvingCompleted);
         board.Board.NotAllHaveFlown.Calls(Hub.ShowAlphaText, Remark(19));
         script.BG4MagnetCLue = dial.Area("unknown way", 50, 40, 1160, 780).Says(Remark(1)).Object;
+        swallow.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Swallow");
         script.Bg4magnetsideSolvingManager = swallow.Manager;
     }
 
@@ -100,7 +104,7 @@ public sealed partial class Level11Scene
         var blank = foot.Area("blank plate", 480, 80, 700, 360).Says(Remark(36));
         var bars = foot.Part(Level11Paintings.RedBars);
         var off = switchOff.Drop(AlarmKey, SKRectI.Create(60, 250, 320, 360)).Says(Remark(37)).Sounds(HouseSounds.KeyInLock)
-            .Plays(2, clip => clip.Appear(turned, until: 0.4f).At(0.7f, Sound(InterfaceSounds.SwitchDown).Play).Appear(names, until: 0.1f).Vanish(bars, 0.8f, 1.8f)).Hides(bars, blank, cage).Shows(turned, names, golden);
+            .Plays(2, clip => clip.Appear(turned, until: 0.4f).At(0.7f, Sound(InterfaceSounds.SwitchDown).Play).Appear(names, 1, 1.9f).Vanish(bars, 0.8f, 1.8f)).Hides(bars, blank, cage).Shows(turned, names, golden);
         off.Started.Calls(script.BG4AlarmOffed);
         off.Completed.Calls(Hub.ShowAlphaText, Remark(38));
         var last = leave.Drop(MyNote, SKRectI.Create(560, 500, 540, 340)).Later().Says(Remark(41)).Sounds(HouseSounds.Paper).Plays(1.6f, clip => clip.Appear(left, until: 0.5f)).Hides(foot).Shows(left, note);
@@ -165,6 +169,7 @@ public sealed partial class Level11Scene
     private void Railing()
     {
         var rail = ZoomShot(33, hall.Area("gallery", 1120, 300, 264, 130), Level11Paintings.Gallery);
+        rail.Opened.Calls(Hub.ShowAlphaText, Remark(31));
         var waits = rail.Part(Level11Paintings.DragonflyInTheGap).Hidden();
         Sequence(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Sounds(MuseumSounds.Wings)
             .Plays(1.5f, clip => clip.Appear(waits, until: 0.3f).Move(waits.Object, waits.Object.Box!.Offset + new Vector2(0, 360), 0.7f, 1.5f, Ease.InQuad)).Hides(rail, waits).ThenCloses(0.1f).Started.Calls(script.LetTheDragonflyFly);
@@ -191,6 +196,7 @@ public sealed partial class Level11Scene
         var shells = slate.Area("four snails", 90, 40, 1080, 780);
         var crawl = new SnailsBoard();
         snails = Puzzle(3, shells, Level11Paintings.Slate, crawl).Tips("Pell_L11_Hint_Snails", "Pell_L11_Hint_Snails_2");
+        snails.Says(snails.Manager.OnPuzzleOpened, "Pell_L11_Rule_Snails");
         crawl.Board.Stranded.Calls(snails.Manager.CallForReset);
         snails.Manager.OnPuzzleCompleted.Calls(script.BG4PuzzleHasCompleted);
         script.Bg4PuzzleHasCompleted.Hides(shells);

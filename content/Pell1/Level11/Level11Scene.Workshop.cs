@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level11.Boards;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -26,9 +27,18 @@ public sealed partial class Level11Scene
 
         var (spring, wax, burner, drawing) = (workshop.Part(Level11Paintings.Mainspring), workshop.Part(Level11Paintings.WaxInTheTray), workshop.Part(Level11Paintings.BurnerOnTheBench), workshop.Part(Level11Paintings.DrawingOnTheShelf));
         ZoomShot(11, workshop.Area("wall of springs", 386, 280, 174, 204), Level11Paintings.Springs).Collectable(Spring, Level11Paintings.WallMainspring).Hides(spring);
-        ZoomShot(13, workshop.Area("letter tray", 590, 540, 150, 100), Level11Paintings.LetterTray).Collectable(Wax, Level11Paintings.TrayWax).Hides(wax);
-        ZoomShot(14, workshop.Area("kettle corner", 768, 536, 176, 110), Level11Paintings.KettleCorner).Collectable(Burner, Level11Paintings.CornerBurner).Hides(burner);
-        ZoomShot(15, workshop.Area("locksmith's shelf", 1220, 300, 180, 152), Level11Paintings.LocksmithsShelf).Collectable(Drawing, Level11Paintings.ShelfDrawing).Hides(drawing);
+        workshop.Area("window", 680, 130, 290, 310).Says("Pell_L11_Window");
+        workshop.Area("wheels", 1290, 616, 270, 170).Says("Pell_L11_Wheels");
+        var letters = ZoomShot(13, workshop.Area("letter tray", 590, 540, 150, 100), Level11Paintings.LetterTray);
+        letters.Area("letters", 160, 140, 940, 430).Says("Pell_L11_Letters");
+        letters.Collectable(Wax, Level11Paintings.TrayWax).Hides(wax);
+        var corner = ZoomShot(14, workshop.Area("kettle corner", 768, 536, 176, 110), Level11Paintings.KettleCorner);
+        TapDecoration(corner.Area("kettle", 150, 180, 560, 550).Says("Pell_L11_Kettle"), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
+        corner.Collectable(Burner, Level11Paintings.CornerBurner).Hides(burner);
+        var shelf = ZoomShot(15, workshop.Area("locksmith's shelf", 1220, 300, 180, 152), Level11Paintings.LocksmithsShelf);
+        shelf.Area("locks", 10, 400, 580, 420).Says("Pell_L11_Locks");
+        shelf.Area("one more lock", 950, 400, 300, 420).Says("Pell_L11_Locks");
+        shelf.Collectable(Drawing, Level11Paintings.ShelfDrawing).Hides(drawing);
         ZoomShot(16, workshop.Area("tall clock", 376, 486, 172, 344), Level11Paintings.TallClock).Collectable(Fuse, Level11Paintings.ClockFuse).Taken.Calls(Hub.ShowAlphaText, Remark(14));
 
         var pulled = workshop.Part(Level11Paintings.DrawerPulledOut).Hidden();
@@ -50,6 +60,7 @@ public sealed partial class Level11Scene
         Sequence(16, panel).Automatic().Sounds(HouseSounds.LampOn).Hides(panel).Shows(lit).ThenCloses(1).TellsOf(cloakroom, "Pell_L11_LightOn");
         windows = Riddle(3, panel, new WindowsBoard()).Tips(3, 3);
         windows.Manager.OnSolvingCompleted.Calls(script.BG2ColorSolvingHasCompleted);
+        windows.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Windows");
         script.SleepingWindows = panel.Area("who is up", 60, 10, 1140, 840).Says(Remark(1)).Object;
         script.BG2BulpSolving = windows.Manager;
     }

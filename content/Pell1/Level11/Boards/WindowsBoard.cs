@@ -18,7 +18,7 @@ public sealed class WindowsBoard : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("windows-board-plate", MuseumLight.Workshop, p =>
     {
-        p.Plate(new SKRect(60, 60, 1200, 800), MuseumLight.Enamel, 50, 12);
+        p.Plate(new SKRect(60, 6, 1200, 852), MuseumLight.Enamel, 50, 12);
         p.Line(Paths.Parse("M-70 34L0 -16L70 34ZM0 -16C0 -36 22 -32 18 -48", 630, 150), new(120, 58, 112), 11);
         for (var i = 0; i < Hours.Length; i++)
             p.ClockFace(Place(i).X, 290, 76, Hours[i]);

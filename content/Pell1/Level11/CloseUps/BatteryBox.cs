@@ -19,7 +19,7 @@ internal sealed class BatteryBox() : CloseUp(MuseumLight.Yard)
         });
         s.Apart("battery-in-its-box", p => p.Put(MuseumThings.BigBattery, 630, 690, 500, Footing.Lying));
         s.Apart("battery-lid", p => Lid(p, steel, hasNuts: true));
-        s.Apart("spanner-on-a-nut", p => p.Put(MuseumThings.Spanner with { Turn = -52 }, 490, 560, 420, Footing.Lying));
+        s.Apart("spanner-on-a-nut", p => p.Put(MuseumThings.Spanner with { Turn = 84 }, 630, 850, 300, Footing.Lying));
     }
 
     internal static void Lid(Painter p, Material steel, bool hasNuts)
