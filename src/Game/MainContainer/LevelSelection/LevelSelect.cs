@@ -35,6 +35,7 @@ public sealed class LevelSelect : Component
             : progress.LevelCompleted[index] == UtilityData.COMPLETED_STATE ? StopState.Done
             : StopState.Open;
         Stop!.Show(UtilityClass.GetCurrentLevelNumber(chapter.Category, level), state, progress.LevelStars[index]);
+        Stop.Invitation!.Object.Require<LocalizeText>().LocalizationKey = progress.LevelState[index] == UtilityData.UNLOCK_STATE ? "Menu_Play" : "Levels_GoOn";
         if (state is StopState.Current)
             Object.MoveToFront();           // it is larger than its neighbours
     }
