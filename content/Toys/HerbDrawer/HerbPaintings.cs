@@ -80,13 +80,13 @@ internal static class HerbPaintings
     public static void Linen(Painter p, SKRect r)
     {
         p.Shape(r, Cloth.Lit(0.06f), depth: 0.6f);
-        const float step = 122, y = 64;
+        const float step = 132, y = 74, size = 84;
         for (var i = 0; i < Things.Count; i++)
         {
-            var x = r.MidX + (i - 3) * step - step / 2 + (i > 3 ? step / 2 : -step / 4);      // not under the swallow
-            p.Copy(Things[i], x - 44, y - 44, 88f / Thing);
-            for (var stitch = 0; stitch < (i == 3 ? 11 : 3) && i < Things.Count - 1; stitch++)
-                p.Line(x + 48 + stitch * 11, y, x + 55 + stitch * 11, y, new(150, 92, 70), 4);
+            var x = r.MidX + (i - 3) * step;
+            p.Copy(Things[i], x - size / 2, y - size / 2, size / Thing);
+            for (var stitch = 0; stitch < 4 && i < Things.Count - 1; stitch++)
+                p.Line(x + 46 + stitch * 11, y, x + 53 + stitch * 11, y, new(150, 92, 70), 4);
         }
         for (var at = r.Left + 20; at < r.Right - 20; at += 18)
             p.Line(at, 128, at + 10, 128, new(164, 66, 58, 190), 3);
