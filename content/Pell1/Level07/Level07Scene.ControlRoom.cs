@@ -44,7 +44,7 @@ public sealed partial class Level07Scene
         open.Click(strap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(strap)).Hides(strap).Shows(dormice);
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Vanish(beds, 0.3f)).Hides(beds, dormice).Started.Calls(script.Solving3ClueViewed);
         var bedtime = Puzzle(1, dormice, Level07Paintings.Velvet, new DormiceBoard()).Tips("Pell_L7_Hint_Marbles", "Pell_L7_Hint_Marbles_2").AgainstTheClock(seconds: 180, script.AskedForChallenge);
-        bedtime.Manager.OnPuzzleCompleted.Calls(script.PuzzleCompletedBG2);
+        bedtime.Says(bedtime.Manager.OnPuzzleOpened, "Pell_L7_Hint_Marbles").Manager.OnPuzzleCompleted.Calls(script.PuzzleCompletedBG2);
         script.Challenge = bedtime.Limits;
     }
 
@@ -53,6 +53,7 @@ public sealed partial class Level07Scene
         var place = SKRectI.Create(764, 560, 206, 232);
         control.Area("computer", place).Says("Pell_L7_PlanKnown");
         var plan = ZoomShot(12, control.Area("plan on the screen", place).Hidden(), Level07Paintings.Screen);
+        plan.Opened.Calls(Hub.ShowAlphaText, "Pell_L7_ThePlan");
         think = plan.Area("ward on the plan", 170, 80, 920, 650);
         var choice = Choice("Pell_L7_Choice_0", "Pell_L7_Choice_A", "Pell_L7_Choice_B");
         think.Clicked.Calls(choice.ShowDynamicGameplayPopUp);

@@ -82,6 +82,7 @@ public sealed partial class Level07Scene
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1, clip => clip.Appear(film, until: 0.1f).Vanish(lid, 0.3f)).Hides(lid, square).Shows(film);
         signsLock = Riddle(7, square, new SignsBoard(), tips: 14);
         signsLock.Manager.OnSolvingCompleted.Calls(script.BoxSolvingOpen);
+        square.Opened.Calls(script.TellHowSignsMove);
         script.SolvingBg4Custom = signsLock.Manager;
         script.SolvingBG4Text = square.Area("who sits where", 180, 20, 900, 820).Says(Line(26)).Object;
         return box;
@@ -100,7 +101,7 @@ public sealed partial class Level07Scene
         feed.Drop(Film, CloseUps.Hatch.Mouth).Says(Line(22)).Sounds(ClinicSounds.Gulp).Plays(1.3f, clip => clip.Appear(film, until: 0.2f).Scale(film.Object, 0.3f, 0.3f, 0.8f, Ease.InQuad).Vanish(film, 0.6f, 0.8f).Appear(capsule, 0.8f))
             .Shows(capsule, tubes, fed).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_Capsule");
         var flight = Puzzle(2, tubes, Level07Paintings.Hatch, new TubesBoard()).Allows(moves: 20).Tips("Pell_L7_Hint_Tubes", "Pell_L7_Hint_Tubes_2");
-        flight.Manager.OnPuzzleCompleted.Calls(script.OnPuzzleCompletedBG4);
+        flight.Says(flight.Manager.OnPuzzleOpened, "Pell_L7_Hint_Tubes").Manager.OnPuzzleCompleted.Calls(script.OnPuzzleCompletedBG4);
         script.FilmArrived.Hides(hatch, tubes);
     }
 }

@@ -42,7 +42,8 @@ public sealed partial class Level07Scene
         var whole = SKRectI.Create(264, 64, 732, 732);
         var touches = Enumerable.Range(0, 4).Select(tap => Anywhere(glass, $"glass, tap {tap + 1}", whole).Hidden()).ToArray();
         pieces = glass.Area("pieces of a picture", whole);
-        Puzzle(3, pieces, Level07Paintings.NightFilm, new FilmBoard()).Tips("Pell_L7_Hint_Picture", "Pell_L7_Hint_Picture_2").Manager.OnPuzzleCompleted.Calls(script.OnPuzzle2CompletedBG4);
+        var still = Puzzle(3, pieces, Level07Paintings.NightFilm, new FilmBoard()).Tips("Pell_L7_Hint_Picture", "Pell_L7_Hint_Picture_2");
+        still.Says(still.Manager.OnPuzzleOpened, "Pell_L7_Hint_Picture").Manager.OnPuzzleCompleted.Calls(script.OnPuzzle2CompletedBG4);
 
         foreach (var person in new[] { far, looksDown, looksUp })
             person.Object.Box!.MovePivot(new(0.5f, 0.4f));

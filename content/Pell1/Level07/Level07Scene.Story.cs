@@ -40,7 +40,7 @@ public sealed partial class Level07Scene
     /// <summary>The boat glides past the green lamp, towards a house in which one window is red.</summary>
     private Place RedWindow()
     {
-        var (river, clip) = CutScene(Level06Paintings.Arrival, 6.4f);
+        var (river, clip) = CutScene(Level06Paintings.Arrival, 6.4f, script.FirstCutSceneOff);
         var boat = river.Part(Level06Paintings.ArrivalBoat);
         var place = boat.Object.Box!.Offset;
         river.Object.Box!.MovePivot(new(0.89f, 0.53f));       // the red window
@@ -51,7 +51,7 @@ public sealed partial class Level07Scene
 
     private Place NineScreens()
     {
-        var (wall, clip) = CutScene(Level07Paintings.NineScreens, 6.6f);
+        var (wall, clip) = CutScene(Level07Paintings.NineScreens, 6.6f, script.SecondCutSceneOff);
         for (var i = 0; i < Level07Paintings.Screens.Count; i++)
         {
             var (screen, at) = (wall.Part(Level07Paintings.Screens[i]).Hidden(), 0.8f + i * 0.4f + (i == 8 ? 0.5f : 0));

@@ -73,7 +73,7 @@ public sealed class SongKeypad() : Keypad("2103", "BG2BoxSolvingCompleted", hint
 /// <summary>The pantry: who locks up porridge? The queue begins at the swallow.</summary>
 public sealed class PantryKeypad() : Keypad("3618", "Solving1COmpletedBG3", hint: 71, clues: 2)
 {
-    internal static readonly Painting Front = PlateOf("pantry-keypad-plate", ClinicLight.Ward, Material.Brass.Lit(-0.06f), wheels: 4, (p, i, x, y) =>
+    internal static readonly Painting Front = PlateOf("pantry-keypad-plate", ClinicLight.Records, Material.Brass.Lit(-0.06f), wheels: 4, (p, i, x, y) =>
     {
         if (i == 0)
             p.Swallow(x - 8, y, 88, new(86, 54, 40), 3);

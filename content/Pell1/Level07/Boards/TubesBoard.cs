@@ -56,18 +56,24 @@ public sealed class TubesBoard : PuzzleDesign
             p.Form(isLevel ? Paths.Rect(x - 15, y - 50, 30, 100) : Paths.Rect(x - 50, y - 15, 100, 30), Material.Brass.Lit(0.24f), 10, upright: isLevel);
             p.Engrave("game-icons:cycle", x, y, 25, new(92, 56, 38), 0, 1);
         }
-        p.Plate(new SKRect(1000, 560, 1200, 800), Material.Brass.Lit(-0.1f), 18, 6);      // what a ring does
-        p.Form(Paths.Rect(1030, 596, 24, 80), Material.Brass.Lit(0.24f), 8, upright: true);
-        Flap(p, 1120, 612, isWhite: true, 90);
-        Flap(p, 1120, 664, isWhite: true, 0);
-        Flap(p, 1070, 748, isWhite: false, 0);
-        Flap(p, 1140, 748, isWhite: false, 90);
+        Legend(p, new SKRect(980, 560, 1206, 806));
     });
 
-    private static void Flap(Painter p, float x, float y, bool isWhite, float turn)
+    /// <summary>A ring turns what is open, and what is shut.</summary>
+    private static void Legend(Painter p, SKRect r)
     {
-        using var place = p.At(x, y, turn, 0.6f);
-        FlapShape(p, isWhite);
+        p.Plate(r, ClinicLight.Enamelled(new(50, 72, 78)), 18, 6);
+        p.Form(Paths.Rect(r.MidX - 56, r.Top + 24, 112, 34), Material.Brass.Lit(0.24f), 10);
+        p.Engrave("game-icons:cycle", r.MidX, r.Top + 41, 28, new(92, 56, 38), 0, 1);
+        for (var i = 0; i < 2; i++)
+        {
+            var y = r.Top + 112 + i * 84;
+            foreach (var (x, turn) in new[] { (r.Left + 56, i * 90), (r.Right - 56, 90 - i * 90) })
+                using (p.At(x, y, turn, 0.9f))
+                    FlapShape(p, isWhite: i == 0);
+            using var arrows = Paths.Parse("M-20 0L20 0M8 -9L20 0L8 9M-8 -9L-20 0L-8 9", r.MidX, y);
+            p.Line(arrows, new(230, 214, 160), 5);
+        }
     }
 
     private static void FlapShape(Painter p, bool isWhite)

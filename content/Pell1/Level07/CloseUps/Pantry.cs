@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level07.CloseUps;
 
 /// <summary>Shelves full of jars. A syringe stands in an egg cup.</summary>
-internal sealed class Pantry() : CloseUp(ClinicLight.Ward)
+internal sealed class Pantry() : CloseUp(ClinicLight.Records)
 {
     protected override void Arrange(Scenery s)
     {

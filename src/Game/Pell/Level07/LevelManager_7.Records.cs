@@ -56,6 +56,12 @@ public sealed partial class LevelManager_7
         SolvingBg4Custom.CanShowSolvingCanvas = true;
     }
 
+    public void TellHowSignsMove()
+    {
+        if (Count(Cards) == Cards.Length)
+            Caption("Pell_L7_SignsMove");
+    }
+
     public void BoxSolvingOpen()
     {
         Mark("BoxSolvingOpen");

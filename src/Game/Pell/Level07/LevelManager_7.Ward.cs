@@ -8,6 +8,9 @@ public sealed partial class LevelManager_7
 {
     private const int PantryDoors = 18, GateBars = 20;
     private const int Whisper = 0;
+
+    /// <summary>The deed of having searched two places to their bottom. This pantry is one, level 8 has the other.</summary>
+    private const int PlacesSearched = 25;
     private const float LookAroundSeconds = 2;
 
     /// <summary>Somebody is fed.</summary>
@@ -85,6 +88,7 @@ public sealed partial class LevelManager_7
         HintDone(73);
         Apply(MashFound);
         Collect(Mash);
+        Achieve(PlacesSearched);
     }
 
     /// <summary>The chick has her meal. A feeding that was left comes again, since the key follows from it.</summary>

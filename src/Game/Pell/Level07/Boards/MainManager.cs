@@ -10,7 +10,7 @@ namespace Pell_Common.Pell_Level_7;
 public sealed class MainManager : NodeMover
 {
     private const int DrumClip = 1;
-    private const float DrumSeconds = 0.7f;
+    private const float DrumSeconds = 0.6f;
 
     private List<TubeRing> rings = [];
 
