@@ -11,7 +11,7 @@ public sealed class LampsBoard : PuzzleDesign
     private const float Ring = 168;
 
     private static readonly (string Name, SKColor Colour)[] Signs =
-        [("sun", new(250, 196, 70)), ("oak-leaf", new(110, 196, 110)), ("fluffy-cloud", new(206, 216, 236)), ("round-star", new(250, 146, 90)), ("drop", new(96, 170, 246)), ("moon", new(196, 150, 240))];
+        [("sun", new(250, 196, 70)), ("oak-leaf", new(110, 196, 110)), (BoardSigns.Cloud, new(206, 216, 236)), ("round-star", new(250, 146, 90)), ("drop", new(96, 170, 246)), ("moon", new(196, 150, 240))];
 
     private const int Sun = 0, Leaf = 1, Cloud = 2, Star = 3, Drop = 4, Moon = 5;
 
@@ -31,18 +31,20 @@ public sealed class LampsBoard : PuzzleDesign
         for (var i = 0; i < Dials.Length; i++)
         {
             p.Ball(Place(i).X, Place(i).Y, 120, Material.Steel.Of(new(96, 106, 140)));
+            using (var ring = Paths.Circle(Place(i).X, Place(i).Y, Ring))
+                p.Line(ring, Material.Copper.Color.Lit(-0.3f), 7);
             foreach (var (place, lamp) in Dials[i].Sockets)
             {
                 var at = OnRing(i, place);
                 p.Ball(at.X, at.Y, 27, new(Signs[lamp].Colour, Grain.None));
-                p.Print($"game-icons:{Signs[lamp].Name}", at.X, at.Y, 34, new(40, 40, 70));
+                p.Cut(Signs[lamp].Name, at.X, at.Y, 34, new(40, 40, 70), 0);
             }
         }
         for (var i = 0; i < Signs.Length; i++)
         {
             p.Ball(LampAt(i).X, LampAt(i).Y, 68, Material.Brass);
             p.Ball(LampAt(i).X, LampAt(i).Y, 54, new(new(70, 70, 96), Grain.None, Gloss: 0.4f));
-            p.Print($"game-icons:{Signs[i].Name}", LampAt(i).X, LampAt(i).Y, 62, Signs[i].Colour.Lit(-0.25f));
+            p.Cut(Signs[i].Name, LampAt(i).X, LampAt(i).Y, 62, Signs[i].Colour.Lit(-0.25f), 0);
         }
     });
 
@@ -79,7 +81,7 @@ public sealed class LampsBoard : PuzzleDesign
     {
         p.Ball(110, 110, 54, new(Signs[number].Colour.Lit(0.35f), Grain.None));
         p.Shining(Paths.Circle(110, 110, 56));
-        p.Print($"game-icons:{Signs[number].Name}", 110, 110, 62, new(60, 50, 76));
+        p.Cut(Signs[number].Name, 110, 110, 62, new(60, 50, 76), 0);
         p.Later(q => q.Glow(110, 110, 108, Signs[number].Colour, 0.6f));
     }, brightness: 1);
 

@@ -33,7 +33,7 @@ public sealed class SnailsBoard : PuzzleDesign
         for (var i = 0; i < Snails.Length; i++)
         {
             var at = Slate.PlaceOf((char)('a' + i));
-            using var leaf = Paths.Parse("M0 56C-56 36 -62 -20 -44 -46C-26 -30 -14 -40 0 -58C14 -40 26 -30 44 -46C62 -20 56 36 0 56Z", at.X, at.Y);
+            using var leaf = Paths.Parse("M-6 52C-58 34 -62 -26 4 -60C60 -34 58 32 8 54L10 64L-2 64Z", at.X, at.Y);
             p.Form(leaf, new(new(104, 168, 92), Grain.Leather, 1, 0.4f), 3, 4);
             p.Print($"game-icons:{Snails[i].Sign}", at.X, at.Y, 54, Snails[i].Shell.Lit(0.3f));
         }

@@ -73,7 +73,7 @@ public sealed class SwallowBoard : SolvingDesign
     private static Painting Drop(int number, float light) => Cutout.Of($"swallow-board-{number}-{(light < 1 ? "waits" : "home")}", 120, 100, p =>
     {
         using var place = p.At(60, 50);
-        p.Ball(0, 0, 46, new(light < 1 ? new(58, 66, 104) : new(250, 240, 214), Grain.None));
-        ThingPanel.Dotted(p, number, 74);
+        p.Ball(0, 0, 46, new(light < 1 ? new(160, 170, 196) : new(255, 246, 214), Grain.None));
+        ThingPanel.Dotted(p, number, 82);
     }, brightness: light < 1 ? 0.8f : 1);
 }
