@@ -157,5 +157,5 @@ public static partial class Level08Paintings
 
     public static Painting BasketOnBench { get; } = WaterfallView.Part("basket-on-the-bench", SKRectI.Create(1504, 731, 232, 133));
 
-    public static Painting MonkeyOnRock { get; } = WaterfallView.Part("monkey-on-the-rock", SKRectI.Create(973, 57, 173, 156));
+    public static Painting MonkeyOnRock { get; } = WaterfallView.Part("monkey-on-the-rock", SKRectI.Create(973, 147, 175, 156));
 }

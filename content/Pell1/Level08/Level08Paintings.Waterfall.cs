@@ -59,6 +59,8 @@ public static partial class Level08Paintings
     /// <summary>Gutters beside the fall; behind its water something glints.</summary>
     public static Painting SluiceNearCloseUp { get; } = SluiceNearView.Background("sluice-near-close-up");
 
+    public static Painting SluiceRuns { get; } = SluiceNearView.Part("sluice-runs", SKRectI.Create(636, 264, 568, 347));
+
     public static Painting SluiceSaw { get; } = SluiceNearView.Part("sluice-saw", SKRectI.Create(138, 514, 333, 110));
 
     public static Painting SluiceWater { get; } = SluiceNearView.Part("sluice-water", SKRectI.Create(56, -4, 488, 868));

@@ -29,7 +29,9 @@ public sealed partial class Level08Scene
         var hat = court.Part(Level08Paintings.HatOnBench);
         ZoomShot(12, court.Area("garden bench", 1476, 630, 250, 200), Level08Paintings.MarbleBenchCloseUp).Collectable(Hat, Level08Paintings.BenchHat).Hides(hat);
         var cog = court.Part(Level08Paintings.CogwheelInFountain);
-        ZoomShot(14, court.Area("fountain", 1282, 652, 180, 118), Level08Paintings.DryFountainCloseUp).Collectable(Cogwheel, Level08Paintings.FountainCog).Hides(cog);
+        var wishes = ZoomShot(14, court.Area("fountain", 1282, 652, 180, 118), Level08Paintings.DryFountainCloseUp);
+        wishes.Area("coins", 200, 170, 860, 560).Says("Pell_L8_Coins");
+        wishes.Collectable(Cogwheel, Level08Paintings.FountainCog).Hides(cog);
         SwanNiche();
         RoundDoor();
         Swarm();

@@ -17,6 +17,7 @@ public sealed partial class Level08Scene
     private void Orchard()
     {
         Air(orchard, GardenSounds.Bees, 0.7f);
+        Dust(orchard, 960, 480, 1400, 700);
         IsThereFirst(orchard, Level08Paintings.MonkeyInTree);
         var ladder = orchard.Part(Level08Paintings.OldLadder);
         ZoomShot(19, orchard.Area("old ladder", 226, 650, 190, 250), Level08Paintings.LadderInNettlesCloseUp).Collectable(OldLadder, Level08Paintings.NettlesLadder).Hides(ladder);

@@ -26,7 +26,10 @@ public sealed partial class Level08Scene
         TapDecoration(tunnel.Part(Level08Paintings.Lantern), ShakeEffect.ShakeRotation, HouseSounds.GlassClink);
         TapDecoration(tunnel.Part(Level08Paintings.Bucket), ShakeEffect.ShakeRotation, HouseSounds.WaterDrop);
         var inHouse = tunnel.Part(Level08Paintings.KeyInBirdHouse);
-        ZoomShot(0, tunnel.Area("bird house", 1552, 300, 132, 156), Level08Paintings.BirdHouseCloseUp).Collectable(ShedKey, Level08Paintings.BirdKey).Hides(inHouse);
+        var house = ZoomShot(0, tunnel.Area("bird house", 1552, 300, 132, 156), Level08Paintings.BirdHouseCloseUp);
+        house.Area("small bed", 250, 200, 260, 170).Says("Pell_L8_SmallBed");
+        house.Area("picture of the sea", 784, 200, 212, 142).Says("Pell_L8_SmallPicture");
+        house.Collectable(ShedKey, Level08Paintings.BirdKey).Hides(inHouse);
 
         var hanging = tunnel.Part(Level08Paintings.Apron);
         var apron = ZoomShot(1, tunnel.Area("apron", 1246, 440, 110, 226), Level08Paintings.GardenApronCloseUp);
@@ -49,6 +52,7 @@ public sealed partial class Level08Scene
         var emptied = tunnel.Part(Level08Paintings.SuitcaseOpen).Hidden();
         var view = ZoomShot(2, tunnel.Area("suitcase", 560, 796, 204, 100), Level08Paintings.SuitcaseCloseUp);
         var open = Sequence(2, view);
+        view.Area("label", 810, 130, 220, 110).Says("Pell_L8_CaseLabel");
         var key = view.Collectable(MotorKey, Level08Paintings.CaseKey).Hidden();
         var hammer = view.Collectable(Hammer, Level08Paintings.CaseHammer).Hidden();
         var shut = view.Framed("lid");
@@ -136,11 +140,12 @@ public sealed partial class Level08Scene
         var plug = panel.Collectable(SparkPlug, Level08Paintings.PanelPlug).Hidden();
         var smoke = panel.Part(Level08Paintings.PanelSmoke).Hidden();
         var (lid, beside) = (panel.Part(Level08Paintings.PanelLid), panel.Part(Level08Paintings.PanelLidBeside).Hidden());
+        var putBack = panel.Area("lid to put back", Level08Paintings.PanelLidBeside.Area).Hidden();
         var smoker = Empties(Teapot, panel.Collectable(Smoker, Level08Paintings.PanelSmoker).Hidden());
         fill.Drop(Pincers, Panels.BarPanels.Mouth).Says(Line(15)).Sounds(GardenSounds.Squeak).Plays(0.6f, clip => clip.Vanish(lid, 0.2f).Appear(beside, 0.2f)).Hides(lid).Shows(plug, beside);
         fill.Drop(HornBall, Panels.BarPanels.Stump).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(ball)).Shows(ball);
-        fill.Drop(Rags, Panels.BarPanels.Mouth).Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(rags)).Shows(rags);
-        fill.Click(beside).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(beside, until: 0.3f).Appear(lid, 0.3f)).Hides(beside, rags).Shows(lid);
+        fill.Drop(Rags, Panels.BarPanels.Mouth).Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(rags)).Shows(rags, putBack);
+        fill.Click(putBack).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(beside, until: 0.3f).Appear(lid, 0.3f)).Hides(putBack, beside, rags).Shows(lid);
         fill.Drop(Matches, Panels.BarPanels.Spout).Says(Line(18)).SaysFirst(Line(17)).Sounds(HouseSounds.Sparks).Plays(1.4f, clip => clip.Appear(smoke, 0.3f, 1))
             .Hides(whole, lid, smoke).Shows(smoker);
         NotTogether(Teapot, HornBall, Line(16));

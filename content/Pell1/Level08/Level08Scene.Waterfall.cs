@@ -40,6 +40,8 @@ public sealed partial class Level08Scene
         var opened = waterfall.Part(Level08Paintings.ChestOpen).Hidden();
         var chest = ZoomShot(28, waterfall.Area("picnic chest", 698, 752, 190, 100), Level08Paintings.PicnicChestCloseUp);
         var open = Sequence(22, chest);
+        chest.Area("bread", 810, 490, 190, 180).Says("Pell_L8_Picnic");
+        chest.Area("cup", 250, 500, 170, 160).Says("Pell_L8_Picnic");
         var knife = chest.Collectable(CheeseKnife, Level08Paintings.ChestKnife).Hidden();
         var shut = chest.Framed("lid");
         var lid = shut.Part(Level08Paintings.ChestLid);
@@ -77,6 +79,8 @@ public sealed partial class Level08Scene
         var opened = waterfall.Part(Level08Paintings.CabinetOpen).Hidden();
         var cabinet = ZoomShot(31, waterfall.Area("cabinet", 1300, 404, 174, 346), Level08Paintings.LeafCabinetCloseUp);
         var open = Sequence(24, cabinet);
+        cabinet.Area("flower pots", 840, 460, 290, 110).Says("Pell_L8_Pots");
+        cabinet.Area("top hat", 880, 600, 200, 210).Says("Pell_L8_TopHat");
         var shears = cabinet.Collectable(Shears, Level08Paintings.CabinetShears, uses: 3).Hidden();
         var door = cabinet.Framed("door").Part(Level08Paintings.CabinetDoor);
         var plate = ZoomShot(33, cabinet.Area("colour plate", CloseUps.LeafCabinet.Plate), Level08Paintings.LeafPlateCloseUp);
@@ -92,21 +96,40 @@ public sealed partial class Level08Scene
     /// <summary>Behind the water lies a stair, the short way back to the tunnel.</summary>
     private void Sluice()
     {
-        var (fall, thin) = (waterfall.Part(Level08Paintings.Fall).Says(Line(54)), waterfall.Part(Level08Paintings.FallAside).Hidden());
+        var (fall, thin) = (waterfall.Group("fall"), waterfall.Group("fall aside"));
+        fall.Part(Level08Paintings.Fall).Says(Line(54));
+        thin.Part(Level08Paintings.FallAside);
+        thin.Object.Hide();
+        Streams(fall, SKRectI.Create(742, 0, 192, 672));
+        Streams(thin, SKRectI.Create(666, 0, 74, 672));
+        Steam(waterfall, 838, 664, 230, 20);
         var steps = tunnel.Part(Level08Paintings.StairToWaterfall).Hidden();
         var down = LeadsOn(waterfall.Way("stair behind the water", tunnel, 762, 380, 152, 290), 0).Sounds(HouseSounds.Footstep2).Hidden();
         var up = LeadsOn(tunnel.Way("stair to the waterfall", waterfall, 1690, 570, 120, 232), 0).Sounds(HouseSounds.Footstep1).Hidden();
         var sluice = ZoomShot(32, waterfall.Area("sluice", 980, 400, 134, 190), Level08Paintings.SluiceNearCloseUp);
         var turn = Sequence(23, sluice);
+        var runs = sluice.Part(Level08Paintings.SluiceRuns).Hidden();
         var saw = sluice.Collectable(Saw, Level08Paintings.SluiceSaw).Hidden();
         var water = sluice.Framed("fall").Part(Level08Paintings.SluiceWater);
         var gutters = ZoomShot(35, sluice.Area("channels", CloseUps.SluiceNear.Gutters), Level08Paintings.GuttersCloseUp);
         turn.Automatic().Sounds(GardenSounds.WaterTurns).Plays(1.6f, clip => clip.Show(saw.Holder.Object).Move(water.Object, water.Object.Box!.Offset + new Vector2(-560, 0), 0.2f, ease: Ease.InOutSine))
-            .Hides(gutters, water, fall).Shows(saw, thin, steps, down, up).Completed.Calls(Hub.ShowAlphaText, Line(55));
+            .Hides(gutters, water, fall).Shows(saw, runs, thin, steps, down, up).Completed.Calls(Hub.ShowAlphaText, Line(55));
         channels = Riddle(3, gutters, new SlateChannels(), tips: 6);
         gutters.Opened.Calls(Hub.ShowAlphaText, "Pell_L8_How_Channels");
         channels.Manager.CanShowSolvingCanvas = true;
         channels.Manager.OnSolvingCompleted.Calls(script.Bg4WaterFallAnim);
+    }
+
+    /// <summary>Lets water run down within its bed, without end.</summary>
+    private static void Streams(Place fall, SKRectI bed)
+    {
+        var sheet = Rooms.WaterfallRoom.Stream;
+        var water = fall.Framed("bed", bed).Group("water");
+        foreach (var part in new[] { 0, -1 })
+            water.Part(sheet, bed.Left, part * sheet.Height).Object.Name = $"stream {part}";
+        var runs = water.Object.Add<Animator>();
+        runs.Entry = "runs";
+        runs.Clip("runs", 1.1f).Looping().Move(water.Object, new(0, -sheet.Height), ease: Ease.Linear);
     }
 
     private void Bamboo()

@@ -28,6 +28,7 @@ internal sealed class SluiceNear() : CloseUp(GardenLight.Waterfall)
             p.Copy(Boards.SlateChannels.Mixed, Gutters.Left, Gutters.Top + 60, 560f / 1260);
             p.Form(Paths.Rect(480, 150, 190, 40), Ash.Of(new(126, 120, 96)), 8);
         });
+        s.Apart("sluice-runs", p => p.Copy(Boards.SlateChannels.Solved, Gutters.Left, Gutters.Top + 60, 560f / 1260));
         s.Apart("sluice-saw", p => p.Put(new Prop(WaterfallThings.Saw) { Turn = -6 }, 300, 614, 130, Footing.Lying));
         s.Apart("sluice-water", p =>
         {

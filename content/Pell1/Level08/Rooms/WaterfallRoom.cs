@@ -13,6 +13,20 @@ internal sealed class WaterfallRoom : OpenAir
 
     public static readonly SKRect Fall = new(742, -10, 934, 676);
 
+    private const int StreamWidth = 192, StreamHeight = 680;
+
+    /// <summary>Water on its way down. Its foot fits its head.</summary>
+    public static Painting Stream { get; } = Cutout.Of("stream", StreamWidth, StreamHeight, p =>
+    {
+        var dice = p.Dice(new SKRect(0, 0, StreamWidth, StreamHeight));
+        for (var i = 0; i < 90; i++)
+        {
+            var (x, y, length, width) = (dice.Between(10, StreamWidth - 10), dice.Between(0, StreamHeight), dice.Between(60, 260), dice.Between(2, 7));
+            foreach (var turn in new[] { 0, -StreamHeight })
+                p.SoftLine(Paths.Parse($"M{x} {y + turn}L{x} {y + turn + length}"), SKColors.White.Fade(0.5f), width, 1.6f);
+        }
+    }, brightness: 1);
+
     protected override Finish Finish { get; } = new(new SKColor(8, 44, 58), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)
@@ -29,8 +43,8 @@ internal sealed class WaterfallRoom : OpenAir
         s.OnBack(p => Canes(p, 1040, 1320, 10, 0.32f, 690));
         s.OnBack(p =>
         {
-            p.Form("M966 180L1118 176L1132 190L1096 218L1010 226L972 200Z", Slate.Of(new(124, 156, 160)), 5, 14);
-            p.FernAt(980, 190, 40, Fern, 7);
+            p.Form("M966 270L1118 266L1132 280L1096 308L1010 316L972 290Z", Slate.Of(new(124, 156, 160)), 5, 14);
+            p.FernAt(980, 280, 40, Fern, 7);
         });
         s.OnBack(OrchardDoor);
         s.OnBack(Sluice);
@@ -82,7 +96,7 @@ internal sealed class WaterfallRoom : OpenAir
                 TunnelThings.Vine.Draw(p);
         });
         s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket(), 1590, 838, 104));
-        s.Apart("monkey-on-the-rock", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1030, 184, 116));
+        s.Apart("monkey-on-the-rock", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1030, 274, 116));
         s.OutOfFocus(3, () => s.OnBack(p =>
         {
             Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);
