@@ -59,4 +59,6 @@ public static partial class Level12Paintings
     public static Painting ButtonBelowThePorch { get; } = StreetView.Part("button-below-the-porch", SKRectI.Create(1331, 658, 287, 275));
 
     public static Painting VelmiraWithTheSlip { get; } = StreetView.Part("velmira-with-the-slip", SKRectI.Create(290, 441, 264, 600));
+
+    public static Painting BackOfTheSlip { get; } = StreetView.Part("back-of-the-slip", SKRectI.Create(539, 267, 871, 480));
 }

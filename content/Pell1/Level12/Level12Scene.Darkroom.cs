@@ -122,6 +122,7 @@ public sealed partial class Level12Scene
         board.Board.hintManager = rules;
         script.photomanager = rules.photomanager = board.Board;
         script.photosolving = strips.Manager;
+        strips.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L12_How_Strips");
         strips.Manager.OnSolvingCompleted.Calls(script.AftercompletedPhotosolving);
         script.SolvingPhoto = bed.Part(Level12Paintings.PhotoInSmall).Hidden().Object;
         return board.Board;
@@ -176,7 +177,7 @@ public sealed partial class Level12Scene
 
         var board = new BarsBoard();
         var puzzle = Puzzle(3, bars, Level12Paintings.BarredCupboard, board).Tips("Pell_L12_Hint_Bars", "Pell_L12_Hint_Bars_2");
-        puzzle.Manager.OnPuzzleCompleted.Calls(script.Puzzle3skip);
+        puzzle.Says(puzzle.Manager.OnPuzzleOpened, "Pell_L12_How_Bars").Manager.OnPuzzleCompleted.Calls(script.Puzzle3skip);
         puzzle.Manager.OnPuzzleStop.Calls(script.puzzlestop);
         puzzle.Manager.OnPuzzleContinue.Calls(script.PuzzleContinue);
         script.Puzzles = [.. board.Moving, .. board.Still];

@@ -93,9 +93,10 @@ public sealed partial class Level12Scene
         var card = letter.Collectable(WarmCard, Level12Paintings.CardWarm).Hidden();
         card.Taken.Calls(script.BookSolving1Clueviewed).Calls(script.Removecarryobjinner);
         var cup = letter.Part(Level12Paintings.CocoaOnTheCard).Hidden();
-        var envelope = letter.Part(Level12Paintings.EnvelopeShut);
-        Words(envelope, Level12Paintings.EnvelopeShut, "Pell_L12_Letter", SKRectI.Create(330, 520, 600, 130), isHand: true);
-        warm.Click(envelope).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(blank, 0.1f, 0.4f).Vanish(envelope, 0.1f, 0.6f)).Hides(envelope).Shows(blank).Started.Calls(Hub.ShowAlphaText, Line(2));
+        var envelope = letter.Area("envelope", Level12Paintings.EnvelopeShut.Area);
+        var shut = letter.Group("envelope and words");
+        Words(shut.Part(Level12Paintings.EnvelopeShut), Level12Paintings.EnvelopeShut, "Pell_L12_Letter", SKRectI.Create(330, 520, 600, 130), isHand: true);
+        warm.Click(envelope).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(blank, 0.1f, 0.4f).Vanish(shut, 0.1f, 0.6f)).Hides(envelope, shut).Shows(blank).Started.Calls(Hub.ShowAlphaText, Line(2));
         warm.Drop(Cocoa, Level12Paintings.CardBlank).Says(Line(2)).Sounds(HouseSounds.Paper)
             .Plays(2, clip => clip.Appear(cup, until: 0.3f).Show(card.Holder.Object, 0.9f).Vanish(cup, 1.5f)).Hides(blank).Shows(card);
         InnerPanel(8, WarmCard, Level12Paintings.EnvelopePanel).Part(Level12Paintings.CardWarm);
@@ -108,6 +109,7 @@ public sealed partial class Level12Scene
         var wall = ZoomShot(5, readingRoom.Area("eight tall books", 1384, 300, 316, 346), Level12Paintings.EightBooks);
         Sequence(8, wall).Automatic().Sounds(HouseSounds.DoorOpen).Hides(wall).Shows(toStacks, open).ThenCloses(1).Started.Calls(script.ShowTaskOneCompleted);
         books = Riddle(1, wall, new BookBoard(), tips: 0);
+        books.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L12_How_Books");
         books.Manager.OnSolvingCompleted.Calls(script.Onbooksolvingcompleted);
         books.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg1SidehintHasViewd");
         books.Manager.SolvingSideHint = wall.Part(Level12Paintings.CardBesideTheBooks).Hidden().Object;

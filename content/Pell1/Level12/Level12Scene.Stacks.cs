@@ -61,7 +61,7 @@ public sealed partial class Level12Scene
 
         var board = new OwlBoard();
         var game = Puzzle(1, owl, Level12Paintings.OwlTable, board).Tips("Pell_L12_Hint_Owl", "Pell_L12_Hint_Owl_2").AgainstTheClock(180, script.AskedForChallenge);
-        game.Says(board.Board.SeesNothing, "Pell_L12_Owl_Nothing").Says(board.Board.OwlHasWon, "Pell_L12_Owl_Won").Manager.OnPuzzleCompleted.Calls(script.Puzzle1Skip);
+        game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Owl").Says(board.Board.SeesNothing, "Pell_L12_Owl_Nothing").Says(board.Board.OwlHasWon, "Pell_L12_Owl_Won").Manager.OnPuzzleCompleted.Calls(script.Puzzle1Skip);
         script.puzzle_1_ChallengeScript = game.Limits;
     }
 

@@ -64,8 +64,7 @@ public sealed partial class Level12Scene
         var room = Stage(Level12Paintings.BehindHer);
         var seen = room.Part(Level12Paintings.MissQuillInTheLight).Hidden();
         var (left, right) = (room.Part(Level12Paintings.VelmiraLooksLeft), room.Part(Level12Paintings.VelmiraLooksRight).Hidden());
-        var slip = room.Part(Level12Paintings.SlipOfPaper).Hidden();
-        Letter(slip, "Pell_L12_Slip_0", isHand: true, width: 640);
+        var slip = Slip(room, Level12Paintings.SlipOfPaper, "Pell_L12_Slip_0");
         var film = room.Object.Add<Animator>();
         film.Entry = "yes";
         FromBlack(film.Clip("yes", 5), 0.8f).Show(right.Object, 1.8f).Hide(left.Object, 1.8f).Show(left.Object, 3.1f).Hide(right.Object, 3.1f).Appear(seen, 3.9f, 4.4f).At(4.6f, scenes.ShowMidText);
@@ -84,13 +83,20 @@ public sealed partial class Level12Scene
         street.Part(Level12Paintings.BellBehindTheWindow);
         street.Part(Level12Paintings.ButtonBelowThePorch);
         street.Part(Level12Paintings.VelmiraWithTheSlip);
-        var back = street.Part(Level12Paintings.SlipOfPaper).Hidden();
-        Letter(back, "Pell_L12_Slip_1", isHand: true, width: 640);
+        var back = Slip(street, Level12Paintings.BackOfTheSlip, "Pell_L12_Slip_1");
         var film = street.Object.Add<Animator>();
         film.Entry = "after the rain";
         FromBlack(film.Clip("after the rain", 9), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(1.6f, Sound(LibrarySounds.DeskBell).Play).Appear(quill, 2, 2.3f)
             .Appear(back, 4.2f, 4.7f).Fade(Black, 1, 8.2f, 9).At(9, scenes.EndcutSceneEnded);
         return street.Object;
+    }
+
+    /// <summary>Paper and words, which come as one.</summary>
+    private static Thing Slip(Place film, Painting paper, string text)
+    {
+        var slip = film.Group("slip");
+        Letter(slip.Part(paper), text, isHand: true, width: 640);
+        return ((Thing)slip).Hidden();
     }
 
     /// <summary>Two lines at the counter, led by the script. They have a button of their own: Velmira says thank you.</summary>

@@ -79,8 +79,8 @@ public sealed partial class Level12Scene
         beetle = cabinet.Part(Level12Paintings.LidWithRails);
         rise.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.1f, clip => clip.Show(key.Holder.Object).Vanish(beetle, 0.3f)).Hides(beetle).Shows(key);
         var board = new BeetleBoard();
-        Puzzle(2, beetle, Level12Paintings.BeetleCabinet, board).Tips("Pell_L12_Hint_Beetle", "Pell_L12_Hint_Beetle_2").Says(board.Board.WentAstray, "Pell_L12_Beetle_Astray")
-            .Manager.OnPuzzleCompleted.Calls(script.Puzzle2Skip);
+        var game = Puzzle(2, beetle, Level12Paintings.BeetleCabinet, board).Tips("Pell_L12_Hint_Beetle", "Pell_L12_Hint_Beetle_2");
+        game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Beetle").Says(board.Board.WentAstray, "Pell_L12_Beetle_Astray").Manager.OnPuzzleCompleted.Calls(script.Puzzle2Skip);
     }
 
     private void DustyGlass()

@@ -22,7 +22,7 @@ internal static class LibraryCast
         using var place = p.At(x, foot - height, 0, height / 890);
         using (var skirt = Paths.Parse("M4 440L160 440C182 560 196 680 204 790C140 812 30 812 -34 790C-28 680 -16 560 4 440Z"))
         {
-            p.Blend(skirt, new(0, 440), new(0, 800), new(26, 24, 56), new(38, 36, 70));
+            p.Blend(skirt, new(0, 440), new(0, 800), new(51, 54, 82), new(40, 40, 70));
             p.Shining(skirt, 0.7f);
         }
         using var collar = Paths.Parse(MissQuill.Accent!.Value.Outline);

@@ -47,6 +47,7 @@ internal sealed class LibraryStreet(bool isRaining) : Room
             });
             p.Put(LibraryThings.Lens, 352, 806, 60, Footing.Free);
         });
+        s.Apart("back-of-the-slip", p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
         s.Apart("bell-behind-the-window", p =>
         {
             p.Put(BellParts.Whole, 850, 602, 76);
