@@ -25,7 +25,7 @@ internal sealed class HallRoom : Room
         s.Lamp(Hearth.MidX, 700, 130, Ember, 1.5f, reach: 430, size: 70);
         s.Lamp(Window.MidX, 240, 190, Storm, 0.9f, reach: 340, size: 90);
 
-        s.Lamp(1230, 520, 760, new(255, 190, 150), 0.5f, reach: 460, size: 120);
+        s.Lamp(1230, 520, 760, new(255, 196, 160), 0.8f, reach: 460, size: 120);
 
         s.Floor((p, r) => p.Planks(r, Wood.Lit(-0.05f), 84));
         s.Rug(new SKRect(440, 210, 1010, 620), new(120, 34, 48), new(206, 142, 96));
@@ -78,7 +78,7 @@ internal sealed class HallRoom : Room
         p.Handle(GardenDoor.Right - 24, 580, 30);
 
         HallThings.Tubes(p, Tubes, isLit: false);
-        p.SteelDoor(Archive, Material.Steel.Of(new(116, 126, 150)));
+        p.SteelDoor(Archive, Material.Steel.Of(new(158, 168, 194)));
         Eye(p, isLit: false);
         p.Keyhole(Archive.MidX, 590, 11);
         p.Swallow(Archive.MidX, 640, 26, Material.Brass.Color.Lit(0.2f), 1.5f);
@@ -145,8 +145,8 @@ internal sealed class HallRoom : Room
             p.Form(Paths.Rect(414, 384, 138, 17), Wood.Lit(0.2f), 5);
             foreach (var x in new[] { 436f, 483, 530 })
                 p.Ball(x, 393, 8, Material.Brass);
-            p.Put(new Prop(Clothes.Coat(new(new(226, 222, 220), Grain.Cloth))), 446, 656, 260, Footing.Hanging);
-            p.Put(new Prop(Clothes.Coat(new(new(214, 212, 216), Grain.Cloth))), 522, 650, 254, Footing.Hanging);
+            p.Put(new Prop(Clothes.Coat(new(new(250, 246, 242), Grain.Cloth))), 446, 656, 260, Footing.Hanging);
+            p.Put(new Prop(Clothes.Coat(new(new(240, 238, 244), Grain.Cloth))), 522, 650, 254, Footing.Hanging);
         });
         s.Apart("basket-on-the-floor", () => s.Stand(new Prop(VillaThings.Basket), 476, 46, 92));
     }
@@ -308,7 +308,7 @@ internal sealed class HallRoom : Room
     private static void Crate(Scenery s)
     {
         var r = s.Stage.FromPicture(new SKRect(326, 842, 560, 0), 420) with { Bottom = Floor };
-        s.Add(new Box(r, 420, 110, Material.Oak.Of(new(190, 138, 90))) { OnFront = p => HallThings.Crate(p, r), OnTop = p => p.Planks(new SKRect(r.Left, 310, r.Right, 420), Material.Oak.Of(new(204, 152, 100)), 36) });
+        s.Add(new Box(r, 420, 110, Material.Oak.Of(new(222, 168, 112))) { OnFront = p => HallThings.Crate(p, r), OnTop = p => p.Planks(new SKRect(r.Left, 310, r.Right, 420), Material.Oak.Of(new(204, 152, 100)), 36) });
         s.Apart("crate-open", () => s.On(s.Stage.Level(r.Top), new SKRect(r.Left, 310, r.Right, 420), p =>
         {
             var hole = new SKRect(r.Left + 8, 318, r.Right - 8, 412);

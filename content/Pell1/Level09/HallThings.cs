@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level09;
 internal static class HallThings
 {
     private static readonly Material Copper = Material.Copper with { Gloss = 1 }, Canvas = new(new(176, 158, 132), Grain.Cloth);
-    public static readonly Material White = Material.Painted.Of(new(232, 224, 216)), Sheet = new(new(226, 214, 198), Grain.Cloth);
+    public static readonly Material White = Material.Painted.Of(new(232, 224, 216)), Sheet = new(new(250, 240, 226), Grain.Cloth);
 
     /// <summary>It stands there like a butler, a napkin over its arm.</summary>
     /// <param name="hasWindow">Nobody has unscrewed it yet.</param>

@@ -37,5 +37,5 @@ public static partial class Level09Paintings
 
     public static Painting PanelEnvelope { get; } = VillaPanelsView.Part("panel-envelope", SKRectI.Create(266, 203, 735, 491));
 
-    public static Painting PanelPhoto { get; } = VillaPanelsView.Part("panel-photo", SKRectI.Create(187, 119, 893, 675));
+    public static Painting PanelPhoto { get; } = VillaPanelsView.Part("panel-photo", SKRectI.Create(196, 199, 875, 623));
 }

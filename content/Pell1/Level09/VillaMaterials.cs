@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level09;
 internal static class VillaMaterials
 {
     public static readonly Material Wall = Material.Painted.Of(new(104, 100, 146)), Stone = Material.Granite.Of(new(112, 108, 148)), Trim = Material.Painted.Of(new(158, 146, 190));
-    public static readonly Material Wood = Material.Walnut.Of(new(112, 66, 56)), Paper = Material.Wallpaper.Of(new(128, 46, 58));
+    public static readonly Material Wood = Material.Walnut.Of(new(112, 66, 56)), Paper = Material.Wallpaper.Of(new(118, 42, 56));
 
     /// <summary>Wet grass below the last of the sky.</summary>
     public static void Lawn(this Painter p, SKRect r, float horizon, float blade = 90)
