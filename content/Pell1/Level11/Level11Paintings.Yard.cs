@@ -39,7 +39,7 @@ public static partial class Level11Paintings
 
     public static Painting SoupBowl { get; } = SweeperView.Part("soup-bowl", SKRectI.Create(666, 171, 585, 478));
 
-    public static Painting SoupAside { get; } = SweeperView.Part("soup-aside", SKRectI.Create(836, 507, 428, 352));
+    public static Painting SoupAside { get; } = SweeperView.Part("soup-aside", SKRectI.Create(895, 665, 369, 199));
 
     public static Painting Hood { get; } = SweeperView.Part("hood", SKRectI.Create(28, 94, 618, 609));
 

@@ -28,7 +28,7 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
                 YardRoom.Brush(p, x, 780, 230);
         });
         s.Apart("soup-bowl", p => Soup(p, 950, 640));
-        s.Apart("soup-aside", p => Soup(p, 1120, 850));
+        s.Apart("soup-aside", p => Soup(p, 1180, 1000));
         s.Apart("hood", p =>
         {
             p.Plate(new SKRect(60, 100, 620, 650), orange.Lit(0.06f), 36, 12);
@@ -53,9 +53,9 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
             for (var k = 0; k < Counted[i].Count; k++)
             {
                 var x = row.Left + 108 + k * 46 + (k > 4 ? 22 : 0);
-                p.Line(x, row.MidY - 6, x, row.Bottom - 8, new(58, 60, 88), 8);
+                p.Line(x, row.MidY - 6, x, row.Bottom - 8, new(238, 236, 222), 8);
                 using var bowl = Paths.Oval(Paths.Rect(x - 13, row.Top + 6, 26, 38));
-                p.Fill(bowl, new(58, 60, 88));
+                p.Fill(bowl, new(238, 236, 222));
             }
         }
     }
