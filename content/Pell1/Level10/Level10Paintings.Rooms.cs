@@ -16,7 +16,7 @@ public static partial class Level10Paintings
 
     public static Painting Bedroom { get; } = BedroomView.Background("pension-bedroom");
     public static Painting Trolley { get; } = BedroomView.Part("trolley", SKRectI.Create(1488, 577, 274, 327));
-    public static Painting WaiterAtTheDoor { get; } = BedroomView.Part("waiter-at-the-door", SKRectI.Create(1690, 222, 131, 649));
+    public static Painting WaiterAtTheDoor { get; } = BedroomView.Part("waiter-at-the-door", SKRectI.Create(1529, 222, 330, 688));
     public static Painting CupOnTheSmallTable { get; } = BedroomView.Part("cup-on-the-small-table", SKRectI.Create(1326, 655, 102, 109));
 
     public static Painting Breakfast { get; } = BreakfastView.Background("breakfast-room");

@@ -30,6 +30,8 @@ public sealed partial class Level10Scene
         var discs = cabinet.Group("gloves");
         gloves = Riddle(7, discs, new GloveBoard(), tips: 9);
         gloves.Manager.CanShowSolvingCanvas = true;
+        // Said as long as the discs are there, and not over the open drawer.
+        Plays(discs, "begins").Clip("begins", 0.4f).At(0.3f, Hub.ShowAlphaText, Play("Gloves"));
         gloves.Manager.OnSolvingCompleted.Calls(script.BG6_SolvingOneCompleted);
         script.bg6Solving1Manager = gloves.Manager;
         drawer.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(third.Holder.Object).Vanish(discs)).Hides(discs).Shows(third);
@@ -60,6 +62,7 @@ public sealed partial class Level10Scene
 
         var keys = ZoomShot(46, machine, MachineView.Ground);
         heights = Riddle(8, keys, new MachinePad(), tips: 11);
+        keys.Opened.Calls(Hub.ShowAlphaText, Play("Heights"));
         heights.Manager.OnSolvingCompleted.Calls(script.BG6_SolvingTwoComplete);
         script.bg6Solving2Manager = heights.Manager;
         script.heightsUnknown = keys.Area("heights unknown", 0, 0, 1260, 860).Says(Line(63)).Object;

@@ -44,6 +44,7 @@ public sealed partial class Level10Scene
         var set = ZoomShot(3, bedroom.Area("telephone", 912, 540, 120, 84), TelephoneView.Ground);
         telephone = Riddle(1, set, new TelephonePad(), tips: 0);
         telephone.Object.Hide();
+        set.Opened.Calls(Hub.ShowAlphaText, Play("Phone"));
         telephone.Manager.OnSolvingCompleted.Calls(script.BG1_MobileSolvingComplete);
         telephone.Object.GetBelow<Pell_Common.LevelKit.CodeBoard>(includeHidden: true)!.Refused.Calls(Hub.ShowAlphaText, Line(68));
         (script.bg1_SolvingOne, script.telephoneSolvingManager) = (telephone.Object, telephone.Manager);

@@ -78,6 +78,7 @@ public sealed partial class Level10Scene
         var toaster = sideboard.Part(SideboardView.Toaster).Hidden();
         var doors = sideboard.Part(SideboardView.Doors);
         var plate = ZoomShot(13, sideboard.Area("lock of the sideboard", SideboardView.Lock), SideboardView.Ground);
+        plate.Opened.Calls(Hub.ShowAlphaText, Play("Hats"));
         var hats = new HatKeypad();
         sideboardLock = Riddle(2, plate, hats).Tips(13, 2);
         sideboardLock.Manager.OnSolvingCompleted.Calls(script.BG2_SolvingComplete);

@@ -28,12 +28,13 @@ public sealed partial class Level10Scene
         var chase = cellar.Group("before the trap");
         var (here, there) = (chase.Part(Level10Paintings.OutlineWithAHat), chase.Part(Level10Paintings.OutlineFartherOn).Hidden());
         (script.waiterHere, script.waiterThere) = (here.Object, there.Object);
-        foreach (var outline in new[] { here, there })
-            outline.Talks().Sounds(PensionSounds.Steps).Clicked.Calls(script.WaiterWalksOn).Calls(Hub.ShowAlphaText, Line(46));
+        foreach (var (outline, text) in new[] { (here, Line(46)), (there, "Pell_L10_Faster") })
+            outline.Talks().Sounds(PensionSounds.Steps).Clicked.Calls(script.WaiterWalksOn).Calls(Hub.ShowAlphaText, text);
 
         var fallen = cellar.Part(Level10Paintings.BasketWithShoes).Hidden();
         var basket = ZoomShot(40, cellar.Area("laundry basket", 370, 680, 320, 220).Hidden(), BasketView.Ground);
         script.afterHitThief.Hides(chase).Shows(fallen, basket);
+        basket.Opened.Calls(Hub.ShowAlphaText, Line(47));
         var drink = Sequence(33, basket);
         var cup = basket.Part(BasketView.Cup).Hidden();
         var machine = basket.Collectable(KeyMachine, BasketView.Machine).Hidden();
@@ -53,7 +54,7 @@ public sealed partial class Level10Scene
         var pairs = rack.Part(RackView.Shoes);
         swing.Automatic().Sounds(HouseSounds.GearTurns).Plays(1.4f, clip => clip.Fade(pairs.Object, 0, until: 0.3f).Move(rack.Object, rack.Object.Box!.Offset + new Vector2(900, 0), 0.4f, 1.4f, Ease.InQuad)).Hides(rack, pairs, full).Shows(toBackDoor, aside).ThenCloses(0.1f);
         shoes = Puzzle(2, pairs, RackView.Ground, new OddShoes()).Tips("Pell_L10_Hint_Rack", "Pell_L10_Hint_Rack_2").Allows(30);
-        shoes.Manager.OnPuzzleCompleted.Calls(script.BG5_PuzzleComplete);
+        shoes.Says(shoes.Manager.OnPuzzleOpened, Play("Rack")).Manager.OnPuzzleCompleted.Calls(script.BG5_PuzzleComplete);
     }
 
     private void CoffeeCabinet(Place free)
@@ -65,6 +66,7 @@ public sealed partial class Level10Scene
         cabinet.Part(CloseUps.CoffeeCabinet.Door);
         cabinet.Opened.Calls(Hub.ShowAlphaText, Line(53));
         var plate = ZoomShot(34, cabinet.Area("lock of the cabinet", CloseUps.CoffeeCabinet.Lock), CloseUps.CoffeeCabinet.Ground);
+        plate.Opened.Calls(Hub.ShowAlphaText, Play("Coffee"));
         var wheels = new CoffeeKeypad();
         coffeeLock = Riddle(5, plate, wheels).Tips(15, 6);
         coffeeLock.Manager.OnSolvingCompleted.Calls(script.BG5_SolvingCompleted);
@@ -89,6 +91,7 @@ public sealed partial class Level10Scene
         var turns = new ValveBoard();
         valve = Riddle(6, view, turns, tips: 7);
         valve.Manager.OnSolvingCompleted.Calls(script.BG5_Solving2Completed);
+        view.Opened.Calls(Hub.ShowAlphaText, Play("Valve"));
         turns.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L10_Springs");
         script.bg5_SolvingManager = valve.Manager;
         script.solvingBlockText = view.Area("no order yet", 0, 0, 1260, 860).Says(Line(49)).Object;

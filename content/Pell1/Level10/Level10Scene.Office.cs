@@ -49,6 +49,7 @@ public sealed partial class Level10Scene
         var film = view.Part(play).Hidden();
         var pieces = new CorridorBoard();
         var corridor = Puzzle(puzzle, screen, ComputerView.Ground, pieces).Tips("Pell_L10_Hint_Plan", "Pell_L10_Hint_Plan_2");
+        corridor.Says(corridor.Manager.OnPuzzleOpened, Play("Plan"));
         pieces.Board.Marker = marker;
         corridor.Manager.OnPuzzleCompleted.Calls(script.BG3_PuzzleComplete);
         var start = watch.Click(film).Sounds(InterfaceSounds.SwitchUp);
@@ -98,6 +99,7 @@ public sealed partial class Level10Scene
         straps.Click(leather).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Vanish(leather)).Hides(leather).Shows(plate);
         levers = Riddle(3, plate, new LeverBoard(), tips: 3);
         levers.Manager.CanShowSolvingCanvas = true;
+        plate.Opened.Calls(Hub.ShowAlphaText, Play("Levers"));
         levers.Manager.OnSolvingCompleted.Calls(script.BG3_SolvingComplete);
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip =>
         {

@@ -34,6 +34,7 @@ public sealed partial class Level10Scene
         var doors = cupboard.Part(LinenCupboard.Doors);
         var plate = ZoomShot(28, cupboard.Area("lock of the cupboard", LinenCupboard.Lock), LinenCupboard.Ground);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(shears.Holder.Object).Vanish(doors)).Hides(plate, doors).Shows(shears);
+        plate.Opened.Calls(Hub.ShowAlphaText, Play("Shoes"));
         var shoes = new ShoeKeypad();
         linenLock = Riddle(4, plate, shoes).Tips(14, 5);
         linenLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingComplete);

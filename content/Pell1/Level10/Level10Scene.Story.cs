@@ -152,7 +152,7 @@ public sealed partial class Level10Scene
         Dialogue(Lines(1, 9)).onTextCompleted.Calls(ends.Play, "goes");
         FromBlack(ends.Clip("opens", 1.8f), 0.8f).At(0.1f, Sound(HouseSounds.DoorOpen).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(1.7f, Dialogues.PlayDialogue, 8);
         // The file was under his hat. It stayed dry.
-        ends.Clip("hat", 1.8f).Move(hat, lifted + new Vector2(-90, 110), until: 0.6f).Appear(file, 0.4f, 0.9f).Move(hat, lifted, 1, 1.6f).At(1.7f, Dialogues.PlayDialogue, 9);
+        ends.Clip("hat", 1.8f).Move(hat, lifted + new Vector2(30, 130), until: 0.6f).Appear(file, 0.4f, 0.9f).Move(hat, lifted, 1, 1.6f).At(1.7f, Dialogues.PlayDialogue, 9);
         // The car still waits at the front door. It gets a cup, and no file.
         ends.Clip("goes", 10).Fade(file.Object, 0, until: 0.4f).Move(her, place + new Vector2(340, 40), 0.3f, 2.4f, Ease.InOutSine).Fade(her, 0, 1.8f, 2.6f).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
             .Move(waiter, stands - new Vector2(330, 0), until: 0).Appear(front, 3, 3.8f).Move(waiter, stands, 4, 7, Ease.Linear).At(4.4f, Sound(PensionSounds.Steps).Play).At(7.4f, Hub.ShowAlphaText, "Pell_L10_End_10").Fade(Black, 1, 9, 9.8f).At(10, script.BG6_CutsceneEnded);

@@ -25,6 +25,9 @@ public sealed partial class Level10Scene : LevelScene
     protected override int Number => 10;
     protected override string TextPrefix => "Pell_L10";
 
+    /// <summary>One line for each board: how it is played.</summary>
+    private static string Play(string board) => $"Pell_L10_Play_{board}";
+
     protected override void Build()
     {
         script = Script<LevelManager_10>();

@@ -39,6 +39,7 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
             p.SoftFill(Paths.Oval(new SKRect(250, 730, 1010, 850)), Tone.Shade.Fade(0.6f), 18);
             p.Form("M390 190L870 190C910 190 920 230 924 270L1000 760C1002 800 980 810 950 810L310 810C280 810 258 800 260 760L336 270C340 230 350 190 390 190Z", shell, 12, 14);
             p.Form("M250 170C210 60 300 40 380 56C520 84 740 84 880 56C960 40 1050 60 1010 170C990 210 870 206 860 160C850 130 410 130 400 160C390 206 270 210 250 170Z", shell.Lit(-0.12f), 12, 14);
+            p.Plate(new SKRect(460, 212, 800, 324), new(new(58, 62, 82), Grain.None, Gloss: 0.3f), 14, 4);
             for (var key = 0; key <= 11; key++)
                 Key(p, key);
         });

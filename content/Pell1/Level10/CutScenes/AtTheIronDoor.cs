@@ -13,10 +13,13 @@ internal sealed class AtTheIronDoor : Room
     public static Painting Ground { get; } = View.Background("at-the-iron-door");
     public static Painting Velmira { get; } = View.Part("at-the-door-velmira", SKRectI.Create(528, 330, 275, 748));
     public static Painting Quorl { get; } = View.Part("at-the-door-quorl", SKRectI.Create(1070, 312, 348, 768));
-    public static Painting Hat { get; } = View.Part("at-the-door-hat", SKRectI.Create(1034, 196, 196, 115));
+    public static Painting Hat { get; } = View.Part("at-the-door-hat", SKRectI.Create(1151, 306, 132, 78));
     public static Painting File { get; } = View.Part("at-the-door-file", SKRectI.Create(887, 338, 246, 184));
 
     private static readonly SKColor Porch = new(255, 208, 100);
+
+    /// <summary>His hat is a thing by itself: there is a file under it.</summary>
+    private static readonly Silhouette Hatless = Cast.Quorl with { Shapes = Cast.Quorl.Shapes[1..], Accent = null };
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -55,7 +58,7 @@ internal sealed class AtTheIronDoor : Room
         s.Apart("at-the-door-quorl", p =>
         {
             using var mirrored = p.In(SKMatrix.CreateScale(-1, 1, 1300, 0));
-            p.Waiting(Cast.Quorl, 1300, 1040, 740, hand => hand.Form("M0 -60L54 -60L48 6L6 6ZM50 -48C84 -50 84 -10 48 -14L49 -24C66 -22 66 -38 50 -38Z", PensionLight.Enamel, 5));
+            p.Waiting(Hatless, 1300, 1040, 740, hand => hand.Form("M0 -60L54 -60L48 6L6 6ZM50 -48C84 -50 84 -10 48 -14L49 -24C66 -22 66 -38 50 -38Z", PensionLight.Enamel, 5));
         });
         s.Apart("at-the-door-file", p =>
         {
@@ -64,6 +67,6 @@ internal sealed class AtTheIronDoor : Room
             p.Fill(new SKRect(-12, -74, 12, 74), new(206, 46, 52));
             p.Text("48", 58, 20, 54, new(98, 60, 44));
         });
-        s.Apart("at-the-door-hat", p => p.Put(Bowlers.Hat, 1130, 300, 100, Footing.Free));
+        s.Apart("at-the-door-hat", p => p.Put(Bowlers.Hat, 1216, 376, 66, Footing.Free));
     }
 }

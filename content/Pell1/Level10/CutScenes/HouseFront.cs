@@ -14,7 +14,7 @@ internal sealed class HouseFront : Room
     public static Painting Velmira { get; } = View.Part("front-velmira", SKRectI.Create(1171, 665, 166, 397));
     public static Painting Bowler { get; } = View.Part("front-bowler", SKRectI.Create(945, 666, 223, 267));
     public static Painting Hedge { get; } = View.Part("front-hedge", SKRectI.Create(-4, 815, 1120, 269));
-    public static Painting Waiter { get; } = View.Part("front-waiter", SKRectI.Create(1301, 694, 187, 378));
+    public static Painting Waiter { get; } = View.Part("front-waiter", SKRectI.Create(1230, 621, 222, 450));
 
     private static readonly SKColor Lamp = new(255, 206, 112);
 
@@ -80,7 +80,7 @@ internal sealed class HouseFront : Room
             p.Foliage(hedge, new(40, 84, 86), 26);
         });
         // One cup, no file.
-        s.Apart("front-waiter", p => p.Waiting(Cast.Quorl, 1360, 1050, 360, hand =>
+        s.Apart("front-waiter", p => p.Waiting(Cast.Quorl, 1300, 1046, 430, hand =>
         {
             hand.Form(Paths.Oval(new SKRect(-60, -12, 110, 12)), Material.Steel.Lit(0.3f), 4);
             hand.Form("M0 -66L46 -66L40 -8L6 -8Z", PensionLight.Enamel, 4);

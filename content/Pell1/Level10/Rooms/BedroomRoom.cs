@@ -37,18 +37,21 @@ internal sealed class BedroomRoom : Room
         s.Curtains(Window, 590, Material.Velvet.Of(new(52, 70, 138)), Material.Brass);
         s.On(s.Stage.RightWall, new SKRect(40, 180, 420, Floor), p => p.Door(new SKRect(110, 262, 310, Floor), PensionLight.Navy.Lit(0.1f), panels: 3));
         // The door is open a crack. Somebody bows, and over the bow a hat.
-        s.Apart("waiter-at-the-door", () => s.On(s.Stage.RightWall, new SKRect(60, 200, 400, Floor), p =>
+        s.Apart("waiter-at-the-door", () =>
         {
-            var gap = new SKRect(110, 262, 310, Floor);
-            p.Blend(gap, new(255, 206, 136), new(226, 150, 92));
-            p.Shining(Paths.Box(gap), 0.8f);
-            using (p.Inside(gap))
+            s.On(s.Stage.RightWall, new SKRect(60, 200, 400, Floor), p =>
             {
-                using (p.At(176, 420, 24, 0.9f))
-                    p.Head(Cast.Quorl);
-                p.Fill(Paths.Parse("M110 600C130 560 200 540 260 566L290 770L110 770Z"), new(28, 24, 58));
-            }
-        }));
+                var gap = new SKRect(110, 262, 310, Floor);
+                p.Blend(gap, new(255, 206, 136), new(226, 150, 92));
+                p.Shining(Paths.Box(gap), 0.8f);
+            });
+            s.Flat(250, new SKRect(1380, 160, 1900, 920), p =>
+            {
+                using var mirrored = p.In(SKMatrix.CreateScale(-1, 1, 1766, 0));
+                using var bow = p.At(1766, 868, 13);
+                p.Waiting(Cast.Quorl, 0, 0, 590, _ => { });
+            });
+        });
         Washstand(s);
         s.Cupboard(new SKRect(440, 300, 592, Floor), 70, 66, PensionLight.DarkWood.Lit(0.08f));
         s.Stand(Monkey.Sitting(isAwake: false), 516, 40, 126, on: 300);

@@ -46,7 +46,8 @@ internal sealed class StairsRoom : Room
         s.Apart("shadow-with-a-hat", () => s.Flat(64, new SKRect(160, 200, 760, 820), p =>
         {
             using var place = p.At(380, 300, 0, 2.2f);
-            p.SoftFill(Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130 17 144 36 144 63C152 64 160 65 168 69C160 78 152 78 146 80C150 110 158 116 148 132C140 150 130 156 116 158C160 176 168 204 172 250L20 250C24 204 36 172 68 158C56 130 50 104 52 80C44 79 36 76 34 70Z"), Tone.Shade.Fade(0.74f), 4);
+using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130 17 144 36 144 63C152 64 160 65 168 69C160 78 152 78 146 80C150 110 158 116 148 132C140 150 130 156 116 158C160 176 168 204 172 250L20 250C24 204 36 172 68 158C56 130 50 104 52 80C44 79 36 76 34 70Z");
+            p.Blend(outline, new SKPoint(0, 20), new SKPoint(0, 246), Tone.Shade.Fade(0.78f), Tone.Shade.Fade(0.74f), Tone.Shade.Fade(0));
         }));
         LowerFlight(s);
         Trap(s);
