@@ -40,19 +40,23 @@ public sealed class TubesBoard : PuzzleDesign
         p.Rivets(plate, 34, 12, Material.Brass);
         p.Swallow(1190, 796, 40, Material.Brass.Color.Lit(0.2f), 2);
         for (var i = 1; i < Tubes.Length - 1; i++)
-            Glass(p, i, isLit: false);
-        p.Ball(110, 330, 62, Material.Brass);
-        using (p.At(110, 346, 180, 0.72f))
-            VillaThings.Bulb(p, isLit: true);
-        p.Ball(1150, 330, 70, Material.Brass);
-        using (var eye = Paths.Circle(1150, 330, 48))
+            Glass(p, i);
+        p.Ball(110, 326, 70, Material.Brass);
+        using (var lamp = Paths.Circle(110, 326, 48))
+        {
+            p.Blend(lamp, new SKPoint(0, 280), new SKPoint(0, 372), new(255, 252, 224), new(255, 206, 108));
+            p.Shining(lamp);
+        }
+        p.Later(q => q.Glow(110, 326, 150, new(255, 200, 110), 0.6f));
+        p.Ball(1150, 326, 70, Material.Brass);
+        using (var eye = Paths.Circle(1150, 326, 48))
         {
             p.Fill(eye, new(46, 42, 62));
             p.Hollow(eye, 14);
         }
         foreach (var (place, shape) in Tubes.SelectMany(tube => tube))
         {
-            p.Ball(place.X, place.Y, 52, Material.Brass);
+            p.Ball(place.X, place.Y, 48, Material.Brass);
             using var hole = Outline(shape, place.X, place.Y, 34);
             p.Fill(hole, new(30, 26, 42));
             p.Sink(hole, 4);
@@ -96,12 +100,13 @@ public sealed class TubesBoard : PuzzleDesign
         }
     }
 
-    private static void Glass(Painter p, int number, bool isLit)
+    private static void Glass(Painter p, int number)
     {
         var (from, to) = (Tubes[number][0].Place, Tubes[number][^1].Place);
-        var tube = new SKRect(from.X, from.Y - 30, to.X, to.Y + 30);
-        p.Form(tube, Material.Glass.Of(isLit ? new(255, 220, 136) : new(134, 152, 168)), 28);
-        p.SoftLine(Paths.Parse($"M{tube.Left + 50} {tube.Top + 16}L{tube.Right - 50} {tube.Top + 16}"), SKColors.White.Fade(0.8f), 8, 3);
+        var tube = new SKRect(from.X - 8, from.Y - 42, to.X + 8, to.Y + 42);
+        p.Form(tube, new(new(196, 222, 236), Grain.None, Gloss: 0.6f), 40);
+        p.Fill(tube.Shrink(14, 13), new SKColor(64, 78, 104).Fade(0.75f), 28);
+        p.SoftLine(Paths.Parse($"M{tube.Left + 60} {tube.Top + 15}L{tube.Right - 60} {tube.Top + 15}"), SKColors.White, 8, 3);
     }
 
     /// <summary>What shines when the light has come to a tube.</summary>
@@ -112,7 +117,7 @@ public sealed class TubesBoard : PuzzleDesign
             p.SoftLine(Paths.Circle(110, 430, 56), gold, 12, 5);
         else if (number == Tubes.Length - 1)
         {
-            using var eye = Paths.Circle(1150, 330, 48);
+            using var eye = Paths.Circle(1150, 326, 48);
             p.Fill(eye, new(255, 232, 160));
             p.SoftLine(eye, gold, 26, 10);
         }
@@ -120,7 +125,7 @@ public sealed class TubesBoard : PuzzleDesign
         {
             var (from, to) = (Tubes[number][0].Place, Tubes[number][^1].Place);
             p.SoftLine(Paths.Parse($"M{from.X + 60} {from.Y}L{to.X - 60} {to.Y}"), gold.Fade(0.7f), 80, 16);
-            p.Line(Paths.Parse($"M{from.X + 74} {from.Y}L{to.X - 74} {to.Y}"), new(255, 246, 212), 38);
+            p.Line(Paths.Parse($"M{from.X + 62} {from.Y}L{to.X - 62} {to.Y}"), new(255, 246, 212), 52);
         }
     }, brightness: 1);
 
