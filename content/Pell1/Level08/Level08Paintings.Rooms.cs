@@ -40,6 +40,10 @@ public static partial class Level08Paintings
 
     public static Painting Apron { get; } = TunnelView.Part("apron", SKRectI.Create(1242, 443, 114, 233));
 
+    public static Painting PincersInApron { get; } = TunnelView.Part("pincers-in-the-apron", SKRectI.Create(1265, 556, 33, 46));
+
+    public static Painting RagsInApron { get; } = TunnelView.Part("rags-in-the-apron", SKRectI.Create(1303, 579, 36, 23));
+
     public static Painting ShedOpen { get; } = TunnelView.Part("shed-open", SKRectI.Create(1379, 416, 215, 410));
 
     public static Painting KeyInBirdHouse { get; } = TunnelView.Part("key-in-the-bird-house", SKRectI.Create(1599, 386, 40, 23));

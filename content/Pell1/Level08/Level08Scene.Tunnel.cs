@@ -31,11 +31,11 @@ public sealed partial class Level08Scene
         house.Area("picture of the sea", 784, 200, 212, 142).Says("Pell_L8_SmallPicture");
         house.Collectable(ShedKey, Level08Paintings.BirdKey).Hides(inHouse);
 
-        var hanging = tunnel.Part(Level08Paintings.Apron);
+        tunnel.Part(Level08Paintings.Apron);
+        var (pincers, rags) = (tunnel.Part(Level08Paintings.PincersInApron), tunnel.Part(Level08Paintings.RagsInApron));
         var apron = ZoomShot(1, tunnel.Area("apron", 1246, 440, 110, 226), Level08Paintings.GardenApronCloseUp);
-        apron.Collectable(Pincers, Level08Paintings.ApronPincers, uses: 3);
-        apron.Collectable(Rags, Level08Paintings.ApronRags);
-        hanging.Object.MoveToBack();
+        apron.Collectable(Pincers, Level08Paintings.ApronPincers, uses: 3).Hides(pincers);
+        apron.Collectable(Rags, Level08Paintings.ApronRags).Hides(rags);
         Suitcase();
         Shed();
         GreaseGunPanel();

@@ -58,6 +58,12 @@ internal sealed class TunnelRoom : OpenAir
             p.Ball(1284, 706, 21, Enamel(new(206, 54, 48)));
         });
         s.Apart("apron", Apron);
+        s.Apart("pincers-in-the-apron", p =>
+        {
+            using var clip = p.Inside(new SKRect(1240, 540, 1360, 598));
+            p.Put(new Prop(TunnelThings.Pincers) { Turn = 188 }, 1279, 622, 60, Footing.Free);
+        });
+        s.Apart("rags-in-the-apron", p => p.Form(Paths.Rect(1307, 583, 28, 15), Hemp.Of(new(196, 150, 98)), 4));
         s.Apart("shed-open", OpenShed);
         s.OnBack(BirdHouse);
         s.Apart("key-in-the-bird-house", p => p.Put(new Prop(TunnelThings.ShedKey), 1618, 404, 15, Footing.Free));
@@ -289,8 +295,6 @@ internal sealed class TunnelRoom : OpenAir
         p.Drape("M1270 494C1290 506 1312 506 1330 494L1334 556L1350 572L1344 660C1320 668 1280 668 1254 660L1250 572L1266 556Z", Material.Leather.Of(new(172, 108, 66)), 6, "M1300 510L1300 570");
         foreach (var x in new[] { 1260f, 1302 })
             p.Form(Paths.Rect(x, 596, 38, 44), Material.Leather.Of(new(150, 90, 56)), 4);
-        p.Line(1276, 598, 1272, 582, new(206, 58, 50), 7);
-        p.Form(Paths.Rect(1308, 586, 26, 16), Hemp.Of(new(176, 132, 84)), 4);
     }
 
     private static void BirdHouse(Painter p)
