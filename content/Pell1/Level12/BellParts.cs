@@ -11,11 +11,11 @@ internal static class BellParts
     public static void Foot(Painter p, float x, float foot, float scale)
     {
         using var place = p.At(x, foot, 0, scale);
-        p.Form("M-146 -34C-146 -66 146 -66 146 -34L146 -18C146 10 -146 10 -146 -18Z", Material.Mahogany.Lit(0.06f), 5, 6);
+        p.Form("M-146 -34C-146 -66 146 -66 146 -34L146 -18C146 10 -146 10 -146 -18Z", Material.Mahogany.Lit(0.06f), 2, 6);
         using (var top = Paths.Oval(new SKRect(-146, -58, 146, -12)))
-            p.Form(top, Material.Mahogany.Lit(0.16f), 4);
+            p.Form(top, Material.Mahogany.Lit(0.16f), 1.6f);
         using (var plate = Paths.Oval(new SKRect(-96, -50, 96, -20)))
-            p.Form(plate, Brass, 3, 2);
+            p.Form(plate, Brass, 1.4f);
         p.Form(new SKRect(-8, -108, 8, -34), Steel, 4, upright: true);
     }
 

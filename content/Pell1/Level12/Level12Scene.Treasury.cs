@@ -104,8 +104,8 @@ public sealed partial class Level12Scene
         var (covered, bare) = (treasury.Part(Level12Paintings.SecondStandCovered), treasury.Part(Level12Paintings.SecondStandMirror).Hidden());
         var second = treasury.Group("beam to the second stand");
         second.Object.Hide();
-        second.Part(Level12Paintings.SecondBeam);
-        var third = second.Part(Level12Paintings.ThirdBeam).Hidden();
+        Dawns(second.Part(Level12Paintings.SecondBeam));
+        var third = Dawns(second.Part(Level12Paintings.ThirdBeam)).Hidden();
 
         var display = ZoomShot(16, treasury.Area("glass case", 838, 484, 236, 256), Level12Paintings.GlassCase);
         var show = Sequence(18, display, inOrder: true);
@@ -127,6 +127,15 @@ public sealed partial class Level12Scene
         var cloth = right.Part(Level12Paintings.ClothOverTheMirror);
         turn.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Appear(knob, 0.4f).Vanish(cloth)).Hides(cloth, covered).Shows(knob, bare);
         turn.Click(knob).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Turn(knob.Object, 40)).Hides(right, shutters[1], secondShut).Shows(third).ThenCloses();
+    }
+
+    /// <summary>Light that comes up once somebody looks.</summary>
+    private static Thing Dawns(Thing light)
+    {
+        var dawn = light.Object.Add<Animator>();
+        dawn.Entry = "dawns";
+        dawn.Clip("dawns", 1.8f).Fade(light.Object, 0, until: 0).Fade(light.Object, 1, 0.7f, 1.8f, Ease.InOutSine);
+        return light;
     }
 
     private void ChestOfLight()
