@@ -49,17 +49,6 @@ internal static class Monkey
         p.Head(-8, -168, -10, gaze, hasButton);
     });
 
-    /// <summary>Hangs by one hand from whatever is above (0, -300), and looks down.</summary>
-    public static Figure Hanging(bool hasButton = true) => new(new SKRect(-74, -302, 148, 2), p =>
-    {
-        p.Arm("M38 -126C56 -170 44 -240 26 -290", 18);
-        p.Hand(24, -292, -90);
-        p.Behind();
-        p.Arm("M-48 -126C-66 -104 -66 -74 -54 -50", 19);
-        p.Hand(-52, -46, 100);
-        p.Head(-8, -160, 8, Gaze.Down, hasButton);
-    });
-
     /// <summary>Asleep on whatever is warm, the tail still a question.</summary>
     public static Figure Asleep { get; } = new(new SKRect(-128, -142, 150, 2), p =>
     {
@@ -91,9 +80,6 @@ internal static class Monkey
         using (p.At(0, -26, 0, 1.7f))
             p.Hand(0, -4, 90);
     });
-
-    /// <summary>The tail alone, as it hangs out of something: about 190 high.</summary>
-    public static Figure TailAlone { get; } = new(new SKRect(24, -212, 150, 2), p => p.Tail(Question));
 
     /// <summary>His coat button on its thread, which hangs from so high.</summary>
     public static void OnThread(this Painter p, float x, float y, float radius, float thread)

@@ -28,8 +28,6 @@ public static partial class Level08Paintings
 
     public static Painting TradeBasket { get; } = TradeView.Part("trade-basket", SKRectI.Create(1052, 372, 448, 396));
 
-    public static Painting TradeTray { get; } = TradeView.Part("trade-tray", SKRectI.Create(1052, 461, 448, 307));
-
     public static Painting TradeMonkeyInTheBasket { get; } = TradeView.Part("trade-monkey-in-the-basket", SKRectI.Create(1052, 288, 448, 480));
 
     public static Painting TradePebble { get; } = TradeView.Part("trade-pebble", SKRectI.Create(867, 441, 58, 58));

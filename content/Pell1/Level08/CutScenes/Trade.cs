@@ -52,11 +52,6 @@ internal sealed class Trade : OpenAir
             Tray(p);
             p.Put(WaterfallThings.Basket(PeachIn), 1280, 690, 330, Footing.Free);
         });
-        s.Apart("trade-tray", p =>
-        {
-            Tray(p);
-            p.Put(WaterfallThings.Basket(), 1280, 690, 219, Footing.Free);
-        });
         s.Apart("trade-monkey-in-the-basket", p =>
         {
             Tray(p);
