@@ -35,6 +35,7 @@ public static partial class Level10Paintings
     public static Painting Sugar { get; } = OfficeView.Part("sugar", SKRectI.Create(1262, 563, 81, 53));
 
     public static Painting Stairs { get; } = StairsView.Background("back-stairs");
+    public static Painting PaperLantern { get; } = StairsView.Part("paper-lantern", SKRectI.Create(352, -4, 500, 487));
     public static Painting Washing { get; } = StairsView.Part("washing", SKRectI.Create(742, 84, 706, 203));
     public static Painting LaundryBag { get; } = StairsView.Part("laundry-bag", SKRectI.Create(1244, 700, 264, 247));
     public static Painting LaundryBagEmpty { get; } = StairsView.Part("laundry-bag-empty", SKRectI.Create(1244, 784, 264, 163));

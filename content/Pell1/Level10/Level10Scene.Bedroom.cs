@@ -18,6 +18,7 @@ public sealed partial class Level10Scene
     private void Bedroom()
     {
         bedroom.Area("bed", 500, 385, 430, 300).Says(Line(7));
+        bedroom.Area("rose lamp", 1034, 440, 90, 172).Sounds(InterfaceSounds.SwitchUp).Says("Pell_L10_Lamp");
         bedroom.Area("suitcase", 558, 776, 250, 152).Says(Line(8));
         bedroom.Area("wet window", 1110, 150, 230, 290).Says(Line(9));
         bedroom.Area("Button on the wardrobe", 444, 165, 120, 130).Talks().Says(Line(10));

@@ -5,6 +5,7 @@ using BrindleCove.Content.Pell1.Level10.CloseUps;
 using BrindleCove.Content.Pell1.Level10.Rooms;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -19,6 +20,7 @@ public sealed partial class Level10Scene
     {
         stairs.Area("office door", 1740, 150, 170, 660).Says(Line(45));
         Dust(stairs, 500, 100, 1000, 700);
+        TapDecoration(stairs.Part(Level10Paintings.PaperLantern), ShakeEffect.ShakeRotation, HouseSounds.Paper);
         LeadsOn(stairs.Way("down to the cellar", cellar, 220, 886, 440, 184), 180);
 
         var closet = ZoomShot(25, stairs.Area("broom cupboard", 1338, 296, 126, 420), BroomCupboard.Ground);

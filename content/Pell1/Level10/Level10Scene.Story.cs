@@ -96,6 +96,7 @@ public sealed partial class Level10Scene
     private Place ComingMadam()
     {
         var landing = Stage(Level10Paintings.Stairs);
+        landing.Part(Level10Paintings.PaperLantern);
         landing.Part(Level10Paintings.LaundryBag);
         var shadow = landing.Part(Level10Paintings.ShadowWithAHat).Hidden().Object;
         var trap = landing.Group("trap");

@@ -38,7 +38,8 @@ internal sealed class StairsRoom : Room
         BroomCupboard(s);
         s.Cupboard(new SKRect(1466, 226, 1640, Floor), 80, 76, Material.Painted.Of(new(226, 196, 150)));
         s.On(s.Stage.Facing(82), new SKRect(1500, 420, 1610, 520), p => p.Plate(new SKRect(1516, 446, 1590, 492), Material.Brass, 8, 3));
-        PaperLantern(s);
+        s.OnBack(p => p.Later(q => q.Glow(624, 236, 320, Lantern, 0.62f)));      // it stays when the lantern swings
+        s.Apart("paper-lantern", () => PaperLantern(s));
         Washing(s);
         s.Apart("laundry-bag", () => Bag(s, isOpen: false));
         s.Apart("laundry-bag-empty", () => Bag(s, isOpen: true));
@@ -165,7 +166,6 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             p.Form(new SKRect(x - 36, end, x + 36, end + 14), new(new(44, 26, 40), Grain.None), 4);
         for (var i = 0; i < 5; i++)
             p.Line(x - 12 + i * 6, y + 84, x - 14 + i * 7, y + 132, new(232, 176, 82), 3);
-        p.Later(q => q.Glow(x, y, 300, Lantern, 0.5f));
     });
 
     /// <summary>Hangs from wall to wall, until somebody needs the line.</summary>

@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_10;
@@ -17,6 +18,13 @@ public sealed class TelephoneSolving : CodeBoard
         Play(0);
         Check();
         Changed();
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (Host.Keyboard.WentDown(Key.Enter))
+            CheckSolving();
     }
 
     protected override bool IsSolved() => isCalling && base.IsSolved();
