@@ -20,6 +20,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
     private bool isEnding;
     private SceneObject? pickedUp;
     private bool isCarried;
+    private Vector2? otherStart;
 
     public bool IsDragging => dragging.Any;
 
@@ -38,12 +39,20 @@ internal sealed class Press(Pointer pointer, HitTest hits)
     {
         if (IsCarrying)
         {
+            // Whoever drags another thing from here wants that one.
+            if (hits.Top<IPointerHandler>(pointer.Position)?.Handler<IDragHandler>() is { } other && other != dragTarget)
+                otherStart = pointer.Position;
             if (DropHandler is not null)
                 return;
             // Where nothing can be dropped, the click is meant for what lies there.
             End();
         }
-        start = last = pointer.Position;
+        BeginAt(pointer.Position);
+    }
+
+    private void BeginAt(Vector2 place)
+    {
+        start = last = place;
         if (hits.Top<IPointerHandler>(start) is not { } hit)
             return;
         camera = hit.Camera;
@@ -58,6 +67,11 @@ internal sealed class Press(Pointer pointer, HitTest hits)
 
     public void Move()
     {
+        if (otherStart is { } place && Vector2.Distance(pointer.Position, place) >= Pointer.DragDistance)
+        {
+            End();
+            BeginAt(place);
+        }
         if (dragTarget is null || pointer.Position == last)
             return;
         if (!IsDragging && !TryBeginDrag())
@@ -128,6 +142,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
         camera = null;
         held = clickTarget = dragTarget = null;
         isEnding = isCarried = false;
+        otherStart = null;
         if (pickedUp is { } item)
             BeginCarrying(item);
     }

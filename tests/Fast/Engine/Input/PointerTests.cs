@@ -100,6 +100,15 @@ public sealed class PointerTests : IDisposable
             ["item drag began", "item dragged", "list entered", "item drag ended", "row clicked"]
         },
         {
+            "whoever drags another thing meanwhile drags that one", t =>
+            {
+                t["slot"].Add(new Draggable(t.log));
+                t.host.Pointer.Carry(t["item"]);
+                t.hand.PointAt(t["slot"]).Press().MoveBy(0, 20).Release();
+            },
+            ["item drag began", "item dragged", "item drag ended", "slot drag began", "slot dragged", "slot got slot", "slot drag ended"]
+        },
+        {
             "a collider is held in every frame, through areas that handle nothing", t => t.hand.PointAt(t["plain"]).Press().Frame().Frame().Release(),
             ["piece pressed", "piece held", "piece held", "piece released"]
         },
