@@ -12,6 +12,9 @@ public sealed partial class BaseLevelManager
     /// <summary>Something plays, opens or is on its way, apart from what the asker does.</summary>
     public bool IsBusyFor(object asker) => blocks.Exists(block => block.Owner != asker);
 
+    /// <summary>A step plays, or the player is cheered: there is something to be seen.</summary>
+    public bool IsWatched => blocks.Exists(static block => block.Cover == LevelCover.Animation);
+
     /// <summary>
     /// Covers the level and rests the hint button until the same owner frees them. Several owners may need one cover at a time:
     /// it goes with the last of them.

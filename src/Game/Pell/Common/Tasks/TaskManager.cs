@@ -1,19 +1,22 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Pell_Common;
 
 /// <summary>
 /// The tasks of a level. The telephone comes up by itself when one is done, and whenever the player wants to read. What it has
-/// to show is shown one after the other.
+/// to show is shown one after the other, and never covers what there is to be watched: it waits until that is over, and a breath longer.
 /// </summary>
 public sealed partial class TaskManager : LevelComponent
 {
     private const float ReadSeconds = 3.25f, LowerSeconds = 1.2f, TickAfter = 0.25f, TickSeconds = 1.5f, NextTaskSeconds = 3;
+    private const float Breath = 1.2f;
     private const int None = -1, PhoneSound = 1;
 
     private readonly HashSet<int> beingShown = [];
     private Sequence? phone, reading;
     private bool isUp;
+    private float quietSeconds = Breath;
 
     public LevelPhone LevelPhone = new();
     public Picture? SpotDiffSprite;
@@ -64,6 +67,15 @@ public sealed partial class TaskManager : LevelComponent
         StartEndTextPanel.StartEndCloseButton?.Clicked.Add(CloseStory);
     }
 
+    protected override void Frame()
+    {
+        quietSeconds = IsQuiet ? quietSeconds + Clock.Delta : 0;
+        if (quietSeconds >= Breath)
+            phone?.Resume();
+    }
+
+    private bool IsQuiet => !Hub.IsWatched && !Interlude.IsGoingOn(Host);
+
     private void HideWhatIsNotThere()
     {
         if (TaskTexts.Count == 0)
@@ -102,7 +114,7 @@ public sealed partial class TaskManager : LevelComponent
         }
     }
 
-    private bool IsReading => isUp && phone is not { IsRunning: true };
+    private bool IsReading => isUp && phone is not { IsRunning: true, IsPaused: false };
 
     // Whoever turns pages wants to look around: the telephone stays until it is put away.
     private void Turn(Action page)
@@ -169,8 +181,16 @@ public sealed partial class TaskManager : LevelComponent
     /// <summary>Follows when all before it was shown. The player's reading ends.</summary>
     private Sequence Begin()
     {
-        reading?.Kill();
-        return phone is { IsRunning: true } ? phone : phone = Object.Sequence();
+        if (phone is { IsRunning: true })
+        {
+            if (!phone.IsPaused)
+                reading?.Kill();
+            return phone;
+        }
+        phone = Object.Sequence().Call(() => reading?.Kill());
+        if (!IsQuiet || quietSeconds < Breath)
+            phone.Pause();
+        return phone;
     }
 
     // ---- the telephone

@@ -48,6 +48,21 @@ public sealed class TaskTests
     }
 
     [Fact]
+    public void TheTelephoneWaitsUntilThereIsNothingToWatch()
+    {
+        using var level = Open();
+        level.Hub.Block(this, LevelCover.Animation);
+        level.Hub.TaskManager!.ShowTaskCompleted(0, 1);
+        Assert.Equal("", Watch(level, 3));
+        level.Hub.Free(this, LevelCover.Animation);
+        Assert.Equal("", Watch(level, 0.5f));
+        level.Background.Add<Interlude>();      // somebody speaks at once
+        Assert.Equal("", Watch(level, 3));
+        level.Background.Get<Interlude>()!.IsOn = false;
+        Assert.Equal("Task_Completed, second, away", Watch(level, 10));
+    }
+
+    [Fact]
     public void ThePlayerCanReadTheTaskAndPutItAway()
     {
         using var level = Open();
