@@ -86,7 +86,7 @@ public sealed class KeepersHutScene : LevelScene
         var box = ZoomShot(3, chest.Area("iron box", 420, 250, 440, 330), HutPaintings.StrongBox);
         var help = HelpPage("Hut_Tip_Box");
         var keypad = new BoxKeypad();
-        boxLock = Riddle(1, box, keypad).Tips(help, help);
+        boxLock = Riddle(1, box, keypad).Tips(help, help).Lacks("Hut_NoCode");
         var open = box.Part(HutPaintings.OpenBox).Hidden();
         var weight = box.Collectable(Weight, HutPaintings.WeightInBox).Hidden();
 

@@ -132,7 +132,7 @@ public sealed partial class Level01Scene
 
         var view = ZoomShot(11, lift.Area("keypad", 440, 100, 240, 110).Hidden(), Level01Paintings.LiftKeypad);
         var keypad = new LiftKeypad();
-        liftCode = Riddle(1, view, keypad);
+        liftCode = Riddle(1, view, keypad).Lacks("Pell_L1_NoCode_Lift");
         liftCode.Manager.OnSolvingCompleted.Calls(script.BG1Solving1HasCopmpleted);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG1NumSolvingSideHintViewd");
         script.numberSolving1 = script.Numbersolving2 = rules.BG1Solving1Num = keypad.Board;

@@ -46,7 +46,7 @@ public sealed partial class Level02Scene
         steps.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(screwdriver.Holder.Object).Vanish(lid)).Hides(view, lid).Shows(screwdriver);
 
         var keypad = new ToolboxKeypad();
-        toolboxCode = Riddle(1, view, keypad).Tips(-1, 0);
+        toolboxCode = Riddle(1, view, keypad).Tips(-1, 0).Lacks("Pell_L2_NoCode_Toolbox");
         toolboxCode.Manager.OnSolvingCompleted.Calls(script.ToolBoxSolvingCompleted);
         script.ToolBoxSolvingobjectsToDeactivate = [view.Trigger.Object];
         script.toolBoxSolving = keypad.Board;
@@ -64,7 +64,7 @@ public sealed partial class Level02Scene
             .Plays(0.8f, clip => clip.Show(first.Holder.Object).Show(second.Holder.Object).Vanish(front)).Hides(view, front).Shows(rest, first, second);
 
         var keypad = new DrawerKeypad();
-        drawerCode = Riddle(2, view, keypad).Tips(-1, 1);
+        drawerCode = Riddle(2, view, keypad).Tips(-1, 1).Lacks("Pell_L2_NoCode_Drawer");
         drawerCode.Manager.OnSolvingCompleted.Calls(script.DrawyerSolvingCompleted);
         script.DrawerSolvingobjectsToDeactivate = [view.Trigger.Object];
         script.DrawyerSolving = keypad.Board;

@@ -135,7 +135,7 @@ public sealed partial class Level02Scene
             .Hides(counter, counterInRoom).Shows(openInRoom, toSurgery).ThenCloses(0.5f).Completed.Calls(Hub.ShowAlphaText, Line(33)).Calls(script.WallTurned);
 
         var eyeTest = new EyeTestKeypad();
-        phoneCode = Riddle(4, screen, eyeTest).Tips(-1, 4);
+        phoneCode = Riddle(4, screen, eyeTest).Tips(-1, 4).Lacks("Pell_L2_NoCode_Eyes");
         phoneCode.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_2Completed);
         script.M_2SolvingobjectsToDeactivate = [screen.Trigger.Object, board.Object, question.Object];
         script.M_2SolvingobjectsToEnable = [display.Trigger.Object, lit.Object];

@@ -96,7 +96,7 @@ public sealed partial class Level03Scene
             .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Hides(flap).Shows(card, flags).Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key.Holder.Object).Vanish(door).Vanish(card)).Hides(flags, door, card).Shows(key);
         var keypad = new FlagKeypad();
-        flagLock = Riddle(3, flags, keypad).Tips(free: -1, paid: 5);
+        flagLock = Riddle(3, flags, keypad).Tips(free: -1, paid: 5).Lacks("Pell_L3_NoCode_Flags");
         flagLock.Manager.OnSolvingCompleted.Calls(script.SolvingCompletedBG6);
         script.SolvingBG6Clue = keypad.Board;
     }

@@ -184,7 +184,7 @@ public sealed partial class Level04Scene
         opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(frame.Holder.Object).Vanish(door)).Hides(plate, door).Shows(frame, inside)
             .Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, CatchBook);
         var weights = new AnglerKeypad();
-        anglersLock = Riddle(4, plate, weights).Tips(-1, 5);
+        anglersLock = Riddle(4, plate, weights).Tips(-1, 5).Lacks("Pell_L4_NoCode_Anglers");
         anglersLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingSolved);
         script.bg4NumberSolving = weights.Board;
 

@@ -103,7 +103,7 @@ public sealed partial class Level04Scene
         var plate = ZoomShot(6, cabinet.Area("lock of the drawer", 430, 320, 400, 250), CardLock.Ground);
         opens.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(blank.Holder.Object).Vanish(front)).Hides(plate, front).Shows(blank);
         var signs = new CardKeypad();
-        cardLock = Riddle(2, plate, signs).Tips(-1, 2);
+        cardLock = Riddle(2, plate, signs).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards");
         cardLock.Manager.OnSolvingCompleted.Calls(script.BG1_SolvingCompleted);
         script.bg1Solving = signs.Board;
 

@@ -97,7 +97,7 @@ public sealed partial class Level04Scene
             opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(doors)).Hides(plate, doors).Shows(hang);
             opens.Click(hang).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(coats).Appear(aside)).Hides(hang, coats).Shows(aside, boxes);
             var swallows = new WardrobeKeypad();
-            wardrobeLock = Riddle(5, plate, swallows).Tips(-1, 6);
+            wardrobeLock = Riddle(5, plate, swallows).Tips(-1, 6).Lacks("Pell_L4_NoCode_Wardrobe");
             wardrobeLock.Manager.OnSolvingCompleted.Calls(script.BG5_SolvingCompleted);
             script.bg5Solving = swallows.Board;
 

@@ -49,10 +49,9 @@ public sealed partial class Level05Scene
         var beads = ZoomShot(12, cupboard.Area("bead lock", 400, 240, 460, 340), Level05Paintings.Cupboard);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Vanish(doors)).Hides(doors, beads).Shows(search);
         var keypad = new BeadKeypad();
-        cupboardLock = Riddle(1, beads, keypad).Tips(-1, 0);
+        cupboardLock = Riddle(1, beads, keypad).Tips(-1, 0).Lacks(Line(40));
         cupboardLock.Manager.OnSolvingCompleted.Calls(script.Solving_2_OnComplete);
         script.baseNumberSolving1 = keypad.Board;
-        keypad.Board.KeyClueNotViewed = Line(40);
         (script.BG2SolvingBTN, script.hiddenggameobjopen) = (beads.Trigger.Object, search.Object);
 
         var spares = SpareEverything(search);
@@ -69,7 +68,7 @@ public sealed partial class Level05Scene
         var plate = ZoomShot(13, strongbox.Area("sign lock", 330, 240, 600, 380), Level05Paintings.Strongbox);
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(card.Holder.Object).Show(slide.Holder.Object).Vanish(door)).Hides(door, plate).Shows(card, slide);
         var keypad = new SignKeypad();
-        strongboxLock = Riddle(2, plate, keypad).Tips(-1, 1);
+        strongboxLock = Riddle(2, plate, keypad).Tips(-1, 1).Lacks("Pell_L5_NoCode");
         strongboxLock.Manager.OnSolvingCompleted.Calls(script.BG2_Box_solving_OnComplete);
         script.NumSolving1 = keypad.Board;
     }

@@ -226,7 +226,7 @@ public sealed partial class Level06Scene
         cabinet.Opened.Calls(script.SeeTable);
         table.Opened.Calls(script.BG1SolvingHintHasViewd);
         var keypad = new AirKeypad();
-        airLock = Riddle(1, plate, keypad).Tips(0, 0);
+        airLock = Riddle(1, plate, keypad).Tips(0, 0).Lacks("Pell_L6_NoCode");
         keypad.Board.OnSideClueViewed.Calls(script.BG1SolvingSideHintHasViewd);
         keypad.Board.OnCompleted.Calls(script.BG1SolvingOneHasComplted);
         script.BG1numberSolving = keypad.Board;

@@ -62,7 +62,7 @@ public sealed partial class Level07Scene
 
         var logIn = ZoomShot(11, control.Area("computer, locked", place), Level07Paintings.Screen);
         var keypad = new MoonKeypad();
-        computerLock = Riddle(1, logIn, keypad, tips: 2);
+        computerLock = Riddle(1, logIn, keypad, tips: 2).Lacks("Pell_L7_NoCode_Moons");
         keypad.Board.OnCompleted.Calls(script.ComputerSystemCompletedBG2);
         script.Solving3BG2 = keypad.Board;
         script.LoggedIn.Hides(logIn).Shows(plan);

@@ -59,7 +59,7 @@ public sealed partial class Level07Scene
         var shutter = box.Shutter(Level07Paintings.EarShutter);
         lift.Click(shutter).Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Raise(shutter)).Hides(shutter).Shows(wheels);
         var keypad = new EarKeypad();
-        earLock = Riddle(0, wheels, keypad, tips: 0);
+        earLock = Riddle(0, wheels, keypad, tips: 0).Lacks("Pell_L7_NoCode_Sheep");
         keypad.Board.OnCompleted.Calls(script.SolvingCompletedBG1);
         script.SolvingBG1 = keypad.Board;
         for (var ear = PorterEar; ear >= WindowEar; ear--)

@@ -96,7 +96,7 @@ public sealed partial class Level07Scene
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(coat, until: 0.1f).Vanish(door, 0.2f)).Hides(door, wheels).Shows(coat, roomDoor);
         open.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(song, until: 0.1f).Appear(handle, until: 0.1f).Move(coat.Object, coat.Object.Box!.Offset + new Vector2(420, 0), 0, 0.6f).Vanish(coat, 0.3f)).Hides(coat).Shows(handle, song);
         var keypad = new FaceKeypad();
-        lockerLock = Riddle(3, wheels, keypad, tips: 6);
+        lockerLock = Riddle(3, wheels, keypad, tips: 6).Lacks("Pell_L7_NoCode_Faces");
         keypad.Board.OnCompleted.Calls(script.Solving1CompletedBG2);
         script.Solving1BG2 = keypad.Board;
 
@@ -116,7 +116,7 @@ public sealed partial class Level07Scene
         var wheels = InnerPanel(3, box.Area("wheels of the case", 300, 200, 660, 440), Level07Paintings.Velvet);
         lid.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Appear(roll, until: 0.1f).Vanish(shut, 0.2f)).Hides(shut, wheels.Trigger!).Shows(roll);
         var keypad = new SongKeypad();
-        caseLock = Riddle(4, wheels, keypad, tips: 8);
+        caseLock = Riddle(4, wheels, keypad, tips: 8).Lacks("Pell_L7_NoCode_Song");
         keypad.Board.OnCompleted.Calls(script.BG2BoxSolvingCompleted);
         script.BoxSolving1BG2 = keypad.Board;
     }

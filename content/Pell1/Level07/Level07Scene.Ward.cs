@@ -95,7 +95,7 @@ public sealed partial class Level07Scene
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(syringe, until: 0.1f).Vanish(doors, 0.2f)).Hides(doors, wheels).Shows(syringe);
         wheels.Opened.Calls(script.SolvingBG3Text);
         var keypad = new PantryKeypad();
-        pantryLock = Riddle(5, wheels, keypad, tips: 10);
+        pantryLock = Riddle(5, wheels, keypad, tips: 10).Lacks("Pell_L7_NoCode_Pantry");
         keypad.Board.OnCompleted.Calls(script.Solving1COmpletedBG3);
         script.Solving1BG3 = keypad.Board;
         script.PantryOpen.Shows(roomOpen);
@@ -130,7 +130,7 @@ public sealed partial class Level07Scene
         var teeth = ZoomShot(19, ward.Area("gate", place), Level07Paintings.GateTeeth);
         teeth.Opened.Calls(Hub.ShowAlphaText, Line(20));
         var keypad = new TeethKeypad();
-        gateLock = Riddle(6, teeth, keypad, tips: 12);
+        gateLock = Riddle(6, teeth, keypad, tips: 12).Lacks("Pell_L7_NoCode_Teeth");
         keypad.Board.OnCompleted.Calls(script.BG4DoorOpen);
         script.NumberSolvingBG3 = keypad.Board;
         Sequence(20, ward.Group("gate opens")).Automatic().Sounds(ClinicSounds.BarsSlide).Plays(1.6f, clip => clip.Vanish(bars, 0.2f, 1.4f).Appear(open, 0.4f, 1.5f)).Hides(teeth, bars).Shows(open, intoRecords)

@@ -92,7 +92,7 @@ public sealed partial class Level08Scene
         back.Completed.Calls(script.LiftDownInBg);
 
         var keypad = new WinchKeypad();
-        winchLock = Riddle(0, plate, keypad).Tips(-1, 10);
+        winchLock = Riddle(0, plate, keypad).Tips(-1, 10).Lacks("Pell_L8_NoCode");
         keypad.Board.OnCompleted.Calls(script.Bg1SolvingCompleted);
         (script.baseNumberSolving, script.Bg1SolvingPanaelBtn) = (keypad.Board, plate.Trigger.Object);
         return free;

@@ -134,10 +134,9 @@ public sealed partial class Level09Scene
         Remark(climb.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Show(rod.Holder.Object).Show(tag.Holder.Object).Vanish(door)).Hides(door, plate).Shows(rod, tag, open).Completed, 41);
 
         var keypad = new BirdKeypad();
-        birds = Riddle(1, plate, keypad).Tips(4, 0);
+        birds = Riddle(1, plate, keypad).Tips(4, 0).Lacks("Pell_L9_NoCode_Birds");
         birds.Manager.OnSolvingCompleted.Calls(script.SolvingBg_1Completed);
         keypad.Board.OnSideClueViewed.Calls(script.SolvingBg_1SideHint);
-        keypad.Board.KeyClueNotViewed = "Pell_L9_NoBirds";
         plate.Opened.Calls(Hub.ShowAlphaText, "Pell_L9_NoBirds");
         script.Bg_1Solving = keypad.Board;
     }

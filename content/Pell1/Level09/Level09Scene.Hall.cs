@@ -116,10 +116,9 @@ public sealed partial class Level09Scene
         Remark(open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(crank.Holder.Object).Vanish(door)).Hides(door, plate, turnedFar).Shows(crank, openFar).Completed, 40);
 
         var keypad = new ChildKeypad();
-        child = Riddle(3, plate, keypad).Tips(6, 3);
+        child = Riddle(3, plate, keypad).Tips(6, 3).Lacks("Pell_L9_NoCode_Child");
         child.Manager.OnSolvingCompleted.Calls(script.SolvingBg_2Completed);
         keypad.Board.OnSideClueViewed.Calls(script.SolvingBg_2SideHint);
-        keypad.Board.KeyClueNotViewed = "Pell_L9_NoChild";
         plate.Opened.Calls(Hub.ShowAlphaText, "Pell_L9_NoChild");
         script.Bg_2Solving = keypad.Board;
     }

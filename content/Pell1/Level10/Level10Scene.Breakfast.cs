@@ -80,7 +80,7 @@ public sealed partial class Level10Scene
         var plate = ZoomShot(13, sideboard.Area("lock of the sideboard", SideboardView.Lock), SideboardView.Ground);
         plate.Opened.Calls(Hub.ShowAlphaText, Play("Hats"));
         var hats = new HatKeypad();
-        sideboardLock = Riddle(2, plate, hats).Tips(13, 2);
+        sideboardLock = Riddle(2, plate, hats).Tips(13, 2).Lacks("Pell_L10_NoCode_Hats");
         sideboardLock.Manager.OnSolvingCompleted.Calls(script.BG2_SolvingComplete);
         (script.bg2_Solving, script.solvingBtn) = (hats.Board, plate.Trigger.Object);
 

@@ -67,7 +67,7 @@ public sealed partial class Level10Scene
         var plate = ZoomShot(34, cabinet.Area("lock of the cabinet", CloseUps.CoffeeCabinet.Lock), CloseUps.CoffeeCabinet.Ground);
         plate.Opened.Calls(Hub.ShowAlphaText, Play("Coffee"));
         var wheels = new CoffeeKeypad();
-        coffeeLock = Riddle(5, plate, wheels).Tips(15, 6);
+        coffeeLock = Riddle(5, plate, wheels).Tips(15, 6).Lacks("Pell_L10_NoCode_Coffee");
         coffeeLock.Manager.OnSolvingCompleted.Calls(script.BG5_SolvingCompleted);
         script.bg5_SolvingOne = wheels.Board;
 

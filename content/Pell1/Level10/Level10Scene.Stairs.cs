@@ -38,7 +38,7 @@ public sealed partial class Level10Scene
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(shears.Holder.Object).Vanish(doors)).Hides(plate, doors).Shows(shears);
         plate.Opened.Calls(Hub.ShowAlphaText, Play("Shoes"));
         var shoes = new ShoeKeypad();
-        linenLock = Riddle(4, plate, shoes).Tips(14, 5);
+        linenLock = Riddle(4, plate, shoes).Tips(14, 5).Lacks("Pell_L10_NoCode_Shoes");
         linenLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingComplete);
         script.bg4_Solving = shoes.Board;
 

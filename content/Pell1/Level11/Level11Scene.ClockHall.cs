@@ -181,7 +181,7 @@ public sealed partial class Level11Scene
         var wheels = ZoomShot(35, hall.Area("cabinet", 1436, 430, 190, 376), Level11Paintings.Cabinet);
         wheels.Opened.Calls(script.SeeStarLock);
         var keypad = new StarKeypad();
-        stars = Riddle(8, wheels, keypad).Tips(8, 8);
+        stars = Riddle(8, wheels, keypad).Tips(8, 8).Lacks("Pell_L11_NoCode_Stars");
         stars.Manager.OnSolvingCompleted.Calls(script.BG4NumsolvingHasCompleted);
         script.BG4NumberSolving = keypad.Board;
 

@@ -156,7 +156,7 @@ public sealed partial class Level12Scene
         wheels.Opened.Calls(Hub.ShowAlphaText, Line(41));
         slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot.Holder.Object).Vanish(front, 0.3f)).Hides(wheels, front).Shows(foot, open).Started.Calls(Hub.ShowAlphaText, Line(33));
         var keypad = new PlateKeypad();
-        plateLock = Riddle(3, wheels, keypad).Tips(7, 3);
+        plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate");
         keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 2 Side Clue Viewed");
         script.Finalsolving = rules.NumberSolving2 = keypad.Board;

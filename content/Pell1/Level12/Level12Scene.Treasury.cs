@@ -150,7 +150,7 @@ public sealed partial class Level12Scene
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp.Holder.Object).Vanish(lid, 0.3f)).Hides(wheels, lid, shut).Shows(straw, lamp, lit, empty);
 
         var keypad = new ChestKeypad();
-        chestLock = Riddle(2, wheels, keypad);
+        chestLock = Riddle(2, wheels, keypad).Lacks("Pell_L12_NoCode_Chest");
         chestLock.Tips(6, 2);
         keypad.Board.OnCompleted.Calls(script.AftercompletedTressuresolving2);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 1 Side Clue Viewed");

@@ -17,7 +17,7 @@ public abstract partial class LevelScene
         Instance(board, solving.Object);
         board.Join(solving.Manager);
         if (board.Field.Get<BaseNumberSolving>() is { } wheels)
-            SayWhatIsMissing(wheels);
+            wheels.KeyLockButtonPress = $"{TextPrefix}_WrongCode";
         board.Field.Get<CodeBoard>()?.Refused.Calls(Hub.ShowAlphaText, $"{TextPrefix}_WrongCode");
         return solving;
     }
@@ -52,7 +52,4 @@ public abstract partial class LevelScene
         game.Join(frame, Use(game.Heart));
         return new(this, picture, opensFrom, frame);
     }
-
-    private void SayWhatIsMissing(BaseNumberSolving wheels) =>
-        (wheels.KeyClueNotViewed, wheels.KeyLockButtonPress) = ($"{TextPrefix}_NoCode", $"{TextPrefix}_WrongCode");
 }

@@ -103,4 +103,11 @@ public sealed class Solving : Place
         (Manager.FreeHintPanelIndex, Manager.PaidHintPanelIndex) = (free, paid);
         return this;
     }
+
+    /// <summary>What Velmira says while its wheels are held: what she doesn't know yet, and where such a thing might stand.</summary>
+    public Solving Lacks(string text)
+    {
+        Object.GetBelow<BaseNumberSolving>(includeHidden: true)!.KeyClueNotViewed = text;
+        return this;
+    }
 }

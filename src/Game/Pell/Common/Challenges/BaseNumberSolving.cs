@@ -10,13 +10,18 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     private const float OpeningSeconds = 1;
     private const int WheelClip = 0, LockClip = 1;
 
+    /// <summary>Seconds before a player who goes on touching it hears something else.</summary>
+    private const float Patience = 2.5f;
+
+    private double? askedAt;
+
     /// <summary>The marker of the open lock.</summary>
     public string SaveCompleteString = "";
 
     /// <summary>One for each wheel.</summary>
     public List<ClickingButton> ObjButtons = [];
 
-    /// <summary>Said while clues are missing.</summary>
+    /// <summary>Said while clues are missing, in turn with <see cref="Refusal.NoClue"/>.</summary>
     public string KeyClueNotViewed = "";
 
     /// <summary>Said when the combination is wrong.</summary>
@@ -59,6 +64,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     protected override void Enabled()
     {
+        askedAt = null;
         ObjButtons.ForEach(wheel => wheel.thisObjects.ShowFirstObject());
         SetCanClick(CanBePlayed);
         SideHint?.SelfShown = CanBePlayed && IsSideHintViewed;
@@ -117,8 +123,10 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     private void AskForClues()
     {
-        if (!IsAllCluesViewed)
-            Hub.ShowAlphaText(KeyClueNotViewed);
+        if (IsAllCluesViewed || Host.Clock.Seconds < askedAt + Patience)
+            return;
+        askedAt = Host.Clock.Seconds;
+        Hub.Remarks!.Say(KeyClueNotViewed, otherwise: Refusal.NoClue);
     }
 
     private void Touch()

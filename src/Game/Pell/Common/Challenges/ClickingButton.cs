@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Pell_Common.LevelKit;
 
 namespace Pell_Common;
 
@@ -25,6 +26,8 @@ public sealed class ClickingButton
     {
         if (canClick)
             thisObjects.Turn(places);
+        else
+            thisObjects.Jolt(places);
     }
 
     /// <summary>One shake at a time: it ends as the button was when it began.</summary>
@@ -51,6 +54,9 @@ public sealed class EachNumbers
 
     /// <summary>Shows the sign so many places on; the last one and the first are neighbours.</summary>
     public void Turn(int places) => Show((currentIndex + places + objectsToChange.Count) % objectsToChange.Count);
+
+    /// <summary>Something holds it.</summary>
+    internal void Jolt(int way) => objectsToChange[0].Parent!.Get<RollingWheel>()?.Jolt(way);
 
     private void Show(int index)
     {

@@ -18,6 +18,7 @@ public sealed class NumberLockTests : IDisposable
     /// <summary>Two wheels of three signs in a close-up; the answer is the last sign, then the second.</summary>
     private void Build(LevelStage level)
     {
+        level.AddCaption();
         var view = level.Zoom(0, LevelStage.Button(level.Background, "safe", -300, 300)).ZoomShotObject!;
         // The help comes first in the tree, and still hears of the lock whether it can be played.
         riddle = LevelStage.Empty(view, "help").Add<SolvingManager>();
@@ -63,6 +64,23 @@ public sealed class NumberLockTests : IDisposable
         stage.Click("close").Click("safe");
         Assert.Equal("0 0", Shown);
         Assert.True(riddle.SolvingButtonPanel.IsShown);
+    }
+
+    [Theory]
+    [InlineData("", "NoClue")]
+    [InlineData("Who had soup?", "Who had soup?")]
+    public void ALockThatIsHeldSaysWhatThePlayerDoesNotKnow(string words, string expected)
+    {
+        var caption = stage.Hub.AlphaTextManager!;
+        padlock.KeyClueNotViewed = words;
+        stage.Click("safe");
+        foreach (var part in new[] { "up 0", "try", "lock" })
+        {
+            stage.Click(part);
+            Assert.Contains(part == "up 0" ? expected : "", caption.AlphaText!.LocalizationKey);
+            Assert.True(caption.IsBeingRead, $"{part} is silent");
+            stage.Hand.Wait(8);
+        }
     }
 
     [Fact]

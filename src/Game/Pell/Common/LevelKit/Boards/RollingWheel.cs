@@ -8,12 +8,20 @@ namespace Pell_Common.LevelKit;
 /// </summary>
 public sealed class RollingWheel : Component
 {
-    private const float Seconds = 0.18f;
+    private const float Seconds = 0.18f, JoltLength = 20, JoltSeconds = 0.1f;
 
     private int last = -1;
+    private Tween? jolt;
 
     /// <summary>From one sign to the next.</summary>
     public float Step = 96;
+
+    /// <summary>Gives a little and falls back: something holds it.</summary>
+    internal void Jolt(int way)
+    {
+        if (jolt is not { IsRunning: true })
+            jolt = Object.MoveLocalTo(new(0, Math.Sign(way) * JoltLength), JoltSeconds).BackAndForth(2);
+    }
 
     protected override void Disabled() => last = -1;
 
