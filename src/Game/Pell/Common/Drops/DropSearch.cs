@@ -104,15 +104,35 @@ internal sealed class DropSearch(BaseLevelManager hub)
     /// <summary>What a touch on an object finds when nothing comes of it. No answer, if there never was anything.</summary>
     public Refusal? WhatIsLeft(SceneObject met, Vector2 screen)
     {
-        if (PlaceOf(met) is not { } place || met.GetAbove<SolvingManager>() is not null)
+        if (PlaceOf(met) is not { } place || met.GetAbove<SolvingManager>() is not null || HadItsTurn(met, place, screen) is not { } hadItsTurn)
             return null;
-        if (met.GetAbove<IDropTarget>()?.Steps is { } steps)
-            return !steps.IsDone ? Refusal.NotYet : PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any() ? Refusal.MoreHere : Refusal.AllDone;
-        if (met.GetAbove<PushButton>() is not { } button)
-            return Views.Any(view => view.TriggerButton is { IsOn: false } trigger && trigger.Object.IsInside(place) && IsAt(trigger.Object, screen)) ? Refusal.AllDone : null;
-        return Views.FirstOrDefault(view => view.TriggerButton == button) is not { } behind
-            || behind.NumberOfCollectableObjects == 0 && TargetsIn(behind.Content).All(target => target.Steps is not { IsDone: false }) ? Refusal.AllDone : Refusal.NotYet;
+        if (!hadItsTurn)
+            return Refusal.NotYet;
+        if (OpenViewAround(met) is not { } view)
+            return Refusal.Done;
+        return PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any() ? Refusal.MoreHere : IsFinished(view) ? Refusal.AllDone : Refusal.Done;
     }
+
+    /// <summary>Nothing will come of a thing any more. No answer, if nothing ever did.</summary>
+    private bool? HadItsTurn(SceneObject met, SceneObject place, Vector2 screen)
+    {
+        if (met.GetAbove<IDropTarget>()?.Steps is { } steps)
+            return steps.IsDone;
+        if (met.GetAbove<PushButton>() is { } button)
+            return Views.FirstOrDefault(view => view.TriggerButton == button) is { } behind ? IsFinished(behind) : !IsAwaited(button);
+        return Views.Any(view => view.TriggerButton is { IsOn: false } trigger && trigger.Object.IsInside(place) && IsAt(trigger.Object, screen)) ? true : null;
+    }
+
+    /// <summary>A touch on it will take or begin something, or counts for a hint, once its time has come.</summary>
+    private bool IsAwaited(PushButton button) =>
+        hub.InventoryObjectManager!.InventoryObject.Exists(thing => thing.Collectables.Exists(piece => piece.TriggerButton == button && !piece.IsCollected))
+        || hub.AnimationManager!.Animations.Exists(steps => !steps.IsDone && steps.AnimationTypes.Exists(step => step.TriggerButton == button))
+        || hub.BaseHintManager?.HintClueObjects.Exists(clue => clue.Button == button && !clue.IsCompleted) == true;
+
+    /// <summary>Nothing is left to take or to do in a close-up and in those that open from it.</summary>
+    private bool IsFinished(CloseUp view) => view.Content is not { } content || view.NumberOfCollectableObjects == 0
+        && TargetsIn(content).All(static target => target.Steps is not { IsDone: false })
+        && Views.Where(inner => inner.TriggerButton is { IsOn: true } trigger && trigger.Object.IsShownIn(content)).All(IsFinished);
 
     internal static bool IsAt(SceneObject item, Vector2 screen) =>
         item is { IsShown: true, Box: { } box } && Camera.Showing(item) is { } camera && box.Contains(camera.ScreenToWorld(screen));

@@ -7,7 +7,7 @@ namespace BrindleCove.Tests;
 /// <summary>Whatever looks useful answers, also before and after its time.</summary>
 public sealed class TouchTests
 {
-    /// <summary>A cupboard that was emptied, one that can't be opened yet, a mended wire, a lock that waits for its key, a sign, and a note before something that is done.</summary>
+    /// <summary>A cupboard that was emptied, one that can't be opened yet, a mended wire, a lock that waits for its key, a knocker, a sign, and a note before something that is done.</summary>
     private static void Build(LevelStage stage)
     {
         stage.AddCaption();
@@ -16,6 +16,9 @@ public sealed class TouchTests
         stage.Zoom(1, LevelStage.Button(stage.Background, "shut", -450, 300), pieces: 1).CanClick = false;
         foreach (var (id, name) in new[] { (0, "mended"), (1, "waiting") })
             stage.Sequence(id, LevelStage.Picture(stage.Background, name, 150 * id, 300), new AnimationType { AnimationTriggerType = AnimationTriggerType.DragDrop }).IsDone = id == 0;
+        // Somebody knocks, and the door opens much later.
+        var knocker = LevelStage.Button(stage.Background, "knocker", 600, 300);
+        stage.Sequence(2, LevelStage.Empty(stage.Background, "door"), new AnimationType { AnimationTriggerType = AnimationTriggerType.Clicking, TriggerButton = knocker, IsDone = true }, new AnimationType());
         var sign = LevelStage.Button(stage.Background, "sign", 300, 300).Object.Add<OnClickShowText>();
         (sign.CanShowText, sign.HintText) = (true, "Wet paint.");
         stage.Zoom(2, LevelStage.Button(stage.Background, "behind", 450, 300)).SetTriggerButtonState(false);
@@ -24,9 +27,10 @@ public sealed class TouchTests
     }
 
     [Theory]
-    [InlineData("emptied", "AllDone")]
+    [InlineData("emptied", "_Done")]
     [InlineData("shut", "NotYet")]
-    [InlineData("mended", "AllDone")]
+    [InlineData("mended", "_Done")]
+    [InlineData("knocker", "NotYet")]
     [InlineData("waiting", "NotYet")]
     [InlineData("sign", "Wet paint.")]
     [InlineData("note", "")]
