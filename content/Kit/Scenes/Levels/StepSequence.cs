@@ -129,14 +129,23 @@ public sealed class Step : IDeed
         Record.TriggerName = Record.Name;
         var clip = Sequence.Record.Animator!.Clip(Record.TriggerName, seconds);
         motion(clip);
-        // A clip takes back all that it changed when its close-up is shut. Who is shown then, only the steps know.
+        // A clip takes back all that it changed when its close-up is shut. Who is there then, only the steps know: so it shows all at once,
+        // and lets them be seen or unseen at their times.
         foreach (var track in clip.Tracks.Where(track => track.Kind == TrackKind.Shown).ToArray())
         {
-            Record.Entering.Add(track.Target!);
             clip.Tracks.Remove(track);
+            if (track.Keys.Exists(Shows))
+                Record.Entering.Add(track.Target!);
+            if (track.Keys is [{ Start: 0 } only] && Shows(only))
+                continue;
+            if (Shows(track.Keys[0]) && track.Keys[0].Start > 0)
+                clip.Seen(track.Target!, false, 0);
+            track.Keys.ForEach(key => clip.Seen(track.Target!, Shows(key), key.Start));
         }
         return this;
     }
+
+    private static bool Shows(ClipKey key) => key.Value.X > 0;
 
     /// <summary>It changes something in another room: a line says so, and the way there glimmers until the player has come.</summary>
     public Step TellsOf(Background room, string text)
