@@ -35,15 +35,29 @@ internal sealed class GardenRoom : OpenAir
             Fountain(p);
             Barrow(p);
             Post(p);
-            p.Hedge(Hedges.Octopus, 546, 676, 0.84f, 8);
-            p.HedgeEyes(538, 494, 26, 9);
+            Octopus(p);
             p.Hedge(Hedges.Gorilla, 1668, 800, 0.92f, 7);
             p.HedgeEyes(1668, 556, 14, 6);
             p.Form(Paths.Rect(1842, 800, 18, 56), Material.Walnut, 3, upright: true);
             p.Hedge(Hedges.Bird, 1850, 836, 0.62f, 6);
             p.HedgeEyes(1853, 700, 0, 4);
         });
-        s.OnBack(p => Pots(p, 0));
+        // What somebody runs behind.
+        s.Apart("octopus-hedge-far", Octopus);
+        s.Apart("wheelbarrow-far", Barrow);
+        s.OnBack(Pots);
+        s.Apart("crooked-pot-far", p => Pot(p, 1486, 766, 15));
+        s.Apart("far-lightning", p => p.Later(q =>
+        {
+            q.Glow(330, 150, 330, new(206, 190, 255), 0.75f);
+            q.Glow(470, 110, 190, new(236, 226, 255), 0.7f);
+        }));
+        s.Apart("clock-whole-far", p => BirdClock.FittedPiece(p, 1105, 374, 66));
+        s.Apart("ladder-at-the-post-far", p =>
+        {
+            using (p.In(SKMatrix.CreateScale(0.64f, 1, 970, 750)))
+                p.Put(new Prop(VillaThings.Ladder) { Turn = 5 }, 974, 752, 420, Footing.Free);
+        });
         s.Apart("ladder-far", p =>
         {
             using (p.In(SKMatrix.CreateScale(1, 0.5f, 800, 700)))       // it lies
@@ -66,7 +80,7 @@ internal sealed class GardenRoom : OpenAir
             p.Blend(water, new SKPoint(0, 778), new SKPoint(0, 822), new(74, 74, 136), new(112, 96, 164));
             p.Sink(water, 3);
         });
-        s.Apart("pot-lying-far", p => Pots(p, 1));
+        s.Apart("pot-lying-far", p => Pot(p, 1530, 796, 86));
         s.Apart("goose-on-the-steps", p => p.Put(new Prop(Geese.Sitting), 306, 700, 92));
         s.Apart("goose-at-her-plate", p =>
         {
@@ -101,7 +115,7 @@ internal sealed class GardenRoom : OpenAir
     private static void Sky(Painter p)
     {
         var sky = new SKRect(0, 0, 1920, 700);
-        p.Blend(sky, new(38, 34, 82), new(66, 54, 118), new(122, 84, 156), new(212, 136, 184), new(236, 170, 176));
+        p.Blend(sky, VillaMaterials.Dusk);
         Lit(p, sky, 0.9f);
         var dice = p.Dice(sky);
         p.Clouds(new SKRect(-100, 40, 1500, 250), 16, new(34, 32, 74, 170), 620, dice);
@@ -386,16 +400,23 @@ internal sealed class GardenRoom : OpenAir
         p.Line(906, 838, 944, 818, Material.Oak.Color.Lit(0.1f), 10);
     }
 
-    /// <param name="state">0 as they stood, 1 once the crooked one was lifted.</param>
-    private static void Pots(Painter p, int state)
+    private static void Octopus(Painter p)
     {
-        SKColor[] flowers = [new(236, 116, 130), new(246, 196, 96), new(196, 140, 226), new(240, 236, 226), new(240, 130, 96)];
-        for (var i = 0; i < 5; i++)
-        {
-            if (i != 2 && state == 1)
-                continue;
-            using var place = state == 1 ? p.At(1530, 796, 86, 0.62f) : p.At(1416 + i * 35, 766 + i % 2 * 8, i == 2 ? 15 : 0, 0.62f);
-            PottedFlowers.Pot(p, flowers[i]);
-        }
+        p.Hedge(Hedges.Octopus, 546, 676, 0.84f, 8);
+        p.HedgeEyes(538, 494, 26, 9);
+    }
+
+    /// <summary>All but the crooked one in their middle.</summary>
+    private static void Pots(Painter p)
+    {
+        foreach (var (place, flower) in new (int, SKColor)[] { (0, new(236, 116, 130)), (1, new(246, 196, 96)), (3, new(240, 236, 226)), (4, new(240, 130, 96)) })
+            using (p.At(1416 + place * 35, 766 + place % 2 * 8, 0, 0.62f))
+                PottedFlowers.Pot(p, flower);
+    }
+
+    private static void Pot(Painter p, float x, float foot, float turn)
+    {
+        using var place = p.At(x, foot, turn, 0.62f);
+        PottedFlowers.Pot(p, new(196, 140, 226));
     }
 }

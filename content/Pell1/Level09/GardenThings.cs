@@ -37,6 +37,13 @@ internal static class BirdClock
         Enamel(p, part, OnPiece);
     });
 
+    /// <summary>The same where it has broken off, on a dial of that radius.</summary>
+    public static void FittedPiece(Painter p, float x, float y, float radius)
+    {
+        using var place = p.At(x, y, 0, radius / 322);
+        BrokenPiece.Draw(p);
+    }
+
     private static void Enamel(Painter p, SKPath shape, (string Bird, int Hour)[] birds)
     {
         p.Form(shape, new(new(244, 240, 230), Grain.None, Gloss: 0.4f), 6, 8);

@@ -188,19 +188,27 @@ internal sealed class HallRoom : Room
 
     private static void StormWindow(Scenery s)
     {
-        s.Window(Window, Wood.Lit(0.2f), (p, r) =>
+        Pane(s, flashes: false);
+        s.Apart("window-flash", () => Pane(s, flashes: true));
+        s.InAir(p => p.Glow(Window.MidX + 30, 230, 330, Storm, 0.2f));
+    }
+
+    /// <summary>The same sky as over the garden.</summary>
+    private static void Pane(Scenery s, bool flashes) => s.Window(Window, Wood.Lit(0.2f), (p, r) =>
+    {
+        p.Blend(r, VillaMaterials.Dusk);
+        p.Clouds(r, 5, new(34, 34, 82, 190), 240, p.Dice(r));
+        if (flashes)
         {
-            p.Blend(r, new(46, 50, 112), new(96, 110, 178), new(156, 158, 208));
-            p.Clouds(r, 5, new(34, 34, 82, 190), 240, p.Dice(r));
+            p.Fill(r, new SKColor(176, 190, 255).Fade(0.5f));
             foreach (var (line, width) in new[] { ("M1330 90L1296 170L1322 176L1270 262L1292 268L1250 372", 7f), ("M1296 170L1250 214L1262 232", 4) })
             {
                 p.SoftLine(Paths.Parse(line), new(180, 206, 255), width * 3, 7);
                 p.Line(Paths.Parse(line), SKColors.White, width * 0.7f);
             }
-            p.RainOnGlass(r);
-        }, columns: 3, rows: 3);
-        s.InAir(p => p.Glow(Window.MidX + 30, 230, 330, Storm, 0.3f));
-    }
+        }
+        p.Rain(r);
+    }, columns: 3, rows: 3);
 
     /// <summary>The lower steps come out into the room; under the landing is a cupboard of a child's height.</summary>
     private static void Staircase(Scenery s)

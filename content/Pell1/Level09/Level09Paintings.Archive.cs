@@ -76,7 +76,7 @@ public static partial class Level09Paintings
     /// <summary>Drawers with brass frames, one lock for all of them.</summary>
     public static Painting CabinetOfNames { get; } = CabinetOfNamesView.Background("cabinet-of-names");
 
-    public static Painting KeyInTheNames { get; } = CabinetOfNamesView.Part("key-in-the-names", SKRectI.Create(600, 107, 90, 188));
+    public static Painting KeyInTheNames { get; } = CabinetOfNamesView.Part("key-in-the-names", SKRectI.Create(605, 65, 64, 128));
 
     public static Painting NamesUnlocked { get; } = CabinetOfNamesView.Part("names-unlocked", SKRectI.Create(66, 176, 1128, 658));
 

@@ -24,13 +24,18 @@ public static partial class Level09Paintings
 
     public static Painting VelmiraRuns { get; } = OwnerComesHomeView.Part("velmira-runs", SKRectI.Create(1082, 598, 214, 311));
 
-    public static Painting BunInTheHedge { get; } = OwnerComesHomeView.Part("bun-in-the-hedge", SKRectI.Create(422, 397, 283, 94));
+    /// <summary>The same, near.</summary>
+    public static Painting VelmiraLeaves { get; } = OwnerComesHomeView.Part("velmira-leaves", SKRectI.Create(1000, 380, 400, 530));
+
+    public static Painting VelmiraLooksUp { get; } = OwnerComesHomeView.Part("velmira-looks-up", SKRectI.Create(870, 428, 180, 613));
+
+    public static Painting HeadsOverTheHedge { get; } = OwnerComesHomeView.Part("heads-over-the-hedge", SKRectI.Create(430, 295, 234, 186));
 
     public static Painting OwnersCar { get; } = OwnerComesHomeView.Part("owners-car", SKRectI.Create(-4, 758, 668, 271));
 
     public static Painting Headlights { get; } = OwnerComesHomeView.Part("headlights", SKRectI.Create(441, 773, 996, 290));
 
-    public static Painting Owner { get; } = OwnerComesHomeView.Part("owner", SKRectI.Create(491, 594, 291, 451));
+    public static Painting Owner { get; } = OwnerComesHomeView.Part("owner", SKRectI.Create(588, 574, 305, 471));
 
     public static Painting GooseWaits { get; } = OwnerComesHomeView.Part("goose-waits", SKRectI.Create(830, 795, 269, 239));
 

@@ -20,6 +20,8 @@ public static partial class Level09Paintings
     /// <summary>A bird for each hour that matters. Three hours have broken off.</summary>
     public static Painting BirdDial { get; } = BirdDialView.Background("bird-dial");
 
+    public static Painting PieceInTheDial { get; } = BirdDialView.Part("piece-in-the-dial", SKRectI.Create(240, 320, 400, 500));
+
     /// <summary>A knocker like a fish, a square hole for a handle, and a lock that looks at feet.</summary>
     public static Painting DoorOfTheVilla { get; } = DoorOfTheVillaView.Background("door-of-the-villa");
 

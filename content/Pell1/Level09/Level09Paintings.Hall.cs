@@ -42,6 +42,8 @@ public static partial class Level09Paintings
     /// <summary>Cushions, rain on the pane, and what a child has left there.</summary>
     public static Painting WindowSeat { get; } = WindowSeatView.Background("window-seat");
 
+    public static Painting Cushions { get; } = WindowSeatView.Part("cushions", SKRectI.Create(61, 396, 1136, 267));
+
     public static Painting PaintboxOnTheCushions { get; } = WindowSeatView.Part("paintbox-on-the-cushions", SKRectI.Create(562, 497, 321, 231));
 
     /// <summary>White wood: a line for each summer of a child, then nothing.</summary>

@@ -11,8 +11,6 @@ public static partial class Level09Paintings
     /// <summary>Things of the bar that tell something, or hold something, large on velvet.</summary>
     public static Painting VillaPanels { get; } = VillaPanelsView.Background("villa-panels");
 
-    public static Painting PanelEnamel { get; } = VillaPanelsView.Part("panel-enamel", SKRectI.Create(331, 64, 609, 749));
-
     public static Painting PanelKite { get; } = VillaPanelsView.Part("panel-kite", SKRectI.Create(62, 36, 1119, 749));
 
     public static Painting PanelPaintbox { get; } = VillaPanelsView.Part("panel-paintbox", SKRectI.Create(229, 173, 814, 542));

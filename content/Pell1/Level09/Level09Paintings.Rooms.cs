@@ -33,6 +33,20 @@ public static partial class Level09Paintings
 
     public static Painting PotLyingFar { get; } = GardenView.Part("pot-lying-far", SKRectI.Create(1519, 757, 96, 73));
 
+    public static Painting CrookedPotFar { get; } = GardenView.Part("crooked-pot-far", SKRectI.Create(1462, 684, 70, 95));
+
+    public static Painting ClockWholeFar { get; } = GardenView.Part("clock-whole-far", SKRectI.Create(1040, 356, 70, 82));
+
+    public static Painting LadderAtThePostFar { get; } = GardenView.Part("ladder-at-the-post-far", SKRectI.Create(887, 323, 174, 438));
+
+    /// <summary>Behind the clouds, for a moment.</summary>
+    public static Painting FarLightning { get; } = GardenView.Part("far-lightning", SKRectI.Create(0, 0, 700, 500));
+
+    /// <summary>The same as in the garden, to stand before somebody who runs.</summary>
+    public static Painting OctopusFar { get; } = GardenView.Part("octopus-hedge-far", SKRectI.Create(385, 412, 315, 296));
+
+    public static Painting WheelbarrowFar { get; } = GardenView.Part("wheelbarrow-far", SKRectI.Create(729, 700, 224, 249));
+
     public static Painting GooseOnTheSteps { get; } = GardenView.Part("goose-on-the-steps", SKRectI.Create(225, 607, 136, 116));
 
     public static Painting GooseAtHerPlate { get; } = GardenView.Part("goose-at-her-plate", SKRectI.Create(235, 705, 168, 77));
@@ -48,6 +62,9 @@ public static partial class Level09Paintings
     public static Painting Hall { get; } = HallView.Background("hall");
 
     public static Painting GardenDoorLit { get; } = HallView.Part("garden-door-lit", SKRectI.Create(271, 413, 102, 134));
+
+    /// <summary>The storm window, while it flashes.</summary>
+    public static Painting WindowFlash { get; } = HallView.Part("window-flash", SKRectI.Create(1139, 66, 326, 354));
 
     public static Painting TubesLit { get; } = HallView.Part("tubes-lit", SKRectI.Create(1511, 346, 110, 258));
 

@@ -123,8 +123,9 @@ public sealed partial class Level09Scene
         var cabinet = ZoomShot(30, archive.Area("cabinet of numbers", 496, 412, 250, 374), Level09Paintings.CabinetOfNumbers);
         var open = Sequence(20, cabinet);
         var files = cabinet.Area("sixty files", 90, 110, 1080, 680).Says(Line(31)).Hidden();
-        cabinet.Part(Level09Paintings.File48InTheRow);
+        var inTheRow = cabinet.Part(Level09Paintings.File48InTheRow);
         var file = cabinet.Collectable(NumberFile, Level09Paintings.File48InTheRow).Hidden();
+        file.Hides(inTheRow);
         script.collectButton = file.Holder.Object;
         var fat = cabinet.Framed("in the row").Part(Level09Paintings.FatFile);
         var shutter = cabinet.Shutter(Level09Paintings.PondShutter);
@@ -144,7 +145,7 @@ public sealed partial class Level09Scene
         var covered = archive.Part(Level09Paintings.Tablecloth);
         var table = ZoomShot(27, archive.Area("game table", 724, 652, 342, 170), Level09Paintings.GameTable);
         var play = Sequence(18, table);
-        var board = ZoomShot(31, table.Area("marbles", 333, 14, 594, 556).Hidden(), GeeseFlySouth.Ground);
+        var board = ZoomShot(31, table.Area("marbles", 333, 14, 594, 556).Hidden(), LockGrounds.Table);
         var (start, home) = (table.Part(Level09Paintings.MarblesAtTheStart), table.Part(Level09Paintings.MarblesInTheirPockets).Hidden());
         var drawer = table.Part(Level09Paintings.TableDrawerOpen).Hidden();
         var key = table.Collectable(CabinetKey, Level09Paintings.KeyInTheTable).Hidden();
@@ -163,16 +164,21 @@ public sealed partial class Level09Scene
         var pulled = archive.Part(Level09Paintings.NameDrawerOut).Hidden();
         var cabinet = ZoomShot(29, archive.Area("cabinet of names", 1046, 392, 218, 334), Level09Paintings.CabinetOfNames);
         var unlock = Sequence(19, cabinet);
-        var key = cabinet.Part(Level09Paintings.KeyInTheNames).Hidden();
         var names = cabinet.Part(Level09Paintings.NamesUnlocked).Says(Line(34)).Hidden();
+        var key = cabinet.Part(Level09Paintings.KeyInTheNames).Hidden();
+        // It opens for who knows whom to look for.
         var noon = cabinet.Group("his drawer");
         noon.Object.Hide();
-        noon.Part(Level09Paintings.NoonDrawer);
-        var file = noon.Collectable(NoonFile, Level09Paintings.FileOfMrNoon);
-        noon.Part(Level09Paintings.NoonFront);
-        file.Hides(pulled);
         script.collect_2Button = noon.Object;
-        unlock.Drop(CabinetKey, SKRectI.Create(460, 10, 340, 170)).Says(Line(33)).Sounds(HouseSounds.KeyInLock).Plays(0.9f, clip => clip.Appear(key, until: 0.3f).Appear(names, 0.4f)).Shows(key, names, pulled).Started.Calls(script.DropKey);
+        var shut = noon.Area("Mr Noon", 827, 512, 367, 154);
+        var open = noon.Group("open drawer");
+        open.Object.Hide();
+        open.Part(Level09Paintings.NoonDrawer);
+        var file = open.Collectable(NoonFile, Level09Paintings.FileOfMrNoon);
+        open.Part(Level09Paintings.NoonFront);
+        file.Hides(pulled);
+        unlock.Drop(CabinetKey, SKRectI.Create(460, 10, 340, 170)).Says(Line(33)).Sounds(HouseSounds.KeyInLock).Plays(0.9f, clip => clip.Appear(key, until: 0.3f).Appear(names, 0.4f)).Shows(key, names).Started.Calls(script.DropKey);
+        unlock.Click(shut).Sounds(HouseSounds.DrawerOpen).Plays(0.6f, clip => clip.Appear(open)).Hides(shut).Shows(open, pulled);
     }
 
     private void OurFather()
@@ -192,12 +198,14 @@ public sealed partial class Level09Scene
         var folder = InnerPanel(5, NoonFile, Level09Paintings.VillaPanels).ThenClosesPanel();
         var untie = Sequence(23, folder);
         folder.Part(Level09Paintings.PanelFolder);
+        var strips = folder.Part(Level09Paintings.PanelPhoto).Hidden();
         var photo = folder.Collectable(Photo, Level09Paintings.PanelPhoto).Hidden();
         var (envelope, ribbon) = (folder.Part(Level09Paintings.PanelEnvelope).Hidden(), folder.Part(Level09Paintings.PanelRibbon));
         untie.Click(ribbon).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(ribbon, until: 0.4f).Appear(envelope, 0.3f)).Hides(ribbon).Shows(envelope);
-        untie.Click(envelope).Sounds(HouseSounds.Paper).Plays(0.8f, clip => clip.Vanish(envelope, until: 0.4f).Appear(photo, 0.3f)).Hides(envelope).Shows(photo);
+        // It lies there until she has seen enough of it.
+        Remark(untie.Click(envelope).Sounds(HouseSounds.Paper).Plays(0.8f, clip => clip.Vanish(envelope, until: 0.4f).Appear(strips, 0.3f)).Hides(envelope).Shows(strips).Completed, 45);
+        Remark(untie.Click(strips).Sounds(HouseSounds.Paper).Hides(strips).Shows(photo).Started, 64);
         photo.Taken.Calls(script.ShowTask3Completed);
-        Remark(photo.Taken, 45);
     }
 
     private static void Writes(Thing page, string text, TextStyle style, Vector2 place, float angle)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level08;
 using BrindleCove.Content.Pell1.Level09.Boards;
 using BrindleCove.Engine;
 using Pell_Common;
@@ -12,6 +13,9 @@ namespace BrindleCove.Content.Pell1.Level09;
 // The hall: a picnic basket, a cupboard of a child's height, and glass tubes before a steel door.
 public sealed partial class Level09Scene
 {
+    /// <summary>How much higher the chandelier hangs on its hook.</summary>
+    private static readonly Vector2 Raised = new(0, 150);
+
     private Thing onTheDiver = null!;
     private Puzzle light = null!;
     private Solving child = null!;
@@ -20,6 +24,7 @@ public sealed partial class Level09Scene
     {
         Air(hall, AirSounds.Fire);
         LeadsOn(hall.Way("out into the garden", garden, 252, 372, 140, 418), 0).Sounds(HouseSounds.Footstep2);
+        Lightning(hall.Part(Level09Paintings.WindowFlash), 6);
         hall.Area("fire", 590, 620, 200, 180).Says(Line(53));
         hall.Area("painting", 608, 300, 168, 170).Says(Line(54));
         Electricity();
@@ -82,7 +87,11 @@ public sealed partial class Level09Scene
     private void TracesOfAGirl()
     {
         var far = hall.Part(Level09Paintings.PaintboxOnTheSeat);
-        ZoomShot(21, hall.Area("window seat", 1176, 300, 264, 114), Level09Paintings.WindowSeat).Collectable(Paintbox, Level09Paintings.PaintboxOnTheCushions).Hides(far);
+        var seat = ZoomShot(21, hall.Area("window seat", 1176, 300, 264, 114), Level09Paintings.WindowSeat);
+        foreach (var pane in new[] { 150, 482, 802 })
+            Rain(seat.Framed($"pane at {pane}", SKRectI.Create(pane, 0, 308, 500)));
+        seat.Part(Level09Paintings.Cushions);
+        seat.Collectable(Paintbox, Level09Paintings.PaintboxOnTheCushions).Hides(far);
         var paints = InnerPanel(2, Paintbox, Level09Paintings.VillaPanels);
         var unclasp = Sequence(21, paints);
         var colours = paints.Part(Level09Paintings.PanelColours).Hidden();
@@ -99,8 +108,10 @@ public sealed partial class Level09Scene
     private void ChildsCupboard()
     {
         var (turnedFar, openFar) = (hall.Part(Level09Paintings.CupboardTurned).Hidden(), hall.Part(Level09Paintings.CupboardOpen).Hidden());
-        var cupboard = ZoomShot(13, hall.Area("white cupboard", 1196, 500, 152, 312), Level09Paintings.WhiteCupboard);
+        var cupboard = ZoomShot(13, hall.Area("white cupboard", 1196, 500, 152, 312), Level09Paintings.WhiteCupboard).Stays();
         var open = Sequence(9, cupboard);
+        cupboard.Area("bear", 270, 330, 240, 230).Says(Line(62));
+        cupboard.Area("dolls", 300, 620, 450, 230).Says(Line(63));
         var crank = cupboard.Collectable(Crank, Level09Paintings.CrankOnTheHook).Hidden();
         var door = cupboard.Group("door");
         door.Part(Level09Paintings.CupboardDoor);
@@ -108,7 +119,7 @@ public sealed partial class Level09Scene
         var slate = door.Part(Level09Paintings.SlateFront);
         foreach (var side in new[] { back, slate })
             side.Object.Box!.MovePivot(new(0.5f, 0.5f));
-        var plate = ZoomShot(23, cupboard.Area("lock of the cupboard", 400, 230, 460, 350).Hidden(), PrintsBoard.Ground);
+        var plate = ZoomShot(23, cupboard.Area("lock of the cupboard", 400, 230, 460, 350).Hidden(), LockGrounds.Slate);
         // It turns round on its string.
         Remark(open.Click(slate).Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip
             .Scale(slate.Object, new Vector2(0.05f, 1), 0, 0.4f, Ease.InQuad).Hide(slate.Object, 0.4f).Show(back.Object, 0.4f).Scale(back.Object, new Vector2(0.05f, 1), until: 0).Scale(back.Object, Vector2.One, 0.4f, 0.8f))
@@ -129,16 +140,25 @@ public sealed partial class Level09Scene
         var (high, low) = (hall.Part(Level09Paintings.Chandelier), hall.Part(Level09Paintings.ChandelierLow).Hidden());
         var shines = hall.Part(Level09Paintings.ChandelierLit).Hidden();
         brake.Shows(shines);
-        var rider = hall.Part(Level09Paintings.ButtonOnTheChandelier).Says(Line(47)).Talks().Hidden();
+        var rider = Monkey(hall, Level09Paintings.ButtonOnTheChandelier).Hidden();
         var chandelier = ZoomShot(15, hall.Area("chandelier", 850, 200, 270, 190).Hidden(), Level09Paintings.LowChandelier);
         chandelier.Collectable(Bulbs, Level09Paintings.LooseBulbs, uses: 2);
+        Remark(chandelier.Opened, 58);
         var ring = hall.Area("ring of the chandelier", 850, 30, 270, 200).Says(Line(23));
         var (place, seat) = (low.Object.Box!.Offset, rider.Object.Box!.Offset);
-        var pull = Sequence(14, ring).Drop(Pole).Says(Line(23)).Sounds(HouseSounds.GearTurns).Plays(1.6f, clip => clip
-            .Show(low.Object).Show(rider.Object).Hide(high.Object).Hide(shines.Object).Hide(onTheDiver.Object)
-            .Move(low.Object, place + new Vector2(0, 170), until: 0).Move(low.Object, place, 0, 1.3f, Ease.InOutSine)
-            .Move(rider.Object, seat + new Vector2(0, 170), until: 0).Move(rider.Object, seat, 0, 1.3f, Ease.InOutSine))
-            .Hides(ring, high, shines, onTheDiver).Shows(low, rider, chandelier);
+        // He leaps onto it from the diver's helmet. It goes out as it leaves its hook, and for the two of them the chain is rather long.
+        var pull = Sequence(14, ring).Drop(Pole).Says(Line(23)).Sounds(HouseSounds.GearTurns).Plays(4.6f, clip =>
+        {
+            clip.Show(low.Object).Show(rider.Object).Hide(high.Object).Hide(onTheDiver.Object)
+                .Move(low.Object, place + Raised, until: 0).Move(rider.Object, seat + new Vector2(452, -150), until: 0)
+                .Move(rider.Object, seat + Raised + new Vector2(220, 20), 0.2f, 0.6f).Move(rider.Object, seat + Raised, 0.6f, 0.9f, Ease.InQuad)
+                .At(0.2f, Sound(GardenSounds.Chatter).Play).At(1.8f, Sound(GardenSounds.Squeak).Play).At(3, Sound(GardenSounds.Squeak).Play);
+            foreach (var (time, opacity) in new[] { (0.9f, 0.2f), (1, 1), (1.1f, 0) })
+                clip.Fade(shines.Object, opacity, time, time);
+            foreach (var (height, angle, from, until) in new[] { (-100f, -16f, 1.1f, 1.8f), (80, 18, 1.8f, 2.4f), (-54, -14, 2.4f, 3), (26, 10, 3, 3.5f), (0, 0, 3.5f, 3.9f) })
+                clip.Move(low.Object, place + new Vector2(0, height), from, until, Ease.InOutSine)
+                    .Move(rider.Object, seat + new Vector2(0, height), from, until, Ease.InOutSine).Turn(rider.Object, angle, from, until, ease: Ease.InOutSine);
+        }).Hides(ring, high, shines, onTheDiver).Shows(low, rider, chandelier);
         Remark(pull.Started, 24);
         pull.Completed.Calls(script.CollectBulbZs);
     }
@@ -157,7 +177,9 @@ public sealed partial class Level09Scene
         unlocks.Completed.Calls(script.Bg_2DoorOpen);
         var toArchive = LeadsOn(hall.Way("into the archive", archive, 1640, 372, 136, 418), 0).Sounds(HouseSounds.Footstep1).Hidden();
         var swing = Sequence(27, hall.Group("steel door swings"));
-        Remark(swing.Click(knock).Sounds(InterfaceSounds.WoodKnock).Started, 43);
+        var shut = hall.Group("nobody opens");
+        var dead = shut.Area("dead eye", 1614, 346, 188, 444).Says(Line(59)).Hidden();
+        Remark(swing.Click(knock).Sounds(InterfaceSounds.WoodKnock).Hides(knock).Shows(dead).Started, 43);
         swing.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(open)).Hides(door, knock, eye).Shows(open, toArchive);
 
         var dark = hall.Area("dark tubes", 1528, 350, 76, 250).Says(Line(21));
@@ -174,9 +196,9 @@ public sealed partial class Level09Scene
                 clip.Fade(lit.Object, opacity, time, time);
             clip.Show(lit.Object).Fade(lit.Object, 0, until: 0.9f);
         }).Shows(cords);
-        power.Automatic().Sounds(VillaSounds.Current).Plays(1.5f, clip => clip.Appear(lit, until: 0.5f)).Hides(tubes, knock, cords).Shows(lit, eye, door, shimmer).Completed.Calls(script.OpenBg3DoorZs);
+        power.Automatic().Sounds(VillaSounds.Current).Plays(1.5f, clip => clip.Appear(lit, until: 0.5f)).Hides(tubes, knock, shut, cords).Shows(lit, eye, door, shimmer).Completed.Calls(script.OpenBg3DoorZs);
 
-        light = Puzzle(1, cords, PrintsBoard.Ground, new TubesBoard()).Tips("Pell_L9_Hint_Light", "Pell_L9_Hint_Light_2", TipPages.Light, TipPages.LightWay).AgainstTheClock(180, script.OnPuzzleChallengeShown);
+        light = Puzzle(1, cords, LockGrounds.Wall, new TubesBoard()).Tips("Pell_L9_Hint_Light", "Pell_L9_Hint_Light_2", TipPages.Light, TipPages.LightWay).AgainstTheClock(180, script.OnPuzzleChallengeShown);
         light.Says(light.Manager.OnPuzzleOpened, "Pell_L9_Hint_Light");
         light.Manager.OnPuzzleCompleted.Calls(script.Puzzle1Completed);
         script.puzzle_1ch = light.Limits;

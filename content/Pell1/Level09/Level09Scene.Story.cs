@@ -42,6 +42,7 @@ public sealed partial class Level09Scene
         var velmira = gate.Framed("behind the hedge").Part(Level09Paintings.GateVelmira).Object;
         gate.Part(Level09Paintings.GateHedge);
         FlyingLeaves(gate);
+        Rain(gate.Framed("storm"));
         goose.Box!.MovePivot(new(0.5f, 0));
         var (road, rises) = (lights.Box!.Offset, velmira.Box!.Offset);
         clip.Move(lights, road + new Vector2(-318, 80), until: 0).Fade(lights, 0, 3.7f, 4.2f);
@@ -54,37 +55,56 @@ public sealed partial class Level09Scene
         return gate;
     }
 
-    /// <summary>At last the alarm goes off: at him.</summary>
+    /// <summary>Where the goose stands when she greets him.</summary>
+    private static readonly Vector2 Aside = new(170, 0);
+
+    /// <summary>Headlights wander over the ceiling. She runs, and at last the alarm goes off: at him.</summary>
     private Place SomebodyComesHome()
     {
-        var (sky, clip) = CutScene(Level09Paintings.ArchiveLit, 17, script.OnLevelCompleted);
+        var (sky, clip) = CutScene(Level09Paintings.ArchiveLit, 20, script.OnLevelCompleted);
         sky.Part(Level09Paintings.NumbersOpen);
         sky.Part(Level09Paintings.TagsHung);
         var beam = sky.Part(Level09Paintings.SkylightBeam).Object;
+        var (looks, leaves) = (sky.Part(Level09Paintings.VelmiraLooksUp).Object, sky.Part(Level09Paintings.VelmiraLeaves).Hidden().Object);
         var outside = sky.Group("outside");
         outside.Object.Add<Group>();
         outside.Object.Hide();
-        foreach (var part in new[] { Level09Paintings.Garden, Level09Paintings.WindWheel, Level09Paintings.PathLamps, Level09Paintings.FrontDoorOpen })
+        foreach (var part in new[]
+        {
+            Level09Paintings.Garden, Level09Paintings.WindWheel, Level09Paintings.PathLamps, Level09Paintings.FrontDoorOpen, Level09Paintings.ClockWholeFar,
+            Level09Paintings.BoxOpenFar, Level09Paintings.LadderAtThePostFar, Level09Paintings.FountainSwept, Level09Paintings.PotLyingFar,
+        })
             outside.Part(part);
-        var bun = outside.Part(Level09Paintings.BunInTheHedge).Hidden().Object;
-        var velmira = outside.Part(Level09Paintings.VelmiraRuns).Object;
+        var runs = outside.Part(Level09Paintings.VelmiraRuns).Object;
+        var heads = outside.Part(Level09Paintings.HeadsOverTheHedge).Hidden().Object;
+        outside.Part(Level09Paintings.OctopusFar);
+        outside.Part(Level09Paintings.WheelbarrowFar);
         var car = outside.Part(Level09Paintings.OwnersCar).Object;
         var lights = outside.Part(Level09Paintings.Headlights).Hidden().Object;
         var owner = outside.Part(Level09Paintings.Owner).Hidden().Object;
         var (waits, alarm) = (outside.Part(Level09Paintings.GooseWaits).Object, outside.Part(Level09Paintings.GooseAlarm).Hidden().Object);
+        Rain(outside.Framed("storm"));
         beam.Box!.MovePivot(new(0.5f, 1));
         alarm.Box!.MovePivot(new(0.5f, 0));
-        var (runs, parks, stands, walks) = (velmira.Box!.Offset, car.Box!.Offset, owner.Box!.Offset, waits.Box!.Offset);
-        clip.Turn(beam, 34, until: 0).Turn(beam, -34, 0, 2.6f, Ease.InOutSine).At(0.2f, Sound(Kit.Sound.Music.CutScene).Play)
-            .Show(outside.Object, 2.8f).Fade(outside.Object, 0, until: 0).Fade(outside.Object, 1, 2.8f, 3.2f)
-            .Move(velmira, runs + new Vector2(120, 40), until: 0).Move(velmira, runs - new Vector2(540, -110), 3, 5, Ease.Linear).Fade(velmira, 0, 4.8f, 5).At(5, Sound(VillaSounds.Leaves).Play).Show(bun, 5.4f)
-            .Move(car, parks - new Vector2(760, 0), until: 0).Move(car, parks, 5, 6.8f).Show(lights, 6.8f)
-            .Show(owner, 7.6f).Fade(owner, 0, until: 0).Fade(owner, 1, 7.6f, 8.2f)
-            .Move(waits, walks + new Vector2(520, 30), until: 0).Move(waits, walks, 8.4f, 9.6f, Ease.InOutSine)
-            .Hide(waits, 10).Show(alarm, 10).At(10, Sound(VillaSounds.Alarm).Play).At(11, Hub.ShowAlphaText, "Pell_L9_End");
+
+        var near = leaves.Box!.Offset;
+        clip.Turn(beam, 34, until: 0).Turn(beam, -34, 0, 3.4f, Ease.InOutSine).At(0.2f, Sound(Kit.Sound.Music.CutScene).Play)
+            .At(0.8f, Hub.ShowAlphaText, Line(68)).Hide(looks, 2.4f).Show(leaves, 2.4f).At(2.4f, Sound(HouseSounds.Footstep1).Play).At(2.8f, Sound(HouseSounds.Footstep2).Play)
+            .Move(leaves, near + new Vector2(-220, -110), until: 2.4f).Move(leaves, near + new Vector2(-776, 60), 2.4f, 3.6f, Ease.Linear).Scale(leaves, 0.6f, 2.4f, 3.6f, Ease.Linear).Fade(leaves, 0, 3.4f, 3.6f);
+
+        // Out of the door, along the wall, and behind the hedge.
+        var (foot, hides, parks, walks) = (runs.Box!.Offset, heads.Box!.Offset, car.Box!.Offset, waits.Box!.Offset);
+        clip.Show(outside.Object, 3.8f).Fade(outside.Object, 0, until: 0).Fade(outside.Object, 1, 3.8f, 4.2f)
+            .Move(runs, foot + new Vector2(90, 126), until: 4).Move(runs, foot + new Vector2(-60, 120), 4, 4.6f, Ease.Linear).Move(runs, foot + new Vector2(-630, 196), 4.6f, 6.6f, Ease.Linear).Fade(runs, 0, 6.5f, 6.6f)
+            .At(6.4f, Sound(VillaSounds.Leaves).Play)
+            .Show(heads, 7).Move(heads, hides - new Vector2(0, 120), until: 7).Move(heads, hides, 7.2f, 7.8f)
+            .Move(car, parks - new Vector2(760, 0), until: 7).Move(car, parks, 7.8f, 9.6f).Show(lights, 9.6f)
+            .Show(owner, 10.4f).Fade(owner, 0, until: 0).Fade(owner, 1, 10.4f, 10.7f)
+            .Move(waits, walks + new Vector2(520, 30), until: 0).Move(waits, walks + Aside, 11.2f, 12.4f, Ease.InOutSine)
+            .Hide(waits, 12.8f).Move(alarm, alarm.Box.Offset + Aside, until: 0).Show(alarm, 12.8f).At(12.8f, Sound(VillaSounds.Alarm).Play).At(13.8f, Hub.ShowAlphaText, "Pell_L9_End");
         for (var i = 0; i < 8; i++)
-            clip.Scale(alarm, new Vector2(1.06f, 0.94f), 10 + i * 0.5f, 10.2f + i * 0.5f).Scale(alarm, Vector2.One, 10.2f + i * 0.5f, 10.5f + i * 0.5f);
-        clip.At(13.4f, Sound(VillaSounds.Alarm).Play).Fade(Black, 1, 16, 16.8f).At(17, script.OnLevelCompleted);
+            clip.Scale(alarm, new Vector2(1.06f, 0.94f), 12.8f + i * 0.5f, 13 + i * 0.5f).Scale(alarm, Vector2.One, 13 + i * 0.5f, 13.3f + i * 0.5f);
+        clip.At(16.4f, Sound(VillaSounds.Alarm).Play).Fade(Black, 1, 19, 19.8f).At(20, script.OnLevelCompleted);
         return sky;
     }
 }

@@ -9,6 +9,9 @@ internal static class VillaMaterials
     public static readonly Material Wall = Material.Painted.Of(new(104, 100, 146)), Stone = Material.Granite.Of(new(112, 108, 148)), Trim = Material.Painted.Of(new(158, 146, 190));
     public static readonly Material Wood = Material.Walnut.Of(new(112, 66, 56)), Paper = Material.Wallpaper.Of(new(118, 42, 56));
 
+    /// <summary>The sky of this evening, from above: the last light below the storm.</summary>
+    public static readonly SKColor[] Dusk = [new(38, 34, 82), new(66, 54, 118), new(122, 84, 156), new(212, 136, 184), new(236, 170, 176)];
+
     /// <summary>Wet grass below the last of the sky.</summary>
     public static void Lawn(this Painter p, SKRect r, float horizon, float blade = 90)
     {

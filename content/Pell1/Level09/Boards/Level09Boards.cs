@@ -4,8 +4,8 @@ namespace BrindleCove.Content.Pell1.Level09.Boards;
 
 /// <inheritdoc/>
 public sealed class Level09Boards() : BoardSheet(
-    (new BirdKeypad(), PrintsBoard.Ground), (new PrintsBoard(), PrintsBoard.Ground), (new ChildKeypad(), GeeseFlySouth.Ground), (new MarbleBoard(), GeeseFlySouth.Ground),
-    (new TubesBoard(), PrintsBoard.Ground), (new GeeseFlySouth(), GeeseFlySouth.Ground))
+    (new BirdKeypad(), LockGrounds.NestingBox), (new PrintsBoard(), LockGrounds.Door), (new ChildKeypad(), LockGrounds.Slate), (new MarbleBoard(), LockGrounds.Table),
+    (new TubesBoard(), LockGrounds.Wall), (new GeeseFlySouth(), GeeseFlySouth.Ground))
 {
     public override string Name => "Pell1/Level09/Boards";
 

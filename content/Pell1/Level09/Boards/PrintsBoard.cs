@@ -12,8 +12,6 @@ public sealed class PrintsBoard : SolvingDesign
     private const float Notch = 52, RodY = 250;
     private static readonly SKRect Glass = new(190, 176, 1070, 324);
 
-    internal static readonly Painting Ground = BoardPlate.Of("prints-board-ground", VillaLight.Garden, p => p.Planks(new SKRect(0, 0, 1260, 860), FrontDoor.Blue, 210, upright: true));
-
     private static readonly Painting Plate = BoardPlate.Of("prints-board-plate", VillaLight.Garden, p =>
     {
         var plate = new SKRect(70, 60, 1190, 800);

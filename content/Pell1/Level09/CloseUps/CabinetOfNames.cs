@@ -21,7 +21,7 @@ internal sealed class CabinetOfNames() : CloseUp(VillaLight.Archive)
             for (var i = 0; i < 12; i++)
                 Drawer(p, i, null);
         });
-        s.Apart("key-in-the-names", p => p.Put(new Prop(VillaThings.CabinetKey) { Turn = 84 }, Lock.X + 16, Lock.Y + 160, 92, Footing.Free));
+        s.Apart("key-in-the-names", p => p.Put(new Prop(VillaThings.CabinetKey) { Turn = 84 }, Lock.X + 8, Lock.Y + 74, 62, Footing.Free));
         s.Apart("names-unlocked", p =>
         {
             for (var i = 0; i < 12; i++)

@@ -1,9 +1,10 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level09.CloseUps;
 
-/// <summary>A ring with twelve bulbs. Two of them are loose.</summary>
+/// <summary>A ring with twelve bulbs. Two of them are loose, and somebody small holds on to a chain.</summary>
 internal sealed class LowChandelier() : CloseUp(VillaLight.Hall)
 {
     protected override void Arrange(Scenery s)
@@ -13,6 +14,7 @@ internal sealed class LowChandelier() : CloseUp(VillaLight.Hall)
             p.Papered(Whole, VillaMaterials.Paper, 190);
             foreach (var x in new[] { 90f, 630, 1170 })
                 p.Line(630, -260, x, 400, Material.Brass.Color.Lit(-0.3f), 14);
+            p.Put(new Prop(Monkey.Sitting(gaze: Gaze.Down)), 622, 352, 300);
             using (var ring = Paths.Make(b =>
             {
                 b.AddOval(new SKRect(60, 320, 1200, 640));

@@ -19,8 +19,9 @@ internal sealed class ShipsCrate() : CloseUp(VillaLight.Hall)
             using (var straw = Paths.Box(Lid.Shrink(24), 60))
                 p.Straw(straw, new(228, 188, 110), 96);
             p.Hollow(Lid, 60);
-            using (p.At(620, 380, -6))
-                p.Form(Paths.Rect(-300, -170, 600, 330), new(new(196, 214, 222), Grain.Paper), 5);
+            // Something lay here.
+            using (var nest = Paths.Oval(new SKRect(380, 220, 880, 560)))
+                p.SoftFill(nest, Tone.Shade.Fade(0.5f), 40);
         });
         s.Apart("spanner-in-the-straw", p => p.Put(new Prop(VillaThings.Spanner) { Turn = 72 }, 660, 660, 400, Footing.Lying));
         s.Apart("key-in-the-straw", p => p.Put(new Prop(VillaThings.ArchiveKey) { Turn = -10 }, 600, 360, 140, Footing.Lying));

@@ -27,7 +27,7 @@ internal sealed class Tags() : CloseUp(VillaLight.Archive)
                     }
                     p.Form(Paths.Rect(x - 54, y + 16, 108, 160), Material.Oak.Of(new(200, 154, 112)), 18);
                     p.Ball(x, y + 40, 9, new(Tone.Shade, Grain.None));
-                    p.Text($"{39 + row * 5 + i + (row == 1 ? 2 : 0)}", x, y + 128, 62, new(110, 62, 58));
+                    p.Text($"{39 + row * 7 + i - (row == 1 && i > 3 ? 1 : 0)}", x, y + 128, 62, new(110, 62, 58));
                 }
             p.Form(Drawer, ArchiveThings.Ink.Lit(0.06f), 12);
             p.Handle(630, 740, 130);

@@ -15,17 +15,19 @@ internal sealed class WindowSeat() : CloseUp(new(new(156, 158, 196), new(140, 11
             p.Form(pane.Shrink(-40), VillaMaterials.Wood.Lit(0.2f), 10);
             using (var glass = Paths.Box(pane))
             {
-                p.Blend(glass, new SKPoint(0, 0), new SKPoint(0, 500), new(66, 76, 148), new(120, 134, 196), new(166, 166, 212));
+                p.Blend(pane, VillaMaterials.Dusk);
+                p.Clouds(pane with { Bottom = 260 }, 7, new(34, 34, 82, 170), 520, p.Dice(pane));
                 using (p.Inside(glass))
-                    p.Firs(150, 1110, 520, 190, new(48, 52, 104), p.Dice(pane));
-                p.RainOnGlass(pane);
-                using var free = Paths.Box(pane with { Bottom = 414 });
-                p.Shining(free, 0.85f);
+                    p.Firs(150, 1110, 520, 190, new(42, 40, 88), p.Dice(pane));
+                p.Shining(glass, 0.85f);
             }
             foreach (var x in new[] { 470f, 790 })
                 p.Form(Paths.Rect(x - 12, -40, 24, 540), VillaMaterials.Wood.Lit(0.2f), 4, upright: true);
             p.Form(Paths.Rect(60, 690, 1140, 200), VillaMaterials.Wood.Lit(0.15f), 10);
             p.Form(Paths.Rect(80, 600, 1100, 130), new(new(140, 44, 56), Grain.Cloth), 40);
+        });
+        s.Apart("cushions", p =>
+        {
             foreach (var (x, turn, colour) in new[] { (210f, -8f, new SKColor(214, 100, 78)), (390, 6, new(230, 172, 96)), (1040, 10, new(112, 126, 180)) })
                 using (p.At(x, 520, turn))
                     p.Form("M-120 -100C-60 -84 60 -84 120 -100C104 -40 104 40 120 100C60 84 -60 84 -120 100C-104 40 -104 -40 -120 -100Z", new(colour, Grain.Cloth), 9, 14);

@@ -14,13 +14,15 @@ internal sealed class OwnerComesHome : OpenAir
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(150, 142, 196), new(124, 124, 170));
-        s.Apart("velmira-runs", Runner);
-        s.Apart("bun-in-the-hedge", p =>
+        s.Apart("velmira-looks-up", p => p.WalkingAway(Cast.Velmira, 960, 1010, 560));
+        s.Apart("velmira-leaves", p => Runner(p, 1.25f));
+        s.Apart("velmira-runs", p => Runner(p, 0.54f));
+        s.Apart("heads-over-the-hedge", p =>
         {
-            p.Ball(676, 466, 21, new(new(58, 40, 54), Grain.Cloth));
-            p.Line(656, 478, 698, 472, new(206, 60, 58), 6);
-            p.Leaf(684, 450, 26, -60, new(116, 166, 106));
-            p.Put(new Prop(Monkey.Peeping()), 470, 470, 62);
+            using (p.At(508, 322, 0, 0.54f))
+                p.Bust(Cast.Velmira);
+            p.Leaf(571, 330, 30, -60, new(142, 196, 120));
+            p.Put(new Prop(Monkey.Peeping()), 506, 452, 74);
         });
         s.Apart("owners-car", p => p.Put(new Prop(Cars.Saloon(new(46, 52, 78))) { Tint = new(120, 118, 160) }, 250, 1010, 250, Footing.Free));
         s.Apart("headlights", p =>
@@ -36,8 +38,14 @@ internal sealed class OwnerComesHome : OpenAir
             using var all = Paths.Box(new SKRect(400, 700, 1600, 1080));
             p.Shining(all);
         });
-        s.Apart("owner", p => p.Waiting(Cast.Maltrave, 560, 1020, 420, q =>
+        s.Apart("owner", p => p.Waiting(Cast.Maltrave, 660, 1020, 440, q =>
         {
+            using (var coat = Paths.Parse("M-132 -184C-172 -172 -190 -140 -194 -90C-198 40 -210 210 -222 356C-160 374 -70 374 -8 356C-14 210 -24 40 -28 -50C-32 -110 -50 -160 -80 -178Z"))
+            {
+                using (q.At(4, -1))
+                    q.Fill(coat, Green.Lit(0.2f));
+                q.Fill(coat, new SKColor(24, 20, 46));
+            }
             q.Line(0, -10, 0, 40, new(30, 34, 50), 8);
             q.Form("M-34 46L34 46L28 132L-28 132Z", VillaThings.Enamel(Green), 3);
             using var glass = Paths.Box(Paths.Rect(-30, 46, 60, 84));
@@ -62,9 +70,9 @@ internal sealed class OwnerComesHome : OpenAir
     }
 
     /// <summary>To the left, two folders under her arm.</summary>
-    private static void Runner(Painter p)
+    private static void Runner(Painter p, float size)
     {
-        using var place = p.At(1180, 900, 0, 0.72f);
+        using var place = p.At(1180, 900, 0, size);
         var (night, rim) = (new SKColor(30, 24, 56), Cast.Velmira.Light);
         foreach (var (shift, colour) in new[] { (-3f, rim), (0f, night) })
             using (p.At(shift, shift * 0.5f))
