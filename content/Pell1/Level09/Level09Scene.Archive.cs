@@ -178,7 +178,7 @@ public sealed partial class Level09Scene
         open.Part(Level09Paintings.NoonFront);
         file.Hides(pulled);
         unlock.Drop(CabinetKey, SKRectI.Create(460, 10, 340, 170)).Says(Line(33)).Sounds(HouseSounds.KeyInLock).Plays(0.9f, clip => clip.Appear(key, until: 0.3f).Appear(names, 0.4f)).Shows(key, names).Started.Calls(script.DropKey);
-        unlock.Click(shut).Sounds(HouseSounds.DrawerOpen).Plays(0.6f, clip => clip.Appear(open)).Hides(shut).Shows(open, pulled);
+        Sequence(30, cabinet).Click(shut).Sounds(HouseSounds.DrawerOpen).Plays(0.6f, clip => clip.Appear(open)).Hides(shut).Shows(open, pulled);
     }
 
     private void OurFather()
@@ -204,7 +204,7 @@ public sealed partial class Level09Scene
         untie.Click(ribbon).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(ribbon, until: 0.4f).Appear(envelope, 0.3f)).Hides(ribbon).Shows(envelope);
         // It lies there until she has seen enough of it.
         Remark(untie.Click(envelope).Sounds(HouseSounds.Paper).Plays(0.8f, clip => clip.Vanish(envelope, until: 0.4f).Appear(strips, 0.3f)).Hides(envelope).Shows(strips).Completed, 45);
-        Remark(untie.Click(strips).Sounds(HouseSounds.Paper).Hides(strips).Shows(photo).Started, 64);
+        Remark(Sequence(31, folder).Click(strips).Sounds(HouseSounds.Paper).Hides(strips).Shows(photo).Started, 64);
         photo.Taken.Calls(script.ShowTask3Completed);
     }
 
