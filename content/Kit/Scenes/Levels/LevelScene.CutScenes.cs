@@ -23,7 +23,7 @@ public abstract partial class LevelScene
         night.Colour = Palette.Night900.WithOpacity(0.68f);
         var words = page.Write("", TextStyles.Body.At(44).Centred() with { Shadow = 0.7f }).At(Side.Middle, 0, 60, 1300, 240);
         var writer = words.Object.Add<TypeWriterTextManager>();
-        (writer.LocalizationKey, writer.Text) = (text, words);
+        (writer.LocalizationKey, writer.Text, writer.LetterSeconds) = (text, words, 0.04f);
         night.Object.Add<PushButton>().GoingBack().Clicked.Calls(writer.ShowAll);
 
         var go = page.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Middle, 0, -180, 300, 88).GoingBack();

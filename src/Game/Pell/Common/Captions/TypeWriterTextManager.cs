@@ -7,7 +7,10 @@ namespace Pell_Common;
 [RunOrder(RunOrder.Framework)]
 public sealed class TypeWriterTextManager : Component
 {
-    private const float LetterSeconds = 0.1f, RestSeconds = 0.15f;
+    private const float RestSeconds = 0.15f;
+
+    /// <summary>Between two letters.</summary>
+    public float LetterSeconds = 0.1f;
 
     public string LocalizationKey = "";
 
