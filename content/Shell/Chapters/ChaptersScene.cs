@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Shell.EarnedCoins;
+using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -62,7 +63,7 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         var view = area.ScrollingColumn(28, new(8, 0, 44, 48));
         var bar = page.BarFor(view).Object.AddBox();
         (bar.AnchorMin, bar.AnchorMax, bar.SizeDelta, bar.Offset) = (new(1, 0), Vector2.One, new(14, -Top - Edge), new(-right - 7, (Edge - Top) / 2));
-        ToyCupboard.Shelf(view.Content!, hub.Toys!, Use);
+        ToyCupboard.Shelf(view.Content!, hub.Toys!, Use, Use(ToySounds.Chime));
         foreach (var genre in genres)
             hub.Groups.Add(Group(view.Content!, genre));
         var first = hub.Groups[0].Object.Children[0];

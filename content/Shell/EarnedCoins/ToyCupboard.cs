@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using BrindleCove.Game.Toys;
 using Orvel_Kestrin;
 
 namespace BrindleCove.Content.Shell.EarnedCoins;
@@ -13,7 +14,8 @@ internal static class ToyCupboard
 
     /// <summary>Its toys, side by side in wooden places.</summary>
     /// <param name="use">Takes a painting into the page's bundle.</param>
-    public static void Shelf(SceneObject list, EarnedCoinsMainMenu toys, Func<Painting, Picture> use)
+    /// <param name="chime">The voice of the swallow on its edge.</param>
+    public static void Shelf(SceneObject list, EarnedCoinsMainMenu toys, Func<Painting, Picture> use, SoundClip chime)
     {
         var rows = list.Column(10);
         rows.Require<Stack>().FitsLength = true;
@@ -22,13 +24,17 @@ internal static class ToyCupboard
         head.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f)).Sized(300, 60).Sharing();
         head.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins);
         var shelf = rows.Surface(Skins.Card).Sized(600, Height).Object;
-        var places = shelf.AddChild("places").Filling(8).ScrollingRow(8, new(6, 0, 6, 0)).Content!;
+        var row = shelf.AddChild("places").Filling(8).ScrollingRow(8, new(6, 0, 6, 0));
+        var places = row.Content!;
         for (var i = 0; i < EarnCoinGame.All.Count; i++)
             toys.MiniGameButtons.Add(Place(places, i, use));
+        shelf.ArrowsFor(row);
         var medal = shelf.Put<Image>("swallow").At(Side.TopEnd, 38, -42, 88, 88);
-        (medal.Picture, medal.TakesHits) = (use(ToyPaintings.Medal), false);
+        (medal.Picture, medal.IsRound) = (use(ToyPaintings.Medal), true);
         var swallow = medal.Object.Put<Image>("bird").Filling();
         (swallow.Picture, swallow.TakesHits) = (use(ToyPaintings.Swallow), false);
+        var bird = medal.Object.Add<MedalSwallow>();
+        (bird.Body, bird.Chime) = (swallow.Object, chime);
     }
 
     /// <summary>The toy that was chosen, as large as the cover of a chapter.</summary>

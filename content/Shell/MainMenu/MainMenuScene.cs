@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Shell;
 /// <summary>The main menu: plates that hang on chains before the harbour. Each page that it leads to is a scene of its own.</summary>
 public sealed class MainMenuScene : SceneDesign
 {
-    private const float PlateWidth = 480, PlateHeight = 80, ChainLength = 32;
+    private const float PlateWidth = 480, PlateHeight = 80, ChainLength = 26;
 
     private static readonly Painting Chain = MenuPaintings.Chain;
 
@@ -52,11 +52,12 @@ public sealed class MainMenuScene : SceneDesign
 
     private void Plates(SceneObject page, MainMenuPage menu)
     {
-        foot = 372;
+        foot = 364;
         menu.playBtn = Hang(page, menu, "Menu_Play", null, 112, Plate.Main, note: "0", size: 38);
         var face = menu.playBtn.Object.Require<Feel>().Face!.Require<ButtonFace>();
         (menu.PlayText, menu.PlayNote) = (face.Text!.Object.Add<LocalizeText>(), face.Note);
         Hang(page, menu, "Chapters", Signs.Book).Opens<MainMenuUpdated>();
+        Hang(page, menu, "Mini_Hub", Signs.Toys).Object.Add<CupboardDoor>();
         Hang(page, menu, "Store", Signs.Bag).Opens<StorePage>();
         menu.SoonText = page.Write("Menu_Soon", TextStyles.Note.Centred().Shrinking(0.8f)).At(Side.TopStart, 96, foot - 8, PlateWidth, 36).Object;
     }

@@ -38,12 +38,14 @@ public sealed class NewsScene : PageScene<GiftPromotion>
         var rows = columns.Column(14).Sized(CardWidth, 600);
         var card = rows.Add<PromotionCard>();
         card.Title = Words(DataManager.locaticationGameText[(int)type], TextStyles.Heading.At(36).Centred().Shrinking(0.7f), 54);
-        card.Picture = rows.Put<Image>("picture").Sized(CardWidth, PictureHeight);
+        card.LinkButton = rows.Slot("picture").Sized(CardWidth, PictureHeight);
+        var face = card.LinkButton.Object.Require<Feel>().Face!;
+        card.Picture = face.Put<Image>("picture").Filling();
         (card.Picture.Picture, card.Picture.IsCropped, card.Picture.TakesHits) = (Use(news[first].Picture), true, false);
-        card.Picture.Object.Surface(Skins.Frame);
+        face.Surface(Skins.Frame);
+        var more = face.Surface(Skins.WoodPlate).At(Side.BottomEnd, 14, 14, 170, 54).Object;
+        card.MoreText = more.Write("Store_Open", TextStyles.Button.At(24).Centred().Shrinking(0.7f)).Filling(10).Object.GetOrAdd<LocalizeText>();
         card.Text = Words(news[first].Name, TextStyles.Body.At(29).Centred().Shrinking(0.75f) with { WrapsFirst = true }, 110);
-        card.LinkButton = card.Picture.Object.Button("News_More", size: 24).At(Side.BottomEnd, 18, 18, 230, 64);
-        card.LinkButton.Object.Hide();
         return card;
 
         LocalizeText Words(string key, TextStyle style, float height) =>

@@ -39,7 +39,8 @@ public sealed class StoreScene : PageScene<StorePage>
         Door<PiggyBank>(help, Wares.Pig, "PiggyBank", "Use_EarnedCoins");
         Free(more, Wares.SilverCoins, "Wallet_SilverCoin", 100, AdvertReward.SilverCoins);
         Door<FreeSpinWheel>(more, Wares.Wheel, "Wheel");
-        store.Toys = Door<MainMenuUpdated>(more, Wares.Toys, "Mini_Hub");
+        (store.Toys, var toys) = Ware(more, Wares.Toys, "Mini_Hub", "");
+        toys.Button("Store_Open").Filling().Object.Add<CupboardDoor>();
         store.spinWheelButton = Door<SpinWheel>(more, Wares.Wheel, "Store_Help");
 
         store.GoldCoinRewardAdPanel = Reward(page, StorePageID.Coin, UtilityData.GoldCoinAdValue);

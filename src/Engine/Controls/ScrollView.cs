@@ -126,11 +126,13 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
 
     public virtual void DragEnded(PointerEvent pointer) => isDragged = false;
 
-    public virtual void WheelTurned(PointerEvent pointer)
+    public virtual void WheelTurned(PointerEvent pointer) => ScrollBy(-pointer.Wheel / Pointer.Notch * WheelStep);
+
+    /// <summary>Moves on by so many units, quickly but not at once.</summary>
+    public void ScrollBy(float units)
     {
-        var way = pointer.Wheel / Pointer.Notch * WheelStep;
         Velocity = default;
-        var place = Place + wheelWay + (IsVertical ? new Vector2(0, -way) : new Vector2(Window.IsMirrored ? -way : way, 0));
+        var place = Place + wheelWay + (IsVertical ? new Vector2(0, units) : new Vector2(Window.IsMirrored ? units : -units, 0));
         wheelWay = place + WayBack(place) - Place;
     }
 

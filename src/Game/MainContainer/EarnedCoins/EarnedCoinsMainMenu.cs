@@ -24,6 +24,9 @@ public sealed class EarnedCoinsMainMenu : Component
 
     private static DataManager Data => DataManager.Instance;
 
+    /// <summary>Opens the page of the cupboard with a toy in its frame: the one that was chosen last, or the first.</summary>
+    public static void Open(GameHost host) => Page.Open<MainMenuUpdated>(host, hub => hub.Toys!.ShowToy());
+
     public void MiniGameClicked(ToyPlace place)
     {
         if (!place.Game.IsThere)
@@ -63,6 +66,8 @@ public sealed class EarnedCoinsMainMenu : Component
     }
 
     protected override void Disabled() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
+
+    private void ShowToy() => Choose(chosen ?? EarnCoinGame.All.FirstOrDefault(game => game.IsThere));
 
     private static void Keep(int game)
     {

@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using UTF;
 
 namespace Orvel_Kestrin;
 
@@ -15,6 +16,20 @@ public sealed class GiftPromotion : Component, IPage
     public PromotionCard? NewReleaseOnly, OtherGamesOnly;
 
     private static GameData Game => DataManager.Instance.gameData;
+
+    /// <summary>Opens the page of what a piece of news speaks of.</summary>
+    public void Visit(string name)
+    {
+        switch (name)
+        {
+            case "News_Toys": EarnedCoinsMainMenu.Open(Host); break;
+            case "News_Pig": Page.Open<PiggyBank>(Host); break;
+            case "News_Wheel": Page.Open<FreeSpinWheel>(Host); break;
+            case "News_Silver": Page.Open<ConverterPage>(Host); break;
+            case "News_Keys": DataManager.Instance.GoToStore(StorePageID.Key); break;
+            default: DataManager.Instance.GoToStore(StorePageID.Hint); break;     // boots, films and bulbs lie on one shelf
+        }
+    }
 
     protected override void Created() => AllPromotionManager.Instance?.LoadGameLists(lists =>
     {
