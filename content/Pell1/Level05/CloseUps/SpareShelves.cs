@@ -4,12 +4,11 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level05.CloseUps;
 
 /// <summary>The inside of the spare-everything cupboard, in green lamplight.</summary>
-internal sealed class SpareShelves : Room
+internal sealed class SpareShelves() : FullShelves(300, 560, 820)
 {
     private const float Back = 60, Middle = 140, Front = 214, Edge = 250;
 
     private static readonly Material Wood = Material.Painted.Of(new(130, 100, 144));
-    private static readonly float[] Boards = [300, 560, 820];
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
 
@@ -19,11 +18,7 @@ internal sealed class SpareShelves : Room
     {
         s.Ambient = (new(162, 158, 172), new(164, 156, 168));
         s.Lamp(420, 230, 480, new(196, 255, 190), 0.9f, reach: 1000, size: 90);
-        s.Floor((p, r) => p.Planks(r, Wood, 84));
-        s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.3f), 84));
-        s.Walls((p, r) => p.Planks(r, Wood.Lit(-0.36f), 100, upright: true, length: 2000));
-        foreach (var y in Boards[..2])
-            s.Add(new Box(new SKRect(Stage.Left, y, Stage.Right, y + 16), Edge, Edge, Wood));
+        Planks(s, Wood, Edge);
 
         Row(s, 0, Back, ("trumpet", 380, 170), ("ring-buoy", 560, 180), ("harp", 720, 210), ("film-projector", 900, 180), ("banjo", 1080, 200), ("trophy", 1260, 170), ("violin", 1420, 190), ("amphora", 1550, 180));
         Wanted(s, "spare-drill", ShipThings.Drill, 650, Middle, 110, 0);
@@ -46,13 +41,4 @@ internal sealed class SpareShelves : Room
         Row(s, 2, Front, ("paperclip", 560, 50), ("yo-yo", 790, 66), ("crayon", 1240, 66), ("bone", 400, 60));
         s.Motes(new SKRect(260, 120, 1660, 900), 40, new(220, 255, 214));
     }
-
-    private static void Row(Scenery s, int board, float z, params (string Thing, float X, float Height)[] things)
-    {
-        foreach (var (thing, x, height) in things)
-            s.Stand(thing, x, z, height, Boards[board]);
-    }
-
-    private static void Wanted(Scenery s, string name, Prop thing, float x, float z, float height, int board) =>
-        s.ApartBehind(name, () => s.Stand(thing, x, z, height, Boards[board]));
 }

@@ -4,12 +4,11 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level07.CloseUps;
 
 /// <summary>Three deep shelves by the light of the kitchen. Somebody has bought soup for a regiment.</summary>
-internal sealed class Larder : Room
+internal sealed class Larder() : FullShelves(300, 560, 820)
 {
     private const float Back = 60, Middle = 140, Front = 214, Edge = 250;
 
     private static readonly Material Wood = Material.Oak.Of(new(168, 130, 90));
-    private static readonly float[] Boards = [300, 560, 820];
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
 
@@ -19,11 +18,7 @@ internal sealed class Larder : Room
     {
         s.Ambient = (new(160, 150, 156), new(164, 150, 152));
         s.Lamp(1500, 230, 480, new(255, 212, 140), 0.95f, reach: 1000, size: 90);
-        s.Floor((p, r) => p.Planks(r, Wood, 84));
-        s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.3f), 84));
-        s.Walls((p, r) => p.Planks(r, Wood.Lit(-0.36f), 100, upright: true, length: 2000));
-        foreach (var y in Boards[..2])
-            s.Add(new Box(new SKRect(Stage.Left, y, Stage.Right, y + 16), Edge, Edge, Wood));
+        Planks(s, Wood, Edge);
 
         Row(s, 0, Back, ("canned-food", 370, 130), ("canned-food", 470, 130), ("canned-food", 570, 130), ("amphora", 700, 190), ("honey-pot", 850, 130), ("baguette-bread", 1010, 170), ("canned-food", 1160, 130), ("canned-food", 1260, 130), ("basket", 1410, 130), ("jar", 1550, 150));
         Wanted(s, "find-oats", new("sheaf-of-rice"), 640, Middle, 150, 0);
@@ -47,13 +42,4 @@ internal sealed class Larder : Room
         Row(s, 2, Front, ("onion", 430, 66), ("cucumber", 590, 70), ("kiwi-fruit", 820, 60), ("olive", 950, 60), ("grapes", 1260, 84));
         s.Motes(new SKRect(260, 120, 1660, 900), 40, new(255, 232, 190));
     }
-
-    private static void Row(Scenery s, int board, float z, params (string Thing, float X, float Height)[] things)
-    {
-        foreach (var (thing, x, height) in things)
-            s.Stand(thing, x, z, height, Boards[board]);
-    }
-
-    private static void Wanted(Scenery s, string name, Prop thing, float x, float z, float height, int board) =>
-        s.ApartBehind(name, () => s.Stand(thing, x, z, height, Boards[board]));
 }

@@ -4,12 +4,11 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level11.CloseUps;
 
 /// <summary>The inside of the skip by lantern light: what the museum could not decide about.</summary>
-internal sealed class SecondChoice : Room
+internal sealed class SecondChoice() : FullShelves(350, 600, 850)
 {
     private const float Back = 50, Middle = 130, Front = 230;
 
     private static readonly Material Iron = new(new(176, 136, 70), Grain.Metal, 1, 0.6f, 0.2f);
-    private static readonly float[] Boards = [350, 600, 850];
 
     protected override Stage Stage { get; } = new(Left: 280, Ceiling: 70, Right: 1640, Floor: 850) { Eye = new SKPoint(960, 350) };
 
@@ -27,10 +26,9 @@ internal sealed class SecondChoice : Room
             for (var x = r.Left; x < r.Right; x += 150)
                 p.Form(Paths.Rect(x, r.Top, 26, r.Height), Iron.Lit(-0.2f), 4, upright: true);
         });
-        foreach (var y in Boards[..2])
-            s.Add(new Box(new SKRect(Stage.Left, y, Stage.Right, y + 16), Front + 30, Front + 30, Material.Oak.Lit(-0.1f)));
+        Boards(s, Material.Oak.Lit(-0.1f), Front + 30);
 
-        s.Stand(Cage, 1120, Back, 250, Boards[0]);
+        Row(s, 0, Back, (Cage, 1120, 250));
         Wanted(s, "find-battery", MuseumThings.Battery, 1118, Middle, 74, 0, 14);
         s.On(s.Stage.Facing(Back), new SKRect(340, 90, 620, 350), p => Thirteen(p, 480, 224, 112));
         Wanted(s, "find-wheel-clock", MuseumThings.ToyWheel, 480, Back + 2, 34, 0, 181);
@@ -53,15 +51,6 @@ internal sealed class SecondChoice : Room
         Row(s, 2, Front, ("maracas", 380, 100), ("spiral-shell", 640, 64), ("crayon", 1280, 70), ("sponge", 1450, 50));
         s.Motes(new SKRect(280, 120, 1640, 900), 36, new(255, 232, 190));
     }
-
-    private static void Row(Scenery s, int board, float z, params (string Thing, float X, float Height)[] things)
-    {
-        foreach (var (thing, x, height) in things)
-            s.Stand(thing, x, z, height, Boards[board]);
-    }
-
-    private static void Wanted(Scenery s, string name, Prop thing, float x, float z, float height, int board, float above) =>
-        s.ApartBehind(name, () => s.Stand(thing, x, z, height, Boards[board] - above));
 
     /// <summary>It lived here until it was taken for a bird.</summary>
     private static readonly Figure Cage = new(new SKRect(-100, -250, 100, 0), p =>
