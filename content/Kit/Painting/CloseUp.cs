@@ -19,7 +19,7 @@ public abstract class CloseUp(Mood? mood = null) : Room
 
     protected override Finish Finish => new(mood.Shadows, Contrast: 0.22f, Bloom: 0.3f, Corners: 0.35f, Grain: 1.6f);
 
-    protected sealed override void Furnish(Scenery s)
+    protected override void Furnish(Scenery s)
     {
         s.Ambient = (mood.Above, mood.Below);
         s.Lamp(380, 120, 520, mood.Lamp, mood.Strength, reach: 800, size: 60);

@@ -5,5 +5,11 @@ namespace BrindleCove.Content.Kit;
 /// <summary>An item from the bag, seen large on dark velvet. What it holds lies in its middle.</summary>
 public abstract class ItemPanel : CloseUp
 {
-    protected static readonly SKColor Velvet = new(62, 34, 72);
+    private static readonly SKColor Velvet = new(62, 34, 72);
+
+    protected sealed override void Furnish(Scenery s)
+    {
+        s.OnBack(static p => p.VelvetGround(Whole, Velvet));
+        base.Furnish(s);
+    }
 }

@@ -9,7 +9,6 @@ internal sealed class BrassBoxPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             Box(p, q => SignBox.Paint(q, isShut: false));
         });
         s.Apart("brass-box-panel-key", p => p.Put(Items.PadlockKey with { Turn = -12 }, 630, 500, 130, Footing.Hanging));

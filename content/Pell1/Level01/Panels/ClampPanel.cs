@@ -15,7 +15,6 @@ internal sealed class ClampPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Put(Tools.Clamp(Material.Iron.Lit(0.26f), hasRod: false), 660, Foot, 216 * Scale, Footing.Lying);
         });
         s.Apart("clamp-panel-stuck", p =>

@@ -11,7 +11,6 @@ internal sealed class DollPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Put(Playthings.DollBottom(), 630, Foot, 104 * Scale, Footing.Lying);
         });
         s.Apart("doll-panel-top-aside", p => p.Put(new Prop(Playthings.DollTop()) { Turn = 74 }, 1010, 720, 98 * Scale, Footing.Lying));

@@ -9,7 +9,6 @@ internal sealed class FoodTinPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("food-tin-panel-open", p => p.Put(Containers.FoodTin(Items.FoodLabel, Items.FoodSign, isOpen: true), 630, Foot, 250 * Scale, Footing.Lying));
         s.Apart("food-tin-panel-food", p => p.Put(Items.DogFood, 630, Foot - 146 * Scale, 74 * Scale, Footing.Free));
         s.Apart("food-tin-panel-shut", p => p.Put(Items.FoodTin, 630, Foot, 180 * Scale, Footing.Lying));

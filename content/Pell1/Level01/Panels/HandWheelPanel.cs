@@ -7,7 +7,6 @@ internal sealed class HandWheelPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         Lay("hand-wheel-panel-rod", WheelAndRod.Rod);
         Lay("hand-wheel-panel-wheel", WheelAndRod.Wheel);
         Lay("hand-wheel-panel-nut", p => WheelAndRod.Nut(p, isTight: false));

@@ -10,7 +10,6 @@ internal sealed class LanternPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("lantern-panel-dead", p => p.Put(Items.DeadLantern, Middle, Foot, Tall, Footing.Lying));
         s.Apart("lantern-panel-battery", p =>
         {

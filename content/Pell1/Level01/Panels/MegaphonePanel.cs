@@ -7,7 +7,6 @@ internal sealed class MegaphonePanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("megaphone-panel-pieces", p =>
         {
             p.Put(new Prop(Radios.MegaphoneNeck(Material.Brass)) { Turn = -4 }, 300, 640, 250, Footing.Lying);

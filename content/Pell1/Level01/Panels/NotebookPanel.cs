@@ -12,7 +12,6 @@ internal sealed class NotebookPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Put(new Prop(Papers.Notebook(Material.Leather, q => q.Copy(Boards.StarLine.Plate, -111, -77, 0.176f))), 626, 764, 660, Footing.Lying);
         });
         s.Apart("notebook-panel-page", p =>

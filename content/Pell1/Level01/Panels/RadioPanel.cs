@@ -14,7 +14,6 @@ internal sealed class RadioPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Put(Radios.ValveFromBehind(Wood), Middle, Foot, 156 * Scale, Footing.Lying);
         });
         foreach (var (name, wire, x, y, turn) in new[]

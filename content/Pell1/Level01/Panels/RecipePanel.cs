@@ -8,7 +8,6 @@ internal sealed class RecipePanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("recipe-panel-sheet", p =>
         {
             using (var sheet = Paths.Parse("M330 70C420 60 520 82 630 72C740 62 850 80 932 70C944 190 926 300 936 430C944 560 928 690 938 796C830 806 740 788 630 798C520 806 420 788 322 800C334 680 316 560 324 430C332 300 316 190 330 70Z"))

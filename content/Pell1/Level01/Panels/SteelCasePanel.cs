@@ -12,7 +12,6 @@ internal sealed class SteelCasePanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Put(Containers.SteelCase(q =>
             {
                 var inside = new SKRect(-104, -138, 104, -12);

@@ -15,7 +15,6 @@ internal sealed class TinBoxPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Shadow(Box, 26, 0.8f, 50);
             p.Form(Box, Material.Steel.Lit(0.04f), 50);
             var inside = Box.Shrink(30);

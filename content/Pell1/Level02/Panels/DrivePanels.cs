@@ -16,7 +16,6 @@ internal sealed class WirePanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("wire-panel-wire", p => p.Put(Items.Wire, 740, 620, 400, Footing.Lying));
         s.Apart("wire-panel-cane", p => p.Put(Items.Cane with { Turn = -14 }, 500, 520, 44, Footing.Lying));
         s.Apart("wire-panel-hook", p => p.Put(Items.Hook with { Turn = -14 }, 630, 540, 150, Footing.Lying));
@@ -36,7 +35,6 @@ internal sealed class StickPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             using var place = p.At(700, 790, -40, 2.4f);
             Sticks.Shaft(p, -262);
         });
@@ -61,7 +59,6 @@ internal sealed class HoneyPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("honey-panel-jar", p => p.Put(Items.Honey, 630, 780, 660, Footing.Lying));
         s.Apart("honey-panel-runny", p =>
         {
@@ -91,7 +88,6 @@ internal sealed class StickyKeyPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             using var saucer = Paths.Oval(new SKRect(170, 170, 1090, 720));
             p.Form(saucer, SurgeryMaterials.CreamEnamel, 9, 16);
             using var well = Paths.Oval(new SKRect(270, 236, 990, 654));

@@ -18,7 +18,6 @@ internal sealed class PencilCasePanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             using var leather = Paths.Box(new SKRect(130, 200, 1130, 670), 130);
             p.Form(leather, SurgeryMaterials.PinkLeather, 9, 18);
             using var inside = Paths.Box(new SKRect(190, 280, 1070, 590), 110);
@@ -48,7 +47,6 @@ internal sealed class NotepadPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             for (var i = 5; i >= 0; i--)
                 p.Form(new SKRect(Sheet.Left + i * 3, Sheet.Top + i * 4, Sheet.Right + i * 3, Sheet.Bottom + i * 4), new Material(new SKColor(248, 240, 224).Lit(-0.04f * i), Grain.Paper, 1, 0.4f), 8);
             p.Form(new SKRect(Sheet.Left - 6, Sheet.Top - 20, Sheet.Right + 6, Sheet.Top + 84), new Material(SurgeryMaterials.PinkEnamel.Color, Grain.Leather, 0.8f, 0.5f), 12);
@@ -91,7 +89,6 @@ internal sealed class FilmPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("film-panel-dark", p =>
         {
             p.Form(Film, new Material(new(22, 26, 44), Grain.None, Gloss: 0.12f), 16);
@@ -156,7 +153,6 @@ internal sealed class EyeChartPanel : ItemPanel
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.VelvetGround(Whole, Velvet);
         var chart = new SKRect(340, 60, 920, 800);
         p.Shadow(chart, 18);
         p.Shape(chart, new Material(new(250, 244, 228), Grain.Paper, 1, 0.5f), depth: 0.5f);

@@ -14,7 +14,6 @@ internal sealed class NotePanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("note-panel-sheet", p =>
         {
             p.Form("M330 90L930 90L934 660L800 790L326 786Z", new Material(new(252, 230, 150), Grain.Paper, 1, 0.4f), 6, 18);
@@ -43,7 +42,6 @@ internal sealed class TabletPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Plate(new SKRect(60, 70, 1040, 790), SurgeryMaterials.MintEnamel, 60, 10);
             p.Blend(Glass, new(52, 62, 92), new(28, 32, 56));
             p.Hollow(Glass, 24);
@@ -101,7 +99,6 @@ internal sealed class ChestPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Form("M210 330L250 80C254 60 270 50 290 50L970 50C990 50 1006 60 1010 80L1050 330Z", SurgeryMaterials.MintEnamel.Lit(-0.2f), 8, 20);
             p.Engrave("game-icons:hospital-cross", 630, 190, 150, new(226, 240, 230), depth: 0);
             p.Form(new SKRect(180, 320, 1080, 780), SurgeryMaterials.MintEnamel, 30);
@@ -133,7 +130,6 @@ internal sealed class TrayPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Plate(new SKRect(110, 150, 1150, 720), Steel, 100, 10);
             var bed = new SKRect(160, 200, 1100, 670);
             p.Shape(bed, Steel.Lit(-0.12f) with { Gloss = 0.2f }, 70);
@@ -174,7 +170,6 @@ internal sealed class PhotoPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Put(Items.Envelope with { Turn = -14 }, 250, 760, 240, Footing.Lying);
         });
         s.Apart("photo-panel-father", p =>
@@ -232,7 +227,6 @@ internal sealed class AlbumPanel : ItemPanel
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.VelvetGround(Whole, Velvet);
         p.Form(new SKRect(170, 60, 1090, 800), Material.Linen.Of(new(120, 172, 160)), 20);
         p.Form(new SKRect(200, 80, 1070, 780), new Material(new(64, 60, 84), Grain.Paper, 1, 0.6f), 8);
         p.Shadow(Photo.Shrink(-22), 10);
@@ -299,7 +293,6 @@ internal sealed class BandageBookPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("bandage-book-cover", p => p.Put(Items.Bandages, 630, 790, 700, Footing.Lying));
         s.Apart("bandage-book-page", p =>
         {

@@ -8,7 +8,6 @@ internal sealed class BagPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("bag-panel-open", p =>
         {
             var leather = Material.Leather.Of(new(146, 82, 48));

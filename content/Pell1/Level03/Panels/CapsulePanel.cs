@@ -8,7 +8,6 @@ internal sealed class CapsulePanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("capsule-panel-open", p => p.Put(QuayPapers.OpenCapsule with { Turn = -8 }, 630, 560, 260, Footing.Lying));
         s.Apart("capsule-panel-shut", p => p.Put(QuayPapers.Capsule with { Turn = -8 }, 630, 570, 290, Footing.Lying));
     }

@@ -10,7 +10,6 @@ internal abstract class PaperPanel : ItemPanel
 
     protected static void Cover(Painter p, Material cover)
     {
-        p.VelvetGround(Whole, Velvet);
         var r = new SKRect(190, 480, 1070, 830);
         p.Form(r, cover, 26);
         p.Sink(r.Shrink(14), 4, 18);

@@ -8,7 +8,6 @@ internal sealed class SheetPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("card-panel-sheet", p =>
         {
             Sheet(p, new SKRect(360, 60, 900, 800), 20);

@@ -15,7 +15,6 @@ internal sealed class CatchBookPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("catch-book-panel-cover", p => p.Put(HotelItems.CatchBook, 630, 800, 730, Footing.Lying));
         s.Apart("catch-book-panel-page", p =>
         {

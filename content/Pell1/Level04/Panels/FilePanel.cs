@@ -15,7 +15,6 @@ internal sealed class FilePanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Form(new SKRect(396, 74, 910, 806), Material.Parchment.Lit(-0.1f), 8);
             p.Form(new SKRect(372, 50, 886, 800), new(new(54, 46, 64), Grain.Leather, 1, 0.8f, 0.15f), 18);
             p.Form(new SKRect(372, 50, 436, 800), new(new(40, 32, 50), Grain.Leather), 12, upright: true);

@@ -35,7 +35,6 @@ internal sealed class MobilePanel : ItemPanel
         var body = new Material(new(70, 82, 116), Grain.None, Gloss: 0.3f);
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Form(new SKRect(450, 30, 520, 160), new(new(44, 46, 66), Grain.None, Gloss: 0.4f), 24, upright: true);
             p.Shadow(new SKRect(420, 80, 840, 820), 18, radius: 80);
             p.Form(new SKRect(420, 80, 840, 820), body, 80);

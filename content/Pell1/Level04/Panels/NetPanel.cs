@@ -18,7 +18,6 @@ internal sealed class NetPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("net-panel-net", p => HotelItems.Netting(p, "M252 430C252 300 360 210 470 216C600 220 690 320 690 430C690 560 590 640 470 640C350 640 252 560 252 430Z", new(92, 176, 116), 44, 9));
         s.Apart("net-panel-frame", p => p.Put(HotelItems.NetFrame with { Turn = -90 }, 530, 742, 620, Footing.Lying));
         s.Apart("net-panel-landing", p => p.Put(HotelItems.LandingNet with { Turn = -90 }, 630, 970, 1080, Footing.Lying));

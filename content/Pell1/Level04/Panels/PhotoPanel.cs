@@ -16,7 +16,6 @@ internal sealed class PhotoPanel : ItemPanel
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.VelvetGround(Whole, Velvet);
         using (p.At(330, 430, -5))
         {
             p.Shadow(Paths.Rect(-230, -310, 460, 620), 14);

@@ -8,7 +8,6 @@ internal sealed class ThingPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("relay-panel-lid", p =>
         {
             var lid = new SKRect(170, 90, 1090, 770);

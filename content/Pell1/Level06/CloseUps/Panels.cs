@@ -8,7 +8,6 @@ internal sealed class Panels : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("panel-canister", p => p.Put(new Prop(DesertThings.Canister(false)), 630, 770, 640, Footing.Lying));
         s.Apart("panel-water", p => p.Put(new Prop(DesertThings.Canister(true)), 630, 770, 640, Footing.Lying));
         s.Apart("panel-oil-tin", p => p.Put(new Prop(DesertThings.OilTin(false)), 630, 790, 700, Footing.Lying));

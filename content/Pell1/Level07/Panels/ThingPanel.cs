@@ -22,7 +22,6 @@ internal sealed class ThingPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("soup-strokes", Strokes);
         s.Apart("soup-list", p => p.Put(ClinicItems.SoupList, 630, 820, 780, Footing.Lying));
         s.Apart("song-open", Song);

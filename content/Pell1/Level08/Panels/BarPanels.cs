@@ -12,7 +12,6 @@ internal sealed class BarPanels : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         Large(s, "panel-rope", TunnelThings.Rope, 560);
         s.Apart("panel-hooked-rope", p => p.Put(CourtThings.HookedRope, 650, 760, 640, Footing.Lying));
 

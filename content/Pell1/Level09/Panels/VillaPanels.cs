@@ -10,7 +10,6 @@ internal sealed class VillaPanels : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("panel-kite", KiteWithTail);
         s.Apart("panel-paintbox", p => p.Put(new Prop(VillaThings.Paintbox), 630, 690, 520, Footing.Lying));
         s.Apart("panel-colours", p =>

@@ -17,7 +17,6 @@ internal sealed class JamPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("jam-panel-jam", p => p.Put(PensionThings.PlumJam, 630, 780, 560));
         s.Apart("jam-panel-shut", p => p.Put(PensionThings.JamJar, 630, 780, 660));
     }

@@ -26,7 +26,6 @@ internal sealed class KeyPanel : ItemPanel
         var old = Material.Iron.Of(new(168, 128, 92)) with { Gloss = 0.5f };
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Form(new SKRect(70, 70, 1190, 790), Material.Leather.Of(new(140, 76, 48)), 60);
             p.Line(Paths.Box(new SKRect(104, 104, 1156, 756), 44), new(232, 186, 120), 6);
             for (var i = 1; i <= 5; i++)

@@ -18,7 +18,6 @@ internal sealed class PotPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Put(PensionThings.Pot, 420, 760, 560);
             p.Line(Paths.Oval(new SKRect(810, 690, 1090, 752)), new(226, 176, 90, 150), 7);
         });

@@ -17,7 +17,6 @@ internal sealed class ThingPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         Mirror(s);
         CarFromBelow(s);
         s.Apart("panel-burner", p => p.Put(MuseumThings.Burner, 560, 760, 600, Footing.Lying));

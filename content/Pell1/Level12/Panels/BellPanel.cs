@@ -12,7 +12,6 @@ internal sealed class BellPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             BellParts.Foot(p, X, Foot, Scale);
         });
         s.Apart("spring-on-the-foot", p => BellParts.Spring(p, X, Foot - 290, Foot - 110, 74));

@@ -14,7 +14,6 @@ internal sealed class BookPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("page-of-the-bear", p =>
         {
             Pages(p);

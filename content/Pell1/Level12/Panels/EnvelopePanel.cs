@@ -8,7 +8,6 @@ internal sealed class EnvelopePanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("envelope-shut", p =>
         {
             p.Shadow(new SKRect(230, 170, 1030, 690), 16);

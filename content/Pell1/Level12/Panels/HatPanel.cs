@@ -8,7 +8,6 @@ internal sealed class HatPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("dome-from-the-hat", p => p.Put(LibraryThings.Dome, 630, 690, 330, Footing.Lying));
         s.Apart("hat-over-the-dome", p => p.Put(LibraryThings.WoollenHat, 630, 740, 590, Footing.Lying));
     }

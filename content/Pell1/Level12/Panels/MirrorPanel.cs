@@ -8,7 +8,6 @@ internal sealed class MirrorPanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("mirror-clear", p => Large(p, 0));
         s.Apart("mirror-blind", p => Large(p, 1));
     }

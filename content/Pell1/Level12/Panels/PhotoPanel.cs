@@ -16,7 +16,6 @@ internal sealed class PhotoPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             p.Plate(Photo.Shrink(-16), Material.Parchment, 6, 6);
             ThreeFriends.Draw(p, Photo.Left, Photo.Top, Photo.Width);
             p.Shining(Paths.Box(Photo), 0.8f);

@@ -12,7 +12,6 @@ internal sealed class PicturePanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.VelvetGround(Whole, Velvet);
             var inside = p.Frame(Frame, Material.Oak.Lit(-0.06f), 76);
             p.Shape(inside, Material.Linen.Of(new(176, 158, 138)));
             p.Hollow(inside, 40);

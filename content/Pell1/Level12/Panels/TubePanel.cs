@@ -8,7 +8,6 @@ internal sealed class TubePanel : ItemPanel
 {
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => p.VelvetGround(Whole, Velvet));
         s.Apart("bar-from-the-tube", p => p.Put(LibraryThings.SteelBar with { Turn = 90 }, 790, 670, 700, Footing.Lying));
         s.Apart("tube-open", p => Lying(p, isCorked: false));
         s.Apart("tube-corked", p => Lying(p, isCorked: true));
