@@ -64,11 +64,7 @@ public sealed partial class LevelManager_1
         OpenPanel(OpenNotebook, 0.1f);
     }
 
-    public void BG4NumberSolvingClueHasViwed()
-    {
-        Mark("BG4SolvingClueHaSVied");
-        SolvingBG4.ClueViewed(0);
-    }
+    public void BG4NumberSolvingClueHasViwed() => SeeClue("BG4SolvingClueHaSVied", SolvingBG4);
 
     public void Bg4SolvingHasCompleted()
     {

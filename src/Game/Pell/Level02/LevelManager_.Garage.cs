@@ -87,17 +87,9 @@ public sealed partial class LevelManager_
 
     // ---- the locks
 
-    public void ToolBoxSolving()
-    {
-        Mark("ToolBoxSolving");
-        toolBoxSolving.ClueViewed(0);
-    }
+    public void ToolBoxSolving() => SeeClue("ToolBoxSolving", toolBoxSolving);
 
-    public void Drawyersolving()
-    {
-        Mark("Drawyersolving");
-        DrawyerSolving.ClueViewed(0);
-    }
+    public void Drawyersolving() => SeeClue("Drawyersolving", DrawyerSolving);
 
     public void ToolBoxSolvingCompleted()
     {

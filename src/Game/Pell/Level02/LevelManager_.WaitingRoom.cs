@@ -20,12 +20,7 @@ public sealed partial class LevelManager_
     }
 
     /// <summary>The eye chart was looked at.</summary>
-    public void MoblieSceretDoorsolving()
-    {
-        Mark("MoblieSceretDoorsolving");
-        MoblieSolving.ClueViewed(0);
-        HintDone(103);
-    }
+    public void MoblieSceretDoorsolving() => SeeClue("MoblieSceretDoorsolving", MoblieSolving, 0, 103);
 
     public void MoblieSolving_2Completed()
     {

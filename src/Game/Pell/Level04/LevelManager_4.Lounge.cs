@@ -57,18 +57,9 @@ public sealed partial class LevelManager_4
     /// <summary>He sails over to his dinner, or doesn't even look up.</summary>
     public void BG4_FishTankAnimation() => Play(TankSteps, KeyIsFree);
 
-    public void BG4_WallClueViewed()
-    {
-        Mark("WallClueViewed");
-        bg4NumberSolving.ClueViewed(0);
-        HintDone(67);
-    }
+    public void BG4_WallClueViewed() => SeeClue("WallClueViewed", bg4NumberSolving, 0, 67);
 
-    public void BG4_BookClueViewed()
-    {
-        Mark("BookClueViewed");
-        bg4NumberSolving.ClueViewed(1);
-    }
+    public void BG4_BookClueViewed() => SeeClue("BookClueViewed", bg4NumberSolving, 1);
 
     public void BG4_SolvingSolved()
     {

@@ -80,11 +80,7 @@ public sealed partial class LevelManager_4
         OpenZoom(Computer, animate: false);
     }
 
-    public void BG1_SolvingClueViwed()
-    {
-        Mark("BG 1 Solving Clue Viewed");
-        bg1Solving.ClueViewed(0);
-    }
+    public void BG1_SolvingClueViwed() => SeeClue("BG 1 Solving Clue Viewed", bg1Solving);
 
     public void BG1_SolvingCompleted()
     {

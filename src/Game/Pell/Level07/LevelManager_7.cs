@@ -29,10 +29,4 @@ public sealed partial class LevelManager_7 : LevelScript
         RestoreWard(rows);
         RestoreRecords(rows);
     }
-
-    private void SeeClue(string marker, BaseNumberSolving padlock, int clue = 0)
-    {
-        Mark(marker);
-        padlock.ClueViewed(clue);
-    }
 }

@@ -69,12 +69,7 @@ public sealed partial class LevelManager_8
     // ---- the gate
 
     /// <summary>The chalk wall tells of two locks.</summary>
-    public void Bg1SolvingClueviewed()
-    {
-        Mark("Bg1SolvingClueviewed");
-        HintDone(17);
-        baseNumberSolving.ClueViewed(0);
-    }
+    public void Bg1SolvingClueviewed() => SeeClue("Bg1SolvingClueviewed", baseNumberSolving, 0, 17);
 
     public void CloseTunnel()
     {

@@ -30,11 +30,4 @@ public sealed partial class LevelManager_10 : LevelScript
         OpenZoom(view, animate: false);
         Reveal(sequence, step);
     }
-
-    private void SeeClue(string marker, BaseNumberSolving padlock, int clue, int hint)
-    {
-        Mark(marker);
-        HintDone(hint);
-        padlock.ClueViewed(clue);
-    }
 }

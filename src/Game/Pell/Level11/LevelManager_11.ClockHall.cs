@@ -92,12 +92,7 @@ public sealed partial class LevelManager_11
 
     // ---- the alarm
 
-    public void BG4NumSolveClueRead()
-    {
-        Mark("BG4NumSolveClueRead");
-        HintDone(117);
-        BG4NumberSolving.ClueViewed(0);
-    }
+    public void BG4NumSolveClueRead() => SeeClue("BG4NumSolveClueRead", BG4NumberSolving, 0, 117);
 
     public void SeeStarLock()
     {

@@ -152,6 +152,21 @@ public abstract partial class LevelScript
             Hints.OnHintObjectSolved(hint);
     }
 
+    /// <summary>The player has seen a clue of a lock, and with it what these hints point at.</summary>
+    protected void SeeClue(string marker, BaseNumberSolving padlock, int clue = 0, params IEnumerable<int> hints)
+    {
+        Mark(marker);
+        padlock.ClueViewed(clue);
+        HintDone(hints);
+    }
+
+    /// <summary>He has seen the clue beside it, and may let it open.</summary>
+    protected void SeeSideHint(string marker, BaseNumberSolving padlock)
+    {
+        Mark(marker);
+        padlock.IsSideHintViewed = true;
+    }
+
     /// <summary>From now on a touch on its thing counts, or counts no longer.</summary>
     protected void AllowHint(int hint, bool value = true) => Hints.GetHintClueObject(hint)?.CanClick = value;
 
