@@ -65,7 +65,7 @@ public sealed partial class Level09Scene : LevelScene
     {
         var button = room.Part(picture).Says(Line(65), Line(66), Line(67)).Talks();
         TapDecoration(button, ShakeEffect.ShakeScale, GardenSounds.Chatter);
-        LooseSequence(button).Drop(Nothing).Says(Line(47));
+        LooseSequence(button).Drop(Nothing).Refuses(Line(47));
         return button;
     }
 

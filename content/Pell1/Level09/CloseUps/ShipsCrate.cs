@@ -19,9 +19,9 @@ internal sealed class ShipsCrate() : CloseUp(VillaLight.Hall)
             using (var straw = Paths.Box(Lid.Shrink(24), 60))
                 p.Straw(straw, new(228, 188, 110), 96);
             p.Hollow(Lid, 60);
-            // Something lay here.
-            using (var nest = Paths.Oval(new SKRect(380, 220, 880, 560)))
-                p.SoftFill(nest, Tone.Shade.Fade(0.5f), 40);
+            // The cloth that a new key comes in.
+            p.Drape("M356 300C400 220 470 250 540 214C620 190 700 232 780 206C850 210 872 270 900 320C884 380 916 430 860 470C800 520 740 486 660 520C590 540 520 500 450 516C390 500 372 440 340 400C350 360 330 330 356 300Z",
+                new(new(206, 212, 222), Grain.Cloth), 14, "M400 300C500 340 520 420 470 500", "M560 224C600 300 580 420 640 510", "M770 216C720 300 780 380 740 486", "M880 330C820 350 800 420 850 462");
         });
         s.Apart("spanner-in-the-straw", p => p.Put(new Prop(VillaThings.Spanner) { Turn = 72 }, 660, 660, 400, Footing.Lying));
         s.Apart("key-in-the-straw", p => p.Put(new Prop(VillaThings.ArchiveKey) { Turn = -10 }, 600, 360, 140, Footing.Lying));
