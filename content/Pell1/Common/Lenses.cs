@@ -1,9 +1,10 @@
+using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Kit;
+namespace BrindleCove.Content.Pell1.Common;
 
 /// <summary>The lens that can read the dark. It belongs to the Museum of Time, and is borrowed.</summary>
-public static class Lenses
+internal static class Lenses
 {
     private static readonly Material Silver = Material.Steel.Of(new(232, 238, 248));
 

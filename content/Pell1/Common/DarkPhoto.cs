@@ -1,12 +1,13 @@
+using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Kit;
+namespace BrindleCove.Content.Pell1.Common;
 
 /// <summary>
 /// A photo in five tall strips, black as tea: three friends on one rope, a cart of trunks, and whoever hides behind it. The rope and the
 /// line of a mountain run through all strips. Light brings out what is on them.
 /// </summary>
-public static class DarkPhoto
+internal static class DarkPhoto
 {
     public const int Strips = 5;
 
