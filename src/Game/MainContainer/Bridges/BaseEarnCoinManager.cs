@@ -10,6 +10,9 @@ public abstract class BaseEarnCoinManager : Component
     /// <summary>What the last won level pays.</summary>
     public abstract int collectValue { get; protected set; }
 
+    /// <summary>Stars that were won since the game began anew.</summary>
+    [Runtime] public int RunStars { get; set; }
+
     /// <summary>Binds the shell's panels to the game that is starting.</summary>
     public abstract void InitialzeManager();
 

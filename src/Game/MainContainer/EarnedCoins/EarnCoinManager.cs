@@ -14,9 +14,6 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     private bool isLeaving;
 
-    /// <summary>Stars that were won since the game began anew.</summary>
-    private int run;
-
     public Canvas? canvas;
 
     /// <summary>Tag of the camera that shows the game.</summary>
@@ -111,7 +108,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         if (!UtilityClass.IsInGiveCoinsRuntime(UtilityData.dailyPuzzleState))
             return;
         Data.AddStarEarnedCoinCount(coinValue, -1);
-        run += coinValue;
+        RunStars += coinValue;
         if (giveCoinsEffectRuntime!.IsProcessing)
             return;
         giveCoinsEffectRuntime.ScaleAndMove(Data.InvokeUIUpdate);
@@ -157,7 +154,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     public override void ShowPuzzleRestartPanel()
     {
-        RunText!.Text = LocalizationManager.Localize("Mini_Run", run);
+        RunText!.Text = LocalizationManager.Localize("Mini_Run", RunStars);
         RunPigText!.Text = Data.PigSays();
         RestartPanelObj!.Open();
     }
@@ -167,7 +164,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     {
         foreach (var tray in new[] { ResetPanelObj, OutOfMovesObj, RestartPanelObj })
             tray!.Close();
-        run = 0;
+        RunStars = 0;
         OnPuzzleReset?.Invoke();
     }
 

@@ -17,6 +17,9 @@ public sealed class Manager : Component
 
     private const float ChainSeconds = 0.1f, CallSeconds = 0.12f, LookSeconds = 0.7f, LossSeconds = 0.5f, BeckonSeconds = 3;
 
+    /// <summary>Notes a drawer that isn't full: stars, the thing that waits, then place and kind of all others in the order in which they came.</summary>
+    private const string Drawer = "Drawer";
+
     private readonly List<Card> presentCards = [];
 
     private Card? SpwanedObject;
@@ -72,13 +75,40 @@ public sealed class Manager : Component
         Run(Beckon());
     }
 
-    protected override void Started() => resetGame();
+    /// <summary>The drawer is as the player has left it.</summary>
+    protected override void Started()
+    {
+        resetGame();
+        if (earnedCoins!.NoteOf(Drawer)?.Split(' ').Select(int.Parse).ToArray() is not [var stars, var waiting, .. var things])
+            return;
+        Toy!.Counter!.RunTo(CoinsCount = stars);
+        earnedCoins.EarnCoinManager?.RunStars = stars;
+        SpwanedObject!.Leave();
+        spwanObjects(waiting);
+        foreach (var thing in things.Chunk(2))
+            Put(Spare(thing[1] - 1)!, allPoints[thing[0]]);
+        if (presentCards.Count == 0)
+            return;
+        canPlay = false;
+        searchMatches(isLaid: false);       // it may have been left between two bells
+    }
+
+    private void Put(Card card, Point point)
+    {
+        (card.CurrentPoint, point.card) = (point, card);
+        presentCards.Add(card);
+        (card.Object.LocalPosition, card.Object.LocalScale) = (point.Object.LocalPosition, Vector2.One);
+        card.Object.Show();
+    }
+
+    private void Remember() => earnedCoins!.Note(Drawer, string.Join(' ',
+        presentCards.SelectMany(card => new[] { allPoints.IndexOf(card.CurrentPoint!), card.value }).Prepend(SpwanedObject!.value).Prepend(CoinsCount)));
 
     // ---- one thing after the other
 
-    private void spwanObjects()
+    private void spwanObjects(int value = 0)
     {
-        SpwanedObject = Spare(Host.Random.Next(Lowest));
+        SpwanedObject = Spare(value > 0 ? value - 1 : Host.Random.Next(Lowest));
         SpwanedObject!.Object.LocalPosition = spwanPoint!.LocalPosition;
         SpwanedObject.Object.LocalScale = new(0.4f);
         SpwanedObject.Object.Show();
@@ -169,8 +199,10 @@ public sealed class Manager : Component
         {
             canPlay = true;
         }
-        if (isLaid)
-            spwanObjects();
+        if (!isLaid)
+            return;
+        spwanObjects();
+        Remember();
     }
 
     private IEnumerator<Wait> MoveAndScale(List<Card> matched, Card last)
@@ -199,15 +231,13 @@ public sealed class Manager : Component
         var made = last.value < Types.Count ? Spare(last.value) : null;
         if (made is not null)
         {
-            (made.CurrentPoint, point.card) = (point, made);
-            presentCards.Add(made);
-            made.Object.LocalPosition = goal;
-            made.Object.Show();
+            Put(made, point);
             made.Object.LocalScale = new(0.3f);
             made.Object.ScaleTo(1, 0.18f).With(Ease.OutBack);
         }
         Toy!.Counter!.RunTo(++CoinsCount);
         earnedCoins!.GiveCoinsRuntime(1, point.Object);
+        Remember();
         yield return Wait.Seconds(ChainSeconds);
         if (made is null)
             canPlay = true;
@@ -219,6 +249,7 @@ public sealed class Manager : Component
     private IEnumerator<Wait> loose()
     {
         canPlay = false;
+        earnedCoins!.Note(Drawer, null);
         yield return Wait.Seconds(LookSeconds);
         Lid!.MoveLocalTo(Vector2.Zero, 0.35f).With(Ease.InQuad);
         yield return Wait.Seconds(LossSeconds);

@@ -40,6 +40,35 @@ public sealed class EndlessToyTests
 
     public static TheoryData<int> Toys => [.. hands.Keys];
 
+    /// <summary>Also when it was left between two bells. No star is lost or had twice.</summary>
+    [Fact]
+    public void AHerbDrawerWaitsAsItWasLeft()
+    {
+        var disk = new MemoryDisk();
+        var (before, stars, isInterrupted) = ("", 0, true);
+        for (var visit = 0; visit < 12; visit++)
+        {
+            var name = UtilityClass.GetTheAddressableKeyForMiniGame(8);
+            using var game = new ShellGame(disk, content: PlannedScenes.Open(name));
+            UtilityData.dailyPuzzleState = 8;
+            game.Host.Scenes.Load(name);
+            game.Step(60);
+            var drawer = game.Host.Scenes.Find<Pell_Common.ExtraHex.Manager>()!;
+            if (!isInterrupted)
+                Assert.Equal(before, Things());
+            Assert.Equal(game.Data.gameData.TotalStarCount, drawer.CoinsCount);
+            Assert.True(drawer.CoinsCount >= stars);
+            isInterrupted = visit % 3 == 2;
+            hands[8](game);
+            game.Step(60);
+            hands[8](game);
+            game.Step(isInterrupted ? 12 : 60);
+            (before, stars) = (Things(), drawer.CoinsCount);
+
+            string Things() => string.Join(' ', drawer.allPoints.Select(point => point.card?.value ?? 0));
+        }
+    }
+
     [Theory]
     [MemberData(nameof(Toys))]
     public void EachRunEndsPaysItsStarsAndLeavesNothingBehind(int state)

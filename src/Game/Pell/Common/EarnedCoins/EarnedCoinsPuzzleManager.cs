@@ -55,7 +55,7 @@ public sealed class EarnedCoinsPuzzleManager : Component
     /// <summary>Whoever left before he took what he had won finds it again.</summary>
     protected override void Started()
     {
-        if (Record.customSave.Find(IsPayout) is { } payout && payout.Split(' ') is [_, var coins, var level])
+        if (NoteOf(Payout)?.Split(' ') is [var coins, var level])
             EarnCoinManager?.AddCoinAndAnimate(int.Parse(coins, CultureInfo.InvariantCulture), int.Parse(level, CultureInfo.InvariantCulture), 0);
     }
 
@@ -67,8 +67,7 @@ public sealed class EarnedCoinsPuzzleManager : Component
 
     public void PuzzleContinue()
     {
-        if (Record.customSave.RemoveAll(IsPayout) > 0)
-            Save();
+        Note(Payout, null);
         OnPuzzleContinue.Raise();
     }
 
@@ -104,6 +103,22 @@ public sealed class EarnedCoinsPuzzleManager : Component
         if (Record.customSave.Remove(customValue))
             Save();
     }
+
+    /// <summary>What the game has noted under a name; null for nothing.</summary>
+    public string? NoteOf(string name) => Record.customSave.Find(mark => IsNote(mark, name))?[(name.Length + 1)..];
+
+    /// <summary>Notes something under a name, in the place of what was there. Null only forgets.</summary>
+    public void Note(string name, string? text)
+    {
+        if (NoteOf(name) == text)
+            return;
+        Record.customSave.RemoveAll(mark => IsNote(mark, name));
+        if (text is not null)
+            Record.customSave.Add($"{name} {text}");
+        Save();
+    }
+
+    private static bool IsNote(string mark, string name) => mark.StartsWith(name, StringComparison.Ordinal) && mark.AsSpan(name.Length).StartsWith(" ");
 
     // ---- a level is won
 
@@ -148,12 +163,8 @@ public sealed class EarnedCoinsPuzzleManager : Component
         if (EarnCoinManager is null)
             return;
         offer(EarnCoinManager);
-        Record.customSave.RemoveAll(IsPayout);
-        Record.customSave.Add(FormattableString.Invariant($"{Payout} {EarnCoinManager.collectValue} {Record.currentPuzzleState}"));
-        Save();
+        Note(Payout, FormattableString.Invariant($"{EarnCoinManager.collectValue} {Record.currentPuzzleState}"));
     }
-
-    private static bool IsPayout(string mark) => mark.StartsWith(Payout, StringComparison.Ordinal);
 
     // ---- what the shell does for the game
 
