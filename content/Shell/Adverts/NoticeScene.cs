@@ -21,10 +21,11 @@ public sealed class NoticeScene : PageScene<TownNotice>
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } =
         Enumerable.Range(0, cuts.Length + 1).ToDictionary(number => number < cuts.Length ? $"{number}" : "all read", number => When(notice =>
         {
-            notice.IsOn = false;        // or it would be gone
+            notice.IsOn = number == cuts.Length;        // or it would be gone
             for (var i = 0; i < notice.Sheets.Count; i++)
                 notice.Sheets[i].SelfShown = i == number;
-            (notice.Empty!.SelfShown, notice.Time!.Object.SelfShown) = (number == cuts.Length, number < cuts.Length);
+            if (number == cuts.Length)
+                notice.ShowEmpty();
         }));
 
     /// <summary>A strip of old film.</summary>
@@ -56,7 +57,8 @@ public sealed class NoticeScene : PageScene<TownNotice>
         notice.Light = field.Put<Group>("light").Filling();
         for (var i = 0; i < cuts.Length; i++)
             notice.Sheets.Add(Sheet(notice.Light.Object, cuts[i], $"Notice_{i}"));
-        notice.Empty = Sheet(notice.Light.Object, bareBoard, "Notice_Empty");
+        notice.Empty = Sheet(notice.Light.Object, bareBoard, "");
+        notice.EmptyText = notice.Empty.GetBelow<Label>(includeHidden: true);
         notice.Time = field.ProgressBar(hue: Palette.Paper500).At(Side.Bottom, 0, 82, 760, 10);
     }
 

@@ -76,7 +76,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         if (track.Kind == GiftKind.Gold)
         {
             gift.Countdown = Countdown(buttons);
-            view.Claim3XButton = buttons.Button($"×{GiftTrack.Tripled}", Signs.Film, size: 28).Sized(146, 84);
+            view.Claim3XButton = buttons.Button($"×{GiftTrack.Tripled}", Signs.Newsreel, size: 28).Sized(146, 84);
         }
         if (track.Kind is GiftKind.Timer or GiftKind.Life)
             view.BalanceText = place.Write("", TextStyles.Figure, Palette.Moon).At(Side.TopStart, 24, 16, 200, 40);
@@ -96,7 +96,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         (view.ClaimButton, view.Face) = (button, row.Add<Group>());
         Icon(row, kind, 50);
         row.Write(slot.Most > 0 ? $"{slot.Amount}–{slot.Most}" : $"{slot.Amount}", TextStyles.Figure.At(30).Shrinking(0.7f)).Sized(72, 50).Sharing();
-        row.Symbol(Signs.Film, Palette.Brass100, Palette.Brass500).Sized(30, 30);
+        row.Symbol(Signs.Newsreel, Palette.Brass100, Palette.Brass500).Sized(30, 30);
         view.WatchedCountText = row.Write("", TextStyles.SmallFigure).Sized(36, 50);
         view.Locked = face.Symbol(Signs.Lock, Palette.Paper300, shade: 0.3f).At(Side.End, 18, 0, 30, 30).Object;
         view.Claimed = face.Symbol(Signs.Tick, Palette.Sage.Lit(0.3f)).At(Side.End, 16, 0, 34, 34).Object;

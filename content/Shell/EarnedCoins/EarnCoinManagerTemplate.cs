@@ -12,7 +12,7 @@ namespace BrindleCove.Content.Shell.EarnedCoins;
 public sealed class EarnCoinManagerTemplate : SceneDesign
 {
     private const int OverTheGame = 150;
-    private const float WayHeight = 116;
+    private const float WayHeight = 116, HomeEdge = 48, HomeSize = 84;
 
     public override string Name => EarnedCoinsPuzzleManager.Template;
 
@@ -104,7 +104,8 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         tray.Board = board.Add<Group>();
         if (title != "")
             board.TitlePlate(title, widest: 700).At(Side.Top, 0, 12, 320, 80);
-        shell.Home.Add(board.RoundButton(Signs.House).At(Side.TopStart, 14, 14, 72, 72).GoingBack());
+        // Where the game has its own, which the shade covers.
+        shell.Home.Add(tray.Object.RoundButton(Signs.House).At(Side.TopStart, HomeEdge, HomeEdge, HomeSize, HomeSize).GoingBack());
         tray.Object.Hide();
         return tray;
     }
@@ -134,7 +135,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         var row = place.Row(20, align: Align.Center);
         var ways = row.Add<HelpWays>();
         var (film, face) = Way(row);
-        face.Symbol(Signs.Film, Palette.Brass100, Palette.Brass500).Sized(52, 52);
+        face.Symbol(Signs.Newsreel, Palette.Brass100, Palette.Brass500).Sized(52, 52);
         face.Write("Store_Free", TextStyles.Heading.At(30).Shrinking(0.6f)).Sized(60, 52).Fitting(150);
         Foot(film, "Mini_Store_Button");
         ways.WatchAdsBtn = film;

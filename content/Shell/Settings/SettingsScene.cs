@@ -30,7 +30,7 @@ public sealed class SettingsScene : PageScene<SettingsManager>
         settings.termsBtn = buttons.Button("Terms_Title", Signs.Book, size: 25);
         settings.pribvacyPolicyBtn = buttons.Button("Privacy_Title", Signs.Lock, size: 25);
         settings.rateUs = buttons.Button("Settings_Rate", Signs.Trophy, size: 25);
-        settings.gdprBtn = buttons.Button("Settings_Adverts", Signs.Film, size: 25);
+        settings.gdprBtn = buttons.Button("Settings_Adverts", Signs.Newsreel, size: 25);
         settings.QuitButton = buttons.Button("Settings_Quit", Signs.Door, size: 25);
     }
 }

@@ -22,7 +22,9 @@ public sealed class ConverterScene : PageScene<ConverterPage>
 
     protected override void Build(SceneObject page, ConverterPage converter)
     {
-        var columns = Window(page, 1480, 720, "Store_Exchange").Field!.Row(32, new(48, 76, 48, 44), Align.Center, Align.Fill);
+        var field = Window(page, 1480, 760, "Store_Exchange").Field!;
+        field.Write("Store_Loss", TextStyles.Note.Centred(), Palette.Moon).At(Side.Bottom, 0, 24, 1360, 40);
+        var columns = field.Row(32, new(48, 76, 48, 84), Align.Center, Align.Fill);
         converter.convertSilverObj = Column(columns, "Store_SilverIntoGold");
         Deals(converter.convertSilverObj, converter, Exchange.Silver);
         var keys = Column(columns, "Store_IntoKeys");
@@ -43,7 +45,7 @@ public sealed class ConverterScene : PageScene<ConverterPage>
     /// <summary>The player chooses how many silver keys he gives.</summary>
     private static void Choice(SceneObject column, ConverterPage converter)
     {
-        var row = column.Row(10).Sized(Width, RowHeight);
+        var row = converter.SilverKeysObj = column.Row(10).Sized(Width, RowHeight);
         converter.SilverKeyConvertMinusButton = row.RoundButton(Signs.Minus).Sized(60, 60);
         converter.SilverKeys = Deal(row, Exchange.SilverKeys(Exchange.SilverKeysAKey), figure: 52);
         converter.SilverKeys.Object.Sharing();

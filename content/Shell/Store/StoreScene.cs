@@ -35,7 +35,7 @@ public sealed class StoreScene : PageScene<StorePage>
         Door<ConverterPage>(keys, Wares.Exchange, "Store_Exchange");
         Free(help, Wares.Hints, "Wallet_Hint", 2, AdvertReward.Hints, "Use_Hint");
         Free(help, Wares.Skips, "Wallet_Skip", 2, AdvertReward.Skips, "Use_Skip");
-        store.VideoWatchAdImage = Free(help, Wares.Videos, "Wallet_Video", 2, AdvertReward.Video, "Use_Video").ProgressBar().At(Side.BottomStart, 40, 112, 312, 16);
+        store.VideoWatchAdImage = Free(help, Wares.Videos, "Wallet_Video", 2, AdvertReward.Video, "Use_Video").ProgressBar().At(Side.Top, 0, 38, 312, 16);
         Door<PiggyBank>(help, Wares.Pig, "PiggyBank", "Use_EarnedCoins");
         Free(more, Wares.SilverCoins, "Wallet_SilverCoin", 100, AdvertReward.SilverCoins);
         Door<FreeSpinWheel>(more, Wares.Wheel, "Wheel");
@@ -61,7 +61,7 @@ public sealed class StoreScene : PageScene<StorePage>
     private SceneObject Free(SceneObject shelf, Painting picture, string name, int amount, AdvertReward reward, string use = "")
     {
         var (card, foot) = Ware(shelf, picture, name, use, amount);
-        foot.Button("Store_Free", Signs.Film).Filling().Object.Add<AdvertOffer>().Reward = reward;
+        foot.Button("Store_Free", Signs.Newsreel).Filling().Object.Add<AdvertOffer>().Reward = reward;
         return card;
     }
 

@@ -14,8 +14,9 @@ public sealed class TownNotice : Component, IPage
     /// <summary>Each with its words.</summary>
     public List<SceneObject> Sheets = [];
 
-    /// <summary>Hangs there when all were read. It stays until the player closes it.</summary>
+    /// <summary>Hangs there when all were read, and says how long it is until others come. It stays until the player closes it.</summary>
     public SceneObject? Empty;
+    public Label? EmptyText;
 
     public ProgressBar? Time;
 
@@ -28,18 +29,31 @@ public sealed class TownNotice : Component, IPage
     protected override void Created()
     {
         if (TownNotices.HasNew(Host))
-        {
             Sheets[Host.Random.Next(Sheets.Count)].Show();
-            return;
-        }
+        else
+            ShowEmpty();
+    }
+
+    public void ShowEmpty()
+    {
         Empty!.Show();
         Time!.Object.Hide();
-        IsOn = false;
+        Run(CountDown());
+    }
+
+    private IEnumerator<Wait> CountDown()
+    {
+        while (true)
+        {
+            var left = TownNotices.UntilNew(Host);
+            EmptyText!.Text = LocalizationManager.Localize("Notice_Empty", $"\u200E{left.Minutes}:{left.Seconds:00}");
+            yield return Wait.RealSeconds(1);
+        }
     }
 
     protected override void Frame()
     {
-        if (IsRead)
+        if (IsRead || Empty!.SelfShown)
             return;
         Time!.Value += Clock.RealDelta / Seconds;
         if (Clock.Breathes && !Pace.IsCalm(Host))
@@ -58,10 +72,17 @@ public sealed class TownNotices : IAdverts
 
     private const string Hour = "Notices Hour", Read = "Notices Read";
 
+    /// <summary>The daily gift has its own end, and whoever began it shall be able to come there.</summary>
+    private static bool IsForGift =>
+        (AdvertReward)DataManager.Instance.gameData.RewardedAdID is AdvertReward.DailyGift or AdvertReward.TripleDailyGold;
+
     public void Initialize() { }
 
     /// <summary>Some that came this hour were not read yet.</summary>
-    public static bool HasNew(GameHost host) => host.Settings.GetInteger(Hour) != HourOf(host) || host.Settings.GetInteger(Read) < AnHour;
+    public static bool HasNew(GameHost host) => IsForGift || host.Settings.GetInteger(Hour) != HourOf(host) || host.Settings.GetInteger(Read) < AnHour;
+
+    /// <summary>They come with the full hour.</summary>
+    public static TimeSpan UntilNew(GameHost host) => TimeSpan.FromTicks(TimeSpan.TicksPerHour - host.Clock.DeviceTime.Ticks % TimeSpan.TicksPerHour);
 
     public Task<bool> Watch()
     {
@@ -83,6 +104,8 @@ public sealed class TownNotices : IAdverts
 
     private static void Count(GameHost host)
     {
+        if (IsForGift)
+            return;
         var (settings, hour) = (host.Settings, HourOf(host));
         settings.Set(Read, settings.GetInteger(Hour) == hour ? settings.GetInteger(Read) + 1 : 1);
         settings.Set(Hour, hour);

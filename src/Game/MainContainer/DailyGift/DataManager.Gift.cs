@@ -11,6 +11,9 @@ public sealed partial class DataManager
     /// <summary>Steps of a gift that were taken today, the free one first.</summary>
     public int TakenOf(GiftTrack track) => Gift.Collected[(int)track.Kind];
 
+    /// <summary>What today's present has held; 0 while it is shut.</summary>
+    public int OpenedOf(GiftTrack track) => Gift.Opened[(int)track.Kind];
+
     /// <summary>Takes what is free.</summary>
     /// <returns>How much it was; 0 when it had been taken before.</returns>
     public int OpenGift(GiftTrack track)
@@ -28,6 +31,7 @@ public sealed partial class DataManager
         }
         UtilityClass.AnalyticsDailyGift(track.Kind, "FREE");
         gameData.DailyGiftOffer.completed |= track.Kind is GiftKind.Gold or GiftKind.Key;
+        Gift.Opened[(int)track.Kind] = amount;
         Give(track.Kind, amount);
         AchievementManager.Instance!.CommonAchievements_44();
         return amount;
@@ -45,6 +49,7 @@ public sealed partial class DataManager
         Gift.IsGoldTripled = true;
         UtilityClass.AnalyticsDailyCoinFreeWith3XAd();
         var amount = GiftTrack.All[0].Free(gameData.KeyCount) * (GiftTrack.Tripled - 1);
+        Gift.Opened[(int)GiftKind.Gold] += amount;
         Earn(StorePageID.Coin, amount);
         return amount;
     }

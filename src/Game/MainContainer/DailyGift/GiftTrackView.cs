@@ -7,8 +7,6 @@ namespace Orvel_Kestrin;
 /// <summary>One kind of gift: a present, and the steps that follow when it is open.</summary>
 public sealed class GiftTrackView : Component
 {
-    private int gain;
-
     public GiftKind Kind;
     public Present? Present;
 
@@ -46,23 +44,21 @@ public sealed class GiftTrackView : Component
     /// <summary>Opens the present.</summary>
     public void Claim()
     {
-        var amount = Data.OpenGift(Track);
-        if (amount == 0)
+        if (Data.OpenGift(Track) == 0)
             return;
-        Show(amount);
+        ShowGain();
         Present!.Open();
     }
 
-    public void Triple() => Show(gain + Data.TripleGold());
+    public void Triple()
+    {
+        Data.TripleGold();
+        ShowGain();
+    }
 
     public void AdWatched() => Data.WatchForGift(Track);
 
-    protected override void Created() =>
-        Show(Track.Free(Data.gameData.KeyCount) * (Kind == GiftKind.Gold && Data.gameData.dailyGift.IsGoldTripled ? GiftTrack.Tripled : 1));
+    protected override void Created() => ShowGain();
 
-    private void Show(int amount)
-    {
-        gain = amount;
-        RewardText!.Text = RewardParts.Gain(amount);
-    }
+    private void ShowGain() => RewardText!.Text = RewardParts.Gain(Data.OpenedOf(Track));
 }

@@ -12,7 +12,7 @@ public sealed record PiggyReward(int Id, int From, int Stars, params (StorePageI
         new(3, 30, 45, (StorePageID.Skip, 2)),
         new(4, 45, 75, (StorePageID.Video, 1)),
         new(5, 75, 105, (StorePageID.Hint, 1), (StorePageID.Skip, 1)),
-        new(6, 105, 105, (StorePageID.Hint, 2)),
+        new(6, 75, 105, (StorePageID.Hint, 2)),
     ];
 
     /// <summary>Stars that fill the whole pig.</summary>

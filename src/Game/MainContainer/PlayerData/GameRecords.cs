@@ -52,6 +52,7 @@ public sealed class AchievementData
 public sealed class DailyGiftProgress
 {
     public int[] Collected = new int[4];    // by kind of gift: steps that were taken
+    public int[] Opened = new int[4];       // likewise: what the present held
     public int[] Watched = new int[4];      // likewise: adverts watched for the next step
     public bool IsGoldTripled;              // an advert has paid the rest of the free gold
     public bool HasMysteryBox;              // a week of gifts has brought it; it waits as long as it must

@@ -11,7 +11,7 @@ public sealed class ConverterPage : Component, IPage
     public List<ExchangeButton> Deals = [];
 
     /// <summary>There only while the player has something to change there.</summary>
-    public SceneObject? convertSilverObj, convertKeyObj;
+    public SceneObject? convertSilverObj, convertKeyObj, SilverKeysObj;
 
     /// <summary>Changes as many silver keys as the player chooses, by tens.</summary>
     public ExchangeButton? SilverKeys;
@@ -29,6 +29,9 @@ public sealed class ConverterPage : Component, IPage
         Deals.ForEach(deal => deal.Refresh());
         Choose(Exchange.SilverKeysAKey);
         convertSilverObj!.SelfShown = Data.Owned(StorePageID.SilverCoin) > 0;
+        SilverKeysObj!.SelfShown = Data.Owned(StorePageID.SilverKey) >= Exchange.SilverKeysAKey;
+        foreach (var deal in Deals.Where(deal => deal is { From: StorePageID.SilverCoin, To: StorePageID.Key }))
+            deal.Object.SelfShown = convertSilverObj.SelfShown;
         convertKeyObj!.SelfShown = Data.Owned(StorePageID.Key) > 0;
     }
 

@@ -50,6 +50,7 @@ public sealed class StorePage : Component, IPage
     public void UpdateUI()
     {
         VideoWatchAdImage!.Value = 1 - Data.gameData.VideoCountAdsWatchCount / (float)DataManager.AdvertsForVideos;
+        VideoWatchAdImage.Object.SelfShown = VideoWatchAdImage.Value > 0;
         spinWheelButton!.SelfShown = Data.gameData.SpinCount > 0;
     }
 

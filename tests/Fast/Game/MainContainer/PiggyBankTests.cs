@@ -12,7 +12,7 @@ public sealed class PiggyBankTests
     [InlineData(12, "100 0 0 0 0 0", "100000", 1, 0, 0)]
     [InlineData(29, "100 94 0 0 0 0", "100000", 1, 0, 0)]
     [InlineData(45, "100 100 100 0 0 0", "111000", 3, 2, 0)]
-    [InlineData(90, "100 100 100 100 50 0", "111100", 3, 2, 1)]
+    [InlineData(90, "100 100 100 100 50 50", "111100", 3, 2, 1)]
     [InlineData(105, "100 100 100 100 100 100", "111111", 6, 3, 1)]
     [InlineData(200, "100 100 100 100 100 100", "111111", 6, 3, 1)]
     public void EachRewardWaitsForItsStarsAndIsHadOnce(int stars, string bars, string marks, int hints, int skips, int videos)
