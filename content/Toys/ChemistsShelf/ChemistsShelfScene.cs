@@ -49,6 +49,7 @@ public sealed partial class ChemistsShelfScene : ToyScene
         SoundPlayers(Field.AddChild("sounds"));
         Help();
         Again().Clicked.Calls(shelf.resetGame);
+        Frame.AgainButton!.Object.Tells("Mini_Stuck").Require<Tip>().IsBeside = true;
         Solution().Clicked.Calls(shelf.showWalk);
         Skip().Clicked.Calls(shelf.AskToSkip);
         Lamps();

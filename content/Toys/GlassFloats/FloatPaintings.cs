@@ -43,6 +43,23 @@ internal static class FloatPaintings
 
     public static Painting Bowl { get; } = BallPaintings.Bowl("float-bowl", Driftwood);
 
+    /// <summary>A cork on the edge of the board, for each shot that may still miss, and the hollow that it leaves.</summary>
+    public static Painting SpareMiss { get; } = Cutout.Of("spare-cork", ToyPaintings.LampSize, ToyPaintings.LampSize, p =>
+    {
+        var cork = Paths.Rect(19, 12, 26, 40);
+        p.Shadow(cork, 3, 0.7f);
+        p.Form(cork, Material.Oak.Of(new(222, 170, 112)), 7, upright: true);
+        foreach (var (x, y) in new[] { (26, 22), (37, 30), (28, 41), (36, 46) })
+            p.Rivet(x, y, 2, Material.Oak.Of(new(140, 92, 56)));
+    }, brightness: 1);
+
+    public static Painting UsedMiss { get; } = Cutout.Of("used-cork", ToyPaintings.LampSize, ToyPaintings.LampSize, p =>
+    {
+        var hole = Paths.Rect(19, 12, 26, 40);
+        p.Shape(hole, new Material(new(48, 26, 20), Grain.None));
+        p.Sink(hole, 3);
+    }, brightness: 1);
+
     /// <summary>On the water, seen from the shore.</summary>
     public static Painting Ring { get; } = Cutout.Of("water-ring", 200, 64, p =>
     {

@@ -40,7 +40,7 @@ public sealed class QuiltScene : ToyScene
 
     protected override void Arrange()
     {
-        Lamps();
+        Lamps("Mini_10_Lamps");
         Counts(Signs.Watch).IsOn = false;       // it shows a time, not a number
         var game = Field.Add<MainController>();
         (game.Toy, game.earnedCoinsPuzzleManager, game.Sound) = (Frame, Bridge, Field.Add<AudioSource>());
@@ -49,6 +49,7 @@ public sealed class QuiltScene : ToyScene
         Bridge.OnPuzzleContinue.Calls(game.OnNextClick);
         Bridge.GiveHintsWatchAds.Calls(game.addCoin, 1);
         Bridge.GiveHintsWatchAds.Calls(game.ShowHint);
+        game.LimitText = Limit();
         Again().Clicked.Calls(game.Replay);
         Hint().Clicked.Calls(game.ShowHint);
         foreach (var level in ToyLevels.Of("LighthouseQuilt"))
@@ -63,6 +64,17 @@ public sealed class QuiltScene : ToyScene
         board.tileSprites.AddRange(QuiltPaintings.Cloths.Select(Use));
         game.Lamp = Light();
         game.Gift = SewingBox();
+    }
+
+    /// <summary>Below the clock: a lamp, and the time until which it burns.</summary>
+    private Label Limit()
+    {
+        var clock = Frame.Counter!.Object.Parent!;
+        var plate = clock.Parent!.Surface(Skins.NightPlate).At(Side.TopEnd, ToyFrameTemplate.Edge, ToyFrameTemplate.Edge + 160, 160, 64).Object;
+        plate.Tells("Mini_10_Limit").Require<Tip>().IsBeside = true;
+        Put("lamp", ToyPaintings.DarkLamp, 0, 0, plate).At(Side.Start, 8, 0, ToyPaintings.LampSize, ToyPaintings.LampSize);
+        Put("light", ToyPaintings.Light, 0, 0, plate).At(Side.Start, 8, 0, ToyPaintings.LampSize, ToyPaintings.LampSize);
+        return plate.Write("", TextStyles.Figure.At(30).AtEnd()).At(Side.End, 22, 0, 74, 40);
     }
 
     private Image Light()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys;
 using BrindleCove.Game.Toys.ChemistsShelf;
 using Orvel_Kestrin;
@@ -10,7 +11,7 @@ namespace Pell_Common.ReduVezov;
 public sealed partial class Manager : Component
 {
     private const int FreeWalks = 2, ResetsBeforeFreeSkip = 3;
-    private const float SpiltSeconds = 1.5f, LoadSeconds = 1, FallWeight = 3, WishSeconds = 0.4f;
+    private const float SpiltSeconds = 1.5f, LoadSeconds = 1, FallWeight = 3, WishSeconds = 0.4f, StuckSeconds = 60, SaySeconds = 6;
 
     /// <summary>Levels with something new, and the panel that shows it.</summary>
     public static IReadOnlyDictionary<int, int> Tutorials { get; } = new Dictionary<int, int>
@@ -27,6 +28,9 @@ public sealed partial class Manager : Component
     private bool isTouched;
 
     private Sequence? call;
+
+    /// <summary>When the last jar foamed away, and how many had done so then.</summary>
+    private (int Jars, double Since) progress;
 
     /// <summary>Leans where it wants to be pushed.</summary>
     private (string Push, Box? Box)? beckoning;
@@ -84,7 +88,7 @@ public sealed partial class Manager : Component
     protected override void Started()
     {
         flow = new(Toy!, boxMatrixDatas.Count, _ => Prepare(), "levelEYE");
-        walks = new(Toy!, level => $"{level}_walk");
+        walks = new(Toy!, flow, level => $"{level}_walk");
         Toy!.Solution!.SignOf = move => new(ShelfPush.SignOf(move));
         Toy.Solution.ThingOf = move => move < Level.Pushed.Length && levelObjects[Slots.Letters.IndexOf(Level.Pushed[move])] is { } thing
             ? thing.Require<Box>().Look!.Picture!.Picture : null;
@@ -138,7 +142,7 @@ public sealed partial class Manager : Component
             Toy!.Bridge!.OfferHelp(ToyHelp.Skip, skipLevel);
     }
 
-    /// <summary>Goes on without pay; the attempts count for the next level.</summary>
+    /// <summary>Goes on without pay.</summary>
     public void skipLevel()
     {
         if (isWin)
@@ -303,7 +307,9 @@ public sealed partial class Manager : Component
         if (movingObjects > 0)
             return;
         Beckon(Toy!.Solution!.Next ?? (levelIndex == 0 && !isTouched ? firstPush : null));
-        CallForReset(IsHopeless);
+        if (destroyedObjects != progress.Jars || !isTouched)
+            progress = (destroyedObjects, Clock.Seconds);
+        CallForReset(IsHopeless || Clock.Seconds - progress.Since > StuckSeconds);
         if (wish is not var (box, way, until) || !box.IsFree)
             return;
         wish = null;
@@ -332,7 +338,7 @@ public sealed partial class Manager : Component
         }
     }
 
-    /// <summary>"Again" calls the player for as long as the level can't be won.</summary>
+    /// <summary>"Again" calls the player for as long as the level can't be won, or nothing comes of what he does.</summary>
     private void CallForReset(bool isNeeded)
     {
         if (isNeeded == call is not null)
@@ -340,6 +346,8 @@ public sealed partial class Manager : Component
         var button = Toy!.AgainButton!.Object;
         call?.Kill();
         button.LocalScale = new(1);
+        if (isNeeded)
+            button.Require<Tip>().Say(SaySeconds);
         call = isNeeded ? button.Sequence().Next(button.ScaleTo(1.25f, 0.45f)).Next(button.ScaleTo(1, 0.45f)).Repeat() : null;
     }
 

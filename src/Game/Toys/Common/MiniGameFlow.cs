@@ -11,29 +11,39 @@ namespace BrindleCove.Game.Toys;
 /// <param name="key">Setting that holds the level, too.</param>
 public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, string? key = null)
 {
-    public const int Highest = 3;
+    public const int Highest = 3, Lowest = 1;
+
+    /// <summary>Notes what the saved level still pays, if that isn't all.</summary>
+    private const string Lamps = "Lamps";
 
     private const float ShellDelay = 2;
+
+    private int tries;
+    private bool hasFailed;
 
     /// <summary>Counted from 0.</summary>
     public int Level { get; private set; }
 
-    /// <summary>What the level pays now; the lamps show it.</summary>
+    /// <summary>What the level pays now; the lamps show it. Leaving doesn't light them again.</summary>
     public int Prize
     {
         get;
         set
         {
-            field = Math.Max(value, 1);
+            field = Math.Max(value, Lowest);
             frame.Lamps!.Show(field);
+            if (Level == Saved)
+                frame.Bridge!.Note(Lamps, field < Highest ? $"{field}" : null);
         }
     }
+
+    private int Saved => Math.Max(frame.Bridge!.GetCurrentEarnedCoinsPuzzleState(), 0) % levels;
 
     /// <summary>Goes on where the player left.</summary>
     public void Begin()
     {
-        Level = Math.Max(frame.Bridge!.GetCurrentEarnedCoinsPuzzleState(), 0) % levels;
-        Lay(Highest);
+        Level = Saved;
+        Lay(int.TryParse(frame.Bridge!.NoteOf(Lamps), out var prize) ? prize : Highest);
     }
 
     /// <summary>The level is won. The shell pays, and raises its events when the player has taken the stars.</summary>
@@ -53,26 +63,41 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
             frame.Host.Settings.Set(key, Level);
             frame.Host.Settings.Save();
         }
+        tries = 0;
         Lay(Highest);
     }
+
+    /// <summary>The try has failed: a star less, however the player goes on.</summary>
+    public void Fail()
+    {
+        if (!hasFailed)
+            Prize--;
+        hasFailed = true;
+    }
+
+    /// <summary>The failed try goes on after all.</summary>
+    public void GoOn() => hasFailed = false;
 
     /// <summary>The player begins the level anew, for one star less.</summary>
     public void Again()
     {
-        if (Prize < Highest)
-            frame.OfferHelp();      // not for the first time
-        Lay(Prize - 1);
+        if (tries++ > 0)
+            frame.OfferHelp();
+        Fail();
+        Lay(Prize);
     }
 
-    /// <summary>Leaves the level out for now. The next one pays no more than this one did.</summary>
+    /// <summary>Leaves the level out for now.</summary>
     public void Skip()
     {
         Level = (Level + 1) % levels;
-        Lay(Prize);
+        tries = 0;
+        Lay(Highest);
     }
 
     private void Lay(int prize)
     {
+        hasFailed = false;
         Prize = prize;
         frame.ShowLevel(Level + 1);
         lay(Level);

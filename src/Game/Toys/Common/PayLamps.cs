@@ -1,18 +1,20 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace BrindleCove.Game.Toys;
 
 /// <summary>Three small lamps: as many burn as the level pays now, or as there are mistakes left.</summary>
 public sealed class PayLamps : Component
 {
-    private const float Seconds = 0.35f, Apart = 0.08f;
+    private const float Seconds = 0.35f, Apart = 0.08f, SaySeconds = 5;
 
     private int lit;
+    private bool hasSaid;
 
     /// <summary>The light of each lamp, over its dark glass.</summary>
     public List<Image> Lights { get; set; } = [];
 
-    /// <summary>They come on one after the other, and go out like a blown candle.</summary>
+    /// <summary>They come on one after the other, and go out like a blown candle. The first that does so says why.</summary>
     public void Show(int count)
     {
         for (var i = 0; i < Lights.Count; i++)
@@ -27,6 +29,11 @@ public sealed class PayLamps : Component
             else
                 light.FadeTo(0, Seconds);
             light.Object.PunchScale(0.25f, Seconds, 1);
+        }
+        if (count < lit && !hasSaid && Object.Get<Tip>() is { } tip)
+        {
+            hasSaid = true;
+            tip.Say(SaySeconds);
         }
         lit = count;
     }

@@ -2,9 +2,9 @@ using Orvel_Kestrin;
 
 namespace BrindleCove.Game.Toys;
 
-/// <summary>Sells the solutions of a toy, each once.</summary>
+/// <summary>Sells the solutions of a toy, each once. Whoever looks at one gets the lowest prize for the level.</summary>
 /// <param name="key">Name of the setting that notes that a level's solution was paid.</param>
-public sealed class WalkthroughUnlock(ToyFrame frame, Func<int, string> key)
+public sealed class WalkthroughUnlock(ToyFrame frame, MiniGameFlow flow, Func<int, string> key)
 {
     public bool IsPaid(int level) => frame.Host.Settings.GetInteger(key(level)) > 0;
 
@@ -33,8 +33,10 @@ public sealed class WalkthroughUnlock(ToyFrame frame, Func<int, string> key)
                 ShowPrice(level);
                 Open(level, moves, begin, film);
             });
+            return;
         }
-        else if (film != "")
+        flow.Prize = MiniGameFlow.Lowest;
+        if (film != "")
         {
             frame.Bridge!.LoadLink(film);
         }

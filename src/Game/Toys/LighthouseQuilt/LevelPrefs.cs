@@ -4,6 +4,9 @@ namespace BrindleCove.Game.Toys.LighthouseQuilt;
 public sealed class LevelPrefs
 {
     public List<PiecePrefs> piecesPrefs = [];
+
+    /// <summary>That the player has spent on it.</summary>
+    public float seconds;
 }
 
 /// <summary>A patch that is sewn on.</summary>

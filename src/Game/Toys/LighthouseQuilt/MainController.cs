@@ -13,7 +13,7 @@ public sealed class MainController : Component
 {
     private const int GiftEvery = 4, GiftAt = 3;
 
-    private const float BreathSeconds = 0.8f, WinSeconds = 0.7f, GiftSeconds = 0.5f, BeckonSeconds = 3.2f;
+    private const float BreathSeconds = 0.8f, WinSeconds = 2.2f, GiftSeconds = 0.5f, BeckonSeconds = 3.2f;
 
     /// <summary>Shares of a world's time, in percent, up to which a quilt pays three and two.</summary>
     private const int ForThree = 25, ForTwo = 50;
@@ -36,6 +36,9 @@ public sealed class MainController : Component
 
     /// <summary>The light of the tower, which turns about its upper end.</summary>
     public Image? Lamp;
+
+    /// <summary>The time at which the next lamp goes out, on its plate.</summary>
+    public Label? LimitText;
 
     public AudioSource? Sound;
 
@@ -79,8 +82,11 @@ public sealed class MainController : Component
         ShowTime();
         var percent = (int)(currentTime / seconds[World - 1] * 100);
         var prize = percent <= ForThree ? 3 : percent <= ForTwo ? 2 : 1;
-        if (prize != flow.Prize)
-            flow.Prize = prize;
+        if (prize >= flow.Prize)
+            return;
+        flow.Prize = prize;
+        ShowLimit();
+        SavePrefs();
     }
 
     // ---- what the scene calls
@@ -155,10 +161,11 @@ public sealed class MainController : Component
     private void Lay(int level)
     {
         StopRoutines();
-        (currentTime, PauseTimer, isWon, shownSecond) = (0, true, false, -1);
+        var saved = RecordJson.Read<LevelPrefs>(Encoding.UTF8.GetBytes(Host.Settings.GetText(Arrangement))) ?? new();
+        (currentTime, PauseTimer, isWon, shownSecond) = (saved.seconds, true, false, -1);
         ShowTime();
-        var saved = Host.Settings.GetText(Arrangement);
-        tileRegion!.Load(new(positions[level], pieces[level]), RecordJson.Read<LevelPrefs>(Encoding.UTF8.GetBytes(saved)) ?? new());
+        ShowLimit();
+        tileRegion!.Load(new(positions[level], pieces[level]), saved);
         if (level == 0)
             Run(Beckon());
         ProcessLevelGift();
@@ -178,7 +185,9 @@ public sealed class MainController : Component
 
     private void SavePrefs()
     {
-        Host.Settings.Set(Arrangement, Encoding.UTF8.GetString(RecordJson.Write(tileRegion!.GetPrefs())));
+        var prefs = tileRegion!.GetPrefs();
+        prefs.seconds = currentTime;
+        Host.Settings.Set(Arrangement, Encoding.UTF8.GetString(RecordJson.Write(prefs)));
         Host.Settings.Save();
     }
 
@@ -188,8 +197,16 @@ public sealed class MainController : Component
         if (second == shownSecond)
             return;
         shownSecond = second;
-        Toy!.Counter!.Text!.Text = string.Create(CultureInfo.InvariantCulture, $"{second / 60}:{second % 60:00}");
+        Toy!.Counter!.Text!.Text = Written(second);
     }
+
+    private void ShowLimit()
+    {
+        LimitText!.Object.Parent!.SelfShown = flow.Prize > MiniGameFlow.Lowest;
+        LimitText.Text = Written(seconds[World - 1] * (flow.Prize == MiniGameFlow.Highest ? ForThree : ForTwo) / 100);
+    }
+
+    private static string Written(int second) => string.Create(CultureInfo.InvariantCulture, $"{second / 60}:{second % 60:00}");
 
     // ---- hints in the sewing box
 

@@ -67,17 +67,17 @@ public sealed class Manager : Component
     protected override void Started()
     {
         flow = new(Toy!, Levels.Count, Lay);
-        walkthroughs = new(Toy!, level => $"P2_Walk{level}");
+        walkthroughs = new(Toy!, flow, level => $"P2_Walk{level}");
         Toy!.Solution!.SignOf = turn => new(signs[turn[0]]);
         flow.Begin();
     }
 
     // ---- what the scene calls
 
-    /// <summary>A level that is won stays so.</summary>
+    /// <summary>A level that is won stays so, and one that nobody has touched needs no other beginning.</summary>
     public void resetGame()
     {
-        if (!tin.IsWon)
+        if (!tin.IsWon && CurrentMove < MovesOf(flow.Level) + earned)
             flow.Again();
     }
 
@@ -86,6 +86,7 @@ public sealed class Manager : Component
     /// <summary>More turns were earned.</summary>
     public void addMove(int n)
     {
+        flow.GoOn();
         earned += n;
         Show(CurrentMove + n);
     }
@@ -204,8 +205,10 @@ public sealed class Manager : Component
 
     private void AskForMore()
     {
-        if (CurrentMove == 0 && !tin.IsWon)
-            earnedCoinsManager!.ShowCurrentPuzzleOutOfMovesPanel();
+        if (CurrentMove > 0 || tin.IsWon)
+            return;
+        flow.Fail();
+        earnedCoinsManager!.ShowCurrentPuzzleOutOfMovesPanel();
     }
 
     // ---- a level

@@ -35,7 +35,7 @@ public sealed class MainManager : Component
     {
         flow = new(Toy!, allLevels.Count, SpawnLevel, "P11_Level");
         hints = new(Toy!, "P11_hint");
-        walkthroughs = new(Toy!, level => $"P11_walk{level}");
+        walkthroughs = new(Toy!, flow, level => $"P11_walk{level}");
         Toy!.Solution!.SignOf = move => new(signs[move[^1]], move[..2].ToUpperInvariant());
         hints.Show();
         flow.Begin();
@@ -68,10 +68,10 @@ public sealed class MainManager : Component
         Toy!.Solution!.Follow(move);
     }
 
-    /// <summary>Each stamp on the way is a star; whoever arrives has one at least.</summary>
+    /// <summary>Each stamp on the way is a star; whoever arrives has one at least, and whoever has seen the solution no more.</summary>
     internal void Arrived(int stamps)
     {
-        flow.Prize = stamps;
+        flow.Prize = Math.Min(stamps, flow.Prize);
         After(WinSeconds, flow.Win);
     }
 

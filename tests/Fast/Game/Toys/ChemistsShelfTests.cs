@@ -72,9 +72,9 @@ public sealed class ChemistsShelfTests
     }
 
     [Theory]
-    [InlineData(true, 3, "F9>")]
+    [InlineData(true, 1, "F9>")]
     [InlineData(false, 2, null)]
-    public void BeginningAnewCostsALampUnlessASolutionIsFollowed(bool isShown, int prize, string? next)
+    public void BeginningAnewCostsALampAndASolutionAllButOne(bool isShown, int prize, string? next)
     {
         var level = ToyLevels.Of("ChemistsShelf")[0];
         using var shelf = new ShelfGame(level);

@@ -58,7 +58,9 @@ public sealed class CupboardWalkTests
         Do(game =>
         {
             Visit<StorePage>(game);
-            Visit<ConverterPage>(game).Click(Find<ConverterPage>(game).Deals.First(deal => deal.Deal == Exchange.Keys[0]).Object);
+            Visit<ConverterPage>(game);
+            var keyIntoGold = Find<ConverterPage>(game).Deals.First(deal => deal.Deal == Exchange.Keys[0]).Object;
+            game.Hand.Click(keyIntoGold).Wait(0.5f).Click(keyIntoGold);
         });
         Twice(game =>
         {
@@ -70,7 +72,7 @@ public sealed class CupboardWalkTests
                 game.Hand.Click(help.Ways!.Coins!.Object);
             Assert.True(Find<ToyFrame>(game).Solution!.Object.IsShown);
         });
-        Do(game => Assert.Equal("20 stars, 11 hints, 2 keys, 0 coins",
+        Do(game => Assert.Equal("20 stars, 11 hints, 1 keys, 0 coins",
             $"{game.Data.gameData.TotalStarCount} stars, {game.Data.gameData.HintCount} hints, {game.Data.gameData.KeyCount} keys, {game.Data.gameData.GoldCoinCount} coins"));
 
         void Twice(Action<ShellGame> deed)

@@ -30,7 +30,7 @@ public sealed class LighthouseQuiltTests : IDisposable
             Assert.Equal(levels[level].Solution.Trim('|').Split('|').Length, Board.pieces.Count);
             foreach (var piece in Needed)
                 Sew(piece, piece.center);
-            game.Wait(2.5f);
+            game.Wait(4);
             Assert.Equal((level, 3), (level, game.Prize));
             game.Rules<EarnCoinManager>().CollectValue();
             game.Wait(0.4f);

@@ -26,12 +26,15 @@ public sealed class MiniGameFlowTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>Each level begins with all lamps, also after a skip; only one that was left goes on with those that it had.</summary>
     [Theory]
     [InlineData("", "0", 3, 0)]
     [InlineData("again", "00", 2, 0)]
     [InlineData("again again again", "0000", 1, 0)]
     [InlineData("again next", "001", 3, 1)]
-    [InlineData("again skip", "001", 2, 0)]
+    [InlineData("again skip", "001", 3, 0)]
+    [InlineData("again leave", "000", 2, 0)]
+    [InlineData("next again skip leave", "01121", 2, 1)]
     [InlineData("next next next", "0120", 3, 0)]
     [InlineData("next skip skip", "0120", 3, 1)]
     public void LevelsFollowEachOther(string deeds, string levels, int prize, int saved)
@@ -39,7 +42,11 @@ public sealed class MiniGameFlowTests : IDisposable
         var flow = new MiniGameFlow(frame, 3, laid.Add);
         flow.Begin();
         foreach (var deed in deeds.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            (deed switch { "again" => (Action)flow.Again, "skip" => flow.Skip, _ => flow.Next })();
+        {
+            if (deed == "leave")
+                flow = new(frame, 3, laid.Add);
+            (deed switch { "again" => (Action)flow.Again, "skip" => flow.Skip, "leave" => flow.Begin, _ => flow.Next })();
+        }
         Assert.Equal((levels, prize, saved), (string.Concat(laid), flow.Prize, frame.Bridge!.GetCurrentEarnedCoinsPuzzleState()));
     }
 }
