@@ -45,10 +45,11 @@ public sealed class Puzzle : Place
         return this;
     }
 
-    /// <summary>Something happens on the board that wants a word.</summary>
+    /// <summary>Something happens on the board that wants a word. What is said at the start is said again once the offer is answered, which lay over it.</summary>
     public Puzzle Says(SceneEvent when, string text)
     {
-        when.Calls(frame.Captions.ShowAlphaText, text);
+        foreach (var moment in when == Manager.OnPuzzleOpened ? [when, Manager.OnPuzzleChallengeAccepted, Manager.OnPuzzleChallengeDeclined] : new[] { when })
+            moment.Calls(frame.Captions.ShowAlphaText, text);
         return this;
     }
 
