@@ -18,6 +18,9 @@ public sealed partial class LevelFrame
     /// <summary>What the choice is about.</summary>
     public SceneObject Question { get; private set; } = null!;
 
+    /// <summary>Closes the question without an answer. It is shown where the player can ask for it again.</summary>
+    public PushButton PutsOff { get; private set; } = null!;
+
     private void Talk()
     {
         var canvas = Canvas("speech", LevelLayer.Speech);
@@ -61,10 +64,12 @@ public sealed partial class LevelFrame
 
     private void Choices()
     {
-        var panel = Canvas("choice", LevelLayer.Choice).PopUp(864, 420, "Choice");
+        var panel = Canvas("choice", LevelLayer.Choice).PopUp(864, 420, "Choice", closes: true);
         Question = panel.Title!.Object;
         Choice = Manager<DynamicGameplayManager>();
         Choice.DynamicGameplayPopUp = panel.Whole;
+        PutsOff = panel.CloseButton!;
+        PutsOff.Object.Hide();
         Choice.OptionAButton = panel.Field!.Button("Choice_A").At(Side.Top, 0, 72, 640, 104);
         Choice.OptionBButton = panel.Field!.Button("Choice_B").At(Side.Top, 0, 204, 640, 104);
     }

@@ -66,8 +66,10 @@ public abstract partial class LevelScene
     protected BaseDialogueManager Dialogues => Frame.Dialogues;
 
     /// <summary>Two ways on; the level's script opens the question.</summary>
-    protected DynamicGameplayManager Choice(string question, string first, string second)
+    /// <param name="canWait">The player may look around once more. Only where he can ask for the question again.</param>
+    protected DynamicGameplayManager Choice(string question, string first, string second, bool canWait = false)
     {
+        Frame.PutsOff.Object.SelfShown = canWait;
         SetText(Frame.Question, question);
         SetText(Frame.Choice.OptionAButton!.Object, first);
         SetText(Frame.Choice.OptionBButton!.Object, second);
