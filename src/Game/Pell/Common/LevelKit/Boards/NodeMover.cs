@@ -38,7 +38,7 @@ public class NodeMover : Board
         if (new Vector2(Host.Keyboard.Horizontal, Host.Keyboard.Vertical) is var way && way != default)
             Steer(way);
         foreach (var stop in Nodes.OfType<Stop>())
-            stop.IsOpen = Picked is { } piece && IsAtRest && Leads(piece, stop);
+            stop.IsOpen = (Led ?? Picked) is { } piece && IsAtRest && Leads(piece, stop);
     }
 
     /// <summary>Leads what was touched last, or the only one there is.</summary>
