@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using Pell_Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
@@ -19,6 +20,13 @@ public sealed class Collectable : IChange
     public Collectable Hidden()
     {
         Holder.Hidden();
+        return this;
+    }
+
+    /// <summary>A touch on these places of the same picture takes it, too.</summary>
+    public Collectable AlsoTouchedAt(params SKRectI[] places)
+    {
+        Holder.Widen(Holder.Object.Children[0], places);
         return this;
     }
 

@@ -38,14 +38,20 @@ public sealed class Thing
     /// <summary>A touch on these places of the same picture counts like one on the thing itself.</summary>
     public Thing AlsoTouchedAt(params SKRectI[] places)
     {
+        Widen(Object, places);
+        return this;
+    }
+
+    /// <param name="button">The thing itself, or what fills it.</param>
+    internal void Widen(SceneObject button, SKRectI[] places)
+    {
         var box = Object.Box!;
         var (left, top) = ((int)(box.Offset.X - box.Width / 2), (int)(-box.Offset.Y - box.Height / 2));
         foreach (var place in places)
         {
             var own = SKRectI.Create(place.Left - left, place.Top - top, place.Width, place.Height);
-            Object.Area($"also at {own.Left} {own.Top}", own).Add<Image>().Colour = Colour.Clear;
+            button.Area($"also at {own.Left} {own.Top}", own).Add<Image>().Colour = Colour.Clear;
         }
-        return this;
     }
 
     /// <summary>Heard when it is touched.</summary>
