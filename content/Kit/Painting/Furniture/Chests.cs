@@ -39,7 +39,8 @@ public static class Chests
     }
 
     /// <summary>A writing desk: a column of drawers on both sides, room for the knees between them.</summary>
-    public static void Desk(this Scenery s, SKRect r, float z, float depth, Material m)
+    /// <param name="hasKeyhole">Only where a key fits, or nothing in the house could.</param>
+    public static void Desk(this Scenery s, SKRect r, float z, float depth, Material m, bool hasKeyhole = true)
     {
         var (column, knees) = (r.Width * 0.29f, m.Lit(-0.5f));
         s.Add(new Box(r, z, depth, m)
@@ -51,7 +52,7 @@ public static class Chests
                 p.Hollow(hollow, 26);
                 for (var i = 0; i < 3; i++)
                 {
-                    p.Drawer(Paths.Rect(r.Left + 12, r.Top, column - 22, r.Height - 14).Shrink(0, 14).Cell(i, 1, 3, 8), m, hasKeyhole: i == 0);
+                    p.Drawer(Paths.Rect(r.Left + 12, r.Top, column - 22, r.Height - 14).Shrink(0, 14).Cell(i, 1, 3, 8), m, hasKeyhole: hasKeyhole && i == 0);
                     p.Drawer(Paths.Rect(r.Right - column + 10, r.Top, column - 22, r.Height - 14).Shrink(0, 14).Cell(i, 1, 3, 8), m);
                 }
                 p.Shape(new SKRect(r.Left, r.Bottom - 10, r.Left + column, r.Bottom), m.Lit(-0.3f));
