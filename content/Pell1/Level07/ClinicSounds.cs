@@ -17,6 +17,10 @@ internal static class ClinicSounds
         BarsSlide = new("bars-slide", 1.54, -18, new(1200, 1250, 150, 2500), Bars),
         Gulp = new("chick-gulps", 0.48, -19, new(300, 400, 200, 1800), Swallow);
 
+    /// <summary>Clips of an air shaft, from the deepest to the highest.</summary>
+    public static readonly Effect[] Clips = [.. new[] { 72, 74, 76, 77, 79, 81, 83, 84 }.Select((pitch, i) =>
+        new Effect($"clip-sings-{i}", 1, -19, new(60, 900, 500, 4000), () => Orchestra.Strike(Instrument.Celesta, pitch, 0.3, 0.7, ring: 0.9).With(Reverb.Study, 0.2).Cut(0, 1).Fade(0, 0.15)))];
+
     /// <summary>A lullaby for a door. Father's tune is another one.</summary>
     public static readonly Piece Lullaby = new("lullaby", 18 / 132.0 * 60, loops: false, hall: 1.6, loudness: -19, () => new Score(tempo: 132, beatsPerBar: 3, sharps: -1, "F C7/E Dm Bb C7 F")
         .Melody(Instrument.MusicBox, "c6 a5 f | g:2 c | f5 g a | b:2 g | a g e | f:3", level: -20, room: 0.4)

@@ -60,7 +60,7 @@ public static partial class Level07Paintings
 
     public static Painting DoorRoll { get; } = EyeDoorView.Part("door-roll", SKRectI.Create(427, 600, 416, 178));
 
-    public static Painting DoorHandle { get; } = EyeDoorView.Part("door-handle", SKRectI.Create(912, 432, 282, 261));
+    public static Painting DoorHandle { get; } = EyeDoorView.Part("door-handle", SKRectI.Create(949, 435, 281, 260));
 
     public static Painting DoorLatch { get; } = EyeDoorView.Part("door-latch", SKRectI.Create(118, 635, 306, 92));
 

@@ -9,6 +9,7 @@ public static partial class Level07Paintings
     private static readonly CutScenes.NineScreens NineScreensView = new();
     private static readonly CutScenes.Feeding FeedingView = new();
     private static readonly CutScenes.MorningPath MorningPathView = new();
+    private static readonly CutScenes.InTheShaft ShaftView = new();
 
     /// <summary>Nine dark screens.</summary>
     public static Painting NineScreens { get; } = NineScreensView.Background("nine-screens");
@@ -29,18 +30,35 @@ public static partial class Level07Paintings
     /// <summary>The hatch, warm with light.</summary>
     public static Painting Feeding { get; } = FeedingView.Background("feeding");
 
-    public static Painting ChickHungry { get; } = FeedingView.Part("chick-hungry", SKRectI.Create(720, 290, 353, 432));
+    public static Painting ChickHungry { get; } = FeedingView.Part("chick-hungry", SKRectI.Create(720, 282, 353, 440));
 
-    public static Painting ChickFull { get; } = FeedingView.Part("chick-full", SKRectI.Create(720, 311, 353, 411));
+    public static Painting ChickFull { get; } = FeedingView.Part("chick-full", SKRectI.Create(720, 298, 353, 424));
 
-    public static Painting SyringeAtTheBeak { get; } = FeedingView.Part("syringe-at-the-beak", SKRectI.Create(170, 220, 667, 285));
+    public static Painting SyringeAtTheBeak { get; } = FeedingView.Part("syringe-at-the-beak", SKRectI.Create(186, 122, 667, 285));
+
+    public static Painting EmptySyringe { get; } = FeedingView.Part("empty-syringe", SKRectI.Create(186, 122, 667, 285));
 
     public static Painting KeyOnTheSill { get; } = FeedingView.Part("key-on-the-sill", SKRectI.Create(365, 689, 378, 190));
 
     /// <summary>A path in the mist.</summary>
     public static Painting MorningPath { get; } = MorningPathView.Background("morning-path");
 
-    public static Painting RedWindow { get; } = MorningPathView.Part("red-window", SKRectI.Create(261, 389, 154, 154));
+    public static Painting RedWindow { get; } = MorningPathView.Part("red-window", SKRectI.Create(320, 330, 184, 184));
 
-    public static Painting VelmiraInTheMist { get; } = MorningPathView.Part("velmira-in-the-mist", SKRectI.Create(1105, 615, 110, 365));
+    internal static IReadOnlyList<Painting> GateLeaves { get; } =
+    [
+        MorningPathView.Part("gate-leaf-0", SKRectI.Create(1208, 484, 84, 180)),
+        MorningPathView.Part("gate-leaf-1", SKRectI.Create(1278, 484, 84, 180)),
+    ];
+
+    public static Painting VelmiraInTheMist { get; } = MorningPathView.Part("velmira-in-the-mist", SKRectI.Create(1075, 615, 110, 365));
+
+    /// <summary>A shaft of tin.</summary>
+    public static Painting InTheShaft { get; } = ShaftView.Background("in-the-shaft");
+
+    public static Painting ShaftEnd { get; } = ShaftView.Part("shaft-end", SKRectI.Create(791, 393, 386, 294));
+
+    public static Painting ShaftSeam { get; } = ShaftView.Part("shaft-seam", SKRectI.Create(440, 230, 1040, 620));
+
+    public static Painting EyeFromBehind { get; } = ShaftView.Part("eye-from-behind", SKRectI.Create(1240, 380, 260, 320));
 }

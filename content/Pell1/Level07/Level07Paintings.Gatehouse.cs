@@ -64,7 +64,9 @@ public static partial class Level07Paintings
 
     public static Painting PortersCard { get; } = PorterWindowView.Part("porters-card", SKRectI.Create(781, 639, 254, 177));
 
-    public static Painting TicklingFeather { get; } = PorterWindowView.Part("tickling-feather", SKRectI.Create(716, 239, 229, 123));
+    public static Painting TicklingFeather { get; } = PorterWindowView.Part("tickling-feather", SKRectI.Create(670, 259, 229, 123));
+
+    public static Painting PorterSneezes { get; } = PorterWindowView.Part("porter-sneezes", SKRectI.Create(580, 60, 552, 542));
 
     /// <summary>A meadow of wool, and a fence.</summary>
     public static Painting SheepPicture { get; } = SheepPictureView.Background("sheep-picture");

@@ -27,6 +27,7 @@ public static partial class Level07Paintings
         (Level07Scene.RowCard, ItemIcon.Of("row-card-icon", ClinicItems.RowCard with { Turn = -8 })),
         (Level07Scene.ColumnCard, ItemIcon.Of("column-card-icon", ClinicItems.ColumnCard with { Turn = 8 })),
         (Level07Scene.Film, ItemIcon.Of("film-icon", ClinicItems.Film)),
+        (Level07Scene.FullSyringe, ItemIcon.Of("full-syringe-icon", new Prop(ClinicItems.Feeder(64, isFull: true)) { Turn = -36 })),
         (Level07Scene.GateKey, ItemIcon.Of("gate-key-icon", ClinicItems.GateKey with { Turn = -24 })),
     ];
 
@@ -34,7 +35,10 @@ public static partial class Level07Paintings
     internal static IReadOnlyList<(Painting Open, Painting Done)> Tasks { get; } =
     [
         (ItemIcon.Of("shut-clinic-task", new("door")), ItemIcon.Of("open-clinic-task", ClinicItems.PorterCard)),
-        (ItemIcon.Of("empty-bed-task", new("bed")), ItemIcon.Of("chick-task", new Figure(new(-50, -104, 50, 0), p => ClinicFittings.Chick(p, 0, 0, 100, isHungry: false)))),
+        (ItemIcon.Of("empty-bed-task", new("bed")), ItemIcon.Of("chick-task", Chick(isHungry: false))),
         (ItemIcon.Of("no-film-task", new("film-frames")), ItemIcon.Of("film-task", ClinicItems.Film)),
+        (ItemIcon.Of("hungry-chick-task", Chick(isHungry: true)), ItemIcon.Of("fed-chick-task", Chick(isHungry: false))),
     ];
+
+    private static Figure Chick(bool isHungry) => new(new(-50, -116, 50, 0), p => ClinicFittings.Chick(p, 0, 0, 100, isHungry));
 }

@@ -50,7 +50,9 @@ public static partial class Level07Paintings
 
     public static Painting Kettle { get; } = GatehouseView.Part("kettle", SKRectI.Create(1090, 498, 164, 120));
 
-    public static Painting FeatherInThePillow { get; } = GatehouseView.Part("feather-in-the-pillow", SKRectI.Create(813, 663, 45, 74));
+    public static Painting FeatherInThePillow { get; } = GatehouseView.Part("feather-in-the-pillow", SKRectI.Create(810, 679, 102, 50));
+
+    public static Painting PorterQuiet { get; } = GatehouseView.Part("porter-quiet", SKRectI.Create(740, 304, 260, 260));
 
     public static Painting WoolInTheBasket { get; } = GatehouseView.Part("wool-in-the-basket", SKRectI.Create(909, 812, 63, 49));
 
@@ -63,6 +65,12 @@ public static partial class Level07Paintings
 
     public static Painting SoupListInTheDrawer { get; } = ControlView.Part("soup-list-in-the-drawer", SKRectI.Create(473, 622, 78, 87));
 
+    public static Painting SlotsReady { get; } = ControlView.Part("slots-ready", SKRectI.Create(440, 420, 148, 236));
+
+    public static Painting CardOnTheDesk { get; } = ControlView.Part("card-on-the-desk", SKRectI.Create(741, 713, 80, 64));
+
+    public static Painting PlanOnTheComputer { get; } = ControlView.Part("plan-on-the-computer", SKRectI.Create(729, 556, 268, 263));
+
     public static Painting ShaftOpen { get; } = ControlView.Part("shaft-open", SKRectI.Create(1124, 668, 152, 162));
 
     public static Painting ChairBelowTheShelf { get; } = ControlView.Part("chair-below-the-shelf", SKRectI.Create(129, 572, 281, 303));
@@ -72,6 +80,10 @@ public static partial class Level07Paintings
     public static Painting CaseBeforeTheDoor { get; } = ControlView.Part("case-before-the-door", SKRectI.Create(1545, 729, 235, 153));
 
     public static Painting LockerOpen { get; } = ControlView.Part("locker-open", SKRectI.Create(1298, 316, 196, 513));
+
+    public static Painting CoatInTheLocker { get; } = ControlView.Part("coat-in-the-locker", SKRectI.Create(1299, 375, 196, 308));
+
+    public static Painting CoatAside { get; } = ControlView.Part("coat-aside", SKRectI.Create(1388, 371, 105, 316));
 
     public static Painting EyeAsleep { get; } = ControlView.Part("eye-asleep", SKRectI.Create(1541, 258, 216, 608));
 
@@ -86,7 +98,7 @@ public static partial class Level07Paintings
     /// <summary>A long, high hall with one short bed.</summary>
     public static Painting Ward { get; } = WardView.Background("ward");
 
-    public static Painting DrawingsInRedLight { get; } = WardView.Part("drawings-in-red-light", SKRectI.Create(802, 280, 318, 198));
+    public static Painting DrawingsInRedLight { get; } = WardView.Part("drawings-in-red-light", SKRectI.Create(770, 250, 382, 258));
 
     public static Painting GateBars { get; } = WardView.Part("gate-bars", SKRectI.Create(165, 196, 179, 767));
 
@@ -100,6 +112,10 @@ public static partial class Level07Paintings
 
     /// <summary>A canyon of drawers.</summary>
     public static Painting Records { get; } = RecordsView.Background("records-room");
+
+    public static Painting SteelBoxEmpty { get; } = RecordsView.Part("steel-box-empty", SKRectI.Create(578, 548, 216, 206));
+
+    public static Painting FlyingCapsule { get; } = RecordsView.Part("flying-capsule", SKRectI.Create(1150, 520, 120, 120));
 
     public static Painting HatchFed { get; } = RecordsView.Part("hatch-fed", SKRectI.Create(1179, 548, 154, 170));
 

@@ -23,16 +23,16 @@ public static partial class Level07Paintings
     /// <summary>The little lighthouse.</summary>
     public static Painting Lamp { get; } = LampView.Background("lamp");
 
-    public static Painting LampKey { get; } = LampView.Part("lamp-key", SKRectI.Create(563, 689, 137, 170));
+    public static Painting LampKey { get; } = LampView.Part("lamp-key", SKRectI.Create(529, 658, 210, 118));
 
     public static Painting LampLit { get; } = LampView.Part("lamp-lit", SKRectI.Create(-4, -4, 1268, 816));
 
     /// <summary>Red and green crayon on tiles.</summary>
     public static Painting CrayonWall { get; } = CrayonWallView.Background("crayon-wall");
 
-    public static Painting UpperInRed { get; } = CrayonWallView.Part("upper-in-red", SKRectI.Create(32, 15, 1196, 430));
+    public static Painting UpperInRed { get; } = CrayonWallView.Part("upper-in-red", SKRectI.Create(-4, -4, 1268, 490));
 
-    public static Painting LowerInRed { get; } = CrayonWallView.Part("lower-in-red", SKRectI.Create(32, 415, 1196, 430));
+    public static Painting LowerInRed { get; } = CrayonWallView.Part("lower-in-red", SKRectI.Create(-4, 374, 1268, 490));
 
     /// <summary>Four bars like teeth.</summary>
     public static Painting GateTeeth { get; } = GateTeethView.Background("gate-teeth");
@@ -40,7 +40,7 @@ public static partial class Level07Paintings
     /// <summary>The pantry, open.</summary>
     public static Painting Pantry { get; } = PantryView.Background("pantry");
 
-    public static Painting PantrySyringe { get; } = PantryView.Part("pantry-syringe", SKRectI.Create(598, 388, 85, 286));
+    public static Painting PantrySyringe { get; } = PantryView.Part("pantry-syringe", SKRectI.Create(501, 677, 274, 85));
 
     public static Painting PantryDoors { get; } = PantryView.Part("pantry-doors", SKRectI.Create(26, -4, 1208, 868));
 

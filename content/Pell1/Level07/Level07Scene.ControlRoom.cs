@@ -21,7 +21,7 @@ public sealed partial class Level07Scene
         control.Area("monitors", 620, 126, 660, 260).Says(Line(31));
         control.Area("shut door behind her", 0, 900, 1920, 180).Says(Line(34));
         TapDecoration(control.Part(Level07Paintings.TiedTelephone).Says(Line(30)), ShakeEffect.ShakeScale, HouseSounds.Cloth);
-        TapDecoration(control.Part(Level07Paintings.Headphones), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
+        TapDecoration(control.Part(Level07Paintings.Headphones).Says("Pell_L7_Headphones"), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
         SleepRecorderOnDesk();
         Computer();
     }
@@ -30,6 +30,8 @@ public sealed partial class Level07Scene
     {
         var (warm, beside) = (control.Part(Level07Paintings.RecorderUnderItsCosy), control.Part(Level07Paintings.CosyBeside).Hidden());
         var desk = ZoomShot(13, control.Area("desk corner", 580, 640, 170, 136), Level07Paintings.DeskCorner);
+        desk.Area("pencil", 190, 680, 110, 130).Says("Pell_L7_Pencil");
+        desk.Area("cup", 980, 560, 120, 140).Says("Pell_L7_Cup");
         var lift = Sequence(12, desk);
         var recorder = desk.Collectable(SleepRecorder, Level07Paintings.DeskRecorder).Hidden().Hides(warm).Shows(beside);
         var cosy = desk.Part(Level07Paintings.DeskCosy);
@@ -55,7 +57,7 @@ public sealed partial class Level07Scene
         var plan = ZoomShot(12, control.Area("plan on the screen", place).Hidden(), Level07Paintings.Screen);
         plan.Opened.Calls(Hub.ShowAlphaText, "Pell_L7_ThePlan");
         think = plan.Area("ward on the plan", 170, 80, 920, 650);
-        var choice = Choice("Pell_L7_Choice_0", "Pell_L7_Choice_A", "Pell_L7_Choice_B");
+        var choice = Choice("Pell_L7_Choice_0", "Pell_L7_Choice_A", "Pell_L7_Choice_B", canWait: true);
         think.Clicked.Calls(choice.ShowDynamicGameplayPopUp);
         choice.OnOptionA.Calls(script.OptionA);
         choice.OnOptionB.Calls(script.OptionB);
@@ -65,7 +67,7 @@ public sealed partial class Level07Scene
         computerLock = Riddle(1, logIn, keypad, tips: 2).Lacks("Pell_L7_NoCode_Moons");
         keypad.Board.OnCompleted.Calls(script.ComputerSystemCompletedBG2);
         script.Solving3BG2 = keypad.Board;
-        script.LoggedIn.Hides(logIn).Shows(plan);
+        script.LoggedIn.Hides(logIn).Shows(plan, control.Part(Level07Paintings.PlanOnTheComputer).Hidden());
         script.ShaftChosen.Hides(plan);
         script.DoorChosen.Hides(plan);
     }

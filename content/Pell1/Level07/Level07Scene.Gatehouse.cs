@@ -21,8 +21,8 @@ public sealed partial class Level07Scene
     private void Gatehouse()
     {
         Dust(gatehouse, 420, 240, 960, 660);
-        TapDecoration(gatehouse.Part(Level07Paintings.Kettle), ShakeEffect.Shakeposition, HouseSounds.Cloth);
-        TapDecoration(gatehouse.Part(Level07Paintings.Slippers), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        TapDecoration(gatehouse.Part(Level07Paintings.Kettle).Says("Pell_L7_Kettle"), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        TapDecoration(gatehouse.Part(Level07Paintings.Slippers).Says("Pell_L7_Slippers"), ShakeEffect.Shakeposition, HouseSounds.Cloth);
         gatehouse.Area("radiator", 1060, 620, 180, 230).Says("Pell_L7_Radiator");
         var box = EarBox();
         gatehouse.Area("shut card reader", 1646, 440, 100, 182).Says("Pell_L7_ReaderShut");
@@ -111,9 +111,12 @@ public sealed partial class Level07Scene
         Drips(drop, 34);
         var thread = gatehouse.Part(Level07Paintings.WoolOnTheTap).Hidden();
         var basket = ZoomShot(0, gatehouse.Area("knitting basket", 900, 800, 180, 140), Level07Paintings.Basket);
+        basket.Area("wool at work", 260, 130, 760, 570).Says("Pell_L7_OtherWool");
         basket.Collectable(Wool, Level07Paintings.BasketWool).Hides(gatehouse.Part(Level07Paintings.WoolInTheBasket));
 
         var sink = ZoomShot(4, gatehouse.Area("dripping tap", 214, 530, 200, 220), Level07Paintings.Tap);
+        sink.Area("soap", 900, 590, 220, 130).Says("Pell_L7_Soap");
+        sink.Area("handle of the tap", 440, 50, 280, 110).Says("Pell_L7_TapHandle");
         var tie = Sequence(1, sink);
         var near = sink.Part(Level07Paintings.TapDrop);
         Drips(near, 200);
@@ -133,10 +136,13 @@ public sealed partial class Level07Scene
         Sequence(2, clock).Drop(Nightcap).Says(Line(5)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Appear(cap)).Hides(clock).Shows(cap).Started.Calls(script.FoldEar, ClockEar);
     }
 
-    /// <summary>He only smacks his lips, and turns over.</summary>
+    /// <summary>He sneezes, smacks his lips and turns over.</summary>
     private void Porter()
     {
-        gatehouse.Collectable(Feather, Level07Paintings.FeatherInThePillow);
+        var pillow = SKRectI.Create(726, 684, 150, 84);
+        gatehouse.Area("torn pillow", pillow).Says("Pell_L7_Pillow");
+        gatehouse.Collectable(Feather, Level07Paintings.FeatherInThePillow).AlsoTouchedAt(pillow);
+        var quiet = gatehouse.Part(Level07Paintings.PorterQuiet).Hidden();
         gatehouse.Area("quiet porter", 730, 300, 280, 260).Says("Pell_L7_QuietPorter");
         var booth = ZoomShot(5, gatehouse.Area("porter's window", 730, 300, 280, 260), Level07Paintings.PorterWindow);
         var tickle = Sequence(3, booth);
@@ -145,14 +151,21 @@ public sealed partial class Level07Scene
         Always(breath, 3.2f).Fade(breath.Object, 0, until: 0.9f).Fade(breath.Object, 1, 1, 1.9f).Fade(breath.Object, 0, 2.2f, 3).At(0.1f, Sound(ClinicSounds.Snore).Play);
         var feather = booth.Part(Level07Paintings.TicklingFeather).Hidden();
         var card = booth.Collectable(PorterCard, Level07Paintings.PortersCard, uses: 2).Hidden();
-        var place = feather.Object.Box!.Offset;
-        var nose = tickle.Drop(Feather, SKRectI.Create(520, 250, 220, 220)).Says(Line(6)).Refuses(Line(29), Nightcap).Refuses(Line(36)).Sounds(HouseSounds.Cloth).Hides(breath, asleep).Shows(turned, card);
-        nose.Plays(2.4f, clip =>
+        var sneeze = booth.Part(Level07Paintings.PorterSneezes).Hidden();
+        var (place, head) = (feather.Object.Box!.Offset, asleep.Object.Box!.Offset);
+        var nose = tickle.Drop(Feather, SKRectI.Create(520, 250, 220, 220)).Says(Line(6)).Refuses(Line(29), Nightcap).Refuses(Line(36)).Sounds(HouseSounds.Cloth).Hides(breath, asleep).Shows(turned, card, quiet);
+        nose.Plays(4.4f, clip =>
         {
             clip.Appear(feather, until: 0.2f);
-            for (var i = 0; i < 4; i++)
-                clip.Move(feather.Object, place + new Vector2(i % 2 == 0 ? -26 : 10, i % 2 * 12), 0.2f + i * 0.2f, 0.4f + i * 0.2f, Ease.InOutSine);
-            clip.Vanish(feather, 1, 1.2f).Vanish(asleep, 1.2f, 1.7f).Appear(turned, 1.2f, 1.7f).Appear(card, 1.8f, 2.2f).At(1.8f, Sound(HouseSounds.Paper).Play);
+            for (var i = 0; i < 6; i++)
+                clip.Move(feather.Object, place + new Vector2(i % 2 == 0 ? -14 : 16, i % 2 * 16 - 8), 0.2f + i * 0.2f, 0.4f + i * 0.2f, Ease.InOutSine);
+            // A deep breath, and out with it. Then he turns to the wall.
+            clip.Vanish(feather, 1.7f, 1.9f).Move(asleep.Object, head, until: 1.4f).Move(asleep.Object, head + new Vector2(-46, 12), 1.4f, 2.1f, Ease.InOutSine).Move(asleep.Object, head + new Vector2(16, -8), 2.1f, 2.2f, Ease.InQuad)
+                .At(2.14f, Sound(ClinicSounds.Puff).Play).Appear(sneeze, 2.16f, 2.22f).Vanish(sneeze, 2.7f, 3.3f)
+                .Scale(asleep.Object, Vector2.One, until: 2.8f).Scale(asleep.Object, new Vector2(0.3f, 1), 2.8f, 3.2f, Ease.InQuad).Vanish(asleep, 3.1f, 3.25f)
+                .Appear(turned, 3.1f, 3.25f).Scale(turned.Object, new Vector2(0.3f, 1), until: 3.15f).Scale(turned.Object, Vector2.One, 3.15f, 3.6f)
+                .Appear(card, 3.7f, 4.1f).At(3.7f, Sound(HouseSounds.Paper).Play)
+                .Scale(breath.Object, 1, until: 1.3f).Scale(breath.Object, 0, 1.3f, 1.4f).At(2.9f, Hub.ShowAlphaText, "Pell_L7_Dumplings");
         });
         nose.Started.Calls(script.FoldEar, PorterEar);
     }

@@ -5,6 +5,7 @@ using BrindleCove.Content.Pell1.Level07.Boards;
 using BrindleCove.Content.Pell1.Level07.CloseUps;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -12,7 +13,8 @@ namespace BrindleCove.Content.Pell1.Level07;
 // Two ways into the ward: through an air shaft, or past a door that looks at whoever comes.
 public sealed partial class Level07Scene
 {
-    private static readonly SKRectI ShaftPlace = SKRectI.Create(1116, 660, 168, 142), DoorPlace = SKRectI.Create(1546, 262, 206, 600), LockerPlace = SKRectI.Create(1300, 310, 186, 510), TerminalPlace = SKRectI.Create(462, 430, 106, 290);
+    private static readonly SKRectI ShaftPlace = SKRectI.Create(1116, 660, 168, 142), DoorPlace = SKRectI.Create(1546, 262, 206, 600), LockerPlace = SKRectI.Create(1300, 310, 186, 510), TerminalPlace = SKRectI.Create(462, 430, 106, 290),
+        CasePlace = SKRectI.Create(1550, 760, 200, 110);
 
     private Thing intoShaft = null!, intoWard = null!, soupList = null!, songSheet = null!;
     private Solving clipsLock = null!, lockerLock = null!, caseLock = null!;
@@ -40,16 +42,19 @@ public sealed partial class Level07Scene
     {
         var open = control.Part(Level07Paintings.ShaftOpen).Hidden();
         intoShaft = LeadsOn(control.Way("into the shaft", ward, ShaftPlace.Left, ShaftPlace.Top, ShaftPlace.Width, ShaftPlace.Height), 0).Hidden();
-        intoShaft.Clicked.Calls(script.BG3ButtonClick);
+        intoShaft.Clicked.Calls(script.CrawlThroughTheShaft);
         var grille = ZoomShot(31, control.Area("air shaft", ShaftPlace).Hidden(), Level07Paintings.Grille);
         grille.Opened.Calls(Hub.ShowAlphaText, Line(35));
         clipsLock = Riddle(2, grille, new ClipsBoard(), tips: 4);
         clipsLock.Manager.CanShowSolvingCanvas = true;
+        clipsLock.Object.GetBelow<L7_TriangleSelectSolving>(includeHidden: true)!.TooEarly.Calls(Hub.ShowAlphaText, "Pell_L7_ClipStays");
         clipsLock.Manager.OnSolvingCompleted.Calls(script.DynamicFalseBG2);
         script.ShaftChosen.Shows(grille);
         script.ShaftOpen.Hides(grille);
-        Sequence(31, control.Group("flap of the shaft")).Automatic().Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(open)).Shows(open, intoShaft)
-            .Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, PorterCard);
+        var card = control.Part(Level07Paintings.CardOnTheDesk).Says("Pell_L7_CardStays").Hidden();
+        var flap = Sequence(31, control.Group("flap of the shaft")).Automatic().Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(open).Appear(card)).Shows(open, intoShaft, card);
+        flap.Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, PorterCard);
+        flap.Completed.Calls(Hub.ShowAlphaText, "Pell_L7_CardStays");
     }
 
     private void HighShelf()
@@ -71,10 +76,11 @@ public sealed partial class Level07Scene
         foreach (var (item, painting, slot, used) in new[] { (PorterCard, Level07Paintings.LeftCard, 0, (Action)script.Accesscard1BG2), (SecondCard, Level07Paintings.RightCard, 1, script.Accesscard2BG2) })
         {
             var card = terminal.Part(painting).Hidden();
-            insert.Drop(item, TwoSlots.Slots[slot]).Says(Line(13)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(card)).Shows(card).Started.Calls(used);
+            insert.Drop(item, TwoSlots.Slots[slot]).Says(Line(13)).Refuses("Pell_L7_OtherSlot", slot == 0 ? SecondCard : PorterCard).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(card)).Shows(card).Started.Calls(used);
         }
+        var ready = control.Part(Level07Paintings.SlotsReady).Hidden();
         var (drawer, list) = (control.Part(Level07Paintings.DrawerOpen).Hidden(), control.Collectable(SoupList, Level07Paintings.SoupListInTheDrawer).Hidden());
-        Sequence(32, control.Group("drawer")).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Appear(drawer).Appear(list, 0.3f)).Hides(terminal).Shows(drawer, list);
+        Sequence(32, control.Group("drawer")).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Appear(drawer).Appear(list, 0.3f)).Hides(terminal).Shows(ready, drawer, list);
 
         var page = InnerPanel(1, SoupList, Level07Paintings.Velvet);
         page.Part(Level07Paintings.SoupStrokes);
@@ -84,7 +90,7 @@ public sealed partial class Level07Scene
 
     private void Locker()
     {
-        var roomDoor = control.Part(Level07Paintings.LockerOpen).Hidden();
+        var (roomDoor, hangs, aside) = (control.Part(Level07Paintings.LockerOpen).Hidden(), control.Part(Level07Paintings.CoatInTheLocker).Hidden(), control.Part(Level07Paintings.CoatAside).Hidden());
         var view = ZoomShot(9, longWay.Area("locker", LockerPlace), Level07Paintings.Locker);
         var open = Sequence(8, view);
         var song = view.Collectable(SongSheet, Level07Paintings.LockerSong).Hidden();
@@ -93,8 +99,8 @@ public sealed partial class Level07Scene
         var coat = view.Part(Level07Paintings.LockerCoat).Hidden();
         var door = view.Part(Level07Paintings.LockerDoor);
         var wheels = ZoomShot(10, view.Area("locker wheels", 340, 240, 600, 420), Level07Paintings.Locker);
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(coat, until: 0.1f).Vanish(door, 0.2f)).Hides(door, wheels).Shows(coat, roomDoor);
-        open.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(song, until: 0.1f).Appear(handle, until: 0.1f).Move(coat.Object, coat.Object.Box!.Offset + new Vector2(420, 0), 0, 0.6f).Vanish(coat, 0.3f)).Hides(coat).Shows(handle, song);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(coat, until: 0.1f).Vanish(door, 0.2f)).Hides(door, wheels).Shows(coat, roomDoor, hangs);
+        open.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(song, until: 0.1f).Appear(handle, until: 0.1f).Move(coat.Object, coat.Object.Box!.Offset + new Vector2(420, 0), 0, 0.6f).Vanish(coat, 0.3f)).Hides(coat, hangs).Shows(handle, song, aside);
         var keypad = new FaceKeypad();
         lockerLock = Riddle(3, wheels, keypad, tips: 6).Lacks("Pell_L7_NoCode_Faces");
         keypad.Board.OnCompleted.Calls(script.Solving1CompletedBG2);
@@ -132,6 +138,7 @@ public sealed partial class Level07Scene
         var sing = Sequence(14, door, inOrder: true);
         var (wide, blinks, shut) = (door.Part(Level07Paintings.EyeOpen), door.Part(Level07Paintings.EyeBlinks).Hidden(), door.Part(Level07Paintings.EyeShut).Hidden());
         var (roll, handle, notes) = (door.Part(Level07Paintings.DoorRoll).Hidden(), door.Part(Level07Paintings.DoorHandle).Hidden(), door.Part(Level07Paintings.DoorNotes).Hidden());
+        handle.Object.Box!.MovePivot(EyeDoor.HandleAxle(Level07Paintings.DoorHandle));
         var latch = door.Part(Level07Paintings.DoorLatch);
         var lift = door.Area("latch", 100, 570, 330, 240).Hidden();
         sing.Drop(MusicRoll, EyeDoor.Slot).Says(Line(15)).Refuses(Line(32), Handle).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Appear(roll)).Shows(roll);
@@ -139,9 +146,9 @@ public sealed partial class Level07Scene
         sing.Click(handle).Sounds(ClinicSounds.Lullaby).Hides(wide).Shows(shut, asleep, lift).Plays(8, clip =>
         {
             clip.Appear(notes, 0.2f, 0.8f).Vanish(notes, 7, 7.6f);
-            var (place, angle) = (notes.Object.Box!.Offset, 0f);
+            var place = notes.Object.Box!.Offset;
             for (var i = 0; i < 7; i++)
-                clip.Turn(handle.Object, angle += i % 2 == 0 ? -16 : 16, i, i + 1, Ease.InOutSine).Move(notes.Object, place + new Vector2(i % 2 * 30, i * 12), i, i + 1, Ease.InOutSine);
+                clip.Turn(handle.Object, -180 * (i + 1), i, i + 1, Ease.Linear).Move(notes.Object, place + new Vector2(i % 2 * 30, i * 12), i, i + 1, Ease.InOutSine);
             clip.Show(blinks.Object).Fade(blinks.Object, 0, until: 0);
             foreach (var (from, until) in new[] { (1.6f, 2.1f), (3.2f, 3.9f), (4.8f, 6f) })       // slower each time
                 clip.Fade(blinks.Object, 1, from, from + 0.15f).Fade(blinks.Object, 0, until, until + 0.15f);
@@ -159,9 +166,16 @@ public sealed partial class Level07Scene
         longWay.Collectable(MusicCase, Level07Paintings.CaseBeforeTheDoor).Hides(inTheWay);
         var before = control.Group("before the plan is known");
         before.Area("ward door that looks", DoorPlace).Says("Pell_L7_EyeLooks", "Pell_L7_FirstThePlan");
-        foreach (var (name, place) in new[] { ("locker", LockerPlace), ("grille", ShaftPlace), ("terminal", TerminalPlace) })
-            before.Area($"{name} that can wait", place).Says("Pell_L7_FirstThePlan");
+        before.Area("somebody's case", CasePlace).Says("Pell_L7_CaseWaits");
+        before.Area("somebody's locker", LockerPlace).Says("Pell_L7_LockerWaits", "Pell_L7_FirstThePlan");
+        before.Area("grille that hums", ShaftPlace).Says("Pell_L7_ShaftWaits", "Pell_L7_FirstThePlan");
+        before.Area("reader for two", TerminalPlace).Says("Pell_L7_TwoCards", "Pell_L7_FirstThePlan");
         script.DoorChosen.Hides(before, chair, box).Shows(longWay);
-        script.ShaftChosen.Hides(before).Shows(control.Area("ward door, not taken", DoorPlace).Says(Line(10)).Hidden());
+        var notTaken = control.Group("not on the way through the shaft");
+        notTaken.Object.Hide();
+        foreach (var (name, place) in new[] { ("ward door", DoorPlace), ("locker", LockerPlace), ("reader", TerminalPlace) })
+            notTaken.Area($"{name}, not taken", place).Says(Line(10));
+        notTaken.Area("case, not taken", CasePlace).Says("Pell_L7_CaseWaits");
+        script.ShaftChosen.Hides(before).Shows(notTaken);
     }
 }

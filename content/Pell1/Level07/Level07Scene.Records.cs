@@ -76,10 +76,11 @@ public sealed partial class Level07Scene
     {
         var box = ZoomShot(24, records.Area("steel box", 580, 552, 206, 196).Hidden(), Level07Paintings.SteelBox);
         var open = Sequence(24, box);
+        var empty = records.Part(Level07Paintings.SteelBoxEmpty).Hidden();
         var film = box.Collectable(Film, Level07Paintings.BoxFilm).Hidden();
         var lid = box.Part(Level07Paintings.BoxLid);
         var square = ZoomShot(23, box.Area("nine signs", 230, 60, 800, 740), Level07Paintings.SteelBox);
-        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1, clip => clip.Appear(film, until: 0.1f).Vanish(lid, 0.3f)).Hides(lid, square).Shows(film);
+        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1, clip => clip.Appear(film, until: 0.1f).Vanish(lid, 0.3f)).Hides(lid, square).Shows(film, empty);
         signsLock = Riddle(7, square, new SignsBoard(), tips: 14);
         signsLock.Manager.OnSolvingCompleted.Calls(script.BoxSolvingOpen);
         square.Opened.Calls(script.TellHowSignsMove);

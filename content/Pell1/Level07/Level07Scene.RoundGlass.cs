@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level07.Boards;
+using BrindleCove.Content.Pell1.Level07.Rooms;
 using BrindleCove.Engine;
 using Pell_Common;
 using SkiaSharp;
@@ -22,8 +23,25 @@ public sealed partial class Level07Scene
         wayOut = LeadsOn(records.Area("way out", GlassPlace), 0).Hidden();
         wayOut.Clicked.Calls(script.BG4CutSceneON);
         var glass = ZoomShot(27, records.Area("round glass", GlassPlace).Hidden(), Level07Paintings.NightFilm);
-        Sequence(26, records.Group("the film arrives")).Automatic().Sounds(ClinicSounds.Thump).Plays(1.2f, clip => clip.Appear(lit, 0.2f, 1)).Shows(lit, glass).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_GlassLit");
+        var capsule = records.Part(Level07Paintings.FlyingCapsule).Hidden();
+        Sequence(26, records.Group("the film arrives")).Automatic().Sounds(ClinicSounds.Puff).Plays(4, clip => Flies(clip, capsule.Object).At(2.7f, Sound(ClinicSounds.Thump).Play).Appear(lit, 2.8f, 3.6f)).Shows(lit, glass).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_GlassLit");
         TheFilm(glass, lit, open);
+    }
+
+    /// <summary>From the hatch through the tube, and with a thump against the glass.</summary>
+    private static AnimationClip Flies(AnimationClip clip, SceneObject capsule)
+    {
+        var way = RecordsRoom.Flight;
+        var (place, time, angle) = (capsule.Box!.Offset, 0.3f, 90f);
+        clip.Show(capsule).Fade(capsule, 0, until: 0).Turn(capsule, angle, until: 0).Fade(capsule, 1, 0.2f, 0.3f);
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
+        {
+            var (across, up) = (to.X - from.X, from.Y - to.Y);
+            var (turned, arrives) = (MathF.Atan2(up, across) * 180 / MathF.PI, time + MathF.Sqrt(across * across + up * up) / 420);
+            clip.Turn(capsule, turned, time, time + 0.08f).Move(capsule, place + new Vector2(to.X - way[0].X, way[0].Y - to.Y), time, arrives, Ease.Linear);
+            time = arrives;
+        }
+        return clip.Fade(capsule, 0, time, time + 0.1f);
     }
 
     private void TheFilm(ZoomShot glass, Thing lit, Thing open)

@@ -5,6 +5,7 @@ using BrindleCove.Content.Pell1.Level06;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
@@ -21,6 +22,7 @@ public sealed partial class Level07Scene
         script.CutScene1 = RedWindow().Object;
         script.CutScene2 = NineScreens().Object;
         script.CutScene3 = Feeding().Object;
+        script.ShaftScene = InTheShaft().Object;
         script.CutScene4 = MorningPath().Object;
         script.Dialogues = Dialogues;
         Talks();
@@ -34,17 +36,19 @@ public sealed partial class Level07Scene
         Dialogue((velmira, Said(0)), (pim, Said(1)), (velmira, Said(2)), (pim, Said(11))).onTextCompleted.Calls(script.DialaugePanelOffBg3);
         Dialogue((pim, Said(3)), (velmira, Said(4)), (pim, Said(5)), (velmira, Said(6)), (pim, Said(7)), (pim, Said(8))).onTextCompleted.Calls(script.ThirdCutSceneOff);
         Dialogue((loudspeaker, Said(9)));
-        Dialogue((loudspeaker, Said(10))).onTextCompleted.Calls(script.BG4Dialougepanel2off);
+        Dialogue((loudspeaker, Said(10)), (velmira, Said(12)), (velmira, Said(13))).onTextCompleted.Calls(script.BG4Dialougepanel2off);
     }
 
-    /// <summary>The boat glides past the green lamp, towards a house in which one window is red.</summary>
+    /// <summary>The boat comes to the steps, below a house in which one window is red.</summary>
     private Place RedWindow()
     {
         var (river, clip) = CutScene(Level06Paintings.Arrival, 6.4f, script.FirstCutSceneOff);
         var boat = river.Part(Level06Paintings.ArrivalBoat);
         var place = boat.Object.Box!.Offset;
         river.Object.Box!.MovePivot(new(0.89f, 0.53f));       // the red window
-        clip.Move(boat.Object, place + new Vector2(1500, 150), 0, 4.4f, Ease.InQuad).Scale(river.Object, 1, until: 2).Scale(river.Object, 3.4f, 2.4f, 6, Ease.InOutSine)
+        var window = river.Object.Box.Offset;
+        clip.Move(boat.Object, place + new Vector2(130, 50), 0, 2.6f, Ease.OutQuad).Move(river.Object, window, until: 2.4f).Move(river.Object, window - new Vector2(627, 36), 2.4f, 6, Ease.InOutSine)
+            .Scale(river.Object, 1, until: 2.4f).Scale(river.Object, 4, 2.4f, 6, Ease.InOutSine)
             .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(6.4f, script.FirstCutSceneOff);
         return river;
     }
@@ -66,27 +70,70 @@ public sealed partial class Level07Scene
     {
         var (hatch, clip) = CutScene(Level07Paintings.Feeding, 6.4f);
         var (full, hungry) = (hatch.Part(Level07Paintings.ChickFull).Hidden(), hatch.Part(Level07Paintings.ChickHungry));
-        var syringe = hatch.Part(Level07Paintings.SyringeAtTheBeak);
+        var (syringe, empty) = (hatch.Part(Level07Paintings.SyringeAtTheBeak), hatch.Part(Level07Paintings.EmptySyringe).Hidden());
         var key = hatch.Part(Level07Paintings.KeyOnTheSill).Hidden();
         var place = syringe.Object.Box!.Offset;
         clip.Move(syringe.Object, place - new Vector2(760, -120), until: 0).Move(syringe.Object, place, 0.8f, 2.2f, Ease.OutQuad)
-            .At(2.6f, Sound(ClinicSounds.Gulp).Play).Vanish(hungry, 2.7f, 2.9f).Appear(full, 2.6f, 2.8f).Move(syringe.Object, place - new Vector2(760, -120), 3, 4, Ease.InQuad)
+            .At(2.6f, Sound(ClinicSounds.Gulp).Play).Vanish(hungry, 2.7f, 2.9f).Appear(full, 2.6f, 2.8f)
+            .Vanish(syringe, 2.7f, 3).Appear(empty, 2.6f, 2.9f).Move(empty.Object, place, until: 3).Move(empty.Object, place - new Vector2(960, -150), 3, 4, Ease.InQuad)
             .Scale(full.Object, new Vector2(1.08f, 0.92f), 3.3f, 3.5f).Scale(full.Object, Vector2.One, 3.5f, 3.8f).At(3.4f, Sound(ClinicSounds.Gulp).Play)
             .Move(key.Object, key.Object.Box!.Offset + new Vector2(420, 0), until: 0).Appear(key, 4.2f, 4.4f).Move(key.Object, key.Object.Box.Offset, 4.2f, 5.2f, Ease.OutQuad).At(4.3f, Sound(HouseSounds.MetalClang).Play)
             .At(6.2f, Dialogues.PlayDialogue, 1);
         return hatch;
     }
 
+    /// <summary>Seam after seam comes nearer, and then a red light.</summary>
+    private Place InTheShaft()
+    {
+        const float Seconds = 7.4f;
+        var (shaft, clip) = CutScene(Level07Paintings.InTheShaft, Seconds, script.LeaveTheShaft);
+        for (var seam = 0; seam < 6; seam++)
+            Nearer(shaft.Part(Level07Paintings.ShaftSeam), 0.17f, 2.4f, seam * 0.9f - 0.6f, seam * 0.9f + 2.2f);
+        Nearer(shaft.Part(Level07Paintings.ShaftEnd), 0.3f, 2.6f, 0, 6.8f);
+        Nearer(shaft.Part(Level07Paintings.EyeFromBehind), 0.17f, 3.4f, 1.4f, 5.2f);
+        shaft.Object.GetBelow<PushButton>()!.Object.MoveToFront();
+        for (var knee = 0; knee < 8; knee++)
+            clip.At(0.4f + knee * 0.8f, Sound(knee % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Cloth).Play);
+        clip.At(2.6f, Hub.ShowAlphaText, "Pell_L7_EyeFromBehind").At(Seconds - 0.1f, script.LeaveTheShaft);
+        return shaft;
+
+        // What stands in the shaft grows about its far end.
+        void Nearer(Thing thing, float from, float to, float begins, float ends)
+        {
+            var box = thing.Object.Box!;
+            var (middle, place) = (new Vector2(960, -540), box.Offset);
+            box.MovePivot(new((middle.X - place.X + box.Pivot.X * box.Width) / box.Width, (middle.Y - place.Y + box.Pivot.Y * box.Height) / box.Height));
+            clip.Scale(thing.Object, from, until: MathF.Max(0, begins)).Scale(thing.Object, to, MathF.Max(0, begins), ends, Ease.InQuad);
+        }
+    }
+
+    /// <summary>The gate opens, and she goes through.</summary>
     private Place MorningPath()
     {
-        var (path, clip) = CutScene(Level07Paintings.MorningPath, 7.4f);
-        var (window, velmira) = (path.Part(Level07Paintings.RedWindow), path.Part(Level07Paintings.VelmiraInTheMist));
-        var place = velmira.Object.Box!.Offset;
-        velmira.Object.Box.MovePivot(new(0.5f, 0));
-        clip.Move(velmira.Object, place + new Vector2(168, 236), 0.4f, 7, Ease.InOutSine).Scale(velmira.Object, 0.42f, 0.4f, 7, Ease.InOutSine).Vanish(window, 4.4f, 4.9f).At(4.4f, Sound(HouseSounds.LampOn).Play);
-        for (var step = 0; step < 9; step++)
-            clip.At(0.6f + step * 0.6f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
-        clip.At(7.2f, script.BG4LastCutDialougePanel);
+        var (path, clip) = CutScene(Level07Paintings.MorningPath, 8.2f);
+        var window = path.Part(Level07Paintings.RedWindow);
+        foreach (var (leaf, hinge) in Level07Paintings.GateLeaves.Zip([0f, 1]))
+        {
+            var gate = path.Part(leaf).Object;
+            gate.Box!.MovePivot(new(hinge, 0));
+            clip.Scale(gate, Vector2.One, until: 3.4f).Scale(gate, new Vector2(0.16f, 1.04f), 3.4f, 4.6f, Ease.InOutSine);
+        }
+        var velmira = path.Part(Level07Paintings.VelmiraInTheMist).Object;
+        velmira.Box!.MovePivot(new(0.5f, 20f / velmira.Box.Height));       // her feet
+        var start = velmira.Box.Offset;
+        Walks(CutScenes.MorningPath.BeforeTheGate, 0.4f, 3.4f);
+        Walks(CutScenes.MorningPath.Beyond, 4.7f, 7.2f);
+        clip.Vanish(window, 2.4f, 2.9f).At(2.4f, Sound(HouseSounds.LampOn).Play).At(3.4f, Sound(HouseSounds.DoorOpen).Play);
+        foreach (var step in new[] { 0.6f, 1.2f, 1.8f, 2.4f, 3, 4.9f, 5.5f, 6.1f, 6.7f })
+            clip.At(step, Sound(HouseSounds.Footstep1).Play);
+        clip.At(7.8f, script.BG4LastCutDialougePanel);
         return path;
+
+        void Walks(SKPoint to, float from, float until)
+        {
+            var from0 = CutScenes.MorningPath.Start;
+            var size = (to.Y - CutScenes.MorningPath.Horizon) / (from0.Y - CutScenes.MorningPath.Horizon);
+            clip.Move(velmira, start + new Vector2(to.X - from0.X, from0.Y - to.Y), from, until, Ease.InOutSine).Scale(velmira, size, from, until, Ease.InOutSine);
+        }
     }
 }

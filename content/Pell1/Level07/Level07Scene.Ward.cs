@@ -12,13 +12,14 @@ namespace BrindleCove.Content.Pell1.Level07;
 // The ward: one bed, one patient, and she has feathers.
 public sealed partial class Level07Scene
 {
-    private Thing upper = null!, lower = null!, search = null!, intoRecords = null!;
+    private Thing upper = null!, lower = null!, search = null!, intoRecords = null!, beak = null!;
     private Solving pantryLock = null!, gateLock = null!;
 
     private void Ward()
     {
         Dust(ward, 500, 200, 900, 600);
         ward.Area("curtains", 404, 240, 170, 560).Says(Line(28));
+        ward.Area("bedside table", 1062, 632, 84, 124).Says("Pell_L7_Bedside");
         Pim();
         Bed();
         Lighthouse();
@@ -35,6 +36,8 @@ public sealed partial class Level07Scene
         var asks = ward.Area("Pim", place);
         asks.Talks();
         asks.Clicked.Calls(script.BoyTextBG3);
+        beak = ward.Area("open beak", place).Hidden();
+        Sequence(50, beak).Drop(FullSyringe).Says("Pell_L7_OpenBeak").Hides(beak).Started.Calls(script.ThirdCutSceneOn);
         script.ChickFed.Hides(asks, hungry).Shows(fed);
     }
 
@@ -68,7 +71,7 @@ public sealed partial class Level07Scene
         wind.Click(key).Sounds(HouseSounds.GearTurns).Plays(1.8f, clip =>
         {
             for (var i = 0; i < 4; i++)
-                clip.Scale(key.Object, new Vector2(i % 2 == 0 ? 0.2f : 1, 1), i * 0.3f, i * 0.3f + 0.3f, Ease.InOutSine);
+                clip.Turn(key.Object, -180 * (i + 1), i * 0.4f, i * 0.4f + 0.34f, Ease.InOutSine);
             clip.Appear(lit, 1.1f, 1.6f).At(0.6f, Sound(HouseSounds.GearTurns).Play);
         }).Hides(lamp).Shows(lit, drawings, wall).Started.Calls(script.SwitchOn);
 
@@ -113,12 +116,13 @@ public sealed partial class Level07Scene
 
     private void Meal()
     {
-        var meal = InnerPanel(0, Syringe, Level07Paintings.Velvet);
+        var meal = Container(0, Syringe, Level07Paintings.Velvet);
         var fill = Sequence(19, meal, inOrder: true);
-        var (full, pulled, empty) = (meal.Part(Level07Paintings.SyringeFull).Hidden(), meal.Part(Level07Paintings.SyringePulled).Hidden(), meal.Part(Level07Paintings.SyringeEmpty).Touchable());
+        var full = Empties(Syringe, meal.Collectable(FullSyringe, Level07Paintings.SyringeFull).Hidden());
+        var (pulled, empty) = (meal.Part(Level07Paintings.SyringePulled).Hidden(), meal.Part(Level07Paintings.SyringeEmpty).Touchable());
         fill.Click(empty).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Vanish(empty).Appear(pulled)).Hides(empty).Shows(pulled);
-        fill.Drop(Mash, SKRectI.Create(130, 300, 1000, 280)).Says(Line(21)).SaysFirst("Pell_L7_PullFirst").Sounds(ClinicSounds.Gulp).Plays(0.8f, clip => clip.Appear(full)).Hides(pulled).Shows(full)
-            .ThenClosesPanel(0.8f).Started.Calls(script.ThirdCutSceneOn);
+        fill.Drop(Mash, SKRectI.Create(130, 300, 1000, 280)).Says(Line(21)).SaysFirst("Pell_L7_PullFirst").Sounds(ClinicSounds.Gulp).Plays(0.8f, clip => clip.Appear(full)).Hides(pulled).Shows(full, beak)
+            .Completed.Calls(Hub.ShowAlphaText, "Pell_L7_SyringeFull");
     }
 
     /// <summary>It bites, and it has no keyhole. Its key has teeth.</summary>

@@ -27,7 +27,13 @@ internal sealed class Arrival : OpenAir
                 using (var cliff = Paths.Parse(outline))
                     p.Fill(cliff, new(26, 24, 62));
         });
-        s.OnBack(House);
+        s.OnBack(p =>
+        {
+            using (var trees = Paths.Parse("M1000 730C1080 600 1180 560 1260 600C1320 500 1420 470 1500 540L1950 480L1950 740L1000 740Z"))
+                p.Fill(trees, new(24, 32, 68));
+            House(p, RedWindow);
+            p.Later(q => q.Glow(1711, 505, 90, new(255, 66, 46), 0.75f));
+        });
         s.OnBack(River);
         s.OnBack(Steps);
         s.OnBack(p =>
@@ -43,21 +49,25 @@ internal sealed class Arrival : OpenAir
         });
     }
 
-    private static void House(Painter p)
+    /// <summary>The fourth of five.</summary>
+    internal const int RedWindow = 3;
+
+    /// <summary>The sleep clinic from outside.</summary>
+    internal static void House(Painter p, int? redWindow)
     {
         var tiles = Material.Tile.Of(new(168, 184, 206));
-        using (var trees = Paths.Parse("M1000 730C1080 600 1180 560 1260 600C1320 500 1420 470 1500 540L1950 480L1950 740L1000 740Z"))
-            p.Fill(trees, new(24, 32, 68));
         p.Blocks(new SKRect(1400, 400, 1860, 680), tiles, 46, 46, 1, vary: 0.06f);
         p.Form("M1376 404L1420 330L1840 330L1884 404Z", DesertThings.Enamel(new(62, 78, 118)), 4, 8);
         for (var i = 0; i < 5; i++)
-        {
-            var pane = Paths.Rect(1434 + i * 84, 462, 50, 86);
-            p.Fill(pane, i == 3 ? new(236, 70, 54) : new(34, 44, 82), 24);
-            p.Line(pane.MidX, pane.Top + 8, pane.MidX, pane.Bottom, White.Fade(0.5f), 3);
-            p.Sink(pane, 3, 24);
-        }
-        p.Later(q => q.Glow(1711, 505, 90, new(255, 66, 46), 0.75f));
+            Pane(p, i, i == redWindow ? new(236, 70, 54) : new(34, 44, 82));
+    }
+
+    internal static void Pane(Painter p, int number, SKColor light)
+    {
+        var pane = Paths.Rect(1434 + number * 84, 462, 50, 86);
+        p.Fill(pane, light, 24);
+        p.Line(pane.MidX, pane.Top + 8, pane.MidX, pane.Bottom, White.Fade(0.5f), 3);
+        p.Sink(pane, 3, 24);
     }
 
     private static void River(Painter p)

@@ -7,25 +7,25 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07.Boards;
 
-/// <summary>Eight triangular clips around a grille: two green, three blue, three brown.</summary>
+/// <summary>Eight clips around a grille, like the bars of a xylophone: the larger and darker, the deeper they sing.</summary>
 public sealed class ClipsBoard : SolvingDesign
 {
-    private static readonly SKColor[] Colours = [new(96, 196, 120), new(96, 196, 120), new(104, 158, 230), new(104, 158, 230), new(104, 158, 230), new(196, 140, 92), new(196, 140, 92), new(196, 140, 92)];
+    private const int Notes = 8;
 
-    /// <summary>In a ring, as they were screwed on: not by colour.</summary>
-    private static readonly int[] Ring = [0, 2, 5, 3, 1, 6, 4, 7];
+    /// <summary>In a ring, as they were screwed on: not by size.</summary>
+    private static readonly int[] Ring = [3, 6, 0, 5, 2, 7, 1, 4];
 
     protected override void Arrange()
     {
         var board = Field.Add<L7_TriangleSelectSolving>();
-        (board.AudioManager, board.WinSound) = (Audio([.. Chimes.Notes, InterfaceSounds.Star1]), Use(HouseSounds.MetalClang));
-        for (var i = 0; i < Colours.Length; i++)
+        (board.AudioManager, board.WinSound) = (Audio(ClinicSounds.Clips), Use(HouseSounds.MetalClang));
+        for (var i = 0; i < Notes; i++)
         {
             var place = PlaceOf(Array.IndexOf(Ring, i));
-            var clip = Touchable($"clip {i}", place, 130, 130);
+            var clip = Touchable($"clip {i}", place, 150, 150);
             var cell = clip.Add<CycleCell>();
             cell.Answer = 1;
-            cell.Looks = [Put("shut", Clip(i, isOpen: false), new(65, 65), on: clip), Put("open", Clip(i, isOpen: true), new(65, 65), on: clip)];
+            cell.Looks = [Put("shut", Clip(i, isOpen: false), new(75, 75), on: clip), Put("open", Clip(i, isOpen: true), new(75, 75), on: clip)];
             clip.Add<L7_Triangle>();
         }
     }
@@ -42,14 +42,19 @@ public sealed class ClipsBoard : SolvingDesign
         };
     }
 
+    /// <summary>From the deepest to the highest.</summary>
+    internal static SKColor ColourOf(int note) => new SKColor(52, 84, 168).Mix(new(255, 222, 120), note / (Notes - 1f));
+
+    internal static float SizeOf(int note) => 1.26f - note * 0.09f;
+
     /// <summary>Shut, its tip points at the grille.</summary>
-    private static Painting Clip(int number, bool isOpen) => Cutout.Of($"clips-board-{number}-{(isOpen ? "open" : "shut")}", 130, 130, p =>
+    private static Painting Clip(int note, bool isOpen) => Cutout.Of($"clips-board-{note}-{(isOpen ? "open" : "shut")}", 150, 150, p =>
     {
-        var place = PlaceOf(Array.IndexOf(Ring, number));
+        var place = PlaceOf(Array.IndexOf(Ring, note));
         var inwards = MathF.Atan2(GrilleView.Opening.MidY - place.Y, GrilleView.Opening.MidX - place.X) * 180 / MathF.PI;
-        p.Ball(65, 65, 46, ClinicLight.Steel.Lit(-0.1f));
-        using (p.At(65, 65, inwards + (isOpen ? 180 : 0), isOpen ? 0.78f : 1))
-            p.Form("M50 0L-30 -44L-30 44Z", ClinicLight.Enamelled(isOpen ? Colours[number].Lit(-0.45f) : Colours[number]), 6, 6);
-        p.Screw(65, 65, 13, Material.Brass, isOpen ? 100 : 10);
+        p.Ball(75, 75, 46 * SizeOf(note), ClinicLight.Steel.Lit(-0.1f));
+        using (p.At(75, 75, inwards + (isOpen ? 180 : 0), SizeOf(note) * (isOpen ? 0.8f : 1)))
+            p.Form("M50 0L-30 -44L-30 44Z", ClinicLight.Enamelled(isOpen ? ColourOf(note).Lit(-0.45f) : ColourOf(note)), 6, 6);
+        p.Screw(75, 75, 13, Material.Brass, isOpen ? 100 : 10);
     }, brightness: 0.92f);
 }

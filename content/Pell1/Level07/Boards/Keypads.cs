@@ -36,21 +36,25 @@ public sealed class MoonKeypad() : Keypad("5241", "ComputerSystemCompletedBG2", 
 /// <summary>The locker: who ate how many bowls of soup.</summary>
 public sealed class FaceKeypad() : Keypad("9427", "Solving1CompletedBG2", hint: 43)
 {
-    /// <summary>Pipe, hat, glasses and moustache.</summary>
-    internal static readonly string[] Faces4 = ["smoking-pipe", "top-hat", "spectacles", "mustache"];
-
-    internal static readonly Painting Front = PlateOf("face-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.1f), Faces4.Length, (p, i, x, y) => Face(p, i, x, y, 44));
+    internal static readonly Painting Front = PlateOf("face-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.1f), wheels: 4, (p, i, x, y) => Face(p, i, x, y, 44));
 
     protected override Painting Plate => Front;
 
+    /// <summary>Pipe, hat, glasses and moustache.</summary>
     internal static void Face(Painter p, int number, float x, float y, float radius)
     {
         p.Ball(x, y, radius, new(new(236, 208, 170), Grain.None));
         if (number != 2)
             foreach (var eye in new[] { -0.32f, 0.32f })
                 p.Fill(Paths.Circle(x + eye * radius, y - radius * 0.1f, radius * 0.09f), new SKColor(60, 44, 52));
-        var (right, down, size) = new[] { (0.5f, 0.5f, 0.95f), (0, -0.85f, 1.3f), (0, -0.1f, 1.4f), (0, 0.36f, 1.1f) }[number];
-        p.Print($"game-icons:{Faces4[number]}", x + right * radius, y + down * radius, size * radius, new(56, 40, 52));
+        if (number == 3)
+        {
+            using var moustache = Paths.Parse("M0 22C-12 12 -30 14 -40 28C-50 38 -62 34 -66 24C-66 50 -36 58 -18 46C-8 40 -3 34 0 32C3 34 8 40 18 46C36 58 66 50 66 24C62 34 50 38 40 28C30 14 12 12 0 22Z", x, y, radius / 100);
+            p.Fill(moustache, new(56, 40, 52));
+            return;
+        }
+        var (right, down, size) = new[] { (0.5f, 0.5f, 0.95f), (0, -0.85f, 1.3f), (0, -0.1f, 1.4f) }[number];
+        p.Print($"game-icons:{new[] { "smoking-pipe", "top-hat", "spectacles" }[number]}", x + right * radius, y + down * radius, size * radius, new(56, 40, 52));
     }
 }
 

@@ -34,10 +34,9 @@ internal static class TipPages
     private static readonly Painting Clips = TipPage.Of("clips", p =>
     {
         for (var i = 0; i < 8; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            p.Arrow(Middle + sin * 90, 220 - cos * 70, Middle + sin * 210, 220 - cos * 160);
-        }
+            using (p.At(100 + i * 94, 190, -90, ClipsBoard.SizeOf(i)))
+                p.Form("M50 0L-30 -44L-30 44Z", new(ClipsBoard.ColourOf(i), Grain.None), 6);
+        p.Arrow(110, 330, 750, 330);
     });
 
     private static readonly Painting Faces = TipPage.Of("soup-faces", p =>

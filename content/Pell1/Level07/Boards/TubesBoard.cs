@@ -56,8 +56,18 @@ public sealed class TubesBoard : PuzzleDesign
             p.Form(isLevel ? Paths.Rect(x - 15, y - 50, 30, 100) : Paths.Rect(x - 50, y - 15, 100, 30), Material.Brass.Lit(0.24f), 10, upright: isLevel);
             p.Engrave("game-icons:cycle", x, y, 25, new(92, 56, 38), 0, 1);
         }
+        Blown(p, Tubes.PlaceOf('d'), Tubes.PlaceOf('b'));
         Legend(p, new SKRect(980, 560, 1206, 806));
     });
+
+    /// <summary>Whatever reaches the drum flies on to where its arrows lead.</summary>
+    private static void Blown(Painter p, SKPoint drum, SKPoint goal)
+    {
+        using var draught = Paths.Parse($"M{drum.X - 64} {drum.Y + 20}C{drum.X - 116} {drum.Y + 140} {goal.X - 116} {goal.Y - 140} {goal.X - 62} {goal.Y - 20}");
+        p.Line(draught, new SKColor(226, 148, 92), 8);
+        using var tip = Paths.Parse("M-30 -2L2 2L-4 -30", goal.X - 58, goal.Y - 14);
+        p.Line(tip, new SKColor(226, 148, 92), 8);
+    }
 
     /// <summary>A ring turns what is open, and what is shut.</summary>
     private static void Legend(Painter p, SKRect r)

@@ -22,8 +22,7 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
             Tiles(p);
             Numbers(p, Green);
             Line(p, Green);
-            Tangle(p, Upper, 3);
-            Tangle(p, Lower, 8);
+            Tangle(p);
         });
         s.Apart("upper-in-red", p => InRed(p, Upper, Numbers));
         s.Apart("lower-in-red", p => InRed(p, Lower, Line));
@@ -51,13 +50,12 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
     }
 
     /// <summary>Nobody can read through that.</summary>
-    private static void Tangle(Painter p, SKRect r, int salt)
+    private static void Tangle(Painter p)
     {
-        var dice = p.Dice(r, salt);
-        using var clip = p.Inside(r.Shrink(-20));
-        for (var i = 0; i < 76; i++)
+        var dice = p.Dice(Whole, 3);
+        for (var i = 0; i < 170; i++)
         {
-            var (x, y) = (dice.Between(r.Left - 40, r.Right - 60), dice.Between(r.Top, r.Bottom));
+            var (x, y) = (dice.Between(70, 1060), dice.Between(90, 770));
             using var line = Paths.Parse($"M{x} {y}q{dice.Between(-90, 160)} {dice.Between(-160, 160)} {dice.Between(-40, 240)} {dice.Between(-90, 90)}t{dice.Between(-150, 150)} {dice.Between(-110, 110)}");
             p.Line(line, new SKColor(212, 62, 54).Fade(0.9f), dice.Between(9, 17));
         }
@@ -72,7 +70,7 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
             p.Fill(Whole, new SKColor(236, 84, 66).Fade(0.72f));
             drawing(p, InRedLight);
         }
-        p.Hollow(light, 40, 0.5f);
+        p.SoftLine(light, new SKColor(236, 84, 66).Fade(0.7f), 34, 14);
         p.Later(q => q.Glow(r.MidX, r.MidY, 560, ClinicLight.Red, 0.22f));
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Level07.Things;
 using SkiaSharp;
@@ -8,6 +9,9 @@ namespace BrindleCove.Content.Pell1.Level07.CloseUps;
 internal sealed class EyeDoor() : CloseUp(ClinicLight.Control)
 {
     public static readonly SKRectI Slot = SKRectI.Create(420, 560, 420, 90), Axle = SKRectI.Create(880, 520, 240, 220);
+
+    /// <summary>The handle turns about the axle that it sits on.</summary>
+    public static Vector2 HandleAxle(Painting handle) => new((Axle.MidX - handle.Place.X) / (float)handle.Width, 1 - (Axle.MidY - handle.Place.Y) / (float)handle.Height);
 
     protected override void Arrange(Scenery s)
     {
@@ -30,7 +34,7 @@ internal sealed class EyeDoor() : CloseUp(ClinicLight.Control)
             using (p.Inside(below))
                 p.Put(ClinicItems.MusicRoll, 630, 770, 230, Footing.Hanging);
         });
-        s.Apart("door-handle", p => p.Put(ClinicItems.Handle, Axle.MidX + 56, Axle.MidY + 50, 250, Footing.Hanging));
+        s.Apart("door-handle", p => p.Put(ClinicItems.Handle, Axle.MidX + 92, Axle.MidY + 53, 250, Footing.Hanging));
         s.Apart("door-latch", p =>
         {
             p.Form(new SKRect(130, 650, 420, 712), ClinicLight.Steel.Lit(0.16f), 26);

@@ -54,7 +54,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     }
 
     /// <summary>Six pieces in the wrong order.</summary>
-    private static void Mixed(Painter p)
+    internal static void Mixed(Painter p)
     {
         int[] order = [4, 2, 3, 5, 0, 1];
         var whole = Paths.Rect(Middle.X - 390, Middle.Y - 390, 780, 780);

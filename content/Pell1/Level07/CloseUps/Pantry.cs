@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07.CloseUps;
 
-/// <summary>Shelves full of jars. A syringe stands in an egg cup.</summary>
+/// <summary>Shelves full of jars. A syringe lies on a dish.</summary>
 internal sealed class Pantry() : CloseUp(ClinicLight.Records)
 {
     protected override void Arrange(Scenery s)
@@ -19,13 +19,13 @@ internal sealed class Pantry() : CloseUp(ClinicLight.Records)
             p.Put("canned-food", 190, boards[1] - 18, 170);
             p.Put("canned-food", 330, boards[1] - 14, 170);
             p.Put("teapot", 1060, boards[1] - 14, 210);
-            p.Form($"M560 {boards[1] - 120}L720 {boards[1] - 120}C716 {boards[1] - 60} 690 {boards[1] - 44} 656 {boards[1] - 42}L664 {boards[1] - 16}L616 {boards[1] - 16}L624 {boards[1] - 42}C590 {boards[1] - 44} 564 {boards[1] - 60} 560 {boards[1] - 120}Z", ClinicLight.Enamel, 6, 8);
+            p.Form($"M470 {boards[1] - 56}L850 {boards[1] - 56}C830 {boards[1] - 30} 800 {boards[1] - 16} 770 {boards[1] - 16}L550 {boards[1] - 16}C520 {boards[1] - 16} 490 {boards[1] - 30} 470 {boards[1] - 56}Z", ClinicLight.Enamel, 6, 8);
         });
         s.Apart("pantry-syringe", p =>
         {
-            using var above = Paths.Box(new SKRect(400, 300, 900, 692));
+            using var above = Paths.Box(new SKRect(400, 300, 960, Grounds.BoardsOf(Whole, 2)[1] - 52));
             using (p.Inside(above))
-                p.Put(ClinicItems.Syringe with { Turn = 90 }, 640, 602, 92, Footing.Free);
+                p.Put(ClinicItems.Syringe with { Turn = -7 }, 660, Grounds.BoardsOf(Whole, 2)[1] - 40, 88, Footing.Free);
         });
         s.Apart("pantry-doors", p =>
         {

@@ -31,7 +31,19 @@ internal sealed class PorterWindow() : CloseUp(ClinicLight.Gatehouse)
                     p.Line(puff, new SKColor(60, 96, 78).Fade(0.5f), 7);
         });
         s.Apart("porters-card", p => p.Put(ClinicItems.PorterCard with { Turn = -5 }, 906, 800, 150, Footing.Lying));
-        s.Apart("tickling-feather", p => p.Put(ClinicItems.Feather with { Turn = -116 }, 830, 420, 250, Footing.Free));
+        s.Apart("tickling-feather", p => p.Put(ClinicItems.Feather with { Turn = -116 }, 784, 440, 250, Footing.Free));
+        s.Apart("porter-sneezes", p =>
+        {
+            using var glass = p.Inside(Pane);
+            foreach (var (x, y, radius) in new[] { (700f, 366f, 92f), (800, 340, 84), (786, 420, 76), (890, 384, 58) })
+                p.SoftFill(Paths.Circle(x, y, radius), new SKColor(250, 255, 250).Fade(0.8f), 18);
+            for (var i = 0; i < 13; i++)
+            {
+                var (sin, cos) = MathF.SinCos(-0.75f + i * 0.125f);
+                var (near, far) = (210 + i * 37 % 60, 300 + i * 53 % 120);
+                p.Line(640 + cos * near, 376 + sin * near, 640 + cos * far, 376 + sin * far, new SKColor(70, 116, 120).Fade(0.75f), 9);
+            }
+        });
     }
 
     private static void Face(Painter p, bool isTurned)

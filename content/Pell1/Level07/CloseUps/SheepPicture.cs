@@ -23,11 +23,7 @@ internal sealed class SheepPicture() : CloseUp(ClinicLight.Gatehouse)
             using (p.Inside(cloth))
             {
                 for (var i = 0; i < 3; i++)
-                    using (var cloud = Paths.Make(b =>
-                    {
-                        for (var k = 0; k < 4; k++)
-                            b.AddCircle(250 + i * 250 + k * 36, 180 + i % 2 * 60 - k % 2 * 18, 34);
-                    }))
+                    using (var cloud = Paths.Parse("M-70 26C-96 24 -96 -10 -68 -12C-66 -40 -28 -50 -12 -30C4 -54 46 -46 48 -18C78 -20 86 20 58 26Z", 300 + i * 240, 180 + i % 2 * 60))
                         p.Form(cloud, new(new(246, 246, 240), Grain.Cloth), 4, 4);
                 using (var hill = Paths.Parse("M60 600C260 540 360 600 530 570C700 540 860 560 1000 540L1000 820L60 820Z"))
                     p.Shape(hill, new(new(104, 160, 98), Grain.Cloth, 0.6f));

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07.CloseUps;
 
-/// <summary>Two slots, for two people.</summary>
+/// <summary>Two slots, for two people. Each bears the sign of its card.</summary>
 internal sealed class TwoSlots() : CloseUp(ClinicLight.Control)
 {
     public static readonly SKRectI[] Slots = [SKRectI.Create(90, 430, 400, 150), SKRectI.Create(770, 430, 400, 150)];
@@ -21,7 +21,7 @@ internal sealed class TwoSlots() : CloseUp(ClinicLight.Control)
                 p.Plate(r, Material.Brass, 22, 8);
                 p.Fill(new SKRect(r.Left + 40, r.MidY - 16, r.Right - 40, r.MidY + 16), Tone.Shade, 8);
                 p.Plate(Paths.Rect(r.MidX - 110, 620, 220, 190), ClinicLight.Mint, 16, 6);
-                p.Engrave("game-icons:character", r.MidX, 714, 150, new(32, 72, 76), 0, 3);
+                p.Engrave($"game-icons:{(slot == Slots[0] ? "moon" : "round-star")}", r.MidX, 714, 140, new(32, 72, 76), 0, 3);
             }
             foreach (var x in new[] { 560f, 700 })
                 p.Line(x, 120, x, 760, Tone.Shade.Fade(0.5f), 8);

@@ -42,7 +42,8 @@ internal sealed class Feeding : Room
         });
         s.Apart("chick-hungry", p => Chick(p, isHungry: true));
         s.Apart("chick-full", p => Chick(p, isHungry: false));
-        s.Apart("syringe-at-the-beak", p => p.Put(new Prop(ClinicItems.Feeder(50, isFull: true)) { Flip = true, Turn = 16 }, 500, 470, 190, Footing.Free));
+        s.Apart("syringe-at-the-beak", p => p.Put(new Prop(ClinicItems.Feeder(50, isFull: true)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
+        s.Apart("empty-syringe", p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
         s.Apart("key-on-the-sill", p => p.Put(ClinicItems.GateKey, 560, 880, 190, Footing.Lying));
     }
 

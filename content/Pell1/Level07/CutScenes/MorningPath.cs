@@ -1,11 +1,20 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level06.CutScenes;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07.CutScenes;
 
-/// <summary>Grey mist beside the river, before the sun. Far off stands a gate.</summary>
+/// <summary>Grey mist beside the river, before the sun. The clinic lies behind her, its gate before her.</summary>
 internal sealed class MorningPath : Room
 {
+    /// <summary>Where she sets out, before the gate, and beyond it.</summary>
+    public static readonly SKPoint Start = new(1130, 960), BeforeTheGate = new(1268, 690), Beyond = new(1300, 616);
+
+    /// <summary>The path runs towards this height: whoever is as near to it is as small.</summary>
+    public const float Horizon = 530;
+
+    private const float GateFoot = 660, GateX = 1286, Leaf = 70;
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(60, 78, 96), Contrast: 0.18f, Bloom: 0.16f, Corners: 0.4f);
@@ -17,53 +26,72 @@ internal sealed class MorningPath : Room
         {
             var all = new SKRect(0, 0, 1920, 1080);
             p.Blend(all, new(112, 132, 156), new(184, 194, 198), new(140, 156, 156));
-            foreach (var (x, height, fade) in new[] { (1180f, 300f, 0.24f), (1560, 420, 0.3f), (820, 340, 0.24f), (1790, 560, 0.45f), (120, 620, 0.3f) })
+            foreach (var (x, height, fade) in new[] { (1180f, 300f, 0.24f), (1560, 420, 0.3f), (820, 340, 0.24f), (1790, 560, 0.45f), (40, 620, 0.3f) })
             {
-                p.SoftLine(Paths.Parse($"M{x} 720L{x + 8} {720 - height}"), new SKColor(82, 104, 112).Fade(fade), height * 0.06f, 6);
+                p.SoftLine(Paths.Parse($"M{x} 590L{x + 8} {590 - height}"), new SKColor(82, 104, 112).Fade(fade), height * 0.06f, 6);
                 for (var i = 0; i < 5; i++)
-                    p.SoftFill(Paths.Circle(x + (i - 2) * height * 0.12f, 700 - height + i % 2 * height * 0.14f, height * 0.2f), new SKColor(92, 118, 120).Fade(fade * 0.8f), 22);
+                    p.SoftFill(Paths.Circle(x + (i - 2) * height * 0.12f, 570 - height + i % 2 * height * 0.14f, height * 0.2f), new SKColor(92, 118, 120).Fade(fade * 0.8f), 22);
             }
-            House(p);
-            Gate(p, 1330, 700, 0.9f);
-            using (var river = Paths.Parse("M-20 760C300 730 620 740 900 716L1100 712C900 800 700 960 640 1100L-20 1100Z"))
-                p.Blend(river, new SKPoint(0, 700), new SKPoint(0, 1080), new(196, 210, 216), new(130, 156, 170));
-            using (var bank = Paths.Parse("M640 1100C720 930 980 790 1240 706L1420 702C1440 800 1560 960 1940 1000L1940 1100Z"))
+            using (p.At(HouseLeft, HouseTop))
+                Arrival.House(p, redWindow: null);
+            using (var river = Paths.Parse("M-20 630C300 600 620 610 900 586L1100 582C900 700 700 900 640 1100L-20 1100Z"))
+                p.Blend(river, new SKPoint(0, 580), new SKPoint(0, 1080), new(196, 210, 216), new(130, 156, 170));
+            using (var bank = Paths.Parse("M640 1100C720 880 980 680 1240 560L1420 558C1500 640 1640 790 1940 820L1940 1100Z"))
                 p.Blend(bank, new SKPoint(0, 700), new SKPoint(0, 1080), new(166, 184, 166), new(92, 124, 110));
-            using (var path = Paths.Parse("M900 1100C980 940 1160 800 1310 704L1360 704C1340 810 1350 960 1440 1100Z"))
+            using (var path = Paths.Parse("M900 1100C1010 910 1190 690 1298 558L1332 558C1332 690 1370 910 1440 1100Z"))
                 p.Blend(path, new SKPoint(0, 700), new SKPoint(0, 1080), new(216, 214, 198), new(170, 164, 144));
+            Fence(p);
             for (var i = 0; i < 6; i++)
-                p.SoftFill(Paths.Oval(Paths.Rect(-200 + i * 380, 640 + i % 3 * 90, 760, 90)), new SKColor(216, 224, 226).Fade(0.4f), 34);
+                p.SoftFill(Paths.Oval(Paths.Rect(-200 + i * 380, 520 + i % 3 * 90, 760, 90)), new SKColor(216, 224, 226).Fade(0.32f), 34);
             Pole(p);
             p.Shining(Paths.Box(all), 0.75f);
         });
         s.Apart("red-window", p =>
         {
-            p.Fill(Paths.Rect(316, 430, 44, 74), new SKColor(236, 84, 66), 20);
-            p.Shining(Paths.Box(Paths.Rect(316, 430, 44, 74), 20));
-            p.Later(q => q.Glow(338, 466, 90, ClinicLight.Red, 0.7f));
+            using (p.At(HouseLeft, HouseTop))
+                Arrival.Pane(p, Arrival.RedWindow, new(236, 70, 54));
+            p.Shining(Paths.Box(Paths.Rect(340, 310, 140, 160)));
+            p.Later(q => q.Glow(HouseLeft + 1711, HouseTop + 505, 90, ClinicLight.Red, 0.7f));
         });
-        s.Apart("velmira-in-the-mist", p => p.WalkingAway(Cast.Velmira, 1160, 960, 330));
+        s.Apart("gate-leaf-0", p => GateLeaf(p, GateX - Leaf));
+        s.Apart("gate-leaf-1", p => GateLeaf(p, GateX));
+        s.Apart("velmira-in-the-mist", p => p.WalkingAway(Cast.Velmira, Start.X, Start.Y, 330));
     }
 
-    /// <summary>White, and behind her.</summary>
-    private static void House(Painter p)
+    /// <summary>The house of the arrival, seen from the garden.</summary>
+    private const float HouseLeft = -1300, HouseTop = -84;
+
+    private static readonly SKColor Iron = new(74, 92, 102);
+
+    /// <summary>On both sides of the gate it runs into the mist.</summary>
+    private static void Fence(Painter p)
     {
-        p.Fill(new SKRect(120, 380, 620, 730), new SKColor(222, 230, 232));
-        p.Form("M96 384L150 300L590 300L644 384Z", new(new(90, 108, 130), Grain.None), 3);
+        p.Form(Paths.Rect(GateX - Leaf - 12, GateFoot - 4, Leaf * 2 + 24, 15), Material.Granite.Of(new(196, 200, 196)), 4);       // the step
+        foreach (var side in new[] { -1, 1 })
+        {
+            for (var i = 1; i < 13; i++)
+            {
+                var x = GateX + side * (Leaf + 10 + i * 20);
+                p.Line(x, GateFoot, x, GateFoot - 104, Iron.Fade(0.8f - i * 0.062f), 5);
+            }
+            foreach (var y in new[] { 22f, 88 })
+                for (var i = 0; i < 12; i++)
+                    p.Line(GateX + side * (Leaf + 10 + i * 20), GateFoot - y, GateX + side * (Leaf + 30 + i * 20), GateFoot - y, Iron.Fade(0.8f - i * 0.066f), 5);
+            var post = GateX + side * (Leaf + 9);
+            p.Form(Paths.Rect(post - 9, GateFoot - 188, 18, 192), ClinicLight.Steel.Lit(-0.2f), 3, upright: true);
+            p.Ball(post, GateFoot - 196, 13, ClinicLight.Steel);
+        }
+    }
+
+    private static void GateLeaf(Painter p, float left)
+    {
         for (var i = 0; i < 5; i++)
-            p.Fill(Paths.Rect(146 + i * 85, 430, 44, 74), new SKColor(96, 116, 134), 20);
-    }
-
-    private static void Gate(Painter p, float x, float foot, float scale)
-    {
-        using var place = p.At(x, foot, 0, scale);
-        var iron = new SKColor(92, 112, 118).Fade(0.85f);
-        for (var i = -3; i <= 3; i++)
-            p.Line(i * 16, 0, i * 16, -110 + i * i * 4, iron, 5);
-        p.Line(-54, -20, 54, -20, iron, 5);
-        p.Line(-54, -70, 54, -70, iron, 5);
-        foreach (var side in new[] { -64f, 64 })
-            p.Line(side, 0, side, -130, iron, 16);
+        {
+            var x = left + 6 + i * (Leaf - 12) / 4;
+            p.Line(x, GateFoot - 8, x, GateFoot - 168, Iron, i % 4 == 0 ? 8 : 5);
+        }
+        foreach (var y in new[] { 18f, 84, 156 })
+            p.Line(left + 4, GateFoot - y, left + Leaf - 4, GateFoot - y, Iron, 7);
     }
 
     private static void Pole(Painter p)

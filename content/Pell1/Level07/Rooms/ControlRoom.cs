@@ -46,6 +46,7 @@ internal sealed class ControlRoom : Room
             p.Handle(Drawer.MidX, Drawer.Bottom + 4, 44, Material.Brass);
         });
         s.Apart("soup-list-in-the-drawer", p => p.Put(ClinicItems.SoupList with { Turn = -6 }, Drawer.MidX, Drawer.Top + 46, 74, Footing.Lying));
+        s.Apart("slots-ready", p => TwoSlots(p, Terminal, new(120, 250, 160)));
         s.Apart("shaft-open", p =>
         {
             p.Fill(Shaft, new(12, 24, 40), 8);
@@ -182,13 +183,13 @@ internal sealed class ControlRoom : Room
 
     private static void Slots(Painter p)
     {
-        TwoSlots(p, Terminal);
+        TwoSlots(p, Terminal, new(255, 196, 96));
         p.Plate(Drawer.Shrink(-5), ClinicLight.Steel.Lit(-0.2f), 6, 3);
         p.Drawer(Drawer, ClinicLight.Steel);
     }
 
     /// <summary>Slots for two people, far apart.</summary>
-    internal static void TwoSlots(Painter p, SKRect r)
+    private static void TwoSlots(Painter p, SKRect r, SKColor lamp)
     {
         var unit = r.Width / 100;
         p.Plate(r, ClinicLight.Steel, 9 * unit, 4 * unit);
@@ -196,8 +197,8 @@ internal sealed class ControlRoom : Room
         {
             var y = r.Top + r.Height * (0.27f + i * 0.46f);
             p.Fill(Paths.Rect(r.Left + 14 * unit, y, 72 * unit, 11 * unit), Tone.Shade, 3 * unit);
-            p.Ball(r.MidX, y - 26 * unit, 9 * unit, new(new(236, 186, 92), Grain.None, Gloss: 0.5f));
-            p.Later(q => q.Glow(r.MidX, y - 26 * unit, 36 * unit, new(255, 200, 100), 0.5f));
+            p.Ball(r.MidX, y - 26 * unit, 9 * unit, new(lamp.Lit(-0.08f), Grain.None, Gloss: 0.5f));
+            p.Later(q => q.Glow(r.MidX, y - 26 * unit, 36 * unit, lamp, 0.5f));
         }
     }
 
@@ -218,10 +219,15 @@ internal sealed class ControlRoom : Room
         {
             var inside = r.Shrink(12);
             p.Fill(inside, new(54, 78, 88), 4);
-            p.Put(new Prop(Clothes.Coat(new(new(96, 124, 132), Grain.Cloth))), inside.MidX - 8, inside.Top + 300, 250, Footing.Hanging);
             p.Hollow(inside, 22, 4);
             p.Form(new SKRect(r.Right - 22, r.Top + 4, r.Right + 10, r.Bottom - 6), ClinicLight.Mint, 4, upright: true);
         }));
+        foreach (var (name, aside, width) in new[] { ("coat-in-the-locker", -8f, 1f), ("coat-aside", 36, 0.5f) })
+            s.Apart(name, () => s.On(s.Stage.Facing(z + 2), r.Shrink(-60), p =>
+            {
+                using (p.In(SKMatrix.CreateScaleTranslation(width, 1, r.MidX + aside, 0)))
+                    p.Put(new Prop(Clothes.Coat(new(new(96, 124, 132), Grain.Cloth))), 0, r.Top + 312, 250, Footing.Hanging);
+            }));
     }
 
     internal static void LockerFront(Painter p, SKRect r)
@@ -290,7 +296,9 @@ internal sealed class ControlRoom : Room
             p.Form(top, Material.Oak.Lit(0.06f), 4, 6);
         });
         var on = r.Top - 2;
-        s.Stand(new Prop(Computer), At(874, z), z - 10, 178, on);
+        s.Stand(new Prop(Computer(knowsThePlan: false)), At(874, z), z - 10, 178, on);
+        s.Apart("plan-on-the-computer", () => s.Stand(new Prop(Computer(knowsThePlan: true)), At(874, z), z - 10, 178, on));
+        s.Apart("card-on-the-desk", () => s.Lay(ClinicItems.PorterCard with { Turn = 12 }, At(776, z), z - 40, 34, on));
         s.Apart("tied-telephone", () => s.Stand(new Prop(TiedTelephone), At(1034, z), z - 10, 80, on + 2));
         s.Apart("recorder-under-its-cosy", () => s.Stand(new Prop(Cosy), At(666, z), z - 10, 106, on));
         s.Apart("cosy-beside", () => s.Stand(new Prop(EmptyCosy), At(666, z), z - 10, 34, on));
@@ -312,17 +320,25 @@ internal sealed class ControlRoom : Room
         p.Ball(bobbleX, bobbleY, 17, new(new(86, 150, 140), Grain.Cloth));
     }
 
-    private static Figure Computer { get; } = new(new SKRect(0, 0, 230, 210), p =>
+    private static Figure Computer(bool knowsThePlan) => new(new SKRect(0, 0, 230, 210), p =>
     {
         p.Form("M70 170L160 170L174 206L56 206Z", Desk.Lit(-0.1f), 4, 5);
         p.Form(Paths.Rect(4, 4, 222, 172), ClinicLight.Enamel.Lit(-0.12f), 26);
         using var screen = Paths.Box(Paths.Rect(24, 22, 182, 128), 18);
         p.Blend(screen, new SKPoint(0, 20), new SKPoint(0, 150), new(60, 170, 150), new(22, 84, 92));
         for (var i = 0; i < 4; i++)
-        {
-            p.Engrave("game-icons:moon", 52 + i * 42, 60, 24, ClinicLight.Screen, i * 90, 0);
-            p.Fill(Paths.Rect(38 + i * 42, 86, 28, 36), ClinicLight.Screen.Fade(0.55f), 4);
-        }
+            if (knowsThePlan)
+            {
+                using var room = Paths.Box(Paths.Rect(44 + i % 2 * 74, 40 + i / 2 * 48, 66, 40), 2);
+                p.Line(room, ClinicLight.Screen, 4);
+            }
+            else
+            {
+                p.Engrave("game-icons:moon", 52 + i * 42, 60, 24, ClinicLight.Screen, i * 90, 0);
+                p.Fill(Paths.Rect(38 + i * 42, 86, 28, 36), ClinicLight.Screen.Fade(0.55f), 4);
+            }
+        if (knowsThePlan)
+            p.Ball(152, 108, 7, new(ClinicLight.Red, Grain.None));
         p.Hollow(screen, 9, 0.6f);
         p.Ball(200, 162, 5, new(new(130, 255, 170), Grain.None));
     });

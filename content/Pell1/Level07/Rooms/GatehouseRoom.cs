@@ -285,15 +285,16 @@ internal sealed class GatehouseRoom : Room
             {
                 p.Moulding(new SKRect(r.Left - 8, r.Top, r.Right + 8, r.Top + 24), ClinicLight.Bottle.Lit(0.2f));
                 p.Plate(pane.Shrink(-12), ClinicLight.Bottle.Lit(0.26f), 4, 4);
-                Sleeper(p, pane);
+                Sleeper(p, pane, isTurned: false);
                 for (var i = 0; i < 2; i++)
                     p.Panel(new SKRect(r.Left + 14, pane.Bottom + 40, r.Right - 14, r.Bottom - 12).Cell(i, 2, 1, 12), ClinicLight.Bottle.Lit(0.12f), 6);
             },
         });
+        s.Apart("porter-quiet", () => s.On(s.Stage.Facing(z + 1), pane, p => Sleeper(p, pane, isTurned: true)));
         s.Slab(new SKRect(r.Left - 8, pane.Bottom + 12, r.Right + 8, pane.Bottom + 28), z + 34, 36, Material.Oak, 16);
     }
 
-    internal static void Sleeper(Painter p, SKRect pane)
+    private static void Sleeper(Painter p, SKRect pane, bool isTurned)
     {
         using var glass = Paths.Box(pane, 3);
         p.Blend(glass, new SKPoint(pane.Left, pane.Top), new SKPoint(pane.Right, pane.Bottom), new(206, 214, 134), new(255, 246, 178), new(190, 206, 130));
@@ -305,12 +306,22 @@ internal sealed class GatehouseRoom : Room
             Dark("M28 84C34 52 98 52 104 84Z", new(34, 132, 84), 3);      // the lamp with its green shade
             Dark("M62 84L70 84L70 190L62 190Z", shade, 3);
             Dark("M-10 186L250 186L250 250L-10 250Z", shade.Lit(-0.2f), 4);
-            Dark("M150 190C136 150 150 116 178 110C212 106 226 140 222 190Z", shade, 5);      // his belly, and the chair
-            Dark("M168 110C158 84 176 60 198 62C222 64 230 92 218 112Z", shade, 4);
-            Dark("M170 84C154 82 150 92 160 98L172 98Z", shade, 3);
-            Dark("M178 64C184 40 226 40 232 70L222 84Z", shade.Lit(-0.1f), 3);
-            Dark("M158 168C130 156 112 150 92 152L92 172C112 176 130 186 156 190Z", shade, 4);      // feet on the desk
-            Dark("M78 176C70 150 74 132 86 130C98 130 98 150 98 176Z", shade, 4);
+            if (isTurned)       // his back, and a blanket over his shoulder
+            {
+                Dark("M96 190C92 150 118 118 160 114C204 112 226 144 224 190Z", shade, 4);
+                Dark("M112 190C116 158 146 138 190 146L222 190Z", new(34, 104, 96), 4);
+                Dark("M128 122C116 96 130 70 154 68C182 68 192 96 180 120Z", shade, 4);
+                Dark("M122 88C120 52 176 42 190 76L212 118L196 124L178 92Z", shade.Lit(-0.1f), 3);
+            }
+            else
+            {
+                Dark("M150 190C136 150 150 116 178 110C212 106 226 140 222 190Z", shade, 5);      // his belly, and the chair
+                Dark("M168 110C158 84 176 60 198 62C222 64 230 92 218 112Z", shade, 4);
+                Dark("M170 84C154 82 150 92 160 98L172 98Z", shade, 3);
+                Dark("M178 64C184 40 226 40 232 70L222 84Z", shade.Lit(-0.1f), 3);
+                Dark("M158 168C130 156 112 150 92 152L92 172C112 176 130 186 156 190Z", shade, 4);      // feet on the desk
+                Dark("M78 176C70 150 74 132 86 130C98 130 98 150 98 176Z", shade, 4);
+            }
         }
         p.Shining(glass, 0.86f);
         p.Hollow(glass, 14, 0.7f);
@@ -329,8 +340,8 @@ internal sealed class GatehouseRoom : Room
         foreach (var x in new[] { r.Left + 10, r.Right - 24 })
             s.Add(new Box(new SKRect(x, r.Top, x + 14, r.Bottom), z - 6, 54, Material.Oak.Lit(-0.1f)));
         s.Slab(new SKRect(r.Left, r.Top - 12, r.Right, r.Top), z, 66, Material.Oak, 12);
-        s.Stand(new Prop(Pillow), r.MidX - 4, z - 26, 56, r.Top - 12);
-        s.Apart("feather-in-the-pillow", () => s.On(s.Stage.Facing(z - 20), r.Shrink(-160), p => p.Put(ClinicItems.Feather with { Turn = 26 }, r.MidX + 34, r.Top - 38, 62, Footing.Free)));
+        s.Stand(new Prop(Pillow), r.MidX - 4, z - 26, 60, r.Top - 12);
+        s.Apart("feather-in-the-pillow", () => s.On(s.Stage.Facing(z - 20), r.Shrink(-160), p => p.Put(ClinicItems.Feather with { Turn = 68 }, r.MidX + 56, r.Top - 22, 84, Footing.Free)));
         var basket = s.Stage.FromPicture(new SKRect(990, 0, 990, 0), z).Left;
         s.ApartBehind("wool-in-the-basket", () => s.On(s.Stage.Facing(z - 4), r.Shrink(-240), p => p.Put(ClinicItems.Wool, basket - 34, s.Stage.Floor - 52, 50, Footing.Free)));
         s.Stand(new Prop(KnittingBasket), basket, z, 112);
@@ -338,7 +349,11 @@ internal sealed class GatehouseRoom : Room
 
     internal static Figure Pillow { get; } = new(new SKRect(0, 0, 220, 110), p =>
     {
-        p.Drape("M14 96C0 60 6 30 22 16C70 26 150 26 200 12C216 40 216 76 204 100C150 110 70 110 14 96Z", Material.Linen.Of(new(214, 226, 230)), 14, "M40 24C60 46 50 70 44 94", "M180 26C166 50 172 76 178 98");
+        using var cover = Paths.Parse("M4 102C18 74 16 42 2 14C66 26 154 26 218 12C204 42 206 74 218 102C152 112 68 112 4 102Z");
+        p.Drape(cover, Material.Linen.Of(new(232, 234, 226)), 14);
+        using (p.Inside(cover))
+            for (var i = 0; i < 10; i++)
+                p.Line(Paths.Parse($"M{12 + i * 22} 0C{18 + i * 21} 40 {18 + i * 21} 70 {12 + i * 22} 116"), new SKColor(74, 112, 168).Fade(0.8f), i % 2 == 0 ? 7 : 3);
         using var tear = Paths.Parse("M132 30C144 44 150 52 166 56C152 60 136 52 132 30Z");
         p.Fill(tear, new(96, 104, 124));
         foreach (var (x, y) in new[] { (146f, 44f), (154, 52), (160, 50) })

@@ -44,6 +44,20 @@ internal sealed class RecordsRoom : Room
         s.OnBack(Tubes);
         FixedShelf(s);
         s.OnBack(p => Mouth(p, Hatch, isFed: false));
+        s.Apart("steel-box-empty", p =>
+        {
+            p.Plate(Box, Steel.Lit(0.2f), 10, 5);
+            var inside = Box.Shrink(18);
+            p.Shape(inside, Material.Velvet.Of(new(48, 84, 88)), 6);
+            p.Hollow(inside, 22, 6);
+            p.Form(new SKRect(Box.Left - 8, Box.Top, Box.Left + 12, Box.Bottom), Steel.Lit(0.3f), 3, upright: true);       // its lid, wide open
+        });
+        s.Apart("flying-capsule", p =>
+        {
+            CloseUps.Hatch.Capsule(p, 1210, 580, 0.5f);
+            p.Shining(Paths.Circle(1210, 580, 30), 0.8f);
+            p.Later(q => q.Glow(1210, 580, 52, new(206, 250, 240), 0.8f));
+        });
         s.Apart("hatch-fed", p => Mouth(p, Hatch, isFed: true));
         RoundGlass(s);
         s.Apart("column-card-in-the-gap", p => p.Put(ClinicItems.ColumnCard with { Turn = 8 }, 690, 452, 78, Footing.Hanging));
@@ -105,6 +119,9 @@ internal sealed class RecordsRoom : Room
         p.Swallow(r.Right - 16 * unit, r.MidY, 20 * unit, Brass.Color.Lit(0.2f), unit);
     }
 
+    /// <summary>The way of a film from the hatch to the round glass. Its tube has a front of glass.</summary>
+    public static readonly SKPoint[] Flight = [new(1210, 580), new(1210, 330), new(1233, 274), new(1290, 250), new(1540, 250), new(1597, 276), new(1620, 340), new(1620, 520)];
+
     /// <summary>Films fly through them.</summary>
     private static void Tubes(Painter p)
     {
@@ -124,6 +141,13 @@ internal sealed class RecordsRoom : Room
                 p.SoftLine(tube, Tone.Shade.Fade(0.6f), 34, 8);
             p.Line(tube, Brass.Color.Lit(-0.66f), 36);
             p.Line(tube, Brass.Color.Lit(-0.2f), 30);
+            if (way == ways[1])
+            {
+                p.Line(tube, new(38, 58, 72), 21);
+                using (p.At(-4, -4))
+                    p.Line(tube, new SKColor(190, 226, 232).Fade(0.5f), 4);
+                continue;
+            }
             using (p.At(-4, -5))
                 p.Line(tube, Brass.Color.Lit(0.4f).Fade(0.85f), 9);
         }
@@ -179,9 +203,12 @@ internal sealed class RecordsRoom : Room
         {
             using var glass = Paths.Circle(Glass.X, Glass.Y, Radius);
             p.Blend(glass, new SKPoint(Glass.X, Glass.Y - 140), new SKPoint(Glass.X, Glass.Y + 140), new(236, 250, 244), new(186, 226, 222), new(150, 198, 204));
+            using (p.Inside(glass))
+            using (p.At(Glass.X - 630 * 0.4f, Glass.Y - 430 * 0.4f, 0, 0.4f))
+                CloseUps.NightFilm.Mixed(p);
             p.Shining(glass);
             p.Hollow(glass, 18, 0.5f);
-            p.Later(q => q.Glow(Glass.X, Glass.Y, 330, new(206, 250, 240), 0.5f));
+            p.Later(q => q.Glow(Glass.X, Glass.Y, 330, new(206, 250, 240), 0.34f));
         });
         s.Apart("glass-open", p =>
         {
@@ -243,7 +270,7 @@ internal sealed class RecordsRoom : Room
     {
         const float z = DeskFront;
         var r = s.Stage.FromPicture(new SKRect(208, 748, 500, 0), z) with { Bottom = s.Stage.Floor };
-        s.Desk(r, z, 110, Material.Mahogany.Lit(0.1f));
+        s.Desk(r, z, 110, Material.Mahogany.Lit(0.1f), hasKeyhole: false);
         s.On(s.Stage.Facing(z - 50), new SKRect(r.Left - 40, r.Top - 170, r.Left + 170, r.Top + 4), p => Lamp(p, r.Left + 62, r.Top));
     }
 

@@ -54,11 +54,10 @@ internal sealed class WardRoom : Room
     /// <summary>A tangle of red and green lines. In red light only the green ones are left.</summary>
     internal static void Crayon(Painter p, SKRect r, bool isRed)
     {
-        using var field = p.Inside(r);
         using var place = p.In(SKMatrix.CreateScaleTranslation(r.Width / 660, r.Height / 404, r.Left, r.Top));
         if (isRed)
         {
-            p.Fill(new SKRect(0, 0, 660, 404), new SKColor(222, 74, 62).Fade(0.62f));
+            p.SoftFill(Paths.Box(new SKRect(-24, -16, 684, 420), 150), new SKColor(222, 74, 62).Fade(0.8f), 15);
             p.Later(q => q.Glow(330, 200, 330, ClinicLight.Red, 0.34f));
         }
         var green = isRed ? new SKColor(24, 40, 40) : new SKColor(40, 132, 84);
@@ -74,7 +73,7 @@ internal sealed class WardRoom : Room
         var dice = p.Dice(new SKRect(0, 0, 660, 404), 5);
         for (var i = 0; i < 46; i++)
         {
-            var (x, y) = (dice.Between(0, 620), dice.Between(10, 390));
+            var (x, y) = (dice.Between(20, 560), dice.Between(40, 370));
             p.Line(Paths.Parse($"M{x} {y}q{dice.Between(-60, 90)} {dice.Between(-90, 90)} {dice.Between(-40, 150)} {dice.Between(-70, 70)}t{dice.Between(-90, 90)} {dice.Between(-60, 60)}"), new SKColor(214, 66, 58).Fade(0.86f), 8);
         }
     }

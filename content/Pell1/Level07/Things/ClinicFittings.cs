@@ -198,28 +198,34 @@ internal static class ClinicFittings
         p.Form("M-46 -14L46 -14C44 24 22 40 0 40C-22 40 -44 24 -46 -14Z", Steel.Lit(0.2f), 4, 5);
     }
 
-    /// <summary>Blue-black, with a rust throat and a beak that is most of her.</summary>
+    /// <summary>A swallow before it can fly: blue back, rust throat, a mouth from ear to ear, and down that stands up.</summary>
     public static void Chick(Painter p, float x, float foot, float height, bool isHungry)
     {
         using var place = p.At(x, foot, 0, height / 100);
-        p.Form("M-38 0C-48 -46 -30 -86 0 -88C30 -86 48 -46 38 0Z", new(new(52, 70, 116), Grain.Cloth, 0.7f), 3, 4);
-        p.Form("M-20 0C-26 -30 -16 -52 0 -54C16 -52 26 -30 20 0Z", new(new(238, 230, 214), Grain.Cloth, 0.7f), 2, 1);
-        foreach (var tuft in new[] { -8f, 0, 9 })
-            p.Line(tuft, -86, tuft * 1.8f, -102, new(74, 92, 138), 4);
-        var (apart, up) = isHungry ? (26f, -50f) : (19, -66);
-        foreach (var eye in new[] { -apart, apart })
+        Material blue = new(new(48, 68, 124), Grain.Cloth, 0.7f), cream = new(new(244, 224, 190), Grain.Cloth, 0.7f), rust = new(new(196, 92, 54), Grain.Cloth, 0.7f), gape = new(new(252, 206, 92), Grain.None, Gloss: 0.3f);
+        p.Form("M-34 0C-42 -24 -34 -46 0 -48C34 -46 42 -24 34 0Z", cream, 3, 3);
+        foreach (var side in new[] { -1, 1 })
         {
-            p.Ball(eye, up, 7, new(new(22, 22, 40), Grain.None, Gloss: 0.8f));
-            p.Fill(Paths.Circle(eye - 2, up - 3, 2.4f), SKColors.White);
+            using var wing = Paths.Parse("M22 -46C44 -44 52 -22 62 6C46 4 34 -4 28 -16C24 -26 22 -36 22 -46Z", 0, 0, side, 1);
+            p.Form(wing, blue, 3, 3);
+        }
+        p.Ball(0, -64, 32, blue);
+        p.Form("M-27 -56C-18 -34 18 -34 27 -56C20 -70 -20 -70 -27 -56Z", rust, 2, 2);
+        foreach (var (from, to) in new[] { (-12f, -30f), (-5, -12), (4, 10), (12, 28) })
+            p.Line(Paths.Parse($"M{from} -93Q{from} -102 {to} -{112 - MathF.Abs(to) * 0.2f}"), new SKColor(206, 212, 224), 3);
+        foreach (var eye in new[] { -19f, 19 })
+        {
+            p.Ball(eye, isHungry ? -62 : -72, 6.4f, new(new(18, 18, 34), Grain.None, Gloss: 0.8f));
+            p.Fill(Paths.Circle(eye - 2, (isHungry ? -62 : -72) - 3, 2.2f), SKColors.White);
         }
         if (isHungry)
         {
-            p.Form("M-36 -84C-30 -100 -14 -112 0 -114C14 -112 30 -100 36 -84C26 -66 12 -52 0 -44C-12 -52 -26 -66 -36 -84Z", new(new(250, 198, 84), Grain.None, Gloss: 0.3f), 2, 3);
-            p.Form("M-25 -84C-18 -96 -8 -102 0 -104C8 -102 18 -96 25 -84C18 -72 8 -60 0 -56C-8 -60 -18 -72 -25 -84Z", new(new(232, 108, 74), Grain.None), 2);
+            p.Form("M-34 -86C-26 -106 -12 -116 0 -118C12 -116 26 -106 34 -86C24 -66 12 -50 0 -46C-12 -50 -24 -66 -34 -86Z", gape, 2, 3);
+            p.Form("M-24 -86C-16 -100 -8 -106 0 -107C8 -106 16 -100 24 -86C16 -72 8 -60 0 -57C-8 -60 -16 -72 -24 -86Z", new(new(226, 92, 70), Grain.None), 2);
+            return;
         }
-        else
-        {
-            p.Form("M-12 -56L12 -56L0 -42Z", new(new(250, 198, 84), Grain.None, Gloss: 0.3f), 2, 2);
-        }
+        p.Form("M-23 -60C-10 -70 10 -70 23 -60C12 -50 -12 -50 -23 -60Z", gape, 2, 2);
+        using var mouth = Paths.Parse("M-23 -60C-10 -55 10 -55 23 -60");
+        p.Line(mouth, new(150, 92, 40), 2.4f);
     }
 }

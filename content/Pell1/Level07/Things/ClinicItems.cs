@@ -80,6 +80,21 @@ internal static class ClinicItems
         p.Fill(Paths.Oval(new SKRect(54, 156, 66, 163)), Tone.Shade);
     });
 
+    /// <summary>Put in: only its wings are seen, about the hole.</summary>
+    public static Prop WindingKeyFromTheFront { get; } = new Figure(new SKRect(-64, -38, 64, 38), p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var wing = Paths.Parse("M4 0C12 -30 40 -40 56 -26C66 -12 66 12 56 26C40 40 12 30 4 0Z", 0, 0, side, 1);
+            p.Form(wing, Brass, 4, 5);
+            using var eye = Paths.Oval(Paths.Rect(side * 38 - 9, -12, 18, 24));
+            p.Fill(eye, Tone.Shade.Lit(0.1f));
+            p.Sink(eye, 3);
+        }
+        p.Ball(0, 0, 15, Brass.Lit(0.14f));
+        p.Ball(0, 0, 6, Brass.Lit(-0.4f));
+    });
+
     /// <summary>An oval case with three brass wheels.</summary>
     public static Prop MusicCase { get; } = new Figure(new SKRect(0, 0, 260, 170), p =>
     {

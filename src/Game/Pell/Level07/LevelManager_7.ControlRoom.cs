@@ -20,6 +20,9 @@ public sealed partial class LevelManager_7
     /// <summary>Steps of the whole level on each way.</summary>
     public int StepsWithShaft, StepsWithDoor;
 
+    /// <summary>On hands and knees.</summary>
+    public SceneObject ShaftScene = null!;
+
     /// <summary>The grille is off.</summary>
     public InteractionState ShaftOpen = new();
 
@@ -35,6 +38,7 @@ public sealed partial class LevelManager_7
         rows.On("OptionA", OptionA);
         rows.On("OptionB", OptionB);
         rows.On("DynamicFalseBG2", DynamicFalseBG2);
+        rows.On("In The Shaft", unless: "Out Of The Shaft", CrawlThroughTheShaft);
         rows.OnAny(["Accesscard1BG2", "Accesscard2BG2"], AccesscardAnimationBG2);
         rows.On("ClueViewed1BG2", ClueViewed1BG2);
         rows.On("Solving1CompletedBG2", Solving1CompletedBG2);
@@ -112,6 +116,19 @@ public sealed partial class LevelManager_7
         Apply(ShaftOpen);
         CloseZoom(0.2f);
         After(0.7f, () => Play(ShaftFlap, 0));
+    }
+
+    public void CrawlThroughTheShaft()
+    {
+        Mark("In The Shaft");
+        Show(ShaftScene);
+    }
+
+    public void LeaveTheShaft()
+    {
+        Mark("Out Of The Shaft");
+        Hide(ShaftScene);
+        BG3ButtonClick();
     }
 
     // ---- a door that looks

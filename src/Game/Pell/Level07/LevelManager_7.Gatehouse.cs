@@ -6,10 +6,13 @@ namespace Pell_Common.Pell_Level_7;
 // The gatehouse: a door that hears.
 public sealed partial class LevelManager_7
 {
-    private const int SteelDoor = 5, FirstEar = 40;
+    private const int SteelDoor = 5, FirstEar = 40, Porter = 3;
 
     /// <summary>Time for a close-up to close, so that the player sees an ear fold.</summary>
     private const float LooksUpSeconds = 0.9f;
+
+    /// <summary>The porter sneezes and turns over before he is quiet.</summary>
+    private const float TurnsOverSeconds = 5.5f;
 
     private static readonly string[] Noises = ["Window Is Quiet", "Tap Is Quiet", "Clock Is Quiet", "Porter Is Quiet"];
 
@@ -59,9 +62,10 @@ public sealed partial class LevelManager_7
     public void FoldEar(int ear)
     {
         Mark(Noises[ear]);
-        After(LooksUpSeconds, () => Play(FirstEar + ear, 0));
+        var seconds = ear == Porter ? TurnsOverSeconds : LooksUpSeconds;
+        After(seconds, () => Play(FirstEar + ear, 0));
         if (Count(Noises) == Noises.Length)
-            After(2 * LooksUpSeconds, () => Show(Silence));
+            After(seconds + LooksUpSeconds, () => Show(Silence));
     }
 
     /// <summary>Said when the first ear lies: now the rule is clear.</summary>

@@ -8,6 +8,7 @@ public sealed partial class LevelManager_7
 {
     private const int PantryDoors = 18, GateBars = 20;
     private const int Whisper = 0;
+    private const int LookForFather = 1, FindTheFilm = 2, FeedTheChick = 3;
 
     /// <summary>The deed of having searched two places to their bottom. This pantry is one, level 8 has the other.</summary>
     private const int PlacesSearched = 25;
@@ -28,6 +29,8 @@ public sealed partial class LevelManager_7
     private void RestoreWard(RestoreRows rows)
     {
         rows.On("boolConditionBG3CutScene", unless: "DialaugePanelOffBg3", boolConditionBG3CutScene);
+        rows.On("In The Ward", unless: "boolConditionBG3CutScene", boolConditionBG3CutScene);
+        rows.On("DialaugePanelOffBg3", DialaugePanelOffBg3);
         rows.On("SwitchOn", SwitchOn);
         rows.On("SolvingCLueViewedBG3", SolvingCLueViewedBG3);
         rows.On("SolvinClueViewedBG32", SolvinClueViewedBG32);
@@ -42,6 +45,7 @@ public sealed partial class LevelManager_7
     /// <summary>Who comes in for the first time is whispered to.</summary>
     public void BG3ButtonClick()
     {
+        Mark("In The Ward");
         if (!Has("boolConditionBG3CutScene"))
             After(LookAroundSeconds, boolConditionBG3CutScene);
     }
@@ -52,7 +56,12 @@ public sealed partial class LevelManager_7
         Dialogues.PlayDialogue(Whisper);
     }
 
-    public void DialaugePanelOffBg3() => Mark("DialaugePanelOffBg3");
+    /// <summary>Father is no patient here. The only one there is wants to eat.</summary>
+    public void DialaugePanelOffBg3()
+    {
+        Mark("DialaugePanelOffBg3");
+        TaskDone(LookForFather, FeedTheChick);
+    }
 
     public void BoyTextBG3() => Caption("Pell_L7_Dia_11");
 
@@ -96,7 +105,7 @@ public sealed partial class LevelManager_7
     {
         SeeClue("ThirdCutSceneOn", NumberSolvingBG3);
         if (!Has("ThirdCutSceneOff"))
-            After(1, () => Show(CutScene3));
+            Show(CutScene3);
     }
 
     public void ThirdCutSceneOff()
@@ -112,7 +121,7 @@ public sealed partial class LevelManager_7
     {
         Mark("SyringColletced");
         Apply(ChickFed);
-        TaskDone(1, 2);
+        TaskDone(FeedTheChick, FindTheFilm);
     }
 
     public void BG4DoorOpen()

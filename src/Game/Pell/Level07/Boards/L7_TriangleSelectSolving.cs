@@ -3,10 +3,13 @@ using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_7;
 
-/// <summary>Eight clips hold the grille of an air shaft. They give way in any order, each a note higher than the one before.</summary>
+/// <summary>Eight clips hold the grille of an air shaft. Each sings a note, and they give way like a scale: the deepest first.</summary>
 public sealed class L7_TriangleSelectSolving : Board
 {
     private const float SpringSeconds = 0.15f;
+
+    /// <summary>A clip was pressed before its turn.</summary>
+    public SceneEvent TooEarly = new();
 
     public L7_TriangleSelectSolving() => Marker = "DynamicFalseBG2";
 
@@ -14,8 +17,15 @@ public sealed class L7_TriangleSelectSolving : Board
     {
         if (!IsReady || clip.At == clip.Answer)
             return;
-        Play(Pieces.Count(other => other.At == other.Answer));
-        Move(clip, clip.Answer, SpringSeconds);
+        var note = Pieces.IndexOf(clip);
+        Play(note);
+        if (Pieces[..note].TrueForAll(deeper => deeper.At == deeper.Answer))
+        {
+            Move(clip, clip.Answer, SpringSeconds);
+            return;
+        }
+        clip.Refuse();
+        TooEarly.Raise();
     }
 }
 
