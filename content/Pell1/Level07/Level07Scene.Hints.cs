@@ -18,7 +18,7 @@ public sealed partial class Level07Scene
             Deed(55, Step(14, 0)), Deed(56, Step(14, 1)), Deed(57, Step(14, 2)), Deed(58, Step(14, 3)));
         Hints(ward,
             Deed(61, Step(15, 0)), Deed(62, Piece(WindingKey)), Deed(64, Step(16, 0)), Deed(65, Step(16, 1)), Deed(67, Step(17, 0)), Deed(68, Step(17, 1)), Deed(71, pantryLock), Deed(72, Piece(Syringe)),
-            Hint(73, search), Deed(75, Step(19, 0)), Deed(76, Step(19, 1)), Deed(107, Step(50, 0)), Deed(79, gateLock));
+            Hint(73, search), Deed(75, Step(19, 0)), Deed(76, Step(19, 1)), Deed(108, Piece(FullSyringe)), Deed(107, Step(50, 0)), Deed(79, gateLock));
         Hints(records,
             Deed(82, Piece(RowCard)), Deed(86, Step(23, 0)), Deed(95, Step(29, 0)), Deed(84, Piece(ColumnCard)), Deed(88, Step(22, 0)), Deed(91, signsLock), Deed(92, Piece(Film)), Deed(94, Step(25, 0)),
             Hint(97, tubes), Hint(99, pieces), Deed(100, Step(27, 1)), Deed(104, Step(27, 2)), Deed(105, Step(27, 3)), Deed(106, Step(27, 4)), Deed(101, wayOut));

@@ -107,7 +107,7 @@ public sealed partial class Level07Scene
         var shelves = Search(1, "HiddenGameCompleted", search, Level07Paintings.Larder);
         shelves.Group(Wanted(Level07Paintings.FindEgg, "egg", 0), Wanted(Level07Paintings.FindOats, "sheaf-of-rice", 1), Wanted(Level07Paintings.FindCarrot, "carrot", 2), Wanted(Level07Paintings.FindPear, "pear", 3));
         shelves.Group(Wanted(Level07Paintings.FindBowl, "bowl-with-spoon", 4), Wanted(Level07Paintings.FindFork, "fork-and-knife", 5), Wanted(Level07Paintings.FindSpoon, "spoon", 6),
-            Wanted(Level07Paintings.FindScales, "balance-scale", 7), Wanted(Level07Paintings.FindBottle, "baby-bottle", 8));
+            (Level07Paintings.FindScales, ItemIcon.Of($"{Level07Paintings.FindScales.Name}-icon", CloseUps.Larder.Scales), "7"), Wanted(Level07Paintings.FindBottle, "baby-bottle", 8));
         shelves.Completed.Calls(script.SyringBottleCollected);
         script.HiddenGameManager = shelves.Manager;
 

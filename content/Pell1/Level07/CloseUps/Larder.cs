@@ -8,6 +8,9 @@ internal sealed class Larder() : FullShelves(300, 560, 820)
 {
     private const float Back = 60, Middle = 140, Front = 214, Edge = 250;
 
+    /// <summary>Of brass: as they come they are blue as the night.</summary>
+    internal static readonly Prop Scales = new("balance-scale") { Tint = new(236, 190, 96) };
+
     private static readonly Material Wood = Material.Oak.Of(new(168, 130, 90));
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
@@ -16,14 +19,14 @@ internal sealed class Larder() : FullShelves(300, 560, 820)
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(160, 150, 156), new(164, 150, 152));
+        s.Ambient = (new(132, 120, 138), new(136, 120, 132));
         s.Lamp(1500, 230, 480, new(255, 212, 140), 0.95f, reach: 1000, size: 90);
         Planks(s, Wood, Edge);
 
         Row(s, 0, Back, ("canned-food", 370, 130), ("canned-food", 470, 130), ("canned-food", 570, 130), ("amphora", 700, 190), ("honey-pot", 850, 130), ("baguette-bread", 1010, 170), ("canned-food", 1160, 130), ("canned-food", 1260, 130), ("basket", 1410, 130), ("jar", 1550, 150));
         Wanted(s, "find-oats", new("sheaf-of-rice"), 640, Middle, 150, 0);
         Row(s, 0, Middle, ("teapot", 440, 110), ("cheese-wedge", 900, 90), ("mantelpiece-clock", 1080, 110));
-        Wanted(s, "find-scales", new("balance-scale"), 1300, Middle, 130, 0);
+        Wanted(s, "find-scales", Scales, 1300, Middle, 130, 0);
         Row(s, 0, Front, ("onion", 400, 70), ("garlic", 540, 64), ("bread", 800, 90), ("hot-pepper", 1010, 60), ("potato", 1180, 60), ("salt", 1480, 96));
         Wanted(s, "find-egg", new("egg"), 940, Front, 66, 0);
 
