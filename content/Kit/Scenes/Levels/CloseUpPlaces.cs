@@ -54,6 +54,13 @@ public sealed class InnerPanel : Place, IDeed
 
     public InnerPanels Record { get; }
 
+    /// <summary>Said when something is dropped beside the places that want it.</summary>
+    public InnerPanel Refuses(string text)
+    {
+        Object.Add<DropRefusal>().Text = text;
+        return this;
+    }
+
     public SceneEvent Opened => Record.OnInnerPanelOpened;
     public SceneEvent Closed => Record.OnInnerPanelClosed;
 

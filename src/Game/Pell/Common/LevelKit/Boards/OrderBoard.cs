@@ -27,6 +27,9 @@ public class OrderBoard : Board
     /// <summary>Keys pressed in this try.</summary>
     protected int Count { get; private set; }
 
+    /// <summary>How many of them were right. A mistake undoes all.</summary>
+    protected int Right => isWrong ? 0 : Count;
+
     internal void Press(OrderKey key)
     {
         if (!IsReady || Count == Order.Count || isWrong && !TellsLate)

@@ -18,12 +18,24 @@ public class UnitStepMover : Board
             return 0;
         if (piece.IsMoving)
             return steps;
+        if (piece.GoesRound)
+        {
+            var (count, one) = (piece.Highest - piece.Lowest + 1, Math.Sign(steps));
+            var next = piece.Lowest + (piece.At + one - piece.Lowest + count) % count;
+            piece.Put(next - one);      // looks the same there
+            Roll(piece, next);
+            return steps - one;
+        }
         var to = Math.Clamp(piece.At + steps, piece.Lowest, piece.Highest);
-        if (to == piece.At)
-            return 0;
+        if (to != piece.At)
+            Roll(piece, to);
+        return 0;
+    }
+
+    private void Roll(StepPiece piece, int to)
+    {
         Play(0);
         Move(piece, to, StepSeconds);
-        return 0;
     }
 }
 
@@ -31,6 +43,9 @@ public class UnitStepMover : Board
 public class StepPiece : Piece
 {
     public int Lowest, Highest;
+
+    /// <summary>After the last comes the first. Its picture begins again at both ends.</summary>
+    public bool GoesRound;
 
     private UnitStepMover Mover => (UnitStepMover)Board;
 
