@@ -227,15 +227,18 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     /// <summary>Five in a row, some of them upside down.</summary>
     internal static void Umbrellas(Painter p, SKRect r, bool hasHandles = true)
     {
-        SKColor[] cloth = [new(84, 130, 190), new(206, 72, 76), new(232, 184, 84), new(96, 160, 120), new(170, 104, 176)];
         for (var i = 0; i < HandlesUp.Length; i++)
-            using (p.At(r.Left + r.Width * (i + 0.5f) / 5, r.MidY, HandlesUp[i] ? 0 : 180, r.Height / 200))
-            {
-                p.Line(0, -96, 0, 96, Material.Steel.Color, 5);
-                p.Form("M0 92C-7 60 -15 10 -14 -40C-8 -48 8 -48 14 -40C15 10 7 60 0 92Z", Material.Velvet.Of(cloth[i]), 3, 3, upright: true);
-                if (hasHandles)
-                    p.Line(Paths.Parse("M0 -58L0 -84C0 -102 24 -102 24 -84"), Material.Oak.Color, 9);
-            }
+            Umbrella(p, i, new(r.Left + r.Width * (i + 0.5f) / 5, r.MidY), r.Height / 200, hasHandles);
+    }
+
+    internal static void Umbrella(Painter p, int number, SKPoint middle, float size, bool hasHandle = true)
+    {
+        SKColor[] cloth = [new(84, 130, 190), new(206, 72, 76), new(232, 184, 84), new(96, 160, 120), new(170, 104, 176)];
+        using var place = p.At(middle.X, middle.Y, HandlesUp[number] ? 0 : 180, size);
+        p.Line(0, -96, 0, 96, Material.Steel.Color, 5);
+        p.Form("M0 92C-7 60 -15 10 -14 -40C-8 -48 8 -48 14 -40C15 10 7 60 0 92Z", Material.Velvet.Of(cloth[number]), 3, 3, upright: true);
+        if (hasHandle)
+            p.Line(Paths.Parse("M0 -58L0 -84C0 -102 24 -102 24 -84"), Material.Oak.Color, 9);
     }
 
     private void DoubleDoor(Scenery s)
@@ -267,9 +270,11 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Handle(Doors.MidX - 40, 600, 46);
         }));
         // A ring of rail hangs before the door. Its hooks stand outside.
-        s.On(s.Stage.Facing(60), new SKRect(1160, 120, 1560, 300), p =>
+        s.On(s.Stage.Facing(Rail), new SKRect(1100, 100, 1620, 300), p =>
         {
             using var ring = Paths.Oval(new SKRect(1214, 186, 1500, 252));
+            foreach (var (from, to) in new[] { (1216f, HomeLeft - 14), (1498, HomeRight + 46) })
+                p.Line(from, 219, to, 219, Brass.Color, 9);
             foreach (var x in new[] { 1260f, 1454 })
                 p.Line(x, 110, x, 196, Brass.Color.Lit(-0.3f), 6);
             p.Line(ring, Brass.Color.Lit(-0.5f), 15);
@@ -277,26 +282,41 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             using (p.At(0, -2))
                 p.Line(ring, Brass.Color.Lit(0.6f), 2.4f);
         });
-        Movable(s, "coats-before-the-door", () => HangingCoats(s, 72, 1246, 58, 0));
+        Movable(s, "coats-before-the-door", () => HangingCoats(s, 72, 1246, 58));
         s.Apart("coats-at-home", () =>
         {
-            HangingCoats(s, 30, 1170, 34, 0, 2);
-            HangingCoats(s, 30, 1512, 34, 2, 4);
+            CoatsAtHome(s, HomeLeft, 0);
+            CoatsAtHome(s, HomeRight, 2);
         });
     }
 
-    private static void HangingCoats(Scenery s, float z, float x, float step, int from, int to = 4) => s.On(s.Stage.Facing(z), new SKRect(1120, 200, 1640, 720), p =>
+    /// <summary>How far before the wall the ring of rail hangs, and where its outer hooks begin.</summary>
+    private const float Rail = 60, HomeLeft = 1172, HomeRight = 1534;
+
+    /// <summary>Two beside the door, seen from the side.</summary>
+    private static void CoatsAtHome(Scenery s, float x, int first) => s.On(s.Stage.Facing(Rail + 2), new SKRect(1040, 180, 1680, 720), p =>
     {
-        for (var i = from; i < to; i++)
+        for (var i = 0; i < 2; i++)
         {
-            p.Line(x + (i - from) * step, 222, x + (i - from) * step, 250, Material.Steel.Color, 5);
-            p.Put(new Prop(Clothes.Coat(new(Coats[i].Cloth, Grain.Cloth))), x + (i - from) * step, 652, to - from == 4 ? 384 : 330, Footing.Hanging);
+            p.Line(x + i * 32, 219, x + i * 32, 284, Material.Steel.Color, 5);
+            using (p.At(x + i * 32, 0))
+            using (p.In(SKMatrix.CreateScale(0.5f, 1)))
+                p.Put(new Prop(Clothes.Coat(new(Coats[first + i].Cloth, Grain.Cloth))), 0, 606, 330, Footing.Hanging);
+        }
+    });
+
+    private static void HangingCoats(Scenery s, float z, float x, float step) => s.On(s.Stage.Facing(z), new SKRect(1120, 200, 1640, 720), p =>
+    {
+        for (var i = 0; i < Coats.Length; i++)
+        {
+            p.Line(x + i * step, 222, x + i * step, 250, Material.Steel.Color, 5);
+            p.Put(new Prop(Clothes.Coat(new(Coats[i].Cloth, Grain.Cloth))), x + i * step, 652, 384, Footing.Hanging);
         }
     });
 
     private static void Reader(Scenery s)
     {
-        var r = new SKRect(1556, 484, 1626, 596);
+        var r = new SKRect(1610, 484, 1672, 596);
         s.OnBack(p =>
         {
             p.Plate(r, MuseumLight.Enamel, 8, 4);

@@ -52,6 +52,7 @@ internal sealed class ClockHallRoom : Room
             q.SoftFill(pool, Gold.Fade(0.36f), 30);
         }));
         s.Apart("velmira-at-the-pedestal", () => s.On(s.Stage.Facing(330), new SKRect(900, 200, 1400, 860), p => p.WalkingAway(Cast.Velmira, 1120, 770, 330)));
+        s.Apart("button-in-the-hall", () => s.Stand(Common.Monkey.Sitting(), 1250, 330, 108));
         s.Apart("watchman-in-the-morning", () => s.Stand(Watchman.WithCar, 800, 330, 300));
         s.Apart("loan-sign", () => s.On(s.Stage.Facing(202), new SKRect(800, 400, 1160, 800), p =>
         {
@@ -345,6 +346,14 @@ internal sealed class ClockHallRoom : Room
         });
         s.Apart("lens-in-its-case", () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40), p => p.Put(new Prop(Lenses.Borrowed(hasLabel: false)), r.MidX, r.Top - 62, 62, Footing.Free)));
         s.Apart("jar-bottom-in-the-case", () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40), p => p.Put(new Prop(MuseumThings.JarBottom), r.MidX, r.Top - 58, 58, Footing.Free)));
+        s.Apart("slip-on-the-plate", () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40), p =>
+        {
+            using var hangs = p.At(r.MidX, r.Top + 62, -4);
+            p.Form(Paths.Rect(-43, -25, 86, 50), Material.Parchment.Of(new(246, 226, 170)), 2);
+            foreach (var y in new[] { -11f, 1 })
+                p.Line(-31, y, 31 - y, y, new(96, 66, 92), 3.4f);
+            p.Ball(26, 13, 7, new(new(196, 50, 56), Grain.None));
+        }));
         s.Apart("glass-of-the-case", () => s.On(s.Stage.Facing(z + 4), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40), p => GlassCase(p, new SKRect(r.Left + 2, r.Top - 168, r.Right - 2, r.Top - 4))));
     }
 

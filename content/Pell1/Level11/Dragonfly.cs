@@ -83,6 +83,8 @@ internal static class Dragonfly
         using var socket = Paths.Circle(Eye.X, Eye.Y, 29);
         p.Fill(socket, new(44, 32, 44));
         p.Hollow(socket, 8);
+        foreach (var (x, y, radius) in new[] { (-21f, 12f, 6f), (-12, 20, 4.5f), (22, 9, 4) })      // what held its eye, long ago
+            p.Ball(Eye.X + x, Eye.Y + y, radius, new(new(214, 48, 44), Grain.None, Gloss: 0.3f));
         foreach (var side in new[] { -1, 1 })
             p.Line(Paths.Parse($"M{side * 14} -168Q{side * 22} -176 {side * 34} -174"), Brass.Color.Lit(-0.2f), 4);
     }

@@ -47,7 +47,7 @@ public static partial class Level11Paintings
     /// <summary>The tasks: open, and done.</summary>
     internal static IReadOnlyList<(Painting Open, Painting Done)> Tasks { get; } =
     [
-        (ItemIcon.Of("lens-task", Lenses.Borrowed(hasLabel: false)), ItemIcon.Of("jar-task", MuseumThings.JarBottom)),
+        (ItemIcon.Of("lens-task", Lenses.Borrowed(hasLabel: false)), ItemIcon.Of("borrowed-task", Lenses.Borrowed())),
         (ItemIcon.Of("pencil-task", new("fountain-pen")), ItemIcon.Of("note-task", MuseumThings.MyNote)),
     ];
 }

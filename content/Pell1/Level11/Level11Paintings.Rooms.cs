@@ -44,7 +44,7 @@ public static partial class Level11Paintings
 
     public static Painting WatchmanAsleep { get; } = YardView.Part("watchman-asleep", SKRectI.Create(1257, 497, 225, 383));
 
-    public static Painting ChairOnItsSide { get; } = YardView.Part("chair-on-its-side", SKRectI.Create(1285, 685, 242, 172));
+    public static Painting ChairOnItsSide { get; } = YardView.Part("chair-on-its-side", SKRectI.Create(1282, 730, 271, 146));
 
     public static Painting WatchmanRuns { get; } = YardView.Part("watchman-runs", SKRectI.Create(1194, 493, 321, 406));
 
@@ -80,6 +80,14 @@ public static partial class Level11Paintings
 
     public static Painting DragonflyOnVelvet { get; } = WorkshopView.Part("dragonfly-on-velvet", SKRectI.Create(978, 545, 190, 93));
 
+    internal static IReadOnlyList<Painting> WingsOnVelvet { get; } =
+    [
+        WorkshopView.Part("wing-on-velvet-1", SKRectI.Create(978, 545, 190, 93)),
+        WorkshopView.Part("wing-on-velvet-2", SKRectI.Create(978, 545, 190, 93)),
+        WorkshopView.Part("wing-on-velvet-3", SKRectI.Create(978, 545, 190, 93)),
+        WorkshopView.Part("wing-on-velvet-4", SKRectI.Create(978, 545, 190, 93)),
+    ];
+
     public static Painting GlassDome { get; } = WorkshopView.Part("glass-dome", SKRectI.Create(941, 423, 267, 237));
 
     /// <summary>Coats that sleep standing.</summary>
@@ -96,13 +104,13 @@ public static partial class Level11Paintings
 
     public static Painting CoatsBeforeTheDoor { get; } = CloakroomView.Part("coats-before-the-door", SKRectI.Create(1130, 205, 470, 501));
 
-    public static Painting CoatsAtHome { get; } = CloakroomView.Part("coats-at-home", SKRectI.Create(1119, 211, 539, 482));
+    public static Painting CoatsAtHome { get; } = CloakroomView.Part("coats-at-home", SKRectI.Create(1095, 203, 567, 446));
 
     public static Painting BagOpen { get; } = CloakroomView.Part("bag-open", SKRectI.Create(752, 557, 183, 146));
 
     public static Painting CoatOverTheStand { get; } = CloakroomView.Part("coat-over-the-stand", SKRectI.Create(540, 587, 161, 247));
 
-    public static Painting GreenDot { get; } = CloakroomView.Part("green-dot", SKRectI.Create(1559, 482, 64, 64));
+    public static Painting GreenDot { get; } = CloakroomView.Part("green-dot", SKRectI.Create(1609, 482, 64, 64));
 
     /// <summary>Three o'clock under the dome.</summary>
     public static Painting ClockHall { get; } = ClockHallView.Background("clock-hall");
@@ -129,9 +137,14 @@ public static partial class Level11Paintings
 
     public static Painting GoldenMoonlight { get; } = ClockHallView.Part("golden-moonlight", SKRectI.Create(667, -4, 586, 972));
 
+    /// <summary>It hides who gave the lens.</summary>
+    public static Painting SlipOnThePlate { get; } = ClockHallView.Part("slip-on-the-plate", SKRectI.Create(920, 670, 110, 90));
+
     public static Painting NoteOnThePedestal { get; } = ClockHallView.Part("note-on-the-pedestal", SKRectI.Create(928, 696, 95, 75));
 
     public static Painting VelmiraAtThePedestal { get; } = ClockHallView.Part("velmira-at-the-pedestal", SKRectI.Create(1096, 428, 138, 465));
+
+    public static Painting ButtonInTheHall { get; } = ClockHallView.Part("button-in-the-hall", SKRectI.Create(1264, 718, 177, 185));
 
     public static Painting WatchmanInTheMorning { get; } = ClockHallView.Part("watchman-in-the-morning", SKRectI.Create(570, 498, 310, 452));
 

@@ -55,6 +55,8 @@ public static partial class Level11Paintings
 
     public static Painting FuseInItsClip { get; } = SwitchBoxView.Part("fuse-in-its-clip", SKRectI.Create(476, 171, 314, 99));
 
+    public static Painting SixLampsLit { get; } = SwitchBoxView.Part("six-lamps-lit", SKRectI.Create(80, 660, 1100, 200));
+
     public static Painting SwitchFlap { get; } = SwitchBoxView.Part("switch-flap", SKRectI.Create(21, 19, 1243, 845));
 
     /// <summary>Four legs of a chair, two boots. One leg stands on a red hose.</summary>

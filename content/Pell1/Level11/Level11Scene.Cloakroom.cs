@@ -118,11 +118,12 @@ public sealed partial class Level11Scene
     private void DoubleDoor()
     {
         toHall = LeadsOn(cloakroom.Way("to the clock hall", hall, 1206, 340, 300, 440), 0).Sounds(HouseSounds.Footstep1).Hidden();
-        var shut = cloakroom.Part(Level11Paintings.DoubleDoor);
+        var shut = cloakroom.Part(Level11Paintings.DoubleDoor).Says("Pell_L11_DoorWantsCard");
+        var behindCoats = cloakroom.Area("door behind the coats", 1206, 342, 300, 432).Says("Pell_L11_DoorBehindCoats");
         Sequence(32, cloakroom.Group("door opens")).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Vanish(shut, 0.2f)).Hides(shut).Shows(toHall).Completed.Calls(Hub.ShowAlphaText, "Pell_L11_DoorOpens");
 
         var green = cloakroom.Part(Level11Paintings.GreenDot).Hidden();
-        var reader = ZoomShot(27, cloakroom.Area("card reader", 1546, 476, 90, 130), Level11Paintings.CardReader);
+        var reader = ZoomShot(27, cloakroom.Area("card reader", 1600, 476, 82, 130), Level11Paintings.CardReader);
         var (card, dot) = (reader.Part(Level11Paintings.CardInTheReader).Hidden(), reader.Part(Level11Paintings.ReaderGreen).Hidden());
         Sequence(14, reader).Drop(StaffCard, SKRectI.Create(330, 420, 600, 400)).Says(Remark(24)).Sounds(InterfaceSounds.SwitchUp).Plays(0.9f, clip => clip.Appear(card, until: 0.4f).Appear(dot, 0.5f)).Hides(reader).Shows(card, dot, green).ThenCloses()
             .Started.Calls(script.BG3AccesCardDropped);
@@ -134,6 +135,6 @@ public sealed partial class Level11Scene
         coats.Says(coats.Manager.OnPuzzleOpened, "Pell_L11_Rule_Coats");
         coats.Manager.OnPuzzleCompleted.Calls(script.BG3PuzzleHasCompleted);
         script.PuzzleChallengeScript = coats.Limits;
-        script.BG3PuzzleinteractionState.Hides(rail, mixed).Shows(atHome);
+        script.BG3PuzzleinteractionState.Hides(rail, mixed, behindCoats).Shows(atHome);
     }
 }

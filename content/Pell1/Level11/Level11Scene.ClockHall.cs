@@ -17,20 +17,23 @@ public sealed partial class Level11Scene
     private Solving jars = null!, swallow = null!, stars = null!;
     private Puzzle snails = null!;
     private Place flight = null!;
-    private Thing beamsOnHigh = null!, inTheCase = null!;
+    private Thing beamsOnHigh = null!, inTheCase = null!, dome = null!;
 
     private void ClockHall()
     {
         Air(hall, MuseumSounds.Pendulum);
         LeadsOn(hall.Way("back to the cloakroom", cloakroom, 216, 420, 120, 430), 0).Sounds(HouseSounds.Footstep2);
-        TapDecoration(hall.Part(Level11Paintings.GreatPendulum).Touchable(), ShakeEffect.ShakeRotation, HouseSounds.ShipBell);
+        hall.Area("same sky", 300, 60, 1320, 300).Says("Pell_L11_DomeIsPaint");
+        dome = hall.Area("painted dome", 300, 60, 1320, 300).Says("Pell_L11_DomeIsFar");
+        hall.Area("front door", 1704, 430, 130, 440).Says("Pell_L11_FrontDoor");
+        TapDecoration(hall.Part(Level11Paintings.GreatPendulum).Says("Pell_L11_GreatPendulum"), ShakeEffect.ShakeRotation, HouseSounds.ShipBell);
         beamsOnHigh = hall.Part(Level11Paintings.BeamsOnHigh);
         inTheCase = hall.Part(Level11Paintings.LensInItsCase);
         var book = ZoomShot(29, hall.Area("visitors' book", 350, 610, 216, 200), Level11Paintings.VisitorsBook);
         Letter(book.Area("sign", 800, 60, 410, 270), "Pell_L11_Sign", width: 360);
         book.Opened.Calls(Hub.ShowAlphaText, Remark(26));
         book.Area("what visitors wrote", 50, 110, 690, 690).Says("Pell_L11_Visitors");
-        book.Collectable(MyNote, Level11Paintings.BookNote).Taken.Calls(Hub.ShowAlphaText, Remark(27));
+        book.Collectable(MyNote, Level11Paintings.BookNote).Taken.Calls(script.WriteTheNote);
         hall.Area("clocks in their niches", 290, 470, 260, 100).Says("Pell_L11_Three");
         Breakfast();
         Sky();
@@ -61,6 +64,7 @@ public sealed partial class Level11Scene
     private void Case(Place beams, Thing cage)
     {
         var (exchanged, caseGlass) = (hall.Part(Level11Paintings.JarBottomInTheCase).Hidden(), hall.Part(Level11Paintings.GlassOfTheCase));
+        var slip = hall.Part(Level11Paintings.SlipOnThePlate).Says("Pell_L11_Slip");
         cage.Object.MoveToFront();
         var glass = ZoomShot(31, hall.Area("lens case", 880, 436, 190, 210), Level11Paintings.LensCase);
         var swap = Sequence(34, glass, inOrder: true);
@@ -70,10 +74,10 @@ public sealed partial class Level11Scene
         var dial = ZoomShot(32, glass.Area("swallow", 480, 540, 300, 300), Level11Paintings.LensCase);
         swap.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Vanish(pane)).Hides(pane, dial, caseGlass);
         var borrow = swap.Drop(JarBottom, SKRectI.Create(330, 160, 600, 520)).Says(Remark(28)).Sounds(HouseSounds.GlassClink)
-            .Plays(1.6f, clip => clip.Vanish(lens, until: 0.4f).Appear(jar, 0.3f, 0.7f).At(1.1f, Sound(MuseumSounds.Alarm).Play))
-            .Hides(glass, lens, inTheCase, beamsOnHigh).Shows(jar, exchanged, beams, cage).ThenCloses(0.2f);
+            .Plays(1.8f, clip => clip.Vanish(lens, until: 0.4f).Appear(jar, 0.3f, 0.7f).Move(jar.Object, jar.Object.Box!.Offset - new Vector2(0, 26), 1, 1.5f, Ease.InQuad).At(1.4f, Sound(HouseSounds.LockNotch).Play))
+            .Hides(glass, lens, inTheCase, beamsOnHigh, slip).Shows(jar, exchanged, beams, cage).ThenCloses(0.2f);
         borrow.Started.Calls(script.BG4DroppedDummyobject).Calls(script.TaskOneCompleted);
-        borrow.Completed.Calls(Hub.ShowAlphaText, Remark(29));
+        borrow.Completed.Calls(Alarm(cage).Play, "alarm");
 
         var board = new SwallowBoard();
         swallow = Riddle(7, dial, board).Tips(6, 7);
@@ -82,6 +86,27 @@ public sealed partial class Level11Scene
         script.BG4MagnetCLue = dial.Area("unknown way", 50, 40, 1160, 780).Says(Remark(1)).Object;
         swallow.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Swallow");
         script.Bg4magnetsideSolvingManager = swallow.Manager;
+    }
+
+    /// <summary>Two grams too heavy: the hall turns red and jumps, a slip falls off its plate, and the beams come down like a cage.</summary>
+    private Animator Alarm(Thing cage)
+    {
+        var stage = hall.Group("alarm");
+        var red = stage.Area("red light", -40, -40, 2000, 1160).Hidden();
+        (red.Object.Require<Image>().Colour, red.Object.Require<Image>().TakesHits) = (new(1, 0.06f, 0.1f), false);
+        var slip = stage.Part(Level11Paintings.SlipOnThePlate).Hidden();
+        var (room, bars, paper) = (hall.Object.Box!.Offset, cage.Object.Box!.Offset, slip.Object.Box!.Offset);
+        var plays = stage.Object.Add<Animator>();
+        var clip = plays.Clip("alarm", 4).Show(red.Object).Fade(red.Object, 0, until: 0).Show(slip.Object).Fade(cage.Object, 0, until: 0).Move(cage.Object, bars + new Vector2(0, 640), until: 0)
+            .At(0.6f, Sound(MuseumSounds.Alarm).Play).Fade(cage.Object, 1, 1.3f, 1.36f).Move(cage.Object, bars, 1.3f, 1.6f, Ease.InQuad).At(1.56f, Sound(HouseSounds.MetalClang).Play)
+            .Move(slip.Object, paper - new Vector2(-46, 150), 1.7f, 2.6f, Ease.InOutSine).Turn(slip.Object, 150, 1.7f, 2.6f).Fade(slip.Object, 0, 2.6f, 3).At(2.2f, Hub.ShowAlphaText, Remark(29));
+        for (var flash = 0; flash < 3; flash++)
+            clip.Fade(red.Object, 0.5f, 0.6f + flash * 0.7f, 0.75f + flash * 0.7f).Fade(red.Object, flash < 2 ? 0.1f : 0, 0.8f + flash * 0.7f, 1.25f + flash * 0.7f);
+        clip.Scale(hall.Object, 1.03f, 1.5f, 1.56f);
+        for (var jolt = 0; jolt < 6; jolt++)
+            clip.Move(hall.Object, room + new Vector2(0, (jolt % 2 == 0 ? -1 : 1) * (14 - jolt * 2)), 1.58f + jolt * 0.07f, 1.64f + jolt * 0.07f, Ease.Linear);
+        clip.Move(hall.Object, room, 2, 2.1f).Scale(hall.Object, 1, 2, 2.3f);
+        return plays;
     }
 
     /// <summary>The alarm: red beams round the pedestal. The note is left behind them.</summary>
@@ -148,7 +173,7 @@ public sealed partial class Level11Scene
                 clip.Move(picture.Object, home + ClockHallRoom.UpToTheDome(i), until: 0).Scale(picture.Object, 0.12f, until: 0)
                     .Appear(picture, from, from + 0.4f).Move(picture.Object, home, from, from + 2, Ease.InOutSine).Scale(picture.Object, 1, from, from + 2, Ease.InOutSine).Vanish(picture, 7.4f, 8.2f);
             }
-        }).Hides([night, beam, flies, .. pictures]).Shows(shining, sky).Completed.Calls(Hub.ShowAlphaText, Remark(32));
+        }).Hides([night, beam, flies, dome, .. pictures]).Shows(shining, sky).Completed.Calls(Hub.ShowAlphaText, Remark(32));
     }
 
     /// <summary>Out of the gap, a round over the hall, and up into the light. It is small there.</summary>
@@ -168,10 +193,11 @@ public sealed partial class Level11Scene
 
     private void Railing()
     {
-        var rail = ZoomShot(33, hall.Area("gallery", 1120, 300, 264, 130), Level11Paintings.Gallery);
+        hall.Area("stair", 1130, 430, 240, 340).Says("Pell_L11_Stair");
+        var rail = ZoomShot(33, hall.Area("gallery", 1120, 300, 264, 130).AlsoTouchedAt(new(1130, 600, 1250, 770), new(1180, 500, 1320, 600), new(1240, 430, 1372, 500)), Level11Paintings.Gallery);
         rail.Opened.Calls(Hub.ShowAlphaText, Remark(31));
         var waits = rail.Part(Level11Paintings.DragonflyInTheGap).Hidden();
-        Sequence(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Sounds(MuseumSounds.Wings)
+        Sequence(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Refuses("Pell_L11_NotYetFlying", Body).Refuses("Pell_L11_LensAlone", Lens).Sounds(MuseumSounds.Wings)
             .Plays(1.5f, clip => clip.Appear(waits, until: 0.3f).Move(waits.Object, waits.Object.Box!.Offset + new Vector2(0, 360), 0.7f, 1.5f, Ease.InQuad)).Hides(rail, waits).ThenCloses(0.1f).Started.Calls(script.LetTheDragonflyFly);
     }
 

@@ -19,11 +19,12 @@ public sealed partial class Level11Scene
     private void UnderGlass()
     {
         var lies = workshop.Part(Level11Paintings.DragonflyOnVelvet);
+        var wingsOnIt = Level11Paintings.WingsOnVelvet.Select(wing => workshop.Part(wing)).ToArray();
         var dome = workshop.Part(Level11Paintings.GlassDome);
         var velvet = ZoomShot(19, workshop.Area("dragonfly under glass", 950, 426, 250, 230), Level11Paintings.DragonflyCase);
         Letter(velvet.Area("label", 400, 730, 460, 112).Says(Remark(16)), "Pell_L11_Label", width: 430);
         var lift = Sequence(21, velvet);
-        var wings = Level11Paintings.CaseWings.Select((wing, i) => velvet.Collectable(FirstWing + i, wing).Hidden()).ToArray();
+        var wings = Level11Paintings.CaseWings.Select((wing, i) => velvet.Collectable(FirstWing + i, wing).Hidden().Hides(wingsOnIt[i])).ToArray();
         var body = velvet.Collectable(Body, Level11Paintings.CaseBody).Hidden().Hides(lies);
         body.Taken.Calls(Hub.ShowAlphaText, Remark(16));
         Thing[] underIt = [.. wings, body];
@@ -45,7 +46,7 @@ public sealed partial class Level11Scene
 
     private void Repair()
     {
-        var bench = Container(3, Body, Level11Paintings.Velvet);
+        var bench = Container(3, Body, Level11Paintings.Velvet).Refuses("Pell_L11_HowItIsBuilt");
         var mend = Sequence(15, bench);
         var mounted = Level11Paintings.PanelWings.Select(wing => bench.Part(wing).Hidden()).ToArray();
         var body = bench.Part(Level11Paintings.PanelBody);
@@ -66,9 +67,10 @@ public sealed partial class Level11Scene
         var flap = back.Part(Level11Paintings.PanelBackFlap);
         var (heart, eye) = (Level11Paintings.PanelBackFlap.Area, Level11Paintings.PanelWaxInTheEye.Area);
         mend.Click(flap).Later().Sounds(InterfaceSounds.SmallClick).Plays(0.4f, clip => clip.Appear(inside, until: 0.1f).Vanish(flap)).Hides(flap).Shows(inside).ThenNext();
-        mend.Drop(Spring, heart).Later().Says(Remark(17)).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => Shivers(clip.Appear(spring), body, 6)).Shows(spring).ThenNext();
+        mend.Drop(Spring, heart).Later().Says(Remark(17)).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => Shivers(clip.Appear(spring), body, 6)).Shows(spring).ThenNext()
+            .Started.Calls(Hub.ShowAlphaText, "Pell_L11_HeartTicks");
         mend.Drop(SpoonOfWax, eye).Later().Says(Remark(17)).Sounds(MuseumSounds.Plop).Plays(0.5f, clip => clip.Appear(wax)).Shows(wax).Started.Calls(script.GlueGunHasDropped).Calls(Hub.ShowAlphaText, "Pell_L11_SeesNothing");
-        mend.Drop(Lens, eye).Later().Says(Remark(45)).Sounds(MuseumSounds.Wings).Hides([body, inside, spring, wax, .. mounted]).Shows(whole);
+        mend.Drop(Lens, eye).Later().Says(Remark(45)).SaysFirst("Pell_L11_LensSlips").Sounds(MuseumSounds.Wings).Hides([body, inside, spring, wax, .. mounted]).Shows(whole);
     }
 
     /// <summary>With each wing a little more.</summary>

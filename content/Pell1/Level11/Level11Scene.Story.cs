@@ -55,13 +55,17 @@ public sealed partial class Level11Scene
         var hall = stage.Group("morning");
         hall.Object.Add<Group>();
         hall.Object.Hide();
-        foreach (var picture in new[] { Level11Paintings.ClockHall, Level11Paintings.GreatPendulum, Level11Paintings.CabinetEmpty, Level11Paintings.JarsInOrder, Level11Paintings.JarBottomInTheCase, Level11Paintings.NoteOnThePedestal })
+        foreach (var picture in new[] { Level11Paintings.ClockHall, Level11Paintings.GreatPendulum, Level11Paintings.GoldenMoonlight, Level11Paintings.CabinetEmpty, Level11Paintings.JarsInOrder, Level11Paintings.JarBottomInTheCase, Level11Paintings.NoteOnThePedestal })
             hall.Part(picture);
-        var sun = hall.Part(Level11Paintings.GoldenMoonlight);
+        var stars = hall.Part(Level11Paintings.ShiningSky);
+        var sun = hall.Area("morning light", 0, 0, 1920, 1080);
+        sun.Object.Require<Image>().Colour = new(1, 0.78f, 0.42f, 0.24f);
+        var button = hall.Part(Level11Paintings.ButtonInTheHall);
         var (rests, sign) = (hall.Part(Level11Paintings.DragonflyOnTheGlass), hall.Group("sign"));
         sign.Object.Add<Group>();
         Letter(sign.Part(Level11Paintings.LoanSign), "Pell_L11_Loan", width: 170);
         var (velmira, watchman, flies) = (hall.Part(Level11Paintings.VelmiraAtThePedestal), hall.Part(Level11Paintings.WatchmanInTheMorning), hall.Part(Level11Paintings.FlyingDragonfly));
+        var sits = button.Object.Box!.Offset;
         var (stands, reads, gap) = (velmira.Object.Box!.Offset, watchman.Object.Box!.Offset, flies.Object.Box!.Offset);
         var clip = FromBlack(cutScenes.animator.Clip("2", 16).Show(hall.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);
         foreach (var later in new Thing[] { sun, rests, sign, watchman })
@@ -69,10 +73,13 @@ public sealed partial class Level11Scene
         clip.Move(flies.Object, gap + new Vector2(-282, 236), until: 0).Scale(flies.Object, 0.4f, until: 0).Scale(flies.Object, 0.9f, 0.3f, 2.2f).Move(flies.Object, gap + new Vector2(-110, -150), 0.3f, 2.2f, Ease.InOutSine)
             .Move(flies.Object, gap + new Vector2(-270, -160), 3, 4, Ease.InOutSine).Scale(flies.Object, 0.5f, 3, 4).Vanish(flies, 3.9f, 4.1f).Fade(rests.Object, 1, 3.9f, 4.1f)
             .At(2.4f, Sound(HouseSounds.GlassClink).Play).At(3.2f, Hub.ShowAlphaText, "Pell_L11_End_0")
-            .Move(velmira.Object, stands + new Vector2(-700, 30), 5.6f, 8, Ease.InQuad).Vanish(velmira, 7.2f, 8).Fade(sun.Object, 1, 7, 9.4f)
+            .Move(velmira.Object, stands + new Vector2(-700, 30), 5.6f, 8, Ease.InQuad).Vanish(velmira, 7.2f, 8).Fade(sun.Object, 1, 7, 9.4f).Vanish(stars, 6.6f, 9)
             .Move(watchman.Object, reads - new Vector2(520, 0), until: 0).Fade(watchman.Object, 1, 8.4f, 8.8f).Move(watchman.Object, reads, 8.4f, 10.4f, Ease.Linear)
             .At(11, Hub.ShowAlphaText, "Pell_L11_End_1").Fade(sign.Object, 1, 12.8f, 13.2f).At(12.8f, Sound(InterfaceSounds.WoodKnock).Play).At(13.4f, Hub.ShowAlphaText, "Pell_L11_End_2")
             .Fade(Black, 1, 15.2f, 16).At(16, calls.LastCutscneHasEnded);
+        for (var hop = 0; hop < 6; hop++)       // he follows her
+            clip.Move(button.Object, sits + new Vector2(-130 * (hop + 0.5f), 44), 5.8f + hop * 0.4f, 6 + hop * 0.4f, Ease.OutQuad).Move(button.Object, sits + new Vector2(-130 * (hop + 1), 0), 6 + hop * 0.4f, 6.19f + hop * 0.4f, Ease.InQuad);
+        clip.Vanish(button, 7.7f, 8.2f);
         for (var step = 0; step < 5; step++)
             clip.At(8.6f + step * 0.4f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
     }

@@ -18,6 +18,20 @@ public sealed partial class Level11Scene
         LeadsOn(workshop.Way("back to the yard", yard, 216, 330, 134, 520), 0).Sounds(HouseSounds.Footstep2);
         toCloakroom = LeadsOn(workshop.Way("to the cloakroom", cloakroom, 1606, 300, 172, 560), 0).Sounds(HouseSounds.Footstep1).Hidden();
         shutter = workshop.Part(Level11Paintings.IronShutter).Says(Remark(40));
+        risingShutter = RisingShutter();
+        script.RisingShutter = risingShutter.Object;
+    }
+
+    /// <summary>It was opened from the yard. Who comes in sees it go up.</summary>
+    private Thing RisingShutter()
+    {
+        var waits = workshop.Group("rising shutter");
+        waits.Object.Hide();
+        var rises = waits.Shutter(Level11Paintings.IronShutter);
+        var plays = waits.Object.Add<Animator>();
+        plays.Entry = "rises";
+        plays.Clip("rises", 2.8f).At(0.9f, Sound(MuseumSounds.Shutter).Play).Raise(rises, 0.9f, 2.6f).At(2.8f, script.ShutterIsUp);
+        return waits;
     }
 
     private void Workshop()
@@ -27,6 +41,8 @@ public sealed partial class Level11Scene
 
         var (spring, wax, burner, drawing) = (workshop.Part(Level11Paintings.Mainspring), workshop.Part(Level11Paintings.WaxInTheTray), workshop.Part(Level11Paintings.BurnerOnTheBench), workshop.Part(Level11Paintings.DrawingOnTheShelf));
         ZoomShot(11, workshop.Area("wall of springs", 386, 280, 174, 204), Level11Paintings.Springs).Collectable(Spring, Level11Paintings.WallMainspring).Hides(spring);
+        workshop.Area("clocks on the wall", 550, 200, 130, 260).Says("Pell_L11_WorkshopClocks");
+        workshop.Area("more clocks", 970, 130, 450, 160).Says("Pell_L11_WorkshopClocks");
         workshop.Area("window", 680, 130, 290, 310).Says("Pell_L11_Window");
         workshop.Area("wheels", 1290, 616, 270, 170).Says("Pell_L11_Wheels");
         var letters = ZoomShot(13, workshop.Area("letter tray", 590, 540, 150, 100), Level11Paintings.LetterTray);

@@ -20,7 +20,7 @@ public sealed partial class Level11Scene : LevelScene
     private LevelManager_11 script = null!;
     private CutscneL_11 cutScenes = null!;
     private Background yard = null!, workshop = null!, cloakroom = null!, hall = null!;
-    private Thing toWorkshop = null!, toCloakroom = null!, toHall = null!, shutter = null!;
+    private Thing toWorkshop = null!, toCloakroom = null!, toHall = null!, shutter = null!, risingShutter = null!;
 
     public override string Name => "Pell1/Level11";
 

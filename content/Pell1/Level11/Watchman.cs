@@ -54,10 +54,20 @@ internal static class Watchman
         p.Line(Paths.Parse("M34 -236C52 -206 66 -206 86 -214"), Night, 22);
     });
 
-    public static Figure FallenChair { get; } = new(new SKRect(-110, -130, 130, 0), p =>
+    /// <summary>It lies on its back, and its legs point to the left.</summary>
+    public static Figure FallenChair { get; } = new(new SKRect(-106, -128, 176, 6), p =>
     {
-        using (p.At(-84, -70, 92))
-            Chair(p);
+        var wood = Material.Oak.Of(new(196, 138, 92));
+        void Rod(float x0, float y0, float x1, float y1, float light) => p.Line(x0, y0, x1, y1, wood.Color.Lit(light), 11);
+        Rod(40, -34, -54, -30, -0.3f);
+        Rod(40, -106, -54, -104, -0.2f);
+        Rod(40, -30, 166, -28, -0.15f);
+        foreach (var x in new[] { 52f, 88, 124 })
+            Rod(x, -4, x + 40, -28, -0.2f);
+        p.Form("M-4 2L-4 -94L44 -118L44 -24Z", wood, 4, 4);
+        Rod(-2, -6, -98, -2, 0);
+        Rod(-2, -84, -98, -80, 0.1f);
+        Rod(0, -2, 128, -2, 0);
     });
 
     /// <summary>A round head with a nose, looking to the right, and the cap that makes him a watchman.</summary>

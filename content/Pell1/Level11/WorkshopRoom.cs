@@ -199,9 +199,10 @@ internal sealed class WorkshopRoom : Room
         {
             var x = X(s, 1074);
             p.Put(new Prop(Dragonfly.Whole(wings: 0, hasEye: false)) { Turn = 76 }, x + 8, y + 46, 132, Footing.Free);
-            for (var i = 0; i < Dragonfly.Wings; i++)
-                p.Put(new Prop(Dragonfly.Wing(i)) { Turn = i % 2 == 0 ? 60 : -60 }, x - 72 + i * 44, y - 34, 28, Footing.Free);
         }));
+        foreach (var i in Enumerable.Range(0, Dragonfly.Wings))
+            s.Apart($"wing-on-velvet-{i + 1}", () => s.On(s.Stage.Facing(Bench - 38), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p =>
+                p.Put(new Prop(Dragonfly.Wing(i)) { Turn = i % 2 == 0 ? 60 : -60 }, X(s, 1074) - 72 + i * 44, y - 34, 28, Footing.Free)));
         s.Apart("glass-dome", () => s.On(s.Stage.Facing(Bench - 30), new SKRect(top.Left, y - 260, top.Right + 40, y + 20), p => Dome(p, X(s, 1074), y + 2, 196)));
     }
 

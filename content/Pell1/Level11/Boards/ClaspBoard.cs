@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level11.CloseUps;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_11;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11.Boards;
@@ -14,16 +15,21 @@ public sealed class ClaspBoard : SolvingDesign
         p.Shape(new SKRect(0, 0, 1260, 860), Material.Leather.Of(new(134, 84, 176)));
         p.Plate(new SKRect(140, 70, 1120, 790), Material.Brass, 50, 14);
         for (var i = 0; i < CloakroomRoom.HandlesUp.Length; i++)
-            using (p.At(310 + i * 160, 240, 0, 1.05f))
-                p.Engrave(Paths.Parse("M0 84C-7 60 -18 10 -17 -50C-10 -60 10 -60 17 -50C18 10 7 60 0 84Z"), 0, 0, 1, new(104, 66, 40), 0, 3);
+        {
+            var slot = Paths.Rect(PlaceOf(i).X - 52, PlaceOf(i).Y - 124, 104, 248);
+            p.Fill(slot, new(104, 66, 40), 24);
+            p.Hollow(slot, 18, 24);
+        }
     });
 
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Field.Add<OrderBoard>();
+        var board = Field.Add<ClaspLock>();
         (board.Marker, board.Order) = ("BG3SolvingHasCompleted", [.. CloakroomRoom.HandlesUp.Select(isUp => isUp ? 1 : 0)]);
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.SwitchDown, InterfaceSounds.SwitchUp, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        for (var i = 0; i < CloakroomRoom.HandlesUp.Length; i++)
+            board.Umbrellas.Add(Unlit($"umbrella {i}", Umbrella(i), PlaceOf(i)));
         foreach (var (i, name) in new[] { "down", "up" }.Index())
         {
             var place = new SKPoint(470 + i * 320, 570);
@@ -32,6 +38,11 @@ public sealed class ClaspBoard : SolvingDesign
             key.Wrong = Unlit($"wrong {name}", Knobs.Halo("clasp-board-wrong", 210, new(255, 70, 50)), place);
         }
     }
+
+    private static SKPoint PlaceOf(int umbrella) => new(310 + umbrella * 160, 250);
+
+    /// <summary>As it stands in the cloakroom.</summary>
+    private static Painting Umbrella(int number) => Cutout.Of($"clasp-board-umbrella-{number}", 120, 250, p => CloakroomRoom.Umbrella(p, number, new(60, 125), 1.05f), brightness: 1);
 
     private static Painting Knob(string name, float turn) => Cutout.Of($"clasp-board-{name}", 230, 230, p =>
     {

@@ -40,7 +40,7 @@ public sealed class PicturesBoard : SolvingDesign
             var strip = Put("pictures", Strip(i), middle, takesHits: true, window).Object;
             strip.Box!.Anchor(0.5f, 0.5f).Offset = default;
             var wheel = strip.Add<StepPiece>();
-            (wheel.Lowest, wheel.Highest, wheel.Home, wheel.Answer) = (0, Count - 1, 0, Founder.Wears[i]);
+            (wheel.Lowest, wheel.Highest, wheel.GoesRound, wheel.Home, wheel.Answer) = (0, Count - 1, true, 0, Founder.Wears[i]);
             Put("shade", DrumShade.Of("pictures-board-shade", Width, Height), middle, on: window);
             Button(Knobs.Arrow($"pictures-up-{i}", 72), new(WindowOf(i).MidX, WindowOf(i).Top - 56)).Clicked.Calls(wheel.Up);
             Button(Knobs.Arrow($"pictures-down-{i}", 72, 180), new(WindowOf(i).MidX, WindowOf(i).Bottom + 56)).Clicked.Calls(wheel.Down);
@@ -52,15 +52,15 @@ public sealed class PicturesBoard : SolvingDesign
     /// <summary>The first picture lies in its middle: the strip is as long above it as below.</summary>
     private static Painting Strip(int wheel)
     {
-        const int height = Step * (2 * Count + 1);
+        const int height = Step * (2 * Count + 3);
         return Cutout.Of($"pictures-board-{wheel}", Width, height, p =>
         {
             p.Shape(new SKRect(0, 0, Width, height), new(new(236, 222, 190), Grain.Paper, 1, 0.5f), depth: 0);
-            for (var i = -Count; i <= Count; i++)
+            for (var i = -Count - 1; i <= Count + 1; i++)
             {
                 var y = height / 2f + i * Step;
                 p.Line(16, y - Step / 2f, Width - 16, y - Step / 2f, new SKColor(150, 112, 76).Fade(0.5f), 3);
-                var thing = Founder.Choices[wheel][((i % Count) + Count) % Count];
+                var thing = Founder.Choices[wheel][(i + 2 * Count) % Count];
                 var fit = MathF.Min(124, 150 * thing.Bounds.Height / thing.Bounds.Width);
                 p.Put(thing, Width / 2f, y + fit / 2, fit, Footing.Free);
             }

@@ -28,6 +28,17 @@ internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
                 p.Ball(180 + i * 180, 760, 22, new(new(96, 74, 84), Grain.None, Gloss: 0.5f));
         });
         s.Apart("fuse-in-its-clip", p => p.Put(Spares.Fuse(), 630, 262, 84, Footing.Lying));
+        s.Apart("six-lamps-lit", p =>
+        {
+            for (var i = 0; i < 6; i++)
+            {
+                var colour = Boards.LampsBoard.Signs[i].Colour;
+                p.Ball(180 + i * 180, 760, 22, new(colour.Lit(0.35f), Grain.None));
+                p.Shining(Paths.Circle(180 + i * 180, 760, 23));
+                var x = 180 + i * 180;
+                p.Later(q => q.Glow(x, 760, 90, colour, 0.8f));
+            }
+        });
         s.Apart("switch-flap", p =>
         {
             p.Plate(new SKRect(40, 30, 1220, 830), steel.Lit(0.12f), 30, 14);

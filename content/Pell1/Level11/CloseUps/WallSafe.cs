@@ -15,7 +15,8 @@ internal sealed class WallSafe() : CloseUp(MuseumLight.Cloakroom)
             using var hole = Paths.Circle(630, 430, 360);
             p.Fill(hole, new(34, 28, 46));
             p.Hollow(hole, 90);
-            p.Form(new SKRect(330, 610, 930, 660), Material.Steel, 8);
+            using (p.Inside(hole))
+                p.Form(Paths.Rect(250, 610, 760, 50), Material.Steel, 0);
         });
         s.Apart("safe-tip-box", p => p.Put(MuseumThings.TipBox, 630, 626, 300));
         s.Apart("safe-door", p =>

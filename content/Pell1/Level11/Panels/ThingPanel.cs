@@ -107,7 +107,13 @@ internal sealed class ThingPanel : ItemPanel
             p.Form(flap, Material.Brass.Lit(0.12f), 3, 2);
             p.Screw(0, -44, 8, Material.Steel);
         }));
-        s.Apart("panel-wax-in-the-eye", p => Dragonflies(p, () => p.Ball(Dragonfly.Eye.X, Dragonfly.Eye.Y, 25, Red.Of(new(206, 40, 40)))));
+        s.Apart("panel-wax-in-the-eye", p => Dragonflies(p, () =>
+        {
+            p.Ball(Dragonfly.Eye.X, Dragonfly.Eye.Y, 26, Red.Of(new(206, 40, 40)));
+            using var dent = Paths.Circle(Dragonfly.Eye.X, Dragonfly.Eye.Y, 17);        // a bed for the lens, no eye yet
+            p.Fill(dent, new(112, 22, 34));
+            p.Hollow(dent, 9);
+        }));
         s.Apart("panel-dragonfly", p => Dragonflies(p, () => Dragonfly.Paint(p, Dragonfly.Wings, hasEye: true)));
     }
 

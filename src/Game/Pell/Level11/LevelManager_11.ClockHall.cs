@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_11;
 public sealed partial class LevelManager_11
 {
     private const int Jars = 20, BreakfastClock = 30, LensCase = 31;
-    private const int Drawing = 14, Lens = 22;
+    private const int Drawing = 14, Lens = 22, MyNote = 30;
 
     /// <summary>The three jars.</summary>
     public SolvingManager BG4solvingmanager = null!;
@@ -73,6 +73,9 @@ public sealed partial class LevelManager_11
         Reveal(34, 0);
     }
 
+    /// <summary>First the note, then the lens: that would be the order.</summary>
+    public void WriteTheNote() => Caption(Has("BG4DroppedDummyobject") ? "Pell_L11_NoteAfterwards" : "Pell_L11_Int_27");
+
     /// <summary>The jar bottom lies where the lens lay.</summary>
     public void BG4DroppedDummyobject()
     {
@@ -126,7 +129,7 @@ public sealed partial class LevelManager_11
     public void SeePedestal()
     {
         if (!Has("Bg4BTNEnableFinal"))
-            Caption("Pell_L11_Int_35");
+            Caption(Hub.InventoryObjectManager!.FindPiece(MyNote) is { IsCollected: true } ? "Pell_L11_Int_35" : "Pell_L11_NoNoteYet");
     }
 
     /// <summary>The note can be left.</summary>

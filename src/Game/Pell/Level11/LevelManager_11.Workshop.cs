@@ -18,12 +18,22 @@ public sealed partial class LevelManager_11
     /// <summary>The dragonfly's back, which opens once it has wings.</summary>
     public SceneObject BTNopenpanel = null!;
 
+    /// <summary>Goes up before the eyes of who comes in.</summary>
+    public SceneObject RisingShutter = null!;
+
     private void RestoreWorkshop(RestoreRows rows)
     {
+        rows.On("ShutterIsUp", ShutterIsUp);
         rows.On("GlueGunHasDropped", GlueGunHasDropped);
         rows.On("Bg2NumSolvingHasCompleted", BG2ColorSolvingHasCompleted);
         rows.On("IssAllClueViewedBG2NumSolving", IssAllClueViewed);
         rows.On("DroneCanOpenBatryPanel0", OpenBack);
+    }
+
+    public void ShutterIsUp()
+    {
+        Mark("ShutterIsUp");
+        Hide(RisingShutter);
     }
 
     public void IssAllClueViewed()

@@ -10,7 +10,7 @@ namespace Pell_Common.Pell_Level_11;
 public sealed partial class LevelManager_11 : LevelScript
 {
     /// <summary>Until the player has seen what his deed did.</summary>
-    private const float AlarmSeconds = 4.5f, NoteSeconds = 3.5f;
+    private const float AlarmSeconds = 9, NoteSeconds = 3.5f;
 
     public BaseLevelManager baseLevelManager = null!;
 

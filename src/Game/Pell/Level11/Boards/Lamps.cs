@@ -8,7 +8,7 @@ namespace Pell_Common.Level_11.puzzle_2;
 /// <summary>Three dials with three tips each. A lamp shines while some tip rests on one of its sockets; all six have to.</summary>
 public sealed class manager : DialBoard
 {
-    public manager() => Marker = "BG1PuzzleOneHasCompleted";
+    public manager() => (Marker, StartsAnew) = ("BG1PuzzleOneHasCompleted", false);
 
     /// <summary>By their numbers.</summary>
     public List<Drawable> Lamps = [];
@@ -19,6 +19,8 @@ public sealed class manager : DialBoard
     {
         for (var lamp = 0; lamp < Lamps.Count; lamp++)
             Lamps[lamp].Opacity = IsLit(lamp) ? 1 : 0;
+        foreach (var dial in Pieces.Cast<Drag_rotate>())
+            dial.ShowContacts();
     }
 
     private bool IsLit(int lamp) => Pieces.Cast<Drag_rotate>().Any(dial => dial.Lights(lamp));
@@ -34,5 +36,17 @@ public sealed class Drag_rotate : Dial
     /// <summary>The lamp of each place of its ring; -1 is none.</summary>
     public List<int> Sockets = [];
 
-    internal bool Lights(int lamp) => !IsMoving && Tips.Exists(tip => Sockets[((tip + At) % Places + Places) % Places] == lamp);
+    /// <summary>A light for each socket, clockwise: a tip rests on it.</summary>
+    public List<Drawable> Contacts = [];
+
+    internal bool Lights(int lamp) => !IsMoving && Tips.Exists(tip => Sockets[PlaceOf(tip)] == lamp);
+
+    internal void ShowContacts()
+    {
+        var sockets = Enumerable.Range(0, Places).Where(place => Sockets[place] >= 0).ToList();
+        for (var i = 0; i < Contacts.Count; i++)
+            Contacts[i].Opacity = !IsMoving && Tips.Exists(tip => PlaceOf(tip) == sockets[i]) ? 1 : 0;
+    }
+
+    private int PlaceOf(int tip) => ((tip + At) % Places + Places) % Places;
 }
