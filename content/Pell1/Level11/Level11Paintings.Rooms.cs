@@ -44,7 +44,7 @@ public static partial class Level11Paintings
 
     public static Painting WatchmanAsleep { get; } = YardView.Part("watchman-asleep", SKRectI.Create(1257, 497, 225, 383));
 
-    public static Painting ChairOnItsSide { get; } = YardView.Part("chair-on-its-side", SKRectI.Create(1282, 730, 271, 146));
+    public static Painting ChairOnItsSide { get; } = YardView.Part("chair-on-its-side", SKRectI.Create(1258, 710, 318, 170));
 
     public static Painting WatchmanRuns { get; } = YardView.Part("watchman-runs", SKRectI.Create(1194, 493, 321, 406));
 

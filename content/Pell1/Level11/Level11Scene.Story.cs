@@ -59,7 +59,7 @@ public sealed partial class Level11Scene
             hall.Part(picture);
         var stars = hall.Part(Level11Paintings.ShiningSky);
         var sun = hall.Area("morning light", 0, 0, 1920, 1080);
-        sun.Object.Require<Image>().Colour = new(1, 0.78f, 0.42f, 0.24f);
+        sun.Object.Require<Image>().Colour = new(1, 0.78f, 0.42f);
         var button = hall.Part(Level11Paintings.ButtonInTheHall);
         var (rests, sign) = (hall.Part(Level11Paintings.DragonflyOnTheGlass), hall.Group("sign"));
         sign.Object.Add<Group>();
@@ -73,7 +73,7 @@ public sealed partial class Level11Scene
         clip.Move(flies.Object, gap + new Vector2(-282, 236), until: 0).Scale(flies.Object, 0.4f, until: 0).Scale(flies.Object, 0.9f, 0.3f, 2.2f).Move(flies.Object, gap + new Vector2(-110, -150), 0.3f, 2.2f, Ease.InOutSine)
             .Move(flies.Object, gap + new Vector2(-270, -160), 3, 4, Ease.InOutSine).Scale(flies.Object, 0.5f, 3, 4).Vanish(flies, 3.9f, 4.1f).Fade(rests.Object, 1, 3.9f, 4.1f)
             .At(2.4f, Sound(HouseSounds.GlassClink).Play).At(3.2f, Hub.ShowAlphaText, "Pell_L11_End_0")
-            .Move(velmira.Object, stands + new Vector2(-700, 30), 5.6f, 8, Ease.InQuad).Vanish(velmira, 7.2f, 8).Fade(sun.Object, 1, 7, 9.4f).Vanish(stars, 6.6f, 9)
+            .Move(velmira.Object, stands + new Vector2(-700, 30), 5.6f, 8, Ease.InQuad).Vanish(velmira, 7.2f, 8).Fade(sun.Object, 0.22f, 7, 9.4f).Vanish(stars, 6.6f, 9)
             .Move(watchman.Object, reads - new Vector2(520, 0), until: 0).Fade(watchman.Object, 1, 8.4f, 8.8f).Move(watchman.Object, reads, 8.4f, 10.4f, Ease.Linear)
             .At(11, Hub.ShowAlphaText, "Pell_L11_End_1").Fade(sign.Object, 1, 12.8f, 13.2f).At(12.8f, Sound(InterfaceSounds.WoodKnock).Play).At(13.4f, Hub.ShowAlphaText, "Pell_L11_End_2")
             .Fade(Black, 1, 15.2f, 16).At(16, calls.LastCutscneHasEnded);

@@ -57,7 +57,7 @@ internal static class Watchman
     /// <summary>It lies on its back, and its legs point to the left.</summary>
     public static Figure FallenChair { get; } = new(new SKRect(-106, -128, 176, 6), p =>
     {
-        var wood = Material.Oak.Of(new(196, 138, 92));
+        var wood = Material.Oak.Of(new(236, 178, 124));
         void Rod(float x0, float y0, float x1, float y1, float light) => p.Line(x0, y0, x1, y1, wood.Color.Lit(light), 11);
         Rod(40, -34, -54, -30, -0.3f);
         Rod(40, -106, -54, -104, -0.2f);

@@ -40,7 +40,7 @@ internal sealed class YardRoom : Room
         s.Apart("chest-open", () => OpenChest(s));
         s.Apart("shears-in-the-tub", p => p.Put(new Prop(MuseumThings.Shears) { Turn = 200 }, 1254, 560, 112, Footing.Free));
         s.Apart("watchman-asleep", () => s.Stand(Watchman.Asleep, 1352, 90, 318));
-        s.Apart("chair-on-its-side", () => s.Stand(Watchman.FallenChair, 1350, 230, 104));
+        s.Apart("chair-on-its-side", () => s.Stand(Watchman.FallenChair, 1350, 230, 122));
         s.Apart("watchman-with-a-chair", () => s.Stand(Watchman.WithChair, 1380, 150, 312));
         s.Apart("button-on-the-van", () => s.Stand(new Prop(Common.Monkey.Sitting()) { Flip = true }, 424, 130, 92, s.Stage.FromPicture(new SKRect(0, 338, 0, 0), 130).Top));
         s.Apart("velmira-behind-the-van", () => s.On(s.Stage.Facing(120), new SKRect(480, 480, 760, 800), p =>
