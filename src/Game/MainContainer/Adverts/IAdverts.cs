@@ -5,6 +5,9 @@ public interface IAdverts
 {
     void Initialize();
 
+    /// <summary>How long it is until there is another one.</summary>
+    TimeSpan UntilNext => TimeSpan.Zero;
+
     /// <summary>Shows one; true when the player has watched it to its end.</summary>
     Task<bool> Watch();
 }

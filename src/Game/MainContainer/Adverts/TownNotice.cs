@@ -45,11 +45,13 @@ public sealed class TownNotice : Component, IPage
     {
         while (true)
         {
-            var left = TownNotices.UntilNew(Host);
-            EmptyText!.Text = LocalizationManager.Localize("Notice_Empty", $"\u200E{left.Minutes}:{left.Seconds:00}");
+            var left = OutsideServices.Current.Adverts.UntilNext;
+            EmptyText!.Text = LocalizationManager.Localize("Notice_Empty", Written(left));
             yield return Wait.RealSeconds(1);
         }
     }
+
+    internal static string Written(TimeSpan time) => $"\u200E{time.Minutes}:{time.Seconds:00}";
 
     protected override void Frame()
     {
@@ -79,10 +81,11 @@ public sealed class TownNotices : IAdverts
     public void Initialize() { }
 
     /// <summary>Some that came this hour were not read yet.</summary>
-    public static bool HasNew(GameHost host) => IsForGift || host.Settings.GetInteger(Hour) != HourOf(host) || host.Settings.GetInteger(Read) < AnHour;
+    public static bool HasNew(GameHost host) => IsForGift || !IsHourOver(host);
 
-    /// <summary>They come with the full hour.</summary>
-    public static TimeSpan UntilNew(GameHost host) => TimeSpan.FromTicks(TimeSpan.TicksPerHour - host.Clock.DeviceTime.Ticks % TimeSpan.TicksPerHour);
+    /// <summary>Others come with the full hour.</summary>
+    public TimeSpan UntilNext => IsHourOver(GameHost.Current)
+        ? TimeSpan.FromTicks(TimeSpan.TicksPerHour - GameHost.Current.Clock.DeviceTime.Ticks % TimeSpan.TicksPerHour) : TimeSpan.Zero;
 
     public Task<bool> Watch()
     {
@@ -111,6 +114,10 @@ public sealed class TownNotices : IAdverts
         settings.Set(Hour, hour);
         settings.Save();
     }
+
+    /// <summary>As many were read as an hour has.</summary>
+    private static bool IsHourOver(GameHost host) =>
+        host.Settings.GetInteger(Hour) == HourOf(host) && host.Settings.GetInteger(Read) >= AnHour;
 
     private static int HourOf(GameHost host) => (int)(host.Clock.DeviceTime.Ticks / TimeSpan.TicksPerHour);
 }

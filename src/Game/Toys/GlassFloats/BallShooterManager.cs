@@ -16,6 +16,9 @@ public sealed class BallShooterManager : Component
     /// <summary>The net sinks when the first row that can be seen holds fewer.</summary>
     private const int MIN_BALL_IN_ROW = 10;
 
+    /// <summary>Notes a game that isn't over: stars, misses, the ball in the cannon, the one beside it, and the net.</summary>
+    private const string Hanging = "Net";
+
     private const int FirstRows = 6, HiddenRows = 2, WaterRow = 14, Rows = 18;
 
     private const float LookSeconds = 0.2f, BurstSeconds = 0.5f, TestSeconds = 0.1f, SinkSeconds = 1, LossSeconds = 0.6f, SagWay = 8, SagSeconds = 0.07f, Gravity = 2600;
@@ -49,7 +52,7 @@ public sealed class BallShooterManager : Component
     /// <summary>Stars of this game: one for each burst, and one for all that falls after it.</summary>
     [Runtime] public int damagedBallCount { get; private set; }
 
-    /// <summary>Misses in a row. Each puts out a lamp.</summary>
+    /// <summary>Misses in a row. Each takes a cork.</summary>
     private int ballCount
     {
         get;
@@ -62,16 +65,21 @@ public sealed class BallShooterManager : Component
 
     private HexBallCore Core => Net!.Core;
 
-    public void RestartBallShooter()
+    public void RestartBallShooter() => Begin(0, 0, net: "");
+
+    private void Begin(int stars, int misses, string net, int? loaded = null, int? spare = null)
     {
         StopRoutines();
         Net!.Empty(Width, Rows);
         cannonController!.Empty();
-        Toy!.Counter!.RunTo(damagedBallCount = 0);
-        ballCount = 0;
-        SpawnBallInTop(FirstRows);
-        cannonController.LaySpare(DrawBall());
-        cannonController.Load(DrawBall());
+        Toy!.Counter!.RunTo(damagedBallCount = stars);
+        ballCount = misses;
+        if (net == "")
+            SpawnBallInTop(FirstRows);
+        else
+            Net.Fill(net);
+        cannonController.LaySpare(Net.Spare(spare ?? DrawColour()));
+        cannonController.Load(Net.Spare(loaded ?? DrawColour()));
         cannonController.IsPlayable = true;
         cannonController.AimWell();
     }
@@ -79,7 +87,20 @@ public sealed class BallShooterManager : Component
     protected override void Started()
     {
         cannonController!.Landed = CheckBall;
-        RestartBallShooter();
+        if (earnedCoins!.NoteOf(Hanging)?.Split(' ') is not [.. var numbers, var net])
+        {
+            RestartBallShooter();
+            return;
+        }
+        var left = Array.ConvertAll(numbers, int.Parse);
+        Begin(left[0], left[1], net, left[2], left[3]);
+        earnedCoins.EarnCoinManager?.RunStars = left[0];
+    }
+
+    private void Remember()
+    {
+        var (loaded, spare) = cannonController!.Colours;
+        earnedCoins!.Note(Hanging, $"{damagedBallCount} {ballCount} {loaded} {spare} {Net!.Core}");
     }
 
     private void SpawnBallInTop(int rowOfBall)
@@ -122,12 +143,14 @@ public sealed class BallShooterManager : Component
             ballCount = 0;
             Pay(group);
             Net!.Burst(group);
+            Remember();
             yield return Wait.Seconds(BurstSeconds);
             var loose = Core.Loose();
             if (loose.Count > 0)
             {
                 Pay(loose);
                 Net.Take(loose).ForEach(Drop);
+                Remember();
                 yield return Wait.Seconds(BurstSeconds);
             }
         }
@@ -148,9 +171,12 @@ public sealed class BallShooterManager : Component
             yield return Wait.Seconds(TestSeconds);
         }
         if (IsInWater)
+        {
             Run(Lose());
-        else
-            cannonController!.IsPlayable = true;
+            yield break;
+        }
+        cannonController!.IsPlayable = true;
+        Remember();
     }
 
     private ValueTween Lower(float way, float seconds) => this.Change(0, way, seconds, by => Net!.Lowered = by);
@@ -187,6 +213,7 @@ public sealed class BallShooterManager : Component
 
     private IEnumerator<Wait> Lose()
     {
+        earnedCoins!.Note(Hanging, null);
         Sound!.PlayOneShot(BellClip!);
         foreach (var cell in Core.InRow(WaterRow).Where(Core.IsTaken))
         {

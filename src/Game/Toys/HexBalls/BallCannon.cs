@@ -78,6 +78,9 @@ public sealed class BallCannon : Component, IPressHandler
     /// <summary>The colour of the ball that can be shot right now.</summary>
     public int? Ready => IsPlayable ? loaded?.Colour : null;
 
+    /// <summary>Of the ball in it, and of the one beside it.</summary>
+    public (int Loaded, int Spare) Colours => (loaded!.Colour, spare!.Colour);
+
     private bool IsReady => Ready is not null;
 
     /// <summary>Takes back whatever lies in it or flies.</summary>

@@ -58,6 +58,9 @@ public sealed class AdvertTests : IDisposable
         Assert.True(Notice!.Empty!.IsShown);
         game.Hand.Tap(Key.Escape).Wait(1);
         Assert.Equal((TownNotices.AnHour, null), (Player.KeyCount, Notice));
+        RewardedAdRequest.Begin(AdvertReward.DailyGift);            // which ends by itself
+        game.Hand.Wait(4);
+        Assert.Contains("gift", events);
         game.DeviceTime = game.DeviceTime.AddHours(1);
         Read();
         Assert.Equal(TownNotices.AnHour + 1, Player.KeyCount);

@@ -41,31 +41,36 @@ public sealed class EndlessToyTests
     public static TheoryData<int> Toys => [.. hands.Keys];
 
     /// <summary>Also when it was left between two bells. No star is lost or had twice.</summary>
-    [Fact]
-    public void AHerbDrawerWaitsAsItWasLeft()
+    [Theory]
+    [InlineData(8, 60, 12)]
+    [InlineData(9, 240, 75)]
+    public void WhatWasBuiltUpWaitsAsItWasLeft(int state, int frames, int tooFew)
     {
         var disk = new MemoryDisk();
+        var name = UtilityClass.GetTheAddressableKeyForMiniGame(state);
         var (before, stars, isInterrupted) = ("", 0, true);
         for (var visit = 0; visit < 12; visit++)
         {
-            var name = UtilityClass.GetTheAddressableKeyForMiniGame(8);
             using var game = new ShellGame(disk, content: PlannedScenes.Open(name));
-            UtilityData.dailyPuzzleState = 8;
+            UtilityData.dailyPuzzleState = state;
             game.Host.Scenes.Load(name);
             game.Step(60);
-            var drawer = game.Host.Scenes.Find<Pell_Common.ExtraHex.Manager>()!;
             if (!isInterrupted)
-                Assert.Equal(before, Things());
-            Assert.Equal(game.Data.gameData.TotalStarCount, drawer.CoinsCount);
-            Assert.True(drawer.CoinsCount >= stars);
+                Assert.Equal(before, Board());
+            Assert.Equal(game.Data.gameData.TotalStarCount, Stars());
+            Assert.True(Stars() >= stars);
             isInterrupted = visit % 3 == 2;
-            hands[8](game);
-            game.Step(60);
-            hands[8](game);
-            game.Step(isInterrupted ? 12 : 60);
-            (before, stars) = (Things(), drawer.CoinsCount);
+            hands[state](game);
+            game.Step(frames);
+            hands[state](game);
+            game.Step(isInterrupted ? tooFew : frames);
+            (before, stars) = (Board(), Stars());
 
-            string Things() => string.Join(' ', drawer.allPoints.Select(point => point.card?.value ?? 0));
+            int Stars() => game.Host.Scenes.Find<ToyFrame>()!.Counter!.Value;
+
+            string Board() => game.Host.Scenes.Find<Pell_Common.ExtraHex.Manager>() is { } drawer
+                ? string.Join(' ', drawer.allPoints.Select(point => point.card?.value ?? 0))
+                : $"{game.Host.Scenes.Find<BallNet>()!.Core}";
         }
     }
 
