@@ -25,7 +25,7 @@ public sealed class DropRules : LevelComponent
         if (met.IsInside(Hub.InventoryManager!.InventoryPanel!))
             DropOnBar(thing, met.GetAbove<InventorySlot>());
         else if (Search.OtherAt(screen, thing) is { } other)
-            Hub.Remarks!.Say(other.RefusalOf(thing.UniqueID), otherwise: Refusal.NotHere);
+            Hub.Remarks!.Say(other.RefusalOf(thing.UniqueID) ?? (other.CanShowText ? other.Caption(Host.Random) : null), otherwise: Refusal.NotHere);
         else if (Search.At(met, thing) is { } way)
             Go(way, thing);
         else if (Search.Inside(thing).Any(made => Search.At(met, made) is not null))
@@ -99,7 +99,7 @@ public sealed class DropRules : LevelComponent
         if (isAnswered)
             return;
         var isCovered = Search.PlaceOf(met) is { } place && below.Any(item => item.IsInside(place) && Search.At(item, thing) is not null);
-        Hub.Remarks!.Say(Search.WordsOf(met), otherwise: isCovered ? Refusal.InTheWay : Refusal.NotHere);
+        Hub.Remarks!.Say(Search.RefusalNear(met, thing) ?? Search.WordsOf(met), otherwise: isCovered ? Refusal.InTheWay : Refusal.NotHere);
     }
 }
 
