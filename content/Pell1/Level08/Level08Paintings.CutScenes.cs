@@ -8,6 +8,7 @@ public static partial class Level08Paintings
 {
     private static readonly CutScenes.RiverGate RiverGateView = new();
     private static readonly CutScenes.Trade TradeView = new();
+    private static readonly CutScenes.Handover HandoverView = new();
     private static readonly CutScenes.VillaSteps VillaStepsView = new();
 
     /// <summary>A path by the river, mist, and an iron gate. On its post sits somebody who likes brass.</summary>
@@ -28,18 +29,23 @@ public static partial class Level08Paintings
 
     public static Painting TradeBasket { get; } = TradeView.Part("trade-basket", SKRectI.Create(1052, 372, 448, 396));
 
-    public static Painting TradeMonkeyInTheBasket { get; } = TradeView.Part("trade-monkey-in-the-basket", SKRectI.Create(1052, 288, 448, 480));
+    public static Painting TradeMonkeyInTheBasket { get; } = TradeView.Part("trade-monkey-in-the-basket", SKRectI.Create(1052, 251, 448, 517));
 
     public static Painting TradePebble { get; } = TradeView.Part("trade-pebble", SKRectI.Create(867, 441, 58, 58));
 
     public static Painting TradeSpoon { get; } = TradeView.Part("trade-spoon", SKRectI.Create(865, 355, 61, 176));
+
+    /// <summary>Below, a paw and a hand.</summary>
+    public static Painting Handover { get; } = HandoverView.Background("handover");
+
+    public static Painting HandoverLock { get; } = HandoverView.Part("handover-lock", SKRectI.Create(879, 365, 162, 162));
 
     /// <summary>Steps in the mist. When it opens there is a villa, and one amber window.</summary>
     public static Painting VillaSteps { get; } = VillaStepsView.Background("villa-steps");
 
     public static Painting StepsMist { get; } = VillaStepsView.Part("steps-mist", SKRectI.Create(-4, -4, 1928, 782));
 
-    public static Painting StepsVelmira { get; } = VillaStepsView.Part("steps-velmira", SKRectI.Create(822, 481, 202, 526));
+    public static Painting StepsVelmira { get; } = VillaStepsView.Part("steps-velmira", SKRectI.Create(562, 481, 202, 526));
 
-    public static Painting StepsMonkeyPoints { get; } = VillaStepsView.Part("steps-monkey-points", SKRectI.Create(822, 481, 235, 526));
+    public static Painting StepsMonkeyPoints { get; } = VillaStepsView.Part("steps-monkey-points", SKRectI.Create(562, 481, 235, 526));
 }

@@ -21,7 +21,7 @@ public static partial class Level08Paintings
 
     public static Painting PanelBall { get; } = PanelsView.Part("panel-ball", SKRectI.Create(32, 362, 292, 304));
 
-    public static Painting PanelRags { get; } = PanelsView.Part("panel-rags", SKRectI.Create(448, 229, 335, 141));
+    public static Painting PanelRags { get; } = PanelsView.Part("panel-rags", SKRectI.Create(476, 206, 290, 164));
 
     public static Painting PanelLid { get; } = PanelsView.Part("panel-lid", SKRectI.Create(388, 160, 468, 249));
 

@@ -18,6 +18,8 @@ public static partial class Level08Paintings
 
     public static Painting GateOpen { get; } = TunnelView.Part("gate-open", SKRectI.Create(842, 330, 113, 501));
 
+    public static Painting RopeEndAtGate { get; } = TunnelView.Part("rope-end-at-the-gate", SKRectI.Create(840, 590, 40, 124));
+
     public static Painting GateShut { get; } = TunnelView.Part("gate-shut", SKRectI.Create(592, 334, 244, 440));
 
     public static Painting TrayAtLedge { get; } = TunnelView.Part("tray-at-the-ledge", SKRectI.Create(1105, 252, 152, 103));
@@ -25,6 +27,8 @@ public static partial class Level08Paintings
     public static Painting TrayBelow { get; } = TunnelView.Part("tray-below", SKRectI.Create(1108, 680, 151, 106));
 
     public static Painting TrayLoaded { get; } = TunnelView.Part("tray-loaded", SKRectI.Create(1108, 654, 151, 132));
+
+    public static Painting MonkeyInBasket { get; } = TunnelView.Part("monkey-in-the-basket", SKRectI.Create(1108, 590, 151, 196));
 
     public static Painting WinchOpen { get; } = TunnelView.Part("winch-open", SKRectI.Create(1016, 480, 112, 152));
 
@@ -132,7 +136,7 @@ public static partial class Level08Paintings
 
     public static Painting PeachInGrass { get; } = OrchardView.Part("peach-in-the-grass", SKRectI.Create(854, 779, 84, 89));
 
-    public static Painting MonkeyInTree { get; } = OrchardView.Part("monkey-in-the-tree", SKRectI.Create(1139, 191, 165, 156));
+    public static Painting MonkeyInTree { get; } = OrchardView.Part("monkey-in-the-tree", SKRectI.Create(1143, 207, 110, 132));
 
     /// <summary>Bamboo and water.</summary>
     public static Painting Waterfall { get; } = WaterfallView.Background("waterfall");
@@ -161,5 +165,5 @@ public static partial class Level08Paintings
 
     public static Painting BasketOnBench { get; } = WaterfallView.Part("basket-on-the-bench", SKRectI.Create(1504, 731, 232, 133));
 
-    public static Painting MonkeyOnRock { get; } = WaterfallView.Part("monkey-on-the-rock", SKRectI.Create(973, 147, 175, 156));
+    public static Painting MonkeyOnRock { get; } = WaterfallView.Part("monkey-on-the-rock", SKRectI.Create(973, 203, 175, 156));
 }

@@ -58,6 +58,8 @@ public static partial class Level08Paintings
 
     public static Painting WinchLid { get; } = WinchBoxView.Part("winch-lid", SKRectI.Create(-4, -4, 1268, 868));
 
+    public static Painting WinchNumbers { get; } = WinchBoxView.Part("winch-numbers", SKRectI.Create(410, 440, 430, 140));
+
     /// <summary>The lock of the winch, very near.</summary>
     public static Painting NumberPlateCloseUp { get; } = NumberPlateView.Background("number-plate-close-up");
 
@@ -88,6 +90,8 @@ public static partial class Level08Paintings
     public static Painting TunnelWallCloseUp { get; } = TunnelWallView.Background("tunnel-wall-close-up");
 
     public static Painting WallGateOpen { get; } = TunnelWallView.Part("wall-gate-open", SKRectI.Create(995, -4, 269, 868));
+
+    public static Painting WallRopeEnd { get; } = TunnelWallView.Part("wall-rope-end", SKRectI.Create(930, 315, 100, 310));
 
     public static Painting WallGateShut { get; } = TunnelWallView.Part("wall-gate-shut", SKRectI.Create(858, -4, 406, 868));
 

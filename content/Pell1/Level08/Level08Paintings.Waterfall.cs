@@ -36,6 +36,8 @@ public static partial class Level08Paintings
 
     public static Painting ChestLid { get; } = PicnicChestView.Part("chest-lid", SKRectI.Create(-4, -4, 1268, 868));
 
+    public static Painting ChestPlates { get; } = PicnicChestView.Part("chest-plates", SKRectI.Create(250, 130, 760, 520));
+
     /// <summary>Four leaves pressed into clay, a little of their colour still in them.</summary>
     public static Painting ClaySlateCloseUp { get; } = ClaySlateView.Background("clay-slate-close-up");
 

@@ -61,6 +61,7 @@ public sealed partial class Level08Scene
 
     private void Swarm()
     {
+        court.Area("lever without bees", 1136, 388, 122, 190).Says("Pell_L8_FreeLever");
         var (pear, file) = (court.Part(Level08Paintings.Swarm), court.Part(Level08Paintings.BeesOnTheirWay).Hidden());
         var view = ZoomShot(16, court.Area("swarm", 1136, 388, 122, 190), Level08Paintings.BeeSwarmCloseUp);
         var smoke = Sequence(11, view, inOrder: true);

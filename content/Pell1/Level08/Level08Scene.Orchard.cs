@@ -37,7 +37,8 @@ public sealed partial class Level08Scene
     {
         var (inGrass, paper) = (orchard.Part(Level08Paintings.SignInGrass).Says("Pell_L8_Sign").Hidden(), orchard.Part(Level08Paintings.SheetInGrass).Hidden());
         var grass = ZoomShot(22, orchard.Area("grass", 1256, 800, 110, 110).Hidden(), Level08Paintings.FallenSheetCloseUp);
-        grass.Collectable(Sheet, Level08Paintings.GrassSheet).Hides(paper);
+        grass.Opened.Calls(script.IsclueViewdInBg3);
+        grass.Collectable(Sheet, Level08Paintings.GrassSheet).Hides(paper).Taken.Calls(script.SheetIsTaken);
         grass.Collectable(Nails, Level08Paintings.GrassNails);
         var sheet = InnerPanel(4, Sheet, Level08Paintings.Velvet);
         sheet.Part(Level08Paintings.PanelSheet);
@@ -93,12 +94,12 @@ public sealed partial class Level08Scene
         var hangs = branch.Framed("peach").Part(Level08Paintings.BranchPeach);
         var net = branch.Framed("net").Part(Level08Paintings.BranchNet);
         var stalk = branch.Group("stalk");
-        var cut = Sequence(20, stalk).Drop(Shears, stalk.Spot("stalk of the peach", CloseUps.PeachBranch.Stalk).Hidden()).Later();
+        var cut = Sequence(20, stalk).Drop(Shears, stalk.Spot("peach on its stalk", CloseUps.PeachBranch.Net).Hidden()).Later();
         cut.Says(Line(45)).Refuses(Line(57), Pincers).Sounds(GardenSounds.Snip).Hides(branch, onTree).Shows(inGrass).ThenCloses(0.2f)
             .Plays(1, clip => clip.Move(hangs.Object, hangs.Object.Box!.Offset - new Vector2(0, 900), 0.2f, ease: Ease.InQuad)).Completed.Calls(Sound(HouseSounds.Cloth).Play);
         var cord = branch.Group("cord");
-        var free = Sequence(21, cord).Drop(Shears, cord.Spot("cord of the net", CloseUps.PeachBranch.Cord)).Later();
-        free.Says(Line(44)).Refuses(Line(57)).Sounds(GardenSounds.Snip).Plays(0.9f, clip => clip.Move(net.Object, net.Object.Box!.Offset - new Vector2(0, 860), 0.2f, ease: Ease.InQuad)).Hides(net, netFar, free).Shows(cut);
+        var free = Sequence(21, cord).Drop(Shears, cord.Spot("net", CloseUps.PeachBranch.Net)).Later();
+        free.Says(Line(44)).Refuses("Pell_L8_VineKnife", CheeseKnife).Refuses(Line(57)).Sounds(GardenSounds.Snip).Plays(0.9f, clip => clip.Move(net.Object, net.Object.Box!.Offset - new Vector2(0, 860), 0.2f, ease: Ease.InQuad)).Hides(net, netFar, free).Shows(cut);
 
         var foot = orchard.Spot("foot of the tree", 840, 240, 300, 540);
         Sequence(19, foot).Drop(Ladder).Says(Line(36)).Refuses("Pell_L8_OldLadder", OldLadder).Sounds(InterfaceSounds.WoodKnock).Plays(0.7f, clip => clip.Appear(leaning)).Hides(foot).Shows(branch, leaning)

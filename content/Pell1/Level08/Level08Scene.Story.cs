@@ -22,6 +22,8 @@ public sealed partial class Level08Scene
     private void Monkey()
     {
         var ledge = tunnel.Group("ledge");
+        var inBasket = tunnel.Part(Level08Paintings.MonkeyInBasket).Hidden();
+        script.MonkeyIsDown.Hides(ledge, loadedTray).Shows(inBasket);
         var (sits, asks) = (Faster(ledge.Part(Level08Paintings.MonkeyOnLedge)).Hidden(), ledge.Part(Level08Paintings.MonkeyAsks).Hidden());
         TapDecoration(sits, ShakeEffect.ShakeScale, GardenSounds.Chatter);
         sits.Object.Box!.MovePivot(new(0.5f, 0));
@@ -45,15 +47,21 @@ public sealed partial class Level08Scene
         var (sits, asks, wonders) = (stage.Part(Level08Paintings.TradeMonkey), stage.Part(Level08Paintings.TradeMonkeyAsks).Hidden(), stage.Part(Level08Paintings.TradeMonkeyWonders).Hidden());
         var (full, leaves) = (stage.Part(Level08Paintings.TradeBasket), stage.Part(Level08Paintings.TradeMonkeyInTheBasket).Hidden());
         var (pebble, spoon) = (stage.Part(Level08Paintings.TradePebble).Hidden(), stage.Part(Level08Paintings.TradeSpoon).Hidden());
-        var comes = full.Object.Box!.Offset;
-        Sequence(35, stage).Automatic().Plays(21, clip => FromBlack(clip, 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
+        var below = stage.Group("below");
+        below.Object.Hide();
+        below.Part(Level08Paintings.Handover);
+        var givenBack = below.Part(Level08Paintings.HandoverLock).Object;
+        var (comes, paw) = (full.Object.Box!.Offset, givenBack.Box!.Offset);
+        Sequence(35, stage).Automatic().Plays(29, clip => FromBlack(clip, 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
             .Move(full.Object, comes - new Vector2(0, 620), until: 0).Move(full.Object, comes, 0.6f, 2.8f, Ease.InOutSine).At(0.6f, Sound(GardenSounds.Pulley).Play).At(3, Hub.ShowAlphaText, Said(0))
             .Vanish(sits, 6.6f, 6.8f).Appear(asks, 6.6f, 6.8f).Appear(pebble, 6.8f, 7).At(6.8f, Sound(InterfaceSounds.WoodKnock).Play).At(7.2f, Hub.ShowAlphaText, Said(1))
             .Vanish(pebble, 9.8f, 10).Appear(spoon, 10, 10.2f).At(10, Sound(HouseSounds.GlassClink).Play).At(10.4f, Hub.ShowAlphaText, Said(2))
             .Vanish(asks, 13, 13.2f).Vanish(spoon, 13, 13.2f).Appear(wonders, 13, 13.2f).At(13.4f, Hub.ShowAlphaText, Said(3))
             .At(15.4f, Sound(GardenSounds.Chatter).Play).Vanish(wonders, 16, 16.3f).Vanish(full, 16, 16.3f).Appear(leaves, 16, 16.3f)
             .At(16.8f, Sound(GardenSounds.Pulley).Play).Move(leaves.Object, leaves.Object.Box!.Offset - new Vector2(0, 700), 16.8f, 20, Ease.InOutSine).At(17, Hub.ShowAlphaText, Said(4))
-            .Fade(Black, 1, 20, 20.8f)).Completed.Calls(script.CuttSceneSecond);
+            .Fade(Black, 1, 20, 20.6f).At(20.7f, script.ButtonComesDown).Appear(below, 20.65f, 20.7f).Fade(Black, 0, 21, 21.6f)
+            .At(22.4f, Sound(GardenSounds.Chatter).Play).Move(givenBack, paw + new Vector2(-34, 22), 22.8f, 23.4f, Ease.InOutSine).Move(givenBack, paw + new Vector2(-112, -20), 23.4f, 24.2f, Ease.InOutSine)
+            .At(24.2f, Sound(HouseSounds.MetalClang).Play).At(24.6f, Hub.ShowAlphaText, "Pell_L8_LockBack").Fade(stage.Object, 0, 28, 28.9f)).Completed.Calls(script.CuttSceneSecond);
         return stage;
     }
 

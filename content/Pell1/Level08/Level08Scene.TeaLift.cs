@@ -14,7 +14,7 @@ namespace BrindleCove.Content.Pell1.Level08;
 public sealed partial class Level08Scene
 {
     private Solving winchLock = null!;
-    private Thing liftLever = null!;
+    private Thing liftLever = null!, loadedTray = null!;
 
     /// <summary>What it wants and how it travels: then the winch box can be opened.</summary>
     private void TeaLift()
@@ -23,12 +23,13 @@ public sealed partial class Level08Scene
         var shaft = tunnel.Framed("ropes");
         var tray = shaft.Part(Level08Paintings.TrayAtLedge);
         var (below, loaded) = (shaft.Part(Level08Paintings.TrayBelow).Hidden(), shaft.Part(Level08Paintings.TrayLoaded).Hidden());
+        loadedTray = loaded;
         var openBox = tunnel.Part(Level08Paintings.WinchOpen).Hidden();
         var box = WinchBox();
         script.tunnelZSBtn = tunnel.Area("no basket yet", 1000, 440, 146, 206).Says(Line(3)).Object;
 
         var view = ZoomShot(8, tunnel.Area("tray", 1116, 670, 140, 100).Hidden(), Level08Paintings.TeaTrayCloseUp);
-        var load = Sequence(8, view, inOrder: true);
+        var load = Sequence(8, view);
         var peach = view.Part(Level08Paintings.TrayPeach).Hidden();
         var basket = view.Part(Level08Paintings.TrayBasket).Hidden();
         var full = view.Part(Level08Paintings.TrayFull).Hidden();
@@ -43,8 +44,8 @@ public sealed partial class Level08Scene
         var offer = load.Drop(Peach, TeaTray.Tray).Says(Line(23)).Refuses(Line(56)).Sounds(InterfaceSounds.WoodKnock).Shows(peach).Plays(1.9f, clip => clip.Appear(peach, until: 0.2f)
             .Move(peach.Object, rests + new Vector2(-190, 0), 0.2f, 0.6f, Ease.InOutSine).Turn(peach.Object, 70, 0.2f, 0.6f).Move(peach.Object, rests + new Vector2(190, 0), 0.6f, 1.2f, Ease.InOutSine).Turn(peach.Object, -70, 0.6f, 1.2f)
             .Move(peach.Object, rests + new Vector2(-60, 0), 1.2f, 1.7f, Ease.InOutSine).Turn(peach.Object, 12, 1.2f, 1.7f));
-        offer.Completed.Calls(Hub.ShowAlphaText, Line(24));
-        load.Drop(Basket, TeaTray.Tray).Says(Line(24)).SaysFirst(Line(56)).Sounds(HouseSounds.Cloth).Shows(basket, looksOn)
+        offer.Completed.Calls(script.Bg1AnimWithCageToBlinkAnimal);
+        load.Drop(Basket, TeaTray.Tray).Says(Line(24)).Sounds(HouseSounds.Cloth).Shows(basket, looksOn)
             .Plays(1.6f, clip => clip.Appear(basket, until: 0.3f).Appear(looksOn, 0.6f, 1).At(0.7f, Sound(GardenSounds.Chatter).Play)).Completed.Calls(script.Bg1AnimWithCageToBlinkAnimal);
         load.Automatic().Sounds(HouseSounds.Cloth).Plays(1.4f, clip => clip.Vanish(peach, until: 0.4f).Vanish(basket, 0.2f, 0.5f).Appear(full, 0.2f, 0.5f)).Hides(view, peach, basket, below, atRest).Shows(full, loaded, liftLever).ThenCloses(0.4f)
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Up");
@@ -75,10 +76,12 @@ public sealed partial class Level08Scene
         var (held, pull) = (box.Area("held lever", 920, 300, 190, 480).Says(Line(20)), box.Area("free lever", 920, 300, 190, 480).Hidden());
         var button = box.Area("coat button on the tray", 130, 460, 360, 170).Hidden();
         var shut = box.Framed("lid");
-        var lid = shut.Part(Level08Paintings.WinchLid);
+        var lid = shut.Group("lid with its numbers");
+        lid.Part(Level08Paintings.WinchLid);
+        script.numbersInOrder = lid.Part(Level08Paintings.WinchNumbers).Hidden().Object;
         var plate = ZoomShot(9, shut.Area("number plate", CloseUps.WinchBox.Plate), Level08Paintings.NumberPlateCloseUp);
 
-        wind.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Move(lid.Object, lid.Object.Box!.Offset + new Vector2(-1270, 0), 0.1f, ease: Ease.InQuad)).Hides(plate, lid);
+        wind.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.6f, clip => clip.Move(lid.Object, lid.Object.Box!.Offset + new Vector2(-1270, 0), 0.9f, ease: Ease.InQuad)).Hides(plate, lid);
         var free = wind.Drop(Spanner, CloseUps.WinchBox.Nut).Says(Line(20)).Sounds(HouseSounds.GearTurns)
             .Plays(1.2f, clip => clip.Appear(spanner, until: 0.2f).Turn(spanner.Object, 120, 0.2f, 0.9f, Ease.InOutSine).Vanish(spanner, 0.9f).Vanish(nut, 0.9f)).Hides(nut, held).Shows(pull);
         var high = tray.Object.Box!.Offset + new Vector2(0, 340);

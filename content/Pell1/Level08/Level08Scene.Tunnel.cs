@@ -73,6 +73,7 @@ public sealed partial class Level08Scene
         Gift(FrontWheel);
         Gift(ExhaustPipe);
         var ajar = tunnel.Part(Level08Paintings.ShedOpen).Hidden();
+        tunnel.Area("searched shed", 1374, 430, 164, 362).Says("Pell_L8_Shed");
         var shed = ZoomShot(3, tunnel.Area("shed", 1374, 430, 164, 362), Level08Paintings.ShedDoorCloseUp);
         var unlock = Sequence(0, shed);
         search = shed.Area("bench", 170, 60, 920, 740).Hidden();
@@ -82,7 +83,7 @@ public sealed partial class Level08Scene
         var finds = Search(1, "Pell_L8_HG_Done", search, Level08Paintings.ShedBench);
         finds.Group(Finds(0, LevelManager_8.FirstFinds));
         finds.Group(Finds(6, LevelManager_8.SecondFinds));
-        finds.Completed.Calls(script.AddAllobejctintheinventory);
+        finds.Completed.Calls(script.AddAllobejctintheinventory).Calls(Hub.ShowAlphaText, "Pell_L8_Spares");
         (script.hiddenGameManager, script.hiddenObjectBtn, script.hiddenObjectBgTriggerBtn) = (finds.Manager, search.Object, shed.Trigger.Object);
     }
 
@@ -107,16 +108,16 @@ public sealed partial class Level08Scene
         wall.Opened.Calls(script.Bg1SolvingClueviewed);
         wall.Area("drawings", CloseUps.TunnelWall.Drawings).Says(Line(7));
         var shut = Sequence(1, wall);
-        var open = wall.Part(Level08Paintings.WallGateOpen);
+        var (open, end, endFar) = (wall.Part(Level08Paintings.WallGateOpen), wall.Part(Level08Paintings.WallRopeEnd), tunnel.Part(Level08Paintings.RopeEndAtGate));
         var blocked = wall.Area("blocked gate", 866, 0, 394, 860).Says(Line(6));
         var leaf = wall.Area("gate leaf", 866, 0, 394, 860).Hidden();
         var shutGate = wall.Part(Level08Paintings.WallGateShut).Hidden();
         var rope = wall.Collectable(Rope, Level08Paintings.WallRope).Hidden();
-        wall.Collectable(Teapot, Level08Paintings.WallTeapot).Hides(blocked, potFar).Shows(leaf);
+        wall.Collectable(Teapot, Level08Paintings.WallTeapot).Hides(blocked, potFar).Shows(leaf).Taken.Calls(Hub.ShowAlphaText, "Pell_L8_GateFree");
         shut.Click(leaf).Sounds(HouseSounds.DoorShut).Plays(0.6f, clip => clip.Appear(shutGate, until: 0.4f).Appear(rope, until: 0.4f)).Hides(leaf).Started.Calls(script.CloseTunnel);
         rope.Taken.Calls(script.OpenTunnel).Calls(Hub.ShowAlphaText, "Pell_L8_GateSwings");
-        script.GateShuts.Hides(open, openFar, toCourt).Shows(shutGate, shutFar, rope);
-        script.GateOpens.Hides(shutGate, shutFar).Shows(open, openFar, toCourt);
+        script.GateShuts.Hides(open, openFar, end, endFar, toCourt).Shows(shutGate, shutFar, rope);
+        script.GateOpens.Hides(shutGate, shutFar, end, endFar).Shows(open, openFar, toCourt);
     }
 
     private void RopePanel()
@@ -142,7 +143,7 @@ public sealed partial class Level08Scene
         var (lid, beside) = (panel.Part(Level08Paintings.PanelLid), panel.Part(Level08Paintings.PanelLidBeside).Hidden());
         var putBack = panel.Area("lid to put back", Level08Paintings.PanelLidBeside.Area).Hidden();
         var smoker = Empties(Teapot, panel.Collectable(Smoker, Level08Paintings.PanelSmoker).Hidden());
-        fill.Drop(Pincers, Panels.BarPanels.Mouth).Says(Line(15)).Sounds(GardenSounds.Squeak).Plays(0.6f, clip => clip.Vanish(lid, 0.2f).Appear(beside, 0.2f)).Hides(lid).Shows(plug, beside);
+        fill.Drop(Pincers, Panels.BarPanels.Mouth).Says(Line(15)).Refuses("Pell_L8_Dent", Hammer).Refuses("Pell_L8_GreasedLid", GreaseGun).Refuses("Pell_L8_GreasedLid", Grease).Sounds(GardenSounds.Squeak).Plays(0.6f, clip => clip.Vanish(lid, 0.2f).Appear(beside, 0.2f)).Hides(lid).Shows(plug, beside);
         fill.Drop(HornBall, Panels.BarPanels.Stump).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(ball)).Shows(ball);
         fill.Drop(Rags, Panels.BarPanels.Mouth).Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(rags)).Shows(rags, putBack);
         fill.Click(putBack).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(beside, until: 0.3f).Appear(lid, 0.3f)).Hides(putBack, beside, rags).Shows(lid);
@@ -154,11 +155,11 @@ public sealed partial class Level08Scene
     private void CutVine()
     {
         var (whole, rest) = (tunnel.Part(Level08Paintings.WildVine), tunnel.Part(Level08Paintings.VineCut).Hidden());
-        var vine = ZoomShot(7, tunnel.Area("wild vine", 560, 110, 320, 190), Level08Paintings.WildVineCloseUp);
+        var vine = ZoomShot(7, tunnel.Area("wild vine", 560, 110, 320, 190).AlsoTouchedAt(SKRectI.Create(596, 300, 96, 130)), Level08Paintings.WildVineCloseUp);
         var cut = Sequence(30, vine);
         var coil = vine.Collectable(Vine, Level08Paintings.VineCoil).Hidden();
         var stem = vine.Part(Level08Paintings.VineStem);
-        cut.Drop(Shears, Level08Paintings.VineStem).Says(Line(8)).Refuses(Line(8), Pincers).Sounds(GardenSounds.Snip).Plays(0.8f, clip => clip.Vanish(stem, 0.2f)).Hides(stem, whole).Shows(coil, rest);
+        cut.Drop(Shears, Level08Paintings.VineStem).Says("Pell_L8_Vine").Refuses(Line(8), Pincers).Refuses("Pell_L8_VineKnife", CheeseKnife).Sounds(GardenSounds.Snip).Plays(0.8f, clip => clip.Vanish(stem, 0.2f)).Hides(stem, whole).Shows(coil, rest);
     }
 
     private void Motor()
@@ -172,6 +173,8 @@ public sealed partial class Level08Scene
             machine.Part(Level08Paintings.NearChain).Hidden(), machine.Part(Level08Paintings.NearPlug).Hidden(), machine.Part(Level08Paintings.NearKey).Hidden());
         var (drill, hook) = (machine.Part(Level08Paintings.NearLeverDrill), machine.Part(Level08Paintings.NearLeverHook).Hidden());
         var wedge = machine.Part(Level08Paintings.NearWedge);
+        var stays = machine.Over(Level08Paintings.NearWedge).Says("Pell_L8_WedgeHolds");
+        machine.Area("signs", GardenMotorNear.At(new(840, 290, 990, 500))).Says("Pell_L8_WhatItDoes");
         var (kick, pull) = (machine.Over(Level08Paintings.NearWedge).Hidden(), machine.Area("lever", GardenMotorNear.At(new(840, 290, 990, 500))).Hidden());
         var (fork, exhaust, links, socket, keyhole) = (Hole("fork", Things.GardenMotor.Fork), Hole("exhaust", Things.GardenMotor.Exhaust), Hole("chain", Things.GardenMotor.Chain), Hole("socket", Things.GardenMotor.Plug), Hole("keyhole", Things.GardenMotor.Key));
         nothingToPull = view.Group("nothing to pull");
@@ -183,16 +186,16 @@ public sealed partial class Level08Scene
             .Hides(cover, coverFar).Shows(ball);
         ball.Shows(fork);
         steps.Drop(FrontWheel, fork).Says(Line(9)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(wheel)).Hides(fork).Shows(wheel, wheelFar, exhaust);
-        steps.Drop(ExhaustPipe, exhaust).Says(Line(10)).SaysFirst(Line(9)).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(pipe)).Hides(exhaust).Shows(pipe, pipeFar, links)
+        steps.Drop(ExhaustPipe, exhaust).Says(Line(10)).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(pipe)).Hides(exhaust).Shows(pipe, pipeFar, links)
             .Started.Calls(script.BikeSlincerAnimCompleteAfter);
-        steps.Drop(Grease, links).Later().Says(Line(11)).SaysFirst(Line(10)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(chain)).Hides(links).Shows(chain, kick)
+        steps.Drop(Grease, links).Later().Says(Line(11)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(chain)).Hides(links).Shows(chain, kick)
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Wedge");
-        steps.Click(kick).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Move(wedge.Object, wedge.Object.Box!.Offset + new Vector2(-330, -120), ease: Ease.OutQuad).Vanish(wedge, 0.3f)).Hides(wedge, kick).Shows(socket);
-        steps.Drop(SparkPlug, socket).Says(Line(12)).SaysFirst(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(plug)).Hides(socket).Shows(plug, pull)
+        steps.Click(kick).Says("Pell_L8_Wedge").Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip.Move(wedge.Object, wedge.Object.Box!.Offset + new Vector2(-330, -120), ease: Ease.OutQuad).Vanish(wedge, 0.6f)).Hides(wedge, kick, stays).Shows(socket);
+        steps.Drop(SparkPlug, socket).Says(Line(12)).SaysFirst("Pell_L8_PlugLast").Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(plug)).Hides(socket).Shows(plug, pull)
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Signs");
-        steps.Click(pull).Sounds(HouseSounds.LockNotch).Hides(pull, drill).Shows(hook, keyhole, ready).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Hook");
+        steps.Click(pull).Says("Pell_L8_Signs").Sounds(HouseSounds.LockNotch).Hides(pull, drill).Shows(hook, keyhole, ready).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Hook");
         var starts = machine.Object.Box!.Offset;
-        steps.Drop(MotorKey, keyhole).Later().Says(Line(14)).SaysFirst(Line(12)).Sounds(GardenSounds.MotorCoughs).Hides(view).Shows(key, ropeFar).ThenCloses(0.1f)
+        steps.Drop(MotorKey, keyhole).Later().Says(Line(14)).Sounds(GardenSounds.MotorCoughs).Hides(view).Shows(key, ropeFar).ThenCloses(0.1f)
             .Plays(2.2f, clip =>
             {
                 clip.Appear(key, until: 0.2f);

@@ -44,9 +44,11 @@ public sealed partial class Level08Scene
         chest.Area("cup", 250, 500, 170, 160).Says("Pell_L8_Picnic");
         var knife = chest.Collectable(CheeseKnife, Level08Paintings.ChestKnife).Hidden();
         var shut = chest.Framed("lid");
-        var lid = shut.Part(Level08Paintings.ChestLid);
+        var lid = shut.Group("lid with its plates");
+        lid.Part(Level08Paintings.ChestLid);
+        script.platesInOrder = lid.Part(Level08Paintings.ChestPlates).Hidden().Object;
         var strapped = shut.Area("plates", CloseUps.PicnicChest.Plates);
-        open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(knife.Holder.Object).Move(lid.Object, lid.Object.Box!.Offset + new Vector2(0, 880), 0.1f, ease: Ease.InQuad)).Hides(lid).Shows(knife, opened);
+        open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.7f, clip => clip.Show(knife.Holder.Object).Move(lid.Object, lid.Object.Box!.Offset + new Vector2(0, 880), 1, ease: Ease.InQuad)).Hides(lid).Shows(knife, opened);
         plates = Puzzle(2, strapped, Level08Paintings.PicnicChestCloseUp, new PicnicPlates()).Tips("Pell_L8_Hint_Plates", "Pell_L8_Hint_Plates_2", GardenTips.Branch, GardenTips.Upright);
         plates.Says(plates.Manager.OnPuzzleOpened, "Pell_L8_How_Plates").Manager.OnPuzzleCompleted.Calls(script.Bg4PuzzleCompleted);
         script.puzzleBg4TriggerBtn = strapped.Object;
@@ -60,7 +62,7 @@ public sealed partial class Level08Scene
         var rest = panel.Part(Level08Paintings.PanelCutCheese).Hidden();
         var whole = panel.Part(Level08Paintings.PanelCheese);
         var slice = Empties(Cheese, panel.Collectable(CheeseSlice, Level08Paintings.PanelSlice).Hidden());
-        cut.Drop(CheeseKnife, Level08Paintings.PanelCheese).Says(Line(48)).Sounds(GardenSounds.Snip).Plays(0.7f, clip => clip.Vanish(whole, 0.2f).Appear(rest, 0.2f)).Hides(whole).Shows(rest, slice);
+        cut.Drop(CheeseKnife, Level08Paintings.PanelCheese).Says(Line(48)).Sounds(GardenSounds.Snip).Plays(0.7f, clip => clip.Vanish(whole, 0.2f).Appear(rest, 0.2f)).Hides(whole).Shows(rest, slice).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_KnifeStays");
         NotTogether(Cheese, CheeseKnife, Line(48));
 
         var prints = waterfall.Part(Level08Paintings.LeavesOnSlate).Hidden();
@@ -109,6 +111,7 @@ public sealed partial class Level08Scene
         var sluice = ZoomShot(32, waterfall.Area("sluice", 980, 400, 134, 190), Level08Paintings.SluiceNearCloseUp);
         var turn = Sequence(23, sluice);
         var runs = sluice.Part(Level08Paintings.SluiceRuns).Hidden();
+        script.waterRuns = runs.Object;
         var saw = sluice.Collectable(Saw, Level08Paintings.SluiceSaw).Hidden();
         var water = sluice.Framed("fall").Part(Level08Paintings.SluiceWater);
         var gutters = ZoomShot(35, sluice.Area("channels", CloseUps.SluiceNear.Gutters), Level08Paintings.GuttersCloseUp);

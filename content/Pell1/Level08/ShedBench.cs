@@ -28,7 +28,7 @@ internal sealed class ShedBench : Room
         s.Ambient = (new(196, 172, 164), new(166, 144, 152));
         s.Lamp(1010, 120, 560, new(255, 206, 140), 0.95f, reach: 1200, size: 70);
         s.OnBack(Shelves);
-        Hang(s, 0, ("carpentry-saw", 250, 130), ("scissors", 470, 120), ("gloves", 1190, 120), ("chains", 1420, 150), ("knot", 1640, 120));
+        Hang(s, 0, ("postal-horn", 250, 120), ("ice-skate", 470, 110), ("gloves", 1190, 120), ("chains", 1420, 150), ("knot", 1640, 120));
         Hang(s, 1, ("hook", 360, 120), ("red-paper-lantern", 900, 120), ("umbrella", 1750, 150));
         s.OnBack(p =>
         {
@@ -42,7 +42,7 @@ internal sealed class ShedBench : Room
         Want(s, 5, 960, 0, 92, 0);
         Stand(s, 0, ("onion", 240, 60, 0), ("candle", 1280, 96, 0), ("spiral-shell", 700, 56, 0));
         Want(s, 11, 1120, 1, 200, -20);
-        Stand(s, 1, ("toolbox", 180, 130, 0), ("nest-with-eggs", 470, 92, 0), ("jar", 640, 130, 0), ("garlic", 780, 84, 0), ("telescope", 960, 150, 0), ("accordion", 1300, 150, 0), ("basket", 1500, 120, 0), ("plunger", 1660, 150, 12));
+        Stand(s, 1, ("toolbox", 180, 130, 0), ("nest-with-eggs", 470, 92, 0), ("jar", 640, 130, 0), ("garlic", 780, 84, 0), ("telescope", 960, 150, 0), ("accordion", 1300, 150, 0), ("teddy-bear", 1500, 130, 0), ("plunger", 1660, 150, 12));
         Want(s, 6, 330, 1, 132, 9);
         Want(s, 3, 1400, 1, 104, 0);
         Want(s, 2, 800, 1, 26, -6);

@@ -27,10 +27,7 @@ public static class WholeFigures
     public static void Calling(this Painter p, Silhouette person, float x, float foot, float height, SKColor screen)
     {
         using var place = p.Stand(x, foot, height);
-        p.Dark(person, [Paths.Parse(Legs), Paths.Parse(Coat)]);
-        p.Head(person);
-        if (person.Accent is { } accent)
-            p.Scarf(accent.Outline, accent.Color);
+        p.InCoat(person);
         p.Dark(person, [Sleeve("M78 214C92 240 112 264 128 276L108 146")]);
         using (p.At(100, 112, 14))
         {
@@ -42,6 +39,22 @@ public static class WholeFigures
             q.Glow(112, 108, 110, screen, 0.55f);
             q.Glow(130, 120, 320, screen, 0.12f);
         });
+    }
+
+    /// <summary>Standing, looking to the right, an open hand held out. What lies in it is some 26 above (210, 252) of the drawing.</summary>
+    public static void HoldingOutHand(this Painter p, Silhouette person, float x, float foot, float height)
+    {
+        using var place = p.Stand(x, foot, height);
+        p.InCoat(person);
+        p.Dark(person, [Sleeve("M78 216C88 262 108 284 172 268"), Paths.Parse("M176 252C190 250 198 258 210 258L232 252C240 252 240 260 234 262L214 270C206 280 190 286 176 284Z")]);
+    }
+
+    private static void InCoat(this Painter p, Silhouette person)
+    {
+        p.Dark(person, [Paths.Parse(Legs), Paths.Parse(Coat)]);
+        p.Head(person);
+        if (person.Accent is { } accent)
+            p.Scarf(accent.Outline, accent.Color);
     }
 
     /// <summary>A man who stands and waits, looking to the right. What he holds is painted around (0, 0).</summary>

@@ -18,7 +18,7 @@ public sealed class PicnicPlates : PuzzleDesign
 
     private static readonly Painting Ground = BoardPlate.Of("picnic-plates-ground", GardenLight.Waterfall, p =>
     {
-        p.Form(new SKRect(40, 20, 1080, 840), Material.Leather.Of(new(150, 92, 58)), 40);
+        p.Form(new SKRect(40, 20, 1244, 840), Material.Leather.Of(new(150, 92, 58)), 40);
         p.Shape(new SKRect(66, 46, 1054, 814), new(new(206, 72, 66), Grain.Cloth), 26);
         p.Hollow(new SKRect(66, 46, 1054, 814), 34, 26);
         for (var i = 0; i < 6; i++)

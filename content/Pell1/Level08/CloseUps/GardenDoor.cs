@@ -26,7 +26,7 @@ internal sealed class GardenDoor() : CloseUp(GardenLight.Orchard)
             p.Planks(Whole, new(new(62, 128, 88), Grain.Wood, 1, 0.7f), 158, upright: true, length: 1300);
             foreach (var y in new[] { 40f, 740 })
                 p.Form(Paths.Rect(-10, y, 1280, 66), Material.Iron.Lit(0.15f), 10);
-            p.Plate(new SKRect(300, 130, 960, 720), Material.Brass.Lit(-0.1f), 300, 9);
+            p.Plate(new SKRect(320, 116, 940, 736), Material.Brass.Lit(-0.1f), 310, 9);
             for (var i = 0; i < 6; i++)
                 p.Put(OrchardThings.FlowerOf(Boards.FlowerBoard.Around[i]), Boards.FlowerBoard.Place(i, 630, 426, 200).X, Boards.FlowerBoard.Place(i, 630, 426, 200).Y + 60, 120, Footing.Free);
             p.MetalRing(630, 426, 40, 22, Material.Steel);

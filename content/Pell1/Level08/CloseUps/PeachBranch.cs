@@ -9,7 +9,8 @@ namespace BrindleCove.Content.Pell1.Level08.CloseUps;
 /// <summary>A ripe peach in a net against birds. Its cord is tied at the left, its stalk holds on above.</summary>
 internal sealed class PeachBranch() : CloseUp(GardenLight.Orchard)
 {
-    public static readonly SKRectI Cord = SKRectI.Create(400, 150, 420, 190), Stalk = SKRectI.Create(480, 110, 300, 250);
+    /// <summary>Whoever cuts anywhere here means the cord, and later the stalk.</summary>
+    public static readonly SKRectI Net = SKRectI.Create(330, 100, 600, 720);
 
     protected override void Arrange(Scenery s)
     {

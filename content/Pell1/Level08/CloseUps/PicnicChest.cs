@@ -38,6 +38,7 @@ internal sealed class PicnicChest() : CloseUp(GardenLight.Waterfall)
             p.Copy(Boards.PicnicPlates.Mixed, field.Left, field.Top, field.Width / 1260);
             p.Form(Paths.Rect(560, 720, 140, 130), Material.Brass, 20);
         });
+        s.Apart("chest-plates", p => p.Copy(Boards.PicnicPlates.Solved, Plates.Left, Plates.Top, Plates.Width / 1260f));
     }
 
     private static void Weave(Painter p, SKRect r)

@@ -36,6 +36,12 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
             for (var y = 40; y < 780; y += 104)
                 p.Rivet(1036, y, 11, Material.Steel);
         });
+        s.Apart("wall-rope-end", p =>
+        {
+            // What hangs on its back looks out.
+            foreach (var (x, y) in new[] { (0f, 0f), (-14, 26) })
+                p.Strand($"M1016 {330 + y}C{968 + x} {340 + y} {952 + x} {400 + y} {972 + x} {470 + y}C{982 + x} {510 + y} {958 + x} {540 + y} {966 + x} {580 + y}", Hemp.Color.Lit(0.14f), 19);
+        });
         s.Apart("wall-gate-shut", p =>
         {
             var leaf = new SKRect(862, -20, 1280, 880);

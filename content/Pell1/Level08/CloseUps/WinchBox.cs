@@ -73,13 +73,23 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
             p.Plate(SKRect.Create(Plate.Location, Plate.Size), Material.Brass, 26, 8);
             for (var i = 0; i < 4; i++)
             {
-                var x = 460 + i * 112f;
-                ChalkWall.Sign(p, i, x, 400, 56, new(84, 56, 40), 5);
-                p.Form(Paths.Rect(x - 42, 450, 84, 120), Enamel(new(240, 226, 190)), 8);
-                p.Text("0", x, 540, 84, new(52, 34, 40));
+                ChalkWall.Sign(p, i, 460 + i * 112, 400, 56, new(84, 56, 40), 5);
+                Digit(p, i, '0');
             }
             foreach (var y in new[] { 90f, 700 })
                 p.Hinge(Paths.Rect(30, y, 56, 110));
         });
+        s.Apart("winch-numbers", p =>
+        {
+            for (var i = 0; i < 4; i++)
+                Digit(p, i, Boards.WinchKeypad.Code[i]);
+        });
+    }
+
+    private static void Digit(Painter p, int wheel, char digit)
+    {
+        var x = 460 + wheel * 112f;
+        p.Form(Paths.Rect(x - 42, 450, 84, 120), Enamel(new(240, 226, 190)), 8);
+        p.Text($"{digit}", x, 540, 84, new(52, 34, 40));
     }
 }

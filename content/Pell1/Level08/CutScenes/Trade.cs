@@ -24,7 +24,9 @@ internal sealed class Trade : OpenAir
             for (var layer = 0; layer < 3; layer++)
                 p.Firs(600, 1960, 860 + layer * 130, 320 - layer * 40, new SKColor(112, 140, 148).Mix(new(214, 222, 220), 0.7f - layer * 0.2f), p.Dice(Whole, layer));
             p.Blend(new SKRect(600, 1080, 1960, 1100), new(112, 140, 148), new(112, 140, 148));
-            // Steps lead up into the mist.
+            // Steps lead up into the mist, along a shoulder of the rock.
+            using (var shoulder = Paths.Parse("M1230 1100C1250 960 1300 900 1318 760L1340 716L1668 168C1740 120 1820 110 1940 90L1940 1100Z"))
+                p.Cliff(shoulder, new SKColor(112, 132, 148), 50);
             for (var i = 0; i < 13; i++)
                 p.Form(Paths.Rect(1340 + i * 26, 690 - i * 44, 300 - i * 12, 46), Slate.Of(new SKColor(146, 164, 174).Mix(new(220, 226, 222), i * 0.07f)), 4);
             p.Mist(new SKRect(900, 60, 2000, 600), 0.3f);
@@ -55,9 +57,7 @@ internal sealed class Trade : OpenAir
         s.Apart("trade-monkey-in-the-basket", p =>
         {
             Tray(p);
-            p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)) { Flip = true }, 1280, 640, 330, Footing.Free);
-            p.Put(WaterfallThings.Basket(), 1280, 690, 219, Footing.Free);
-            p.Put(OrchardThings.Peach, 1222, 560, 84, Footing.Free);
+            p.Put(WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1280, 690, 424, Footing.Free);
         });
         s.Apart("trade-pebble", p => p.Ball(896, 470, 25, Slate.Of(new(156, 170, 178))));
         s.Apart("trade-spoon", p => p.Put(new Prop("spoon") { Turn = 40, Tint = new(206, 210, 214) }, 898, 508, 130, Footing.Free));
@@ -68,6 +68,15 @@ internal sealed class Trade : OpenAir
         using var place = p.At(0, -84, 0, 0.9f);
         OrchardThings.PaintPeach(p);
     }
+
+    /// <summary>Somebody sits in the basket, beside what he was paid with.</summary>
+    internal static Figure WithMonkey(Figure monkey) => WaterfallThings.Basket(p =>
+    {
+        using (p.At(62, -78, 12, 0.9f))
+            OrchardThings.PaintPeach(p);
+        using (p.At(-14, -54))
+            monkey.Draw(p);
+    }, high: 322);
 
     private static void Tray(Painter p)
     {

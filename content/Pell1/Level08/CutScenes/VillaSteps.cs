@@ -41,13 +41,13 @@ internal sealed class VillaSteps : OpenAir
         });
         s.Apart("steps-velmira", p =>
         {
-            p.WalkingAway(Cast.Velmira, 900, 980, 480);
-            p.Put(new Prop(Monkey.Sitting()), 966, 640, 128, Footing.Free);
+            p.WalkingAway(Cast.Velmira, 640, 980, 480);
+            p.Put(new Prop(Monkey.Sitting()), 706, 640, 128, Footing.Free);
         });
         s.Apart("steps-monkey-points", p =>
         {
-            p.WalkingAway(Cast.Velmira, 900, 980, 480);
-            p.Put(new Prop(Monkey.Asking(gaze: Gaze.Up)) { Flip = true, Turn = -8 }, 976, 640, 128, Footing.Free);
+            p.WalkingAway(Cast.Velmira, 640, 980, 480);
+            p.Put(new Prop(Monkey.Asking(gaze: Gaze.Up)) { Flip = true, Turn = -8 }, 716, 640, 128, Footing.Free);
         });
     }
 }

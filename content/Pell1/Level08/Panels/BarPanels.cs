@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level08.Panels;
 internal sealed class BarPanels : ItemPanel
 {
     /// <summary>The teapot's spout, and the stump of its handle.</summary>
-    public static readonly SKRectI Spout = SKRectI.Create(850, 130, 290, 330), Stump = SKRectI.Create(160, 330, 300, 330), Mouth = SKRectI.Create(400, 170, 460, 260);
+    public static readonly SKRectI Spout = SKRectI.Create(850, 130, 290, 330), Stump = SKRectI.Create(160, 330, 300, 330), Mouth = SKRectI.Create(380, 100, 480, 330);
 
     protected override void Arrange(Scenery s)
     {
@@ -62,9 +62,8 @@ internal sealed class BarPanels : ItemPanel
         });
         s.Apart("panel-nails", p =>
         {
-            foreach (var x in new[] { 540f, 720 })
-                foreach (var y in new[] { 271f, 589 })
-                    p.Ball(x, y, 13, GardenMaterials.Rust.Lit(0.3f));
+            foreach (var (x, y) in new[] { (540f, 271f), (720, 589) })
+                p.Ball(x, y, 13, GardenMaterials.Rust.Lit(0.3f));
         });
         s.Apart("panel-whole-ladder", p => Ladder(p, true));
 

@@ -55,10 +55,10 @@ internal sealed class OrchardRoom : OpenAir
             Nettles(p);
         });
         s.OnBack(Nettles);
-        s.Apart("sign-in-the-grass", p => Sign(p, 1380, 826, 12));
+        s.Apart("sign-in-the-grass", p => Sign(p, 1380, 826, 12, hasNails: false));
         s.Apart("sheet-in-the-grass", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -14 }, 1306, 872, 62, Footing.Lying));
         s.Apart("peach-in-the-grass", p => p.Put(OrchardThings.Peach, 890, 850, 66));
-        s.Apart("monkey-in-the-tree", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)), 1196, 318, 116));
+        s.Apart("monkey-in-the-tree", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)), 1200, 334, 116, Footing.Free));
         s.OnBack(p => p.Grass(new SKRect(-20, 880, 1940, 1090), 62, Meadow.Lit(-0.05f), 420));
         s.OnBack(p =>
         {
@@ -123,14 +123,17 @@ internal sealed class OrchardRoom : OpenAir
         p.Form("M1684 370L1744 344L1744 800L1684 770Z", new(new(70, 136, 94), Grain.Wood), 4, 8);
     }
 
-    public static void Sign(Painter p, float x, float y, float turn)
+    public static void Sign(Painter p, float x, float y, float turn, bool hasNails = true)
     {
         using var place = p.At(x, y, turn);
         p.Form(new SKRect(-72, -58, 72, 58), Ash.Lit(0.1f), 5);
         p.Shadow(new SKRect(-72, -58, 72, 58), 3, 0.2f);
         OrchardThings.Bee(p, 0, 4, 62, -12);
         foreach (var side in new[] { -56f, 56 })
-            p.Rivet(side, -42, 5, Rust);
+            if (hasNails)
+                p.Rivet(side, -42, 5, Rust);
+            else
+                p.Fill(Paths.Circle(side, -42, 3), Tone.Shade);
     }
 
     private static void Slope(Painter p)

@@ -34,6 +34,7 @@ internal sealed class TunnelRoom : OpenAir
         s.OnBack(Chalk);
         s.Apart("gate-open", OpenGate);
         s.Apart("gate-shut", ShutGate);
+        s.Apart("rope-end-at-the-gate", p => p.Strand("M868 600C852 606 846 630 854 660C858 676 850 690 854 704", Hemp.Color.Lit(0.2f), 7));
         s.OnBack(TeaLift);
         s.Apart("tray-at-the-ledge", p => Tray(p, 316));
         s.Apart("tray-below", p => Tray(p, 744));
@@ -41,6 +42,11 @@ internal sealed class TunnelRoom : OpenAir
         {
             p.Put(new Prop(WaterfallThings.Basket(q => PeachIn(q))), 1186, 742, 88, Footing.Free);
             Tray(p, 744);
+        });
+        s.Apart("monkey-in-the-basket", p =>
+        {
+            Tray(p, 744);
+            p.Put(CutScenes.Trade.WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), 1186, 746, 128, Footing.Free);
         });
         s.Apart("winch-open", p =>
         {

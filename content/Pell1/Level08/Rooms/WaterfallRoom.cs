@@ -43,8 +43,8 @@ internal sealed class WaterfallRoom : OpenAir
         s.OnBack(p => Canes(p, 1040, 1320, 10, 0.32f, 690));
         s.OnBack(p =>
         {
-            p.Form("M966 270L1118 266L1132 280L1096 308L1010 316L972 290Z", Slate.Of(new(124, 156, 160)), 5, 14);
-            p.FernAt(980, 280, 40, Fern, 7);
+            p.Form("M966 326L1118 322L1132 336L1096 364L1010 372L972 346Z", Slate.Of(new(124, 156, 160)), 5, 14);
+            p.FernAt(980, 336, 40, Fern, 7);
         });
         s.OnBack(OrchardDoor);
         s.OnBack(Sluice);
@@ -96,7 +96,7 @@ internal sealed class WaterfallRoom : OpenAir
                 TunnelThings.Vine.Draw(p);
         });
         s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket(), 1590, 838, 104));
-        s.Apart("monkey-on-the-rock", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1030, 274, 116));
+        s.Apart("monkey-on-the-rock", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1030, 330, 116));
         s.OutOfFocus(3, () => s.OnBack(p =>
         {
             Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);
@@ -154,6 +154,8 @@ internal sealed class WaterfallRoom : OpenAir
     /// <summary>Steps up into the dark, where the water falls over them.</summary>
     private static void StairBehind(Painter p)
     {
+        using (var face = Paths.Box(new SKRect(700, -20, 970, 700)))
+            p.Cliff(face, new SKColor(50, 84, 94), 40);
         using var cleft = Paths.Arch(new SKRect(758, 360, 918, 690), 80);
         p.Fill(cleft, new(16, 34, 48));
         using (p.Inside(cleft))

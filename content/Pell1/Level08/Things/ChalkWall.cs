@@ -50,7 +50,7 @@ internal static class ChalkWall
     /// <summary>The right half: a table with so many cups, spoons, biscuits, and chairs before it.</summary>
     public static void Table(Painter p, SKRect r, float width)
     {
-        var (unit, top) = (r.Width / 10, r.Top + r.Height * 0.52f);
+        var (unit, top) = (r.Width / 10, r.Top + r.Height * 0.6f);
         p.Line(r.Left, top, r.Right, top, Chalk, width * 1.4f);
         foreach (var x in new[] { r.Left + unit, r.Right - unit })
             p.Line(x, top, x, r.Bottom, Chalk, width);

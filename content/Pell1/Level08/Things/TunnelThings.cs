@@ -52,22 +52,18 @@ internal static class TunnelThings
         p.Ball(0, 98, 13, Chrome);
     });
 
-    /// <summary>Brown strips of jute, tied in the middle.</summary>
+    /// <summary>Brown jute, frayed.</summary>
     public static Figure Rags { get; } = new(new SKRect(-122, -74, 122, 78), p =>
     {
         var jute = Hemp.Of(new(176, 132, 84));
-        for (var i = 0; i < 5; i++)
-        {
-            var (left, right, light) = (-40 + i * 22, 46 - i * 20, (i * 2 % 5 - 2) * 0.07f);
-            p.Drape($"M-116 {left - 14}C-70 {left - 22} -30 {i * 5 - 22} 0 {i * 5 - 18}C30 {i * 5 - 22} 70 {right - 20} 114 {right - 12}L110 {right + 12}C70 {right + 6} 30 {i * 5 + 8} 0 {i * 5 + 8}C-30 {i * 5 + 8} -70 {left + 6} -110 {left + 12}Z", jute.Lit(light), 6, $"M-96 {left}C-50 {left - 4} 50 {right - 4} 96 {right}");
-            for (var k = 0; k < 3; k++)
+        foreach (var (x, y, turn, light) in new[] { (-16f, -6f, -13f, -0.16f), (12, 4, 9, 0.08f) })
+            using (p.At(x, y, turn))
             {
-                p.Line(-112, left - 8 + k * 8, -121, left - 10 + k * 9, jute.Color.Lit(0.25f), 2);
-                p.Line(110, right - 8 + k * 8, 120, right - 9 + k * 8, jute.Color.Lit(0.25f), 2);
+                for (var i = 0; i < 13; i++)
+                    p.Line(-82 + i * 13.5f, 34, -84 + i * 13.5f + i % 3 * 3, 56 + i % 2 * 7, jute.Color.Lit(light + 0.2f), 3.5f);
+                p.Drape("M-78 -56C-50 -70 -20 -46 14 -60C40 -70 62 -52 84 -62C78 -30 100 0 86 38C60 52 40 30 12 42C-16 54 -50 32 -86 44C-100 10 -74 -20 -78 -56Z", jute.Lit(light), 8,
+                    "M-44 -54C-60 -20 -40 10 -54 36", "M0 -52C-10 -10 14 10 0 38", "M46 -58C36 -20 60 0 48 34");
             }
-        }
-        foreach (var x in new[] { -7f, 3 })
-            p.Strand($"M{x} -30C{x + 9} -8 {x + 9} 20 {x} 40", Hemp.Color.Lit(0.2f), 9);
     });
 
     /// <summary>Dented, without a handle. With a horn's ball, rags and a match it becomes a smoker.</summary>

@@ -182,7 +182,8 @@ internal static class WaterfallThings
 
     /// <summary>Woven of cane, with a rim of vine and two handles.</summary>
     /// <param name="inside">What lies in it, seen over its rim.</param>
-    public static Figure Basket(Action<Painter>? inside = null) => new(new SKRect(-134, inside is null ? -166 : -250, 134, 4), p =>
+    /// <param name="high">How far it reaches up with what is in it.</param>
+    public static Figure Basket(Action<Painter>? inside = null, float high = 250) => new(new SKRect(-134, inside is null ? -166 : -high, 134, 4), p =>
     {
         foreach (var side in new[] { -1, 1 })
             p.Strand($"M{side * 84} -122C{side * 92} -178 {side * 150} -156 {side * 112} -96", new(134, 108, 66), 13);

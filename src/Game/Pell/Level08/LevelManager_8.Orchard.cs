@@ -44,6 +44,13 @@ public sealed partial class LevelManager_8
         BeginRiddle(ClickSolvingInBg3, unknownFlowers);
     }
 
+    /// <summary>It can be read where it lies. Once the door is open, nobody needs it any more.</summary>
+    public void SheetIsTaken()
+    {
+        if (Has("Bg3SolvingDoorOpenAnim"))
+            After(0.1f, () => Take(Sheet));
+    }
+
     /// <summary>The player knows what the lock wants.</summary>
     private static void BeginRiddle(SolvingManager solving, SceneObject unknown)
     {

@@ -24,6 +24,9 @@ public sealed partial class LevelManager_8
     public BaseNumberSolving baseNumberSolving = null!;
     public SceneObject Bg1SolvingPanaelBtn = null!;
 
+    /// <summary>The lid of the winch box once its lock has opened.</summary>
+    public SceneObject numbersInOrder = null!;
+
     private void RestoreTunnel(RestoreRows rows)
     {
         rows.Finds(hiddenGameManager, FirstFinds, SecondFinds);
@@ -115,6 +118,7 @@ public sealed partial class LevelManager_8
         Mark("Bg1SolvingCompleted");
         HintDone(136);
         Hide(Bg1SolvingPanaelBtn);
+        Show(numbersInOrder);
         OpenZoom(WinchBox);
         Reveal(WinchLid, 0);
     }
@@ -125,8 +129,15 @@ public sealed partial class LevelManager_8
         Play(TrayComesDown, 0);
     }
 
+    /// <summary>Peach and basket lie on the tray, whichever came first.</summary>
     public void Bg1AnimWithCageToBlinkAnimal()
     {
+        var (hasPeach, hasBasket) = (IsDone(Tray, 0), IsDone(Tray, 1));
+        if (!hasPeach || !hasBasket)
+        {
+            Caption(hasPeach ? "Pell_L8_Inter_24" : "Pell_L8_EmptyBasket");
+            return;
+        }
         Mark("Bg1AnimWithCageToBlinkAnimal");
         Progress(5);
         Play(Tray, 2);

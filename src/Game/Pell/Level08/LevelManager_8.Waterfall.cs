@@ -7,10 +7,14 @@ namespace Pell_Common.Pell_Level_8;
 public sealed partial class LevelManager_8
 {
     private const int Pattern = 31;
-    private const int Chest = 28, Cabinet = 31, Sluice = 32, WeavingFrame = 40;
+    private const int Chest = 28, Cabinet = 31, Sluice = 32, FinishedBasket = 36, WeavingFrame = 40;
     private const int ChestLid = 22, WaterAside = 23, CabinetDoor = 24;
 
     public SceneObject puzzleBg4TriggerBtn = null!;
+
+    /// <summary>What a solved lock looks like from outside.</summary>
+    public SceneObject platesInOrder = null!, waterRuns = null!;
+
     public SolvingManager solvingManagerInColorBg4 = null!, solvingmanagerBamboo = null!;
 
     /// <summary>Lie over leaves and frame until their clue was seen.</summary>
@@ -38,6 +42,7 @@ public sealed partial class LevelManager_8
         Mark("Bg4PuzzleCompleted");
         HintDone(108);
         Hide(puzzleBg4TriggerBtn);
+        Show(platesInOrder);
         OpenZoom(Chest, 0.5f, animate: false);
         Reveal(ChestLid, 0);
     }
@@ -65,6 +70,7 @@ public sealed partial class LevelManager_8
     {
         Mark("Bg4WaterFallAnim");
         HintDone(123);
+        Show(waterRuns);
         OpenZoom(Sluice, animate: false);
         Reveal(WaterAside, 0);
     }
@@ -94,6 +100,6 @@ public sealed partial class LevelManager_8
         Show(bambooSolvingCompletedBtnOpen);
         Apply(BasketIsDone);
         Take(Pattern);
-        CloseZoom(1);
+        OpenZoom(FinishedBasket, 1);
     }
 }

@@ -9,7 +9,7 @@ namespace Pell_Common.Pell_Level_8;
 /// </summary>
 public sealed partial class LevelManager_8 : LevelScript
 {
-    private const float CutSceneAfter = 2.6f;
+    private const float CutSceneAfter = 0.6f, StairAfter = 5.2f;
     private const int Monkey = 29, Trade = 35, Stair = 36;
 
     public BaseLevelManager baseLevelManager = null!;
@@ -22,6 +22,9 @@ public sealed partial class LevelManager_8 : LevelScript
 
     /// <summary>Covers the winch box as long as peach or basket is missing.</summary>
     public SceneObject tunnelZSBtn = null!;
+
+    /// <summary>The monkey has come down in the basket.</summary>
+    public InteractionState MonkeyIsDown = new();
 
     protected override BaseLevelManager Hub => baseLevelManager;
 
@@ -72,7 +75,6 @@ public sealed partial class LevelManager_8 : LevelScript
     public void CuttSceneFirst()
     {
         Mark("CuttSceneFirst");
-        TaskDone(0);
         Watch(CutSceneAfter, CuttSceneFirstPlay);
     }
 
@@ -82,16 +84,21 @@ public sealed partial class LevelManager_8 : LevelScript
         Play(Trade, 0);
     }
 
-    public void CutSceneFirstOn()
-    {
-        Mark("CutSceneFirstOn");
-        Hide(cuttScene1);
-        Show(cuttScene2);
-    }
+    public void ButtonComesDown() => Apply(MonkeyIsDown);
 
+    /// <summary>The lock is back in her hand. The telephone says so, then they climb.</summary>
     public void CuttSceneSecond()
     {
-        CutSceneFirstOn();
+        Mark("CutSceneFirstOn");
+        ButtonComesDown();
+        Hide(cuttScene1);
+        TaskDone(0);
+        Watch(StairAfter, CutSceneFirstOn);
+    }
+
+    public void CutSceneFirstOn()
+    {
+        Show(cuttScene2);
         Play(Stair, 0);
     }
 
