@@ -53,15 +53,15 @@ public sealed partial class Level08Scene
     private void RoundDoor()
     {
         var door = court.Framed("round door", SKRectI.Create(826, 286, 308, 308)).Part(Level08Paintings.RoundDoor).Says(Line(35));
+        var lever = court.Area("lever without bees", 1126, 344, 132, 234).Says("Pell_L8_FreeLever");
         var place = door.Object.Box!.Offset;
-        Sequence(14, court.Group("round door rolls")).Automatic().Sounds(GardenSounds.StoneRolls).Hides(door).Shows(toOrchard)
+        Sequence(14, court.Group("round door rolls")).Automatic().Sounds(GardenSounds.StoneRolls).Hides(door, lever).Shows(toOrchard)
             .Plays(2.2f, clip => clip.Move(door.Object, place + new Vector2(330, 0), 0.2f, ease: Ease.InOutSine).Turn(door.Object, -126, 0.2f, ease: Ease.InOutSine))
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_DoorRolls");
     }
 
     private void Swarm()
     {
-        court.Area("lever without bees", 1136, 388, 122, 190).Says("Pell_L8_FreeLever");
         var (pear, file) = (court.Part(Level08Paintings.Swarm), court.Part(Level08Paintings.BeesOnTheirWay).Hidden());
         var view = ZoomShot(16, court.Area("swarm", 1136, 388, 122, 190), Level08Paintings.BeeSwarmCloseUp);
         var smoke = Sequence(11, view, inOrder: true);
