@@ -13,7 +13,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 // Red light, a photo as tall as a man, plates of all pages but one, and all that is loud, laid in wool.
 public sealed partial class Level12Scene
 {
-    private Thing magnifier = null!, notice = null!, bars = null!;
+    private Thing magnifier = null!, notice = null!, bars = null!, lightOff = null!;
     private Solving strips = null!, plateLock = null!;
 
     private void Darkroom()
@@ -119,10 +119,10 @@ public sealed partial class Level12Scene
         var board = new StripsBoard();
         strips = Riddle(4, bed, board).Tips(5, 4);
         board.Board.Onclick = false;        // the script lets them be moved
-        board.Board.hintManager = rules;
-        script.photomanager = rules.photomanager = board.Board;
+        script.photomanager = board.Board;
         script.photosolving = strips.Manager;
         strips.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L12_How_Strips");
+        strips.Manager.OnSolvingSideHint.Calls(script.SolvingSideHint);
         strips.Manager.OnSolvingCompleted.Calls(script.AftercompletedPhotosolving);
         script.SolvingPhoto = bed.Part(Level12Paintings.PhotoInSmall).Hidden().Object;
         return board.Board;
@@ -133,7 +133,7 @@ public sealed partial class Level12Scene
         var (on, off) = (switches.Part(Level12Paintings.SwitchOn).Sounds(HouseSounds.LampOn), switches.Part(Level12Paintings.SwitchOff).Sounds(HouseSounds.LampOn).Hidden());
         on.Clicked.Calls(light.TapandShowLight);
         off.Clicked.Calls(light.Turnof);
-        (rules.BTNOn, rules.BTNOff) = (on.Button!, off.Button!);
+        lightOff = off;
         Thing[] glow = [.. new[] { Level12Paintings.OldLampGlows, Level12Paintings.ClampsHum, Level12Paintings.RoundLampGlows, Level12Paintings.LongLampGlows }.Select(part => switches.Part(part).Hidden())];
         light.StateBulp1.Hides(on).Shows(off, glow[0], red);
         light.WireDragged.Shows(glow[1]);
@@ -159,7 +159,7 @@ public sealed partial class Level12Scene
         plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate");
         keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 2 Side Clue Viewed");
-        script.Finalsolving = rules.NumberSolving2 = keypad.Board;
+        script.Finalsolving = keypad.Board;
     }
 
     private void BarredCupboard()

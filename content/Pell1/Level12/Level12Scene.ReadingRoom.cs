@@ -113,7 +113,7 @@ public sealed partial class Level12Scene
         books.Manager.OnSolvingCompleted.Calls(script.Onbooksolvingcompleted);
         books.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg1SidehintHasViewd");
         books.Manager.SolvingSideHint = wall.Part(Level12Paintings.CardBesideTheBooks).Hidden().Object;
-        script.Booksolving = rules.Manager2 = books.Manager;
+        script.Booksolving = books.Manager;
         script.bookbtn = wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4)).Object;
         (script.normalbook, script.glowbookanswer) = (muddled.Object, ordered.Object);
     }

@@ -150,11 +150,10 @@ public sealed partial class Level12Scene
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp.Holder.Object).Vanish(lid, 0.3f)).Hides(wheels, lid, shut).Shows(straw, lamp, lit, empty);
 
         var keypad = new ChestKeypad();
-        chestLock = Riddle(2, wheels, keypad).Lacks("Pell_L12_NoCode_Chest");
-        chestLock.Tips(6, 2);
+        chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest");
         keypad.Board.OnCompleted.Calls(script.AftercompletedTressuresolving2);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 1 Side Clue Viewed");
-        script.Solving2 = rules.NumberSolving = keypad.Board;
+        script.Solving2 = keypad.Board;
         var dots = wheels.Part(ChestKeypad.Dots, ChestKeypad.Bed.Left, ChestKeypad.Bed.Top).Hidden();
         Sequence(29, wheels.Spot("empty bed", ChestKeypad.Bed)).Drop(BrassPlate).Says(Line(13)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(dots)).Shows(dots).Started.Calls(script.solvingpiecedrag);
     }
@@ -162,8 +161,8 @@ public sealed partial class Level12Scene
     private void TheBook()
     {
         var panel = InnerPanel(6, Book, Level12Paintings.BookPanel);
-        var book = script.bookAnimation = rules.bookAnimation = panel.Object.AddChild("pages").Add<BookAnimation>();
-        (book.levelManager, book.levelManager_12, book.hintManager_12) = (script, Hub, rules);
+        var book = script.bookAnimation = panel.Object.AddChild("pages").Add<BookAnimation>();
+        (book.levelManager, book.levelManager_12) = (script, Hub);
         book.anim = book.Object.Add<Animator>();
 
         Place[] pages = [.. Enumerable.Range(0, 3).Select(page => panel.Group($"page {page}"))];
@@ -179,7 +178,6 @@ public sealed partial class Level12Scene
         secondCorner = Corner(pages[1], 970, book.Alpha);
         Corner(pages[1], 90, book.Queen);
         Corner(pages[2], 90, book.Queen);
-        (rules.naxtbookpage, rules.naxtbookpage2) = (firstCorner.Button!, secondCorner.Button!);
         bookCover = panel.Part(Level12Paintings.CoverOfTheBook).Touchable();
         bookCover.Clicked.Calls(book.EntryPlay);
         book.interactionState.Hides(bookCover).Shows(pages[0]);

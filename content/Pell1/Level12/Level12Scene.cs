@@ -17,7 +17,6 @@ public sealed partial class Level12Scene : LevelScene
         Wire = 30, WoollenHat = 31, FeltKey = 32, Spring = 33, Clapper = 34, Dome = 35, Bell = 37, Book = 40, Photo = 41;
 
     private LevelManager_12 script = null!;
-    private HintManager_12 rules = null!;
     private Background readingRoom = null!, stacks = null!, treasury = null!, darkroom = null!;
     private Thing toStacks = null!, toTreasury = null!, backToStacks = null!, toDarkroom = null!;
 
@@ -30,8 +29,6 @@ public sealed partial class Level12Scene : LevelScene
     {
         script = Script<LevelManager_12>();
         script.baseLevelManager = Hub;
-        rules = HintRules<HintManager_12>();
-        rules.LevelManager = script;
         foreach (var (item, icon) in Enumerable.Range(Umbrella, Dome + 1).Concat([Bell, Book, Photo]).Zip(Level12Paintings.Icons))
             Item(item, icon);
         Gift(Coin);
