@@ -11,6 +11,9 @@ internal sealed class ShownLine(LocalizeText text)
     /// <summary>How often to look whether the pointer has gone.</summary>
     public const float Glance = 0.2f;
 
+    /// <summary>Nobody reads a line for longer: he has only left his pointer there.</summary>
+    private const float LongestHold = 12;
+
     private readonly double since = text.Clock.Seconds;
 
     // Who has just clicked there doesn't hold the line.
@@ -22,7 +25,7 @@ internal sealed class ShownLine(LocalizeText text)
     /// <summary>Seconds that the reader still needs.</summary>
     public float Left => Math.Max(0, Pace.ToRead(text.TextUI?.Text ?? "") - Age);
 
-    public bool IsHeld => text.Host.Pointer is { IsInWindow: true } now && now.Position != pointer
+    public bool IsHeld => Age < LongestHold && text.Host.Pointer is { IsInWindow: true } now && now.Position != pointer
         && Camera.Showing(Frame) is { } camera && Frame.Box?.Contains(camera.ScreenToWorld(now.Position)) == true;
 
     private SceneObject Frame
