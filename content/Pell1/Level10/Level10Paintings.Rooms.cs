@@ -16,12 +16,18 @@ public static partial class Level10Paintings
 
     public static Painting Bedroom { get; } = BedroomView.Background("pension-bedroom");
     public static Painting Trolley { get; } = BedroomView.Part("trolley", SKRectI.Create(1488, 577, 274, 327));
+    public static Painting TinOnTheTrolley { get; } = BedroomView.Part("tin-on-the-trolley", SKRectI.Create(1537, 577, 120, 112));
+    public static Painting CupOnTheTrolley { get; } = BedroomView.Part("cup-on-the-trolley", SKRectI.Create(1618, 601, 128, 83));
+    public static Painting CarafeOnTheWashstand { get; } = BedroomView.Part("carafe-on-the-washstand", SKRectI.Create(182, 468, 121, 123));
     public static Painting WaiterAtTheDoor { get; } = BedroomView.Part("waiter-at-the-door", SKRectI.Create(1529, 222, 330, 688));
     public static Painting CupOnTheSmallTable { get; } = BedroomView.Part("cup-on-the-small-table", SKRectI.Create(1326, 655, 102, 109));
 
     public static Painting Breakfast { get; } = BreakfastView.Background("breakfast-room");
     public static Painting OfficeDoorOpen { get; } = BreakfastView.Part("office-door-open", SKRectI.Create(1717, 191, 145, 650));
     public static Painting SideboardOpen { get; } = BreakfastView.Part("sideboard-open", SKRectI.Create(1042, 488, 419, 287));
+    public static Painting BreadOnTheCounter { get; } = BreakfastView.Part("bread-on-the-counter", SKRectI.Create(692, 428, 158, 91));
+    public static Painting TinOnTheCounter { get; } = BreakfastView.Part("tin-on-the-counter", SKRectI.Create(851, 430, 90, 112));
+    public static Painting NapkinOnTheTable { get; } = BreakfastView.Part("breakfast-napkin", SKRectI.Create(400, 500, 800, 200));
     public static Painting FeetBelowTheCurtain { get; } = BreakfastView.Part("feet-below-the-curtain", SKRectI.Create(1481, 707, 79, 48));
 
     public static Painting Office { get; } = OfficeView.Background("pension-office");

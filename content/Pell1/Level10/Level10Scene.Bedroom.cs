@@ -22,6 +22,7 @@ public sealed partial class Level10Scene
         bedroom.Area("suitcase", 558, 776, 250, 152).Says(Line(8));
         bedroom.Area("wet window", 1110, 150, 230, 290).Says(Line(9));
         bedroom.Area("Button on the wardrobe", 444, 165, 120, 130).Talks().Says(Line(10));
+        bedroom.Area("wardrobe", 440, 300, 154, 380).Says("Pell_L10_Wardrobe");
         bedroom.Area("shut door", 1684, 200, 148, 660).Says(Line(2));
         toBreakfast = LeadsOn(bedroom.Way("down to breakfast", breakfast, 1684, 200, 148, 660), -90).Hidden();
         toBreakfast.Sounds(HouseSounds.DoorOpen).Clicked.Calls(script.BG2_DialoguePanelOn);
@@ -29,7 +30,7 @@ public sealed partial class Level10Scene
 
         var washstand = ZoomShot(0, bedroom.Area("washstand", 215, 460, 200, 360), Washstand.Ground);
         var pull = Sequence(38, washstand);
-        washstand.Collectable(Carafe, Washstand.Carafe);
+        washstand.Collectable(Carafe, Washstand.Carafe).Hides(bedroom.Part(Level10Paintings.CarafeOnTheWashstand));
         var handkerchief = washstand.Collectable(Handkerchief, Washstand.Handkerchief).Hidden();
         handkerchief.Taken.Calls(Hub.ShowAlphaText, Line(3));
         var drawer = washstand.Part(Washstand.Drawer);
@@ -61,10 +62,16 @@ public sealed partial class Level10Scene
             clip.At(0.1f, Sound(HouseSounds.Telephone).Play).At(1.2f, Hub.ShowAlphaText, Line(5));
         });
         var waiter = bedroom.Part(Level10Paintings.WaiterAtTheDoor).Hidden();
-        var cart = bedroom.Part(Level10Paintings.Trolley).Hidden();
+        var load = bedroom.Group("trolley and what is on it");
+        load.Part(Level10Paintings.Trolley);
+        var (tin, cup) = (load.Part(Level10Paintings.TinOnTheTrolley), load.Part(Level10Paintings.CupOnTheTrolley));
+        load.Object.Add<Group>();
+        load.Object.Hide();
+        Thing cart = load;
         var trolley = ZoomShot(2, bedroom.Area("trolley", 1500, 580, 250, 300).Hidden(), TrolleyView.Ground);
-        trolley.Collectable(CoffeeTin, TrolleyView.Tin);
-        trolley.Collectable(RedCup, TrolleyView.Cup).Taken.Calls(Hub.ShowAlphaText, Line(11));
+        trolley.Area("peppermint", 555, 530, 150, 130).Says("Pell_L10_Peppermint");
+        trolley.Collectable(CoffeeTin, TrolleyView.Tin).Hides(tin);
+        trolley.Collectable(RedCup, TrolleyView.Cup).Hides(cup).Taken.Calls(Hub.ShowAlphaText, Line(11));
         var place = cart.Object.Box!.Offset;
         Sequence(0, bedroom.Group("at the door")).Automatic().Plays(4.4f, clip => clip
             .At(0.1f, Sound(InterfaceSounds.WoodKnock).Play).At(0.45f, Sound(InterfaceSounds.WoodKnock).Play).At(0.9f, Sound(HouseSounds.DoorOpen).Play)
@@ -81,17 +88,18 @@ public sealed partial class Level10Scene
         var lid = machine.Group("lid");
         var shut = lid.Part(CoffeeMachineView.Lid).Hidden();
         script.coffeMachineCloseBtn = shut.Object;
+        var emptyPot = machine.Part(CoffeeMachineView.EmptyPot);
         var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden();
-        brew.Click(doors).Says(Line(0)).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Vanish(doors)).Hides(doors).Started.Calls(script.BG1_MakeCoffeProcessToOrder).Calls(Hub.ShowAlphaText, Line(0));
+        brew.Click(doors).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Vanish(doors)).Hides(doors).Started.Calls(script.BG1_MakeCoffeProcessToOrder).Calls(Hub.ShowAlphaText, Line(0));
         foreach (var (opening, item) in new[] { CoffeeTin, Carafe, Handkerchief }.Index())
-            brew.Drop(item, CoffeeMachineView.Place(opening)).Says(Line(0)).SaysFirst(Line(0)).Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
+            brew.Drop(item, CoffeeMachineView.Place(opening)).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).SaysFirst(Line(0)).Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
                 .Plays(0.5f, clip => clip.Appear(inside[opening])).Shows(inside[opening]).Started.Calls(script.IncreaseCoffeProcessCount);
         brew.Click(shut).Sounds(PensionSounds.Bubbling).Plays(2.6f, clip =>
         {
             for (var i = 0; i < 10; i++)
                 clip.Turn(machine.Object, i % 2 == 0 ? 0.5f : -0.5f, i * 0.22f, i * 0.22f + 0.2f);
             clip.Turn(machine.Object, 0, 2.2f, 2.4f).Appear(pot, 1.6f, 2.4f);
-        }).Hides(lid).Shows(pot);
+        }).Hides(lid, emptyPot).Shows(pot);
     }
 
     /// <summary>Nothing to do but drink. The rain goes on.</summary>

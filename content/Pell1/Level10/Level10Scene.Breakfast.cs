@@ -46,9 +46,9 @@ public sealed partial class Level10Scene
 
         var board = ZoomShot(9, breakfast.Area("bread board", 700, 430, 240, 96), BreadBoard.Ground);
         var uncover = Sequence(4, board);
-        var bread = board.Collectable(Bread, BreadBoard.Bread).Hidden();
+        var bread = board.Collectable(Bread, BreadBoard.Bread).Hidden().Hides(breakfast.Part(Level10Paintings.BreadOnTheCounter));
         bread.Taken.Calls(slate.AddObjectToList, 0);
-        var jar = board.Collectable(JamJar, BreadBoard.Jar).Hidden();
+        var jar = board.Collectable(JamJar, BreadBoard.Jar).Hidden().Hides(breakfast.Part(Level10Paintings.TinOnTheCounter));
         var (cloth, tin) = (board.Part(BreadBoard.Cloth), board.Part(BreadBoard.Tin));
         uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(bread.Holder.Object).Vanish(cloth)).Hides(cloth).Shows(bread);
         uncover.Click(tin).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(jar.Holder.Object).Vanish(tin)).Hides(tin).Shows(jar);
@@ -68,31 +68,45 @@ public sealed partial class Level10Scene
         var table = ZoomShot(10, breakfast.Area("laid table", 400, 606, 790, 270), LaidTable.Ground);
         var lift = Sequence(6, table);
         var napkin = table.Part(LaidTable.Napkin);
-        lift.Click(napkin).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(napkin)).Hides(napkin).Started.Calls(script.BG2_SolvingClueViewed).Calls(Hub.ShowAlphaText, Line(15));
+        var inTheRoom = breakfast.Part(Level10Paintings.NapkinOnTheTable);
+        lift.Click(napkin).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(napkin)).Hides(napkin, inTheRoom).Started.Calls(script.BG2_SolvingClueViewed).Calls(Hub.ShowAlphaText, Line(15));
 
-        var toast = Sequence(23, sideboard);
+        var breakfastAtNight = Sequence(23, sideboard);
         var open = breakfast.Part(Level10Paintings.SideboardOpen).Hidden();
         var back = sideboard.Part(SideboardView.ToasterBack).Hidden();
-        var slice = sideboard.Part(SideboardView.Toast).Hidden();
-        var spread = new[] { SideboardView.Buttered, SideboardView.Jammed }.Select(part => sideboard.Part(part).Hidden()).ToList();
+        var toast = sideboard.Group("toast");
+        toast.Object.Add<Group>();
+        toast.Object.Hide();
+        var slice = toast.Part(SideboardView.Toast).Object;
+        var brown = toast.Part(SideboardView.Browned).Hidden();
+        var spread = new[] { SideboardView.Buttered, SideboardView.Jammed }.Select(part => toast.Part(part).Hidden()).ToList();
+        var bitten = sideboard.Part(SideboardView.Bitten).Hidden();
         var toaster = sideboard.Part(SideboardView.Toaster).Hidden();
         var doors = sideboard.Part(SideboardView.Doors);
         var plate = ZoomShot(13, sideboard.Area("lock of the sideboard", SideboardView.Lock), SideboardView.Ground);
+        plate.Part(SideboardView.Doors);
         plate.Opened.Calls(Hub.ShowAlphaText, Play("Hats"));
         var hats = new HatKeypad();
         sideboardLock = Riddle(2, plate, hats).Tips(13, 2).Lacks("Pell_L10_NoCode_Hats");
         sideboardLock.Manager.OnSolvingCompleted.Calls(script.BG2_SolvingComplete);
         (script.bg2_Solving, script.solvingBtn) = (hats.Board, plate.Trigger.Object);
 
-        toast.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(back.Object).Vanish(doors)).Hides(doors).Shows(back, open).Completed.Calls(Hub.ShowAlphaText, Line(16));
-        toast.Click(back).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(back).Appear(toaster)).Hides(back).Shows(toaster).ThenNext();
-        var place = slice.Object.Box!.Offset;
-        // It jumps as high as it can, and is caught.
-        toast.Drop(Bread, SideboardView.Slots).Later().Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.LockNotch).Plays(2.2f, clip => clip.Move(slice.Object, place + new Vector2(0, 120), until: 0).Appear(slice, 0, 0.1f)
-            .Move(slice.Object, place - new Vector2(0, 220), 0.1f, 0.6f).Turn(toaster.Object, 1.4f, 1, 1.1f).Turn(toaster.Object, -1.4f, 1.1f, 1.2f).Turn(toaster.Object, 0, 1.2f, 1.3f)
-            .At(1.3f, Sound(PensionSounds.Toast).Play).Move(slice.Object, place + new Vector2(0, 110), 1.3f, 1.6f).Turn(slice.Object, 14, 1.3f, 1.6f).Move(slice.Object, place, 1.6f, 2, Ease.InQuad).Turn(slice.Object, 0, 1.6f, 2)).Shows(slice).ThenNext();
-        toast.Drop(Butter, SideboardView.Slots).Later().Says(Line(18)).SaysFirst(Line(17)).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(spread[0])).Shows(spread[0]).ThenNext();
-        toast.Drop(Jam, SideboardView.Slots).Later().Says(Line(19)).SaysFirst(Line(18)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Appear(spread[1])).Shows(spread[1]).Hides(table, sideboard).ThenCloses(1.2f).Started.Calls(script.ShowTaskOneCompleted);
+        breakfastAtNight.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(back.Object).Vanish(doors)).Hides(doors).Shows(back, open).Completed.Calls(Hub.ShowAlphaText, Line(16));
+        breakfastAtNight.Click(back).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(back).Appear(toaster)).Hides(back).Shows(toaster).ThenNext();
+        // It goes down pale, comes up brown, jumps as high as it can, and is caught.
+        Vector2 Up(float height) => new(0, height);
+        breakfastAtNight.Drop(Bread, SideboardView.Slots).Later().Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.LockNotch).Plays(3, clip =>
+        {
+            clip.Move(toast.Object, Up(120), until: 0).Appear(toast, 0, 0.1f).Move(toast.Object, Up(-220), 0.2f, 0.7f, Ease.InQuad).At(0.7f, Sound(HouseSounds.MetalClang).Play);
+            for (var i = 0; i < 8; i++)
+                clip.Turn(toaster.Object, i % 2 == 0 ? 0.8f : -0.8f, 0.9f + i * 0.12f, 1 + i * 0.12f);
+            clip.Turn(toaster.Object, 0, 1.9f, 2).Appear(brown, 1.2f, 1.3f).At(2, Sound(PensionSounds.Toast).Play).Move(toast.Object, Up(110), 2, 2.3f).Turn(slice, 0, 2, 2.1f).Move(toast.Object, default, 2.4f, 2.8f, Ease.InQuad);
+        }).Shows(toast, brown).ThenNext();
+        breakfastAtNight.Drop(Butter, SideboardView.Slots).Later().Says(Line(18)).SaysFirst(Line(17)).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(spread[0])).Shows(spread[0]).ThenNext();
+        // And a bite, at last.
+        breakfastAtNight.Drop(Jam, SideboardView.Slots).Later().Says(Line(19)).SaysFirst(Line(18)).Sounds(HouseSounds.Cloth)
+            .Plays(3, clip => clip.Appear(spread[1], 0, 0.5f).Move(toast.Object, Up(SideboardView.Lift), 0.9f, 1.5f, Ease.InOutSine).At(1.8f, Sound(PensionSounds.Bite).Play).Vanish(toast, 1.8f, 1.85f).Appear(bitten, 1.8f, 1.85f))
+            .Shows(spread[1], bitten).Hides(toast, table, sideboard).ThenCloses(0.2f).Started.Calls(script.ShowTaskOneCompleted);
     }
 
     /// <summary>What only matters when somebody looks for a stool and a screwdriver.</summary>
@@ -103,6 +117,7 @@ public sealed partial class Level10Scene
         script.optionBInBreakfastRoom = room.Object;
         room.Part(Level10Paintings.OfficeDoorOpen);
         toOffice = LeadsOn(room.Way("to the office", office, 1710, 168, 164, 670), -90);
+        room.Area("chairs", 470, 640, 730, 240).Says("Pell_L10_Chairs");
         var feet = room.Part(Level10Paintings.FeetBelowTheCurtain);
         var curtain = ZoomShot(14, room.Area("curtain with feet", 1430, 130, 186, 640), CurtainView.Ground);
         var aside = Sequence(41, curtain);

@@ -17,7 +17,7 @@ public sealed partial class Level10Scene
 
     private void Cellar()
     {
-        LeadsOn(cellar.Way("up the stairs", stairs, 60, 160, 320, 670), 90);
+        LeadsOn(cellar.Way("up the stairs", stairs, 60, 160, 320, 670), 90).Clicked.Calls(script.SeeShoesFromAfar);
         Dust(cellar, 400, 200, 1100, 800);
         var full = cellar.Part(Level10Paintings.ShoeRack);
         var aside = cellar.Part(Level10Paintings.ShoeRackAside).Hidden();
@@ -25,11 +25,13 @@ public sealed partial class Level10Scene
 
         // He is there, and always one arch farther on.
         var chase = cellar.Group("before the trap");
+        chase.Area("what he guards", 370, 240, 1240, 490).Says("Pell_L10_WhileHeIsHere");
         var (here, there) = (chase.Part(Level10Paintings.OutlineWithAHat), chase.Part(Level10Paintings.OutlineFartherOn).Hidden());
         (script.waiterHere, script.waiterThere) = (here.Object, there.Object);
         foreach (var (outline, text) in new[] { (here, Line(46)), (there, "Pell_L10_Faster") })
             outline.Talks().Sounds(PensionSounds.Steps).Clicked.Calls(script.WaiterWalksOn).Calls(Hub.ShowAlphaText, text);
 
+        var ajar = cellar.Part(Level10Paintings.CoffeeCabinetOpen).Hidden();
         var fallen = cellar.Part(Level10Paintings.BasketWithShoes).Hidden();
         var basket = ZoomShot(40, cellar.Area("laundry basket", 370, 680, 320, 220).Hidden(), BasketView.Ground);
         script.afterHitThief.Hides(chase).Shows(fallen, basket);
@@ -44,27 +46,28 @@ public sealed partial class Level10Scene
         var free = cellar.Group("after the trap");
         free.Object.Hide();
         script.bg5_interactButtons = free.Object;
-        CoffeeCabinet(free);
+        CoffeeCabinet(free, ajar);
         HotWater(free);
 
         var rack = ZoomShot(42, free.Area("shoe rack", 1320, 296, 280, 430), RackView.Ground);
         rack.Opened.Calls(Hub.ShowAlphaText, Line(54));
         var swing = Sequence(19, rack);
         var pairs = rack.Part(RackView.Shoes);
-        swing.Automatic().Sounds(HouseSounds.GearTurns).Plays(1.4f, clip => clip.Fade(pairs.Object, 0, until: 0.3f).Move(rack.Object, rack.Object.Box!.Offset + new Vector2(900, 0), 0.4f, 1.4f, Ease.InQuad)).Hides(rack, pairs, full).Shows(toBackDoor, aside).ThenCloses(0.1f);
+        script.oddShoes = pairs.Object;
+        swing.Automatic().Sounds(HouseSounds.GearTurns).Hides(rack, full).Shows(toBackDoor, aside).ThenCloses(0.6f);
         shoes = Puzzle(2, pairs, RackView.Ground, new OddShoes()).Tips("Pell_L10_Hint_Rack", "Pell_L10_Hint_Rack_2").Allows(30);
         shoes.Says(shoes.Manager.OnPuzzleOpened, Play("Rack")).Manager.OnPuzzleCompleted.Calls(script.BG5_PuzzleComplete);
     }
 
-    private void CoffeeCabinet(Place free)
+    private void CoffeeCabinet(Place free, Thing ajar)
     {
         ZoomShot(30, free.Area("cups on hooks", 370, 262, 310, 180), CupsView.Ground).Opened.Calls(script.BG5_SolvingOneFirstClueViewed);
         ZoomShot(32, free.Area("coffee tubes", 748, 256, 200, 262), TubesView.Ground).Opened.Calls(script.BG5_SolvingOneSecondClueViewed);
-        var ajar = free.Part(Level10Paintings.CoffeeCabinetOpen).Hidden();
         var cabinet = ZoomShot(33, free.Area("coffee cabinet", 745, 524, 200, 216), CloseUps.CoffeeCabinet.Ground);
         cabinet.Part(CloseUps.CoffeeCabinet.Door);
         cabinet.Opened.Calls(Hub.ShowAlphaText, Line(53));
         var plate = ZoomShot(34, cabinet.Area("lock of the cabinet", CloseUps.CoffeeCabinet.Lock), CloseUps.CoffeeCabinet.Ground);
+        plate.Part(CloseUps.CoffeeCabinet.Door);
         plate.Opened.Calls(Hub.ShowAlphaText, Play("Coffee"));
         var wheels = new CoffeeKeypad();
         coffeeLock = Riddle(5, plate, wheels).Tips(15, 6).Lacks("Pell_L10_NoCode_Coffee");
@@ -93,7 +96,6 @@ public sealed partial class Level10Scene
         view.Opened.Calls(Hub.ShowAlphaText, Play("Valve"));
         turns.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L10_Springs");
         script.bg5_SolvingManager = valve.Manager;
-        script.solvingBlockText = view.Area("no order yet", 0, 0, 1260, 860).Says(Line(49)).Object;
 
         var steam = free.Part(Level10Paintings.SteamAtTheTap).Hidden();
         var sink = ZoomShot(39, free.Area("sink", 980, 520, 240, 230).Hidden(), SinkView.Ground);
@@ -107,6 +109,6 @@ public sealed partial class Level10Scene
         var tap = sink.Area("tap", SinkView.Tap).Hidden();
         brew.Drop(WashedCup, SinkView.BelowTheTap).Says(Line(51)).Sounds(HouseSounds.GlassClink).Plays(0.4f, clip => clip.Appear(empty)).Shows(empty, tap);
         brew.Click(tap).Sounds(HouseSounds.WaterDrop).Plays(1.4f, clip => clip.Appear(water, 0, 0.2f).Fade(water.Object, 0, 1.1f, 1.4f)).Hides(tap).ThenNext();
-        brew.Drop(GoodCoffee, SinkView.BelowTheTap).Later().Says(Line(52)).SaysFirst(Line(51)).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Appear(cup, 0.2f)).Hides(empty).Shows(cup);
+        brew.Drop(GoodCoffee, SinkView.BelowTheTap).Later().Says(Line(52)).SaysFirst("Pell_L10_WaterFirst").Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Appear(cup, 0.2f)).Hides(empty).Shows(cup);
     }
 }

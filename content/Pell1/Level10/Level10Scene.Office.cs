@@ -18,8 +18,10 @@ public sealed partial class Level10Scene
     {
         office.Area("photo", 786, 174, 160, 182).Says(Line(23));
         office.Area("keys like birds", 378, 118, 345, 295).Says("Pell_L10_Keys");
+        office.Area("drawers on the left", 666, 596, 142, 200).Says("Pell_L10_Drawers");
+        office.Area("drawers on the right", 1030, 596, 152, 200).Says("Pell_L10_Drawers");
         Dust(office, 700, 300, 700, 500);
-        var fromOffice = LeadsOn(office.Way("back to the breakfast room", breakfast, 120, 180, 270, 690), 90).Hidden();
+        var fromOffice = LeadsOn(office.Way("back to the breakfast room", breakfast, 120, 180, 110, 690), 90).Hidden();
         script.bg3BackBtn = fromOffice.Object;
         var asleep = office.Part(Level10Paintings.ButtonOnTheKeys);
         var plant = office.Part(Level10Paintings.Plant);
@@ -92,8 +94,10 @@ public sealed partial class Level10Scene
         var laptop = suitcase.Collectable(Laptop, SuitcaseView.Laptop).Hidden();
         laptop.Taken.Calls(Hub.ShowAlphaText, Line(35));
         var batteries = SuitcaseView.Batteries.Select(battery => suitcase.Collectable(Battery, battery).Hidden()).ToArray();
+        var (napkin, ribbon) = (suitcase.Area("napkin", 180, 400, 290, 230).Says("Pell_L10_Napkin").Hidden(), suitcase.Area("ribbon", 900, 120, 240, 120).Says("Pell_L10_Ribbon").Hidden());
         var lid = suitcase.Part(SuitcaseView.Lid);
         var plate = ZoomShot(24, suitcase.Area("lever lock", SuitcaseView.Lock).Hidden(), SuitcaseView.Ground);
+        plate.Part(SuitcaseView.Lid);
         var leather = suitcase.Part(SuitcaseView.Straps);
         straps.Click(leather).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Vanish(leather)).Hides(leather).Shows(plate);
         levers = Riddle(3, plate, new LeverBoard(), tips: 3);
@@ -105,7 +109,7 @@ public sealed partial class Level10Scene
             foreach (var piece in batteries.Append(laptop))
                 clip.Show(piece.Holder.Object);
             clip.Vanish(lid);
-        }).Hides(plate, lid).Shows([wide, laptop, .. batteries]);
+        }).Hides(plate, lid).Shows([wide, napkin, ribbon, laptop, .. batteries]);
         Tools();
         Camera(way, plant);
         SwitchOnLaptop(way);
@@ -116,11 +120,12 @@ public sealed partial class Level10Scene
         var aside = office.Part(Level10Paintings.PlantAside).Hidden();
         var stool = way.Part(Level10Paintings.StoolUnderTheCamera).Hidden();
         var camera = ZoomShot(21, way.Area("camera", 1346, 116, 134, 110).Hidden(), CameraView.Ground);
+        var below = way.Area("door below the camera", 1300, 230, 210, 560).Says(Line(29));
         var corner = way.Group("corner of the plant");
         var tooHigh = corner.Area("camera, too high", 1346, 116, 134, 110).Says(Line(29));
         var floor = corner.Spot("place for a stool", 1320, 540, 190, 290).Hidden();
         var leaves = corner.Area("plant", 1370, 370, 380, 430);
-        var climb = Sequence(14, corner);
+        var climb = Sequence(14, corner).AlsoOn(below);
         climb.Click(leaves).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Fade(plant.Object, 0, 0.2f, 0.8f).Appear(aside, 0.2f, 0.8f)).Hides(leaves, plant).Shows(floor, aside).Started.Calls(Hub.ShowAlphaText, Line(28));
         climb.Drop(StepStool, floor).Says(Line(29)).SaysFirst(Line(28)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(stool)).Hides(tooHigh).Shows(stool, camera);
         var unscrew = Sequence(15, camera);

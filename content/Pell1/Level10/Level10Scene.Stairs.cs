@@ -13,15 +13,16 @@ namespace BrindleCove.Content.Pell1.Level10;
 // A trap for a waiter.
 public sealed partial class Level10Scene
 {
+    private Step openBag = null!;
     private Solving linenLock = null!;
-    private Thing laundry = null!;
+    private Thing laundry = null!, down = null!;
 
     private void BackStairs()
     {
         stairs.Area("office door", 1740, 150, 170, 660).Says(Line(45));
         Dust(stairs, 500, 100, 1000, 700);
         TapDecoration(stairs.Part(Level10Paintings.PaperLantern), ShakeEffect.ShakeRotation, HouseSounds.Paper);
-        LeadsOn(stairs.Way("down to the cellar", cellar, 220, 886, 440, 184), 180);
+        down = LeadsOn(stairs.Way("down to the cellar", cellar, 220, 886, 440, 184), 180);
 
         var closet = ZoomShot(25, stairs.Area("broom cupboard", 1338, 296, 126, 420), BroomCupboard.Ground);
         var move = Sequence(24, closet);
@@ -36,6 +37,7 @@ public sealed partial class Level10Scene
         var doors = cupboard.Part(LinenCupboard.Doors);
         var plate = ZoomShot(28, cupboard.Area("lock of the cupboard", LinenCupboard.Lock), LinenCupboard.Ground);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(shears.Holder.Object).Vanish(doors)).Hides(plate, doors).Shows(shears);
+        plate.Part(LinenCupboard.Doors);
         plate.Opened.Calls(Hub.ShowAlphaText, Play("Shoes"));
         var shoes = new ShoeKeypad();
         linenLock = Riddle(4, plate, shoes).Tips(14, 5).Lacks("Pell_L10_NoCode_Shoes");
@@ -56,13 +58,15 @@ public sealed partial class Level10Scene
     private void Trap()
     {
         var trap = stairs.Group("trap");
+        var flights = trap.Area("flights of stairs", 110, 150, 580, 734).Says("Pell_L10_Flights");
         var stick = trap.Part(Level10Paintings.StickAcrossTheStairs).Hidden();
         var line = trap.Part(Level10Paintings.LineAcrossTheStairs).Hidden();
         var sprung = stairs.Part(Level10Paintings.SprungTrap).Hidden();
         var bell = stairs.Area("bell", 660, 496, 110, 120);
         var noStick = stairs.Area("bell without a stick", 660, 496, 110, 120).Says(Line(39));
         var noLine = stairs.Area("bell without a line", 660, 496, 110, 120).Says(Line(39));
-        var lay = Sequence(30, trap.Spot("step", 360, 750, 330, 134));
+        // Wherever on the stairs it is laid, it is meant for his feet.
+        var lay = Sequence(30, trap.Spot("step", 360, 750, 330, 134)).AlsoOn(flights).AlsoOn(down).AlsoOn(noStick).AlsoOn(noLine);
         lay.Drop(Broomstick).Says(Line(37)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(stick)).Hides(noStick).Shows(stick);
         lay.Drop(WashingLine).Says(Line(38)).SaysFirst(Line(37)).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Appear(line)).Hides(noLine).Shows(line);
         lay.Click(bell).Sounds(HouseSounds.ShipBell).Started.Calls(script.BG4_Check_StrickRopeCollected);
@@ -77,7 +81,7 @@ public sealed partial class Level10Scene
         var open = Sequence(25, bag);
         laundry = bag.Part(LaundryBagView.Open).Hidden();
         var shut = bag.Part(LaundryBagView.Shut);
-        open.Drop(Shears, SKRectI.Create(440, 60, 400, 300)).Says(Line(41)).Sounds(PensionSounds.Snip).Plays(0.9f, clip => clip.Vanish(shut, 0.3f).Appear(laundry, 0.3f)).Hides(shut, full).Shows(laundry, empty);
+        openBag = open.Drop(Shears, SKRectI.Create(440, 60, 400, 300)).Says(Line(41)).Sounds(PensionSounds.Snip).Plays(0.9f, clip => clip.Vanish(shut, 0.3f).Appear(laundry, 0.3f)).Hides(shut, full).Shows(laundry, empty);
         var search = Search(1, "Hidded Gameplay Custom Complete", laundry, EmptiedBag.Ground);
         foreach (var group in Enumerable.Range(0, 8).Chunk(4))
             search.Group([.. group.Select(thing => (EmptiedBag.Things[thing], EmptiedBag.Icons[thing], $"{thing}"))]);

@@ -55,7 +55,7 @@ public sealed partial class Level10Scene
         Blinks(bedside.Part(BedsideCall.GreenLamp).Object);
         var calls = Plays(bedside, "rings");
         Dialogue((mum, "Pell_L10_Call_0"), (velmira, "Pell_L10_Call_1"), (mum, "Pell_L10_Call_2"), (velmira, "Pell_L10_Call_3"), (mum, "Pell_L10_Call_4")).onTextCompleted.Calls(calls.Play, "looks");
-        Dialogue((velmira, "Pell_L10_Call_5"), (mum, "Pell_L10_Call_6"), (velmira, "Pell_L10_Call_7")).onTextCompleted.Calls(script.BG2_CutsceneEnded);
+        Dialogue((velmira, "Pell_L10_Call_5"), (mum, "Pell_L10_Call_6"), (velmira, "Pell_L10_Call_7"), (mum, "Pell_L10_Call_8"), (velmira, "Pell_L10_Call_9")).onTextCompleted.Calls(script.BG2_CutsceneEnded);
         FromBlack(calls.Clip("rings", 2.4f), 0.8f).At(0.4f, Sound(HouseSounds.Telephone).Play).At(2.3f, Dialogues.PlayDialogue, 0);
         calls.Clip("looks", 1.6f).Appear(lamplight, 0, 1.2f).At(1.5f, Dialogues.PlayDialogue, 1);
         return bedside;
@@ -97,7 +97,7 @@ public sealed partial class Level10Scene
     {
         var landing = Stage(Level10Paintings.Stairs);
         landing.Part(Level10Paintings.PaperLantern);
-        landing.Part(Level10Paintings.LaundryBag);
+        openBag.Hides(landing.Part(Level10Paintings.LaundryBag)).Shows(landing.Part(Level10Paintings.LaundryBagEmpty).Hidden());
         var shadow = landing.Part(Level10Paintings.ShadowWithAHat).Hidden().Object;
         var trap = landing.Group("trap");
         trap.Part(Level10Paintings.StickAcrossTheStairs);
@@ -145,7 +145,8 @@ public sealed partial class Level10Scene
         front.Part(HouseFront.Ground);
         var waiter = front.Part(HouseFront.Waiter).Object;
         front.Part(HouseFront.Hedge);
-        var (stands, place, lifted) = (waiter.Box!.Offset, her.Box!.Offset, hat.Box!.Offset);
+        var car = AtTheCar(door);
+        var (stands, place, lifted, shown) = (waiter.Box!.Offset, her.Box!.Offset, hat.Box!.Offset, file.Object.Box!.Offset);
 
         (Speaker, string)[] Lines(int from, int count) => [.. Enumerable.Range(from, count).Select(line => (line is 1 or 3 or 5 or 8 ? velmira : quorl, $"Pell_L10_End_{line}"))];
         var ends = Plays(door, "opens");
@@ -153,10 +154,36 @@ public sealed partial class Level10Scene
         Dialogue(Lines(1, 9)).onTextCompleted.Calls(ends.Play, "goes");
         FromBlack(ends.Clip("opens", 1.8f), 0.8f).At(0.1f, Sound(HouseSounds.DoorOpen).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(1.7f, Dialogues.PlayDialogue, 8);
         // The file was under his hat. It stayed dry.
-        ends.Clip("hat", 1.8f).Move(hat, lifted + new Vector2(30, 130), until: 0.6f).Appear(file, 0.4f, 0.9f).Move(hat, lifted, 1, 1.6f).At(1.7f, Dialogues.PlayDialogue, 9);
+        var onHisHead = shown + new Vector2(206, 84);
+        ends.Clip("hat", 3.2f).Move(file.Object, onHisHead, until: 0).Scale(file.Object, 0.42f, until: 0).Appear(file, 0, 0.1f).Move(hat, lifted + new Vector2(60, 170), 0.1f, 0.8f)
+            .Move(file.Object, shown, 1.6f, 2.4f, Ease.InOutSine).Scale(file.Object, 1, 1.6f, 2.4f, Ease.InOutSine).Move(hat, lifted, 2.4f, 3).At(3.1f, Dialogues.PlayDialogue, 9);
         // The car still waits at the front door. It gets a cup, and no file.
-        ends.Clip("goes", 10).Fade(file.Object, 0, until: 0.4f).Move(her, place + new Vector2(340, 40), 0.3f, 2.4f, Ease.InOutSine).Fade(her, 0, 1.8f, 2.6f).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
-            .Move(waiter, stands - new Vector2(330, 0), until: 0).Appear(front, 3, 3.8f).Move(waiter, stands, 4, 7, Ease.Linear).At(4.4f, Sound(PensionSounds.Steps).Play).At(7.4f, Hub.ShowAlphaText, "Pell_L10_End_10").Fade(Black, 1, 9, 9.8f).At(10, script.BG6_CutsceneEnded);
+        ends.Clip("goes", 17).Fade(file.Object, 0, until: 0.4f).Move(her, place + new Vector2(340, 40), 0.3f, 2.4f, Ease.InOutSine).Fade(her, 0, 1.8f, 2.6f).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
+            .Move(waiter, stands - new Vector2(330, 0), until: 0).Appear(front, 3, 3.8f).Move(waiter, stands, 4, 6.6f, Ease.Linear).At(4.4f, Sound(PensionSounds.Steps).Play).At(7, car.Play, "opens").At(17, script.BG6_CutsceneEnded);
         return door;
+    }
+
+    /// <summary>Its window goes down, a hand takes the cup, and the window goes up. Nobody says thank you.</summary>
+    private Animator AtTheCar(Place stage)
+    {
+        var car = stage.Group("at the car");
+        car.Object.Add<Group>();
+        car.Object.Hide();
+        car.Part(CarWindow.Ground);
+        var opening = car.Framed("window", CarWindow.Opening);
+        var hand = opening.Part(CarWindow.Hand).Object;
+        var glass = opening.Part(CarWindow.Glass).Object;
+        car.Part(CarWindow.Tray);
+        var cup = car.Part(CarWindow.Cup).Object;
+        var (inside, shut, served) = (hand.Box!.Offset, glass.Box!.Offset, cup.Box!.Offset);
+        var (reach, down) = (new Vector2(330, 0), new Vector2(0, -CarWindow.Opening.Height));
+
+        var opens = Plays(stage.Group("car"), "");
+        opens.Clip("opens", 9.8f).Move(hand, inside - reach, until: 0).Appear(car, 0, 0.6f)
+            .At(1, Hub.ShowAlphaText, "Pell_L10_End_10").At(1.6f, Sound(HouseSounds.GearTurns).Play).Move(glass, shut + down, 1.6f, 3, Ease.InOutSine)
+            .Move(hand, inside + reach, 3.4f, 4.4f, Ease.InOutSine).At(4.5f, Sound(HouseSounds.GlassClink).Play)
+            .Move(hand, inside - reach * 2, 4.9f, 6.1f, Ease.InOutSine).Move(cup, served - reach * 3, 4.9f, 6.1f, Ease.InOutSine).Fade(cup, 0, 5.6f, 5.9f)
+            .At(6.6f, Sound(HouseSounds.GearTurns).Play).Move(glass, shut, 6.6f, 7.8f, Ease.InOutSine).Fade(Black, 1, 8.8f, 9.6f);
+        return opens;
     }
 }

@@ -98,7 +98,9 @@ public sealed class GloveBoard : SolvingDesign
         for (var i = 0; i < cards.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
-            var glove = Put($"glove {cards[i]}", Glove(cards[i], isRight: number == 1, 170), new(Disc / 2f + sin * Radius, Disc / 2f - cos * Radius), on: disk.Object);
+            var glove = Put($"glove {cards[i]}", Glove(cards[i], isRight: number == 1, 170), new(Disc / 2f + sin * Radius, Disc / 2f - cos * Radius), on: disk.Object, takesHits: true);
+            var touch = glove.Object.Add<Glove>();
+            (touch.Disk, touch.Card) = (disk, i);
             glove.Object.LocalAngle = -60 * i;
             gloves.Add(glove);
         }

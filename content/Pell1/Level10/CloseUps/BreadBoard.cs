@@ -15,6 +15,9 @@ internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
     public static Painting Jar { get; } = View.Part("bread-board-jar", SKRectI.Create(861, 411, 399, 368));
     public static Painting Tin { get; } = View.Part("bread-board-tin", SKRectI.Create(826, 320, 438, 493));
 
+    /// <summary>Plum jam hides in it.</summary>
+    public static Prop JamTin { get; } = Containers.FoodTin(new(206, 92, 70), "game-icons:grapes");
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
@@ -34,6 +37,6 @@ internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
             p.Line(Paths.Parse("M160 690C250 712 320 680 440 702C560 680 620 712 722 690"), new(198, 66, 70), 11);
         });
         s.Apart("bread-board-jar", p => p.Put(PensionThings.JamJar, 990, 712, 300));
-        s.Apart("bread-board-tin", p => p.Put(Containers.FoodTin(new(206, 92, 70), "game-icons:grapes"), 990, 724, 400));
+        s.Apart("bread-board-tin", p => p.Put(JamTin, 990, 724, 400));
     }
 }

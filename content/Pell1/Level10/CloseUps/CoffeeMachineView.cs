@@ -10,11 +10,12 @@ internal sealed class CoffeeMachineView() : CloseUp(PensionLight.Bedroom)
     private static readonly CoffeeMachineView View = new();
 
     public static Painting Ground { get; } = View.Background("coffee-machine");
-    public static Painting Coffee { get; } = View.Part("machine-coffee", SKRectI.Create(296, 286, 190, 114));
+    public static Painting Coffee { get; } = View.Part("machine-coffee", SKRectI.Create(292, 284, 198, 120));
     public static Painting Water { get; } = View.Part("machine-water", SKRectI.Create(529, 275, 196, 125));
     public static Painting Filter { get; } = View.Part("machine-filter", SKRectI.Create(769, 230, 199, 178));
     public static Painting Doors { get; } = View.Part("machine-doors", SKRectI.Create(262, 190, 742, 259));
     public static Painting Lid { get; } = View.Part("machine-lid", SKRectI.Create(243, 24, 793, 200));
+    public static Painting EmptyPot { get; } = View.Part("machine-empty-pot", SKRectI.Create(498, 523, 333, 288));
     public static Painting Pot { get; } = View.Part("machine-pot", SKRectI.Create(498, 523, 333, 288));
 
     /// <summary>What goes where: coffee, water, a filter.</summary>
@@ -42,7 +43,16 @@ internal sealed class CoffeeMachineView() : CloseUp(PensionLight.Bedroom)
             p.Form("M560 460L700 460L670 506L590 506Z", Material.Steel, 6, 6);
             p.Form(new SKRect(350, 752, 910, 790), Material.Copper, 10);
         });
-        s.Apart("machine-coffee", p => p.Shape(Hole(0).Shrink(14) with { Top = 290 }, new(new(106, 60, 40), Grain.Stone, 0.4f), 12));
+        s.Apart("machine-coffee", p =>
+        {
+            // A heap of grounds.
+            using var inside = p.Inside(Hole(0).Shrink(10));
+            var (left, right, foot) = (Hole(0).Left + 6, Hole(0).Right - 6, Hole(0).Bottom - 6);
+            p.Form($"M{left} {foot}L{left} 352C{left + 50} 340 {left + 64} 292 {Hole(0).MidX} 288C{right - 64} 292 {right - 50} 340 {right} 352L{right} {foot}Z", new(new(92, 52, 34), Grain.Stone, 0.3f), 5);
+            for (var i = 0; i < 90; i++)
+                if (Hole(0).Left + 16 + i * 37 % 178 is var x && 300 + MathF.Abs(x - Hole(0).MidX) * 0.6f + i * 13 % 60 is var y)
+                    p.Fill(Paths.Circle(x, y, 2.2f + i % 3), i % 2 == 0 ? new SKColor(138, 86, 56) : new SKColor(52, 28, 22));
+        });
         s.Apart("machine-water", p =>
         {
             p.Blend(Hole(1).Shrink(14) with { Top = 280 }, new(170, 220, 240), new(84, 146, 196));
@@ -63,6 +73,7 @@ internal sealed class CoffeeMachineView() : CloseUp(PensionLight.Bedroom)
             p.Form("M250 182C250 20 1010 20 1010 182L1010 204L250 204Z", new(new(196, 226, 234), Grain.None, Gloss: 0.7f), 12, 12);
             p.Ball(630, 62, 34, new(new(196, 56, 50), Grain.None, Gloss: 0.5f));
         });
+        s.Apart("machine-empty-pot", p => p.Put(PensionThings.EmptyPot, 640, 758, 240));
         s.Apart("machine-pot", p => p.Put(PensionThings.Pot, 640, 758, 240));
     }
 }

@@ -20,7 +20,7 @@ internal sealed class CurtainView() : CloseUp(PensionLight.Breakfast)
             p.Shape(new SKRect(0, 0, Width, 720), Material.Plaster.Of(new(214, 176, 96)), depth: 0.4f);
             p.Blocks(new SKRect(0, 710, Width, 900), Material.Tile.Of(new(250, 212, 120)), 210, 150, shift: 0);
             p.Hollow(Whole, 120, strength: 0.6f);
-            p.Put("broom", 330, 760, 420);
+            p.Put(new Prop("broom") { Turn = -38 }, 300, 800, 470);
         });
         s.Apart("curtain-stool", p => p.Put(PensionThings.StepStool, 680, 800, 700));
         s.Apart("curtain-cloth", p => p.Drape("M250 -40L1090 -40C1110 250 1060 500 1100 730C960 756 880 716 720 744C560 716 420 756 246 730C290 500 230 250 250 -40Z", Material.Velvet.Of(new(226, 164, 66)), 40,

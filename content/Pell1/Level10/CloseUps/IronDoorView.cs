@@ -14,7 +14,7 @@ internal sealed class IronDoorView() : CloseUp(PensionLight.BackDoor)
     public static Painting KeyBox { get; } = View.Part("iron-door-key-box", SKRectI.Create(855, 190, 378, 518));
     public static Painting Machine { get; } = View.Part("iron-door-machine", SKRectI.Create(-3, 334, 486, 323));
     public static Painting Sparks { get; } = View.Part("iron-door-sparks", SKRectI.Create(222, 327, 258, 260));
-    public static Painting NewKey { get; } = View.Part("iron-door-new-key", SKRectI.Create(466, 433, 311, 152));
+    public static Painting NewKey { get; } = View.Part("iron-door-new-key", SKRectI.Create(560, 455, 150, 230));
 
     public static readonly SKRectI Clamp = SKRectI.Create(70, 330, 360, 330);
 
@@ -53,6 +53,13 @@ internal sealed class IronDoorView() : CloseUp(PensionLight.BackDoor)
             foreach (var (x, y, size) in new[] { (330f, 470f, 120f), (390, 400, 50), (420, 500, 40), (360, 360, 34), (450, 440, 30), (400, 560, 26) })
                 q.Glow(x, y, size, new(255, 224, 130), 1);
         }));
-        s.Apart("iron-door-new-key", p => p.Put(Keys.Old(Material.Brass.Lit(0.14f)), 620, 560, 116, Footing.Hanging));
+        // Its shank is in the lock: what is left to see is the bow.
+        s.Apart("iron-door-new-key", p =>
+        {
+            var brass = Material.Brass.Lit(0.2f) with { Gloss = 0.9f };
+            p.Form(new SKRect(614, 490, 646, 574), brass, 10, upright: true);
+            p.MetalRing(630, 612, 54, 30, brass);
+            p.Ball(630, 496, 27, brass);
+        });
     }
 }

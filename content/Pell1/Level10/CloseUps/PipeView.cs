@@ -27,7 +27,7 @@ internal sealed class PipeView() : CloseUp(PensionLight.Cellar)
         foreach (var y in new[] { 60f, 720 })
             p.Form(new SKRect(510, y, 750, y + 70), Material.Copper.Lit(0.1f), 14);
         p.Ball(630, 430, 150, Material.Copper.Lit(0.06f));
-        p.Engrave("game-icons:duck", 630, 206, 110, new(96, 42, 30), 0, 4);
+        p.Engrave("game-icons:duck", 630, 230, 84, new(96, 42, 30), 0, 4);
         p.Form(new SKRect(596, 396, 664, 464), Material.Steel.Lit(0.2f), 6);
     }
 }

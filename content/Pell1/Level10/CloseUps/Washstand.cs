@@ -27,13 +27,7 @@ internal sealed class Washstand() : CloseUp(PensionLight.Bedroom)
             p.Panel(new SKRect(110, 600, 640, 830), mint, 14);
             p.Fill(Opening, new(62, 84, 84), 6);
             p.Hollow(Opening, 44);
-            // China, with a blue rim.
-            p.Form("M470 300L1010 300C1000 420 900 480 860 496L620 496C580 480 480 420 470 300Z", PensionLight.China, 10, 10);
-            using var mouth = Paths.Oval(new SKRect(470, 262, 1010, 340));
-            p.Blend(mouth, new SKPoint(0, 262), new SKPoint(0, 340), new(150, 176, 200), new(214, 226, 232));
-            p.Line(mouth, new(72, 108, 176), 11);
-            foreach (var x in new[] { 600f, 740, 880 })
-                p.Print("game-icons:flower-emblem", x, 408, 66, new(72, 108, 176));
+            p.Put(Crockery.LiddedBowl(new(226, 232, 236)), 800, 512, 300);
         });
         s.Apart("washstand-carafe", p => p.Put(PensionThings.Carafe, 260, 508, 380));
         s.Apart("washstand-handkerchief", p => p.Put(PensionThings.Handkerchief with { Turn = -4 }, 935, 796, 165, Footing.Lying));

@@ -38,7 +38,6 @@ internal sealed class BedsideCall : Room
                 p.Line(722, y, 1100, y, new(240, 226, 200), 9);
             p.Form("M866 352L956 352L934 394L886 394Z", Material.Linen.Of(new(70, 104, 164)), 5);
             p.Calling(Cast.Velmira, 1500, 1500, 1240, new(150, 230, 200));
-            p.Put(new Prop(OriskasTelephone.Of()) { Turn = 14 }, 1652, 476, 132, Footing.Free);
         });
         s.Apart("bedside-lamplight", p => p.Later(q =>
         {

@@ -40,11 +40,13 @@ internal sealed class CorridorFilm : Room
             for (var i = 0; i < 6; i++)
                 p.Form(new SKRect(1500 + i * 60, 800 + i * 40, 1960, 1090), Material.Oak.Of(new SKColor(92, 102, 112).Lit(-0.1f * i)), 3);
         });
-        Still(s, 0, p => p.Text("21:10", 960, 560, 300, new(226, 240, 240)));
+        Still(s, 0, p => p.Text("21:10", 1360, 470, 230, new(226, 240, 240)));
         Still(s, 1, p => p.Waiting(InGrey, 690, 900, 560, _ => { }));
         Still(s, 2, p =>
         {
-            p.Put(new Prop("potted-plant") { Saturation = 0.05f }, 1330, 900, 280);
+            // On a stand, or what is said would cover it.
+            p.Form(new SKRect(1310, 690, 1450, 900), Material.Oak.Of(new(112, 122, 130)), 8);
+            p.Put(new Prop("potted-plant") { Saturation = 0.05f }, 1380, 694, 250);
             p.Waiting(InGrey, 1080, 900, 560, hand => hand.Form("M-10 -60L70 -60L76 20L-14 20ZM70 -40L150 -84L156 -70L74 -10Z", Material.Steel, 5));
         });
         Still(s, 3, p => p.Waiting(InGrey, 690, 900, 560, hand =>

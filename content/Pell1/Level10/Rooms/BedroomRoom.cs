@@ -62,6 +62,8 @@ internal sealed class BedroomRoom : Room
         SmallTable(s);
         s.Stand(Furnishings.Suitcase, 770, 470, 110);
         s.Apart("trolley", () => Trolley(s));
+        s.Apart("tin-on-the-trolley", () => OnTrolley(s, PensionThings.CoffeeTin, 1440, 66));
+        s.Apart("cup-on-the-trolley", () => OnTrolley(s, PensionThings.RedCup, 1510, 46));
         s.Motes(new SKRect(700, 300, 1300, 760), 40, Rose);
     }
 
@@ -99,7 +101,7 @@ internal sealed class BedroomRoom : Room
         s.Add(new Box(r, 190, 120, PensionLight.Mint.Lit(0.1f)) { OnFront = p => p.Drawer(new SKRect(r.Left + 12, r.Top + 24, r.Right - 12, r.Top + 88), PensionLight.Mint) });
         s.Slab(r, 190, 120, new(new(236, 232, 224), Grain.Stone, 1, 0.3f, 0.2f), 12);
         s.Stand(Crockery.LiddedBowl(new(226, 232, 236)), r.MidX + 18, 120, 54, r.Top - 12);
-        s.Stand(PensionThings.Carafe, r.MidX - 26, 170, 84, r.Top - 12);
+        s.Apart("carafe-on-the-washstand", () => s.Stand(PensionThings.Carafe, r.MidX - 26, 170, 84, r.Top - 12));
         s.On(s.Stage.LeftWall, new SKRect(60, 250, 240, 500), p =>
         {
             var mirror = new SKRect(84, 280, 206, 480);
@@ -193,9 +195,14 @@ internal sealed class BedroomRoom : Room
         }));
     }
 
+    private const float TrolleyZ = 330, TrolleyTop = 610;
+
+    private static void OnTrolley(Scenery s, Prop thing, float x, float height) =>
+        s.On(s.Stage.Facing(TrolleyZ), new SKRect(x - 60, TrolleyTop - 100, x + 60, TrolleyTop + 20), p => p.Put(thing, x, TrolleyTop - 2, height));
+
     private static void Trolley(Scenery s)
     {
-        const float z = 330, x = 1476, top = 610;
+        const float z = TrolleyZ, x = 1476, top = TrolleyTop;
         s.On(s.Stage.Facing(z), new SKRect(x - 120, top - 100, x + 120, Floor + 20), p =>
         {
             p.SoftFill(Paths.Oval(new SKRect(x - 96, Floor - 10, x + 96, Floor + 10)), Tone.Shade.Fade(0.7f), 7);
@@ -206,8 +213,6 @@ internal sealed class BedroomRoom : Room
             }
             p.Form(new SKRect(x - 84, Floor - 48, x + 84, Floor - 38), Material.Brass, 4);
             p.Drape($"M{x - 96} {top - 6}L{x + 96} {top - 6}L{x + 88} {top + 74}C{x + 40} {top + 88} {x - 40} {top + 66} {x - 90} {top + 80}Z", PensionLight.Linen.Lit(0.4f), 12, $"M{x - 50} {top}L{x - 46} {top + 74}", $"M{x + 6} {top}L{x + 2} {top + 76}", $"M{x + 54} {top}L{x + 50} {top + 78}");
-            p.Put(PensionThings.CoffeeTin, x - 36, top - 2, 66);
-            p.Put(PensionThings.RedCup, x + 34, top - 2, 46);
         });
     }
 }

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level10.CloseUps;
 using BrindleCove.Content.Pell1.Level10.Things;
 using SkiaSharp;
 
@@ -50,6 +51,8 @@ internal sealed class BreakfastRoom : Room
         SideboardAndToaster(s);
         OfficeCorner(s);
         Table(s);
+        s.ApartBehind("breakfast-napkin", () => Napkin(s));
+        Chairs(s);
         s.Shafts(Lace, 0.13f);
         s.Motes(new SKRect(500, 200, 1400, 800), 70, StreetLamp);
     }
@@ -149,9 +152,10 @@ internal sealed class BreakfastRoom : Room
         s.On(s.Stage.Facing(60), new SKRect(700, 400, 940, top + 14), p =>
         {
             p.Form(new SKRect(710, top - 12, 886, top), PensionLight.Wood.Lit(0.3f), 4);
-            p.Drape($"M716 {top - 12}C720 {top - 74} 760 {top - 86} 800 {top - 84}C836 {top - 86} 846 {top - 50} 848 {top - 12}Z", PensionLight.Linen.Lit(0.4f), 12, $"M760 {top - 76}L750 {top - 14}", $"M804 {top - 80}L812 {top - 14}");
-            p.Put(Containers.FoodTin(new(206, 92, 70), "game-icons:jelly"), 902, top, 84);
         });
+        s.Apart("bread-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(700, 400, 880, top - 8), p =>
+            p.Drape($"M716 {top - 12}C720 {top - 74} 760 {top - 86} 800 {top - 84}C836 {top - 86} 846 {top - 50} 848 {top - 12}Z", PensionLight.Linen.Lit(0.4f), 12, $"M760 {top - 76}L750 {top - 14}", $"M804 {top - 80}L812 {top - 14}")));
+        s.Apart("tin-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(860, 400, 950, top + 14), p => p.Put(BreadBoard.JamTin, 902, top, 84)));
         s.Stand(Crockery.Plates(new(238, 236, 228), 7), 1000, 60, 58, top);
         s.Stand(Crockery.Vase(new(84, 128, 190)), 470, 60, 70, top);
     }
@@ -172,7 +176,7 @@ internal sealed class BreakfastRoom : Room
             },
         });
         s.Slab(Sideboard, z, 100, PensionLight.Mint.Lit(0.24f), 12);
-        s.Apart("sideboard-open", () => s.On(s.Stage.Facing(z + 1), Sideboard.Shrink(-90, -20), p =>
+        s.ApartBehind("sideboard-open", () => s.On(s.Stage.Facing(z + 1), Sideboard.Shrink(-90, -20), p =>
         {
             var inside = Sideboard.Shrink(12, 16);
             p.Fill(inside, new(44, 56, 62), 4);
@@ -224,9 +228,11 @@ internal sealed class BreakfastRoom : Room
         }));
     }
 
+    private const float TableTop = 610;
+
     private static void Table(Scenery s)
     {
-        const float z = 330, top = 610;
+        const float z = 330, top = TableTop;
         var r = new SKRect(540, top, 1130, top + 30);
         foreach (var x in new[] { 560f, 1094 })
             s.Add(new Box(new SKRect(x, top + 30, x + 18, Floor), z - 16, 16, PensionLight.DarkWood.Lit(0.14f)));
@@ -241,9 +247,21 @@ internal sealed class BreakfastRoom : Room
                 Furnishings.EggHat(p, hat, x, top - 42, 42);
             });
         }
-        // From the left: rocking chair, stool, armchair, high chair.
+    }
+
+    /// <summary>It covers four eggs.</summary>
+    private static void Napkin(Scenery s) => s.On(s.Stage.Facing(270), new SKRect(540, TableTop - 120, 1130, TableTop + 20), p =>
+    {
+        const float top = TableTop;
+        p.Drape($"M572 {top}C572 {top - 60} 584 {top - 92} 614 {top - 92}C650 {top - 92} 650 {top - 52} 688 {top - 52}C724 {top - 52} 728 {top - 92} 762 {top - 92}C798 {top - 92} 800 {top - 52} 836 {top - 52}C872 {top - 52} 874 {top - 92} 910 {top - 92}C946 {top - 92} 948 {top - 52} 984 {top - 52}C1020 {top - 52} 1024 {top - 92} 1058 {top - 92}C1090 {top - 92} 1100 {top - 60} 1100 {top}Z",
+            PensionLight.Linen.Lit(0.4f), 12, [.. Enumerable.Range(0, 4).Select(i => $"M{600 + i * 148} {top - 80}L{592 + i * 148} {top - 6}")]);
+    });
+
+    /// <summary>From the left: rocking chair, stool, armchair, high chair.</summary>
+    private static void Chairs(Scenery s)
+    {
         foreach (var (chair, x, height) in new[] { (2, 610f, 190f), (3, 760, 76), (0, 906, 146), (1, 1060, 232) })
-            s.Stand(Furnishings.Chairs[chair], x, z + 70, height);
+            s.Stand(Furnishings.Chairs[chair], x, 400, height);
     }
 
     private static Figure Plate { get; } = new(new SKRect(-60, -18, 60, 18), p =>

@@ -19,7 +19,7 @@ internal sealed class StairsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(150, 112, 132), new(150, 116, 136));
+        s.Ambient = (new(184, 140, 162), new(180, 142, 164));
         s.Lamp(640, 300, 210, Lantern, 1.15f, reach: 560, size: 60);
         s.Lamp(1000, 260, 860, new(240, 206, 206), 0.95f, reach: 820, size: 120);
 

@@ -23,14 +23,17 @@ internal static class PensionThings
         p.Line(Paths.Parse("M24 46C60 32 120 34 154 26C162 56 154 96 160 122C120 132 60 120 24 130C18 104 28 74 24 46Z"), new(72, 108, 176), 5);
     });
 
-    public static Prop Pot { get; } = new Figure(new SKRect(-74, -156, 112, 0), p =>
+    public static Prop Pot { get; } = CoffeePot(isFull: true);
+    public static Prop EmptyPot { get; } = CoffeePot(isFull: false);
+
+    private static Prop CoffeePot(bool isFull) => new Figure(new SKRect(-74, -156, 112, 0), p =>
     {
         using (var ear = Paths.Parse("M50 -112C106 -130 118 -40 62 -30"))
         {
             p.Line(ear, Tone.Shade, 17);
             p.Line(ear, new(58, 48, 62), 12);
         }
-        Glass(p, PotGlass, -92, Brown, 0.96f);
+        Glass(p, PotGlass, isFull ? -92 : -4, Brown, isFull ? 0.96f : 0.3f);
         p.Form("M-46 -134L46 -134L40 -150L-40 -150Z", Material.Brass, 3);
         p.Form("M-46 -134L-70 -146L-44 -118Z", PensionLight.China, 2);
     });

@@ -7,6 +7,7 @@ namespace Pell_Common.Pell_Level_10;
 public sealed partial class LevelManager_10
 {
     private const int LinenCupboard = 26, LinenLock = 28, LaundryBag = 31, CoffeeCabinet = 33, CoffeeLock = 34, Valve = 37, OpenCabinet = 38, ShoeRack = 42;
+    private const float BowDegrees = 14, WalkSeconds = 1.6f;
     private const int Broomstick = 20, WashingLine = 21, ValveWheel = 23;
 
     public BaseNumberSolving bg4_Solving = null!, bg5_SolvingOne = null!;
@@ -22,17 +23,17 @@ public sealed partial class LevelManager_10
 
     public HiddenGameManager hiddenGameManager = null!;
 
-    /// <summary>It says that the order of the turns is still missing.</summary>
-    public SceneObject solvingBlockText = null!;
+    /// <summary>They stand on the rack until they have gone home.</summary>
+    public SceneObject oddShoes = null!;
 
     /// <summary>Surrounds the valve.</summary>
     public SolvingManager bg5_SolvingManager = null!;
 
-    /// <summary>The ducks were seen, and the wheel is on its axle.</summary>
-    private bool CanTurnValve => Count("IncreaseCountByViewedClue", "IncreaseCountByDropPiece") == 2;
+    private bool isWalking;
 
     private void RestoreCellar(RestoreRows rows)
     {
+        rows.On("Shoes Seen From Afar", SeeShoesFromAfar);
         rows.On("BG 4 Solving Clue Viewed", BG4_SolvingClueViwed);
         rows.On("BG 4 Solving Custom Complete", BG4_SolvingComplete);
         rows.On("Thief Attack Cutscene Started", BG5_ThiefAttackCutsceneStarted);
@@ -50,14 +51,31 @@ public sealed partial class LevelManager_10
 
     // ---- the trap
 
-    /// <summary>He is always one arch farther on.</summary>
-    public void WaiterWalksOn() => (waiterHere.SelfShown, waiterThere.SelfShown) = (waiterThere.SelfShown, waiterHere.SelfShown);
+    /// <summary>He bows, and is one arch farther on before anybody has run there.</summary>
+    public void WaiterWalksOn()
+    {
+        if (isWalking)
+            return;
+        isWalking = true;
+        var (leaves, arrives) = waiterHere.SelfShown ? (waiterHere, waiterThere) : (waiterThere, waiterHere);
+        var (from, to) = (leaves.LocalPosition, arrives.LocalPosition);
+        leaves.Sequence().Next(leaves.TurnBy(-BowDegrees, 0.25f)).Next(leaves.TurnBy(BowDegrees, 0.25f)).Next(leaves.MoveLocalTo(to, WalkSeconds).With(Ease.InOutSine)).Then(() =>
+        {
+            leaves.Hide();
+            leaves.LocalPosition = from;
+            arrives.Show();
+            isWalking = false;
+        });
+    }
 
     public void BG4_SolvingClueViwed() => SeeClue("BG 4 Solving Clue Viewed", bg4_Solving, 0, 88);
 
+    /// <summary>The shoes can be counted from the stairs, too.</summary>
+    public void SeeShoesFromAfar() => SeeClue("Shoes Seen From Afar", bg4_Solving);
+
     public void BG4_SolvingComplete()
     {
-        HintDone(91);
+        HintDone(88, 91);
         Untappable(LinenLock);
         Unlock(LinenCupboard, 13);
     }
@@ -85,6 +103,9 @@ public sealed partial class LevelManager_10
         Mark("Thief Attack Cutscene Ended");
         Hide(thiefAttackSceneGameObject);
         Show(bg5_interactButtons);
+        // Cups, tubes and ducks hang where he has landed: nobody has to go near to read them.
+        bg5_SolvingOne.ClueViewed(0);
+        bg5_SolvingOne.ClueViewed(1);
         Background(Cellar);
     }
 
@@ -95,7 +116,7 @@ public sealed partial class LevelManager_10
 
     public void BG5_SolvingCompleted()
     {
-        HintDone(104);
+        HintDone(100, 101, 104);
         Untappable(CoffeeCabinet);
         Untappable(CoffeeLock);
         Unlock(OpenCabinet, 16);
@@ -116,21 +137,18 @@ public sealed partial class LevelManager_10
     {
         Mark("BG 5 Solving Clue Viewed");
         HintDone(106);
-        Hide(solvingBlockText);
-        Mark("IncreaseCountByViewedClue");
-        bg5_SolvingManager.CanShowSolvingCanvas = CanTurnValve;
     }
 
     public void IncreaseCountByDropPiece()
     {
         Mark("IncreaseCountByDropPiece");
-        bg5_SolvingManager.CanShowSolvingCanvas = CanTurnValve;
-        if (CanTurnValve)
-            OpenZoom(Valve, 0.7f);
+        bg5_SolvingManager.CanShowSolvingCanvas = true;
+        OpenZoom(Valve, 0.7f);
     }
 
     public void BG5_Solving2Completed()
     {
+        HintDone(106);
         Solved(109);
         if (!IsRestoring)
             Hub.ZoomShotManager!.CloseAllZoomShots();
@@ -142,6 +160,7 @@ public sealed partial class LevelManager_10
     public void BG5_PuzzleComplete()
     {
         HintDone(146);
+        Hide(oddShoes);
         Unlock(ShoeRack, 19);
     }
 }

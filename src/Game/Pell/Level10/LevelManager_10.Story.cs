@@ -6,6 +6,7 @@ namespace Pell_Common.Pell_Level_10;
 // The cut-scenes and the three tasks.
 public sealed partial class LevelManager_10
 {
+    private const float BiteSeconds = 3.6f;
     private const string FirstLook = "BG2 Dialogue Panel Started";
 
     /// <summary>The page before the level, and the arrival in the rain.</summary>
@@ -70,7 +71,7 @@ public sealed partial class LevelManager_10
         if (Has("BG 2 Cutscene Ended"))
             TaskDone(0, 1);
         else
-            Watch(IsRestoring ? 0 : 1.8f, BG3_CutscenePlay);
+            Watch(IsRestoring ? 0 : BiteSeconds, BG3_CutscenePlay);
     }
 
     private void BG3_CutscenePlay() => Show(bg2_Cutscene);

@@ -31,7 +31,23 @@ public sealed class Disk : Dial
 
     public Disk() => StandsAnywhere = true;
 
+    /// <summary>The short way round.</summary>
+    internal void Bring(int card)
+    {
+        var steps = ((-card - At) % Cards.Count + Cards.Count) % Cards.Count;
+        ((DialBoard)Board).Push(this, steps > Cards.Count / 2 ? steps - Cards.Count : steps);
+    }
+
     internal int Top => Cards[(Cards.Count - At % Cards.Count) % Cards.Count];
+}
+
+/// <summary>A touch brings it to the top.</summary>
+public sealed class Glove : Component, IClickHandler
+{
+    public Disk Disk = null!;
+    public int Card;
+
+    public void Clicked(PointerEvent pointer) => Disk.Bring(Card);
 }
 
 /// <summary>Shows the wanted pair. What was found is gone from both discs.</summary>
