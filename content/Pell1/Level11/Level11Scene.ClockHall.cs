@@ -197,7 +197,7 @@ public sealed partial class Level11Scene
         var rail = ZoomShot(33, hall.Area("gallery", 1120, 300, 264, 130).AlsoTouchedAt(new(1130, 600, 1250, 770), new(1180, 500, 1320, 600), new(1240, 430, 1372, 500)), Level11Paintings.Gallery);
         rail.Opened.Calls(Hub.ShowAlphaText, Remark(31));
         var waits = rail.Part(Level11Paintings.DragonflyInTheGap).Hidden();
-        Sequence(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Refuses("Pell_L11_NotYetFlying", Body).Refuses("Pell_L11_LensAlone", Lens).Sounds(MuseumSounds.Wings)
+        Sequence(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Refuses("Pell_L11_LensAlone", Lens).Sounds(MuseumSounds.Wings)
             .Plays(1.5f, clip => clip.Appear(waits, until: 0.3f).Move(waits.Object, waits.Object.Box!.Offset + new Vector2(0, 360), 0.7f, 1.5f, Ease.InQuad)).Hides(rail, waits).ThenCloses(0.1f).Started.Calls(script.LetTheDragonflyFly);
     }
 
