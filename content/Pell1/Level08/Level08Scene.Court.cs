@@ -137,7 +137,7 @@ public sealed partial class Level08Scene
         var rope = yard.Part(Level08Paintings.RopeToTunnel).Hidden();
         var roll = Sequence(15, before);
         roll.Drop(HookedRope).Later().Says(Line(25)).SaysFirst(Line(25)).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(rope)).Hides(nothingToPull).Shows(rope)
-            .TellsOf(tunnel, "Pell_L8_Tied");
+            .TellsOf(tunnel, "Pell_L8_Tied").Started.Calls(script.BikeAndStatueMove);
         var stands = before.Object.Box!.Offset;
         roll.Automatic().Sounds(GardenSounds.StoneRolls).Hides(before, rope).Shows(aside, gearBox, hollow, keyCase)
             .Plays(4.6f, clip => clip.Vanish(rope, 0.5f, 1.2f).Move(before.Object, stands + new Vector2(-420, 0), 0.3f, 3.4f, Ease.InOutSine).At(3.5f, Sound(GardenSounds.Chirp).Play))

@@ -195,7 +195,7 @@ public sealed partial class Level08Scene
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Signs");
         steps.Click(pull).Says("Pell_L8_Signs").Sounds(HouseSounds.LockNotch).Hides(pull, drill).Shows(hook, keyhole, ready).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Hook");
         var starts = machine.Object.Box!.Offset;
-        steps.Drop(MotorKey, keyhole).Later().Says(Line(14)).Sounds(GardenSounds.MotorCoughs).Hides(view).Shows(key, ropeFar).ThenCloses(0.1f)
+        steps.Drop(MotorKey, keyhole).Later().Says(Line(14)).Refuses(Line(13), MotorKey).Sounds(GardenSounds.MotorCoughs).Hides(view).Shows(key, ropeFar).ThenCloses(0.1f)
             .Plays(2.2f, clip =>
             {
                 clip.Appear(key, until: 0.2f);

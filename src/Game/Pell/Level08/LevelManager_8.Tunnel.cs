@@ -95,12 +95,13 @@ public sealed partial class LevelManager_8
         AllowDrop(Motor, GreaseChain);
     }
 
-    /// <summary>The rope has its hook.</summary>
+    /// <summary>The rope has its hook, and then the bed. Without it the motor would pull at nothing.</summary>
     public void BikeAndStatueMove()
     {
         Mark("BikeAndStatueMove");
         AllowDrop(Bed, 0);
-        AllowDrop(Motor, TurnKey);
+        if (IsDone(Bed, 0))
+            AllowDrop(Motor, TurnKey);
     }
 
     /// <summary>The bed rolls as soon as the view has followed the rope to it.</summary>

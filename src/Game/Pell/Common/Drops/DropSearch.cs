@@ -88,8 +88,8 @@ internal sealed class DropSearch(BaseLevelManager hub)
 
     /// <summary>What is said to just this thing in the close-up, wherever in it the thing is dropped.</summary>
     public string? RefusalNear(SceneObject met, CarriedThing thing) => TargetsIn(OpenViewAround(met)?.Content)
-        .Where(target => target.Steps is { IsDone: false }).SelectMany(target => target.Steps!.AnimationTypes).Where(step => !step.IsDone)
-        .Select(step => step.WrongItemTexts.Find(refusal => refusal.Item == thing.UniqueID)?.Text).FirstOrDefault(text => text is not null);
+        .Select(target => target.Steps?.FindStep(step => step.WrongItemTexts.Exists(refusal => refusal.Item == thing.UniqueID)))
+        .FirstOrDefault(step => step is not null)?.RefusalOf(thing.UniqueID);
 
     /// <summary>What an object says of itself, or what is said in the close-up that it opens.</summary>
     public string? WordsOf(SceneObject met)
