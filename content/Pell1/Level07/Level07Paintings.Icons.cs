@@ -40,5 +40,5 @@ public static partial class Level07Paintings
         (ItemIcon.Of("hungry-chick-task", Chick(isHungry: true)), ItemIcon.Of("fed-chick-task", Chick(isHungry: false))),
     ];
 
-    private static Figure Chick(bool isHungry) => new(new(-50, -116, 50, 0), p => ClinicFittings.Chick(p, 0, 0, 100, isHungry));
+    private static Figure Chick(bool isHungry) => new(new(-66, -120, 102, 4), p => ClinicFittings.Chick(p, 0, 0, 100, isHungry));
 }

@@ -23,7 +23,7 @@ public static partial class Level07Paintings
     /// <summary>The little lighthouse.</summary>
     public static Painting Lamp { get; } = LampView.Background("lamp");
 
-    public static Painting LampKey { get; } = LampView.Part("lamp-key", SKRectI.Create(529, 658, 210, 118));
+    public static Painting LampKey { get; } = LampView.Part("lamp-key", SKRectI.Create(506, 648, 256, 145));
 
     public static Painting LampLit { get; } = LampView.Part("lamp-lit", SKRectI.Create(-4, -4, 1268, 816));
 
@@ -49,7 +49,7 @@ public static partial class Level07Paintings
 
     public static Painting FindOats { get; } = LarderView.Part("find-oats", SKRectI.Create(420, 127, 279, 208));
 
-    public static Painting FindScales { get; } = LarderView.Part("find-scales", SKRectI.Create(1181, 149, 232, 182));
+    public static Painting FindScales { get; } = LarderView.Part("find-scales", SKRectI.Create(1178, 154, 246, 176));
 
     public static Painting FindEgg { get; } = LarderView.Part("find-egg", SKRectI.Create(857, 213, 113, 103));
 

@@ -148,7 +148,7 @@ public sealed partial class Level07Scene
             clip.Appear(notes, 0.2f, 0.8f).Vanish(notes, 7, 7.6f);
             var place = notes.Object.Box!.Offset;
             for (var i = 0; i < 7; i++)
-                clip.Turn(handle.Object, -180 * (i + 1), i, i + 1, Ease.Linear).Move(notes.Object, place + new Vector2(i % 2 * 30, i * 12), i, i + 1, Ease.InOutSine);
+                clip.Turn(handle.Object, -(i + 1) * 1440 / 7f, i, i + 1, Ease.Linear).Move(notes.Object, place + new Vector2(i % 2 * 30, i * 12), i, i + 1, Ease.InOutSine);
             clip.Show(blinks.Object).Fade(blinks.Object, 0, until: 0);
             foreach (var (from, until) in new[] { (1.6f, 2.1f), (3.2f, 3.9f), (4.8f, 6f) })       // slower each time
                 clip.Fade(blinks.Object, 1, from, from + 0.15f).Fade(blinks.Object, 0, until, until + 0.15f);

@@ -43,18 +43,18 @@ public sealed class ClipsBoard : SolvingDesign
     }
 
     /// <summary>From the deepest to the highest.</summary>
-    internal static SKColor ColourOf(int note) => new SKColor(52, 84, 168).Mix(new(255, 222, 120), note / (Notes - 1f));
+    internal static SKColor ColourOf(int note) => SKColor.FromHsl(232 - note * 27, 74, 50 + note * 2);
 
-    internal static float SizeOf(int note) => 1.26f - note * 0.09f;
+    internal static float SizeOf(int note) => 1.4f - note * 0.09f;
 
     /// <summary>Shut, its tip points at the grille.</summary>
     private static Painting Clip(int note, bool isOpen) => Cutout.Of($"clips-board-{note}-{(isOpen ? "open" : "shut")}", 150, 150, p =>
     {
         var place = PlaceOf(Array.IndexOf(Ring, note));
         var inwards = MathF.Atan2(GrilleView.Opening.MidY - place.Y, GrilleView.Opening.MidX - place.X) * 180 / MathF.PI;
-        p.Ball(75, 75, 46 * SizeOf(note), ClinicLight.Steel.Lit(-0.1f));
+        p.Ball(75, 75, 50 * SizeOf(note), ClinicLight.Steel.Lit(-0.3f));
         using (p.At(75, 75, inwards + (isOpen ? 180 : 0), SizeOf(note) * (isOpen ? 0.8f : 1)))
-            p.Form("M50 0L-30 -44L-30 44Z", ClinicLight.Enamelled(isOpen ? ColourOf(note).Lit(-0.45f) : ColourOf(note)), 6, 6);
+            p.Form("M52 0L-34 -32L-34 32Z", ClinicLight.Enamelled(isOpen ? ColourOf(note).Lit(-0.45f) : ColourOf(note)), 6, 6);
         p.Screw(75, 75, 13, Material.Brass, isOpen ? 100 : 10);
     }, brightness: 0.92f);
 }

@@ -35,7 +35,7 @@ internal static class TipPages
     {
         for (var i = 0; i < 8; i++)
             using (p.At(100 + i * 94, 190, -90, ClipsBoard.SizeOf(i)))
-                p.Form("M50 0L-30 -44L-30 44Z", new(ClipsBoard.ColourOf(i), Grain.None), 6);
+                p.Form("M52 0L-34 -32L-34 32Z", new(ClipsBoard.ColourOf(i), Grain.None), 6);
         p.Arrow(110, 330, 750, 330);
     });
 

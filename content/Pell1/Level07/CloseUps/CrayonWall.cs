@@ -53,7 +53,7 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
     private static void Tangle(Painter p)
     {
         var dice = p.Dice(Whole, 3);
-        for (var i = 0; i < 170; i++)
+        for (var i = 0; i < 146; i++)
         {
             var (x, y) = (dice.Between(70, 1060), dice.Between(90, 770));
             using var line = Paths.Parse($"M{x} {y}q{dice.Between(-90, 160)} {dice.Between(-160, 160)} {dice.Between(-40, 240)} {dice.Between(-90, 90)}t{dice.Between(-150, 150)} {dice.Between(-110, 110)}");

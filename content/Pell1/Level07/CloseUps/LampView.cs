@@ -16,7 +16,7 @@ internal sealed class LampView() : CloseUp(ClinicLight.Ward)
             Lamp(p, isLit: false);
             p.Keyhole(630, 712, 40, Material.Brass);
         });
-        s.Apart("lamp-key", p => p.Put(ClinicItems.WindingKeyFromTheFront, 630, 768, 112, Footing.Free));
+        s.Apart("lamp-key", p => p.Put(ClinicItems.WindingKeyFromTheFront, 630, 790, 150, Footing.Free));
         s.Apart("lamp-lit", p =>
         {
             Lamp(p, isLit: true);

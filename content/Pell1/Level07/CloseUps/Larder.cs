@@ -8,8 +8,21 @@ internal sealed class Larder() : FullShelves(300, 560, 820)
 {
     private const float Back = 60, Middle = 140, Front = 214, Edge = 250;
 
-    /// <summary>Of brass: as they come they are blue as the night.</summary>
-    internal static readonly Prop Scales = new("balance-scale") { Tint = new(236, 190, 96) };
+    /// <summary>Two pans of brass.</summary>
+    internal static readonly Prop Scales = new Figure(new SKRect(0, 0, 170, 150), p =>
+    {
+        var brass = Material.Brass.Lit(0.14f);
+        p.Form("M46 148C48 134 66 130 78 128L92 128C104 130 122 134 124 148Z", brass, 4, 5);
+        p.Form(Paths.Rect(79, 20, 12, 112), brass, 4, upright: true);
+        p.Form("M14 34C50 22 70 26 85 18C100 26 120 22 156 34L156 42C120 32 100 36 85 32C70 36 50 32 14 42Z", brass, 3, 4);
+        p.Ball(85, 16, 11, brass);
+        foreach (var x in new[] { 32f, 138 })
+        {
+            foreach (var side in new[] { -26f, 26 })
+                p.Line(x, 36, x + side, 90, Material.Brass.Color.Lit(0.2f), 3);
+            p.Form($"M{x - 32} 88L{x + 32} 88C{x + 26} 108 {x + 12} 114 {x} 114C{x - 12} 114 {x - 26} 108 {x - 32} 88Z", brass, 3, 4);
+        }
+    });
 
     private static readonly Material Wood = Material.Oak.Of(new(168, 130, 90));
 

@@ -202,7 +202,8 @@ internal static class ClinicFittings
     public static void Chick(Painter p, float x, float foot, float height, bool isHungry)
     {
         using var place = p.At(x, foot, 0, height / 100);
-        Material blue = new(new(48, 68, 124), Grain.Cloth, 0.7f), cream = new(new(244, 224, 190), Grain.Cloth, 0.7f), rust = new(new(196, 92, 54), Grain.Cloth, 0.7f), gape = new(new(252, 206, 92), Grain.None, Gloss: 0.3f);
+        Material blue = new(new(48, 68, 124), Grain.Cloth, 0.7f), cream = new(new(240, 202, 158), Grain.Cloth, 0.7f), rust = new(new(196, 92, 54), Grain.Cloth, 0.7f), gape = new(new(252, 206, 92), Grain.None, Gloss: 0.3f);
+        p.Form("M20 -14C44 -34 66 -62 86 -98C80 -70 72 -50 60 -34C74 -42 88 -54 100 -70C88 -34 60 -8 30 0Z", blue.Lit(-0.1f), 2, 2);       // a forked tail
         p.Form("M-34 0C-42 -24 -34 -46 0 -48C34 -46 42 -24 34 0Z", cream, 3, 3);
         foreach (var side in new[] { -1, 1 })
         {
@@ -210,7 +211,8 @@ internal static class ClinicFittings
             p.Form(wing, blue, 3, 3);
         }
         p.Ball(0, -64, 32, blue);
-        p.Form("M-27 -56C-18 -34 18 -34 27 -56C20 -70 -20 -70 -27 -56Z", rust, 2, 2);
+        p.Form("M-30 -58C-26 -30 26 -30 30 -58C20 -72 -20 -72 -30 -58Z", rust, 2, 2);
+        p.Form("M-15 -80C-8 -90 8 -90 15 -80C8 -72 -8 -72 -15 -80Z", rust, 2, 1);
         foreach (var (from, to) in new[] { (-12f, -30f), (-5, -12), (4, 10), (12, 28) })
             p.Line(Paths.Parse($"M{from} -93Q{from} -102 {to} -{112 - MathF.Abs(to) * 0.2f}"), new SKColor(206, 212, 224), 3);
         foreach (var eye in new[] { -19f, 19 })
@@ -224,8 +226,8 @@ internal static class ClinicFittings
             p.Form("M-24 -86C-16 -100 -8 -106 0 -107C8 -106 16 -100 24 -86C16 -72 8 -60 0 -57C-8 -60 -16 -72 -24 -86Z", new(new(226, 92, 70), Grain.None), 2);
             return;
         }
-        p.Form("M-23 -60C-10 -70 10 -70 23 -60C12 -50 -12 -50 -23 -60Z", gape, 2, 2);
-        using var mouth = Paths.Parse("M-23 -60C-10 -55 10 -55 23 -60");
+        p.Form("M-17 -62C-7 -71 7 -71 17 -62C8 -55 -8 -55 -17 -62Z", gape, 2, 2);
+        using var mouth = Paths.Parse("M-17 -62C-7 -58 7 -58 17 -62");
         p.Line(mouth, new(150, 92, 40), 2.4f);
     }
 }

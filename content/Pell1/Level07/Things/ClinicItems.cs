@@ -81,12 +81,13 @@ internal static class ClinicItems
     });
 
     /// <summary>Put in: only its wings are seen, about the hole.</summary>
-    public static Prop WindingKeyFromTheFront { get; } = new Figure(new SKRect(-64, -38, 64, 38), p =>
+    public static Prop WindingKeyFromTheFront { get; } = new Figure(new SKRect(-68, -42, 68, 42), p =>
     {
         foreach (var side in new[] { -1, 1 })
         {
             using var wing = Paths.Parse("M4 0C12 -30 40 -40 56 -26C66 -12 66 12 56 26C40 40 12 30 4 0Z", 0, 0, side, 1);
-            p.Form(wing, Brass, 4, 5);
+            p.Line(wing, Tone.Shade, 6);
+            p.Form(wing, Brass.Lit(0.3f), 4, 5);
             using var eye = Paths.Oval(Paths.Rect(side * 38 - 9, -12, 18, 24));
             p.Fill(eye, Tone.Shade.Lit(0.1f));
             p.Sink(eye, 3);
