@@ -38,7 +38,7 @@ public static partial class Level12Paintings
     /// <summary>Velmira, a bell, and between two drying prints somebody who has always been part of the picture.</summary>
     public static Painting BehindHer { get; } = BehindHerView.Background("behind-her");
 
-    public static Painting MissQuillInTheLight { get; } = BehindHerView.Part("miss-quill-in-the-light", SKRectI.Create(456, 216, 408, 748));
+    public static Painting MissQuillInTheLight { get; } = BehindHerView.Part("miss-quill-in-the-light", SKRectI.Create(426, 182, 468, 782));
 
     public static Painting VelmiraLooksLeft { get; } = BehindHerView.Part("velmira-looks-left", SKRectI.Create(965, 223, 628, 741));
 

@@ -23,9 +23,7 @@ public static partial class Level12Paintings
     /// <summary>The other end of the book lift.</summary>
     public static Painting BookLift { get; } = LiftView.Background("book-lift");
 
-    public static Painting BagTooLow { get; } = LiftView.Part("bag-too-low", SKRectI.Create(233, 534, 448, 260));
-
-    public static Painting BagAtLast { get; } = LiftView.Part("bag-at-last", SKRectI.Create(146, 374, 608, 350));
+    public static Painting BagOnItsBoard { get; } = LiftView.Part("bag-on-its-board", SKRectI.Create(146, 374, 608, 350));
 
     public static Painting LensOnTheBag { get; } = LiftView.Part("lens-on-the-bag", SKRectI.Create(354, 417, 238, 208));
 
@@ -61,6 +59,9 @@ public static partial class Level12Paintings
     public static Painting RoundLampGlows { get; } = ProjectorView.Part("round-lamp-glows", SKRectI.Create(349, 4, 332, 332));
 
     public static Painting LongLampGlows { get; } = ProjectorView.Part("long-lamp-glows", SKRectI.Create(559, 4, 332, 332));
+
+    /// <summary>As they are laid down, one after the other.</summary>
+    public static Painting[] StripsOnTheGlass { get; } = [.. Enumerable.Range(0, DarkPhoto.Strips).Select(i => ProjectorView.Part($"strip-{i}", CloseUps.ProjectorView.StripPlace(i)))];
 
     public static Painting PhotoTakenUp { get; } = ProjectorView.Part("photo-taken-up", SKRectI.Create(384, 476, 492, 318));
 

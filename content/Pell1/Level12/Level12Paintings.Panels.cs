@@ -89,6 +89,8 @@ public static partial class Level12Paintings
 
     public static Painting PageOfTheRecipe { get; } = BookPanelView.Part("page-of-the-recipe", SKRectI.Create(86, 28, 1088, 786));
 
+    public static Painting Bookmark { get; } = BookPanelView.Part("bookmark", SKRectI.Create(1006, 28, 163, 409));
+
     public static Painting PageOfTheMap { get; } = BookPanelView.Part("page-of-the-map", SKRectI.Create(86, 46, 1088, 768));
 
     public static Painting CoverOfTheBook { get; } = BookPanelView.Part("cover-of-the-book", SKRectI.Create(298, 42, 668, 804));

@@ -51,6 +51,8 @@ public static partial class Level12Paintings
 
     public static Painting Picnic { get; } = StacksRoomView.Part("picnic", SKRectI.Create(444, 817, 266, 185));
 
+    public static Painting OwlsBeads { get; } = StacksRoomView.Part("owls-beads", SKRectI.Create(774, 718, 164, 48));
+
     public static Painting OwlsStamp { get; } = StacksRoomView.Part("owls-stamp", SKRectI.Create(900, 640, 51, 74));
 
     /// <summary>A square vault, like the inside of a box, and one slanting line of light in which dust turns.</summary>
@@ -77,6 +79,8 @@ public static partial class Level12Paintings
     public static Painting SecondBeam { get; } = TreasuryRoomView.Part("second-beam", SKRectI.Create(411, 461, 802, 106));
 
     public static Painting ThirdBeam { get; } = TreasuryRoomView.Part("third-beam", SKRectI.Create(839, 453, 376, 244));
+
+    public static Painting WindowLit { get; } = TreasuryRoomView.Part("window-lit", SKRectI.Create(1590, 90, 120, 200));
 
     public static Painting DarkroomDoorOpen { get; } = TreasuryRoomView.Part("darkroom-door-open", SKRectI.Create(1555, 296, 208, 559));
 

@@ -16,7 +16,7 @@ public static partial class Level12Paintings
     /// <summary>Cheese under glass, a book face down, and a corkscrew.</summary>
     public static Painting PicnicBasket { get; } = PicnicView.Background("picnic-basket");
 
-    public static Painting CorkscrewInTheBasket { get; } = PicnicView.Part("corkscrew-in-the-basket", SKRectI.Create(538, 213, 244, 307));
+    public static Painting CorkscrewInTheBasket { get; } = PicnicView.Part("corkscrew-in-the-basket", SKRectI.Create(538, 213, 249, 313));
 
     /// <summary>Cards with names, and one with nobody's.</summary>
     public static Painting CardDrawer { get; } = CardsView.Background("card-drawer");

@@ -5,6 +5,7 @@ using BrindleCove.Content.Pell1.Level12.Boards;
 using BrindleCove.Engine;
 using Pell_Common;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_12;
 using Pell_Common.Pell_Level_12.Solving_2;
 using SkiaSharp;
 
@@ -48,18 +49,22 @@ public sealed partial class Level12Scene
         var open = darkroom.Part(Level12Paintings.LiftOpen).Hidden();
         var lift = ZoomShot(29, darkroom.Area("book lift", 1084, 190, 196, 208), Level12Paintings.BookLift);
         var wind = Sequence(22, lift, inOrder: true);
-        var (low, high) = (lift.Part(Level12Paintings.BagTooLow), lift.Part(Level12Paintings.BagAtLast).Hidden());
-        var lens = lift.Collectable(Lens, Level12Paintings.LensOnTheBag).Hidden();
+        var bag = Level12Paintings.BagOnItsBoard;
+        var (low, high) = (lift.Framed("shaft", CloseUps.LiftView.Shaft).Part(bag, bag.Place.X, bag.Place.Y + CloseUps.LiftView.TooLow), lift.Part(bag).Hidden());
+        var lens = lift.Collectable(Lens, Level12Paintings.LensOnTheBag).Hidden().Hides(high);
+        lens.Taken.Calls(Hub.ShowAlphaText, "Pell_L12_Bag");
         var oil = lift.Part(Level12Paintings.OilOnTheWorks).Hidden();
         var plate = lift.Part(Level12Paintings.PlateOverTheWorks);
         var crank = lift.Part(Level12Paintings.CrankOnTheLift).Hidden();
+        low.Says("Pell_L12_TooLow");
         var hatch = lift.Part(Level12Paintings.HatchOfTheLift);
         wind.Click(hatch).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Vanish(hatch)).Hides(hatch).Shows(open);
         wind.Drop(Screwdriver, CloseUps.LiftView.Works).Says(Line(23)).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(plate, 0.4f)).Hides(plate);
         wind.Drop(LampOil, CloseUps.LiftView.Works).Says(Line(24)).SaysFirst(Line(23)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil)).Shows(oil);
         wind.Drop(Crank, CloseUps.LiftView.Axle).Says(Line(25)).SaysFirst(Line(23)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(crank)).Shows(crank);
         var turned = crank.Object;
-        wind.Click(crank).Sounds(LibrarySounds.LiftStops).Plays(2.2f, clip => clip.Turn(turned, 360, until: 1.7f, ease: Ease.Linear).Appear(high, 1.2f, 1.7f).Vanish(low, 1.2f, 1.7f).Show(lens.Holder.Object, 1.8f))
+        wind.Click(crank).Sounds(LibrarySounds.LiftStops).Plays(2.8f, clip => clip.Turn(turned, 720, until: 2.2f, ease: Ease.Linear).Move(low.Object, low.Object.Box!.Offset + new Vector2(0, CloseUps.LiftView.TooLow), 0.2f, 2.2f, Ease.InOutSine)
+                .Vanish(low, 2.2f, 2.25f).Show(high.Object, 2.2f).Show(lens.Holder.Object, 2.4f))
             .Hides(low).Shows(high, lens);
     }
 
@@ -93,6 +98,7 @@ public sealed partial class Level12Scene
         var photo = projector.Collectable(Photo, Level12Paintings.PhotoTakenUp).Hidden();
         photo.Taken.Calls(script.ShowTaskThreeCompleted);
         Thing[] parts = [.. new[] { Level12Paintings.LensInTheTube, Level12Paintings.WireInTheClamps, Level12Paintings.RoundLampInItsSocket, Level12Paintings.LongLampInItsSocket }.Select(part => projector.Part(part).Hidden())];
+        var laid = Level12Paintings.StripsOnTheGlass.Select(strip => projector.Part(strip).Hidden()).ToList();
         var switches = projector.Group("switches");
         var bed = projector.Group("strips on the glass");
         bed.Object.Hide();
@@ -102,7 +108,12 @@ public sealed partial class Level12Scene
         fit.Drop(Wire, CloseUps.ProjectorView.Clamps).Sounds(HouseSounds.Sparks).Plays(0.5f, clip => clip.Appear(parts[1])).Shows(parts[1]).Started.Calls(script.photo4);
         fit.Drop(RoundLamp, CloseUps.ProjectorView.RoundSocket).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[2])).Shows(parts[2]).Started.Calls(script.photo2);
         fit.Automatic();
-        fit.Click(glass).Later().Sounds(HouseSounds.Paper).Hides(glass, switches).Shows(bed).Started.Calls(script.AllbjectHasDroped);
+        fit.Click(glass).Later().Says("Pell_L12_InMyCoat").Plays(LevelManager_12.LaySeconds, clip =>
+        {
+            foreach (var (i, strip) in laid.Index())
+                clip.Appear(strip, 0.1f + i * 0.4f, 0.35f + i * 0.4f).At(0.1f + i * 0.4f, Sound(HouseSounds.Paper).Play);
+            clip.Show(bed.Object, LevelManager_12.LaySeconds);
+        }).Hides(glass, switches).Shows(bed).Started.Calls(script.AllbjectHasDroped);
         fit.Automatic().Hides(bed).Shows(photo);
         fit.Drop(LongLamp, CloseUps.ProjectorView.LongSocket).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[3])).Shows(parts[3]).Started.Calls(script.photo3);
         Switches(projector, switches, Strips(projector, bed), red, white);
@@ -166,14 +177,15 @@ public sealed partial class Level12Scene
     {
         var (free, barred) = (darkroom.Part(Level12Paintings.NoBars).Hidden(), darkroom.Part(Level12Paintings.Bars));
         var cupboard = ZoomShot(30, darkroom.Area("barred cupboard", 1384, 284, 176, 198), Level12Paintings.BarredCupboard);
-        cupboard.Opened.Calls(Hub.ShowAlphaText, Line(39));
+        cupboard.Opened.Calls(script.LookAtBars);
         var unlock = Sequence(28, cupboard, inOrder: true);
         var nest = cupboard.Part(Level12Paintings.NestOfWool).Hidden();
         var key = cupboard.Collectable(FeltKey, Level12Paintings.FeltKeyInItsNest).Hidden();
         bars = cupboard.Part(Level12Paintings.SixBars);
         unlock.Automatic().Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Vanish(bars)).Hides(bars, barred).Shows(free);
-        unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key.Holder.Object, 0.5f)).Shows(nest, key);
+        unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).Refuses("Pell_L12_ByHand", Screwdriver).Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key.Holder.Object, 0.5f)).Shows(nest, key);
         script.Thirdpuzzleopenbtn = bars.Object;
+        bars.Object.Add<DropRefusal>().Text = "Pell_L12_ByHand";
 
         var board = new BarsBoard();
         var puzzle = Puzzle(3, bars, Level12Paintings.BarredCupboard, board).Tips("Pell_L12_Hint_Bars", "Pell_L12_Hint_Bars_2");
@@ -201,8 +213,7 @@ public sealed partial class Level12Scene
 
         var door = ZoomShot(32, darkroom.Area("padded cupboard", 1598, 252, 174, 580), Level12Paintings.PaddedCupboard);
         var keyhole = door.Spot("keyhole in felt", CloseUps.PaddedView.Keyhole);
-        Sequence(30, keyhole).Drop(FeltKey).Later().Sounds(HouseSounds.Cloth).Hides(door, outside).Shows(upper, lower, within).ThenCloses();
-        script.computercluetext = keyhole.Says(Line(29)).Object.Require<OnClickShowText>();
+        Sequence(30, keyhole).Drop(FeltKey).Says(Line(29)).Sounds(HouseSounds.Cloth).Hides(door, outside).Shows(upper, lower, within).ThenCloses();
         notice = door.Part(Level12Paintings.NoticeNoise).Touchable();
         notice.Clicked.Calls(script.Computer_Clueviewed).Calls(Hub.ShowAlphaText, Line(38));
 

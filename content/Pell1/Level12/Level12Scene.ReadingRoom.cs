@@ -23,6 +23,9 @@ public sealed partial class Level12Scene
         ZoomShot(2, readingRoom.Area("pigeonholes", 220, 190, 256, 256), Level12Paintings.Pigeonholes).Collectable(Envelope, Level12Paintings.EnvelopeForWhoeverTidies).Hides(waiting);
         CocoaMachine();
         Fern();
+        readingRoom.Area("list on the counter", 856, 580, 76, 40).Says("Pell_L12_List");
+        readingRoom.Area("lamp on the counter", 728, 478, 96, 122).Says("Pell_L12_GreenLamp");
+        readingRoom.Area("lamp on the reading table", 1384, 770, 180, 180).Says("Pell_L12_GreenLamp");
         readingRoom.Area("spot without dust", 966, 572, 124, 56).Says(Line(21));
         LostProperty();
         readingRoom.Part(Level12Paintings.Umbrellas);
@@ -77,6 +80,7 @@ public sealed partial class Level12Scene
     {
         var machine = ZoomShot(4, readingRoom.Area("cocoa machine", 506, 476, 196, 336), Level12Paintings.CocoaMachine);
         var pay = Sequence(4, machine);
+        machine.Area("shut door", 530, 460, 210, 230).Says("Pell_L12_CocoaDoor");
         var (coin, open) = (machine.Part(Level12Paintings.CoinInTheSlot).Hidden(), machine.Part(Level12Paintings.CocoaDoorOpen).Hidden());
         var cup = machine.Collectable(Cocoa, Level12Paintings.CupOfCocoa).Hidden();
         pay.Drop(Coin, SKRectI.Create(740, 220, 170, 250)).Says(Line(3)).Sounds(InterfaceSounds.Coins)
@@ -113,6 +117,10 @@ public sealed partial class Level12Scene
         books.Manager.OnSolvingCompleted.Calls(script.Onbooksolvingcompleted);
         books.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg1SidehintHasViewd");
         books.Manager.SolvingSideHint = wall.Part(Level12Paintings.CardBesideTheBooks).Hidden().Object;
+        // Behind the close-up it waits until somebody can see it.
+        open.Object.Box!.MovePivot(new(0, 0.5f));
+        script.shelfSwings = readingRoom.Group("hinge").Object.Add<Animator>();
+        script.shelfSwings.Clip("opens", 4.4f).Scale(open.Object, new Vector2(0.02f, 1), until: 0).Scale(open.Object, new Vector2(1, 1), 2, 4.4f, Ease.InOutSine);
         script.Booksolving = books.Manager;
         script.bookbtn = wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4)).Object;
         (script.normalbook, script.glowbookanswer) = (muddled.Object, ordered.Object);

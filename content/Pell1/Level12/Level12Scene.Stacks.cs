@@ -21,7 +21,8 @@ public sealed partial class Level12Scene
         globe.Clicked.Calls(script.Triggerclick);
         script.Triggeranim = globe.Object.Add<Animator>();
         script.Triggeranim.Clip("1", 2.4f).Spin(globe.Object, 360, ease: Ease.OutQuad);
-        TapDecoration(stacks.Part(Level12Paintings.SnoringBook), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        TapDecoration(stacks.Part(Level12Paintings.SnoringBook).Says("Pell_L12_Snores_0", "Pell_L12_Snores_1"), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        stacks.Area("slit of sky", 850, 0, 230, 170).Says("Pell_L12_Sky");
 
         var drawers = ZoomShot(7, stacks.Area("card drawers", 1146, 490, 240, 300), Level12Paintings.CardDrawer);
         drawers.Collectable(ReadersCard, Level12Paintings.CardOfNobody);
@@ -30,7 +31,11 @@ public sealed partial class Level12Scene
         Ladder();
         stacks.Part(Level12Paintings.Picnic);
         var opener = stacks.Part(Level12Paintings.PicnicWithCorkscrew);
-        ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Level12Paintings.PicnicBasket).Collectable(Corkscrew, Level12Paintings.CorkscrewInTheBasket).Hides(opener);
+        var basket = ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Level12Paintings.PicnicBasket);
+        basket.Area("cheese", 180, 170, 320, 310).Says("Pell_L12_Cheese");
+        basket.Area("grapes", 390, 520, 160, 180).Says("Pell_L12_Grapes");
+        basket.Area("book face down", 810, 450, 340, 270).Says("Pell_L12_FaceDown");
+        basket.Collectable(Corkscrew, Level12Paintings.CorkscrewInTheBasket).Hides(opener);
     }
 
     /// <summary>With two wheels it comes rolling, and brings a window pole along.</summary>
@@ -39,10 +44,11 @@ public sealed partial class Level12Scene
         var (lame, mended) = (stacks.Part(Level12Paintings.Ladder), stacks.Part(Level12Paintings.LadderOnTwoWheels, Level12Paintings.LadderOnTwoWheels.Place.X + 116, Level12Paintings.LadderOnTwoWheels.Place.Y).Hidden());
         var ladder = ZoomShot(8, stacks.Area("ladder", 236, 170, 190, 660), Level12Paintings.LadderFoot);
         var mend = Sequence(5, ladder);
+        var climb = stacks.Area("mended ladder", 352, 170, 190, 660).Says("Pell_L12_Climb").Hidden();
         var wheel = ladder.Part(Level12Paintings.WheelOnItsAxle).Hidden();
         var pole = ladder.Collectable(Pole, Level12Paintings.PoleThatCameAlong).Hidden();
         mend.Drop(BrassWheel, SKRectI.Create(740, 540, 260, 260)).Says(Line(5)).Sounds(HouseSounds.GearTurns)
-            .Plays(1.6f, clip => clip.Appear(wheel, until: 0.3f).Turn(wheel.Object, -200, 0.4f, 1.4f).Show(pole.Holder.Object, 1)).Hides(lame).Shows(wheel, pole, mended);
+            .Plays(1.6f, clip => clip.Appear(wheel, until: 0.3f).Turn(wheel.Object, -200, 0.4f, 1.4f).Show(pole.Holder.Object, 1)).Hides(lame).Shows(wheel, pole, mended, climb);
     }
 
     private void OwlAtItsTable()
@@ -56,12 +62,13 @@ public sealed partial class Level12Scene
         stamp.Hides(held).Taken.Calls(Hub.ShowAlphaText, Line(40));
         owl = table.Part(Level12Paintings.BeadsOfTheOwl);
         var home = bird.Object.Box!.Offset;
+        var laidOut = stacks.Part(Level12Paintings.OwlsBeads);
         bow.Automatic().Sounds(HouseSounds.Owl).Plays(1.8f, clip => clip.Move(bird.Object, home - new Vector2(0, 46), until: 0.6f, ease: Ease.InOutSine).Move(bird.Object, home, 0.8f, 1.3f, Ease.InOutSine)
-            .Vanish(inClaw, 0.6f, 1).Vanish(owl, until: 0.4f).Show(stamp.Holder.Object, 1)).Hides(owl, inClaw).Shows(stamp);
+            .Vanish(inClaw, 0.6f, 1).Vanish(owl, until: 0.4f).Show(stamp.Holder.Object, 1)).Hides(owl, inClaw, laidOut).Shows(stamp);
 
         var board = new OwlBoard();
         var game = Puzzle(1, owl, Level12Paintings.OwlTable, board).Tips("Pell_L12_Hint_Owl", "Pell_L12_Hint_Owl_2").AgainstTheClock(180, script.AskedForChallenge);
-        game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Owl").Says(board.Board.SeesNothing, "Pell_L12_Owl_Nothing").Says(board.Board.OwlHasWon, "Pell_L12_Owl_Won").Manager.OnPuzzleCompleted.Calls(script.Puzzle1Skip);
+        game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Owl").Says(board.Board.IsTaken, "Pell_L12_How_Owl").Says(board.Board.SeesNothing, "Pell_L12_Owl_Nothing").Says(board.Board.OwlHasWon, "Pell_L12_Owl_Won").Manager.OnPuzzleCompleted.Calls(script.Puzzle1Skip);
         script.puzzle_1_ChallengeScript = game.Limits;
     }
 
@@ -95,8 +102,10 @@ public sealed partial class Level12Scene
         var card = door.Part(Level12Paintings.CardInTheSlot).Hidden();
         var stamped = door.Part(Level12Paintings.CardStamped).Hidden();
         var gate = door.Part(Level12Paintings.GateFree).Hidden();
-        enter.Drop(ReadersCard, SKRectI.Create(190, 520, 410, 150)).Says(Line(6)).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(card, 0.2f)).Shows(card);
-        enter.Drop(DateStamp, SKRectI.Create(700, 540, 360, 240)).Says(Line(7)).SaysFirst(Line(6)).Sounds(InterfaceSounds.WoodKnock)
+        // Until a card lies on it, the pad belongs to the card.
+        var pad = door.Spot("pad", 700, 540, 360, 240).Hidden();
+        enter.Drop(ReadersCard, SKRectI.Create(190, 520, 410, 150)).Says(Line(6)).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(card, 0.2f)).Shows(card, pad).Completed.Calls(Hub.ShowAlphaText, Line(7));
+        enter.Drop(DateStamp, pad).Says(Line(7)).SaysFirst(Line(6)).Sounds(InterfaceSounds.WoodKnock)
             .Plays(1, clip => clip.Appear(stamped, until: 0.1f).Appear(gate, 0.6f)).Hides(card).Shows(stamped, gate).Started.Calls(Hub.ShowAlphaText, Line(37));
         enter.Click(gate).Sounds(HouseSounds.DoorOpen).Hides(door).Shows(toTreasury, open).ThenCloses();
     }

@@ -68,7 +68,7 @@ public sealed partial class Level12Scene
         var film = room.Object.Add<Animator>();
         film.Entry = "yes";
         FromBlack(film.Clip("yes", 5), 0.8f).Show(right.Object, 1.8f).Hide(left.Object, 1.8f).Show(left.Object, 3.1f).Hide(right.Object, 3.1f).Appear(seen, 3.9f, 4.4f).At(4.6f, scenes.ShowMidText);
-        film.Clip("slip", 0.6f).Show(left.Object).Show(seen.Object).Appear(slip);
+        film.Clip("slip", 1.4f).Show(left.Object).Show(seen.Object).Appear(slip, until: 0.6f).At(1.4f, Hub.ShowAlphaText, "Pell_L12_NoDorric");
 
         Speaker[] who = [quill, velmira, quill, velmira, quill, quill, velmira, quill, quill];
         Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip").Calls(scenes.MidCutSceneEnded);

@@ -34,7 +34,8 @@ public sealed partial class Level12Scene
     private void OnTheWalls()
     {
         ZoomShot(17, treasury.Area("general's bust", 1120, 196, 150, 216), Level12Paintings.GeneralsHat).Collectable(CupboardKey, Level12Paintings.KeyUnderTheHat);
-        ZoomShot(18, treasury.Area("ship's lamp", 390, 140, 120, 222), Level12Paintings.ShipsLamp).Collectable(LampOil, Level12Paintings.OilBesideTheLamp);
+        NotTogether(Corkscrew, LampOil, "Pell_L12_OilsCork");
+        ZoomShot(18, treasury.Area("ship's lamp", 390, 140, 120, 222), Level12Paintings.ShipsLamp).Refuses("Pell_L12_OilsCork").Collectable(LampOil, Level12Paintings.OilBesideTheLamp);
 
         treasury.Part(Level12Paintings.Armour);
         var armed = treasury.Part(Level12Paintings.ArmourWithScrewdriver);
@@ -65,8 +66,9 @@ public sealed partial class Level12Scene
         var press = ZoomShot(23, treasury.Area("book press", 1296, 738, 204, 194), Level12Paintings.BookPress);
         var turn = Sequence(12, press);
         var plate = press.Collectable(BrassPlate, Level12Paintings.PlateFromTheBook).Hidden();
+        plate.Taken.Calls(script.DotsSeen);
         var bar = press.Part(Level12Paintings.BarInThePress).Hidden();
-        turn.Drop(SteelBar, SKRectI.Create(470, 20, 320, 200)).Says(Line(10)).Sounds(HouseSounds.GearTurns)
+        turn.Drop(SteelBar, SKRectI.Create(470, 20, 320, 200)).Says(Line(10)).Refuses("Pell_L12_PoleInPress", Pole).Sounds(HouseSounds.GearTurns)
             .Plays(1.5f, clip => clip.Appear(bar, until: 0.2f).Scale(bar.Object, new Vector2(0.2f, 1), 0.3f, 0.7f).Scale(bar.Object, new Vector2(1, 1), 0.7f, 1.1f).Show(plate.Holder.Object, 1.1f))
             .Hides(still).Shows(bar, plate, turned);
     }
@@ -125,7 +127,7 @@ public sealed partial class Level12Scene
         var turn = Sequence(17, right, inOrder: true);
         var knob = right.Part(Level12Paintings.MirrorKnob).Hidden();
         var cloth = right.Part(Level12Paintings.ClothOverTheMirror);
-        turn.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Appear(knob, 0.4f).Vanish(cloth)).Hides(cloth, covered).Shows(knob, bare);
+        turn.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Appear(knob, 0.4f).Vanish(cloth)).Hides(cloth, covered).Shows(knob, bare).Started.Calls(Hub.ShowAlphaText, "Pell_L12_Velvet");
         turn.Click(knob).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Turn(knob.Object, 40)).Hides(right, shutters[1], secondShut).Shows(third).ThenCloses();
     }
 
@@ -170,6 +172,7 @@ public sealed partial class Level12Scene
         (string Text, SKRectI Place)[] words = [("Pell_L12_Book_0", Panels.BookPanel.Dedication), ("Pell_L12_Book_1", Panels.BookPanel.Recipe), ("Pell_L12_Book_2", Panels.BookPanel.Days)];
         for (var page = 0; page < pages.Length; page++)
             Words(pages[page].Part(pictures[page]), pictures[page], words[page].Text, words[page].Place);
+        Bookmark(pages[1].Part(Level12Paintings.Bookmark));
         book.Pages = [.. pages.Select(page => page.Object)];
         book.Pages.ForEach(page => page.Hide());
         for (var clip = 1; clip <= 5; clip++)
@@ -181,6 +184,16 @@ public sealed partial class Level12Scene
         bookCover = panel.Part(Level12Paintings.CoverOfTheBook).Touchable();
         bookCover.Clicked.Calls(book.EntryPlay);
         book.interactionState.Hides(bookCover).Shows(pages[0]);
+    }
+
+    /// <summary>Held up before the page, and then put into her coat, to the other four.</summary>
+    private void Bookmark(Thing strip)
+    {
+        var (item, place) = (strip.Object, strip.Object.Box!.Offset);
+        script.bookmark = item.Add<Animator>();
+        script.bookmark.Clip("taken", LevelManager_12.BookmarkSeconds).At(1, Sound(HouseSounds.Paper).Play).Move(item, place + new Vector2(0, 60), 0.9f, 1.4f)
+            .Move(item, place + new Vector2(-450, -200), 1.4f, 2.3f, Ease.InOutSine).Scale(item, new Vector2(1.9f, 1.9f), 1.4f, 2.3f, Ease.InOutSine)
+            .Move(item, place + new Vector2(-450, -1000), 5.2f, 6, Ease.InOutSine);
     }
 
     /// <summary>Writes into a place of the view, on a sheet that fills some of it.</summary>
@@ -204,10 +217,11 @@ public sealed partial class Level12Scene
         var light = window.Part(Level12Paintings.LightInTheGap).Hidden();
         var (pole, hook, lamp) = (window.Part(Level12Paintings.PoleInTheGap).Hidden(), window.Part(Level12Paintings.HookOnThePole).Hidden(), window.Part(Level12Paintings.LampAtTheGap).Hidden());
         var key = window.Collectable(DarkroomKey, Level12Paintings.DarkroomKeyOnItsNail).Hidden();
+        var lit = treasury.Part(Level12Paintings.WindowLit).Hidden();
         var gap = SKRectI.Create(400, 110, 460, 620);
         fish.Drop(Pole, gap).Says(Line(16)).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(pole)).Shows(pole).Started.Calls(script.AfterStickdraginwindow);
-        fish.Drop(Hook, gap).Later().Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(hook)).Shows(hook);
-        fish.Drop(ColdLamp, gap).Says(Line(18)).SaysFirst(Line(16)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Appear(light, 0.2f).Appear(lamp, until: 0.3f).Show(key.Holder.Object, 0.6f)).Shows(light, lamp, key);
+        fish.Drop(Hook, gap).Later().Says(Line(17)).SaysFirst(Line(16)).Refuses("Pell_L12_NoHook", Corkscrew).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(hook)).Shows(hook);
+        fish.Drop(ColdLamp, gap).Says(Line(18)).SaysFirst(Line(16)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Appear(light, 0.2f).Appear(lamp, until: 0.3f).Show(key.Holder.Object, 0.6f)).Shows(light, lamp, key, lit);
     }
 
     private void DarkroomDoor()

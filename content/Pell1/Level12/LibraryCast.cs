@@ -16,15 +16,18 @@ internal static class LibraryCast
     };
 
     /// <summary>From head to foot; the counter hides most of it.</summary>
-    public static void AtHerCounter(Painter p, float x, float foot, float height)
+    /// <param name="isLit">Otherwise nobody would look twice.</param>
+    public static void AtHerCounter(Painter p, float x, float foot, float height, bool isLit = true)
     {
-        p.Waiting(MissQuill, x, foot, height, _ => { });
+        p.Waiting(isLit ? MissQuill : MissQuill with { Light = new(86, 40, 50), Accent = null }, x, foot, height, _ => { });
         using var place = p.At(x, foot - height, 0, height / 890);
         using (var skirt = Paths.Parse("M4 440L160 440C182 560 196 680 204 790C140 812 30 812 -34 790C-28 680 -16 560 4 440Z"))
         {
             p.Blend(skirt, new(0, 440), new(0, 800), new(51, 54, 82), new(40, 40, 70));
             p.Shining(skirt, 0.7f);
         }
+        if (!isLit)
+            return;
         using var collar = Paths.Parse(MissQuill.Accent!.Value.Outline);
         p.Fill(collar, MissQuill.Accent.Value.Color);
         p.Line(96, 172, 102, 196, new(120, 100, 96), 3);

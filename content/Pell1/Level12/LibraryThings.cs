@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>What can be carried through the library.</summary>
 internal static class LibraryThings
 {
-    private static readonly Material Brass = Material.Brass, Steel = Material.Steel, Paper = Material.Parchment.Of(new(240, 230, 206)), Wood = Material.Walnut.Lit(0.08f);
+    private static readonly Material Brass = Material.Brass, Steel = Material.Steel, Paper = Material.Parchment.Of(new(240, 230, 206)), Card = Paper with { Grain = Grain.None }, Wood = Material.Walnut.Lit(0.08f);
     private static readonly SKColor Ink = new(72, 46, 46);
 
     /// <summary>Open, upside down, and full to the brim.</summary>
@@ -32,12 +32,12 @@ internal static class LibraryThings
     });
 
     /// <summary>The card as it is found: nothing on it.</summary>
-    public static Prop BlankCard { get; } = Flat(new Figure(new SKRect(0, 0, 320, 224), p => p.Form(new SKRect(0, 0, 320, 224), Paper, 6)));
+    public static Prop BlankCard { get; } = Flat(new Figure(new SKRect(0, 0, 320, 224), p => p.Form(new SKRect(0, 0, 320, 224), Card, 6)));
 
     /// <summary>Lemon juice turns brown when it gets warm.</summary>
     public static Prop WarmCard { get; } = Flat(new Figure(new SKRect(0, 0, 320, 224), p =>
     {
-        p.Form(new SKRect(0, 0, 320, 224), Paper, 6);
+        p.Form(new SKRect(0, 0, 320, 224), Card, 6);
         BookPicture.OnCard(p, new SKRect(0, 0, 320, 224));
     }));
 
@@ -85,12 +85,12 @@ internal static class LibraryThings
     {
         using (var coil = Paths.Parse("M80 60L80 96C116 100 116 118 80 120C44 122 44 138 80 140C112 142 112 158 80 160C50 162 52 178 80 180C96 182 90 196 80 206"))
         {
-            p.Line(coil, Steel.Color.Lit(-0.6f), 12);
-            p.Line(coil, Steel.Color.Lit(0.1f), 8);
-            using (p.At(-2, -2))
-                p.Line(coil, Steel.Color.Lit(0.7f), 2.5f);
+            p.Line(coil, Steel.Color.Lit(-0.5f), 20);
+            p.Line(coil, Steel.Color.Lit(0.3f), 14);
+            using (p.At(-3, -3))
+                p.Line(coil, Steel.Color.Lit(0.8f), 4);
         }
-        p.Form("M4 30C4 10 30 4 80 8C130 4 156 10 156 30C156 50 130 54 80 50C30 54 4 50 4 30Z", new(new(176, 74, 56), Grain.Wood, 1, 0.7f, 0.3f), 5, 4);
+        p.Form("M4 30C4 10 30 4 80 8C130 4 156 10 156 30C156 50 130 54 80 50C30 54 4 50 4 30Z", new(new(232, 150, 84), Grain.Wood, 1, 0.7f, 0.3f), 5, 4);
         p.Form(Paths.Rect(68, 44, 24, 26), Brass, 4);
     });
 

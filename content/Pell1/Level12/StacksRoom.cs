@@ -188,12 +188,15 @@ internal sealed class StacksRoom : Room
                 p.Strand($"M210 216L{x} 280", Wood.Color.Lit(0.1f), 18);
             using var top = Paths.Oval(new SKRect(4, 0, 416, 104));
             p.Form(top, Wood.Lit(0.22f), 6, 12);
+        }, stands: true);
+        s.Fit(Paths.Rect(770, 524, 166, 200), 320, 300, StacksThings.Owl);
+        s.Apart("owls-beads", () => s.Fit(Paths.Rect(716, 700, 280, 190), 330, 420, p =>
+        {
             using var board = Paths.Polygon(new(130, 34), new(290, 34), new(326, 88), new(94, 88));
             p.Form(board, new(new(86, 150, 148), Grain.None, Gloss: 0.4f), 3, 3);
             for (var i = 0; i < 18; i++)
                 p.Ball(138 + i % 6 * 31 - i / 6 * 8, 46 + i / 6 * 14, 5, new(i * 7 % 3 == 0 ? new(96, 190, 110) : new SKColor(70, 120, 200), Grain.None, Gloss: 0.5f));
-        }, stands: true);
-        s.Fit(Paths.Rect(770, 524, 166, 200), 320, 300, StacksThings.Owl);
+        }));
         s.Apart("owls-stamp", () => s.Fit(Paths.Rect(900, 640, 52, 73), 340, 150, p => p.Put(LibraryThings.DateStamp, 75, 208, 206, Footing.Free)));
     }
 

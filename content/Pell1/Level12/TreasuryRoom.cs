@@ -111,6 +111,13 @@ internal sealed class TreasuryRoom : Room
             DoorLeaf(p, new SKRect(70, 330, 370, 744));
             SmallWindow(p, new SKRect(130, 176, 310, 286));
         });
+        s.Apart("window-lit", () => s.RightWall((p, _) =>
+        {
+            var gap = new SKRect(206, 176, 234, 286);
+            p.Blend(gap, new(60, 110, 96), new(150, 236, 190));
+            p.Shining(Paths.Box(gap), 0.8f);
+            p.Later(q => q.Glow(gap.MidX, gap.MidY, 110, new(120, 240, 180), 0.45f));
+        }));
         s.Apart("darkroom-door-open", () => s.RightWall((p, _) =>
         {
             var way = new SKRect(70, 330, 370, 744);

@@ -37,6 +37,7 @@ public sealed class BarsBoard : PuzzleDesign
     protected override void Arrange()
     {
         Put(Plate);
+        Field.Add<ClipArea>();      // a bar that hangs by its last screw ends at the frame
         Board = Field.Add<Controller>();
         (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.LockNotch, HouseSounds.LockNotch, HouseSounds.MetalClang), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Holes.Length; i++)

@@ -8,18 +8,22 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
 {
     public static readonly SKRectI Works = SKRectI.Create(860, 110, 330, 330), Axle = SKRectI.Create(860, 500, 330, 250);
 
-    private static readonly SKRect Shaft = new(110, 70, 790, 790);
+    /// <summary>Where the bag comes to rest in the end, and how far below that it got stuck.</summary>
+    public const int BagsPlace = 700, TooLow = 270;
+
+    public static readonly SKRectI Shaft = new(110, 70, 790, 790);
 
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
             LibraryGrounds.Darkroom(p);
-            p.Plate(Shaft.Shrink(-36), Material.Walnut.Lit(0.06f), 10, 10);
-            p.Blend(Shaft, new(22, 14, 26), new(80, 46, 46));
-            p.Hollow(Shaft, 60);
+            SKRect shaft = Shaft;
+            p.Plate(shaft.Shrink(-36), Material.Walnut.Lit(0.06f), 10, 10);
+            p.Blend(shaft, new(22, 14, 26), new(80, 46, 46));
+            p.Hollow(shaft, 60);
             foreach (var x in new[] { 270f, 630 })
-                p.Strand($"M{x} 70L{x} 640", new(196, 156, 106), 12);
+                p.Strand($"M{x} 70L{x} 780", new(196, 156, 106), 12);
             var works = SKRect.Create(Works.Location, Works.Size);
             p.Fill(works, new(30, 20, 30), 14);
             p.Hollow(works, 30, 14);
@@ -28,8 +32,7 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
             p.Ball(1025, 620, 30, Material.Steel);
             p.Form(Paths.Rect(1010, 560, 30, 60), Material.Steel, 6, upright: true);
         });
-        s.Apart("bag-too-low", p => Bag(p, 860));
-        s.Apart("bag-at-last", p => Bag(p, 700));
+        s.Apart("bag-on-its-board", Bag);
         s.Apart("lens-on-the-bag", p => p.Put(LibraryThings.Lens, 470, 610, 190, Footing.Lying));
         s.Apart("oil-on-the-works", p =>
         {
@@ -56,11 +59,10 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
     }
 
     /// <summary>Velmira's, with her red scarf tied to it.</summary>
-    private static void Bag(Painter p, float foot)
+    private static void Bag(Painter p)
     {
-        using var shaft = p.Inside(Shaft);
-        p.Form(new SKRect(150, foot - 20, 750, foot + 20), Material.Walnut.Lit(0.14f), 6);
-        using (p.At(450, foot - 20))
+        p.Form(new SKRect(150, BagsPlace - 20, 750, BagsPlace + 20), Material.Walnut.Lit(0.14f), 6);
+        using (p.At(450, BagsPlace - 20))
         {
             p.Strand("M-100 -200C-90 -320 90 -320 100 -200", new(122, 66, 42), 20);
             p.Form("M-190 -200C-120 -236 120 -236 190 -200L206 0L-206 0Z", Material.Leather, 14, 12);

@@ -12,8 +12,13 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
     private static readonly Material Copper = LibraryLight.Copper, Iron = Material.Iron.Lit(0.18f);
     private static readonly SKColor Warm = new(255, 214, 140);
 
+    /// <summary>In six frames, one of which stays empty.</summary>
+    public static SKRectI StripPlace(int number) => SKRectI.Create(Bed.Left + 26 + (number == 0 ? 0 : number + 1) * 170, Bed.Top + 8, 125, 306);
+
     protected override void Arrange(Scenery s)
     {
+        foreach (var (i, strip) in new[] { 3, 0, 4, 1, 2 }.Index())
+            s.Apart($"strip-{i}", p => p.Put(DarkPhoto.Strip(strip, 0.2f), StripPlace(i).Left + 59, StripPlace(i).Top + 286, 276, Footing.Lying));
         s.OnBack(p =>
         {
             LibraryGrounds.Darkroom(p);

@@ -19,7 +19,7 @@ internal sealed class BehindHer : Room
             p.Shape(new SKRect(0, 0, 1920, 1080), Material.Plaster.Of(new(120, 84, 88)), depth: 0.8f);
             p.Line(Paths.Parse("M-20 130C500 210 1300 210 1940 110"), new(236, 190, 170), 8);
             Print(p, 150, 170, "game-icons:lighthouse", -3);
-            p.Waiting(LibraryCast.MissQuill with { Light = new(86, 40, 50) }, 590, 1010, 760, _ => { });
+            Quill(p, isLit: false);
             Print(p, 820, 190, "game-icons:cat", 2);
             Print(p, 1220, 180, "game-icons:sailboat", -2);
             using (p.At(1520, 10, 0, 1.1f))
@@ -27,9 +27,8 @@ internal sealed class BehindHer : Room
         });
         s.ApartBehind("miss-quill-in-the-light", () => s.OnBack(p =>
         {
-            LibraryCast.AtHerCounter(p, 590, 1010, 760);
-            KeyRing(p, 606, 640);
-            p.Later(q => q.Glow(660, 420, 330, new(112, 214, 152), 0.35f));
+            Quill(p, isLit: true);
+            p.Later(q => q.Glow(660, 420, 380, new(112, 214, 152), 0.35f));
         }));
         s.ApartBehind("velmira-looks-left", () => s.OnBack(p =>
         {
@@ -43,6 +42,14 @@ internal sealed class BehindHer : Room
             p.Put(BellParts.Whole, 1680, 1000, 190);
         });
         s.Apart("slip-of-paper", p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+    }
+
+    /// <summary>She stands half a step behind, and has stood there all the time.</summary>
+    private static void Quill(Painter p, bool isLit)
+    {
+        LibraryCast.AtHerCounter(p, 560, 1400, 1180, isLit);
+        using (p.At(690, 800, 0, 1.6f))
+            KeyRing(p, 0, 0, isLit);
     }
 
     private static void Velmira(Painter p)
@@ -62,8 +69,10 @@ internal sealed class BehindHer : Room
     }
 
     /// <summary>Forty keys. All of them have been there all day.</summary>
-    private static void KeyRing(Painter p, float x, float y)
+    private static void KeyRing(Painter p, float x, float y, bool isLit)
     {
+        if (!isLit)
+            return;
         for (var i = 0; i < 9; i++)
             p.Put(new Prop(Keys.Old(i % 3 == 0 ? Material.Brass : Material.Steel)) { Turn = 58 + i * 8 }, x + (i - 4) * 9, y + 110 - MathF.Abs(i - 4) * 6, 36, Footing.Free);
         p.MetalRing(x, y, 34, 26, Material.Brass);

@@ -35,10 +35,10 @@ internal sealed class BookPanel : ItemPanel
                 ThreeFriends.Badge(p, animal, 330, y, 74);
                 p.Engrave("game-icons:drop", 500, y, 90, new(206, 150, 60), depth: 1);
             }
-            p.Put(new Prop(DarkPhoto.Strip(4)) { Relief = 0.1f, Turn = 3 }, 1080, 420, 380, Footing.Lying);
             Corner(p, isRight: true);
             Corner(p, isRight: false);
         });
+        s.Apart("bookmark", p => p.Put(new Prop(DarkPhoto.Strip(4)) { Relief = 0.1f, Turn = 3 }, 1080, 420, 380, Footing.Lying));
         s.Apart("page-of-the-map", p =>
         {
             Pages(p, isTorn: true);

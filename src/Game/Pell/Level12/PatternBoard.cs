@@ -6,10 +6,12 @@ namespace Pell_Common.Pell_Level_12;
 /// <summary>Pieces that change places until they make a picture. Whatever stands right shows it.</summary>
 public abstract class PatternBoard : SwapBoard
 {
+    protected virtual bool IsRight(Piece piece) => piece.At == piece.Answer;
+
     protected override void Changed()
     {
         foreach (var piece in Pieces.OfType<PatternPiece>())
-            piece.InPlace.Opacity = !piece.IsMoving && piece.At == piece.Answer ? 1 : 0;
+            piece.InPlace.Opacity = !piece.IsMoving && IsRight(piece) ? 1 : 0;
     }
 }
 

@@ -26,8 +26,8 @@ public sealed class Manager : Board
     /// <summary>Beads that were taken, one light after the other.</summary>
     public List<Drawable> PlayerScoreBoard = [], EnemyScoreBoard = [];
 
-    /// <summary>No green bead is seen from there; the owl has taken its last one.</summary>
-    public SceneEvent SeesNothing = new(), OwlHasWon = new();
+    /// <summary>A bead lies there; no green one is seen from there; the owl has taken its last one.</summary>
+    public SceneEvent IsTaken = new(), SeesNothing = new(), OwlHasWon = new();
 
     public Manager() => Marker = "Puzzle1Skip";
 
@@ -48,8 +48,15 @@ public sealed class Manager : Board
     /// <summary>The player sits down there.</summary>
     internal void Sit(Box cell)
     {
-        if (!IsPlayersTurn || !IsEmpty(cell))
+        if (!IsPlayersTurn)
             return;
+        if (!IsEmpty(cell))
+        {
+            // She shows where she can sit, and what she would see from there.
+            Preview(Best(isGreen: true));
+            IsTaken.Raise();
+            return;
+        }
         Play(SitClip);
         Player.LocalPosition = cell.Object.LocalPosition;
         var beads = Look(cell, isGreen: true);
