@@ -41,7 +41,8 @@ public sealed partial class Level12Scene
         for (var i = 0; i < 4; i++)
             blink.Fade(lamp.Object, 0.35f, i * 0.6f, i * 0.6f + 0.3f).Fade(lamp.Object, 1, i * 0.6f + 0.3f, i * 0.6f + 0.6f);
         script.redlightoff.Clip("2", 0.4f).Fade(lamp.Object, 1);
-        TapDecoration(darkroom.Part(Level12Paintings.WetPrints), ShakeEffect.ShakeRotation, HouseSounds.Paper);
+        TapDecoration(darkroom.Part(Level12Paintings.WetPrints).Says("Pell_L12_Prints"), ShakeEffect.ShakeRotation, HouseSounds.Paper);
+        darkroom.Area("prints on the line", 862, 90, 540, 90).Says("Pell_L12_Prints");
     }
 
     private void BookLift()
@@ -63,7 +64,8 @@ public sealed partial class Level12Scene
         wind.Drop(LampOil, CloseUps.LiftView.Works).Says(Line(24)).SaysFirst(Line(23)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil)).Shows(oil);
         wind.Drop(Crank, CloseUps.LiftView.Axle).Says(Line(25)).SaysFirst(Line(23)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(crank)).Shows(crank);
         var turned = crank.Object;
-        wind.Click(crank).Sounds(LibrarySounds.LiftStops).Plays(2.8f, clip => clip.Turn(turned, 720, until: 2.2f, ease: Ease.Linear).Move(low.Object, low.Object.Box!.Offset + new Vector2(0, CloseUps.LiftView.TooLow), 0.2f, 2.2f, Ease.InOutSine)
+        turned.Box!.MovePivot(new(0.325f, 0.39f));      // its axle
+        wind.Click(crank).Sounds(LibrarySounds.LiftStops).Plays(2.8f, clip => clip.Spin(turned, 720, until: 2.2f, ease: Ease.InOutSine).Move(low.Object, low.Object.Box!.Offset + new Vector2(0, CloseUps.LiftView.TooLow), 0.2f, 2.2f, Ease.InOutSine)
                 .Vanish(low, 2.2f, 2.25f).Show(high.Object, 2.2f).Show(lens.Holder.Object, 2.4f))
             .Hides(low).Shows(high, lens);
     }
@@ -114,13 +116,13 @@ public sealed partial class Level12Scene
                 clip.Appear(strip, 0.1f + i * 0.4f, 0.35f + i * 0.4f).At(0.1f + i * 0.4f, Sound(HouseSounds.Paper).Play);
             clip.Show(bed.Object, LevelManager_12.LaySeconds);
         }).Hides(glass, switches).Shows(bed).Started.Calls(script.AllbjectHasDroped);
-        fit.Automatic().Hides(bed).Shows(photo);
+        fit.Automatic().Hides([bed, .. laid]).Shows(photo);
         fit.Drop(LongLamp, CloseUps.ProjectorView.LongSocket).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[3])).Shows(parts[3]).Started.Calls(script.photo3);
         Switches(projector, switches, Strips(projector, bed), red, white);
 
         var look = InnerPanel(7, Photo, Level12Paintings.PhotoPanel);
         var animals = look.Part(Level12Paintings.AnimalsFromNear).Hidden();
-        magnifier = look.Part(Level12Paintings.Magnifier).Touchable();
+        magnifier = look.Part(Level12Paintings.Magnifier).Touchable().AlsoTouchedAt(SKRectI.Create(70, 140, 870, 576));
         magnifier.Clicked.Calls(script.Finalsolvingclueviewed_2).Calls(Hub.ShowAlphaText, Line(36));
         script.LookCloser.Hides(magnifier).Shows(animals);
     }
