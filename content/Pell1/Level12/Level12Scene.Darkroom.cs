@@ -215,7 +215,7 @@ public sealed partial class Level12Scene
 
         var door = ZoomShot(32, darkroom.Area("padded cupboard", 1598, 252, 174, 580), Level12Paintings.PaddedCupboard);
         var keyhole = door.Spot("keyhole in felt", CloseUps.PaddedView.Keyhole);
-        Sequence(30, keyhole).Drop(FeltKey).Says(Line(29)).Sounds(HouseSounds.Cloth).Hides(door, outside).Shows(upper, lower, within).ThenCloses();
+        Sequence(30, keyhole).Drop(FeltKey).Says(Line(29)).Sounds(HouseSounds.Cloth).Hides(door, outside).Shows(upper, lower, within).ThenCloses().Started.Calls(script.Computer_Clueviewed);
         notice = door.Part(Level12Paintings.NoticeNoise).Touchable();
         notice.Clicked.Calls(script.Computer_Clueviewed).Calls(Hub.ShowAlphaText, Line(38));
 
