@@ -17,9 +17,10 @@ public sealed class GiftPromotion : Component, IPage
 
     private static GameData Game => DataManager.Instance.gameData;
 
-    /// <summary>Opens the page of what a piece of news speaks of.</summary>
+    /// <summary>Opens the page of what a piece of news speaks of, in the place of the paper.</summary>
     public void Visit(string name)
     {
+        Page.Of(this).Close();
         switch (name)
         {
             case "News_Toys": EarnedCoinsMainMenu.Open(Host); break;
