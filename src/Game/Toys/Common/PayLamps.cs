@@ -30,7 +30,7 @@ public sealed class PayLamps : Component
                 light.FadeTo(0, Seconds);
             light.Object.PunchScale(0.25f, Seconds, 1);
         }
-        if (count < lit && !hasSaid && Object.Get<Tip>() is { } tip)
+        if (count < lit && !hasSaid && Object.IsShown && Object.Get<Tip>() is { } tip)
         {
             hasSaid = true;
             tip.Say(SaySeconds);

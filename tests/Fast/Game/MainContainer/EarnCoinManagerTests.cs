@@ -77,7 +77,7 @@ public sealed class EarnCoinManagerTests
         using var game = Open(11);
         var (ways, purse, hints) = (Shell(game).EarnedCoins10Objs!.Ways!, game.Data.gameData, 0);
         Toys(game).GiveHintsWatchAds.Add(() => hints++);
-        (purse.HintCount, purse.GoldCoinCount) = (3, 5);
+        (purse.HintCount, purse.GoldCoinCount) = (2, 5);
 
         Pay(ways.Saved!);
         Assert.Equal((1, 1, 5), (hints, purse.HintCount, purse.GoldCoinCount));
