@@ -47,7 +47,10 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
     }
 
     /// <summary>The level is won. The shell pays, and raises its events when the player has taken the stars.</summary>
-    public void Win() => frame.Bridge!.ShowCoinCollectEffect(Prize, ShellDelay);
+    public void Win() => Win(Highest);
+
+    /// <param name="most">What this try is worth, in toys where that shows only at its end.</param>
+    public void Win(int most) => frame.Bridge!.ShowCoinCollectEffect(Math.Clamp(most, Lowest, Prize), ShellDelay);
 
     /// <summary>Saves the next level at once, so that nobody is paid twice for the last one, and lays it out.</summary>
     public void Next()

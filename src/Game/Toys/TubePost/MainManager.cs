@@ -17,6 +17,9 @@ public sealed class MainManager : Component
     private Routine? beckoning;
     private bool isHintShowed;
 
+    /// <summary>Stamps on the way that was sent last.</summary>
+    private int taken;
+
     public EarnedCoinsPuzzleManager? earnedCoinsPuzzleManager;
     public ToyFrame? Toy;
     public GameManager? Board;
@@ -71,13 +74,15 @@ public sealed class MainManager : Component
     /// <summary>Each stamp on the way is a star; whoever arrives has one at least, and whoever has seen the solution no more.</summary>
     internal void Arrived(int stamps)
     {
-        flow.Prize = Math.Min(stamps, flow.Prize);
-        After(WinSeconds, flow.Win);
+        taken = stamps;
+        After(WinSeconds, Win);
     }
+
+    private void Win() => flow.Win(taken);
 
     private void SpawnLevel(int level)
     {
-        Cancel(flow.Win);
+        Cancel(Win);
         isHintShowed = false;
         walkthroughs.ShowPrice(level);
         Board!.LoadLevel(allLevels[level]);
