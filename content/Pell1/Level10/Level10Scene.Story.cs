@@ -179,7 +179,7 @@ public sealed partial class Level10Scene
         var (reach, down) = (new Vector2(330, 0), new Vector2(0, -CarWindow.Opening.Height));
 
         var opens = Plays(stage.Group("car"), "");
-        opens.Clip("opens", 9.8f).Move(hand, inside - reach, until: 0).Appear(car, 0, 0.6f)
+        opens.Clip("opens", 9.8f).Move(hand, inside - reach * 1.6f, until: 0).Appear(car, 0, 0.6f)
             .At(1, Hub.ShowAlphaText, "Pell_L10_End_10").At(1.6f, Sound(HouseSounds.GearTurns).Play).Move(glass, shut + down, 1.6f, 3, Ease.InOutSine)
             .Move(hand, inside + reach, 3.4f, 4.4f, Ease.InOutSine).At(4.5f, Sound(HouseSounds.GlassClink).Play)
             .Move(hand, inside - reach * 2, 4.9f, 6.1f, Ease.InOutSine).Move(cup, served - reach * 3, 4.9f, 6.1f, Ease.InOutSine).Fade(cup, 0, 5.6f, 5.9f)

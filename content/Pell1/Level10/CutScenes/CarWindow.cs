@@ -13,7 +13,7 @@ internal sealed class CarWindow : Room
 
     public static Painting Ground { get; } = View.Background("car-window");
     public static Painting Glass { get; } = View.Part("car-window-glass", SKRectI.Create(356, 206, 1048, 478));
-    public static Painting Hand { get; } = View.Part("car-window-hand", SKRectI.Create(186, 463, 682, 191));
+    public static Painting Hand { get; } = View.Part("car-window-hand", SKRectI.Create(16, 463, 852, 205));
     public static Painting Cup { get; } = View.Part("car-window-cup", SKRectI.Create(938, 457, 341, 208));
     public static Painting Tray { get; } = View.Part("car-window-tray", SKRectI.Create(1000, 600, 920, 480));
 
@@ -50,7 +50,7 @@ internal sealed class CarWindow : Room
         // A grey glove, and a very good sleeve.
         s.Apart("car-window-hand", p =>
         {
-            p.Form("M190 520L600 500L604 620L190 650Z", Material.Velvet.Of(new(54, 50, 84)), 12);
+            p.Form("M20 530L600 500L604 620L20 660Z", Material.Velvet.Of(new(54, 50, 84)), 12);
             p.Form(new SKRect(588, 496, 626, 624), PensionLight.Linen.Lit(0.4f), 8);
             using var hand = p.At(620, 560, 90, 1.25f);
             p.Form(Gloves.Hand, new(new(150, 154, 170), Grain.Leather, 0.6f, 0.6f), 5, 5);
