@@ -157,12 +157,16 @@ internal sealed class DropSearch(BaseLevelManager hub)
     {
         if (place is null)
             return [];
-        var targets = TargetsIn(place).Where(target => target.Takes(thing) && target.Steps is { IsDone: false }).DistinctBy(target => target.Steps).OrderByDescending(target => Wants(target, thing)).ToList();
+        var targets = TargetsIn(place).Where(target => target.Takes(thing) && WaitsForThings(target)).DistinctBy(target => target.Steps).OrderByDescending(target => Wants(target, thing)).ToList();
         if (targets is [var first, ..] && Wants(first, thing))
             return targets;
         return Views.Where(view => view is { CanClick: true, TriggerButton: { } trigger } && trigger.Object.IsShownIn(place))
             .Select(view => In(view.Content, thing)).FirstOrDefault(inner => inner.Count > 0) ?? [];
     }
+
+    /// <summary>What is only touched, or moves by itself, leaves no choice open.</summary>
+    private static bool WaitsForThings(IDropTarget target) => target.Steps is { IsDone: false } steps
+        && steps.AnimationTypes.Exists(step => !step.IsDone && (step.CanDragDrop || step.AnimationTriggerType == AnimationTriggerType.DragDrop));
 
     private static IEnumerable<IDropTarget> TargetsIn(SceneObject? place) =>
         place?.AllBelow<IDropTarget>(includeHidden: true).Where(target => target.Object.IsShownIn(place)) ?? [];
