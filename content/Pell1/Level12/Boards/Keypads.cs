@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level12.Boards;
 public sealed class ChestKeypad() : Keypad("402", "AftercompletedTressuresolving2", hint: 82, clues: 2)
 {
     /// <summary>The empty bed over the wheels.</summary>
-    public static readonly SKRectI Bed = SKRectI.Create(262, 156, 498, 154);
+    public static readonly SKRectI Bed = SKRectI.Create(262, 114, 498, 154);
 
     /// <summary>What belongs there.</summary>
     public static Painting Dots { get; } = Cutout.Of("chest-keypad-dots", 498, 154, p => LibraryThings.DrawDots(p, new SKRect(8, 6, 486, 142)));
