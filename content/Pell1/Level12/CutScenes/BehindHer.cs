@@ -48,8 +48,10 @@ internal sealed class BehindHer : Room
     private static void Quill(Painter p, bool isLit)
     {
         LibraryCast.AtHerCounter(p, 560, 1400, 1180, isLit);
+        if (!isLit)
+            return;
         using (p.At(690, 800, 0, 1.6f))
-            KeyRing(p, 0, 0, isLit);
+            KeyRing(p);
     }
 
     private static void Velmira(Painter p)
@@ -69,12 +71,10 @@ internal sealed class BehindHer : Room
     }
 
     /// <summary>Forty keys. All of them have been there all day.</summary>
-    private static void KeyRing(Painter p, float x, float y, bool isLit)
+    private static void KeyRing(Painter p)
     {
-        if (!isLit)
-            return;
         for (var i = 0; i < 9; i++)
-            p.Put(new Prop(Keys.Old(i % 3 == 0 ? Material.Brass : Material.Steel)) { Turn = 58 + i * 8 }, x + (i - 4) * 9, y + 110 - MathF.Abs(i - 4) * 6, 36, Footing.Free);
-        p.MetalRing(x, y, 34, 26, Material.Brass);
+            p.Put(new Prop(Keys.Old(i % 3 == 0 ? Material.Brass : Material.Steel)) { Turn = 58 + i * 8 }, (i - 4) * 9, 110 - MathF.Abs(i - 4) * 6, 36, Footing.Free);
+        p.MetalRing(0, 0, 34, 26, Material.Brass);
     }
 }
