@@ -1,6 +1,5 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Desktop;
-using BrindleCove.Game;
 using BrindleCove.Play;
 
 try

@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level02.CloseUps;
 using BrindleCove.Content.Pell1.Level02.Panels;
 using Pell_Common.LevelKit;
-using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level02;
 

@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Scores;
 using static BrindleCove.Content.Kit.Sound.Scores.Instrument;
 

@@ -4,8 +4,6 @@ using BrindleCove.Content.Pell1.Level03.Boards;
 using BrindleCove.Content.Pell1.Level03.CloseUps;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using Pell_Common;
-using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;

@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level03.Boards;
-using Pell_Common;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level03;

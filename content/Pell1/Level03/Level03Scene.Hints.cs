@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level03;
 
 // What has to be done in each room. Hints find the way there by themselves.

@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Scores;
 
 namespace BrindleCove.Content.Pell1.Level04;

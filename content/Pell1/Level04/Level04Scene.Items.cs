@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level04;
 
 // What can be carried. Saves, scripts and hints know things by their numbers.

@@ -1,10 +1,8 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level04.Boards;
 using BrindleCove.Content.Pell1.Level04.CloseUps;
 using BrindleCove.Content.Pell1.Level04.Rooms;
-using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level04;

@@ -1,6 +1,6 @@
 using System.Numerics;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level04.Boards;
 using BrindleCove.Content.Pell1.Level04.CloseUps;
 using BrindleCove.Content.Pell1.Level04.Panels;

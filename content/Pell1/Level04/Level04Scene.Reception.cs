@@ -1,12 +1,11 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level04.Boards;
 using BrindleCove.Content.Pell1.Level04.CloseUps;
 using BrindleCove.Content.Pell1.Level04.Rooms;
 using BrindleCove.Engine;
-using Pell_Common;
-using SkiaSharp;
 using Pell_Common.LevelKit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
 

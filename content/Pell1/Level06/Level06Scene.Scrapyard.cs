@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level06.Boards;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 

@@ -1,8 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
-using Pell_Common;
-using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_6;
 
 namespace BrindleCove.Content.Pell1.Level06;

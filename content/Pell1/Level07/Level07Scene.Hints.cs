@@ -1,6 +1,3 @@
-using BrindleCove.Content.Kit;
-using Pell_Common;
-
 namespace BrindleCove.Content.Pell1.Level07;
 
 // The hints, a list of deeds for each room. The way to them is found by itself.

@@ -2,10 +2,8 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level07.Boards;
-using BrindleCove.Content.Pell1.Level07.CloseUps;
 using BrindleCove.Content.Pell1.Level07.Rooms;
 using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 

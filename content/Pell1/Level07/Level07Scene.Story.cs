@@ -3,8 +3,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level06;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
-using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;

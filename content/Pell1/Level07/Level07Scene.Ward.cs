@@ -4,7 +4,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level07.Boards;
 using BrindleCove.Content.Pell1.Level07.CloseUps;
 using BrindleCove.Engine;
-using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;

@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level08.Boards;
 using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level08;

@@ -4,7 +4,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level08;
 using BrindleCove.Content.Pell1.Level09.Boards;
 using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 

@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level09;

@@ -1,10 +1,7 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.CloseUps;
-using BrindleCove.Engine;
-using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level10;
 

@@ -3,8 +3,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.CloseUps;
 using BrindleCove.Content.Pell1.Level10.Rooms;
-using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 

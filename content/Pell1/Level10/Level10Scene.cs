@@ -1,8 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.CloseUps;
-using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.Pell_Level_10;
 
 namespace BrindleCove.Content.Pell1.Level10;

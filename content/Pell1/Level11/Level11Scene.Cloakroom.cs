@@ -1,8 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level11.Boards;
-using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 

@@ -5,7 +5,6 @@ using BrindleCove.Content.Pell1.Level11.Boards;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
-using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 

@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using Pell_Common;
 using Pell_Common.Pell_Level_11;
 
 namespace BrindleCove.Content.Pell1.Level11;

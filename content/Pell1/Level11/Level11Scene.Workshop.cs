@@ -2,9 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level11.Boards;
 using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.LevelKit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 

@@ -4,7 +4,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level12.Boards;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
-using Pell_Common;
 using Pell_Common.Pell_Level_12;
 using SkiaSharp;
 

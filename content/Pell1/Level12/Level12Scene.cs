@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.Pell_Level_12;
 
 namespace BrindleCove.Content.Pell1.Level12;

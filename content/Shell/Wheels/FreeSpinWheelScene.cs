@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
-using UTF;
 
 namespace BrindleCove.Content.Shell.Wheels;
 

@@ -5,7 +5,6 @@ using BrindleCove.Content.Pell1.Level02;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using BrindleCove.Game.Toys.ChemistsShelf;
 using Pell_Common;
 using Pell_Common.ReduVezov;
 

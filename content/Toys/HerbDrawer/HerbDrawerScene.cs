@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
-using BrindleCove.Content.Kit.Sound.Waves;
 using BrindleCove.Content.Pell1.Level02;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Toys.Kit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Toys.HexBalls;

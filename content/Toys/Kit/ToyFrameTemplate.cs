@@ -2,8 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys;
-using Orvel_Kestrin;
-using Pell_Common;
 
 namespace BrindleCove.Content.Toys.Kit;
 

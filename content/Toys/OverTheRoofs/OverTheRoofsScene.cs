@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
-using BrindleCove.Content.Kit.Sound.Waves;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;

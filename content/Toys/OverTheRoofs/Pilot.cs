@@ -1,4 +1,3 @@
-using BrindleCove.Engine;
 using Pell_Common.Earn_Coins_P6;
 
 namespace BrindleCove.Content.Toys.OverTheRoofs;

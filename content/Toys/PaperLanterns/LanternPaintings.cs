@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Toys.HexBalls;
 using BrindleCove.Content.Toys.Kit;
-using BrindleCove.Game.Toys;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Toys.PaperLanterns;

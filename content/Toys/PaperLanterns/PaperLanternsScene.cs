@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
-using BrindleCove.Content.Kit.Sound.Waves;
 using BrindleCove.Content.Shell;
 using BrindleCove.Content.Toys.HexBalls;
 using BrindleCove.Content.Toys.Kit;

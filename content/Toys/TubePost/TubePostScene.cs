@@ -2,11 +2,9 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
-using BrindleCove.Content.Kit.Sound.Waves;
 using BrindleCove.Content.Pell1.Level03;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using Pell_Common.Earned_Coins.P11;
 using TubeBoard = Pell_Common.Earned_Coins.P11.GameManager;
 

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Study;
 using BrindleCove.Engine;
-using BrindleCove.Game.Study;
 using BrindleCove.Playthrough;
 using Xunit;
 

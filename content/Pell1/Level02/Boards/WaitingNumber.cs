@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using Pell_Common;
 using Pell_Common.Pell_Level_2.DigitalSolving;
 using SkiaSharp;
 

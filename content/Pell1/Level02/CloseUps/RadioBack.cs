@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02.CloseUps;

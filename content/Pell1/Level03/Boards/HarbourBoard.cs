@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Level_3.Solving_1;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03.Boards;
 

@@ -1,8 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Level04.Things;
 using Pell_Common.LevelKit;
-using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04.Boards;

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Level04.Things;
-using Pell_Common.Pell_Level_4;
 
 namespace BrindleCove.Content.Pell1.Level04.Boards;
 

@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Level04.Panels;
 using BrindleCove.Content.Pell1.Level04.Things;
-using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04.Boards;

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_5.Solving_1;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05.Boards;
 

@@ -4,7 +4,6 @@ using BrindleCove.Engine;
 using Pell_Common;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_5.Solving_1;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05.Boards;
 

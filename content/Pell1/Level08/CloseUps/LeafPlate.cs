@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
-using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08.CloseUps;

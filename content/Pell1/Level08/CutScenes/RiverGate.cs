@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
 

@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
-using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_9.Puzzle_2;
 using SkiaSharp;
 

@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level11.CloseUps;
 using Pell_Common.Pell_Level_11;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11.Boards;
 

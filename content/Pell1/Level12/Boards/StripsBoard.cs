@@ -1,6 +1,6 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using Pell_Common.Pell_Level_12;
 using Pell_Common.Pell_Level_12.Solving_2;
 using SkiaSharp;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using BrindleCove.Engine;
 using Orvel_Kestrin;
 
 namespace UTF;

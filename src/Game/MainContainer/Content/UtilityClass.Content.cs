@@ -1,5 +1,3 @@
-using Orvel_Kestrin;
-
 namespace UTF;
 
 // Names of downloaded content, as the bake's catalog has them.

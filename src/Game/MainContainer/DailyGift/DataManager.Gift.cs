@@ -1,4 +1,3 @@
-using BrindleCove.Engine;
 using UTF;
 
 namespace Orvel_Kestrin;

@@ -1,6 +1,4 @@
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
-using UTF;
 
 namespace Orvel_Kestrin;
 

@@ -1,5 +1,3 @@
-using BrindleCove.Engine;
-
 namespace Orvel_Kestrin;
 
 // Help and rewards. What is paid is recorded at once; the counters change when the icons land.

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using UTF;
 
 namespace Orvel_Kestrin;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using BrindleCove.Engine;
-using UTF;
 
 namespace Orvel_Kestrin;
 

@@ -1,4 +1,3 @@
-using BrindleCove.Game.Interface;
 using UTF;
 using static Orvel_Kestrin.POPUPID;
 using static Pell_Common.BasePellCommonClass;

@@ -1,6 +1,5 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using UTF;
 
 namespace Orvel_Kestrin;
 

@@ -1,7 +1,6 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Toys;
 using BrindleCove.Game.Toys.MarbleTower;
-using Orvel_Kestrin;
 
 namespace Pell_Common.Pell_Extra_3;
 

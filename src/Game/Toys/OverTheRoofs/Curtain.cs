@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 
 namespace BrindleCove.Game.Toys;
 

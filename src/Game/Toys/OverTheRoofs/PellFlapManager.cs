@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys;
 using Orvel_Kestrin;
 

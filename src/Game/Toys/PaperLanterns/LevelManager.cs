@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Toys;
 

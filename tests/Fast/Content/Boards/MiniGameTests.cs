@@ -3,9 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using BrindleCove.Game.KeepersHut;
-using Orvel_Kestrin;
 using Pell_Common;
-using Pell_Common.LevelKit;
 using Xunit;
 
 namespace BrindleCove.Tests;

@@ -6,7 +6,6 @@ using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Pell_Common;
-using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;

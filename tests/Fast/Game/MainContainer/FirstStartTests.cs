@@ -5,7 +5,6 @@ using BrindleCove.Game.Interface;
 using BrindleCove.Playthrough;
 using BrindleCove.Services;
 using Orvel_Kestrin;
-using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;

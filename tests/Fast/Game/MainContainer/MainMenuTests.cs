@@ -1,6 +1,5 @@
 using BrindleCove.Engine;
 using Orvel_Kestrin;
-using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;

@@ -1,5 +1,4 @@
 using System.Net;
-using BrindleCove.Engine;
 using Orvel_Kestrin;
 using UTF;
 using Xunit;

@@ -1,4 +1,3 @@
-using BrindleCove.Engine;
 using BrindleCove.Services;
 using Orvel_Kestrin;
 using Xunit;

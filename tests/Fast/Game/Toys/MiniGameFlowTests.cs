@@ -1,5 +1,4 @@
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys;
 using BrindleCove.Tests.Game.MainContainer;
 using Pell_Common;

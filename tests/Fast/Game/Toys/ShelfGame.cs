@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Game.Toys.ChemistsShelf;
 using Pell_Common.ReduVezov;

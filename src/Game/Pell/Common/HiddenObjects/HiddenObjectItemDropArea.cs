@@ -1,5 +1,3 @@
-using BrindleCove.Engine;
-
 namespace Pell_Common;
 
 /// <summary>The place of one loose thing. Its steps leave the rest of the level alone.</summary>

@@ -1,5 +1,3 @@
-using BrindleCove.Engine;
-
 namespace Pell_Common;
 
 /// <summary>Takes things from the bag.</summary>

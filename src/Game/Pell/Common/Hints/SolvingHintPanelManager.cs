@@ -1,5 +1,4 @@
 using BrindleCove.Engine;
-using Orvel_Kestrin;
 
 namespace Pell_Common;
 

@@ -1,5 +1,3 @@
-using BrindleCove.Engine;
-
 namespace Pell_Common;
 
 /// <summary>The thing of a sequence in the scene: it takes drops, says its caption, and plays what waits to be looked at.</summary>

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
-using BrindleCove.Content.Kit.Sound.Waves;
 using BrindleCove.Engine;
 using Xunit;
 

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using BrindleCove.Playthrough;
 using Pell_Common;
 using Xunit;

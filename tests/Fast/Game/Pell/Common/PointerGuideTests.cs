@@ -1,7 +1,6 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
 using BrindleCove.Playthrough;
-using Pell_Common;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.Pell.Common;

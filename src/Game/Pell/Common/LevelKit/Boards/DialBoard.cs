@@ -1,5 +1,3 @@
-using BrindleCove.Engine;
-
 namespace Pell_Common.LevelKit;
 
 /// <summary>Dials that turn by so many steps at a touch, and may take others along. A whole turn changes nothing.</summary>

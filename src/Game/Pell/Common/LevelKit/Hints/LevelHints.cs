@@ -1,5 +1,3 @@
-using BrindleCove.Engine;
-
 namespace Pell_Common.LevelKit;
 
 /// <summary>
