@@ -25,7 +25,13 @@ internal sealed class GardenRoom : OpenAir
         s.OnBack(Gorge);
         s.OnBack(Lawn);
         s.OnBack(Villa);
-        s.Apart("front-door-open", OpenDoor);
+        s.Apart("front-doorway", Doorway);
+        s.Apart("front-door-shut", p => FrontDoor.Leaf(p, Door));
+        s.Apart("front-door-aside", p =>
+        {
+            using var leaf = Paths.Parse($"M{Door.Left} {Door.Top + 34}L{Door.Left - 66} {Door.Top + 20}L{Door.Left - 66} {Foot + 22}L{Door.Left} {Foot}Z");
+            p.Form(leaf, Material.Painted.Of(new(74, 88, 150)), 5, 10);
+        });
         s.OnBack(Path);
         s.OnBack(Tower);
         s.Apart("wind-wheel", Blades);
@@ -248,7 +254,7 @@ internal sealed class GardenRoom : OpenAir
             p.Later(q => q.Glow(r.MidX, r.MidY, 330, Amber, 0.6f));
     }
 
-    private static void OpenDoor(Painter p)
+    private static void Doorway(Painter p)
     {
         using (var hole = Paths.Arch(Door, 40))
         {
@@ -262,8 +268,6 @@ internal sealed class GardenRoom : OpenAir
             p.Shining(hole, 0.9f);
             p.Hollow(hole, 8);
         }
-        using var leaf = Paths.Parse($"M{Door.Left} {Door.Top + 34}L{Door.Left - 66} {Door.Top + 20}L{Door.Left - 66} {Foot + 22}L{Door.Left} {Foot}Z");
-        p.Form(leaf, Material.Painted.Of(new(74, 88, 150)), 5, 10);
         p.Later(q => q.Glow(Door.MidX, 640, 220, Amber, 0.5f));
     }
 

@@ -35,25 +35,36 @@ internal static class Geese
     });
 
     /// <summary>The whole alarm, at last.</summary>
-    public static Figure Alarm { get; } = new(new SKRect(-130, -300, 260, 0), p =>
+    public static Figure Alarm { get; } = Attack("M92 -92C70 -130 50 -210 62 -300C80 -286 84 -276 88 -262C98 -268 102 -258 104 -244C114 -246 116 -232 116 -218C124 -214 124 -196 122 -182C128 -150 124 -120 116 -88Z",
+        "M70 -84C30 -110 -30 -180 -52 -272C-30 -262 -24 -254 -16 -242C-6 -248 0 -238 6 -226C16 -230 22 -218 28 -204C38 -204 44 -190 50 -176C66 -150 84 -120 100 -92Z");
+
+    /// <summary>The same a moment later.</summary>
+    public static Figure AlarmWingsDown { get; } = Attack("M100 -96C70 -130 20 -180 -30 -206C-18 -186 -14 -180 -10 -172C-2 -160 8 -150 20 -144C40 -120 70 -100 96 -84Z",
+        "M88 -96C40 -120 -40 -130 -128 -112C-112 -98 -104 -94 -94 -90C-98 -80 -84 -76 -72 -74C-70 -64 -56 -62 -42 -62C-10 -50 50 -52 92 -64Z");
+
+    /// <summary>Both wings behind her, her neck far out in front, and her bill open.</summary>
+    private static Figure Attack(string farWing, string nearWing) => new(new SKRect(-130, -300, 260, 0), p =>
     {
         Feet(p);
-        foreach (var (wing, light) in new[] { ("M60 -84C20 -130 -30 -230 -124 -270C-110 -230 -112 -214 -96 -196C-92 -172 -80 -158 -66 -146C-56 -126 -40 -112 -20 -104C0 -84 30 -70 60 -64Z", -0.12f), ("M96 -84C130 -140 160 -240 244 -296C240 -250 244 -236 232 -216C232 -190 220 -176 208 -162C200 -140 186 -124 166 -112C146 -90 120 -74 92 -62Z", 0f) })
-        {
-            using var path = Paths.Parse(wing);
-            p.Form(path, White.Lit(light), 4, 4);
-            using var inside = p.Inside(path);
-            var (root, b) = (new SKPoint(light < 0 ? 60 : 94, -74), path.Bounds);
-            for (var i = 0; i < 9; i++)
-                p.Line(root.X, root.Y, light < 0 ? b.Left + i * 16 : b.Right - i * 16, b.Top + 20 + i * 22, Grey.Color.Lit(-0.25f).Fade(0.6f), 3);
-        }
+        Wing(p, farWing, -0.14f);
         Body(p, 0);
-        p.Form("M112 -100C126 -140 150 -170 186 -196C196 -206 214 -198 212 -184C210 -174 200 -172 192 -166C170 -146 154 -112 146 -74Z", White, 4, 3);
-        p.Line(Paths.Parse("M134 -146L158 -126"), Red, 12);
-        p.Form("M206 -198L244 -214L214 -188Z", Of(Bill), 2, 2);
-        p.Form("M208 -184L240 -178L204 -174Z", Of(Bill.Lit(-0.15f)), 2, 2);
-        p.Ball(198, -190, 4.5f, Of(Tone.Shade));
+        p.Form("M108 -98C140 -128 176 -134 208 -152C222 -162 242 -152 240 -138C238 -126 226 -124 216 -122C190 -112 166 -92 146 -66Z", White, 4, 3);
+        p.Line(Paths.Parse("M150 -124L162 -98"), Red, 12);
+        p.Form("M234 -154L274 -166L240 -142Z", Of(Bill), 2, 2);
+        p.Form("M236 -138L270 -128L230 -128Z", Of(Bill.Lit(-0.15f)), 2, 2);
+        p.Ball(222, -146, 5, Of(Tone.Shade));
+        Wing(p, nearWing, 0);
     });
+
+    private static void Wing(Painter p, string wing, float light)
+    {
+        using var path = Paths.Parse(wing);
+        p.Form(path, White.Lit(light), 4, 4);
+        using var inside = p.Inside(path);
+        var b = path.Bounds;
+        for (var i = 0; i < 7; i++)
+            p.Line(94, -78, b.Left + i * b.Width / 7, b.Top + i * i * 4, Grey.Color.Lit(-0.25f).Fade(0.5f), 3);
+    }
 
     /// <summary>On the wing, seen from above, its bill at the top; about 100 long.</summary>
     public static Figure Flying { get; } = new(new SKRect(-58, -56, 58, 46), p =>

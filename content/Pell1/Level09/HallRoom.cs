@@ -40,7 +40,17 @@ internal sealed class HallRoom : Room
         s.Apart("garden-door-lit", p => Glass(p, isLit: true));
         s.Apart("tubes-lit", p => HallThings.Tubes(p, Tubes, isLit: true));
         s.Apart("archive-eye", p => Eye(p, isLit: true));
-        s.Apart("archive-open", OpenArchive);
+        s.Apart("archive-doorway", ArchiveDoorway);
+        s.Apart("archive-shut", p =>
+        {
+            using (p.Inside(Archive))
+                ShutArchive(p, isLit: true);
+        });
+        s.Apart("archive-aside", p =>
+        {
+            using var leaf = Paths.Parse($"M{Archive.Right} {Archive.Top}L{Archive.Right + 62} {Archive.Top - 20}L{Archive.Right + 62} {Floor + 40}L{Archive.Right} {Floor}Z");
+            p.Form(leaf, Material.Steel.Of(new(100, 110, 136)), 5, 8);
+        });
         Coats(s);
         Fireplace(s);
         StormWindow(s);
@@ -78,10 +88,7 @@ internal sealed class HallRoom : Room
         p.Handle(GardenDoor.Right - 24, 580, 30);
 
         HallThings.Tubes(p, Tubes, isLit: false);
-        p.SteelDoor(Archive, Material.Steel.Of(new(158, 168, 194)));
-        Eye(p, isLit: false);
-        p.Keyhole(Archive.MidX, 590, 11);
-        p.Swallow(Archive.MidX, 640, 26, Material.Brass.Color.Lit(0.2f), 1.5f);
+        ShutArchive(p, isLit: false);
         p.Cable(new(54, 44, 60), 7, new SKPoint(Tubes.MidX, 350), new SKPoint(Tubes.MidX, 306), new SKPoint(Archive.MidX, 306), new SKPoint(Archive.MidX, 346));
     }
 
@@ -98,6 +105,19 @@ internal sealed class HallRoom : Room
         p.Line(pane, Material.Brass.Color, 6);
     }
 
+    /// <summary>Its hinges are on the right, where it has room to stand open.</summary>
+    private static void ShutArchive(Painter p, bool isLit)
+    {
+        using (p.At(Archive.MidX, 0))
+        {
+            p.Canvas.Scale(-1, 1);
+            p.SteelDoor(new SKRect(-Archive.Width / 2, Archive.Top, Archive.Width / 2, Archive.Bottom), Material.Steel.Of(new(158, 168, 194)));
+        }
+        Eye(p, isLit);
+        p.Keyhole(Archive.MidX, 590, 11);
+        p.Swallow(Archive.MidX, 640, 26, Material.Brass.Color.Lit(0.2f), 1.5f);
+    }
+
     private static void Eye(Painter p, bool isLit)
     {
         p.Ball(Archive.MidX, 500, 27, Material.Brass);
@@ -110,7 +130,7 @@ internal sealed class HallRoom : Room
         p.Later(q => q.Glow(Archive.MidX, 500, 110, Amber, 0.6f));
     }
 
-    private static void OpenArchive(Painter p)
+    private static void ArchiveDoorway(Painter p)
     {
         p.Blend(Archive, new(112, 138, 184), new(70, 92, 146), new(38, 52, 100));
         using (p.Inside(Archive))
@@ -122,8 +142,6 @@ internal sealed class HallRoom : Room
         using (var hole = Paths.Box(Archive))
             p.Shining(hole, 0.6f);
         p.Hollow(Archive, 14);
-        using var leaf = Paths.Parse($"M{Archive.Right} {Archive.Top}L{Archive.Right + 62} {Archive.Top - 20}L{Archive.Right + 62} {Floor + 40}L{Archive.Right} {Floor}Z");
-        p.Form(leaf, Material.Steel.Of(new(100, 110, 136)), 5, 8);
         p.Later(q => q.Glow(Archive.MidX, 560, 190, new(140, 176, 255), 0.35f));
     }
 

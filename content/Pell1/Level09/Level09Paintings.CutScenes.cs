@@ -31,15 +31,17 @@ public static partial class Level09Paintings
 
     public static Painting HeadsOverTheHedge { get; } = OwnerComesHomeView.Part("heads-over-the-hedge", SKRectI.Create(430, 295, 234, 186));
 
-    public static Painting OwnersCar { get; } = OwnerComesHomeView.Part("owners-car", SKRectI.Create(-4, 758, 668, 271));
+    public static Painting OwnersCar { get; } = OwnerComesHomeView.Part("owners-car", SKRectI.Create(-4, 708, 668, 271));
 
-    public static Painting Headlights { get; } = OwnerComesHomeView.Part("headlights", SKRectI.Create(441, 773, 996, 290));
+    public static Painting Headlights { get; } = OwnerComesHomeView.Part("headlights", SKRectI.Create(441, 723, 996, 290));
 
-    public static Painting Owner { get; } = OwnerComesHomeView.Part("owner", SKRectI.Create(588, 574, 305, 471));
+    public static Painting Owner { get; } = OwnerComesHomeView.Part("owner", SKRectI.Create(588, 524, 305, 471));
 
-    public static Painting GooseWaits { get; } = OwnerComesHomeView.Part("goose-waits", SKRectI.Create(830, 795, 269, 239));
+    public static Painting GooseWaits { get; } = OwnerComesHomeView.Part("goose-waits", SKRectI.Create(830, 745, 269, 239));
 
-    public static Painting GooseAlarm { get; } = OwnerComesHomeView.Part("goose-alarm", SKRectI.Create(733, 660, 500, 400));
+    public static Painting GooseAlarm { get; } = OwnerComesHomeView.Part("goose-alarm", SKRectI.Create(706, 605, 452, 406));
+
+    public static Painting GooseBeatsHerWings { get; } = OwnerComesHomeView.Part("goose-beats-her-wings", SKRectI.Create(706, 709, 487, 281));
 
     public static Painting SkylightBeam { get; } = OwnerComesHomeView.Part("skylight-beam", SKRectI.Create(443, -4, 1034, 1088));
 }

@@ -22,7 +22,7 @@ public static partial class Level09Paintings
     public static (Painting Open, Painting Done)[] Tasks { get; } =
     [
         (Sign("villa-task", "door"), Icon("villa-done", VillaThings.Handle)), (Sign("archive-task", "locked"), Icon("archive-done", VillaThings.ArchiveKey, -38)),
-        (Icon("father-task", VillaThings.File48), Icon("father-done", VillaThings.NoonFile)),
+        (Icon("father-task", VillaThings.SomeFile48), Icon("father-done", VillaThings.NoonFile)),
     ];
 
     private static Painting Sign(string name, string thing) => ItemIcon.Of(name, thing);

@@ -13,7 +13,11 @@ public static partial class Level09Paintings
     /// <summary>Dusk and storm, and one amber window.</summary>
     public static Painting Garden { get; } = GardenView.Background("garden");
 
-    public static Painting FrontDoorOpen { get; } = GardenView.Part("front-door-open", SKRectI.Create(1106, 448, 340, 357));
+    public static Painting FrontDoorway { get; } = GardenView.Part("front-doorway", SKRectI.Create(1106, 448, 340, 357));
+
+    public static Painting FrontDoorShut { get; } = GardenView.Part("front-door-shut", SKRectI.Create(1196, 448, 170, 322));
+
+    public static Painting FrontDoorAside { get; } = GardenView.Part("front-door-aside", SKRectI.Create(1112, 464, 95, 331));
 
     public static Painting WindWheel { get; } = GardenView.Part("wind-wheel", SKRectI.Create(211, 323, 178, 178));
 
@@ -70,7 +74,11 @@ public static partial class Level09Paintings
 
     public static Painting ArchiveEye { get; } = HallView.Part("archive-eye", SKRectI.Create(1619, 411, 178, 178));
 
-    public static Painting ArchiveOpen { get; } = HallView.Part("archive-open", SKRectI.Create(1589, 345, 270, 495));
+    public static Painting ArchiveDoorway { get; } = HallView.Part("archive-doorway", SKRectI.Create(1589, 345, 238, 460));
+
+    public static Painting ArchiveShut { get; } = HallView.Part("archive-shut", SKRectI.Create(1619, 368, 178, 426));
+
+    public static Painting ArchiveAside { get; } = HallView.Part("archive-aside", SKRectI.Create(1770, 345, 87, 495));
 
     public static Painting WallLamps { get; } = HallView.Part("wall-lamps", SKRectI.Create(299, 59, 1328, 354));
 

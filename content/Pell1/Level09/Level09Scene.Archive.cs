@@ -42,6 +42,7 @@ public sealed partial class Level09Scene
         table.Group(things[..4]);
         table.Group(things[4..]);
         table.Completed.Calls(script.CollectitemHiddenGame);
+        Remark(table.Completed, 74);
         Gift(Tag);
         script.hiddenGameManager = table.Manager;
         script.HiddenGameButton = search.Object;
@@ -124,13 +125,27 @@ public sealed partial class Level09Scene
         var open = Sequence(20, cabinet);
         var files = cabinet.Area("sixty files", 90, 110, 1080, 680).Says(Line(31)).Hidden();
         var inTheRow = cabinet.Part(Level09Paintings.File48InTheRow);
-        var file = cabinet.Collectable(NumberFile, Level09Paintings.File48InTheRow).Hidden();
-        file.Hides(inTheRow);
-        script.collectButton = file.Holder.Object;
+        // It can be found by who knows what to look for.
+        var known = cabinet.Group("number 48");
+        known.Object.Hide();
+        script.collectButton = known.Object;
+        var back = Level09Paintings.File48InTheRow.Area;
+        var feather = known.Area("file with a feather", back.Left, back.Top, back.Width, back.Height);
         var fat = cabinet.Framed("in the row").Part(Level09Paintings.FatFile);
         var shutter = cabinet.Shutter(Level09Paintings.PondShutter);
         var ponds = cabinet.Area("ponds", 90, 110, 1080, 680);
-        Remark(open.Click(fat).Sounds(VillaSounds.Content).Plays(0.8f, clip => clip.Move(fat.Object, fat.Object.Box!.Offset + new Vector2(0, 70))).Started, 32);
+        var row = fat.Object.Box!.Offset;
+        Remark(open.Click(fat).Sounds(VillaSounds.Content).Plays(2.8f, clip => clip.Move(fat.Object, row + new Vector2(0, 70), until: 0.6f).Move(fat.Object, row, 2.2f, 2.8f)).Started, 32);
+
+        // She takes it off the shelf and holds it for a while, before it goes where all the other things are.
+        var file = cabinet.Collectable(NumberFile, Level09Paintings.File48Held).Hidden();
+        file.Hides(inTheRow, feather);
+        var (held, pulled) = (file.Holder.Object, inTheRow.Object.Box!.Offset);
+        var find = Sequence(32, cabinet).Click(feather).Sounds(HouseSounds.Paper).Plays(2.8f, clip => clip
+            .Move(inTheRow.Object, pulled + new Vector2(0, 90), 0, 0.9f, Ease.InOutSine).Vanish(inTheRow, 0.9f, 1.2f)
+            .Appear(file, 0.9f, 1.4f).Scale(held, 0.4f, until: 0).Scale(held, 1, 0.9f, 1.9f)).Hides(feather, inTheRow).Shows(file);
+        find.Started.Calls(script.HoldBreath);
+        Remark(find.Started, 73);
         Remark(open.Automatic().Sounds(VillaSounds.Shutter).Plays(1.4f, clip => clip.Raise(shutter)).Hides(shutter, ponds).Shows(files, openFar).Completed, 44);
 
         geese = Puzzle(2, ponds, GeeseFlySouth.Ground, new GeeseFlySouth()).Tips("Pell_L9_Hint_Geese", "Pell_L9_Hint_Geese_2", TipPages.Geese, TipPages.GeeseWay).AgainstTheClock(150, script.OnPuzzleChallengeShown_1);

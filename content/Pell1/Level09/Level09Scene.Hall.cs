@@ -4,6 +4,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level08;
 using BrindleCove.Content.Pell1.Level09.Boards;
 using BrindleCove.Engine;
+using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 
@@ -146,7 +147,7 @@ public sealed partial class Level09Scene
         var ring = hall.Area("ring of the chandelier", 850, 30, 270, 200).Says(Line(23));
         var (place, seat) = (low.Object.Box!.Offset, rider.Object.Box!.Offset);
         // He leaps onto it from the diver's helmet. It goes out as it leaves its hook, and for the two of them the chain is rather long.
-        var pull = Sequence(14, ring).Drop(Pole).Says(Line(23)).Sounds(HouseSounds.GearTurns).Plays(4.6f, clip =>
+        var pull = Sequence(14, ring).Drop(Pole).Says(Line(23)).Refuses(Line(75), Poker).Sounds(HouseSounds.GearTurns).Plays(4.6f, clip =>
         {
             clip.Show(low.Object).Show(rider.Object).Hide(high.Object).Hide(onTheDiver.Object)
                 .Move(low.Object, place + Raised, until: 0).Move(rider.Object, seat + new Vector2(452, -150), until: 0)
@@ -166,20 +167,26 @@ public sealed partial class Level09Scene
     private void Electricity()
     {
         var (lamps, outside, shimmer) = (hall.Part(Level09Paintings.WallLamps).Hidden(), hall.Part(Level09Paintings.GardenDoorLit).Hidden(), hall.Part(Level09Paintings.TubesLit).Hidden());
-        var (eye, open) = (hall.Part(Level09Paintings.ArchiveEye).Hidden(), hall.Part(Level09Paintings.ArchiveOpen).Hidden());
+        var (eye, open) = (hall.Part(Level09Paintings.ArchiveEye).Hidden(), hall.Part(Level09Paintings.ArchiveDoorway).Hidden());
+        var (closed, aside) = (Hinged(hall, Level09Paintings.ArchiveShut, HallRoom.Archive.Right), Hinged(hall, Level09Paintings.ArchiveAside, HallRoom.Archive.Right));
         var knock = hall.Area("steel door without light", 1614, 346, 188, 444);
+        knock.Object.Add<DropRefusal>().Text = Line(59);
         var door = ZoomShot(17, hall.Area("archive door", 1614, 346, 188, 444).Hidden(), Level09Paintings.ArchiveDoor);
         var turn = Sequence(24, door);
         var key = door.Part(Level09Paintings.KeyInTheArchiveDoor).Hidden();
         var unlocks = turn.Drop(ArchiveKey, SKRectI.Create(480, 440, 300, 360)).Says(Line(22)).Sounds(HouseSounds.KeyInLock).Plays(0.9f, clip => clip.Appear(key, until: 0.3f)).Shows(key);
-        unlocks.Started.Calls(script.ShowTask2Completed);
         unlocks.Completed.Calls(script.Bg_2DoorOpen);
         var toArchive = LeadsOn(hall.Way("into the archive", archive, 1640, 372, 136, 418), 0).Sounds(HouseSounds.Footstep1).Hidden();
+        toArchive.Clicked.Calls(script.EnterArchive);
         var swing = Sequence(27, hall.Group("steel door swings"));
         var shut = hall.Group("nobody opens");
         var dead = shut.Area("dead eye", 1614, 346, 188, 444).Says(Line(59)).Hidden();
         Remark(swing.Click(knock).Sounds(InterfaceSounds.WoodKnock).Hides(knock).Shows(dead).Started, 43);
-        swing.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(open)).Hides(door, knock, eye).Shows(open, toArchive);
+        Remark(swing.Automatic().Plays(SwingSeconds, clip =>
+        {
+            clip.Vanish(eye, 0.8f, 0.9f);
+            SwingOpen(clip, closed, open, aside);
+        }).Hides(door, knock, eye, closed).Shows(open, aside, toArchive).Completed, 71);
 
         var dark = hall.Area("dark tubes", 1528, 350, 76, 250).Says(Line(21));
         var tubes = ZoomShot(16, hall.Area("glass tubes", 1528, 350, 76, 250).Hidden(), Level09Paintings.GlassTubes);

@@ -22,7 +22,7 @@ public sealed partial class Level09Scene
         Hints(archive,
             Deed(71, Piece(Pole)), Hint(76, search), Deed(77, Step(13, 0)), Deed(78, Step(13, 1)), Deed(79, lens), Deed(80, Piece(Film)),
             Deed(73, Step(15, 0)), Deed(75, Step(16, 0)), Deed(82, Step(17, 0)), Deed(83, Step(17, 1)), Deed(84, Step(17, 2)), Deed(85, Step(17, 3)),
-            Hint(87, geese.OpensFrom), Deed(88, Piece(NumberFile)),
+            Hint(87, geese.OpensFrom), Deed(109, Step(32, 0)), Deed(88, Piece(NumberFile)),
             Deed(49, Step(18, 0)), Deed(103, marbles), Deed(91, Piece(CabinetKey)), Deed(93, Step(19, 0)),
             Deed(105, Step(22, 0), first: [93]), Deed(107, Step(30, 0)), Deed(94, Piece(NoonFile)), Deed(97, Step(23, 0)), Deed(98, Step(23, 1)), Deed(108, Step(31, 0)), Deed(104, Piece(Photo)));
     }

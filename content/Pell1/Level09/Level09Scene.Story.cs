@@ -58,10 +58,13 @@ public sealed partial class Level09Scene
     /// <summary>Where the goose stands when she greets him.</summary>
     private static readonly Vector2 Aside = new(170, 0);
 
+    /// <summary>How far the car comes before the player's eyes, and where its owner gets out.</summary>
+    private static readonly Vector2 Drive = new(1500, 0), BehindTheCar = new(-400, 30);
+
     /// <summary>Headlights wander over the ceiling. She runs, and at last the alarm goes off: at him.</summary>
     private Place SomebodyComesHome()
     {
-        var (sky, clip) = CutScene(Level09Paintings.ArchiveLit, 20, script.OnLevelCompleted);
+        var (sky, clip) = CutScene(Level09Paintings.ArchiveLit, 21.4f, script.OnLevelCompleted);
         sky.Part(Level09Paintings.NumbersOpen);
         sky.Part(Level09Paintings.TagsHung);
         var beam = sky.Part(Level09Paintings.SkylightBeam).Object;
@@ -71,7 +74,7 @@ public sealed partial class Level09Scene
         outside.Object.Hide();
         foreach (var part in new[]
         {
-            Level09Paintings.Garden, Level09Paintings.WindWheel, Level09Paintings.PathLamps, Level09Paintings.FrontDoorOpen, Level09Paintings.ClockWholeFar,
+            Level09Paintings.Garden, Level09Paintings.WindWheel, Level09Paintings.PathLamps, Level09Paintings.FrontDoorway, Level09Paintings.FrontDoorAside, Level09Paintings.ClockWholeFar,
             Level09Paintings.BoxOpenFar, Level09Paintings.LadderAtThePostFar, Level09Paintings.FountainSwept, Level09Paintings.PotLyingFar,
         })
             outside.Part(part);
@@ -79,13 +82,14 @@ public sealed partial class Level09Scene
         var heads = outside.Part(Level09Paintings.HeadsOverTheHedge).Hidden().Object;
         outside.Part(Level09Paintings.OctopusFar);
         outside.Part(Level09Paintings.WheelbarrowFar);
-        var car = outside.Part(Level09Paintings.OwnersCar).Object;
-        var lights = outside.Part(Level09Paintings.Headlights).Hidden().Object;
         var owner = outside.Part(Level09Paintings.Owner).Hidden().Object;
+        var car = outside.Part(Level09Paintings.OwnersCar).Object;
+        var lights = outside.Part(Level09Paintings.Headlights).Object;
         var (waits, alarm) = (outside.Part(Level09Paintings.GooseWaits).Object, outside.Part(Level09Paintings.GooseAlarm).Hidden().Object);
+        var beats = outside.Part(Level09Paintings.GooseBeatsHerWings).Hidden().Object;
         Rain(outside.Framed("storm"));
         beam.Box!.MovePivot(new(0.5f, 1));
-        alarm.Box!.MovePivot(new(0.5f, 0));
+        owner.Box!.MovePivot(new(0.5f, 0));
 
         var near = leaves.Box!.Offset;
         clip.Turn(beam, 34, until: 0).Turn(beam, -34, 0, 3.4f, Ease.InOutSine).At(0.2f, Sound(Kit.Sound.Music.CutScene).Play)
@@ -94,17 +98,29 @@ public sealed partial class Level09Scene
 
         // Out of the door, along the wall, and behind the hedge.
         var (foot, hides, parks, walks) = (runs.Box!.Offset, heads.Box!.Offset, car.Box!.Offset, waits.Box!.Offset);
+        var (shine, stands, snaps) = (lights.Box!.Offset, owner.Box.Offset, alarm.Box!.Offset);
         clip.Show(outside.Object, 3.8f).Fade(outside.Object, 0, until: 0).Fade(outside.Object, 1, 3.8f, 4.2f)
             .Move(runs, foot + new Vector2(90, 126), until: 4).Move(runs, foot + new Vector2(-60, 120), 4, 4.6f, Ease.Linear).Move(runs, foot + new Vector2(-630, 196), 4.6f, 6.6f, Ease.Linear).Fade(runs, 0, 6.5f, 6.6f)
             .At(6.4f, Sound(VillaSounds.Leaves).Play)
             .Show(heads, 7).Move(heads, hides - new Vector2(0, 120), until: 7).Move(heads, hides, 7.2f, 7.8f)
-            .Move(car, parks - new Vector2(760, 0), until: 7).Move(car, parks, 7.8f, 9.6f).Show(lights, 9.6f)
-            .Show(owner, 10.4f).Fade(owner, 0, until: 0).Fade(owner, 1, 10.4f, 10.7f)
-            .Move(waits, walks + new Vector2(520, 30), until: 0).Move(waits, walks + Aside, 11.2f, 12.4f, Ease.InOutSine)
-            .Hide(waits, 12.8f).Move(alarm, alarm.Box.Offset + Aside, until: 0).Show(alarm, 12.8f).At(12.8f, Sound(VillaSounds.Alarm).Play).At(13.8f, Hub.ShowAlphaText, "Pell_L9_End");
-        for (var i = 0; i < 8; i++)
-            clip.Scale(alarm, new Vector2(1.06f, 0.94f), 12.8f + i * 0.5f, 13 + i * 0.5f).Scale(alarm, Vector2.One, 13 + i * 0.5f, 13.3f + i * 0.5f);
-        clip.At(16.4f, Sound(VillaSounds.Alarm).Play).Fade(Black, 1, 19, 19.8f).At(20, script.OnLevelCompleted);
+            .Move(car, parks - Drive, until: 7).Move(car, parks, 7.4f, 9.8f).Move(lights, shine - Drive, until: 7).Move(lights, shine, 7.4f, 9.8f)
+            // He gets out on the far side, and walks round the bonnet.
+            .At(10.2f, Sound(HouseSounds.DoorOpen).Play).Show(owner, 10.5f).Move(owner, stands + BehindTheCar, until: 0).Scale(owner, new Vector2(1, 0.5f), until: 0)
+            .Scale(owner, Vector2.One, 10.5f, 11.2f, Ease.InOutSine).Move(owner, stands, 11.4f, 12.8f, Ease.InOutSine)
+            .Move(waits, walks + new Vector2(520, 30), until: 0).Move(waits, walks + Aside, 12.4f, 13.6f, Ease.InOutSine)
+            .Hide(waits, 14.2f).Show(alarm, 14.2f).At(14.2f, Sound(VillaSounds.Alarm).Play).At(15.2f, Hub.ShowAlphaText, "Pell_L9_End");
+        // She beats her wings and snaps at his coat. He gives way.
+        foreach (var goose in new[] { alarm, beats })
+            clip.Move(goose, snaps + Aside, until: 0);
+        for (var i = 0; i < 12; i++)
+        {
+            var (time, back) = ((142 + i * 4) / 10f, new Vector2(i * 4, 0));
+            foreach (var goose in new[] { alarm, beats })
+                clip.Move(goose, snaps + Aside - back - new Vector2(70, 0), time, time + 0.15f).Move(goose, snaps + Aside - back, time + 0.2f, time + 0.35f);
+            clip.Hide(alarm, time + 0.2f).Show(beats, time + 0.2f).Hide(beats, time + 0.38f).Show(alarm, time + 0.38f)
+                .Move(owner, stands - new Vector2(8 + i * 6, 0), time + 0.1f, time + 0.3f);
+        }
+        clip.At(17.8f, Sound(VillaSounds.Alarm).Play).Fade(Black, 1, 20.4f, 21.2f).At(21.4f, script.OnLevelCompleted);
         return sky;
     }
 }

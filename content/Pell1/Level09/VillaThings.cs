@@ -326,6 +326,9 @@ internal static class VillaThings
 
     public static Figure File48 { get; } = Folder(new(178, 182, 190), "game-icons:feather");
 
+    /// <summary>As long as nobody knows its sign.</summary>
+    public static Figure SomeFile48 { get; } = Folder(new(178, 182, 190), null, p => p.Text("48", -4, -76, 96, new(92, 70, 84)));
+
     /// <summary>"Noon", a swallow, and a red ribbon round it all.</summary>
     public static Figure NoonFile { get; } = Folder(new(196, 180, 150), null, p =>
     {

@@ -24,21 +24,21 @@ internal sealed class OwnerComesHome : OpenAir
             p.Leaf(571, 330, 30, -60, new(142, 196, 120));
             p.Put(new Prop(Monkey.Peeping()), 506, 452, 74);
         });
-        s.Apart("owners-car", p => p.Put(new Prop(Cars.Saloon(new(46, 52, 78))) { Tint = new(120, 118, 160) }, 250, 1010, 250, Footing.Free));
+        s.Apart("owners-car", p => p.Put(new Prop(Cars.Saloon(new(46, 52, 78))) { Tint = new(120, 118, 160) }, 250, 960, 250, Footing.Free));
         s.Apart("headlights", p =>
         {
-            using var beam = Paths.Parse("M470 900L1500 760L1560 1080L470 950Z");
+            using var beam = Paths.Parse("M470 850L1500 710L1560 1030L470 900Z");
             using var paint = new SKPaint
             {
                 IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 18),
                 Shader = SKShader.CreateLinearGradient(new SKPoint(470, 0), new SKPoint(1500, 0), [Headlight.Fade(0.7f), Headlight.Fade(0)], SKShaderTileMode.Clamp),
             };
             p.Canvas.DrawPath(beam, paint);
-            p.Ball(470, 924, 20, new(Headlight, Grain.None));
-            using var all = Paths.Box(new SKRect(400, 700, 1600, 1080));
+            p.Ball(470, 874, 20, new(Headlight, Grain.None));
+            using var all = Paths.Box(new SKRect(400, 650, 1600, 1060));
             p.Shining(all);
         });
-        s.Apart("owner", p => p.Waiting(Cast.Maltrave, 660, 1020, 440, q =>
+        s.Apart("owner", p => p.Waiting(Cast.Maltrave, 660, 970, 440, q =>
         {
             using (var coat = Paths.Parse("M-132 -184C-172 -172 -190 -140 -194 -90C-198 40 -210 210 -222 356C-160 374 -70 374 -8 356C-14 210 -24 40 -28 -50C-32 -110 -50 -160 -80 -178Z"))
             {
@@ -53,8 +53,9 @@ internal sealed class OwnerComesHome : OpenAir
             q.Form("M-40 46L0 10L40 46Z", Material.Iron, 3, 4);
             q.Later(r => r.Glow(0, 90, 330, Green, 0.7f));
         }));
-        s.Apart("goose-waits", p => p.Put(new Prop(Geese.Sitting), 940, 990, 200));
-        s.Apart("goose-alarm", p => p.Put(new Prop(Geese.Alarm) { Flip = true }, 940, 990, 330));
+        s.Apart("goose-waits", p => p.Put(new Prop(Geese.Sitting), 940, 940, 200));
+        s.Apart("goose-alarm", p => Alarm(p, Geese.Alarm));
+        s.Apart("goose-beats-her-wings", p => Alarm(p, Geese.AlarmWingsDown));
         s.Apart("skylight-beam", p =>
         {
             using var beam = Paths.Parse("M900 -40L1020 -40L1500 1120L420 1120Z");
@@ -67,6 +68,14 @@ internal sealed class OwnerComesHome : OpenAir
             using var all = Paths.Box(Whole);
             p.Shining(all);
         });
+    }
+
+    /// <summary>In his own headlights.</summary>
+    private static void Alarm(Painter p, Figure goose)
+    {
+        p.Put(new Prop(goose) { Flip = true }, 940, 940, 330);
+        using var all = Paths.Box(new SKRect(600, 560, 1300, 960));
+        p.Shining(all, 0.55f);
     }
 
     /// <summary>To the left, two folders under her arm.</summary>
