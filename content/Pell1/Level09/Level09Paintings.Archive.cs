@@ -92,7 +92,10 @@ public static partial class Level09Paintings
     public static Painting File48InTheRow { get; } = CabinetOfNumbersView.Part("file-48-in-the-row", SKRectI.Create(692, 199, 70, 583));
 
     /// <summary>In her hands at last.</summary>
-    public static Painting File48Held { get; } = CabinetOfNumbersView.Part("file-48-held", SKRectI.Create(60, 0, 1140, 860));
+    public static Painting File48Held { get; } = CabinetOfNumbersView.Part("file-48-held", SKRectI.Create(360, 110, 540, 700));
+
+    /// <summary>All others, while she looks at that one.</summary>
+    public static Painting RowInShadow { get; } = CabinetOfNumbersView.Part("row-in-shadow", SKRectI.Create(90, 110, 1080, 680));
 
     public static Painting FatFile { get; } = CabinetOfNumbersView.Part("fat-file", SKRectI.Create(1022, 184, 130, 598));
 

@@ -138,18 +138,19 @@ public sealed partial class Level09Scene
         Remark(open.Click(fat).Sounds(VillaSounds.Content).Plays(2.8f, clip => clip.Move(fat.Object, row + new Vector2(0, 70), until: 0.6f).Move(fat.Object, row, 2.2f, 2.8f)).Started, 32);
 
         // She takes it off the shelf and holds it for a while, before it goes where all the other things are.
+        var others = cabinet.Part(Level09Paintings.RowInShadow).Hidden();
         var file = cabinet.Collectable(NumberFile, Level09Paintings.File48Held).Hidden();
-        file.Hides(inTheRow, feather);
+        file.Hides(inTheRow, feather, others);
         var (held, pulled) = (file.Holder.Object, inTheRow.Object.Box!.Offset);
         var find = Sequence(32, cabinet).Click(feather).Sounds(HouseSounds.Paper).Plays(2.8f, clip => clip
             .Move(inTheRow.Object, pulled + new Vector2(0, 90), 0, 0.9f, Ease.InOutSine).Vanish(inTheRow, 0.9f, 1.2f)
-            .Appear(file, 0.9f, 1.4f).Scale(held, 0.4f, until: 0).Scale(held, 1, 0.9f, 1.9f)).Hides(feather, inTheRow).Shows(file);
+            .Appear(others, 0.9f, 1.9f).Appear(file, 0.9f, 1.4f).Scale(held, 0.4f, until: 0).Scale(held, 1, 0.9f, 1.9f)).Hides(feather, inTheRow, files).Shows(file, others);
         find.Started.Calls(script.HoldBreath);
         Remark(find.Started, 73);
         Remark(open.Automatic().Sounds(VillaSounds.Shutter).Plays(1.4f, clip => clip.Raise(shutter)).Hides(shutter, ponds).Shows(files, openFar).Completed, 44);
 
         geese = Puzzle(2, ponds, GeeseFlySouth.Ground, new GeeseFlySouth()).Tips("Pell_L9_Hint_Geese", "Pell_L9_Hint_Geese_2", TipPages.Geese, TipPages.GeeseWay).AgainstTheClock(150, script.OnPuzzleChallengeShown_1);
-        geese.Says(geese.Manager.OnPuzzleOpened, "Pell_L9_Hint_Geese");
+        geese.Says(geese.Manager.OnPuzzleOpened, "Pell_L9_Geese");
         geese.Manager.OnPuzzleCompleted.Calls(script.Puzzle2Completed);
         script.puzzle_2ch = geese.Limits;
     }

@@ -19,6 +19,7 @@ public sealed partial class Level09Scene
         Air(garden, AirSounds.Wind);
         garden.Area("gorilla hedge", 1546, 552, 236, 250).Says(Line(50));
         garden.Area("bird hedge", 1784, 680, 130, 180).Says(Line(51));
+        garden.Area("round window", 1146, 176, 100, 100).Says(Line(77));
         garden.Area("lit window", 1418, 320, 154, 196).Says(Line(52));
         Lightning(garden.Part(Level09Paintings.FarLightning), 3);
         Monkey(garden, Level09Paintings.ButtonOnTheGorilla);
@@ -133,7 +134,9 @@ public sealed partial class Level09Scene
         var rod = box.Collectable(Rod, Level09Paintings.RodInTheBox).Hidden();
         var tag = box.Collectable(Tag, Level09Paintings.HalfInTheBox).Hidden();
         rod.Below(tag);
+        box.Area("round hole", 550, 250, 160, 156).Says(Line(76));
         var door = box.Part(Level09Paintings.BoxDoor);
+        door.Object.Box!.MovePivot(new(0.1f, 0.5f));
         var plate = ZoomShot(14, box.Area("lock of the box", 470, 430, 320, 260).Hidden(), LockGrounds.NestingBox);
         // The view climbs: first only the foot of the post is seen.
         var below = box.Framed("below the box").Group("foot of the post");
@@ -142,7 +145,7 @@ public sealed partial class Level09Scene
         climb.Drop(Ladder, SKRectI.Create(300, 0, 660, 860)).Says(Line(7)).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(ladder)).Shows(ladder, leans).ThenNext();
         climb.Automatic().Sounds(HouseSounds.Footstep1).Plays(1.8f, clip => clip.At(0.5f, Sound(HouseSounds.Footstep2).Play).At(1, Sound(HouseSounds.Footstep1).Play)
             .Move(below.Object, new(0, -900), 0, 1.8f, Ease.InOutSine)).Hides(below).Shows(plate);
-        Remark(climb.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Show(rod.Holder.Object).Show(tag.Holder.Object).Vanish(door)).Hides(door, plate).Shows(rod, tag, open).Completed, 41);
+        Remark(climb.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Show(rod.Holder.Object).Show(tag.Holder.Object).Scale(door.Object, new Vector2(0.04f, 1), 0, 0.6f, Ease.InQuad).Vanish(door, 0.6f, 0.7f)).Hides(door, plate).Shows(rod, tag, open).Completed, 41);
 
         var keypad = new BirdKeypad();
         birds = Riddle(1, plate, keypad).Tips(4, 0).Lacks("Pell_L9_NoCode_Birds");

@@ -25,6 +25,8 @@ public sealed partial class Level09Scene
         Air(hall, AirSounds.Fire);
         LeadsOn(hall.Way("out into the garden", garden, 252, 372, 140, 418), 0).Sounds(HouseSounds.Footstep2);
         Lightning(hall.Part(Level09Paintings.WindowFlash), 6);
+        hall.Area("vase", 782, 440, 54, 84).Says(Line(78));
+        hall.Area("armchair", 1800, 600, 120, 330).Says(Line(79));
         hall.Area("fire", 590, 620, 200, 180).Says(Line(53));
         hall.Area("painting", 608, 300, 168, 170).Says(Line(54));
         Electricity();
@@ -41,7 +43,9 @@ public sealed partial class Level09Scene
     private void PicnicBasket()
     {
         var far = hall.Part(Level09Paintings.BasketOnTheFloor);
-        ZoomShot(18, hall.Area("coat rack", 400, 384, 176, 404), Level09Paintings.CoatRack).Collectable(Basket, Level09Paintings.BasketUnderTheCoats).Hides(far);
+        var rack = ZoomShot(18, hall.Area("coat rack", 400, 384, 176, 404), Level09Paintings.CoatRack);
+        rack.Area("coats", 100, 0, 1060, 480).Says(Line(80));
+        rack.Collectable(Basket, Level09Paintings.BasketUnderTheCoats).Hides(far);
 
         var basket = InnerPanel(3, Basket, Level09Paintings.VillaPanels).ThenClosesPanel();
         var unlock = Sequence(12, basket);
@@ -124,7 +128,7 @@ public sealed partial class Level09Scene
         Remark(open.Click(slate).Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip
             .Scale(slate.Object, new Vector2(0.05f, 1), 0, 0.4f, Ease.InQuad).Hide(slate.Object, 0.4f).Show(back.Object, 0.4f).Scale(back.Object, new Vector2(0.05f, 1), until: 0).Scale(back.Object, Vector2.One, 0.4f, 0.8f))
             .Hides(slate).Shows(back, plate, turnedFar).Started, 19);
-        Remark(open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(crank.Holder.Object).Vanish(door)).Hides(door, plate, turnedFar).Shows(crank, openFar).Completed, 40);
+        Remark(open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(crank.Holder.Object).Scale(door.Object, new Vector2(0.04f, 1), 0, 0.7f, Ease.InQuad).Move(door.Object, door.Object.Box!.Offset - new Vector2(Level09Paintings.CupboardDoor.Area.Width / 2, 0), 0, 0.7f, Ease.InQuad).Vanish(door, 0.7f, 0.8f)).Hides(door, plate, turnedFar).Shows(crank, openFar).Completed, 40);
 
         var keypad = new ChildKeypad();
         child = Riddle(3, plate, keypad).Tips(6, 3).Lacks("Pell_L9_NoCode_Child");

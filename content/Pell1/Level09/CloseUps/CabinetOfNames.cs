@@ -50,9 +50,17 @@ internal sealed class CabinetOfNames() : CloseUp(VillaLight.Archive)
         p.Form(r, ArchiveThings.Ink.Lit(name is null ? 0.12f : 0.2f), 10);
         var frame = Paths.Rect(r.MidX - 124, r.Top + 20, 248, 64);
         p.Form(frame, Material.Brass, 8);
-        p.Fill(frame.Shrink(9), new(242, 234, 212), 3);
-        if (name is not null)
+        if (name is null)
+        {
+            // A flap lies over the name, until the lock lets go of it.
+            p.Form(frame.Shrink(9), Material.Brass.Lit(-0.18f), 5);
+            p.Ball(frame.MidX, frame.Bottom - 18, 7, Material.Brass);
+        }
+        else
+        {
+            p.Fill(frame.Shrink(9), new(242, 234, 212), 3);
             p.Text(name, frame.MidX, frame.Bottom - 19, 42, new(74, 56, 84));
+        }
         p.Handle(r.MidX, r.Bottom - 34, 70);
     }
 }

@@ -26,11 +26,8 @@ internal sealed class CabinetOfNumbers() : CloseUp(VillaLight.Archive)
             p.Form(Paths.Rect(Inside.Left - 20, Inside.Bottom - 14, Inside.Width + 40, 40), ArchiveThings.Grey, 8);
         });
         s.Apart("file-48-in-the-row", p => Back(p, 9));
-        s.Apart("file-48-held", p =>
-        {
-            p.Later(q => q.Glow(630, 440, 560, new(255, 214, 150), 0.5f));
-            p.Put(new Prop(VillaThings.File48), 630, 780, 640, Footing.Free);
-        });
+        s.Apart("row-in-shadow", p => p.Fill(Inside.Shrink(4), new SKColor(16, 16, 44).Fade(0.62f), 6));
+        s.Apart("file-48-held", p => p.Put(new Prop(VillaThings.File48), 630, 780, 640, Footing.Free));
         s.Apart("fat-file", p => Back(p, 14));
         s.Apart("pond-shutter", p =>
         {

@@ -29,7 +29,7 @@ internal sealed class NestingBox() : CloseUp(VillaLight.Garden)
             p.Form(Paths.Rect(596, 408, 68, 16), Post, 6);
             p.Fill(Door, new(58, 36, 44));
             for (var i = 0; i < 26; i++)
-                p.Leaf(500 + i * 10.6f, 676, 60, -60 - i * 3, new SKColor(196, 158, 96).Lit(i % 3 * 0.1f - 0.1f));
+                p.Leaf(500 + i * 10.6f, 676, 60, -60 - i * 3, new SKColor(112, 84, 88).Lit(i % 3 * 0.1f - 0.1f));
             p.Hollow(Door, 34);
         });
         s.Apart("rod-in-the-box", p => p.Put(new Prop(VillaThings.Rod) { Turn = 6 }, 630, 676, 34, Footing.Lying));

@@ -75,7 +75,7 @@ internal sealed class OwnerComesHome : OpenAir
     {
         p.Put(new Prop(goose) { Flip = true }, 940, 940, 330);
         using var all = Paths.Box(new SKRect(600, 560, 1300, 960));
-        p.Shining(all, 0.55f);
+        p.Shining(all, 0.85f);
     }
 
     /// <summary>To the left, two folders under her arm.</summary>

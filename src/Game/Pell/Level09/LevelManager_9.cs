@@ -124,9 +124,9 @@ public sealed class LevelManager_9 : LevelScript
 
     // ---- the garden
 
-    public void OpenBranchZs() => OpenZoom(FallenBranch);
+    public void OpenBranchZs() => OpenZoom(FallenBranch, animate: false);
 
-    public void OpenBranchCollectZs() => OpenZoom(LadderInGrass);
+    public void OpenBranchCollectZs() => OpenZoom(LadderInGrass, animate: false);
 
     public void LookAtTheKite() => SayUntil(8, 0, "Pell_L9_Inter_4");
     public void LookAtTheBasin() => SayUntil(0, 0, "Pell_L9_Inter_8");
