@@ -37,6 +37,7 @@ public sealed class PellBallBinManager : Component
     internal void Lose()
     {
         Toy!.Knock();
+        flow.Fail();
         earnedCoinsPuzzleManager!.ShowCurrentPuzzleResetPanel();
     }
 }

@@ -1,5 +1,7 @@
 using BrindleCove.Content.Toys.MarbleTower;
 using BrindleCove.Game.Toys.MarbleTower;
+using Orvel_Kestrin;
+using Pell_Common;
 using Pell_Common.Pell_Extra_3;
 using Xunit;
 
@@ -21,6 +23,22 @@ public sealed class MarbleTowerTests
         }
         Assert.Equal((stage, Highest), (stage, game.Prize));
     });
+
+    [Fact]
+    public void ALostStagePaysLessAlsoForWhoLeaves()
+    {
+        using var game = new ToyGame(3);
+        var bridge = game.Rules<EarnedCoinsPuzzleManager>();
+        var shell = game.Rules<EarnCoinManager>();
+        for (var second = 0; second < 120 && !shell.ResetPanelObj!.Object.IsShown; second++)
+        {
+            game.Rules<Manager>().openLeftgate();
+            game.Wait(1);
+        }
+        Assert.Equal("2", bridge.NoteOf("Lamps"));
+        bridge.PuzzleReset();
+        Assert.Equal("2", bridge.NoteOf("Lamps"));
+    }
 
     /// <summary>All sixteen ways through four rows.</summary>
     [Fact]
