@@ -47,6 +47,7 @@ public sealed partial class ChemistsShelfScene : ToyScene
         Kinds(Field.AddChild("kinds"));
         SoundPlayers(Field.AddChild("sounds"));
         Help();
+        Bridge.OnPuzzleContinue.Calls(shelf.nextLevel);
         Again().Clicked.Calls(shelf.resetGame);
         Frame.AgainButton!.Object.Tells("Mini_Stuck").Require<Tip>().IsBeside = true;
         Solution().Clicked.Calls(shelf.showWalk);

@@ -240,7 +240,11 @@ public sealed partial class Manager : Component
         canPlay = false;
         yield return Wait.For(ApplyRealGravity());
         flow.Win();
-        // Stored with the prize: whoever is killed right now isn't paid for this level twice.
+    }
+
+    /// <summary>The stars are taken.</summary>
+    public void nextLevel()
+    {
         flow.Next();
         if (levelIndex == 0)
             resetPlayCount();

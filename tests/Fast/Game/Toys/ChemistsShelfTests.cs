@@ -65,7 +65,9 @@ public sealed class ChemistsShelfTests
             else
                 shelf.PushAny(dice);
         }
-        shelf.Wait(20);         // also when it is won, and the next level comes
+        shelf.Wait(20);
+        if (shelf.Pay > 0)
+            shelf.Collect();    // the next level comes
         Assert.True(shelf.Shelf is { canPlay: true, movingObjects: 0 });
         Assert.All(shelf.Boxes, box => Assert.True(box.Object.IsShown && box == shelf.Shelf.getBox(box.i, box.j)
             && Vector2.Distance(box.Object.LocalPosition, shelf.Shelf.screenGrid!.GetCellCenter(box.i, box.j)) < 1, $"{shelf.Board} {box.i} {box.j}"));

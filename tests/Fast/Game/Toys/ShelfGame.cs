@@ -2,6 +2,7 @@ using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Game.Toys.ChemistsShelf;
 using Pell_Common.ReduVezov;
 using Box = Pell_Common.ReduVezov.Box;
+using EarnCoinManager = Orvel_Kestrin.EarnCoinManager;
 
 namespace BrindleCove.Tests.Game.Toys;
 
@@ -65,6 +66,13 @@ internal sealed class ShelfGame : IDisposable
     }
 
     public void Wait(double seconds) => game.Wait(seconds);
+
+    /// <summary>Takes the stars of a level that is won.</summary>
+    public void Collect()
+    {
+        game.Rules<EarnCoinManager>().CollectValue();
+        Wait(20);
+    }
 
     public void Dispose() => game.Dispose();
 
