@@ -15,6 +15,9 @@ public sealed class MainController : Component
 
     private const float BreathSeconds = 0.8f, WinSeconds = 2.2f, GiftSeconds = 0.5f, BeckonSeconds = 3.2f;
 
+    /// <summary>Until the tray with the prize covers the quilt, which stays in sight so long.</summary>
+    private const float TraySeconds = 1;
+
     /// <summary>Shares of a world's time, in percent, up to which a quilt pays three and two.</summary>
     private const int ForThree = 25, ForTwo = 50;
 
@@ -146,6 +149,7 @@ public sealed class MainController : Component
         Shine();
         yield return Wait.Seconds(WinSeconds);
         flow.Win();
+        tileRegion.FadeAway(TraySeconds);
     }
 
     private void Shine()

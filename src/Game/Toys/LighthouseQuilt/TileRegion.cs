@@ -43,6 +43,8 @@ public sealed class TileRegion : Component
 
     [Runtime] internal Piece? InHand { get; private set; }
 
+    private IEnumerable<Piece> Sewn => pieces.Where(piece => piece.boardPosition is not null);
+
     private bool IsCovered => slots.Values.All(piece => piece is not null);
 
     /// <summary>The largest hexagons with which a shape has room.</summary>
@@ -95,7 +97,7 @@ public sealed class TileRegion : Component
 
     public LevelPrefs GetPrefs() => new()
     {
-        piecesPrefs = [.. pieces.Where(piece => piece.boardPosition is not null).Select(piece => new PiecePrefs { id = piece.id, boardPosition = $"{piece.boardPosition}" })],
+        piecesPrefs = [.. Sewn.Select(piece => new PiecePrefs { id = piece.id, boardPosition = $"{piece.boardPosition}" })],
     };
 
     /// <summary>From the middle of the board.</summary>
@@ -237,20 +239,24 @@ public sealed class TileRegion : Component
         marker.Sequence().Next(group.FadeTo(0.9f, 0.3f)).Wait(0.2f).Next(group.FadeTo(0, 0.5f));
     }
 
-    /// <summary>The quilt lifts once like a breath; then the cloth fades, patch by patch.</summary>
+    /// <summary>The quilt lifts once like a breath.</summary>
     internal void Breathe(float seconds)
     {
         foreach (var ghost in hintPieces.Values)
             ghost.Hide();
-        Piece[] sewn = [.. pieces.Where(piece => piece.boardPosition is not null).OrderByDescending(piece => piece.boardPosition!.Value.Column + piece.boardPosition.Value.Row)];
         if (!Pace.IsCalm(Host))
             this.Change(0, MathF.PI, seconds, angle =>
             {
-                foreach (var piece in sewn)
+                foreach (var piece in Sewn)
                     piece.Breathe(MathF.Sin(angle));
             }).With(Ease.InOutQuad);
-        for (var i = 0; i < sewn.Length; i++)
-            sewn[i].FadeAway(seconds + 0.06f * i);
+    }
+
+    /// <summary>The cloth goes, patch by patch.</summary>
+    internal void FadeAway(float after)
+    {
+        foreach (var (i, piece) in Sewn.OrderByDescending(piece => piece.boardPosition!.Value.Column + piece.boardPosition.Value.Row).Index())
+            piece.FadeAway(after + 0.06f * i);
     }
 
     // ---- a level
@@ -299,7 +305,7 @@ public sealed class TileRegion : Component
                 Cover(piece, place);
         if (IsCovered)
             pieces.ForEach(Uncover);
-        foreach (var piece in pieces.Where(piece => piece.boardPosition is not null))
+        foreach (var piece in Sewn)
             piece.LieOnBoard();
     }
 }
