@@ -114,10 +114,11 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
     private static void MoreMoves(EarnCoinManager shell)
     {
         var board = shell.OutOfMovesObj!.Board!.Object;
-        board.GetBelow<Label>()!.At(Side.Top, 0, 98, 760, 60);
-        shell.OutOfMovesBtn!.At(Side.Top, 0, 168, 380, 88);
-        board.Write("Mini_MoreMoves", TextStyles.Body.At(28).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 214, 760, 44);
-        shell.MoreMoves = Ways(board.AddChild("ways").At(Side.Bottom, 0, 94, 800, WayHeight));
+        board.GetBelow<Label>()!.At(Side.Top, 0, 92, 760, 60);
+        board.Write("Mini_MoreMoves", TextStyles.Body.At(28).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Top, 0, 154, 760, 44);
+        shell.MoreMoves = Ways(board.AddChild("ways").At(Side.Top, 0, 202, 800, WayHeight));
+        // Where the other trays have it, so that nobody pays by habit.
+        shell.OutOfMovesBtn!.At(Side.Bottom, 0, 110, 380, 96);
     }
 
     private static void Store(SceneObject page, EarnCoinManager shell)
