@@ -80,5 +80,6 @@ public sealed class PaperLanternsScene : BallScene
         Bridge.OnPuzzleReset.Calls(game.StageReset);
         Again().Clicked.Calls(game.StageReset);
         Skip().Clicked.Calls(game.SkipBalls);
+        Frame.SkipButton!.Object.Tells("Mini_4_Skip").Require<Tip>().IsBeside = true;
     }
 }

@@ -18,7 +18,7 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
 
     private const float ShellDelay = 2;
 
-    private int tries;
+    private int prize, tries;
     private bool hasFailed;
 
     /// <summary>Counted from 0.</summary>
@@ -27,14 +27,8 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
     /// <summary>What the level pays now; the lamps show it. Leaving doesn't light them again.</summary>
     public int Prize
     {
-        get;
-        set
-        {
-            field = Math.Max(value, Lowest);
-            frame.Lamps!.Show(field);
-            if (Level == Saved)
-                frame.Bridge!.Note(Lamps, field < Highest ? $"{field}" : null);
-        }
+        get => prize;
+        set => SetPrize(value);
     }
 
     private int Saved => Math.Max(frame.Bridge!.GetCurrentEarnedCoinsPuzzleState(), 0) % levels;
@@ -43,7 +37,7 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
     public void Begin()
     {
         Level = Saved;
-        Lay(int.TryParse(frame.Bridge!.NoteOf(Lamps), out var prize) ? prize : Highest);
+        Lay(int.TryParse(frame.Bridge!.NoteOf(Lamps), out var left) ? left : Highest);
     }
 
     /// <summary>The level is won. The shell pays, and raises its events when the player has taken the stars.</summary>
@@ -78,6 +72,9 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
         hasFailed = true;
     }
 
+    /// <summary>The player sees the solution. He was told what that costs before he bought it.</summary>
+    public void Reveal() => SetPrize(Lowest, isTold: true);
+
     /// <summary>The failed try goes on after all.</summary>
     public void GoOn() => hasFailed = false;
 
@@ -98,10 +95,18 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
         Lay(Highest);
     }
 
-    private void Lay(int prize)
+    private void SetPrize(int value, bool isTold = false)
+    {
+        prize = Math.Max(value, Lowest);
+        frame.Lamps!.Show(prize, isTold);
+        if (Level == Saved)
+            frame.Bridge!.Note(Lamps, prize < Highest ? $"{prize}" : null);
+    }
+
+    private void Lay(int pays)
     {
         hasFailed = false;
-        Prize = prize;
+        Prize = pays;
         frame.ShowLevel(Level + 1);
         lay(Level);
     }

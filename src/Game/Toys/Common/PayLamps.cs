@@ -15,7 +15,8 @@ public sealed class PayLamps : Component
     public List<Image> Lights { get; set; } = [];
 
     /// <summary>They come on one after the other, and go out like a blown candle. The first that does so says why.</summary>
-    public void Show(int count)
+    /// <param name="isTold">The player knows why.</param>
+    public void Show(int count, bool isTold = false)
     {
         for (var i = 0; i < Lights.Count; i++)
         {
@@ -30,7 +31,7 @@ public sealed class PayLamps : Component
                 light.FadeTo(0, Seconds);
             light.Object.PunchScale(0.25f, Seconds, 1);
         }
-        if (count < lit && !hasSaid && Object.IsShown && Object.Get<Tip>() is { } tip)
+        if (count < lit && !isTold && !hasSaid && Object.IsShown && Object.Get<Tip>() is { } tip)
         {
             hasSaid = true;
             tip.Say(SaySeconds);

@@ -35,7 +35,7 @@ public sealed class WalkthroughUnlock(ToyFrame frame, MiniGameFlow flow, Func<in
             });
             return;
         }
-        flow.Prize = MiniGameFlow.Lowest;
+        flow.Reveal();
         if (film != "")
         {
             frame.Bridge!.LoadLink(film);
