@@ -7,6 +7,7 @@ namespace BrindleCove.Content.Pell1.Level08;
 public static partial class Level08Paintings
 {
     private static readonly CutScenes.RiverGate RiverGateView = new();
+    private static readonly CutScenes.Theft TheftView = new();
     private static readonly CutScenes.Trade TradeView = new();
     private static readonly CutScenes.Handover HandoverView = new();
     private static readonly CutScenes.VillaSteps VillaStepsView = new();
@@ -17,6 +18,17 @@ public static partial class Level08Paintings
     public static Painting MonkeyAtTheGate { get; } = RiverGateView.Part("monkey-at-the-gate", SKRectI.Create(1208, 150, 154, 198));
 
     public static Painting VelmiraAtTheGate { get; } = RiverGateView.Part("velmira-at-the-gate", SKRectI.Create(620, 598, 140, 473));
+
+    /// <summary>Her hand with the lock, and a gatepost that is just high enough for somebody.</summary>
+    public static Painting Theft { get; } = TheftView.Background("theft");
+
+    public static Painting TheftLock { get; } = TheftView.Part("theft-lock", SKRectI.Create(771, 359, 162, 162));
+
+    public static Painting TheftMonkey { get; } = TheftView.Part("theft-monkey", SKRectI.Create(861, 80, 627, 773));
+
+    public static Painting TheftMonkeyReaches { get; } = TheftView.Part("theft-monkey-reaches", SKRectI.Create(803, 83, 775, 769));
+
+    public static Painting TheftMonkeyHasIt { get; } = TheftView.Part("theft-monkey-has-it", SKRectI.Create(861, 80, 627, 773));
 
     /// <summary>The ledge from near. A basket on two ropes comes up, and business begins.</summary>
     public static Painting Trade { get; } = TradeView.Background("trade");

@@ -9,6 +9,8 @@ namespace BrindleCove.Content.Pell1.Level08;
 // What is told: a lock is taken, and a trade.
 public sealed partial class Level08Scene
 {
+    private const float TheftSeconds = 5;
+
     private void Story()
     {
         Music(GardenMusic.Mist, fadeSeconds: 2);
@@ -28,15 +30,34 @@ public sealed partial class Level08Scene
         sits.Object.Box!.MovePivot(new(0.5f, 0));
         var place = sits.Object.Box.Offset;
         var monkey = Sequence(29, ledge);
+        var (theft, taken) = Theft();
         // From the path over the suitcase and the gate up to where nobody follows.
-        monkey.Automatic().Sounds(GardenSounds.Chatter).Shows(sits).Plays(2.8f, clip => clip.Move(sits.Object, place + new Vector2(-560, -620), until: 0).Appear(sits, 0, 0.1f)
-            .Move(sits.Object, place + new Vector2(-420, -470), 0.3f, 0.8f, Ease.OutQuad).Turn(sits.Object, -14, 0.3f, 0.8f).Move(sits.Object, place + new Vector2(-230, -100), 0.9f, 1.5f, Ease.OutQuad).Turn(sits.Object, 12, 0.9f, 1.5f)
-            .Move(sits.Object, place + new Vector2(-40, 70), 1.6f, 2.1f, Ease.OutQuad).Turn(sits.Object, 0, 1.6f, 2.2f).Move(sits.Object, place, 2.1f, 2.4f, Ease.InQuad))
+        monkey.Automatic().Sounds(GardenSounds.Chatter).Hides(theft).Shows(sits).Plays(TheftSeconds + 2.8f, clip => taken(clip).Move(sits.Object, place + new Vector2(-560, -620), until: 0).Appear(sits, TheftSeconds, TheftSeconds + 0.1f)
+            .Move(sits.Object, place + new Vector2(-420, -470), TheftSeconds + 0.3f, TheftSeconds + 0.8f, Ease.OutQuad).Turn(sits.Object, -14, TheftSeconds + 0.3f, TheftSeconds + 0.8f)
+            .Move(sits.Object, place + new Vector2(-230, -100), TheftSeconds + 0.9f, TheftSeconds + 1.5f, Ease.OutQuad).Turn(sits.Object, 12, TheftSeconds + 0.9f, TheftSeconds + 1.5f)
+            .Move(sits.Object, place + new Vector2(-40, 70), TheftSeconds + 1.6f, TheftSeconds + 2.1f, Ease.OutQuad).Turn(sits.Object, 0, TheftSeconds + 1.6f, TheftSeconds + 2.2f)
+            .Move(sits.Object, place, TheftSeconds + 2.1f, TheftSeconds + 2.4f, Ease.InQuad))
             .Completed.Calls(Hub.TaskManager!.JustShowTask);
         monkey.Automatic().Sounds(GardenSounds.Chatter).Plays(3, clip => clip.Vanish(sits, 0, 0.2f).Appear(asks, 0, 0.2f).Vanish(asks, 2.6f, 2.8f).Fade(sits.Object, 1, 2.6f, 2.8f));
         monkey.Automatic().Plays(1.6f, clip => clip.Turn(sits.Object, -16, until: 0.5f, ease: Ease.InOutSine).Turn(sits.Object, 0, 1, ease: Ease.InOutSine));
         monkey.Automatic().Sounds(GardenSounds.Chatter).Plays(1.8f, clip => clip.Turn(sits.Object, -14, until: 0.5f, ease: Ease.InOutSine).Turn(sits.Object, 8, 0.8f, 1.2f, Ease.InOutSine).Turn(sits.Object, 0, 1.4f))
             .Completed.Calls(script.CuttSceneFirst);
+    }
+
+    /// <summary>A small hand takes the lock out of a large one, and is gone with it.</summary>
+    private (Place Stage, Func<AnimationClip, AnimationClip> Taken) Theft()
+    {
+        var stage = Stage(Level08Paintings.Theft);
+        var (sits, reaches, hasIt) = (stage.Part(Level08Paintings.TheftMonkey), stage.Part(Level08Paintings.TheftMonkeyReaches).Hidden(), stage.Part(Level08Paintings.TheftMonkeyHasIt).Hidden());
+        var brass = stage.Part(Level08Paintings.TheftLock);
+        var (far, held, leaves) = (reaches.Object.Box!.Offset, brass.Object.Box!.Offset, hasIt.Object.Box!.Offset);
+        var near = new Vector2(-18, -6);
+        return (stage, clip => clip.Appear(stage, until: 0)
+            .Vanish(sits, 1.2f, 1.3f).Appear(reaches, 1.2f, 1.3f).Move(reaches.Object, far + near, 1.3f, 1.8f, Ease.InOutSine)
+            .Move(reaches.Object, far, 2.1f, 2.5f, Ease.InQuad).Move(brass.Object, held - near, 2.1f, 2.5f, Ease.InQuad).At(2.1f, Sound(HouseSounds.MetalClang).Play)
+            .Vanish(reaches, 2.6f, 2.7f).Vanish(brass, 2.6f, 2.7f).Appear(hasIt, 2.6f, 2.7f).At(2.8f, Sound(GardenSounds.Chatter).Play)
+            .Move(hasIt.Object, leaves + new Vector2(260, 260), 3.7f, 4, Ease.OutQuad).Move(hasIt.Object, leaves + new Vector2(900, 100), 4, 4.3f, Ease.InQuad)
+            .Fade(stage.Object, 0, TheftSeconds - 0.5f, TheftSeconds));
     }
 
     /// <summary>One peach, one lock. It only has to learn how to count.</summary>
