@@ -89,7 +89,7 @@ public static partial class Level08Paintings
 
     public static Painting Swarm { get; } = CourtView.Part("swarm", SKRectI.Create(1120, 379, 176, 228));
 
-    public static Painting BeesOnTheirWay { get; } = CourtView.Part("bees-on-their-way", SKRectI.Create(1237, 293, 444, 135));
+    public static Painting BeeOnItsWay { get; } = CourtView.Part("bee-on-its-way", SKRectI.Create(1180, 450, 34, 32));
 
     public static Painting KeyCaseOpen { get; } = CourtView.Part("key-case-open", SKRectI.Create(1020, 808, 136, 64));
 

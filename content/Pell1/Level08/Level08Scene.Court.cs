@@ -13,6 +13,12 @@ public sealed partial class Level08Scene
 {
     private Solving keyHooks = null!;
 
+    /// <summary>From then on only the bolt holds the lever.</summary>
+    private Step beesLeave = null!;
+
+    /// <summary>Says where the gears are once the bed stands aside.</summary>
+    private Thing gearsInSight = null!;
+
     private void Court()
     {
         Air(court, GardenSounds.Birds, 0.7f);
@@ -20,13 +26,19 @@ public sealed partial class Level08Scene
         court.Area("puddle", 470, 950, 310, 80).Sounds(HouseSounds.WaterDrop).Says("Pell_L8_Puddle");
         IsThereFirst(court, Level08Paintings.MonkeyOnWall);
         var rake = court.Part(Level08Paintings.RakeInLeaves);
-        ZoomShot(10, court.Area("leaves", 214, 740, 232, 160), Level08Paintings.HeapOfLeavesCloseUp).Collectable(Rake, Level08Paintings.LeavesRake).Hides(rake);
+        court.Area("raked leaves", 214, 740, 232, 160).Says("Pell_L8_Leaves");
+        var leaves = ZoomShot(10, court.Area("leaves", 214, 740, 232, 160), Level08Paintings.HeapOfLeavesCloseUp);
+        leaves.Area("heap", 160, 170, 940, 640).Says("Pell_L8_Leaves");
+        leaves.Collectable(Rake, Level08Paintings.LeavesRake).Hides(rake);
         var stubs = court.Area("eleven candles", 466, 430, 120, 158).Says(Line(34)).Hidden();
         var candles = ZoomShot(11, court.Area("candle niche", 466, 430, 120, 158), Level08Paintings.CandleNicheCloseUp);
         candles.Area("candles", 200, 480, 860, 230).Says(Line(34));
         candles.Collectable(Matches, Level08Paintings.NicheMatches).Hides(candles).Shows(stubs);
         var hat = court.Part(Level08Paintings.HatOnBench);
-        ZoomShot(12, court.Area("garden bench", 1476, 630, 250, 200), Level08Paintings.MarbleBenchCloseUp).Collectable(Hat, Level08Paintings.BenchHat).Hides(hat);
+        court.Area("bench without a hat", 1476, 630, 250, 200).Says("Pell_L8_Cushion");
+        var bench = ZoomShot(12, court.Area("garden bench", 1476, 630, 250, 200), Level08Paintings.MarbleBenchCloseUp);
+        bench.Area("cushion", 240, 470, 780, 170).Says("Pell_L8_Cushion");
+        bench.Collectable(Hat, Level08Paintings.BenchHat).Hides(hat);
         var cog = court.Part(Level08Paintings.CogwheelInFountain);
         var wishes = ZoomShot(14, court.Area("fountain", 1282, 652, 180, 118), Level08Paintings.DryFountainCloseUp);
         wishes.Area("coins", 200, 170, 860, 560).Says("Pell_L8_Coins");
@@ -52,7 +64,10 @@ public sealed partial class Level08Scene
     private void RoundDoor()
     {
         var door = court.Framed("round door", SKRectI.Create(826, 286, 308, 308)).Part(Level08Paintings.RoundDoor).Says(Line(35));
-        var lever = court.Area("lever without bees", 1126, 344, 132, 234).Says("Pell_L8_FreeLever");
+        var lever = court.Group("lever without bees");
+        var onWall = SKRectI.Create(1126, 344, 132, 234);
+        lever.Area("gears behind the bed", onWall).Says("Pell_L8_FreeLever");
+        gearsInSight = lever.Area("gears in sight", onWall).Says("Pell_L8_LeverByGears").Hidden();
         var place = door.Object.Box!.Offset;
         Sequence(14, court.Group("round door rolls")).Automatic().Sounds(GardenSounds.StoneRolls).Hides(door, lever).Shows(toOrchard)
             .Plays(2.2f, clip => clip.Move(door.Object, place + new Vector2(330, 0), 0.2f, ease: Ease.InOutSine).Turn(door.Object, -126, 0.2f, ease: Ease.InOutSine))
@@ -61,7 +76,7 @@ public sealed partial class Level08Scene
 
     private void Swarm()
     {
-        var (pear, file) = (court.Part(Level08Paintings.Swarm), court.Part(Level08Paintings.BeesOnTheirWay).Hidden());
+        var pear = court.Part(Level08Paintings.Swarm);
         var view = ZoomShot(16, court.Area("swarm", 1136, 388, 122, 190), Level08Paintings.BeeSwarmCloseUp);
         var smoke = Sequence(11, view, inOrder: true);
         var bees = view.Part(Level08Paintings.SwarmBees);
@@ -70,9 +85,27 @@ public sealed partial class Level08Scene
         var hanging = SKRectI.Create(400, 120, 500, 670);
         smoke.Drop(Hat, hanging).Says(Line(29)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Appear(veil)).Shows(veil);
         var gone = smoke.Drop(Smoker, hanging).Says(Line(30)).SaysFirst(Line(29)).Sounds(GardenSounds.Hum).Plays(2.2f, clip => clip.Appear(cloud, 0.1f, 0.8f)
-            .Move(bees.Object, bees.Object.Box!.Offset + new Vector2(760, 340), 0.8f, ease: Ease.InQuad).Scale(bees.Object, new Vector2(0.5f), 0.8f).Vanish(bees, 1.5f)).Hides(view, pear).Shows(file).ThenCloses(0.2f);
+            .Move(bees.Object, bees.Object.Box!.Offset + new Vector2(760, 340), 0.8f, ease: Ease.InQuad).Scale(bees.Object, new Vector2(0.5f), 0.8f).Vanish(bees, 1.5f)).Hides(view, pear).ThenCloses(0.2f);
+        beesLeave = gone;
         gone.Started.Calls(script.Bg2AfterBottleFireAnimToDragLiver);
-        gone.Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Queue");
+        gone.Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Queue").Calls(SingleFile().Play, "leave");
+    }
+
+    /// <summary>The bees fly off over the wall, one behind the other.</summary>
+    private Animator SingleFile()
+    {
+        const int Bees = 18;
+        var file = court.Group("bees in single file").Object.Add<Animator>();
+        var clip = file.Clip("leave", Bees * 0.2f + 3);
+        for (var i = 0; i < Bees; i++)
+        {
+            var bee = new Place(this, file.Object).Part(Level08Paintings.BeeOnItsWay).Hidden();
+            var (from, starts) = (bee.Object.Box!.Offset, 0.4f + i * 0.2f);
+            clip.Appear(bee, starts, starts + 0.1f).Move(bee.Object, from + new Vector2(150, 96), starts, starts + 0.7f, Ease.Linear)
+                .Move(bee.Object, from + new Vector2(330, 90), starts + 0.7f, starts + 1.3f, Ease.Linear).Move(bee.Object, from + new Vector2(620, 330), starts + 1.3f, starts + 2.3f, Ease.Linear)
+                .Vanish(bee, starts + 2, starts + 2.3f);
+        }
+        return file;
     }
 
     private ZoomShot Hollow()
@@ -115,8 +148,12 @@ public sealed partial class Level08Scene
         var free = box.Group("free lever");
         var pull = free.Area("lever", place).Hidden();
         free.Object.Hide();
-        var (held, noCog) = (box.Area("held lever", place).Says(Line(33)), free.Area("lever without a cogwheel", place).Says(Line(32)));
-        gears.Automatic().Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(shut).Appear(open, 0.1f)).Hides(shut).Shows(open);
+        var held = box.Group("held lever");
+        held.Area("by bolt and bees", place).Says(Line(33));
+        var (byBolt, byBees) = (held.Area("by the bolt", place).Says("Pell_L8_HeldByBolt").Hidden(), held.Area("by the bees", place).Says("Pell_L8_HeldByBees").Hidden());
+        beesLeave.Shows(byBolt);
+        var noCog = free.Area("lever without a cogwheel", place).Says(Line(32));
+        gears.Automatic().Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(shut).Appear(open, 0.1f)).Hides(shut).Shows(open, byBees);
         gears.Drop(Cogwheel, SKRectI.Create(420, 380, 280, 280)).Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cog)).Hides(noCog).Shows(cog, pull);
         gears.Click(pull).Sounds(HouseSounds.GearTurns).Hides(pull).Plays(1.4f, clip => clip.Turn(lever.Object, 60, until: 0.4f, ease: Ease.InQuad).Spin(cog.Object, 300, 0.3f))
             .Completed.Calls(script.Bg2LiverTurnDoorOpenAnim);
@@ -138,7 +175,7 @@ public sealed partial class Level08Scene
         roll.Drop(HookedRope).Later().Says(Line(25)).SaysFirst(Line(25)).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(rope)).Hides(nothingToPull).Shows(rope)
             .TellsOf(tunnel, "Pell_L8_Tied").Started.Calls(script.BikeAndStatueMove);
         var stands = before.Object.Box!.Offset;
-        roll.Automatic().Sounds(GardenSounds.StoneRolls).Hides(before, rope).Shows(aside, gearBox, hollow, keyCase)
+        roll.Automatic().Sounds(GardenSounds.StoneRolls).Hides(before, rope).Shows(aside, gearBox, hollow, keyCase, gearsInSight)
             .Plays(4.6f, clip => clip.Vanish(rope, 0.5f, 1.2f).Move(before.Object, stands + new Vector2(-420, 0), 0.3f, 3.4f, Ease.InOutSine).At(3.5f, Sound(GardenSounds.Chirp).Play))
             .Completed.Calls(Hub.ShowAlphaText, Line(26));
     }

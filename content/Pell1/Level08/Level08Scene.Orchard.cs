@@ -22,7 +22,7 @@ public sealed partial class Level08Scene
         ZoomShot(19, orchard.Area("old ladder", 226, 650, 190, 250), Level08Paintings.LadderInNettlesCloseUp).Collectable(OldLadder, Level08Paintings.NettlesLadder).Hides(ladder);
         var (house, noBell) = (orchard.Part(Level08Paintings.BeeHouse), orchard.Part(Level08Paintings.BeeHouseWithoutBell).Hidden());
         var villa = ZoomShot(23, orchard.Area("bee house", 420, 430, 200, 260), Level08Paintings.BeeVillaNearCloseUp);
-        TapDecoration(villa.Part(Level08Paintings.VillaFlap), ShakeEffect.ShakeRotation, GardenSounds.Hum);
+        TapDecoration(villa.Part(Level08Paintings.VillaFlap).Says("Pell_L8_BeeDoor"), ShakeEffect.ShakeRotation, GardenSounds.Hum);
         villa.Collectable(Knob, Level08Paintings.VillaKnob).Hides(house).Shows(noBell);
         var smooth = orchard.Part(Level08Paintings.RungsInWood);
         ZoomShot(24, orchard.Area("firewood", 630, 750, 210, 100), Level08Paintings.LogPileCloseUp).Collectable(Rungs, Level08Paintings.PileRungs).Hides(smooth);

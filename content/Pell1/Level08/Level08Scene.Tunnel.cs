@@ -22,6 +22,7 @@ public sealed partial class Level08Scene
     private void Tunnel()
     {
         Air(tunnel, GardenSounds.Morning, 0.6f);
+        tunnel.Area("iron sheet", 1690, 570, 120, 232).Says("Pell_L8_IronSheet");
         tunnel.Area("peach stones", 860, 824, 160, 66).Says(Line(4));
         TapDecoration(tunnel.Part(Level08Paintings.Lantern), ShakeEffect.ShakeRotation, HouseSounds.GlassClink);
         TapDecoration(tunnel.Part(Level08Paintings.Bucket), ShakeEffect.ShakeRotation, HouseSounds.WaterDrop);
@@ -104,7 +105,9 @@ public sealed partial class Level08Scene
     private void TunnelWall()
     {
         var (openFar, shutFar, potFar) = (tunnel.Part(Level08Paintings.GateOpen), tunnel.Part(Level08Paintings.GateShut).Hidden(), tunnel.Part(Level08Paintings.TeapotAtGate));
-        var wall = ZoomShot(6, tunnel.Area("gate", 842, 336, 112, 484).AlsoTouchedAt(SKRectI.Create(366, 420, 154, 200)), Level08Paintings.TunnelWallCloseUp).Stays();
+        var gate = tunnel.Area("gate", 842, 336, 112, 484).AlsoTouchedAt(SKRectI.Create(366, 420, 154, 200));
+        var wall = ZoomShot(6, gate, Level08Paintings.TunnelWallCloseUp).Stays();
+        shutFar.Clicked.Calls(gate.Button!.Press);
         wall.Opened.Calls(script.Bg1SolvingClueviewed);
         wall.Area("drawings", CloseUps.TunnelWall.Drawings).Says(Line(7));
         var shut = Sequence(1, wall);
@@ -177,6 +180,7 @@ public sealed partial class Level08Scene
         machine.Area("signs", GardenMotorNear.At(new(840, 290, 990, 500))).Says("Pell_L8_WhatItDoes");
         var (kick, pull) = (machine.Over(Level08Paintings.NearWedge).Hidden(), machine.Area("lever", GardenMotorNear.At(new(840, 290, 990, 500))).Hidden());
         var (fork, exhaust, links, socket, keyhole) = (Hole("fork", Things.GardenMotor.Fork), Hole("exhaust", Things.GardenMotor.Exhaust), Hole("chain", Things.GardenMotor.Chain), Hole("socket", Things.GardenMotor.Plug), Hole("keyhole", Things.GardenMotor.Key));
+        machine.Area("keyhole without a key", GardenMotorNear.At(Things.GardenMotor.Key)).Says("Pell_L8_KeyLast");
         nothingToPull = view.Group("nothing to pull");
         var ready = nothingToPull.Area("shut keyhole", GardenMotorNear.At(Things.GardenMotor.Key)).Says(Line(13)).Hidden();
         var ball = view.Collectable(HornBall, Level08Paintings.NearBall).Hidden();

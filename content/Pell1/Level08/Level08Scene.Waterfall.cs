@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level08.Boards;
 using BrindleCove.Engine;
+using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -21,7 +22,9 @@ public sealed partial class Level08Scene
         ZoomShot(26, waterfall.Area("spring", 232, 766, 190, 100), Level08Paintings.ColdSpringCloseUp).Collectable(Cheese, Level08Paintings.SpringCheese).Hides(cool);
         waterfall.Area("empty hammock", 430, 506, 236, 130).Says("Pell_L8_Hammock");
         var drawing = waterfall.Part(Level08Paintings.PatternInHammock);
-        ZoomShot(27, waterfall.Area("hammock", 430, 506, 236, 130), Level08Paintings.RedHammockCloseUp).Collectable(Pattern, Level08Paintings.HammockPattern).Hides(drawing);
+        var hammock = ZoomShot(27, waterfall.Area("hammock", 430, 506, 236, 130), Level08Paintings.RedHammockCloseUp);
+        hammock.Opened.Calls(script.IsclueViewedInBamboo);
+        hammock.Collectable(Pattern, Level08Paintings.HammockPattern).Hides(drawing).Taken.Calls(script.PatternIsTaken);
         var pattern = InnerPanel(6, Pattern, Level08Paintings.Velvet);
         pattern.Part(Level08Paintings.PanelPattern);
         pattern.Opened.Calls(script.IsclueViewedInBamboo);
@@ -152,13 +155,14 @@ public sealed partial class Level08Scene
         var bench = ZoomShot(39, waterfall.Area("weaver's bench", place), Level08Paintings.WeaversBenchCloseUp);
         var bend = Sequence(34, bench);
         var hoop = bench.Part(Level08Paintings.BenchVine).Hidden();
-        bend.Drop(Vine, CloseUps.WeaversBench.Hoop).Says(Line(50)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Appear(hoop)).Shows(hoop, ring).Completed.Calls(script.Bg4BambooSolvingOpen);
+        bend.Drop(Vine, CloseUps.WeaversBench.Hoop).Says(Line(50)).Refuses(Line(50), Sticks).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Appear(hoop)).Shows(hoop, ring).Completed.Calls(script.Bg4BambooSolvingOpen);
 
         var frame = ZoomShot(40, waterfall.Area("weaving frame", place).Hidden(), Level08Paintings.WeavingFrameCloseUp);
         var lay = Sequence(38, frame);
         var empty = frame.Part(Level08Paintings.FrameRing);
         var notches = frame.Group("notches");
         notches.Object.Hide();
+        notches.Object.Add<DropRefusal>().Text = "Pell_L8_SticksOnly";
         lay.Drop(Sticks, SKRectI.Create(36, 90, 1130, 690)).Says(Line(51)).Sounds(InterfaceSounds.WoodKnock).Hides(empty).Shows(notches).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_How_Notches");
         var basket = new BasketBoard();
         weaving = Riddle(5, notches, basket, tips: 8);

@@ -88,16 +88,18 @@ public sealed class PicnicPlates : PuzzleDesign
     private static void Picture(Painter p)
     {
         p.Blend(new SKRect(-360, -240, 360, 240), new(190, 226, 228), new(244, 236, 190));
-        p.Strand("M-370 76C-200 100 -60 66 90 96C200 116 300 80 370 90", new(134, 96, 66), 36);
-        foreach (var (x, y, turn) in new[] { (-310f, 70f, -60f), (-250, 90, 40), (-190, 84, -120), (240, 96, 30), (300, 84, -50), (330, 90, -130), (180, 108, 60) })
+        // It grows out of the trunk at the left and ends at the right, so that no two plates can be mistaken for each other.
+        using (var trunk = Paths.Parse("M-380 -260L-286 -260C-296 -120 -286 -20 -256 62C-160 84 -60 66 90 82C160 90 220 88 304 66C230 118 160 128 90 118C-60 100 -170 126 -250 116C-284 160 -288 200 -284 260L-380 260Z"))
+            p.Form(trunk, new(new(134, 96, 66), Grain.Wood), 5);
+        foreach (var (x, y, turn) in new[] { (-200f, 96f, 40f), (-160, 92, -120), (206, 100, 40), (268, 84, -70), (304, 66, -20), (306, 68, 50) })
             p.Leaf(x, y, 84, turn, Apple);
         p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: q =>
         {
             using var place = q.At(0, 28, 0, 0.36f);
             OrchardThings.PaintPeach(q);
         })), 20, 84, 296, Footing.Free);
-        p.Put(OrchardThings.Peach, -270, -40, 90, Footing.Free);
+        p.Put(OrchardThings.Peach, -206, -40, 90, Footing.Free);
         p.Put(OrchardThings.Peach, 280, -60, 80, Footing.Free);
-        p.Line(Paths.Parse("M-270 -130L-266 -230M280 -140L286 -230"), new(134, 96, 66), 6);
+        p.Line(Paths.Parse("M-206 -130L-202 -230M280 -140L286 -230"), new(134, 96, 66), 6);
     }
 }

@@ -15,7 +15,12 @@ internal sealed class ShedDoor() : CloseUp(GardenLight.Tunnel)
             var inside = new SKRect(170, 60, 1090, 800);
             p.Fill(inside, new(44, 32, 40));
             using (p.Inside(inside))
-                p.Copy(Level08Paintings.ShedBench, -110, 60, 0.69f);
+            {
+                const float scale = 0.69f;
+                p.Copy(Level08Paintings.ShedBench, -110, 60, scale);
+                foreach (var spare in Level08Paintings.Spares)
+                    p.Copy(spare, -110 + spare.Place.X * scale, 60 + spare.Place.Y * scale, scale);
+            }
             p.Hollow(inside, 60);
             p.Later(q => q.Glow(630, 300, 420, new(255, 180, 90), 0.2f));
         });

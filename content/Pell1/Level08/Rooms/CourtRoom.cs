@@ -42,7 +42,11 @@ internal sealed class CourtRoom : OpenAir
         s.Apart("outer-bolt", p => Bolt(p, 1104));
         s.Apart("outer-bolt-open", p => Bolt(p, 1146));
         s.Apart("swarm", Swarm);
-        s.Apart("bees-on-their-way", BeesInFile);
+        s.Apart("bee-on-its-way", p =>
+        {
+            using var place = p.In(new SKMatrix(-1, 0, 1197, 0, 1, 470, 0, 0, 1));
+            OrchardThings.Bee(p, 0, 0, 24);
+        });
         s.Apart("key-case-open", p =>
         {
             p.Fill(Paths.Rect(1024, 812, 128, 56), new(40, 36, 52), 6);
@@ -323,13 +327,6 @@ internal sealed class CourtRoom : OpenAir
         }
         for (var i = 0; i < 16; i++)
             OrchardThings.Bee(p, dice.Between(1110, 1286), dice.Between(380, 600), 12, dice.Between(0, 360));
-    }
-
-    /// <summary>One after the other, to the blossoms.</summary>
-    private static void BeesInFile(Painter p)
-    {
-        for (var i = 0; i < 22; i++)
-            OrchardThings.Bee(p, 1250 + i * 20, 420 - MathF.Sin(i * 0.3f) * 26 - i * 5.4f, 13, -14);
     }
 
     private static void Bed(Painter p, float x)

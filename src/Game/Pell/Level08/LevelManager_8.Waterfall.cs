@@ -84,6 +84,13 @@ public sealed partial class LevelManager_8
         BeginRiddle(solvingmanagerBamboo, unknownNotches);
     }
 
+    /// <summary>It can be read where it lies. Once the basket is woven, nobody needs it any more.</summary>
+    public void PatternIsTaken()
+    {
+        if (Has("Bg4BambooSolvingCompleted"))
+            After(0.1f, () => Take(Pattern));
+    }
+
     public void Bg4BambooSolvingOpen()
     {
         Mark("Bg4BambooSolvingOpen");
