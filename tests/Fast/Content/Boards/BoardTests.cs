@@ -238,6 +238,24 @@ public sealed class BoardTests
         Assert.True(board.IsWon);
     }
 
+    /// <summary>Whoever leaves a lock to look up its clue finds it as he left it, and solved if he left in the middle of the last move.</summary>
+    [Theory]
+    [InlineData("Pell1/Level11/WindowsBoard")]
+    [InlineData("Pell1/Level11/PicturesBoard")]
+    [InlineData("Pell1/Level11/SwallowBoard")]
+    [InlineData("Pell1/Level07/SignsBoard")]
+    [InlineData("Pell1/Level08/BasketBoard")]
+    public void ALockStaysAsItWasLeft(string name)
+    {
+        using var board = Open(name);
+        var moves = Solutions[name].Split(", ");
+        board.Play(string.Join(", ", moves[..^1]));
+        board.Leave().Wait(1).Return();
+        Assert.False(board.IsWon);
+        board.Begin(moves[^1]).Leave().Wait(0.1f).Return();
+        Assert.True(board.IsWon);
+    }
+
     [Theory, MemberData(nameof(Names))]
     public void SkippedInMidMoveItIsSolvedOnce(string name)
     {

@@ -18,7 +18,7 @@ public abstract class Board : LevelComponent
     /// <summary>Seconds from the win, and from a skip, until it is reported.</summary>
     public float Delay = 0.5f, SkipDelay = 0.5f;
 
-    /// <summary>Begins anew each time the player comes back to it.</summary>
+    /// <summary>Begins anew each time the player comes back to it. A lock in a close-up doesn't: he may only have looked up its clue.</summary>
     public bool StartsAnew = true;
 
     public AudioManager? AudioManager;
@@ -61,6 +61,9 @@ public abstract class Board : LevelComponent
     /// <summary>The same, and nothing is on its way.</summary>
     protected bool IsAtRest => IsReady && !Pieces.Exists(piece => piece.IsMoving);
 
+    /// <summary>What was done so far is worth nothing without the rest: a code half typed, a stroke.</summary>
+    protected virtual bool IsOneTry => false;
+
     /// <summary>What stands on a node, if anything does.</summary>
     protected internal Piece? On(Node node) => Pieces.Find(piece => piece is NodePiece && piece.At == Nodes.IndexOf(node));
 
@@ -79,13 +82,18 @@ public abstract class Board : LevelComponent
             LaySolution();
         else if (StartsAnew)
             PutBack();
+        else
+            GoOn();
     }
 
     /// <summary>
     /// For scenes: connects it with the buttons for help around it. They tell it when to rest, and it tells them when it is solved.
     /// </summary>
-    public void Join(SolvingManager wrapper) =>
+    public void Join(SolvingManager wrapper)
+    {
+        StartsAnew &= IsOneTry;
         Join(wrapper.OnSolvingReset, wrapper.OnSolvingSkipped, wrapper.OnSolvingStop, wrapper.OnSolvingContinue, wrapper.Complete);
+    }
 
     /// <inheritdoc cref="Join(SolvingManager)"/>
     public void Join(PuzzleManager wrapper) =>
@@ -169,6 +177,18 @@ public abstract class Board : LevelComponent
         isReporting = false;
         Hub.Free(this, LevelCover.FullScreen);
         Completed.Raise();
+    }
+
+    /// <summary>Stands as the player left it. A move that he didn't wait for has come to its end.</summary>
+    private void GoOn()
+    {
+        var wasMoving = Pieces.Exists(piece => piece.IsMoving);
+        Picked = null;
+        foreach (var piece in Pieces)
+            piece.Put(piece.At);
+        Changed();
+        if (wasMoving)
+            Check();
     }
 
     private void PutBack() => PutAll(piece => piece.Home, shine: 0);

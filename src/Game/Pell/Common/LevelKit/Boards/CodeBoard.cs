@@ -14,6 +14,8 @@ public class CodeBoard : Board
     /// <summary>All signs are typed, and they are wrong.</summary>
     public SceneEvent Refused = new();
 
+    protected override bool IsOneTry => true;
+
     private int Typed => Pieces.Count(place => place.At != 0);
 
     private bool IsFull => Typed == Pieces.Count;

@@ -46,6 +46,8 @@ public class OrderBoard : Board
         After(WrongSeconds, ResetBoard);
     }
 
+    protected override bool IsOneTry => true;
+
     protected override bool IsSolved() => Count == Order.Count && !isWrong;
 
     protected override void LetGo()

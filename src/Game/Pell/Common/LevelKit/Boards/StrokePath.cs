@@ -32,6 +32,8 @@ public abstract class StrokePath : Board
     /// <summary>Hangs between the cursor and the last place.</summary>
     public Cord? Lead;
 
+    protected override bool IsOneTry => true;
+
     /// <summary>The place that the stroke has come to.</summary>
     protected int Tip { get; private set; }
 
