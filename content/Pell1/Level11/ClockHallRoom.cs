@@ -54,10 +54,11 @@ internal sealed class ClockHallRoom : Room
         s.Apart("velmira-at-the-pedestal", () => s.On(s.Stage.Facing(330), new SKRect(900, 200, 1400, 860), p => p.WalkingAway(Cast.Velmira, 1120, 770, 330)));
         s.Apart("button-in-the-hall", () => s.Stand(Common.Monkey.Sitting(), 1250, 330, 108));
         s.Apart("watchman-in-the-morning", () => s.Stand(Watchman.WithCar, 800, 330, 300));
-        s.Apart("loan-sign", () => s.On(s.Stage.Facing(202), new SKRect(800, 400, 1160, 800), p =>
+        s.Apart("loan-sign", () => s.On(s.Stage.Facing(202), new SKRect(1000, 500, 1280, s.Stage.Floor + 20), p =>
         {
-            p.Form(Paths.Rect(1040, 640, 12, 60), Material.Brass, 3, upright: true);
-            p.Form(Paths.Rect(966, 560, 160, 88), Material.Parchment.Of(new(250, 242, 222)), 6);
+            p.Form(Paths.Rect(1134, 640, 12, s.Stage.Floor - 640), Material.Brass, 3, upright: true);
+            p.Form(Paths.Rect(1060, 568, 160, 80), Material.Brass, 6);
+            p.Form(Paths.Rect(1067, 575, 146, 66), Material.Parchment.Of(new(255, 248, 230)), 2);
         }));
         s.Apart("dragonfly-on-the-glass", () => s.On(s.Stage.Facing(206), new SKRect(800, 300, 1160, 800), p => p.Put(new Prop(Dragonfly.Whole(hasEye: false)) { Turn = -14 }, 972, 610, 66, Footing.Free)));
         s.Apart("note-on-the-pedestal", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -4 }, 975, 752, 50, Footing.Hanging));

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -7,10 +8,26 @@ namespace BrindleCove.Content.Pell1.Level11;
 public static partial class Level11Paintings
 {
     /// <summary>In the gap of the railing, from where it starts.</summary>
-    internal static Painting FlyingDragonfly { get; } = Lit("flying-dragonfly", 340, 260, new(1242, 356), p =>
+    internal static Painting FlyingDragonfly { get; } = Flying("flying-dragonfly", hasEye: true);
+
+    /// <summary>It has given the lens back.</summary>
+    internal static Painting BlindDragonfly { get; } = Flying("blind-dragonfly", hasEye: false);
+
+    /// <summary>All that moonlight and the lens bring out: a rope, and hands that hold it.</summary>
+    internal static Painting PhotoUnderTheLens { get; } = Lit("photo-under-the-lens", 820, 600, new(960, 400), p =>
     {
-        p.Later(q => q.Glow(170, 130, 128, new(255, 226, 150), 0.35f));
-        p.Put(new Prop(Dragonfly.Whole()), 170, 222, 184, Footing.Free);
+        p.Later(q => q.Glow(410, 260, 300, new(226, 236, 255), 0.3f));
+        Strips(0);
+        using (var glass = Paths.Circle(410, 320, 119))
+        using (p.Inside(glass))
+            Strips(0.7f);
+        p.Put(new Prop(Lenses.Borrowed(hasLabel: false)), 410, 470, 300, Footing.Free);
+
+        void Strips(float light)
+        {
+            for (var i = 0; i < DarkPhoto.Strips - 1; i++)
+                p.Put(new Prop(DarkPhoto.Strip(i, light)) { Turn = i * 2 - 3 }, 188 + i * 148, 530 - i % 2 * 8, 460, Footing.Free);
+        }
     });
 
     /// <summary>The pictures of the dome, each where it will lie on the floor.</summary>
@@ -28,6 +45,12 @@ public static partial class Level11Paintings
         paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 940), [new(226, 238, 255, 200), new(196, 216, 255, 70), new(176, 200, 255, 40)], SKShaderTileMode.Clamp);
         q.Canvas.DrawPath(cone, paint);
     }));
+
+    private static Painting Flying(string name, bool hasEye) => Lit(name, 340, 260, new(1242, 356), p =>
+    {
+        p.Later(q => q.Glow(170, 130, 128, new(255, 226, 150), 0.35f));
+        p.Put(new Prop(Dragonfly.Whole(hasEye: hasEye)), 170, 222, 184, Footing.Free);
+    });
 
     /// <param name="middle">Of its place in the hall.</param>
     private static Painting Lit(string name, int width, int height, SKPoint middle, Action<Painter> draw)

@@ -151,5 +151,5 @@ public static partial class Level11Paintings
     public static Painting DragonflyOnTheGlass { get; } = ClockHallView.Part("dragonfly-on-the-glass", SKRectI.Create(901, 550, 131, 93));
 
     /// <summary>"On loan."</summary>
-    public static Painting LoanSign { get; } = ClockHallView.Part("loan-sign", SKRectI.Create(962, 577, 194, 171));
+    public static Painting LoanSign { get; } = ClockHallView.Part("loan-sign", SKRectI.Create(1071, 587, 194, 242));
 }

@@ -50,6 +50,7 @@ public sealed partial class Level11Scene
         var serve = Sequence(22, clock);
         var (mixed, inOrder) = (clock.Part(Level11Paintings.MixedJars), clock.Part(Level11Paintings.JarsInTheirOrder).Hidden());
         var bottom = clock.Collectable(JarBottom, Level11Paintings.ClockJarBottom).Hidden();
+        bottom.Taken.Calls(Hub.ShowAlphaText, "Pell_L11_JarLikeTheLens");
         var drawer = clock.Part(Level11Paintings.ClockDrawer).Says("Pell_L11_Breakfast");
         var scales = ZoomShot(20, clock.Area("three jars", 170, 250, 920, 330), Level11Paintings.BreakfastClock);
         serve.Automatic().Sounds(HouseSounds.ShipBell).Plays(0.9f, clip => clip.Vanish(mixed, until: 0.1f).Appear(inOrder, until: 0.1f).Vanish(drawer, 0.3f)).Hides(drawer, scales, mixed).Shows(bottom, inOrder, sorted);

@@ -62,25 +62,39 @@ public sealed partial class Level11Scene
         var button = hall.Part(Level11Paintings.ButtonInTheHall);
         var (rests, sign) = (hall.Part(Level11Paintings.DragonflyOnTheGlass), hall.Group("sign"));
         sign.Object.Add<Group>();
-        Letter(sign.Part(Level11Paintings.LoanSign), "Pell_L11_Loan", width: 170);
-        var (velmira, watchman, flies) = (hall.Part(Level11Paintings.VelmiraAtThePedestal), hall.Part(Level11Paintings.WatchmanInTheMorning), hall.Part(Level11Paintings.FlyingDragonfly));
-        var sits = button.Object.Box!.Offset;
-        var (stands, reads, gap) = (velmira.Object.Box!.Offset, watchman.Object.Box!.Offset, flies.Object.Box!.Offset);
-        var clip = FromBlack(cutScenes.animator.Clip("2", 16).Show(hall.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);
-        foreach (var later in new Thing[] { sun, rests, sign, watchman })
+        sign.Part(Level11Paintings.LoanSign);
+        Letter(sign.Area("words of the sign", 1078, 594, 176, 76), "Pell_L11_Loan", width: 170);
+        var (velmira, watchman, blind, flies) = (hall.Part(Level11Paintings.VelmiraAtThePedestal), hall.Part(Level11Paintings.WatchmanInTheMorning), hall.Part(Level11Paintings.BlindDragonfly), hall.Part(Level11Paintings.FlyingDragonfly));
+        var (lens, photo) = (hall.Part(Level11Paintings.LensInItsCase), hall.Part(Level11Paintings.PhotoUnderTheLens));
+        var clip = FromBlack(cutScenes.animator.Clip("2", 20.6f).Show(hall.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);
+        foreach (var later in new Thing[] { sun, rests, sign, watchman, blind, lens, photo })
             clip.Fade(later.Object, 0, until: 0);
-        clip.Move(flies.Object, gap + new Vector2(-282, 236), until: 0).Scale(flies.Object, 0.4f, until: 0).Scale(flies.Object, 0.9f, 0.3f, 2.2f).Move(flies.Object, gap + new Vector2(-110, -150), 0.3f, 2.2f, Ease.InOutSine)
-            .Move(flies.Object, gap + new Vector2(-270, -160), 3, 4, Ease.InOutSine).Scale(flies.Object, 0.5f, 3, 4).Vanish(flies, 3.9f, 4.1f).Fade(rests.Object, 1, 3.9f, 4.1f)
-            .At(2.4f, Sound(HouseSounds.GlassClink).Play).At(3.2f, Hub.ShowAlphaText, "Pell_L11_End_0")
-            .Move(velmira.Object, stands + new Vector2(-700, 30), 5.6f, 8, Ease.InQuad).Vanish(velmira, 7.2f, 8).Fade(sun.Object, 0.22f, 7, 9.4f).Vanish(stars, 6.6f, 9)
-            .Move(watchman.Object, reads - new Vector2(520, 0), until: 0).Fade(watchman.Object, 1, 8.4f, 8.8f).Move(watchman.Object, reads, 8.4f, 10.4f, Ease.Linear)
-            .At(11, Hub.ShowAlphaText, "Pell_L11_End_1").Fade(sign.Object, 1, 12.8f, 13.2f).At(12.8f, Sound(InterfaceSounds.WoodKnock).Play).At(13.4f, Hub.ShowAlphaText, "Pell_L11_End_2")
-            .Fade(Black, 1, 15.2f, 16).At(16, calls.LastCutscneHasEnded);
+        GivesItBack(clip, flies.Object, blind.Object, lens.Object, photo.Object);
+        clip.Fade(rests.Object, 1, 8.5f, 8.7f).At(8, Hub.ShowAlphaText, "Pell_L11_End_0");
+
+        var (sits, stands, reads) = (button.Object.Box!.Offset, velmira.Object.Box!.Offset, watchman.Object.Box!.Offset);
+        clip.Move(velmira.Object, stands + new Vector2(-700, 30), 10.2f, 12.6f, Ease.InQuad).Vanish(velmira, 11.8f, 12.6f).Fade(sun.Object, 0.22f, 11.6f, 14).Vanish(stars, 11.2f, 13.6f)
+            .Move(watchman.Object, reads - new Vector2(520, 0), until: 0).Fade(watchman.Object, 1, 13, 13.4f).Move(watchman.Object, reads, 13, 15, Ease.Linear)
+            .At(15.6f, Hub.ShowAlphaText, "Pell_L11_End_1").Fade(sign.Object, 1, 17.4f, 17.8f).At(17.4f, Sound(InterfaceSounds.WoodKnock).Play).At(18, Hub.ShowAlphaText, "Pell_L11_End_2")
+            .Fade(Black, 1, 19.8f, 20.6f).At(20.6f, calls.LastCutscneHasEnded);
         for (var hop = 0; hop < 6; hop++)       // he follows her
-            clip.Move(button.Object, sits + new Vector2(-130 * (hop + 0.5f), 44), 5.8f + hop * 0.4f, 6 + hop * 0.4f, Ease.OutQuad).Move(button.Object, sits + new Vector2(-130 * (hop + 1), 0), 6 + hop * 0.4f, 6.19f + hop * 0.4f, Ease.InQuad);
-        clip.Vanish(button, 7.7f, 8.2f);
+            clip.Move(button.Object, sits + new Vector2(-130 * (hop + 0.5f), 44), 10.4f + hop * 0.4f, 10.6f + hop * 0.4f, Ease.OutQuad).Move(button.Object, sits + new Vector2(-130 * (hop + 1), 0), 10.6f + hop * 0.4f, 10.79f + hop * 0.4f, Ease.InQuad);
+        clip.Vanish(button, 12.3f, 12.8f);
         for (var step = 0; step < 5; step++)
-            clip.At(8.6f + step * 0.4f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+            clip.At(13.2f + step * 0.4f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+    }
+
+    /// <summary>It comes down beside her, the lens glides into her hand, and she takes a first look at her photo.</summary>
+    private void GivesItBack(AnimationClip clip, SceneObject flies, SceneObject blind, SceneObject lens, SceneObject photo)
+    {
+        var (gap, inTheCase) = (flies.Box!.Offset, lens.Box!.Offset);
+        var beside = gap + new Vector2(-190, -60);
+        clip.Move(flies, gap + new Vector2(-282, 236), until: 0).Scale(flies, 0.4f, until: 0).Scale(flies, 0.7f, 0.3f, 2.2f).Move(flies, beside, 0.3f, 2.2f, Ease.InOutSine)
+            .Move(blind, beside, until: 0).Scale(blind, 0.7f, until: 0).Fade(flies, 0, 2.5f, 2.55f).Fade(blind, 1, 2.45f, 2.5f)
+            .Move(lens, inTheCase + new Vector2(76, 166), until: 0).Scale(lens, 0.35f, until: 0).Fade(lens, 1, 2.45f, 2.5f).Move(lens, inTheCase + new Vector2(134, -110), 2.6f, 3.6f, Ease.InOutSine).Scale(lens, 0.7f, 2.6f, 3.6f)
+            .At(3.5f, Sound(HouseSounds.GlassClink).Play).Fade(lens, 0, 4, 4.3f)
+            .Scale(photo, 0.3f, until: 0).Fade(photo, 1, 4, 4.4f).Scale(photo, 1, 4, 4.6f, Ease.InOutSine).At(4.4f, Hub.ShowAlphaText, "Pell_L11_FirstLook").Fade(photo, 0, 7.3f, 7.8f)
+            .Move(blind, gap + new Vector2(-270, -160), 7.6f, 8.6f, Ease.InOutSine).Scale(blind, 0.5f, 7.6f, 8.6f).Fade(blind, 0, 8.5f, 8.7f);
     }
 
     private static SceneObject SkipButton(Place stage, Action skips)

@@ -32,12 +32,18 @@ public sealed class CoatsBoard : PuzzleDesign
         p.Ways(Rail, Material.Brass, 26, 44);
         for (var i = 0; i < Hooks.Length; i++)
         {
-            var at = Rail.PlaceOf(Hooks[i].Home);
-            p.Ball(at.X, at.Y, 66, Material.Brass);
-            p.Ball(at.X, at.Y, 54, new(CloakroomRoom.Coats[i].Cloth.Lit(-0.3f), Grain.None));
-            p.Print($"game-icons:{CloakroomRoom.Coats[i].Sign}", at.X, at.Y, 66, new(246, 226, 180));
+            var hook = Rail.PlaceOf(Hooks[i].Home);
+            p.Ball(hook.X, hook.Y, 60, Material.Brass);
+            var at = hook + BesideTheHook(Hooks[i].Home);
+            p.Line(hook.X, hook.Y, at.X, at.Y, Material.Brass.Color.Lit(-0.2f), 14);
+            p.Ball(at.X, at.Y, 58, Material.Brass);
+            p.Ball(at.X, at.Y, 48, new(CloakroomRoom.Coats[i].Cloth.Lit(-0.3f), Grain.None));
+            p.Print($"game-icons:{CloakroomRoom.Coats[i].Sign}", at.X, at.Y, 58, new(246, 226, 180));
         }
     });
+
+    /// <summary>Where its sign is seen though a coat hangs there.</summary>
+    private static SKPoint BesideTheHook(char hook) => hook is 'N' or 'S' ? new(140, 0) : new(0, -140);
 
     protected override void Arrange()
     {

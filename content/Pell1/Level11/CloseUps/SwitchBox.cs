@@ -53,7 +53,13 @@ internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
         p.Plate(Paths.Rect(x - 150, 140, 300, 160), Material.Parchment.Of(new(226, 220, 208)), 14, 5);
         foreach (var side in new[] { -1, 1 })
             p.Form(Paths.Rect(x + side * 86 - 16, 176, 32, 88), Material.Copper, 8);
-        if (hasFuse)
+        if (!hasFuse)
+        {
+            p.Fill(Paths.Rect(x - 46, 172, 92, 96), new(70, 78, 104), 4);       // what it is for: a shutter, half up
+            for (var slat = 0; slat < 4; slat++)
+                p.Fill(Paths.Rect(x - 39, 179 + slat * 14, 78, 10), new(196, 206, 226), 2);
+        }
+        else
             p.Put(Spares.Fuse(), x, 262, 84, Footing.Lying);
     }
 }
