@@ -42,6 +42,7 @@ public sealed class DormiceBoard : PuzzleDesign
         Put(Picture);
         var board = Field.Add<NodeMover>();
         (board.Marker, board.AudioManager, board.WinSound) = ("PuzzleCompletedBG2", Audio(HouseSounds.Cloth), Use(InterfaceSounds.Hint));
+        (board.FindsItsWay, board.MoveSeconds, board.Delay, board.SkipDelay) = (true, 0.22f, 2, 2);
         Nodes(House, 120, Knobs.Halo("dormice-board-open", 74, new(190, 250, 226)));
         for (var bed = 0; bed < 4; bed++)
         {
@@ -49,7 +50,20 @@ public sealed class DormiceBoard : PuzzleDesign
             (mouse.Home, mouse.Answer) = (bed, Mixed[bed]);
             Glows(mouse, Knobs.Halo("dormice-board-picked", 118, new(255, 224, 150)));
         }
+        board.Shine = Unlit("all asleep", Asleep, new(630, 250));
     }
+
+    /// <summary>A small snore over each bed.</summary>
+    private static readonly Painting Asleep = Cutout.Of("dormice-board-asleep", 1100, 150, p =>
+    {
+        for (var bed = 0; bed < 4; bed++)
+            foreach (var (x, y, size) in new[] { (44f, 104f, 13f), (56, 74, 19), (70, 34, 27) })
+            {
+                using var snore = Paths.Parse("M0 0H1L0 1H1", House.Places[bed].X - 80 + x, y, size);
+                p.Line(snore, new(52, 44, 74), 10);
+                p.Line(snore, new(255, 244, 206), 5);
+            }
+    }, brightness: 1);
 
     /// <summary>Curled up, in a nightcap of the colour of the right blanket.</summary>
     private static Painting Dormouse(int number) => Cutout.Of($"dormice-board-{Names[number]}", 124, 124, p =>

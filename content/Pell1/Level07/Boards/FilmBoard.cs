@@ -58,7 +58,7 @@ public sealed class FilmBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<SavePoints>();
-        (board.AudioManager, board.WinSound, board.MoveSeconds) = (Audio(InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.2f);
+        (board.AudioManager, board.WinSound, board.MoveSeconds, board.FindsItsWay) = (Audio(InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.16f, true);
         Nodes(Glass, 130);
         board.Spawnobject = Put("film clip", Cutout.Of("film-board-clip", 130, 130, p =>
         {

@@ -14,6 +14,12 @@ public class NodeMover : Board
 
     public float MoveSeconds = 0.3f;
 
+    /// <summary>
+    /// Where the riddle is who goes first, and not the way: a piece goes round corners to any place that it can reach, and on to where
+    /// the hand has left it.
+    /// </summary>
+    public bool FindsItsWay;
+
     /// <summary>A place was touched to which nobody can go.</summary>
     public SceneEvent Blocked = new();
 
@@ -37,8 +43,9 @@ public class NodeMover : Board
             Go(led, next);
         if (new Vector2(Host.Keyboard.Horizontal, Host.Keyboard.Vertical) is var way && way != default)
             Steer(way);
-        foreach (var stop in Nodes.OfType<Stop>())
-            stop.IsOpen = (Led ?? Picked) is { } piece && IsAtRest && Leads(piece, stop);
+        var goals = (Led ?? Picked) is { } piece && IsAtRest ? FindsItsWay ? [.. Reached(piece).Keys.Where(node => node != piece.At)] : OpenWays(piece).ToList() : [];
+        for (var node = 0; node < Nodes.Count; node++)
+            (Nodes[node] as Stop)?.IsOpen = goals.Contains(node);
     }
 
     /// <summary>Leads what was touched last, or the only one there is.</summary>
@@ -78,8 +85,8 @@ public class NodeMover : Board
     }
 
     /// <summary>
-    /// The touched piece comes to a node, or else the only one that can. It comes from afar if the way is straight and free. Who can't come
-    /// shows that he would.
+    /// The touched piece comes to a node, also from afar if the way is straight and free. While none is touched the only one that can
+    /// comes. Who can't come shows that he would.
     /// </summary>
     internal void Touch(Stop stop)
     {
@@ -89,12 +96,23 @@ public class NodeMover : Board
         var node = Nodes.IndexOf(stop);
         if (Picked is { } picked && Leads(picked, stop))
             Go(picked, node);
-        else if (Walkers.Where(piece => Leads(piece, stop)).ToList() is [var only])
-            Go(only, node);
-        else if (Led is { } led && StraightTo(node, led) is { Count: > 0 } nodes)
+        else if (Led is { } led && RoadTo(node, led) is { Count: > 0 } nodes)
             nodes.ForEach(road.Enqueue);
+        else if (Picked is null && Walkers.Where(piece => Leads(piece, stop)).ToList() is [var only])
+            Go(only, node);
         else if (On(stop) is null)
             Refuse(stop, node);
+    }
+
+    /// <summary>The hand was quicker than the piece, which goes on to where it was let go.</summary>
+    internal void LetGoAt(Walker piece, Vector2 place)
+    {
+        if (!FindsItsWay || !IsReady)
+            return;
+        road.Clear();
+        Picked = piece;
+        var goal = Enumerable.Range(0, Nodes.Count).MinBy(node => Vector2.Distance(PlaceOf(node), place));
+        RoadTo(goal, piece).ForEach(road.Enqueue);
     }
 
     private void Refuse(Stop stop, int node)
@@ -104,6 +122,31 @@ public class NodeMover : Board
             piece.Jolt(PlaceOf(node) - PlaceOf(piece.At));
         if (others.Count == 0)
             Blocked.Raise();
+    }
+
+    private List<int> RoadTo(int goal, Walker piece)
+    {
+        if (!FindsItsWay)
+            return StraightTo(goal, piece);
+        var (from, nodes) = (Reached(piece), new List<int>());
+        for (var at = goal; at != piece.At; at = from[at])
+        {
+            if (!from.ContainsKey(at))
+                return [];
+            nodes.Insert(0, at);
+        }
+        return nodes;
+    }
+
+    /// <summary>All places to which a piece can go, and from where it comes to each.</summary>
+    private Dictionary<int, int> Reached(Piece piece)
+    {
+        var from = new Dictionary<int, int> { [piece.At] = piece.At };
+        var next = new Queue<int>([piece.At]);
+        while (next.TryDequeue(out var at))
+            foreach (var to in Nodes[at].Ways.Where(to => CanGo(piece, at, to) && from.TryAdd(to, at)))
+                next.Enqueue(to);
+        return from;
     }
 
     private List<int> StraightTo(int goal, Walker piece)

@@ -16,13 +16,20 @@ public class Walker : Token, IPressHandler, IHoldHandler, IClickHandler
 
     private NodeMover Mover => (NodeMover)Board;
 
+    private Vector2 WayTo(PointerEvent pointer) => Object.Parent!.WorldToLocal(pointer.World) - Object.LocalPosition;
+
     public void Pressed(PointerEvent pointer) => wasLed = false;
 
     public void Held(PointerEvent pointer)
     {
-        var way = Object.Parent!.WorldToLocal(pointer.World) - Object.LocalPosition;
-        if (way.Length() > Slack)
+        if (WayTo(pointer) is var way && way.Length() > Slack)
             wasLed |= Mover.TryGo(this, way);
+    }
+
+    public void Released(PointerEvent pointer)
+    {
+        if (WayTo(pointer) is var way && way.Length() > Slack)
+            Mover.LetGoAt(this, Object.LocalPosition + way);
     }
 
     public void Clicked(PointerEvent pointer)
