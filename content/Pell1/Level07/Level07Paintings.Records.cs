@@ -29,6 +29,8 @@ public static partial class Level07Paintings
 
     public static Painting BoxLid { get; } = SteelBoxView.Part("box-lid", SKRectI.Create(64, 0, 1191, 864));
 
+    public static Painting BoxLidSolved { get; } = SteelBoxView.Part("box-lid-solved", SKRectI.Create(64, 0, 1191, 864));
+
     /// <summary>A mouth for films.</summary>
     public static Painting Hatch { get; } = HatchView.Background("hatch");
 

@@ -42,7 +42,7 @@ public static partial class Level07Paintings
 
     public static Painting PantrySyringe { get; } = PantryView.Part("pantry-syringe", SKRectI.Create(501, 677, 274, 85));
 
-    public static Painting PantryDoors { get; } = PantryView.Part("pantry-doors", SKRectI.Create(26, -4, 1208, 868));
+    public static Painting PantryDoors { get; } = PantryView.Part("pantry-doors", SKRectI.Create(-4, -4, 1268, 868));
 
     /// <summary>Three deep shelves.</summary>
     public static Painting Larder { get; } = LarderView.Background("larder");

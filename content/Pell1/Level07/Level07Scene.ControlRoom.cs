@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level07.Boards;
 using BrindleCove.Engine;
+using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 
@@ -13,6 +14,7 @@ public sealed partial class Level07Scene
 {
     private Thing dormice = null!, think = null!;
     private Solving computerLock = null!;
+    private DynamicGameplayManager choice = null!;
 
     private void ControlRoom()
     {
@@ -56,7 +58,7 @@ public sealed partial class Level07Scene
         var plan = ZoomShot(12, control.Area("plan on the screen", place).Hidden(), Level07Paintings.Screen);
         plan.Opened.Calls(Hub.ShowAlphaText, "Pell_L7_ThePlan");
         think = plan.Area("ward on the plan", 170, 80, 920, 650);
-        var choice = Choice("Pell_L7_Choice_0", "Pell_L7_Choice_A", "Pell_L7_Choice_B", canWait: true);
+        choice = Choice("Pell_L7_Choice_0", "Pell_L7_Choice_A", "Pell_L7_Choice_B", canWait: true);
         think.Clicked.Calls(choice.ShowDynamicGameplayPopUp);
         choice.OnOptionA.Calls(script.OptionA);
         choice.OnOptionB.Calls(script.OptionB);

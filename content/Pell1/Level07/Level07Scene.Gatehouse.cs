@@ -144,6 +144,7 @@ public sealed partial class Level07Scene
         var quiet = gatehouse.Part(Level07Paintings.PorterQuiet).Hidden();
         gatehouse.Area("quiet porter", 730, 300, 280, 260).Says("Pell_L7_QuietPorter");
         var booth = ZoomShot(5, gatehouse.Area("porter's window", 730, 300, 280, 260), Level07Paintings.PorterWindow);
+        booth.Area("slot below the glass", 740, 620, 320, 64).Says("Pell_L7_PorterSlot");
         var tickle = Sequence(3, booth);
         var (asleep, turned) = (booth.Part(Level07Paintings.PorterAsleep), booth.Part(Level07Paintings.PorterTurned).Hidden());
         var breath = booth.Part(Level07Paintings.PorterBreath);

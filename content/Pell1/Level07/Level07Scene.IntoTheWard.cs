@@ -100,6 +100,7 @@ public sealed partial class Level07Scene
         var wheels = ZoomShot(10, view.Area("locker wheels", 340, 240, 600, 420), Level07Paintings.Locker);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(coat, until: 0.1f).Vanish(door, 0.2f)).Hides(door, wheels).Shows(coat, roomDoor, hangs);
         open.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(song, until: 0.1f).Appear(handle, until: 0.1f).Move(coat.Object, coat.Object.Box!.Offset + new Vector2(420, 0), 0, 0.6f).Vanish(coat, 0.3f)).Hides(coat, hangs).Shows(handle, song, aside);
+        wheels.Part(Level07Paintings.LockerDoor);
         var keypad = new FaceKeypad();
         lockerLock = Riddle(3, wheels, keypad, tips: 6).Lacks("Pell_L7_NoCode_Faces");
         keypad.Board.OnCompleted.Calls(script.Solving1CompletedBG2);
@@ -169,12 +170,17 @@ public sealed partial class Level07Scene
         before.Area("somebody's locker", LockerPlace).Says("Pell_L7_LockerWaits", "Pell_L7_FirstThePlan");
         before.Area("grille that hums", ShaftPlace).Says("Pell_L7_ShaftWaits", "Pell_L7_FirstThePlan");
         before.Area("reader for two", TerminalPlace).Says("Pell_L7_TwoCards", "Pell_L7_FirstThePlan");
-        script.DoorChosen.Hides(before, chair, box).Shows(longWay);
+        var choosing = control.Group("which way");
+        choosing.Object.Hide();
+        foreach (var (name, place) in new[] { ("ward door", DoorPlace), ("case", CasePlace), ("locker", LockerPlace), ("shaft", ShaftPlace), ("reader", TerminalPlace) })
+            choosing.Area($"{name}, perhaps", place).Clicked.Calls(choice.ShowDynamicGameplayPopUp);
+        script.LoggedIn.Hides(before).Shows(choosing);
+        script.DoorChosen.Hides(before, choosing, chair, box).Shows(longWay);
         var notTaken = control.Group("not on the way through the shaft");
         notTaken.Object.Hide();
         foreach (var (name, place) in new[] { ("ward door", DoorPlace), ("locker", LockerPlace), ("reader", TerminalPlace) })
             notTaken.Area($"{name}, not taken", place).Says(Line(10));
         notTaken.Area("case, not taken", CasePlace).Says("Pell_L7_CaseWaits");
-        script.ShaftChosen.Hides(before).Shows(notTaken);
+        script.ShaftChosen.Hides(before, choosing).Shows(notTaken);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class Level07Scene
         Dust(records, 300, 100, 1300, 700);
         records.Area("drawers", 216, 110, 340, 600).Says("Pell_L7_Drawers");
         records.Area("shelf of films", 800, 236, 344, 620).Says("Pell_L7_FilmShelf");
-        TapDecoration(records.Part(Level07Paintings.Ladder), ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
+        TapDecoration(records.Part(Level07Paintings.Ladder).Says("Pell_L7_Ladder"), ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
         var (gap, box) = (ColumnCardInTheGap(), SteelBox());
         RollingShelf(gap, box);
         records.Part(Level07Paintings.ClerksDesk);
@@ -76,9 +76,9 @@ public sealed partial class Level07Scene
         var open = Sequence(24, box);
         var empty = records.Part(Level07Paintings.SteelBoxEmpty).Hidden();
         var film = box.Collectable(Film, Level07Paintings.BoxFilm).Hidden();
-        var lid = box.Part(Level07Paintings.BoxLid);
+        var (lid, solved) = (box.Part(Level07Paintings.BoxLid), box.Part(Level07Paintings.BoxLidSolved).Hidden());
         var square = ZoomShot(23, box.Area("nine signs", 230, 60, 800, 740), Level07Paintings.SteelBox);
-        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1, clip => clip.Appear(film, until: 0.1f).Vanish(lid, 0.3f)).Hides(lid, square).Shows(film, empty);
+        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.4f, clip => clip.Appear(solved, until: 0).Vanish(lid, until: 0).Appear(film, until: 0.1f).Vanish(solved, 0.7f)).Hides(lid, solved, square).Shows(film, empty);
         signsLock = Riddle(7, square, new SignsBoard(), tips: 14);
         signsLock.Manager.OnSolvingCompleted.Calls(script.BoxSolvingOpen);
         square.Opened.Calls(script.TellHowSignsMove);

@@ -108,23 +108,23 @@ public sealed partial class Level07Scene
     /// <summary>The gate opens, and she goes through.</summary>
     private Place MorningPath()
     {
-        var (path, clip) = CutScene(Level07Paintings.MorningPath, 8.2f);
+        var (path, clip) = CutScene(Level07Paintings.MorningPath, 7);
         var window = path.Part(Level07Paintings.RedWindow);
         foreach (var (leaf, hinge) in Level07Paintings.GateLeaves.Zip([0f, 1]))
         {
             var gate = path.Part(leaf).Object;
             gate.Box!.MovePivot(new(hinge, 0));
-            clip.Scale(gate, Vector2.One, until: 3.4f).Scale(gate, new Vector2(0.16f, 1.04f), 3.4f, 4.6f, Ease.InOutSine);
+            clip.Scale(gate, new Vector2(0.16f, 1.04f), until: 0);       // it stands open: Pim's key is for another one
         }
         var velmira = path.Part(Level07Paintings.VelmiraInTheMist).Object;
         velmira.Box!.MovePivot(new(0.5f, 20f / velmira.Box.Height));       // her feet
         var start = velmira.Box.Offset;
         Walks(CutScenes.MorningPath.BeforeTheGate, 0.4f, 3.4f);
-        Walks(CutScenes.MorningPath.Beyond, 4.7f, 7.2f);
-        clip.Vanish(window, 2.4f, 2.9f).At(2.4f, Sound(HouseSounds.LampOn).Play).At(3.4f, Sound(HouseSounds.DoorOpen).Play);
-        foreach (var step in new[] { 0.6f, 1.2f, 1.8f, 2.4f, 3, 4.9f, 5.5f, 6.1f, 6.7f })
+        Walks(CutScenes.MorningPath.Beyond, 3.5f, 6);
+        clip.Vanish(window, 2.4f, 2.9f).At(2.4f, Sound(HouseSounds.LampOn).Play);
+        foreach (var step in new[] { 0.6f, 1.2f, 1.8f, 2.4f, 3, 3.7f, 4.3f, 4.9f, 5.5f })
             clip.At(step, Sound(HouseSounds.Footstep1).Play);
-        clip.At(7.8f, script.BG4LastCutDialougePanel);
+        clip.At(6.6f, script.BG4LastCutDialougePanel);
         return path;
 
         void Walks(SKPoint to, float from, float until)

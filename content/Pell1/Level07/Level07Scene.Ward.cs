@@ -4,6 +4,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level07.Boards;
 using BrindleCove.Content.Pell1.Level07.CloseUps;
 using BrindleCove.Engine;
+using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -19,6 +20,7 @@ public sealed partial class Level07Scene
         Dust(ward, 500, 200, 900, 600);
         ward.Area("curtains", 404, 240, 170, 560).Says(Line(28));
         ward.Area("bedside table", 1062, 632, 84, 124).Says("Pell_L7_Bedside");
+        ward.Area("windows", 724, 86, 472, 172).Says("Pell_L7_Moon");
         Pim();
         Bed();
         Lighthouse();
@@ -35,6 +37,7 @@ public sealed partial class Level07Scene
         var asks = ward.Area("Pim", place);
         asks.Talks();
         asks.Clicked.Calls(script.BoyTextBG3);
+        asks.Object.Add<DropRefusal>().Text = "Pell_L7_NotLikeThat";
         beak = ward.Area("open beak", place).Hidden();
         Sequence(50, beak).Drop(FullSyringe).Says("Pell_L7_OpenBeak").Hides(beak).Started.Calls(script.ThirdCutSceneOn);
         script.ChickFed.Hides(asks, hungry).Shows(fed);
@@ -90,11 +93,13 @@ public sealed partial class Level07Scene
         ward.Area("searched pantry", place).Says("Pell_L7_PantryDone");
         var cupboard = ZoomShot(20, ward.Area("pantry", place), Level07Paintings.Pantry).Stays();
         var open = Sequence(18, cupboard);
+        var jars = cupboard.Area("jars and tins", 60, 40, 1140, 780).Says("Pell_L7_Jars").Hidden();
         search = cupboard.Area("shelves", 60, 40, 1140, 780).Hidden();
         var syringe = cupboard.Collectable(Syringe, Level07Paintings.PantrySyringe).Hidden().Shows(search);
         var doors = cupboard.Part(Level07Paintings.PantryDoors);
         var wheels = ZoomShot(18, cupboard.Area("pantry wheels", 300, 200, 660, 460), Level07Paintings.Pantry);
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(syringe, until: 0.1f).Vanish(doors, 0.2f)).Hides(doors, wheels).Shows(syringe);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(syringe, until: 0.1f).Vanish(doors, 0.2f)).Hides(doors, wheels).Shows(syringe, jars);
+        wheels.Part(Level07Paintings.PantryDoors);
         wheels.Opened.Calls(script.SolvingBG3Text);
         var keypad = new PantryKeypad();
         pantryLock = Riddle(5, wheels, keypad, tips: 10).Lacks("Pell_L7_NoCode_Pantry");

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level07.Things;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_7;
 using SkiaSharp;
@@ -11,11 +12,8 @@ public sealed class SignsBoard : SolvingDesign
 {
     private const int Size = 176, Step = 186;
 
-    /// <summary>By rows, in the right order.</summary>
-    private static readonly string[] Signs = ["moon", "sheep", "key", "owl", "candle-light", "sailboat", "bed", "round-star", "feather"];
-
-    /// <summary>Where each lies at first.</summary>
-    private static readonly string[] Mixed = ["sheep", "sailboat", "bed", "moon", "feather", "candle-light", "round-star", "key", "owl"];
+    /// <summary>Where each lies at first. The right order is that of <see cref="ClinicItems.Signs"/>.</summary>
+    internal static readonly string[] Mixed = ["sheep", "sailboat", "bed", "moon", "feather", "candle-light", "round-star", "key", "owl"];
 
     private static readonly SKPoint Corner = new(424, 222);
 
@@ -50,7 +48,7 @@ public sealed class SignsBoard : SolvingDesign
         {
             var sign = Mixed[i];
             var card = Put(sign, Tile(sign), PlaceOf(i), takesHits: true).Object.Add<Card>();
-            (card.Home, card.Answer) = (i, Array.IndexOf(Signs, sign));
+            (card.Home, card.Answer) = (i, Array.IndexOf(ClinicItems.Signs, sign));
             Glows(card, Picked);
         }
     }

@@ -30,7 +30,7 @@ internal sealed class Pantry() : CloseUp(ClinicLight.Records)
         s.Apart("pantry-doors", p =>
         {
             p.Fill(new SKRect(600, -20, 660, 900), Material.Oak.Color.Lit(-0.6f));
-            foreach (var leaf in new[] { new SKRect(30, -20, 626, 900), new SKRect(634, -20, 1230, 900) })
+            foreach (var leaf in new[] { new SKRect(-20, -20, 626, 900), new SKRect(634, -20, 1280, 900) })
             {
                 p.Form(leaf, Material.Oak.Of(new(176, 142, 100)), 6, upright: true);
                 p.Panel(leaf.Shrink(64, 80), Material.Oak.Of(new(186, 152, 110)), 18, upright: true);

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level07.Boards;
 using BrindleCove.Content.Pell1.Level07.Rooms;
 using BrindleCove.Content.Pell1.Level07.Things;
 using SkiaSharp;
@@ -19,6 +20,7 @@ internal sealed class SteelBox() : CloseUp(ClinicLight.Records)
             p.Hollow(inside, 60, 16);
         });
         s.Apart("box-film", p => p.Put(ClinicItems.Film, 630, 650, 430, Footing.Lying));
-        s.Apart("box-lid", p => RecordsRoom.SteelBox(p, new SKRect(100, 20, 1160, 840)));
+        s.Apart("box-lid", p => RecordsRoom.SteelBox(p, new SKRect(100, 20, 1160, 840), SignsBoard.Mixed));
+        s.Apart("box-lid-solved", p => RecordsRoom.SteelBox(p, new SKRect(100, 20, 1160, 840), ClinicItems.Signs));
     }
 }

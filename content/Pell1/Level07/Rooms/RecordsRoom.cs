@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level07.Boards;
 using BrindleCove.Content.Pell1.Level07.Things;
 using SkiaSharp;
 
@@ -100,12 +101,12 @@ internal sealed class RecordsRoom : Room
             p.Form(Paths.Rect(hole.Left, 372 + i * 128, hole.Width, 11), Steel, 2);
         p.Row(new SKRect(hole.Left + 12, 284, hole.Right - 20, 372), 0.7f);
         p.Hook(690, 392, 12);
-        SteelBox(p, Box);
+        SteelBox(p, Box, SignsBoard.Mixed);
         p.Form(new SKRect(Box.Left - 10, Box.Bottom, Box.Right + 10, Box.Bottom + 14), Steel, 3);
         p.Hollow(hole, 26, 0.8f);
     }
 
-    internal static void SteelBox(Painter p, SKRect r)
+    internal static void SteelBox(Painter p, SKRect r, string[] signs)
     {
         var unit = r.Width / 180;
         p.Plate(r, Steel.Lit(0.2f), 10 * unit, 5 * unit);
@@ -114,7 +115,7 @@ internal sealed class RecordsRoom : Room
         {
             var cell = Paths.Rect(r.MidX - 60 * unit, r.MidY - 62 * unit, 120 * unit, 120 * unit).Cell(i, 3, 3, 4 * unit);
             p.Form(cell, Material.Parchment.Of(new(224, 206, 160)), 4 * unit);
-            p.Print($"game-icons:{ClinicItems.Signs[i * 4 % 9]}", cell.MidX, cell.MidY, 26 * unit, new(70, 58, 74));
+            p.Print($"game-icons:{signs[i]}", cell.MidX, cell.MidY, 26 * unit, new(70, 58, 74));
         }
         p.Swallow(r.Right - 16 * unit, r.MidY, 20 * unit, Brass.Color.Lit(0.2f), unit);
     }

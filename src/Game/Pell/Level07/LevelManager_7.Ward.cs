@@ -63,7 +63,7 @@ public sealed partial class LevelManager_7
         TaskDone(LookForFather, FeedTheChick);
     }
 
-    public void BoyTextBG3() => Caption("Pell_L7_Dia_11");
+    public void BoyTextBG3() => Caption(Has("Solving1COmpletedBG3") ? "Pell_L7_PimWaits" : "Pell_L7_Dia_11");
 
     public void SwitchOn()
     {
