@@ -12,7 +12,7 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["half full"] = Filled(52),
+        ["half full"] = Filled(48),
         ["full"] = Filled(140),
         ["taken"] = When(pig =>
         {
@@ -69,8 +69,9 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         Layer(bank.Crest, PigPaintings.Crest);
         for (var height = 0; height <= PigPaintings.Height; height += PiggyBank.SideStep)
         {
-            var (left, right) = PigPaintings.Inside(height + 12);      // the tips of the stars
-            bank.Sides.Add(new(left, right));
+            // Where the stars begin, and at their tips: below the snout the glass slants inwards.
+            var (foot, tips) = (PigPaintings.Inside(height - 16), PigPaintings.Inside(height + 12));
+            bank.Sides.Add(new(Math.Max(foot.Left, tips.Left), Math.Min(foot.Right, tips.Right)));
         }
         Layer(bank.Pig, PigPaintings.Front);
         bank.Confetti = place.Put<Particles>("confetti").At(Side.Middle, 0, 80, 10, 10);
