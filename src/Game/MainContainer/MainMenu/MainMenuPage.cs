@@ -41,7 +41,7 @@ public sealed class MainMenuPage : Component
     public void UpdateUi()
     {
         var (chapter, level) = (Data.gameData.CurrentLevelCategory, Data.LevelToPlay ?? CurrentLevel);
-        var isNew = Data.GetTotalLevelsCompleted() == 0 && level == 1 && Data.levelData.Find(chapter)!.LevelState[0] == UtilityData.UNLOCK_STATE;
+        var isNew = Data.GetTotalLevelsCompletedOnyEscapeGame() == 0 && level == 1 && Data.levelData.Find(chapter)!.LevelState[0] == UtilityData.UNLOCK_STATE;
         PlayText!.LocalizationKey = isNew ? "Menu_Play" : Data.NextLevel is null ? "LevelEnd_Again" : "Menu_Continue";
         PlayNote!.Text = LocalizationManager.Localize("Menu_Where",
             LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, level));
