@@ -75,6 +75,8 @@ public static partial class Level08Paintings
 
     public static Painting HookInNiche { get; } = CourtView.Part("hook-in-its-niche", SKRectI.Create(661, 408, 53, 80));
 
+    public static Painting IvyHeap { get; } = CourtView.Part("ivy-heap", SKRectI.Create(579, 576, 227, 125));
+
     public static Painting Ivy { get; } = CourtView.Part("ivy", SKRectI.Create(571, 328, 231, 292));
 
     public static Painting Swan { get; } = CourtView.Part("swan", SKRectI.Create(1358, 545, 104, 141));

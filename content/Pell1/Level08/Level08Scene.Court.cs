@@ -56,9 +56,9 @@ public sealed partial class Level08Scene
         var hook = court.Part(Level08Paintings.HookInNiche);
         var niche = ZoomShot(15, court.Area("niche", 640, 384, 100, 164).Hidden(), Level08Paintings.SwanNicheCloseUp);
         niche.Collectable(IronHook, Level08Paintings.NicheHook).Hides(hook);
-        var ivy = court.Part(Level08Paintings.Ivy);
+        var (ivy, heap) = (court.Part(Level08Paintings.Ivy), court.Part(Level08Paintings.IvyHeap).Hidden());
         Sequence(9, ivy).Drop(Rake).Says(Line(27)).Sounds(HouseSounds.Cloth)
-            .Plays(1, clip => clip.Move(ivy.Object, ivy.Object.Box!.Offset - new Vector2(30, 130), 0.1f, ease: Ease.InQuad).Vanish(ivy, 0.5f)).Hides(ivy).Shows(niche);
+            .Plays(1.4f, clip => clip.Move(ivy.Object, ivy.Object.Box!.Offset - new Vector2(0, 160), 0.2f, 1.2f, Ease.InQuad).Vanish(ivy, 0.9f, 1.3f).Appear(heap, 0.8f, 1.2f)).Hides(ivy).Shows(niche, heap);
     }
 
     private void RoundDoor()
@@ -69,8 +69,8 @@ public sealed partial class Level08Scene
         lever.Area("gears behind the bed", onWall).Says("Pell_L8_FreeLever");
         gearsInSight = lever.Area("gears in sight", onWall).Says("Pell_L8_LeverByGears").Hidden();
         var place = door.Object.Box!.Offset;
-        Sequence(14, court.Group("round door rolls")).Automatic().Sounds(GardenSounds.StoneRolls).Hides(door, lever).Shows(toOrchard)
-            .Plays(2.2f, clip => clip.Move(door.Object, place + new Vector2(330, 0), 0.2f, ease: Ease.InOutSine).Turn(door.Object, -126, 0.2f, ease: Ease.InOutSine))
+        Sequence(14, court.Group("round door rolls")).Automatic().Hides(door, lever).Shows(toOrchard)
+            .Plays(4.6f, clip => clip.At(0.9f, Sound(GardenSounds.StoneRolls).Play).Move(door.Object, place + new Vector2(330, 0), 1, ease: Ease.InOutSine).Turn(door.Object, -126, 1, ease: Ease.InOutSine))
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_DoorRolls");
     }
 

@@ -57,6 +57,7 @@ public sealed partial class Level08Scene : LevelScene
     private void Ways()
     {
         toCourt = LeadsOn(tunnel.Way("through the tunnel", court, 606, 430, 216, 340), 0).Sounds(HouseSounds.Footstep1);
+        toCourt.Clicked.Calls(script.SeesTheGirl);
         LeadsOn(court.Way("back through the tunnel", tunnel, 226, 320, 136, 348), 0).Sounds(HouseSounds.Footstep2);
         toOrchard = LeadsOn(court.Way("round door", orchard, 850, 310, 260, 280), 0).Sounds(HouseSounds.Footstep1).Hidden();
         LeadsOn(orchard.Way("back to the court", court, 210, 384, 136, 262), 0).Sounds(HouseSounds.Footstep2);

@@ -29,7 +29,7 @@ internal sealed class ShedBench : Room
         s.Lamp(1010, 120, 560, new(255, 206, 140), 0.95f, reach: 1200, size: 70);
         s.OnBack(Shelves);
         Hang(s, 0, ("postal-horn", 250, 120), ("ice-skate", 470, 110), ("gloves", 1190, 120), ("chains", 1420, 150), ("knot", 1640, 120));
-        Hang(s, 1, ("hook", 360, 120), ("red-paper-lantern", 900, 120), ("umbrella", 1750, 150));
+        Hang(s, 1, ("red-paper-lantern", 900, 120), ("umbrella", 1750, 150));
         s.OnBack(p =>
         {
             p.Put(new Prop(Lanterns.Storm(Material.Brass, true)), 1010, 214, 190, Footing.Hanging);

@@ -32,6 +32,7 @@ internal sealed class CourtRoom : OpenAir
         s.Apart("hook-in-its-niche", p => p.Put(CourtThings.Hook, 690, 470, 58, Footing.Hanging));
         s.Apart("ivy", Ivy);
         s.OnBack(Paving);
+        s.Apart("ivy-heap", IvyHeap);
         s.OnBack(Fountain);
         s.Apart("swan", Swan);
         s.Apart("cogwheel-in-the-fountain", p => p.Put(new Prop(CourtThings.Cogwheel) { Turn = 20 }, 1362, 688, 26, Footing.Free));
@@ -207,6 +208,15 @@ internal sealed class CourtRoom : OpenAir
         using (var mass = Paths.Parse("M604 372C620 340 760 336 776 376C790 440 770 500 782 560C760 596 640 600 606 566C590 500 612 440 604 372Z"))
             p.Foliage(mass, new(74, 122, 84), 19);
         foreach (var (x, y) in new[] { (640f, 420f), (720, 470), (670, 530), (744, 400) })
+            p.Blossom(x, y, 8, Petal);
+    }
+
+    /// <summary>What lies below the niche once it was raked aside.</summary>
+    private static void IvyHeap(Painter p)
+    {
+        using (var mass = Paths.Parse("M596 652C600 604 650 590 690 600C740 586 784 606 790 652C740 668 650 668 596 652Z"))
+            p.Foliage(mass, new(74, 122, 84), 19);
+        foreach (var (x, y) in new[] { (640f, 626f), (700, 640), (752, 622) })
             p.Blossom(x, y, 8, Petal);
     }
 

@@ -29,6 +29,15 @@ public sealed partial class LevelManager_8
         rows.On("Bg2LiverTurnDoorOpenAnim", Bg2LiverTurnDoorOpenAnim);
     }
 
+    /// <summary>Said once, on the first way through the tunnel.</summary>
+    public void SeesTheGirl()
+    {
+        if (Has("SeesTheGirl"))
+            return;
+        Mark("SeesTheGirl");
+        Caption("Pell_L8_Girl");
+    }
+
     /// <summary>The keys can be moved.</summary>
     public void Bg2InnerPannelKepDrop()
     {
