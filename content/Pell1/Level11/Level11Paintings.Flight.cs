@@ -13,14 +13,14 @@ public static partial class Level11Paintings
     /// <summary>It has given the lens back.</summary>
     internal static Painting BlindDragonfly { get; } = Flying("blind-dragonfly", hasEye: false);
 
-    /// <summary>All that moonlight and the lens bring out: a rope, and hands that hold it.</summary>
+    /// <summary>All that moonlight and the lens bring out: friends on one rope, without faces.</summary>
     internal static Painting PhotoUnderTheLens { get; } = Lit("photo-under-the-lens", 820, 600, new(960, 400), p =>
     {
         p.Later(q => q.Glow(410, 260, 300, new(226, 236, 255), 0.3f));
         Strips(0);
         using (var glass = Paths.Circle(410, 320, 119))
         using (p.Inside(glass))
-            Strips(0.7f);
+            Strips(1);
         p.Put(new Prop(Lenses.Borrowed(hasLabel: false)), 410, 470, 300, Footing.Free);
 
         void Strips(float light)

@@ -92,9 +92,16 @@ public sealed partial class Level11Scene
         var listen = Sequence(29, safe);
         var box = safe.Collectable(TipBox, Level11Paintings.SafeTipBox).Hidden();
         var door = safe.Part(Level11Paintings.SafeDoor);
+        var knob = safe.Part(Level11Paintings.SafeKnob);
         var coughs = safe.Part(Level11Paintings.StethoscopeOnTheSafe).Hidden();
         listen.Drop(Stethoscope, SKRectI.Create(246, 46, 768, 768)).Says(Remark(22)).Sounds(HouseSounds.LockNotch)
-            .Plays(2, clip => clip.Appear(coughs, until: 0.3f).At(1.1f, Sound(MuseumSounds.Cough).Play).Vanish(coughs, 1.5f).Vanish(door, 1.5f)).Hides(door).Shows(box, ajar).Started.Calls(Hub.ShowAlphaText, Remark(23));
+            .Plays(5, clip =>
+            {
+                clip.Appear(coughs, until: 0.3f);
+                foreach (var (i, angle) in new[] { -70, 40, -110 }.Index())        // she turns it, and listens
+                    clip.Turn(knob.Object, angle, 0.7f + i * 0.9f, 1.2f + i * 0.9f).At(1.2f + i * 0.9f, Sound(HouseSounds.LockNotch).Play);
+                clip.At(3.4f, Sound(MuseumSounds.Cough).Play).Vanish(coughs, 3.8f, 4.1f).Vanish(knob, 4.2f, 4.9f).Vanish(door, 4.2f, 4.9f).At(4.2f, Sound(HouseSounds.LockOpens).Play);
+            }).Hides(door, knob).Shows(box, ajar).Started.Calls(Hub.ShowAlphaText, Remark(23));
         ZoomShot(26, cloakroom.Area("portrait", 964, 190, 184, 260), Level11Paintings.Portrait).Opened.Calls(script.BG3ScrollSolvingClueViewed);
 
         var tin = Container(4, TipBox, Level11Paintings.Velvet);

@@ -63,7 +63,7 @@ public sealed partial class Level11Scene
         var (rests, sign) = (hall.Part(Level11Paintings.DragonflyOnTheGlass), hall.Group("sign"));
         sign.Object.Add<Group>();
         sign.Part(Level11Paintings.LoanSign);
-        Letter(sign.Area("words of the sign", 1078, 594, 176, 76), "Pell_L11_Loan", width: 170);
+        Letter(sign.Area("words of the sign", 1078, 608, 176, 76), "Pell_L11_Loan", width: 170);
         var (velmira, watchman, blind, flies) = (hall.Part(Level11Paintings.VelmiraAtThePedestal), hall.Part(Level11Paintings.WatchmanInTheMorning), hall.Part(Level11Paintings.BlindDragonfly), hall.Part(Level11Paintings.FlyingDragonfly));
         var (lens, photo) = (hall.Part(Level11Paintings.LensInItsCase), hall.Part(Level11Paintings.PhotoUnderTheLens));
         var clip = FromBlack(cutScenes.animator.Clip("2", 20.6f).Show(hall.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);

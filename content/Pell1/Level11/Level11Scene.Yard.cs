@@ -183,13 +183,12 @@ public sealed partial class Level11Scene
         var coat = yard.Part(Level11Paintings.WatchmansCoat).Says("Pell_L11_Coat");
         var fallen = yard.Part(Level11Paintings.ChairOnItsSide).Hidden();
         var watchman = yard.Part(Level11Paintings.WatchmanAsleep).Talks();
-        LooseSequence(watchman).Automatic().Says(Remark(0));
         watchman.Says(Remark(0));
         Runs(chase, watchman, coat, fallen);
 
         var cobbles = ZoomShot(7, yard.Area("cobbles", 1250, 812, 250, 120), Level11Paintings.Cobbles);
         var (toy, near) = (yard.Part(Level11Paintings.ToyCarInTheYard).Hidden(), cobbles.Part(Level11Paintings.CarBeforeHisBoots).Hidden());
-        Sequence(6, cobbles).Drop(ToyCar, SKRectI.Create(60, 500, 1140, 340)).Says(Remark(8)).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(near)).Hides(cobbles).Shows(near, toy).ThenCloses()
+        Sequence(6, cobbles).AlsoOn(watchman).Drop(ToyCar, SKRectI.Create(60, 500, 1140, 340)).Says(Remark(8)).Refuses(Remark(0)).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(near)).Hides(cobbles).Shows(near, toy).ThenCloses()
             .Started.Calls(script.BG1ToyCarHasDragged);
         script.BG1CarBatryandtoyCarHasDropped.Hides(toy, cobbles, Van()).Shows(behind);
     }

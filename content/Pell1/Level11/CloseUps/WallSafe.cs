@@ -24,9 +24,13 @@ internal sealed class WallSafe() : CloseUp(MuseumLight.Cloakroom)
             p.Ball(630, 430, 384, Material.Iron.Of(new(70, 66, 86)) with { Gloss = 0.6f });
             using (var rim = Paths.Circle(630, 430, 384))
                 p.Raise(rim, 14);
-            p.Ball(630, 430, 84, Material.Steel.Lit(0.2f));
             p.Hinge(new SKRect(236, 340, 316, 520), Material.Steel);
         });
-        s.Apart("stethoscope-on-the-safe", p => p.Put(new Prop(MuseumThings.Stethoscope) { Turn = 8 }, 560, 560, 430, Footing.Hanging));
+        s.Apart("safe-knob", p =>
+        {
+            p.Ball(630, 430, 96, Material.Steel.Lit(0.2f));
+            p.Form(Paths.Rect(606, 342, 48, 176), Material.Steel.Lit(0.05f), 20);
+        });
+        s.Apart("stethoscope-on-the-safe", p => p.Put(new Prop(MuseumThings.Stethoscope) { Turn = 8 }, 440, 560, 430, Footing.Hanging));
     }
 }
