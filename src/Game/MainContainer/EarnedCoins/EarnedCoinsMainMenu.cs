@@ -35,8 +35,7 @@ public sealed class EarnedCoinsMainMenu : Component
             return;
         }
         Choose(place.Game);
-        if (place.Game.MiniGameID > 0)
-            Keep(place.Game.MiniGameID);
+        Keep(place.Game.MiniGameID);
     }
 
     public void MiniGameContinue() => Data.OpenMiniGame(chosen!.State, chosen.Name);
@@ -56,7 +55,14 @@ public sealed class EarnedCoinsMainMenu : Component
             parcel.Object.MoveToFront();        // the end of the row
         MiniGameContinueButton!.Clicked.Add(MiniGameContinue);
         ChapterButton!.Clicked.Add(ShowChapter);
-        chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID > 0 && game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
+        chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
+    }
+
+    /// <summary>The row shows the toy that was chosen last.</summary>
+    protected override void Started()
+    {
+        if (MiniGameButtons.Find(place => place.Game == chosen)?.Object is { } toy)
+            toy.GetAbove<ScrollView>()!.Reveal(toy);
     }
 
     protected override void Enabled()

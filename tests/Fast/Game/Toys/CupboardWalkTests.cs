@@ -88,6 +88,24 @@ public sealed class CupboardWalkTests
         }
     }
 
+    [Fact]
+    public void TheCupboardOpensAtTheToyThatWasChosenLast()
+    {
+        string[] toys = [.. EarnCoinGame.All.Where(toy => toy.Stars != "").Select(toy => UtilityClass.GetTheAddressableKeyForMiniGame(toy.State))];
+        using (var game = Start(toys))
+        {
+            Visit<MainMenuUpdated>(game);
+            var cupboard = Find<EarnedCoinsMainMenu>(game);
+            cupboard.MiniGameClicked(cupboard.MiniGameButtons.First(place => place.Game.State == 8));
+            game.Hand.Wait(1);
+        }
+        using var next = Start(toys);
+        Visit<MainMenuUpdated>(next);
+        var row = Find<EarnedCoinsMainMenu>(next);
+        var view = row.MiniGameButtons[0].Object.GetAbove<ScrollView>()!;
+        Assert.Equal(("Mini_8_Name", true), (row.TitleText!.LocalizationKey, view.Position.X > 0));
+    }
+
     private static Hand Visit<T>(ShellGame game) where T : Component, IPage => game.Hand.Click(game.Host.DoorTo<T>()).Wait(1);
 
     private static T Find<T>(ShellGame game) where T : class => game.Host.Scenes.Find<T>()!;
@@ -123,10 +141,10 @@ public sealed class CupboardWalkTests
         return (cupboard.Banner!.IsShown ? cupboard.MiniGameContinueButton : cupboard.MiniGameButtons[0].Button)!.Object;
     }
 
-    private ShellGame Start()
+    private ShellGame Start(params string[] toys)
     {
         var game = new ShellGame(disk, content: pages,
-            prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (new ContentServers().Offer(Toy, ToyWithSolutions), new Cable()));
+            prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (new ContentServers().Offer([Toy, ToyWithSolutions, .. toys.Except([Toy, ToyWithSolutions])]), new Cable()));
         var sound = game.Data.Object.Add<BaseAudioManager>();
         (sound.Music, sound.Air, sound.AudioSource) = (Source(), Source(), Source());
         game.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
