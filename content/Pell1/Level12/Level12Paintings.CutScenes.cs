@@ -9,7 +9,7 @@ public static partial class Level12Paintings
     private static readonly CutScenes.LibraryStreet RainyStreetView = new(isRaining: true), StreetView = new(isRaining: false);
     private static readonly CutScenes.LiftAtNine LiftAtNineView = new();
     private static readonly CutScenes.AsTallAsAMan AsTallAsAManView = new();
-    private static readonly CutScenes.BehindHer BehindHerView = new();
+    private static readonly CutScenes.BehindHer BehindHerView = new(isAmongBooks: false), AmongBooksView = new(isAmongBooks: true);
 
     /// <summary>A hatch in the wall, and at the counter somebody who ticks a list.</summary>
     public static Painting LiftAtNine { get; } = LiftAtNineView.Background("lift-at-nine");
@@ -44,7 +44,16 @@ public static partial class Level12Paintings
 
     public static Painting VelmiraLooksRight { get; } = BehindHerView.Part("velmira-looks-right", SKRectI.Create(1022, 223, 598, 741));
 
-    public static Painting SlipOfPaper { get; } = BehindHerView.Part("slip-of-paper", SKRectI.Create(514, 268, 871, 480));
+    /// <summary>The same before shelves, for whoever rings elsewhere.</summary>
+    public static Painting BehindHerAmongBooks { get; } = AmongBooksView.Background("behind-her-among-books");
+
+    public static Painting MissQuillInTheLightAmongBooks { get; } = AmongBooksView.Part("miss-quill-in-the-light-among-books", SKRectI.Create(426, 182, 468, 782));
+
+    public static Painting VelmiraLooksLeftAmongBooks { get; } = AmongBooksView.Part("velmira-looks-left-among-books", SKRectI.Create(965, 223, 628, 741));
+
+    public static Painting VelmiraLooksRightAmongBooks { get; } = AmongBooksView.Part("velmira-looks-right-among-books", SKRectI.Create(1022, 223, 598, 741));
+
+    public static Painting SlipOfPaper { get; } = BehindHerView.Part("slip-of-paper", SKRectI.Create(772, 594, 772, 334));
 
     /// <summary>Nine o'clock.</summary>
     public static Painting StreetInTheRain { get; } = RainyStreetView.Background("street-in-the-rain");

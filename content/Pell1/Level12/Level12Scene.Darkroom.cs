@@ -144,7 +144,7 @@ public sealed partial class Level12Scene
     private void Switches(ZoomShot projector, Place switches, photomanager light, Thing red, Thing white)
     {
         var (on, off) = (switches.Part(Level12Paintings.SwitchOn).Sounds(HouseSounds.LampOn), switches.Part(Level12Paintings.SwitchOff).Sounds(HouseSounds.LampOn).Hidden());
-        on.Clicked.Calls(light.TapandShowLight);
+        on.Clicked.Calls(light.TapandShowLight).Calls(script.SayWhatLightLacks);
         off.Clicked.Calls(light.Turnof);
         lightOff = off;
         Thing[] glow = [.. new[] { Level12Paintings.OldLampGlows, Level12Paintings.ClampsHum, Level12Paintings.RoundLampGlows, Level12Paintings.LongLampGlows }.Select(part => switches.Part(part).Hidden())];
@@ -240,7 +240,8 @@ public sealed partial class Level12Scene
         build.Click(cork).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Move(cork.Object, cork.Object.Box!.Offset + new Vector2(0, 200)).Vanish(cork, 0.2f)).Hides(cork);
         build.Drop(Spring, foot).Says("Pell_L12_Bell_0").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(spring)).Shows(spring);
         build.Drop(Clapper, foot).Says("Pell_L12_Bell_1").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(clapper)).Shows(clapper);
-        build.Drop(Dome, foot).Says("Pell_L12_Bell_2").Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Appear(dome, until: 0.4f).Appear(button, 0.4f)).Shows(dome, button);
+        build.Drop(Dome, foot).Says("Pell_L12_Bell_2").Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Appear(dome, until: 0.4f).Appear(button, 0.4f)).Shows(dome, button)
+            .Started.Calls(script.BellIsWhole).Calls(Hub.ShowAlphaText, "Pell_L12_RingHere");
         build.Click(button).Sounds(LibrarySounds.DeskBell).Plays(3, clip =>
         {
             var up = button.Object.Box!.Offset;

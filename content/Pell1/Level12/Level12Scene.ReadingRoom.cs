@@ -83,7 +83,7 @@ public sealed partial class Level12Scene
         machine.Area("shut door", 530, 460, 210, 230).Says("Pell_L12_CocoaDoor");
         var (coin, open) = (machine.Part(Level12Paintings.CoinInTheSlot).Hidden(), machine.Part(Level12Paintings.CocoaDoorOpen).Hidden());
         var cup = machine.Collectable(Cocoa, Level12Paintings.CupOfCocoa).Hidden();
-        pay.Drop(Coin, SKRectI.Create(740, 220, 170, 250)).Says(Line(3)).Sounds(InterfaceSounds.Coins)
+        pay.Drop(Coin, SKRectI.Create(740, 220, 170, 250)).Says(Line(3)).Refuses("Pell_L12_CupInHand", Envelope).Sounds(InterfaceSounds.Coins)
             .Plays(0.7f, clip => clip.Appear(coin, until: 0.2f).Move(coin.Object, coin.Object.Box!.Offset - new Vector2(0, 60), 0.2f, 0.6f).Vanish(coin, 0.4f)).Started.Calls(script.AfterdragCoin_vendingmachine);
         Sequence(35, machine.Group("cup-sized door")).Automatic().Sounds(LibrarySounds.Pouring).Plays(1.5f, clip => clip.Appear(open, 0.3f, 0.6f).Show(cup.Holder.Object, 1.2f)).Shows(open, cup);
     }
@@ -95,7 +95,7 @@ public sealed partial class Level12Scene
         var warm = Sequence(3, letter, inOrder: true);
         var blank = letter.Part(Level12Paintings.CardBlank).Hidden();
         var card = letter.Collectable(WarmCard, Level12Paintings.CardWarm).Hidden();
-        card.Taken.Calls(script.BookSolving1Clueviewed).Calls(script.Removecarryobjinner);
+        card.Taken.Calls(script.BookSolving1Clueviewed).Calls(script.Removecarryobjinner).Calls(Hub.ShowAlphaText, "Pell_L12_Plan");
         var cup = letter.Part(Level12Paintings.CocoaOnTheCard).Hidden();
         var envelope = letter.Area("envelope", Level12Paintings.EnvelopeShut.Area);
         var shut = letter.Group("envelope and words");

@@ -59,12 +59,12 @@ public sealed partial class Level12Scene
         var bird = table.Part(Level12Paintings.OwlItself);
         var inClaw = table.Part(Level12Paintings.OwlWithStamp);
         var stamp = table.Collectable(DateStamp, Level12Paintings.StampHandedOver).Hidden();
-        stamp.Hides(held).Taken.Calls(Hub.ShowAlphaText, Line(40));
+        stamp.Hides(held);
         owl = table.Part(Level12Paintings.BeadsOfTheOwl);
         var home = bird.Object.Box!.Offset;
         var laidOut = stacks.Part(Level12Paintings.OwlsBeads);
-        bow.Automatic().Sounds(HouseSounds.Owl).Plays(1.8f, clip => clip.Move(bird.Object, home - new Vector2(0, 46), until: 0.6f, ease: Ease.InOutSine).Move(bird.Object, home, 0.8f, 1.3f, Ease.InOutSine)
-            .Vanish(inClaw, 0.6f, 1).Vanish(owl, until: 0.4f).Show(stamp.Holder.Object, 1)).Hides(owl, inClaw, laidOut).Shows(stamp);
+        bow.Automatic().Sounds(HouseSounds.Owl).Plays(3.4f, clip => clip.Move(bird.Object, home + new Vector2(0, 60), 1, 1.6f, Ease.InOutSine).Move(bird.Object, home, 2, 2.6f, Ease.InOutSine)
+            .At(1.6f, Hub.ShowAlphaText, Line(40)).Vanish(inClaw, 2.2f, 2.6f).Vanish(owl, 1.6f, 2).Show(stamp.Holder.Object, 2.6f)).Hides(owl, inClaw, laidOut).Shows(stamp);
 
         var board = new OwlBoard();
         var game = Puzzle(1, owl, Level12Paintings.OwlTable, board).Tips("Pell_L12_Hint_Owl", "Pell_L12_Hint_Owl_2").AgainstTheClock(180, script.AskedForChallenge);
@@ -101,12 +101,14 @@ public sealed partial class Level12Scene
         var enter = Sequence(7, door, inOrder: true);
         var card = door.Part(Level12Paintings.CardInTheSlot).Hidden();
         var stamped = door.Part(Level12Paintings.CardStamped).Hidden();
+        var lying = stamped.Object.Box!.Offset;
         var gate = door.Part(Level12Paintings.GateFree).Hidden();
         // Until a card lies on it, the pad belongs to the card.
         var pad = door.Spot("pad", 700, 540, 360, 240).Hidden();
         enter.Drop(ReadersCard, SKRectI.Create(190, 520, 410, 150)).Says(Line(6)).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(card, 0.2f)).Shows(card, pad).Completed.Calls(Hub.ShowAlphaText, Line(7));
         enter.Drop(DateStamp, pad).Says(Line(7)).SaysFirst(Line(6)).Sounds(InterfaceSounds.WoodKnock)
-            .Plays(1, clip => clip.Appear(stamped, until: 0.1f).Appear(gate, 0.6f)).Hides(card).Shows(stamped, gate).Started.Calls(Hub.ShowAlphaText, Line(37));
+            .Plays(2.6f, clip => clip.Appear(stamped, until: 0.1f).Vanish(card, until: 0.1f).Move(stamped.Object, lying + new Vector2(-485, -20), 0.8f, 1.5f, Ease.InOutSine)
+                .Move(stamped.Object, lying + new Vector2(-485, -70), 1.6f, 2.1f).Scale(stamped.Object, new Vector2(0.8f, 0.02f), 1.6f, 2.1f).Vanish(stamped, 2.05f, 2.1f).Appear(gate, 2.2f)).Hides(card, stamped).Shows(gate).Started.Calls(Hub.ShowAlphaText, Line(37));
         enter.Click(gate).Sounds(HouseSounds.DoorOpen).Hides(door).Shows(toTreasury, open).ThenCloses();
     }
 }

@@ -64,11 +64,22 @@ public sealed partial class Level12Scene
         var room = Stage(Level12Paintings.BehindHer);
         var seen = room.Part(Level12Paintings.MissQuillInTheLight).Hidden();
         var (left, right) = (room.Part(Level12Paintings.VelmiraLooksLeft), room.Part(Level12Paintings.VelmiraLooksRight).Hidden());
+        var shelves = room.Group("among books");
+        script.AmongBooks = shelves.Object;
+        shelves.Part(Level12Paintings.BehindHerAmongBooks);
+        var seenThere = shelves.Part(Level12Paintings.MissQuillInTheLightAmongBooks).Hidden();
+        var (leftThere, rightThere) = (shelves.Part(Level12Paintings.VelmiraLooksLeftAmongBooks), shelves.Part(Level12Paintings.VelmiraLooksRightAmongBooks).Hidden());
         var slip = Slip(room, Level12Paintings.SlipOfPaper, "Pell_L12_Slip_0");
         var film = room.Object.Add<Animator>();
         film.Entry = "yes";
-        FromBlack(film.Clip("yes", 5), 0.8f).Show(right.Object, 1.8f).Hide(left.Object, 1.8f).Show(left.Object, 3.1f).Hide(right.Object, 3.1f).Appear(seen, 3.9f, 4.4f).At(4.6f, scenes.ShowMidText);
-        film.Clip("slip", 1.4f).Show(left.Object).Show(seen.Object).Appear(slip, until: 0.6f).At(1.4f, Hub.ShowAlphaText, "Pell_L12_NoDorric");
+        var (yes, paper) = (FromBlack(film.Clip("yes", 5), 0.8f), film.Clip("slip", 1.4f));
+        foreach (var (toLeft, toRight, quillSeen) in new[] { (left, right, seen), (leftThere, rightThere, seenThere) })
+        {
+            yes.Show(toRight.Object, 1.8f).Hide(toLeft.Object, 1.8f).Show(toLeft.Object, 3.1f).Hide(toRight.Object, 3.1f).Appear(quillSeen, 3.9f, 4.4f);
+            paper.Show(toLeft.Object).Show(quillSeen.Object);
+        }
+        yes.At(4.6f, scenes.ShowMidText);
+        paper.Appear(slip, until: 0.6f).At(1.4f, Hub.ShowAlphaText, "Pell_L12_NoDorric");
 
         Speaker[] who = [quill, velmira, quill, velmira, quill, quill, velmira, quill, quill];
         Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip").Calls(scenes.MidCutSceneEnded);

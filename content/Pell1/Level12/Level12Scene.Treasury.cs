@@ -99,7 +99,9 @@ public sealed partial class Level12Scene
     private void Light()
     {
         treasury.Part(Level12Paintings.CaseOpen);
-        var onCushion = treasury.Part(Level12Paintings.BookOnItsCushion);
+        var uncovered = treasury.Group("book without velvet");
+        uncovered.Object.Hide();
+        var onCushion = uncovered.Part(Level12Paintings.BookOnItsCushion);
         var (firstShut, secondShut) = (treasury.Part(Level12Paintings.CaseShut), treasury.Part(Level12Paintings.CaseShut));
         var (noMirror, mirrorIn) = (treasury.Part(Level12Paintings.FirstStandEmpty), treasury.Part(Level12Paintings.FirstStandMirror).Hidden());
         var (covered, bare) = (treasury.Part(Level12Paintings.SecondStandCovered), treasury.Part(Level12Paintings.SecondStandMirror).Hidden());
@@ -113,7 +115,7 @@ public sealed partial class Level12Scene
         var volume = display.Collectable(Book, Level12Paintings.BookInTheCase).Hides(onCushion);
         var glass = display.Part(Level12Paintings.GlassOfTheCase).Touchable();
         var velvet = display.Part(Level12Paintings.VelvetOverTheBook);
-        show.Click(velvet).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(velvet)).Hides(velvet);
+        show.Click(velvet).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(velvet)).Hides(velvet).Shows(uncovered);
         show.Drop(GlassKey, SKRectI.Create(900, 270, 230, 230)).Says(Line(15)).Sounds(HouseSounds.GlassClink).Plays(0.9f, clip => clip.Vanish(glass, 0.3f)).Hides(glass);
         var shutters = new[] { 0, 1 }.Select(_ => display.Part(Level12Paintings.ShuttersOfTheCase).Says(Line(14))).ToList();
 
@@ -211,6 +213,7 @@ public sealed partial class Level12Scene
 
     private void SmallWindow()
     {
+        NotTogether(Pole, Hook, "Pell_L12_HookLast");
         var window = ZoomShot(24, treasury.Area("small window", 1590, 90, 120, 200), Level12Paintings.SmallWindow);
         var fish = Sequence(19, window, inOrder: true);
         var light = window.Part(Level12Paintings.LightInTheGap).Hidden();

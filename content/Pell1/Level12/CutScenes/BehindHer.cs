@@ -3,45 +3,61 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12.CutScenes;
 
-/// <summary>Velmira, a bell, and between two drying prints somebody who has always been part of the picture.</summary>
-internal sealed class BehindHer : Room
+/// <summary>Velmira, a bell, and between two drying prints, or before shelves, somebody who has always been part of the picture.</summary>
+internal sealed class BehindHer(bool isAmongBooks) : Room
 {
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
-    protected override Finish Finish { get; } = new(new SKColor(54, 0, 22), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.6f);
+    protected override Finish Finish { get; } = new(isAmongBooks ? new SKColor(12, 40, 54) : new SKColor(54, 0, 22), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.6f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(176, 86, 80), new(140, 58, 60));
-        s.Lamp(1500, 140, 400, new(255, 92, 70), 0.8f, reach: 700, size: 80);
-        s.OnBack(p =>
-        {
-            p.Shape(new SKRect(0, 0, 1920, 1080), Material.Plaster.Of(new(120, 84, 88)), depth: 0.8f);
-            p.Line(Paths.Parse("M-20 130C500 210 1300 210 1940 110"), new(236, 190, 170), 8);
-            Print(p, 150, 170, "game-icons:lighthouse", -3);
-            Quill(p, isLit: false);
-            Print(p, 820, 190, "game-icons:cat", 2);
-            Print(p, 1220, 180, "game-icons:sailboat", -2);
-            using (p.At(1520, 10, 0, 1.1f))
-                DarkroomThings.RedLamp(p);
-        });
-        s.ApartBehind("miss-quill-in-the-light", () => s.OnBack(p =>
+        var where = isAmongBooks ? "-among-books" : "";
+        s.Ambient = isAmongBooks ? (new(140, 152, 156), new(124, 128, 132)) : (new(176, 86, 80), new(140, 58, 60));
+        s.Lamp(1500, 140, 400, isAmongBooks ? new(255, 206, 130) : new(255, 92, 70), 0.8f, reach: 700, size: 80);
+        s.OnBack(isAmongBooks ? Shelves : WetPrints);
+        s.ApartBehind($"miss-quill-in-the-light{where}", () => s.OnBack(p =>
         {
             Quill(p, isLit: true);
             p.Later(q => q.Glow(660, 420, 380, new(112, 214, 152), 0.35f));
         }));
-        s.ApartBehind("velmira-looks-left", () => s.OnBack(p =>
+        s.ApartBehind($"velmira-looks-left{where}", () => s.OnBack(p =>
         {
             using (p.In(SKMatrix.CreateScale(-1, 1, 1330, 0)))
                 Velmira(p);
         }));
-        s.ApartBehind("velmira-looks-right", () => s.OnBack(Velmira));
+        s.ApartBehind($"velmira-looks-right{where}", () => s.OnBack(Velmira));
         s.OnBack(p =>
         {
             p.Form(new SKRect(-20, 960, 1940, 1100), Material.Walnut.Lit(0.1f), 10);
             p.Put(BellParts.Whole, 1680, 1000, 190);
         });
-        s.Apart("slip-of-paper", p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+        s.Apart("slip-of-paper", p => p.Form("M812 614L1516 600L1530 872L800 890Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+    }
+
+    private static void WetPrints(Painter p)
+    {
+        p.Shape(new SKRect(0, 0, 1920, 1080), Material.Plaster.Of(new(120, 84, 88)), depth: 0.8f);
+        p.Line(Paths.Parse("M-20 130C500 210 1300 210 1940 110"), new(236, 190, 170), 8);
+        Print(p, 150, 170, "game-icons:lighthouse", -3);
+        Quill(p, isLit: false);
+        Print(p, 820, 190, "game-icons:cat", 2);
+        Print(p, 1220, 180, "game-icons:sailboat", -2);
+        using (p.At(1520, 10, 0, 1.1f))
+            DarkroomThings.RedLamp(p);
+    }
+
+    private static void Shelves(Painter p)
+    {
+        p.Shape(new SKRect(0, 0, 1920, 1080), Material.Walnut.Lit(-0.3f));
+        for (var i = 0; i < 4; i++)
+        {
+            var shelf = Paths.Rect(-20, i * 260 - 60, 1960, 236);
+            p.Blend(shelf, new(26, 18, 30), new(64, 42, 40));
+            p.Row(shelf);
+            p.Moulding(Paths.Rect(-20, shelf.Bottom, 1960, 24), Material.Walnut.Lit(0.08f));
+        }
+        Quill(p, isLit: false);
     }
 
     /// <summary>She stands half a step behind, and has stood there all the time.</summary>
@@ -50,6 +66,7 @@ internal sealed class BehindHer : Room
         LibraryCast.AtHerCounter(p, 560, 1400, 1180, isLit);
         if (!isLit)
             return;
+        p.Form("M566 728L778 728L780 758L565 758Z", Material.Leather, 4);
         using (p.At(690, 800, 0, 1.6f))
             KeyRing(p);
     }

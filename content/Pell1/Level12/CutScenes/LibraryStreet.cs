@@ -40,12 +40,9 @@ internal sealed class LibraryStreet(bool isRaining) : Room
         s.Apart("button-below-the-porch", p => p.Put(Common.Monkey.Sitting(gaze: Common.Gaze.Aside), 1430, 884, 210));
         s.Apart("velmira-with-the-slip", p =>
         {
-            p.Waiting(Cast.Velmira, 380, 1010, 560, hand =>
-            {
-                using (hand.At(20, -30, 8))
-                    hand.Fill(new SKRect(-40, -30, 50, 26), new(250, 240, 214), 3);
-            });
-            p.Put(LibraryThings.Lens, 352, 806, 60, Footing.Free);
+            p.HoldingOutHand(Cast.Velmira, 380, 1010, 560);
+            using (p.At(520, 590, 8))
+                p.Fill(new SKRect(-25, -19, 31, 16), new(250, 240, 214), 2);
         });
         s.Apart("back-of-the-slip", p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
         s.Apart("bell-behind-the-window", p =>

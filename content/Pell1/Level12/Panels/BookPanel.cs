@@ -11,7 +11,7 @@ internal sealed class BookPanel : ItemPanel
     private static readonly SKColor Ink = new(84, 48, 46), Red = new(168, 52, 48);
 
     /// <summary>Places of the words on the three pages.</summary>
-    public static readonly SKRectI Dedication = SKRectI.Create(170, 560, 400, 170), Recipe = SKRectI.Create(664, 160, 330, 480), Days = SKRectI.Create(160, 640, 420, 110);
+    public static readonly SKRectI Dedication = SKRectI.Create(170, 560, 400, 170), Recipe = SKRectI.Create(664, 160, 330, 480), Days = SKRectI.Create(280, 630, 310, 130);
 
     protected override void Arrange(Scenery s)
     {

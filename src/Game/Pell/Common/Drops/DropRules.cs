@@ -24,6 +24,8 @@ public sealed class DropRules : LevelComponent
         isAnswered = false;
         if (met.IsInside(Hub.InventoryManager!.InventoryPanel!))
             DropOnBar(thing, met.GetAbove<InventorySlot>());
+        else if (thing is InventoryItem { Slot.InventoryObject.UsedAnywhere: { } use })
+            use();
         else if (Search.OtherAt(screen, thing) is { } other)
             Hub.Remarks!.Say(other.RefusalOf(thing.UniqueID) ?? (other.CanShowText ? other.Caption(Host.Random) : null), otherwise: Refusal.NotHere);
         else if (Search.At(met, thing) is { } way)

@@ -28,6 +28,9 @@ public sealed class InventoryObjects
 
     public SceneEvent OnAllCollected = new();
 
+    /// <summary>It needs no place of its own: this comes of it wherever it is dropped.</summary>
+    [Runtime] public Action? UsedAnywhere;
+
     /// <summary>Pieces collected so far, those used up included.</summary>
     [Runtime] public int CurrentCount;
 
