@@ -35,6 +35,8 @@ public static partial class Level10Paintings
     public static Painting StoolUnderTheCamera { get; } = OfficeView.Part("stool-under-the-camera", SKRectI.Create(1372, 579, 251, 249));
     public static Painting Plant { get; } = OfficeView.Part("plant", SKRectI.Create(1321, 346, 456, 480));
     public static Painting PlantAside { get; } = OfficeView.Part("plant-aside", SKRectI.Create(1447, 346, 456, 480));
+    public static Painting ScreenLit { get; } = OfficeView.Part("screen-lit", SKRectI.Create(700, 200, 640, 620));
+    public static Painting CableInTheSocket { get; } = OfficeView.Part("cable-in-the-socket", SKRectI.Create(905, 597, 87, 170));
     public static Painting ButtonOnTheKeys { get; } = OfficeView.Part("button-on-the-keys", SKRectI.Create(920, 472, 217, 130));
     public static Painting ButtonOnTheLamp { get; } = OfficeView.Part("button-on-the-lamp", SKRectI.Create(485, 8, 145, 128));
     public static Painting LaptopOnTheDesk { get; } = OfficeView.Part("laptop-on-the-desk", SKRectI.Create(712, 476, 185, 114));

@@ -4,6 +4,8 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.CloseUps;
 using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -47,7 +49,8 @@ public sealed partial class Level10Scene
         telephone.Object.Hide();
         set.Opened.Calls(Hub.ShowAlphaText, Play("Phone"));
         telephone.Manager.OnSolvingCompleted.Calls(script.BG1_MobileSolvingComplete);
-        telephone.Object.GetBelow<Pell_Common.LevelKit.CodeBoard>(includeHidden: true)!.Refused.Calls(Hub.ShowAlphaText, Line(68));
+        script.Calls = telephone.Object.GetBelow<CodeBoard>(includeHidden: true)!;
+        script.Calls.Refused.Calls(script.AnswerWrongNumber);
         (script.bg1_SolvingOne, script.telephoneSolvingManager) = (telephone.Object, telephone.Manager);
         script.bg1_solvingBlockText = set.Area("no number yet", 250, 60, 760, 760).Says(Line(1)).Object;
 
@@ -64,6 +67,7 @@ public sealed partial class Level10Scene
         var load = bedroom.Group("trolley and what is on it");
         load.Part(Level10Paintings.Trolley);
         var (tin, cup) = (load.Part(Level10Paintings.TinOnTheTrolley), load.Part(Level10Paintings.CupOnTheTrolley));
+        load.Area("his trolley", 1500, 580, 250, 300).Says("Pell_L10_Trolley").Object.Add<DropRefusal>().Text = "Pell_L10_OwnHand";
         load.Object.Add<Group>();
         load.Object.Hide();
         Thing cart = load;
@@ -91,7 +95,7 @@ public sealed partial class Level10Scene
         var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden();
         brew.Click(doors).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Vanish(doors)).Hides(doors).Started.Calls(script.BG1_MakeCoffeProcessToOrder).Calls(Hub.ShowAlphaText, Line(0));
         foreach (var (opening, item) in new[] { CoffeeTin, Carafe, Handkerchief }.Index())
-            brew.Drop(item, CoffeeMachineView.Place(opening)).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).SaysFirst(Line(0)).Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
+            brew.Drop(item, CoffeeMachineView.Place(opening)).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Refuses($"Pell_L10_Opening_{opening}").SaysFirst(Line(0)).Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
                 .Plays(0.5f, clip => clip.Appear(inside[opening])).Shows(inside[opening]).Started.Calls(script.IncreaseCoffeProcessCount);
         brew.Click(shut).Sounds(PensionSounds.Bubbling).Plays(2.6f, clip =>
         {

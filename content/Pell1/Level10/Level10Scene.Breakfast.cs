@@ -40,7 +40,7 @@ public sealed partial class Level10Scene
         var sash = window.Part(WindowSill.Sash);
         lift.Click(sash).Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Show(butter.Holder.Object).Move(sash.Object, sash.Object.Box!.Offset + new Vector2(0, 560), until: 0.9f, ease: Ease.InOutSine).Fade(sash.Object, 0, 0.7f, 0.9f)).Hides(sash).Shows(butter)
             .Completed.Calls(Hub.ShowAlphaText, Line(13));
-        ZoomShot(6, breakfast.Area("cutlery", 892, 552, 158, 76), Cutlery.Ground).Collectable(Spoon, Cutlery.Spoon);
+        ZoomShot(6, breakfast.Area("cutlery", 562, 552, 488, 76), Cutlery.Ground).Collectable(Spoon, Cutlery.Spoon);
 
         var board = ZoomShot(9, breakfast.Area("bread board", 700, 430, 240, 96), BreadBoard.Ground);
         var uncover = Sequence(4, board);
@@ -100,9 +100,9 @@ public sealed partial class Level10Scene
                 clip.Turn(toaster.Object, i % 2 == 0 ? 0.8f : -0.8f, 0.9f + i * 0.12f, 1 + i * 0.12f);
             clip.Turn(toaster.Object, 0, 1.9f, 2).Appear(brown, 1.2f, 1.3f).At(2, Sound(PensionSounds.Toast).Play).Move(toast.Object, Up(110), 2, 2.3f).Turn(slice, 0, 2, 2.1f).Move(toast.Object, default, 2.4f, 2.8f, Ease.InQuad);
         }).Shows(toast, brown).ThenNext();
-        breakfastAtNight.Drop(Butter, SideboardView.Slots).Later().Says(Line(18)).SaysFirst(Line(17)).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(spread[0])).Shows(spread[0]).ThenNext();
+        breakfastAtNight.Drop(Butter, SideboardView.Slots).Later().Says(Line(18)).SaysFirst(Line(17)).Refuses("Pell_L10_LidOn", JamJar).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(spread[0])).Shows(spread[0]).ThenNext();
         // And a bite, at last.
-        breakfastAtNight.Drop(Jam, SideboardView.Slots).Later().Says(Line(19)).SaysFirst(Line(18)).Sounds(HouseSounds.Cloth)
+        breakfastAtNight.Drop(Jam, SideboardView.Slots).Later().Says(Line(19)).SaysFirst(Line(18)).Refuses("Pell_L10_LidOn", JamJar).Sounds(HouseSounds.Cloth)
             .Plays(3, clip => clip.Appear(spread[1], 0, 0.5f).Move(toast.Object, Up(SideboardView.Lift), 0.9f, 1.5f, Ease.InOutSine).At(1.8f, Sound(PensionSounds.Bite).Play).Vanish(toast, 1.8f, 1.85f).Appear(bitten, 1.8f, 1.85f))
             .Shows(spread[1], bitten).Hides(toast, table, sideboard).ThenCloses(0.2f).Started.Calls(script.ShowTaskOneCompleted);
     }

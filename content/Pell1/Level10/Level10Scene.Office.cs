@@ -21,6 +21,7 @@ public sealed partial class Level10Scene
         Dust(office, 700, 300, 700, 500);
         var fromOffice = LeadsOn(office.Way("back to the breakfast room", breakfast, 120, 180, 110, 690), 90).Hidden();
         script.bg3BackBtn = fromOffice.Object;
+        var (lit, plugged) = (office.Part(Level10Paintings.ScreenLit).Hidden(), office.Part(Level10Paintings.CableInTheSocket).Hidden());
         var asleep = office.Part(Level10Paintings.ButtonOnTheKeys);
         var plant = office.Part(Level10Paintings.Plant);
 
@@ -36,7 +37,7 @@ public sealed partial class Level10Scene
         choice.OnOptionB.Calls(script.SelectOptionB);
         script.dynamicGameplayManager = choice;
 
-        WakeButton(office.Group("short way"), asleep);
+        WakeButton(office.Group("short way"), asleep, [lit, plugged]);
         SearchSuitcase(office.Group("long way"), plant);
     }
 
@@ -57,7 +58,7 @@ public sealed partial class Level10Scene
         return (corridor, screen, film);
     }
 
-    private void WakeButton(Place way, Thing asleep)
+    private void WakeButton(Place way, Thing asleep, Thing[] current)
     {
         way.Object.Hide();
         script.optionA = way.Object;
@@ -72,7 +73,7 @@ public sealed partial class Level10Scene
         (planOnComputer, var screen, var film) = OnScreen(1, 22, computer, ComputerView.Lit, ComputerView.Play, "Puzzle One Complete via Computer");
         (script.computerScreen, script.computerFilm) = (screen.Object, film.Object);
 
-        Sequence(9, way.Spot("socket", 866, 660, 130, 120)).Drop(PowerCable).Says(Line(25)).Sounds(InterfaceSounds.SwitchUp).Hides(dark).Shows(screen);
+        Sequence(9, way.Spot("socket", 866, 660, 130, 120)).Drop(PowerCable).Says(Line(25)).Sounds(InterfaceSounds.SwitchUp).Plays(0.5f, clip => clip.Appear(current[1], 0, 0.1f).Appear(current[0], 0.2f, 0.5f)).Hides(dark).Shows([screen, .. current]);
         way.Collectable(Sugar, Level10Paintings.Sugar);
         var moved = office.Part(Level10Paintings.ButtonOnTheLamp).Hidden();
         var keys = way.Area("Button on the keys", 890, 470, 250, 150).Talks().Says(Line(24));

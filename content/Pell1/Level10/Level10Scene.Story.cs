@@ -19,7 +19,7 @@ public sealed partial class Level10Scene
         script.startBlockTextObject = Opening("Pell_L10_Start_0", HouseFront.Ground, script.StartTextBlock, HouseFront.Hedge);
         script.startCutSceneGameObject = InTheRain().Object;
         script.bg2_Cutscene = HaveYouEaten(velmira).Object;
-        script.bg3_Cutscene = Film(velmira).Object;
+        script.bg3_Cutscene = Film().Object;
         script.thiefAttackSceneGameObject = ComingMadam().Object;
         script.bg6_endCutscene = AtAnUnusualHour(velmira).Object;
         AllTasks(Level10Paintings.Tasks);
@@ -55,9 +55,21 @@ public sealed partial class Level10Scene
         Blinks(bedside.Part(BedsideCall.GreenLamp).Object);
         var calls = Plays(bedside, "rings");
         Dialogue((mum, "Pell_L10_Call_0"), (velmira, "Pell_L10_Call_1"), (mum, "Pell_L10_Call_2"), (velmira, "Pell_L10_Call_3"), (mum, "Pell_L10_Call_4")).onTextCompleted.Calls(calls.Play, "looks");
-        Dialogue((velmira, "Pell_L10_Call_5"), (mum, "Pell_L10_Call_6"), (velmira, "Pell_L10_Call_7"), (mum, "Pell_L10_Call_8"), (velmira, "Pell_L10_Call_9")).onTextCompleted.Calls(script.BG2_CutsceneEnded);
+        Dialogue((velmira, "Pell_L10_Call_5"), (mum, "Pell_L10_Call_6"), (velmira, "Pell_L10_Call_7"), (mum, "Pell_L10_Call_8"), (velmira, "Pell_L10_Call_9")).onTextCompleted.Calls(calls.Play, "listens");
         FromBlack(calls.Clip("rings", 2.4f), 0.8f).At(0.4f, Sound(HouseSounds.Telephone).Play).At(2.3f, Dialogues.PlayDialogue, 0);
         calls.Clip("looks", 1.6f).Appear(lamplight, 0, 1.2f).At(1.5f, Dialogues.PlayDialogue, 1);
+
+        // An ear at the office door, a click, and it gives in.
+        var below = bedside.Group("at the office door");
+        below.Object.Add<Group>();
+        below.Object.Hide();
+        below.Part(Level10Paintings.Breakfast);
+        var open = below.Part(Level10Paintings.OfficeDoorOpen).Hidden();
+        var her = below.Part(AtTheIronDoor.Velmira, 1450, 150).Object;
+        var ear = her.Box!.Offset;
+        calls.Clip("listens", 6).Move(her, ear - new Vector2(300, 0), until: 0).Appear(below, 0, 0.6f).Move(her, ear, 0.4f, 1.5f, Ease.InOutSine).Turn(her, -5, 1.5f, 1.9f, Ease.InOutSine)
+            .At(2.2f, Sound(HouseSounds.LockNotch).Play).At(2.8f, Sound(HouseSounds.LockNotch).Play).At(1.7f, Hub.ShowAlphaText, "Pell_L10_Listens").At(3.5f, Sound(HouseSounds.LockOpens).Play)
+            .Turn(her, 0, 3.6f, 3.9f).At(4, Sound(HouseSounds.DoorOpen).Play).Appear(open, 4, 4.4f).Move(her, ear + new Vector2(190, 0), 4.6f, 5.6f, Ease.InOutSine).Fade(her, 0, 5, 5.6f).At(5.9f, script.BG2_CutsceneEnded);
         return bedside;
     }
 
@@ -69,26 +81,23 @@ public sealed partial class Level10Scene
         blinks.Clip("blinks", 1.8f).Looping().Fade(lamp, 1, until: 0).Fade(lamp, 1, 0.4f, 0.4f).Fade(lamp, 0, 0.5f, 0.6f).Fade(lamp, 0, 1.6f, 1.7f);
     }
 
-    /// <summary>A still for each line.</summary>
-    private Place Film(Speaker velmira)
+    private const float StillSeconds = 3.4f;
+
+    /// <summary>A still for each line. What is said stays at its edge: the picture is the proof.</summary>
+    private Place Film()
     {
         var corridor = Stage(CorridorFilm.Ground);
         var stills = CorridorFilm.Stills.Select(still => corridor.Part(still).Hidden()).ToList();
-        var film = Plays(corridor, "0");
-        for (var i = 0; i < stills.Count; i++)
+        var end = stills.Count * StillSeconds;
+        var clip = FromBlack(Plays(corridor, "film").Clip("film", end + 0.2f), 0.5f);
+        foreach (var (i, still) in stills.Index())
         {
-            var line = Dialogue((velmira, $"Pell_L10_Film_{i}"));
-            if (i == stills.Count - 1)
-                line.onTextCompleted.Calls(script.BG3_CutSceneFinished);
-            else
-                line.onTextCompleted.Calls(film.Play, $"{i + 1}");
-            var clip = film.Clip($"{i}", 1);
-            if (i == 0)
-                FromBlack(clip, 0.5f);
-            else
-                clip.Hide(stills[i - 1].Object);
-            clip.Show(stills[i].Object).At(0.1f, Sound(HouseSounds.LockNotch).Play).At(0.9f, Dialogues.PlayDialogue, 2 + i);
+            var start = i * StillSeconds;
+            clip.Appear(still, start, start + 0.05f).At(start + 0.1f, Sound(HouseSounds.LockNotch).Play).At(start + 0.4f, Hub.ShowAlphaText, $"Pell_L10_Film_{i}");
+            if (i < stills.Count - 1)
+                clip.Vanish(still, start + StillSeconds - 0.05f, start + StillSeconds);
         }
+        clip.At(end, script.BG3_CutSceneFinished);
         return corridor;
     }
 
@@ -152,13 +161,13 @@ public sealed partial class Level10Scene
         var ends = Plays(door, "opens");
         Dialogue(Lines(0, 1)).onTextCompleted.Calls(ends.Play, "hat");
         Dialogue(Lines(1, 9)).onTextCompleted.Calls(ends.Play, "goes");
-        FromBlack(ends.Clip("opens", 1.8f), 0.8f).At(0.1f, Sound(HouseSounds.DoorOpen).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(1.7f, Dialogues.PlayDialogue, 8);
+        FromBlack(ends.Clip("opens", 1.8f), 0.8f).At(0.1f, Sound(HouseSounds.DoorOpen).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(1.7f, Dialogues.PlayDialogue, 2);
         // The file was under his hat. It stayed dry.
-        var onHisHead = shown + new Vector2(206, 84);
-        ends.Clip("hat", 3.2f).Move(file.Object, onHisHead, until: 0).Scale(file.Object, 0.42f, until: 0).Appear(file, 0, 0.1f).Move(hat, lifted + new Vector2(60, 170), 0.1f, 0.8f)
-            .Move(file.Object, shown, 1.6f, 2.4f, Ease.InOutSine).Scale(file.Object, 1, 1.6f, 2.4f, Ease.InOutSine).Move(hat, lifted, 2.4f, 3).At(3.1f, Dialogues.PlayDialogue, 9);
+        var (onHisHead, inHisHand, inHerHand) = (shown + new Vector2(206, 84), shown + new Vector2(110, -140), shown + new Vector2(-190, -164));
+        ends.Clip("hat", 3.8f).Move(file.Object, onHisHead, until: 0).Scale(file.Object, 0.42f, until: 0).Appear(file, 0, 0.1f).Move(hat, lifted + new Vector2(60, 170), 0.1f, 0.8f)
+            .Move(file.Object, inHisHand, 1.2f, 1.9f, Ease.InOutSine).Scale(file.Object, 0.56f, 1.2f, 1.9f, Ease.InOutSine).Move(hat, lifted, 1.7f, 2.3f).Move(file.Object, inHerHand, 2.6f, 3.4f, Ease.InOutSine).At(3.7f, Dialogues.PlayDialogue, 3);
         // The car still waits at the front door. It gets a cup, and no file.
-        ends.Clip("goes", 17).Fade(file.Object, 0, until: 0.4f).Move(her, place + new Vector2(340, 40), 0.3f, 2.4f, Ease.InOutSine).Fade(her, 0, 1.8f, 2.6f).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
+        ends.Clip("goes", 17).Move(her, place + new Vector2(340, 40), 0.3f, 2.4f, Ease.InOutSine).Move(file.Object, inHerHand + new Vector2(340, 40), 0.3f, 2.4f, Ease.InOutSine).Fade(her, 0, 1.8f, 2.6f).Fade(file.Object, 0, 1.8f, 2.6f).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
             .Move(waiter, stands - new Vector2(330, 0), until: 0).Appear(front, 3, 3.8f).Move(waiter, stands, 4, 6.6f, Ease.Linear).At(4.4f, Sound(PensionSounds.Steps).Play).At(7, car.Play, "opens").At(17, script.BG6_CutsceneEnded);
         return door;
     }

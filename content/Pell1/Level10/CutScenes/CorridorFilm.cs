@@ -12,7 +12,8 @@ internal sealed class CorridorFilm : Room
 
     public static IReadOnlyList<Painting> Stills { get; } =
     [
-        View.Part("film-0", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-1", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-2", SKRectI.Create(-4, -4, 1928, 1081)),
+        View.Part("film-0", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-1", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-fold", SKRectI.Create(-4, -4, 1928, 1081)),
+        View.Part("film-2", SKRectI.Create(-4, -4, 1928, 1081)),
         View.Part("film-3", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-4", SKRectI.Create(-4, -4, 1928, 1088)), View.Part("film-5", SKRectI.Create(-4, -4, 1928, 1081)),
     ];
 
@@ -40,8 +41,16 @@ internal sealed class CorridorFilm : Room
             for (var i = 0; i < 6; i++)
                 p.Form(new SKRect(1500 + i * 60, 800 + i * 40, 1960, 1090), Material.Oak.Of(new SKColor(92, 102, 112).Lit(-0.1f * i)), 3);
         });
-        Still(s, 0, p => p.Text("21:10", 1360, 470, 230, new(226, 240, 240)));
+        Still(s, 0, _ => { });
         Still(s, 1, p => p.Waiting(InGrey, 690, 900, 560, _ => { }));
+        Still(s, "fold", p => p.Waiting(InGrey, 690, 900, 560, hand =>
+        {
+            // Folded as in a shop.
+            hand.Form("M-30 -74L128 -74C136 -50 136 -20 132 6L-34 6C-38 -20 -38 -50 -30 -74Z", new(new(214, 222, 224), Grain.Cloth), 8);
+            foreach (var y in new[] { -50f, -28, -6 })
+                hand.Line(-32, y, 130, y, new(96, 112, 124), 6);
+            hand.Form("M26 -74L72 -74L62 -54L36 -54Z", new(new(120, 134, 146), Grain.Cloth), 3);
+        }));
         Still(s, 2, p =>
         {
             // On a stand, or what is said would cover it.
@@ -67,11 +76,12 @@ internal sealed class CorridorFilm : Room
         });
     }
 
-    private static void Still(Scenery s, int number, Action<Painter> draw) => s.Apart($"film-{number}", p =>
+    private static void Still(Scenery s, object name, Action<Painter> draw) => s.Apart($"film-{name}", p =>
     {
         draw(p);
         for (var y = 0; y < 1080; y += 9)
             p.Line(0, y, 1920, y, new(10, 20, 32, 70), 3);
         p.Fill(Paths.Circle(1760, 120, 22), new(214, 84, 74));
+        p.Text("21:10", 1640, 142, 64, new(226, 240, 240));
     });
 }

@@ -20,7 +20,6 @@ internal sealed class OfficeRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(86, 108, 146), new(80, 102, 142));
-        s.Lamp(1010, 540, 330, Screen, 0.86f, reach: 430, size: 60);
         s.Lamp(550, 116, 130, Bulb, 0.72f, reach: 300, size: 20);
         s.Lamp(860, 200, 820, new(206, 204, 216), 0.66f, reach: 700, size: 120);
 
@@ -116,7 +115,13 @@ internal sealed class OfficeRoom : Room
     {
         var r = new SKRect(700, DeskTop, 1150, Floor);
         s.Desk(r, DeskZ, 130, PensionLight.Wood.Of(new(206, 148, 66)));
-        s.On(s.Stage.Facing(DeskZ - 70), new SKRect(880, 360, 1140, DeskTop + 10), p => Monitor(p, 1010, DeskTop, 190, isLit: true));
+        s.On(s.Stage.Facing(DeskZ - 70), new SKRect(880, 360, 1140, DeskTop + 10), p => Monitor(p, 1010, DeskTop, 190, isLit: false));
+        s.Apart("screen-lit", () => s.On(s.Stage.Facing(DeskZ - 70), new SKRect(700, 200, 1320, 720), p => Monitor(p, 1010, DeskTop, 190, isLit: true)));
+        s.Apart("cable-in-the-socket", () => s.On(s.Stage.Facing(DeskZ + 2), new SKRect(880, 560, 1000, 740), p =>
+        {
+            p.Line(Paths.Parse($"M935 685C935 730 985 720 980 670L974 {DeskTop + 14}"), new(34, 40, 58), 7);
+            p.Form(new SKRect(916, 670, 954, 702), new(new(52, 60, 84), Grain.None, Gloss: 0.2f), 8);
+        }));
         s.Lay(new Prop("newspaper") { Relief = 0.2f, Turn = 6 }, 764, DeskZ - 50, 44, DeskTop);
         s.On(s.Stage.Facing(DeskZ - 24), new SKRect(900, DeskTop - 40, 1130, DeskTop + 10), p => p.Form(new SKRect(926, DeskTop - 14, 1098, DeskTop), new(new(214, 210, 198), Grain.None, Gloss: 0.2f), 5));
         s.Apart("button-on-the-keys", () => s.Stand(Monkey.Asleep, 1012, DeskZ - 14, 84, on: DeskTop - 8));

@@ -51,6 +51,16 @@ public sealed partial class LevelManager_10
 
     // ---- the trap
 
+    /// <summary>He has manners, also when he is caught.</summary>
+    private void WaiterGreets()
+    {
+        if (IsRestoring || isWalking || !waiterHere.SelfShown)
+            return;
+        isWalking = true;
+        Caption("Pell_L10_Greets");
+        waiterHere.Sequence().Next(waiterHere.TurnBy(-BowDegrees, 0.4f)).Next(waiterHere.TurnBy(BowDegrees, 0.4f)).Then(() => isWalking = false);
+    }
+
     /// <summary>He bows, and is one arch farther on before anybody has run there.</summary>
     public void WaiterWalksOn()
     {

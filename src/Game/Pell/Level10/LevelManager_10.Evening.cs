@@ -10,6 +10,7 @@ public sealed partial class LevelManager_10
     private const int Pot = 2;
     private const float CallSeconds = 4.4f;
 
+    private static readonly string[] OtherServices = ["5012", "5025", "5037", "5066", "5091"];
     private static readonly string[] CoffeeSteps = ["Coffe Process Count 1", "Coffe Process Count 2", "Coffe Process Count 3"];
 
     /// <summary>It says that the number of the room service is still missing.</summary>
@@ -19,6 +20,9 @@ public sealed partial class LevelManager_10
     public SceneObject bg1_SolvingOne = null!;
 
     public SolvingManager telephoneSolvingManager = null!;
+
+    /// <summary>What is dialled.</summary>
+    public CodeBoard Calls = null!;
 
     /// <summary>The lid of the coffee machine.</summary>
     public SceneObject coffeMachineCloseBtn = null!;
@@ -58,6 +62,9 @@ public sealed partial class LevelManager_10
         Reveal(3, 0);
         After(CallSeconds, BG1_CallWaiter);
     }
+
+    /// <summary>Each number on the card of the house has an answer of its own.</summary>
+    public void AnswerWrongNumber() => Hub.ShowAlphaText(OtherServices.Contains(Calls.Code) ? $"Pell_L10_Service_{Calls.Code}" : "Pell_L10_Inter_68");
 
     private void BG1_CallWaiter()
     {

@@ -103,7 +103,8 @@ public sealed partial class LevelManager_10
         Mark("BG 3 Cutscene Ended");
         Hide(bg3_Cutscene);
         Background(Cellar);
-        After(0.6f, () => TaskDone(1, 2));
+        After(0.8f, WaiterGreets);
+        After(3.6f, () => TaskDone(1, 2));
     }
 
     // ---- at the open door

@@ -16,6 +16,9 @@ public class CodeBoard : Board
 
     protected override bool IsOneTry => true;
 
+    /// <summary>The digits typed so far.</summary>
+    public string Code => string.Concat(Pieces.Where(place => place.At != 0).Select(place => place.At - 1));
+
     private int Typed => Pieces.Count(place => place.At != 0);
 
     private bool IsFull => Typed == Pieces.Count;
