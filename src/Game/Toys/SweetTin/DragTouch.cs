@@ -3,7 +3,7 @@ using BrindleCove.Engine;
 
 namespace Pell.ExtraPuzzle_2;
 
-/// <summary>The hand on the tin: a swipe across turns it, one up or down turns it over. A mere touch costs no turn. It gives a little as soon as it is pushed.</summary>
+/// <summary>The hand on the tin: a swipe across turns it, any other touch turns it over. It gives a little as soon as it is pushed.</summary>
 public sealed class DragTouch : Component, IPressHandler, IHoldHandler
 {
     private const float Give = 0.05f, MostGive = 9, IdleAngle = 8, IdleSeconds = 2.4f, Slack = 12;
@@ -31,9 +31,8 @@ public sealed class DragTouch : Component, IPressHandler, IHoldHandler
     {
         isHeld = false;
         var way = pointer.Position - pointerDownPosition;
-        if (MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) > Slack)
-            manager!.Play(MathF.Abs(way.X) <= MathF.Abs(way.Y) ? 'F' : way.X > 0 ? 'L' : 'R');
-        if (!manager!.IsMoving)
+        manager!.Play(MathF.Abs(way.X) <= MathF.Max(MathF.Abs(way.Y), Slack) ? 'F' : way.X > 0 ? 'L' : 'R');
+        if (!manager.IsMoving)
             board!.TurnTo(0, 0.12f);
     }
 
