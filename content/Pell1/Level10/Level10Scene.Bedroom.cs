@@ -24,12 +24,17 @@ public sealed partial class Level10Scene
         bedroom.Area("wet window", 1110, 150, 230, 290).Says(Line(9));
         bedroom.Area("Button on the wardrobe", 444, 165, 120, 130).Talks().Says(Line(10));
         bedroom.Area("wardrobe", 440, 300, 154, 380).Says("Pell_L10_Wardrobe");
+        bedroom.Area("chest of drawers", 1377, 592, 222, 195).Says("Pell_L10_Chest");
+        bedroom.Area("armchair", 1102, 615, 203, 225).Says("Pell_L10_Armchair");
+        bedroom.Area("round table", 1305, 728, 130, 120).Says("Pell_L10_RoundTable");
+        bedroom.Area("mirror", 195, 262, 66, 190).Says("Pell_L10_Mirror");
         bedroom.Area("shut door", 1684, 200, 148, 660).Says(Line(2));
         toBreakfast = LeadsOn(bedroom.Way("down to breakfast", breakfast, 1684, 200, 148, 660), -90).Hidden();
         toBreakfast.Sounds(HouseSounds.DoorOpen).Clicked.Calls(script.BG2_DialoguePanelOn);
         Dust(bedroom, 600, 300, 800, 600);
 
         var washstand = ZoomShot(0, bedroom.Area("washstand", 215, 460, 200, 360), Washstand.Ground);
+        washstand.Area("white pot", 620, 214, 370, 300).Says("Pell_L10_WhitePot");
         var pull = Sequence(38, washstand);
         washstand.Collectable(Carafe, Washstand.Carafe).Hides(bedroom.Part(Level10Paintings.CarafeOnTheWashstand));
         var handkerchief = washstand.Collectable(Handkerchief, Washstand.Handkerchief).Hidden();
@@ -91,6 +96,8 @@ public sealed partial class Level10Scene
         var lid = machine.Group("lid");
         var shut = lid.Part(CoffeeMachineView.Lid).Hidden();
         script.coffeMachineCloseBtn = shut.Object;
+        var closed = machine.Part(CoffeeMachineView.Lid).Hidden();
+        var steam = Steam(machine, 560, 330, 160, 200).Hidden();
         var emptyPot = machine.Part(CoffeeMachineView.EmptyPot);
         var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden();
         brew.Click(doors).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Vanish(doors)).Hides(doors).Started.Calls(script.BG1_MakeCoffeProcessToOrder).Calls(Hub.ShowAlphaText, Line(0));
@@ -99,10 +106,11 @@ public sealed partial class Level10Scene
                 .Plays(0.5f, clip => clip.Appear(inside[opening])).Shows(inside[opening]).Started.Calls(script.IncreaseCoffeProcessCount);
         brew.Click(shut).Sounds(PensionSounds.Bubbling).Plays(2.6f, clip =>
         {
+            clip.Show(closed.Object).Show(steam.Object, 0.4f).Vanish(inside[1], 0.6f, 2.4f);
             for (var i = 0; i < 10; i++)
                 clip.Turn(machine.Object, i % 2 == 0 ? 0.5f : -0.5f, i * 0.22f, i * 0.22f + 0.2f);
             clip.Turn(machine.Object, 0, 2.2f, 2.4f).Appear(pot, 1.6f, 2.4f);
-        }).Hides(lid, emptyPot).Shows(pot);
+        }).Hides(lid, emptyPot, inside[1]).Shows(pot, closed, steam).Completed.Calls(Hub.ShowAlphaText, "Pell_L10_Brewed");
     }
 
     /// <summary>Nothing to do but drink. The rain goes on.</summary>

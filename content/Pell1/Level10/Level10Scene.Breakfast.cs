@@ -29,6 +29,8 @@ public sealed partial class Level10Scene
         }
         breakfast.Area("stairs to the bed", 62, 170, 164, 660).Says(Line(21));
         breakfast.Area("shut office", 1710, 168, 164, 670).Says(Line(22));
+        foreach (var (name, x, y, width, height) in new[] { ("plates on the wall", 735, 120, 300, 140), ("pile of plates", 950, 455, 110, 75), ("blue vase", 404, 458, 64, 76) })
+            breakfast.Area(name, x, y, width, height).Says("Pell_L10_China");
         breakfast.Area("curtain", 1430, 130, 186, 610).Says("Pell_L10_Curtain");
         breakfast.Area("repairs", 398, 556, 162, 72).Says("Pell_L10_Repairs");
         Dust(breakfast, 500, 200, 900, 700);

@@ -16,6 +16,9 @@ public sealed partial class Level10Scene
     {
         office.Area("photo", 786, 174, 160, 182).Says(Line(23));
         office.Area("keys like birds", 378, 118, 345, 295).Says("Pell_L10_Keys");
+        office.Area("left luggage", 375, 400, 265, 220).Says("Pell_L10_Luggage");
+        office.Area("note", 706, 526, 72, 62).Says("Pell_L10_Note");
+        office.Area("blue cupboard", 1184, 612, 150, 178).Says("Pell_L10_Cupboard");
         office.Area("drawers on the left", 666, 596, 142, 200).Says("Pell_L10_Drawers");
         office.Area("drawers on the right", 1030, 596, 152, 200).Says("Pell_L10_Drawers");
         Dust(office, 700, 300, 700, 500);
@@ -63,6 +66,8 @@ public sealed partial class Level10Scene
         way.Object.Hide();
         script.optionA = way.Object;
         var drawer = ZoomShot(16, way.Area("desk drawer", 666, 596, 142, 200), DeskDrawer.Ground);
+        drawer.Opened.Calls(Hub.ShowAlphaText, "Pell_L10_DeskLock");
+        way.Area("suitcase for later", 246, 650, 300, 204).Says("Pell_L10_SuitcaseLater");
         var tidy = Sequence(8, drawer);
         var cable = drawer.Collectable(PowerCable, DeskDrawer.Cable).Hidden();
         var papers = drawer.Part(DeskDrawer.Papers);

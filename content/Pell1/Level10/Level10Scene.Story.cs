@@ -16,7 +16,7 @@ public sealed partial class Level10Scene
         foreach (var (room, volume) in new[] { (bedroom, 1f), (breakfast, 1), (office, 0.6f), (stairs, 0.4f), (cellar, 0.3f), (backDoor, 1) })
             Air(room, AirSounds.Rain, volume);
         var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
-        script.startBlockTextObject = Opening("Pell_L10_Start_0", HouseFront.Ground, script.StartTextBlock, HouseFront.Hedge);
+        script.startBlockTextObject = Opening("Pell_L10_Start_0", HouseFront.Ground, script.StartTextBlock, HouseFront.Suitcase, HouseFront.Hedge);
         script.startCutSceneGameObject = InTheRain().Object;
         script.bg2_Cutscene = HaveYouEaten(velmira).Object;
         script.bg3_Cutscene = Film().Object;
@@ -37,12 +37,13 @@ public sealed partial class Level10Scene
     {
         var street = Stage(HouseFront.Ground);
         Rain(street.Framed("street", new(0, 0, 1920, 1080)));
+        var suitcase = street.Part(HouseFront.Suitcase).Object;
         var runs = street.Part(HouseFront.Velmira).Object;
         var hat = street.Part(HouseFront.Bowler).Object;
         street.Part(HouseFront.Hedge);
         var (door, up) = (runs.Box!.Offset, hat.Box!.Offset);
         FromBlack(Plays(street, "arrives").Clip("arrives", 7.4f), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
-            .Move(runs, door + new Vector2(640, -60), until: 0).Move(runs, door, 0.3f, 2.4f, Ease.Linear).At(0.6f, Sound(PensionSounds.Steps).Play).At(2.4f, Sound(HouseSounds.DoorOpen).Play).Fade(runs, 0, 2.6f, 3.1f).At(3.2f, Sound(HouseSounds.DoorShut).Play)
+            .Move(runs, door + new Vector2(640, -60), until: 0).Move(runs, door, 0.3f, 2.4f, Ease.Linear).At(0.6f, Sound(PensionSounds.Steps).Play).At(2.4f, Sound(HouseSounds.DoorOpen).Play).Fade(runs, 0, 2.6f, 3.1f).Fade(suitcase, 0, 2.5f, 2.9f).At(3.2f, Sound(HouseSounds.DoorShut).Play)
             .Move(hat, up - new Vector2(0, 260), until: 0).Move(hat, up, 3.8f, 4.9f, Ease.InOutSine).Move(hat, up - new Vector2(0, 260), 5.8f, 6.8f, Ease.InOutSine).At(7.4f, script.StartCutSceneEnded);
         return street;
     }
@@ -64,6 +65,7 @@ public sealed partial class Level10Scene
         below.Object.Add<Group>();
         below.Object.Hide();
         below.Part(Level10Paintings.Breakfast);
+        below.Part(Level10Paintings.SideboardOpen);
         var open = below.Part(Level10Paintings.OfficeDoorOpen).Hidden();
         var her = below.Part(AtTheIronDoor.Velmira, 1450, 150).Object;
         var ear = her.Box!.Offset;

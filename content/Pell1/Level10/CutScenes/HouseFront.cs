@@ -12,6 +12,7 @@ internal sealed class HouseFront : Room
 
     public static Painting Ground { get; } = View.Background("pension-front");
     public static Painting Velmira { get; } = View.Part("front-velmira", SKRectI.Create(1171, 665, 166, 397));
+    public static Painting Suitcase { get; } = View.Part("front-suitcase", SKRectI.Create(1200, 740, 300, 200));
     public static Painting Bowler { get; } = View.Part("front-bowler", SKRectI.Create(945, 666, 223, 267));
     public static Painting Hedge { get; } = View.Part("front-hedge", SKRectI.Create(-4, 815, 1120, 269));
     public static Painting Waiter { get; } = View.Part("front-waiter", SKRectI.Create(1230, 621, 222, 450));
@@ -57,13 +58,14 @@ internal sealed class HouseFront : Room
             p.Form("M1140 560C1140 536 1320 536 1320 560L1310 574L1150 574Z", Material.Brass, 4, 5);
             p.Later(q => q.Glow(1230, 600, 210, Lamp, 0.7f));
             p.Form(new SKRect(1100, 856, 1360, 900), Material.Granite.Of(new(150, 150, 170)), 5);
-            p.Put(Furnishings.Suitcase, 1340, 884, 96);
             p.Blend(new SKRect(0, 890, 1920, 1080), new(64, 74, 128), new(34, 42, 92));
             p.Blend(new SKRect(1040, 892, 1420, 1080), Lamp.Fade(0.36f), Lamp.Fade(0));
             p.Put(new Prop(Cars.Saloon(new(30, 34, 66))), 1676, 1010, 190);
             p.Later(q => q.Glow(1490, 960, 120, new(255, 230, 160), 0.8f));
             p.Rain(all);
         });
+        // From Mum, full of stamps. It goes in with her.
+        s.Apart("front-suitcase", p => p.Put(Furnishings.Suitcase, 1340, 884, 96));
         s.Apart("front-velmira", p =>
         {
             p.WalkingAway(Cast.Velmira, 1230, 1040, 360);
