@@ -53,7 +53,9 @@ public static partial class Level12Paintings
 
     public static Painting VelmiraLooksRightAmongBooks { get; } = AmongBooksView.Part("velmira-looks-right-among-books", SKRectI.Create(1022, 223, 598, 741));
 
-    public static Painting SlipOfPaper { get; } = BehindHerView.Part("slip-of-paper", SKRectI.Create(772, 594, 772, 334));
+    public static Painting SlipOfPaper { get; } = BehindHerView.Part("slip-of-paper", SKRectI.Create(772, 650, 772, 334));
+
+    public static Painting SlipOfPaperAmongBooks { get; } = AmongBooksView.Part("slip-of-paper-among-books", SKRectI.Create(772, 650, 772, 334));
 
     /// <summary>Nine o'clock.</summary>
     public static Painting StreetInTheRain { get; } = RainyStreetView.Background("street-in-the-rain");

@@ -64,12 +64,13 @@ public sealed partial class Level12Scene
         var room = Stage(Level12Paintings.BehindHer);
         var seen = room.Part(Level12Paintings.MissQuillInTheLight).Hidden();
         var (left, right) = (room.Part(Level12Paintings.VelmiraLooksLeft), room.Part(Level12Paintings.VelmiraLooksRight).Hidden());
+        var slip = Slip(room, Level12Paintings.SlipOfPaper, "Pell_L12_Slip_0");
         var shelves = room.Group("among books");
         script.AmongBooks = shelves.Object;
         shelves.Part(Level12Paintings.BehindHerAmongBooks);
         var seenThere = shelves.Part(Level12Paintings.MissQuillInTheLightAmongBooks).Hidden();
         var (leftThere, rightThere) = (shelves.Part(Level12Paintings.VelmiraLooksLeftAmongBooks), shelves.Part(Level12Paintings.VelmiraLooksRightAmongBooks).Hidden());
-        var slip = Slip(room, Level12Paintings.SlipOfPaper, "Pell_L12_Slip_0");
+        var slipThere = Slip(shelves, Level12Paintings.SlipOfPaperAmongBooks, "Pell_L12_Slip_0");
         var film = room.Object.Add<Animator>();
         film.Entry = "yes";
         var (yes, paper) = (FromBlack(film.Clip("yes", 5), 0.8f), film.Clip("slip", 1.4f));
@@ -79,7 +80,7 @@ public sealed partial class Level12Scene
             paper.Show(toLeft.Object).Show(quillSeen.Object);
         }
         yes.At(4.6f, scenes.ShowMidText);
-        paper.Appear(slip, until: 0.6f).At(1.4f, Hub.ShowAlphaText, "Pell_L12_NoDorric");
+        paper.Appear(slip, until: 0.6f).Appear(slipThere, until: 0.6f).At(1.4f, Hub.ShowAlphaText, "Pell_L12_NoDorric");
 
         Speaker[] who = [quill, velmira, quill, velmira, quill, quill, velmira, quill, quill];
         Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip").Calls(scenes.MidCutSceneEnded);

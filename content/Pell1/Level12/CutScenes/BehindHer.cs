@@ -32,7 +32,7 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
             p.Form(new SKRect(-20, 960, 1940, 1100), Material.Walnut.Lit(0.1f), 10);
             p.Put(BellParts.Whole, 1680, 1000, 190);
         });
-        s.Apart("slip-of-paper", p => p.Form("M812 614L1516 600L1530 872L800 890Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+        s.Apart($"slip-of-paper{where}", p => p.Form("M812 670L1516 656L1530 928L800 946Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
     }
 
     private static void WetPrints(Painter p)
