@@ -63,7 +63,7 @@ public sealed partial class Level12Scene
         owl = table.Part(Level12Paintings.BeadsOfTheOwl);
         var home = bird.Object.Box!.Offset;
         var laidOut = stacks.Part(Level12Paintings.OwlsBeads);
-        bow.Automatic().Sounds(HouseSounds.Owl).Plays(3.4f, clip => clip.Move(bird.Object, home + new Vector2(0, 60), 1, 1.6f, Ease.InOutSine).Move(bird.Object, home, 2, 2.6f, Ease.InOutSine)
+        bow.Automatic().Sounds(HouseSounds.Owl).Plays(3.4f, clip => clip.Move(bird.Object, home - new Vector2(0, 60), 1, 1.6f, Ease.InOutSine).Move(bird.Object, home, 2, 2.6f, Ease.InOutSine)
             .At(1.6f, Hub.ShowAlphaText, Line(40)).Vanish(inClaw, 2.2f, 2.6f).Vanish(owl, 1.6f, 2).Show(stamp.Holder.Object, 2.6f)).Hides(owl, inClaw, laidOut).Shows(stamp);
 
         var board = new OwlBoard();
@@ -108,7 +108,7 @@ public sealed partial class Level12Scene
         enter.Drop(ReadersCard, SKRectI.Create(190, 520, 410, 150)).Says(Line(6)).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(card, 0.2f)).Shows(card, pad).Completed.Calls(Hub.ShowAlphaText, Line(7));
         enter.Drop(DateStamp, pad).Says(Line(7)).SaysFirst(Line(6)).Sounds(InterfaceSounds.WoodKnock)
             .Plays(2.6f, clip => clip.Appear(stamped, until: 0.1f).Vanish(card, until: 0.1f).Move(stamped.Object, lying + new Vector2(-485, -20), 0.8f, 1.5f, Ease.InOutSine)
-                .Move(stamped.Object, lying + new Vector2(-485, -70), 1.6f, 2.1f).Scale(stamped.Object, new Vector2(0.8f, 0.02f), 1.6f, 2.1f).Vanish(stamped, 2.05f, 2.1f).Appear(gate, 2.2f)).Hides(card, stamped).Shows(gate).Started.Calls(Hub.ShowAlphaText, Line(37));
+                .Move(stamped.Object, lying + new Vector2(-485, 70), 1.6f, 2.1f).Scale(stamped.Object, new Vector2(0.8f, 0.02f), 1.6f, 2.1f).Vanish(stamped, 2.05f, 2.1f).Appear(gate, 2.2f)).Hides(card, stamped).Shows(gate).Started.Calls(Hub.ShowAlphaText, Line(37));
         enter.Click(gate).Sounds(HouseSounds.DoorOpen).Hides(door).Shows(toTreasury, open).ThenCloses();
     }
 }
