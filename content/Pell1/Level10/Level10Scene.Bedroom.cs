@@ -5,7 +5,6 @@ using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.CloseUps;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
-using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -72,7 +71,7 @@ public sealed partial class Level10Scene
         var load = bedroom.Group("trolley and what is on it");
         load.Part(Level10Paintings.Trolley);
         var (tin, cup) = (load.Part(Level10Paintings.TinOnTheTrolley), load.Part(Level10Paintings.CupOnTheTrolley));
-        load.Area("his trolley", 1500, 580, 250, 300).Says("Pell_L10_Trolley").Object.Add<DropRefusal>().Text = "Pell_L10_OwnHand";
+        load.Area("his trolley", 1500, 580, 250, 300).Says("Pell_L10_Trolley");
         load.Object.Add<Group>();
         load.Object.Hide();
         Thing cart = load;
