@@ -65,6 +65,8 @@ public sealed class EndlessToyTests
             hands[state](game);
             game.Step(isInterrupted ? tooFew : frames);
             (before, stars) = (Board(), Stars());
+            if (game.Host.Scenes.Find<Pell_Common.ExtraHex.Manager>()?.allPoints.TrueForAll(point => !point.isEmpty) == true)
+                return;     // A full drawer is lost, so the next visit begins anew.
 
             int Stars() => game.Host.Scenes.Find<ToyFrame>()!.Counter!.Value;
 
