@@ -2,9 +2,7 @@ using static Pell_Common.BasePellCommonClass;
 
 namespace Orvel_Kestrin;
 
-/// <summary>
-/// Help that can be had in a toy. Whoever hasn't saved up for it pays with gold coins: five for a hint or a skip, ten for a solution.
-/// </summary>
+/// <summary>Help that can be had in a toy. Whoever hasn't saved up for it pays with gold coins.</summary>
 /// <param name="Text">Key of what it is.</param>
 /// <param name="Kind">What is saved up for it, and how much of that it takes.</param>
 /// <param name="HasFilm">A newsreel pays for it, too.</param>

@@ -26,7 +26,6 @@ public static class BasePellCommonClass
 
     // The same in hints, skips and videos
     public const int LEVEL_HINT_COUNT = 1, LEVEL_PUZZLE_HINT_COUNT = 2, LEVEL_SOLVING_HINT_COUNT = 1, LEVEL_HIDDEN_GAME_HINT_COUNT = 1;
-    public const int LEVEL_MINI_GAME_OUT_OF_MOVES_USE_HINT_COUNT = 5;
     public const int LEVEL_SKIP_COUNT = 5, LEVEL_PUZZLE_SKIP_COUNT = 5, LEVEL_MINI_GAME_SKIP_COUNT = 2;
     public const int LEVEL_SOLVING_SKIP_COUNT = 2, LEVEL_HIDDEN_GAME_SKIP_COUNT = 2;
     public const int LEVEL_VIDEO_COUNT = 15, LEVEL_PUZZLE_VIDEO_COUNT = 1;

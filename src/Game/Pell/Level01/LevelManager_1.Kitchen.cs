@@ -90,11 +90,7 @@ public sealed partial class LevelManager_1
     // ---- the painting, which knows the number of the lift
 
     /// <summary>The player was asked whether to put the painting in order against time.</summary>
-    public void ChallengeCameselected()
-    {
-        Mark("ChallengeCameselected");
-        ChallengeScript.ShowTimerChallengePage = false;
-    }
+    public void ChallengeCameselected() => Asked("ChallengeCameselected", ChallengeScript);
 
     public void BG1PuzzleHasCompleted()
     {

@@ -30,11 +30,7 @@ public sealed partial class LevelManager_3
         Reveal(TimeClock, 1);
     }
 
-    public void AskedAtLamps()
-    {
-        Mark("challenge");
-        Challenge.ShowTimerChallengePage = false;
-    }
+    public void AskedAtLamps() => Asked("challenge", Challenge);
 
     /// <summary>All buoys are lit, and next door the sea marks.</summary>
     public void PuzzleCompletedBG2()

@@ -43,11 +43,7 @@ public sealed partial class LevelManager_4
         Show(bg1InteractButtons);
     }
 
-    public void AskedAboutKeys()
-    {
-        Mark("challenge");
-        challenge.ShowTimerChallengePage = false;
-    }
+    public void AskedAboutKeys() => Asked("challenge", challenge);
 
     public void BG1_PuzzleCompleted()
     {

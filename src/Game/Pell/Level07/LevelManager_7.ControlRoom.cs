@@ -62,11 +62,7 @@ public sealed partial class LevelManager_7
 
     // ---- recorder and computer
 
-    public void AskedForChallenge()
-    {
-        Mark("Challenge");
-        Challenge.ShowTimerChallengePage = false;
-    }
+    public void AskedForChallenge() => Asked("Challenge", Challenge);
 
     public void PuzzleCompletedBG2()
     {
@@ -89,24 +85,17 @@ public sealed partial class LevelManager_7
 
     public void OptionA()
     {
-        Mark("OptionA");
-        Choose(ShaftChosen, StepsWithShaft);
+        Choose(new("OptionA") { HintsDone = [28], Total = StepsWithShaft });
+        Apply(ShaftChosen);
         OpenZoom(AirShaft, 0.5f);
     }
 
     public void OptionB()
     {
-        Mark("OptionB");
-        Choose(DoorChosen, StepsWithDoor);
+        Choose(new("OptionB") { HintsDone = [28], Total = StepsWithDoor });
+        Apply(DoorChosen);
         CloseZoom(0.3f);
         After(1, () => Caption("Pell_L7_ADoorThatLooks"));
-    }
-
-    private void Choose(InteractionState way, int steps)
-    {
-        HintDone(28);
-        Apply(way);
-        Hub.ProgressManager!.totalObjectCount = steps;
     }
 
     public void DynamicFalseBG2()

@@ -77,11 +77,7 @@ public sealed partial class LevelManager_11
 
     // ---- the double door
 
-    public void OnPuzzleChallangeShown()
-    {
-        Mark("OnPuzzleChallangeShown");
-        PuzzleChallengeScript.ShowTimerChallengePage = false;
-    }
+    public void OnPuzzleChallangeShown() => Asked("OnPuzzleChallangeShown", PuzzleChallengeScript);
 
     public void BG3PuzzleHasCompleted()
     {

@@ -20,8 +20,8 @@ public sealed class ChannelBoard : DialBoard
     protected override void Changed()
     {
         var wet = Wet();
-        for (var i = 0; i < Slates.Count; i++)
-            Slates[i].Water?.Opacity = wet.Contains(i) ? 1 : 0;
+        foreach (var (i, slate) in Slates.Index())
+            slate.Water?.Opacity = wet.Contains(i) ? 1 : 0;
         Outflow?.Opacity = IsSolved() ? 1 : 0;
     }
 

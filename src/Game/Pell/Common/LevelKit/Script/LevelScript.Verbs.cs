@@ -167,6 +167,13 @@ public abstract partial class LevelScript
         padlock.IsSideHintViewed = true;
     }
 
+    /// <summary>The player was offered to solve a puzzle against time. He isn't asked again.</summary>
+    protected void Asked(string marker, PuzzleChallengeScript offer)
+    {
+        Mark(marker);
+        offer.ShowTimerChallengePage = false;
+    }
+
     /// <summary>From now on a touch on its thing counts, or counts no longer.</summary>
     protected void AllowHint(int hint, bool value = true) => Hints.GetHintClueObject(hint)?.CanClick = value;
 
