@@ -18,17 +18,16 @@ public static class LocalServices
     public static void Install(string database, string contentFolder, string playerName, Action<string>? prepare = null)
     {
         var host = GameHost.Current;
-        var memory = new ServiceDatabase(database);
+        Func<DateTime> clock = host.Options.IsTest ? () => host.Clock.DeviceTime : static () => DateTime.UtcNow;
+        var memory = new ServiceDatabase(database, clock);
         var services = OutsideServices.Current;
-        services.Web = host.Options.IsTest
-            ? new LocalWeb(memory, contentFolder, prepare, () => host.Clock.DeviceTime, isBeside: false)
-            : new LocalWeb(memory, contentFolder, prepare, () => DateTime.UtcNow, isBeside: true);
+        services.Web = new LocalWeb(memory, contentFolder, prepare, clock, isBeside: !host.Options.IsTest);
         if (prepare is not null)
             services.ContentPatience = 600;         // a level may have to be painted first
         services.Network = new DeviceNetwork();
-        services.GameService = new LocalAccounts(memory, DeviceId.Current, playerName);
-        services.Leaderboards = new LocalLeaderboards(memory, DeviceId.Current);
-        services.SavedGames = new LocalSavedGames(host, memory, playerName);
+        var isInside = Deployment.Current.Backend.Contains(Deployment.InsideHost, StringComparison.Ordinal);
+        var account = new WebGameService(isInside ? playerName : Deployment.Current.Account);
+        (services.GameService, services.Leaderboards, services.SavedGames) = (account, new WebLeaderboards(account), new WebSavedGames(account));
         services.Consent = new LocalConsent(host);
         services.Adverts = new TownNotices();
     }

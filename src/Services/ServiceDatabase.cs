@@ -6,26 +6,40 @@ namespace BrindleCove.Services;
 /// <summary>The stand-ins' memory. Several running games may open the same file.</summary>
 internal sealed class ServiceDatabase
 {
+    // The first shape knew players by number, when no page could make one yet.
+    private const string Clearing = """
+        drop view if exists shown_players;
+        drop table if exists players; drop table if exists devices; drop table if exists friends; drop table if exists requests;
+        drop table if exists challenges; drop table if exists accounts; drop table if exists scores;
+        pragma user_version = 2;
+        """;
+
     private const string Schema = """
         create table if not exists players (
-            id integer primary key autoincrement, session text not null, user_id text not null, name text not null,
+            id text primary key, account text not null default '', user_id text not null, name text not null,
             avatar integer not null default 0, stars integer not null default 0, levels integer not null default 0,
             coins integer not null default 0, admin integer not null default 0, adverts_blocked integer not null default 0, claims integer not null default 0,
             token text not null default '', country text not null default '', state text not null default '',
-            city text not null default '', shows_place integer not null default 1);
+            city text not null default '', shows_place integer not null default 1, invitation text not null unique);
         create view if not exists shown_players as select id, name, avatar, user_id, stars, levels, admin,
             iif(shows_place, country, '') as country, iif(shows_place, state, '') as state, iif(shows_place, city, '') as city
             from players;
-        create table if not exists devices (device text primary key, player integer not null);
-        create table if not exists friends (player integer not null, friend integer not null, primary key (player, friend));
+        create table if not exists sessions (session text primary key, player text not null);
+        create table if not exists devices (device text primary key, player text not null);
+        create table if not exists friends (player text not null, friend text not null, primary key (player, friend));
         create table if not exists requests (
-            id text not null, sender integer not null, receiver integer not null, status text not null, primary key (id, sender));
+            id text not null, sender text not null, receiver text not null, status text not null, primary key (id, sender));
         create table if not exists challenges (
-            id text not null, receiver integer not null, challenger integer not null, target text not null, seconds integer not null,
-            status text not null, primary key (id, challenger));
-        create table if not exists accounts (device text primary key, code text not null default '');
+            id text not null, receiver text not null, challenger text not null, target text not null, seconds integer not null,
+            status text not null, is_counted integer not null default 0, primary key (id, challenger));
+        create table if not exists documents (
+            id text primary key, place text not null, sender text not null, time text not null, content text not null);
+        create index if not exists documents_by_place on documents (place);
+        create table if not exists handles (handle text primary key, sender text not null, receiver text not null, time text not null);
+        create table if not exists places (place text primary key, version integer not null);
+        create table if not exists accounts (id text primary key, ticket text not null unique, name text not null, code text not null default '');
         create table if not exists scores (
-            board text not null, device text not null, name text not null default '', score real not null, primary key (board, device));
+            board text not null, account text not null, score real not null, metadata text not null default '', primary key (board, account));
         create table if not exists saved_games (player text not null, name text not null, content text not null, primary key (player, name));
         """;
 
@@ -35,9 +49,15 @@ internal sealed class ServiceDatabase
     // database in memory lives as long as this connection.
     private readonly Lazy<SqliteConnection> first;
 
+    // A connection of its own, which never writes: only so does it notice the changes of all others.
+    private readonly Lazy<SqliteConnection> watcher;
+
+    private readonly Func<DateTime> clock;
+
     /// <param name="file">Path of the file, or "" for a database that lives as long as this object.</param>
-    public ServiceDatabase(string file)
+    public ServiceDatabase(string file, Func<DateTime> clock)
     {
+        this.clock = clock;
         connection = new SqliteConnectionStringBuilder
         {
             DataSource = file is "" ? $"services-{Guid.NewGuid():N}" : file,
@@ -45,18 +65,36 @@ internal sealed class ServiceDatabase
             Cache = file is "" ? SqliteCacheMode.Shared : SqliteCacheMode.Default,
         }.ToString();
         first = new(Prepare);
+        watcher = new(Open);
     }
 
     /// <summary>Does all of the work or none of it.</summary>
     public T Run<T>(Func<Sql, T> work)
     {
-        _ = first.Value;
-        using var open = new SqliteConnection(connection);
-        open.Open();
+        using var open = Open();
         using var transaction = open.BeginTransaction();
-        var result = work(new Sql(open, transaction));
+        var result = work(new Sql(open, transaction, clock()));
         transaction.Commit();
         return result;
+    }
+
+    /// <summary>Another number after each change, whoever made it.</summary>
+    public long Changes()
+    {
+        lock (watcher)
+        {
+            using var command = watcher.Value.CreateCommand();
+            command.CommandText = "pragma data_version";
+            return (long)command.ExecuteScalar()!;
+        }
+    }
+
+    private SqliteConnection Open()
+    {
+        _ = first.Value;
+        var open = new SqliteConnection(connection);
+        open.Open();
+        return open;
     }
 
     private SqliteConnection Prepare()
@@ -64,15 +102,22 @@ internal sealed class ServiceDatabase
         var opened = new SqliteConnection(connection);
         opened.Open();
         using var command = opened.CreateCommand();
-        command.CommandText = "pragma journal_mode = wal;" + Schema;
+        command.CommandText = "pragma user_version";
+        var isOld = Convert.ToInt32(command.ExecuteScalar(), CultureInfo.InvariantCulture) < 2;
+        command.CommandText = "pragma journal_mode = wal;" + (isOld ? Clearing : "") + Schema;
         command.ExecuteNonQuery();
         return opened;
     }
 }
 
 /// <summary>SQL inside a transaction. Whatever stands in braces travels as a bound value, never as a part of the text.</summary>
-internal sealed class Sql(SqliteConnection connection, SqliteTransaction transaction)
+internal sealed class Sql(SqliteConnection connection, SqliteTransaction transaction, DateTime now)
 {
+    /// <summary>The service's time, as texts that sort like it.</summary>
+    public string Now => After(TimeSpan.Zero);
+
+    public string After(TimeSpan time) => (now + time).ToString("O", CultureInfo.InvariantCulture);
+
     /// <summary>Returns the number of rows that changed.</summary>
     public int Do(FormattableString text)
     {

@@ -3,32 +3,38 @@ namespace BrindleCove.Services;
 /// <summary>What became of the challenges between players.</summary>
 internal static class ChallengeScripts
 {
-    public static string Answer(Sql sql, string script, Form form, long player) => script switch
+    public static string Answer(Sql sql, string script, Form form, string player) => script switch
     {
         "addchallenge" => PlayerScripts.Done(sql.Do($"""
-            insert or replace into challenges values ({form["ChallengeID"]}, {form.Number("PlayerID")}, {player},
-                {form["TargetName"]}, {form.Number("TargetTimer")}, {form["ChallengeStatus"]})
+            insert or ignore into challenges (id, receiver, challenger, target, seconds, status)
+            values ({form["ChallengeID"]}, {form["PlayerID"]}, {player}, {form["TargetName"]}, {form.Number("TargetTimer")}, 'Pending')
             """)),
-        "updatechallenge" => PlayerScripts.Done(sql.Do($"""
-            update challenges set status = {form["ChallengeStatus"]}
-            where id = {form["ChallengeID"]} and challenger = {form.Number("ChallengerID")} and receiver = {player}
-            """)),
+        "updatechallenge" => PlayerScripts.Done(End(sql, form["ChallengeID"], form["ChallengerID"], player, form["ChallengeStatus"])),
         "getchallenges" => PlayerScripts.Records("No Challenge Records", sql.Rows($"""
             select receiver, target, seconds, status from challenges where challenger = {player} order by rowid desc
             """)),
-        "getchallengestatus" => CountResults(sql, form.Number("PlayerID")),
+        "getchallengestatus" => CountResults(sql, form["PlayerID"]),
         "getplayerchallengeclaimcount" => sql.Value($"select claims from players where id = {player}") ?? "Player does not exist",
         "updateplayerchallengeclaimcount" when form["SetCount"] == "Reset" =>
-            PlayerScripts.Done(sql.Do($"update players set claims = 0 where id = {player} and id = {form.Number("PlayerID")}")),
-        // Whoever gives up or loses a challenge grants its sender a claim, and nobody else can.
-        "updateplayerchallengeclaimcount" => PlayerScripts.Done(sql.Do($"""
-            update players set claims = claims + 1 where id = {form.Number("PlayerID")}
-                and id in (select challenger from challenges where receiver = {player})
-            """)),
+            PlayerScripts.Done(sql.Do($"update players set claims = 0 where id = {player} and id = {form["PlayerID"]}")),
+        // Whoever loses or gives up grants the challenger a claim. That was counted with the result.
+        "updateplayerchallengeclaimcount" => "Successful",
         _ => "ERROR",
     };
 
-    private static string CountResults(Sql sql, long player)
+    /// <summary>Notes how a challenge went. One that was lost counts once for its challenger, however often it is tried again.</summary>
+    public static int End(Sql sql, string id, string challenger, string receiver, string status)
+    {
+        if (status is not ("Victory" or "Defeat" or "Declined" or "Quit"))
+            return 0;
+        var changes = sql.Do($"update challenges set status = {status} where id = {id} and challenger = {challenger} and receiver = {receiver}");
+        if (changes > 0 && status is "Defeat" or "Quit"
+            && sql.Do($"update challenges set is_counted = 1 where id = {id} and challenger = {challenger} and not is_counted") > 0)
+            sql.Do($"update players set claims = claims + 1 where id = {challenger}");
+        return changes;
+    }
+
+    private static string CountResults(Sql sql, string player)
     {
         var wins = sql.Value($"select count(*) from challenges where receiver = {player} and status = 'Victory'");
         var losses = sql.Value($"select count(*) from challenges where receiver = {player} and status = 'Defeat'");

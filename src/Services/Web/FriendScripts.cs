@@ -6,24 +6,24 @@ internal static class FriendScripts
     private const int LongestList = 100;
 
     /// <summary>Null for a script of others.</summary>
-    public static string? Answer(Sql sql, string script, Form form, long player)
+    public static string? Answer(Sql sql, string script, Form form, string player)
     {
-        var other = form.Number("FriendPlayerID");
+        var other = form["FriendPlayerID"];
         return script switch
         {
-            "addfriend" => AddFriend(sql, player, other),
+            "addfriend" => AddFriend(sql, player, other, form["Invitation"]),
             "removefriend" => PlayerScripts.Done(sql.Do($"""
                 delete from friends where (player = {player} and friend = {other}) or (player = {other} and friend = {player})
                 """)),
             "getfriends" => PlayerScripts.Records("You Have No Friends", sql.Rows($"""
                 select id, name, avatar, user_id, stars, levels, country, state, city from shown_players
-                where id in (select friend from friends where player = {form.Number("PlayerID")}) order by name
+                where id in (select friend from friends where player = {form["PlayerID"]}) order by name
                 """)),
             "addfriendrequest" => AddRequest(sql, form, player, other),
             "getfriendrequest" => PlayerScripts.Records("ERROR", sql.Rows($"select receiver, status from requests where sender = {player}")),
             "updatefriendrequest" => PlayerScripts.Done(sql.Do($"""
                 update requests set status = {form["RequestStatus"]}
-                where id = {form["FriendRequestID"]} and sender = {form.Number("PlayerID")} and receiver = {player}
+                where id = {form["FriendRequestID"]} and sender = {form["PlayerID"]} and receiver = {player}
                 """)),
             "findplayer" => Find(sql, form, player, "Player does not exist"),
             "findfriends" => Find(sql, form, player, "ERROR"),
@@ -33,16 +33,23 @@ internal static class FriendScripts
         };
     }
 
-    private static string AddFriend(Sql sql, long player, long other)
+    // It takes two: the other has asked for it, or has given away his invitation.
+    private static string AddFriend(Sql sql, string player, string other, string invitation)
     {
-        if (player == other || sql.Value($"select id from players where id = {other}") is null)
+        var isWanted = sql.Value($"""
+            select id from players where id = {other} and id <> {player} and (invitation = {invitation}
+                or id in (select sender from requests where receiver = {player} and status = 'Pending'))
+            """) is not null;
+        if (!isWanted)
             return "Enter valid Friend Player ID";
-        return sql.Do($"insert or ignore into friends values ({player}, {other}), ({other}, {player})") > 0
-            ? "Added Friend"
-            : "Already Friends";
+        return Befriend(sql, player, other) ? "Added Friend" : "Already Friends";
     }
 
-    private static string AddRequest(Sql sql, Form form, long player, long other) =>
+    /// <summary>False for players who are friends.</summary>
+    public static bool Befriend(Sql sql, string player, string other) =>
+        sql.Do($"insert or ignore into friends values ({player}, {other}), ({other}, {player})") > 0;
+
+    private static string AddRequest(Sql sql, Form form, string player, string other) =>
         sql.Value($"select id from players where id = {other}") is null
             ? "ERROR"
             : sql.Do($"""
@@ -50,7 +57,7 @@ internal static class FriendScripts
                 """) > 0 ? "Added Friend Request" : "ERROR";
 
     // The form names only those places that the search is limited to.
-    private static string Find(Sql sql, Form form, long player, string none) => PlayerScripts.Records(none, sql.Rows($"""
+    private static string Find(Sql sql, Form form, string player, string none) => PlayerScripts.Records(none, sql.Rows($"""
         select id, name, avatar, user_id, stars, levels, country, state, city from shown_players
         where id <> {player} and instr(lower(name), lower({form["PlayerUserName"]})) > 0
             and {form["PlayerCountry"]} in ('', country) and {form["PlayerState"]} in ('', state) and {form["PlayerCity"]} in ('', city)
@@ -64,8 +71,8 @@ internal static class FriendScripts
             select id, name, avatar, user_id, stars, levels, row_number() over (order by stars desc, levels desc, id), country, state, city
             from shown_players
             where {form["PlayerCountry"]} in ('', country) and {form["PlayerState"]} in ('', state) and {form["PlayerCity"]} in ('', city)
-                and (not {onlyFriends} or id = {form.Number("PlayerID")}
-                    or id in (select friend from friends where player = {form.Number("PlayerID")}))
+                and (not {onlyFriends} or id = {form["PlayerID"]}
+                    or id in (select friend from friends where player = {form["PlayerID"]}))
             """);
     }
 }

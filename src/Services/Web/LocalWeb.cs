@@ -10,18 +10,23 @@ namespace BrindleCove.Services;
 internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, Action<string>? prepare, Func<DateTime> clock, bool isBeside)
     : HttpMessageHandler
 {
-    private const string Scripts = "/hollowmere/new/", Content = "/hollowmere/androidassets/";
+    private const string Scripts = "/hollowmere/new/", Relay = "/hollowmere/push.php", Content = "/hollowmere/androidassets/";
 
     // Everybody who plays without a real server lives here.
     private const string Place = """{"country":"Kestrin Isles","regionName":"Hollowmere","city":"Brindle Cove"}""";
 
     private readonly PlayerScripts players = new(database);
+    private readonly DocumentDesk documents = new(database);
+    private readonly AccountDesk accounts = new(database);
+    private readonly BoardDesk boards = new(database);
     private readonly HttpMessageInvoker network = new(new SocketsHttpHandler());
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
         if (request.RequestUri?.Host != Deployment.InsideHost)
             return network.SendAsync(request, cancellationToken);
+        if (request.RequestUri.AbsolutePath == "/watch")
+            return isBeside ? Task.Run(() => Watch(request, cancellationToken), cancellationToken) : Watch(request, cancellationToken);
         return isBeside ? Task.Run(() => Answer(request), cancellationToken) : Task.FromResult(Answer(request));
     }
 
@@ -32,13 +37,27 @@ internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, A
         base.Dispose(disposing);
     }
 
+    // A test steps its clock, so nothing may wait there.
+    private async Task<HttpResponseMessage> Watch(HttpRequestMessage request, CancellationToken cancel) =>
+        (await documents.Watch(Request.Read(request), waits: isBeside, cancel)).ToMessage();
+
     private HttpResponseMessage Answer(HttpRequestMessage request)
     {
         var path = request.RequestUri!.AbsolutePath;
-        if (path.StartsWith(Scripts, StringComparison.Ordinal))
-            return AnswerScript(request, path[Scripts.Length..].Replace(".php", "", StringComparison.Ordinal));
+        if (path.StartsWith(Scripts, StringComparison.Ordinal) || path == Relay)
+            return players.Run(Path.GetFileNameWithoutExtension(path), Request.Read(request)).ToMessage();
         if (path.IndexOf(Content, StringComparison.Ordinal) is > 0 and var start)
             return AnswerFile(Uri.UnescapeDataString(path[(start + Content.Length)..]));
+        Func<Request, Reply>? desk = path.Split('/')[1] switch
+        {
+            "documents" => documents.Answer,
+            "account" => accounts.Account,
+            "saves" => accounts.Save,
+            "boards" => boards.Answer,
+            _ => null,
+        };
+        if (desk is not null)
+            return desk(Request.Read(request)).ToMessage();
         return path switch
         {
             "/kestrinworks/Timer.php" => Text(ServerClock.Write(clock())),
@@ -49,18 +68,6 @@ internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, A
             "/adverts" => Text(""),
             _ => new(HttpStatusCode.NotFound),
         };
-    }
-
-    private HttpResponseMessage AnswerScript(HttpRequestMessage request, string script)
-    {
-        using var body = new StreamReader(request.Content?.ReadAsStream() ?? Stream.Null);
-        var session = request.Headers.TryGetValues(Backend.SessionHeader, out var sessions) ? sessions.First() : "";
-        if (players.Run(script, new Form(body.ReadToEnd()), session) is not { } reply)
-            return new(HttpStatusCode.Forbidden);
-        var response = Text(reply.Text);
-        if (reply.Session is not null)
-            response.Headers.Add(Backend.SessionHeader, reply.Session);
-        return response;
     }
 
     private HttpResponseMessage AnswerFile(string file)

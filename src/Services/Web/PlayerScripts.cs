@@ -1,10 +1,6 @@
-using System.Security.Cryptography;
 using Orvel_Kestrin;
 
 namespace BrindleCove.Services;
-
-/// <summary>A script's answer. A new player also gets the session that proves him from then on.</summary>
-internal sealed record ScriptReply(string Text, string? Session = null);
 
 /// <summary>The player database's scripts. Each takes a form and answers with a fixed word, a value or records.</summary>
 internal sealed class PlayerScripts(ServiceDatabase database)
@@ -32,6 +28,7 @@ internal sealed class PlayerScripts(ServiceDatabase database)
         ["getchallenges"] = "PlayerID",
         ["getplayerchallengeclaimcount"] = "PlayerID",
         ["updateplayerchallengeclaimcount"] = Anyone,
+        ["getinvitation"] = "PlayerID",
         ["getplayer"] = Anyone,
         ["getfriends"] = Anyone,
         ["findplayer"] = Anyone,
@@ -39,30 +36,51 @@ internal sealed class PlayerScripts(ServiceDatabase database)
         ["getplayerfriendrank"] = Anyone,
         ["getallplayersfriendsrank"] = Anyone,
         ["getplayertokenid"] = Anyone,
+        ["push"] = Anyone,
         ["getchallengestatus"] = Anyone,
     };
 
-    /// <summary>Null when there is no such script, or when the session doesn't allow it.</summary>
-    public ScriptReply? Run(string script, Form form, string session) => database.Run(sql =>
+    public Reply Run(string script, Request request)
     {
-        if (script == "addplayer")
-            return AddPlayer(sql, form);
-        if (script == "checkplayerdeviceid")
-            return new(sql.Value($"select player from devices where device = {form["DeviceID"]}") ?? "ID Does Not Exist");
-        if (!Owners.TryGetValue(script, out var owner) || sql.Value($"select id from players where session = {session}") is not { } id)
-            return null;
-        var player = long.Parse(id);
-        return owner is Anyone || form.Number(owner) == player ? new ScriptReply(Answer(sql, script, form, player)) : null;
-    });
-
-    private static ScriptReply AddPlayer(Sql sql, Form form)
-    {
-        var session = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
-        sql.Do($"insert into players (session, user_id, name) values ({session}, {form["PlayerUserID"]}, {form["PlayerUserName"]})");
-        return new(sql.Value($"select last_insert_rowid()")!, session);
+        var form = new Form(request.Body);
+        return database.Run(sql =>
+        {
+            if (script == "addplayer")
+                return AddPlayer(sql, form, AccountDesk.Id(sql, request) ?? "");
+            if (script == "checkplayerdeviceid")
+                return FindDevice(sql, form["DeviceID"]);
+            if (!Owners.TryGetValue(script, out var owner))
+                return Reply.Missing;
+            return request.Player(sql) is { } player && (owner is Anyone || form[owner] == player)
+                ? new Reply(Answer(sql, script, form, player))
+                : Reply.Forbidden;
+        });
     }
 
-    private static string Answer(Sql sql, string script, Form form, long player) => script switch
+    private static Reply AddPlayer(Sql sql, Form form, string account)
+    {
+        var id = Ids.NewPlayer();
+        sql.Do($"""
+            insert into players (id, account, user_id, name, invitation)
+            values ({id}, {account}, {form["PlayerUserID"]}, {form["PlayerUserName"]}, {Ids.New(16)})
+            """);
+        return new(id, Session: NewSession(sql, id));
+    }
+
+    // Nobody but the device itself knows its id, so it proves the player when his own proof is lost.
+    private static Reply FindDevice(Sql sql, string device) =>
+        sql.Value($"select player from devices where device = {device}") is { } player
+            ? new(player, Session: NewSession(sql, player))
+            : new("ID Does Not Exist");
+
+    private static string NewSession(Sql sql, string player)
+    {
+        var session = Ids.New(32);
+        sql.Do($"insert into sessions values ({session}, {player})");
+        return session;
+    }
+
+    private static string Answer(Sql sql, string script, Form form, string player) => script switch
     {
         "addplayerdeviceid" => Done(sql.Do($"insert or replace into devices values ({form["DeviceID"]}, {player})")),
         "updateplayer" => Done(sql.Do($"""
@@ -78,18 +96,22 @@ internal sealed class PlayerScripts(ServiceDatabase database)
         "adduser" => Done(sql.Do($"update players set token = {form["TokenID"]} where id = {player}")),
         "deleteplayer" => DeletePlayer(sql, player),
         "getplayer" => Records("Player does not exist", sql.Rows($"""
-            select id, name, avatar, user_id, stars, levels, admin, country from shown_players where id = {form.Number("PlayerID")}
+            select id, name, avatar, user_id, stars, levels, admin, country from shown_players where id = {form["PlayerID"]}
             """)),
-        "getplayertokenid" => sql.Value($"select token from players where id = {form.Number("PlayerID")}") ?? "",
+        "getinvitation" => sql.Value($"select invitation from players where id = {player}")!,
+        "getplayertokenid" => PushScripts.GiveHandle(sql, form["PlayerID"], player),
+        "push" => PushScripts.Relay(sql, form, player),
         _ => FriendScripts.Answer(sql, script, form, player) ?? ChallengeScripts.Answer(sql, script, form, player),
     };
 
-    private static string DeletePlayer(Sql sql, long player)
+    private static string DeletePlayer(Sql sql, string player)
     {
         sql.Do($"delete from devices where player = {player}");
         sql.Do($"delete from friends where player = {player} or friend = {player}");
         sql.Do($"delete from requests where sender = {player} or receiver = {player}");
         sql.Do($"delete from challenges where receiver = {player} or challenger = {player}");
+        sql.Do($"delete from sessions where player = {player}");
+        DocumentDesk.Clear(sql, player);
         return Done(sql.Do($"delete from players where id = {player}"));
     }
 

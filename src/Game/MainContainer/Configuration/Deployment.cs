@@ -22,7 +22,8 @@ public sealed class Deployment
     public string ShareKey = "8316402759318264";
 
     // Services
-    public string Backend = Inside;
+    public string Backend = Inside;             // docs/services.md says what it must answer
+    public string Account = "";                 // the player's ticket there; inside the game his name does
     public string PushRelay = Inside + "/hollowmere/push.php";
     public string Analytics = Inside;
     public string ServerClock = Inside + "/kestrinworks/Timer.php?";

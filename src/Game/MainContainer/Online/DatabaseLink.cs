@@ -12,6 +12,7 @@ public static class DatabaseLink
     public static string URLCheckPlayerDeviceIDIsInDBLink => Script("checkplayerdeviceid");
     public static string URLAddPlayerDeviceIDInDBLink => Script("addplayerdeviceid");
     public static string URLAddFriendsInDBLink => Script("addfriend");
+    public static string URLGetInvitationLink => Script("getinvitation");
     public static string URLGetFriendsListFromDBLink => Script("getfriends");
     public static string URLGetAllPlayersListFromDBLink => Script("findfriends");
     public static string URLGetPushRelayLink => Deployment.Current.PushRelay;

@@ -23,3 +23,9 @@ public interface IPushMessages
     /// <summary>Begins to send; a failure is logged.</summary>
     void Send(NotificationData message);
 }
+
+/// <summary>A push message as it reaches a device.</summary>
+public sealed class PushMessage
+{
+    public string Type = "", Body = "";
+}

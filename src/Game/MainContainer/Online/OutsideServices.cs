@@ -52,6 +52,9 @@ public interface INetwork
 public interface IGameService
 {
     bool IsSignedIn { get; }
+
+    /// <summary>Both are empty while nobody is signed in.</summary>
+    string UserId => "";
     string UserName { get; }
 
     /// <summary>Lets the player sign in; false when he was refused or thought better of it.</summary>
@@ -71,15 +74,18 @@ public interface IOnlineLeaderboards
     Task SignIn(string gameServiceCode);
     Task SignInAnonymously();
     Task SetPlayerName(string name);
-    Task AddScore(string board, double score);
 
-    /// <summary>The first page of a board, best first.</summary>
-    Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board);
+    /// <param name="metadata">Travels with the score, and comes back with its entry.</param>
+    Task AddScore(string board, double score, string metadata = "");
+
+    /// <summary>The best on a board, the first one first.</summary>
+    Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false);
     Task<LeaderboardEntry> GetPlayerScore(string board);
 }
 
+/// <param name="PlayerId">Empty for somebody who never met other players.</param>
 /// <param name="Rank">Counted from 0.</param>
-public sealed record LeaderboardEntry(string PlayerId, string PlayerName, int Rank, double Score);
+public sealed record LeaderboardEntry(string PlayerId, string PlayerName, int Rank, double Score, string Metadata = "");
 
 public interface IAnalytics
 {

@@ -8,7 +8,7 @@ public sealed record WebReply(string Text, string? Error = null)
     public bool IsSuccess => Error is null;
 }
 
-/// <summary>Web requests as routines. Each answers exactly once, on the main thread.</summary>
+/// <summary>Web requests. Each answers exactly once, on the main thread.</summary>
 public sealed class WebClient
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
@@ -25,24 +25,27 @@ public sealed class WebClient
     public static IEnumerator<Wait> Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<WebReply> answer) =>
         Send(() => new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(fields) }, answer);
 
+    /// <summary>The same for a routine.</summary>
     /// <param name="request">Made when it is sent: an address from a setting can be malformed.</param>
-    /// <param name="received">Sees the reply's headers first.</param>
-    public static IEnumerator<Wait> Send(
-        Func<HttpRequestMessage> request, Action<WebReply> answer, Action<HttpResponseMessage>? received = null)
+    public static IEnumerator<Wait> Send(Func<HttpRequestMessage> request, Action<WebReply> answer)
     {
-        var reply = Current.Send(request, received);
+        var reply = Current.Ask(request);
         yield return Wait.For(reply);
         answer(reply.Result);
     }
 
-    private async Task<WebReply> Send(Func<HttpRequestMessage> request, Action<HttpResponseMessage>? received)
+    /// <param name="request">Made when it is sent: an address from a setting can be malformed.</param>
+    /// <param name="received">Sees the reply's headers first.</param>
+    public async Task<WebReply> Ask(
+        Func<HttpRequestMessage> request, Action<HttpResponseMessage>? received = null, CancellationToken cancel = default)
     {
         try
         {
-            using var limit = new CancellationTokenSource(Patience);
+            using var limit = CancellationTokenSource.CreateLinkedTokenSource(cancel);
+            limit.CancelAfter(Patience);
             using var response = await http.SendAsync(request(), limit.Token);
             received?.Invoke(response);
-            var text = await response.Content.ReadAsStringAsync();
+            var text = await response.Content.ReadAsStringAsync(limit.Token);
             return response.IsSuccessStatusCode ? new(text) : new("", $"HTTP {(int)response.StatusCode} {response.ReasonPhrase}");
         }
         catch (Exception error) when (IsFailure(error))

@@ -51,15 +51,16 @@ public sealed partial class DataManager
     }
 
     /// <summary>Makes two players friends, once this one has a player id.</summary>
-    public void AddFriendInDB(string playerId)
+    /// <param name="invitation">Proves that the other wants it, if he didn't ask for it himself.</param>
+    public void AddFriendInDB(string playerId, string invitation = "")
     {
-        if (userData.PlayerID is "")
+        if (userData.PlayerID is "" || !PlayerId.IsValid(playerId))
             return;
         Run(Backend.Post(DatabaseLink.URLAddFriendsInDBLink, reply =>
         {
             if (reply == "Added Friend")
                 SendNotification(playerId, NotificationRequestType.FriendAdded);
-        }, ("PlayerID", userData.PlayerID), ("FriendPlayerID", playerId)));
+        }, ("PlayerID", userData.PlayerID), ("FriendPlayerID", playerId), ("Invitation", invitation)));
     }
 
     /// <summary>Sends a push message in this player's name, with a text behind it.</summary>
@@ -74,6 +75,8 @@ public sealed partial class DataManager
     /// <summary>Fetches the list of friends anew.</summary>
     public void GetFriendsListFromDB() => Run(Backend.Post(DatabaseLink.URLGetFriendsListFromDBLink, reply =>
     {
+        if (reply is "")
+            return;         // nobody knows, so the last list stays
         friends.Clear();
         if (reply == "You Have No Friends")
             return;

@@ -23,6 +23,7 @@ public sealed partial class DataManager : BaseDataManager
         ShowStoredLanguage();
         Object.Add<AddressableDownloadManager>();
         Object.Add<AchievementManager>();
+        Object.Add<LiveDocuments>();
     }
 
     protected override void InstanceDestroyed()

@@ -8,6 +8,7 @@ public sealed class UserData
     public int PlayerUserImage, PlayerStarCount, PlayerLevelCount;
     public string PlayerCountry = "", PlayerState = "", PlayerCity = "";
     public int PlayerCountryVisibility = 1;
+    public string PlayerSession = "";           // proves to the service that a request comes from this player; shown to nobody
 }
 
 /// <summary>One-time clean-ups that are done.</summary>

@@ -8,12 +8,13 @@ namespace Orvel_Kestrin;
 public sealed class AddFriendsShareData
 {
     public string playerId = "";
+    public string invitation = "";              // issued by the service: nobody can make friends in another's name
 }
 
 /// <summary>What a link that invites a new player carries.</summary>
 public sealed class ReferralData
 {
-    public string name = "";                    // device id of the player who shares
+    public string name = "";                    // invitation of the player who shares
     public ChallengeData Challanged = new();
     public string playerId = "";
 }

@@ -1,54 +1,41 @@
-using BrindleCove.Services;
 using Orvel_Kestrin;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
 
-/// <summary>Two players on one machine, whose games share the stand-ins' file.</summary>
-public sealed class PlayerDatabaseTests : IDisposable
+/// <summary>What players may learn and change of each other.</summary>
+public sealed class PlayerDatabaseTests : TwoPlayers
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("brindle-cove-").FullName;
-    private readonly ShellGame ada, ben;
-
-    public PlayerDatabaseTests()
-    {
-        ben = Join("Ben");
-        ada = Join("Ada");
-    }
-
-    public void Dispose()
-    {
-        ada.Dispose();
-        ben.Dispose();
-        Microsoft.Data.Sqlite.SqliteConnection.ClearAllPools();
-        Directory.Delete(folder, recursive: true);
-    }
-
     [Fact]
     public void PlayersMakeFriendsThroughALink()
     {
-        var link = $"https://anywhere/?addfriends={ShareToken.Write(new AddFriendsShareData { playerId = Id(ben) })}&x=1";
-        Enter(ada);
-        ada.Data.FollowLink(link);
-        ada.Step(3);
-        Assert.Equal("Already Friends", Post(ada, DatabaseLink.URLAddFriendsInDBLink, ("PlayerID", Id(ada)), ("FriendPlayerID", Id(ben))));
+        var invitation = Post(Ben, DatabaseLink.URLGetInvitationLink, ("PlayerID", Id(Ben)));
+        Enter(Ada);
+        Ada.Data.FollowLink(Link(""));
+        Ada.Step(3);
+        Assert.Equal("You Have No Friends", Post(Ada, DatabaseLink.URLGetFriendsListFromDBLink, ("PlayerID", Id(Ada))));
+        Ada.Data.FollowLink(Link(invitation));
+        Ada.Step(3);
 
-        Enter(ben);
-        ben.Data.GetFriendsListFromDB();
-        ben.Step(2);
-        Assert.Equal((Id(ada), "Ada", 0), ben.Data.GetFriendsData().Single());
+        Enter(Ben);
+        Ben.Data.GetFriendsListFromDB();
+        Ben.Step(2);
+        Assert.Equal((Id(Ada), "Ada", 0), Ben.Data.GetFriendsData().Single());
+
+        string Link(string proof) =>
+            $"https://anywhere/?addfriends={ShareToken.Write(new AddFriendsShareData { playerId = Id(Ben), invitation = proof })}&x=1";
     }
 
     [Fact]
     public void NobodyPostsInAnothersName()
     {
-        Assert.Equal("", Post(ada, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", Id(ben))));
-        Assert.Equal("", Post(ada, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(ben)), ("PlayerUserName", "fool")));
-        ada.Host.Settings.EraseAll();
-        Assert.Equal("", Post(ada, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", Id(ben))));
+        Assert.Equal("", Post(Ada, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", Id(Ben))));
+        Assert.Equal("", Post(Ada, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(Ben)), ("PlayerUserName", "fool")));
+        Ada.Data.userData.PlayerSession = "";
+        Assert.Equal("", Post(Ada, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", Id(Ben))));
 
-        Assert.StartsWith($"{Id(ben)}|--|--|Ben|--|--|", Post(ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", Id(ben))));
-        Assert.Equal("Successful", Post(ben, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", Id(ben))));
+        Assert.StartsWith($"{Id(Ben)}|--|--|Ben|--|--|", Post(Ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", Id(Ben))));
+        Assert.Equal("Successful", Post(Ben, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", Id(Ben))));
     }
 
     [Theory]
@@ -57,31 +44,31 @@ public sealed class PlayerDatabaseTests : IDisposable
     [InlineData("../../players")]
     public void ANameIsOnlyAName(string name)
     {
-        Post(ada, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(ada)), ("PlayerUserName", name));
+        Post(Ada, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(Ada)), ("PlayerUserName", name));
 
-        var record = Post(ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", Id(ada)));
+        var record = Post(Ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", Id(Ada)));
         Assert.Equal(name.Replace("|", ""), Backend.Fields(Assert.Single(Backend.Records(record)))[1]);
     }
 
     [Fact]
     public void PlayersFindAndOutrankEachOther()
     {
-        Post(ada, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(ada)), ("PlayerUserName", "Ada"), ("PlayerStarCount", "9"));
-        Post(ada, DatabaseLink.URLUpdatePlayerLocationInDBLink,
-            ("PlayerID", Id(ada)), ("PlayerCountry", "Here"), ("PlayerCountryVisibility", "1"));
+        Post(Ada, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(Ada)), ("PlayerUserName", "Ada"), ("PlayerStarCount", "9"));
+        Post(Ada, DatabaseLink.URLUpdatePlayerLocationInDBLink,
+            ("PlayerID", Id(Ada)), ("PlayerCountry", "Here"), ("PlayerCountryVisibility", "1"));
 
-        Assert.StartsWith(Id(ada), Find("aD", country: ""));
-        Assert.StartsWith(Id(ada), Find("ada", country: "Here"));
+        Assert.StartsWith(Id(Ada), Find("aD", country: ""));
+        Assert.StartsWith(Id(Ada), Find("ada", country: "Here"));
         Assert.Equal("Player does not exist", Find("ada", country: "There"));
         Assert.Equal("2", RankOfBen("00", country: ""));
         Assert.Equal("1", RankOfBen("01", country: ""));          // among friends, of which he has none
         Assert.Equal("ERROR", RankOfBen("10", country: "Here"));
 
         string Find(string name, string country) =>
-            Post(ben, DatabaseLink.URLSearchPlayerInDBLink, ("PlayerUserName", name), ("PlayerCountry", country));
+            Post(Ben, DatabaseLink.URLSearchPlayerInDBLink, ("PlayerUserName", name), ("PlayerCountry", country));
 
-        string RankOfBen(string list, string country) => Post(ben, DatabaseLink.URLGetPlayerRankFromDBLink,
-            ("PlayerID", Id(ben)), ("SearchBy", list), ("PlayerCountry", country));
+        string RankOfBen(string list, string country) => Post(Ben, DatabaseLink.URLGetPlayerRankFromDBLink,
+            ("PlayerID", Id(Ben)), ("SearchBy", list), ("PlayerCountry", country));
     }
 
     [Fact]
@@ -89,34 +76,34 @@ public sealed class PlayerDatabaseTests : IDisposable
     {
         var challenge = new ChallengeFriends
         {
-            ChallengeID = "c1", ChallengerID = Id(ada), TargetName = "Level 3", TargetTimer = 95.9f, ChallengeStatus = "Pending",
+            ChallengeID = "c1", ChallengerID = Id(Ada), TargetName = "Level 3", TargetTimer = 95.9f, ChallengeStatus = "Pending",
         };
-        Enter(ada);
-        ada.Data.AddChallengeToDB(Id(ben), challenge);
-        ada.Step(2);
+        Enter(Ada);
+        Ada.Data.AddChallengeToDB(Id(Ben), challenge);
+        Ada.Step(2);
 
-        Enter(ben);
+        Enter(Ben);
         CurrentActiveChallenge.IsInChallenge = true;
         CurrentActiveChallenge.CurrentChallenge = challenge;
-        await ben.Data.OnChallengeLeftAsync();
-        ben.Step(2);
+        await Ben.Data.OnChallengeLeftAsync();
+        Ben.Step(2);
         Assert.True(CurrentActiveChallenge.IsInChallenge);      // the level is still open, and still saves
-        ben.Host.Scenes.Unload("first scene");
-        ben.Step(2);
+        Ben.Host.Scenes.Unload("first scene");
+        Ben.Step(2);
         Assert.False(CurrentActiveChallenge.IsInChallenge);
-        Assert.Equal($"{Id(ben)}|--|--|Level 3|--|--|95|--|--|Quit", Post(ada, DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Id(ada))));
-        Assert.Equal("1", Post(ada, DatabaseLink.URLGetPlayerChallengeClaimCountFromDB, ("PlayerID", Id(ada))));
+        Assert.Equal($"{Id(Ben)}|--|--|Level 3|--|--|95|--|--|Quit", Post(Ada, DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Id(Ada))));
+        Assert.Equal("1", Post(Ada, DatabaseLink.URLGetPlayerChallengeClaimCountFromDB, ("PlayerID", Id(Ada))));
     }
 
     [Fact]
     public async Task TheFastestLeadsTheBoard()
     {
-        Score(ada, 90_000);
-        Score(ada, 95_000);
-        Score(ben, 80_000);
-        Score(ben, 60_000);         // nobody is that fast: not sent
+        Score(Ada, 90_000);
+        Score(Ada, 95_000);
+        Score(Ben, 80_000);
+        Score(Ben, 60_000);         // nobody is that fast: not sent
 
-        var scores = await ada.Data.GetScoresPlayers("board");
+        var scores = await Ada.Data.GetScoresPlayers("board");
         Assert.Equal([("Ben", 0, 80_000), ("Ada", 1, 90_000)], scores!.Select(entry => (entry.PlayerName, entry.Rank, entry.Score)));
     }
 
@@ -127,27 +114,5 @@ public sealed class PlayerDatabaseTests : IDisposable
         game.Data.AddScore(milliseconds, "board", () => { });
     }
 
-    private ShellGame Join(string name)
-    {
-        var game = new ShellGame(prepare: _ => LocalServices.Install(Path.Combine(folder, "services.db"), folder, name));
-        game.Step(5);
-        game.Data.userData.PlayerID = Post(game, DatabaseLink.URLAddNewPlayerToDBLink, ("PlayerUserID", "u"), ("PlayerUserName", name));
-        var device = ("DeviceID", DeviceId.Current);
-        Assert.Equal("Successful", Post(game, DatabaseLink.URLAddPlayerDeviceIDInDBLink, ("PlayerID", Id(game)), device));
-        Assert.Equal(Id(game), Post(game, DatabaseLink.URLCheckPlayerDeviceIDIsInDBLink, device));
-        return game;
-    }
-
     private static void Enter(ShellGame game) => game.Host.Enter();
-
-    private static string Id(ShellGame game) => game.Data.userData.PlayerID;
-
-    private static string Post(ShellGame game, string script, params (string, string)[] fields)
-    {
-        Enter(game);
-        var answer = "no answer";
-        var steps = Backend.Post(script, reply => answer = reply, fields);
-        while (steps.MoveNext()) { }
-        return answer;
-    }
 }

@@ -25,7 +25,7 @@ public sealed class SharingTests
         using var game = new ShellGame();
         var token = ShareToken.Write(new AddFriendsShareData { playerId = "42" });
 
-        Assert.Equal(52, token.Length);
+        Assert.Equal(77, token.Length);
         Assert.Equal("42", ShareToken.Read<AddFriendsShareData>(token)!.playerId);
     }
 

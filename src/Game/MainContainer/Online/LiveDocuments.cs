@@ -1,0 +1,152 @@
+using System.Text;
+using BrindleCove.Engine;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>
+/// The line to the documents of all players. However many places the game listens to, it asks for them in one request, which the
+/// service answers as soon as one of them has changed. Pages use a <see cref="Mailbox{T}"/>.
+/// </summary>
+public sealed class LiveDocuments : Persistent<LiveDocuments>
+{
+    private const float Breath = 0.1f, LongestPause = 30;       // seconds
+
+    private sealed class Listener(string place, Action<List<StoredDocument>> changed, Action<Listener> end) : IDisposable
+    {
+        public string Place => place;
+        public long Version = -1;               // none heard yet
+
+        public void Hear(List<StoredDocument> documents) => changed(documents);
+
+        public void Dispose() => end(this);
+    }
+
+    private readonly List<Listener> listeners = [];
+    private CancellationTokenSource? asking;
+    private bool hasNewListener;
+
+    public IDisposable Listen<T>(string place, Action<IReadOnlyList<Document<T>>> changed) where T : class, new()
+    {
+        var listener = new Listener(place, documents => changed(Read<T>(documents)), End);
+        listeners.Add(listener);
+        hasNewListener = true;
+        asking?.Cancel();                       // the request under way doesn't know this place
+        return listener;
+    }
+
+    /// <summary>Nobody hears anything more: the player is another one.</summary>
+    public void Forget()
+    {
+        listeners.Clear();
+        asking?.Cancel();
+    }
+
+    internal static async Task<string?> Add(string place, object content)
+    {
+        var reply = await Backend.Send(HttpMethod.Post, $"/documents/{place}", Encoding.UTF8.GetString(RecordJson.Write(content)));
+        return reply is { IsSuccess: true, Text.Length: > 0 } ? reply.Text : null;
+    }
+
+    internal static async Task<IReadOnlyList<Document<T>>?> Load<T>(string place) where T : class, new()
+    {
+        var reply = await Backend.Send(HttpMethod.Get, $"/documents/{place}");
+        return reply.IsSuccess && Parse<StoredPlace>(reply.Text) is { } found ? Read<T>(found.documents) : null;
+    }
+
+    internal static async Task<bool> Remove(string place, string id) =>
+        (await Backend.Send(HttpMethod.Delete, $"/documents/{place}/{id}")).IsSuccess;
+
+    internal static async Task<bool> MarkSeen(string place, string id) =>
+        (await Backend.Send(HttpMethod.Post, $"/documents/{place}/{id}/seen")).IsSuccess;
+
+    protected override void InstanceCreated() => Run(Ask());
+
+    protected override void InstanceDestroyed() => asking?.Cancel();
+
+    private void End(Listener listener) => listeners.Remove(listener);
+
+    private IEnumerator<Wait> Ask()
+    {
+        var pause = Breath;
+        while (true)
+        {
+            yield return Wait.Until(() => listeners.Count > 0 && UtilityClass.IsConnectedToInternet());
+            hasNewListener = false;
+            using var request = asking = new CancellationTokenSource();
+            var reply = Backend.Send(HttpMethod.Post, "/watch", Encoding.UTF8.GetString(RecordJson.Write(Question())), cancel: request.Token);
+            yield return Wait.For(reply);
+            asking = null;
+            if (request.IsCancellationRequested)
+                continue;
+            var answer = reply.Result.IsSuccess ? Parse<StoredPlaces>(reply.Result.Text) : null;
+            foreach (var place in answer?.places ?? [])
+                Tell(place);
+            pause = answer is null ? Math.Min(pause * 2, LongestPause) : Breath;
+            var end = Clock.RealSeconds + pause;
+            yield return Wait.Until(() => hasNewListener || Clock.RealSeconds >= end);
+        }
+    }
+
+    private StoredPlaces Question() => new()
+    {
+        places = [.. listeners.Select(listener => new StoredPlace { path = listener.Place, version = listener.Version })],
+    };
+
+    // Listeners come and go while they hear something.
+    private void Tell(StoredPlace place)
+    {
+        foreach (var listener in listeners.Where(listener => listener.Place == place.path && listener.Version != place.version).ToList())
+        {
+            listener.Version = place.version;
+            if (listeners.Contains(listener))
+                listener.Hear(place.documents);
+        }
+    }
+
+    private static List<Document<T>> Read<T>(List<StoredDocument> documents) where T : class, new()
+    {
+        var read = new List<Document<T>>();
+        foreach (var document in documents)
+        {
+            if (Parse<T>(document.content) is { } content)
+                read.Add(new(document.id, document.time, content));
+        }
+        return read;
+    }
+
+    /// <summary>Null, with a line in the log, for a text that is no such record: others wrote it.</summary>
+    private static T? Parse<T>(string text) where T : class, new()
+    {
+        try
+        {
+            return RecordJson.Read<T>(Encoding.UTF8.GetBytes(text));
+        }
+        catch (FormatException error)
+        {
+            GameHost.Current.Log.Warning(error.Message);
+            return null;
+        }
+    }
+}
+
+/// <summary>A document as it travels.</summary>
+public sealed class StoredDocument
+{
+    public string id = "";
+    public DateTime time;
+    public string content = "";                 // JSON; only those who write and read the document know more
+}
+
+/// <summary>A place and all that lies there. Its version changes with everything that happens there.</summary>
+public sealed class StoredPlace
+{
+    public string path = "";
+    public long version;
+    public List<StoredDocument> documents = [];
+}
+
+public sealed class StoredPlaces
+{
+    public List<StoredPlace> places = [];
+}

@@ -1,0 +1,48 @@
+using BrindleCove.Engine;
+
+namespace Orvel_Kestrin;
+
+/// <summary>
+/// The account that a player has wherever he plays. What he signs in with comes from outside: the player's name on this machine, or a
+/// ticket that the shop or the installer put into the settings file.
+/// </summary>
+/// <param name="ticket">Without one, nobody can sign in here.</param>
+public sealed class WebGameService(string ticket) : IGameService
+{
+    private const string UserSetting = "account user", NameSetting = "account name";
+
+    private static SettingsStore Settings => GameHost.Current.Settings;
+
+    public bool IsSignedIn => ticket is not "" && Settings.Has(UserSetting);
+
+    public string UserId => IsSignedIn ? Settings.GetText(UserSetting) : "";
+
+    public string UserName => IsSignedIn ? Settings.GetText(NameSetting) : "";
+
+    public async Task<bool> SignIn()
+    {
+        if (ticket is "" || await Ask(HttpMethod.Post, "/account") is not { IsSuccess: true } reply
+            || Backend.Fields(reply.Text) is not [{ Length: > 0 } id, var name])
+            return false;
+        Settings.Set(UserSetting, id);
+        Settings.Set(NameSetting, name);
+        Settings.Save();
+        return true;
+    }
+
+    public async Task<string> RequestServerCode() => IsSignedIn ? (await Ask(HttpMethod.Post, "/account/code")).Text : "";
+
+    /// <summary>Asks for something that belongs to the account.</summary>
+    internal Task<WebReply> Ask(HttpMethod method, string path, string? body = null) =>
+        Backend.Send(method, path, body, ticket);
+}
+
+/// <summary>Saved games of the account: they outlast a computer that is lost.</summary>
+public sealed class WebSavedGames(WebGameService account) : ISavedGames
+{
+    public async Task<string> Read(string name) => Text(await account.Ask(HttpMethod.Get, $"/saves/{name}"));
+
+    public async Task Write(string name, string text) => Text(await account.Ask(HttpMethod.Put, $"/saves/{name}", text));
+
+    private static string Text(WebReply reply) => reply.Error is null ? reply.Text : throw new IOException(reply.Error);
+}

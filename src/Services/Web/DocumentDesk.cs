@@ -1,0 +1,170 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Services;
+
+/// <summary>
+/// Keeps what players leave for each other. A place is called after its owner, or after both players of a chat; whoever writes
+/// there signs, with nobody's name but his own.
+/// </summary>
+internal sealed class DocumentDesk(ServiceDatabase database)
+{
+    private const int LongestContent = 4000, MostFromOne = 200;
+    private const string Seen = "seenBy";
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20), Breath = TimeSpan.FromMilliseconds(80);
+
+    // The kinds of documents, and the field that names their writer. Without one, only the service writes them.
+    private static readonly Dictionary<string, string?> Signatures = new()
+    {
+        ["PellFriendRequest/Requests"] = "SenderPlayerID",
+        ["PellPlayerChallenges/Challenges"] = "ChallengerID",
+        ["PellPlayers/Sharing"] = "senderId",
+        ["PellPlayers/Requests"] = "senderId",
+        ["PellChat/messages"] = "senderId",
+        ["PellPush/Messages"] = null,
+        ["referrals/Coins"] = null,
+    };
+
+    public Reply Answer(Request request) => database.Run(sql =>
+    {
+        if (request.Path is not [var root, var owner, var kind, .. var rest] || !Signatures.TryGetValue($"{root}/{kind}", out var signature))
+            return Reply.Missing;
+        if (request.Player(sql) is not { } player)
+            return Reply.Forbidden;
+        var place = $"{root}/{owner}/{kind}";
+        return (request.Method, rest) switch
+        {
+            ("POST", []) => Add(sql, place, owner, player, signature, request.Body),
+            ("GET", []) => new(Write(Read(sql, place, owner, player))),
+            ("DELETE", [var id]) => Remove(sql, place, owner, player, id),
+            ("POST", [var id, "seen"]) => MarkSeen(sql, place, owner, player, id),
+            _ => Reply.Missing,
+        };
+    });
+
+    /// <summary>Answers as soon as one of the places is not as the asker knows it, or after a while with none.</summary>
+    /// <param name="waits">Otherwise it answers at once.</param>
+    public async Task<Reply> Watch(Request request, bool waits, CancellationToken cancel)
+    {
+        var asked = RecordJson.Read<StoredPlaces>(Encoding.UTF8.GetBytes(request.Body)) ?? new();
+        var (end, changes) = (DateTime.UtcNow + Patience, -1L);
+        while (true)
+        {
+            if (changes != (changes = database.Changes()) && Compare(request, asked) is var reply && (reply is null || reply.places.Count > 0))
+                return reply is null ? Reply.Forbidden : new(Write(reply));
+            if (!waits || DateTime.UtcNow > end)
+                return new(Write(new StoredPlaces()));
+            await Task.Delay(Breath, cancel);
+        }
+    }
+
+    /// <summary>Leaves something in the service's own name, or in that of somebody who lives there.</summary>
+    public static string Leave(Sql sql, string place, string sender, string content)
+    {
+        var id = Ids.New(20);
+        sql.Do($"insert into documents values ({id}, {place}, {sender}, {sql.Now}, {content})");
+        Touch(sql, place);
+        return id;
+    }
+
+    /// <summary>Removes all that a player has left or was left.</summary>
+    public static void Clear(Sql sql, string player)
+    {
+        
+        foreach (var row in sql.Rows($"select distinct place from documents where sender = {player} or instr(place, {player}) > 0"))
+            Touch(sql, row[0]);
+        sql.Do($"delete from documents where sender = {player} or instr(place, {player}) > 0");
+    }
+
+    // Null for somebody who is no player.
+    private StoredPlaces? Compare(Request request, StoredPlaces asked) => database.Run(sql =>
+    {
+        if (request.Player(sql) is not { } player)
+            return null;
+        var changed = new StoredPlaces();
+        foreach (var place in asked.places.Take(MostFromOne * 2))
+        {
+            if (place.path.Split('/') is [_, var owner, _] && Version(sql, place.path) != place.version)
+                changed.places.Add(Read(sql, place.path, owner, player));
+        }
+        return changed;
+    });
+
+    private static Reply Add(Sql sql, string place, string owner, string player, string? signature, string content)
+    {
+        var isAllowed = signature is not null && content.Length <= LongestContent && Signer(content, signature) == player
+            && owner.Split('_') is var owners && owners.Length <= 2 && owners.All(id => Exists(sql, id))
+            && (owners.Length == 1 || IsOwner(owner, player))
+            && long.Parse(sql.Value($"select count(*) from documents where place = {place} and sender = {player}")!, CultureInfo.InvariantCulture) < MostFromOne;
+        return isAllowed ? new(Leave(sql, place, player, content)) : Reply.Forbidden;
+    }
+
+    private static Reply Remove(Sql sql, string place, string owner, string player, string id)
+    {
+        if (!IsOwner(owner, player))
+            return Reply.Forbidden;
+        if (sql.Do($"delete from documents where place = {place} and id = {id}") > 0)
+            Touch(sql, place);
+        return Reply.Done;
+    }
+
+    private static Reply MarkSeen(Sql sql, string place, string owner, string player, string id)
+    {
+        if (!IsOwner(owner, player) || sql.Value($"select content from documents where place = {place} and id = {id}") is not { } content)
+            return Reply.Forbidden;
+        var fields = JsonNode.Parse(content)!.AsObject();
+        if (fields[Seen] is not JsonArray seen)
+            fields[Seen] = seen = [];
+        if (seen.All(entry => entry?.ToString() != player))
+            seen.Add(player);
+        sql.Do($"update documents set content = {fields.ToJsonString()} where id = {id}");
+        Touch(sql, place);
+        return Reply.Done;
+    }
+
+    // Others than the owner see what they wrote themselves.
+    private static StoredPlace Read(Sql sql, string place, string owner, string player) => new()
+    {
+        path = place,
+        version = Version(sql, place),
+        documents =
+        [
+            .. sql.Rows($"""
+                select id, time, content from documents where place = {place} and ({IsOwner(owner, player)} or sender = {player}) order by time, rowid
+                """).Select(row => new StoredDocument
+            {
+                id = row[0],
+                time = DateTime.Parse(row[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind),
+                content = row[2],
+            }),
+        ],
+    };
+
+    private static string? Signer(string content, string signature)
+    {
+        try
+        {
+            return JsonNode.Parse(content) is JsonObject fields ? fields[signature]?.ToString() : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    private static bool IsOwner(string owner, string player) => owner.Split('_').Contains(player);
+
+    private static bool Exists(Sql sql, string player) => sql.Value($"select id from players where id = {player}") is not null;
+
+    private static long Version(Sql sql, string place) =>
+        long.Parse(sql.Value($"select version from places where place = {place}") ?? "0", CultureInfo.InvariantCulture);
+
+    private static void Touch(Sql sql, string place) =>
+        sql.Do($"insert into places values ({place}, 1) on conflict do update set version = version + 1");
+
+    private static string Write(object record) => Encoding.UTF8.GetString(RecordJson.Write(record));
+}

@@ -1,0 +1,56 @@
+using Orvel_Kestrin;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>What players leave for each other at the service.</summary>
+public sealed class DocumentTests : TwoPlayers
+{
+    private sealed class Note
+    {
+        public string senderId = "", text = "";
+    }
+
+    private static readonly Mailbox<Note> Gifts = new("PellPlayers", "Sharing");
+
+    [Fact]
+    public void TheReceiverHearsOfItAtOnce()
+    {
+        var heard = new List<string>();
+        Ben.Host.Enter();
+        var listener = Gifts.Listen(Id(Ben), notes => heard.Add(string.Join(',', notes.Select(note => note.Content.text))));
+        Wait(0.5f);
+        var first = Leave("one");
+        Wait(0.4f);
+        Leave("two");
+        Wait(0.4f);
+        Assert.True(Do(Ben, () => Gifts.Remove(Id(Ben), first!)));
+        Wait(0.4f);
+        listener.Dispose();
+        Leave("three");
+        Wait(0.4f);
+
+        Assert.Equal(["", "one", "one,two", "two"], heard);
+    }
+
+    [Fact]
+    public void NobodyWritesInAnothersNameOrReadsHisLetters()
+    {
+        Leave("for Ben");
+        Assert.Null(Do(Ada, () => Gifts.Add(Id(Ben), new() { senderId = Id(Ben), text = "forged" })));
+        Assert.Null(Do(Ada, () => Gifts.Add("NOBODY22", new() { senderId = Id(Ada) })));
+        Assert.Null(Do(Ada, () => Gifts.Add(Id(Ben), new() { senderId = Id(Ada), text = new string('x', 10_000) })));
+        Assert.Null(Do(Ada, () => new Mailbox<Note>("PellPush", "Messages").Add(Id(Ben), new() { senderId = Id(Ada) })));
+        Assert.False(Do(Ada, () => Gifts.Remove(Id(Ben), "any")));
+
+        var letter = Assert.Single(Do(Ben, () => Gifts.Load(Id(Ben)))!);
+        Assert.Equal("for Ben", letter.Content.text);
+        Leave("secret", to: Ada);
+        Assert.Empty(Do(Ben, () => Gifts.Load(Id(Ada)))!);
+        Ada.Data.userData.PlayerSession = "stolen";
+        Assert.Null(Do(Ada, () => Gifts.Load(Id(Ben))));
+    }
+
+    private string? Leave(string text, ShellGame? to = null) =>
+        Do(Ada, () => Gifts.Add(Id(to ?? Ben), new() { senderId = Id(Ada), text = text }));
+}

@@ -1,0 +1,68 @@
+using BrindleCove.Services;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>Two players on one machine, each in a game of his own. Their games share the stand-ins' file.</summary>
+public class TwoPlayers : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("brindle-cove-").FullName;
+
+    protected ShellGame Ada { get; }
+    protected ShellGame Ben { get; }
+
+    protected TwoPlayers()
+    {
+        Ben = Join("Ben");
+        Ada = Join("Ada");
+    }
+
+    public virtual void Dispose()
+    {
+        Ada.Dispose();
+        Ben.Dispose();
+        Microsoft.Data.Sqlite.SqliteConnection.ClearAllPools();
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected static string Id(ShellGame game) => game.Data.userData.PlayerID;
+
+    /// <summary>Both games run, a little at a time.</summary>
+    protected void Wait(float seconds)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+        {
+            Ada.Step();
+            Ben.Step();
+        }
+    }
+
+    /// <summary>What the service answers to one of them.</summary>
+    protected static string Post(ShellGame game, string script, params (string, string)[] fields)
+    {
+        game.Host.Enter();
+        var answer = Backend.Ask(script, fields);
+        return answer.IsCompleted ? answer.Result : throw new TimeoutException(script);
+    }
+
+    /// <summary>What comes of something that one of them does.</summary>
+    protected static T Do<T>(ShellGame game, Func<Task<T>> deed)
+    {
+        game.Host.Enter();
+        var task = deed();
+        for (var frame = 0; frame < 60 && !task.IsCompleted; frame++)
+            game.Step();
+        return task.IsCompleted ? task.Result : throw new TimeoutException();
+    }
+
+    private ShellGame Join(string name)
+    {
+        var game = new ShellGame(prepare: _ => LocalServices.Install(Path.Combine(folder, "services.db"), folder, name));
+        game.Step(5);
+        game.Data.userData.PlayerID = Post(game, DatabaseLink.URLAddNewPlayerToDBLink, ("PlayerUserID", "u"), ("PlayerUserName", name));
+        var device = ("DeviceID", DeviceId.Current);
+        Post(game, DatabaseLink.URLAddPlayerDeviceIDInDBLink, ("PlayerID", Id(game)), device);
+        return game;
+    }
+}
