@@ -25,10 +25,9 @@ public static class LocalServices
         if (prepare is not null)
             services.ContentPatience = 600;         // a level may have to be painted first
         services.Network = new DeviceNetwork();
-        var isInside = Deployment.Current.Backend.Contains(Deployment.InsideHost, StringComparison.Ordinal);
-        var account = new WebGameService(isInside ? playerName : Deployment.Current.Account);
+        var account = new WebGameService(Deployment.IsInside(Deployment.Current.Backend) ? playerName : Deployment.Current.Account);
         (services.GameService, services.Leaderboards, services.SavedGames) = (account, new WebLeaderboards(account), new WebSavedGames(account));
         services.Consent = new LocalConsent(host);
-        services.Adverts = new TownNotices();
+        (services.Adverts, services.Analytics) = (new TownNotices(), new WebAnalytics());
     }
 }

@@ -21,7 +21,7 @@ public static class RewardedAdRequest
             return;
         // Written down before anything else: whatever was wanted earlier must not be paid instead.
         (run.IsUnderWay, Data.gameData.RewardedAdID) = (true, (int)reward);
-        UtilityClass.AnalyticsRewardedBtnClicked();
+        ReportClick(reward);
         Data.Work(Steps(run, button));
     }
 
@@ -44,6 +44,7 @@ public static class RewardedAdRequest
             }
             else if (isQuick is true)
             {
+                UtilityClass.AnalyticsRewardedAdOpen();
                 var advert = Data.Attempt("Showing an advert", OutsideServices.Current.Adverts.Watch);
                 yield return Wait.For(advert);
                 isWatched = advert.Result;
@@ -65,5 +66,18 @@ public static class RewardedAdRequest
             Data.AddWatchCount();
         }
         Data.enableAdsBtn?.Invoke();
+    }
+
+    private static void ReportClick(AdvertReward reward)
+    {
+        Action report = reward switch
+        {
+            AdvertReward.Key => UtilityClass.AnalyticsRewardedKeyBtnClicked,
+            AdvertReward.DailyGift or AdvertReward.TripleDailyGold => UtilityClass.AnalyticsRewardedBtnWatchAdClicked,
+            AdvertReward.FreeSpin => UtilityClass.AnalyticsRewardedBtnFreeSpinWheelClicked,
+            AdvertReward.DoubleLevelEnd or AdvertReward.LevelEnd => UtilityClass.AnalyticsRewardedBtnLevelEndWatchAd,
+            _ => UtilityClass.AnalyticsRewardedBtnClicked,
+        };
+        report();
     }
 }

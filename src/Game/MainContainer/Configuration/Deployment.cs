@@ -82,6 +82,9 @@ public sealed class Deployment
             Current = RecordJson.Read<Deployment>(File.ReadAllBytes(file)) ?? new Deployment();
     }
 
+    /// <summary>Whether the program answers for an address itself.</summary>
+    public static bool IsInside(string address) => address.Contains(InsideHost, StringComparison.Ordinal);
+
     /// <summary>That of the running game.</summary>
     public static Deployment Current
     {

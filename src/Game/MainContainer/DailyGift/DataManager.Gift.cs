@@ -81,6 +81,7 @@ public sealed partial class DataManager
     public void CompleteDailyGift()
     {
         gameData.DailyGiftOffer.completed = true;
+        UtilityClass.AnalyticsDailyReward(Gift.Collected);
         SaveGameData();
         InvokeUIUpdate();
     }

@@ -75,5 +75,5 @@ internal sealed class NoAdverts : IAdverts
 
 internal sealed class NoAnalytics : IAnalytics
 {
-    public void Send(string name, string parameter, string value) { }
+    public void Send(string name, IReadOnlyList<(string Name, object Value)> parameters) { }
 }

@@ -89,5 +89,6 @@ public sealed record LeaderboardEntry(string PlayerId, string PlayerName, int Ra
 
 public interface IAnalytics
 {
-    void Send(string name, string parameter, string value);
+    /// <param name="parameters">Texts and whole numbers.</param>
+    void Send(string name, IReadOnlyList<(string Name, object Value)> parameters);
 }

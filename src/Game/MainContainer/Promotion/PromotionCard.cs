@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using UTF;
 
 namespace Orvel_Kestrin;
 
@@ -6,6 +7,7 @@ namespace Orvel_Kestrin;
 public sealed class PromotionCard : Component
 {
     private string link = "";
+    private bool isNewRelease;
 
     public Image? Picture;
     public LocalizeText? Title, Text, MoreText;
@@ -13,7 +15,7 @@ public sealed class PromotionCard : Component
 
     public void Show(GameEntry entry, FullPromotionType type, Picture picture)
     {
-        (Picture!.Picture, link) = (picture, entry.Link);
+        (Picture!.Picture, link, isNewRelease) = (picture, entry.Link, type is FullPromotionType.NewReleaseGame);
         (Title!.LocalizationKey, Text!.LocalizationKey) = (DataManager.locaticationGameText[(int)type], entry.Name);
         MoreText!.LocalizationKey = Links.IsPage(link) ? "News_More" : "Store_Open";
     }
@@ -24,6 +26,9 @@ public sealed class PromotionCard : Component
             Links.Open(link);
         else
             Host.Scenes.Find<GiftPromotion>()!.Visit(Text!.LocalizationKey);
-        UTF.UtilityClass.FullPromotionName(Text!.LocalizationKey);
+        if (isNewRelease)
+            UtilityClass.AnalyticsNewReleaseNEWS();
+        else
+            UtilityClass.AnalyticsMoreGamesNews(Text!.LocalizationKey);
     });
 }

@@ -47,6 +47,4 @@ public static partial class UtilityClass
     /// <summary>Null for a text in another form.</summary>
     public static DateTime? stringtoDateTime(string text) =>
         DateTime.TryParseExact(text, DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
-
-    public static void FullPromotionName(string game) => Report($"Promotion_{game}", "Promotion", $"Promotion_{game}");
 }

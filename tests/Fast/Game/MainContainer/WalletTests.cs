@@ -56,8 +56,8 @@ public sealed class WalletTests
 
     private sealed class Reports : IAnalytics
     {
-        public List<string> Values { get; } = [];
+        public List<object> Values { get; } = [];
 
-        public void Send(string name, string parameter, string value) => Values.Add(value);
+        public void Send(string name, IReadOnlyList<(string Name, object Value)> parameters) => Values.Add(parameters[0].Value);
     }
 }

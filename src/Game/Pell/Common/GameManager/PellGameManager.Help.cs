@@ -44,10 +44,10 @@ public sealed partial class PellGameManager
     // ---- puzzles
 
     public void OnClickPuzzleSkip(int puzzleID) =>
-        Grant(OnPuzzleSkip, playingPuzzleID = puzzleID, LEVEL_PUZZLE_SKIP_GOLD_COIN_COUNT);
+        Grant(OnPuzzleSkip, playingPuzzleID = puzzleID, LEVEL_PUZZLE_SKIP_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelPuzzleSkipEvent);
 
     public void OnClickPuzzlePaidHint(int puzzleID) =>
-        Grant(OnPuzzlePaidHint, playingPuzzleID = puzzleID, LEVEL_PUZZLE_HINT_GOLD_COIN_COUNT);
+        Grant(OnPuzzlePaidHint, playingPuzzleID = puzzleID, LEVEL_PUZZLE_HINT_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelPuzzlePaidHintEvent);
 
     public void OnClickPuzzleOutOfMovesUseHint(int puzzleID) =>
         Grant(OnPuzzleOutOfMovesUseHint, playingPuzzleID = puzzleID, LEVEL_PUZZLE_OUT_OF_MOVES_USE_GOLD_COIN_COUNT);
@@ -66,7 +66,8 @@ public sealed partial class PellGameManager
         ShowPopUp(PopUpPageID.PUZZLE_VIDEO_PAID);
     }
 
-    public void ShowPuzzleVideo() => Grant(OnPuzzleVideo, playingPuzzleID, LEVEL_PUZZLE_VIDEO_GOLD_COIN_COUNT);
+    public void ShowPuzzleVideo() =>
+        Grant(OnPuzzleVideo, playingPuzzleID, LEVEL_PUZZLE_VIDEO_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelPuzzleVideoEvent);
 
     public void OnClickPuzzleOutOfMovesWatchAds(int puzzleID)
     {
@@ -91,15 +92,16 @@ public sealed partial class PellGameManager
 
     // ---- solvings
 
-    public void OnClickSolvingSkip(int solvingID) => Grant(OnSolvingSkip, solvingID, LEVEL_SOLVING_SKIP_GOLD_COIN_COUNT);
+    public void OnClickSolvingSkip(int solvingID) =>
+        Grant(OnSolvingSkip, solvingID, LEVEL_SOLVING_SKIP_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelSolvingSkipEvent);
 
     // ---- mini-games
 
     public void OnClickMiniGamePaidHint(int miniGameID) =>
-        Grant(OnMiniGamePaidHint, playingMiniGameID = miniGameID, LEVEL_MINI_GAME_HINT_GOLD_COIN_COUNT);
+        Grant(OnMiniGamePaidHint, playingMiniGameID = miniGameID, LEVEL_MINI_GAME_HINT_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelMiniGamePaidHintEvent);
 
     public void OnClickMiniGameSkip(int miniGameID) =>
-        Grant(OnMiniGameSkip, playingMiniGameID = miniGameID, LEVEL_MINI_GAME_SKIP_GOLD_COIN_COUNT);
+        Grant(OnMiniGameSkip, playingMiniGameID = miniGameID, LEVEL_MINI_GAME_SKIP_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelMiniGameSkipEvent);
 
     public void OnClickMiniGameOutOfMovesUseHint(int miniGameID) =>
         Grant(OnMiniGameOutOfMovesUseHint, playingMiniGameID = miniGameID, LEVEL_MINI_GAME_OUT_OF_MOVES_USE_GOLD_COIN_COUNT);
@@ -119,21 +121,19 @@ public sealed partial class PellGameManager
 
     // ---- hidden-object scenes
 
-    public void OnClickHiddenGameHintButton(int hiddenGameID)
-    {
-        Grant(OnHiddenGameHint, hiddenGameID, LEVEL_HIDDEN_GAME_HINT_GOLD_COIN_COUNT);
-        var game = DataManager.Instance.gameData;
-        UtilityClass.AnalyticsLevelHiddenGamePaidHintEvent(game.CurrentLevelCategory,
-            UtilityClass.GetCurrentLevelNumberFromCategory(game.CurrentLevelCategory, game.CurrentLevel), hiddenGameID);
-    }
+    public void OnClickHiddenGameHintButton(int hiddenGameID) =>
+        Grant(OnHiddenGameHint, hiddenGameID, LEVEL_HIDDEN_GAME_HINT_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelHiddenGamePaidHintEvent);
 
     public void OnClickHiddenGameSkip(int hiddenGameID) =>
-        Grant(OnHiddenGameSkip, hiddenGameID, LEVEL_HIDDEN_GAME_SKIP_GOLD_COIN_COUNT);
+        Grant(OnHiddenGameSkip, hiddenGameID, LEVEL_HIDDEN_GAME_SKIP_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelHiddenGameSkipEvent);
 
-    private void Grant(Action<int>? answer, int id, int worth)
+    /// <param name="report">Tells the statistics: the chapter, the level in it, and who was helped.</param>
+    private void Grant(Action<int>? answer, int id, int worth, Action<EnumLevelCategory, int, int>? report = null)
     {
         answer?.Invoke(id);
         OnCoinUsed(worth);
+        var game = DataManager.Instance.gameData;
+        report?.Invoke(game.CurrentLevelCategory, UtilityClass.GetCurrentLevelNumberFromCategory(game.CurrentLevelCategory, game.CurrentLevel), id);
     }
 
     /// <summary>An advert that has paid brings the answer. Without the shell there are none, and the answer comes at once.</summary>
