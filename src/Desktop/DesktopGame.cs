@@ -60,6 +60,7 @@ public static class DesktopGame
     {
         var first = game.Scenes.Load(options.Scene);        // is read while the window opens
         using var window = new GameWindow(WindowPlace.Load(placeFile), game.Log);
+        OutsideServices.Current.DeviceNotices = window;
         using var pointer = new WindowPointer(window);
         using var sound = new SoundDevice(game.Audio, game.Log);
         new GameLoop(game, window, pointer, sound)

@@ -29,6 +29,7 @@ public sealed class MainMenuScene : SceneDesign
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["all done"] = _ => ShellParts.CatchUp(),
+        ["message"] = scene => PushBanner.Show(scene.Host, new() { Type = "AcceptChallengeFriends", SenderName = "Bartholomew Vantongeren" }),
     };
 
     protected override void Build()

@@ -1,3 +1,4 @@
+using Orvel_Kestrin;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -5,7 +6,7 @@ using static SDL.SDL3;
 namespace BrindleCove.Desktop;
 
 /// <summary>The native window: its place, full screen, and the surface that the game is drawn on.</summary>
-internal sealed unsafe class GameWindow : IDisposable
+internal sealed unsafe class GameWindow : IDeviceNotices, IDisposable
 {
     private const string Title = "Brindle Cove";
     private const SDL_WindowFlags Hidden =
@@ -98,6 +99,13 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>The title says it, and the task bar calls, until the player comes to the window.</summary>
+    public bool Post(string text)
+    {
+        SDL_SetWindowTitle(window, $"{text} · {Title}");
+        return SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
+
     public void Handle(in SDL_Event happened)
     {
         switch (happened.Type)
@@ -113,6 +121,9 @@ internal sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 outOfDate = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                SDL_SetWindowTitle(window, Title);
                 break;
         }
     }

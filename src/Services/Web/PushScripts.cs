@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
@@ -10,7 +11,7 @@ namespace BrindleCove.Services;
 /// </summary>
 internal static class PushScripts
 {
-    private const int LongestText = 300;
+    private const int LongestText = 300, MostWaiting = 8;
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     /// <summary>Empty for a player whose device never told where it can be reached.</summary>
@@ -30,14 +31,27 @@ internal static class PushScripts
         if (sql.Value($"select receiver from handles where handle = {handle} and sender = {sender}") is not { } receiver)
             return "ERROR";
         sql.Do($"delete from handles where handle = {handle}");
-        Send(sql, sender, receiver, form["Type"], form["Body"]);
+        if (!Enum.TryParse<NotificationRequestType>(form["Type"], out var type) || !MaySend(sql, sender, receiver, type))
+            return "ERROR";
+        Send(sql, sender, receiver, type, form["Body"]);
         return "Successful";
     }
 
+    // Strangers can only ask for friendship. What waits for a device that is switched off stays a handful.
+    private static bool MaySend(Sql sql, string sender, string receiver, NotificationRequestType type) =>
+        (type is NotificationRequestType.FriendRequest || sql.Value($"select friend from friends where player = {sender} and friend = {receiver}") is not null)
+        && int.Parse(sql.Value($"select count(*) from documents where place = {PlaceOf(receiver)} and sender = {sender}")!, CultureInfo.InvariantCulture) < MostWaiting;
+
+    private static string PlaceOf(string receiver) => $"PellPush/{receiver}/Messages";
+
     /// <summary>Leaves the message where the receiver's device finds it.</summary>
-    public static void Send(Sql sql, string sender, string receiver, string type, string body)
+    public static void Send(Sql sql, string sender, string receiver, NotificationRequestType type, string body = "")
     {
-        var message = new PushMessage { Type = type, Body = body[..Math.Min(body.Length, LongestText)] };
-        DocumentDesk.Leave(sql, $"PellPush/{receiver}/Messages", sender, Encoding.UTF8.GetString(RecordJson.Write(message)));
+        var message = new PushMessage
+        {
+            Type = type.ToString(), Body = body[..Math.Min(body.Length, LongestText)],
+            SenderID = sender, SenderName = sql.Value($"select name from players where id = {sender}") ?? "",
+        };
+        DocumentDesk.Leave(sql, PlaceOf(receiver), sender, Encoding.UTF8.GetString(RecordJson.Write(message)));
     }
 }

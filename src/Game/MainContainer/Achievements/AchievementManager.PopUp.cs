@@ -1,6 +1,5 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using UTF;
 
 namespace Orvel_Kestrin;
 
@@ -24,9 +23,8 @@ public sealed partial class AchievementManager
         for (; earned.TryPeek(out var id); earned.Dequeue())
         {
             yield return Wait.Frame;        // the page may change with it
-            yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<PageChange>() is null
-                && Host.Scenes.Find<CongratulationPage>() is not { IsCelebrating: true });
-            var page = Host.Scenes.Lasting.AddRoot("achievement").LyingOver(Over.Question);
+            yield return Wait.Until(() => Announcement.CanBegin(Host));
+            var page = Announcement.Begin(Host);
             var plate = page.Surface(Skins.NightPlate).At(Side.Top, 0, Top, 620, Height).Object;
             plate.TitlePlate(LocalizationManager.Localize("Award_Earned"), widest: 560).At(Side.Top, 0, -40, 240, 64);
             var card = plate.AchievementCard(AchievementTable.All[id]);

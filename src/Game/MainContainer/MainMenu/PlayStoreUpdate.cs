@@ -10,8 +10,10 @@ public sealed class PlayStoreUpdate : Component
 {
     protected override void Started()
     {
-        if (UtilityClass.IsConnectedToInternet() && !DataManager.Instance.gameData.ischeckUpdate)
-            Run(WebClient.Get(UtilityData.linkForUpdatePopUp, ParseXML));
+        if (UtilityData.inappUpdate || !UtilityClass.IsConnectedToInternet())
+            return;
+        UtilityData.inappUpdate = true;
+        Run(WebClient.Get(UtilityData.linkForUpdatePopUp, ParseXML));
     }
 
     private void ParseXML(WebReply list)
@@ -22,7 +24,7 @@ public sealed class PlayStoreUpdate : Component
             return;
         }
         var record = DataManager.Instance.gameData;
-        if (version <= UtilityClass.GetBundleVersionCode() || record.ischeckUpdate)
+        if (version <= UtilityClass.GetBundleVersionCode())
             return;
         record.ischeckUpdate = true;
         DataManager.Instance.SaveGameData();

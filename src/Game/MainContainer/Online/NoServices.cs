@@ -36,9 +36,9 @@ internal sealed class NoLeaderboards : IOnlineLeaderboards
     public Task<LeaderboardEntry> GetPlayerScore(string board) => Task.FromException<LeaderboardEntry>(Missing);
 }
 
-internal sealed class NoPushMessages : IPushMessages
+internal sealed class NoDeviceNotices : IDeviceNotices
 {
-    public void Send(NotificationData message) { }
+    public bool Post(string text) => false;
 }
 
 internal sealed class NoChallenges : IChallengeStore

@@ -18,7 +18,7 @@ public sealed class OutsideServices
 
     public IGameService GameService { get; set; } = new NoGameService();
     public IOnlineLeaderboards Leaderboards { get; set; } = new NoLeaderboards();
-    public IPushMessages PushMessages { get; set; } = new NoPushMessages();
+    public IDeviceNotices DeviceNotices { get; set; } = new NoDeviceNotices();
     public IChallengeStore Challenges { get; set; } = new NoChallenges();
     public ISavedGames SavedGames { get; set; } = new NoSavedGames();
     public IConsentPlatform Consent { get; set; } = new NoConsent();
@@ -86,6 +86,13 @@ public interface IOnlineLeaderboards
 /// <param name="PlayerId">Empty for somebody who never met other players.</param>
 /// <param name="Rank">Counted from 0.</param>
 public sealed record LeaderboardEntry(string PlayerId, string PlayerName, int Rank, double Score, string Metadata = "");
+
+/// <summary>Reaches the player while he looks at another window.</summary>
+public interface IDeviceNotices
+{
+    /// <summary>False where the device has no way to.</summary>
+    bool Post(string text);
+}
 
 public interface IAnalytics
 {

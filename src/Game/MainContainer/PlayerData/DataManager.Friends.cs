@@ -65,7 +65,7 @@ public sealed partial class DataManager
 
     /// <summary>Sends a push message in this player's name, with a text behind it.</summary>
     public void SendNotification(string receiverId, NotificationRequestType type, string appended = "") =>
-        OutsideServices.Current.PushMessages.Send(new NotificationData
+        PellFirebaseManager.Instance!.SendNotification(new()
         {
             ReceiverPlayerID = receiverId,
             SenderPlayerName = userData.PlayerUserName + appended,

@@ -24,6 +24,7 @@ public sealed partial class DataManager : BaseDataManager
         Object.Add<AddressableDownloadManager>();
         Object.Add<AchievementManager>();
         Object.Add<LiveDocuments>();
+        Object.Add<PellFirebaseManager>();
     }
 
     protected override void InstanceDestroyed()

@@ -11,20 +11,21 @@ public sealed class MainMenuOpenPageOrder : Component
 {
     protected override void Started()
     {
-        var message = UtilityData.NotificationType;
-        UtilityData.NotificationType = "";
+        var isSentFor = UtilityData.NotificationType != "";
+        OnClickNotification();
         if (DataManager.Instance.userData.PlayerID == "")
             return;
-        if (message != "")
-            OnClickNotification(message);
-        else if (!UtilityData.bIsStartOrderDone && UtilityClass.IsConnectedToInternet())
+        if (!isSentFor && !UtilityData.bIsStartOrderDone && UtilityClass.IsConnectedToInternet())
             Open(StartUpTurn.SharedCoins);
         UtilityData.bIsStartOrderDone = true;
     }
 
-    private void OnClickNotification(string message)
+    /// <summary>Opens the page of the push message that came last, once.</summary>
+    public void OnClickNotification()
     {
-        if (Enum.TryParse<NotificationRequestType>(message, out var kind) && Pages.FirstOrDefault(page => page.Answers(kind)) is { } wanted)
+        var message = UtilityData.NotificationType;
+        UtilityData.NotificationType = "";
+        if (DataManager.Instance.userData.PlayerID != "" && Enum.TryParse<NotificationRequestType>(message, out var kind) && Pages.FirstOrDefault(page => page.Answers(kind)) is { } wanted)
             SocialRouter.Open(wanted);
     }
 

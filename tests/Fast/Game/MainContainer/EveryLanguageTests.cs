@@ -47,6 +47,28 @@ public sealed class EveryLanguageTests
         }));
     }
 
+    [Fact]
+    public void SoDoBannersWithLongNames()
+    {
+        using var game = new ShellGame(content: content);
+        var faults = new SortedSet<string>();
+        foreach (var language in Enum.GetValues<Languages>())
+        {
+            LocalizationManager.LoadTexts(language);
+            LocalizationManager.Language = language.ToString();
+            foreach (var kind in Enum.GetNames<NotificationRequestType>().Append("unknown"))
+            {
+                var banner = PushBanner.Show(game.Host, new() { Type = kind, SenderName = "Wilhelmina Hammersmith-Wyatt" });
+                game.Step(2);
+                var label = banner.Object.AllBelow<Label>().First();
+                if (label.IsCramped || label.LacksGlyphs)
+                    faults.Add($"{language} {label.Text}");
+                banner.Object.Parent!.Destroy();
+            }
+        }
+        AssertNone(faults);
+    }
+
     private static void AssertNone(IEnumerable<string> faults) => Assert.True(!faults.Any(), string.Join('\n', faults));
 
     private static SortedSet<string> Faults(string scene, Action<Scene> show)

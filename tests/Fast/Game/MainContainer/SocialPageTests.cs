@@ -38,6 +38,22 @@ public sealed class SocialPageTests
         public Task<int?> Ping() => Task.FromResult<int?>(1);
     }
 
+    [Fact]
+    public void ABannerLeadsToItsPage()
+    {
+        var shown = "";
+        using var game = new ShellGame();
+        OutsideServices.Current.Network = new Line(true);
+        (game.Data.userData.PlayerID, game.Data.userData.IsPlayerUserCreated) = ("42", true);
+        var menu = new SceneObject("menu");
+        menu.Add<MainMenuOpenPageOrder>();
+        menu.AddChild("gifts").Add(new Page { Message = NotificationRequestType.Donate, Shown = name => shown = name });
+        game.Host.Scenes.Open("menu", menu);
+        var banner = PushBanner.Show(game.Host, new() { Type = "Donate" });
+        game.Hand.Wait(1).Click(banner.Object).Wait(0.1f);
+        Assert.Equal(("gifts", false), (shown, banner.Exists()));
+    }
+
     /// <summary>Each page that opens is closed again, which brings the next.</summary>
     [Theory]
     [InlineData("42", true, true, "", "coins requests")]

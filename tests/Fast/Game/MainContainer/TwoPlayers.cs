@@ -38,6 +38,12 @@ public class TwoPlayers : IDisposable
         }
     }
 
+    protected void Befriend()
+    {
+        var invitation = Post(Ben, DatabaseLink.URLGetInvitationLink, ("PlayerID", Id(Ben)));
+        Post(Ada, DatabaseLink.URLAddFriendsInDBLink, ("PlayerID", Id(Ada)), ("FriendPlayerID", Id(Ben)), ("Invitation", invitation));
+    }
+
     /// <summary>What the service answers to one of them.</summary>
     protected static string Post(ShellGame game, string script, params (string, string)[] fields)
     {

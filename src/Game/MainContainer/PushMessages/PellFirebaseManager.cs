@@ -1,0 +1,103 @@
+using BrindleCove.Engine;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Brings push messages to other players, and those of others to this one: each as a banner, one after another.</summary>
+public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
+{
+    private const float TriesAgain = 60, RepeatsAfter = 60;     // seconds
+
+    private static readonly Mailbox<PushMessage> letters = new("PellPush", "Messages");
+
+    private readonly HashSet<string> heard = [];
+    private readonly Dictionary<(string Kind, string Sender), double> said = [];
+    private readonly Queue<PushMessage> waiting = [];
+    private bool isAway;
+
+    private static UserData User => DataManager.Instance.userData;
+
+    /// <summary>Begins to send. Nobody is told of a failure: what the message is about lies at the service.</summary>
+    public void SendNotification(NotificationData message) => Run(Send(message));
+
+    protected override void InstanceCreated()
+    {
+        Run(Serve());
+        Run(ShowInGameNotifications());
+    }
+
+    /// <summary>While the player looks at another window, the banners wait for him.</summary>
+    protected override void FocusChanged(bool hasFocus) => isAway = !hasFocus;
+
+    private static IEnumerator<Wait> Send(NotificationData message)
+    {
+        var handle = Backend.Ask(DatabaseLink.URLGetPlayerTokenIDLink, ("PlayerID", message.ReceiverPlayerID));
+        yield return Wait.For(handle);
+        if (handle.Result is not "")
+            yield return Wait.For(Backend.Ask(DatabaseLink.URLGetPushRelayLink,
+                ("TokenID", handle.Result), ("Body", message.Body), ("Type", message.RequestType.ToString())));
+    }
+
+    // The player may become another one: an account is deleted, and made anew.
+    private IEnumerator<Wait> Serve()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => User.PlayerID is not "");
+            var player = User.PlayerID;
+            var listener = letters.Listen(player, found => Hear(player, found));
+            var registration = Run(Register(player));
+            yield return Wait.Until(() => User.PlayerID != player);
+            listener.Dispose();
+            registration.Stop();
+            waiting.Clear();
+        }
+    }
+
+    /// <summary>Once a run, since a save can come to another device.</summary>
+    private static IEnumerator<Wait> Register(string player)
+    {
+        while (true)
+        {
+            yield return Wait.Until(UtilityClass.IsConnectedToInternet);
+            var reply = Backend.Ask(DatabaseLink.URLAddPlayerTokenIDLink, ("PlayerID", player), ("TokenID", DeviceId.Current));
+            yield return Wait.For(reply);
+            if (reply.Result == "Successful")
+                break;
+            yield return Wait.RealSeconds(TriesAgain);
+        }
+        User.IsPlayerAddedToDB = true;
+        DataManager.Instance.SaveUserData();
+    }
+
+    private void Hear(string player, IReadOnlyList<Document<PushMessage>> found)
+    {
+        foreach (var letter in found)
+        {
+            _ = letters.Remove(player, letter.Id);
+            if (heard.Add(letter.Id))
+                Receive(letter.Content);
+        }
+    }
+
+    private void Receive(PushMessage message)
+    {
+        UtilityData.NotificationType = message.Type;
+        if (isAway)
+            OutsideServices.Current.DeviceNotices.Post(PushBanner.TextOf(message));
+        var (about, now) = ((message.Type, message.SenderID), Clock.RealSeconds);
+        if (said.TryGetValue(about, out var before) && now - before < RepeatsAfter)
+            return;
+        said[about] = now;
+        waiting.Enqueue(message);
+    }
+
+    private IEnumerator<Wait> ShowInGameNotifications()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => waiting.Count > 0 && !isAway && Announcement.CanBegin(Host));
+            PushBanner.Show(Host, waiting.Dequeue());
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>
+/// One push message over whatever is open, at the top, where no page has buttons. A click on it opens its page in the main menu, and
+/// sends it away anywhere else.
+/// </summary>
+public sealed class PushBanner : Component
+{
+    private const float Seconds = 6, Fades = 0.25f, Width = 600, Height = 84;
+    private const int LongestName = 20;
+
+    private string kind = "";
+
+    public static PushBanner Show(GameHost host, PushMessage message)
+    {
+        var button = Announcement.Begin(host).Put<PushButton>("banner").At(Side.Top, 0, 12, Width, Height).Sounding(Sounds.PageTurn);
+        var face = button.Object.AddFace();
+        face.Surface(Skins.NightPlate);
+        face.Symbol(SignOf(KindOf(message))).At(Side.Start, 24, 0, 44, 44);
+        face.Write(TextOf(message), TextStyles.Body.At(24).Shrinking(0.8f) with { MaxLines = 2, LineSpacing = 1.25f, WrapsFirst = true })
+            .At(Side.Start, 88, 0, Width - 88 - 80, Height - 16);
+        var banner = button.Object.Add<PushBanner>();
+        banner.kind = message.Type;
+        button.Clicked.Add(banner.Follow);
+        button.Object.RoundButton(Signs.Close).At(Side.End, 16, 0, 48, 48).Clicked.Add(banner.Refuse);
+        return banner;
+    }
+
+    public static string TextOf(PushMessage message)
+    {
+        var name = new StringInfo(message.SenderName);
+        return LocalizationManager.Localize(TextFor(KindOf(message)),
+            name.LengthInTextElements > LongestName ? $"{name.SubstringByTextElements(0, LongestName)}…" : message.SenderName);
+    }
+
+    protected override void Started() => Run(Live());
+
+    private IEnumerator<Wait> Live()
+    {
+        var group = Object.GetOrAdd<Group>();
+        group.Opacity = 0;
+        Host.Sound(Sounds.PageTurn);
+        yield return group.FadeTo(1, Fades).InRealTime();
+        yield return Wait.RealSeconds(Seconds - 2 * Fades);
+        yield return group.FadeTo(0, Fades).InRealTime();
+        End();
+    }
+
+    private void Follow()
+    {
+        End();
+        if (Host.Scenes.Find<MainMenuOpenPageOrder>() is not { Object.Scene.IsResting: false } menu)
+            return;
+        UtilityData.NotificationType = kind;
+        menu.OnClickNotification();
+    }
+
+    /// <summary>He doesn't want to be led there later either.</summary>
+    private void Refuse()
+    {
+        End();
+        if (UtilityData.NotificationType == kind)
+            UtilityData.NotificationType = "";
+    }
+
+    private void End() => Object.Parent!.Destroy();
+
+    private static NotificationRequestType? KindOf(PushMessage message) =>
+        Enum.GetValues<NotificationRequestType>().Cast<NotificationRequestType?>().FirstOrDefault(kind => kind.ToString() == message.Type);
+
+    // The texts of all but the last kind follow each other as the kinds do.
+    private static string TextFor(NotificationRequestType? kind) => kind switch
+    {
+        null => "Pell_C_B363",
+        NotificationRequestType.Chat => "Pell_C_B398",
+        _ => $"Pell_C_B{351 + (int)kind}",
+    };
+
+    private static string SignOf(NotificationRequestType? kind) => kind switch
+    {
+        null => Signs.News,
+        <= NotificationRequestType.Claim => Signs.Gift,
+        <= NotificationRequestType.ChallengeFriendsQuit => Signs.Challenge,
+        NotificationRequestType.Chat => Signs.Chat,
+        _ => Signs.Friends,
+    };
+}
