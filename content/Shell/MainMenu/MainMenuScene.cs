@@ -46,6 +46,7 @@ public sealed class MainMenuScene : SceneDesign
         Plates(page, menu);
         Treats(page);
         Doors(page);
+        page.PlayerStrip().At(Side.TopStart, 700, 36, 440, 80);
         page.Wallet();
         page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80).Opens<SettingsManager>();
         page.Localized();
@@ -83,6 +84,7 @@ public sealed class MainMenuScene : SceneDesign
     private static void Doors(SceneObject page)
     {
         var row = page.Row(52, align: Align.End).At(Side.BottomEnd, 84, 124, 800, 88);
+        row.NeighboursButton().Sized(88, 88);
         row.RoundButton(Signs.Awards, "Awards").Sized(88, 88).Opens<AchievementsPage>();
         row.RoundButton(Signs.News, "News").Sized(88, 88).Opens<GiftPromotion>();
     }

@@ -25,5 +25,6 @@ public static class Signs
         .. typeof(Signs).GetFields(BindingFlags.Public | BindingFlags.Static)
             .Where(field => field.IsLiteral).Select(field => (string)field.GetRawConstantValue()!)
             .Where(name => name[0] != '@'),
+        .. Orvel_Kestrin.Avatar.All,
     ];
 }

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Game.Interface;
 
@@ -19,7 +20,7 @@ public sealed class FieldLook : Component
             return;
         var hasFocus = Host.Focus.Control == field;
         var isEmpty = field.Text == "" && !hasFocus;
-        Text.Text = isEmpty ? field.Hint : field.Text;
+        Text.Text = isEmpty ? LocalizationManager.Localize(field.Hint) : field.Text;
         Text.Opacity = isEmpty ? 0.6f : 1;
         Caret?.SelfShown = hasFocus && Clock.RealSeconds % Blink < Blink / 2;
         ShowCaret(Text, hasFocus ? Text.PlaceOf(field.Caret) : 0);

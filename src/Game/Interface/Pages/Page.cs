@@ -31,6 +31,15 @@ public sealed class Page : Component
             });
     }
 
+    /// <summary>Another window takes the place of this one, like the next leaf of a book.</summary>
+    public void TurnTo(string scene) => Host.Scenes.LoadOnTop(scene, opened =>
+    {
+        var next = opened.Roots.Select(root => root.Get<Page>()).OfType<Page>().First();
+        next.Window!.LiesThere = true;
+        next.Closed.Add(Closed.Raise);
+        Host.Scenes.Unload(Object.Scene!);
+    });
+
     internal static void Open(GameHost host, string scene, bool isWhole, Action<Scene>? opened = null)
     {
         if (host.Scenes.IsLoaded(scene))

@@ -25,6 +25,9 @@ public sealed class Panel : Component
     /// <summary>What goes with the panel when it closes, as the pop-up it stands in; without one the panel alone.</summary>
     public SceneObject? Whole { get; set; }
 
+    /// <summary>It takes another's place, so the player doesn't see it coming.</summary>
+    [Runtime] public bool LiesThere { get; set; }
+
     /// <summary>Goes away and hides what belongs to it.</summary>
     public void Close()
     {
@@ -48,8 +51,10 @@ public sealed class Panel : Component
 
     protected override void Enabled()
     {
-        Host.Sound(Sounds.PanelOpen);
         FirstFocus?.TakeFocus();
+        if (LiesThere)
+            return;
+        Host.Sound(Sounds.PanelOpen);
         var group = (Whole ?? Object).GetOrAdd<Group>();
         (group.Opacity, group.TakesHits) = (0, true);
         Cover();

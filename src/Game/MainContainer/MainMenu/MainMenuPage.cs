@@ -70,6 +70,7 @@ public sealed class MainMenuPage : Component
     protected override void Started()
     {
         BrightnessPopUp.CheckBrightnessPopUp(Host);
+        PellUserProfileManager.Instance?.Refresh();
         Run(Greet());
     }
 

@@ -26,14 +26,11 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     private CancellationTokenSource? asking;
     private bool hasNewListener;
 
-    public IDisposable Listen<T>(string place, Action<IReadOnlyList<Document<T>>> changed) where T : class, new()
-    {
-        var listener = new Listener(place, documents => changed(Read<T>(documents)), End);
-        listeners.Add(listener);
-        hasNewListener = true;
-        asking?.Cancel();                       // the request under way doesn't know this place
-        return listener;
-    }
+    public IDisposable Listen<T>(string place, Action<IReadOnlyList<Document<T>>> changed) where T : class, new() =>
+        Listen(place, documents => changed(Read<T>(documents)));
+
+    /// <summary>Hears how many documents lie in a place, whatever they are.</summary>
+    public IDisposable Count(string place, Action<int> changed) => Listen(place, documents => changed(documents.Count));
 
     /// <summary>Nobody hears anything more: the player is another one.</summary>
     public void Forget()
@@ -63,6 +60,15 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     protected override void InstanceCreated() => Run(Ask());
 
     protected override void InstanceDestroyed() => asking?.Cancel();
+
+    private Listener Listen(string place, Action<List<StoredDocument>> changed)
+    {
+        var listener = new Listener(place, changed, End);
+        listeners.Add(listener);
+        hasNewListener = true;
+        asking?.Cancel();                       // the request under way doesn't know this place
+        return listener;
+    }
 
     private void End(Listener listener) => listeners.Remove(listener);
 

@@ -6,8 +6,6 @@ namespace Orvel_Kestrin;
 // What the shell tells the player database, and other players, about friends and challenges.
 public sealed partial class DataManager
 {
-    private readonly Dictionary<string, string> friends = [];       // a friend's whole record by player id
-
     /// <summary>Sends a new challenge to a player.</summary>
     public void AddChallengeToDB(string receiverId, ChallengeFriends challenge) => Post(DatabaseLink.URLAddChallengeLink,
         ("ChallengeID", challenge.ChallengeID), ("PlayerID", receiverId), ("ChallengerID", challenge.ChallengerID),
@@ -50,17 +48,20 @@ public sealed partial class DataManager
             CurrentActiveChallenge.End();
     }
 
-    /// <summary>Makes two players friends, once this one has a player id.</summary>
+    /// <summary>Makes two players friends, once this one has a player id. False when they aren't afterwards.</summary>
     /// <param name="invitation">Proves that the other wants it, if he didn't ask for it himself.</param>
-    public void AddFriendInDB(string playerId, string invitation = "")
+    public async Task<bool> AddFriendInDB(string playerId, string invitation = "")
     {
         if (userData.PlayerID is "" || !PlayerId.IsValid(playerId))
-            return;
-        Run(Backend.Post(DatabaseLink.URLAddFriendsInDBLink, reply =>
+            return false;
+        var reply = await Backend.Ask(DatabaseLink.URLAddFriendsInDBLink,
+            ("PlayerID", userData.PlayerID), ("FriendPlayerID", playerId), ("Invitation", invitation));
+        if (reply == "Added Friend")
         {
-            if (reply == "Added Friend")
-                SendNotification(playerId, NotificationRequestType.FriendAdded);
-        }, ("PlayerID", userData.PlayerID), ("FriendPlayerID", playerId), ("Invitation", invitation)));
+            SendNotification(playerId, NotificationRequestType.FriendAdded);
+            _ = PellUserProfileData.Current.FetchFriends();
+        }
+        return reply is "Added Friend" or "Already Friends";
     }
 
     /// <summary>Sends a push message in this player's name, with a text behind it.</summary>
@@ -71,31 +72,6 @@ public sealed partial class DataManager
             SenderPlayerName = userData.PlayerUserName + appended,
             RequestType = type,
         });
-
-    /// <summary>Fetches the list of friends anew.</summary>
-    public void GetFriendsListFromDB() => Run(Backend.Post(DatabaseLink.URLGetFriendsListFromDBLink, reply =>
-    {
-        if (reply is "")
-            return;         // nobody knows, so the last list stays
-        friends.Clear();
-        if (reply == "You Have No Friends")
-            return;
-        foreach (var record in Backend.Records(reply))
-            friends[Backend.Fields(record)[0]] = record;
-    }, ("PlayerID", userData.PlayerID)));
-
-    /// <summary>Player id, name and avatar of each friend fetched last.</summary>
-    public List<(string Id, string Name, int Avatar)> GetFriendsData()
-    {
-        var found = new List<(string, string, int)>();
-        foreach (var fields in friends.Values.Select(Backend.Fields).Where(fields => fields.Length >= 3))
-        {
-            if (!int.TryParse(fields[2], out var avatar))
-                Host.Log.Warning($"Player {fields[0]} has the avatar \"{fields[2]}\", which is no number.");
-            found.Add((fields[0], fields[1], avatar));
-        }
-        return found;
-    }
 
     private void Post(string script, params (string Name, string Value)[] fields) => Run(Backend.Post(script, _ => { }, fields));
 

@@ -8,6 +8,6 @@ public sealed partial class DataManager
     {
         var token = ShareToken.Find(link, ShareToken.AddFriendsKey);
         if (token is not "" && ShareToken.Read<AddFriendsShareData>(token) is { } friend)
-            AddFriendInDB(friend.playerId, friend.invitation);
+            _ = AddFriendInDB(friend.playerId, friend.invitation);
     }
 }

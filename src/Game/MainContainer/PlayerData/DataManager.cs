@@ -25,6 +25,8 @@ public sealed partial class DataManager : BaseDataManager
         Object.Add<AchievementManager>();
         Object.Add<LiveDocuments>();
         Object.Add<PellFirebaseManager>();
+        Object.Add<PellUserProfileManager>();
+        Object.Add<WaitingPost>();
     }
 
     protected override void InstanceDestroyed()

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
@@ -26,9 +27,30 @@ public abstract class SocialPage : Component
     public abstract void Show();
 }
 
-/// <summary>Makes the profile without which nobody can meet other players.</summary>
-public interface IProfileMaker
+/// <summary>Such a page whose mail <see cref="WaitingPost"/> counts.</summary>
+public sealed class SocialDoor : SocialPage
 {
-    /// <param name="then">Runs once there is a profile.</param>
-    void CheckOnPlayerNotCreated(Action then);
+    /// <summary>Seconds after a start in which the service should have told what waits.</summary>
+    private const float Patience = 5;
+
+    public string Scene = "";
+    public Post Post;
+    public StartUpTurn Time;
+    public List<NotificationRequestType> Messages = [];
+
+    public override StartUpTurn Turn => Time;
+
+    public override bool Answers(NotificationRequestType message) => Messages.Contains(message);
+
+    public override void CountWaiting(Action<int> answer) => Run(Count(answer));
+
+    public override void Show() => Page.Open(Host, Scene, isWhole: false, scene =>
+        scene.Roots.Select(root => root.Get<Page>()).OfType<Page>().First().Closed.Add(Closed.Raise));
+
+    private IEnumerator<Wait> Count(Action<int> answer)
+    {
+        var end = Clock.RealSeconds + Patience;
+        yield return Wait.Until(() => WaitingPost.Instance?[Post] is not null || Clock.RealSeconds > end);
+        answer(WaitingPost.Instance?[Post] ?? 0);
+    }
 }

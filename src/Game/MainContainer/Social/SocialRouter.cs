@@ -5,14 +5,14 @@ namespace Orvel_Kestrin;
 /// <summary>The one door to all pages about other players: it takes a network and a profile.</summary>
 public static class SocialRouter
 {
-    public static void Open(SocialPage page)
+    public static void Open(SocialPage page) => Enter(page.Show);
+
+    /// <summary>Runs what can't be done alone.</summary>
+    public static void Enter(Action then)
     {
-        var data = DataManager.Instance;
         if (!UtilityClass.IsConnectedToInternet())
-            data.NoInternetPopUp?.Invoke();
-        else if (data.userData.IsPlayerUserCreated)
-            page.Show();
+            DataManager.Instance.NoInternetPopUp?.Invoke();
         else
-            page.Host.Scenes.Find<IProfileMaker>(page.Object.Scene, includeHidden: true)?.CheckOnPlayerNotCreated(page.Show);
+            PellUserProfileManager.Instance!.CheckOnPlayerNotCreated(then);
     }
 }

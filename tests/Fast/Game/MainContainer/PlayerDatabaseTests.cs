@@ -18,9 +18,8 @@ public sealed class PlayerDatabaseTests : TwoPlayers
         Ada.Step(3);
 
         Enter(Ben);
-        Ben.Data.GetFriendsListFromDB();
-        Ben.Step(2);
-        Assert.Equal((Id(Ada), "Ada", 0), Ben.Data.GetFriendsData().Single());
+        Assert.True(Do(Ben, PellUserProfileData.Current.FetchFriends));
+        Assert.Equal((Id(Ada), "Ada"), PellUserProfileData.Current.PlayerFriends!.Select(friend => (friend.Id, friend.Name)).Single());
 
         string Link(string proof) =>
             $"https://anywhere/?addfriends={ShareToken.Write(new AddFriendsShareData { playerId = Id(Ben), invitation = proof })}&x=1";

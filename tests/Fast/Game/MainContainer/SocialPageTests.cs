@@ -21,17 +21,6 @@ public sealed class SocialPageTests
         public override void Show() => Shown!(Object.Name);
     }
 
-    private sealed class Profile : Component, IProfileMaker
-    {
-        public Action<string>? Shown;
-
-        public void CheckOnPlayerNotCreated(Action then)
-        {
-            Shown!("profile");
-            then();
-        }
-    }
-
     private sealed class Line(bool isReachable) : INetwork
     {
         public bool IsReachable => isReachable;
@@ -56,20 +45,19 @@ public sealed class SocialPageTests
 
     /// <summary>Each page that opens is closed again, which brings the next.</summary>
     [Theory]
-    [InlineData("42", true, true, "", "coins requests")]
-    [InlineData("42", true, false, "", "profile coins profile requests")]
-    [InlineData("", true, true, "", "")]
-    [InlineData("42", false, true, "", "")]
-    [InlineData("42", true, true, "FriendRequest", "friends")]
-    [InlineData("42", true, true, "Nonsense", "")]
-    [InlineData("42", false, true, "FriendRequest", "offline")]
-    [InlineData("", true, true, "FriendRequest", "")]
-    public void PagesWhereSomethingWaitsComeOneAfterAnother(string player, bool isOnline, bool hasProfile, string message, string expected)
+    [InlineData("42", true, "", "coins requests")]
+    [InlineData("", true, "", "")]
+    [InlineData("42", false, "", "")]
+    [InlineData("42", true, "FriendRequest", "friends")]
+    [InlineData("42", true, "Nonsense", "")]
+    [InlineData("42", false, "FriendRequest", "offline")]
+    [InlineData("", true, "FriendRequest", "")]
+    public void PagesWhereSomethingWaitsComeOneAfterAnother(string player, bool isOnline, string message, string expected)
     {
         var shown = new List<string>();
         using var game = new ShellGame();
         OutsideServices.Current.Network = new Line(isOnline);
-        (game.Data.userData.PlayerID, game.Data.userData.IsPlayerUserCreated) = (player, hasProfile);
+        game.Data.userData.PlayerID = player;
         game.Data.NoInternetPopUp += () => shown.Add("offline");
         UtilityData.NotificationType = message;
 
@@ -83,7 +71,6 @@ public sealed class SocialPageTests
         {
             var menu = new SceneObject("menu");
             menu.Add<MainMenuOpenPageOrder>();
-            menu.Add(new Profile { Shown = shown.Add });
             Add("requests", StartUpTurn.Requests, 2);
             Add("friends", StartUpTurn.FriendRequests, 0, NotificationRequestType.FriendRequest);
             Add("coins", StartUpTurn.SharedCoins, 1);

@@ -1,0 +1,55 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Opens the book about other players, where something waits for the player if it does.</summary>
+public sealed class NeighboursDoor : Component
+{
+    public Counter? Count;
+
+    private static WaitingPost Waiting => WaitingPost.Instance!;
+
+    protected override void Created()
+    {
+        Object.Require<PushButton>().Clicked.Add(() => SocialRouter.Enter(Open));
+        Waiting.Changed += Show;
+        Show();
+    }
+
+    protected override void Destroyed() => WaitingPost.Instance?.Changed -= Show;
+
+    private void Open()
+    {
+        var section = Section.All.FirstOrDefault(section => section.Posts.Any(post => Waiting[post] > 0)) ?? Section.All[0];
+        Page.Open(Host, section.Scene, isWhole: false);
+    }
+
+    private void Show() => Count!.Value = Waiting.Total;
+}
+
+/// <summary>The player's own emblem, name and rank on the main menu.</summary>
+public sealed class PlayerStrip : Component
+{
+    public Avatar? Avatar;
+    public Label? Name, Rank;
+    public SceneObject? Cup;
+
+    private static PellUserProfileManager People => PellUserProfileManager.Instance!;
+
+    protected override void Created()
+    {
+        People.Changed += UpdateUI;
+        UpdateUI();
+    }
+
+    protected override void Destroyed() => PellUserProfileManager.Instance?.Changed -= UpdateUI;
+
+    private void UpdateUI()
+    {
+        var own = PellUserProfileManager.Own;
+        Object.SelfShown = own.Id is not "";
+        (Avatar!.Number, Name!.Text, Rank!.Text) = (own.Avatar, own.Name, $"{People.PlayerWorldRank}");
+        Cup!.SelfShown = People.PlayerWorldRank is not null;
+    }
+}

@@ -1,0 +1,155 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Makes what pages about other players are built of.</summary>
+public static class People
+{
+    public const float RowHeight = 100;
+
+    /// <summary>A player's picture.</summary>
+    public static Avatar Avatar(this SceneObject parent, int number = 0)
+    {
+        var avatar = parent.Put<Avatar>("avatar").Sized(76, 76);
+        avatar.Ground = avatar.Object.Surface(Skins.RoundButton);
+        avatar.Emblem = avatar.Object.Symbol(Orvel_Kestrin.Avatar.All[0], Palette.Brass100, Palette.Brass300, 0.5f);
+        var box = avatar.Emblem.Object.AddBox();
+        (box.AnchorMin, box.AnchorMax) = (new(0.2f), new(0.8f));
+        avatar.Number = number;
+        return avatar;
+    }
+
+    /// <summary>All emblems, of which one is worn.</summary>
+    public static AvatarChoice AvatarChoice(this SceneObject parent, int columns)
+    {
+        const float cell = 82, gap = 10;
+        var lines = (Orvel_Kestrin.Avatar.All.Count + columns - 1) / columns;
+        var table = parent.AddChild("emblems").Sized(columns * (cell + gap), lines * (cell + gap)).Table(cell, columns, spacing: gap);
+        var choice = table.Add<AvatarChoice>();
+        for (var i = 0; i < Orvel_Kestrin.Avatar.All.Count; i++)
+        {
+            choice.Buttons.Add(table.Slot($"emblem {i + 1}"));
+            choice.Buttons[i].Object.Require<Feel>().Face!.Avatar(i).At(Side.Middle, 0, 0, 66, 66);
+        }
+        return choice;
+    }
+
+    /// <summary>Players one below the other. Takes the room that its parent has left.</summary>
+    /// <param name="hasFigures">Shows stars and finished levels.</param>
+    /// <param name="buttons">What can be done with each player, as sign or text.</param>
+    public static PlayerList PlayerList(this SceneObject parent, bool hasFigures = true, params string[] buttons)
+    {
+        var area = parent.AddChild("players").Sized(600, 400).Sharing();
+        var list = area.Add<PlayerList>();
+        var row = area.Row(12, across: Align.Fill);
+        list.View = row.AddChild("window").Sized(600, 400).Sharing().ScrollingColumn(0);
+        row.BarFor(list.View);
+        var content = list.View.Content!;
+        content.Remove(content.Require<Stack>());
+        list.Rows = content.Add<RowList>();
+        (list.Rows.RowHeight, list.Rows.Spacing) = (RowHeight, 10);
+        list.Rows.Template = area.PlayerRow(hasFigures, buttons).Object;
+        list.Rows.Template.Hide();
+
+        var middle = area.AddChild("note").At(Side.Middle, 0, 0, 900, 220);
+        list.Waiting = middle.AddChild("waiting").At(Side.Middle, 0, 0, 130, 130);
+        list.Note = middle.Write("", TextStyles.Body.At(30).Centred()).At(Side.Middle, 0, 40, 900, 120);
+        list.Again = middle.Button("People_Again", Signs.Again).At(Side.Bottom, 0, 0, 320, 72);
+        list.Note.Object.Hide();
+        list.Again.Object.Hide();
+        return list;
+    }
+
+    /// <summary>Tabs for how far a list looks.</summary>
+    public static PlaceTabs PlaceTabs(this SceneObject parent)
+    {
+        var tabs = parent.Tabs("Reach_World", "Pell_C_B335", "Pell_C_B364", "Pell_C_B365");
+        var places = tabs.Object.Add<PlaceTabs>();
+        places.Tabs = tabs;
+        return places;
+    }
+
+    /// <summary>A line to look for a name.</summary>
+    public static TextField SearchField(this SceneObject parent, string hint = "People_Search")
+    {
+        var field = parent.Field(hint, maxLength: 40);
+        field.Object.Symbol(Signs.Lens, Palette.Brass300).At(Side.End, 16, 0, 30, 30);
+        return field;
+    }
+
+    /// <summary>The tabs of the book about other players.</summary>
+    /// <param name="scene">Name of the page that they stand on.</param>
+    public static SectionTabs SectionTabs(this SceneObject parent, string scene)
+    {
+        var tabs = parent.Tabs([.. Section.All.Select(section => section.Name)]);
+        tabs.Selected = Section.All.Select(section => section.Scene).ToList().IndexOf(scene);
+        var leaves = tabs.Object.Add<SectionTabs>();
+        leaves.Tabs = tabs;
+        foreach (var button in tabs.Buttons)
+            leaves.Counts.Add(button.Object.Badge(0).At(Side.TopEnd, 8, 4, 34, 34));
+        return leaves;
+    }
+
+    /// <summary>The way from the main menu to all others, with all that waits there.</summary>
+    public static PushButton NeighboursButton(this SceneObject parent)
+    {
+        var button = parent.RoundButton(Signs.Friends, "Neighbours");
+        var door = button.Object.Add<NeighboursDoor>();
+        door.Count = button.Badge(0);
+        foreach (var section in Section.All)
+            foreach (var post in section.Posts)
+            {
+                var page = button.Object.AddChild($"{post}").Add<SocialDoor>();
+                (page.Scene, page.Post, page.Time, page.Messages) = (section.Scene, post, Section.TurnOf(post), [.. Section.MessagesFor(post)]);
+            }
+        return button;
+    }
+
+    /// <summary>Who the player is for others, once he is somebody. It opens his own page.</summary>
+    public static PlayerStrip PlayerStrip(this SceneObject parent)
+    {
+        var button = parent.Put<PushButton>("player");
+        var face = button.Object.Answering();
+        face.Add<Skin>().Kind = Skins.Chip;
+        var row = face.Row(14, new(4, 0, 26, 0));
+        var strip = button.Sounding(Sounds.Click).Object.Add<PlayerStrip>();
+        strip.Avatar = row.Avatar().Sized(72, 72);
+        strip.Name = row.Write("", TextStyles.Body.Shrinking(0.6f) with { Weight = 700, MaxLines = 1 }).Sized(200, 60).Sharing();
+        strip.Cup = row.Symbol(Signs.Cup, Palette.Brass100, Palette.Brass500).Sized(34, 34).Object;
+        strip.Rank = row.Write("", TextStyles.Figure.Shrinking(0.6f)).Sized(64, 40);
+        return strip;
+    }
+
+    private static PlayerRow PlayerRow(this SceneObject parent, bool hasFigures, string[] buttons)
+    {
+        var whole = parent.Put<PushButton>("player").At(Side.TopStart, 0, 0, 1200, RowHeight);
+        var face = whole.Object.Answering();
+        face.Add<Skin>().Kind = Skins.Cell;
+        var line = face.Row(18, new(20, 0, 20, 0));
+        var row = whole.Sounding(Sounds.Click).Object.Add<PlayerRow>();
+        row.Whole = whole;
+        row.Rank = line.Write("", TextStyles.Figure.At(32).Centred().Shrinking(0.5f), Palette.Brass100).Sized(84, 60);
+        row.Avatar = line.Avatar();
+        var words = line.Column(2, align: Align.Center).Sized(200, 88).Sharing();
+        var title = words.Row(14).Sized(200, 40);
+        row.Name = title.Write("", TextStyles.Body.At(29).Shrinking(0.65f) with { Weight = 700, MaxLines = 1 }).Sized(100, 40).Fitting(620);
+        row.Townsfolk = title.Tag("People_Town", Palette.Brass500.Lit(-0.25f)).Object;
+        row.Detail = words.Write("", TextStyles.Note.Shrinking(0.7f) with { MaxLines = 1 }, Palette.Paper300).Sized(200, 32);
+        row.Figures = line.Row(12).Sized(250, 60);
+        row.Stars = Figure(row.Figures, figures => figures.Thing(Things.Star));
+        row.Levels = Figure(row.Figures, figures => figures.Symbol(Signs.Door, Palette.Brass100, Palette.Brass500));
+        row.Figures.SelfShown = hasFigures;
+        foreach (var button in buttons)
+            row.Buttons.Add(Signs.FromPackage.Contains(button)
+                ? line.RoundButton(button).Sized(68, 68)
+                : line.Button(button, size: 24).Sized(210, 68));
+        return row;
+    }
+
+    private static Label Figure<T>(SceneObject row, Func<SceneObject, T> picture) where T : Component
+    {
+        picture(row).Sized(34, 34);
+        return row.Write("", TextStyles.Figure.Shrinking(0.6f)).Sized(72, 40);
+    }
+}

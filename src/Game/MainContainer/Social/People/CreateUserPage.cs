@@ -1,0 +1,102 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Asks a player, before he meets others for the first time, how they shall call him and what they shall see.</summary>
+public sealed class CreateUserPage : Component, IPage
+{
+    public static string Scene => "Shell/NewPlayer";
+
+    public TextField? CreateUserNameInputField;
+    public AvatarChoice? Avatars;
+    public PushButton? CreateButton, PlayGamesSignInButton;
+
+    /// <summary>Why the player isn't there yet, if he isn't.</summary>
+    public Label? Trouble;
+
+    /// <summary>What the player wanted to do.</summary>
+    [Runtime] public Action? Then { get; set; }
+
+    private static PellUserProfileManager People => PellUserProfileManager.Instance!;
+    private static IGameService Account => OutsideServices.Current.GameService;
+
+    public async void CreateNewUser()
+    {
+        // An emptied field keeps the name that was proposed.
+        var name = CreateUserNameInputField!.Text.Trim() is { Length: > 0 } written ? written : People.ProposedName();
+        CreateButton!.IsBusy = true;
+        var isMade = await People.CreateNewUser(name, Avatars!.Chosen);
+        if (!this.Exists())
+            return;
+        CreateButton.IsBusy = false;
+        if (!isMade)
+        {
+            Trouble!.Object.Show();
+            return;
+        }
+        Page.Of(this).Closed.Add(() => Then?.Invoke());
+        Page.Of(this).Close();
+    }
+
+    /// <summary>Takes over the name of the player's account.</summary>
+    public void OnClickUserAuthenticate()
+    {
+        PlayGamesSignInButton!.IsBusy = true;
+        DataManager.Instance.StartSignIn(isSignedIn =>
+        {
+            if (!this.Exists())
+                return;
+            PlayGamesSignInButton.IsBusy = false;
+            PlayGamesSignInButton.Object.SelfShown = !isSignedIn;
+            if (isSignedIn)
+                CreateUserNameInputField!.Text = Account.UserName;
+        });
+    }
+
+    protected override void Created()
+    {
+        CreateUserNameInputField!.Text = People.ProposedName();
+        CreateUserNameInputField.Submitted.Add(CreateNewUser);
+        CreateUserNameInputField.Filter = letter => letter != '|';
+        CreateButton!.Clicked.Add(CreateNewUser);
+        PlayGamesSignInButton!.Clicked.Add(OnClickUserAuthenticate);
+        PlayGamesSignInButton.Object.SelfShown = !Account.IsSignedIn;
+        Trouble!.Object.Hide();
+    }
+}
+
+/// <summary>Emblems of which the player wears one.</summary>
+public sealed class AvatarChoice : Component
+{
+    public List<PushButton> Buttons = [];
+
+    /// <summary>The player has taken another.</summary>
+    public SceneEvent<int> Changed { get; } = new();
+
+    [Runtime]
+    public int Chosen
+    {
+        get;
+        set
+        {
+            field = value;
+            for (var i = 0; i < Buttons.Count; i++)
+                Buttons[i].Object.GetBelow<Skin>()!.IsLit = i == value;
+        }
+    }
+
+    protected override void Created()
+    {
+        Chosen = DataManager.Instance.userData.PlayerUserImage;
+        for (var i = 0; i < Buttons.Count; i++)
+        {
+            var number = i;
+            Buttons[i].Clicked.Add(() =>
+            {
+                Chosen = number;
+                Changed.Raise(number);
+            });
+        }
+    }
+}

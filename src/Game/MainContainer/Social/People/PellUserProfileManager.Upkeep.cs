@@ -1,0 +1,150 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+// What the service hears of the player while he plays. A request that fails is made again with the next change, or the next start.
+public sealed partial class PellUserProfileManager
+{
+    private int goldSent;
+    private bool isBlockerKnown;
+
+    /// <summary>Another name, if it is one that others can read.</summary>
+    public bool UpdatePlayerUserName(string name)
+    {
+        if (!IsName(name))
+            return false;
+        User.PlayerUserName = name;
+        Keep();
+        return true;
+    }
+
+    public void ChangePlayerUserImage(int avatar)
+    {
+        if (avatar == User.PlayerUserImage)
+            return;
+        User.PlayerUserImage = avatar;
+        Keep();
+    }
+
+    /// <summary>Whether others may know where the player lives.</summary>
+    public void UpdatePlayerCountryVisibility(bool isShown)
+    {
+        User.PlayerCountryVisibility = isShown ? 1 : 0;
+        Data.SaveUserData();
+        PostLocation();
+        Changed?.Invoke();
+    }
+
+    /// <summary>Takes the player out of the service with all that others know of him. False when that failed: then he is still there.</summary>
+    public async Task<bool> DeletePlayerAccount()
+    {
+        if (await Backend.Ask(DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", User.PlayerID)) != "Successful")
+            return false;
+        Data.DeleteUserData();
+        (PlayerWorldRank, goldSent, isBlockerKnown, UtilityData.bIsAdmin) = (null, 0, false, 0);
+        CurrentActiveChallenge.End();
+        LiveDocuments.Instance!.Forget();
+        PellUserProfileData.Current.Forget();
+        Changed?.Invoke();
+        return true;
+    }
+
+    /// <summary>Asks where the player stands among all others.</summary>
+    public async void FetchRank()
+    {
+        var reply = await Backend.Ask(DatabaseLink.URLGetPlayerRankFromDBLink,
+            ("PlayerID", User.PlayerID), ("SearchBy", "00"), ("PlayerCountry", ""), ("PlayerState", ""), ("PlayerCity", ""));
+        if (!int.TryParse(reply, NumberStyles.None, CultureInfo.InvariantCulture, out var rank) || rank == PlayerWorldRank)
+            return;
+        PlayerWorldRank = rank;
+        Changed?.Invoke();
+    }
+
+    private void Keep()
+    {
+        Data.SaveUserData();
+        PostRecord();
+        Changed?.Invoke();
+    }
+
+    private void SendNews()
+    {
+        if (User.PlayerID is "")
+            return;
+        SendRecord();
+        SendGold();
+    }
+
+    // What the device has reached counts: the service follows.
+    private void SendRecord()
+    {
+        var (stars, levels) = (Data.gameData.TotalStarCount, Data.GetTotalLevelsCompleted());
+        if ((stars, levels) == (User.PlayerStarCount, User.PlayerLevelCount))
+            return;
+        (User.PlayerStarCount, User.PlayerLevelCount) = (stars, levels);
+        Keep();
+    }
+
+    private void SendGold()
+    {
+        if (Data.gameData.GoldCoinCount == goldSent)
+            return;
+        goldSent = Data.gameData.GoldCoinCount;
+        _ = Backend.Ask(DatabaseLink.URLUpdatePlayerGoldCoinCountInDBLink, ("PlayerID", User.PlayerID), ("PlayerGoldCoinCount", Text(goldSent)));
+    }
+
+    private void SendLocation()
+    {
+        if (ReadPlace() is not { } place || place == (User.PlayerCountry, User.PlayerState, User.PlayerCity))
+            return;
+        (User.PlayerCountry, User.PlayerState, User.PlayerCity) = place;
+        Data.SaveUserData();
+        PostLocation();
+    }
+
+    private void SendAdvertBlocker()
+    {
+        if (isBlockerKnown || UtilityData.bADBlockDetected < 0)
+            return;
+        isBlockerKnown = true;
+        _ = Backend.Ask(DatabaseLink.URLUpdateADBlockUserInDB, ("PlayerID", User.PlayerID), ("AdBlockUser", Text(UtilityData.bADBlockDetected)));
+    }
+
+    private static void PostRecord()
+    {
+        if (User.PlayerID is not "")
+            _ = Backend.Ask(DatabaseLink.URLUpdatePlayerInDBLink,
+                ("PlayerID", User.PlayerID), ("PlayerUserID", User.PlayerUserID), ("PlayerUserName", User.PlayerUserName),
+                ("PlayerAvatar", Text(User.PlayerUserImage)), ("PlayerStarCount", Text(User.PlayerStarCount)), ("PlayerLevelCount", Text(User.PlayerLevelCount)));
+    }
+
+    private static void PostLocation()
+    {
+        if (User.PlayerID is not "")
+            _ = Backend.Ask(DatabaseLink.URLUpdatePlayerLocationInDBLink,
+                ("PlayerID", User.PlayerID), ("PlayerCountry", User.PlayerCountry), ("PlayerState", User.PlayerState),
+                ("PlayerCity", User.PlayerCity), ("PlayerCountryVisibility", Text(User.PlayerCountryVisibility)));
+    }
+
+    // Null as long as nobody has told where this is.
+    private static (string, string, string)? ReadPlace()
+    {
+        try
+        {
+            return UtilityData.jsonResponseIpApi is { Length: > 0 } text && JsonNode.Parse(text) is JsonObject place
+                ? (Part("country"), Part("regionName"), Part("city"))
+                : null;
+
+            string Part(string name) => place[name]?.ToString() ?? "";
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,141 @@
+using System.Globalization;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>
+/// Who the player is for others. He becomes somebody when he first wants to meet them; until then nothing about him leaves the device. What is
+/// known stays in <see cref="UserData"/>, and what he does follows to the service.
+/// </summary>
+public sealed partial class PellUserProfileManager : Persistent<PellUserProfileManager>
+{
+    private const int LowestNumber = 100_000, HighestNumber = 999_999;
+
+    private bool isFetchingPlayerInfo;
+
+    /// <summary>Something that others see of the player is another.</summary>
+    public Action? Changed { get; set; }
+
+    /// <summary>Among all players; null until the service has told.</summary>
+    [Runtime] public int? PlayerWorldRank { get; private set; }
+
+    private static DataManager Data => DataManager.Instance;
+    private static UserData User => Data.userData;
+
+    /// <summary>The player as others see him.</summary>
+    public static PlayerRecord Own => new(
+        User.PlayerID, User.PlayerUserName, User.PlayerUserImage, User.PlayerUserID, Data.gameData.TotalStarCount, Data.GetTotalLevelsCompleted(),
+        User.PlayerCountry, User.PlayerState, User.PlayerCity);
+
+    /// <summary>A name to begin with: that of his account, or a number.</summary>
+    public string ProposedName()
+    {
+        if (User.PlayerUserName is "")
+        {
+            User.PlayerUserName = OutsideServices.Current.GameService is { IsSignedIn: true, UserName: { Length: > 0 } name }
+                ? name
+                : string.Create(CultureInfo.InvariantCulture, $"Player {Host.Random.Next(LowestNumber, HighestNumber)}");
+            Data.SaveUserData();
+        }
+        return User.PlayerUserName;
+    }
+
+    /// <summary>Runs something that takes a player whom others can know. Who is none yet is asked first how they shall call him.</summary>
+    public async void CheckOnPlayerNotCreated(Action then)
+    {
+        if (User.PlayerID is not "")
+            then();
+        else if (!isFetchingPlayerInfo)
+            switch (await Busily(FindPlayer))
+            {
+                case true: then(); break;
+                case false: Page.Open<CreateUserPage>(Host, page => page.Then = then); break;
+                default: Data.NoInternetPopUp?.Invoke(); break;
+            }
+    }
+
+    /// <summary>Makes the player known under a name. False when the service didn't hear it.</summary>
+    public async Task<bool> CreateNewUser(string name, int avatar)
+    {
+        if (!IsName(name) || isFetchingPlayerInfo)
+            return false;
+        (User.PlayerUserName, User.PlayerUserImage, User.PlayerUserID) = (name, avatar, OutsideServices.Current.GameService.UserId);
+        Data.SaveUserData();
+        var id = await Busily(() =>
+            Backend.Ask(DatabaseLink.URLAddNewPlayerToDBLink, ("PlayerUserID", User.PlayerUserID), ("PlayerUserName", name)));
+        if (!PlayerId.IsValid(id))
+            return false;
+        (User.PlayerID, User.IsPlayerUserCreated) = (id, true);
+        Data.SaveUserData();
+        Refresh();
+        await BefriendInviter();
+        return true;
+    }
+
+    /// <summary>Names travel in records: nothing in them may look like the end of a field, or like nothing at all.</summary>
+    public static bool IsName(string name) =>
+        name.Trim().Length > 0 && !name.Contains('|', StringComparison.Ordinal) && !name.Any(char.IsControl);
+
+    /// <summary>The player comes home: the service hears what is new of him, and tells what it knows.</summary>
+    public void Refresh()
+    {
+        if (User.PlayerID is "")
+            return;
+        RegisterDevice();
+        SendRecord();
+        SendGold();
+        SendLocation();
+        SendAdvertBlocker();
+        FetchRank();
+        _ = PellUserProfileData.Current.FetchFriends();
+        Changed?.Invoke();
+        Data.InvokeUIUpdate();
+    }
+
+    protected override void InstanceCreated() => Data.OnUIUpdate += SendNews;
+
+    protected override void InstanceDestroyed() => BaseDataManager.Instance?.OnUIUpdate -= SendNews;
+
+    // A device that the service knows belongs to a player already. Null without an answer: nobody is made then, or there might be two.
+    private async Task<bool?> FindPlayer()
+    {
+        var id = await Backend.Ask(DatabaseLink.URLCheckPlayerDeviceIDIsInDBLink, ("DeviceID", DeviceId.Current));
+        if (!PlayerId.IsValid(id))
+            return id is "" ? null : false;
+        if (PlayerRecord.ReadOne(await Backend.Ask(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id))) is not { } player)
+            return null;
+        (User.PlayerID, User.PlayerUserName, User.PlayerUserImage, User.PlayerUserID) = (id, player.Name, player.Avatar, player.UserId);
+        (User.IsPlayerUserCreated, User.IsPlayerDeviceRegistered) = (true, true);
+        Data.SaveUserData();
+        Refresh();
+        return true;
+    }
+
+    // Whoever came through a link becomes the friend of the one who sent it.
+    private static async Task BefriendInviter()
+    {
+        var game = Data.gameData;
+        if (game.referredPlayerId is "" || game.submited || !await Data.AddFriendInDB(game.referredPlayerId, game.referredPerson))
+            return;
+        game.submited = true;
+        Data.SaveGameData();
+    }
+
+    private async Task<T> Busily<T>(Func<Task<T>> work)
+    {
+        isFetchingPlayerInfo = true;
+        var result = await work();
+        isFetchingPlayerInfo = false;
+        return result;
+    }
+
+    private async void RegisterDevice()
+    {
+        if (User.IsPlayerDeviceRegistered || await Backend.Ask(DatabaseLink.URLAddPlayerDeviceIDInDBLink,
+            ("PlayerID", User.PlayerID), ("DeviceID", DeviceId.Current)) != "Successful")
+            return;
+        User.IsPlayerDeviceRegistered = true;
+        Data.SaveUserData();
+    }
+}

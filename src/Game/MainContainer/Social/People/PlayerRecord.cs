@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Orvel_Kestrin;
+
+/// <summary>What others may know of a player.</summary>
+/// <param name="UserId">His account's id, if he has one.</param>
+/// <param name="Rank">Among those whom the list is about; 0 in a list without ranks.</param>
+public sealed record PlayerRecord(
+    string Id, string Name, int Avatar = 0, string UserId = "", int Stars = 0, int Levels = 0,
+    string Country = "", string State = "", string City = "", int Rank = 0, bool IsAdmin = false)
+{
+    /// <summary>Somebody who lives at the service, and plays there by himself.</summary>
+    public bool IsTownsfolk => PlayerId.IsTownsfolk(Id);
+
+    /// <summary>The reply to a question for one player; null for anything else.</summary>
+    public static PlayerRecord? ReadOne(string reply) =>
+        Backend.Fields(reply) is { Length: >= 8 } fields && Read(fields) is { } player
+            ? player with { IsAdmin = fields[6] == "1", Country = fields[7] }
+            : null;
+
+    /// <summary>A list of players, with their places behind what all records have. Damaged records are left out.</summary>
+    public static List<PlayerRecord> ReadList(string reply) => ReadAll(reply, placesFrom: 6);
+
+    /// <summary>The same with the rank before the places.</summary>
+    public static List<PlayerRecord> ReadRanks(string reply) => ReadAll(reply, placesFrom: 7);
+
+    private static List<PlayerRecord> ReadAll(string reply, int placesFrom)
+    {
+        var players = new List<PlayerRecord>();
+        foreach (var fields in Backend.Records(reply).Select(Backend.Fields).Where(fields => fields.Length >= placesFrom + 3))
+        {
+            if (Read(fields) is { } player && players.TrueForAll(other => other.Id != player.Id))
+                players.Add(player with
+                {
+                    Rank = placesFrom > 6 ? Number(fields[6]) : 0,
+                    Country = fields[placesFrom],
+                    State = fields[placesFrom + 1],
+                    City = fields[placesFrom + 2],
+                });
+        }
+        return players;
+    }
+
+    private static PlayerRecord? Read(string[] fields) =>
+        PlayerId.IsValid(fields[0]) ? new(fields[0], fields[1], Number(fields[2]), fields[3], Number(fields[4]), Number(fields[5])) : null;
+
+    private static int Number(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
+}
