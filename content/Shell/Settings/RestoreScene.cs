@@ -10,8 +10,8 @@ public sealed class RestoreScene : PageScene<RestoreProgressPage>
 {
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["copies"] = When(copies => copies.ShowCopies(new(new() { GoldCoinCount = 1250, KeyCount = 4 }, new()))),
-        ["no copy"] = When(copies => copies.RestoreProgress()),
+        ["copies"] = When(copies => copies.ShowCopies(new(new() { GoldCoinCount = 1250, KeyCount = 4 }, new(), new()))),
+        ["silent"] = When(copies => copies.RestoreProgress()),
     };
 
     protected override void Build(SceneObject page, RestoreProgressPage copies)

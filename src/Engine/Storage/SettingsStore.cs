@@ -1,5 +1,17 @@
 namespace BrindleCove.Engine;
 
+public enum SettingKind { Integer, Float, Text }
+
+/// <summary>As it is saved.</summary>
+public sealed class Setting
+{
+    public string key = "";
+    public SettingKind kind;
+    public int integer;
+    public float number;
+    public string text = "";
+}
+
 /// <summary>
 /// Small settings by key. Each key holds an integer, a float or a text; asked for another kind, it answers with the
 /// default.
@@ -7,17 +19,6 @@ namespace BrindleCove.Engine;
 public sealed class SettingsStore
 {
     private const string FileName = "Settings.json";
-
-    private enum Kind { Integer, Float, Text }
-
-    private sealed class Setting
-    {
-        public string key = "";
-        public Kind kind;
-        public int integer;
-        public float number;
-        public string text = "";
-    }
 
     private sealed class Settings
     {
@@ -36,19 +37,29 @@ public sealed class SettingsStore
             settings[setting.key] = setting;
     }
 
+    public IEnumerable<Setting> All => settings.Values;
+
     public bool Has(string key) => settings.ContainsKey(key);
 
-    public int GetInteger(string key, int otherwise = 0) => Find(key, Kind.Integer)?.integer ?? otherwise;
+    public int GetInteger(string key, int otherwise = 0) => Find(key, SettingKind.Integer)?.integer ?? otherwise;
 
-    public float GetFloat(string key, float otherwise = 0) => Find(key, Kind.Float)?.number ?? otherwise;
+    public float GetFloat(string key, float otherwise = 0) => Find(key, SettingKind.Float)?.number ?? otherwise;
 
-    public string GetText(string key, string otherwise = "") => Find(key, Kind.Text)?.text ?? otherwise;
+    public string GetText(string key, string otherwise = "") => Find(key, SettingKind.Text)?.text ?? otherwise;
 
-    public void Set(string key, int value) => settings[key] = new Setting { key = key, kind = Kind.Integer, integer = value };
+    public void Set(string key, int value) => settings[key] = new Setting { key = key, kind = SettingKind.Integer, integer = value };
 
-    public void Set(string key, float value) => settings[key] = new Setting { key = key, kind = Kind.Float, number = value };
+    public void Set(string key, float value) => settings[key] = new Setting { key = key, kind = SettingKind.Float, number = value };
 
-    public void Set(string key, string value) => settings[key] = new Setting { key = key, kind = Kind.Text, text = value };
+    public void Set(string key, string value) => settings[key] = new Setting { key = key, kind = SettingKind.Text, text = value };
+
+    /// <summary>Takes over a setting of another device, unless there is one already. Of two counts the larger one stays.</summary>
+    public void Adopt(Setting other)
+    {
+        if (!settings.TryGetValue(other.key, out var ours)
+            || ours.kind == SettingKind.Integer && other.kind == SettingKind.Integer && ours.integer < other.integer)
+            settings[other.key] = other;
+    }
 
     public void Delete(string key) => settings.Remove(key);
 
@@ -57,6 +68,6 @@ public sealed class SettingsStore
     /// <summary>To be called on request, when the window loses focus, and at the end.</summary>
     public void Save() => folder.Write(FileName, RecordJson.Write(new Settings { settings = [.. settings.Values] }));
 
-    private Setting? Find(string key, Kind kind) =>
+    private Setting? Find(string key, SettingKind kind) =>
         settings.GetValueOrDefault(key) is { } setting && setting.kind == kind ? setting : null;
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Text;
 using BrindleCove.Engine;
 using UTF;
@@ -6,92 +5,113 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>The player's progress as it is kept outside this device.</summary>
-public sealed record CloudCopy(GameData Game, LevelData Levels);
+public sealed record CloudCopy(GameData Game, LevelData Levels, ToyCopy Toys);
 
 /// <summary>
-/// Keeps a copy of the player's progress with his account. A device that has never done so takes over what is there first: a fresh
-/// installation must not overwrite years of play.
+/// Keeps a copy of the player's progress with his account. Whenever the two meet, both have what either has earned: a fresh installation
+/// must not overwrite years of play, nor one computer what was done on another.
 /// </summary>
 public static class GooglePlaySaveManager
 {
     private sealed class Run
     {
-        public bool IsSaving;
+        public Task<bool> Latest = Task.FromResult(true);
     }
 
     private static DataManager Data => DataManager.Instance;
     private static OutsideServices Services => OutsideServices.Current;
 
+    private static ref Task<bool> Latest => ref GameHost.Current.State<Run>().Latest;
+
     /// <summary>Begins to bring device and copy together. Does nothing without a signed-in player, or while that is under way.</summary>
-    public static void SaveGame() => Sync(isMerging: true);
+    public static void SaveGame()
+    {
+        if (Latest.IsCompleted)
+            Latest = Attempt("Saving the game online", Sync);
+    }
 
     /// <summary>The copy becomes what this device has, whatever it was.</summary>
-    public static void KeepDevice() => Sync(isMerging: false);
+    /// <returns>Whether it did.</returns>
+    public static async Task<bool> KeepDevice()
+    {
+        await Latest;
+        return await (Latest = Attempt("Replacing the saved game", () => Write(ToyCopy.OfDevice())));
+    }
 
-    /// <summary>Null without a copy or without a way to it.</summary>
-    public static async Task<CloudCopy?> Load()
+    /// <summary>Looks at the copy; there may be none.</summary>
+    public static async Task<(bool IsReached, CloudCopy? Copy)> Load()
     {
         CloudCopy? copy = null;
-        if (Services.GameService.IsSignedIn)
-            await Attempt("Reading the saved game", async () => copy = await Read());
-        return copy;
+        return (await Attempt("Reading the saved game", async () => copy = await Read()), copy);
     }
 
     /// <summary>The copy replaces the progress on this device. What belongs to the device stays: settings, downloads.</summary>
-    public static async Task LoadGame()
+    /// <returns>Whether it did.</returns>
+    public static async Task<bool> LoadGame()
     {
-        if (await Load() is not { } copy)
-            return;
-        CloudMerge.Replace(Data.gameData, copy.Game);
-        Data.levelData = copy.Levels;
-        Data.SetNewLevelData();
+        await Latest;
+        if (await Load() is not { Copy: { } copy })
+            return false;
+        CloudMerge.Replace(Data, copy);
         Data.SaveGameData();
+        Data.SetNewLevelData();
         Data.InvokeUIUpdate();
+        return true;
     }
 
-    private static async void Sync(bool isMerging)
+    private static async Task Sync()
     {
-        var run = GameHost.Current.State<Run>();
-        if (!Services.GameService.IsSignedIn || run.IsSaving)
-            return;
-        run.IsSaving = true;
-        await Attempt("Saving the game online", async () =>
-        {
-            if (isMerging && !Data.gameData.firstTimeLogin && await Read() is { } copy)
-                CloudMerge.Join(Data, copy);
-            await Services.SavedGames.Write(UtilityData.onlineSaveFileName, ToText(Data.gameData));
-            await Services.SavedGames.Write(UtilityData.onlineLevelDataSaveFileName, ToText(Data.levelData));
-            if (Data.gameData.firstTimeLogin)
-                return;
-            Data.gameData.firstTimeLogin = true;
-            Data.SaveGameData();
-        });
-        run.IsSaving = false;
+        var copy = await Read();
+        if (copy is not null)
+            CloudMerge.Join(Data, copy, isFirst: !Data.gameData.firstTimeLogin);
+        var toys = ToyCopy.OfDevice();
+        toys.Join(copy?.Toys ?? new());
+        await Write(toys);
+        if (copy is not null)
+            Data.InvokeUIUpdate();
     }
 
     private static async Task<CloudCopy?> Read()
     {
-        var game = RecordJson.Read<GameData>(Encoding.UTF8.GetBytes(await Services.SavedGames.Read(UtilityData.onlineSaveFileName)));
-        var levels = RecordJson.Read<LevelData>(Encoding.UTF8.GetBytes(await Services.SavedGames.Read(UtilityData.onlineLevelDataSaveFileName)));
+        var (game, levels) = (await Read<GameData>(UtilityData.onlineSaveFileName), await Read<LevelData>(UtilityData.onlineLevelDataSaveFileName));
         if (game is null || levels is null)
             return null;
         LevelTableFill.Fill(levels);        // it may come from another version
-        return new(game, levels);
+        return new(game, levels, await Read<ToyCopy>(UtilityData.onlineToySaveFileName) ?? new());
     }
 
-    private static string ToText(object record) => Encoding.UTF8.GetString(RecordJson.Write(record));
-
-    [SuppressMessage("Design", "CA1031", Justification = "A service has failures of its own, and none may end the game.")]
-    private static async Task Attempt(string what, Func<Task> step)
+    /// <summary>A text that nobody can read is as good as none, and soon replaced.</summary>
+    private static async Task<T?> Read<T>(string name) where T : class, new()
     {
-        var log = GameHost.Current.Log;
+        var text = await Services.SavedGames.Read(name);
         try
         {
-            await step();
+            return RecordJson.Read<T>(Encoding.UTF8.GetBytes(text));
         }
-        catch (Exception error)
+        catch (FormatException error)
         {
-            log.Warning($"{what} failed: {error.Message}");
+            Data.Host.Log.Warning($"The saved game {name} is damaged: {error.Message}");
+            return null;
         }
     }
+
+    private static async Task Write(ToyCopy toys)
+    {
+        await Write(UtilityData.onlineLevelDataSaveFileName, Data.levelData);
+        await Write(UtilityData.onlineToySaveFileName, toys);
+        await Write(UtilityData.onlineSaveFileName, Data.gameData);
+        if (Data.gameData.firstTimeLogin)
+            return;
+        (Data.gameData.firstTimeLogin, Data.levelData.FirstTimeLogin) = (true, true);
+        Data.SaveGameData();
+        Data.SaveLevelData();
+    }
+
+    private static Task Write(string name, object record) => Services.SavedGames.Write(name, Encoding.UTF8.GetString(RecordJson.Write(record)));
+
+    private static async Task<bool> Attempt(string what, Func<Task> step) => Services.GameService.IsSignedIn && await Data.Attempt(what, async () =>
+    {
+        await step();
+        return true;
+    });
 }

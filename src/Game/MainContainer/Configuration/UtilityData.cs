@@ -20,6 +20,7 @@ public static partial class UtilityData
     public const string onlineSaveFileName = "QuillmarshSavedFile";
     public const string onlineLevelHintSaveFileName = "QuillmarshLevelHintSavedFile";
     public const string onlineLevelDataSaveFileName = "FenwhistleLevelDataSaveFile";
+    public const string onlineToySaveFileName = "QuillmarshToySavedFile";
 
     // Names told to other services
     public const string analytics_type = "TYPE";

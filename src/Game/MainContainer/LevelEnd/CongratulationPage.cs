@@ -85,6 +85,7 @@ public sealed partial class CongratulationPage : Component
         Data.TakeLevelReward();
         CommonClaimRewardObject!.Require<Group>().FadeTo(0, Pace.PanelCloses).InRealTime();
         CommonClaimRewardObject!.Require<Group>().TakesHits = false;
+        GooglePlaySaveManager.SaveGame();
         if (coins > 0)
             Wallet!.Coins!.Collect();
         if (keys > 0)

@@ -71,6 +71,7 @@ public sealed class MainMenuPage : Component
     {
         BrightnessPopUp.CheckBrightnessPopUp(Host);
         PellUserProfileManager.Instance?.Refresh();
+        GooglePlaySaveManager.SaveGame();
         Run(Greet());
     }
 

@@ -18,7 +18,10 @@ public sealed partial class DataManager
     {
         var isSignedIn = await Attempt("Signing in", OutsideServices.Current.GameService.SignIn);
         if (isSignedIn)
+        {
+            GooglePlaySaveManager.SaveGame();       // a new device has everything from here on
             await SignInWithServerCode();
+        }
         answer?.Invoke(isSignedIn);
     }
 

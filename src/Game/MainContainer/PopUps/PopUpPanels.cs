@@ -86,6 +86,7 @@ internal static partial class PopUpPanels
         // The world outside
         new("PopUp_Offline", "PopUp_Offline_Text", ConnectionTrouble.Offline),
         new("PopUp_Slow", "PopUp_Slow_Text", ConnectionTrouble.Slow),
+        new("Settings_SignIn", "Account_Silent", ConnectionTrouble.NoAccount),
         new("PopUp_Rate", "PopUp_Rate_Text", RATEUSPOP_1, RATEUSPOPUP_2) { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Rate },
         new("PopUp_Rate", "PopUp_Rate_Text", INAPPREVIEW_POPUP)
             { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Review },

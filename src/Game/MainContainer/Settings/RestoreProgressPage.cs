@@ -8,7 +8,7 @@ public sealed class RestoreProgressPage : Component, IPage
 {
     public static string Scene => "Shell/Restore";
 
-    /// <summary>Says that the copy is being fetched, or that there is none.</summary>
+    /// <summary>Says that the copy is being fetched, that there is none, or that nobody answers.</summary>
     public LocalizeText? retriveText;
 
     /// <summary>The two sides, shown once the copy is there.</summary>
@@ -23,20 +23,19 @@ public sealed class RestoreProgressPage : Component, IPage
     /// <summary>Looks for the copy. Whatever comes of it, the page says so and can be closed.</summary>
     public async void RestoreProgress()
     {
-        Sides!.Hide();
         Say("Restore_Wait");
-        var copy = await GooglePlaySaveManager.Load();
+        var (isReached, copy) = await GooglePlaySaveManager.Load();
         if (!this.Exists())
             return;
         if (copy is null)
-            Say("Restore_Nothing");
+            Say(isReached ? "Restore_Nothing" : "Account_Silent");
         else
             ShowCopies(copy);
     }
 
     public void ShowCopies(CloudCopy copy)
     {
-        Fill(CoinsOffline!, KeysOffline!, LevelsCompletedOffline!, new(Data.gameData, Data.levelData));
+        Fill(CoinsOffline!, KeysOffline!, LevelsCompletedOffline!, new(Data.gameData, Data.levelData, new()));
         Fill(totalCashOnline!, totalKeysOnline!, totalLevelCompletedOnline!, copy);
         retriveText!.Object.Hide();
         Sides!.Show();
@@ -58,20 +57,26 @@ public sealed class RestoreProgressPage : Component, IPage
         data.showConfirmationLoadingDevice -= LoadingDevice;
     }
 
-    private void LoadingCloud()
-    {
-        Page.Of(this).Close();
-        _ = GooglePlaySaveManager.LoadGame();
-    }
+    private void LoadingCloud() => Finish(LoadFromOnlineButton!, GooglePlaySaveManager.LoadGame());
 
-    private void LoadingDevice()
+    private void LoadingDevice() => Finish(LoadFromDeviceButton!, GooglePlaySaveManager.KeepDevice());
+
+    /// <summary>The page stays until it is done; if it can't be done, the player reads why.</summary>
+    private async void Finish(PushButton chosen, Task<bool> work)
     {
-        Page.Of(this).Close();
-        GooglePlaySaveManager.KeepDevice();
+        (LoadFromOnlineButton!.IsInteractable, LoadFromDeviceButton!.IsInteractable, chosen.IsBusy) = (false, false, true);
+        var isDone = await work;
+        if (!this.Exists())
+            return;
+        if (isDone)
+            Page.Of(this).Close();
+        else
+            Say("Account_Silent");
     }
 
     private void Say(string key)
     {
+        Sides!.Hide();
         retriveText!.Object.Show();
         retriveText.LocalizationKey = key;
     }

@@ -29,7 +29,12 @@ public sealed class SettingsManager : Component, IPage
     public void SignInButtonPressed()
     {
         LoginButton!.IsBusy = true;
-        DataManager.Instance.StartSignIn(_ => loginBtnUIUpdate());
+        DataManager.Instance.StartSignIn(isSignedIn =>
+        {
+            if (!isSignedIn)
+                PopUpPage.ShowPopup(ConnectionTrouble.NoAccount);
+            loginBtnUIUpdate();
+        });
     }
 
     public void loginBtnUIUpdate()

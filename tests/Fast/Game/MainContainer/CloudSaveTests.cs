@@ -1,4 +1,7 @@
+using BrindleCove.Services;
+using Microsoft.Data.Sqlite;
 using Orvel_Kestrin;
+using Pell_Common;
 using UTF;
 using Xunit;
 
@@ -7,9 +10,11 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>The copy of a player's progress that his account keeps.</summary>
 public sealed class CloudSaveTests
 {
+    private const int Done = UtilityData.COMPLETED_STATE;
+
     private sealed class Account : ISavedGames, IGameService
     {
-        private readonly Dictionary<string, string> texts = [];
+        public Dictionary<string, string> Texts { get; } = [];
 
         public bool IsBroken { get; set; }
         public bool IsSignedIn { get; set; } = true;
@@ -17,62 +22,117 @@ public sealed class CloudSaveTests
         public Task<bool> SignIn() => Task.FromResult(IsSignedIn = true);
         public Task<string> RequestServerCode() => Task.FromResult("");
 
-        public Task<string> Read(string name) => IsBroken ? Task.FromException<string>(new IOException("The line is dead.")) : Task.FromResult(texts.GetValueOrDefault(name, ""));
+        public Task<string> Read(string name) => IsBroken ? Task.FromException<string>(new IOException("The line is dead.")) : Task.FromResult(Texts.GetValueOrDefault(name, ""));
 
         public Task Write(string name, string text)
         {
             if (IsBroken)
                 return Task.FromException(new IOException("The line is dead."));
-            texts[name] = text;
+            Texts[name] = text;
             return Task.CompletedTask;
         }
     }
 
     private readonly Account account = new();
 
-    [Fact]
-    public void ANewDeviceTakesOverWhatAnOldOneHasReached()
+    /// <summary>What was earned on one computer, what on another, where one sees it, and what both have once they have met.</summary>
+    public static TheoryData<string, Action<DataManager>, Action<DataManager>, Func<DataManager, object>, object> Earned => new()
+    {
+        {
+            "levels of different chapters", data => Finish(data, 3, 1, stars: 2), data => Finish(data, 51, 4, stars: 3),
+            data => (data.levelData.Chapters[2].LevelCompleted[0], data.levelData.Chapters[50].LevelState[3], data.gameData.TotalStarCount), (Done, Done, 5)
+        },
+        {
+            "stars of the same level", data => Finish(data, 2, 1, stars: 1), data => Finish(data, 2, 1, stars: 3),
+            data => (data.levelData.Chapters[1].LevelStars[0], data.gameData.TotalStarCount), (3, 3)
+        },
+        {
+            "stars of a toy, and of a level", data => data.AddStarEarnedCoinCount(40, -1), data => Finish(data, 1, 1, stars: 3),
+            data => data.gameData.TotalStarCount, 43
+        },
+        {
+            "best times", data => data.gameData.bestTimeCompletions[6] = new() { initialCheck = true, bestTimeCompletion = 300 },
+            data => data.gameData.bestTimeCompletions[6] = new() { initialCheck = true, bestTimeCompletion = 200 },
+            data => UtilityClass.GetBestTimeCompletion(7), 200
+        },
+        {
+            "the list of times", data => data.gameData.AllCompletedLevels = [new() { LevelNo = 1, LevelTime = 90 }, new() { LevelNo = 2, LevelTime = 50 }],
+            data => data.gameData.AllCompletedLevels = [new() { LevelNo = 2, LevelTime = 70 }, new() { LevelNo = 9, LevelTime = 30 }],
+            data => string.Join(' ', data.gameData.AllCompletedLevels.OrderBy(time => time.LevelNo).Select(time => $"{time.LevelNo}:{time.LevelTime}")), "1:90 2:50 9:30"
+        },
+        {
+            "codes", data => data.gameData.savepromocode = ["LANTERN"], data => data.gameData.savepromocode = ["OWL", "LANTERN"],
+            data => string.Join(' ', data.gameData.savepromocode.Order()), "LANTERN OWL"
+        },
+        {
+            "achievements", data => data.gameData.achievementData.allAchievements[7] = true, data => data.gameData.achievementData.FreeSpinWheelCount = 9,
+            data => (data.gameData.achievementData.allAchievements[7], data.gameData.achievementData.FreeSpinWheelCount), (true, 9)
+        },
+        {
+            "ratings", data => data.gameData.ratingValues.rating_1_50 = "5".PadRight(50, '0'), data => data.gameData.ratingValues.rating_1_50 = "04".PadRight(50, '0'),
+            data => data.gameData.ratingValues.rating_1_50[..3], "540"
+        },
+        {
+            "what the pig gave", data => data.gameData.PiggyBankFreeReward1 = "100000", data => data.gameData.PiggyBankFreeReward1 = "010000",
+            data => data.gameData.PiggyBankFreeReward1, "110000"
+        },
+        {
+            "won toys", data => data.SetLevelCompletedFruitMiniGame(1), data => data.SetLevelCompletedCarMiniGame(5),
+            data => (data.GetLevelCompletedFruitsGame(), data.GetLevelCompletedCarGame()), (1, 1)
+        },
+    };
+
+    [Theory]
+    [MemberData(nameof(Earned))]
+    public void NothingThatEitherSideHasEarnedIsLost(string what, Action<DataManager> one, Action<DataManager> other, Func<DataManager, object> see, object both)
+    {
+        using var first = Device();
+        Sync(first, one);
+        using var second = Device();
+        Sync(second, other);
+        Assert.True(both.Equals(see(second.Data)), $"{what}: the new device has {see(second.Data)}");
+        Sync(first, _ => { });
+        Assert.True(both.Equals(see(first.Data)), $"{what}: the old device has {see(first.Data)}");
+        using var third = Device();
+        Sync(third, _ => { });
+        Assert.True(both.Equals(see(third.Data)), $"{what}: the copy has {see(third.Data)}");
+    }
+
+    [Theory]
+    [InlineData(500, 300, 500)]
+    [InlineData(500, 700, 700)]
+    public void ThePurseIsFullerAtFirstAndThenFollowsTheDevice(int copied, int here, int joined)
     {
         using (var old = Device())
-        {
-            (old.Data.gameData.GoldCoinCount, old.Data.gameData.HintCount) = (500, 3);
-            Finish(old, level: 1, stars: 3);
-            Save(old);
-        }
+            Sync(old, data => data.gameData.GoldCoinCount = copied);
+        using var game = Device();
+        Sync(game, data => (data.gameData.GoldCoinCount, data.gameData.MusicVolume) = (here, 0.2f));
+        Assert.Equal((joined, 0.2f), (game.Data.gameData.GoldCoinCount, game.Data.gameData.MusicVolume));
 
-        using var fresh = Device();
-        (fresh.Data.gameData.GoldCoinCount, fresh.Data.gameData.MusicVolume) = (30, 0.2f);
-        Finish(fresh, level: 2, stars: 1);
-        Save(fresh);
-        var chapter = fresh.Data.levelData.Chapters[0];
-        Assert.Equal((500, 10, 0.2f), (fresh.Data.gameData.GoldCoinCount, fresh.Data.gameData.HintCount, fresh.Data.gameData.MusicVolume));
-        Assert.Equal((2, 3, 1, 4), (chapter.CompletedLevels, chapter.LevelStars[0], chapter.LevelStars[1], fresh.Data.gameData.TotalStarCount));
-
-        // From now on the copy follows: coins that were spent stay spent.
-        fresh.Data.gameData.GoldCoinCount = 20;
-        Save(fresh);
-        Assert.Equal(20, Copy(fresh)?.Game.GoldCoinCount);
+        Sync(game, data => data.gameData.GoldCoinCount = 20);       // coins that were spent stay spent
+        Assert.Equal((20, 20), (game.Data.gameData.GoldCoinCount, Copy(game)?.Game.GoldCoinCount));
     }
 
     [Fact]
-    public async Task ThePlayerChoosesWhichOneCounts()
+    public void ThePlayerChoosesWhichOneCounts()
     {
         using (var old = Device())
         {
-            old.Data.gameData.GoldCoinCount = 500;
-            Finish(old, level: 1, stars: 3);
-            Save(old);
+            Finish(old.Data, 1, 1, stars: 3);
+            Sync(old, data => data.gameData.GoldCoinCount = 500);
         }
 
         using var game = Device();
         game.Data.gameData.GoldCoinCount = 900;
-        await GooglePlaySaveManager.LoadGame();
+        Assert.True(Do(game, GooglePlaySaveManager.LoadGame()));
         Assert.Equal((500, 1), (game.Data.gameData.GoldCoinCount, game.Data.GetTotalLevelsCompleted()));
 
         game.Data.gameData.GoldCoinCount = 7;
-        GooglePlaySaveManager.KeepDevice();
-        game.Step(3);
+        GooglePlaySaveManager.SaveGame();       // still under way
+        Assert.True(Do(game, GooglePlaySaveManager.KeepDevice()));
         Assert.Equal(7, Copy(game)?.Game.GoldCoinCount);
+        account.IsBroken = true;
+        Assert.Equal((false, false), (Do(game, GooglePlaySaveManager.LoadGame()), Do(game, GooglePlaySaveManager.KeepDevice())));
     }
 
     [Theory]
@@ -81,15 +141,68 @@ public sealed class CloudSaveTests
     public void WithoutAWayToTheCopyEverythingStays(bool isBroken, bool isSignedIn)
     {
         using var game = Device();
-        game.Data.gameData.GoldCoinCount = 30;
         (account.IsBroken, account.IsSignedIn) = (isBroken, isSignedIn);
-        Save(game);
-        Assert.Null(Copy(game));
+        Sync(game, data => data.gameData.GoldCoinCount = 30);
         Assert.Equal((30, false), (game.Data.gameData.GoldCoinCount, game.Data.gameData.firstTimeLogin));
 
         (account.IsBroken, account.IsSignedIn) = (false, true);
-        Save(game);
+        Sync(game, _ => { });
         Assert.Equal(30, Copy(game)?.Game.GoldCoinCount);
+    }
+
+    /// <summary>Or nothing would ever be kept there again.</summary>
+    [Fact]
+    public void ADamagedCopyIsReplaced()
+    {
+        account.Texts[UtilityData.onlineSaveFileName] = "<html>Bad gateway</html>";
+        using var game = Device();
+        Sync(game, data => data.gameData.GoldCoinCount = 30);
+        Assert.Equal(30, Copy(game)?.Game.GoldCoinCount);
+    }
+
+    /// <summary>The computer is lost with all that was on it; only the service still knows the player.</summary>
+    [Fact]
+    public void WhoeverLosesAComputerGetsEverythingBack()
+    {
+        var services = Path.GetTempFileName();
+        using (var old = Computer(services))
+        {
+            Finish(old.Data, 1, 12, stars: 3);
+            Finish(old.Data, 3, 2, stars: 1);
+            Finish(old.Data, 51, 1, stars: 2);
+            old.Data.gameData.GoldCoinCount = 321;
+            SaveManager.TakeEarnedCoinsPuzzle(new() { currentPuzzleName = "Box_Slide", currentPuzzleState = 17 });
+            old.Host.Settings.Set("P11_hint", 6);
+            SignIn(old);
+            Sync(old, _ => { });
+        }
+
+        using (var fresh = Computer(services))
+        {
+            var device = DeviceId.Current;
+            Assert.Equal(0, fresh.Data.GetTotalLevelsCompleted());
+            SignIn(fresh);
+            Assert.Equal((3, 6, 321), (fresh.Data.GetTotalLevelsCompleted(), fresh.Data.gameData.TotalStarCount, fresh.Data.gameData.GoldCoinCount));
+            Assert.Equal((17, 6), (SaveManager.FindEarnedCoinsPuzzle("Box_Slide")?.currentPuzzleState, fresh.Host.Settings.GetInteger("P11_hint")));
+            Assert.Equal(device, DeviceId.Current);
+        }
+        SqliteConnection.ClearAllPools();
+        File.Delete(services);
+    }
+
+    private static ShellGame Computer(string services)
+    {
+        var game = new ShellGame(prepare: _ => LocalServices.Install(services, "no content", "Ada"));
+        game.Step(5);
+        return game;
+    }
+
+    private static void SignIn(ShellGame game)
+    {
+        var isSignedIn = false;
+        game.Data.StartSignIn(answer => isSignedIn = answer);
+        game.Step(30);
+        Assert.True(isSignedIn);
     }
 
     private ShellGame Device()
@@ -100,23 +213,27 @@ public sealed class CloudSaveTests
         return game;
     }
 
-    private static void Save(ShellGame game)
+    private static void Sync(ShellGame game, Action<DataManager> earn)
     {
+        game.Host.Enter();
+        earn(game.Data);
         GooglePlaySaveManager.SaveGame();
-        game.Step(3);
+        game.Step(10);
     }
 
-    private static CloudCopy? Copy(ShellGame game)
+    private static CloudCopy? Copy(ShellGame game) => Do(game, GooglePlaySaveManager.Load()).Copy;
+
+    private static T Do<T>(ShellGame game, Task<T> deed)
     {
-        var copy = GooglePlaySaveManager.Load();
-        game.Step(3);
-        return copy.IsCompleted ? copy.Result : throw new TimeoutException();
+        game.Step(10);
+        return deed.IsCompleted ? deed.Result : throw new TimeoutException();
     }
 
-    private static void Finish(ShellGame game, int level, int stars)
+    /// <param name="chapter">Counted from 1, as its level.</param>
+    private static void Finish(DataManager data, int chapter, int level, int stars)
     {
-        var chapter = game.Data.levelData.Chapters[0];
-        (chapter.LevelCompleted[level - 1], chapter.LevelState[level - 1], chapter.LevelStars[level - 1]) =
-            (UtilityData.COMPLETED_STATE, UtilityData.COMPLETED_STATE, stars);
+        var progress = data.levelData.Chapters[chapter - 1];
+        (progress.LevelCompleted[level - 1], progress.LevelState[level - 1], progress.LevelStars[level - 1]) = (Done, Done, stars);
+        data.gameData.TotalStarCount += stars;
     }
 }

@@ -122,6 +122,18 @@ public static class SaveManager
     public static void SaveEarnedCoinsPuzzleData(string fileName) => Save(EarnedCoinsFile(fileName), EarnedCoinsPuzzleManagerData);
     public static void LoadEarnedCoinsPuzzleState(string fileName) => Load(EarnedCoinsFile(fileName), ref EarnedCoinsPuzzleManagerData);
 
+    /// <summary>The record of a game; null for one that was never played.</summary>
+    public static EarnedCoinsPuzzleManagerData? FindEarnedCoinsPuzzle(string game) =>
+        PlayerFiles.Current.Load<EarnedCoinsPuzzleManagerData>(EarnedCoinsFile(game)).Record;
+
+    /// <summary>Goes on with a record that comes from elsewhere.</summary>
+    public static void TakeEarnedCoinsPuzzle(EarnedCoinsPuzzleManagerData record)
+    {
+        if (EarnedCoinsPuzzleManagerData.currentPuzzleName == record.currentPuzzleName)
+            EarnedCoinsPuzzleManagerData = record;
+        Save(EarnedCoinsFile(record.currentPuzzleName), record);
+    }
+
     /// <summary>Empties all records in memory and leaves the files alone: before and after a challenge.</summary>
     public static void ResetAllStaticData()
     {

@@ -1,0 +1,89 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>By mouse: the player signs in among the settings, and chooses which progress counts.</summary>
+public sealed class AccountPageTests : IDisposable
+{
+    private static readonly HostOptions pages = PlannedScenes.Open(SettingsManager.Scene, RestoreProgressPage.Scene, UtilityData.popSceneName);
+
+    private readonly Line line = new();
+    private readonly ShellGame game;
+
+    public AccountPageTests()
+    {
+        game = new(content: pages, prepare: game =>
+        {
+            ShellGame.WithServices(game);
+            line.InnerHandler = OutsideServices.Current.Web;
+            OutsideServices.Current.Web = line;
+        });
+        game.Step(5);
+        Page.Open<SettingsManager>(game.Host);
+        game.Hand.Wait(1);
+    }
+
+    private PushButton SignIn => Find<SettingsManager>()!.LoginButton!;
+    private RestoreProgressPage Copies => Find<RestoreProgressPage>()!;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        line.Dispose();
+    }
+
+    [Fact]
+    public void WhatWasOnceSavedComesBack()
+    {
+        game.Data.gameData.GoldCoinCount = 50;
+        game.Hand.Click(SignIn.Object).Wait(0.5f);
+        game.Data.gameData.GoldCoinCount = 3;           // a little brother was here
+        OpenCopies();
+        Assert.Equal(("3", "50"), (Copies.CoinsOffline!.Text, Copies.totalCashOnline!.Text));
+        Choose(Copies.LoadFromOnlineButton!);
+        Assert.Equal((50, null), (game.Data.gameData.GoldCoinCount, Find<RestoreProgressPage>()));
+    }
+
+    [Fact]
+    public void ASilentServiceIsToldOfAndNothingStaysBusy()
+    {
+        line.IsSilent = true;
+        game.Hand.Click(SignIn.Object).Wait(0.5f);
+        Assert.Equal((true, false, true), (PopUpPage.isPopuP, SignIn.IsBusy, SignIn.Object.IsShown));
+        game.Hand.Tap(Key.Escape).Wait(0.5f);
+
+        line.IsSilent = false;
+        game.Hand.Click(SignIn.Object).Wait(0.5f);
+        OpenCopies();
+        line.IsSilent = true;
+        Choose(Copies.LoadFromDeviceButton!);
+        Assert.Equal(("Account_Silent", false), (Copies.retriveText!.LocalizationKey, Copies.Sides!.IsShown));
+        game.Hand.Tap(Key.Escape).Wait(0.5f);
+        OpenCopies();
+        Assert.Equal("Account_Silent", Copies.retriveText!.LocalizationKey);
+    }
+
+    private void OpenCopies() => game.Hand.Click(Find<SettingsManager>()!.restoreProcess!.Object).Wait(1);
+
+    private void Choose(PushButton side)
+    {
+        game.Hand.Click(side.Object).Wait(0.5f);
+        game.Hand.Click(game.Host.Scenes.Find<PopUpPage>()!.Object.GetBelow<Question>()!.Go!.Object).Wait(1);
+    }
+
+    private T? Find<T>() where T : class => game.Host.Scenes.Find<T>();
+
+    /// <summary>The way to the services.</summary>
+    private sealed class Line : DelegatingHandler
+    {
+        public bool IsSilent { get; set; }
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            IsSilent ? Task.FromException<HttpResponseMessage>(new HttpRequestException("Nobody answers.")) : base.SendAsync(request, cancellationToken);
+    }
+}
