@@ -8,6 +8,7 @@ public interface IAdverts
     /// <summary>How long it is until there is another one.</summary>
     TimeSpan UntilNext => TimeSpan.Zero;
 
-    /// <summary>Shows one; true when the player has watched it to its end.</summary>
-    Task<bool> Watch();
+    /// <summary>Shows one. The task ends when it has gone.</summary>
+    /// <param name="watched">Is called once the player has seen enough of it, on the game's thread.</param>
+    Task Watch(Action watched);
 }

@@ -28,7 +28,6 @@ public static class RewardedAdRequest
     private static IEnumerator<Wait> Steps(Run run, PushButton? button)
     {
         button?.IsBusy = true;
-        var isWatched = false;
         if (!UtilityClass.IsConnectedToInternet())
         {
             Data.NoInternetPopUp?.Invoke();
@@ -40,14 +39,16 @@ public static class RewardedAdRequest
             yield return Wait.Until(() => isQuick is not null);
             if (button is { Object.IsShown: false })
             {
-                // The player has left: nobody would be there to pay him.
+                // The player has left, and nothing shall follow him.
             }
             else if (isQuick is true)
             {
                 UtilityClass.AnalyticsRewardedAdOpen();
-                var advert = Data.Attempt("Showing an advert", OutsideServices.Current.Adverts.Watch);
-                yield return Wait.For(advert);
-                isWatched = advert.Result;
+                yield return Wait.For(Data.Attempt("Showing an advert", async () =>
+                {
+                    await OutsideServices.Current.Adverts.Watch(Data.OweReward);
+                    return true;
+                }));
             }
             else
             {
@@ -59,12 +60,8 @@ public static class RewardedAdRequest
         run.IsUnderWay = false;
         if (button is { IsDestroyed: false })
             button.IsBusy = false;
-        if (isWatched)
-        {
-            UtilityClass.AnalyticsRewardedAdSuccess();
-            Data.GiveReward();
-            Data.AddWatchCount();
-        }
+        Data.ResumeGame();          // whatever the advert has stopped
+        Data.GiveReward();
         Data.enableAdsBtn?.Invoke();
     }
 

@@ -23,7 +23,7 @@ public sealed class TownNotice : Component, IPage
     public Group? Light;
 
     /// <summary>The player has let it stand to its end.</summary>
-    [Runtime] public bool IsRead { get; private set; }
+    public SceneEvent Read { get; } = new();
 
     protected override void Created()
     {
@@ -54,14 +54,14 @@ public sealed class TownNotice : Component, IPage
 
     protected override void Frame()
     {
-        if (IsRead || Empty!.SelfShown)
+        if (Time!.Value >= 1 || Empty!.SelfShown)
             return;
-        Time!.Value += Clock.RealDelta / Seconds;
+        Time.Value += Clock.RealDelta / Seconds;
         if (Clock.Breathes && !Pace.IsCalm(Host))
             Light!.Opacity = 0.94f + 0.06f * Host.Random.NextSingle();
         if (Time.Value < 1)
             return;
-        IsRead = true;
+        Read.Raise();
         Page.Of(this).Close();
     }
 }
@@ -86,22 +86,25 @@ public sealed class TownNotices : IAdverts
     public TimeSpan UntilNext => IsHourOver(GameHost.Current)
         ? TimeSpan.FromTicks(TimeSpan.TicksPerHour - GameHost.Current.Clock.DeviceTime.Ticks % TimeSpan.TicksPerHour) : TimeSpan.Zero;
 
-    public Task<bool> Watch()
+    public Task Watch(Action watched)
     {
-        var end = new TaskCompletionSource<bool>();
-        DataManager.Instance.Work(Show(GameHost.Current, end));
+        var end = new TaskCompletionSource();
+        DataManager.Instance.Work(Show(GameHost.Current, watched, end));
         return end.Task;
     }
 
-    private static IEnumerator<Wait> Show(GameHost host, TaskCompletionSource<bool> end)
+    private static IEnumerator<Wait> Show(GameHost host, Action watched, TaskCompletionSource end)
     {
         var load = host.Scenes.LoadOnTop(TownNotice.Scene);
         yield return Wait.Until(() => load.IsDone);
-        var notice = load.Scene is { } scene ? host.Scenes.Find<TownNotice>(scene) : null;
+        if (load.Scene is { } scene)
+        {
+            var read = host.Scenes.Find<TownNotice>(scene)!.Read;
+            read.Add(() => Count(host));
+            read.Add(watched);
+        }
         yield return Wait.Until(() => load.Scene is not { IsOpen: true });
-        if (notice is { IsRead: true })
-            Count(host);
-        end.SetResult(notice is { IsRead: true });
+        end.SetResult();
     }
 
     private static void Count(GameHost host)

@@ -6,8 +6,6 @@ namespace Orvel_Kestrin;
 /// <summary>What the town gives each day, and the week that ends with the mystery box.</summary>
 public sealed class DailyGiftPage : Component, IPage
 {
-    private GiftTrackView? asked;
-
     public static string Scene => "Shell/DailyGift";
 
     public List<GiftTrackView> Tracks = [];
@@ -54,7 +52,7 @@ public sealed class DailyGiftPage : Component, IPage
     protected override void Created()
     {
         Data.OnUIUpdate += UpdateUI;
-        Data.OnDailyGiftAdWatched += OnDailyGiftAdWatched;
+        Data.OnDailyGiftAdWatched += UpdateUI;
         Data.DailyRewardAdAction += OnGoldCoinFreeClaim3x;
         Countdown!.Ask = Data.AwaitDailyGift;
         foreach (var track in Tracks)
@@ -73,27 +71,19 @@ public sealed class DailyGiftPage : Component, IPage
         if (BaseDataManager.Instance is not DataManager data)
             return;
         data.OnUIUpdate -= UpdateUI;
-        data.OnDailyGiftAdWatched -= OnDailyGiftAdWatched;
+        data.OnDailyGiftAdWatched -= UpdateUI;
         data.DailyRewardAdAction -= OnGoldCoinFreeClaim3x;
     }
 
     private void Watch(GiftTrackView track, GiftSlotView slot)
     {
-        asked = track;
+        Data.gameData.dailyGift.Asked = (int)track.Kind;
         RewardedAdRequest.Begin(AdvertReward.DailyGift, slot.ClaimButton);
-    }
-
-    private void OnDailyGiftAdWatched()
-    {
-        asked?.AdWatched();
-        UpdateUI();
     }
 
     private void OnGoldCoinFreeClaim3x()
     {
-        // Another day may have begun during the advert: then its present is still shut.
-        Tracks[0].Claim();
-        Tracks[0].Triple();
+        Tracks[0].ShowGain();
         UpdateUI();
     }
 }

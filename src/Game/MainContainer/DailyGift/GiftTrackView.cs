@@ -49,15 +49,7 @@ public sealed class GiftTrackView : Component
         Present!.Open();
     }
 
-    public void Triple()
-    {
-        Data.TripleGold();
-        ShowGain();
-    }
-
-    public void AdWatched() => Data.WatchForGift(Track);
-
     protected override void Created() => ShowGain();
 
-    private void ShowGain() => RewardText!.Text = RewardParts.Gain(Data.OpenedOf(Track));
+    public void ShowGain() => RewardText!.Text = RewardParts.Gain(Data.OpenedOf(Track));
 }

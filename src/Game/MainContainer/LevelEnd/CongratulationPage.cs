@@ -106,7 +106,7 @@ public sealed partial class CongratulationPage : Component
         ClaimBtnReward!.Clicked.Add(NormalClaim);
         DoubleClaimBtnReward!.Clicked.Add(DoubleClaim);
         Data.OnLevelUnlocked += NextLevel;
-        Data.RewardedIntertitialAdsDoubleEvent += DoubleAdCompleted;
+        Data.RewardedIntertitialAdsDoubleEvent += NormalClaim;
         Report();
         ShowResult();
     }
@@ -118,13 +118,7 @@ public sealed partial class CongratulationPage : Component
         if (BaseDataManager.Instance is not DataManager data)
             return;
         data.OnLevelUnlocked -= NextLevel;
-        data.RewardedIntertitialAdsDoubleEvent -= DoubleAdCompleted;
-    }
-
-    private void DoubleAdCompleted()
-    {
-        Game.levelEndKeys *= 2;
-        NormalClaim();
+        data.RewardedIntertitialAdsDoubleEvent -= NormalClaim;
     }
 
     /// <summary>Nothing that belongs to the finished level is needed any more.</summary>

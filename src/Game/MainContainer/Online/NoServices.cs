@@ -70,7 +70,7 @@ internal sealed class NoReview : IStoreReview
 internal sealed class NoAdverts : IAdverts
 {
     public void Initialize() { }
-    public Task<bool> Watch() => Task.FromResult(false);
+    public Task Watch(Action watched) => Task.CompletedTask;
 }
 
 internal sealed class NoAnalytics : IAnalytics

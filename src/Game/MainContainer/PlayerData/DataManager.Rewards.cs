@@ -8,12 +8,30 @@ public sealed partial class DataManager
     /// <summary>So many bring some walkthrough videos.</summary>
     public const int AdvertsForVideos = 4;
 
+    /// <summary>What lies in the store for an advert is paid so many times.</summary>
+    public const int OfferTimes = 4;
+
     private const int AdvertsAMilestone = 100, CoinsForMissingSkips = 5;
 
-    /// <summary>Pays for an advert that was watched, as it was noted when the player asked for it.</summary>
+    /// <summary>The advert was watched to its end: the player has a right to what he was promised, even if the game ends right now.</summary>
+    internal void OweReward()
+    {
+        gameData.owedReward = gameData.RewardedAdID;
+        SaveGameData();
+    }
+
+    /// <summary>
+    /// Pays what is owed, once: debt and payment reach the disk together. Pages only show it, and need not be there any more.
+    /// </summary>
     internal void GiveReward()
     {
-        switch ((AdvertReward)gameData.RewardedAdID)
+        var reward = (AdvertReward)gameData.owedReward;
+        if (reward is AdvertReward.None)
+            return;
+        gameData.owedReward = 0;
+        AddWatchCount();
+        UtilityClass.AnalyticsRewardedAdSuccess();
+        switch (reward)
         {
             case AdvertReward.Hints: OnHintAdWatched(); break;
             case AdvertReward.Skips: OnSkipAdWatched(); break;
@@ -25,22 +43,32 @@ public sealed partial class DataManager
             case AdvertReward.PuzzleMoves: OnPuzzleOutOfMovesWatchAds?.Invoke(); break;
             case AdvertReward.MiniGameMoves: OnMiniGameOutOfMovesWatchAds?.Invoke(); break;
             case >= AdvertReward.SkipPuzzle and <= AdvertReward.SkipHiddenGame:
-                OnWatchAdNeedSkipCount(gameData.RewardedAdID - (int)AdvertReward.SkipPuzzle);
+                OnWatchAdNeedSkipCount(reward - AdvertReward.SkipPuzzle);
                 break;
-            case AdvertReward.ToyHelp: GiveEarnedCoinsRewardWatchAds?.Invoke(); break;
-            case AdvertReward.DailyGift: OnDailyGiftAdWatched?.Invoke(); break;
+            case AdvertReward.ToyHelp when GiveEarnedCoinsRewardWatchAds is { } help: help(); break;
+            case AdvertReward.ToyHelp: Pay(StorePageID.Hint, ToyHelp.Hint.Price); break;        // the toy is shut: it is worth as much
+            case AdvertReward.DailyGift:
+                WatchForGift(GiftTrack.All[Gift.Asked]);
+                OnDailyGiftAdWatched?.Invoke();
+                break;
             case AdvertReward.FreeSpin: GiveSpinWheelReward(); break;
-            case AdvertReward.DoubleLevelEnd: RewardedIntertitialAdsDoubleEvent?.Invoke(); break;
+            case AdvertReward.DoubleLevelEnd:
+                gameData.levelEndKeys *= 2;
+                RewardedIntertitialAdsDoubleEvent?.Invoke();
+                break;
             case AdvertReward.LevelEnd: RewardedAdsLevelEndEvent?.Invoke(); break;
-            case AdvertReward.TripleDailyGold: DailyRewardAdAction?.Invoke(); break;
+            case AdvertReward.TripleDailyGold:
+                OpenGift(GiftTrack.All[0]);             // another day may have begun during the advert
+                TripleGold();
+                DailyRewardAdAction?.Invoke();
+                break;
             case AdvertReward.Task: TaskRewardAdAction?.Invoke(); break;
         }
     }
 
-    // The store pays these three itself.
-    public void OnGoldCoinAdWatched() => OnFreeGoldCoinWatchedAd?.Invoke();
-    public void OnSilverCoinAdWatched() => OnFreeSilverCoinWatchedAd?.Invoke();
-    public void OnKeyDoubleAdWatched() => OnFreeKeyDoubleWatchedAd?.Invoke();
+    public void OnGoldCoinAdWatched() => PayOffer(StorePageID.Coin, UtilityData.GoldCoinAdValue, OnFreeGoldCoinWatchedAd);
+    public void OnSilverCoinAdWatched() => PayOffer(StorePageID.SilverCoin, UtilityData.SilverCoinRewardAdValue, OnFreeSilverCoinWatchedAd);
+    public void OnKeyDoubleAdWatched() => PayOffer(StorePageID.Key, UtilityData.KeyRewardAdValue, OnFreeKeyDoubleWatchedAd);
 
     public void OnHintAdWatched()
     {
@@ -81,6 +109,12 @@ public sealed partial class DataManager
         InvokeUIUpdate();
         UtilityData.WatchAdTimesCount--;
         OnNeedSkipAdWatched?.Invoke(index);
+    }
+
+    private void PayOffer(StorePageID kind, int amount, Action? show)
+    {
+        Pay(kind, amount * OfferTimes);
+        show?.Invoke();
     }
 
     /// <summary>Counts every advert that was watched to its end.</summary>

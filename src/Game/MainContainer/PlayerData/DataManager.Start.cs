@@ -23,6 +23,7 @@ public sealed partial class DataManager
         ScreenBrightness.Show(Host);
         ChooseFirstLanguage();
         gameData.CurrentLevelCategory = UtilityData.CurrentCategory;
+        GiveReward();           // the game ended between an advert and its payment
         TakeLevelReward();
         SaveGameData();
 

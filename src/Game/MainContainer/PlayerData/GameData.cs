@@ -194,4 +194,5 @@ public sealed class GameData
     public int levelEndCoins;    // likewise
     public DailyGiftProgress dailyGift = new();
     public int SpinCount;    // turns of the shop's wheel
+    public int owedReward;    // an advert was watched to its end and has not paid yet: as RewardedAdID
 }

@@ -6,8 +6,6 @@ namespace Orvel_Kestrin;
 /// <summary>Shows what an advert has brought, and that it is four times as much. It flies to the wallet when the player takes it.</summary>
 public sealed class MultipliedRewardPanel : Component
 {
-    private const int Times = 4;
-
     public Panel? Panel;
     public PushButton? CollectButton;
 
@@ -19,22 +17,18 @@ public sealed class MultipliedRewardPanel : Component
 
     private static DataManager Data => DataManager.Instance;
 
-    /// <summary>It is paid at once: a player who is called away keeps it.</summary>
-    public void Open()
-    {
-        Data.Pay(Kind, Amount * Times);
-        Panel!.Whole!.Show();
-    }
+    /// <summary>It is paid already: a player who is called away keeps it.</summary>
+    public void Open() => Panel!.Whole!.Show();
 
     public void Collect()
     {
         Panel!.Close();
-        Data.ShowPaid(Kind, Amount * Times);
+        Data.ShowPaid(Kind, Amount * DataManager.OfferTimes);
     }
 
     protected override void Created()
     {
-        (OldCollectText!.Text, NewCollectText!.Text) = ($"{Amount}", $"{Amount * Times}");
+        (OldCollectText!.Text, NewCollectText!.Text) = ($"{Amount}", $"{Amount * DataManager.OfferTimes}");
         CollectButton!.Clicked.Add(Collect);
     }
 }

@@ -83,7 +83,7 @@ public sealed class AdvertTests : IDisposable
         Assert.Equal((false, 1), (button.IsBusy, Player.KeyCount));
     }
 
-    /// <summary>Its page would have paid him.</summary>
+    /// <summary>Or the film would follow him into a level.</summary>
     [Fact]
     public void WhoHasLeftThePageIsShownNothing()
     {

@@ -16,7 +16,7 @@ public sealed class ConsentTests
         public Task Update() => Status == Unknown && !hasForm ? Task.FromException(new HttpRequestException("No answer.")) : Task.CompletedTask;
         public Task<IConsentForm> LoadForm() => Task.FromResult<IConsentForm>(this);
         public void Initialize() => Steps.Add("adverts");
-        public Task<bool> Watch() => Task.FromResult(true);
+        public Task Watch(Action watched) => Task.CompletedTask;
 
         public Task Show()
         {

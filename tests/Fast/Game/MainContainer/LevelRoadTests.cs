@@ -305,7 +305,13 @@ public sealed class LevelRoadTests : IDisposable
     private sealed class Cinema(bool isWatched) : IAdverts
     {
         public void Initialize() { }
-        public Task<bool> Watch() => Task.FromResult(isWatched);
+
+        public Task Watch(Action watched)
+        {
+            if (isWatched)
+                watched();
+            return Task.CompletedTask;
+        }
     }
 
     /// <summary>Real pages, and the hut as the first two levels.</summary>
