@@ -5,34 +5,61 @@ using Orvel_Kestrin;
 
 namespace BrindleCove.Content.Shell;
 
-/// <summary>Another player: his emblem, his name, what he has reached.</summary>
+/// <summary>Another player: his emblem, his name, what he has reached, and what can be done with him.</summary>
 public sealed class PlayerScene : PageScene<OtherPlayerPage>
 {
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["player"] = When(page => page.Show(Crowd.Of(7)[6])),
-        ["townsfolk"] = When(page => page.Show(Crowd.Of(2)[1])),
+        ["asked"] = Is(Bond.Asked),
+        ["friend"] = Is(Bond.Friend),
+        ["gone"] = Is(Bond.Gone),
+        ["farewell"] = When(page => page.Farewell!.Ask()),
     };
 
     protected override void Build(SceneObject page, OtherPlayerPage player)
     {
-        var rows = Window(page, 860, 640, "Player").Field!.Column(20, new(56, 66, 56, 44));
+        var rows = Window(page, 1080, 740, "Player").Field!.Column(20, new(56, 66, 56, 44));
         var head = rows.Row(28).Sized(600, 130);
         player.Avatar = head.Avatar().Sized(130, 130);
         var words = head.Column(6, align: Align.Center).Sized(200, 130).Sharing();
-        player.Name = words.Write("", TextStyles.Heading.Shrinking(0.5f) with { MaxLines = 2 }).Sized(400, 60);
-        player.Id = words.Write("", TextStyles.Note, Palette.Paper300).Sized(400, 30);
-        player.Townsfolk = words.Tag("People_Town", Palette.Brass500.Lit(-0.25f)).Object;
+        player.Name = words.Write("", TextStyles.Heading.Shrinking(0.5f) with { MaxLines = 2 }).Sized(400, 64);
+        var marks = words.Row(18).Sized(400, 34);
+        player.Id = marks.Write("", TextStyles.Note, Palette.Paper300).Sized(130, 30).Fitting();
+        player.Townsfolk = marks.Tag("People_Town", Palette.Brass500.Lit(-0.25f)).Object;
+        player.RemoveFriend = head.Button("Player_Remove", plate: Plate.Least, size: 22).Sized(230, 60);
         rows.Rule();
-        player.Stars = Line("Player_Stars");
-        player.Levels = Line("Player_Levels");
-        player.Country = Line("Player_Country");
 
-        Label Line(string name)
+        var figures = rows.AddChild("figures").Sized(600, 4 * 48).Table(48, columns: 2);
+        figures.Require<Grid>().Spacing = new(56, 0);
+        player.Stars = Figure("Player_Stars");
+        player.Rank = Figure("Player_Rank");
+        player.Levels = Figure("Player_Levels");
+        player.Wins = Figure("Player_Wins");
+        player.Country = Figure("Player_Country");
+        player.Losses = Figure("Player_Losses");
+        player.Friends = Figure("Friends");
+        player.WinRate = Figure("Player_Rate");
+        rows.Rule();
+
+        player.Note = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Brass300).Sized(600, 36);
+        var deeds = rows.Row(24, align: Align.Center).Sized(600, 84).Sharing();
+        player.AddFriend = deeds.Button("Player_Befriend", Signs.Friends, Plate.Main).Sized(460, 84);
+        player.Requested = deeds.Button("Player_Asked", Signs.Tick).Sized(460, 84);
+        player.AmongFriends = deeds.Row(24).Sized(600, 84).Sharing();
+        player.Farewell = page.Question("Player_Remove", "Player_Remove_Text", "Player_Remove", "Player_Stay", isDanger: true);
+
+        Label Figure(string name)
         {
-            var line = rows.Row(20).Sized(600, 48);
-            line.Write(name, TextStyles.Body.Shrinking(0.7f), Palette.Paper300).Sized(300, 48).Sharing();
-            return line.Write("", TextStyles.Figure.AtEnd().Shrinking(0.6f)).Sized(360, 48);
+            var line = figures.Row(16);
+            line.Write(name, TextStyles.Body.Shrinking(0.7f), Palette.Paper300).Sized(200, 48).Sharing();
+            return line.Write("-", TextStyles.Figure.AtEnd().Shrinking(0.6f)).Sized(200, 48);
         }
     }
+
+    private static Action<Scene> Is(Bond bond) => When(page =>
+    {
+        page.Show(Crowd.Of(2)[1]);
+        page.Show(bond);
+    });
 }

@@ -46,6 +46,9 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         };
     });
 
+    /// <summary>Where those lie who want to be a player's friends.</summary>
+    public static string FriendRequestsOf(string player) => $"PellFriendRequest/{player}/Requests";
+
     /// <summary>Answers as soon as one of the places is not as the asker knows it, or after a while with none.</summary>
     /// <param name="waits">Otherwise it answers at once.</param>
     public async Task<Reply> Watch(Request request, bool waits, CancellationToken cancel)
@@ -69,6 +72,13 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         sql.Do($"insert into documents values ({id}, {place}, {sender}, {sql.Now}, {content})");
         Touch(sql, place);
         return id;
+    }
+
+    /// <summary>Removes what a player has left in a place.</summary>
+    public static void TakeBack(Sql sql, string place, string sender)
+    {
+        if (sql.Do($"delete from documents where place = {place} and sender = {sender}") > 0)
+            Touch(sql, place);
     }
 
     /// <summary>Removes all that a player has left or was left.</summary>
@@ -100,7 +110,11 @@ internal sealed class DocumentDesk(ServiceDatabase database)
             && owner.Split('_') is var owners && owners.Length <= 2 && owners.All(id => Exists(sql, id))
             && (owners.Length == 1 || IsOwner(owner, player))
             && long.Parse(sql.Value($"select count(*) from documents where place = {place} and sender = {player}")!, CultureInfo.InvariantCulture) < MostFromOne;
-        return isAllowed ? new(Leave(sql, place, player, content)) : Reply.Forbidden;
+        if (!isAllowed)
+            return Reply.Forbidden;
+        // Nobody has to ask twice to be friends.
+        var first = place == FriendRequestsOf(owner) ? sql.Value($"select id from documents where place = {place} and sender = {player}") : null;
+        return new(first ?? Leave(sql, place, player, content));
     }
 
     private static Reply Remove(Sql sql, string place, string owner, string player, string id)

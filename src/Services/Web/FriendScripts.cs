@@ -12,9 +12,7 @@ internal static class FriendScripts
         return script switch
         {
             "addfriend" => AddFriend(sql, player, other, form["Invitation"]),
-            "removefriend" => PlayerScripts.Done(sql.Do($"""
-                delete from friends where (player = {player} and friend = {other}) or (player = {other} and friend = {player})
-                """)),
+            "removefriend" => PlayerScripts.Done(RemoveFriend(sql, player, other)),
             "getfriends" => PlayerScripts.Records("You Have No Friends", sql.Rows($"""
                 select id, name, avatar, user_id, stars, levels, country, state, city from shown_players
                 where id in (select friend from friends where player = {form["PlayerID"]}) order by name
@@ -38,7 +36,7 @@ internal static class FriendScripts
     {
         var isWanted = sql.Value($"""
             select id from players where id = {other} and id <> {player} and (invitation = {invitation}
-                or id in (select sender from requests where receiver = {player} and status = 'Pending'))
+                or id in (select sender from documents where place = {DocumentDesk.FriendRequestsOf(player)}))
             """) is not null;
         if (!isWanted)
             return "Enter valid Friend Player ID";
@@ -49,8 +47,17 @@ internal static class FriendScripts
     public static bool Befriend(Sql sql, string player, string other) =>
         sql.Do($"insert or ignore into friends values ({player}, {other}), ({other}, {player})") > 0;
 
+    // With an old request the other could make friends again alone.
+    private static int RemoveFriend(Sql sql, string player, string other)
+    {
+        DocumentDesk.TakeBack(sql, DocumentDesk.FriendRequestsOf(other), player);
+        sql.Do($"delete from requests where sender = {player} and receiver = {other}");
+        return sql.Do($"delete from friends where (player = {player} and friend = {other}) or (player = {other} and friend = {player})");
+    }
+
+    // The letter comes first: it may be answered by now.
     private static string AddRequest(Sql sql, Form form, string player, string other) =>
-        sql.Value($"select id from players where id = {other}") is null
+        sql.Value($"select id from documents where id = {form["FriendRequestID"]} and sender = {player} and place = {DocumentDesk.FriendRequestsOf(other)}") is null
             ? "ERROR"
             : sql.Do($"""
                 insert or replace into requests values ({form["FriendRequestID"]}, {player}, {other}, {form["RequestStatus"]})

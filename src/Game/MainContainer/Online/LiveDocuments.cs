@@ -11,6 +11,7 @@ namespace Orvel_Kestrin;
 public sealed class LiveDocuments : Persistent<LiveDocuments>
 {
     private const float Breath = 0.1f, LongestPause = 30;       // seconds
+    private const int LongestId = 64;
 
     private sealed class Listener(string place, Action<List<StoredDocument>> changed, Action<Listener> end) : IDisposable
     {
@@ -42,7 +43,8 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     internal static async Task<string?> Add(string place, object content)
     {
         var reply = await Backend.Send(HttpMethod.Post, $"/documents/{place}", Encoding.UTF8.GetString(RecordJson.Write(content)));
-        return reply is { IsSuccess: true, Text.Length: > 0 } ? reply.Text : null;
+        // It becomes a part of addresses, so a page that tells of an error may not pass for one.
+        return reply is { IsSuccess: true, Text: { Length: > 0 and <= LongestId } id } && id.All(char.IsAsciiLetterOrDigit) ? id : null;
     }
 
     internal static async Task<IReadOnlyList<Document<T>>?> Load<T>(string place) where T : class, new()

@@ -97,7 +97,7 @@ public sealed class PlayerList : Component
     {
         if (Opened is not null)
             Opened(place);
-        else
+        else if (Players[place].Id != DataManager.Instance.userData.PlayerID)
             Page.Open<OtherPlayerPage>(Host, page => page.Show(Players[place]));
     }
 }

@@ -2,6 +2,20 @@ using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
 
+/// <summary>What somebody is for the player.</summary>
+public enum Bond
+{
+    Stranger,
+
+    /// <summary>The player wants to be his friend, and waits for the answer.</summary>
+    Asked,
+
+    Friend,
+
+    /// <summary>He has left the service.</summary>
+    Gone,
+}
+
 /// <summary>What the service told last, so that a page has something to show at once, also without a network.</summary>
 public sealed class PellUserProfileData
 {
@@ -11,16 +25,19 @@ public sealed class PellUserProfileData
     /// <summary>The player's friends; null as long as nobody has asked.</summary>
     public IReadOnlyList<PlayerRecord>? PlayerFriends { get; private set; }
 
-    /// <summary>The friends are others than before.</summary>
+    /// <summary>Whom the player has asked to be friends, as long as they haven't answered.</summary>
+    public IReadOnlySet<string> OurRequestIDs { get; private set; } = new HashSet<string>();
+
+    /// <summary>The friends are others than before, or those whom the player has asked.</summary>
     public Action? FriendsChanged { get; set; }
 
     /// <summary>Asks for the friends anew. False when the service can't be reached: then the last list stays.</summary>
     public async Task<bool> FetchFriends()
     {
         var reply = await Backend.Ask(DatabaseLink.URLGetFriendsListFromDBLink, ("PlayerID", DataManager.Instance.userData.PlayerID));
-        if (reply is "")
-            return false;
         var friends = PlayerRecord.ReadList(reply);
+        if (friends.Count == 0 && reply != "You Have No Friends")
+            return false;
         var isNews = PlayerFriends is null || !PlayerFriends.SequenceEqual(friends);
         PlayerFriends = friends;
         if (isNews)
@@ -28,12 +45,38 @@ public sealed class PellUserProfileData
         return true;
     }
 
+    /// <summary>Asks which requests are still open. False when the service can't be reached.</summary>
+    public async Task<bool> FetchRequests()
+    {
+        var reply = await Backend.Ask(DatabaseLink.URLGetFriendRequestFromDBLink, ("PlayerID", DataManager.Instance.userData.PlayerID));
+        var requests = Backend.Records(reply).Select(Backend.Fields).Where(fields => fields.Length > 1).ToList();
+        if (requests.Count == 0 && reply != "ERROR")
+            return false;
+        Ask([.. requests.Where(fields => fields[1] == "Pending").Select(fields => fields[0])]);
+        return true;
+    }
+
+    /// <summary>Notes that a request has reached a player.</summary>
+    public void NoteRequest(string playerId) => Ask([.. OurRequestIDs, playerId]);
+
     public bool IsFriend(string playerId) => PlayerFriends?.Any(friend => friend.Id == playerId) ?? false;
+
+    public Bond BondWith(string playerId) =>
+        IsFriend(playerId) ? Bond.Friend : OurRequestIDs.Contains(playerId) ? Bond.Asked : Bond.Stranger;
 
     /// <summary>The player is another one.</summary>
     public void Forget()
     {
         PlayerFriends = null;
+        OurRequestIDs = new HashSet<string>();
+        FriendsChanged?.Invoke();
+    }
+
+    private void Ask(HashSet<string> players)
+    {
+        if (players.SetEquals(OurRequestIDs))
+            return;
+        OurRequestIDs = players;
         FriendsChanged?.Invoke();
     }
 }
