@@ -21,7 +21,8 @@ public static class LocalServices
         Func<DateTime> clock = host.Options.IsTest ? () => host.Clock.DeviceTime : static () => DateTime.UtcNow;
         var memory = new ServiceDatabase(database, clock);
         var services = OutsideServices.Current;
-        services.Web = new LocalWeb(memory, contentFolder, prepare, clock, isBeside: !host.Options.IsTest);
+        var isBeside = !host.Options.IsTest;
+        services.Web = new Townsfolk(memory, new LocalWeb(memory, contentFolder, prepare, clock, isBeside), isBeside);
         if (prepare is not null)
             services.ContentPatience = 600;         // a level may have to be painted first
         services.Network = new DeviceNetwork();

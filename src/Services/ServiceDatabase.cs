@@ -118,6 +118,9 @@ internal sealed class Sql(SqliteConnection connection, SqliteTransaction transac
 
     public string After(TimeSpan time) => (now + time).ToString("O", CultureInfo.InvariantCulture);
 
+    /// <summary>So much time has passed since a moment, which is written as <see cref="Now"/> is.</summary>
+    public bool IsOver(string since, TimeSpan time) => string.CompareOrdinal(since, After(-time)) <= 0;
+
     /// <summary>Returns the number of rows that changed.</summary>
     public int Do(FormattableString text)
     {

@@ -9,7 +9,7 @@ internal sealed class AccountDesk(ServiceDatabase database)
     {
         (_, _) when request.Account is "" => Reply.Forbidden,
         ("POST", []) => SignIn(sql, request.Account),
-        ("POST", ["code"]) when Id(sql, request) is { } id => GiveCode(sql, id),
+        ("POST", ["code"]) when Recognise(sql, request) is { } id => GiveCode(sql, id),
         _ => Reply.Forbidden,
     });
 
@@ -18,12 +18,20 @@ internal sealed class AccountDesk(ServiceDatabase database)
         : database.Run(sql => request.Method switch
         {
             "GET" => new(sql.Value($"select content from saved_games where player = {request.Account} and name = {name}") ?? ""),
-            "PUT" when request.Body.Length <= LongestSave => Write(sql, request.Account, name, request.Body),
+            "PUT" when request.Body.Length <= LongestSave => Write(sql, request, name),
             _ => Reply.Forbidden,
         });
 
-    /// <summary>The account that a request proves; null for none.</summary>
-    public static string? Id(Sql sql, Request request) => sql.Value($"select id from accounts where ticket = {request.Account}");
+    /// <summary>The account that a request proves; null for none. It belongs to the player who asked with it last.</summary>
+    public static string? Recognise(Sql sql, Request request)
+    {
+        var id = sql.Value($"select id from accounts where ticket = {request.Account}");
+        if (id is not null && request.Player(sql) is { } player)
+            sql.Do($"""
+                update players set account = iif(id = {player}, {id}, '') where (id = {player}) <> (account = {id})
+                """);
+        return id;
+    }
 
     // On this machine the ticket is the name that a player goes by.
     private static Reply SignIn(Sql sql, string ticket)
@@ -40,9 +48,10 @@ internal sealed class AccountDesk(ServiceDatabase database)
         return new(code);
     }
 
-    private static Reply Write(Sql sql, string player, string name, string content)
+    private static Reply Write(Sql sql, Request request, string name)
     {
-        sql.Do($"insert or replace into saved_games (player, name, content) values ({player}, {name}, {content})");
+        Recognise(sql, request);
+        sql.Do($"insert or replace into saved_games (player, name, content) values ({request.Account}, {name}, {request.Body})");
         return Reply.Done;
     }
 }

@@ -13,7 +13,7 @@ internal sealed class BoardDesk(ServiceDatabase database)
     {
         if (request is { Method: "GET", Path: [var read] })
             return Read(sql, read, request);
-        if (AccountDesk.Id(sql, request) is not { } account)
+        if (AccountDesk.Recognise(sql, request) is not { } account)
             return Reply.Forbidden;
         return (request.Method, request.Path) switch
         {
@@ -50,7 +50,7 @@ internal sealed class BoardDesk(ServiceDatabase database)
 
     private static Reply Read(Sql sql, string board, Request request)
     {
-        var (account, player) = (AccountDesk.Id(sql, request) ?? "", request.Player(sql) ?? "");
+        var (account, player) = (AccountDesk.Recognise(sql, request) ?? "", request.Player(sql) ?? "");
         var onlyFriends = request.Query["friends"] == "1";
         var count = request.Query["own"] == "1" ? LongestPage : int.TryParse(request.Query["count"], out var wanted) ? Math.Clamp(wanted, 1, LongestPage) : 10;
         var rows = sql.Rows($"""

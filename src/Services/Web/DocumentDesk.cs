@@ -41,7 +41,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
             ("POST", []) => Add(sql, place, owner, player, signature, request.Body),
             ("GET", []) => new(Write(Read(sql, place, owner, player))),
             ("DELETE", [var id]) => Remove(sql, place, owner, player, id),
-            ("POST", [var id, "seen"]) => MarkSeen(sql, place, owner, player, id),
+            ("POST", [var id, "seen"]) => IsOwner(owner, player) && MarkSeen(sql, place, id, player) ? Reply.Done : Reply.Forbidden,
             _ => Reply.Missing,
         };
     });
@@ -84,11 +84,31 @@ internal sealed class DocumentDesk(ServiceDatabase database)
     /// <summary>Removes all that a player has left or was left.</summary>
     public static void Clear(Sql sql, string player)
     {
-        
         foreach (var row in sql.Rows($"select distinct place from documents where sender = {player} or instr(place, {player}) > 0"))
             Touch(sql, row[0]);
         sql.Do($"delete from documents where sender = {player} or instr(place, {player}) > 0");
     }
+
+    public static void Remove(Sql sql, string place, string id)
+    {
+        if (sql.Do($"delete from documents where place = {place} and id = {id}") > 0)
+            Touch(sql, place);
+    }
+
+    /// <summary>False for a document that isn't there.</summary>
+    public static bool MarkSeen(Sql sql, string place, string id, string player)
+    {
+        if (sql.Value($"select content from documents where place = {place} and id = {id}") is not { } content)
+            return false;
+        var fields = JsonNode.Parse(content)!.AsObject();
+        fields[Seen] = new JsonArray([.. SeenBy(fields).Append(player).Distinct().Select(name => JsonValue.Create(name))]);
+        sql.Do($"update documents set content = {fields.ToJsonString()} where id = {id}");
+        Touch(sql, place);
+        return true;
+    }
+
+    public static IEnumerable<string> SeenBy(JsonObject fields) =>
+        fields[Seen] is JsonArray seen ? seen.Select(name => name?.ToString() ?? "") : [];
 
     // Null for somebody who is no player.
     private StoredPlaces? Compare(Request request, StoredPlaces asked) => database.Run(sql =>
@@ -121,22 +141,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
     {
         if (!IsOwner(owner, player))
             return Reply.Forbidden;
-        if (sql.Do($"delete from documents where place = {place} and id = {id}") > 0)
-            Touch(sql, place);
-        return Reply.Done;
-    }
-
-    private static Reply MarkSeen(Sql sql, string place, string owner, string player, string id)
-    {
-        if (!IsOwner(owner, player) || sql.Value($"select content from documents where place = {place} and id = {id}") is not { } content)
-            return Reply.Forbidden;
-        var fields = JsonNode.Parse(content)!.AsObject();
-        if (fields[Seen] is not JsonArray seen)
-            fields[Seen] = seen = [];
-        if (seen.All(entry => entry?.ToString() != player))
-            seen.Add(player);
-        sql.Do($"update documents set content = {fields.ToJsonString()} where id = {id}");
-        Touch(sql, place);
+        Remove(sql, place, id);
         return Reply.Done;
     }
 

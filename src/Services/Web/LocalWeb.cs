@@ -13,7 +13,7 @@ internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, A
     private const string Scripts = "/hollowmere/new/", Relay = "/hollowmere/push.php", Content = "/hollowmere/androidassets/";
 
     // Everybody who plays without a real server lives here.
-    private const string Place = """{"country":"Kestrin Isles","regionName":"Hollowmere","city":"Brindle Cove"}""";
+    private const string Place = $$"""{"country":"{{Resident.Country}}","regionName":"{{Resident.Region}}","city":"{{Resident.Cove}}"}""";
 
     private readonly PlayerScripts players = new(database);
     private readonly DocumentDesk documents = new(database);

@@ -46,7 +46,7 @@ internal sealed class PlayerScripts(ServiceDatabase database)
         return database.Run(sql =>
         {
             if (script == "addplayer")
-                return AddPlayer(sql, form, AccountDesk.Id(sql, request) ?? "");
+                return AddPlayer(sql, form, AccountDesk.Recognise(sql, request) ?? "");
             if (script == "checkplayerdeviceid")
                 return FindDevice(sql, form["DeviceID"]);
             if (!Owners.TryGetValue(script, out var owner))

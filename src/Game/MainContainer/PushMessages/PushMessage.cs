@@ -18,7 +18,7 @@ public sealed class NotificationData
     public int Amount;
 
     /// <summary>What a device shows that knows no more than these words; none for a chat.</summary>
-    internal string Body => RequestType switch
+    public string Body => RequestType switch
     {
         NotificationRequestType.Borrow => $"Your friend {SenderPlayerName} requests {Amount} {RequestCoinKey}. Please check it now!.",
         NotificationRequestType.Donate => $"Your friend {SenderPlayerName} sent {Amount} {RequestCoinKey}. Please claim it now!.",

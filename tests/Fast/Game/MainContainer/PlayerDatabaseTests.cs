@@ -59,15 +59,15 @@ public sealed class PlayerDatabaseTests : TwoPlayers
         Assert.StartsWith(Id(Ada), Find("aD", country: ""));
         Assert.StartsWith(Id(Ada), Find("ada", country: "Here"));
         Assert.Equal("Player does not exist", Find("ada", country: "There"));
-        Assert.Equal("2", RankOfBen("00", country: ""));
-        Assert.Equal("1", RankOfBen("01", country: ""));          // among friends, of which he has none
-        Assert.Equal("ERROR", RankOfBen("10", country: "Here"));
+        Assert.InRange(int.Parse(Rank(Ada, "00", country: "")), 1, int.Parse(Rank(Ben, "00", country: "")) - 1);
+        Assert.Equal("1", Rank(Ben, "01", country: ""));          // among friends, of which he has none
+        Assert.Equal(("1", "ERROR"), (Rank(Ada, "10", country: "Here"), Rank(Ben, "10", country: "Here")));
 
         string Find(string name, string country) =>
             Post(Ben, DatabaseLink.URLSearchPlayerInDBLink, ("PlayerUserName", name), ("PlayerCountry", country));
 
-        string RankOfBen(string list, string country) => Post(Ben, DatabaseLink.URLGetPlayerRankFromDBLink,
-            ("PlayerID", Id(Ben)), ("SearchBy", list), ("PlayerCountry", country));
+        static string Rank(ShellGame game, string list, string country) => Post(game, DatabaseLink.URLGetPlayerRankFromDBLink,
+            ("PlayerID", Id(game)), ("SearchBy", list), ("PlayerCountry", country));
     }
 
     [Fact]

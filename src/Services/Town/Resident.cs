@@ -1,0 +1,77 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Services;
+
+/// <summary>How somebody writes.</summary>
+internal enum Mood { Merry, Gruff, Dreamy, Quick }
+
+/// <summary>
+/// Somebody who lives in or around Brindle Cove. All that he has done, and when he will do the next thing, follows from his id: only
+/// what he did with others is written down.
+/// </summary>
+/// <param name="Avatar">In the list of pictures that players choose from.</param>
+/// <param name="Town">Where he lives; a place further away has its region before a comma.</param>
+internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, string Town)
+{
+    public const string Country = "Kestrin Isles", Region = "Hollowmere", Cove = "Brindle Cove";
+
+    private const int Fastest = 15 * 60, Slowest = 60 * 60;     // seconds for a level
+
+    public static IReadOnlyList<Resident> All { get; } =
+    [
+        .. new (string Name, int Avatar, Mood Mood, string Town)[]
+        {
+            ("Hesper Tolliver", 17, Mood.Merry, Cove),          // brings the post, never on Sundays
+            ("Bram Kettlewick", 8, Mood.Merry, Cove),           // the baker
+            ("Odwin Sprat", 9, Mood.Gruff, Cove),               // fishes
+            ("Maude Sprat", 6, Mood.Gruff, Cove),               // mends his nets
+            ("Marisel Crumb", 3, Mood.Merry, Cove),             // has the sweet shop
+            ("Tobin Ferrow", 14, Mood.Gruff, "Gull Ness"),      // steers the ferry
+            ("Wenna Ferrow", 10, Mood.Quick, "Gull Ness"),      // ten
+            ("Juniper Quoy", 13, Mood.Dreamy, Cove),            // sells flowers
+            ("Corvin Hask", 7, Mood.Gruff, Cove),               // mends shoes
+            ("Pernel Dray", 18, Mood.Merry, "Gull Ness"),       // brings the milk
+            ("Kitta Dray", 19, Mood.Quick, "Gull Ness"),        // eight
+            ("Ottoline Vass", 1, Mood.Dreamy, Cove),            // teaches the piano
+            ("Lusk Harbin", 5, Mood.Gruff, Cove),               // the harbour master
+            ("Nib Harbin", 16, Mood.Quick, Cove),               // nine
+            ("Ysolet Marsh", 0, Mood.Dreamy, Cove),             // the tailor
+            ("Gorran Oake", 11, Mood.Merry, Cove),              // the joiner
+            ("Tilda Reeve", 12, Mood.Merry, Cove),              // sells the fish
+            ("Fennick Rowe", 2, Mood.Merry, Cove),              // lights the lamps
+            ("Anselm Tuck", 15, Mood.Dreamy, "Northsound, Kettle Bay"),     // has a tea room
+            ("Sorrel Winnow", 4, Mood.Dreamy, "Northsound, Kettle Bay"),    // keeps bees
+        }.Select((one, i) => new Resident(string.Create(CultureInfo.InvariantCulture, $"{PlayerId.TownsfolkStart}{i + 1:0000}"),
+            one.Name, one.Avatar, one.Mood, one.Town)),
+    ];
+
+    public static Resident? Find(string id) => All.FirstOrDefault(one => one.Id == id);
+
+    public (string Region, string City) Place => Town.Split(", ") is [var region, var city] ? (region, city) : (Region, Town);
+
+    /// <summary>Levels of the first chapter that he has finished, from the first on.</summary>
+    /// <param name="days">Since he began to play.</param>
+    public int StoryLevels(int days) => Math.Min(ChapterTable.All[0].Levels, (int)(Between(1, 12, "story") + days / Between(5, 15, "pace")));
+
+    public int ToyLevels(int days) => (int)(Between(0, 40, "toys") + days * Between(0.2, 1.2, "play"));
+
+    public int Stars(int days) => (int)(StoryLevels(days) * Between(2, 3, "care") + ToyLevels(days) * Between(0.5, 1.5, "luck"));
+
+    /// <summary>His best time for a level, in seconds. Some are quicker than others, but nobody always is.</summary>
+    public int Seconds(int level) =>
+        (int)(Fastest + (Slowest - Fastest) * (Between(0, 0.4, "speed") + Between(0, 0.6, string.Create(CultureInfo.InvariantCulture, $"level {level}"))));
+
+    /// <summary>How long he takes for something.</summary>
+    /// <param name="about">Tells it from the other times that he does so.</param>
+    public TimeSpan Delay(int fewest, int most, string about) => TimeSpan.FromSeconds(Between(fewest, most, about));
+
+    /// <summary>One of so many, counted from 0.</summary>
+    public int Pick(int count, string about) => (int)Between(0, count, about);
+
+    /// <summary>The same number for the same thing, whenever he is asked. It stays below the higher one.</summary>
+    public double Between(double low, double high, string about) =>
+        low + (high - low) * BitConverter.ToUInt32(SHA256.HashData(Encoding.UTF8.GetBytes(Id + about))) / (uint.MaxValue + 1.0);
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Services;
+
+/// <summary>Keeps the people of the town among the players: they are found, ranked, and have times on the boards.</summary>
+internal sealed class TownCensus
+{
+    private string day = "";
+
+    /// <summary>They live there from the first day on, and play a little every day.</summary>
+    public void Update(Sql sql)
+    {
+        if (day == TownDeeds.Today(sql))
+            return;
+        TownDeeds.Open(sql);
+        foreach (var one in Resident.All)
+        {
+            if (sql.Value($"select id from players where id = {one.Id}") is null)
+                Settle(sql, one);
+            var days = TownDeeds.DaysHere(sql, one);
+            sql.Do($"update players set stars = {one.Stars(days)}, levels = {one.StoryLevels(days) + one.ToyLevels(days)} where id = {one.Id}");
+        }
+        day = TownDeeds.Today(sql);
+    }
+
+    /// <summary>Their times come to a level's board with the first who looks at it.</summary>
+    public static void StandOn(Sql sql, string board)
+    {
+        if (LevelOf(board) is not { } level)
+            return;
+        foreach (var one in Resident.All.Where(one => one.StoryLevels(TownDeeds.DaysHere(sql, one)) >= level))
+            sql.Do($"insert or ignore into scores values ({board}, {one.Id}, {one.Seconds(level) * 1000}, '')");
+    }
+
+    // Nobody knows the ticket of their accounts, so nobody can sign in with one.
+    private static void Settle(Sql sql, Resident one)
+    {
+        var (region, city) = one.Place;
+        sql.Do($"""
+            insert into players (id, account, user_id, name, avatar, country, state, city, invitation)
+            values ({one.Id}, {one.Id}, '', {one.Name}, {one.Avatar}, {Resident.Country}, {region}, {city}, {Ids.New(16)})
+            """);
+        sql.Do($"insert or ignore into accounts (id, ticket, name) values ({one.Id}, {Ids.New(32)}, {one.Name})");
+        TownDeeds.Note(sql, one, "", Deed.Settled);
+    }
+
+    /// <summary>The global number of the level whose times a board shows; null for other boards.</summary>
+    private static int? LevelOf(string board)
+    {
+        if (board.Split('_') is not [.. var words, var last] || !int.TryParse(last, NumberStyles.None, CultureInfo.InvariantCulture, out var number))
+            return null;
+        var name = string.Join('_', words is [.. var title, "Level"] ? title : words);
+        // Some boards count the levels of their chapter, others those of all chapters.
+        return ChapterTable.All.FirstOrDefault(chapter => chapter.Key == name) is not { } its ? null
+            : number < its.First ? number + its.First - 1 : number;
+    }
+}

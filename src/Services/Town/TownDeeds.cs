@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace BrindleCove.Services;
+
+/// <summary>What somebody of the town has done with a player, as far as it counts later.</summary>
+internal enum Deed { Settled, Befriended, Challenged, Raced, Gave }
+
+/// <summary>The town's memory.</summary>
+internal static class TownDeeds
+{
+    public static string Today(Sql sql) => sql.Now[..10];
+
+    public static void Open(Sql sql) => sql.Do($"""
+        create table if not exists town_deeds (
+            resident text not null, player text not null, deed text not null, time text not null, worth integer not null)
+        """);
+
+    /// <param name="worth">In gold coins, for a gift.</param>
+    public static void Note(Sql sql, Resident one, string player, Deed deed, int worth = 0) =>
+        sql.Do($"insert into town_deeds values ({one.Id}, {player}, {deed.ToString()}, {sql.Now}, {worth})");
+
+    public static bool HasRacedToday(Sql sql, Resident one, string player) => sql.Value($"""
+        select deed from town_deeds
+        where resident = {one.Id} and player = {player} and deed = {nameof(Deed.Raced)} and time >= {Today(sql)}
+        """) is not null;
+
+    /// <summary>What all of them together gave a player.</summary>
+    public static int GivenToday(Sql sql, string player) => Number(sql.Value($"""
+        select coalesce(sum(worth), 0) from town_deeds where player = {player} and deed = {nameof(Deed.Gave)} and time >= {Today(sql)}
+        """)!);
+
+    /// <summary>Days since somebody came to live here.</summary>
+    public static int DaysHere(Sql sql, Resident one)
+    {
+        var since = sql.Value($"select time from town_deeds where resident = {one.Id} and deed = {nameof(Deed.Settled)}")!;
+        return Day(Today(sql)) - Day(since[..10]);
+
+        static int Day(string date) => DateOnly.ParseExact(date, "O", CultureInfo.InvariantCulture).DayNumber;
+    }
+
+    /// <summary>Friends who have never challenged the player, with the time since when they know him.</summary>
+    public static List<(Resident One, string Player, string Since)> NewFriends(Sql sql) =>
+    [
+        .. sql.Rows($"""
+            select resident, player, max(time) from town_deeds new where deed = {nameof(Deed.Befriended)}
+                and not exists (select 1 from town_deeds where deed = {nameof(Deed.Challenged)} and resident = new.resident and player = new.player)
+                and exists (select 1 from friends where player = new.player and friend = new.resident)
+            group by resident, player
+            """).Select(row => (Resident.Find(row[0])!, row[1], row[2])),
+    ];
+
+    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,206 @@
+using System.Text;
+using System.Text.Json.Nodes;
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using UTF;
+using Kind = Orvel_Kestrin.NotificationRequestType;
+
+namespace BrindleCove.Services;
+
+/// <summary>
+/// What the people of the town do with players. They read the letters that players leave for them, and answer after a while by the same
+/// ways; a letter that is still there hasn't been answered, so nothing is lost when the game ends.
+/// </summary>
+internal static class TownLife
+{
+    /// <summary>In gold coins, for one player from all of them.</summary>
+    private const int MostGiftsADay = 10, WorthOfKey = 5;
+
+    private const int Answers = 4, Excuses = 3;     // texts for each mood, and for whoever has nothing to give
+
+    public static void Answer(Sql sql)
+    {
+        foreach (var letter in TownLetter.All(sql))
+        {
+            if (letter.Kind is "Requests" && letter.Root is "PellFriendRequest")
+                AcceptFriend(sql, letter);
+            else if (!AreFriends(sql, letter.Resident, letter.Sender))
+                letter.Remove(sql);
+            else if (letter.Kind is "Challenges")
+                Race(sql, letter);
+            else if (letter.Kind is "Sharing")
+                Thank(sql, letter);
+            else if (letter.Kind is "Requests")
+                Give(sql, letter);
+            else
+                Write(sql, letter);
+        }
+    }
+
+    /// <summary>Each new friend does so once, and not before the player has answered another's challenge.</summary>
+    public static void ChallengeNewFriends(Sql sql)
+    {
+        foreach (var (one, player, since) in TownDeeds.NewFriends(sql))
+        {
+            if (!sql.IsOver(since, one.Delay(60, 150, player)) || IsChallenged(sql, player)
+                || FinishedLevels(sql, player) is not { Count: > 0 } levels)
+                continue;
+            Challenge(sql, one, player, levels[one.Pick(levels.Count, player)]);
+            TownDeeds.Note(sql, one, player, Deed.Challenged);
+        }
+    }
+
+    private static void AcceptFriend(Sql sql, TownLetter letter)
+    {
+        if (!letter.IsDue(sql, 4, 12))
+            return;
+        letter.Remove(sql);
+        sql.Do($"update requests set status = 'Accepted' where sender = {letter.Sender} and receiver = {letter.Resident.Id}");
+        if (!FriendScripts.Befriend(sql, letter.Sender, letter.Resident.Id))
+            return;
+        TownDeeds.Note(sql, letter.Resident, letter.Sender, Deed.Befriended);
+        Tell(sql, letter, Kind.FriendAdded);
+    }
+
+    private static void Race(Sql sql, TownLetter letter)
+    {
+        var (one, target, name) = (letter.Resident, letter.Number("TargetTimer"), $" ({letter["TargetName"]})");
+        if (!letter.IsDue(sql, 60, 150))
+        {
+            if (letter.IsSeen || !letter.IsDue(sql, 10, 30))
+                return;
+            letter.MarkSeen(sql);
+            Tell(sql, letter, Kind.AcceptChallengeFriends, name);
+            return;
+        }
+        letter.Remove(sql);
+        // Nobody is that fast, or the level is none.
+        var level = (int)letter.Number("LevelNo");
+        var isFair = target * 1000 > UtilityData.LEADERBOARD_REPORT_RESTRICT_VALUE && ChapterTable.OfLevel(level) is not null;
+        var (status, message) = !isFair ? ("Declined", Kind.DeclineChallengeFriends)
+            : target > one.Seconds(level) ? ("Victory", Kind.ChallengeFriendsVictory)
+            : ("Defeat", Kind.ChallengeFriendsDefeat);
+        if (TownDeeds.HasRacedToday(sql, one, letter.Sender))
+            sql.Do($"update challenges set is_counted = 1 where id = {letter.Id} and challenger = {letter.Sender}");
+        ChallengeScripts.End(sql, letter.Id, letter.Sender, one.Id, status);
+        TownDeeds.Note(sql, one, letter.Sender, Deed.Raced);
+        Tell(sql, letter, message, name);
+    }
+
+    private static void Thank(Sql sql, TownLetter letter)
+    {
+        if (!letter.IsDue(sql, 10, 40))
+            return;
+        letter.Remove(sql);
+        Tell(sql, letter, Kind.Claim, what: letter["type"], amount: (int)letter.Number("value"));
+    }
+
+    private static void Give(Sql sql, TownLetter letter)
+    {
+        if (!letter.IsDue(sql, 10, 40))
+            return;
+        letter.Remove(sql);
+        var (one, amount, type) = (letter.Resident, letter.Number("value"), letter["type"]);
+        var worth = type switch { "Gold Coin" => amount, "Key" => amount * WorthOfKey, _ => double.MaxValue };
+        if (amount < 1 || TownDeeds.GivenToday(sql, letter.Sender) + worth > MostGiftsADay)
+        {
+            Say(sql, letter, $"Town_Sorry_{one.Pick(Excuses, letter.Id)}");
+            return;
+        }
+        DocumentDesk.Leave(sql, Place("PellPlayers", letter.Sender, "Sharing"), one.Id, new JsonObject
+        {
+            ["value"] = (int)amount, ["senderId"] = one.Id, ["senderName"] = one.Name, ["type"] = type,
+        }.ToJsonString());
+        TownDeeds.Note(sql, one, letter.Sender, Deed.Gave, (int)worth);
+        Tell(sql, letter, Kind.Donate, what: type, amount: (int)amount);
+    }
+
+    // One answer to all that was written meanwhile. The second who has seen a line takes it away.
+    private static void Write(Sql sql, TownLetter letter)
+    {
+        if (letter.IsSeen || !letter.IsDue(sql, 6, 20))
+            return;
+        var lines = TownLetter.All(sql).Where(line => line.Place == letter.Place && !line.IsSeen).ToList();
+        if (lines[^1].Id != letter.Id)
+            return;
+        foreach (var line in lines)
+        {
+            if (DocumentDesk.SeenBy(line.Fields).Contains(line.Sender))
+                line.Remove(sql);
+            else
+                line.MarkSeen(sql);
+        }
+        Say(sql, letter, $"Town_{letter.Resident.Mood}_{letter.Resident.Pick(Answers, letter.Id)}");
+    }
+
+    /// <param name="text">Key of the words: those who read them may know any language.</param>
+    private static void Say(Sql sql, TownLetter letter, string text)
+    {
+        var (one, player) = (letter.Resident.Id, letter.Sender);
+        DocumentDesk.Leave(sql, Place("PellChat", string.CompareOrdinal(one, player) < 0 ? $"{one}_{player}" : $"{player}_{one}", "messages"), one, new JsonObject
+        {
+            ["message"] = text, ["senderId"] = one, ["receiverId"] = player, ["seenBy"] = new JsonArray(one),
+        }.ToJsonString());
+        Tell(sql, letter, Kind.Chat);
+    }
+
+    private static void Challenge(Sql sql, Resident one, string player, int level)
+    {
+        var chapter = ChapterTable.OfLevel(level)!;
+        var name = $"{chapter.Title} Level {UtilityClass.GetCurrentLevelNumber(chapter.Category, level)}";
+        var id = DocumentDesk.Leave(sql, Place("PellPlayerChallenges", player, "Challenges"), one.Id, new JsonObject
+        {
+            ["TargetTimer"] = one.Seconds(level), ["TargetType"] = "Level", ["TargetName"] = name, ["ChallengeDescription"] = "Level Challenge",
+            ["ChallengerID"] = one.Id, ["ChallengerName"] = one.Name, ["LevelNo"] = level, ["ChallengeStatus"] = "Pending",
+        }.ToJsonString());
+        sql.Do($"""
+            insert into challenges (id, receiver, challenger, target, seconds, status)
+            values ({id}, {player}, {one.Id}, {name}, {one.Seconds(level)}, 'Pending')
+            """);
+        Tell(sql, one, player, Kind.ChallengeFriends, $" ({name})");
+    }
+
+    private static void Tell(Sql sql, TownLetter letter, Kind kind, string appended = "", string what = "", int amount = 0) =>
+        Tell(sql, letter.Resident, letter.Sender, kind, appended, what, amount);
+
+    private static void Tell(Sql sql, Resident one, string player, Kind kind, string appended = "", string what = "", int amount = 0) =>
+        PushScripts.Send(sql, one.Id, player, kind,
+            new NotificationData { SenderPlayerName = one.Name + appended, RequestType = kind, RequestCoinKey = what, Amount = amount }.Body);
+
+    /// <summary>By the player's saved game. One who keeps none has begun with the first level, as everybody does.</summary>
+    private static List<int> FinishedLevels(Sql sql, string player)
+    {
+        var save = sql.Value($"""
+            select content from saved_games s join accounts a on a.ticket = s.player join players p on p.account = a.id
+            where p.id = {player} and s.name = {UtilityData.onlineLevelDataSaveFileName}
+            """);
+        if (save is not null && ReadLevels(save) is { Count: > 0 } levels)
+            return levels;
+        return sql.Value($"select levels from players where id = {player}") is null or "0" ? [] : [1];
+    }
+
+    private static List<int> ReadLevels(string save)
+    {
+        try
+        {
+            return RecordJson.Read<LevelData>(Encoding.UTF8.GetBytes(save)) is not { } data ? [] :
+            [
+                .. ChapterTable.All.SelectMany(chapter => Enumerable.Range(chapter.First, chapter.Levels).Where(level =>
+                    data.Find(chapter.Category)!.LevelCompleted.ElementAtOrDefault(level - chapter.First) == UtilityData.COMPLETED_STATE)),
+            ];
+        }
+        catch (FormatException)
+        {
+            return [];
+        }
+    }
+
+    private static bool IsChallenged(Sql sql, string player) => sql.Value($"""
+        select id from documents where place = {Place("PellPlayerChallenges", player, "Challenges")} and instr(sender, {PlayerId.TownsfolkStart}) = 1
+        """) is not null;
+
+    private static bool AreFriends(Sql sql, Resident one, string player) =>
+        sql.Value($"select friend from friends where player = {player} and friend = {one.Id}") is not null;
+
+    private static string Place(string root, string owner, string kind) => $"{root}/{owner}/{kind}";
+}

@@ -1,0 +1,193 @@
+using BrindleCove.Engine;
+using BrindleCove.Services;
+using Orvel_Kestrin;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>A player alone with the people of the town. Between what he does and what they answer, the game is closed.</summary>
+public sealed class TownsfolkTests : IDisposable
+{
+    private sealed class Letter
+    {
+        public string senderId = "", type = "", message = "", SenderPlayerID = "", RequestStatus = "";
+        public int value;
+    }
+
+    private const string Baker = "TOWN0002", Fisher = "TOWN0003";
+
+    private static readonly Mailbox<Letter> gifts = new("PellPlayers", "Sharing"), requests = new("PellPlayers", "Requests"),
+        friendRequests = new("PellFriendRequest", "Requests"), chat = new("PellChat", "messages");
+    private static readonly Mailbox<ChallengeFriends> challenges = new("PellPlayerChallenges", "Challenges");
+
+    private readonly string folder = Directory.CreateTempSubdirectory("brindle-cove-").FullName;
+    private readonly MemoryDisk disk = new();
+    private DateTime now = new(2030, 3, 1, 10, 0, 0);
+    private ShellGame game;
+
+    public TownsfolkTests()
+    {
+        game = Open();
+        game.Data.userData.PlayerID = Ask(DatabaseLink.URLAddNewPlayerToDBLink, ("PlayerUserID", "u"), ("PlayerUserName", "Ada"));
+        game.Data.SaveUserData();
+        game.Step();
+    }
+
+    private string Ada => game.Data.userData.PlayerID;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Microsoft.Data.Sqlite.SqliteConnection.ClearAllPools();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void TheyBecomeFriendsAndRace()
+    {
+        Befriend(Baker);
+        Assert.Contains("Bram Kettlewick", Ask(DatabaseLink.URLGetFriendsListFromDBLink, ("PlayerID", Ada)));
+        Assert.Equal($"{Baker}|--|--|Accepted", Ask(DatabaseLink.URLGetFriendRequestFromDBLink, ("PlayerID", Ada)));
+
+        // Nobody needs more than an hour, and nobody less than a quarter of one.
+        Challenge(Baker, seconds: 3601);
+        Challenge(Baker, seconds: 899);
+        Challenge(Baker, seconds: 899);
+        Challenge(Baker, seconds: 60);
+        Assert.Equal(["Declined", "Defeat", "Defeat", "Victory"], Backend.Records(Ask(DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Ada)))
+            .Select(record => Backend.Fields(record)[3]));
+        Assert.Equal("0", Claims());
+        GoOn(TimeSpan.FromDays(1));
+        Challenge(Baker, seconds: 899);
+        Challenge(Baker, seconds: 899);
+        Assert.Equal("1", Claims());
+        Assert.Empty(Do(() => challenges.Load(Baker))!);
+
+        string Claims() => Ask(DatabaseLink.URLGetPlayerChallengeClaimCountFromDB, ("PlayerID", Ada));
+    }
+
+    [Fact]
+    public void ANewFriendChallengesOnce()
+    {
+        Befriend(Baker);
+        Befriend(Fisher);
+        GoOn(TimeSpan.FromMinutes(3));
+        Assert.Empty(Do(() => challenges.Load(Ada))!);          // there is no level yet that she has finished
+
+        Ask(DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Ada), ("PlayerLevelCount", "1"));
+        GoOn(TimeSpan.FromMinutes(3));
+        var first = Assert.Single(Do(() => challenges.Load(Ada))!);
+        Assert.Equal((1, "The Lock Without a Key Level 1"), (first.Content.LevelNo, first.Content.TargetName));
+        Assert.InRange(first.Content.TargetTimer, 900, 3600);
+        Do(() => challenges.Remove(Ada, first.Id));
+        GoOn(TimeSpan.FromMinutes(3));
+        var second = Assert.Single(Do(() => challenges.Load(Ada))!);
+        Assert.NotEqual(first.Content.ChallengerID, second.Content.ChallengerID);
+        Do(() => challenges.Remove(Ada, second.Id));
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Empty(Do(() => challenges.Load(Ada))!);
+    }
+
+    /// <summary>What she asks for, one after another, and what she gets. A "-" is a night.</summary>
+    [Theory]
+    [InlineData("6 Gold Coin, 5 Gold Coin, 4 Gold Coin, 1 Gold Coin, -, 2 Key, 1 Key", "6 Gold Coin, 4 Gold Coin, 2 Key")]
+    [InlineData("11 Gold Coin, 3 Key, 0 Gold Coin, -5 Key, 1 Silver Coin, 1 Castle", "")]
+    public void TheyGiveLittle(string asked, string given)
+    {
+        Befriend(Baker);
+        Befriend(Fisher);
+        var friends = new[] { Baker, Fisher };
+        foreach (var wish in asked.Split(", "))
+        {
+            friends = [friends[1], friends[0]];
+            if (wish is "-")
+                GoOn(TimeSpan.FromDays(1));
+            else
+                Leave(requests, friends[0], new() { value = int.Parse(wish[..wish.IndexOf(' ')]), type = wish[(wish.IndexOf(' ') + 1)..] });
+        }
+        Assert.Equal(given, string.Join(", ", Do(() => gifts.Load(Ada))!.Select(gift => $"{gift.Content.value} {gift.Content.type}")));
+    }
+
+    [Fact]
+    public void TheyThankAndWriteBack()
+    {
+        Leave(gifts, Baker, new() { value = 5, type = "Key" });
+        Assert.Equal("", UtilityData.NotificationType);          // she is no friend yet
+        Befriend(Baker);
+        Leave(gifts, Baker, new() { value = 5, type = "Key" });
+        Assert.Equal("Claim", UtilityData.NotificationType);
+
+        var place = $"{Ada}_{Baker}";
+        if (string.CompareOrdinal(Ada, Baker) > 0)
+            place = $"{Baker}_{Ada}";
+        Do(() => chat.Add(place, new() { senderId = Ada, message = "Hello!" }));
+        Leave(chat, place, new() { message = "Are you there?" });
+        GoOn(TimeSpan.FromMinutes(3));
+        var answer = Assert.Single(Do(() => chat.Load(place))!, line => line.Content.senderId == Baker);
+        Assert.StartsWith("Town_Merry_", answer.Content.message);
+    }
+
+    [Fact]
+    public async Task TheyPlayALittleEveryDay()
+    {
+        var before = Levels();
+        GoOn(TimeSpan.FromDays(30));
+        Assert.All(Levels().Zip(before), pair => Assert.InRange(pair.First - pair.Second, 5, 50));
+
+        game.Data.StartSignIn();
+        var board = await OutsideServices.Current.Leaderboards.GetScores(UtilityData.allLeaderBoard[0], 30);
+        Assert.Equal(20, board.Count);
+        Assert.All(board, entry => Assert.InRange(entry.Score, 900_000, 3_600_000));
+
+        List<int> Levels() => [.. Backend.Records(Ask(DatabaseLink.URLGetAllPlayersListFromDBLink)).Select(Backend.Fields).OrderBy(fields => fields[0]).Select(fields => int.Parse(fields[5]))];
+    }
+
+    private ShellGame Open()
+    {
+        var opened = new ShellGame(disk, prepare: _ => LocalServices.Install(Path.Combine(folder, "services.db"), folder, "Ada")) { DeviceTime = now };
+        opened.Step(5);
+        return opened;
+    }
+
+    /// <summary>The game is closed, and opened again after a while.</summary>
+    private void GoOn(TimeSpan time)
+    {
+        game.Dispose();
+        now += time;
+        game = Open();
+    }
+
+    private void Befriend(string resident)
+    {
+        var id = Do(() => friendRequests.Add(resident, new() { SenderPlayerID = Ada, RequestStatus = "Pending" }))!;
+        Ask(DatabaseLink.URLAddFriendRequestInDBLink,
+            ("FriendRequestID", id), ("PlayerID", Ada), ("FriendPlayerID", resident), ("RequestStatus", "Pending"));
+        GoOn(TimeSpan.FromSeconds(13));
+    }
+
+    private void Challenge(string resident, int seconds)
+    {
+        var challenge = new ChallengeFriends { ChallengerID = Ada, LevelNo = 1, TargetName = "Level 1", TargetTimer = seconds, ChallengeStatus = "Pending" };
+        challenge.ChallengeID = Do(() => challenges.Add(resident, challenge))!;
+        game.Data.AddChallengeToDB(resident, challenge);
+        game.Step(2);
+        GoOn(TimeSpan.FromMinutes(3));
+    }
+
+    private void Leave(Mailbox<Letter> box, string owner, Letter letter)
+    {
+        letter.senderId = Ada;
+        Assert.NotNull(Do(() => box.Add(owner, letter)));
+        GoOn(TimeSpan.FromMinutes(1));
+    }
+
+    private string Ask(string script, params (string, string)[] fields) => Do(() => Backend.Ask(script, fields));
+
+    private T Do<T>(Func<Task<T>> deed)
+    {
+        game.Host.Enter();
+        var task = deed();
+        return task.IsCompleted ? task.Result : throw new TimeoutException();
+    }
+}
