@@ -7,11 +7,11 @@ internal static class Crowd
 {
     private static readonly string[] names =
     [
-        "Mira", "Old Tobias", "جمانة", "さくら", "Σοφία", "Каролина Белозерская", "Lighthousekeeper's grand-daughter of the eastern pier", "דניאל", "소라", "ฟ้าใส",
+        "Mira", "Old Tobias", "جمانة", "さくら", "Σοφία", "Каролина Белозерская", "The lighthouse keeper's grand-daughter", "דניאל", "소라", "ฟ้าใส",
         "李小龙", "अनन्या", "Łucja", "Þór", "W",
     ];
 
-    private static readonly string[] places = ["Brindle Cove", "Saltmarsh", "", "Llanfairpwllgwyngyll", "東京"];
+    private static readonly string[] places = ["Brindle Cove", "Saltmarsh", "", "Llanfairpwllgwyngyll", "東町"];
 
     public static List<PlayerRecord> Of(int count) =>
     [

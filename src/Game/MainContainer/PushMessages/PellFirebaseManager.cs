@@ -83,6 +83,8 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
     private void Receive(PushMessage message)
     {
         UtilityData.NotificationType = message.Type;
+        if (message.Type == nameof(NotificationRequestType.FriendAdded))
+            _ = PellUserProfileData.Current.FetchFriends();
         if (isAway)
             OutsideServices.Current.DeviceNotices.Post(PushBanner.TextOf(message));
         var (about, now) = ((message.Type, message.SenderID), Clock.RealSeconds);

@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using BrindleCove.Services;
 using Orvel_Kestrin;
 
@@ -6,13 +7,16 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>Two players on one machine, each in a game of his own. Their games share the stand-ins' file.</summary>
 public class TwoPlayers : IDisposable
 {
+    private readonly HostOptions? content;
     private readonly string folder = Directory.CreateTempSubdirectory("brindle-cove-").FullName;
 
     protected ShellGame Ada { get; }
     protected ShellGame Ben { get; }
 
-    protected TwoPlayers()
+    /// <param name="content">Scenes and fonts, for tests that open pages.</param>
+    protected TwoPlayers(HostOptions? content = null)
     {
+        this.content = content;
         Ben = Join("Ben");
         Ada = Join("Ada");
     }
@@ -64,7 +68,7 @@ public class TwoPlayers : IDisposable
 
     private ShellGame Join(string name)
     {
-        var game = new ShellGame(prepare: _ => LocalServices.Install(Path.Combine(folder, "services.db"), folder, name));
+        var game = new ShellGame(prepare: _ => LocalServices.Install(Path.Combine(folder, "services.db"), folder, name), content: content);
         game.Step(5);
         game.Data.userData.PlayerID = Post(game, DatabaseLink.URLAddNewPlayerToDBLink, ("PlayerUserID", "u"), ("PlayerUserName", name));
         var device = ("DeviceID", DeviceId.Current);

@@ -3,44 +3,44 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>The player's friends.</summary>
+/// <summary>The leaf about friends: who they are, who could be one, and who wants to be one.</summary>
 public sealed class FriendsPage : Component, IPage
 {
+    private const int RequestPart = 2;
+
     public static string Scene => "Shell/Friends";
 
-    public PlayerList? Friends;
-    public PlaceTabs? Places;
-    public TextField? SearchOurFriendsSearchInputField;
+    public Tabs? Parts;
+    public Counter? Requests;
 
-    private static PellUserProfileData People => PellUserProfileData.Current;
+    /// <summary>How many friends there are.</summary>
+    public Label? UserFriendsCountText;
 
-    /// <summary>Asks the service again. What is known stays in sight meanwhile.</summary>
-    public async void GetFriendsList()
-    {
-        Friends!.Wait();
-        if (!await People.FetchFriends() && this.Exists())
-            Friends.Fail();
-    }
+    public PushButton? OpenAddFriend;
+    public AddFriendWindow? AddFriend;
 
-    public void SetFriendsList()
-    {
-        if (People.PlayerFriends is { } friends)
-            Friends!.Show(NameSearch.Order(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text), "Friends_None");
-    }
+    private static PellUserProfileData Known => PellUserProfileData.Current;
+    private static WaitingPost? Waiting => WaitingPost.Instance;
 
     protected override void Created()
     {
-        Places!.Tabs!.Changed.Add(_ => SetFriendsList());
-        SearchOurFriendsSearchInputField!.Changed.Add(_ => SetFriendsList());
-        Friends!.Again!.Clicked.Add(GetFriendsList);
-        People.FriendsChanged += SetFriendsList;
+        OpenAddFriend!.Clicked.Add(AddFriend!.Open);
+        Known.FriendsChanged += Count;
+        Waiting?.Changed += Count;
+        Count();
+        if (Requests!.Value > 0)
+            Parts!.Selected = RequestPart;
     }
 
-    protected override void Started()
+    protected override void Destroyed()
     {
-        SetFriendsList();
-        GetFriendsList();
+        Known.FriendsChanged -= Count;
+        Waiting?.Changed -= Count;
     }
 
-    protected override void Destroyed() => People.FriendsChanged -= SetFriendsList;
+    private void Count()
+    {
+        UserFriendsCountText!.Text = Known.PlayerFriends is { Count: > 0 and var count } ? $"{count}" : "";
+        Requests!.Value = Waiting?[Post.FriendRequests] ?? 0;
+    }
 }

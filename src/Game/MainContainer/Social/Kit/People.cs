@@ -133,7 +133,8 @@ public static class People
         row.Avatar = line.Avatar();
         var words = line.Column(2, align: Align.Center).Sized(200, 88).Sharing();
         var title = words.Row(14).Sized(200, 40);
-        row.Name = title.Write("", TextStyles.Body.At(29).Shrinking(0.65f) with { Weight = 700, MaxLines = 1 }).Sized(100, 40).Fitting(620);
+        row.Name = title.Write("", TextStyles.Body.At(29).Shrinking(0.65f) with { Weight = 700, MaxLines = 1 }).Sized(100, 40)
+            .Fitting(widest: 930 - (hasFigures ? 268 : 0) - buttons.Sum(button => IsSign(button) ? 86 : 228));
         row.Townsfolk = title.Tag("People_Town", Palette.Brass500.Lit(-0.25f)).Object;
         row.Detail = words.Write("", TextStyles.Note.Shrinking(0.7f) with { MaxLines = 1 }, Palette.Paper300).Sized(200, 32);
         row.Figures = line.Row(12).Sized(250, 60);
@@ -141,11 +142,13 @@ public static class People
         row.Levels = Figure(row.Figures, figures => figures.Symbol(Signs.Door, Palette.Brass100, Palette.Brass500));
         row.Figures.SelfShown = hasFigures;
         foreach (var button in buttons)
-            row.Buttons.Add(Signs.FromPackage.Contains(button)
+            row.Buttons.Add(IsSign(button)
                 ? line.RoundButton(button).Sized(68, 68)
                 : line.Button(button, size: 24).Sized(210, 68));
         return row;
     }
+
+    private static bool IsSign(string button) => Signs.FromPackage.Contains(button);
 
     private static Label Figure<T>(SceneObject row, Func<SceneObject, T> picture) where T : Component
     {

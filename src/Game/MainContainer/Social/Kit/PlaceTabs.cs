@@ -40,6 +40,19 @@ public sealed class PlaceTabs : Component
         ];
     }
 
+    /// <summary>The same for a search, which narrows from the country to the town.</summary>
+    public (string, string)[] ToSearch()
+    {
+        var own = PellUserProfileManager.Own;
+        return
+        [
+            ("SearchIndex", $"{(int)Reach}"),
+            ("PlayerCountry", Reach >= Reach.Country ? own.Country : ""),
+            ("PlayerState", Reach >= Reach.State ? own.State : ""),
+            ("PlayerCity", Reach >= Reach.City ? own.City : ""),
+        ];
+    }
+
     protected override void Started()
     {
         var own = PellUserProfileManager.Own;

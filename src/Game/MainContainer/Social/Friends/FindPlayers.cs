@@ -1,0 +1,84 @@
+using BrindleCove.Engine;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Players who aren't friends yet: some of them all, or those of a name.</summary>
+public sealed class FindPlayers : Component
+{
+    private const float TypingPause = 0.4f;     // seconds
+
+    private static readonly string[] nobody = ["ERROR", PellUserProfileManager.NoPlayer];
+
+    private readonly HashSet<string> asking = [];
+    private Routine? search;
+
+    public PlayerList? Players;
+    public PlaceTabs? Places;
+    public TextField? SearchFriendsSearchInputField;
+    public PassingNote? Note;
+
+    private static PellUserProfileData Known => PellUserProfileData.Current;
+    private string Name => SearchFriendsSearchInputField!.Text.Trim();
+
+    protected override void Created()
+    {
+        Players!.Dress = ShowBond;
+        Players.Chosen = (place, _) => SendFriendRequest(Players.Players[place].Id);
+        Players.Again!.Clicked.Add(() => Search());
+        Places!.Tabs!.Changed.Add(_ => Search());
+        SearchFriendsSearchInputField!.Changed.Add(_ => Search(TypingPause));
+        Known.FriendsChanged += Players.Refresh;
+    }
+
+    protected override void Destroyed() => Known.FriendsChanged -= Players!.Refresh;
+
+    protected override void Enabled() => Search();
+
+    private void Search(float pause = 0)
+    {
+        search?.Stop();
+        search = Run(GetPlayersListFromDB(pause));
+    }
+
+    private IEnumerator<Wait> GetPlayersListFromDB(float pause)
+    {
+        yield return Wait.RealSeconds(pause);
+        Players!.Wait();
+        var requests = Known.FetchRequests();
+        yield return Wait.For(requests);
+        var name = Name;
+        var reply = name is ""
+            ? Backend.Ask(DatabaseLink.URLGetAllPlayersListFromDBLink, [("PlayerID", PellUserProfileManager.Own.Id), .. Places!.ToSearch()])
+            : Backend.Ask(DatabaseLink.URLSearchPlayerInDBLink, [("PlayerUserName", name), .. Places!.ToSearch()]);
+        yield return Wait.For(reply);
+        var found = PlayerRecord.ReadList(reply.Result);
+        if (found.Count == 0 && !nobody.Contains(reply.Result))
+            Players.Fail();
+        else
+            Players.Show([.. found.Where(player => IsNew(player) && (name is not "" || player.Country is not ""))], name is "" ? "Find_None" : "Find_Nobody");
+    }
+
+    private static bool IsNew(PlayerRecord player) =>
+        player.Name is not "" && player.Id != PellUserProfileManager.Own.Id && Known.BondWith(player.Id) is Bond.Stranger;
+
+    private void ShowBond(PlayerRow row, int place)
+    {
+        var player = Players!.Players[place].Id;
+        var (ask, isStranger) = (row.Buttons[0], Known.BondWith(player) is Bond.Stranger);
+        (ask.IsInteractable, ask.IsBusy) = (isStranger, asking.Contains(player));
+        ask.Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = isStranger ? "Player_Befriend" : "Player_Asked";
+    }
+
+    private async void SendFriendRequest(string player)
+    {
+        asking.Add(player);
+        Players!.Refresh();
+        var result = await PellUserProfileManager.Instance!.SendFriendRequest(player);
+        if (!this.Exists())
+            return;
+        asking.Remove(player);
+        Players.Refresh();
+        if (result is RequestResult.NoAnswer or RequestResult.Nobody)
+            Note!.Say(result is RequestResult.Nobody ? "Player_Gone" : "People_No_Answer");
+    }
+}

@@ -1,0 +1,48 @@
+using BrindleCove.Engine;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The player's friends.</summary>
+public sealed class FriendList : Component
+{
+    public PlayerList? Friends;
+    public PlaceTabs? Places;
+    public TextField? SearchOurFriendsSearchInputField;
+
+    private static PellUserProfileData Known => PellUserProfileData.Current;
+
+    /// <summary>Asks the service again. What is known stays in sight meanwhile.</summary>
+    public async void GetFriendsList()
+    {
+        Friends!.Wait();
+        var isTold = await Known.FetchFriends();
+        if (!this.Exists())
+            return;
+        if (isTold)
+            SetFriendsList();
+        else
+            Friends.Fail();
+    }
+
+    public void SetFriendsList()
+    {
+        if (Known.PlayerFriends is { } friends)
+            Friends!.Show(NameSearch.Order(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text), "Friends_None");
+    }
+
+    protected override void Created()
+    {
+        Places!.Tabs!.Changed.Add(_ => SetFriendsList());
+        SearchOurFriendsSearchInputField!.Changed.Add(_ => SetFriendsList());
+        Friends!.Again!.Clicked.Add(GetFriendsList);
+        Known.FriendsChanged += SetFriendsList;
+    }
+
+    protected override void Enabled()
+    {
+        SetFriendsList();
+        GetFriendsList();
+    }
+
+    protected override void Destroyed() => Known.FriendsChanged -= SetFriendsList;
+}
