@@ -16,6 +16,9 @@ public sealed class ClipArea : Component
         }
     }
 
+    /// <summary>Cuts to the ellipse in the box: for lenses and portholes.</summary>
+    public bool IsRound { get; set; }
+
     /// <summary>The area around this one, which cuts as well.</summary>
     internal ClipArea? Outer { get; set; }
 }

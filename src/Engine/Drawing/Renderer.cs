@@ -66,6 +66,13 @@ internal sealed class Renderer(GameHost host)
         if (area.Object.Box is not { } box)
             return;
         Place(canvas, area.Object.ToWorld * view);
-        canvas.ClipRect(new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y), antialias: true);
+        var opening = new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y);
+        if (!area.IsRound)
+        {
+            canvas.ClipRect(opening, antialias: true);
+            return;
+        }
+        using var ellipse = new SKRoundRect(opening, opening.Width / 2, opening.Height / 2);
+        canvas.ClipRoundRect(ellipse, antialias: true);
     }
 }
