@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -12,23 +11,6 @@ public static partial class Level11Paintings
 
     /// <summary>It has given the lens back.</summary>
     internal static Painting BlindDragonfly { get; } = Flying("blind-dragonfly", hasEye: false);
-
-    /// <summary>All that moonlight and the lens bring out: friends on one rope, without faces.</summary>
-    internal static Painting PhotoUnderTheLens { get; } = Lit("photo-under-the-lens", 820, 600, new(960, 400), p =>
-    {
-        p.Later(q => q.Glow(410, 260, 300, new(226, 236, 255), 0.3f));
-        Strips(0);
-        using (var glass = Paths.Circle(410, 320, 119))
-        using (p.Inside(glass))
-            Strips(1);
-        p.Put(new Prop(Lenses.Borrowed(hasLabel: false)), 410, 470, 300, Footing.Free);
-
-        void Strips(float light)
-        {
-            for (var i = 0; i < DarkPhoto.Strips - 1; i++)
-                p.Put(new Prop(DarkPhoto.Strip(i, light)) { Turn = i * 2 - 3 }, 188 + i * 148, 530 - i % 2 * 8, 460, Footing.Free);
-        }
-    });
 
     /// <summary>The pictures of the dome, each where it will lie on the floor.</summary>
     internal static IReadOnlyList<Painting> SkyPictures { get; } =

@@ -4,6 +4,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common.Pell_Level_11;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -65,36 +66,60 @@ public sealed partial class Level11Scene
         sign.Part(Level11Paintings.LoanSign);
         Letter(sign.Area("words of the sign", 1078, 608, 176, 76), "Pell_L11_Loan", width: 170);
         var (velmira, watchman, blind, flies) = (hall.Part(Level11Paintings.VelmiraAtThePedestal), hall.Part(Level11Paintings.WatchmanInTheMorning), hall.Part(Level11Paintings.BlindDragonfly), hall.Part(Level11Paintings.FlyingDragonfly));
-        var (lens, photo) = (hall.Part(Level11Paintings.LensInItsCase), hall.Part(Level11Paintings.PhotoUnderTheLens));
-        var clip = FromBlack(cutScenes.animator.Clip("2", 20.6f).Show(hall.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);
+        var (lens, photo) = (hall.Part(Level11Paintings.LensInItsCase), UnderTheLens(stage));
+        var clip = FromBlack(cutScenes.animator.Clip("2", 18.6f).Show(hall.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);
         foreach (var later in new Thing[] { sun, rests, sign, watchman, blind, lens, photo })
             clip.Fade(later.Object, 0, until: 0);
-        GivesItBack(clip, flies.Object, blind.Object, lens.Object, photo.Object);
-        clip.Fade(rests.Object, 1, 8.5f, 8.7f).At(8, Hub.ShowAlphaText, "Pell_L11_End_0");
+        GivesItBack(clip, flies.Object, blind.Object, lens.Object);
+        clip.Fade(photo.Object, 1, 4, 4.7f).At(4.8f, photo.Object.Get<PhotoLens>()!.Look).Fade(photo.Object, 0, 5, 5.7f);
+        clip.Fade(rests.Object, 1, 6.5f, 6.7f).At(6, Hub.ShowAlphaText, "Pell_L11_End_0");
 
         var (sits, stands, reads) = (button.Object.Box!.Offset, velmira.Object.Box!.Offset, watchman.Object.Box!.Offset);
-        clip.Move(velmira.Object, stands + new Vector2(-700, 30), 10.2f, 12.6f, Ease.InQuad).Vanish(velmira, 11.8f, 12.6f).Fade(sun.Object, 0.22f, 11.6f, 14).Vanish(stars, 11.2f, 13.6f)
-            .Move(watchman.Object, reads - new Vector2(520, 0), until: 0).Fade(watchman.Object, 1, 13, 13.4f).Move(watchman.Object, reads, 13, 15, Ease.Linear)
-            .At(15.6f, Hub.ShowAlphaText, "Pell_L11_End_1").Fade(sign.Object, 1, 17.4f, 17.8f).At(17.4f, Sound(InterfaceSounds.WoodKnock).Play).At(18, Hub.ShowAlphaText, "Pell_L11_End_2")
-            .Fade(Black, 1, 19.8f, 20.6f).At(20.6f, calls.LastCutscneHasEnded);
+        clip.Move(velmira.Object, stands + new Vector2(-700, 30), 8.2f, 10.6f, Ease.InQuad).Vanish(velmira, 9.8f, 10.6f).Fade(sun.Object, 0.22f, 9.6f, 12).Vanish(stars, 9.2f, 11.6f)
+            .Move(watchman.Object, reads - new Vector2(520, 0), until: 0).Fade(watchman.Object, 1, 11, 11.4f).Move(watchman.Object, reads, 11, 13, Ease.Linear)
+            .At(13.6f, Hub.ShowAlphaText, "Pell_L11_End_1").Fade(sign.Object, 1, 15.4f, 15.8f).At(15.4f, Sound(InterfaceSounds.WoodKnock).Play).At(16, Hub.ShowAlphaText, "Pell_L11_End_2")
+            .Fade(Black, 1, 17.8f, 18.6f).At(18.6f, calls.LastCutscneHasEnded);
         for (var hop = 0; hop < 6; hop++)       // he follows her
-            clip.Move(button.Object, sits + new Vector2(-130 * (hop + 0.5f), 44), 10.4f + hop * 0.4f, 10.6f + hop * 0.4f, Ease.OutQuad).Move(button.Object, sits + new Vector2(-130 * (hop + 1), 0), 10.6f + hop * 0.4f, 10.79f + hop * 0.4f, Ease.InQuad);
-        clip.Vanish(button, 12.3f, 12.8f);
+            clip.Move(button.Object, sits + new Vector2(-130 * (hop + 0.5f), 44), 8.4f + hop * 0.4f, 8.6f + hop * 0.4f, Ease.OutQuad).Move(button.Object, sits + new Vector2(-130 * (hop + 1), 0), 8.6f + hop * 0.4f, 8.79f + hop * 0.4f, Ease.InQuad);
+        clip.Vanish(button, 10.3f, 10.8f);
         for (var step = 0; step < 5; step++)
-            clip.At(13.2f + step * 0.4f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+            clip.At(11.2f + step * 0.4f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
     }
 
-    /// <summary>It comes down beside her, the lens glides into her hand, and she takes a first look at her photo.</summary>
-    private void GivesItBack(AnimationClip clip, SceneObject flies, SceneObject blind, SceneObject lens, SceneObject photo)
+    /// <summary>It comes down beside her, the lens glides into her hand, and it settles where the lens lay.</summary>
+    private void GivesItBack(AnimationClip clip, SceneObject flies, SceneObject blind, SceneObject lens)
     {
         var (gap, inTheCase) = (flies.Box!.Offset, lens.Box!.Offset);
         var beside = gap + new Vector2(-190, -60);
         clip.Move(flies, gap + new Vector2(-282, 236), until: 0).Scale(flies, 0.4f, until: 0).Scale(flies, 0.7f, 0.3f, 2.2f).Move(flies, beside, 0.3f, 2.2f, Ease.InOutSine)
             .Move(blind, beside, until: 0).Scale(blind, 0.7f, until: 0).Fade(flies, 0, 2.5f, 2.55f).Fade(blind, 1, 2.45f, 2.5f)
             .Move(lens, inTheCase + new Vector2(76, 166), until: 0).Scale(lens, 0.35f, until: 0).Fade(lens, 1, 2.45f, 2.5f).Move(lens, inTheCase + new Vector2(134, -110), 2.6f, 3.6f, Ease.InOutSine).Scale(lens, 0.7f, 2.6f, 3.6f)
-            .At(3.5f, Sound(HouseSounds.GlassClink).Play).Fade(lens, 0, 4, 4.3f)
-            .Scale(photo, 0.3f, until: 0).Fade(photo, 1, 4, 4.4f).Scale(photo, 1, 4, 4.6f, Ease.InOutSine).At(4.4f, Hub.ShowAlphaText, "Pell_L11_FirstLook").Fade(photo, 0, 7.3f, 7.8f)
-            .Move(blind, gap + new Vector2(-270, -160), 7.6f, 8.6f, Ease.InOutSine).Scale(blind, 0.5f, 7.6f, 8.6f).Fade(blind, 0, 8.5f, 8.7f);
+            .At(3.5f, Sound(HouseSounds.GlassClink).Play).Fade(lens, 0, 4.5f, 4.7f)
+            .Move(blind, gap + new Vector2(-270, -160), 5.6f, 6.6f, Ease.InOutSine).Scale(blind, 0.5f, 5.6f, 6.6f).Fade(blind, 0, 6.5f, 6.7f);
+    }
+
+    /// <summary>What all the night was for. Her photo fills the picture, and the player moves the lens over it himself.</summary>
+    private Place UnderTheLens(Place stage)
+    {
+        var photo = stage.Group("photo");
+        photo.Object.Add<Group>().TakesHits = false;
+        photo.Part(Level11Paintings.DarkStrips);
+        var (ground, rim) = (Level11Paintings.PhotoOnTheFloor, Level11Paintings.RimOfTheLens);
+        var glass = photo.Framed("glass", SKRectI.Create(1240, 640, 420, 420));
+        var bright = glass.Part(Level11Paintings.StripsInTheLens);
+        var lens = photo.Object.Add<PhotoLens>();
+        (lens.Glass, lens.Bright, lens.Rim) = (glass.Object.Parent!, glass.Object, photo.Part(rim).Object);
+        (lens.CutScene, lens.FirstWords, lens.LastWords) = (cutScenes.animator, "Pell_L11_Photo_First", "Pell_L11_Photo_Last");
+        lens.Seen.Calls(Sound(HouseSounds.GlassClink).Play);
+        lens.Glass.Get<ClipArea>()!.IsRound = true;
+        var strip = ground.Width / Level11Paintings.StripsInHand;
+        foreach (var (words, area) in new[]
+        {
+            ("Pell_L11_Photo_Faces", SKRect.Create(ground.Left, ground.Top, 3 * strip, ground.Height * 0.42f)), ("Pell_L11_Photo_Rope", SKRect.Create(ground.Left, ground.Top + ground.Height * 0.42f, 3 * strip, ground.Height * 0.58f)),
+            ("Pell_L11_Photo_Trunks", SKRect.Create(ground.Left + 3.3f * strip, ground.Top + ground.Height * 0.47f, strip * 0.5f, ground.Height * 0.24f)), ("Pell_L11_Photo_Torn", SKRect.Create(ground.Left + 3.86f * strip, ground.Top, strip, ground.Height)),
+        })
+            photo.Spot(words, SKRectI.Round(area)).Object.Add<PhotoSight>().Words = words;
+        return photo;
     }
 
     private static SceneObject SkipButton(Place stage, Action skips)
