@@ -112,13 +112,14 @@ public sealed partial class Level11Scene
         (lens.CutScene, lens.FirstWords, lens.LastWords) = (cutScenes.animator, "Pell_L11_Photo_First", "Pell_L11_Photo_Last");
         lens.Seen.Calls(Sound(HouseSounds.GlassClink).Play);
         lens.Glass.Get<ClipArea>()!.IsRound = true;
-        var strip = ground.Width / Level11Paintings.StripsInHand;
-        foreach (var (words, area) in new[]
+        (string Words, float Left, float Top, float Right, float Bottom)[] sights =     // in strips, and shares of their height
+            [("Faces", 0, 0.22f, 3, 0.44f), ("Rope", 0, 0.44f, 3, 0.8f), ("Trunks", 3.3f, 0.47f, 3.8f, 0.71f), ("Torn", 3.86f, 0.3f, 4.4f, 0.95f)];
+        foreach (var (words, left, top, right, bottom) in sights)
         {
-            ("Pell_L11_Photo_Faces", SKRect.Create(ground.Left, ground.Top, 3 * strip, ground.Height * 0.42f)), ("Pell_L11_Photo_Rope", SKRect.Create(ground.Left, ground.Top + ground.Height * 0.42f, 3 * strip, ground.Height * 0.58f)),
-            ("Pell_L11_Photo_Trunks", SKRect.Create(ground.Left + 3.3f * strip, ground.Top + ground.Height * 0.47f, strip * 0.5f, ground.Height * 0.24f)), ("Pell_L11_Photo_Torn", SKRect.Create(ground.Left + 3.86f * strip, ground.Top, strip, ground.Height)),
-        })
-            photo.Spot(words, SKRectI.Round(area)).Object.Add<PhotoSight>().Words = words;
+            var strip = ground.Width / Level11Paintings.StripsInHand;
+            var place = new SKRect(ground.Left + left * strip, ground.Top + top * ground.Height, ground.Left + right * strip, ground.Top + bottom * ground.Height);
+            photo.Spot(words, SKRectI.Round(place)).Object.Add<PhotoSight>().Words = $"Pell_L11_Photo_{words}";
+        }
         return photo;
     }
 

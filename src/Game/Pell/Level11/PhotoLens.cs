@@ -12,7 +12,7 @@ public sealed class PhotoLens : LevelComponent
     private const float Nearness = 1.3f, Quickness = 8, SecondsToSee = 0.35f, SecondsToRest = 4;
 
     private readonly HashSet<PhotoSight> seen = [];
-    private Vector2 pointer;
+    private Vector2 pointer, goal;
     private float rested, watched;
     private bool isLooking, isAllTold;
 
@@ -37,7 +37,7 @@ public sealed class PhotoLens : LevelComponent
         Hub.ShowAlphaText(FirstWords);
     }
 
-    protected override void Enabled() => Put(Glass.LocalPosition);
+    protected override void Enabled() => Put(goal = Glass.LocalPosition);
 
     protected override void Disabled()
     {
@@ -62,11 +62,12 @@ public sealed class PhotoLens : LevelComponent
 
     private void Follow()
     {
-        var isMoved = Host.Pointer.Position != pointer;
+        rested = Host.Pointer.Position != pointer ? 0 : IsRead ? rested + Clock.Delta : rested;
         pointer = Host.Pointer.Position;
-        rested = isMoved ? 0 : IsRead ? rested + Clock.Delta : rested;
-        var goal = rested >= SecondsToRest && Sights.Find(sight => !seen.Contains(sight)) is { } next ? Object.WorldToLocal(next.Object.Middle)
-            : Camera.Showing(Object) is { } camera && Host.Pointer.IsInWindow ? Object.WorldToLocal(camera.ScreenToWorld(pointer)) : Glass.LocalPosition;
+        if (rested < SecondsToRest)
+            goal = Camera.Showing(Object) is { } camera && Host.Pointer.IsInWindow ? Object.WorldToLocal(camera.ScreenToWorld(pointer)) : goal;
+        else if (IsRead && Sights.Find(sight => !seen.Contains(sight)) is { } next)
+            goal = Object.WorldToLocal(next.Object.Middle);
         Put(Vector2.Lerp(Glass.LocalPosition, goal, 1 - MathF.Exp(-Quickness * Clock.Delta)));
     }
 
