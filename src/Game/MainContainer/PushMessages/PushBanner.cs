@@ -20,7 +20,7 @@ public sealed class PushBanner : Component
     {
         var button = Announcement.Begin(host).Put<PushButton>("banner").At(Side.Top, 0, 12, Width, Height).Sounding(Sounds.PageTurn);
         var face = button.Object.AddFace();
-        face.Surface(Skins.NightPlate);
+        face.Surface(Skins.WoodPlate);
         face.Symbol(SignOf(KindOf(message))).At(Side.Start, 24, 0, 44, 44);
         face.Write(TextOf(message), TextStyles.Body.At(24).Shrinking(0.8f) with { MaxLines = 2, LineSpacing = 1.25f, WrapsFirst = true })
             .At(Side.Start, 88, 0, Width - 88 - 80, Height - 16);
