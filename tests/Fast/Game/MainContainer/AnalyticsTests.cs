@@ -46,14 +46,15 @@ public sealed class AnalyticsTests
     public void ProgressIsToldInTens(int percent, string band) => Assert.Equal(band, UtilityClass.ReturnProgressToString(percent));
 
     [Theory]
-    [InlineData("https://count.example", 1)]
-    [InlineData(null, 0)]
-    public void NothingIsSentWithoutAServiceOfItsOwn(string? address, int sent)
+    [InlineData("https://count.example", "https://count.example/privacy", 1)]
+    [InlineData("https://count.example", "", 0)]
+    [InlineData(null, "https://count.example/privacy", 0)]
+    public void NothingIsSentWithoutAServiceAndAWordAboutIt(string? address, string policy, int sent)
     {
         using var game = new ShellGame();
         var web = new FakeWeb();
         (OutsideServices.Current.Web, OutsideServices.Current.Analytics, UtilityData.analyticsInstantiated) = (web, new WebAnalytics(), 1);
-        Deployment.Current.Analytics = address ?? Deployment.Current.Analytics;
+        (Deployment.Current.Analytics, Deployment.Current.PrivacyPolicy) = (address ?? Deployment.Current.Analytics, policy);
         UtilityClass.AnalyticsLevelEnd(3);
         Assert.Equal(sent, web.Requests.Count(request => request is ("events", """{"name":"LEVEL_END","parameters":{"Level":"number","LevelNumber":3}}""")));
     }
