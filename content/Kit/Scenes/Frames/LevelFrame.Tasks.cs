@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -9,6 +10,7 @@ namespace BrindleCove.Content.Kit;
 public sealed partial class LevelFrame
 {
     private const float PhoneWidth = 340, PhoneHeight = 610, PhoneInset = 250;
+    private const float NoteWidth = 540, NoteHeight = 84, NoteTop = 78;
 
     private void Tasks()
     {
@@ -22,14 +24,12 @@ public sealed partial class LevelFrame
         phone.LevelPhoneCanvas.Hide();
         var body = phone.LevelPhoneCanvas.Surface(Skins.Phone).At(Side.BottomEnd, PhoneInset, 40, PhoneWidth, PhoneHeight);
         body.TakesHits = true;
-        phone.animator = Slide(phone.LevelPhoneCanvas, body.Object);
+        phone.animator = Slide(phone.LevelPhoneCanvas, body.Object, new(0, -PhoneHeight - 40));
+        Note(phone);
 
         phone.TaskPage = Page(body.Object, "task", "Level_Task");
         phone.taskImage = Window(phone.TaskPage);
         phone.taskText = phone.TaskPage.Write("", TextStyles.Body.Centred().Shrinking(0.8f)).At(Side.Top, 0, 268, 252, 120).Object.Add<LocalizeText>();
-        phone.tickGameObject = phone.taskImage.Object.Parent!.Surface(Skins.Badge, Palette.Sage).At(Side.BottomEnd, -10, -10, 64, 64).Object;
-        phone.tickGameObject.Symbol(Signs.Tick).Filling(12);
-        phone.tickGameObject.Hide();
 
         phone.SpotDifferencePage = Page(body.Object, "differences", "Level_Differences");
         phone.SpotDiffImage = Window(phone.SpotDifferencePage);
@@ -41,13 +41,28 @@ public sealed partial class LevelFrame
         phone.PhoneDownButton = body.Object.RoundButton(Signs.Down).At(Side.Bottom, 0, 10, 56, 56).PressedBy(Key.T).GoingBack();
     }
 
-    private static Animator Slide(SceneObject canvas, SceneObject body)
+    /// <summary>Slides out from behind the plate of time and progress: there it hides the least.</summary>
+    private void Note(LevelPhone phone)
+    {
+        phone.NoteCanvas = Canvas("news", LevelLayer.News);
+        phone.NoteCanvas.Add<FixedSides>();
+        phone.NoteCanvas.Hide();
+        var note = phone.NoteCanvas.Surface(Skins.NightPlate).At(Side.Top, BesideBar, NoteTop, NoteWidth, NoteHeight).Object;
+        phone.NoteAnimator = Slide(phone.NoteCanvas, note, new(0, NoteHeight + NoteTop));
+        phone.NoteImage = note.Put<Image>("picture").At(Side.Start, 22, 0, 84, 64);
+        (phone.NoteImage.TakesHits, phone.NoteImage.KeepsProportions) = (false, true);
+        phone.NoteText = note.Write("", TextStyles.Note.At(24).Shrinking(0.75f), Palette.Paper100).At(Side.Start, 122, 0, NoteWidth - 146, 68).Object.Add<LocalizeText>();
+        phone.tickGameObject = note.Surface(Skins.Badge, Palette.Sage).At(Side.Start, 74, -14, 40, 40).Object;
+        phone.tickGameObject.Symbol(Signs.Tick).Filling(8);
+        phone.tickGameObject.Hide();
+    }
+
+    private static Animator Slide(SceneObject canvas, SceneObject body, Vector2 away)
     {
         var place = body.Box!.Offset;
-        var below = place with { Y = -PhoneHeight };
         var animator = canvas.Add<Animator>();
-        animator.Clip(LevelPhone.Up, 0.5f).Move(body, below, until: 0).Move(body, place, ease: Ease.OutBack);
-        animator.Clip(LevelPhone.Down, 0.4f).Move(body, below, ease: Ease.InQuad);
+        animator.Clip(LevelPhone.Up, 0.5f).Move(body, place + away, until: 0).Move(body, place, ease: Ease.OutBack);
+        animator.Clip(LevelPhone.Down, 0.4f).Move(body, place + away, ease: Ease.InQuad);
         return animator;
     }
 

@@ -4,7 +4,7 @@ namespace BrindleCove.Content.Kit;
 public enum LevelLayer
 {
     BoardGround = -2, Board,
-    Backgrounds, Curtain, Counters,
+    Backgrounds, Curtain, News, Counters,
     CloseUpGround, CloseUps, CloseUpFrame,
     PanelGround, Panels, PanelFrame, PanelClose,
     Bar, StepCover, Flight, Stage, Phone, Hint, Banner, Help, Speech, Choice, Story, Caption, Cover,

@@ -3,10 +3,21 @@ using Orvel_Kestrin;
 
 namespace Pell_Common;
 
-/// <summary>The telephone on which a level shows its task, and perhaps a picture with differences to spot.</summary>
+/// <summary>
+/// The telephone on which a level shows its task, and perhaps a picture with differences to spot. The player takes it up; news comes by
+/// itself on a note, which is small and takes no clicks.
+/// </summary>
 public sealed class LevelPhone
 {
     public const string Up = "Show Task", Down = "Hide Task";
+
+    public SceneObject? NoteCanvas;
+    public Animator? NoteAnimator;
+    public LocalizeText? NoteText;
+    public Image? NoteImage;
+
+    /// <summary>Lies on the note's picture when the task is done.</summary>
+    public SceneObject? tickGameObject;
 
     public SceneObject? LevelPhoneCanvas;
     public PushButton? PhoneUpButton, PhoneDownButton;
@@ -16,7 +27,6 @@ public sealed class LevelPhone
 
     public LocalizeText? taskText;
     public Image? taskImage;
-    public SceneObject? tickGameObject;
     public PushButton? SpotDifferenceButton, TaskPageButton, OpenSpotDiffButton;
     public SceneObject? TaskPage, SpotDifferencePage;
     public Image? SpotDiffImage;
@@ -24,11 +34,14 @@ public sealed class LevelPhone
     public void ShowTaskPage() => ShowPage(isTask: true);
     public void ShowSpotDifferencePage() => ShowPage(isTask: false);
 
-    public void Show(string text, Picture? picture)
+    public void Show(string text, Picture? picture) => Show(taskText, taskImage, text, picture);
+    public void Tell(string text, Picture? picture) => Show(NoteText, NoteImage, text, picture);
+
+    private static void Show(LocalizeText? label, Image? image, string text, Picture? picture)
     {
-        taskText?.LocalizationKey = text;
-        taskImage?.Picture = picture;
-        taskImage?.IsOn = picture is not null;
+        label?.LocalizationKey = text;
+        image?.Picture = picture;
+        image?.IsOn = picture is not null;
     }
 
     private void ShowPage(bool isTask)

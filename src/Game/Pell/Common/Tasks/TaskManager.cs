@@ -4,8 +4,8 @@ using BrindleCove.Game.Interface;
 namespace Pell_Common;
 
 /// <summary>
-/// The tasks of a level. The telephone comes up by itself when one is done, and whenever the player wants to read. What it has
-/// to show is shown one after the other, and never covers what there is to be watched: it waits until that is over, and a breath longer.
+/// The tasks of a level. The player reads them on the telephone. What is news comes by itself on a note, one after the other: it waits until
+/// the room lies open and quiet, and a breath longer.
 /// </summary>
 public sealed partial class TaskManager : LevelComponent
 {
@@ -14,9 +14,9 @@ public sealed partial class TaskManager : LevelComponent
     private const int None = -1, PhoneSound = 1;
 
     private readonly HashSet<int> beingShown = [];
-    private Sequence? phone, reading;
+    private Sequence? news, reading;
     private bool isUp;
-    private float quietSeconds = Breath;
+    private float quietSeconds;
 
     public LevelPhone LevelPhone = new();
     public Picture? SpotDiffSprite;
@@ -69,12 +69,26 @@ public sealed partial class TaskManager : LevelComponent
 
     protected override void Frame()
     {
+        if (news is not { IsRunning: true })
+            return;
         quietSeconds = IsQuiet ? quietSeconds + Clock.Delta : 0;
         if (quietSeconds >= Breath)
-            phone?.Resume();
+            news.Resume();
+        else if (!CanBeRead)
+            news.Pause();
     }
 
-    private bool IsQuiet => !Hub.IsWatched && !Interlude.IsGoingOn(Host);
+    private bool IsQuiet => CanBeRead && !Hub.IsWatched && !Interlude.IsGoingOn(Host) && (IsAllDone || !IsPlayerBusy);
+
+    private bool IsPlayerBusy => Host.Pointer.IsHeld || Host.Pointer.IsCarrying || Hub.IsBusyFor(this) || Hub.AlphaTextManager is { IsBeingRead: true };
+
+    // Whatever lies over the room lies over the button, too. The end of the story waits for nobody who has left a close-up open.
+    private bool CanBeRead => IsAllDone || LevelPhone.PhoneUpButton is not { } button || Host.Pointer.Reaches(button.Object);
+
+    private bool IsAllDone => !Enumerable.Range(0, IsTaskShown.Count).Any(IsOpen);
+
+    /// <summary>The task isn't done yet.</summary>
+    public bool IsOpen(int task) => !IsTaskShown[task] && !beingShown.Contains(task);
 
     private void HideWhatIsNotThere()
     {
@@ -95,33 +109,35 @@ public sealed partial class TaskManager : LevelComponent
             return;
         Hub.Answer();
         reading?.Kill();
-        ShowTask();
+        isUp = true;
+        LevelPhone.LevelPhoneCanvas?.Show();
+        LevelPhone.ShowTaskPage();
+        ShowCurrentTask();
+        Move(LevelPhone.animator, LevelPhone.Up);
         reading = Lower(Object.Sequence().Wait(ReadSeconds));
     }
 
-    /// <summary>The player puts it away before, also while the level shows something on it.</summary>
+    /// <summary>The player puts it away before.</summary>
     public void ShowPhoneDown()
     {
+        if (!isUp)
+            return;
         Hub.Answer();
-        if (IsReading)
-        {
-            reading?.Kill();
-            reading = Lower(Object.Sequence());
-        }
-        else
-        {
-            PutDown();
-        }
+        reading?.Kill();
+        reading = Lower(Object.Sequence());
     }
 
-    private bool IsReading => isUp && phone is not { IsRunning: true, IsPaused: false };
+    private Sequence Lower(Sequence steps) => steps.Call(() =>
+    {
+        isUp = false;
+        Move(LevelPhone.animator, LevelPhone.Down);
+    }).Wait(LowerSeconds).Call(() => LevelPhone.LevelPhoneCanvas?.Hide());
 
     // Whoever turns pages wants to look around: the telephone stays until it is put away.
     private void Turn(Action page)
     {
         page();
-        if (IsReading)
-            reading?.Kill();
+        reading?.Kill();
     }
 
     private void OpenSpotDifference()
@@ -129,11 +145,6 @@ public sealed partial class TaskManager : LevelComponent
         ShowPhoneDown();
         SpotDifferenceManager?.SpotDifferenceOpen();
     }
-
-    // ---- what the level shows
-
-    /// <summary>Shows the current task for a while.</summary>
-    public void JustShowTask() => Lower(Begin().Call(ShowTask).Wait(ReadSeconds));
 
     public void ShowCurrentTask()
     {
@@ -145,28 +156,39 @@ public sealed partial class TaskManager : LevelComponent
     public void ShowTaskIsCompleted(int lastTaskIndex) =>
         LevelPhone.Show(TaskCompletedText, TaskStartSprites.ElementAtOrDefault(lastTaskIndex));
 
+    // ---- news
+
+    /// <summary>Shows the current task for a while.</summary>
+    public void JustShowTask() => PutAway(Begin().Call(() =>
+    {
+        TellTask(CurrentTaskIndex);
+        BringNote();
+    }).Wait(ReadSeconds));
+
     /// <summary>Ticks a task off, once and for all, and goes on to another; -1 for none.</summary>
     public void ShowTaskCompleted(int currentTask, int nextTask)
     {
         if (currentTask >= IsTaskShown.Count || IsTaskShown[currentTask] || !beingShown.Add(currentTask))
             return;
+        if (nextTask != None)
+            SetCurrentTaskIndex(nextTask);
         var steps = Begin().Call(() =>
             {
-                Raise();
-                LevelPhone.Show(TaskCompletedText, TaskEndSprites.ElementAtOrDefault(currentTask));
+                LevelPhone.Tell(TaskCompletedText, TaskEndSprites.ElementAtOrDefault(currentTask));
+                BringNote();
             })
             .Wait(TickAfter).Call(() => LevelPhone.tickGameObject?.Show())
             .Wait(TickSeconds).Call(() => LevelPhone.tickGameObject?.Hide())
             .Wait(TickAfter);
         if (nextTask != None)
-        {
-            steps.Call(() =>
-            {
-                SetCurrentTaskIndex(nextTask);
-                ShowCurrentTask();
-            }).Wait(NextTaskSeconds);
-        }
-        Lower(steps).Call(() => OnTaskShown(currentTask));
+            steps.Call(() => TellTask(nextTask)).Wait(NextTaskSeconds);
+        PutAway(steps).Call(() => OnTaskShown(currentTask));
+    }
+
+    private void TellTask(int task)
+    {
+        if (TaskTexts.ElementAtOrDefault(task) is { } text)
+            LevelPhone.Tell(text, TaskStartSprites.ElementAtOrDefault(task));
     }
 
     private void OnTaskShown(int task)
@@ -178,57 +200,29 @@ public sealed partial class TaskManager : LevelComponent
             OnAllTaskShown.Raise();
     }
 
-    /// <summary>Follows when all before it was shown. The player's reading ends.</summary>
+    /// <summary>Follows when all before it was shown.</summary>
     private Sequence Begin()
     {
-        if (phone is { IsRunning: true })
-        {
-            if (!phone.IsPaused)
-                reading?.Kill();
-            return phone;
-        }
-        phone = Object.Sequence().Call(() => reading?.Kill());
-        if (!IsQuiet || quietSeconds < Breath)
-            phone.Pause();
-        return phone;
+        if (news is { IsRunning: true })
+            return news;
+        quietSeconds = 0;
+        news = Object.Sequence();
+        news.Pause();
+        return news;
     }
 
-    // ---- the telephone
-
-    private void ShowTask()
+    private void BringNote()
     {
-        Raise();
-        ShowCurrentTask();
+        LevelPhone.NoteCanvas?.Show();
+        Move(LevelPhone.NoteAnimator, LevelPhone.Up);
     }
 
-    private void Raise()
-    {
-        LevelPhone.LevelPhoneCanvas?.Show();
-        LevelPhone.ShowTaskPage();
-        if (!isUp)
-            Move(LevelPhone.Up);
-        isUp = true;
-    }
+    private Sequence PutAway(Sequence steps) => steps.Call(() => Move(LevelPhone.NoteAnimator, LevelPhone.Down))
+        .Wait(LowerSeconds).Call(() => LevelPhone.NoteCanvas?.Hide());
 
-    private Sequence Lower(Sequence steps) => steps.Call(PutDown).Wait(LowerSeconds).Call(HideUnlessUp);
-
-    // The player may have taken it up again meanwhile.
-    private void HideUnlessUp()
-    {
-        if (!isUp)
-            LevelPhone.LevelPhoneCanvas?.Hide();
-    }
-
-    private void PutDown()
-    {
-        if (isUp)
-            Move(LevelPhone.Down);
-        isUp = false;
-    }
-
-    private void Move(string clip)
+    private void Move(Animator? animator, string clip)
     {
         StartEndAudioManager?.StartPlayingAudio(PhoneSound);
-        LevelPhone.animator?.Play(clip);
+        animator?.Play(clip);
     }
 }

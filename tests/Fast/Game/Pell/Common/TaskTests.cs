@@ -48,7 +48,7 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void TheTelephoneWaitsUntilThereIsNothingToWatch()
+    public void NewsWaitsUntilTheRoomIsOpenAndQuiet()
     {
         using var level = Open();
         level.Hub.Block(this, LevelCover.Animation);
@@ -59,7 +59,22 @@ public sealed class TaskTests
         level.Background.Add<Interlude>();      // somebody speaks at once
         Assert.Equal("", Watch(level, 3));
         level.Background.Get<Interlude>()!.IsOn = false;
+        level.Click("cupboard");
+        Assert.Equal("", Watch(level, 5));
+        level.Click("close").Hand.Wait(1).Click(level.Background);
+        Assert.Equal("", Watch(level, 1));
         Assert.Equal("Task_Completed, second, away", Watch(level, 10));
+    }
+
+    /// <summary>Some levels end when all is ticked off. Nobody has to find out that he must close something for that.</summary>
+    [Fact]
+    public void TheEndOfTheStoryDoesNotWaitForAnOpenCloseUp()
+    {
+        using var level = Open();
+        level.Hub.TaskManager!.ShowTaskCompleted(0, -1);
+        level.Hub.TaskManager.ShowTaskCompleted(1, -1);
+        level.Click("cupboard");
+        Assert.Contains("all done", Watch(level, 12), StringComparison.Ordinal);
     }
 
     [Fact]
@@ -75,13 +90,12 @@ public sealed class TaskTests
     }
 
     [Fact]
-    public void ItComesBackAtOnceThoughTheLevelIsPuttingItAway()
+    public void ItComesBackWhileItIsPutAway()
     {
         using var level = Open();
-        level.Hub.TaskManager!.ShowTaskCompleted(0, 1);
-        level.Hand.Wait(5.3f).Click(level.Background.Child("up")!);
-        Assert.Equal("second", Watch(level, 3));
-        Assert.Equal("second, away", Watch(level, 2));
+        level.Hand.Click(level.Background.Child("up")!).Wait(3.5f).Click(level.Background.Child("up")!);
+        Assert.Equal("first", Watch(level, 3));
+        Assert.Equal("first, away", Watch(level, 2));
     }
 
     /// <summary>One key takes it up and puts it away, but not while the level is covered.</summary>
@@ -114,7 +128,7 @@ public sealed class TaskTests
         Assert.False(next.Background.Child("story")!.IsShown);
     }
 
-    /// <summary>What the telephone shows, each once, until it is away.</summary>
+    /// <summary>What the note or the telephone shows, each once, until it is away.</summary>
     private static string Watch(LevelStage level, float seconds)
     {
         level.Log.Clear();
@@ -122,7 +136,8 @@ public sealed class TaskTests
         for (var left = seconds; left > 0; left -= 1 / 60f)
         {
             level.Hand.Frame();
-            var shown = phone.LevelPhoneCanvas!.IsShown ? phone.taskText!.TextUI!.Text : "away";
+            var text = phone.NoteCanvas!.IsShown ? phone.NoteText : phone.LevelPhoneCanvas!.IsShown ? phone.taskText : null;
+            var shown = text?.TextUI!.Text ?? "away";
             if (level.Log.LastOrDefault(entry => entry != "all done") != shown && (level.Log.Count > 0 || shown != "away"))
                 level.Log.Add(shown);
         }
@@ -137,6 +152,9 @@ public sealed class TaskTests
         var phone = tasks.LevelPhone;
         phone.LevelPhoneCanvas = LevelStage.Hidden(LevelStage.Empty(stage.Background, "phone"));
         phone.taskText = Text(phone.LevelPhoneCanvas);
+        phone.NoteCanvas = LevelStage.Hidden(LevelStage.Empty(stage.Background, "note"));
+        phone.NoteText = Text(phone.NoteCanvas);
+        stage.Zoom(0, LevelStage.Button(stage.Background, "cupboard", -300, 300));
         phone.PhoneUpButton = LevelStage.Button(stage.Background, "up", 300, 0).PressedBy(Key.T);
         phone.PhoneDownButton = LevelStage.Button(stage.Background, "down", 300, 300).PressedBy(Key.T);
 

@@ -193,7 +193,7 @@ public abstract partial class LevelScript
     protected void TaskDone(int task, params int[] others)
     {
         var tasks = Hub.TaskManager!;
-        tasks.ShowTaskCompleted(task, others.FirstOrDefault(other => !tasks.IsTaskShown[other], -1));
+        tasks.ShowTaskCompleted(task, others.FirstOrDefault(tasks.IsOpen, -1));
     }
 
     /// <summary>Counts further steps, once in each method. Who was thrown out just before has them counted when he comes back.</summary>
