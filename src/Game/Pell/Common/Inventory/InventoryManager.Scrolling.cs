@@ -37,10 +37,10 @@ public sealed partial class InventoryManager
     }
 
     /// <summary>Brings a cell into view. The bar stays as it is where that can be seen already.</summary>
-    public void ScrollTo(int index)
+    public void ScrollTo(int index, float seconds = 0)
     {
         if (ShownCells > CellsInView)
-            Scroll(Math.Clamp(TopCell, index - CellsInView + 1, index), 0);
+            Scroll(Math.Clamp(TopCell, index - CellsInView + 1, index), seconds);
     }
 
     private void ScrollBy(int cells) => Scroll(TopCell + cells, ScrollSeconds);

@@ -3,7 +3,7 @@ using BrindleCove.Engine;
 
 namespace Pell_Common;
 
-/// <summary>The bar at the left edge. The newest slot enters at the top and pushes the others down.</summary>
+/// <summary>The bar at the left edge. What is new comes last, so that nothing moves that the player knows the place of.</summary>
 public sealed partial class InventoryManager : LevelComponent
 {
     private const float ShiftSeconds = 0.25f, SlideSeconds = 0.5f;
@@ -44,15 +44,15 @@ public sealed partial class InventoryManager : LevelComponent
 
     // ---- slots
 
-    /// <summary>Brings a slot into view; one that is not in the bar enters at the top.</summary>
+    /// <summary>Brings a slot into view, at once or gliding there; one that is not in the bar enters below the others.</summary>
     public void SetInventorySlotInUI(InventorySlot slot, bool CanMove)
     {
         if (slot.CurrentSlotIndex == -1)
         {
-            slots.Insert(0, slot);
-            Arrange(CanMove);
+            slots.Add(slot);
+            Arrange(animate: false);
         }
-        ScrollTo(slot.CurrentSlotIndex);
+        ScrollTo(slot.CurrentSlotIndex, CanMove ? ScrollSeconds : 0);
     }
 
     private void RemoveSlot(InventorySlot slot, bool animate)

@@ -146,7 +146,11 @@ public class InventoryObjectManager : LevelComponent
             return;
         }
         Hub.Block(this, LevelCover.None);
-        Bar.SetInventorySlotInUI(current.InventoryItem!.Slot, CanMoveItemToSlot);
+        var slot = current.InventoryItem!.Slot;
+        if (slot.CurrentSlotIndex == -1)
+            SaveAsLast(current.InventoryObjectUniqueID);
+        // What is shown before it flies leaves time for the bar to glide.
+        Bar.SetInventorySlotInUI(slot, CanShowCollectedItemFrame);
         if (CanShowCollectedItemFrame)
             Present(current);
         else
@@ -254,6 +258,18 @@ public class InventoryObjectManager : LevelComponent
     {
         if (SaveManager.LevelData.JSONCollectedInventoryID.AddOnce(piece.InventoryObjectUniqueID, piece.UniqueID))
             Hub.Save();
+    }
+
+    /// <summary>Things come back in the order in which they have entered the bar.</summary>
+    private void SaveAsLast(int thing)
+    {
+        var collected = SaveManager.LevelData.JSONCollectedInventoryID;
+        if (collected[^1].key == thing)
+            return;
+        var entry = collected.Of(thing);
+        collected.Remove(entry);
+        collected.Add(entry);
+        Hub.Save();
     }
 
     private void SaveUses(InventoryObjectCollectable piece)

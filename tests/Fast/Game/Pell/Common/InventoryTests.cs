@@ -26,8 +26,9 @@ public sealed class InventoryTests
     /// <summary>What the player does, and how the bar looks then and after a reload: each slot from the top with its pieces.</summary>
     public static TheoryData<string, Action<LevelStage>, string> Ways => new()
     {
-        { "the newest thing stands at the top", stage => stage.Click("lamp").Click("letter").Click("candle 0"), "thing 0 ×1, thing 2 ×1, thing 1 ×1" },
-        { "pieces share a slot", stage => stage.Click("candle 0").Click("lamp").Click("candle 2"), "thing 1 ×1, thing 0 ×2" },
+        { "the newest thing comes last", stage => stage.Click("lamp").Click("letter").Click("candle 0"), "thing 1 ×1, thing 2 ×1, thing 0 ×1" },
+        { "also one that was there before", stage => Use(stage.Click("candle 0").Click("lamp"), 0).Click("candle 1"), "thing 1 ×1, thing 0 ×1" },
+        { "pieces share a slot", stage => stage.Click("candle 0").Click("lamp").Click("candle 2"), "thing 0 ×2, thing 1 ×1" },
         { "a piece that is used leaves", stage => Use(stage.Click("candle 0").Click("candle 1"), 0), "thing 0 ×1" },
         { "the last one takes its slot along", stage => Use(stage.Click("candle 0").Click("lamp"), 0), "thing 1 ×1" },
         { "what can be used twice comes back once", stage => Use(stage.Click("lamp"), 1), "thing 1 ×1" },
@@ -73,8 +74,7 @@ public sealed class InventoryTests
             Assert.True(stage.IsFree && stage.Bar.CurrentInventoryItem is null, $"{way}: the level stays covered");
         }
         using var reopened = new LevelStage(Build, disk);
-        // Things come back in the order of their first collection.
-        Assert.Equal(expected.Split(", ").Order(), Contents(reopened).Split(", ").Order());
+        Assert.Equal(expected, Contents(reopened));
     }
 
     [Fact]
@@ -136,14 +136,14 @@ public sealed class InventoryTests
         });
         for (var thing = 0; thing < 4; thing++)
             stage.Click($"piece {thing}");
-        Assert.Equal("321", Seen());
-        stage.Click("down").Hand.Wait(0.4f);
-        Assert.Equal("210", Seen());
-        Assert.False(stage.Bar.DownButton!.Object.IsShown);
+        Assert.Equal("123", Seen());
+        stage.Click("up").Hand.Wait(0.4f);
+        Assert.Equal("012", Seen());
+        Assert.False(stage.Bar.UpButton!.Object.IsShown);
         stage.Click("piece 4");
-        Assert.Equal("432", Seen());
-        stage.Click("down").Click("up").Hand.Wait(0.4f);
-        Assert.Equal("432", Seen());
+        Assert.Equal("234", Seen());
+        stage.Click("up").Click("down").Hand.Wait(0.4f);
+        Assert.Equal("234", Seen());
 
         string Seen() => string.Concat(stage.Things.InventoryObject.Where(thing => thing.InventorySlot is { CurrentSlotIndex: not -1 } slot
                 && Math.Abs(slot.Object.Position.Y - stage.Bar.Object.Position.Y) * Screen.UnitsPerWorld < 225)
@@ -167,7 +167,7 @@ public sealed class InventoryTests
             stage.Click("close panel");
         else
             stage.Hand.Wait(1.1f);
-        Assert.Equal("thing 3 ×1, thing 2 ×1", Contents(stage.Settle()));
+        Assert.Equal("thing 2 ×1, thing 3 ×1", Contents(stage.Settle()));
     }
 
     /// <summary>The hint for the piece counts as answered by the same click.</summary>
@@ -178,8 +178,8 @@ public sealed class InventoryTests
         stage.Click("lamp").Drag("thing 1", "background");
         stage.Hand.Click(stage.Things.FindInventoryObjectCollectable(0, 0)!.TriggerButton!.Object);
         Assert.NotNull(stage.Bar.CurrentInventoryItem);
-        Assert.Equal("thing 0 ×1, thing 1 ×1", Contents(stage.Settle()));
-        Assert.Equal("thing 0 ×1, thing 1 ×1", Contents(Use(stage, 1)));     // what can be used again keeps its place
+        Assert.Equal("thing 1 ×1, thing 0 ×1", Contents(stage.Settle()));
+        Assert.Equal("thing 1 ×1, thing 0 ×1", Contents(Use(stage, 1)));     // what can be used again keeps its place
     }
 
     [Fact]
