@@ -35,6 +35,11 @@ public sealed partial class LevelFrame
         (panels.InnerPanelFrame.innerPanelFrame, panels.InnerPanelFrame.closeButton) = (around, beside.AddClose(CloseSize));
         around.Hide();
         Hub.InnerPanelManager = panels;
+
+        var spent = Canvas("spent click", LevelLayer.CloseUpGround).Put<Image>("place").Sized(CloseSize * 1.5f, CloseSize * 1.5f);
+        spent.Opacity = 0;
+        spent.Object.Hide();
+        Hub.SpentPlace = spent.Object;
     }
 
     private static SceneObject Blur(SceneObject parent, string name, LevelLayer layer)

@@ -59,7 +59,11 @@ public sealed class MiniGameManager : OverlayChallenge
     {
         CloseHintButton?.Clicked.Add(MiniGameCloseHintPanel);
         FreeHintButton?.Clicked.Add(MiniGameFreeHint);
-        CloseMiniGameButton?.Clicked.Add(() => MiniGameClose(false));
+        CloseMiniGameButton?.Clicked.Add(() =>
+        {
+            MiniGameClose(false);
+            Hub.BackToRoom();
+        });
         PauseButton?.Clicked.Add(Pause);
         ResetButtons.ForEach(button => button.Clicked.Add(MiniGameReset));
         Clicks([.. ButtonsOfPlay, PaidHintButton, OutOfMovesBuyWithHintButton, OutOfMovesBuyWithAdsButton]);

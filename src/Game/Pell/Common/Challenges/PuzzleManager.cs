@@ -62,7 +62,11 @@ public sealed class PuzzleManager : OverlayChallenge
         CloseHintButton?.Clicked.Add(PuzzleCloseHintPanel);
         FreeHintButton?.Clicked.Add(PuzzleFreeHint);
         ResetPuzzleButton?.Clicked.Add(PuzzleReset);
-        ClosePuzzleButton?.Clicked.Add(() => PuzzleClose(false));
+        ClosePuzzleButton?.Clicked.Add(() =>
+        {
+            PuzzleClose(false);
+            Hub.BackToRoom();
+        });
         HardModeButton?.Clicked.Add(PuzzleHardMode);
         OutOfMovesResetButton?.Clicked.Add(PuzzleOutOfMovesReset);
         OutOfMovesBuyWithAdsButton?.Object.Hide();

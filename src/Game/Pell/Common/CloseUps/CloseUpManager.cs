@@ -143,6 +143,7 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
         if (OpenView is null || !SharedFrame.canClick)
             return;
         PlayCloseSound();
+        Hub.SpendClick();
         isShutByPlayer = true;
         Close(animate: true);
     }

@@ -100,6 +100,7 @@ public sealed class HiddenGameManager : LevelComponent
     {
         OnClickSkipButton();
         HiddenGameClose();
+        Hub.BackToRoom();
     }
 
     /// <summary>The skip itself comes once it is granted.</summary>

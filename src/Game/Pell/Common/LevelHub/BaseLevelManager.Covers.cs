@@ -7,7 +7,13 @@ public enum LevelCover { None, FullScreen, Animation, Inventory }
 
 public sealed partial class BaseLevelManager
 {
+    /// <summary>Seconds in which a click on a closing button may come once too often.</summary>
+    private const float SpentSeconds = 1.2f;
+
     private readonly List<(object Owner, LevelCover Cover)> blocks = [];
+
+    /// <summary>Lies where the player has just closed something, lest the next click there opens what lay below.</summary>
+    public SceneObject? SpentPlace;
 
     /// <summary>Something plays, opens or is on its way, apart from what the asker does.</summary>
     public bool IsBusyFor(object asker) => blocks.Exists(block => block.Owner != asker);
@@ -38,6 +44,31 @@ public sealed partial class BaseLevelManager
     public void SetAnimationCanvasState(bool shown) => SetCover(LevelCover.Animation, shown);
     public void SetInventoryCanvasState(bool shown) => SetCover(LevelCover.Inventory, shown);
     public void SetCanShowHint(bool value) => CanShowHint = value && blocks.Count == 0;
+
+    /// <summary>The player has closed something by a click, or by a key.</summary>
+    public void SpendClick()
+    {
+        if (!SpentPlace.Exists() || !Host.Pointer.WentUp || Camera.Showing(SpentPlace) is not { } camera)
+            return;
+        SpentPlace.Position = camera.ScreenToWorld(Host.Pointer.Position);
+        SpentPlace.Show();
+        Cancel(FreeSpentPlace);
+        After(SpentSeconds, FreeSpentPlace);
+    }
+
+    private void FreeSpentPlace() => SpentPlace?.Hide();
+
+    /// <summary>
+    /// The player has left a board or a search. One closing leads back to the room, past the close-up that was only the way there.
+    /// </summary>
+    public void BackToRoom()
+    {
+        SpendClick();
+        if (IsInInnerPanel)
+            InnerPanelManager!.CloseCurrentInnerPanel();
+        if (IsInZoomShot)
+            ZoomShotManager!.CloseAllZoomShots();
+    }
 
     /// <summary>Scenes may be stored with their covers shown; a step that plays since the opening keeps its own.</summary>
     private void FreeWhatNobodyNeeds()

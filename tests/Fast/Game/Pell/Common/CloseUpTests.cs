@@ -44,6 +44,10 @@ public sealed class CloseUpTests
             ["hub told", "zoom 0 opened", "hub told", "zoom 1 opened", "zoom 1 closed"]
         },
         {
+            "nor does leaving a board that was opened there", stage => stage.Click("outer").Click("inner").Hub.BackToRoom(),
+            ["hub told", "zoom 0 opened", "hub told", "zoom 1 opened", "zoom 1 closed"]
+        },
+        {
             "a script that opens another view puts the open one away without a word", stage =>
             {
                 stage.Click("outer").Zooms.OpenNewZoomShot(1);
@@ -105,6 +109,21 @@ public sealed class CloseUpTests
         Assert.Equal(stage.Zooms.OpenedZoomShot is not null, stage.Hub.IsInZoomShot);
         Assert.Equal(stage.Panels.OpenedInnerPanel is not null, stage.Hub.IsInInnerPanel);
         Assert.Equal(stage.Hub.IsInZoomShot || stage.Hub.IsInInnerPanel ? 0.5f : 1, stage.Managers.Get<AudioSource>()!.Volume);
+    }
+
+    [Fact]
+    public void OneClickTooManyOnTheClosingButtonOpensNothing()
+    {
+        using var stage = new LevelStage(stage =>
+        {
+            Build(stage);
+            stage.Zoom(3, LevelStage.Button(stage.Background, "below the button", 460, 300));
+            stage.Hub.SpentPlace = LevelStage.Hidden(LevelStage.Picture(stage.Background.Parent!, "spent", 0, 0));
+        });
+        stage.Click("outer").Click("close").Click("below the button");
+        Assert.False(stage.Hub.IsInZoomShot);
+        stage.Hand.Wait(1);
+        Assert.Equal(3, stage.Click("below the button").Zooms.OpenedZoomShot?.UniqueID);
     }
 
     [Fact]
