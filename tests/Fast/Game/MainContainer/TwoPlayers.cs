@@ -4,7 +4,7 @@ using Orvel_Kestrin;
 
 namespace BrindleCove.Tests.Game.MainContainer;
 
-/// <summary>Two players on one machine, each in a game of his own. Their games share the stand-ins' file.</summary>
+/// <summary>Two players on one machine, each in a game of his own. Their games share the stand-ins' file, and nobody else is there.</summary>
 public class TwoPlayers : IDisposable
 {
     private readonly HostOptions? content;
@@ -68,11 +68,18 @@ public class TwoPlayers : IDisposable
 
     private ShellGame Join(string name)
     {
-        var game = new ShellGame(prepare: _ => LocalServices.Install(Path.Combine(folder, "services.db"), folder, name), content: content);
+        var game = new ShellGame(prepare: _ => Install(name), content: content);
         game.Step(5);
         game.Data.userData.PlayerID = Post(game, DatabaseLink.URLAddNewPlayerToDBLink, ("PlayerUserID", "u"), ("PlayerUserName", name));
         var device = ("DeviceID", DeviceId.Current);
         Post(game, DatabaseLink.URLAddPlayerDeviceIDInDBLink, ("PlayerID", Id(game)), device);
         return game;
+    }
+
+    // The people of the town stand before the service. Here the two have it to themselves, as with a real server.
+    private void Install(string name)
+    {
+        LocalServices.Install(Path.Combine(folder, "services.db"), folder, name);
+        OutsideServices.Current.Web = ((DelegatingHandler)OutsideServices.Current.Web).InnerHandler!;
     }
 }
