@@ -44,6 +44,8 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
         FindPlayers(parts.Column(16), passing);
         FriendRequests(parts.Column(16), passing);
         page.Parts.Pages = [.. parts.Children];
+        foreach (var later in page.Parts.Pages.Skip(1))
+            later.Hide();       // it asks the service when it is wanted
 
         PushButton Name(string name)
         {

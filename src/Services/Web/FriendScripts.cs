@@ -1,3 +1,5 @@
+using Orvel_Kestrin;
+
 namespace BrindleCove.Services;
 
 /// <summary>Who knows whom, who looks for whom, and who stands where among them.</summary>
@@ -63,12 +65,12 @@ internal static class FriendScripts
                 insert or replace into requests values ({form["FriendRequestID"]}, {player}, {other}, {form["RequestStatus"]})
                 """) > 0 ? "Added Friend Request" : "ERROR";
 
-    // The form names only those places that the search is limited to.
+    // The form names only those places that the search is limited to. Real players come before the people of the town.
     private static string Find(Sql sql, Form form, string player, string none) => PlayerScripts.Records(none, sql.Rows($"""
         select id, name, avatar, user_id, stars, levels, country, state, city from shown_players
         where id <> {player} and instr(lower(name), lower({form["PlayerUserName"]})) > 0
             and {form["PlayerCountry"]} in ('', country) and {form["PlayerState"]} in ('', state) and {form["PlayerCity"]} in ('', city)
-        order by stars desc, id limit {LongestList}
+        order by instr(id, {PlayerId.TownsfolkStart}) = 1, stars desc, id limit {LongestList}
         """));
 
     private static List<string[]> Rank(Sql sql, Form form)

@@ -77,7 +77,7 @@ public sealed class FriendsPageTests : TwoPlayers
     {
         Post(Ben, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(Ben)), ("PlayerUserName", "<b>|---|---|{1}\n" + new string('W', 10_000)));
         Open(Ada, Find);
-        var name = Assert.Single(Rows(Ada)).Name!;
+        var name = Rows(Ada).Select(row => row.Name!).MaxBy(name => name.Text.Length)!;
         Assert.StartsWith("<b>", name.Text);
         Assert.InRange(name.Object.AddBox().Width, 100, 700);
     }

@@ -64,9 +64,14 @@ public sealed class FindPlayers : Component
     private void ShowBond(PlayerRow row, int place)
     {
         var player = Players!.Players[place].Id;
-        var (ask, isStranger) = (row.Buttons[0], Known.BondWith(player) is Bond.Stranger);
-        (ask.IsInteractable, ask.IsBusy) = (isStranger, asking.Contains(player));
-        ask.Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = isStranger ? "Player_Befriend" : "Player_Asked";
+        var (ask, bond) = (row.Buttons[0], Known.BondWith(player));
+        (ask.IsInteractable, ask.IsBusy) = (bond is Bond.Stranger, asking.Contains(player));
+        ask.Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = bond switch
+        {
+            Bond.Asked => "Player_Asked",
+            Bond.Friend => "Friends",
+            _ => "Player_Befriend",
+        };
     }
 
     private async void SendFriendRequest(string player)

@@ -6,7 +6,7 @@ namespace Orvel_Kestrin;
 /// <summary>The leaf about friends: who they are, who could be one, and who wants to be one.</summary>
 public sealed class FriendsPage : Component, IPage
 {
-    private const int RequestPart = 2;
+    private const int FindPart = 1, RequestPart = 2;
 
     public static string Scene => "Shell/Friends";
 
@@ -30,6 +30,8 @@ public sealed class FriendsPage : Component, IPage
         Count();
         if (Requests!.Value > 0)
             Parts!.Selected = RequestPart;
+        else if (Known.PlayerFriends is { Count: 0 })
+            Parts!.Selected = FindPart;
     }
 
     protected override void Destroyed()

@@ -26,32 +26,12 @@ public sealed class PlaceTabs : Component
         };
     }
 
-    /// <summary>How the service is told of it: the fields of a form that say where to look.</summary>
+    /// <summary>How a question for ranks tells the service where to look.</summary>
     /// <param name="onlyFriends">Among friends alone.</param>
-    public (string, string)[] ToForm(bool onlyFriends = false)
-    {
-        var own = PellUserProfileManager.Own;
-        return
-        [
-            ("SearchBy", $"{(int)Reach}{(onlyFriends ? 1 : 0)}"),
-            ("PlayerCountry", Reach == Reach.Country ? own.Country : ""),
-            ("PlayerState", Reach == Reach.State ? own.State : ""),
-            ("PlayerCity", Reach == Reach.City ? own.City : ""),
-        ];
-    }
+    public (string, string)[] ToForm(bool onlyFriends = false) => [("SearchBy", $"{(int)Reach}{(onlyFriends ? 1 : 0)}"), .. Place()];
 
-    /// <summary>The same for a search, which narrows from the country to the town.</summary>
-    public (string, string)[] ToSearch()
-    {
-        var own = PellUserProfileManager.Own;
-        return
-        [
-            ("SearchIndex", $"{(int)Reach}"),
-            ("PlayerCountry", Reach >= Reach.Country ? own.Country : ""),
-            ("PlayerState", Reach >= Reach.State ? own.State : ""),
-            ("PlayerCity", Reach >= Reach.City ? own.City : ""),
-        ];
-    }
+    /// <summary>The same for a question for players.</summary>
+    public (string, string)[] ToSearch() => [("SearchIndex", $"{(int)Reach}"), .. Place()];
 
     protected override void Started()
     {
@@ -61,6 +41,23 @@ public sealed class PlaceTabs : Component
         Name(Reach.City, own.City, "Pell_C_B365");
     }
 
-    private void Name(Reach reach, string place, string otherwise) =>
-        Tabs!.Buttons[(int)reach].Object.GetBelow<Label>()!.Text = place is "" ? LocalizationManager.Localize(otherwise) : place;
+    // Towns of one name lie in many countries.
+    private (string, string)[] Place()
+    {
+        var own = PellUserProfileManager.Own;
+        return
+        [
+            ("PlayerCountry", Reach >= Reach.Country ? own.Country : ""),
+            ("PlayerState", Reach >= Reach.State ? own.State : ""),
+            ("PlayerCity", Reach >= Reach.City ? own.City : ""),
+        ];
+    }
+
+    // Where the player lives may be unknown.
+    private void Name(Reach reach, string place, string otherwise)
+    {
+        var button = Tabs!.Buttons[(int)reach];
+        button.IsInteractable = place is not "";
+        button.Object.GetBelow<Label>()!.Text = place is "" ? LocalizationManager.Localize(otherwise) : place;
+    }
 }

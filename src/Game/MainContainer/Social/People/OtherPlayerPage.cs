@@ -33,10 +33,10 @@ public sealed class OtherPlayerPage : Component, IPage
         Write(player);
         ShowBond();
         _ = Known.FetchRequests();
+        CountFriends();
         Ask(DatabaseLink.URLGetPlayerFromDBLink, Renew);
         Ask(DatabaseLink.URLGetPlayerRankFromDBLink, rank => Rank!.Text = int.TryParse(rank, out _) ? rank : "-",
             ("SearchBy", "00"), ("PlayerCountry", ""), ("PlayerState", ""), ("PlayerCity", ""));
-        Ask(DatabaseLink.URLGetFriendsListFromDBLink, friends => Friends!.Text = $"{PlayerRecord.ReadList(friends).Count}");
         Ask(DatabaseLink.URLGetPlayerChallengeInfoFromDB, reply =>
         {
             var score = ChallengeScore.Read(reply);
@@ -59,10 +59,10 @@ public sealed class OtherPlayerPage : Component, IPage
         RemoveFriend!.Clicked.Add(Farewell!.Ask);
         Farewell.Stay!.Clicked.Add(Farewell.Panel!.Close);
         Farewell.Go!.Clicked.Add(OtherUserProfilePageRemoveFriend);
-        Known.FriendsChanged += ShowBond;
+        Known.FriendsChanged += Renew;
     }
 
-    protected override void Destroyed() => Known.FriendsChanged -= ShowBond;
+    protected override void Destroyed() => Known.FriendsChanged -= Renew;
 
     private async void OtherUserProfilePageAddFriend()
     {
@@ -97,6 +97,17 @@ public sealed class OtherPlayerPage : Component, IPage
         Townsfolk!.SelfShown = player.IsTownsfolk;
     }
 
+    private void Renew()
+    {
+        if (Player is null)
+            return;
+        ShowBond();
+        CountFriends();
+    }
+
+    private void CountFriends() =>
+        Ask(DatabaseLink.URLGetFriendsListFromDBLink, friends => Friends!.Text = $"{PlayerRecord.ReadList(friends).Count}");
+
     // Lists may be older than the player's latest deeds, or than the player himself.
     private void Renew(string reply)
     {
@@ -106,11 +117,7 @@ public sealed class OtherPlayerPage : Component, IPage
             Show(Bond.Gone);
     }
 
-    private void ShowBond()
-    {
-        if (Player is not null)
-            Show(Known.BondWith(Player.Id));
-    }
+    private void ShowBond() => Show(Known.BondWith(Player!.Id));
 
     private void Say(string key)
     {
