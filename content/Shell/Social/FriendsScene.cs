@@ -8,8 +8,6 @@ namespace BrindleCove.Content.Shell;
 /// <summary>Three parts beside their names: the friends, those who could be some, and those who want to be.</summary>
 public sealed class FriendsScene : SocialScene<FriendsPage>
 {
-    private const float RailWidth = 262;
-
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["none"] = When(page => Friends(page).Show([], "Friends_None")),
@@ -23,39 +21,16 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
 
     protected override void Fill(SceneObject rows, FriendsPage page)
     {
-        var leaf = rows.Row(28, across: Align.Fill).Sized(600, 600).Sharing();
-        var rail = leaf.Column(14, new(0, 6, 0, 0)).Sized(RailWidth, 600);
-        var names = rail.Column(10).Sized(RailWidth, 3 * 84 + 2 * 10);
-        page.Parts = names.Add<Tabs>();
-        var friends = Name("Friends");
-        Name("Find");
-        var requests = Name("Requests");
+        (page.Parts, var rail) = rows.Parts("Friends", "Find", "Requests");
+        var (friends, requests) = (page.Parts.Buttons[0], page.Parts.Buttons[2]);
         page.UserFriendsCountText = friends.Object.Write("", TextStyles.SmallFigure.AtEnd(), Palette.Paper300).At(Side.End, 16, 0, 60, 40);
         page.Requests = requests.Object.Badge(0).At(Side.TopEnd, -6, -6, 38, 38);
-
-        var note = rail.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Brass300).Sized(RailWidth, 100).Sharing();
-        var passing = note.Object.Add<PassingNote>();
-        passing.Text = note;
-        page.OpenAddFriend = rail.Button("AddFriend", size: 24).Sized(RailWidth, 76);
+        var note = rail.PassingNote().Sized(262, 100).Sharing();
+        page.OpenAddFriend = rail.Button("AddFriend", size: 24).Sized(262, 76);
         page.AddFriend = AddFriend(page.Object);
-
-        var parts = leaf.AddChild("parts").Sized(600, 600).Sharing();
-        FriendList(parts.Column(16));
-        FindPlayers(parts.Column(16), passing);
-        FriendRequests(parts.Column(16), passing);
-        page.Parts.Pages = [.. parts.Children];
-        foreach (var later in page.Parts.Pages.Skip(1))
-            later.Hide();       // it asks the service when it is wanted
-
-        PushButton Name(string name)
-        {
-            var button = names.Slot($"part {name}").Sized(RailWidth, 84).Sounding(Game.Interface.Sounds.PageTurn);
-            var face = button.Object.Require<Feel>().Face!;
-            face.Require<Skin>().Kind = Skins.Cell;
-            face.Write(name, TextStyles.Body.At(27).Centred().Shrinking(0.7f) with { Weight = 600 }).Filling(12);
-            page.Parts.Buttons.Add(button);
-            return button;
-        }
+        FriendList(page.Parts.Pages[0]);
+        FindPlayers(page.Parts.Pages[1], note);
+        FriendRequests(page.Parts.Pages[2], note);
     }
 
     private static void FriendList(SceneObject column)
@@ -95,9 +70,7 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
         rows.Write("AddFriend_Text", TextStyles.Body.Centred().Shrinking(0.75f) with { WrapsFirst = true }).Sized(600, 76);
         window.UserAddFriendIDInputField = rows.Field("AddFriend_Hint", PlayerId.Length).Sized(600, 66);
         window.Ask = rows.Button("Player_Befriend", Signs.Friends, Plate.Main).Sized(600, 84);
-        var result = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Brass300).Sized(600, 40);
-        window.Result = result.Object.Add<PassingNote>();
-        window.Result.Text = result;
+        window.Result = rows.PassingNote().Sized(600, 40);
         rows.Rule();
         var own = rows.Row(20, align: Align.Center).Sized(600, 48);
         own.Write("AddFriend_Own", TextStyles.Body.AtEnd().Shrinking(0.7f), Palette.Paper300).Sized(360, 48);

@@ -16,18 +16,27 @@ internal static class ChallengeScripts
         "getchallengestatus" => CountResults(sql, form["PlayerID"]),
         "getplayerchallengeclaimcount" => sql.Value($"select claims from players where id = {player}") ?? "Player does not exist",
         "updateplayerchallengeclaimcount" when form["SetCount"] == "Reset" =>
-            PlayerScripts.Done(sql.Do($"update players set claims = 0 where id = {player} and id = {form["PlayerID"]}")),
+            PlayerScripts.Done(sql.Do($"""
+                update players set claims = claims - {form.Number("Count")}
+                where id = {player} and id = {form["PlayerID"]} and {form.Number("Count")} between 1 and claims
+                """)),
         // Whoever loses or gives up grants the challenger a claim. That was counted with the result.
         "updateplayerchallengeclaimcount" => "Successful",
         _ => "ERROR",
     };
 
-    /// <summary>Notes how a challenge went. One that was lost counts once for its challenger, however often it is tried again.</summary>
+    /// <summary>
+    /// Notes how a challenge went, as long as it isn't over: only a defeat can be followed by another try. It counts once for its challenger,
+    /// however often it is tried.
+    /// </summary>
     public static int End(Sql sql, string id, string challenger, string receiver, string status)
     {
         if (status is not ("Victory" or "Defeat" or "Declined" or "Quit"))
             return 0;
-        var changes = sql.Do($"update challenges set status = {status} where id = {id} and challenger = {challenger} and receiver = {receiver}");
+        var changes = sql.Do($"""
+            update challenges set status = {status}
+            where id = {id} and challenger = {challenger} and receiver = {receiver} and status in ('Pending', 'Defeat')
+            """);
         if (changes > 0 && status is "Defeat" or "Quit"
             && sql.Do($"update challenges set is_counted = 1 where id = {id} and challenger = {challenger} and not is_counted") > 0)
             sql.Do($"update players set claims = claims + 1 where id = {challenger}");

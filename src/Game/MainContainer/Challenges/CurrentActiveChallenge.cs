@@ -2,15 +2,6 @@ using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
 
-/// <summary>One player's challenge to another: beat my time on a level.</summary>
-public sealed class ChallengeFriends
-{
-    public string ChallengeID = "", ChallengerID = "";
-    public int LevelNo;
-    public string TargetName = "", TargetType = "", ChallengeDescription = "", ChallengeStatus = "";
-    public float TargetTimer;                   // seconds
-}
-
 /// <summary>The challenge being played. While there is one, a level's save files are left alone.</summary>
 public static class CurrentActiveChallenge
 {
@@ -26,16 +17,17 @@ public static class CurrentActiveChallenge
     public static ref bool IsRetry => ref Run.IsRetry;
     public static ref ChallengeFriends? CurrentChallenge => ref Run.CurrentChallenge;
 
+    /// <summary>The next level that opens is played against somebody's time.</summary>
+    public static void Begin(ChallengeFriends challenge, bool isRetry)
+    {
+        Pell_Common.SaveManager.ResetAllStaticData();
+        (Run.IsInChallenge, Run.IsRetry, Run.CurrentChallenge) = (true, isRetry, challenge);
+    }
+
     /// <summary>Levels are saved again from here on, and begin from their files. To be called when no level is open.</summary>
     public static void End()
     {
         (Run.IsInChallenge, Run.IsRetry, Run.CurrentChallenge) = (false, false, null);
         Pell_Common.SaveManager.ResetAllStaticData();
     }
-}
-
-/// <summary>Challenges that wait for a player.</summary>
-public interface IChallengeStore
-{
-    Task Remove(string playerId, string challengeId);
 }

@@ -60,8 +60,10 @@ public sealed partial class CongratulationPage : Component
     public void ResetLevel()
     {
         Data.TakeLevelReward();
-        CurrentActiveChallenge.IsRetry = CurrentActiveChallenge.IsInChallenge;
-        Data.OpenLevel(Game.CurrentLevel);
+        if (CurrentActiveChallenge.CurrentChallenge is { } challenge)
+            Data.PlayChallenge(challenge, isRetry: true);
+        else
+            Data.OpenLevel(Game.CurrentLevel);
     }
 
     /// <summary>The chapter is done: shows the levels of the one to go on with.</summary>
@@ -111,7 +113,12 @@ public sealed partial class CongratulationPage : Component
         ShowResult();
     }
 
-    protected override void Started() => celebration = Run(Celebrate());
+    protected override void Started()
+    {
+        celebration = Run(Celebrate());
+        if (CurrentActiveChallenge.CurrentChallenge is { } challenge)
+            Page.Open<ChallengeResultPage>(Host, page => page.Decide(challenge));
+    }
 
     protected override void Destroyed()
     {
@@ -125,8 +132,11 @@ public sealed partial class CongratulationPage : Component
     private static void Leave(int finished)
     {
         Data.TakeLevelReward();
-        if (CurrentActiveChallenge.IsInChallenge)
+        if (CurrentActiveChallenge.CurrentChallenge is { } challenge)
+        {
+            _ = ChallengeFriends.Mail.Remove(Data.userData.PlayerID, challenge.ChallengeID);
             CurrentActiveChallenge.End();
+        }
         // Whoever has fetched the whole chapter wants to have it here.
         if (!Game.DownloadedPellChapters.Contains((int)UtilityClass.GetCategoryFromLevelNumber(finished) + 1))
             AddressableDownloadManager.Instance!.DeletePellLevel(finished);

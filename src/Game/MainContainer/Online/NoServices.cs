@@ -41,11 +41,6 @@ internal sealed class NoDeviceNotices : IDeviceNotices
     public bool Post(string text) => false;
 }
 
-internal sealed class NoChallenges : IChallengeStore
-{
-    public Task Remove(string playerId, string challengeId) => Task.CompletedTask;
-}
-
 internal sealed class NoSavedGames : ISavedGames
 {
     private static readonly Exception Missing = new InvalidOperationException("Nothing is kept outside this device.");

@@ -19,7 +19,6 @@ public sealed class OutsideServices
     public IGameService GameService { get; set; } = new NoGameService();
     public IOnlineLeaderboards Leaderboards { get; set; } = new NoLeaderboards();
     public IDeviceNotices DeviceNotices { get; set; } = new NoDeviceNotices();
-    public IChallengeStore Challenges { get; set; } = new NoChallenges();
     public ISavedGames SavedGames { get; set; } = new NoSavedGames();
     public IConsentPlatform Consent { get; set; } = new NoConsent();
     public IStoreReview Review { get; set; } = new NoReview();

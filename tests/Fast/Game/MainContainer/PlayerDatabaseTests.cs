@@ -71,30 +71,6 @@ public sealed class PlayerDatabaseTests : TwoPlayers
     }
 
     [Fact]
-    public async Task AChallengeThatIsGivenUpCountsForItsSender()
-    {
-        var challenge = new ChallengeFriends
-        {
-            ChallengeID = "c1", ChallengerID = Id(Ada), TargetName = "Level 3", TargetTimer = 95.9f, ChallengeStatus = "Pending",
-        };
-        Enter(Ada);
-        Ada.Data.AddChallengeToDB(Id(Ben), challenge);
-        Ada.Step(2);
-
-        Enter(Ben);
-        CurrentActiveChallenge.IsInChallenge = true;
-        CurrentActiveChallenge.CurrentChallenge = challenge;
-        await Ben.Data.OnChallengeLeftAsync();
-        Ben.Step(2);
-        Assert.True(CurrentActiveChallenge.IsInChallenge);      // the level is still open, and still saves
-        Ben.Host.Scenes.Unload("first scene");
-        Ben.Step(2);
-        Assert.False(CurrentActiveChallenge.IsInChallenge);
-        Assert.Equal($"{Id(Ben)}|--|--|Level 3|--|--|95|--|--|Quit", Post(Ada, DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Id(Ada))));
-        Assert.Equal("1", Post(Ada, DatabaseLink.URLGetPlayerChallengeClaimCountFromDB, ("PlayerID", Id(Ada))));
-    }
-
-    [Fact]
     public async Task TheFastestLeadsTheBoard()
     {
         Score(Ada, 90_000);

@@ -168,10 +168,7 @@ public sealed class TownsfolkTests : IDisposable
 
     private void Challenge(string resident, int seconds)
     {
-        var challenge = new ChallengeFriends { ChallengerID = Ada, LevelNo = 1, TargetName = "Level 1", TargetTimer = seconds, ChallengeStatus = "Pending" };
-        challenge.ChallengeID = Do(() => challenges.Add(resident, challenge))!;
-        game.Data.AddChallengeToDB(resident, challenge);
-        game.Step(2);
+        Assert.True(Do(() => game.Data.SendChallenge(resident, 1, seconds)));
         GoOn(TimeSpan.FromMinutes(3));
     }
 

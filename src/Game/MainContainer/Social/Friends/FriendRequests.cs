@@ -5,7 +5,6 @@ namespace Orvel_Kestrin;
 /// <summary>Players who want to be friends. A row goes as soon as it is answered, and comes back when the answer was lost on its way.</summary>
 public sealed class FriendRequests : Component
 {
-    private readonly Dictionary<string, PlayerRecord> senders = [];
     private readonly HashSet<string> answered = [];
     private IReadOnlyList<Document<FriendRequest>> received = [], open = [];
     private IDisposable? listener;
@@ -30,8 +29,7 @@ public sealed class FriendRequests : Component
 
     protected override void Created()
     {
-        Players!.Dress = (row, place) => Introduce(row, Players.Players[place].Id);
-        Players.Chosen = (place, button) => Answer(open[place], isYes: button == 0);
+        Players!.Chosen = (place, button) => Answer(open[place], isYes: button == 0);
         Players.Again!.Clicked.Add(GetFriendRequestList);
     }
 
@@ -55,25 +53,7 @@ public sealed class FriendRequests : Component
     private void Show()
     {
         open = [.. received.Where(request => !answered.Contains(request.Id) && PlayerId.IsValid(request.Content.SenderPlayerID))];
-        Players!.Show([.. open.Select(request => request.Content.SenderPlayerID).Select(sender => new PlayerRecord(sender, sender))], "Requests_None");
-    }
-
-    // A request only has its sender's id. Who he is, is asked when his row comes into sight.
-    private void Introduce(PlayerRow row, string sender)
-    {
-        if (senders.TryGetValue(sender, out var known))
-            row.Show(known);
-        else
-            Run(Backend.Post(DatabaseLink.URLGetPlayerFromDBLink, Hear, ("PlayerID", sender)));
-        senders.TryAdd(sender, new(sender, sender));
-
-        void Hear(string reply)
-        {
-            if (PlayerRecord.ReadOne(reply) is not { } player)
-                return;
-            senders[sender] = player;
-            Players!.Refresh();
-        }
+        Players!.Show([.. open.Select(request => PlayerRecord.Hearsay(request.Content.SenderPlayerID))], "Requests_None");
     }
 
     private async void Answer(Document<FriendRequest> request, bool isYes)

@@ -91,6 +91,50 @@ public static class People
         return leaves;
     }
 
+    /// <summary>Several parts of one leaf, of which one is open, beside their names.</summary>
+    public static (Tabs Parts, SceneObject Rail) Parts(this SceneObject rows, params string[] names)
+    {
+        const float width = 262, height = 84, gap = 10;
+        var leaf = rows.Row(28, across: Align.Fill).Sized(600, 600).Sharing();
+        var rail = leaf.Column(14, new(0, 6, 0, 0)).Sized(width, 600);
+        var column = rail.Column(gap).Sized(width, names.Length * (height + gap) - gap);
+        var parts = column.Add<Tabs>();
+        var area = leaf.AddChild("parts").Sized(600, 600).Sharing();
+        foreach (var name in names)
+        {
+            var button = column.Slot($"part {name}").Sized(width, height).Sounding(Sounds.PageTurn);
+            var face = button.Object.Require<Feel>().Face!;
+            face.Require<Skin>().Kind = Skins.Cell;
+            face.Write(name, TextStyles.Body.At(27).Centred().Shrinking(0.7f) with { Weight = 600 }).Filling(12);
+            parts.Buttons.Add(button);
+            parts.Pages.Add(area.Column(16));
+            parts.Pages[^1].SelfShown = parts.Pages.Count == 1;     // the others ask the service when they are wanted
+        }
+        return (parts, rail);
+    }
+
+    /// <summary>Where a page says what came of something.</summary>
+    public static PassingNote PassingNote(this SceneObject parent)
+    {
+        var text = parent.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Brass300);
+        var note = text.Object.Add<PassingNote>();
+        note.Text = text;
+        return note;
+    }
+
+    /// <summary>One of two players who are compared.</summary>
+    public static Contestant Contestant(this SceneObject parent)
+    {
+        var side = parent.Column(8, align: Align.Center, across: Align.Center).Sized(320, 330);
+        var contestant = side.Add<Contestant>();
+        var medal = side.AddChild("medal").Sized(150, 150);
+        contestant.Avatar = medal.Avatar().Filling();
+        contestant.Laurels = medal.Symbol(Signs.Awards, Palette.Brass100, Palette.Brass500).At(Side.Middle, 0, -8, 236, 236).Object;
+        contestant.Name = side.Write("", TextStyles.Heading.At(32).Centred().Shrinking(0.5f) with { MaxLines = 2 }).Sized(320, 70);
+        contestant.Time = side.Write("", TextStyles.Figure.At(34).Centred(), Palette.Brass100).Sized(320, 46);
+        return contestant;
+    }
+
     /// <summary>The way from the main menu to all others, with all that waits there.</summary>
     public static PushButton NeighboursButton(this SceneObject parent)
     {
@@ -141,6 +185,8 @@ public static class People
         row.Stars = Figure(row.Figures, figures => figures.Thing(Things.Star));
         row.Levels = Figure(row.Figures, figures => figures.Symbol(Signs.Door, Palette.Brass100, Palette.Brass500));
         row.Figures.SelfShown = hasFigures;
+        row.Mark = line.Write("", TextStyles.Body.At(25).AtEnd().Shrinking(0.7f) with { Weight = 700 }).Sized(230, 60);
+        row.Mark.Object.Hide();
         foreach (var button in buttons)
             row.Buttons.Add(IsSign(button)
                 ? line.RoundButton(button).Sized(68, 68)

@@ -64,7 +64,15 @@ public sealed class PlayerList : Component
                 Fill(row, place);
     }
 
-    protected override void Created() => Rows!.RowWanted += (row, place) => Fill(row.Require<PlayerRow>(), place);
+    private static PellUserProfileData Known => PellUserProfileData.Current;
+
+    protected override void Created()
+    {
+        Rows!.RowWanted += (row, place) => Fill(row.Require<PlayerRow>(), place);
+        Known.SomebodyMet += Refresh;
+    }
+
+    protected override void Destroyed() => Known.SomebodyMet -= Refresh;
 
     private void Say(string key)
     {
@@ -79,7 +87,7 @@ public sealed class PlayerList : Component
         places[row] = place;
         if (wired.Add(row))
             Wire(row);
-        row.Show(Players[place]);
+        row.Show(Known.Meet(Players[place]));
         Dress?.Invoke(row, place);
     }
 
@@ -98,6 +106,6 @@ public sealed class PlayerList : Component
         if (Opened is not null)
             Opened(place);
         else if (Players[place].Id != DataManager.Instance.userData.PlayerID)
-            Page.Open<OtherPlayerPage>(Host, page => page.Show(Players[place]));
+            Page.Open<OtherPlayerPage>(Host, page => page.Show(Known.Meet(Players[place])));
     }
 }

@@ -8,6 +8,9 @@ public sealed class PlayerRow : Component
     public Avatar? Avatar;
     public Label? Rank, Name, Detail, Stars, Levels;
 
+    /// <summary>A word at the end of the row, for pages that have one to say.</summary>
+    public Label? Mark;
+
     /// <summary>What only some rows have: the figures, the mark of townsfolk.</summary>
     public SceneObject? Figures, Townsfolk;
 

@@ -12,6 +12,7 @@ public sealed record Section(string Scene, string Name, string Sign, params Post
     public static IReadOnlyList<Section> All { get; } =
     [
         Of<FriendsPage>("Friends", Signs.Friends, Post.FriendRequests),
+        Of<ChallengesPage>("Challenges", Signs.Challenge, Post.Challenges),
     ];
 
     /// <summary>When its page comes up by itself after a start.</summary>

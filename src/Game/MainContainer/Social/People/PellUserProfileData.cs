@@ -19,6 +19,8 @@ public enum Bond
 /// <summary>What the service told last, so that a page has something to show at once, also without a network.</summary>
 public sealed class PellUserProfileData
 {
+    private readonly Dictionary<string, PlayerRecord> met = [];
+
     /// <summary>That of the running game.</summary>
     public static PellUserProfileData Current => GameHost.Current.State<PellUserProfileData>();
 
@@ -30,6 +32,21 @@ public sealed class PellUserProfileData
 
     /// <summary>The friends are others than before, or those whom the player has asked.</summary>
     public Action? FriendsChanged { get; set; }
+
+    /// <summary>The service has told who somebody is.</summary>
+    public Action? SomebodyMet { get; set; }
+
+    /// <summary>What is known of somebody. Who was only heard of is asked for, once; <see cref="SomebodyMet"/> brings him.</summary>
+    public PlayerRecord Meet(PlayerRecord player)
+    {
+        if (!player.IsHearsay || !PlayerId.IsValid(player.Id))
+            return player;
+        if (PlayerFriends?.FirstOrDefault(friend => friend.Id == player.Id) is { } friend)
+            return friend;
+        if (met.TryAdd(player.Id, player))
+            Ask(player.Id);
+        return met.GetValueOrDefault(player.Id, player);
+    }
 
     /// <summary>Asks for the friends anew. False when the service can't be reached: then the last list stays.</summary>
     public async Task<bool> FetchFriends()
@@ -67,9 +84,23 @@ public sealed class PellUserProfileData
     /// <summary>The player is another one.</summary>
     public void Forget()
     {
+        met.Clear();
         PlayerFriends = null;
         OurRequestIDs = new HashSet<string>();
         FriendsChanged?.Invoke();
+    }
+
+    private async void Ask(string playerId)
+    {
+        var reply = await Backend.Ask(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", playerId));
+        if (PlayerRecord.ReadOne(reply) is not { } player)
+        {
+            if (reply is "")
+                met.Remove(playerId);       // the next look asks again
+            return;
+        }
+        met[playerId] = player;
+        SomebodyMet?.Invoke();
     }
 
     private void Ask(HashSet<string> players)

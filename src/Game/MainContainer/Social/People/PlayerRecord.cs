@@ -9,6 +9,11 @@ public sealed record PlayerRecord(
     string Id, string Name, int Avatar = 0, string UserId = "", int Stars = 0, int Levels = 0,
     string Country = "", string State = "", string City = "", int Rank = 0, bool IsAdmin = false)
 {
+    /// <summary>Somebody of whom only this is known, from what he sent. Who he is, the service tells when his row comes into sight.</summary>
+    public static PlayerRecord Hearsay(string id, string name = "") => new(id, name is "" ? id : name) { IsHearsay = true };
+
+    public bool IsHearsay { get; private init; }
+
     /// <summary>Somebody who lives at the service, and plays there by himself.</summary>
     public bool IsTownsfolk => PlayerId.IsTownsfolk(Id);
 

@@ -1,0 +1,45 @@
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>One player's challenge to another: beat my time on a level. It lies in the other's mail until he has done with it.</summary>
+public sealed class ChallengeFriends
+{
+    public static readonly Mailbox<ChallengeFriends> Mail = new("PellPlayerChallenges", "Challenges");
+
+    /// <summary>What became of it.</summary>
+    public const string Pending = "Pending", Victory = "Victory", Defeat = "Defeat", Declined = "Declined", Quit = "Quit";
+
+    [NonSerialized] public string ChallengeID = "";
+
+    public float TargetTimer;                   // whole seconds
+    public string TargetType = "Level", TargetName = "", ChallengeDescription = "Level Challenge";
+    public string ChallengerID = "", ChallengerName = "";
+    public int LevelNo;                         // global number
+    public string ChallengeStatus = Pending;
+
+    /// <summary>The player's own, to beat his time on a level.</summary>
+    public static ChallengeFriends Of(int level, int seconds)
+    {
+        var (chapter, own) = (UtilityClass.GetCategoryFromLevelNumber(level), PellUserProfileManager.Own);
+        return new()
+        {
+            TargetTimer = seconds,
+            TargetName = $"{LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter))} Level {UtilityClass.GetCurrentLevelNumber(chapter, level)}",
+            ChallengerID = own.Id,
+            ChallengerName = own.Name,
+            LevelNo = level,
+        };
+    }
+
+    /// <summary>The level in the player's own language.</summary>
+    public static string NameOf(int level)
+    {
+        var chapter = UtilityClass.GetCategoryFromLevelNumber(level);
+        return LocalizationManager.Localize("Menu_Where",
+            LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, level));
+    }
+
+    /// <summary>Whether somebody has beaten it. The same time is none.</summary>
+    public bool IsBeatenBy(LevelEnd end, int seconds) => end is LevelEnd.Completed && TargetTimer > seconds;
+}

@@ -1,0 +1,94 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Friends who can be challenged to beat the player's time on a level.</summary>
+public sealed class ChallengeFriendsPage : Component, IPage
+{
+    private readonly HashSet<string> challenged = [], sending = [], looked = [];
+    private int level, seconds;
+
+    public static string Scene => "Shell/ChallengeFriends";
+
+    public Label? LevelName, LevelTime;
+    public PlayerList? Friends;
+    public PlaceTabs? Places;
+    public TextField? SearchOurFriendsSearchInputField;
+    public PassingNote? Note;
+
+    private static PellUserProfileData Known => PellUserProfileData.Current;
+
+    /// <param name="levelNo">Global number.</param>
+    public void ShowFriendsListForLevelChallenge(int levelNo, int time)
+    {
+        (level, seconds) = (levelNo, time);
+        (LevelName!.Text, LevelTime!.Text) = (ChallengeFriends.NameOf(levelNo), UtilityClass.SecondsToHoursFormat(time));
+    }
+
+    protected override void Created()
+    {
+        Friends!.Dress = ShowState;
+        Friends.Chosen = (place, _) => SendChallenge(Friends.Players[place].Id);
+        Friends.Again!.Clicked.Add(Fetch);
+        Places!.Tabs!.Changed.Add(_ => List());
+        SearchOurFriendsSearchInputField!.Changed.Add(_ => List());
+    }
+
+    protected override void Started()
+    {
+        List();
+        Fetch();
+    }
+
+    private async void Fetch()
+    {
+        Friends!.Wait();
+        var isTold = await Known.FetchFriends();
+        if (!this.Exists())
+            return;
+        if (isTold)
+            List();
+        else
+            Friends.Fail();
+    }
+
+    private void List()
+    {
+        if (Known.PlayerFriends is { } friends)
+            Friends!.Show(NameSearch.Order(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text), "Friends_None");
+    }
+
+    private void ShowState(PlayerRow row, int place)
+    {
+        var friend = Friends!.Players[place].Id;
+        CheckIsLevelAlreadyChallengedToFriend(friend);
+        (row.Buttons[0].IsInteractable, row.Buttons[0].IsBusy) = (!challenged.Contains(friend), sending.Contains(friend));
+        row.Buttons[0].Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = challenged.Contains(friend) ? "Pell_C_Sent" : "Pell_C_Challenge";
+    }
+
+    // Who still has such a challenge in his mail isn't asked twice. That is looked up when his row comes into sight.
+    private async void CheckIsLevelAlreadyChallengedToFriend(string friend)
+    {
+        if (!looked.Add(friend) || await ChallengeFriends.Mail.Load(friend) is not { } open || !this.Exists())
+            return;
+        if (open.Any(challenge => challenge.Content.ChallengerID == PellUserProfileManager.Own.Id && challenge.Content.LevelNo == level) && challenged.Add(friend))
+            Friends!.Refresh();
+    }
+
+    private async void SendChallenge(string friend)
+    {
+        sending.Add(friend);
+        Friends!.Refresh();
+        var isSent = await DataManager.Instance.SendChallenge(friend, level, seconds);
+        if (!this.Exists())
+            return;
+        sending.Remove(friend);
+        if (isSent)
+            challenged.Add(friend);
+        else
+            Note!.Say("People_No_Answer");
+        Friends.Refresh();
+    }
+}

@@ -1,0 +1,49 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The levels on which the player has a time that others could beat, the latest first.</summary>
+public sealed class ChallengeLevels : Component
+{
+    private List<LevelCompletionData> levels = [];
+
+    public RowList? Rows;
+    public Label? ChallengesLevelFriendsNoLevelText;
+
+    public void FetchLevelCompletedList()
+    {
+        var game = DataManager.Instance.gameData;
+        levels = [.. Enumerable.Reverse(game.AllCompletedLevels)];
+        // Times from before that list was kept.
+        levels.AddRange(game.bestTimeCompletions.Select((time, i) => (Time: time, Level: i + 1))
+            .Where(known => known.Time is { initialCheck: true } && levels.TrueForAll(level => level.LevelNo != known.Level))
+            .Select(known => new LevelCompletionData { LevelNo = known.Level, LevelTime = known.Time!.bestTimeCompletion }).ToList());
+        levels.RemoveAll(level => level.LevelTime <= 0);
+        Rows!.Fill(levels.Count);
+        ChallengesLevelFriendsNoLevelText!.Object.SelfShown = levels.Count == 0;
+    }
+
+    protected override void Created() => Rows!.RowWanted += (row, place) => row.Require<ChallengeLevelItem>().Show(levels[place]);
+
+    protected override void Enabled() => FetchLevelCompletedList();
+}
+
+/// <summary>One of these levels.</summary>
+public sealed class ChallengeLevelItem : Component
+{
+    private LevelCompletionData? level;
+
+    public Label? LevelName, LevelTime;
+    public PushButton? ChallengeLevelButton;
+
+    public void Show(LevelCompletionData completed)
+    {
+        level = completed;
+        (LevelName!.Text, LevelTime!.Text) = (ChallengeFriends.NameOf(completed.LevelNo), UtilityClass.SecondsToHoursFormat(completed.LevelTime));
+    }
+
+    protected override void Created() => ChallengeLevelButton!.Clicked.Add(() =>
+        Page.Open<ChallengeFriendsPage>(Host, page => page.ShowFriendsListForLevelChallenge(level!.LevelNo, level.LevelTime)));
+}

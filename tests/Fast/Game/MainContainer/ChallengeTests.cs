@@ -1,0 +1,83 @@
+using Orvel_Kestrin;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>One player's time, and another who tries to beat it.</summary>
+public sealed class ChallengeTests : TwoPlayers
+{
+    [Theory]
+    [InlineData(LevelEnd.Completed, 124, true)]
+    [InlineData(LevelEnd.Completed, 125, false)]
+    [InlineData(LevelEnd.Skipped, 10, false)]
+    [InlineData(LevelEnd.Late, 125, false)]
+    public void WhoIsFasterHasWon(LevelEnd end, int seconds, bool isWon) =>
+        Assert.Equal(isWon, new ChallengeFriends { TargetTimer = 125 }.IsBeatenBy(end, seconds));
+
+    [Fact]
+    public void AChallengeGoesThereAndItsResultComesBack()
+    {
+        var challenge = Send(seconds: 95);
+        Assert.Equal((3, 95, "Ada"), (challenge.LevelNo, challenge.TargetTimer, challenge.ChallengerName));
+
+        // A defeat counts once, however often it is tried; then a victory ends it.
+        foreach (var status in new[] { ChallengeFriends.Defeat, ChallengeFriends.Defeat, ChallengeFriends.Victory })
+            Assert.Equal("Successful", Do(Ben, () => Ben.Data.UpdateChallengeStatus(challenge, status)));
+        Assert.Equal("ERROR", Do(Ben, () => Ben.Data.UpdateChallengeStatus(challenge, ChallengeFriends.Victory)));
+        Assert.Equal("1", Claims());
+        Assert.Contains("|--|--|95|--|--|Victory", Post(Ada, DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Id(Ada))));
+    }
+
+    [Fact]
+    public void WhoLeavesTheLevelGivesUp()
+    {
+        var challenge = Send(seconds: 95);
+        Ben.Host.Enter();
+        CurrentActiveChallenge.Begin(challenge, isRetry: false);
+        _ = Ben.Data.OnChallengeLeftAsync();
+        Ben.Step(2);
+        Assert.True(CurrentActiveChallenge.IsInChallenge);      // the level is still open, and still saves
+        Ben.Host.Scenes.Unload("first scene");
+        Ben.Step(2);
+        Assert.False(CurrentActiveChallenge.IsInChallenge);
+        Assert.Equal("1", Claims());
+    }
+
+    [Fact]
+    public void ClaimsArePaidOnce()
+    {
+        var challenge = Send(seconds: 95);
+        Do(Ben, () => Ben.Data.CloseChallenge(challenge, ChallengeFriends.Quit));
+        Assert.Empty(Do(Ben, () => ChallengeFriends.Mail.Load(Id(Ben)))!);
+
+        Assert.Equal("ERROR", Reset(Ada, 5));
+        Assert.Equal("", Reset(Ben, 1, of: Ada));
+        Assert.Equal("Successful", Reset(Ada, 1));
+        Assert.Equal("ERROR", Reset(Ada, 1));
+    }
+
+    [Fact]
+    public void ForgedChallengesDontArrive()
+    {
+        Assert.Null(Do(Ada, () => ChallengeFriends.Mail.Add(Id(Ben), new() { ChallengerID = Id(Ben), LevelNo = 1, TargetTimer = 9 })));
+        Assert.False(Do(Ada, () => Ada.Data.SendChallenge("../../x", 1, 95)));
+
+        // Nobody ends another's race, or counts a victory that was never sent to him.
+        var challenge = Send(seconds: 95);
+        Assert.Equal("ERROR", Do(Ada, () => Ada.Data.UpdateChallengeStatus(challenge, ChallengeFriends.Defeat)));
+        Assert.Equal("0", Claims());
+    }
+
+    private ChallengeFriends Send(int seconds)
+    {
+        Assert.True(Do(Ada, () => Ada.Data.SendChallenge(Id(Ben), 3, seconds)));
+        var letter = Assert.Single(Do(Ben, () => ChallengeFriends.Mail.Load(Id(Ben)))!);
+        letter.Content.ChallengeID = letter.Id;
+        return letter.Content;
+    }
+
+    private string Claims() => Post(Ada, DatabaseLink.URLGetPlayerChallengeClaimCountFromDB, ("PlayerID", Id(Ada)));
+
+    private static string Reset(ShellGame game, int count, ShellGame? of = null) => Post(game, DatabaseLink.URLUpdatePlayerChallengeClaimCountInDB,
+        ("PlayerID", Id(of ?? game)), ("SetCount", "Reset"), ("Count", $"{count}"));
+}
