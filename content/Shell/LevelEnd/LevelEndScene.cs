@@ -86,6 +86,8 @@ public sealed class LevelEndScene : SceneDesign
         page.CurrentLevelText = words.Write("", TextStyles.Label.At(25).Centred().Shrinking(0.75f), Palette.Moon).Sized(600, 36);
         var facts = rows.Row(24).Sized(600, 112);
         page.CurrentLevelTimeText = Fact(facts, Signs.Watch, "LevelEnd_Time");
+        page.ChallengeButton = page.CurrentLevelTimeText.Object.Parent!.RoundButton(Signs.Challenge).At(Side.TopEnd, 8, 8, 50, 50);
+        page.ChallengeButton.Object.Tells("LevelEnd_Challenge");
         page.CurrentLevelScoreText = Fact(facts, Signs.Cup, "LevelEnd_Score");
         var stars = Fact(facts, Signs.Star, "LevelEnd_Stars");
         page.StarsRuleText = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Moon).Sized(600, 30);

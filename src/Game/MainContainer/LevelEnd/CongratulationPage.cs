@@ -24,6 +24,9 @@ public sealed partial class CongratulationPage : Component
     /// <summary>In the same place after a lost challenge: another try.</summary>
     public PushButton? AgainButton;
 
+    /// <summary>Asks friends to beat the player's time.</summary>
+    public PushButton? ChallengeButton;
+
     /// <summary>Shown when the player must wait for the next level.</summary>
     public SceneObject? SoonText;
 
@@ -107,6 +110,8 @@ public sealed partial class CongratulationPage : Component
         NextChapterButton!.Clicked.Add(OpenNextLevelSelection);
         ClaimBtnReward!.Clicked.Add(NormalClaim);
         DoubleClaimBtnReward!.Clicked.Add(DoubleClaim);
+        ChallengeButton!.Clicked.Add(() => SocialRouter.Enter(OpenChallengeFriendsList));
+        ChallengeButton.Object.SelfShown = Data.LastEnd is LevelEnd.Completed && !CurrentActiveChallenge.IsInChallenge;
         Data.OnLevelUnlocked += NextLevel;
         Data.RewardedIntertitialAdsDoubleEvent += NormalClaim;
         Report();
@@ -127,6 +132,9 @@ public sealed partial class CongratulationPage : Component
         data.OnLevelUnlocked -= NextLevel;
         data.RewardedIntertitialAdsDoubleEvent -= NormalClaim;
     }
+
+    private void OpenChallengeFriendsList() =>
+        Page.Open<ChallengeFriendsPage>(Host, page => page.ShowFriendsListForLevelChallenge(Game.CurrentLevel, Game.lastLevelCompletedTime));
 
     /// <summary>Nothing that belongs to the finished level is needed any more.</summary>
     private static void Leave(int finished)

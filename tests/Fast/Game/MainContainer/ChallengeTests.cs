@@ -18,7 +18,7 @@ public sealed class ChallengeTests : TwoPlayers
     public void AChallengeGoesThereAndItsResultComesBack()
     {
         var challenge = Send(seconds: 95);
-        Assert.Equal((3, 95, "Ada"), (challenge.LevelNo, challenge.TargetTimer, challenge.ChallengerName));
+        Assert.Equal((3, 95, Id(Ada)), (challenge.LevelNo, challenge.TargetTimer, challenge.ChallengerID));
 
         // A defeat counts once, however often it is tried; then a victory ends it.
         foreach (var status in new[] { ChallengeFriends.Defeat, ChallengeFriends.Defeat, ChallengeFriends.Victory })
@@ -51,7 +51,7 @@ public sealed class ChallengeTests : TwoPlayers
         Assert.Empty(Do(Ben, () => ChallengeFriends.Mail.Load(Id(Ben)))!);
 
         Assert.Equal("ERROR", Reset(Ada, 5));
-        Assert.Equal("", Reset(Ben, 1, of: Ada));
+        Assert.Equal("ERROR", Reset(Ben, 1, of: Ada));
         Assert.Equal("Successful", Reset(Ada, 1));
         Assert.Equal("ERROR", Reset(Ada, 1));
     }

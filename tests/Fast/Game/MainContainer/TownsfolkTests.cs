@@ -19,7 +19,6 @@ public sealed class TownsfolkTests : IDisposable
 
     private static readonly Mailbox<Letter> gifts = new("PellPlayers", "Sharing"), requests = new("PellPlayers", "Requests"),
         friendRequests = new("PellFriendRequest", "Requests"), chat = new("PellChat", "messages");
-    private static readonly Mailbox<ChallengeFriends> challenges = new("PellPlayerChallenges", "Challenges");
 
     private readonly string folder = Directory.CreateTempSubdirectory("brindle-cove-").FullName;
     private readonly MemoryDisk disk = new();
@@ -62,7 +61,7 @@ public sealed class TownsfolkTests : IDisposable
         Challenge(Baker, seconds: 899);
         Challenge(Baker, seconds: 899);
         Assert.Equal("1", Claims());
-        Assert.Empty(Do(() => challenges.Load(Baker))!);
+        Assert.Empty(Do(() => ChallengeFriends.Mail.Load(Baker))!);
 
         string Claims() => Ask(DatabaseLink.URLGetPlayerChallengeClaimCountFromDB, ("PlayerID", Ada));
     }
@@ -73,20 +72,20 @@ public sealed class TownsfolkTests : IDisposable
         Befriend(Baker);
         Befriend(Fisher);
         GoOn(TimeSpan.FromMinutes(3));
-        Assert.Empty(Do(() => challenges.Load(Ada))!);          // there is no level yet that she has finished
+        Assert.Empty(Do(() => ChallengeFriends.Mail.Load(Ada))!);          // there is no level yet that she has finished
 
         Ask(DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Ada), ("PlayerLevelCount", "1"));
         GoOn(TimeSpan.FromMinutes(3));
-        var first = Assert.Single(Do(() => challenges.Load(Ada))!);
+        var first = Assert.Single(Do(() => ChallengeFriends.Mail.Load(Ada))!);
         Assert.Equal((1, "The Lock Without a Key Level 1"), (first.Content.LevelNo, first.Content.TargetName));
         Assert.InRange(first.Content.TargetTimer, 900, 3600);
-        Do(() => challenges.Remove(Ada, first.Id));
+        Do(() => ChallengeFriends.Mail.Remove(Ada, first.Id));
         GoOn(TimeSpan.FromMinutes(3));
-        var second = Assert.Single(Do(() => challenges.Load(Ada))!);
+        var second = Assert.Single(Do(() => ChallengeFriends.Mail.Load(Ada))!);
         Assert.NotEqual(first.Content.ChallengerID, second.Content.ChallengerID);
-        Do(() => challenges.Remove(Ada, second.Id));
+        Do(() => ChallengeFriends.Mail.Remove(Ada, second.Id));
         GoOn(TimeSpan.FromDays(1));
-        Assert.Empty(Do(() => challenges.Load(Ada))!);
+        Assert.Empty(Do(() => ChallengeFriends.Mail.Load(Ada))!);
     }
 
     /// <summary>What she asks for, one after another, and what she gets. A "-" is a night.</summary>
