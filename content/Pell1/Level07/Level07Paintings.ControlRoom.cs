@@ -37,6 +37,8 @@ public static partial class Level07Paintings
 
     public static Painting LockerCoat { get; } = LockerView.Part("locker-coat", SKRectI.Create(382, 64, 528, 800));
 
+    public static Painting LockerCoatAside { get; } = LockerView.Part("locker-coat-aside", SKRectI.Create(822, 57, 303, 807));
+
     public static Painting LockerDoor { get; } = LockerView.Part("locker-door", SKRectI.Create(56, -4, 1148, 868));
 
     /// <summary>A plan of the house.</summary>
@@ -52,11 +54,8 @@ public static partial class Level07Paintings
     /// <summary>A slot, an axle and a latch.</summary>
     public static Painting EyeDoor { get; } = EyeDoorView.Background("eye-door");
 
-    public static Painting EyeOpen { get; } = EyeDoorView.Part("eye-open", SKRectI.Create(318, 95, 624, 370));
-
-    public static Painting EyeBlinks { get; } = EyeDoorView.Part("eye-blinks", SKRectI.Create(318, 95, 624, 370));
-
-    public static Painting EyeShut { get; } = EyeDoorView.Part("eye-shut", SKRectI.Create(318, 95, 624, 376));
+    /// <summary>Its lid sinks.</summary>
+    internal static IReadOnlyList<Painting> EyeLids { get; } = [.. Enumerable.Range(0, CloseUps.EyeDoor.Lids + 1).Select(lid => EyeDoorView.Part($"eye-lid-{lid}", SKRectI.Create(318, 95, 624, 376)))];
 
     public static Painting DoorRoll { get; } = EyeDoorView.Part("door-roll", SKRectI.Create(427, 600, 416, 178));
 
@@ -68,4 +67,15 @@ public static partial class Level07Paintings
 
     /// <summary>A grille without its clips.</summary>
     public static Painting Grille { get; } = GrilleView.Background("grille");
+
+    private static readonly CloseUps.BehindTheEye BehindTheEyeView = new();
+
+    /// <summary>In the air shaft, behind a door that looks.</summary>
+    public static Painting BehindTheEye { get; } = BehindTheEyeView.Background("behind-the-eye");
+
+    public static Painting SeamsOfTheShaft { get; } = BehindTheEyeView.Part("seams-of-the-shaft", SKRectI.Create(0, 0, 1260, 860));
+
+    public static Painting EyeLooksAway { get; } = BehindTheEyeView.Part("eye-looks-away", SKRectI.Create(876, 292, 388, 308));
+
+    public static Painting EyeLooksRound { get; } = BehindTheEyeView.Part("eye-looks-round", SKRectI.Create(876, 290, 388, 310));
 }

@@ -38,7 +38,7 @@ public static partial class Level07Paintings
 
     public static Painting EmptySyringe { get; } = FeedingView.Part("empty-syringe", SKRectI.Create(186, 122, 667, 285));
 
-    public static Painting KeyOnTheSill { get; } = FeedingView.Part("key-on-the-sill", SKRectI.Create(365, 689, 378, 190));
+    public static Painting KeyOnTheRail { get; } = FeedingView.Part("key-on-the-rail", SKRectI.Create(497, 203, 161, 434));
 
     /// <summary>A path in the mist.</summary>
     public static Painting MorningPath { get; } = MorningPathView.Background("morning-path");
@@ -51,7 +51,7 @@ public static partial class Level07Paintings
         MorningPathView.Part("gate-leaf-1", SKRectI.Create(1278, 484, 84, 180)),
     ];
 
-    public static Painting VelmiraInTheMist { get; } = MorningPathView.Part("velmira-in-the-mist", SKRectI.Create(1075, 615, 110, 365));
+    public static Painting VelmiraInTheMist { get; } = MorningPathView.Part("velmira-in-the-mist", SKRectI.Create(1131, 615, 110, 365));
 
     /// <summary>A shaft of tin.</summary>
     public static Painting InTheShaft { get; } = ShaftView.Background("in-the-shaft");
@@ -59,6 +59,4 @@ public static partial class Level07Paintings
     public static Painting ShaftEnd { get; } = ShaftView.Part("shaft-end", SKRectI.Create(791, 393, 386, 294));
 
     public static Painting ShaftSeam { get; } = ShaftView.Part("shaft-seam", SKRectI.Create(440, 230, 1040, 620));
-
-    public static Painting EyeFromBehind { get; } = ShaftView.Part("eye-from-behind", SKRectI.Create(1240, 380, 260, 320));
 }

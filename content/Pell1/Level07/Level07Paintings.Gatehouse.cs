@@ -56,17 +56,19 @@ public static partial class Level07Paintings
     /// <summary>Frosted glass, and a slot below it.</summary>
     public static Painting PorterWindow { get; } = PorterWindowView.Background("porter-window");
 
-    public static Painting PorterAsleep { get; } = PorterWindowView.Part("porter-asleep", SKRectI.Create(126, 128, 562, 476));
+    public static Painting PorterAsleep { get; } = PorterWindowView.Part("porter-asleep", SKRectI.Create(301, 104, 658, 500));
 
-    public static Painting PorterTurned { get; } = PorterWindowView.Part("porter-turned", SKRectI.Create(220, 187, 450, 417));
+    public static Painting PorterTurned { get; } = PorterWindowView.Part("porter-turned", SKRectI.Create(320, 124, 601, 480));
 
-    public static Painting PorterBreath { get; } = PorterWindowView.Part("porter-breath", SKRectI.Create(742, 60, 198, 178));
+    public static Painting SpeakingRing { get; } = PorterWindowView.Part("speaking-ring", SKRectI.Create(552, 270, 156, 156));
+
+    public static Painting PorterBreath { get; } = PorterWindowView.Part("porter-breath", SKRectI.Create(802, 92, 212, 218));
 
     public static Painting PortersCard { get; } = PorterWindowView.Part("porters-card", SKRectI.Create(781, 639, 254, 177));
 
     public static Painting TicklingFeather { get; } = PorterWindowView.Part("tickling-feather", SKRectI.Create(670, 259, 229, 123));
 
-    public static Painting PorterSneezes { get; } = PorterWindowView.Part("porter-sneezes", SKRectI.Create(580, 60, 552, 542));
+    public static Painting PorterSneezes { get; } = PorterWindowView.Part("porter-sneezes", SKRectI.Create(292, 56, 627, 548));
 
     /// <summary>A meadow of wool, and a fence.</summary>
     public static Painting SheepPicture { get; } = SheepPictureView.Background("sheep-picture");

@@ -13,11 +13,11 @@ public static partial class Level07Paintings
 
     public static Painting SoupStrokes { get; } = VelvetView.Part("soup-strokes", SKRectI.Create(266, 36, 728, 788));
 
-    public static Painting SoupList { get; } = VelvetView.Part("soup-list", SKRectI.Create(322, 67, 633, 761));
+    public static Painting SoupList { get; } = VelvetView.Part("soup-list", SKRectI.Create(266, 36, 728, 788));
 
     public static Painting SongOpen { get; } = VelvetView.Part("song-open", SKRectI.Create(166, 26, 928, 808));
 
-    public static Painting SongFolded { get; } = VelvetView.Part("song-folded", SKRectI.Create(333, 62, 616, 766));
+    public static Painting SongFolded { get; } = VelvetView.Part("song-folded", SKRectI.Create(166, 26, 928, 808));
 
     public static Painting SyringeEmpty { get; } = VelvetView.Part("syringe-empty", SKRectI.Create(149, 326, 773, 227));
 
@@ -27,11 +27,11 @@ public static partial class Level07Paintings
 
     public static Painting RowCardSigns { get; } = VelvetView.Part("row-card-signs", SKRectI.Create(186, 46, 888, 768));
 
-    public static Painting RowCardSleeve { get; } = VelvetView.Part("row-card-sleeve", SKRectI.Create(176, 106, 948, 668));
+    public static Painting RowCardSleeve { get; } = VelvetView.Part("row-card-sleeve", SKRectI.Create(156, 30, 968, 800));
 
     public static Painting ColumnCardSigns { get; } = VelvetView.Part("column-card-signs", SKRectI.Create(186, 46, 888, 768));
 
-    public static Painting ColumnCardFront { get; } = VelvetView.Part("column-card-front", SKRectI.Create(186, 86, 888, 708));
+    public static Painting ColumnCardFront { get; } = VelvetView.Part("column-card-front", SKRectI.Create(186, 46, 888, 768));
 
     public static Painting GateKey { get; } = VelvetView.Part("gate-key", SKRectI.Create(145, 209, 969, 477));
 

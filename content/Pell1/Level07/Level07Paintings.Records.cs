@@ -43,15 +43,17 @@ public static partial class Level07Paintings
 
     public static Painting FatherFar { get; } = NightFilmView.Part("father-far", SKRectI.Create(561, 274, 163, 350));
 
+    public static Painting FatherNearer { get; } = NightFilmView.Part("father-nearer", SKRectI.Create(462, 155, 343, 625));
+
     public static Painting FatherLooksDown { get; } = NightFilmView.Part("father-looks-down", SKRectI.Create(200, 247, 860, 616));
 
     public static Painting FatherLooksUp { get; } = NightFilmView.Part("father-looks-up", SKRectI.Create(200, 196, 860, 667));
 
-    public static Painting FatherTaps { get; } = NightFilmView.Part("father-taps", SKRectI.Create(774, 434, 302, 430));
+    public static Painting FatherTaps { get; } = NightFilmView.Part("father-taps", SKRectI.Create(688, 424, 274, 440));
 
-    public static Painting FatherGreets { get; } = NightFilmView.Part("father-greets", SKRectI.Create(757, 229, 442, 432));
+    public static Painting FatherGreets { get; } = NightFilmView.Part("father-greets", SKRectI.Create(750, 321, 262, 543));
 
-    public static Painting RingOfHis { get; } = NightFilmView.Part("ring-of-his", SKRectI.Create(753, 365, 210, 210));
+    public static Painting RingOfHis { get; } = NightFilmView.Part("ring-of-his", SKRectI.Create(711, 351, 210, 210));
 
     public static Painting RingOfYours { get; } = NightFilmView.Part("ring-of-yours", SKRectI.Create(335, 365, 210, 210));
 

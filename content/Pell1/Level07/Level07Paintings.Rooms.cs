@@ -20,6 +20,8 @@ public static partial class Level07Paintings
 
     public static Painting GatehouseDoorOpen { get; } = GatehouseView.Part("gatehouse-door-open", SKRectI.Create(1368, 326, 274, 534));
 
+    public static Painting GatehouseDoorLeaf { get; } = GatehouseView.Part("gatehouse-door-leaf", SKRectI.Create(1385, 319, 254, 553));
+
     internal static IReadOnlyList<Painting> EarUp { get; } =
     [
         GatehouseView.Part("ear-up-0", SKRectI.Create(1392, 218, 65, 93)),
@@ -52,7 +54,7 @@ public static partial class Level07Paintings
 
     public static Painting FeatherInThePillow { get; } = GatehouseView.Part("feather-in-the-pillow", SKRectI.Create(810, 679, 102, 50));
 
-    public static Painting PorterQuiet { get; } = GatehouseView.Part("porter-quiet", SKRectI.Create(740, 304, 260, 260));
+    public static Painting PorterQuiet { get; } = GatehouseView.Part("porter-quiet", SKRectI.Create(734, 305, 263, 255));
 
     public static Painting WoolInTheBasket { get; } = GatehouseView.Part("wool-in-the-basket", SKRectI.Create(909, 812, 63, 49));
 

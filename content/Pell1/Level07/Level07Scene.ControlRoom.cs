@@ -60,6 +60,9 @@ public sealed partial class Level07Scene
         think = plan.Area("ward on the plan", 170, 80, 920, 650);
         choice = Choice("Pell_L7_Choice_0", "Pell_L7_Choice_A", "Pell_L7_Choice_B", canWait: true);
         think.Clicked.Calls(choice.ShowDynamicGameplayPopUp);
+        var reads = plan.Group("she reads the plan").Object.Add<Animator>();
+        reads.Entry = "reads";
+        reads.Clip("reads", 5.2f).At(5, choice.ShowDynamicGameplayPopUp);
         choice.OnOptionA.Calls(script.OptionA);
         choice.OnOptionB.Calls(script.OptionB);
 

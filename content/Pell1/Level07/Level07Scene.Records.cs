@@ -60,9 +60,11 @@ public sealed partial class Level07Scene
     private void RowCardOnTheDesk()
     {
         var card = records.Part(Level07Paintings.RowCardOnTheDesk);
-        TapDecoration(records.Part(Level07Paintings.Stamp), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
+        TapDecoration(records.Part(Level07Paintings.Stamp).Says("Pell_L7_Stamp"), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
         records.Area("tidy desk", 208, 690, 290, 240).Says("Pell_L7_DeskDone");
         var desk = ZoomShot(22, records.Area("clerk's desk", 208, 690, 290, 240), Level07Paintings.ClerkDesk);
+        desk.Area("stamp from near", 1040, 180, 180, 260).Says("Pell_L7_Stamp");
+        desk.Area("pencil beside the blotter", 40, 440, 180, 220).Says("Pell_L7_ClerksPencil");
         desk.Collectable(RowCard, Level07Paintings.DeskRowCard).Hides(card);
         var panel = InnerPanel(6, RowCard, Level07Paintings.Velvet);
         panel.Part(Level07Paintings.RowCardSigns);

@@ -46,10 +46,11 @@ public sealed partial class Level07Scene
     private void TheFilm(ZoomShot glass, Thing lit, Thing open)
     {
         var film = Sequence(27, glass, inOrder: true);
-        var (far, looksDown, looksUp) = (glass.Part(Level07Paintings.FatherFar), glass.Part(Level07Paintings.FatherLooksDown).Hidden(), glass.Part(Level07Paintings.FatherLooksUp).Hidden());
+        var (far, nearer, looksDown, looksUp) = (glass.Part(Level07Paintings.FatherFar), glass.Part(Level07Paintings.FatherNearer).Hidden(), glass.Part(Level07Paintings.FatherLooksDown).Hidden(), glass.Part(Level07Paintings.FatherLooksUp).Hidden());
         var waits = HeTaps(glass);
         var (greets, yours) = (glass.Part(Level07Paintings.FatherGreets).Hidden(), glass.Part(Level07Paintings.RingOfYours));
         yours.Object.Require<Image>().Opacity = 0;
+        script.YourRing = yours.Object;
         var grain = glass.Part(Level07Paintings.FilmGrain);
         Flickers(grain);
         var mixed = glass.Part(Level07Paintings.FilmMixed);
@@ -62,16 +63,20 @@ public sealed partial class Level07Scene
         var still = Puzzle(3, pieces, Level07Paintings.NightFilm, new FilmBoard()).Tips("Pell_L7_Hint_Picture", "Pell_L7_Hint_Picture_2");
         still.Says(still.Manager.OnPuzzleOpened, "Pell_L7_Hint_Picture").Manager.OnPuzzleCompleted.Calls(script.OnPuzzle2CompletedBG4);
 
-        foreach (var person in new[] { far, looksDown, looksUp })
-            person.Object.Box!.MovePivot(new(0.5f, 0.4f));
-        film.Automatic().Hides(mixed, pieces, far).Shows(looksUp, waits, touches[0]).Plays(6, clip => clip
-            .Vanish(mixed, 0.2f, 1).Scale(far.Object, 1, until: 0).Scale(far.Object, 1.7f, 0.8f, 3, Ease.InQuad).Vanish(far, 2.3f, 2.9f)
-            .Scale(looksDown.Object, 0.8f, until: 0).Appear(looksDown, 2.3f, 2.9f).Scale(looksDown.Object, 1, 2.3f, 3.8f)
-            .Vanish(looksDown, 4, 4.5f).Appear(looksUp, 3.9f, 4.4f)
-            .At(0.8f, Sound(HouseSounds.Footstep1).Play).At(1.5f, Sound(HouseSounds.Footstep2).Play).At(2.2f, Sound(HouseSounds.Footstep1).Play).At(4.5f, script.CCTVFootageText));
+        // The night camera takes a picture with each of his steps.
+        film.Automatic().Hides(mixed, pieces, far).Shows(looksUp, waits, touches[0]).Plays(6.4f, clip =>
+        {
+            clip.Vanish(mixed, 0.2f, 1);
+            foreach (var (one, next, at) in new[] { (far, nearer, 1.9f), (nearer, looksDown, 2.9f), (looksDown, looksUp, 4.3f) })
+                clip.Appear(next, at, at + 0.05f).Vanish(one, at + 0.05f, at + 0.1f);
+            foreach (var step in new[] { 1.1f, 1.85f, 2.85f })
+                clip.At(step, Sound(HouseSounds.Footstep1).Play);
+            clip.At(4.7f, script.CCTVFootageText);
+        });
         for (var tap = 0; tap < 4; tap++)
         {
             var answer = film.Click(touches[tap]).Sounds(FourNotes.OnGlass[tap]).Hides(waits, touches[tap]);
+            answer.Started.Calls(script.RingWhereSheTaps);
             if (tap < 3)
                 answer.Shows(touches[tap + 1]).Plays(0.34f, clip => Ring(clip, yours, 0));
             else

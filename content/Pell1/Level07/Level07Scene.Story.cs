@@ -37,17 +37,21 @@ public sealed partial class Level07Scene
         Dialogue((loudspeaker, Said(10)), (velmira, Said(12)), (velmira, Said(13))).onTextCompleted.Calls(script.BG4Dialougepanel2off);
     }
 
-    /// <summary>The boat comes to the steps, below a house in which one window is red.</summary>
+    /// <summary>The boat comes to the steps, below a house in which one window is red. She goes up, and a door opens.</summary>
     private Place RedWindow()
     {
-        var (river, clip) = CutScene(Level06Paintings.Arrival, 6.4f, script.FirstCutSceneOff);
+        var (river, clip) = CutScene(Level06Paintings.Arrival, 9.6f, script.FirstCutSceneOff);
         var boat = river.Part(Level06Paintings.ArrivalBoat);
         var place = boat.Object.Box!.Offset;
         river.Object.Box!.MovePivot(new(0.89f, 0.53f));       // the red window
         var window = river.Object.Box.Offset;
-        clip.Move(boat.Object, place + new Vector2(130, 50), 0, 2.6f, Ease.OutQuad).Move(river.Object, window, until: 2.4f).Move(river.Object, window - new Vector2(627, 36), 2.4f, 6, Ease.InOutSine)
-            .Scale(river.Object, 1, until: 2.4f).Scale(river.Object, 4, 2.4f, 6, Ease.InOutSine)
-            .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(6.4f, script.FirstCutSceneOff);
+        clip.Move(boat.Object, place + new Vector2(290, 66), 0, 3.6f, Ease.OutQuad).At(3.3f, Sound(InterfaceSounds.WoodKnock).Play)
+            .Move(river.Object, window, until: 4).Move(river.Object, window - new Vector2(627, 36), 4, 7.6f, Ease.InOutSine)
+            .Scale(river.Object, 1, until: 4).Scale(river.Object, 4, 4, 7.6f, Ease.InOutSine)
+            .Fade(Black, 1, 8.2f, 8.9f).Fade(Black, 0, 9.5f, 9.5f)
+            .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(8.6f, Sound(HouseSounds.DoorOpen).Play).At(9.5f, script.FirstCutSceneOff);
+        for (var step = 0; step < 7; step++)       // up the steps, and in
+            clip.At(4.4f + step * 0.55f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
         return river;
     }
 
@@ -69,30 +73,31 @@ public sealed partial class Level07Scene
         var (hatch, clip) = CutScene(Level07Paintings.Feeding, 6.4f);
         var (full, hungry) = (hatch.Part(Level07Paintings.ChickFull).Hidden(), hatch.Part(Level07Paintings.ChickHungry));
         var (syringe, empty) = (hatch.Part(Level07Paintings.SyringeAtTheBeak), hatch.Part(Level07Paintings.EmptySyringe).Hidden());
-        var key = hatch.Part(Level07Paintings.KeyOnTheSill).Hidden();
+        var key = hatch.Part(Level07Paintings.KeyOnTheRail).Hidden();
         var place = syringe.Object.Box!.Offset;
         clip.Move(syringe.Object, place - new Vector2(760, -120), until: 0).Move(syringe.Object, place, 0.8f, 2.2f, Ease.OutQuad)
             .At(2.6f, Sound(ClinicSounds.Gulp).Play).Vanish(hungry, 2.7f, 2.9f).Appear(full, 2.6f, 2.8f)
             .Vanish(syringe, 2.7f, 3).Appear(empty, 2.6f, 2.9f).Move(empty.Object, place, until: 3).Move(empty.Object, place - new Vector2(960, -150), 3, 4, Ease.InQuad)
             .Scale(full.Object, new Vector2(1.08f, 0.92f), 3.3f, 3.5f).Scale(full.Object, Vector2.One, 3.5f, 3.8f).At(3.4f, Sound(ClinicSounds.Gulp).Play)
-            .Move(key.Object, key.Object.Box!.Offset + new Vector2(420, 0), until: 0).Appear(key, 4.2f, 4.4f).Move(key.Object, key.Object.Box.Offset, 4.2f, 5.2f, Ease.OutQuad).At(4.3f, Sound(HouseSounds.MetalClang).Play)
-            .At(6.2f, Dialogues.PlayDialogue, 1);
+            .Appear(key, 4.4f, 4.5f).At(4.5f, Sound(HouseSounds.MetalClang).Play).At(6.2f, Dialogues.PlayDialogue, 1);
+        key.Object.Box!.MovePivot(new(0.5f, 1));
+        foreach (var (angle, until) in new[] { (13f, 4.4f), (-9, 4.9f), (6, 5.3f), (-3, 5.7f), (0, 6) })       // Pim hangs it up, above his words
+            clip.Turn(key.Object, angle, until: until, ease: Ease.InOutSine);
         return hatch;
     }
 
     /// <summary>Seam after seam comes nearer, and then a red light.</summary>
     private Place InTheShaft()
     {
-        const float Seconds = 7.4f;
+        const float Seconds = 4.6f;
         var (shaft, clip) = CutScene(Level07Paintings.InTheShaft, Seconds, script.LeaveTheShaft);
-        for (var seam = 0; seam < 6; seam++)
+        for (var seam = 0; seam < 3; seam++)
             Nearer(shaft.Part(Level07Paintings.ShaftSeam), 0.17f, 2.4f, seam * 0.9f - 0.6f, seam * 0.9f + 2.2f);
-        Nearer(shaft.Part(Level07Paintings.ShaftEnd), 0.3f, 2.6f, 0, 6.8f);
-        Nearer(shaft.Part(Level07Paintings.EyeFromBehind), 0.17f, 3.4f, 1.4f, 5.2f);
+        Nearer(shaft.Part(Level07Paintings.ShaftEnd), 0.54f, 2.6f, 0, 4.2f);
         shaft.Object.GetBelow<PushButton>()!.Object.MoveToFront();
-        for (var knee = 0; knee < 8; knee++)
+        for (var knee = 0; knee < 5; knee++)
             clip.At(0.4f + knee * 0.8f, Sound(knee % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Cloth).Play);
-        clip.At(2.6f, Hub.ShowAlphaText, "Pell_L7_EyeFromBehind").At(Seconds - 0.1f, script.LeaveTheShaft);
+        clip.At(Seconds - 0.1f, script.LeaveTheShaft);
         return shaft;
 
         // What stands in the shaft grows about its far end.

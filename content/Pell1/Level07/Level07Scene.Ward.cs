@@ -18,7 +18,7 @@ public sealed partial class Level07Scene
     private void Ward()
     {
         Dust(ward, 500, 200, 900, 600);
-        ward.Area("curtains", 404, 240, 170, 560).Says(Line(28));
+        ward.Area("curtains", 352, 200, 222, 640).Says(Line(28));
         ward.Area("bedside table", 1062, 632, 84, 124).Says("Pell_L7_Bedside");
         ward.Area("windows", 724, 86, 472, 172).Says("Pell_L7_Moon");
         Pim();
@@ -113,6 +113,7 @@ public sealed partial class Level07Scene
         shelves.Group(Wanted(Level07Paintings.FindBowl, "bowl-with-spoon", 4), Wanted(Level07Paintings.FindFork, "fork-and-knife", 5), Wanted(Level07Paintings.FindSpoon, "spoon", 6),
             (Level07Paintings.FindScales, ItemIcon.Of($"{Level07Paintings.FindScales.Name}-icon", CloseUps.Larder.Scales), "7"), Wanted(Level07Paintings.FindBottle, "baby-bottle", 8));
         shelves.Completed.Calls(script.SyringBottleCollected);
+        search.Clicked.Calls(Hub.ShowAlphaText, "Pell_L7_MakesAMash");
         script.HiddenGameManager = shelves.Manager;
 
         static (Painting, Painting, string) Wanted(Painting thing, string icon, int number) => (thing, ItemIcon.Of($"{thing.Name}-icon", new(icon)), $"{number}");

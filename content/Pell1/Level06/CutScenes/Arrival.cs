@@ -35,7 +35,7 @@ internal sealed class Arrival : OpenAir
             p.Later(q => q.Glow(1711, 505, 90, new(255, 66, 46), 0.75f));
         });
         s.OnBack(River);
-        s.OnBack(Steps);
+        s.OnBack(Island);
         s.OnBack(p =>
         {
             using (p.At(Lamp.X - 1546, Lamp.Y - 330))
@@ -93,9 +93,9 @@ internal sealed class Arrival : OpenAir
         });
     }
 
-    private static void Steps(Painter p)
+    /// <summary>An island with a wall round it, and steps down to the water.</summary>
+    internal static void Island(Painter p)
     {
-        // An island with a wall round it, and steps down to the water.
         p.Blocks(new SKRect(1080, 690, 1940, 830), Material.Granite.Of(new(136, 152, 184)), 92, 36, 3);
         p.Form(Paths.Rect(1064, 676, 880, 22), Material.Granite.Of(new(176, 190, 214)), 4);
         for (var i = 0; i < 6; i++)

@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level07.Boards;
 public sealed class DormiceBoard : PuzzleDesign
 {
     /// <summary>Pink, green, yellow and blue.</summary>
-    private static readonly (SKColor Colour, string Sign)[] Blankets = [(new(232, 138, 168), "circle"), (new(104, 178, 118), "plain-square"), (new(238, 196, 92), "round-star"), (new(96, 146, 214), "moon")];
+    private static readonly (SKColor Colour, string Sign)[] Blankets = [(new(232, 138, 168), "plain-circle"), (new(104, 178, 118), "plain-square"), (new(238, 196, 92), "round-star"), (new(96, 146, 214), "moon")];
 
     private static readonly string[] Names = ["pink", "green", "yellow", "blue"];
 
@@ -33,7 +33,7 @@ public sealed class DormiceBoard : PuzzleDesign
             p.Form(Paths.Rect(at.X - 76, at.Y - 176, 152, 54), Material.Walnut, 16);
             p.Form(Paths.Rect(at.X - 66, at.Y - 130, 132, 186), new(Blankets[bed].Colour, Grain.Cloth), 20);
             p.Form(Paths.Rect(at.X - 52, at.Y - 124, 104, 52), Material.Linen.Lit(0.5f), 20);
-            p.Cut(Blankets[bed].Sign, at.X, at.Y - 148, 38, Blankets[bed].Colour.Lit(0.2f), 1);
+            p.Cut(Blankets[bed].Sign, at.X, at.Y - 148, 40, Blankets[bed].Colour.Lit(0.5f), 1);
         }
     });
 

@@ -1,6 +1,8 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level07.CloseUps;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_7;
 using SkiaSharp;
@@ -27,7 +29,7 @@ public sealed class FilmBoard : PuzzleDesign
     /// <summary>Nodes of the frame, and where the piece of each lies at first.</summary>
     private static readonly (int Goal, int Start)[] Pieces = [(11, 5), (12, 9), (13, 0), (16, 15), (17, 1), (18, 4)];
 
-    private static readonly Painting Plate = BoardPlate.Of("film-board-plate", ClinicLight.Records, p =>
+    private static readonly Painting Picture = BoardPlate.Of("film-board-plate", ClinicLight.Records, p =>
     {
         p.Plate(new SKRect(150, 20, 1110, 840), ClinicLight.Steel, 60, 12);
         var field = new SKRect(186, 44, 1074, 816);
@@ -56,7 +58,7 @@ public sealed class FilmBoard : PuzzleDesign
 
     protected override void Arrange()
     {
-        Put(Plate);
+        Put(Picture);
         var board = Field.Add<SavePoints>();
         (board.AudioManager, board.WinSound, board.MoveSeconds, board.FindsItsWay) = (Audio(InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.16f, true);
         Nodes(Glass, 130);
@@ -72,8 +74,15 @@ public sealed class FilmBoard : PuzzleDesign
             (piece.Home, piece.Answer) = (start, goal);
             Glows(piece, Picked);
         }
-        Button(Level("easy", isHard: false), new(1150, 700)).Clicked.Calls(board.Easy);
-        Button(Level("hard", isHard: true), new(1150, 790)).Clicked.Calls(board.Hard);
+        (board.EasyButton, board.HardButton) = (Level("Pell_L7_Film_Easy", 690, board.Easy), Level("Pell_L7_Film_Hard", 766, board.Hard));
+    }
+
+    private PushButton Level(string text, float top, Action begins)
+    {
+        var button = Field.Button(text, plate: Plate.Least, size: 26).At(Side.TopStart, 1116, top, 138, 64);
+        button.Object.Localized();
+        button.Clicked.Calls(begins);
+        return button;
     }
 
     private static readonly Painting Picked = Cutout.Of("film-board-picked", Across, Down, p =>
@@ -101,11 +110,4 @@ public sealed class FilmBoard : PuzzleDesign
         using (p.At(6, 186, 0, 1.5f))
             NightFilm.Far(p);
     }
-
-    /// <summary>Half moon and full moon.</summary>
-    private static Painting Level(string name, bool isHard) => Cutout.Of($"film-board-{name}", 84, 84, p =>
-    {
-        p.Ball(42, 41, 36, Material.Brass);
-        MoonKeypad.Moon(p, isHard ? 3 : 1, 42, 41, 27);
-    }, brightness: 0.95f);
 }

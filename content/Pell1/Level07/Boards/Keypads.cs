@@ -15,7 +15,37 @@ public sealed class EarKeypad() : Keypad("352", "SolvingCompletedBG1", hint: 15)
 /// <summary>The computer asks how deep somebody sleeps, four times in a night.</summary>
 public sealed class MoonKeypad() : Keypad("5241", "ComputerSystemCompletedBG2", hint: 26)
 {
-    internal static readonly Painting Front = PlateOf("moon-keypad-plate", ClinicLight.Control, ClinicLight.Steel, wheels: 4, (p, i, x, y) => Moon(p, i, x, y, 34));
+    internal static readonly Painting Front = BoardPlate.Of("moon-keypad-plate", ClinicLight.Control, p =>
+    {
+        p.Form(Paths.Rect(70, 40, 1120, 780), ClinicLight.Enamel.Lit(-0.16f), 80);
+        var glass = new SKRect(130, 110, 850, 740);
+        using (var screen = Paths.Box(glass, 56))
+        {
+            p.Blend(screen, new SKPoint(0, glass.Top), new SKPoint(0, glass.Bottom), new(38, 130, 122), new(16, 66, 80));
+            using (p.Inside(screen))
+                for (var y = glass.Top; y < glass.Bottom; y += 12)
+                    p.Line(glass.Left, y, glass.Right, y, new SKColor(8, 40, 50).Fade(0.3f), 4);
+            p.Shining(screen, 0.84f);
+            p.Hollow(screen, 34, 0.7f);
+        }
+        for (var i = 0; i < 4; i++)
+            Moon(p, i, WheelAt(i), 222, 38);
+        for (var i = 0; i < 6; i++)
+            p.Fill(Paths.Rect(900, 650 + i * 18, 190, 7), Tone.Shade.Fade(0.6f), 4);
+        p.Ball(1130, 110, 13, new(new(130, 255, 170), Grain.None, Gloss: 0.5f));
+    });
+
+    /// <summary>They glow like all that the computer shows.</summary>
+    protected override IReadOnlyList<Painting> Faces { get; } = [.. Enumerable.Range(0, 10).Select(digit => Cutout.Of($"moon-keypad-digit-{digit}", KeypadPaintings.Width, KeypadPaintings.Step * 5, p =>
+    {
+        var drum = new SKRect(0, 0, KeypadPaintings.Width, KeypadPaintings.Step * 5);
+        p.Fill(drum, new(10, 44, 54));
+        for (var i = 0; i < 5; i++)
+            p.Text($"{(digit + i + 8) % 10}", KeypadPaintings.Width / 2f, KeypadPaintings.Step * (i + 0.5f) + 28, 82, ClinicLight.Screen);
+        p.Shining(Paths.Box(drum), 0.9f);
+    }, brightness: 0.92f))];
+
+    private static float WheelAt(int number) => 511 + (number - 1.5f) * 166;
 
     protected override Painting Plate => Front;
 

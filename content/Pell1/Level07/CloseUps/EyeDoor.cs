@@ -8,6 +8,9 @@ namespace BrindleCove.Content.Pell1.Level07.CloseUps;
 /// <summary>It looks back.</summary>
 internal sealed class EyeDoor() : CloseUp(ClinicLight.Control)
 {
+    /// <summary>Pictures from wide awake, 0, to fast asleep.</summary>
+    public const int Lids = 8;
+
     public static readonly SKRectI Slot = SKRectI.Create(420, 560, 420, 90), Axle = SKRectI.Create(880, 520, 240, 220);
 
     /// <summary>The handle turns about the axle that it sits on.</summary>
@@ -26,8 +29,11 @@ internal sealed class EyeDoor() : CloseUp(ClinicLight.Control)
             p.Form(Paths.Rect(Axle.MidX - 17, Axle.MidY - 17, 34, 34), ClinicLight.Steel.Lit(0.3f), 3);
             p.Plate(new SKRect(110, 580, 310, 800), Material.Brass.Lit(-0.1f), 20, 8);
         });
-        foreach (var (name, lid) in new[] { ("eye-open", 0f), ("eye-blinks", 0.55f), ("eye-shut", 1) })
-            s.Apart(name, p => ClinicFittings.Eye(p, 630, 280, 440, lid));
+        for (var lid = 0; lid <= Lids; lid++)
+        {
+            var share = lid / (float)Lids;
+            s.Apart($"eye-lid-{lid}", p => ClinicFittings.Eye(p, 630, 280, 440, share));
+        }
         s.Apart("door-roll", p =>
         {
             using var below = Paths.Box(new SKRect(300, Slot.Top + 44, 980, 860));

@@ -20,16 +20,16 @@ internal sealed class Hatch() : CloseUp(ClinicLight.Records)
         s.Apart("hatch-film", p => p.Put(ClinicItems.Film, 630, 650, 330, Footing.Free));
         s.Apart("hatch-capsule", p =>
         {
-            RecordsRoom.Mouth(p, new SKRect(250, 20, 1010, 820), isFed: true);
-            using (var tube = Paths.Box(new SKRect(420, 300, 840, 540), 120))
+            var mouth = new SKRect(250, 20, 1010, 820);
+            RecordsRoom.Lamps(p, mouth, isFed: true);
+            using var lips = RecordsRoom.Lips(mouth);
+            using (p.Inside(lips))
             {
-                p.Fill(tube, new(40, 48, 66));
-                p.Hollow(tube, 30);
+                foreach (var y in new[] { 556f, 596 })       // two rails lead into the tube
+                    p.Line(300, y, 960, y, ClinicLight.Steel.Color.Lit(0.1f), 13);
+                p.SoftFill(Paths.Oval(new SKRect(440, 556, 820, 610)), Tone.Shade.Fade(0.8f), 12);
+                Capsule(p, 630, 492, 3.3f);
             }
-            Capsule(p, 630, 420, 3.2f);
-            using var glass = Paths.Box(new SKRect(420, 300, 840, 540), 120);
-            p.Blend(glass, new SKPoint(0, 300), new SKPoint(0, 540), new(255, 255, 255, 90), new(255, 255, 255, 8), new(255, 255, 255, 40));
-            p.Line(glass, Material.Brass.Color, 16);
         });
     }
 

@@ -21,6 +21,11 @@ internal sealed class LockerInside() : CloseUp(ClinicLight.Control)
         s.Apart("locker-song", p => p.Put(ClinicItems.SongSheet with { Turn = -8 }, 640, 770, 330, Footing.Lying));
         s.Apart("locker-handle", p => p.Put(ClinicItems.Handle, 650, 690, 190, Footing.Lying));
         s.Apart("locker-coat", p => p.Put(new Prop(Clothes.Coat(new(new(96, 130, 138), Grain.Cloth))), 630, 850, 780, Footing.Hanging));
+        s.Apart("locker-coat-aside", p =>
+        {
+            using (p.In(SKMatrix.CreateScaleTranslation(0.56f, 1, 962, 0)))
+                p.Put(new Prop(Clothes.Coat(new(new(96, 130, 138), Grain.Cloth))), 0, 850, 780, Footing.Hanging);
+        });
         s.Apart("locker-door", p =>
         {
             var door = new SKRect(60, -30, 1200, 900);

@@ -11,7 +11,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     public const float Radius = 366;
 
     /// <summary>Where his fingertip meets the glass.</summary>
-    public static readonly SKPoint Fingertip = new(848, 470);
+    public static readonly SKPoint Fingertip = new(806, 456);
 
     private static readonly SKColor Pale = new(206, 240, 222), Night = new(14, 30, 36), Rim = new(214, 255, 234);
 
@@ -29,10 +29,15 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             using (p.At(Middle.X + 10, Middle.Y + 176, 0, 1.3f))
                 Far(p);
         }));
+        s.Apart("father-nearer", p => Shown(p, () =>
+        {
+            using (p.At(Middle.X + 4, Middle.Y + 340, 0, 2.6f))
+                Walking(p);
+        }));
         s.Apart("father-looks-down", p => Shown(p, () => Near(p, looksUp: false)));
         s.Apart("father-looks-up", p => Shown(p, () => Near(p, looksUp: true)));
-        s.Apart("father-taps", p => Shown(p, () => Hand(p, Fingertip.X, Fingertip.Y, 0)));
-        s.Apart("father-greets", p => Shown(p, () => Hand(p, 806, 286, -24)));
+        s.Apart("father-taps", p => Shown(p, () => Hand(p, Fingertip, 26, isPressed: true)));
+        s.Apart("father-greets", p => Shown(p, () => Hand(p, new(836, 352), 20, isPressed: false)));
         s.Apart("ring-of-his", p => Ring(p, Fingertip));
         s.Apart("ring-of-yours", p => Ring(p, new(430, 470)));
         s.Apart("film-grain", Grain);
@@ -117,98 +122,171 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>A tall shape, not in focus. Its feet are at the origin.</summary>
     internal static void Far(Painter p)
     {
-        foreach (var (outline, blur) in new[] { ("M-40 0L-46 -120C-50 -170 -26 -190 0 -190C26 -190 50 -170 46 -120L40 0Z", 7f), ("M-20 -186C-22 -226 22 -226 20 -186Z", 5), ("M-42 -206C-20 -218 20 -218 42 -206C20 -200 -20 -200 -42 -206Z", 4), ("M14 -216C34 -240 48 -248 56 -246C52 -226 36 -212 18 -206Z", 4) })
+        foreach (var (outline, softness) in new[] { ("M-40 0L-46 -120C-50 -170 -26 -190 0 -190C26 -190 50 -170 46 -120L40 0Z", 7f), ("M-20 -186C-22 -226 22 -226 20 -186Z", 5), ("M-42 -206C-20 -218 20 -218 42 -206C20 -200 -20 -200 -42 -206Z", 4), ("M14 -216C34 -240 48 -248 56 -246C52 -226 36 -212 18 -206Z", 4) })
             using (var shape = Paths.Parse(outline))
-                p.SoftFill(shape, Night, blur);
+                p.SoftFill(shape, Night, softness);
+    }
+
+    /// <summary>The same man a few steps on: arms, a coat that swings, and still no face.</summary>
+    private static void Walking(Painter p)
+    {
+        foreach (var (outline, colour) in new[]
+        {
+            ("M-22 -44L-26 -2L-6 0L0 -44ZM4 -44L6 -12L24 -10L24 -44Z", Night), ("M-38 -160C-58 -146 -66 -110 -60 -72L-46 -70L-34 -130ZM38 -160C58 -146 64 -112 54 -76L42 -78L34 -130Z", Coat.Lit(-0.3f)),
+            ("M-14 -174C-40 -168 -46 -150 -42 -118L-50 -34C-24 -26 24 -26 48 -38L42 -118C46 -150 40 -168 14 -174Z", Coat.Lit(-0.2f)), ("M-17 -168C-22 -208 22 -208 17 -168C10 -156 -10 -156 -17 -168Z", SkinDark.Lit(-0.3f)),
+            ("M22 -204C40 -226 54 -234 62 -232C58 -212 42 -200 26 -194Z", SkinDark), ("M-24 -192C-26 -222 26 -222 24 -192Z", Night), ("M-46 -190C-24 -200 24 -200 46 -190C24 -180 -24 -180 -46 -190Z", Night),
+        })
+            using (var shape = Paths.Parse(outline))
+                p.SoftFill(shape, colour, 1.6f);
+        p.SoftLine(Paths.Parse("M0 -160C2 -110 2 -70 4 -32"), Night, 2, 1);
     }
 
     /// <summary>Long coat, hat with a feather, and then two eyes.</summary>
     private static void Near(Painter p, bool looksUp)
     {
         using var place = p.At(Middle.X, Middle.Y + 6);
-        Dark(p, "M-420 420C-400 260 -270 196 -120 164L120 164C270 196 400 260 420 420Z");
-        Dark(p, "M-126 250C-150 180 -130 120 -92 104L-40 176L-70 300ZM126 250C150 180 130 120 92 104L40 176L70 300Z");       // the collar of his coat
+        Lit(p, "M-420 420C-400 262 -280 196 -116 160L116 160C280 196 400 262 420 420Z", Coat, Coat.Lit(-0.4f));
         if (looksUp)
         {
-            Dark(p, "M-118 -104C-110 -206 110 -206 118 -104Z");
-            Dark(p, "M104 -166C166 -214 236 -232 276 -226C258 -170 190 -132 116 -120Z");
-            Dark(p, "M-104 -110C-112 -20 -104 70 -58 124C-30 152 30 152 58 124C104 70 112 -20 104 -110Z");
-            Dark(p, "M-212 -96C-150 -150 150 -150 212 -96C150 -74 -150 -74 -212 -96Z");
+            Lit(p, "M-60 70L60 70L78 190L-78 190Z", SkinDark, Night);
             Face(p);
-            return;
         }
-        Dark(p, "M-88 30C-90 90 -60 140 0 146C60 140 90 90 88 30Z");
-        Dark(p, "M-116 -40C-128 -170 128 -170 116 -40Z");
-        Dark(p, "M96 -110C170 -170 236 -184 280 -172C256 -112 190 -74 112 -66Z");
-        Dark(p, "M-216 0C-190 -76 190 -76 216 0C190 66 -190 66 -216 0Z");
-        using var band = Paths.Parse("M-112 -62C-60 -36 60 -36 112 -62");
-        p.Line(band, new SKColor(70, 104, 98), 12);
+        else
+        {
+            Lit(p, "M-78 20C-84 90 -56 146 0 152C56 146 84 90 78 20Z", Beard, Beard.Lit(-0.4f));
+            Hairs(p, 30, 66, 60, 96);
+        }
+        foreach (var side in new[] { -1, 1 })
+            using (p.In(SKMatrix.CreateScale(side, 1)))       // the collar of his coat
+                Lit(p, "M36 178C74 150 96 118 104 92C150 104 166 176 146 262L70 330Z", Coat.Lit(0.16f), Coat.Lit(-0.2f));
+        Hat(p, looksUp ? -100 : -6, looksUp ? 1 : 1.75f);
+    }
+
+    private static readonly SKColor Coat = new(38, 64, 66), Skin = new(168, 200, 182), SkinDark = new(92, 124, 114), Beard = new(138, 166, 154);
+
+    /// <param name="brim">Its height.</param>
+    /// <param name="tilt">How much of the brim is seen from above.</param>
+    private static void Hat(Painter p, float brim, float tilt)
+    {
+        using var place = p.At(0, brim);
+        Lit(p, "M88 -52C150 -104 222 -126 288 -118C266 -62 190 -26 104 -22Z", new(128, 160, 148), new(70, 100, 96));
+        using (var shaft = Paths.Parse("M84 -34C150 -66 220 -98 284 -116"))
+            p.SoftLine(shaft, Pale.Fade(0.8f), 4, 1);
+        for (var i = 0; i < 9; i++)
+            p.SoftLine(Paths.Parse($"M{120 + i * 17} {-51 - i * 7.4f}l{16 - i} {24 - i}"), Night.Fade(0.3f), 3, 1);
+        Lit(p, "M-114 8C-122 -72 -96 -120 -40 -112C-14 -100 14 -100 40 -112C96 -120 122 -72 114 8Z", Coat.Lit(0.14f), Coat.Lit(-0.3f));
+        Lit(p, "M-115 4C-116 -14 -115 -24 -113 -34C-60 -12 60 -12 113 -34C115 -24 116 -14 115 4C60 26 -60 26 -115 4Z", new(88, 122, 114), new(52, 80, 78));
+        Lit(p, $"M-222 {-6 * tilt}C-150 {-26 * tilt} -130 {-6 * tilt} -112 {2 * tilt}C-60 {18 * tilt} 60 {18 * tilt} 112 {2 * tilt}C130 {-6 * tilt} 150 {-26 * tilt} 222 {-6 * tilt}C160 {46 * tilt} -160 {46 * tilt} -222 {-6 * tilt}Z", Coat.Lit(0.2f), Coat.Lit(-0.35f));
     }
 
     /// <summary>Grey beard, kind brows. He has been smiling at somebody for a while.</summary>
     private static void Face(Painter p)
     {
-        SKColor hair = new(134, 172, 160), skin = new(64, 98, 94);
-        Soft("M-70 -60C-76 -10 -60 30 -30 40C-10 44 10 44 30 40C60 30 76 -10 70 -60Z", skin.Fade(0.75f), 14);
-        var dice = p.Dice(new SKRect(0, 0, 90, 90));
-        for (var i = 0; i <= 34; i++)
+        foreach (var side in new[] { -1, 1 })
+            Lit(p, $"M{side * 92} -44C{side * 116} -52 {side * 116} 12 {side * 90} 14Z", SkinDark, SkinDark.Lit(-0.3f));
+        using (var face = Paths.Parse("M-94 -104C-104 -20 -98 50 -62 96C-36 124 36 124 62 96C98 50 104 -20 94 -104Z"))
         {
-            // A beard of single hairs: a patch of one colour would look like a mask.
-            var (side, share) = (i / 17f - 1, dice.Between(0.82f, 1.1f));
-            var (x, top) = (side * 88, 52 - MathF.Pow(MathF.Abs(side), 3) * 76);
-            using var strand = Paths.Parse($"M{x} {top}C{x * 0.98f} {top + 40} {x * 0.8f} {104 * share} {x * 0.46f} {(136 - MathF.Abs(side) * 26) * share}");
-            p.SoftLine(strand, hair.Lit(dice.Between(-0.4f, 0.1f)).Fade(0.8f), 3.2f, 0.7f);
+            p.Blend(face, new SKPoint(-90, -40), new SKPoint(96, 40), Skin, Skin.Lit(-0.12f), SkinDark);
+            using (p.Inside(face))
+            {
+                Soft("M-130 -130L130 -130L130 -62C60 -46 -60 -46 -130 -62Z", Night.Fade(0.75f), 15);       // the shadow of his hat
+                foreach (var side in new[] { -1, 1 })
+                {
+                    Soft(Oval(side * 41, -26, 31, 17), Night.Fade(0.36f), 9);
+                    Soft(Oval(side * 52, 14, 24, 15), SKColors.White.Fade(0.26f), 10);
+                }
+            }
         }
         foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 7; i++)
-                p.SoftLine(Paths.Parse($"M{side * (2 + i * 3)} {47 + i * 0.6f}C{side * (16 + i * 4)} {46 + i} {side * (30 + i * 3)} {54 + i} {side * (40 + i * 2.4f)} {66 - i * 0.5f}"), hair.Lit(0.16f).Fade(0.85f), 3, 0.7f);
-        p.SoftLine(Paths.Parse("M-26 74C-12 84 12 84 26 74"), Night, 5, 1.2f);       // a smile in it
-        foreach (var side in new[] { -1, 1 })
             using (p.In(SKMatrix.CreateScale(side, 1)))
+                Eye();
+        // Light lies on his nose, and a shadow beside it.
+        p.SoftLine(Paths.Parse("M9 -34C10 -10 24 12 20 25C14 33 6 30 0 32C-8 30 -16 32 -20 24"), Night.Fade(0.5f), 5, 2.4f);
+        p.SoftLine(Paths.Parse("M-3 -30C-3 -12 -4 2 -4 16"), SKColors.White.Fade(0.42f), 10, 5);
+        Soft("M-92 -6C-96 66 -64 142 0 149C64 142 96 66 92 -6C84 36 64 54 42 56C20 44 -20 44 -42 56C-64 54 -84 36 -92 -6Z", Beard.Lit(-0.16f), 5);
+        Soft("M-62 84C-50 124 -28 142 0 145C28 142 50 124 62 84C30 108 -30 108 -62 84Z", SkinDark.Lit(-0.3f).Fade(0.7f), 9);
+        Hairs(p, 34, 84, 48, 100);
+        Soft("M-30 67C-14 84 14 84 30 67C14 76 -14 76 -30 67Z", new(36, 54, 54), 1.2f);       // a smile in it
+        p.SoftLine(Paths.Parse("M-14 88C-6 92 6 92 14 88"), Pale.Fade(0.4f), 5, 2.4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Soft($"M0 42C{side * 20} 34 {side * 48} 44 {side * 62} 70C{side * 40} 74 {side * 16} 70 0 58Z", Beard.Lit(0.26f), 2);
+            for (var i = 0; i < 6; i++)
+                p.SoftLine(Paths.Parse($"M{side * (3 + i * 5)} {45 + i * 0.6f}C{side * (16 + i * 6)} {46 + i} {side * (30 + i * 5)} {54 + i} {side * (40 + i * 4)} {67 - i * 0.5f}"), (i % 2 == 0 ? Pale : SkinDark).Fade(0.5f), 2.4f, 0.8f);
+        }
+
+        void Eye()
+        {
+            using (var white = Paths.Parse("M20 -21C28 -31 52 -32 63 -20C52 -12 30 -12 20 -21Z"))
             {
-                for (var i = 0; i < 8; i++)
-                    p.SoftLine(Paths.Parse($"M{22 + i * 7} {-48 - MathF.Sin(i * 0.42f) * 12}l9 {-3 + i * 0.9f}"), hair.Lit(0.1f), 4.4f, 1);
-                Soft("M28 -22C36 -32 54 -32 64 -20C54 -13 36 -13 28 -22Z", new(178, 212, 198), 1.2f);
-                p.Fill(Paths.Circle(46, -23, 7.4f), Night);
-                p.Fill(Paths.Circle(43, -26, 3), SKColors.White);
-                foreach (var (y, lean) in new[] { (-26f, -6f), (-19, 1), (-12, 8) })
-                    p.SoftLine(Paths.Parse($"M72 {y}L84 {y + lean}"), hair.Fade(0.6f), 2.4f, 1);
-                p.Later(q => q.Glow(46, -23, 28, Pale, 0.26f));
+                p.Fill(white, new(214, 232, 220));
+                using (p.Inside(white))
+                {
+                    p.Fill(Paths.Circle(41.5f, -23, 9.4f), new(84, 126, 116));
+                    p.Fill(Paths.Circle(41.5f, -23, 5), Night);
+                }
             }
-        p.SoftLine(Paths.Parse("M6 -26C10 -6 19 14 12 26C4 33 -10 33 -16 26"), hair.Fade(0.75f), 3.6f, 1.2f);
+            p.Fill(Paths.Circle(38.5f, -25, 2.6f), SKColors.White);
+            p.SoftLine(Paths.Parse("M17 -20C28 -33 52 -34 66 -18"), Night.Fade(0.9f), 4.6f, 0.8f);
+            p.SoftLine(Paths.Parse("M24 -13C36 -5 50 -6 62 -14"), Night.Fade(0.34f), 3, 1.4f);
+            Soft("M14 -45C28 -62 56 -62 76 -44C56 -50 32 -50 16 -38Z", Beard.Lit(0.3f), 2);
+            for (var i = 0; i < 7; i++)
+                p.SoftLine(Paths.Parse($"M{18 + i * 8} {-43 - MathF.Sin(0.4f + i * 0.4f) * 8}l8 {-7 + i * 1.2f}"), Pale.Fade(0.7f), 2.4f, 0.7f);
+            foreach (var (y, lean) in new[] { (-24f, -6f), (-18, 0), (-12, 6) })
+                p.SoftLine(Paths.Parse($"M72 {y}L86 {y + lean}"), Night.Fade(0.4f), 2.4f, 1);
+        }
 
         void Soft(string outline, SKColor colour, float blur)
         {
             using var shape = Paths.Parse(outline);
             p.SoftFill(shape, colour, blur);
         }
+
+        static string Oval(float x, float y, float across, float down) =>
+            $"M{x - across} {y}C{x - across} {y - down * 1.3f} {x + across} {y - down * 1.3f} {x + across} {y}C{x + across} {y + down * 1.3f} {x - across} {y + down * 1.3f} {x - across} {y}Z";
     }
 
-    /// <summary>A dark outline with the light of the corridor behind it.</summary>
-    private static void Dark(Painter p, string outline)
+    /// <summary>A beard of single hairs: a patch of one colour would look like a mask.</summary>
+    private static void Hairs(Painter p, int count, float half, float top, float length)
+    {
+        var dice = p.Dice(new SKRect(0, 0, half, length));
+        for (var i = 0; i <= count; i++)
+        {
+            var (side, share) = (i * 2f / count - 1, dice.Between(0.82f, 1.05f));
+            var (x, y) = (side * half, top - MathF.Pow(MathF.Abs(side), 3) * top * 0.6f);
+            using var strand = Paths.Parse($"M{x} {y}C{x * 0.98f} {y + length * 0.4f} {x * 0.8f} {top + length * 0.7f * share} {x * 0.5f} {top + (length - MathF.Abs(side) * 30) * share}");
+            p.SoftLine(strand, (i % 3 == 0 ? Pale : SkinDark.Lit(-0.3f)).Fade(0.3f), 3.4f, 1.3f);
+        }
+    }
+
+    /// <summary>A body before the light of the corridor, which lies round its edge.</summary>
+    private static void Lit(Painter p, string outline, SKColor light, SKColor shade)
     {
         using var shape = Paths.Parse(outline);
-        using (p.At(0, -3))
-            p.SoftLine(shape, Rim.Fade(0.75f), 5, 2);
-        p.Blend(shape, new SKPoint(-200, -200), new SKPoint(200, 300), new(26, 48, 52), Night);
+        p.SoftLine(shape, Night.Fade(0.4f), 7, 4);
+        p.Blend(shape, new SKPoint(shape.Bounds.Left, shape.Bounds.Top), new SKPoint(shape.Bounds.Right, shape.Bounds.Bottom), light, shade);
+        using (p.Inside(shape))
+            p.SoftLine(shape, Rim.Fade(0.26f), 5, 2.4f);
     }
 
     /// <summary>A finger that points at the glass, and the hand behind it.</summary>
-    private static void Hand(Painter p, float x, float y, float turn)
+    private static void Hand(Painter p, SKPoint at, float turn, bool isPressed)
     {
-        using (p.At(x, y, turn))
-        {
-            Dark(p, "M-30 130C-10 220 30 300 60 430L230 430C190 310 160 230 146 130Z");
-            Dark(p, "M-62 70C-72 40 -44 20 -22 34L-14 4C36 -26 124 -16 140 34C164 70 158 130 124 158C80 184 0 184 -32 150C-54 128 -56 96 -62 70Z");
-            using (var fingers = Paths.Parse("M66 24C100 20 128 30 136 50M66 66C100 62 136 66 146 88M62 108C92 104 126 108 138 128"))
-                p.Line(fingers, new SKColor(84, 120, 112), 5);
-            Dark(p, "M-24 12C-30 -34 44 -36 42 10C42 40 34 60 10 62C-14 60 -22 40 -24 12Z");
-        }
-        if (turn != 0)
+        using var place = p.At(at.X, at.Y, turn);
+        Lit(p, "M62 236C56 320 84 420 110 520L330 520C300 400 262 300 214 214Z", Coat.Lit(0.1f), Coat.Lit(-0.3f));
+        Lit(p, "M56 222C100 262 176 250 222 200L236 240C190 292 108 306 62 266Z", new(88, 122, 114), new(52, 80, 78));       // his cuff
+        Lit(p, "M46 96C30 130 34 190 62 232C108 262 182 250 212 206C228 164 214 118 184 92C140 66 76 66 46 96Z", Skin.Lit(-0.08f), SkinDark);
+        Lit(p, "M172 112C196 92 226 112 222 146C216 178 188 186 174 166C164 148 162 126 172 112Z", Skin.Lit(-0.2f), SkinDark.Lit(-0.1f));
+        Lit(p, "M128 84C156 62 190 82 188 122C184 160 152 170 134 146C120 124 118 98 128 84Z", Skin.Lit(-0.12f), SkinDark);
+        Lit(p, "M82 74C110 48 148 68 148 110C146 152 110 164 90 138C74 114 72 88 82 74Z", Skin.Lit(-0.04f), SkinDark.Lit(0.06f));
+        Lit(p, "M-23 6C-26 -24 26 -30 30 0C38 36 72 74 98 104C104 132 80 156 58 150C24 116 -12 62 -23 6Z", Skin.Lit(0.06f), SkinDark.Lit(0.1f));
+        Lit(p, "M98 172C70 150 26 144 20 168C20 192 64 206 104 212C122 206 118 184 98 172Z", Skin, SkinDark.Lit(0.06f));
+        p.SoftLine(Paths.Parse("M8 42C18 36 28 34 38 36M36 84C46 76 56 74 66 76"), Night.Fade(0.4f), 4, 1.6f);
+        if (!isPressed)
             return;
-        using var tip = Paths.Oval(new SKRect(x - 12, y - 14, x + 30, y + 26));      // pale, where it is pressed to the glass
-        p.Fill(tip, new SKColor(176, 214, 196));
-        p.SoftLine(Paths.Parse("M-4 8C0 -4 18 -4 22 8M2 14C6 6 12 6 16 14", x, y), new SKColor(96, 138, 126), 2.4f, 0.6f);
+        using var tip = Paths.Oval(new SKRect(-16, -14, 22, 26));      // pale, where it is pressed to the glass
+        p.SoftFill(tip, new(222, 244, 230), 3);
+        p.SoftLine(Paths.Parse("M-8 8C-4 -6 14 -6 18 8M-3 15C1 5 9 5 13 15"), SkinDark.Fade(0.7f), 2.2f, 0.6f);
     }
 
     private static void Ring(Painter p, SKPoint at)

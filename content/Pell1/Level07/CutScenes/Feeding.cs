@@ -28,7 +28,7 @@ internal sealed class Feeding : Room
             using (p.Inside(light))
             {
                 p.Line(Opening.Left, 220, Opening.Right, 220, Night.Lit(0.2f), 10);
-                foreach (var (x, size) in new[] { (430f, 62f), (560, 46), (1440, 58) })
+                foreach (var (x, size) in new[] { (430f, 62f), (1440, 58) })
                 {
                     p.Line(x, 220, x, 290, Night.Lit(0.2f), 9);
                     p.SoftFill(Paths.Circle(x, 290 + size, size), Night.Lit(0.2f), 3);
@@ -44,7 +44,12 @@ internal sealed class Feeding : Room
         s.Apart("chick-full", p => Chick(p, isHungry: false));
         s.Apart("syringe-at-the-beak", p => p.Put(new Prop(ClinicItems.Feeder(50, isFull: true)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
         s.Apart("empty-syringe", p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
-        s.Apart("key-on-the-sill", p => p.Put(ClinicItems.GateKey, 560, 880, 190, Footing.Lying));
+        s.Apart("key-on-the-rail", p =>
+        {
+            p.Line(560, 212, 560, 262, Night.Lit(0.2f), 9);
+            p.Put(ClinicItems.GateKey with { Turn = 90 }, 574, 560, 170, Footing.Free);
+            p.Shining(Paths.Box(Opening), 0.3f);
+        });
     }
 
     private static void Chick(Painter p, bool isHungry)

@@ -23,9 +23,9 @@ internal sealed class ThingPanel : ItemPanel
     protected override void Arrange(Scenery s)
     {
         s.Apart("soup-strokes", Strokes);
-        s.Apart("soup-list", p => p.Put(ClinicItems.SoupList, 630, 820, 780, Footing.Lying));
+        s.Apart("soup-list", SoupCover);
         s.Apart("song-open", Song);
-        s.Apart("song-folded", p => p.Put(ClinicItems.SongSheet, 630, 800, 740, Footing.Lying));
+        s.Apart("song-folded", SongCover);
         Recorder(s);
         MusicCase(s);
         s.Apart("syringe-empty", p => p.Put(ClinicItems.Syringe, 600, 560, 250, Footing.Lying));
@@ -34,22 +34,50 @@ internal sealed class ThingPanel : ItemPanel
         s.Apart("row-card-signs", p => Signs(p, Rows, isRow: true));
         s.Apart("row-card-sleeve", p =>
         {
-            p.Form(new SKRect(180, 110, 1010, 770), Material.Leather.Of(new(96, 66, 74)), 26);
+            p.Form(new SKRect(160, 34, 1010, 826), Material.Leather.Of(new(96, 66, 74)), 26);
             p.Form(new SKRect(970, 330, 1120, 540), new(new(222, 196, 132), Grain.Paper), 14);
             p.Swallow(590, 440, 190, Material.Brass.Color, 4);
         });
         s.Apart("column-card-signs", p => Signs(p, Columns, isRow: false));
         s.Apart("column-card-front", p =>
         {
-            p.Form(new SKRect(190, 90, 1070, 790), new(new(154, 196, 206), Grain.Paper), 20);
+            p.Form(new SKRect(190, 50, 1070, 810), new(new(154, 196, 206), Grain.Paper), 20);
             p.Engrave("game-icons:film-spool", 630, 420, 330, new(70, 116, 132), 0, 2);
         });
         s.Apart("gate-key", p => p.Put(ClinicItems.GateKey, 630, 700, 500, Footing.Lying));
     }
 
+    private static readonly SKRect SoupPage = new(270, 40, 990, 820), SongPage = new(170, 30, 1090, 830);
+
+    /// <summary>The front of the list: what there was to eat.</summary>
+    private static void SoupCover(Painter p)
+    {
+        p.Form(SoupPage, Paper.Lit(-0.06f), 14);
+        for (var i = 0; i < 9; i++)
+            p.Ball(SoupPage.Left + 70 + i * 72.5f, SoupPage.Top + 34, 13, ClinicLight.Steel);
+        p.Put("pot-of-food", 630, 600, 420, Footing.Lying);
+        for (var i = 0; i < 2; i++)
+            p.Line(390 + i * 60, 690 + i * 56, 870 - i * 60, 690 + i * 56, Ink.Fade(0.4f), 9);
+    }
+
+    /// <summary>Folded once: a sleeping moon, and the crease.</summary>
+    private static void SongCover(Painter p)
+    {
+        p.Form(SongPage, Paper.Lit(-0.07f), 10);
+        p.Blend(new SKRect(SongPage.Right - 60, SongPage.Top, SongPage.Right, SongPage.Bottom), Paper.Color.Lit(-0.12f), Paper.Color.Lit(-0.3f));
+        p.Engrave("game-icons:night-sleep", 620, 350, 330, Ink, 0, 1);
+        for (var line = 0; line < 5; line++)
+            p.Line(300, 610 + line * 22, 940, 610 + line * 22, Ink.Fade(0.6f), 3);
+        foreach (var (x, y) in new[] { (370f, 676f), (480, 632), (590, 654), (700, 620), (810, 654), (890, 676) })
+        {
+            p.Ball(x, y, 14, new(Ink, Grain.None));
+            p.Line(x + 12, y, x + 12, y - 60, Ink, 5);
+        }
+    }
+
     private static void Strokes(Painter p)
     {
-        p.Form(new SKRect(270, 40, 990, 820), Paper, 14);
+        p.Form(SoupPage, Paper, 14);
         for (var i = 0; i < 4; i++)
         {
             var (face, bowls) = Soup[i];
@@ -70,7 +98,7 @@ internal sealed class ThingPanel : ItemPanel
 
     private static void Song(Painter p)
     {
-        p.Form(new SKRect(170, 30, 1090, 830), Paper, 10);
+        p.Form(SongPage, Paper, 10);
         for (var verse = 0; verse < 4; verse++)
         {
             var y = 118 + verse * 192;

@@ -106,7 +106,8 @@ internal sealed class GatehouseRoom : Room
     {
         using (p.At(Clock.X, Clock.Y, 0, 0.6f))
             p.CuckooClock(11 + 40 / 60f, isOpen: false);
-        ClinicFittings.Embroidery(p, new SKRect(1052, 214, 1238, 384), withSheep: true);
+        using (p.At(1052, 214, 0, 186 / ClinicFittings.EmbroideryWidth))
+            ClinicFittings.Embroidery(p, withSheep: true);
         for (var i = 0; i < 5; i++)      // keys of a house that needs none
         {
             p.Hook(1294 + i * 15, 250, 12);
@@ -132,6 +133,11 @@ internal sealed class GatehouseRoom : Room
             p.Plate(new SKRect(Door.Left - 26, Door.Top - 26, Door.Right + 26, Door.Bottom), ClinicLight.Steel.Lit(-0.2f), 4, 5);
             p.Plate(new SKRect(Door.Left - 40, 236, Door.Right + 40, 312), ClinicLight.Steel.Lit(-0.06f), 10, 5);
             p.Rivets(new SKRect(Door.Left - 40, 236, Door.Right + 40, 312), 12, 5, Material.Brass);
+            ClinicFittings.PaddedDoor(p, Door, Material.Leather.Of(new(88, 138, 122)));
+            p.Swallow(Door.MidX, 610, 40, Material.Brass.Color.Lit(0.1f), 2);
+        });
+        s.Apart("gatehouse-door-leaf", p =>
+        {
             ClinicFittings.PaddedDoor(p, Door, Material.Leather.Of(new(88, 138, 122)));
             p.Swallow(Door.MidX, 610, 40, Material.Brass.Color.Lit(0.1f), 2);
         });
@@ -273,7 +279,7 @@ internal sealed class GatehouseRoom : Room
         p.Ball(84, 40, 12, new(new(236, 236, 220), Grain.Cloth));
     });
 
-    /// <summary>Frosted glass, and behind it a lamp with a green shade and a man with his feet up.</summary>
+    /// <summary>Frosted glass, and behind it a lamp with a green shade and a man who leans on the pane.</summary>
     private static void Booth(Scenery s)
     {
         const float z = 110;
@@ -299,38 +305,17 @@ internal sealed class GatehouseRoom : Room
         using var glass = Paths.Box(pane, 3);
         p.Blend(glass, new SKPoint(pane.Left, pane.Top), new SKPoint(pane.Right, pane.Bottom), new(206, 214, 134), new(255, 246, 178), new(190, 206, 130));
         using (p.Inside(glass))
-        using (p.At(pane.Left, pane.Top, 0, pane.Width / 240))
+        using (p.At(pane.MidX + pane.Width * 0.07f, pane.Top + pane.Height * 0.54f, 0, pane.Width / 600))
         {
-            p.Later(q => q.Glow(66, 96, 120, new(255, 240, 150), 0.26f));
-            var shade = new SKColor(38, 70, 62);
-            Dark("M28 84C34 52 98 52 104 84Z", new(34, 132, 84), 3);      // the lamp with its green shade
-            Dark("M62 84L70 84L70 190L62 190Z", shade, 3);
-            Dark("M-10 186L250 186L250 250L-10 250Z", shade.Lit(-0.2f), 4);
-            if (isTurned)       // his back, and a blanket over his shoulder
-            {
-                Dark("M96 190C92 150 118 118 160 114C204 112 226 144 224 190Z", shade, 4);
-                Dark("M112 190C116 158 146 138 190 146L222 190Z", new(34, 104, 96), 4);
-                Dark("M128 122C116 96 130 70 154 68C182 68 192 96 180 120Z", shade, 4);
-                Dark("M122 88C120 52 176 42 190 76L212 118L196 124L178 92Z", shade.Lit(-0.1f), 3);
-            }
+            Porter.Booth(p);
+            if (isTurned)
+                Porter.Turned(p);
             else
-            {
-                Dark("M150 190C136 150 150 116 178 110C212 106 226 140 222 190Z", shade, 5);      // his belly, and the chair
-                Dark("M168 110C158 84 176 60 198 62C222 64 230 92 218 112Z", shade, 4);
-                Dark("M170 84C154 82 150 92 160 98L172 98Z", shade, 3);
-                Dark("M178 64C184 40 226 40 232 70L222 84Z", shade.Lit(-0.1f), 3);
-                Dark("M158 168C130 156 112 150 92 152L92 172C112 176 130 186 156 190Z", shade, 4);      // feet on the desk
-                Dark("M78 176C70 150 74 132 86 130C98 130 98 150 98 176Z", shade, 4);
-            }
+                Porter.Asleep(p);
+            Porter.Ring(p);
         }
         p.Shining(glass, 0.86f);
         p.Hollow(glass, 14, 0.7f);
-
-        void Dark(string outline, SKColor colour, float blur)
-        {
-            using var shape = Paths.Parse(outline);
-            p.SoftFill(shape, colour.Fade(0.86f), blur);
-        }
     }
 
     private static void Bench(Scenery s)

@@ -180,11 +180,27 @@ internal sealed class RecordsRoom : Room
     {
         var unit = r.Width / 124;
         p.Plate(r, Brass.Lit(-0.1f), 14 * unit, 5 * unit);
-        using var lips = Paths.Oval(new SKRect(r.Left + 14 * unit, r.Top + 34 * unit, r.Right - 14 * unit, r.Bottom - (isFed ? 62 : 30) * unit));
+        using var lips = Lips(r);
         p.Shadow(lips, 5 * unit);
         p.Line(lips, Brass.Color.Lit(0.24f), 13 * unit);
         p.Fill(lips, isFed ? Brass.Color.Lit(-0.2f) : new(26, 20, 34));
         p.Hollow(lips, 12 * unit);
+        if (isFed)       // shut, and content
+            using (var smile = Paths.Parse("M-34 -4C-18 14 18 14 34 -4", lips.Bounds.MidX, lips.Bounds.MidY, unit))
+                p.Line(smile, Tone.Shade, 5 * unit);
+        Lamps(p, r, isFed);
+    }
+
+    internal static SKPath Lips(SKRect r)
+    {
+        var unit = r.Width / 124;
+        return Paths.Oval(new SKRect(r.Left + 14 * unit, r.Top + 34 * unit, r.Right - 14 * unit, r.Bottom - 30 * unit));
+    }
+
+    /// <summary>Amber while it waits, green when it has something to send.</summary>
+    internal static void Lamps(Painter p, SKRect r, bool isFed)
+    {
+        var unit = r.Width / 124;
         foreach (var x in new[] { r.MidX - 26 * unit, r.MidX + 26 * unit })
             p.Ball(x, r.Top + 18 * unit, 7 * unit, new(isFed ? new(120, 240, 150) : new(242, 196, 100), Grain.None, Gloss: 0.5f));
     }

@@ -78,7 +78,7 @@ internal sealed class WardRoom : Room
         }
     }
 
-    /// <summary>Curtains with numbers, and nobody behind them.</summary>
+    /// <summary>Curtains, and nobody behind them.</summary>
     private static void Curtains(Scenery s)
     {
         const float width = 112;
@@ -89,9 +89,6 @@ internal sealed class WardRoom : Room
             {
                 var left = 40 + i * (width + 10);
                 p.Drape($"M{left} 306L{left + width} 306L{left + width - 6} 660L{left + 6} 660Z", Curtain, 13, [.. Enumerable.Range(1, 5).Select(fold => $"M{left + fold * 17} 310L{left + fold * 17 + fold % 2 * 5} 658")]);
-                p.Ball(left + width / 2, 374, 26, White);
-                using (p.In(SKMatrix.CreateScale(-1, 1, left + width / 2, 0)))       // on the left wall, all runs towards the viewer
-                    p.Text($"{i + 1}", left + width / 2, 388, 40, new(44, 66, 96));
             }
         });
     }

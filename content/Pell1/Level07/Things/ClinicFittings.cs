@@ -24,26 +24,44 @@ internal static class ClinicFittings
     /// <summary>What the ears hear: window, tap, clock and porter.</summary>
     public static readonly string[] Noises = ["window", "water-drop", "alarm-clock", "sleepy"];
 
-    /// <summary>Wool pictures for people who can't sleep.</summary>
-    public static void Embroidery(Painter p, SKRect r, bool withSheep)
+    /// <summary>Of its frame.</summary>
+    public const float EmbroideryWidth = 920;
+
+    /// <summary>A wool picture for people who can't sleep, and its cord. The upper left corner of its frame is at the origin.</summary>
+    /// <param name="withSheep">One waits before the fence. In the close-up it can run.</param>
+    public static void Embroidery(Painter p, bool withSheep)
     {
-        var unit = r.Width / 190;
-        var cloth = p.Frame(r, Material.Oak, 11 * unit);
-        p.Blend(cloth, new(126, 166, 206), new(190, 214, 214));
+        var cloth = p.Frame(new SKRect(0, 0, EmbroideryWidth, 780), Material.Oak, 56);
+        p.Blend(cloth, new(126, 166, 206), new(198, 220, 214));
         using (p.Inside(cloth))
         {
-            using (var hill = Paths.Parse("M-100 60C-40 20 20 30 100 14L100 90L-100 90Z", cloth.MidX, cloth.MidY, unit))
-                p.Shape(hill, new(new(112, 166, 104), Grain.Cloth, 0.6f));
             for (var i = 0; i < 3; i++)
-                p.Ball(cloth.Left + (30 + i * 17) * unit, cloth.Top + 26 * unit, 11 * unit, new(new(246, 246, 240), Grain.Cloth));
-            Fence(p, cloth.MidX + 4 * unit, cloth.MidY + 46 * unit, unit);
-            if (withSheep)
+                using (var cloud = Paths.Parse("M-70 26C-96 24 -96 -10 -68 -12C-66 -40 -28 -50 -12 -30C4 -54 46 -46 48 -18C78 -20 86 20 58 26Z", 230 + i * 240, 150 + i % 2 * 60))
+                    p.Form(cloud, new(new(246, 246, 240), Grain.Cloth), 4, 4);
+            using (var hill = Paths.Parse("M-10 570C190 510 290 570 460 540C630 510 790 530 930 510L930 790L-10 790Z"))
+                p.Shape(hill, new(new(104, 160, 98), Grain.Cloth, 0.6f));
+            var dice = p.Dice(cloth);
+            for (var i = 0; i < 90; i++)
             {
-                Sheep(p, cloth.MidX - 46 * unit, cloth.MidY + 44 * unit, 38 * unit, 0);
-                Sheep(p, cloth.MidX + 8 * unit, cloth.MidY + 4 * unit, 34 * unit, 1);
+                var (x, y) = (dice.Between(40, 880), dice.Between(580, 710));
+                p.Line(x, y, x + 4, y - 18, new SKColor(150, 200, 120), 5);
             }
+            Fence(p, 460, 630, 3.6f);
+            if (withSheep)
+                Sheep(p, 170, 610, 170, 0);
         }
-        p.Texture(Paths.Box(cloth), Material.Linen);
+        p.Ball(1040, 30, 22, Brass);
+        if (withSheep)
+            Cord(p, 1040, 30);
+    }
+
+    /// <summary>Whoever pulls it counts.</summary>
+    public static void Cord(Painter p, float x, float y)
+    {
+        using var place = p.At(x, y);
+        p.Strand("M0 0L0 410", new(214, 178, 110), 16);
+        p.Drape("M-34 420C-40 500 -50 560 -54 600L54 600C50 560 40 500 34 420Z", new(new(206, 160, 84), Grain.Cloth), 12, "M-20 440L-28 596", "M2 440L2 596", "M24 440L30 596");
+        p.Ball(0, 416, 38, new(new(224, 186, 110), Grain.Cloth));
     }
 
     public static void Fence(Painter p, float x, float foot, float unit)
@@ -113,7 +131,7 @@ internal static class ClinicFittings
             p.Hollow(rim, 8, 0.7f);
             if (lid > 0)
             {
-                using var lids = Paths.Parse($"M-70 -60L70 -60L70 {-34 + lid * 44}C30 {-24 + lid * 58} -30 {-24 + lid * 58} -70 {-34 + lid * 44}Z");
+                using var lids = Paths.Parse($"M-70 -60L70 -60L70 {-34 + lid * 60}C30 {-28 + lid * 88} -30 {-28 + lid * 88} -70 {-34 + lid * 60}Z");
                 p.Form(lids, Brass.Lit(-0.06f), 4, 5);
             }
         }

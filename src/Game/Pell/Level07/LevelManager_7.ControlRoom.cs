@@ -6,7 +6,11 @@ namespace Pell_Common.Pell_Level_7;
 // The control room: a door that looks, and a shaft beside it.
 public sealed partial class LevelManager_7
 {
-    private const int LockerDoor = 8, CaseLid = 11, RecorderLid = 13, Drawer = 32, ShaftFlap = 31;
+    private const int LockerDoor = 8, CaseLid = 11, RecorderLid = 13, Drawer = 32, ShaftFlap = 31, Latch = 14, WardDoor = 34;
+    private const int Ward = 2;
+
+    /// <summary>Its close-up closes before the door moves.</summary>
+    private const float LatchSeconds = 1.5f;
 
     /// <summary>Nine screens wake.</summary>
     public SceneObject CutScene2 = null!;
@@ -22,6 +26,9 @@ public sealed partial class LevelManager_7
 
     /// <summary>On hands and knees.</summary>
     public SceneObject ShaftScene = null!;
+
+    /// <summary>The last few feet below the eye.</summary>
+    private const float CrawlSeconds = 0.9f;
 
     /// <summary>The grille is off.</summary>
     public InteractionState ShaftOpen = new();
@@ -44,6 +51,7 @@ public sealed partial class LevelManager_7
         rows.On("Solving1CompletedBG2", Solving1CompletedBG2);
         rows.On("BG2BoxSolvingClue", BG2BoxSolvingClue);
         rows.On("BG2BoxSolvingCompleted", BG2BoxSolvingCompleted);
+        rows.Always(OpenTheLatchedDoor);
     }
 
     /// <summary>Nobody comes in twice.</summary>
@@ -85,7 +93,7 @@ public sealed partial class LevelManager_7
 
     public void OptionA()
     {
-        Choose(new("OptionA") { HintsDone = [28], Total = StepsWithShaft });
+        Choose(new("OptionA") { HintsDone = [28, 31, 32, 34, 49], Total = StepsWithShaft });
         Apply(ShaftChosen);
         OpenZoom(AirShaft, 0.5f);
     }
@@ -107,20 +115,34 @@ public sealed partial class LevelManager_7
         After(0.7f, () => Play(ShaftFlap, 0));
     }
 
+    /// <summary>Past the eye, and on towards a red light. What was only borrowed stays in the room.</summary>
     public void CrawlThroughTheShaft()
     {
         Mark("In The Shaft");
-        Show(ShaftScene);
+        foreach (var borrowed in new[] { FoldingChair, SecondCard, MusicCase })
+            Take(borrowed);
+        After(CrawlSeconds, () => Show(ShaftScene));
     }
 
     public void LeaveTheShaft()
     {
         Mark("Out Of The Shaft");
+        CloseZoom();
+        Background(Ward);
         Hide(ShaftScene);
         BG3ButtonClick();
     }
 
     // ---- a door that looks
+
+    /// <summary>It opens in the room, where the player can see it.</summary>
+    public void LiftTheLatch() => After(LatchSeconds, () => Play(WardDoor, 0));
+
+    private void OpenTheLatchedDoor()
+    {
+        if (IsDone(Latch, 3))
+            Play(WardDoor, 0);
+    }
 
     public void Accesscard1BG2()
     {

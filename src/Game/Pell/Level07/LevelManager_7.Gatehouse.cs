@@ -14,6 +14,9 @@ public sealed partial class LevelManager_7
     /// <summary>The porter sneezes and turns over before he is quiet.</summary>
     private const float TurnsOverSeconds = 5.5f;
 
+    /// <summary>The reader gives the card back, and its close-up closes.</summary>
+    private const float CardSeconds = 2.1f;
+
     private static readonly string[] Noises = ["Window Is Quiet", "Tap Is Quiet", "Clock Is Quiet", "Porter Is Quiet"];
 
     /// <summary>What the player reads first, and how the boat glides past.</summary>
@@ -58,6 +61,8 @@ public sealed partial class LevelManager_7
 
     public void BG1ElectricityDoor() => Caption(Count(Noises) < Noises.Length ? "Pell_L7_Inter_25" : "Pell_L7_DoorListens");
 
+    public void TellOfTheReader() => Caption(Count(Noises) < Noises.Length ? "Pell_L7_ReaderShut" : "Pell_L7_ReaderWaits");
+
     /// <summary>One noise less. The ear that has heard it lies down.</summary>
     public void FoldEar(int ear)
     {
@@ -88,7 +93,7 @@ public sealed partial class LevelManager_7
     public void BG1DoorAnimation()
     {
         Mark("BG1DoorAnimation");
-        After(LooksUpSeconds, () => Play(SteelDoor, 0));
+        After(CardSeconds, () => Play(SteelDoor, 0));
     }
 
     /// <summary>She is in. The telephone waits until the screens were seen.</summary>
