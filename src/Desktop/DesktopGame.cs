@@ -80,6 +80,7 @@ public static class DesktopGame
         LocalServices.Install(Path.Combine(folder, "..", "services.db"), content, options.Player, prepare);
         OutsideServices.Current.LaunchLink = options.Link;
         OutsideServices.Current.OpenLink = static address => SDL_OpenURL(address.AbsoluteUri);
+        OutsideServices.Current.CopyText = static text => SDL_SetClipboardText(text);
     }
 
     // A signal leaves the game in good order, like the window's close button.

@@ -8,6 +8,8 @@ namespace BrindleCove.Content.Shell;
 /// <summary>Another player: his emblem, his name, what he has reached, and what can be done with him.</summary>
 public sealed class PlayerScene : PageScene<OtherPlayerPage>
 {
+    public override IReadOnlyList<string> Companions => [PellWorldFlags.Template];
+
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["player"] = When(page => page.Show(Crowd.Of(7)[6])),
@@ -30,16 +32,7 @@ public sealed class PlayerScene : PageScene<OtherPlayerPage>
         player.RemoveFriend = head.Button("Player_Remove", plate: Plate.Least, size: 22).Sized(230, 60);
         rows.Rule();
 
-        var figures = rows.AddChild("figures").Sized(600, 4 * 48).Table(48, columns: 2);
-        figures.Require<Grid>().Spacing = new(56, 0);
-        player.Stars = Figure("Player_Stars");
-        player.Rank = Figure("Player_Rank");
-        player.Levels = Figure("Player_Levels");
-        player.Wins = Figure("Player_Wins");
-        player.Country = Figure("Player_Country");
-        player.Losses = Figure("Player_Losses");
-        player.Friends = Figure("Friends");
-        player.WinRate = Figure("Player_Rate");
+        player.Figures = rows.PlayerFigures();
         rows.Rule();
 
         player.Note = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Brass300).Sized(600, 36);
@@ -48,13 +41,6 @@ public sealed class PlayerScene : PageScene<OtherPlayerPage>
         player.Requested = deeds.Button("Player_Asked", Signs.Tick).Sized(460, 84);
         player.AmongFriends = deeds.Row(24).Sized(600, 84).Sharing();
         player.Farewell = page.Question("Player_Remove", "Player_Remove_Text", "Player_Remove", "Player_Stay", isDanger: true);
-
-        Label Figure(string name)
-        {
-            var line = figures.Row(16);
-            line.Write(name, TextStyles.Body.Shrinking(0.7f), Palette.Paper300).Sized(200, 48).Sharing();
-            return line.Write("-", TextStyles.Figure.AtEnd().Shrinking(0.6f)).Sized(200, 48);
-        }
     }
 
     private static Action<Scene> Is(Bond bond) => When(page =>

@@ -8,6 +8,8 @@ namespace BrindleCove.Content.Shell;
 /// <summary>A leaf of the book about other players: one window, whose tabs lead from page to page.</summary>
 public abstract class SocialScene<T> : PageScene<T> where T : Component, IPage, new()
 {
+    public override IReadOnlyList<string> Companions => [PellWorldFlags.Template];
+
     protected sealed override void Build(SceneObject page, T script)
     {
         var rows = Window(page, 1640, 930, "Neighbours").Field!.Column(18, new(40, 60, 40, 28));

@@ -31,6 +31,9 @@ public sealed class OutsideServices
     /// </summary>
     public Action<Uri> OpenLink { get; set; } = static _ => { };
 
+    /// <summary>Puts a text on the system's clipboard; false when there is none.</summary>
+    public Func<string, bool> CopyText { get; set; } = static _ => false;
+
     /// <summary>The link with which a friend's invitation opened the game; usually none.</summary>
     public string LaunchLink { get; set; } = "";
 

@@ -37,7 +37,7 @@ public sealed class FriendsPageTests : TwoPlayers
 
         Press(Ada, Rows(Ada)[0].Whole!);
         var page = Ada.Host.Scenes.Find<OtherPlayerPage>()!;
-        Assert.Equal("1", page.Friends!.Text);
+        Assert.Equal("1", page.Figures!.Friends!.Text);
         Press(Ada, page.RemoveFriend!);
         Press(Ada, page.Farewell!.Go!);
         Assert.True(page.AddFriend!.Object.IsShown);

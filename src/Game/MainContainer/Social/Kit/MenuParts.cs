@@ -39,6 +39,7 @@ public sealed class PlayerStrip : Component
 
     protected override void Created()
     {
+        Object.Require<PushButton>().Clicked.Add(() => SocialRouter.Enter(() => Page.Open<UserProfilePage>(Host)));
         People.Changed += UpdateUI;
         UpdateUI();
     }

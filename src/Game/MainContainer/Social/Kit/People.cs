@@ -165,7 +165,35 @@ public static class People
         return strip;
     }
 
-    private static PlayerRow PlayerRow(this SceneObject parent, bool hasFigures, string[] buttons)
+    /// <summary>What a player has reached, in two columns.</summary>
+    public static PlayerFigures PlayerFigures(this SceneObject parent)
+    {
+        const float line = 48;
+        var table = parent.AddChild("figures").Sized(600, 4 * line).Table(line, columns: 2);
+        table.Require<Grid>().Spacing = new(56, 0);
+        var figures = table.Add<PlayerFigures>();
+        figures.Stars = Figure("Player_Stars");
+        figures.Rank = Figure("Player_Rank");
+        figures.Levels = Figure("Player_Levels");
+        figures.Wins = Figure("Player_Wins");
+        figures.Country = Figure("Player_Country").Fitting(widest: 190);
+        figures.Losses = Figure("Player_Losses");
+        figures.Friends = Figure("Friends");
+        figures.WinRate = Figure("Player_Rate");
+        return figures;
+
+        Label Figure(string name)
+        {
+            var row = table.Row(16);
+            row.Write(name, TextStyles.Body.Shrinking(0.7f), Palette.Paper300).Sized(160, line).Sharing();
+            if (name == "Player_Country")
+                figures.Flag = row.Put<Flag>("flag").Sized(36, 36);
+            return row.Write("-", TextStyles.Figure.AtEnd().Shrinking(0.6f)).Sized(200, line);
+        }
+    }
+
+    /// <summary>One player, as <see cref="PlayerList"/> shows them.</summary>
+    public static PlayerRow PlayerRow(this SceneObject parent, bool hasFigures = true, params string[] buttons)
     {
         var whole = parent.Put<PushButton>("player").At(Side.TopStart, 0, 0, 1200, RowHeight);
         var face = whole.Object.Answering();
@@ -173,8 +201,11 @@ public static class People
         var line = face.Row(18, new(20, 0, 20, 0));
         var row = whole.Sounding(Sounds.Click).Object.Add<PlayerRow>();
         row.Whole = whole;
-        row.Rank = line.Write("", TextStyles.Figure.At(32).Centred().Shrinking(0.5f), Palette.Brass100).Sized(84, 60);
+        var rank = line.AddChild("rank").Sized(84, 70);
+        row.Cup = rank.Symbol(Signs.Cup);
+        row.Rank = rank.Write("", TextStyles.Figure.At(32).Centred().Shrinking(0.5f));
         row.Avatar = line.Avatar();
+        row.Flag = row.Avatar.Object.Put<Flag>("flag").At(Side.BottomEnd, -8, -4, 32, 32);
         var words = line.Column(2, align: Align.Center).Sized(200, 88).Sharing();
         var title = words.Row(14).Sized(200, 40);
         row.Name = title.Write("", TextStyles.Body.At(29).Shrinking(0.65f) with { Weight = 700, MaxLines = 1 }).Sized(100, 40)

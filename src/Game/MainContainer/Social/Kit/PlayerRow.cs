@@ -1,11 +1,18 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
 /// <summary>A player in a list: who he is, what he has reached, and what can be done with him.</summary>
 public sealed class PlayerRow : Component
 {
+    private static readonly Colour[] cups = [Colour.Hex("#FFD24A"), Colour.Hex("#DCE4F2"), Colour.Hex("#D98A4E")];
+
     public Avatar? Avatar;
+    public Flag? Flag;
+
+    /// <summary>The best three have one.</summary>
+    public Sign? Cup;
     public Label? Rank, Name, Detail, Stars, Levels;
 
     /// <summary>A word at the end of the row, for pages that have one to say.</summary>
@@ -24,9 +31,11 @@ public sealed class PlayerRow : Component
     public void Show(PlayerRecord player)
     {
         (Avatar!.Number, Name!.Text) = (player.Avatar, player.Name);
-        (Rank!.Text, Rank.Object.SelfShown) = (player.Rank > 0 ? $"{player.Rank}" : "", player.Rank > 0);
+        Flag!.Country = player.Country;
+        ShowRank(player.Rank);
         (Stars!.Text, Levels!.Text) = ($"{player.Stars}", $"{player.Levels}");
         Townsfolk!.SelfShown = player.IsTownsfolk;
+        Whole!.Object.Require<Skin>().IsLit = player.Id == PellUserProfileManager.Own.Id;
         Tell(player.City is "" ? player.Country : player.City);
     }
 
@@ -35,5 +44,16 @@ public sealed class PlayerRow : Component
     {
         Detail!.Text = detail;
         Detail.Object.SelfShown = detail is not "";
+    }
+
+    private void ShowRank(int rank)
+    {
+        var hasCup = rank is >= 1 and <= 3;
+        (Rank!.Text, Rank.Colour) = ($"{rank}", hasCup ? Palette.Ink : Palette.Brass100);
+        (Rank.Style, Rank.Object.AddBox().Offset) = (Rank.Style.At(hasCup ? 24 : 32), new(0, hasCup ? 16 : 0));     // on the cup's bowl
+        Rank.Object.Parent!.SelfShown = rank > 0;
+        Cup!.Object.SelfShown = hasCup;
+        if (hasCup)
+            (Cup.Colour, Cup.Foot) = (cups[rank - 1], cups[rank - 1].Lit(-0.25f));
     }
 }

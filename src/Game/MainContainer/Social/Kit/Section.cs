@@ -13,6 +13,7 @@ public sealed record Section(string Scene, string Name, string Sign, params Post
     [
         Of<FriendsPage>("Friends", Signs.Friends, Post.FriendRequests),
         Of<ChallengesPage>("Challenges", Signs.Challenge, Post.Challenges),
+        Of<RankPage>("Ranks", Signs.Cup),
     ];
 
     /// <summary>When its page comes up by itself after a start.</summary>

@@ -9,7 +9,8 @@ public sealed class OtherPlayerPage : Component, IPage
     public static string Scene => "Shell/Player";
 
     public Avatar? Avatar;
-    public Label? Name, Id, Stars, Levels, Country, Rank, Friends, Wins, Losses, WinRate;
+    public Label? Name, Id;
+    public PlayerFigures? Figures;
     public SceneObject? Townsfolk;
 
     /// <summary>Each shows what the two are for each other.</summary>
@@ -33,15 +34,8 @@ public sealed class OtherPlayerPage : Component, IPage
         Write(player);
         ShowBond();
         _ = Known.FetchRequests();
-        CountFriends();
-        Ask(DatabaseLink.URLGetPlayerFromDBLink, Renew);
-        Ask(DatabaseLink.URLGetPlayerRankFromDBLink, rank => Rank!.Text = int.TryParse(rank, out _) ? rank : "-",
-            ("SearchBy", "00"), ("PlayerCountry", ""), ("PlayerState", ""), ("PlayerCity", ""));
-        Ask(DatabaseLink.URLGetPlayerChallengeInfoFromDB, reply =>
-        {
-            var score = ChallengeScore.Read(reply);
-            (Wins!.Text, Losses!.Text, WinRate!.Text) = ($"{score.Wins}", $"{score.Losses}", $"{score.WinRate}%");
-        });
+        Run(Backend.Post(DatabaseLink.URLGetPlayerFromDBLink, Renew, ("PlayerID", player.Id)));
+        Figures!.Fetch(player.Id);
     }
 
     public void Show(Bond bond)
@@ -93,7 +87,7 @@ public sealed class OtherPlayerPage : Component, IPage
     {
         Player = player;
         (Avatar!.Number, Name!.Text, Id!.Text) = (player.Avatar, player.Name, player.Id);
-        (Stars!.Text, Levels!.Text, Country!.Text) = ($"{player.Stars}", $"{player.Levels}", player.Country is "" ? "-" : player.Country);
+        Figures!.Show(player);
         Townsfolk!.SelfShown = player.IsTownsfolk;
     }
 
@@ -102,11 +96,8 @@ public sealed class OtherPlayerPage : Component, IPage
         if (Player is null)
             return;
         ShowBond();
-        CountFriends();
+        Figures!.Fetch(Player.Id);
     }
-
-    private void CountFriends() =>
-        Ask(DatabaseLink.URLGetFriendsListFromDBLink, friends => Friends!.Text = $"{PlayerRecord.ReadList(friends).Count}");
 
     // Lists may be older than the player's latest deeds, or than the player himself.
     private void Renew(string reply)
@@ -124,7 +115,4 @@ public sealed class OtherPlayerPage : Component, IPage
         Note!.Text = key is "" ? "" : LocalizationManager.Localize(key);
         Note.Object.SelfShown = key is not "";
     }
-
-    private void Ask(string script, Action<string> answer, params (string, string)[] fields) =>
-        Run(Backend.Post(script, answer, [("PlayerID", Player!.Id), .. fields]));
 }

@@ -20,6 +20,7 @@ public enum Bond
 public sealed class PellUserProfileData
 {
     private readonly Dictionary<string, PlayerRecord> met = [];
+    private readonly Dictionary<string, RankList> ranks = [];
 
     /// <summary>That of the running game.</summary>
     public static PellUserProfileData Current => GameHost.Current.State<PellUserProfileData>();
@@ -73,6 +74,25 @@ public sealed class PellUserProfileData
         return true;
     }
 
+    /// <summary>Who stood where when the service was last asked; null before that.</summary>
+    /// <param name="form">Says which list: see <see cref="PlaceTabs.ToForm"/>.</param>
+    public RankList? RanksOf((string Name, string Value)[] form) => ranks.GetValueOrDefault(form[0].Value);
+
+    /// <summary>Asks for such a list anew. Null when the service can't be reached: then the last one stays.</summary>
+    public async Task<RankList?> FetchRanks((string Name, string Value)[] form)
+    {
+        var own = DataManager.Instance.userData.PlayerID;
+        (string, string)[] fields = [("PlayerID", own), .. form];
+        var reply = await Backend.Ask(DatabaseLink.URLGetAllPlayersRankFromDBLink, fields);
+        var players = PlayerRecord.ReadRanks(reply);
+        if (players.Count == 0 && reply != "ERROR")
+            return null;
+        // The list may end long before the player's own place.
+        if (players.Find(player => player.Id == own)?.Rank is not { } rank)
+            _ = int.TryParse(await Backend.Ask(DatabaseLink.URLGetPlayerRankFromDBLink, fields), out rank);
+        return ranks[form[0].Value] = new(players, rank);
+    }
+
     /// <summary>Notes that a request has reached a player.</summary>
     public void NoteRequest(string playerId) => Ask([.. OurRequestIDs, playerId]);
 
@@ -87,6 +107,7 @@ public sealed class PellUserProfileData
         met.Clear();
         PlayerFriends = null;
         OurRequestIDs = new HashSet<string>();
+        ranks.Clear();
         FriendsChanged?.Invoke();
     }
 

@@ -1,0 +1,82 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The leaf about who has won the most stars: everywhere or near the player, among all or among his friends.</summary>
+public sealed class RankPage : Component, IPage
+{
+    public static string Scene => "Shell/Ranks";
+
+    public PlayerList? Players;
+    public PlaceTabs? Places;
+
+    /// <summary>All players, or the friends.</summary>
+    public Tabs? Circle;
+    public PushButton? Refresh;
+
+    /// <summary>The player himself, whose place may be far below those of the list.</summary>
+    public PlayerRow? Own;
+
+    private static PellUserProfileData Known => PellUserProfileData.Current;
+    private (string, string)[] Wanted => Places!.ToForm(onlyFriends: Circle!.Selected == 1);
+
+    public void Show(RankList ranks)
+    {
+        Players!.Show(ranks.Players, "Ranks_None");
+        ShowOwn(ranks.OwnRank);
+    }
+
+    protected override void Created()
+    {
+        Players!.Dress = (row, place) => TellPlace(row, Players.Players[place]);
+        Players.Again!.Clicked.Add(GetAllPlayersRank);
+        Places!.Tabs!.Changed.Add(_ => SetAllPlayersRank());
+        Circle!.Changed.Add(_ => SetAllPlayersRank());
+        Refresh!.Clicked.Add(() =>
+        {
+            GetAllPlayersRank();
+            PellUserProfileManager.Instance!.FetchRank();
+        });
+    }
+
+    protected override void Started() => SetAllPlayersRank();
+
+    private void SetAllPlayersRank()
+    {
+        if (Known.RanksOf(Wanted) is { } ranks)
+        {
+            Show(ranks);
+            return;
+        }
+        Show(new([], 0));
+        GetAllPlayersRank();
+    }
+
+    private async void GetAllPlayersRank()
+    {
+        var wanted = Wanted;
+        Players!.Wait();
+        var ranks = await Known.FetchRanks(wanted);
+        if (!this.Exists() || !wanted.SequenceEqual(Wanted))
+            return;
+        if (ranks is null)
+            Players.Fail();
+        else
+            Show(ranks);
+    }
+
+    private void ShowOwn(int rank)
+    {
+        var own = PellUserProfileManager.Own;
+        Own!.Show(own with { Rank = rank, Name = $"{own.Name} ({LocalizationManager.Localize("Pell_C_B313")})" });
+        TellPlace(Own, own);
+    }
+
+    // What all players of a list have in common needs no words.
+    private void TellPlace(PlayerRow row, PlayerRecord player)
+    {
+        row.Flag!.Country = Places!.Reach == Reach.World ? player.Country : "";
+        row.Tell(Places.Reach switch { Reach.World => player.Country, Reach.Country => player.State, Reach.State => player.City, _ => "" });
+    }
+}

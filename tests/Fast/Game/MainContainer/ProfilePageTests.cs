@@ -1,0 +1,102 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>What a player changes of himself, and what the other one sees of it.</summary>
+public sealed class ProfilePageTests : TwoPlayers
+{
+    private static readonly HostOptions content = PlannedScenes.Open(UserProfilePage.Scene, RankPage.Scene, UtilityData.KestrinAnimationPage);
+
+    public ProfilePageTests() : base(content) { }
+
+    [Fact]
+    public void OthersSeeTheChosenNameAndOnlyThePlaceThatIsShown()
+    {
+        string? copied = null;
+        Ada.Data.userData.PlayerCountry = "Japan";
+        var page = Open<UserProfilePage>(Ada);
+        OutsideServices.Current.CopyText = text => (copied = text) is not null;
+        Press(Ada, page.Copy!);
+        Assert.Equal(Id(Ada), copied);
+
+        Press(Ada, page.Edit!);
+        page.ProfileUserNameUpdateInputField!.Text = " ";
+        Press(Ada, page.Accept!);
+        Assert.True(page.NameEditBox!.IsShown);
+        page.ProfileUserNameUpdateInputField.Text = "Countess";
+        Press(Ada, page.Accept!);
+        Press(Ada, page.Avatars!.Buttons[3]);
+        Assert.Equal(("Countess", 3, ""), See(Ada));
+        Press(Ada, page.CountryVisibility!);
+        Press(Ada, page.CountryVisibility!);
+        Assert.Equal(("Countess", 3, "Japan"), See(Ada));
+    }
+
+    [Fact]
+    public void WhoeverWantsToLeaveStaysUntilTheServiceHasHeardIt()
+    {
+        var (page, id, session) = (Open<UserProfilePage>(Ada), Id(Ada), Ada.Data.userData.PlayerSession);
+        Ada.Data.userData.PlayerSession = "lost";
+        Leave();
+        Assert.Equal((id, LocalizationManager.Localize("People_No_Answer"), false), (Id(Ada), page.Note!.Text!.Text, page.Leave!.IsBusy));
+
+        Ada.Data.userData.PlayerSession = session;
+        Leave();
+        Assert.Equal(("", PellUserProfileManager.NoPlayer), (Id(Ada), Post(Ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id))));
+        Ada.Hand.Wait(3);
+        Assert.True(Ada.Host.Scenes.IsLoaded(UtilityData.KestrinAnimationPage));
+
+        void Leave()
+        {
+            Press(Ada, page.Leave!);
+            Press(Ada, page.Farewell!.Go!);
+        }
+    }
+
+    [Fact]
+    public void RanksAreAskedForOnceAndAnew()
+    {
+        SetStars(Ben, 30);
+        var page = Open<RankPage>(Ada);
+        Assert.Equal(["Ben", "Ada"], page.Players!.Players.Select(player => player.Name));
+        Assert.Equal("2", page.Own!.Rank!.Text);
+
+        page.Circle!.Selected = 1;
+        Ada.Hand.Wait(1);
+        Assert.Equal("Ada", Assert.Single(page.Players.Players).Name);
+
+        SetStars(Ada, 40);
+        page.Circle.Selected = 0;
+        Ada.Hand.Wait(1);
+        Assert.Equal("2", page.Own.Rank.Text);
+        Press(Ada, page.Refresh!);
+        Assert.Equal("1", page.Own.Rank.Text);
+    }
+
+    private (string, int, string) See(ShellGame player) =>
+        PlayerRecord.ReadOne(Post(Ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", Id(player)))) is { } seen
+            ? (seen.Name, seen.Avatar, seen.Country)
+            : default;
+
+    private void SetStars(ShellGame game, int stars) => Post(game, DatabaseLink.URLUpdatePlayerInDBLink,
+        ("PlayerID", Id(game)), ("PlayerUserName", game == Ada ? "Ada" : "Ben"), ("PlayerStarCount", $"{stars}"));
+
+    private static T Open<T>(ShellGame game) where T : Component, IPage
+    {
+        game.Host.Enter();
+        Page.Open<T>(game.Host);
+        game.Hand.Wait(1);
+        return game.Host.Scenes.Find<T>()!;
+    }
+
+    private static void Press(ShellGame game, Control control)
+    {
+        game.Host.Enter();
+        game.Hand.Click(control.Object).Wait(1);
+    }
+}
