@@ -16,6 +16,11 @@ public sealed class Mailbox<T>(string root, string kind) where T : class, new()
 
     public Task<bool> Remove(string owner, string id) => LiveDocuments.Remove(Place(owner), id);
 
+    /// <summary>
+    /// Pays what a document brings, once: it goes, and for this game it is gone at once, whether or not the service has heard of it.
+    /// </summary>
+    public void Take(string owner, string id, Action pay) => LiveDocuments.Take(Place(owner), id, pay);
+
     /// <summary>Notes in a document that this player has seen it.</summary>
     public Task<bool> MarkSeen(string owner, string id) => LiveDocuments.MarkSeen(Place(owner), id);
 

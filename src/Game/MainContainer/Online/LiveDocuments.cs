@@ -11,7 +11,7 @@ namespace Orvel_Kestrin;
 public sealed class LiveDocuments : Persistent<LiveDocuments>
 {
     private const float Breath = 0.1f, LongestPause = 30;       // seconds
-    private const int LongestId = 64;
+    private const int LongestId = 64, MostTaken = 200;
 
     private sealed class Listener(string place, Action<List<StoredDocument>> changed, Action<Listener> end) : IDisposable
     {
@@ -26,6 +26,8 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     private readonly List<Listener> listeners = [];
     private CancellationTokenSource? asking;
     private bool hasNewListener;
+
+    private static List<string> Taken => DataManager.Instance.gameData.takenPost;
 
     public IDisposable Listen<T>(string place, Action<IReadOnlyList<Document<T>>> changed) where T : class, new() =>
         Listen(place, documents => changed(Read<T>(documents)));
@@ -50,11 +52,23 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     internal static async Task<IReadOnlyList<Document<T>>?> Load<T>(string place) where T : class, new()
     {
         var reply = await Backend.Send(HttpMethod.Get, $"/documents/{place}");
-        return reply.IsSuccess && Parse<StoredPlace>(reply.Text) is { } found ? Read<T>(found.documents) : null;
+        return reply.IsSuccess && Parse<StoredPlace>(reply.Text) is { } found ? Read<T>(Open(found)) : null;
     }
 
     internal static async Task<bool> Remove(string place, string id) =>
         (await Backend.Send(HttpMethod.Delete, $"/documents/{place}/{id}")).IsSuccess;
+
+    internal static void Take(string place, string id, Action pay)
+    {
+        if (Taken.Contains(id))
+            return;
+        if (Taken.Count == MostTaken)
+            Taken.RemoveAt(0);
+        Taken.Add(id);
+        pay();
+        DataManager.Instance.SaveGameData();        // both or nothing
+        _ = Remove(place, id);
+    }
 
     internal static async Task<bool> MarkSeen(string place, string id) =>
         (await Backend.Send(HttpMethod.Post, $"/documents/{place}/{id}/seen")).IsSuccess;
@@ -104,12 +118,22 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     // Listeners come and go while they hear something.
     private void Tell(StoredPlace place)
     {
+        var documents = Open(place);
         foreach (var listener in listeners.Where(listener => listener.Place == place.path && listener.Version != place.version).ToList())
         {
             listener.Version = place.version;
             if (listeners.Contains(listener))
-                listener.Hear(place.documents);
+                listener.Hear(documents);
         }
+    }
+
+    // What has paid can still lie there: the game ended too early, or the service didn't answer.
+    private static List<StoredDocument> Open(StoredPlace place)
+    {
+        var taken = place.documents.Where(document => Taken.Contains(document.id)).ToList();
+        foreach (var document in taken)
+            _ = Remove(place.path, document.id);
+        return [.. place.documents.Except(taken)];
     }
 
     private static List<Document<T>> Read<T>(List<StoredDocument> documents) where T : class, new()

@@ -195,4 +195,5 @@ public sealed class GameData
     public DailyGiftProgress dailyGift = new();
     public int SpinCount;    // turns of the shop's wheel
     public int owedReward;    // an advert was watched to its end and has not paid yet: as RewardedAdID
+    public List<string> takenPost = [];    // ids of documents of other players that have paid, the latest last
 }
