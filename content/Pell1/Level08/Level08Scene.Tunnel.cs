@@ -189,7 +189,7 @@ public sealed partial class Level08Scene
         steps.Click(cover).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(ball.Holder.Object).Move(cover.Object, cover.Object.Box!.Offset + new Vector2(-200, -640), ease: Ease.InQuad).Vanish(cover, 0.6f))
             .Hides(cover, coverFar).Shows(ball);
         ball.Shows(fork);
-        steps.Drop(FrontWheel, fork).Says(Line(9)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(wheel)).Hides(fork).Shows(wheel, wheelFar, exhaust);
+        steps.Drop(FrontWheel, fork).Says(Line(9)).SaysFirst("Pell_L8_BallInFork").Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(wheel)).Hides(fork).Shows(wheel, wheelFar, exhaust);
         steps.Drop(ExhaustPipe, exhaust).Says(Line(10)).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(pipe)).Hides(exhaust).Shows(pipe, pipeFar, links)
             .Started.Calls(script.BikeSlincerAnimCompleteAfter);
         steps.Drop(Grease, links).Later().Says(Line(11)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(chain)).Hides(links).Shows(chain, kick)

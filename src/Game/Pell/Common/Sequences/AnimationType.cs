@@ -26,6 +26,9 @@ public sealed class AnimationType
     /// <summary>Where exactly, if it isn't the whole thing.</summary>
     public SceneObject? Place;
 
+    /// <summary>A place that isn't there yet takes nothing, wherever in its close-up the thing is dropped: something else may still hang in it.</summary>
+    internal bool IsPlaceFree => Place is not { SelfShown: false };
+
     /// <summary>Said while the thing is pressed.</summary>
     public string LocalizationText = "";
 

@@ -14,7 +14,7 @@ public abstract class SequencePlayer : LevelComponent
     {
         // Of several knots the one under the knife.
         var met = sequence.FindStep(step => step.CanDragDrop && Fits(step, dropped) && step.Place is { } place && DropSearch.IsAt(place, Host.Pointer.Position));
-        if ((met ?? sequence.FindStep(step => step.CanDragDrop && Accepts(step, dropped))) is { } step)
+        if ((met ?? sequence.FindStep(step => step is { CanDragDrop: true, IsPlaceFree: true } && Accepts(step, dropped))) is { } step)
         {
             // Hints hear of a touch only from the button.
             if (step is { AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, TriggerButton: { } button })

@@ -14,7 +14,7 @@ public sealed class DropTests
     /// A door that wants oil and then the key, and a mat before it; a bowl to knock on before a coin goes in; a cupboard whose close-up wants
     /// the coin behind a flap; two scales that both take the key; a board before a lock; a car under its cloth; a tin that the key opens, and
     /// a box that can still be taken and wants oil; and a shed in which a lamp lies that wants some, too; and a bottle
-    /// for the cork in the tin.
+    /// for the cork in the tin; and a fork that takes the coin as soon as nothing else hangs in it.
     /// </summary>
     private static void Build(LevelStage stage)
     {
@@ -62,6 +62,10 @@ public sealed class DropTests
         Note(stage, "lamp", stage.Sequence(11, LevelStage.Picture(stage.Panel(2, 5).InnerPanel!, "wick", 0, 0), Takes(Oil)));
         stage.Thing(6, LevelStage.Hidden(LevelStage.Picture(stage.Background, "cork", 0, 0)).Add<PushButton>()).Collectables[0].InnerPanelIndex = 0;
         Note(stage, "bottle", stage.Sequence(12, LevelStage.Picture(stage.Background, "bottle", 750, 100), Takes(6)));
+        var fork = LevelStage.Picture(stage.Background, "fork", -750, 300);
+        var wheel = Takes(Coin);
+        (wheel.Place, wheel.EarlyText) = (LevelStage.Hidden(LevelStage.Picture(fork, "empty fork", 0, 0)), "Something hangs there.");
+        Note(stage, "fork", stage.Sequence(13, fork, wheel));
         Note(stage, "lid", stage.Sequence(7, LevelStage.Picture(stage.Panel(0, Tin).InnerPanel!, "lid", 0, 0), Takes(Key)));
     }
 
@@ -74,6 +78,7 @@ public sealed class DropTests
         { Coin, "mat", "", "NotHere" },
         { Key, "gate", "", "First the oil." },
         { Oil, "gate", "", "NotYet" },
+        { Coin, "fork", "", "Something hangs there." },
         { Coin, "rim", "bowl 0, bowl 1", "" },
         { Coin, "cupboard", "till 0, till 1", "" },
         { Key, "cupboard", "", "NotHere" },
