@@ -176,19 +176,19 @@ public static class People
         figures.Rank = Figure("Player_Rank");
         figures.Levels = Figure("Player_Levels");
         figures.Wins = Figure("Player_Wins");
-        figures.Country = Figure("Player_Country").Fitting(widest: 190);
+        figures.Country = Figure("Player_Country", widest: 190);
         figures.Losses = Figure("Player_Losses");
         figures.Friends = Figure("Friends");
         figures.WinRate = Figure("Player_Rate");
         return figures;
 
-        Label Figure(string name)
+        Label Figure(string name, float widest = 140)
         {
             var row = table.Row(16);
             row.Write(name, TextStyles.Body.Shrinking(0.7f), Palette.Paper300).Sized(160, line).Sharing();
             if (name == "Player_Country")
                 figures.Flag = row.Put<Flag>("flag").Sized(36, 36);
-            return row.Write("-", TextStyles.Figure.AtEnd().Shrinking(0.6f)).Sized(200, line);
+            return row.Write("-", TextStyles.Figure.AtEnd().Shrinking(0.6f)).Sized(60, line).Fitting(widest);
         }
     }
 
