@@ -33,13 +33,6 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
         FriendRequests(page.Parts.Pages[2], note);
     }
 
-    private static void FriendList(SceneObject column)
-    {
-        var friends = column.Add<FriendList>();
-        (friends.Places, friends.SearchOurFriendsSearchInputField) = Head(column);
-        friends.Friends = column.PlayerList();
-    }
-
     private static void FindPlayers(SceneObject column, PassingNote note)
     {
         var find = column.Add<FindPlayers>();
@@ -51,14 +44,6 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
     {
         var requests = column.Add<FriendRequests>();
         (requests.Players, requests.Note) = (column.PlayerList(false, "Requests_Yes", "Requests_No"), note);
-    }
-
-    private static (PlaceTabs Places, TextField Search) Head(SceneObject column)
-    {
-        var head = column.Row(20).Sized(600, 64);
-        var places = head.PlaceTabs();
-        places.Sized(600, 58).Sharing();
-        return (places, head.SearchField().Sized(380, 58));
     }
 
     private static AddFriendWindow AddFriend(SceneObject page)

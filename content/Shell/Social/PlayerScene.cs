@@ -39,7 +39,8 @@ public sealed class PlayerScene : PageScene<OtherPlayerPage>
         var deeds = rows.Row(24, align: Align.Center).Sized(600, 84).Sharing();
         player.AddFriend = deeds.Button("Player_Befriend", Signs.Friends, Plate.Main).Sized(460, 84);
         player.Requested = deeds.Button("Player_Asked", Signs.Tick).Sized(460, 84);
-        player.AmongFriends = deeds.Row(24).Sized(600, 84).Sharing();
+        player.AmongFriends = deeds.Row(24, align: Align.Center).Sized(600, 84).Sharing();
+        player.Give = player.AmongFriends.Button("Gift_Give", Signs.Gift).Sized(300, 84);
         player.Farewell = page.Question("Player_Remove", "Player_Remove_Text", "Player_Remove", "Player_Stay", isDanger: true);
     }
 

@@ -17,6 +17,25 @@ public abstract class SocialScene<T> : PageScene<T> where T : Component, IPage, 
         Fill(rows, script);
     }
 
+    /// <summary>The player's friends, by place and name.</summary>
+    /// <param name="buttons">What can be done with each.</param>
+    protected static FriendList FriendList(SceneObject column, params string[] buttons)
+    {
+        var friends = column.Add<FriendList>();
+        (friends.Places, friends.SearchOurFriendsSearchInputField) = Head(column);
+        friends.Friends = column.PlayerList(buttons.Length == 0, buttons);
+        return friends;
+    }
+
+    /// <summary>The tabs for places, and the line for names.</summary>
+    protected static (PlaceTabs Places, TextField Search) Head(SceneObject column)
+    {
+        var head = column.Row(20).Sized(600, 64);
+        var places = head.PlaceTabs();
+        places.Sized(600, 58).Sharing();
+        return (places, head.SearchField().Sized(380, 58));
+    }
+
     /// <summary>Puts into the column what lies below the tabs.</summary>
     protected abstract void Fill(SceneObject rows, T script);
 }

@@ -1,84 +1,30 @@
-using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using UTF;
 
 namespace Orvel_Kestrin;
 
 /// <summary>Challenges that wait for the player.</summary>
-public sealed class ReceivedChallenges : Component
+public sealed class ReceivedChallenges : MailList<ChallengeFriends>
 {
-    private readonly HashSet<string> declined = [];
-    private IReadOnlyList<ChallengeFriends> received = [], open = [];
-    private IDisposable? listener;
+    protected override Mailbox<ChallengeFriends> Mail => ChallengeFriends.Mail;
 
-    public PlayerList? Players;
-    public PassingNote? Note;
+    protected override string IfNone => "Challenge_None";
 
-    private static string Own => PellUserProfileManager.Own.Id;
+    protected override PlayerRecord? SenderOf(ChallengeFriends challenge) =>
+        challenge is { LevelNo: > 0, TargetTimer: > 0 } ? PlayerRecord.Hearsay(challenge.ChallengerID, challenge.ChallengerName) : null;
 
-    public async void FetchChallengesList()
+    protected override void Dress(PlayerRow row, ChallengeFriends challenge) =>
+        row.Tell($"{ChallengeFriends.NameOf(challenge.LevelNo)} · {UtilityClass.SecondsToHoursFormat((int)challenge.TargetTimer)}");
+
+    protected override void Choose(Document<ChallengeFriends> letter, int button)
     {
-        Players!.Wait();
-        var challenges = await ChallengeFriends.Mail.Load(Own);
-        if (!this.Exists())
-            return;
-        if (challenges is null)
-            Players.Fail();
-        else
-            Show(challenges);
-    }
-
-    public void Show(IReadOnlyList<Document<ChallengeFriends>> challenges)
-    {
-        foreach (var challenge in challenges)
-            challenge.Content.ChallengeID = challenge.Id;
-        received = [.. challenges.Select(challenge => challenge.Content).Where(challenge => challenge is { LevelNo: > 0, TargetTimer: > 0 })];
-        Show();
-    }
-
-    protected override void Created()
-    {
-        Players!.Dress = (row, place) => row.Tell($"{ChallengeFriends.NameOf(open[place].LevelNo)} · {UtilityClass.SecondsToHoursFormat((int)open[place].TargetTimer)}");
-        Players.Chosen = (place, button) =>
-        {
-            if (button == 0)
-                AcceptChallenge(open[place]);
-            else
-                DeclineChallenge(open[place]);
-        };
-        Players.Again!.Clicked.Add(FetchChallengesList);
-    }
-
-    protected override void Started()
-    {
-        FetchChallengesList();
-        listener = ChallengeFriends.Mail.Listen(Own, Show);
-    }
-
-    protected override void Destroyed() => listener?.Dispose();
-
-    private void Show()
-    {
-        open = [.. received.Where(challenge => !declined.Contains(challenge.ChallengeID))];
-        Players!.Show([.. open.Select(challenge => PlayerRecord.Hearsay(challenge.ChallengerID, challenge.ChallengerName))], "Challenge_None");
-    }
-
-    private void AcceptChallenge(ChallengeFriends challenge)
-    {
-        if (DataManager.Exists(challenge.LevelNo))
+        var challenge = letter.Content;
+        challenge.ChallengeID = letter.Id;
+        if (button > 0)
+            Answer(letter, () => DataManager.Instance.CloseChallenge(challenge, ChallengeFriends.Declined));
+        else if (DataManager.Exists(challenge.LevelNo))
             Page.Open<VersusPage>(Host, page => page.ShowVersusPage(challenge));
         else
             PopUpPage.ShowPopup(POPUPID.COMING_SOON_PANEL);
-    }
-
-    private async void DeclineChallenge(ChallengeFriends challenge)
-    {
-        declined.Add(challenge.ChallengeID);
-        Show();
-        if (await DataManager.Instance.CloseChallenge(challenge, ChallengeFriends.Declined) || !this.Exists())
-            return;
-        declined.Remove(challenge.ChallengeID);
-        Show();
-        Note!.Say("People_No_Answer");
     }
 }

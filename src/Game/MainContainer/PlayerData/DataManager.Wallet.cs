@@ -177,7 +177,7 @@ public sealed partial class DataManager
 
     private void Add(ref int count, int amount, int delayTime)
     {
-        count += amount;
+        count = (int)Math.Min((long)count + amount, int.MaxValue);      // gifts can be of any size
         SaveAndRefresh(delayTime);
     }
 

@@ -218,6 +218,8 @@ public static class People
         row.Figures.SelfShown = hasFigures;
         row.Mark = line.Write("", TextStyles.Body.At(25).AtEnd().Shrinking(0.7f) with { Weight = 700 }).Sized(230, 60);
         row.Mark.Object.Hide();
+        row.Thing = line.Thing(Things.Coin).Sized(46, 46);
+        row.Thing.Object.Hide();
         foreach (var button in buttons)
             row.Buttons.Add(IsSign(button)
                 ? line.RoundButton(button).Sized(68, 68)

@@ -18,6 +18,9 @@ public sealed class PlayerRow : Component
     /// <summary>A word at the end of the row, for pages that have one to say.</summary>
     public Label? Mark;
 
+    /// <summary>Beside that word, for pages about coins and keys.</summary>
+    public Image? Thing;
+
     /// <summary>What only some rows have: the figures, the mark of townsfolk.</summary>
     public SceneObject? Figures, Townsfolk;
 
@@ -44,6 +47,14 @@ public sealed class PlayerRow : Component
     {
         Detail!.Text = detail;
         Detail.Object.SelfShown = detail is not "";
+    }
+
+    /// <summary>At the end of the row, so much of something.</summary>
+    public void ShowWorth(Picture thing, int amount)
+    {
+        (Thing!.Picture, Mark!.Text) = (thing, $"{amount}");
+        Thing.Object.Show();
+        Mark.Object.Show();
     }
 
     private void ShowRank(int rank)

@@ -1,0 +1,32 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>What friends ask the player for.</summary>
+public sealed class RequestItemList : MailList<SharingData>
+{
+    protected override Mailbox<SharingData> Mail => SharingData.Requests;
+
+    protected override string IfNone => "Gift_None_Asked";
+
+    protected override PlayerRecord? SenderOf(SharingData wish) => wish.Sender;
+
+    protected override void Dress(PlayerRow row, SharingData wish) => row.ShowWorth(wish.Picture, wish.value);
+
+    protected override void Choose(Document<SharingData> wish, int button)
+    {
+        if (button == 0)
+            Page.Open<ValuePanel>(Host, panel => panel.OpenForAcceptRequest(wish, () => Close(wish)));
+        else
+            Answer(wish, () => Mail.Remove(Own, wish.Id));
+    }
+
+    // Even if the service doesn't hear of it now, nobody is to pay twice.
+    private void Close(Document<SharingData> wish)
+    {
+        Mail.Take(Own, wish.Id, static () => { });
+        if (this.Exists())
+            Hide(wish);
+    }
+}

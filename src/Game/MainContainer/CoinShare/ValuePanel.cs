@@ -1,0 +1,134 @@
+using System.Globalization;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>How much a friend is given, or asked for.</summary>
+public sealed class ValuePanel : Component, IPage
+{
+    private const int MAX_SHARE = 20000;
+
+    private static readonly StorePageID[] kinds = [StorePageID.Coin, StorePageID.SilverCoin, StorePageID.Key];
+
+    private string selectedFriend = "", friendName = "";
+    private Action? answered;
+
+    public static string Scene => "Shell/Give";
+
+    public int incrementCountForGold = 10, incrementCountForKey = 2;
+
+    /// <summary>What it is: gold coins, silver coins or keys.</summary>
+    public Tabs? SharingType;
+    public TextField? valueField;
+    public Avatar? Avatar;
+    public Label? sendTousernameText, Owned;
+    public PushButton? ShareButton, RequestButton, IncrementButton, DecrementButton;
+    public PassingNote? Popup;
+
+    /// <summary>What is chosen here, and what is said when it is on its way.</summary>
+    public SceneObject? Choice, Done;
+    public Label? DoneText;
+    public PushButton? DoneButton;
+
+    private static DataManager Data => DataManager.Instance;
+
+    private StorePageID Kind => kinds[SharingType!.Selected];
+
+    private int Amount
+    {
+        get => int.TryParse(valueField!.Text, CultureInfo.InvariantCulture, out var amount) ? amount : 0;
+        set => valueField!.Text = value.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void OpenForShareItems(PlayerRecord friend) => Open(friend, "Gift_For", ShareButton!, RequestButton!);
+
+    public void OpenForRequestItems(PlayerRecord friend) => Open(friend, "Gift_From", RequestButton!, ShareButton!);
+
+    /// <param name="then">What follows once it was given.</param>
+    public void OpenForAcceptRequest(Document<SharingData> wish, Action then)
+    {
+        OpenForShareItems(wish.Content.Sender!);
+        SharingType!.Selected = Array.IndexOf(kinds, wish.Content.Kind!.Value);
+        Amount = wish.Content.value;
+        answered = then;
+        foreach (var button in SharingType.Buttons.Where((_, kind) => kind != SharingType.Selected))
+            button.IsInteractable = false;
+        valueField!.IsInteractable = false;
+        IncrementButton!.Object.Hide();
+        DecrementButton!.Object.Hide();
+    }
+
+    public void ShowSent(string text)
+    {
+        DoneText!.Text = LocalizationManager.Localize(text, friendName);
+        Choice!.Hide();
+        Done!.Show();
+        DoneButton!.TakeFocus();
+    }
+
+    protected override void Created()
+    {
+        valueField!.Filter = char.IsAsciiDigit;
+        valueField.Changed.Add(_ => ShowState());
+        SharingType!.Changed.Add(_ => Amount = 0);
+        IncrementButton!.Clicked.Add(() => Amount += Step);
+        DecrementButton!.Clicked.Add(() => Amount = Math.Max(0, Amount - Step));
+        ShareButton!.Clicked.Add(share);
+        RequestButton!.Clicked.Add(request);
+        DoneButton!.Clicked.Add(() => Page.Of(this).Close());
+        Amount = 0;
+    }
+
+    private int Step => Kind is StorePageID.Coin ? incrementCountForGold : incrementCountForKey;
+
+    private void Open(PlayerRecord friend, string text, PushButton button, PushButton other)
+    {
+        (selectedFriend, friendName, Avatar!.Number) = (friend.Id, friend.Name, PellUserProfileData.Current.Meet(friend).Avatar);
+        sendTousernameText!.Text = LocalizationManager.Localize(text, friend.Name);
+        button.Object.Show();
+        other.Object.Hide();
+        ShowState();
+    }
+
+    private void ShowState()
+    {
+        Owned!.Text = LocalizationManager.Localize("Gift_Owned", Data.Owned(Kind));
+        ShareButton!.IsInteractable = RequestButton!.IsInteractable = Amount > 0;
+    }
+
+    private void share()
+    {
+        if (Amount > Data.Owned(Kind))
+            Popup!.Say("Gift_Few");
+        else
+            Send(ShareButton!, SharingManager.CreateShare, "Gift_Sent");
+    }
+
+    private void request()
+    {
+        if (Amount > MAX_SHARE)
+            Popup!.Say("Gift_Too_Much");
+        else
+            Send(RequestButton!, SharingManager.CreateRequest, "Gift_Asked");
+    }
+
+    private async void Send(PushButton button, Func<string, SharingData, Task<bool>> send, string text)
+    {
+        if (button.IsBusy)
+            return;
+        button.IsBusy = true;
+        var isSent = await send(selectedFriend, SharingData.Of(Amount, Kind));
+        if (isSent)
+            answered?.Invoke();
+        if (!this.Exists())
+            return;
+        button.IsBusy = false;
+        if (!isSent)
+        {
+            Popup!.Say("People_No_Answer");
+            return;
+        }
+        ShowSent(text);
+    }
+}

@@ -1,0 +1,73 @@
+using Orvel_Kestrin;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>Coins and keys go from one player to another, and neither gets lost nor more on their way.</summary>
+public sealed class GiftTests : TwoPlayers
+{
+    public GiftTests()
+    {
+        foreach (var game in new[] { Ada, Ben })
+            (game.Data.gameData.GoldCoinCount, game.Data.gameData.KeyCount) = (50, 5);
+    }
+
+    [Theory]
+    [InlineData(StorePageID.Coin, 30)]
+    [InlineData(StorePageID.Key, 5)]
+    public void AGiftIsTakenOnce(StorePageID kind, int amount)
+    {
+        var before = Ben.Data.Owned(kind);
+        Assert.True(Do(Ada, () => SharingManager.CreateShare(Id(Ben), SharingData.Of(amount, kind))));
+        Assert.Equal(before - amount, Ada.Data.Owned(kind));
+
+        // The service doesn't hear that it was taken, and the game is ended.
+        var gift = Assert.Single(Gifts());
+        var session = Ben.Data.userData.PlayerSession;
+        Ben.Data.userData.PlayerSession = "lost";
+        Claim(gift);
+        Claim(gift);
+        Ben.Data.userData.PlayerSession = session;
+        Assert.Equal(before + amount, Ben.Data.Owned(kind));
+        using (var later = new ShellGame(Ben.Disk))
+            Assert.Equal((before + amount, gift.Id), (later.Data.Owned(kind), Assert.Single(later.Data.gameData.takenPost)));
+
+        Assert.Empty(Gifts());          // which also clears it away
+        Ben.Data.gameData.takenPost.Clear();
+        Assert.Empty(Gifts());
+    }
+
+    [Fact]
+    public void WhatDoesntArriveStaysWithTheGiver()
+    {
+        Assert.False(Do(Ada, () => SharingManager.CreateShare("NOBODY00", SharingData.Of(30, StorePageID.Coin))));
+        Assert.Equal(50, Ada.Data.gameData.GoldCoinCount);
+        Assert.False(Do(Ada, () => SharingManager.CreateRequest("../../x", SharingData.Of(30, StorePageID.Coin))));
+    }
+
+    [Fact]
+    public void APurseNeverOverflows()
+    {
+        Claim(new("1", default, new() { value = int.MaxValue, type = "Gold Coin", senderId = Id(Ada) }));
+        Assert.Equal(int.MaxValue, Ben.Data.gameData.GoldCoinCount);
+    }
+
+    [Fact]
+    public void NobodySignsForAnother() =>
+        Assert.Null(Do(Ada, () => SharingData.Shares.Add(Id(Ben), new() { value = 9, type = "Key", senderId = Id(Ben) })));
+
+    [Theory]
+    [InlineData(-5, "Gold Coin")]
+    [InlineData(0, "Key")]
+    [InlineData(5, "Ruby")]
+    public void WhatMakesNoSenseIsNoGift(int value, string type) => Assert.Null(new SharingData { value = value, type = type, senderId = Id(Ada) }.Sender);
+
+    private IReadOnlyList<Document<SharingData>> Gifts() => Do(Ben, () => SharingData.Shares.Load(Id(Ben)))!;
+
+    private void Claim(Document<SharingData> gift)
+    {
+        Ben.Host.Enter();
+        SharingManager.Claim(gift);
+        Ben.Step(5);
+    }
+}
