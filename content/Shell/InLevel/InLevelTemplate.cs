@@ -32,6 +32,7 @@ public sealed class InLevelTemplate : SceneDesign
             CurrentActiveChallenge.CurrentChallenge = new() { TargetTimer = 15 * 60 };
             scene.Host.Scenes.Load(scene.Name, level => level.AddRoot("camera").Add<Camera>());
         },
+        ["best times"] = scene => Game(scene).Object.GetBelow<GetTopInLeaderBoard>()!.Show(BoardScenes.Times(3)),
         ["reward"] = scene =>
         {
             Game(scene).OnGoldCoinCollectEffect(5, showEffect: true);
@@ -57,6 +58,7 @@ public sealed class InLevelTemplate : SceneDesign
         var counters = pages.Object.AddChild("counters").Filling();
         counters.Add<FixedSides>();
         Challenge(counters, game);
+        BestTimes(counters, pages.Object.Add<GetTopInLeaderBoard>());
         game.ClickEffect = pages.Object.Put<Particles>("click");
         (game.ClickEffect.Preset, game.ClickEffect.PlaysWhenShown, game.ClickEffect.Colour) = (ParticlePreset.Burst, false, Palette.Brass100);
         (game.ClickEffect.Amount, game.ClickEffect.StartSize) = (0.3f, 0.45f);
@@ -76,6 +78,22 @@ public sealed class InLevelTemplate : SceneDesign
         plate.Symbol(Signs.Challenge, Palette.Brass300).At(Side.Start, 24, 0, 36, 36);
         var timer = plate.Add<ChallengeTimer>();
         (timer.GameManager, timer.Text) = (game, plate.Write("", TextStyles.Figure.Centred()).At(Side.Start, 66, 0, 146, 36));
+    }
+
+    /// <summary>A note below the counter of the coins. The room under it can still be searched.</summary>
+    private static void BestTimes(SceneObject pages, GetTopInLeaderBoard best)
+    {
+        var note = pages.Surface(Skins.Card).At(Side.TopEnd, 40, 140, 400, 302);
+        note.TakesHits = false;
+        best.LeaderboardObjs = note.Object.Add<Group>();
+        var rows = note.Object.Column(8, new(16, 14, 16, 16));
+        var head = rows.Row(12, new(6, 0, 52, 0)).Sized(300, 48);
+        head.Write("Board", TextStyles.Heading.At(27).Shrinking(0.6f), Palette.Brass100).Sized(200, 48).Sharing();
+        best.leaderBoardBtn = head.RoundButton(Signs.Cup).Sized(46, 46);
+        best.exitBtn = note.Object.RoundButton(Signs.Close, enamel: Palette.Claret.Lit(-0.15f)).At(Side.TopEnd, 14, 16, 46, 46);
+        for (var i = 0; i < 3; i++)
+            best.Lines.Add(rows.BoardLine());
+        note.Object.Hide();
     }
 
     private static LevelSettingsPage Settings(SceneObject pages, GameManager game)

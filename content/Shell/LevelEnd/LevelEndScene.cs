@@ -30,7 +30,17 @@ public sealed class LevelEndScene : SceneDesign
         ["all done"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: ShellParts.CatchUp()),
         ["skipped"] = scene => Show(scene, LevelEnd.Skipped, 7 * 60),
         ["late"] = scene => Show(scene, LevelEnd.Late, 15 * 60),
+        ["fast"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, Card(BoardScenes.Times(12, own: 2))),
+        ["slower"] = scene => Show(scene, LevelEnd.Completed, 48 * 60 + 42, Card(BoardScenes.Times(12, own: 30))),
+        ["no answer"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, Card(null)),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),
+    };
+
+    // Once the card has looked for the real one.
+    private static Action<Scene> Card(BoardView? board) => page =>
+    {
+        var card = page.Host.Scenes.Find<LeaderboardCongratualtionPage>()!;
+        card.Object.Sequence().Wait(0.1f).Call(() => card.Show(board));
     };
 
     private static void Show(Scene scene, LevelEnd end, int seconds, Action<Scene>? opened = null, int level = 12)
@@ -59,6 +69,8 @@ public sealed class LevelEndScene : SceneDesign
         Reward(rows, page);
         rows.Rule();
         WaysOn(rows, page);
+
+        BestTimes(canvas.Slot("best times").At(Side.Middle, Width / 2 + 222, -74, 392, 454));
 
         page.SoonText = canvas.Write("Menu_Soon", TextStyles.Heading.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 18, Width, 44).Object;
 
@@ -134,6 +146,21 @@ public sealed class LevelEndScene : SceneDesign
         page.NextChapterButton = row.Button("LevelEnd_Chapter", plate: Plate.Main, size: 38).Sized(416, 96).Sharing();
         page.DoneButton = row.Button("LevelEnd_Home", Signs.House, Plate.Main, size: 38).Sized(416, 96).Sharing();
         page.AgainButton = row.Button("LevelEnd_Again", Signs.Again, Plate.Main, size: 38).Sized(416, 96).Sharing();
+    }
+
+    private static void BestTimes(PushButton whole)
+    {
+        var face = whole.Object.Require<Feel>().Face!;
+        face.Require<Skin>().Kind = Skins.Card;
+        var card = whole.Object.Add<LeaderboardCongratualtionPage>();
+        card.OnlineLeaderboardBtn = whole;
+        var rows = face.Column(8, new(16, 16, 16, 16));
+        rows.Write("Board", TextStyles.Heading.At(30).Centred().Shrinking(0.6f), Palette.Brass100).Sized(300, 52);
+        for (var i = 0; i < 5; i++)
+            card.Lines.Add(rows.BoardLine());
+        card.Waiting = face.AddChild("waiting").At(Side.Middle, 0, -20, 110, 110);
+        card.Note = face.Write("", TextStyles.Body.At(25).Centred().Shrinking(0.7f) with { WrapsFirst = true }).At(Side.Middle, 0, -20, 330, 260);
+        card.Note.Object.Hide();
     }
 
     private static void Milestone(SceneObject canvas, CongratulationPage page)

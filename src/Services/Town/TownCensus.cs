@@ -6,6 +6,9 @@ namespace BrindleCove.Services;
 /// <summary>Keeps the people of the town among the players: they are found, ranked, and have times on the boards.</summary>
 internal sealed class TownCensus
 {
+    /// <summary>So many have finished any level that others can play.</summary>
+    private const int EagerOnes = 5;
+
     private string day = "";
 
     /// <summary>They live there from the first day on, and play a little every day.</summary>
@@ -24,13 +27,19 @@ internal sealed class TownCensus
         day = TownDeeds.Today(sql);
     }
 
-    /// <summary>Their times come to a level's board with the first who looks at it.</summary>
+    /// <summary>What they have reached comes to a board with the first who looks at it.</summary>
     public static void StandOn(Sql sql, string board)
     {
-        if (LevelOf(board) is not { } level)
-            return;
-        foreach (var one in Resident.All.Where(one => one.StoryLevels(TownDeeds.DaysHere(sql, one)) >= level))
-            sql.Do($"insert or ignore into scores values ({board}, {one.Id}, {one.Seconds(level) * 1000}, '')");
+        if (BoardDesk.IsForToy(board))
+            Resident.All.ToList().ForEach(one => Write(one, one.ToyLevels(board, TownDeeds.DaysHere(sql, one))));
+        else if (LevelOf(board) is { } level)
+            foreach (var (place, one) in Resident.All.OrderByDescending(one => one.StoryLevels(TownDeeds.DaysHere(sql, one))).Index())
+                if (place < EagerOnes || one.StoryLevels(TownDeeds.DaysHere(sql, one)) >= level)
+                    Write(one, one.Seconds(level) * 1000);
+
+        void Write(Resident one, int score) => sql.Do($"""
+            insert into scores values ({board}, {one.Id}, {score}, '') on conflict do update set score = excluded.score where score <> excluded.score
+            """);
     }
 
     // Nobody knows the ticket of their accounts, so nobody can sign in with one.

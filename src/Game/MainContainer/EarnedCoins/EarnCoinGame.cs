@@ -22,6 +22,9 @@ public sealed record EarnCoinGame(int State, string Name, string Stars, int Mini
     public string Title => $"Mini_{State}_Name";
     public string Line => $"Mini_{State}_Line";
 
+    /// <summary>Name of the board that shows who has come furthest.</summary>
+    public string Board => Name.Replace("_Game", "", StringComparison.Ordinal) + "_MiniGame";
+
     /// <summary>Otherwise a parcel stands in its place.</summary>
     public bool IsThere => Stars != "" && ContentCatalog.Current.Has(UtilityClass.GetTheAddressableKeyForMiniGame(State));
 

@@ -214,6 +214,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         if (isLeaving)
             return false;
         isLeaving = true;
+        _ = MinigameLeaderboard.Report(EarnCoinGame.All.FirstOrDefault(game => game.State == UtilityData.dailyPuzzleState));
         Data.SaveGameData();
         Data.InvokeUIUpdate();
         return true;

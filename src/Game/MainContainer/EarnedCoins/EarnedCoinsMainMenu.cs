@@ -22,6 +22,9 @@ public sealed class EarnedCoinsMainMenu : Component
     public ProgressBar? Levels;
     public PushButton? MiniGameContinueButton, ChapterButton;
 
+    /// <summary>Opens the board of the toy, if its levels are counted.</summary>
+    public PushButton? BoardButton;
+
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>Opens the page of the cupboard with a toy in its frame: the one that was chosen last, or the first.</summary>
@@ -55,6 +58,7 @@ public sealed class EarnedCoinsMainMenu : Component
             parcel.Object.MoveToFront();        // the end of the row
         MiniGameContinueButton!.Clicked.Add(MiniGameContinue);
         ChapterButton!.Clicked.Add(ShowChapter);
+        BoardButton!.Clicked.Add(() => Page.Open<MinigameLeaderboard>(Host, page => page.ShowToy(chosen!)));
         chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
     }
 
@@ -97,7 +101,7 @@ public sealed class EarnedCoinsMainMenu : Component
         GameBanner!.Picture = MiniGameButtons.First(place => place.Game == chosen).Toy!.Picture;
         (TitleText!.LocalizationKey, LineText!.LocalizationKey, StarsText!.Text) = (chosen.Title, chosen.Line, chosen.Stars);
         var levels = chosen.LevelsOf(Data);
-        Levels!.Object.Parent!.SelfShown = levels is not null;
+        Levels!.Object.Parent!.SelfShown = BoardButton!.Object.SelfShown = levels is not null;
         if (levels is var (done, all))
             (Levels.Value, LevelsText!.Text) = ((float)done / all, $"{done}/{all}");
     }

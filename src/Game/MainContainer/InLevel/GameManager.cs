@@ -74,7 +74,7 @@ public sealed partial class GameManager : BaseGameManager
 
     protected override void Created()
     {
-        UtilityData.analyticsInstantiated = 1;
+        (UtilityData.analyticsInstantiated, UtilityData.LEVEL_SKIPED) = (1, 0);
         UtilityClass.AnalyticsLevelStart(Data.gameData.CurrentLevel);
         Data.OnHome += KeepPlace;
         Data.ShowLevelSkip += SkipCurrentLevel;
@@ -109,6 +109,7 @@ public sealed partial class GameManager : BaseGameManager
         if (hasEnded)
             return;
         hasEnded = true;
+        UtilityData.LEVEL_SKIPED = end is LevelEnd.Skipped ? 1 : 0;
         UtilityClass.AnalyticsLevelEnd(Data.gameData.CurrentLevel);
         Data.EndLevel(end, (int)seconds);
         PageChange.Through(Host, () => Host.Scenes.Load(UtilityData.congratulationPage));

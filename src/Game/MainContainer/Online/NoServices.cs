@@ -33,7 +33,7 @@ internal sealed class NoLeaderboards : IOnlineLeaderboards
     public Task AddScore(string board, double score, string metadata = "") => Task.FromException(Missing);
     public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false) =>
         Task.FromException<IReadOnlyList<LeaderboardEntry>>(Missing);
-    public Task<LeaderboardEntry> GetPlayerScore(string board) => Task.FromException<LeaderboardEntry>(Missing);
+    public Task<LeaderboardEntry?> GetPlayerScore(string board) => Task.FromException<LeaderboardEntry?>(Missing);
 }
 
 internal sealed class NoDeviceNotices : IDeviceNotices

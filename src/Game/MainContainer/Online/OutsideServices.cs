@@ -82,7 +82,9 @@ public interface IOnlineLeaderboards
 
     /// <summary>The best on a board, the first one first.</summary>
     Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false);
-    Task<LeaderboardEntry> GetPlayerScore(string board);
+
+    /// <summary>The player's own entry; null when he has none.</summary>
+    Task<LeaderboardEntry?> GetPlayerScore(string board);
 }
 
 /// <param name="PlayerId">Empty for somebody who never met other players.</param>

@@ -49,9 +49,7 @@ public sealed class WebLeaderboards(WebGameService account) : IOnlineLeaderboard
     public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false) =>
         Read(board, FormattableString.Invariant($"?count={count}&friends={(onlyFriends ? 1 : 0)}"));
 
-    public async Task<LeaderboardEntry> GetPlayerScore(string board) => await Read(board, "?own=1") is [var own]
-        ? own
-        : throw new InvalidOperationException($"The player has no score on {board}.");
+    public async Task<LeaderboardEntry?> GetPlayerScore(string board) => (await Read(board, "?own=1")).FirstOrDefault();
 
     private async Task<IReadOnlyList<LeaderboardEntry>> Read(string board, string which)
     {

@@ -23,32 +23,29 @@ public sealed partial class DataManager
             await SignInWithServerCode();
         }
         answer?.Invoke(isSignedIn);
+        if (isSignedIn)
+            await SendScores();
     }
 
     /// <summary>Signs in to the online leaderboards and tells whether that worked.</summary>
     public async void ServerCodeCallBack(Action<bool> answer) => answer(await SignInWithServerCode());
 
-    /// <summary>Submits a time in milliseconds. The callback runs only once the board has it.</summary>
-    public async void AddScore(int score, string board, Action added)
+    /// <summary>Submits a time in milliseconds, and tells whether the board has it. A time that doesn't get there goes out later.</summary>
+    public async Task<bool> AddScore(int score, string board)
     {
-        if (score > UtilityData.LEADERBOARD_REPORT_RESTRICT_VALUE && await Attempt("Adding the score", () => Submit(score, board)))
-            added();
+        if (score <= UtilityData.LEADERBOARD_REPORT_RESTRICT_VALUE)
+            return false;
+        UnsentScores.Add(board, score);
+        await SendScores();
+        return !UnsentScores.Has(board);
     }
 
-    /// <summary>First page of a board; null when it can't be had.</summary>
-    public async Task<IReadOnlyList<LeaderboardEntry>?> GetScoresPlayers(string board)
-    {
-        IReadOnlyList<LeaderboardEntry>? scores = null;
-        await Attempt("Getting scores", async () =>
-        {
-            scores = await OutsideServices.Current.Leaderboards.GetScores(board);
-            return true;
-        });
-        return scores;
-    }
+    /// <summary>The best on a board, the first one first; null when they can't be had.</summary>
+    public Task<IReadOnlyList<LeaderboardEntry>?> GetScoresPlayers(string board, int count = 10, bool onlyFriends = false) =>
+        Get<IReadOnlyList<LeaderboardEntry>>(async boards => [.. (await boards.GetScores(board, count, onlyFriends)).OrderBy(entry => entry.Rank)]);
 
     /// <summary>The same for a player who never signed in.</summary>
-    public async Task<IReadOnlyList<LeaderboardEntry>?> AnonymousSignInGetScore(string board)
+    public async Task<IReadOnlyList<LeaderboardEntry>?> AnonymousSignInGetScore(string board, int count = 10, bool onlyFriends = false)
     {
         var boards = OutsideServices.Current.Leaderboards;
         var isSignedIn = boards.IsSignedIn || await Attempt("Signing in anonymously", async () =>
@@ -56,14 +53,13 @@ public sealed partial class DataManager
             await boards.SignInAnonymously();
             return true;
         });
-        return isSignedIn ? await GetScoresPlayers(board) : null;
+        return isSignedIn ? await GetScoresPlayers(board, count, onlyFriends) : null;
     }
 
-    /// <summary>The player's own entry. It fails when there is none.</summary>
-    public static Task<LeaderboardEntry> GetPlayerScore(string board) =>
-        OutsideServices.Current.Leaderboards.GetPlayerScore(board);
+    /// <summary>The player's own entry; null when there is none, or when it can't be had.</summary>
+    public Task<LeaderboardEntry?> GetPlayerScore(string board) => Get(boards => boards.GetPlayerScore(board));
 
-    /// <summary>Start of the names of the current chapter's boards; a global level number follows.</summary>
+    /// <summary>Start of the names of the current chapter's boards; the level's number within the chapter follows.</summary>
     public string GetLeaderboardID() => GetLeaderboardID(gameData.CurrentLevelCategory);
 
     public static string GetLeaderboardID(EnumLevelCategory category) =>
@@ -85,14 +81,40 @@ public sealed partial class DataManager
         return isSignedIn;
     }
 
-    private static async Task<bool> Submit(int score, string board)
+    private async Task<T?> Get<T>(Func<IOnlineLeaderboards, Task<T?>> question) where T : class
+    {
+        T? answer = null;
+        await Attempt("Asking the leaderboards", async () =>
+        {
+            answer = await question(OutsideServices.Current.Leaderboards);
+            return true;
+        });
+        return answer;
+    }
+
+    /// <summary>Sends the times that couldn't go out before.</summary>
+    internal async Task SendScores()
+    {
+        foreach (var (board, score) in UnsentScores.All)
+        {
+            if (!await Submit(score, board))
+                return;
+            UnsentScores.Remove(board, score);
+        }
+    }
+
+    /// <summary>Submits a score of any kind once.</summary>
+    /// <param name="metadata">See <see cref="IOnlineLeaderboards.AddScore"/>.</param>
+    internal Task<bool> Submit(int score, string board, string metadata = "") => Attempt("Adding the score", async () =>
     {
         var services = OutsideServices.Current;
-        await services.Leaderboards.AddScore(board, score);
+        if (!services.Leaderboards.IsSignedIn && !await SignInWithServerCode())
+            return false;
+        await services.Leaderboards.AddScore(board, score, metadata);
         if (services.GameService.IsSignedIn)
             await services.Leaderboards.SetPlayerName(services.GameService.UserName);
         return true;
-    }
+    });
 
     [SuppressMessage("Design", "CA1031", Justification = "Each service has failures of its own, and none may end the game.")]
     internal async Task<bool> Attempt(string what, Func<Task<bool>> step)

@@ -12,7 +12,7 @@ public sealed class AccountPageTests : IDisposable
 {
     private static readonly HostOptions pages = PlannedScenes.Open(SettingsManager.Scene, RestoreProgressPage.Scene, UtilityData.popSceneName);
 
-    private readonly Line line = new();
+    private readonly WebLine line = new();
     private readonly ShellGame game;
 
     public AccountPageTests()
@@ -20,8 +20,7 @@ public sealed class AccountPageTests : IDisposable
         game = new(content: pages, prepare: game =>
         {
             ShellGame.WithServices(game);
-            line.InnerHandler = OutsideServices.Current.Web;
-            OutsideServices.Current.Web = line;
+            line.Enter();
         });
         game.Step(5);
         Page.Open<SettingsManager>(game.Host);
@@ -77,13 +76,4 @@ public sealed class AccountPageTests : IDisposable
     }
 
     private T? Find<T>() where T : class => game.Host.Scenes.Find<T>();
-
-    /// <summary>The way to the services.</summary>
-    private sealed class Line : DelegatingHandler
-    {
-        public bool IsSilent { get; set; }
-
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-            IsSilent ? Task.FromException<HttpResponseMessage>(new HttpRequestException("Nobody answers.")) : base.SendAsync(request, cancellationToken);
-    }
 }

@@ -140,6 +140,6 @@ public sealed class OutsideServicesTests
         public Task SetPlayerName(string name) => throw new NotSupportedException();
         public Task AddScore(string board, double score, string metadata = "") => throw new NotSupportedException();
         public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false) => throw new NotSupportedException();
-        public Task<LeaderboardEntry> GetPlayerScore(string board) => throw new NotSupportedException();
+        public Task<LeaderboardEntry?> GetPlayerScore(string board) => throw new NotSupportedException();
     }
 }

@@ -86,7 +86,7 @@ public sealed class PlayerDatabaseTests : TwoPlayers
     {
         Enter(game);
         game.Data.StartSignIn();
-        game.Data.AddScore(milliseconds, "board", () => { });
+        _ = game.Data.AddScore(milliseconds, "board");
     }
 
     private static void Enter(ShellGame game) => game.Host.Enter();

@@ -53,6 +53,22 @@ public static class Doors
         host.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<PageDoor>()).First(door => door.Scene == T.Scene).Object;
 }
 
+/// <summary>The way to the services, which can fall silent.</summary>
+public sealed class WebLine : DelegatingHandler
+{
+    public bool IsSilent { get; set; }
+
+    /// <summary>All requests of the running game go through it from now on.</summary>
+    public void Enter()
+    {
+        InnerHandler = OutsideServices.Current.Web;
+        OutsideServices.Current.Web = this;
+    }
+
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+        IsSilent ? Task.FromException<HttpResponseMessage>(new HttpRequestException("Nobody answers.")) : base.SendAsync(request, cancellationToken);
+}
+
 /// <summary>A network that answers as a test says: by the part of the address after its last "/", without the query.</summary>
 public sealed class FakeWeb : HttpMessageHandler
 {

@@ -57,14 +57,20 @@ public sealed class PlayerRow : Component
         Mark.Object.Show();
     }
 
-    private void ShowRank(int rank)
+    public void ShowRank(int rank)
+    {
+        ShowRank(rank, Rank!, Cup!);
+        Rank!.Object.Parent!.SelfShown = rank > 0;
+    }
+
+    /// <summary>The best three stand on a cup.</summary>
+    public static void ShowRank(int rank, Label text, Sign cup)
     {
         var hasCup = rank is >= 1 and <= 3;
-        (Rank!.Text, Rank.Colour) = ($"{rank}", hasCup ? Palette.Ink : Palette.Brass100);
-        (Rank.Style, Rank.Object.AddBox().Offset) = (Rank.Style.At(hasCup ? 24 : 32), new(0, hasCup ? 16 : 0));     // on the cup's bowl
-        Rank.Object.Parent!.SelfShown = rank > 0;
-        Cup!.Object.SelfShown = hasCup;
+        (text.Text, text.Colour) = ($"{rank}", hasCup ? Palette.Ink : Palette.Brass100);
+        (text.Style, text.Object.AddBox().Offset) = (text.Style.At(hasCup ? 24 : 32), new(0, hasCup ? 16 : 0));     // on the cup's bowl
+        cup.Object.SelfShown = hasCup;
         if (hasCup)
-            (Cup.Colour, Cup.Foot) = (cups[rank - 1], cups[rank - 1].Lit(-0.25f));
+            (cup.Colour, cup.Foot) = (cups[rank - 1], cups[rank - 1].Lit(-0.25f));
     }
 }

@@ -158,12 +158,12 @@ public sealed partial class TaskManager : LevelComponent
 
     // ---- news
 
-    /// <summary>Shows the current task for a while.</summary>
+    /// <summary>Shows the current task for a while, and then who was fastest in this level.</summary>
     public void JustShowTask() => PutAway(Begin().Call(() =>
     {
         TellTask(CurrentTaskIndex);
         BringNote();
-    }).Wait(ReadSeconds));
+    }).Wait(ReadSeconds)).Call(Hub.OnShowLeaderboard);
 
     /// <summary>Ticks a task off, once and for all, and goes on to another; -1 for none.</summary>
     public void ShowTaskCompleted(int currentTask, int nextTask)

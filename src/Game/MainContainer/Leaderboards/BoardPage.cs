@@ -1,0 +1,113 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+
+namespace Orvel_Kestrin;
+
+/// <summary>A page with the best players of one board, and the player himself at its foot.</summary>
+public abstract class BoardPage : Component
+{
+    private BoardView shown = new([]);
+
+    /// <summary>What the board is about.</summary>
+    public Label? What;
+    public PlayerList? Players;
+
+    /// <summary>All players, or the friends.</summary>
+    public Tabs? Circle;
+    public PushButton? RefreshBtn, LoginBtn;
+    public PlayerRow? Own;
+
+    protected static DataManager Data => DataManager.Instance;
+
+    private static IGameService Account => OutsideServices.Current.GameService;
+
+    public void Show(BoardView board)
+    {
+        shown = board;
+        Players!.Show([.. board.Best.Select(MinigameLeaderboard.ToPlayer)], "Ranks_None");
+        ShowOwn();
+    }
+
+    /// <summary>Null when the board can't be had.</summary>
+    protected abstract Task<BoardView?> Read(bool onlyFriends);
+
+    protected abstract string Write(double score);
+
+    /// <summary>Key of the sentence for a player who isn't on the board.</summary>
+    protected virtual string WhyNot => "Board_None";
+
+    protected async void Refresh()
+    {
+        var circle = Circle!.Selected;
+        (Players!.Again!.IsInteractable, RefreshBtn!.IsInteractable) = (false, false);
+        Players.Wait();
+        var board = await Read(onlyFriends: circle == 1);
+        if (!this.Exists() || circle != Circle.Selected)
+            return;
+        (Players.Again.IsInteractable, RefreshBtn.IsInteractable) = (true, true);
+        if (board is null)
+            Players.Fail();
+        else
+        {
+            Show(board);
+            Data.LeaderBoardDataFetched?.Invoke(true);
+        }
+    }
+
+    protected override void Created()
+    {
+        Players!.Dress = (row, place) => Dress(row, shown.Best[place], shown.IsOwn(shown.Best[place]));
+        Players.Again!.Clicked.Add(Refresh);
+        RefreshBtn!.Clicked.Add(Refresh);
+        LoginBtn!.Clicked.Add(Login);
+        Circle!.Changed.Add(_ =>
+        {
+            Show(new([]));
+            Refresh();
+        });
+    }
+
+    protected override void Started()
+    {
+        ShowOwn();
+        Refresh();
+    }
+
+    private void Dress(PlayerRow row, LeaderboardEntry entry, bool isOwn)
+    {
+        row.ShowRank(entry.Rank + 1);
+        row.Whole!.Object.Require<Skin>().IsLit = isOwn;
+        row.Mark!.Text = Write(entry.Score);
+        row.Mark.Object.Show();
+    }
+
+    private void ShowOwn()
+    {
+        var (own, you) = (PellUserProfileManager.Own, LocalizationManager.Localize("Pell_C_B313"));
+        var name = own.Name is "" ? Account.UserName : own.Name;
+        Own!.Show(own with { Name = name is "" ? you : $"{name} ({you})" });
+        if ((shown.Best.FirstOrDefault(shown.IsOwn) ?? shown.Own) is { } entry)
+            Dress(Own, entry, isOwn: true);
+        else
+        {
+            Own.Mark!.Object.Hide();
+            Own.Tell(LocalizationManager.Localize(Account.IsSignedIn ? WhyNot : "PopUp_SignIn_Text"));
+        }
+        LoginBtn!.Object.SelfShown = shown.Own is null && !Account.IsSignedIn;
+    }
+
+    private void Login()
+    {
+        LoginBtn!.IsBusy = true;
+        Data.StartSignIn(isSignedIn =>
+        {
+            if (!this.Exists())
+                return;
+            LoginBtn.IsBusy = false;
+            if (isSignedIn)
+                Refresh();
+            else
+                PopUpPage.ShowPopup(ConnectionTrouble.NoAccount);
+        });
+    }
+}

@@ -1,0 +1,78 @@
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>
+/// A card beside the result of a level: it reports the player's time, and shows who was fastest. Nothing waits for it. A challenge is
+/// between two players, so there it's absent.
+/// </summary>
+public sealed class LeaderboardCongratualtionPage : Component
+{
+    private string board = "";
+
+    /// <summary>The card itself: it opens the whole board.</summary>
+    public PushButton? OnlineLeaderboardBtn;
+
+    /// <summary>The best, and below them the player who isn't among them.</summary>
+    public List<BoardLine> Lines = [];
+
+    /// <summary>Where a cog turns until they are there.</summary>
+    public SceneObject? Waiting;
+    public Label? Note;
+
+    private static DataManager Data => DataManager.Instance;
+
+    public void EnableLeaderboard() => Page.Open<LeaderBoardEffect>(Host, page => page.ShowLeaderBoard(Data.gameData.CurrentLevel));
+
+    public void Show(BoardView? view)
+    {
+        BusyCog.Show(Waiting!, false);
+        Note!.Object.SelfShown = view is null or { Best: [] };
+        Note.Text = LocalizationManager.Localize(view is null ? "People_No_Answer" : "Ranks_None");
+        var best = view?.Best.Take(Lines.Count).ToList() ?? [];
+        if (view?.Own is { } own && !best.Exists(view.IsOwn))
+            best = [.. best.Take(Lines.Count - 1), own];
+        for (var i = 0; i < Lines.Count; i++)
+            Lines[i].Show(best.ElementAtOrDefault(i), i < best.Count && view!.IsOwn(best[i]));
+    }
+
+    protected override void Created()
+    {
+        OnlineLeaderboardBtn!.Clicked.Add(EnableLeaderboard);
+        Data.LeaderBoardDataFetched += LoadPlayers;
+    }
+
+    protected override void Started()
+    {
+        board = LevelBoards.NameOf(Data.gameData.CurrentLevel);
+        Object.SelfShown = board is not "" && !CurrentActiveChallenge.IsInChallenge;
+        if (Object.SelfShown)
+            Report();
+    }
+
+    protected override void Destroyed()
+    {
+        if (BaseDataManager.Instance is DataManager data)
+            data.LeaderBoardDataFetched -= LoadPlayers;
+        UtilityData.LEVEL_SKIPED = 0;
+    }
+
+    private async void Report()
+    {
+        BusyCog.Show(Waiting!, true);
+        if (OutsideServices.Current.GameService.IsSignedIn && LevelBoards.ScoreOf(Data.gameData.CurrentLevel, UtilityData.LEVEL_SKIPED == 1) is { } score)
+            await Data.AddScore(score, board);
+        if (this.Exists())
+            LoadPlayers(true);
+    }
+
+    // The whole board may have come when this card couldn't have it.
+    private async void LoadPlayers(bool isThere)
+    {
+        var view = await BoardView.Read(board);
+        if (this.Exists())
+            Show(view);
+    }
+}

@@ -1,0 +1,118 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using UTF;
+using Xunit;
+
+namespace BrindleCove.Tests.Game.MainContainer;
+
+/// <summary>What boards get to know of a player, and what he sees there among the people of the town.</summary>
+public sealed class LeaderboardTests : IDisposable
+{
+    private static readonly HostOptions pages = PlannedScenes.Open(UtilityData.congratulationPage, LeaderBoardEffect.Scene, MinigameLeaderboard.Scene);
+
+    private readonly WebLine line = new();
+    private readonly ShellGame game;
+
+    public LeaderboardTests()
+    {
+        game = new(content: pages, prepare: game =>
+        {
+            ShellGame.WithServices(game);
+            line.Enter();
+        });
+        game.Step(5);
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        line.Dispose();
+    }
+
+    [Theory]
+    [InlineData(1, 0, "_1")]
+    [InlineData(180, 7, "_180")]
+    [InlineData(181, 8, "_Level_1")]
+    [InlineData(200, 8, "_Level_20")]
+    [InlineData(201, 9, "_201")]
+    [InlineData(219, 9, "_219")]
+    [InlineData(220, 9, "_Level_20")]
+    [InlineData(226, 10, "_Level_1")]
+    [InlineData(1015, 50, "_Level_15")]
+    public void EachLevelHasItsBoard(int level, int chapter, string end) =>
+        Assert.Equal(ChapterTable.All[chapter].Key + end, LevelBoards.NameOf(level));
+
+    [Theory]
+    [InlineData(0, false, false, null, null)]           // never finished
+    [InlineData(60, false, false, null, null)]
+    [InlineData(61, false, false, 61_000, 61_000)]
+    [InlineData(5000, false, false, 5_000_000, 5_000_000)]
+    [InlineData(5000, true, false, 900_000, 1_199_000)]
+    [InlineData(0, true, false, 900_000, 1_199_000)]
+    [InlineData(5000, false, true, null, null)]
+    [InlineData(5000, true, true, null, null)]
+    public void OnlyBelievableTimesAreReported(int best, bool isSkipped, bool isChallenge, int? least, int? most)
+    {
+        game.Data.gameData.bestTimeCompletions = [new() { bestTimeCompletion = best, initialCheck = true }];
+        CurrentActiveChallenge.IsInChallenge = isChallenge;
+        var score = LevelBoards.ScoreOf(1, isSkipped);
+        Assert.Equal(least is null, score is null);
+        Assert.InRange(score ?? 0, least ?? 0, most ?? 0);
+    }
+
+    [Fact]
+    public void ATimeThatNobodyTookGoesOutLater()
+    {
+        game.Data.StartSignIn();
+        line.IsSilent = true;
+        game.Data.gameData.CurrentLevel = 1;
+        game.Data.EndLevel(LevelEnd.Completed, 16 * 60);
+        game.Host.Scenes.Load(UtilityData.congratulationPage);
+        game.Hand.Wait(3);
+        var card = Find<LeaderboardCongratualtionPage>();
+        Assert.Equal((true, "People_No_Answer"), (Find<CongratulationPage>().NextInternet!.Object.IsShown, Said(card.Note!)));
+
+        game.Hand.Click(card.Object).Wait(1);
+        var page = Find<LeaderBoardEffect>();
+        Assert.Equal(("People_No_Answer", "Board_Underway"), (Said(page.Players!.Note!), Said(page.Own!.Detail!)));
+
+        line.IsSilent = false;
+        game.Hand.Click(page.Players.Again!.Object).Wait(1);
+        Assert.Equal((12, "00:16:00", false), (page.Players.Players.Count, page.Own.Mark!.Text, card.Note!.Object.SelfShown));
+        Assert.Single(card.Lines, shown => shown.Object.SelfShown && shown.Time!.Text == "00:16:00");
+    }
+
+    [Fact]
+    public void WhoHasNoTimeSeesTheOthersInTheirOrder()
+    {
+        game.Data.StartSignIn();
+        Page.Open<LeaderBoardEffect>(game.Host, page => page.ShowLeaderBoard(12));
+        game.Hand.Wait(1);
+        var page = Find<LeaderBoardEffect>();
+        var rows = page.Players!.Rows!.Object.AllBelow<PlayerRow>().Where(row => row.Object.IsShown).OrderBy(row => int.Parse(row.Rank!.Text)).ToList();
+        Assert.InRange(page.Players.Players.Count, 5, 12);
+        Assert.All(page.Players.Players, player => Assert.True(player.IsTownsfolk));
+        Assert.Equal(rows.Select(row => row.Mark!.Text).Order(), rows.Select(row => row.Mark!.Text));
+        Assert.Equal(("Board_None", false, false), (Said(page.Own!.Detail!), page.Own.Mark!.Object.SelfShown, page.Own.Cup!.Object.IsShown));
+    }
+
+    [Fact]
+    public void InAToyTheMostLevelsLead()
+    {
+        game.Data.StartSignIn();
+        for (var level = 0; level < 200; level++)
+            game.Data.SetLevelCompletedHexaMiniGame(level);
+        Page.Open<MinigameLeaderboard>(game.Host, page => page.ShowToy(EarnCoinGame.All.First(toy => toy.State == 10)));
+        game.Hand.Wait(1);
+        var page = Find<MinigameLeaderboard>();
+        Assert.Equal(("1", 21, false), (page.Own!.Rank!.Text, page.Players!.Players.Count, page.Players.Players[0].IsTownsfolk));
+    }
+
+    /// <summary>The key of a sentence.</summary>
+    private static string Said(Label label) => new[] { "People_No_Answer", "Board_Underway", "Board_None", "Ranks_None" }
+        .FirstOrDefault(key => label.Object.SelfShown && label.Text == LocalizationManager.Localize(key), label.Text);
+
+    private T Find<T>() where T : Component => game.Host.Scenes.Find<T>()!;
+}
