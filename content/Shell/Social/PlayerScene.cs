@@ -16,7 +16,7 @@ public sealed class PlayerScene : PageScene<OtherPlayerPage>
         ["asked"] = Is(Bond.Asked),
         ["friend"] = Is(Bond.Friend),
         ["gone"] = Is(Bond.Gone),
-        ["farewell"] = When(page => page.Farewell!.Ask()),
+        ["farewell"] = Is(Bond.Friend, page => page.Farewell!.Ask()),
     };
 
     protected override void Build(SceneObject page, OtherPlayerPage player)
@@ -40,13 +40,15 @@ public sealed class PlayerScene : PageScene<OtherPlayerPage>
         player.AddFriend = deeds.Button("Player_Befriend", Signs.Friends, Plate.Main).Sized(460, 84);
         player.Requested = deeds.Button("Player_Asked", Signs.Tick).Sized(460, 84);
         player.AmongFriends = deeds.Row(24, align: Align.Center).Sized(600, 84).Sharing();
+        player.WriteLetter = player.AmongFriends.Button("Player_Write", Signs.Feather).Sized(300, 84);
         player.Give = player.AmongFriends.Button("Gift_Give", Signs.Gift).Sized(300, 84);
         player.Farewell = page.Question("Player_Remove", "Player_Remove_Text", "Player_Remove", "Player_Stay", isDanger: true);
     }
 
-    private static Action<Scene> Is(Bond bond) => When(page =>
+    private static Action<Scene> Is(Bond bond, Action<OtherPlayerPage>? then = null) => When(page =>
     {
         page.Show(Crowd.Of(2)[1]);
         page.Show(bond);
+        then?.Invoke(page);
     });
 }

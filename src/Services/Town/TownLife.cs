@@ -137,7 +137,7 @@ internal static class TownLife
     private static void Say(Sql sql, TownLetter letter, string text)
     {
         var (one, player) = (letter.Resident.Id, letter.Sender);
-        DocumentDesk.Leave(sql, Place("PellChat", string.CompareOrdinal(one, player) < 0 ? $"{one}_{player}" : $"{player}_{one}", "messages"), one, new JsonObject
+        DocumentDesk.Leave(sql, Place("PellChat", ChatManager.GetChatId(one, player), "messages"), one, new JsonObject
         {
             ["message"] = text, ["senderId"] = one, ["receiverId"] = player, ["seenBy"] = new JsonArray(one),
         }.ToJsonString());

@@ -9,7 +9,7 @@ public enum Skins
     BrassPlate, WoodPlate, ClaretPlate, QuietPlate, TitlePlate, NightPlate,
     RoundButton, Tab, Panel, PaperPanel, OpenPanel, Frame, Card, Slot, Cell, Phone, Caption, Rule, Night, Board,
     Groove, Fill, Knob, Switch, OffMark, Tick, ScrollTrack, ScrollKnob, Choice, OptionList, Option, Hook, Field,
-    Chip, Plus, Badge, Tag, Star, Medal, Stop, Cameo,
+    Chip, Plus, Badge, Tag, Star, Medal, Stop, Cameo, Sheet, Note, NoteTail,
 }
 
 /// <summary>All that the picture of a skin depends on, besides its size.</summary>

@@ -177,6 +177,34 @@ internal static partial class SkinPainter
         }
     }
 
+    /// <summary>Writing paper that lies on something.</summary>
+    private static void PaintSheet(SKCanvas canvas, SKRect box)
+    {
+        using var sheet = box.Rounded(10);
+        canvas.Shadow(sheet, 6, 10, 0.6f);
+        canvas.Paper(sheet);
+        canvas.Outline(sheet, Palette.Brass700.WithOpacity(0.8f), 1.5f);
+    }
+
+    /// <summary>A slip with a few lines, pinned to a sheet.</summary>
+    private static void PaintNote(SKCanvas canvas, SKRect box, Colour hue)
+    {
+        using var slip = box.Rounded(16);
+        canvas.Shadow(slip, 3, 4, 0.28f, Palette.Walnut900);
+        canvas.Fill(slip, hue.Lit(0.25f), hue);
+        canvas.Outline(slip, hue.Lit(-0.35f), 1.5f);
+    }
+
+    /// <summary>The corner of a slip that points to whoever wrote it. The other half of it lies under the slip.</summary>
+    private static void PaintNoteTail(SKCanvas canvas, SKRect box, Colour hue)
+    {
+        using var path = new SKPathBuilder();
+        path.AddPoly([new(box.Left, box.MidY), new(box.MidX, box.Top), new(box.Right, box.MidY), new(box.MidX, box.Bottom)], true);
+        using var tail = path.Detach();
+        canvas.Fill(tail, hue);
+        canvas.Outline(tail, hue.Lit(-0.35f), 1.5f);
+    }
+
     /// <summary>The disc of a level: brass when done, claret where the player goes on, stone while it is locked.</summary>
     private static void PaintStop(SKCanvas canvas, SKRect box, in SkinLook look)
     {

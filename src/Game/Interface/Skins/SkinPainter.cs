@@ -68,6 +68,9 @@ internal static partial class SkinPainter
             case Skins.Tag: PaintTag(canvas, box, look.Hue); break;
             case Skins.Stop: PaintStop(canvas, box, look); break;
             case Skins.Cameo: PaintCameo(canvas, box); break;
+            case Skins.Sheet: PaintSheet(canvas, box); break;
+            case Skins.Note: PaintNote(canvas, box, look.Hue); break;
+            case Skins.NoteTail: PaintNoteTail(canvas, box, look.Hue); break;
             case Skins.Star: PaintStar(canvas, box, look.IsOn); break;
             case Skins.Medal: PaintMedal(canvas, box, look.IsOn); break;
         }

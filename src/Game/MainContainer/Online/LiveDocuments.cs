@@ -25,7 +25,7 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
 
     private readonly List<Listener> listeners = [];
     private CancellationTokenSource? asking;
-    private bool hasNewListener;
+    private bool isDue;
 
     private static List<string> Taken => DataManager.Instance.gameData.takenPost;
 
@@ -46,7 +46,10 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     {
         var reply = await Backend.Send(HttpMethod.Post, $"/documents/{place}", Encoding.UTF8.GetString(RecordJson.Write(content)));
         // It becomes a part of addresses, so a page that tells of an error may not pass for one.
-        return reply is { IsSuccess: true, Text: { Length: > 0 and <= LongestId } id } && id.All(char.IsAsciiLetterOrDigit) ? id : null;
+        if (reply is not { IsSuccess: true, Text: { Length: > 0 and <= LongestId } id } || !id.All(char.IsAsciiLetterOrDigit))
+            return null;
+        Instance?.Echo(place);
+        return id;
     }
 
     internal static async Task<IReadOnlyList<Document<T>>?> Load<T>(string place) where T : class, new()
@@ -81,9 +84,21 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     {
         var listener = new Listener(place, changed, End);
         listeners.Add(listener);
-        hasNewListener = true;
-        asking?.Cancel();                       // the request under way doesn't know this place
+        AskNow();                               // the request under way doesn't know this place
         return listener;
+    }
+
+    /// <summary>Whoever writes where he listens sees it at once.</summary>
+    private void Echo(string place)
+    {
+        if (listeners.Any(listener => listener.Place == place))
+            AskNow();
+    }
+
+    private void AskNow()
+    {
+        isDue = true;
+        asking?.Cancel();
     }
 
     private void End(Listener listener) => listeners.Remove(listener);
@@ -94,7 +109,7 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
         while (true)
         {
             yield return Wait.Until(() => listeners.Count > 0 && UtilityClass.IsConnectedToInternet());
-            hasNewListener = false;
+            isDue = false;
             using var request = asking = new CancellationTokenSource();
             var reply = Backend.Send(HttpMethod.Post, "/watch", Encoding.UTF8.GetString(RecordJson.Write(Question())), cancel: request.Token);
             yield return Wait.For(reply);
@@ -106,7 +121,7 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
                 Tell(place);
             pause = answer is null ? Math.Min(pause * 2, LongestPause) : Breath;
             var end = Clock.RealSeconds + pause;
-            yield return Wait.Until(() => hasNewListener || Clock.RealSeconds >= end);
+            yield return Wait.Until(() => isDue || Clock.RealSeconds >= end);
         }
     }
 

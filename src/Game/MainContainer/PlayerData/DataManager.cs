@@ -27,6 +27,7 @@ public sealed partial class DataManager : BaseDataManager
         Object.Add<PellFirebaseManager>();
         Object.Add<PellUserProfileManager>();
         Object.Add<WaitingPost>();
+        Object.Add<ChatManager>();
     }
 
     protected override void InstanceDestroyed()

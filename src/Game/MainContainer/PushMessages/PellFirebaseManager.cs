@@ -82,6 +82,8 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
 
     private void Receive(PushMessage message)
     {
+        if (!isAway && message.Type == nameof(NotificationRequestType.Chat) && ChatManager.Instance!.IsReading(message.SenderID))
+            return;         // he sees the letter itself
         UtilityData.NotificationType = message.Type;
         if (message.Type == nameof(NotificationRequestType.FriendAdded))
             _ = PellUserProfileData.Current.FetchFriends();

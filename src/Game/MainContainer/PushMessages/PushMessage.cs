@@ -17,7 +17,7 @@ public sealed class NotificationData
     public string RequestCoinKey = "";          // coins or keys, for a gift or a request
     public int Amount;
 
-    /// <summary>What a device shows that knows no more than these words; none for a chat.</summary>
+    /// <summary>What a device shows that knows no more than these words.</summary>
     public string Body => RequestType switch
     {
         NotificationRequestType.Borrow => $"Your friend {SenderPlayerName} requests {Amount} {RequestCoinKey}. Please check it now!.",
@@ -33,6 +33,7 @@ public sealed class NotificationData
             $"Your friend {SenderPlayerName} has lost the challenge!.",
         NotificationRequestType.FriendAdded => $"{SenderPlayerName} has added you as a friend!.",
         NotificationRequestType.FriendRequest => $"{SenderPlayerName} has sent you a friend request!.",
+        NotificationRequestType.Chat => $"{SenderPlayerName} Sent a message",
         _ => "",
     };
 }

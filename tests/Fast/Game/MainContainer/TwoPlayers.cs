@@ -10,8 +10,8 @@ public class TwoPlayers : IDisposable
     private readonly HostOptions? content;
     private readonly string folder = Directory.CreateTempSubdirectory("brindle-cove-").FullName;
 
-    protected ShellGame Ada { get; }
-    protected ShellGame Ben { get; }
+    protected ShellGame Ada { get; private set; }
+    protected ShellGame Ben { get; private set; }
 
     /// <param name="content">Scenes and fonts, for tests that open pages.</param>
     protected TwoPlayers(HostOptions? content = null)
@@ -66,13 +66,34 @@ public class TwoPlayers : IDisposable
         return task.IsCompleted ? task.Result : throw new TimeoutException();
     }
 
+    /// <summary>Both games end without a warning, and come up again with what is on their disks.</summary>
+    protected void Kill()
+    {
+        (Ada, Ben) = (Again(Ada, "Ada"), Again(Ben, "Ben"));
+
+        ShellGame Again(ShellGame killed, string name)
+        {
+            var disk = ((MemoryDisk)killed.Disk).Copy();
+            killed.Dispose();
+            return Open(name, disk);
+        }
+    }
+
+    private ShellGame Open(string name, IDisk? disk = null)
+    {
+        var game = new ShellGame(disk, _ => Install(name), content: content);
+        game.Step(5);
+        return game;
+    }
+
     private ShellGame Join(string name)
     {
-        var game = new ShellGame(prepare: _ => Install(name), content: content);
-        game.Step(5);
+        var game = Open(name);
         game.Data.userData.PlayerID = Post(game, DatabaseLink.URLAddNewPlayerToDBLink, ("PlayerUserID", "u"), ("PlayerUserName", name));
         var device = ("DeviceID", DeviceId.Current);
         Post(game, DatabaseLink.URLAddPlayerDeviceIDInDBLink, ("PlayerID", Id(game)), device);
+        game.Data.userData.PlayerUserName = name;
+        game.Data.SaveUserData();
         return game;
     }
 

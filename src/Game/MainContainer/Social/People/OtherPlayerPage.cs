@@ -18,7 +18,7 @@ public sealed class OtherPlayerPage : Component, IPage
 
     /// <summary>Buttons for what only friends do.</summary>
     public SceneObject? AmongFriends;
-    public PushButton? Give;
+    public PushButton? WriteLetter, Give;
 
     public Question? Farewell;
 
@@ -54,6 +54,7 @@ public sealed class OtherPlayerPage : Component, IPage
         RemoveFriend!.Clicked.Add(Farewell!.Ask);
         Farewell.Stay!.Clicked.Add(Farewell.Panel!.Close);
         Farewell.Go!.Clicked.Add(OtherUserProfilePageRemoveFriend);
+        WriteLetter!.Clicked.Add(() => FirestoreChatManager.Write(Host, Player!.Id));
         Give!.Clicked.Add(() => Page.Open<ValuePanel>(Host, panel => panel.OpenForShareItems(Player!)));
         Known.FriendsChanged += Renew;
     }
