@@ -81,6 +81,8 @@ public static class DesktopGame
         OutsideServices.Current.LaunchLink = options.Link;
         OutsideServices.Current.OpenLink = static address => SDL_OpenURL(address.AbsoluteUri);
         OutsideServices.Current.CopyText = static text => SDL_SetClipboardText(text);
+        var pictures = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
+        OutsideServices.Current.ShareSheet = new DesktopShareSheet(pictures is "" ? folder : pictures);
     }
 
     // A signal leaves the game in good order, like the window's close button.

@@ -27,6 +27,8 @@ internal sealed class ServiceDatabase
         create table if not exists sessions (session text primary key, player text not null);
         create table if not exists devices (device text primary key, player text not null);
         create table if not exists friends (player text not null, friend text not null, primary key (player, friend));
+        create table if not exists referrals (player text primary key, inviter text not null);
+        create table if not exists ratings (player text not null, band integer not null, stars text not null, primary key (player, band));
         create table if not exists requests (
             id text not null, sender text not null, receiver text not null, status text not null, primary key (id, sender));
         create table if not exists challenges (

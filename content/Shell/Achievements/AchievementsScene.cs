@@ -37,8 +37,8 @@ public sealed class AchievementsScene : PageScene<AchievementsPage>
         var area = rows.Row(12, across: Align.Fill).Sized(600, 600).Sharing();
         var view = area.AddChild("medals").Sized(600, 600).Sharing().ScrollingColumn(16, new(0, 4, 0, 24));
         area.BarFor(view);
-        // Nobody can invite friends yet, and some numbers are only kept free.
-        foreach (var group in AchievementTable.All.Where(achievement => achievement.Kind is not (AchievementKind.None or AchievementKind.Friends))
+        // Some numbers are only kept free.
+        foreach (var group in AchievementTable.All.Where(achievement => achievement.Kind is not AchievementKind.None)
             .GroupBy(achievement => achievement.Chapter).OrderBy(group => group.Key ?? (EnumLevelCategory)int.MaxValue))
         {
             awards.Groups.Add(Group(view.Content!, group.Key is { } chapter ? ChapterTable.All[(int)chapter].Title : "Awards_Town", group));

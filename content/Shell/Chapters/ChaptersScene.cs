@@ -24,6 +24,12 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         ["all done"] = _ => ShellParts.CatchUp(),
         ["toy"] = When(hub => hub.Toys!.MiniGameClicked(hub.Toys.MiniGameButtons[10])),
         ["story"] = When(hub => hub.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1)),
+        ["rated"] = When(hub =>
+        {
+            hub.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1);
+            hub.StoryTelling!.ST_RatingText!.Text = "4.5";
+            hub.StoryTelling.ratingObj!.Show();
+        }),
     };
 
     protected override void Build(SceneObject page, MainMenuUpdated hub)
@@ -118,6 +124,9 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         var levels = right.Row(14).Sized(400, 52);
         levels.Symbol(Signs.Map, Palette.Brass100, Palette.Brass500).Sized(38, 38);
         story.ST_NumberOfLevelsText = levels.Write("", TextStyles.Figure).Sized(160, 52).Sharing();
+        story.ratingObj = levels.Row(10).Sized(120, 52);
+        story.ratingObj.Thing(Things.Star).Sized(38, 38);
+        story.ST_RatingText = story.ratingObj.Write("", TextStyles.Figure).Sized(70, 52);
         story.ST_PlayBtn = right.Button("Chapters_All", Signs.Map, Plate.Main, size: 34).Sized(400, 96);
         return story;
     }

@@ -77,7 +77,19 @@ public sealed class LevelEndScene : SceneDesign
         Milestone(canvas, page);
         page.Wallet = canvas.Wallet(fromEnd: 48);
         page.Wallet.Keys!.LeastShown = 0;       // every level brings one
+        ForFriends(panel.Object, rows, page);
         canvas.Localized();
+    }
+
+    /// <summary>In the picture for friends, the name of the game stands in the place of all buttons.</summary>
+    private static void ForFriends(SceneObject panel, SceneObject rows, CongratulationPage page)
+    {
+        var share = page.Object.Add<LevelCompleteRewardShare>();
+        share.Share = page.CurrentLevelScoreText!.Object.Parent!.RoundButton(Signs.Camera).At(Side.TopEnd, 8, 8, 50, 50);
+        share.Share.Object.Tells("LevelEnd_Share");
+        share.hideObjects = [.. rows.Children.TakeLast(3), .. rows.Children[1].AllBelow<PushButton>().Select(button => button.Object), page.Wallet!.Object, page.SoonText!];
+        share.Signature = panel.GameTitle().At(Side.Bottom, 0, 40, 620, 260).Add<Group>();
+        (share.Signature.Opacity, share.Signature.TakesHits) = (0, false);
     }
 
     private static void Stars(SceneObject panel, CongratulationPage page)

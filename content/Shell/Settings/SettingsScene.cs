@@ -14,6 +14,7 @@ public sealed class SettingsScene : PageScene<SettingsManager>
         {
             foreach (var button in new[] { settings.gdprBtn!, settings.rateUs!, settings.restoreProcess! })
                 button.Object.Show();
+            settings.LoginButton!.Object.Hide();
         }),
     };
 
@@ -31,6 +32,7 @@ public sealed class SettingsScene : PageScene<SettingsManager>
         settings.pribvacyPolicyBtn = buttons.Button("Privacy_Title", Signs.Lock, size: 25);
         settings.rateUs = buttons.Button("Settings_Rate", Signs.Trophy, size: 25);
         settings.gdprBtn = buttons.Button("Settings_Adverts", Signs.Newsreel, size: 25);
+        settings.InviteButton = buttons.Button("Invite", Signs.Letter, size: 25);
         settings.QuitButton = buttons.Button("Settings_Quit", Signs.Door, size: 25);
     }
 }

@@ -26,6 +26,7 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
         page.UserFriendsCountText = friends.Object.Write("", TextStyles.SmallFigure.AtEnd(), Palette.Paper300).At(Side.End, 16, 0, 60, 40);
         page.Requests = requests.Object.Badge(0).At(Side.TopEnd, -6, -6, 38, 38);
         var note = rail.PassingNote().Sized(262, 100).Sharing();
+        page.InviteButton = rail.Button("Invite", size: 24).Sized(262, 76);
         page.OpenAddFriend = rail.Button("AddFriend", size: 24).Sized(262, 76);
         page.AddFriend = AddFriend(page.Object);
         FriendList(page.Parts.Pages[0]);
@@ -53,13 +54,15 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
         window.Panel = panel;
         var rows = panel.Field!.Column(18, new(56, 66, 56, 44));
         rows.Write("AddFriend_Text", TextStyles.Body.Centred().Shrinking(0.75f) with { WrapsFirst = true }).Sized(600, 76);
-        window.UserAddFriendIDInputField = rows.Field("AddFriend_Hint", PlayerId.Length).Sized(600, 66);
+        window.UserAddFriendIDInputField = rows.Field("AddFriend_Hint").Sized(600, 66);
         window.Ask = rows.Button("Player_Befriend", Signs.Friends, Plate.Main).Sized(600, 84);
         window.Result = rows.PassingNote().Sized(600, 40);
         rows.Rule();
         var own = rows.Row(20, align: Align.Center).Sized(600, 48);
         own.Write("AddFriend_Own", TextStyles.Body.AtEnd().Shrinking(0.7f), Palette.Paper300).Sized(360, 48);
-        window.OwnId = own.Write("", TextStyles.Figure.At(30), Palette.Brass100).Sized(300, 48);
+        window.OwnId = own.Write("", TextStyles.Figure.At(30), Palette.Brass100).Sized(190, 48);
+        window.CopyLink = own.RoundButton(Signs.Link).Sized(48, 48);
+        window.CopyLink.Object.Tells("AddFriend_Link");
         return window;
     }
 

@@ -197,6 +197,14 @@ public sealed class GameHost : IDisposable
         renderer.Draw(canvas);
     }
 
+    /// <summary>What the screen shows now.</summary>
+    public SKImage TakePicture()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.PixelWidth, Screen.PixelHeight));
+        renderer.Draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
     /// <summary>Draws what lies below something, at a part of the screen's size.</summary>
     internal void DrawBelow(SKCanvas canvas, Drawable drawable, float scale) => renderer.Draw(canvas, drawable, scale);
 

@@ -36,6 +36,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         if (request.Player(sql) is not { } player)
             return Reply.Forbidden;
         var place = $"{root}/{owner}/{kind}";
+        player = NameAt(sql, root, player);
         return (request.Method, rest) switch
         {
             ("POST", []) => Add(sql, place, owner, player, signature, request.Body),
@@ -48,6 +49,9 @@ internal sealed class DocumentDesk(ServiceDatabase database)
 
     /// <summary>Where those lie who want to be a player's friends.</summary>
     public static string FriendRequestsOf(string player) => $"PellFriendRequest/{player}/Requests";
+
+    /// <summary>Where those coins lie that an invitation has earned.</summary>
+    public static string ReferralsOf(string invitation) => $"referrals/{invitation}/Coins";
 
     /// <summary>Answers as soon as one of the places is not as the asker knows it, or after a while with none.</summary>
     /// <param name="waits">Otherwise it answers at once.</param>
@@ -118,8 +122,8 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         var changed = new StoredPlaces();
         foreach (var place in asked.places.Take(MostFromOne * 2))
         {
-            if (place.path.Split('/') is [_, var owner, _] && Version(sql, place.path) != place.version)
-                changed.places.Add(Read(sql, place.path, owner, player));
+            if (place.path.Split('/') is [var root, var owner, _] && Version(sql, place.path) != place.version)
+                changed.places.Add(Read(sql, place.path, owner, NameAt(sql, root, player)));
         }
         return changed;
     });
@@ -174,6 +178,10 @@ internal sealed class DocumentDesk(ServiceDatabase database)
             return null;
         }
     }
+
+    // What invitations earn lies under these: links must not tell who is behind them.
+    private static string NameAt(Sql sql, string root, string player) =>
+        root is "referrals" ? sql.Value($"select invitation from players where id = {player}")! : player;
 
     private static bool IsOwner(string owner, string player) => owner.Split('_').Contains(player);
 

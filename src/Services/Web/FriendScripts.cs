@@ -13,7 +13,7 @@ internal static class FriendScripts
         var other = form["FriendPlayerID"];
         return script switch
         {
-            "addfriend" => AddFriend(sql, player, other, form["Invitation"]),
+            "addfriend" => AddFriend(sql, player, other, form["Invitation"], isReferred: form["IsReferred"] == "1"),
             "removefriend" => PlayerScripts.Done(RemoveFriend(sql, player, other)),
             "getfriends" => PlayerScripts.Records("You Have No Friends", sql.Rows($"""
                 select id, name, avatar, user_id, stars, levels, country, state, city from shown_players
@@ -34,7 +34,7 @@ internal static class FriendScripts
     }
 
     // It takes two: the other has asked for it, or has given away his invitation.
-    private static string AddFriend(Sql sql, string player, string other, string invitation)
+    private static string AddFriend(Sql sql, string player, string other, string invitation, bool isReferred)
     {
         var isWanted = sql.Value($"""
             select id from players where id = {other} and id <> {player} and (invitation = {invitation}
@@ -42,7 +42,19 @@ internal static class FriendScripts
             """) is not null;
         if (!isWanted)
             return "Enter valid Friend Player ID";
-        return Befriend(sql, player, other) ? "Added Friend" : "Already Friends";
+        if (!Befriend(sql, player, other))
+            return "Already Friends";
+        if (isReferred)
+            Reward(sql, player, other, invitation);
+        return "Added Friend";
+    }
+
+    // Whoever brings a new player to the game earns coins, once for each. His friends have come already.
+    private static void Reward(Sql sql, string player, string inviter, string invitation)
+    {
+        if (sql.Value($"select id from players where id = {inviter} and invitation = {invitation}") is not null
+            && sql.Do($"insert or ignore into referrals values ({player}, {inviter})") > 0)
+            DocumentDesk.Leave(sql, DocumentDesk.ReferralsOf(invitation), "", $$"""{"Coins":{{ReferralManager.GetCoinValue}}}""");
     }
 
     /// <summary>False for players who are friends.</summary>

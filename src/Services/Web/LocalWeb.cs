@@ -19,6 +19,7 @@ internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, A
     private readonly DocumentDesk documents = new(database);
     private readonly AccountDesk accounts = new(database);
     private readonly BoardDesk boards = new(database);
+    private readonly RatingDesk ratings = new(database);
     private readonly HttpMessageInvoker network = new(new SocketsHttpHandler());
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
@@ -46,6 +47,8 @@ internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, A
         var path = request.RequestUri!.AbsolutePath;
         if (path.StartsWith(Scripts, StringComparison.Ordinal) || path == Relay)
             return players.Run(Path.GetFileNameWithoutExtension(path), Request.Read(request)).ToMessage();
+        if (path.StartsWith(RatingDesk.Scripts, StringComparison.Ordinal))
+            return ratings.Answer(Path.GetFileNameWithoutExtension(path), Request.Read(request)).ToMessage();
         if (path.IndexOf(Content, StringComparison.Ordinal) is > 0 and var start)
             return AnswerFile(Uri.UnescapeDataString(path[(start + Content.Length)..]));
         Func<Request, Reply>? desk = path.Split('/')[1] switch

@@ -111,6 +111,7 @@ internal sealed class PlayerScripts(ServiceDatabase database)
         sql.Do($"delete from requests where sender = {player} or receiver = {player}");
         sql.Do($"delete from challenges where receiver = {player} or challenger = {player}");
         sql.Do($"delete from sessions where player = {player}");
+        sql.Do($"delete from ratings where player = {player}");
         DocumentDesk.Clear(sql, player);
         return Done(sql.Do($"delete from players where id = {player}"));
     }

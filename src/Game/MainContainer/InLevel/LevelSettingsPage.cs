@@ -21,7 +21,7 @@ public sealed class LevelSettingsPage : Component
 
     public void OpenSettingsPage()
     {
-        SupportButton!.Object.SelfShown = Links.Community.Count > 0;
+        SupportButton!.Object.SelfShown = WeblinkManager.Community.Count > 0;
         ReloadAssetsButton!.Object.SelfShown = !UtilityClass.CheckIsCurrentIsOfflineSendedData(Data.gameData.CurrentLevel);
         Panel!.Whole!.Show();
     }

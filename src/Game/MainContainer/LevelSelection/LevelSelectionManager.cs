@@ -33,9 +33,11 @@ public sealed class LevelSelectionManager : Component, IPage
         if (!isEditing)
             return;
         Data.SetChapterRatingData(stars);
-        var ratings = Data.gameData.ratingValues;
-        ratings.rating_1_50 = UtilityClass.ChangeCharacterOfString(ratings.rating_1_50, (int)Data.gameData.CurrentLevelCategory, (char)('0' + stars));
+        var chapter = (int)Data.gameData.CurrentLevelCategory;
+        ref var band = ref Data.gameData.ratingValues.Band(chapter);
+        band = UtilityClass.ChangeCharacterOfString(band, chapter % RatingValues.BandSize, (char)('0' + stars));
         Data.SaveGameData();
+        ChapterRatingManager.SubmitRating();
         UpdateRatingData();
     }
 

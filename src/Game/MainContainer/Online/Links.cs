@@ -1,5 +1,4 @@
 using BrindleCove.Engine;
-using UTF;
 
 namespace Orvel_Kestrin;
 
@@ -9,16 +8,6 @@ namespace Orvel_Kestrin;
 /// </summary>
 public static class Links
 {
-    /// <summary>Where players meet, as far as this installation knows.</summary>
-    public static IReadOnlyList<(string Name, string Address)> Community =>
-    [
-        .. new[]
-        {
-            ("Facebook", UtilityData.FaceBookLinkText), ("Instagram", UtilityData.InstagramLinkText),
-            ("Twitter", UtilityData.TwitterLinkText), ("WhatsApp", UtilityData.WhatsAppLinkText),
-        }.Where(place => place.Item2 != ""),
-    ];
-
     /// <summary>True for an address that opens in the browser.</summary>
     public static bool IsPage(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https";
 

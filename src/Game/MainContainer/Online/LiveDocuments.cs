@@ -70,6 +70,13 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
         Taken.Add(id);
         pay();
         DataManager.Instance.SaveGameData();        // both or nothing
+        Instance!.Run(RemoveSaved(place, id));
+    }
+
+    // With the next frame it is on the disk that the document has paid.
+    private static IEnumerator<Wait> RemoveSaved(string place, string id)
+    {
+        yield return Wait.Frame;
         _ = Remove(place, id);
     }
 

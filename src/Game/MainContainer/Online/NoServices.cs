@@ -68,6 +68,11 @@ internal sealed class NoAdverts : IAdverts
     public Task Watch(Action watched) => Task.CompletedTask;
 }
 
+internal sealed class NoShareSheet : IShareSheet
+{
+    public ShareResult Share(string subject, string text, byte[]? picture = null) => ShareResult.Nowhere;
+}
+
 internal sealed class NoAnalytics : IAnalytics
 {
     public void Send(string name, IReadOnlyList<(string Name, object Value)> parameters) { }

@@ -24,6 +24,7 @@ public sealed class OutsideServices
     public IStoreReview Review { get; set; } = new NoReview();
     public IAdverts Adverts { get; set; } = new NoAdverts();
     public IAnalytics Analytics { get; set; } = new NoAnalytics();
+    public IShareSheet ShareSheet { get; set; } = new NoShareSheet();
 
     /// <summary>
     /// Opens an address in the system's browser or mail program. Call <see cref="Links.Open"/>, which looks at the
@@ -97,6 +98,16 @@ public interface IDeviceNotices
     /// <summary>False where the device has no way to.</summary>
     bool Post(string text);
 }
+
+/// <summary>Hands something to people outside the game, as far as the device can.</summary>
+public interface IShareSheet
+{
+    /// <param name="picture">A PNG, if one goes with it.</param>
+    ShareResult Share(string subject, string text, byte[]? picture = null);
+}
+
+/// <summary>Where it is now.</summary>
+public enum ShareResult { Nowhere, OnClipboard, AmongPictures }
 
 public interface IAnalytics
 {

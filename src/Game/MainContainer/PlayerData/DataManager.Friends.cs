@@ -3,20 +3,21 @@ namespace Orvel_Kestrin;
 // What the shell tells the player database, and other players, about friends.
 public sealed partial class DataManager
 {
-    /// <summary>Makes two players friends, once this one has a player id. False when they aren't afterwards.</summary>
+    /// <summary>Makes two players friends, once this one has a player id. False when they aren't afterwards, null without an answer.</summary>
     /// <param name="invitation">Proves that the other wants it, if he didn't ask for it himself.</param>
-    public async Task<bool> AddFriendInDB(string playerId, string invitation = "")
+    /// <param name="isReferred">It has brought this player to the game, which the other is rewarded for.</param>
+    public async Task<bool?> AddFriendInDB(string playerId, string invitation = "", bool isReferred = false)
     {
         if (userData.PlayerID is "" || !PlayerId.IsValid(playerId))
             return false;
         var reply = await Backend.Ask(DatabaseLink.URLAddFriendsInDBLink,
-            ("PlayerID", userData.PlayerID), ("FriendPlayerID", playerId), ("Invitation", invitation));
+            ("PlayerID", userData.PlayerID), ("FriendPlayerID", playerId), ("Invitation", invitation), ("IsReferred", isReferred ? "1" : "0"));
         if (reply == "Added Friend")
         {
             SendNotification(playerId, NotificationRequestType.FriendAdded);
             _ = PellUserProfileData.Current.FetchFriends();
         }
-        return reply is "Added Friend" or "Already Friends";
+        return reply is "" ? null : reply is "Added Friend" or "Already Friends";
     }
 
     /// <summary>Sends a push message in this player's name, with a text behind it.</summary>

@@ -6,7 +6,7 @@ namespace Orvel_Kestrin;
 // The first frame's work and the last.
 public sealed partial class DataManager
 {
-    private const int GlitterLevels = 2000, ChapterMarks = 2000, RatingDigits = 50;
+    private const int GlitterLevels = 2000, ChapterMarks = 2000;
 
     protected override void Started() => Run(SetUp());
 
@@ -27,7 +27,7 @@ public sealed partial class DataManager
         TakeLevelReward();
         SaveGameData();
 
-        FollowLink(OutsideServices.Current.LaunchLink);
+        ReferralManager.Instance!.StartInitialize();
         GetServerDateTime(StartDailyChecks);
         CheckRegion();
         ProbeAdverts();
@@ -46,9 +46,9 @@ public sealed partial class DataManager
         Grow(ref gameData.achievementData.allAchievements, new AchievementData().allAchievements.Length);
 
         var ratings = gameData.ratingValues;
-        ratings.rating_1_50 = ratings.rating_1_50.PadRight(RatingDigits, '0');
-        ratings.rating_51_100 = ratings.rating_51_100.PadRight(RatingDigits, '0');
-        ratings.rating_101_150 = ratings.rating_101_150.PadRight(RatingDigits, '0');
+        ratings.rating_1_50 = ratings.rating_1_50.PadRight(RatingValues.BandSize, '0');
+        ratings.rating_51_100 = ratings.rating_51_100.PadRight(RatingValues.BandSize, '0');
+        ratings.rating_101_150 = ratings.rating_101_150.PadRight(RatingValues.BandSize, '0');
 
         static void Grow<T>(ref T[] array, int length)
         {

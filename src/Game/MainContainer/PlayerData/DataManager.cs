@@ -26,6 +26,7 @@ public sealed partial class DataManager : BaseDataManager
         Object.Add<LiveDocuments>();
         Object.Add<PellFirebaseManager>();
         Object.Add<PellUserProfileManager>();
+        Object.Add<ReferralManager>();
         Object.Add<WaitingPost>();
         Object.Add<ChatManager>();
     }

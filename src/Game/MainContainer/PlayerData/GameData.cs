@@ -131,8 +131,8 @@ public sealed class GameData
     public bool FirstTimeInstallRefferal;
     public bool DownloadedThroughReferral;
     public bool IsUserShareThroughLink;
-    public int InstallThroughLink;    // 0 no referral, 1 installed by a link, 2 reward paid
-    public string referredPerson = "";
+    public int InstallThroughLink;    // 0 no referral, 1 installed by a link, 2 the friend who sent it is rewarded
+    public string referredPerson = "";    // invitation in the link that the player followed last
     public int[] FirstTimeTaskShown = new int[2000];    // by global level number itself: 1 once the first task was shown
     public AchievementData achievementData = new();
     public bool cheated;    // the device clock was turned back
@@ -160,8 +160,8 @@ public sealed class GameData
     public RatingValues ratingValues = new();
     public int PlayerSessionCount;
     public int sortState;    // chapters: 0 new to old, 1 expert first, 2 beginner first, 3 old to new
-    public string referredPlayerId = "";
-    public bool submited;    // the referral has reached the player database
+    public string referredPlayerId = "";    // who sent that link
+    public bool submited;    // the player database has heard of it
     public List<MiniGamesData> miniGames = [];
     public List<LevelCompletionData> AllCompletedLevels = [];    // with their time
     public MiniGamesData? LastCompletedMinigame;
@@ -196,4 +196,5 @@ public sealed class GameData
     public int SpinCount;    // turns of the shop's wheel
     public int owedReward;    // an advert was watched to its end and has not paid yet: as RewardedAdID
     public List<string> takenPost = [];    // ids of documents of other players that have paid, the latest last
+    public int referralCoins;    // friends who came by the player's link have earned them; paid, but he hasn't heard of it yet
 }

@@ -16,9 +16,23 @@ public sealed class LevelCompletionData
     public int LevelTime;
 }
 
+/// <summary>A digit for each chapter: the stars that the player gave it, or 0.</summary>
 public sealed class RatingValues
 {
+    public const int BandSize = 50;
+
     public string rating_1_50 = "", rating_51_100 = "", rating_101_150 = "";
+
+    /// <summary>The text in which a chapter has its digit.</summary>
+    public ref string Band(int chapter)
+    {
+        switch (chapter / BandSize)
+        {
+            case 0: return ref rating_1_50;
+            case 1: return ref rating_51_100;
+            default: return ref rating_101_150;
+        }
+    }
 }
 
 public sealed class RatingData

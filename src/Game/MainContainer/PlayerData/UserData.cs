@@ -9,6 +9,7 @@ public sealed class UserData
     public string PlayerCountry = "", PlayerState = "", PlayerCity = "";
     public int PlayerCountryVisibility = 1;
     public string PlayerSession = "";           // proves to the service that a request comes from this player; shown to nobody
+    public string PlayerInvitation = "";        // the service's id for the links that he gives away
 }
 
 /// <summary>One-time clean-ups that are done.</summary>

@@ -12,11 +12,16 @@ internal static partial class PopUpPanels
         row.Write($"{LevelProgress}%", TextStyles.Figure).Sized(64, 32);
     }
 
-    /// <summary>With what the player has of it.</summary>
-    private static void Price(SceneObject row, StorePageID kind, int count)
+    private static void Earned(SceneObject row, StorePageID kind, int count)
     {
         row.Icon(kind).Sized(56, 56);
         row.Write($"{count}", TextStyles.Figure.At(34)).Sized(40, 56).Fitting();
+    }
+
+    /// <summary>With what the player has of it.</summary>
+    private static void Price(SceneObject row, StorePageID kind, int count)
+    {
+        Earned(row, kind, count);
         row.Write(LocalizationManager.Localize("Mini_Owned", Data.Owned(kind)), TextStyles.Body, Palette.Paper300).Sized(60, 56).Fitting(260);
     }
 
@@ -30,7 +35,7 @@ internal static partial class PopUpPanels
 
     private static void CommunityLinks(SceneObject row)
     {
-        foreach (var (name, address) in Links.Community)
-            row.Button(name, size: 22).Sized(150, 72).Sharing().Clicked.Add(() => Links.Open(address));
+        foreach (var place in WeblinkManager.Community)
+            row.Button(place.Name, size: 22).Sized(150, 72).Sharing().Clicked.Add(() => WeblinkManager.OnLinkClick(place));
     }
 }

@@ -83,6 +83,20 @@ internal static partial class PopUpPanels
             { Yes = "PopUp_Backup_Yes", No = "PopUp_Cancel", IsDanger = true, Agreed = () => Data.showConfirmationLoadingDevice?.Invoke() },
         new("PopUp_SignIn", "PopUp_SignIn_Text", LEADERBOARD_PANEL),
 
+        // Friends who come by a link
+        new("Invite", "Invite_Text", REFFERAL_PANEL)
+            { Yes = "Invite", No = "PopUp_Later", Value = () => ReferralManager.GetCoinValue, Agreed = ReferralUIManager.Open },
+        new("Invite_Reward", "Invite_Reward_Text", REFFERAL_PANEL_GET_COINS)
+        {
+            No = "LevelEnd_Take", Refused = ReferralUIManager.ClaimPopUp, Middle = row => Earned(row, StorePageID.Coin, UtilityData.REFERRAL_GIVE_COINS),
+            Value = () => UtilityData.REFERRAL_GIVE_COINS / ReferralManager.GetCoinValue,
+        },
+        new("Invited", "Invited_Text", LinkResult.NeedsProfile) { Yes = "Player_Befriend", No = "PopUp_Later", Agreed = ReferralUIManager.OpenFriends },
+        new("Invited", "Pell_C_B287", LinkResult.Friends),
+        new("Invited", "Invited_Refused", LinkResult.Refused),
+        new("Share", "Share_Saved", ShareResult.AmongPictures),
+        new("Share", "Share_Nowhere", ShareResult.Nowhere),
+
         // The world outside
         new("PopUp_Offline", "PopUp_Offline_Text", ConnectionTrouble.Offline),
         new("PopUp_Slow", "PopUp_Slow_Text", ConnectionTrouble.Slow),

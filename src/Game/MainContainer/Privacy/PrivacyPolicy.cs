@@ -1,14 +1,11 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using UTF;
 
 namespace Orvel_Kestrin;
 
 /// <summary>A text to read, with a way to write to the makers where they have an address.</summary>
 public class PrivacyPolicy : Component, IPage
 {
-    private const string Subject = "Pell_C_Mail_Subject", Body = "Pell_C_Mail_Body";
-
     public static string Scene => "Shell/Privacy";
 
     public PushButton? contactUs;
@@ -22,23 +19,9 @@ public class PrivacyPolicy : Component, IPage
             Links.Open(address);
     }
 
-    public void OnContactUsClick()
-    {
-        Links.Open(Mail());
-        UtilityClass.AnalyticsForMail();
-    }
-
-    /// <summary>A link that begins a mail with its first words in the player's language.</summary>
-    private static string Mail()
-    {
-        var here = Deployment.Current;
-        return $"mailto:{here.Support}?cc={string.Join(',', here.SupportCopies)}"
-            + $"&subject={Uri.EscapeDataString($"Regarding {LocalizationManager.Localize(Subject)}")}&body={Uri.EscapeDataString(LocalizationManager.Localize(Body))}";
-    }
-
     protected override void Created()
     {
-        contactUs?.Clicked.Add(OnContactUsClick);
+        contactUs?.Clicked.Add(WeblinkManager.OnMailLinkClick);
         contactUs?.Object.SelfShown = Deployment.Current.Support != "";
     }
 }

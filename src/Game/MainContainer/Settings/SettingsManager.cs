@@ -9,7 +9,7 @@ public sealed class SettingsManager : Component, IPage
 {
     public static string Scene => "Shell/Settings";
 
-    public PushButton? pribvacyPolicyBtn, termsBtn, gdprBtn, rateUs, LoginButton, restoreProcess, QuitButton;
+    public PushButton? pribvacyPolicyBtn, termsBtn, gdprBtn, rateUs, LoginButton, restoreProcess, InviteButton, QuitButton;
 
     private static OutsideServices Services => OutsideServices.Current;
 
@@ -52,6 +52,7 @@ public sealed class SettingsManager : Component, IPage
         pribvacyPolicyBtn!.Clicked.Add(LoadPrivacayPanel);
         termsBtn!.Clicked.Add(LoadTerms);
         gdprBtn!.Clicked.Add(GdprFunc);
+        InviteButton!.Clicked.Add(ReferralUIManager.Open);
         QuitButton!.Clicked.Add(() => PopUpPage.ShowPopup(POPUPID.EXITCONFORMATIONPANEL));
         rateUs!.Clicked.Add(RateUs);
         LoginButton!.Clicked.Add(SignInButtonPressed);

@@ -22,7 +22,8 @@ public sealed class ReferralData
 /// <summary>A small record as the text behind a link: its JSON, enciphered, in Base32.</summary>
 public static class ShareToken
 {
-    public const string AddFriendsKey = "addfriends=", ReferralKey = "referrer=";
+    /// <summary>What stands before the token of a link. The second store calls an invitation otherwise.</summary>
+    public const string AddFriendsKey = "addfriends=", ReferralKey = "referrer=", SecondStoreKey = "referrerId=";
 
     public static string Write(object record)
     {
@@ -45,11 +46,11 @@ public static class ShareToken
         }
     }
 
-    /// <summary>The token behind a key of a link; empty without one.</summary>
-    public static string Find(string link, string key)
+    /// <summary>The token behind a key of a link, which may stand in the middle of a letter; empty without one.</summary>
+    public static string Find(string text, string key)
     {
-        var start = link.IndexOf(key, StringComparison.Ordinal);
-        return start < 0 ? "" : link[(start + key.Length)..].Split('&')[0];
+        var start = text.IndexOf(key, StringComparison.Ordinal);
+        return start < 0 ? "" : string.Concat(text.Skip(start + key.Length).TakeWhile(char.IsAsciiLetterOrDigit));
     }
 
     // Older links use the key as the vector, too.

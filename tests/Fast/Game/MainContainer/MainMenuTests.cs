@@ -31,9 +31,7 @@ public sealed class MainMenuTests
         (Deployment.Current.Support, Deployment.Current.SupportCopies) = ("help@cove.example", ["a@cove.example", "b@cove.example"]);
         Uri? opened = null;
         OutsideServices.Current.OpenLink = address => opened = address;
-        var page = new PrivacyPolicy { IsOn = false };
-        game.Data.Object.Add(page);
-        page.OnContactUsClick();
+        WeblinkManager.OnMailLinkClick();
         Assert.Equal("mailto:help@cove.example?cc=a@cove.example,b@cove.example&subject=Regarding%20Tea%20%26%20cake%3F"
             + "&body=%D7%A9%D7%9C%D7%95%D7%9D%2C%0A%D8%B9%D8%B2%D9%8A%D8%B2%D9%8A", opened?.AbsoluteUri);
     }

@@ -3,7 +3,7 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Asks somebody to be friends who has told his number.</summary>
+/// <summary>Asks somebody to be friends who has told his number, or sent a link.</summary>
 public sealed class AddFriendWindow : Component
 {
     public Panel? Panel;
@@ -13,6 +13,9 @@ public sealed class AddFriendWindow : Component
 
     /// <summary>The player's own number, to give away.</summary>
     public Label? OwnId;
+
+    /// <summary>Copies a link that makes friends with whoever follows it.</summary>
+    public PushButton? CopyLink;
 
     public void Open()
     {
@@ -24,17 +27,50 @@ public sealed class AddFriendWindow : Component
 
     protected override void Created()
     {
-        UserAddFriendIDInputField!.Filter = char.IsAsciiLetterOrDigit;
-        UserAddFriendIDInputField.Changed.Add(text => UserAddFriendIDInputField.Text = text.ToUpperInvariant());
+        UserAddFriendIDInputField!.Changed.Add(text => UserAddFriendIDInputField.Text = IsLink(text) ? text : text.ToUpperInvariant());
         UserAddFriendIDInputField.Submitted.Add(UserAddFriendID);
         Ask!.Clicked.Add(UserAddFriendID);
+        CopyLink!.Clicked.Add(ShareLink);
+    }
+
+    private static bool IsLink(string text) => text.Contains("://", StringComparison.Ordinal);
+
+    private async void ShareLink()
+    {
+        var link = await ReferralShare.GetFriendLink();
+        if (this.Exists())
+            Result!.Say(link is "" ? "People_No_Answer"
+                : OutsideServices.Current.ShareSheet.Share(ReferralShare.Subject, link) is ShareResult.Nowhere ? "Share_Nowhere" : "Invite_Copied");
+    }
+
+    private async void Follow(string link)
+    {
+        Ask!.IsBusy = true;
+        var result = await DataManager.Instance.FollowLink(link);
+        if (!this.Exists())
+            return;
+        Ask.IsBusy = false;
+        Result!.Say(result switch
+        {
+            LinkResult.Friends => "Pell_C_B287",
+            LinkResult.Own => "Invited_Own",
+            LinkResult.NoAnswer => "People_No_Answer",
+            _ => "Invited_Refused",
+        });
+        if (result is LinkResult.Friends)
+            UserAddFriendIDInputField!.Clear();
     }
 
     private async void UserAddFriendID()
     {
         if (Ask!.IsBusy)
             return;
-        var id = UserAddFriendIDInputField!.Text;
+        var id = UserAddFriendIDInputField!.Text.Trim();
+        if (IsLink(id))
+        {
+            Follow(id);
+            return;
+        }
         if (id == PellUserProfileManager.Own.Id || id is "")
         {
             Result!.Say(id is "" ? "Pell_C_B285" : "Pell_C_B290");

@@ -16,7 +16,7 @@ public sealed class FriendsPage : Component, IPage
     /// <summary>How many friends there are.</summary>
     public Label? UserFriendsCountText;
 
-    public PushButton? OpenAddFriend;
+    public PushButton? OpenAddFriend, InviteButton;
     public AddFriendWindow? AddFriend;
 
     private static PellUserProfileData Known => PellUserProfileData.Current;
@@ -25,6 +25,7 @@ public sealed class FriendsPage : Component, IPage
     protected override void Created()
     {
         OpenAddFriend!.Clicked.Add(AddFriend!.Open);
+        InviteButton!.Clicked.Add(ReferralUIManager.Open);
         Known.FriendsChanged += Count;
         Waiting?.Changed += Count;
         Count();

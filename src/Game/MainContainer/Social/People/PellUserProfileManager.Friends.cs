@@ -33,7 +33,7 @@ public sealed partial class PellUserProfileManager
 
     /// <summary>Makes friends with whoever has asked. False when that can't be said now: the request is still there.</summary>
     public async Task<bool> AcceptFriendRequest(string playerId, string request) =>
-        await Data.AddFriendInDB(playerId) && await EndFriendRequest(playerId, request, "Accepted");
+        await Data.AddFriendInDB(playerId) is true && await EndFriendRequest(playerId, request, "Accepted");
 
     /// <summary>The same for a no.</summary>
     public Task<bool> DeclineFriendRequest(string playerId, string request) => EndFriendRequest(playerId, request, "Rejected");

@@ -69,7 +69,6 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         (User.PlayerID, User.IsPlayerUserCreated) = (id, true);
         Data.SaveUserData();
         Refresh();
-        await BefriendInviter();
         return true;
     }
 
@@ -89,6 +88,7 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         SendAdvertBlocker();
         FetchRank();
         _ = PellUserProfileData.Current.FetchFriends();
+        ReferralManager.Instance!.MeetFriends();
         Changed?.Invoke();
         Data.InvokeUIUpdate();
     }
@@ -110,16 +110,6 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         Data.SaveUserData();
         Refresh();
         return true;
-    }
-
-    // Whoever came through a link becomes the friend of the one who sent it.
-    private static async Task BefriendInviter()
-    {
-        var game = Data.gameData;
-        if (game.referredPlayerId is "" || game.submited || !await Data.AddFriendInDB(game.referredPlayerId, game.referredPerson))
-            return;
-        game.submited = true;
-        Data.SaveGameData();
     }
 
     private async Task<T> Busily<T>(Func<Task<T>> work)

@@ -1,0 +1,36 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Content.Shell;
+
+/// <summary>What a friend brings who comes to the game, and the ways to invite one.</summary>
+public sealed class InviteScene : PageScene<ReferralUIManager>
+{
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
+    {
+        ["copied"] = When(page => page.Note!.Say("Invite_Copied")),
+        ["no answer"] = When(page => page.Note!.Say("People_No_Answer")),
+        ["community"] = When(page => page.CommunityButton!.Object.Show()),
+        ["reward"] = scene =>
+        {
+            DataManager.Instance.gameData.referralCoins = 3 * ReferralManager.GetCoinValue;
+            ReferralUIManager.EnablePopUpCheck();
+        },
+    };
+
+    protected override void Build(SceneObject page, ReferralUIManager invite)
+    {
+        var rows = Window(page, 900, 660, "Invite").Field!.Column(20, new(56, 66, 56, 44), Align.Center);
+        var things = rows.Row(28, align: Align.Center).Sized(600, 110);
+        things.Symbol(Signs.Friends, Palette.Brass100, Palette.Brass500).Sized(110, 110);
+        things.Thing(Things.Coin).Sized(96, 96);
+        invite.Offer = rows.Write("", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true }).Sized(600, 120).Sharing();
+        invite.shareButton = rows.Button("Invite_Copy", Signs.Link, Plate.Main).Sized(600, 88);
+        var others = rows.Row(20).Sized(600, 72);
+        invite.MailButton = others.Button("Invite_Mail", Signs.Letter, size: 25).Sized(300, 72).Sharing();
+        invite.CommunityButton = others.Button("Settings_Community", Signs.Globe, size: 25).Sized(300, 72).Sharing();
+        invite.Note = rows.PassingNote().Sized(600, 60);
+    }
+}

@@ -1,0 +1,29 @@
+using Orvel_Kestrin;
+
+namespace BrindleCove.Desktop;
+
+/// <summary>A desktop has no sheet for sharing, but a clipboard and a folder of pictures: from there players send it themselves.</summary>
+/// <param name="pictures">The folder.</param>
+public sealed class DesktopShareSheet(string pictures) : IShareSheet
+{
+    /// <summary>Each picture takes the place of the last one.</summary>
+    public const string PictureFile = "hollowmere.png";
+
+    public ShareResult Share(string subject, string text, byte[]? picture = null)
+    {
+        var isCopied = text is not "" && OutsideServices.Current.CopyText(text);
+        if (picture is null)
+            return isCopied ? ShareResult.OnClipboard : ShareResult.Nowhere;
+        try
+        {
+            Directory.CreateDirectory(pictures);
+            File.WriteAllBytes(Path.Combine(pictures, PictureFile), picture);
+            return ShareResult.AmongPictures;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            GameHost.Current.Log.Warning($"The picture was not saved: {error.Message}");
+            return ShareResult.Nowhere;
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using BrindleCove.Engine;
+using SkiaSharp;
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>Makes a picture of the screen for friends, with the player's link beside it if he has one.</summary>
+public sealed class LevelCompleteRewardShare : Component
+{
+    public PushButton? Share, LeaderboardShareBtn;
+
+    /// <summary>What is of no use in a picture.</summary>
+    public List<SceneObject> hideObjects = [];
+
+    /// <summary>Stands only in the picture, and tells others what game that is.</summary>
+    public Group? Signature;
+
+    private static GameData Game => DataManager.Instance.gameData;
+
+    public void AddScreenShot()
+    {
+        ReferralShare.Note(UtilityClass.ReferralShareFirstClickLevelComplete, UtilityClass.AnalyticsReferralSharedBtnLevelComplete);
+        CaptureAndShareScreenshot(Share!);
+    }
+
+    public void LeaderboardShare()
+    {
+        ReferralShare.Note(static () => { }, static () => UtilityClass.AnalyticsLevelCategoryLeaderboardShare(
+            Game.CurrentLevelCategory, UtilityClass.GetCurrentLevelNumberFromCategory(Game.CurrentLevelCategory, Game.CurrentLevel)));
+        CaptureAndShareScreenshot(LeaderboardShareBtn!);
+    }
+
+    protected override void Created()
+    {
+        Share?.Clicked.Add(AddScreenShot);
+        LeaderboardShareBtn?.Clicked.Add(LeaderboardShare);
+    }
+
+    private async void CaptureAndShareScreenshot(PushButton button)
+    {
+        button.IsBusy = true;
+        using var picture = TakePicture(button.Object);
+        var png = await Host.Beside(() =>
+        {
+            using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+            return data.ToArray();
+        });
+        var link = await ReferralShare.GetReferralLink();
+        var result = OutsideServices.Current.ShareSheet.Share(ReferralShare.Subject, link is "" ? "" : ReferralShare.WriteLetter(link), png);
+        if (!this.Exists())
+            return;
+        button.IsBusy = false;
+        PopUpPage.ShowPopup(result);
+    }
+
+    // It is drawn once for the picture, and nobody sees that on the screen.
+    private SKImage TakePicture(SceneObject button)
+    {
+        var hidden = hideObjects.Append(button).Select(item => item.GetOrAdd<Group>()).Select(group => (Group: group, group.Opacity)).ToList();
+        hidden.ForEach(item => item.Group.Opacity = 0);
+        Signature?.Opacity = 1;
+        var picture = Host.TakePicture();
+        Signature?.Opacity = 0;
+        hidden.ForEach(item => item.Group.Opacity = item.Opacity);
+        return picture;
+    }
+}

@@ -1,0 +1,42 @@
+using UTF;
+
+namespace Orvel_Kestrin;
+
+/// <summary>The links that lead others to this player, and the letter that carries one.</summary>
+public static class ReferralShare
+{
+    private static DataManager Data => DataManager.Instance;
+
+    public static string Subject => LocalizationManager.Localize("Invite_Subject");
+
+    /// <summary>A link for somebody who doesn't play yet; empty as long as the player has no profile, or nobody answers.</summary>
+    public static Task<string> GetReferralLink() =>
+        Make(UtilityData.ReferralLink, invitation => new ReferralData { name = invitation, playerId = Data.userData.PlayerID });
+
+    /// <summary>The same for somebody who does.</summary>
+    public static Task<string> GetFriendLink() =>
+        Make(UtilityData.AddFriendsLink, invitation => new AddFriendsShareData { invitation = invitation, playerId = Data.userData.PlayerID });
+
+    /// <summary>The link in a few words, which also say where it can be put if it opens nothing.</summary>
+    public static string WriteLetter(string link)
+    {
+        var place = string.Join(" > ", new[] { "Neighbours", "Friends", "AddFriend" }.Select(key => LocalizationManager.Localize(key)));
+        return $"{Subject}: {link}\n\n{LocalizationManager.Localize("Invite_Where", place)}";
+    }
+
+    /// <summary>The player gives away his link. From now on the game looks whether it has earned something.</summary>
+    /// <param name="reportFirst">Reports the first time.</param>
+    /// <param name="report">Reports every time.</param>
+    public static void Note(Action reportFirst, Action report)
+    {
+        if (!Data.gameData.IsUserShareThroughLink)
+            reportFirst();
+        Data.gameData.IsUserShareThroughLink = true;
+        report();
+        Data.SaveGameData();
+        ReferralManager.Instance!.NewDailyDataFetch();
+    }
+
+    private static async Task<string> Make(string start, Func<string, object> record) =>
+        await ReferralManager.Instance!.GetInvitation() is { Length: > 0 } invitation ? start + ShareToken.Write(record(invitation)) : "";
+}
