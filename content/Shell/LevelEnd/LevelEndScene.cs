@@ -87,8 +87,8 @@ public sealed class LevelEndScene : SceneDesign
         var share = page.Object.Add<LevelCompleteRewardShare>();
         share.Share = page.CurrentLevelScoreText!.Object.Parent!.RoundButton(Signs.Camera).At(Side.TopEnd, 8, 8, 50, 50);
         share.Share.Object.Tells("LevelEnd_Share");
-        share.hideObjects = [.. rows.Children.TakeLast(3), .. rows.Children[1].AllBelow<PushButton>().Select(button => button.Object), page.Wallet!.Object, page.SoonText!];
-        share.Signature = panel.GameTitle().At(Side.Bottom, 0, 40, 620, 260).Add<Group>();
+        share.hideObjects = [.. rows.Children.TakeLast(4), .. rows.Children[1].AllBelow<PushButton>().Select(button => button.Object), page.Wallet!.Object, page.SoonText!];
+        share.Signature = panel.GameTitle().At(Side.Bottom, 0, 56, 490, 260).Add<Group>();
         (share.Signature.Opacity, share.Signature.TakesHits) = (0, false);
     }
 

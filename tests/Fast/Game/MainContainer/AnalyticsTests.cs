@@ -28,13 +28,21 @@ public sealed class AnalyticsTests
         using var game = new ShellGame();
         var reports = new Reports();
         OutsideServices.Current.Analytics = reports;
+        UtilityData.analyticsInstantiated = 0;      // the service isn't ready
         happens();
-        Assert.Empty(reports.Heard);            // the service isn't ready yet
+        Assert.Empty(reports.Heard);
         UtilityData.analyticsInstantiated = 1;
         happens();
         Assert.Equal([heard], reports.Heard);
         reports.IsBroken = true;
         happens();
+    }
+
+    [Fact]
+    public void EventsOfTheMenuAreSentToo()
+    {
+        using var game = new ShellGame();
+        Assert.Equal(1, UtilityData.analyticsInstantiated);
     }
 
     [Theory]

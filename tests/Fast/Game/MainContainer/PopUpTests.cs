@@ -103,7 +103,7 @@ public sealed class PopUpTests : IDisposable
     public void EveryPanelHasItsWords()
     {
         var ids = Enum.GetValues<POPUPID>().Cast<Enum>().Concat(Enum.GetValues<PopPageID>().Cast<Enum>()).Concat(Enum.GetValues<PopUpPageID>().Cast<Enum>());
-        foreach (var id in ids.Except([REFFERAL_PANEL, REFFERAL_PANEL_GET_COINS, INAPPREVIEW_POPUP]))
+        foreach (var id in ids.Except([INAPPREVIEW_POPUP]))
         {
             var words = Ask(id).Object.AllBelow<Label>().Select(label => label.Text);
             Assert.DoesNotContain(words, word => word.Contains('_') || word.Contains('{'));

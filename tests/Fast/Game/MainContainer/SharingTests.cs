@@ -1,5 +1,9 @@
 using System.Text;
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
 using Orvel_Kestrin;
+using SkiaSharp;
+using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
@@ -40,8 +44,31 @@ public sealed class SharingTests
         Assert.Null(ShareToken.Read<AddFriendsShareData>(token));
     }
 
+    /// <summary>The picture shows neither purse nor buttons. The page looks as before, also where something was hidden anyway.</summary>
+    [Fact]
+    public void APictureForFriendsLeavesThePageAsItWas()
+    {
+        using var game = new ShellGame(prepare: ShellGame.WithServices, content: PlannedScenes.Open(UtilityData.congratulationPage));
+        var sheet = new Sheet();
+        OutsideServices.Current.ShareSheet = sheet;
+        game.Host.Resize(1280, 720);
+        game.Data.EndLevel(LevelEnd.Completed, 600);
+        game.Host.Scenes.Load(UtilityData.congratulationPage);
+        game.Hand.Wait(5);
+        var share = game.Host.Scenes.Find<LevelCompleteRewardShare>()!;
+        var faded = share.hideObjects[0].GetOrAdd<Group>();
+        faded.Opacity = 0.5f;
+
+        game.Hand.Click(share.Share!.Object).Wait(1);
+        Assert.Equal((0.5f, 0, 1), (faded.Opacity, share.Signature!.Opacity, share.hideObjects[1].Require<Group>().Opacity));
+        Assert.True(PopUpPage.isPopuP);
+        using var picture = SKBitmap.Decode(sheet.Picture);
+        Assert.Equal((1280, 720), (picture.Width, picture.Height));
+    }
+
     [Theory]
     [InlineData("https://x/?addfriends=T&x=1", "T")]
+    [InlineData("Come! https://x/?addfriends=T\n\nAda", "T")]
     [InlineData("https://x/?addfriends=A&addfriends=B", "A")]
     [InlineData("https://x/?addfriends=", "")]
     [InlineData("https://x/", "")]
@@ -66,5 +93,16 @@ public sealed class SharingTests
 
         Assert.Equal(isOpened, Links.Open(address));
         Assert.Equal(isOpened ? 1 : 0, opened);
+    }
+
+    private sealed class Sheet : IShareSheet
+    {
+        public byte[]? Picture { get; private set; }
+
+        public ShareResult Share(string subject, string text, byte[]? picture = null)
+        {
+            Picture = picture;
+            return ShareResult.AmongPictures;
+        }
     }
 }
