@@ -70,7 +70,8 @@ public sealed class GiveScene : PageScene<ValuePanel>
         panel.SharingType = rows.Tabs("Wallet_Coin", "Wallet_SilverCoin", "Wallet_Key").Sized(600, 64);
         var amount = rows.Row(24, align: Align.Center).Sized(600, 90);
         panel.DecrementButton = amount.RoundButton(Signs.Minus).Sized(80, 80);
-        panel.valueField = amount.Field(maxLength: 6).Sized(240, 72);
+        panel.valueField = amount.Field(maxLength: 6).Sized(240, 80);
+        panel.valueField.Object.Require<FieldLook>().Text!.Style = TextStyles.Figure.At(38);
         panel.IncrementButton = amount.RoundButton(Signs.Plus).Sized(80, 80);
         panel.Owned = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Paper300).Sized(600, 34);
         panel.Popup = rows.PassingNote().Sized(600, 34).Sharing();
@@ -78,7 +79,7 @@ public sealed class GiveScene : PageScene<ValuePanel>
         panel.RequestButton = rows.Button("Gift_Ask", Signs.Feather, Plate.Main).Sized(600, 88);
 
         panel.Done = field.Column(28, new(56, 80, 56, 44), Align.Center, Align.Center);
-        panel.Done.Thing(Things.Gift).Sized(190, 190);
+        panel.DoneThing = panel.Done.Thing(Things.Gift).Sized(190, 190);
         panel.DoneText = panel.Done.Write("", TextStyles.Heading.At(32).Centred().Shrinking(0.6f) with { WrapsFirst = true }).Sized(700, 130);
         panel.DoneButton = panel.Done.Button("Gift_Done", plate: Plate.Main).Sized(400, 88);
         panel.Done.Hide();

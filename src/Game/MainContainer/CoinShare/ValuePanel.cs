@@ -29,6 +29,7 @@ public sealed class ValuePanel : Component, IPage
     /// <summary>What is chosen here, and what is said when it is on its way.</summary>
     public SceneObject? Choice, Done;
     public Label? DoneText;
+    public Image? DoneThing;
     public PushButton? DoneButton;
 
     private static DataManager Data => DataManager.Instance;
@@ -62,6 +63,7 @@ public sealed class ValuePanel : Component, IPage
     public void ShowSent(string text)
     {
         DoneText!.Text = LocalizationManager.Localize(text, friendName);
+        DoneThing!.Picture = ShareButton!.Object.IsShown ? Things.Gift : SharingData.Of(1, Kind).Picture;
         Choice!.Hide();
         Done!.Show();
         DoneButton!.TakeFocus();

@@ -69,6 +69,7 @@ public sealed class PlayerList : Component
     protected override void Created()
     {
         Rows!.RowWanted += (row, place) => Fill(row.Require<PlayerRow>(), place);
+        Rows.Fill(Players.Count);       // the page around it can have been quicker
         Known.SomebodyMet += Refresh;
     }
 
