@@ -8,11 +8,15 @@ namespace BrindleCove.Content.Shell;
 /// <summary>A leaf of the book about other players: one window, whose tabs lead from page to page.</summary>
 public abstract class SocialScene<T> : PageScene<T> where T : Component, IPage, new()
 {
+    private const float Width = 1640, Height = 888;
+
     public override IReadOnlyList<string> Companions => [PellWorldFlags.Template];
 
     protected sealed override void Build(SceneObject page, T script)
     {
-        var rows = Window(page, 1640, 930, "Neighbours").Field!.Column(18, new(40, 60, 40, 28));
+        var window = Window(page, Width, Height, "Neighbours").At(Side.Middle, 0, -53, Width, Height);
+        page.Wallet();
+        var rows = window.Field!.Column(18, new(40, 60, 40, 28));
         rows.SectionTabs(T.Scene).Sized(600, 68);
         Fill(rows, script);
     }
