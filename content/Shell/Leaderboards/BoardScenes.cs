@@ -49,6 +49,11 @@ public sealed class ToyBoardScene : BoardScene<MinigameLeaderboard>
 {
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
+        ["run"] = When(page =>
+        {
+            page.ShowToy(EarnCoinGame.All.First(game => game.State == 9));
+            page.Show(BoardScenes.Entries(21, 3, i => 32 - i));
+        }),
         ["236"] = When(page =>
         {
             page.ShowToy(EarnCoinGame.All.First(game => game.State == 10));

@@ -24,14 +24,15 @@ public abstract class BoardPage : Component
     public void Show(BoardView board)
     {
         shown = board;
-        Players!.Show([.. board.Best.Select(MinigameLeaderboard.ToPlayer)], "Ranks_None");
+        Players!.Show([.. board.Best.Select(ToPlayer)], "Ranks_None");
         ShowOwn();
     }
 
     /// <summary>Null when the board can't be had.</summary>
     protected abstract Task<BoardView?> Read(bool onlyFriends);
 
-    protected abstract string Write(double score);
+    /// <summary>At the end of a row.</summary>
+    protected abstract void ShowScore(PlayerRow row, double score);
 
     /// <summary>Key of the sentence for a player who isn't on the board.</summary>
     protected virtual string WhyNot => "Board_None";
@@ -73,12 +74,19 @@ public abstract class BoardPage : Component
         Refresh();
     }
 
+    /// <summary>Who stands on a board. He looks as he did then, until the service tells how he looks now.</summary>
+    private static PlayerRecord ToPlayer(LeaderboardEntry entry)
+    {
+        var looks = ScoreMetadata.Read(entry.Metadata);
+        return PlayerRecord.Hearsay(entry.PlayerId, entry.PlayerName) with { Avatar = looks.playerAvatar, Country = looks.country };
+    }
+
     private void Dress(PlayerRow row, LeaderboardEntry entry, bool isOwn)
     {
         row.ShowRank(entry.Rank + 1);
         row.Whole!.Object.Require<Skin>().IsLit = isOwn;
-        row.Mark!.Text = Write(entry.Score);
-        row.Mark.Object.Show();
+        row.Mark!.Object.Show();
+        ShowScore(row, entry.Score);
     }
 
     private void ShowOwn()

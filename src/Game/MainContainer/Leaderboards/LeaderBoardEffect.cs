@@ -27,5 +27,5 @@ public sealed class LeaderBoardEffect : BoardPage, IPage
             : null;
     }
 
-    protected override string Write(double score) => UtilityClass.MillisecondsToHoursFormat((float)score);
+    protected override void ShowScore(PlayerRow row, double score) => row.Mark!.Text = UtilityClass.MillisecondsToHoursFormat((float)score);
 }

@@ -31,10 +31,11 @@ public sealed partial class DataManager
     public async void ServerCodeCallBack(Action<bool> answer) => answer(await SignInWithServerCode());
 
     /// <summary>Submits a time in milliseconds, and tells whether the board has it. A time that doesn't get there goes out later.</summary>
-    public async Task<bool> AddScore(int score, string board)
+    public Task<bool> AddScore(int score, string board) => LevelBoards.IsBelievable(score) ? Deliver(score, board) : Task.FromResult(false);
+
+    /// <summary>The same for a score of any kind.</summary>
+    internal async Task<bool> Deliver(int score, string board)
     {
-        if (score <= UtilityData.LEADERBOARD_REPORT_RESTRICT_VALUE)
-            return false;
         UnsentScores.Add(board, score);
         await SendScores();
         return !UnsentScores.Has(board);
@@ -103,14 +104,12 @@ public sealed partial class DataManager
         }
     }
 
-    /// <summary>Submits a score of any kind once.</summary>
-    /// <param name="metadata">See <see cref="IOnlineLeaderboards.AddScore"/>.</param>
-    internal Task<bool> Submit(int score, string board, string metadata = "") => Attempt("Adding the score", async () =>
+    private Task<bool> Submit(int score, string board) => Attempt("Adding the score", async () =>
     {
         var services = OutsideServices.Current;
         if (!services.Leaderboards.IsSignedIn && !await SignInWithServerCode())
             return false;
-        await services.Leaderboards.AddScore(board, score, metadata);
+        await services.Leaderboards.AddScore(board, score, ScoreMetadata.Write(userData));
         if (services.GameService.IsSignedIn)
             await services.Leaderboards.SetPlayerName(services.GameService.UserName);
         return true;

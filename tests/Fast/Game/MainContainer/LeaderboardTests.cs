@@ -110,6 +110,22 @@ public sealed class LeaderboardTests : IDisposable
         Assert.Equal(("1", 21, false), (page.Own!.Rank!.Text, page.Players!.Players.Count, page.Players.Players[0].IsTownsfolk));
     }
 
+    [Fact]
+    public void TheBestRunCounts()
+    {
+        var floats = EarnCoinGame.All.First(toy => toy.State == 9);
+        game.Data.StartSignIn();
+        line.IsSilent = true;
+        _ = MinigameLeaderboard.Report(floats, 70);
+        _ = MinigameLeaderboard.Report(floats, 50);
+        line.IsSilent = false;
+        _ = MinigameLeaderboard.Report(floats, 60);
+        _ = MinigameLeaderboard.Report(floats, 40);
+        Page.Open<MinigameLeaderboard>(game.Host, page => page.ShowToy(floats));
+        game.Hand.Wait(1);
+        Assert.Equal(("1", "70"), (Find<MinigameLeaderboard>().Own!.Rank!.Text, Find<MinigameLeaderboard>().Own!.Mark!.Text));
+    }
+
     /// <summary>The key of a sentence.</summary>
     private static string Said(Label label) => new[] { "People_No_Answer", "Board_Underway", "Board_None", "Ranks_None" }
         .FirstOrDefault(key => label.Object.SelfShown && label.Text == LocalizationManager.Localize(key), label.Text);

@@ -56,6 +56,7 @@ public sealed class LevelRoadTests : IDisposable
         Hand.Wait(3);
         Assert.Equal((0, "0", false), (End.Stars!.Won, End.CurrentLevelScoreText!.Text, End.CommonClaimRewardObject!.IsShown));
         Assert.Equal((0, 0, UtilityData.COMPLETED_STATE), (Player.TotalStarCount, Player.KeyCount, Chapter.LevelCompleted[0]));
+        Assert.Equal((0, 0), (UtilityClass.GetBestTimeCompletion(1), Player.AllCompletedLevels.Count));
     }
 
     [Theory]
