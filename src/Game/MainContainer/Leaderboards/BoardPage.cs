@@ -60,7 +60,7 @@ public abstract class BoardPage : Component
         Players!.Dress = (row, place) => Dress(row, shown.Best[place], shown.IsOwn(shown.Best[place]));
         Players.Again!.Clicked.Add(Refresh);
         RefreshBtn!.Clicked.Add(Refresh);
-        LoginBtn!.Clicked.Add(Login);
+        LoginBtn!.Clicked.Add(() => LoginBtn.SignIn(Refresh));
         Circle!.Changed.Add(_ =>
         {
             Show(new([]));
@@ -102,20 +102,5 @@ public abstract class BoardPage : Component
             Own.Tell(LocalizationManager.Localize(Account.IsSignedIn ? WhyNot : "PopUp_SignIn_Text"));
         }
         LoginBtn!.Object.SelfShown = shown.Own is null && !Account.IsSignedIn;
-    }
-
-    private void Login()
-    {
-        LoginBtn!.IsBusy = true;
-        Data.StartSignIn(isSignedIn =>
-        {
-            if (!this.Exists())
-                return;
-            LoginBtn.IsBusy = false;
-            if (isSignedIn)
-                Refresh();
-            else
-                PopUpPage.ShowPopup(ConnectionTrouble.NoAccount);
-        });
     }
 }

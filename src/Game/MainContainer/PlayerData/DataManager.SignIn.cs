@@ -30,15 +30,14 @@ public sealed partial class DataManager
     /// <summary>Signs in to the online leaderboards and tells whether that worked.</summary>
     public async void ServerCodeCallBack(Action<bool> answer) => answer(await SignInWithServerCode());
 
-    /// <summary>Submits a time in milliseconds, and tells whether the board has it. A time that doesn't get there goes out later.</summary>
-    public Task<bool> AddScore(int score, string board) => LevelBoards.IsBelievable(score) ? Deliver(score, board) : Task.FromResult(false);
+    /// <summary>Submits a time in milliseconds. One that doesn't get there goes out later.</summary>
+    public Task AddScore(int score, string board) => LevelBoards.IsBelievable(score) ? Deliver(score, board) : Task.CompletedTask;
 
     /// <summary>The same for a score of any kind.</summary>
-    internal async Task<bool> Deliver(int score, string board)
+    internal Task Deliver(int score, string board)
     {
         UnsentScores.Add(board, score);
-        await SendScores();
-        return !UnsentScores.Has(board);
+        return SendScores();
     }
 
     /// <summary>The best on a board, the first one first; null when they can't be had.</summary>
@@ -93,8 +92,7 @@ public sealed partial class DataManager
         return answer;
     }
 
-    /// <summary>Sends the times that couldn't go out before.</summary>
-    internal async Task SendScores()
+    private async Task SendScores()
     {
         foreach (var (board, score) in UnsentScores.All)
         {
