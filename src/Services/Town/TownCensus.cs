@@ -38,7 +38,8 @@ internal sealed class TownCensus
                     Write(one, one.Seconds(level) * 1000);
 
         void Write(Resident one, int score) => sql.Do($"""
-            insert into scores values ({board}, {one.Id}, {score}, '') on conflict do update set score = excluded.score where score <> excluded.score
+            insert into scores values ({board}, {one.Id}, {score}, {ScoreMetadata.Write(one.Avatar, Resident.Country)})
+            on conflict do update set score = excluded.score where score <> excluded.score
             """);
     }
 

@@ -58,6 +58,7 @@ public abstract class BoardPage : Component
     protected override void Created()
     {
         Players!.Dress = (row, place) => Dress(row, shown.Best[place], shown.IsOwn(shown.Best[place]));
+        Players.Opened = Open;
         Players.Again!.Clicked.Add(Refresh);
         RefreshBtn!.Clicked.Add(Refresh);
         LoginBtn!.Clicked.Add(() => LoginBtn.SignIn(Refresh));
@@ -79,6 +80,14 @@ public abstract class BoardPage : Component
     {
         var looks = ScoreMetadata.Read(entry.Metadata);
         return PlayerRecord.Hearsay(entry.PlayerId, entry.PlayerName) with { Avatar = looks.playerAvatar, Country = looks.country };
+    }
+
+    // Boards can be read by somebody whom nobody knows yet. Players can't.
+    private void Open(int place)
+    {
+        var player = Players!.Players[place];
+        if (PlayerId.IsValid(player.Id) && !shown.IsOwn(shown.Best[place]))
+            SocialRouter.Enter(() => Page.Open<OtherPlayerPage>(Host, page => page.Show(PellUserProfileData.Current.Meet(player))));
     }
 
     private void Dress(PlayerRow row, LeaderboardEntry entry, bool isOwn)

@@ -9,11 +9,10 @@ public sealed class ScoreMetadata
     public int playerAvatar;
     public string country = "";
 
-    public static string Write(UserData user) => Encoding.UTF8.GetString(RecordJson.Write(new ScoreMetadata
-    {
-        playerAvatar = user.PlayerUserImage,
-        country = user.PlayerCountryVisibility == 1 ? user.PlayerCountry : "",
-    }));
+    public static string Write(UserData user) => Write(user.PlayerUserImage, user.PlayerCountryVisibility == 1 ? user.PlayerCountry : "");
+
+    public static string Write(int avatar, string country) =>
+        Encoding.UTF8.GetString(RecordJson.Write(new ScoreMetadata { playerAvatar = avatar, country = country }));
 
     /// <summary>The same looks for everybody who sent none, or something else.</summary>
     public static ScoreMetadata Read(string metadata)
