@@ -36,7 +36,14 @@ public sealed class BestTimesScene : BoardScene<LeaderBoardEffect>
         ["no answer"] = When(page => page.Players!.Fail()),
     };
 
-    protected override void Build(SceneObject page, LeaderBoardEffect board) => Build(page, board, "Board");
+    protected override void Build(SceneObject page, LeaderBoardEffect board)
+    {
+        Build(page, board, "Board");
+        var share = page.Add<LevelCompleteRewardShare>();
+        share.LeaderboardShareBtn = board.RefreshBtn!.Object.Parent!.RoundButton(Signs.Camera).Sized(58, 58);
+        share.LeaderboardShareBtn.Object.Tells("LevelEnd_Share");
+        share.hideObjects = [board.RefreshBtn.Object, board.LoginBtn!.Object, page.Require<Page>().Window!.CloseButton!.Object];
+    }
 
     private static Action<Scene> Shows(int count, int own) => When(page =>
     {
