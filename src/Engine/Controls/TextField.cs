@@ -40,9 +40,23 @@ public sealed class TextField : Control, IClickHandler
     /// <summary>Before which character the next one is written.</summary>
     [Runtime] public int Caret { get; private set; }
 
+    /// <summary>All that stands there goes with the next letter.</summary>
+    [Runtime] public bool IsAllChosen { get; private set; }
+
     public void Clear() => Text = "";
 
-    public void Clicked(PointerEvent pointer) => TakeFocus();
+    /// <summary>Lets the player write something else at once.</summary>
+    public void ChooseAll()
+    {
+        TakeFocus();
+        IsAllChosen = Text != "";
+    }
+
+    public void Clicked(PointerEvent pointer)
+    {
+        TakeFocus();
+        IsAllChosen = false;
+    }
 
     public override void Press() => Submitted.Raise();
 
@@ -50,16 +64,20 @@ public sealed class TextField : Control, IClickHandler
 
     protected internal override void FocusGained() => Caret = Text.Length;
 
-    protected internal override void FocusLost() => LookChanged();
+    protected internal override void FocusLost()
+    {
+        IsAllChosen = false;
+        LookChanged();
+    }
 
     protected internal override void TakeText(string text)
     {
-        text = text.TrimEnd('\r', '\n').ReplaceLineEndings(" ");       // pasted lines become one
         var taken = string.Concat(text.Where(letter => !char.IsControl(letter) && (Filter?.Invoke(letter) ?? true)));
         if (MaxLength > 0)
-            taken = taken[..Math.Min(taken.Length, MaxLength - Text.Length)];
+            taken = taken[..Math.Min(taken.Length, MaxLength - (IsAllChosen ? 0 : Text.Length))];
         if (taken == "")
             return;
+        ClearChosen();
         var caret = Caret + taken.Length;
         Text = Text.Insert(Caret, taken);
         Caret = caret;
@@ -67,6 +85,9 @@ public sealed class TextField : Control, IClickHandler
 
     protected internal override bool TakeKey(KeyPress key)
     {
+        if (key.Key is Key.Backspace or Key.Delete && ClearChosen())
+            return true;
+        IsAllChosen &= key.Key is Key.Enter or Key.Tab;
         switch (key.Key)
         {
             case Key.Tab: return false;
@@ -80,6 +101,15 @@ public sealed class TextField : Control, IClickHandler
             case Key.Delete: Cut(Caret, After(Caret)); break;
         }
         LookChanged();
+        return true;
+    }
+
+    private bool ClearChosen()
+    {
+        if (!IsAllChosen)
+            return false;
+        IsAllChosen = false;
+        Clear();
         return true;
     }
 

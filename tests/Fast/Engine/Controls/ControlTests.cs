@@ -86,6 +86,13 @@ public sealed class ControlTests : IDisposable
         Assert.False(host.Keyboard.IsHeld(Key.H));
         hand.Tap(Key.Enter);
         Expect("bcd");
+
+        field.ChooseAll();
+        hand.Type("new").Type("er").Tap(Key.Enter);
+        field.ChooseAll();
+        hand.Tap(Key.End).Tap(Key.Backspace).Tap(Key.Enter);
+        Expect("newer", "newe");
+
         host.Input.KeyPressed(Key.Escape);
         hand.Frame();
         Assert.False(host.Keyboard.BackPressed);

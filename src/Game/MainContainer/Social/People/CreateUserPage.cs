@@ -26,13 +26,14 @@ public sealed class CreateUserPage : Component, IPage
         // An emptied field keeps the name that was proposed.
         var name = CreateUserNameInputField!.Text.Trim() is { Length: > 0 } written ? written : People.ProposedName();
         CreateButton!.IsBusy = true;
+        Trouble!.Object.Hide();
         var isMade = await People.CreateNewUser(name, Avatars!.Chosen);
         if (!this.Exists())
             return;
         CreateButton.IsBusy = false;
         if (!isMade)
         {
-            Trouble!.Object.Show();
+            Trouble.Object.Show();
             return;
         }
         Page.Of(this).Closed.Add(() => Then?.Invoke());
@@ -64,6 +65,8 @@ public sealed class CreateUserPage : Component, IPage
         PlayGamesSignInButton.Object.SelfShown = !Account.IsSignedIn;
         Trouble!.Object.Hide();
     }
+
+    protected override void Started() => CreateUserNameInputField!.ChooseAll();
 }
 
 /// <summary>Emblems of which the player wears one.</summary>
