@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
-using UTF;
 
 namespace BrindleCove.Content.Shell;
 
@@ -15,14 +14,9 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
         ["three"] = When(page => Friends(page).Show(Crowd.Of(3), "")),
         ["300"] = When(page => Friends(page).Show(Crowd.Of(300), "")),
         ["no answer"] = When(page => Friends(page).Fail()),
-        ["find"] = Part(1, Crowd.Of(300)),
-        ["requests"] = Part(2, Crowd.Of(7)),
+        ["find"] = Part(1, page => page.GetBelow<PlayerList>()!.Show(Crowd.Of(300), "")),
+        ["requests"] = Part(2, page => ShowRequests(page.Require<FriendRequests>(), Crowd.Of(7))),
         ["by number"] = When(page => page.AddFriend!.Open()),
-        ["by link"] = When(page =>
-        {
-            page.AddFriend!.Open();
-            page.AddFriend.UserAddFriendIDInputField!.Text = UtilityData.ReferralLink + ShareToken.Write(new ReferralData());
-        }),
     };
 
     protected override void Fill(SceneObject rows, FriendsPage page)
@@ -74,9 +68,16 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
 
     private static PlayerList Friends(FriendsPage page) => page.Parts!.Pages[0].Require<FriendList>().Friends!;
 
-    private static Action<Scene> Part(int part, List<PlayerRecord> players) => When(page =>
+    // The requests tell no names: the service would.
+    private static void ShowRequests(FriendRequests requests, List<PlayerRecord> players)
+    {
+        requests.Show([.. players.Select(player => new Document<FriendRequest>(player.Id, default, new() { SenderPlayerID = player.Id }))]);
+        requests.Players!.Show(players, "");
+    }
+
+    private static Action<Scene> Part(int part, Action<SceneObject> deed) => When(page =>
     {
         page.Parts!.Selected = part;
-        page.Parts.Pages[part].GetBelow<PlayerList>()!.Show(players, "");
+        deed(page.Parts.Pages[part]);
     });
 }

@@ -54,8 +54,6 @@ internal static class TownLife
     {
         if (!letter.IsDue(sql, 4, 12))
             return;
-        letter.Remove(sql);
-        sql.Do($"update requests set status = 'Accepted' where sender = {letter.Sender} and receiver = {letter.Resident.Id}");
         if (!FriendScripts.Befriend(sql, letter.Sender, letter.Resident.Id))
             return;
         TownDeeds.Note(sql, letter.Resident, letter.Sender, Deed.Befriended);

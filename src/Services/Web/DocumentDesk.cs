@@ -24,6 +24,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         ["PellPlayerChallenges/Challenges"] = "ChallengerID",
         ["PellPlayers/Sharing"] = "senderId",
         ["PellPlayers/Requests"] = "senderId",
+        ["PellPlayers/Friends"] = null,
         ["PellChat/messages"] = "senderId",
         ["PellPush/Messages"] = null,
         ["referrals/Coins"] = null,
@@ -52,6 +53,13 @@ internal sealed class DocumentDesk(ServiceDatabase database)
 
     /// <summary>Where those coins lie that an invitation has earned.</summary>
     public static string ReferralsOf(string invitation) => $"referrals/{invitation}/Coins";
+
+    /// <summary>Whoever watches these players hears that their friends are others than before, or those whom they have asked.</summary>
+    public static void TellFriends(Sql sql, params IEnumerable<string> players)
+    {
+        foreach (var player in players)
+            Touch(sql, $"PellPlayers/{player}/Friends");
+    }
 
     /// <summary>Answers as soon as one of the places is not as the asker knows it, or after a while with none.</summary>
     /// <param name="waits">Otherwise it answers at once.</param>

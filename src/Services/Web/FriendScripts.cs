@@ -21,10 +21,7 @@ internal static class FriendScripts
                 """)),
             "addfriendrequest" => AddRequest(sql, form, player, other),
             "getfriendrequest" => PlayerScripts.Records("ERROR", sql.Rows($"select receiver, status from requests where sender = {player}")),
-            "updatefriendrequest" => PlayerScripts.Done(sql.Do($"""
-                update requests set status = {form["RequestStatus"]}
-                where id = {form["FriendRequestID"]} and sender = {form["PlayerID"]} and receiver = {player}
-                """)),
+            "updatefriendrequest" => PlayerScripts.Done(EndRequest(sql, form, player)),
             "findplayer" => Find(sql, form, player, "Player does not exist"),
             "findfriends" => Find(sql, form, player, "ERROR"),
             "getallplayersfriendsrank" => PlayerScripts.Records("ERROR", [.. Rank(sql, form).Take(LongestList)]),
@@ -36,14 +33,15 @@ internal static class FriendScripts
     // It takes two: the other has asked for it, or has given away his invitation.
     private static string AddFriend(Sql sql, string player, string other, string invitation, bool isReferred)
     {
+        if (sql.Value($"select player from friends where player = {player} and friend = {other}") is not null)
+            return "Already Friends";
         var isWanted = sql.Value($"""
             select id from players where id = {other} and id <> {player} and (invitation = {invitation}
                 or id in (select sender from documents where place = {DocumentDesk.FriendRequestsOf(player)}))
             """) is not null;
         if (!isWanted)
             return "Enter valid Friend Player ID";
-        if (!Befriend(sql, player, other))
-            return "Already Friends";
+        Befriend(sql, player, other);
         if (isReferred)
             Reward(sql, player, other, invitation);
         return "Added Friend";
@@ -57,16 +55,50 @@ internal static class FriendScripts
             DocumentDesk.Leave(sql, DocumentDesk.ReferralsOf(invitation), "", $$"""{"Coins":{{ReferralManager.GetCoinValue}}}""");
     }
 
-    /// <summary>False for players who are friends.</summary>
-    public static bool Befriend(Sql sql, string player, string other) =>
-        sql.Do($"insert or ignore into friends values ({player}, {other}), ({other}, {player})") > 0;
+    /// <summary>Joins two players. What they have asked each other is answered by that. False for players who are friends.</summary>
+    public static bool Befriend(Sql sql, string player, string other)
+    {
+        EndRequests(sql, player, other, "Accepted");
+        return sql.Do($"insert or ignore into friends values ({player}, {other}), ({other}, {player})") > 0;
+    }
 
-    // With an old request the other could make friends again alone.
+    /// <summary>Takes somebody out of all that joined him to others.</summary>
+    public static void Forget(Sql sql, string player)
+    {
+        DocumentDesk.TellFriends(sql, [player, .. sql.Rows($"""
+            select friend from friends where player = {player} union select sender from requests where receiver = {player}
+            """).Select(row => row[0])]);
+        sql.Do($"delete from friends where player = {player} or friend = {player}");
+        sql.Do($"delete from requests where sender = {player} or receiver = {player}");
+    }
+
     private static int RemoveFriend(Sql sql, string player, string other)
     {
-        DocumentDesk.TakeBack(sql, DocumentDesk.FriendRequestsOf(other), player);
-        sql.Do($"delete from requests where sender = {player} and receiver = {other}");
+        EndRequests(sql, player, other, "Rejected");
         return sql.Do($"delete from friends where (player = {player} and friend = {other}) or (player = {other} and friend = {player})");
+    }
+
+    // With one that is left over, its receiver could make friends again alone.
+    private static void EndRequests(Sql sql, string player, string other, string status)
+    {
+        DocumentDesk.TakeBack(sql, DocumentDesk.FriendRequestsOf(other), player);
+        DocumentDesk.TakeBack(sql, DocumentDesk.FriendRequestsOf(player), other);
+        sql.Do($"""
+            update requests set status = {status}
+            where status = 'Pending' and ((sender = {player} and receiver = {other}) or (sender = {other} and receiver = {player}))
+            """);
+        DocumentDesk.TellFriends(sql, player, other);
+    }
+
+    private static int EndRequest(Sql sql, Form form, string player)
+    {
+        var changes = sql.Do($"""
+            update requests set status = {form["RequestStatus"]}
+            where id = {form["FriendRequestID"]} and sender = {form["PlayerID"]} and receiver = {player}
+            """);
+        if (changes > 0)
+            DocumentDesk.TellFriends(sql, form["PlayerID"]);
+        return changes;
     }
 
     // The letter comes first: it may be answered by now.

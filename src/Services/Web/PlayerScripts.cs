@@ -107,8 +107,7 @@ internal sealed class PlayerScripts(ServiceDatabase database)
     private static string DeletePlayer(Sql sql, string player)
     {
         sql.Do($"delete from devices where player = {player}");
-        sql.Do($"delete from friends where player = {player} or friend = {player}");
-        sql.Do($"delete from requests where sender = {player} or receiver = {player}");
+        FriendScripts.Forget(sql, player);
         sql.Do($"delete from challenges where receiver = {player} or challenger = {player}");
         sql.Do($"delete from sessions where player = {player}");
         sql.Do($"delete from ratings where player = {player}");

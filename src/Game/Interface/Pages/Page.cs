@@ -8,6 +8,9 @@ public sealed class Page : Component
     /// <summary>None when the page covers the screen.</summary>
     public Panel? Window { get; set; }
 
+    /// <summary>Somebody wants to see it who has it before him.</summary>
+    public SceneEvent Reopened { get; } = new();
+
     /// <summary>The player has left it.</summary>
     public SceneEvent Closed { get; } = new();
 
@@ -55,6 +58,8 @@ public sealed class Page : Component
         var above = host.Scenes.All.SkipWhile(open => open.Name != scene).Skip(1).Reverse();
         foreach (var page in above.SelectMany(open => open.Roots).Select(root => root.Get<Page>()).ToArray())
             page?.Close();
+        foreach (var page in host.Scenes.All.First(open => open.Name == scene).Roots.Select(root => root.Get<Page>()).ToArray())
+            page?.Reopened.Raise();
     }
 
     protected override void Created() => Window?.Closed.Add(Leave);

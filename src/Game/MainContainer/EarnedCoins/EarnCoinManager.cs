@@ -157,7 +157,6 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         RunText!.Text = LocalizationManager.Localize("Mini_Run", RunStars);
         RunPigText!.Text = Data.PigSays();
         RestartPanelObj!.Open();
-        Report();
     }
 
     /// <summary>The player tries once more.</summary>
@@ -210,15 +209,12 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         winPanel!.Open();
     }
 
-    private void Report() =>
-        _ = MinigameLeaderboard.Report(EarnCoinGame.All.FirstOrDefault(game => game.State == UtilityData.dailyPuzzleState), RunStars);
-
     private bool Leave()
     {
         if (isLeaving)
             return false;
         isLeaving = true;
-        Report();
+        _ = MinigameLeaderboard.Report(EarnCoinGame.All.FirstOrDefault(game => game.State == UtilityData.dailyPuzzleState));
         Data.SaveGameData();
         Data.InvokeUIUpdate();
         return true;

@@ -15,9 +15,6 @@ public sealed class LeaderboardCongratualtionPage : Component
     /// <summary>The card itself: it opens the whole board.</summary>
     public PushButton? OnlineLeaderboardBtn;
 
-    /// <summary>In the place of the player's own time, as long as nobody knows him.</summary>
-    public PushButton? LoginBtn;
-
     /// <summary>The best, and below them the player who isn't among them.</summary>
     public List<BoardLine> Lines = [];
 
@@ -34,11 +31,9 @@ public sealed class LeaderboardCongratualtionPage : Component
         BusyCog.Show(Waiting!, false);
         Note!.Object.SelfShown = view is null or { Best: [] };
         Note.Text = LocalizationManager.Localize(view is null ? "People_No_Answer" : "Ranks_None");
-        LoginBtn!.Object.SelfShown = view is { Own: null } && !OutsideServices.Current.GameService.IsSignedIn;
-        var room = Lines.Count - (LoginBtn.Object.SelfShown ? 1 : 0);
-        var best = view?.Best.Take(room).ToList() ?? [];
+        var best = view?.Best.Take(Lines.Count).ToList() ?? [];
         if (view?.Own is { } own && !best.Exists(view.IsOwn))
-            best = [.. best.Take(room - 1), own];
+            best = [.. best.Take(Lines.Count - 1), own];
         for (var i = 0; i < Lines.Count; i++)
             Lines[i].Show(best.ElementAtOrDefault(i), i < best.Count && view!.IsOwn(best[i]));
     }
@@ -46,7 +41,6 @@ public sealed class LeaderboardCongratualtionPage : Component
     protected override void Created()
     {
         OnlineLeaderboardBtn!.Clicked.Add(EnableLeaderboard);
-        LoginBtn!.Clicked.Add(() => LoginBtn.SignIn(Report));
         Data.LeaderBoardDataFetched += LoadPlayers;
     }
 
@@ -68,7 +62,8 @@ public sealed class LeaderboardCongratualtionPage : Component
     private async void Report()
     {
         BusyCog.Show(Waiting!, true);
-        await LevelBoards.Report(Data.gameData.CurrentLevel, isSkipped: UtilityData.LEVEL_SKIPED == 1);
+        if (OutsideServices.Current.GameService.IsSignedIn && LevelBoards.ScoreOf(Data.gameData.CurrentLevel, UtilityData.LEVEL_SKIPED == 1) is { } score)
+            await Data.AddScore(score, board);
         if (this.Exists())
             LoadPlayers(true);
     }

@@ -10,6 +10,7 @@ public sealed class UserData
     public int PlayerCountryVisibility = 1;
     public string PlayerSession = "";           // proves to the service that a request comes from this player; shown to nobody
     public string PlayerInvitation = "";        // the service's id for the links that he gives away
+    public bool IsNewsLost;                     // the service hasn't heard something of the above
 }
 
 /// <summary>One-time clean-ups that are done.</summary>

@@ -26,12 +26,24 @@ public sealed class SettingsManager : Component, IPage
         UtilityClass.AnalyticsRateUs();
     }
 
-    public void SignInButtonPressed() => LoginButton!.SignIn(loginBtnUIUpdate);
+    public void SignInButtonPressed()
+    {
+        LoginButton!.IsBusy = true;
+        DataManager.Instance.StartSignIn(isSignedIn =>
+        {
+            if (!isSignedIn)
+                PopUpPage.ShowPopup(ConnectionTrouble.NoAccount);
+            loginBtnUIUpdate();
+        });
+    }
 
     public void loginBtnUIUpdate()
     {
+        if (!this.Exists())
+            return;
         var isSignedIn = Services.GameService.IsSignedIn;
-        LoginButton!.Object.SelfShown = !isSignedIn;
+        LoginButton!.IsBusy = false;
+        LoginButton.Object.SelfShown = !isSignedIn;
         restoreProcess!.Object.SelfShown = isSignedIn;
     }
 

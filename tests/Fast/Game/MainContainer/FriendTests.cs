@@ -44,6 +44,21 @@ public sealed class FriendTests : TwoPlayers
         Assert.Equal((Bond.Friend, Bond.Friend), (BondOf(Ada, Ben), BondOf(Ben, Ada)));
     }
 
+    /// <summary>Ada last heard that Ben is her friend, or thinks about it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatWasKnownIsAskedForAgain(bool wereFriends)
+    {
+        Ask(Ada, Ben);
+        if (wereFriends)
+            Assert.Equal(RequestResult.Friends, Ask(Ben, Ada));
+        Assert.Equal(wereFriends ? Bond.Friend : Bond.Asked, BondOf(Ada, Ben));
+        Assert.True(Do(Ben, () => wereFriends ? People.RemoveFriend(Id(Ada)) : People.DeclineFriendRequest(Id(Ada), Requests(Ben)[0].Id)));
+        Assert.Equal(RequestResult.Sent, Ask(Ada, Ben));
+        Assert.Single(Requests(Ben));
+    }
+
     /// <summary>Each began something, and his game ended after the first step.</summary>
     [Fact]
     public void AnInterruptedStepIsTakenAgain()

@@ -73,6 +73,23 @@ public sealed class FriendsPageTests : TwoPlayers
     }
 
     [Fact]
+    public void APageFollowsWhatTheOtherDoes()
+    {
+        Befriend();
+        Open(Ada, Friends);
+        Press(Ada, RowOf(Ada, "Ben").Whole!);
+        var page = Ada.Host.Scenes.Find<OtherPlayerPage>()!;
+        Assert.True(page.RemoveFriend!.Object.IsShown);
+
+        Do(Ben, () => PellUserProfileManager.Instance!.RemoveFriend(Id(Ada)));
+        Wait(1);
+        Assert.Equal((true, "0"), (page.AddFriend!.Object.IsShown, page.Figures!.Friends!.Text));
+        Do(Ben, () => PellUserProfileManager.Instance!.DeletePlayerAccount());
+        Wait(1);
+        Assert.Equal((LocalizationManager.Localize("Player_Gone"), false), (page.Note!.Text, page.AddFriend!.Object.IsShown));
+    }
+
+    [Fact]
     public void ANameBreaksNoRow()
     {
         Post(Ben, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(Ben)), ("PlayerUserName", "<b>|---|---|{1}\n" + new string('W', 10_000)));

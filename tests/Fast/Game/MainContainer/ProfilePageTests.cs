@@ -18,7 +18,6 @@ public sealed class ProfilePageTests : TwoPlayers
     public void OthersSeeTheChosenNameAndOnlyThePlaceThatIsShown()
     {
         string? copied = null;
-        Ada.Data.userData.PlayerCountry = "Japan";
         var page = Open<UserProfilePage>(Ada);
         OutsideServices.Current.CopyText = text => (copied = text) is not null;
         Press(Ada, page.Copy!);
@@ -31,10 +30,9 @@ public sealed class ProfilePageTests : TwoPlayers
         page.ProfileUserNameUpdateInputField.Text = "Countess";
         Press(Ada, page.Accept!);
         Press(Ada, page.Avatars!.Buttons[3]);
+        Assert.Equal(("Countess", 3, "Kestrin Isles"), See(Ada));
+        Press(Ada, page.CountryVisibility!);
         Assert.Equal(("Countess", 3, ""), See(Ada));
-        Press(Ada, page.CountryVisibility!);
-        Press(Ada, page.CountryVisibility!);
-        Assert.Equal(("Countess", 3, "Japan"), See(Ada));
     }
 
     [Fact]
@@ -56,6 +54,43 @@ public sealed class ProfilePageTests : TwoPlayers
             Press(Ada, page.Leave!);
             Press(Ada, page.Farewell!.Go!);
         }
+    }
+
+    [Fact]
+    public void WhoeverComesAgainIsSomebodyNew()
+    {
+        Befriend();
+        Assert.True(Do(Ada, () => PellUserProfileData.Current.FetchBonds()));
+        Assert.True(Do(Ada, () => PellUserProfileManager.Instance!.DeletePlayerAccount()));
+        Assert.Equal(("", null, 0), (Ada.Data.userData.PlayerSession, PellUserProfileData.Current.PlayerFriends, WaitingPost.Instance!.Total));
+
+        Assert.True(Do(Ada, () => PellUserProfileManager.Instance!.CreateNewUser("Ada again", 7)));
+        Wait(1);
+        Assert.Equal(("Ada again", 7, "Kestrin Isles"), See(Ada));
+        Ada.Host.Enter();
+        Assert.Empty(PellUserProfileData.Current.PlayerFriends!);
+        Do(Ben, () => PellUserProfileManager.Instance!.SendFriendRequest(Id(Ada)));
+        Wait(1);
+        Ada.Host.Enter();
+        Assert.Equal(1, WaitingPost.Instance!.Total);
+    }
+
+    /// <summary>The service gives a player back to his device; when it has lost him, his name waits for the next time.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALostProofIsRenewed(bool isPlayerLost)
+    {
+        var id = Id(Ada);
+        Ada.Data.userData.PlayerUserName = "Ada";
+        if (isPlayerLost)
+            Post(Ada, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", id));
+        Ada.Data.userData.PlayerSession = "lost";
+        Ada.Host.Enter();
+        PellUserProfileManager.Instance!.Refresh();
+        Ada.Hand.Wait(1);
+        Assert.Equal((isPlayerLost ? "" : id, "Ada"), (Id(Ada), Ada.Data.userData.PlayerUserName));
+        Assert.Equal(isPlayerLost, Post(Ada, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id)) is "");
     }
 
     [Fact]

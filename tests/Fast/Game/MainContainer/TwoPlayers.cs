@@ -1,6 +1,7 @@
 using BrindleCove.Engine;
 using BrindleCove.Services;
 using Orvel_Kestrin;
+using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
 
@@ -83,17 +84,14 @@ public class TwoPlayers : IDisposable
     {
         var game = new ShellGame(disk, _ => Install(name), content: content);
         game.Step(5);
+        PellUserProfileManager.Instance!.Refresh();     // as the menu does
         return game;
     }
 
     private ShellGame Join(string name)
     {
         var game = Open(name);
-        game.Data.userData.PlayerID = Post(game, DatabaseLink.URLAddNewPlayerToDBLink, ("PlayerUserID", "u"), ("PlayerUserName", name));
-        var device = ("DeviceID", DeviceId.Current);
-        Post(game, DatabaseLink.URLAddPlayerDeviceIDInDBLink, ("PlayerID", Id(game)), device);
-        game.Data.userData.PlayerUserName = name;
-        game.Data.SaveUserData();
+        Assert.True(Do(game, () => PellUserProfileManager.Instance!.CreateNewUser(name, 0)));
         return game;
     }
 

@@ -29,16 +29,38 @@ public sealed class FriendsPage : Component, IPage
         Known.FriendsChanged += Count;
         Waiting?.Changed += Count;
         Count();
-        if (Requests!.Value > 0)
-            Parts!.Selected = RequestPart;
-        else if (Known.PlayerFriends is { Count: 0 })
-            Parts!.Selected = FindPart;
+        TurnToRequests();
+        if (Known.PlayerFriends is null)
+            Run(TurnToPeopleLater());
+        else
+            TurnToPeople();
     }
+
+    protected override void Started() => Page.Of(this).Reopened.Add(TurnToRequests);
 
     protected override void Destroyed()
     {
         Known.FriendsChanged -= Count;
         Waiting?.Changed -= Count;
+    }
+
+    private void TurnToRequests()
+    {
+        if (Requests!.Value > 0)
+            Parts!.Selected = RequestPart;
+    }
+
+    // Who has no friends yet is led to people whom he can ask.
+    private void TurnToPeople()
+    {
+        if (Known.PlayerFriends is { Count: 0 } && Parts!.Selected == 0)
+            Parts.Selected = FindPart;
+    }
+
+    private IEnumerator<Wait> TurnToPeopleLater()
+    {
+        yield return Wait.Until(() => Known.PlayerFriends is not null);
+        TurnToPeople();
     }
 
     private void Count()

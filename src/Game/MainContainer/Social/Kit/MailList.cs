@@ -29,13 +29,15 @@ public abstract class MailList<T> : Component where T : class, new()
         foreach (var letter in letters.Where(letter => SenderOf(letter.Content) is null && answered.Add(letter.Id)))
             _ = Mail.Remove(Own, letter.Id);
         received = letters;
-        Show();
+        open = [.. received.Where(letter => !answered.Contains(letter.Id))];
+        Players!.Show([.. open.Select(letter => SenderOf(letter.Content)!)], IfNone);
     }
 
     /// <summary>Null for what makes no sense.</summary>
     protected abstract PlayerRecord? SenderOf(T letter);
 
-    protected abstract void Dress(PlayerRow row, T letter);
+    /// <summary>Adds to a row what the letter brings.</summary>
+    protected virtual void Dress(PlayerRow row, T letter) { }
 
     /// <summary>A button of a row was pressed.</summary>
     protected abstract void Choose(Document<T> letter, int button);
@@ -47,14 +49,14 @@ public abstract class MailList<T> : Component where T : class, new()
         if (await deed() || !this.Exists())
             return;
         answered.Remove(letter.Id);
-        Show();
+        Show(received);
         Note!.Say("People_No_Answer");
     }
 
     protected void Hide(Document<T> letter)
     {
         answered.Add(letter.Id);
-        Show();
+        Show(received);
     }
 
     protected override void Created()
@@ -82,11 +84,5 @@ public abstract class MailList<T> : Component where T : class, new()
             Players.Fail();
         else
             Show(letters);
-    }
-
-    private void Show()
-    {
-        open = [.. received.Where(letter => !answered.Contains(letter.Id))];
-        Players!.Show([.. open.Select(letter => SenderOf(letter.Content)!)], IfNone);
     }
 }

@@ -11,10 +11,11 @@ public sealed class PassingNote : Component
 
     public Label? Text;
 
-    public void Say(string key)
+    /// <param name="parts">What the text has places for, such as a name.</param>
+    public void Say(string key, params object[] parts)
     {
         passing?.Stop();
-        Text!.Text = LocalizationManager.Localize(key);
+        Text!.Text = LocalizationManager.Localize(key, parts);
         passing = Run(Pass());
     }
 

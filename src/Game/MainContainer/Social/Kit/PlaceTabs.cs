@@ -30,6 +30,9 @@ public sealed class PlaceTabs : Component
     /// <param name="onlyFriends">Among friends alone.</param>
     public (string, string)[] ToForm(bool onlyFriends = false) => [("SearchBy", $"{(int)Reach}{(onlyFriends ? 1 : 0)}"), .. Place()];
 
+    /// <summary>Whether such a question, by its first value, is for friends alone.</summary>
+    public static bool IsAmongFriends(string searchBy) => searchBy.EndsWith('1');
+
     /// <summary>The same for a question for players.</summary>
     public (string, string)[] ToSearch() => [("SearchIndex", $"{(int)Reach}"), .. Place()];
 

@@ -14,19 +14,29 @@ public sealed class PlayerFigures : Component
         (Country!.Text, Flag!.Country) = (player.Country is "" ? "-" : player.Country, player.Country);
     }
 
-    /// <summary>Asks for the rest.</summary>
+    /// <summary>Asks for the rest. What isn't answered stays as it is.</summary>
     public void Fetch(string player)
     {
-        Ask(DatabaseLink.URLGetPlayerRankFromDBLink, rank => Rank!.Text = int.TryParse(rank, out _) ? rank : "-",
+        Ask(DatabaseLink.URLGetPlayerRankFromDBLink, rank => Rank!.Text = int.TryParse(rank, out _) ? rank : Rank.Text,
             ("SearchBy", "00"), ("PlayerCountry", ""), ("PlayerState", ""), ("PlayerCity", ""));
-        Ask(DatabaseLink.URLGetFriendsListFromDBLink, friends => Friends!.Text = $"{PlayerRecord.ReadList(friends).Count}");
+        Run(CountFriends(player));
         Ask(DatabaseLink.URLGetPlayerChallengeInfoFromDB, reply =>
         {
+            if (reply is "")
+                return;
             var score = ChallengeScore.Read(reply);
             (Wins!.Text, Losses!.Text, WinRate!.Text) = ($"{score.Wins}", $"{score.Losses}", $"{score.WinRate}%");
         });
 
         void Ask(string script, Action<string> answer, params (string, string)[] fields) =>
             Run(Backend.Post(script, answer, [("PlayerID", player), .. fields]));
+    }
+
+    private IEnumerator<Wait> CountFriends(string player)
+    {
+        var friends = PellUserProfileData.FriendsOf(player);
+        yield return Wait.For(friends);
+        if (friends.Result is { } known)
+            Friends!.Text = $"{known.Count}";
     }
 }

@@ -27,6 +27,9 @@ public sealed class OtherPlayerPage : Component, IPage
 
     [Runtime] public PlayerRecord? Player { get; private set; }
 
+    private IDisposable? line;
+    private bool isGone;
+
     private static PellUserProfileManager People => PellUserProfileManager.Instance!;
     private static PellUserProfileData Known => PellUserProfileData.Current;
 
@@ -34,9 +37,16 @@ public sealed class OtherPlayerPage : Component, IPage
     {
         Write(player);
         ShowBond();
-        _ = Known.FetchRequests();
-        Run(Backend.Post(DatabaseLink.URLGetPlayerFromDBLink, Renew, ("PlayerID", player.Id)));
-        Figures!.Fetch(player.Id);
+        _ = Known.FetchBonds();
+        Renew();
+        line?.Dispose();
+        var hasBegun = false;
+        line = PellUserProfileData.Follow(player.Id, () =>
+        {
+            if (hasBegun)
+                Renew();
+            hasBegun = true;
+        });
     }
 
     public void Show(Bond bond)
@@ -56,10 +66,14 @@ public sealed class OtherPlayerPage : Component, IPage
         Farewell.Go!.Clicked.Add(OtherUserProfilePageRemoveFriend);
         WriteLetter!.Clicked.Add(() => FirestoreChatManager.Write(Host, Player!.Id));
         Give!.Clicked.Add(() => Page.Open<ValuePanel>(Host, panel => panel.OpenForShareItems(Player!)));
-        Known.FriendsChanged += Renew;
+        Known.FriendsChanged += ShowBond;
     }
 
-    protected override void Destroyed() => Known.FriendsChanged -= Renew;
+    protected override void Destroyed()
+    {
+        Known.FriendsChanged -= ShowBond;
+        line?.Dispose();
+    }
 
     private async void OtherUserProfilePageAddFriend()
     {
@@ -69,7 +83,7 @@ public sealed class OtherPlayerPage : Component, IPage
             return;
         AddFriend.IsBusy = false;
         if (result is RequestResult.Nobody)
-            Show(Bond.Gone);
+            Renew(PellUserProfileManager.NoPlayer);
         else if (result is RequestResult.NoAnswer)
             Say("People_No_Answer");
     }
@@ -94,24 +108,31 @@ public sealed class OtherPlayerPage : Component, IPage
         Townsfolk!.SelfShown = player.IsTownsfolk;
     }
 
+    // Lists may be older than the player's latest deeds, or than the player himself.
     private void Renew()
     {
-        if (Player is null)
-            return;
-        ShowBond();
+        Run(Backend.Post(DatabaseLink.URLGetPlayerFromDBLink, Renew, ("PlayerID", Player!.Id)));
         Figures!.Fetch(Player.Id);
     }
 
-    // Lists may be older than the player's latest deeds, or than the player himself.
     private void Renew(string reply)
     {
         if (PlayerRecord.ReadOne(reply) is { } player)
             Write(player);
         else if (reply == PellUserProfileManager.NoPlayer)
-            Show(Bond.Gone);
+        {
+            isGone = true;
+            ShowBond();
+        }
+        else
+            Say("People_No_Answer");
     }
 
-    private void ShowBond() => Show(Known.BondWith(Player!.Id));
+    private void ShowBond()
+    {
+        if (Player is not null)
+            Show(isGone ? Bond.Gone : Known.BondWith(Player.Id));
+    }
 
     private void Say(string key)
     {

@@ -49,18 +49,37 @@ public sealed class PellUserProfileData
         return met.GetValueOrDefault(player.Id, player);
     }
 
+    /// <summary>Hears, soon and whenever they change, that a player's friends have to be asked for anew. It may also be that he has left.</summary>
+    public static IDisposable Follow(string playerId, Action changed) =>
+        LiveDocuments.Instance!.Count($"PellPlayers/{playerId}/Friends", _ => changed());
+
+    /// <summary>Asks what everybody is for the player. False when the service can't be reached.</summary>
+    public async Task<bool> FetchBonds()
+    {
+        var requests = FetchRequests();
+        return await FetchFriends() & await requests;
+    }
+
     /// <summary>Asks for the friends anew. False when the service can't be reached: then the last list stays.</summary>
     public async Task<bool> FetchFriends()
     {
-        var reply = await Backend.Ask(DatabaseLink.URLGetFriendsListFromDBLink, ("PlayerID", DataManager.Instance.userData.PlayerID));
-        var friends = PlayerRecord.ReadList(reply);
-        if (friends.Count == 0 && reply != "You Have No Friends")
+        if (await FriendsOf(DataManager.Instance.userData.PlayerID) is not { } friends)
             return false;
-        var isNews = PlayerFriends is null || !PlayerFriends.SequenceEqual(friends);
+        if (PlayerFriends is not null && PlayerFriends.SequenceEqual(friends))
+            return true;
         PlayerFriends = friends;
-        if (isNews)
-            FriendsChanged?.Invoke();
+        foreach (var list in ranks.Keys.Where(PlaceTabs.IsAmongFriends).ToList())
+            ranks.Remove(list);
+        FriendsChanged?.Invoke();
         return true;
+    }
+
+    /// <summary>Somebody's friends; null when the service can't be reached.</summary>
+    public static async Task<IReadOnlyList<PlayerRecord>?> FriendsOf(string playerId)
+    {
+        var reply = await Backend.Ask(DatabaseLink.URLGetFriendsListFromDBLink, ("PlayerID", playerId));
+        var friends = PlayerRecord.ReadList(reply);
+        return friends.Count > 0 || reply == "You Have No Friends" ? friends : null;
     }
 
     /// <summary>Asks which requests are still open. False when the service can't be reached.</summary>

@@ -14,10 +14,11 @@ public sealed partial class PellUserProfileManager
     {
         if (!PlayerId.IsValid(playerId) || playerId == User.PlayerID)
             return RequestResult.Nobody;
-        if (Known.IsFriend(playerId))
-            return RequestResult.Friends;
-        if (Known.OurRequestIDs.Contains(playerId))
-            return RequestResult.Sent;
+        // He may have thought better of it since.
+        if (Known.BondWith(playerId) is not Bond.Stranger && !await Known.FetchBonds())
+            return RequestResult.NoAnswer;
+        if (Known.BondWith(playerId) is var bond and not Bond.Stranger)
+            return bond is Bond.Friend ? RequestResult.Friends : RequestResult.Sent;
         if (await FriendRequest.Mail.Load(User.PlayerID) is not { } received)
             return RequestResult.NoAnswer;
         if (received.FirstOrDefault(request => request.Content.SenderPlayerID == playerId) is { } wish)

@@ -43,12 +43,7 @@ public sealed partial class PellUserProfileManager
     {
         if (await Backend.Ask(DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", User.PlayerID)) != "Successful")
             return false;
-        Data.DeleteUserData();
-        (PlayerWorldRank, goldSent, isBlockerKnown, UtilityData.bIsAdmin) = (null, 0, false, 0);
-        CurrentActiveChallenge.End();
-        LiveDocuments.Instance!.Forget();
-        PellUserProfileData.Current.Forget();
-        Changed?.Invoke();
+        BecomeNobody();
         return true;
     }
 
@@ -61,6 +56,19 @@ public sealed partial class PellUserProfileManager
             return;
         PlayerWorldRank = rank;
         Changed?.Invoke();
+    }
+
+    // Nothing of this player may follow whoever is the next one here.
+    private void BecomeNobody()
+    {
+        Data.DeleteUserData();
+        (PlayerWorldRank, goldSent, isBlockerKnown, followed) = (null, 0, false, "");
+        (UtilityData.bIsAdmin, UtilityData.NotificationType) = (0, "");
+        CurrentActiveChallenge.End();
+        LiveDocuments.Instance!.Forget();
+        PellUserProfileData.Current.Forget();
+        Changed?.Invoke();
+        Data.InvokeUIUpdate();
     }
 
     private void Keep()
@@ -78,14 +86,24 @@ public sealed partial class PellUserProfileManager
         SendGold();
     }
 
-    // What the device has reached counts: the service follows.
+    // What the device has reached counts: the service follows. An account may come later than the player.
     private void SendRecord()
     {
         var (stars, levels) = (Data.gameData.TotalStarCount, Data.GetTotalLevelsCompleted());
-        if ((stars, levels) == (User.PlayerStarCount, User.PlayerLevelCount))
+        var account = User.PlayerUserID is "" ? OutsideServices.Current.GameService.UserId : User.PlayerUserID;
+        if ((stars, levels, account) == (User.PlayerStarCount, User.PlayerLevelCount, User.PlayerUserID))
             return;
-        (User.PlayerStarCount, User.PlayerLevelCount) = (stars, levels);
+        (User.PlayerStarCount, User.PlayerLevelCount, User.PlayerUserID) = (stars, levels, account);
         Keep();
+    }
+
+    private void SendLostNews()
+    {
+        if (!User.IsNewsLost)
+            return;
+        User.IsNewsLost = false;
+        PostRecord();
+        PostLocation();
     }
 
     private void SendGold()
@@ -113,20 +131,21 @@ public sealed partial class PellUserProfileManager
         _ = Backend.Ask(DatabaseLink.URLUpdateADBlockUserInDB, ("PlayerID", User.PlayerID), ("AdBlockUser", Text(UtilityData.bADBlockDetected)));
     }
 
-    private static void PostRecord()
-    {
-        if (User.PlayerID is not "")
-            _ = Backend.Ask(DatabaseLink.URLUpdatePlayerInDBLink,
-                ("PlayerID", User.PlayerID), ("PlayerUserID", User.PlayerUserID), ("PlayerUserName", User.PlayerUserName),
-                ("PlayerAvatar", Text(User.PlayerUserImage)), ("PlayerStarCount", Text(User.PlayerStarCount)), ("PlayerLevelCount", Text(User.PlayerLevelCount)));
-    }
+    private static void PostRecord() => Post(DatabaseLink.URLUpdatePlayerInDBLink,
+        ("PlayerUserID", User.PlayerUserID), ("PlayerUserName", User.PlayerUserName), ("PlayerAvatar", Text(User.PlayerUserImage)),
+        ("PlayerStarCount", Text(User.PlayerStarCount)), ("PlayerLevelCount", Text(User.PlayerLevelCount)));
 
-    private static void PostLocation()
+    private static void PostLocation() => Post(DatabaseLink.URLUpdatePlayerLocationInDBLink,
+        ("PlayerCountry", User.PlayerCountry), ("PlayerState", User.PlayerState), ("PlayerCity", User.PlayerCity),
+        ("PlayerCountryVisibility", Text(User.PlayerCountryVisibility)));
+
+    private static async void Post(string script, params (string, string)[] fields)
     {
-        if (User.PlayerID is not "")
-            _ = Backend.Ask(DatabaseLink.URLUpdatePlayerLocationInDBLink,
-                ("PlayerID", User.PlayerID), ("PlayerCountry", User.PlayerCountry), ("PlayerState", User.PlayerState),
-                ("PlayerCity", User.PlayerCity), ("PlayerCountryVisibility", Text(User.PlayerCountryVisibility)));
+        var user = User;
+        if (user.PlayerID is "" || await Backend.Ask(script, [("PlayerID", user.PlayerID), .. fields]) == "Successful" || user != User)
+            return;
+        user.IsNewsLost = true;
+        Data.SaveUserData();
     }
 
     // Null as long as nobody has told where this is.

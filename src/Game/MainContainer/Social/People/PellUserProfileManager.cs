@@ -1,6 +1,7 @@
 using System.Globalization;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using UTF;
 
 namespace Orvel_Kestrin;
 
@@ -13,6 +14,9 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
     private const int LowestNumber = 100_000, HighestNumber = 999_999;
 
     private bool isFetchingPlayerInfo;
+
+    /// <summary>The player whose friends the service tells about by itself.</summary>
+    private string followed = "";
 
     /// <summary>Something that others see of the player is another.</summary>
     public Action? Changed { get; set; }
@@ -68,6 +72,7 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
             return false;
         (User.PlayerID, User.IsPlayerUserCreated) = (id, true);
         Data.SaveUserData();
+        PostRecord();           // his emblem didn't travel with the name
         Refresh();
         return true;
     }
@@ -82,13 +87,16 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         if (User.PlayerID is "")
             return;
         RegisterDevice();
+        FetchOwn();
+        SendLostNews();
         SendRecord();
         SendGold();
         SendLocation();
         SendAdvertBlocker();
         FetchRank();
-        _ = PellUserProfileData.Current.FetchFriends();
         ReferralManager.Instance!.MeetFriends();
+        FollowFriends();
+        _ = Known.FetchBonds();
         Changed?.Invoke();
         Data.InvokeUIUpdate();
     }
@@ -102,7 +110,7 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
     {
         var id = await Backend.Ask(DatabaseLink.URLCheckPlayerDeviceIDIsInDBLink, ("DeviceID", DeviceId.Current));
         if (!PlayerId.IsValid(id))
-            return id is "" ? null : false;
+            return id == "ID Does Not Exist" ? false : null;
         if (PlayerRecord.ReadOne(await Backend.Ask(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id))) is not { } player)
             return null;
         (User.PlayerID, User.PlayerUserName, User.PlayerUserImage, User.PlayerUserID) = (id, player.Name, player.Avatar, player.UserId);
@@ -110,6 +118,30 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         Data.SaveUserData();
         Refresh();
         return true;
+    }
+
+    // The service may have lost the player, or his proof. Then it is asked whose device this is.
+    private async void FetchOwn()
+    {
+        if (PlayerRecord.ReadOne(await Backend.Ask(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", User.PlayerID))) is { } own)
+        {
+            UtilityData.bIsAdmin = own.IsAdmin ? 1 : 0;
+            return;
+        }
+        if (isFetchingPlayerInfo || await Busily(FindPlayer) is not false)
+            return;
+        var (name, emblem) = (User.PlayerUserName, User.PlayerUserImage);
+        BecomeNobody();
+        (User.PlayerUserName, User.PlayerUserImage) = (name, emblem);       // for the day when he comes again
+        Data.SaveUserData();
+    }
+
+    private void FollowFriends()
+    {
+        if (followed == User.PlayerID)
+            return;
+        followed = User.PlayerID;
+        PellUserProfileData.Follow(followed, () => _ = Known.FetchBonds());
     }
 
     private async Task<T> Busily<T>(Func<Task<T>> work)

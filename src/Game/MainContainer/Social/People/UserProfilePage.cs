@@ -29,12 +29,13 @@ public sealed class UserProfilePage : Component, IPage
     public PassingNote? Note;
 
     private static PellUserProfileManager People => PellUserProfileManager.Instance!;
+    private static PellUserProfileData Known => PellUserProfileData.Current;
 
     public void EditProfileUserName()
     {
         ShowNameField(true);
         ProfileUserNameUpdateInputField!.Text = PellUserProfileManager.Own.Name;
-        ProfileUserNameUpdateInputField.TakeFocus();
+        ProfileUserNameUpdateInputField.ChooseAll();
     }
 
     public void AcceptEditProfileName()
@@ -61,12 +62,17 @@ public sealed class UserProfilePage : Component, IPage
         Farewell.Stay!.Clicked.Add(Farewell.Panel!.Close);
         Farewell.Go!.Clicked.Add(DeletePlayerAccount);
         People.Changed += UpdateUI;
+        Known.FriendsChanged += UpdateUI;
         ShowNameField(false);
         UpdateUI();
         Figures!.Fetch(PellUserProfileManager.Own.Id);
     }
 
-    protected override void Destroyed() => PellUserProfileManager.Instance?.Changed -= UpdateUI;
+    protected override void Destroyed()
+    {
+        PellUserProfileManager.Instance?.Changed -= UpdateUI;
+        Known.FriendsChanged -= UpdateUI;
+    }
 
     private async void DeletePlayerAccount()
     {
@@ -89,8 +95,14 @@ public sealed class UserProfilePage : Component, IPage
     private void UpdateUI()
     {
         var own = PellUserProfileManager.Own;
+        if (own.Id is "")
+            return;         // he has just left
         (Avatar!.Number, Name!.Text, Id!.Text) = (own.Avatar, own.Name, own.Id);
         Avatars!.Chosen = own.Avatar;
         Figures!.Show(CountryVisibility!.IsSet ? own : own with { Country = "" });
+        if (People.PlayerWorldRank is { } rank)
+            Figures.Rank!.Text = $"{rank}";
+        if (Known.PlayerFriends is { } friends)
+            Figures.Friends!.Text = $"{friends.Count}";
     }
 }
