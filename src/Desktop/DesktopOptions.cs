@@ -6,7 +6,7 @@ namespace BrindleCove.Desktop;
 /// <summary>What can be said on the command line.</summary>
 public sealed record DesktopOptions
 {
-    private const string Usage = "Use: [SCENE] [--player NAME] [--picture FILE [--after SECONDS]].";
+    private const string Usage = "Use: [SCENE] [LINK] [--player NAME] [--picture FILE [--after SECONDS]].";
 
     /// <summary>The scene to open.</summary>
     public string Scene { get; init; } = BakedContent.FirstScene;

@@ -36,7 +36,14 @@ public sealed class BestTimesScene : BoardScene<LeaderBoardEffect>
         ["no answer"] = When(page => page.Players!.Fail()),
     };
 
-    protected override void Build(SceneObject page, LeaderBoardEffect board) => Build(page, board, "Board");
+    protected override void Build(SceneObject page, LeaderBoardEffect board)
+    {
+        Build(page, board, "Board");
+        var share = page.Add<LevelCompleteRewardShare>();
+        share.LeaderboardShareBtn = board.RefreshBtn!.Object.Parent!.RoundButton(Signs.Camera).Sized(58, 58);
+        share.LeaderboardShareBtn.Object.Tells("LevelEnd_Share");
+        share.hideObjects = [board.RefreshBtn.Object, board.LoginBtn!.Object, page.Require<Page>().Window!.CloseButton!.Object];
+    }
 
     private static Action<Scene> Shows(int count, int own) => When(page =>
     {
@@ -49,6 +56,11 @@ public sealed class ToyBoardScene : BoardScene<MinigameLeaderboard>
 {
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
+        ["run"] = When(page =>
+        {
+            page.ShowToy(EarnCoinGame.All.First(game => game.State == 9));
+            page.Show(BoardScenes.Entries(21, 3, i => 32 - i));
+        }),
         ["236"] = When(page =>
         {
             page.ShowToy(EarnCoinGame.All.First(game => game.State == 10));

@@ -32,6 +32,7 @@ public sealed class LevelEndScene : SceneDesign
         ["late"] = scene => Show(scene, LevelEnd.Late, 15 * 60),
         ["fast"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, Card(BoardScenes.Times(12, own: 2))),
         ["slower"] = scene => Show(scene, LevelEnd.Completed, 48 * 60 + 42, Card(BoardScenes.Times(12, own: 30))),
+        ["nobody"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, Card(BoardScenes.Times(12))),
         ["no answer"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, Card(null)),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),
     };
@@ -170,6 +171,8 @@ public sealed class LevelEndScene : SceneDesign
         rows.Write("Board", TextStyles.Heading.At(30).Centred().Shrinking(0.6f), Palette.Brass100).Sized(300, 52);
         for (var i = 0; i < 5; i++)
             card.Lines.Add(rows.BoardLine());
+        card.LoginBtn = rows.Button("Settings_SignIn", size: 26).Sized(300, BoardParts.LineHeight);
+        card.LoginBtn.Object.Tells("PopUp_SignIn_Text").Hide();
         card.Waiting = face.AddChild("waiting").At(Side.Middle, 0, -20, 110, 110);
         card.Note = face.Write("", TextStyles.Body.At(25).Centred().Shrinking(0.7f) with { WrapsFirst = true }).At(Side.Middle, 0, -20, 330, 260);
         card.Note.Object.Hide();

@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
+using UTF;
 
 namespace BrindleCove.Content.Shell;
 
@@ -17,6 +18,11 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
         ["find"] = Part(1, page => page.GetBelow<PlayerList>()!.Show(Crowd.Of(300), "")),
         ["requests"] = Part(2, page => ShowRequests(page.Require<FriendRequests>(), Crowd.Of(7))),
         ["by number"] = When(page => page.AddFriend!.Open()),
+        ["by link"] = When(page =>
+        {
+            page.AddFriend!.Open();
+            page.AddFriend.UserAddFriendIDInputField!.Text = UtilityData.ReferralLink + ShareToken.Write(new ReferralData());
+        }),
     };
 
     protected override void Fill(SceneObject rows, FriendsPage page)

@@ -72,6 +72,7 @@ public sealed class TextField : Control, IClickHandler
 
     protected internal override void TakeText(string text)
     {
+        text = text.TrimEnd('\r', '\n').ReplaceLineEndings(" ");       // pasted lines become one
         var taken = string.Concat(text.Where(letter => !char.IsControl(letter) && (Filter?.Invoke(letter) ?? true)));
         if (MaxLength > 0)
             taken = taken[..Math.Min(taken.Length, MaxLength - (IsAllChosen ? 0 : Text.Length))];

@@ -58,9 +58,8 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
 
     public int ToyLevels(int days) => (int)(Between(0, 40, "toys") + days * Between(0.2, 1.2, "play"));
 
-    /// <summary>Levels that he has won in one toy.</summary>
-    /// <param name="board">That of the toy. None has fewer levels than thirty.</param>
-    public int ToyLevels(string board, int days) => Math.Min(30, 1 + (int)(ToyLevels(days) * Between(0.1, 0.6, board)));
+    /// <summary>Levels that he has won in one toy, or the stars of his best run. None has fewer levels than thirty.</summary>
+    public int ToyScore(string board, int days) => Math.Min(30, 1 + (int)(ToyLevels(days) * Between(0.1, 0.6, board)));
 
     public int Stars(int days) => (int)(StoryLevels(days) * Between(2, 3, "care") + ToyLevels(days) * Between(0.5, 1.5, "luck"));
 

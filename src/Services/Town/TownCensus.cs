@@ -30,15 +30,16 @@ internal sealed class TownCensus
     /// <summary>What they have reached comes to a board with the first who looks at it.</summary>
     public static void StandOn(Sql sql, string board)
     {
-        if (BoardDesk.IsForToy(board))
-            Resident.All.ToList().ForEach(one => Write(one, one.ToyLevels(board, TownDeeds.DaysHere(sql, one))));
+        if (MinigameLeaderboard.IsBoard(board))
+            Resident.All.ToList().ForEach(one => Write(one, one.ToyScore(board, TownDeeds.DaysHere(sql, one))));
         else if (LevelOf(board) is { } level)
             foreach (var (place, one) in Resident.All.OrderByDescending(one => one.StoryLevels(TownDeeds.DaysHere(sql, one))).Index())
                 if (place < EagerOnes || one.StoryLevels(TownDeeds.DaysHere(sql, one)) >= level)
                     Write(one, one.Seconds(level) * 1000);
 
         void Write(Resident one, int score) => sql.Do($"""
-            insert into scores values ({board}, {one.Id}, {score}, '') on conflict do update set score = excluded.score where score <> excluded.score
+            insert into scores values ({board}, {one.Id}, {score}, {ScoreMetadata.Write(one.Avatar, Resident.Country)})
+            on conflict do update set score = excluded.score where score <> excluded.score
             """);
     }
 

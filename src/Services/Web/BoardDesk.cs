@@ -1,19 +1,17 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Services;
 
 /// <summary>
-/// Leaderboards. The lowest time is the best, on the boards of toys the most levels. Each account stands once on a board, under the name
+/// Leaderboards. The lowest time is the best, on the boards of toys the highest score. Each account stands once on a board, under the name
 /// that its player has for others.
 /// </summary>
 internal sealed class BoardDesk(ServiceDatabase database)
 {
     private const int LongestText = 300, LongestPage = 250;
-
-    /// <summary>Its scores are levels that were won.</summary>
-    public static bool IsForToy(string board) => board.EndsWith("_MiniGame", StringComparison.Ordinal);
 
     public Reply Answer(Request request) => database.Run(sql =>
     {
@@ -49,7 +47,7 @@ internal sealed class BoardDesk(ServiceDatabase database)
             return Reply.Forbidden;
         sql.Do($"""
             insert into scores values ({board}, {account}, {score}, {metadata})
-            on conflict do update set score = iif({IsForToy(board)}, max(score, excluded.score), min(score, excluded.score)), metadata = excluded.metadata
+            on conflict do update set score = iif({MinigameLeaderboard.IsBoard(board)}, max(score, excluded.score), min(score, excluded.score)), metadata = excluded.metadata
             """);
         return Reply.Done;
     }
@@ -60,7 +58,7 @@ internal sealed class BoardDesk(ServiceDatabase database)
         var onlyFriends = request.Query["friends"] == "1";
         var count = request.Query["own"] == "1" ? LongestPage : int.TryParse(request.Query["count"], out var wanted) ? Math.Clamp(wanted, 1, LongestPage) : 10;
         var rows = sql.Rows($"""
-            select s.account, coalesce(p.id, ''), coalesce(nullif(p.name, ''), a.name), row_number() over (order by iif({IsForToy(board)}, -s.score, s.score), s.account) - 1 as place, s.score, s.metadata
+            select s.account, coalesce(p.id, ''), coalesce(nullif(p.name, ''), a.name), row_number() over (order by iif({MinigameLeaderboard.IsBoard(board)}, -s.score, s.score), s.account) - 1 as place, s.score, s.metadata
             from scores s join accounts a on a.id = s.account left join players p on p.account = s.account
             where s.board = {board} and (not {onlyFriends} or s.account = {account} or p.id in (select friend from friends where player = {player}))
             order by place

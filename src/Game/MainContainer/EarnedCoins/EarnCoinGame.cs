@@ -25,6 +25,9 @@ public sealed record EarnCoinGame(int State, string Name, string Stars, int Mini
     /// <summary>Name of the board that shows who has come furthest.</summary>
     public string Board => Name.Replace("_Game", "", StringComparison.Ordinal) + "_MiniGame";
 
+    /// <summary>It has no levels: the player wins stars until he fails.</summary>
+    public bool IsEndless => State is 6 or 8 or 9;
+
     /// <summary>Otherwise a parcel stands in its place.</summary>
     public bool IsThere => Stars != "" && ContentCatalog.Current.Has(UtilityClass.GetTheAddressableKeyForMiniGame(State));
 

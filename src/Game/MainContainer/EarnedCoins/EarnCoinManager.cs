@@ -157,6 +157,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         RunText!.Text = LocalizationManager.Localize("Mini_Run", RunStars);
         RunPigText!.Text = Data.PigSays();
         RestartPanelObj!.Open();
+        Report();
     }
 
     /// <summary>The player tries once more.</summary>
@@ -209,12 +210,15 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         winPanel!.Open();
     }
 
+    private void Report() =>
+        _ = MinigameLeaderboard.Report(EarnCoinGame.All.FirstOrDefault(game => game.State == UtilityData.dailyPuzzleState), RunStars);
+
     private bool Leave()
     {
         if (isLeaving)
             return false;
         isLeaving = true;
-        _ = MinigameLeaderboard.Report(EarnCoinGame.All.FirstOrDefault(game => game.State == UtilityData.dailyPuzzleState));
+        Report();
         Data.SaveGameData();
         Data.InvokeUIUpdate();
         return true;

@@ -22,7 +22,7 @@ public sealed class EarnedCoinsMainMenu : Component
     public ProgressBar? Levels;
     public PushButton? MiniGameContinueButton, ChapterButton;
 
-    /// <summary>Opens the board of the toy, if its levels are counted.</summary>
+    /// <summary>Opens the board of the toy, if it has one.</summary>
     public PushButton? BoardButton;
 
     private static DataManager Data => DataManager.Instance;
@@ -101,7 +101,8 @@ public sealed class EarnedCoinsMainMenu : Component
         GameBanner!.Picture = MiniGameButtons.First(place => place.Game == chosen).Toy!.Picture;
         (TitleText!.LocalizationKey, LineText!.LocalizationKey, StarsText!.Text) = (chosen.Title, chosen.Line, chosen.Stars);
         var levels = chosen.LevelsOf(Data);
-        Levels!.Object.Parent!.SelfShown = BoardButton!.Object.SelfShown = levels is not null;
+        Levels!.Object.Parent!.SelfShown = levels is not null;
+        BoardButton!.Object.SelfShown = levels is not null || chosen.IsEndless;
         if (levels is var (done, all))
             (Levels.Value, LevelsText!.Text) = ((float)done / all, $"{done}/{all}");
     }

@@ -24,14 +24,15 @@ public abstract class BoardPage : Component
     public void Show(BoardView board)
     {
         shown = board;
-        Players!.Show([.. board.Best.Select(MinigameLeaderboard.ToPlayer)], "Ranks_None");
+        Players!.Show([.. board.Best.Select(ToPlayer)], "Ranks_None");
         ShowOwn();
     }
 
     /// <summary>Null when the board can't be had.</summary>
     protected abstract Task<BoardView?> Read(bool onlyFriends);
 
-    protected abstract string Write(double score);
+    /// <summary>At the end of a row.</summary>
+    protected abstract void ShowScore(PlayerRow row, double score);
 
     /// <summary>Key of the sentence for a player who isn't on the board.</summary>
     protected virtual string WhyNot => "Board_None";
@@ -57,9 +58,10 @@ public abstract class BoardPage : Component
     protected override void Created()
     {
         Players!.Dress = (row, place) => Dress(row, shown.Best[place], shown.IsOwn(shown.Best[place]));
+        Players.Opened = Open;
         Players.Again!.Clicked.Add(Refresh);
         RefreshBtn!.Clicked.Add(Refresh);
-        LoginBtn!.Clicked.Add(Login);
+        LoginBtn!.Clicked.Add(() => LoginBtn.SignIn(Refresh));
         Circle!.Changed.Add(_ =>
         {
             Show(new([]));
@@ -73,12 +75,27 @@ public abstract class BoardPage : Component
         Refresh();
     }
 
+    /// <summary>Who stands on a board. He looks as he did then, until the service tells how he looks now.</summary>
+    private static PlayerRecord ToPlayer(LeaderboardEntry entry)
+    {
+        var looks = ScoreMetadata.Read(entry.Metadata);
+        return PlayerRecord.Hearsay(entry.PlayerId, entry.PlayerName) with { Avatar = looks.playerAvatar, Country = looks.country };
+    }
+
+    // Boards can be read by somebody whom nobody knows yet. Players can't.
+    private void Open(int place)
+    {
+        var player = Players!.Players[place];
+        if (PlayerId.IsValid(player.Id) && !shown.IsOwn(shown.Best[place]))
+            SocialRouter.Enter(() => Page.Open<OtherPlayerPage>(Host, page => page.Show(PellUserProfileData.Current.Meet(player))));
+    }
+
     private void Dress(PlayerRow row, LeaderboardEntry entry, bool isOwn)
     {
         row.ShowRank(entry.Rank + 1);
         row.Whole!.Object.Require<Skin>().IsLit = isOwn;
-        row.Mark!.Text = Write(entry.Score);
-        row.Mark.Object.Show();
+        row.Mark!.Object.Show();
+        ShowScore(row, entry.Score);
     }
 
     private void ShowOwn()
@@ -94,20 +111,5 @@ public abstract class BoardPage : Component
             Own.Tell(LocalizationManager.Localize(Account.IsSignedIn ? WhyNot : "PopUp_SignIn_Text"));
         }
         LoginBtn!.Object.SelfShown = shown.Own is null && !Account.IsSignedIn;
-    }
-
-    private void Login()
-    {
-        LoginBtn!.IsBusy = true;
-        Data.StartSignIn(isSignedIn =>
-        {
-            if (!this.Exists())
-                return;
-            LoginBtn.IsBusy = false;
-            if (isSignedIn)
-                Refresh();
-            else
-                PopUpPage.ShowPopup(ConnectionTrouble.NoAccount);
-        });
     }
 }

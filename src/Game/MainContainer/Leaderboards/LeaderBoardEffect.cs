@@ -21,11 +21,11 @@ public sealed class LeaderBoardEffect : BoardPage, IPage
 
     protected override async Task<BoardView?> Read(bool onlyFriends)
     {
-        await Data.SendScores();
+        await LevelBoards.Report(level, isSkipped: false);      // whoever signs in only now has a time, too
         return await BoardView.Read(LevelBoards.NameOf(level), onlyFriends: onlyFriends) is { } board
             ? board with { Best = [.. board.Best.Where(entry => LevelBoards.IsBelievable(entry.Score))] }
             : null;
     }
 
-    protected override string Write(double score) => UtilityClass.MillisecondsToHoursFormat((float)score);
+    protected override void ShowScore(PlayerRow row, double score) => row.Mark!.Text = UtilityClass.MillisecondsToHoursFormat((float)score);
 }

@@ -15,6 +15,9 @@ public sealed class LeaderboardCongratualtionPage : Component
     /// <summary>The card itself: it opens the whole board.</summary>
     public PushButton? OnlineLeaderboardBtn;
 
+    /// <summary>In the place of the player's own time, as long as nobody knows him.</summary>
+    public PushButton? LoginBtn;
+
     /// <summary>The best, and below them the player who isn't among them.</summary>
     public List<BoardLine> Lines = [];
 
@@ -31,9 +34,11 @@ public sealed class LeaderboardCongratualtionPage : Component
         BusyCog.Show(Waiting!, false);
         Note!.Object.SelfShown = view is null or { Best: [] };
         Note.Text = LocalizationManager.Localize(view is null ? "People_No_Answer" : "Ranks_None");
-        var best = view?.Best.Take(Lines.Count).ToList() ?? [];
+        LoginBtn!.Object.SelfShown = view is { Own: null } && !OutsideServices.Current.GameService.IsSignedIn;
+        var room = Lines.Count - (LoginBtn.Object.SelfShown ? 1 : 0);
+        var best = view?.Best.Take(room).ToList() ?? [];
         if (view?.Own is { } own && !best.Exists(view.IsOwn))
-            best = [.. best.Take(Lines.Count - 1), own];
+            best = [.. best.Take(room - 1), own];
         for (var i = 0; i < Lines.Count; i++)
             Lines[i].Show(best.ElementAtOrDefault(i), i < best.Count && view!.IsOwn(best[i]));
     }
@@ -41,6 +46,7 @@ public sealed class LeaderboardCongratualtionPage : Component
     protected override void Created()
     {
         OnlineLeaderboardBtn!.Clicked.Add(EnableLeaderboard);
+        LoginBtn!.Clicked.Add(() => LoginBtn.SignIn(Report));
         Data.LeaderBoardDataFetched += LoadPlayers;
     }
 
@@ -62,8 +68,7 @@ public sealed class LeaderboardCongratualtionPage : Component
     private async void Report()
     {
         BusyCog.Show(Waiting!, true);
-        if (OutsideServices.Current.GameService.IsSignedIn && LevelBoards.ScoreOf(Data.gameData.CurrentLevel, UtilityData.LEVEL_SKIPED == 1) is { } score)
-            await Data.AddScore(score, board);
+        await LevelBoards.Report(Data.gameData.CurrentLevel, isSkipped: UtilityData.LEVEL_SKIPED == 1);
         if (this.Exists())
             LoadPlayers(true);
     }

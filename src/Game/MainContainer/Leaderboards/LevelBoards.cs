@@ -27,6 +27,12 @@ public static class LevelBoards
         return !CurrentActiveChallenge.IsInChallenge && IsBelievable(seconds * 1000) ? seconds * 1000 : null;
     }
 
+    /// <summary>Tells the board of a level how fast the player was, if he is signed in.</summary>
+    public static Task Report(int level, bool isSkipped) =>
+        OutsideServices.Current.GameService.IsSignedIn && ScoreOf(level, isSkipped) is { } score
+            ? DataManager.Instance.AddScore(score, NameOf(level))
+            : Task.CompletedTask;
+
     /// <summary>Nobody finishes a level faster.</summary>
     public static bool IsBelievable(double milliseconds) => milliseconds > UtilityData.LEADERBOARD_REPORT_RESTRICT_VALUE;
 }

@@ -1,10 +1,8 @@
-using System.Text;
-using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Who has come furthest in a toy.</summary>
+/// <summary>Who has come furthest in a toy: by the levels that he has won, or by the stars of his best run where there are no levels.</summary>
 public sealed class MinigameLeaderboard : BoardPage, IPage
 {
     /// <summary>Entries on a page: here all can be seen.</summary>
@@ -12,52 +10,19 @@ public sealed class MinigameLeaderboard : BoardPage, IPage
 
     private EarnCoinGame game = EarnCoinGame.All[0];
 
-    /// <summary>How a player looks, sent along with his score.</summary>
-    public sealed class ScoreMetadata
-    {
-        public int playerAvatar;
-        public string country = "";
-    }
-
     public static string Scene => "Shell/ToyBoard";
 
-    /// <summary>Tells the board of a toy how far the player is. Who couldn't do so now does it next time.</summary>
-    public static async Task Report(EarnCoinGame? game)
-    {
-        if (game?.LevelsOf(Data) is var (done, _) && done > 0 && OutsideServices.Current.GameService.IsSignedIn)
-            await AddScoreWithMetadata(game.Board, done);
-    }
+    /// <summary>Whether a board is that of a toy. There the highest score is the best.</summary>
+    public static bool IsBoard(string name) => name.EndsWith("_MiniGame", StringComparison.Ordinal);
 
-    public static Task AddScoreWithMetadata(string board, int score)
+    /// <summary>Tells the board of a toy how far the player is.</summary>
+    /// <param name="stars">Those of his latest run.</param>
+    public static async Task Report(EarnCoinGame? game, int stars = 0)
     {
-        var user = Data.userData;
-        return Data.Submit(score, board, Encoding.UTF8.GetString(RecordJson.Write(new ScoreMetadata
-        {
-            playerAvatar = user.PlayerUserImage,
-            country = user.PlayerCountryVisibility == 1 ? user.PlayerCountry : "",
-        })));
+        var score = game is { IsEndless: true } ? stars : game?.LevelsOf(Data)?.Done;
+        if (score > 0 && OutsideServices.Current.GameService.IsSignedIn)
+            await Data.Deliver(score.Value, game!.Board);
     }
-
-    /// <summary>Null for a score that came without, or with something else.</summary>
-    public static ScoreMetadata? GetScoreMetadata(string metadata)
-    {
-        try
-        {
-            return metadata is "" ? null : RecordJson.Read<ScoreMetadata>(Encoding.UTF8.GetBytes(metadata));
-        }
-        catch (FormatException)
-        {
-            return null;
-        }
-    }
-
-    /// <summary>Who stands on a board. He looks as he did then, until the service tells how he looks now.</summary>
-    public static PlayerRecord ToPlayer(LeaderboardEntry entry) =>
-        PlayerRecord.Hearsay(entry.PlayerId, entry.PlayerName) with
-        {
-            Avatar = GetScoreMetadata(entry.Metadata)?.playerAvatar ?? 0,
-            Country = GetScoreMetadata(entry.Metadata)?.country ?? "",
-        };
 
     public void ShowToy(EarnCoinGame toy)
     {
@@ -71,5 +36,11 @@ public sealed class MinigameLeaderboard : BoardPage, IPage
         return await BoardView.Read(game.Board, Most, onlyFriends);
     }
 
-    protected override string Write(double score) => $"{score:0}/{game.LevelsOf(Data)?.Of}";
+    protected override void ShowScore(PlayerRow row, double score)
+    {
+        if (game.LevelsOf(Data) is var (_, all))
+            row.Mark!.Text = $"{score:0}/{all}";
+        else
+            row.ShowWorth(Things.Star, (int)score);
+    }
 }

@@ -19,7 +19,12 @@ internal static class UnsentScores
 
     public static bool Has(string board) => All.Any(entry => entry.Board == board);
 
-    public static void Add(string board, int score) => Keep([(board, score), .. All.Where(entry => entry != (board, score))]);
+    /// <summary>Of several for one board the best one stays.</summary>
+    public static void Add(string board, int score)
+    {
+        var scores = All.Where(entry => entry.Board == board).Select(entry => entry.Score).Append(score);
+        Keep([(board, MinigameLeaderboard.IsBoard(board) ? scores.Max() : scores.Min()), .. All.Where(entry => entry.Board != board)]);
+    }
 
     public static void Remove(string board, int score) => Keep(All.Where(entry => entry != (board, score)));
 

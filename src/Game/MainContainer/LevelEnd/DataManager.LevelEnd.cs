@@ -17,15 +17,15 @@ public sealed partial class DataManager
     public void EndLevel(LevelEnd end, int seconds)
     {
         (gameData.congratulationPageId, gameData.lastLevelCompletedTime, gameData.isPlayerInLevel) = ((int)end, seconds, 0);
-        if (end is not LevelEnd.Late)
+        if (end is LevelEnd.Completed)
         {
             KeepBestTime(seconds);
             KeepCompletionTime(seconds);
-            if (!CurrentActiveChallenge.IsInChallenge)
-            {
-                ResetFirstTaskShown(gameData.CurrentLevel);
-                UpdateLevelStateOnComplete();
-            }
+        }
+        if (end is not LevelEnd.Late && !CurrentActiveChallenge.IsInChallenge)
+        {
+            ResetFirstTaskShown(gameData.CurrentLevel);
+            UpdateLevelStateOnComplete();
         }
         if (end is LevelEnd.Completed && TryFindLevel(gameData.CurrentLevel, out var chapter, out var index))
         {

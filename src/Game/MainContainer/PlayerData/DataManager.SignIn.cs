@@ -30,14 +30,14 @@ public sealed partial class DataManager
     /// <summary>Signs in to the online leaderboards and tells whether that worked.</summary>
     public async void ServerCodeCallBack(Action<bool> answer) => answer(await SignInWithServerCode());
 
-    /// <summary>Submits a time in milliseconds, and tells whether the board has it. A time that doesn't get there goes out later.</summary>
-    public async Task<bool> AddScore(int score, string board)
+    /// <summary>Submits a time in milliseconds. One that doesn't get there goes out later.</summary>
+    public Task AddScore(int score, string board) => LevelBoards.IsBelievable(score) ? Deliver(score, board) : Task.CompletedTask;
+
+    /// <summary>The same for a score of any kind.</summary>
+    internal Task Deliver(int score, string board)
     {
-        if (score <= UtilityData.LEADERBOARD_REPORT_RESTRICT_VALUE)
-            return false;
         UnsentScores.Add(board, score);
-        await SendScores();
-        return !UnsentScores.Has(board);
+        return SendScores();
     }
 
     /// <summary>The best on a board, the first one first; null when they can't be had.</summary>
@@ -92,8 +92,7 @@ public sealed partial class DataManager
         return answer;
     }
 
-    /// <summary>Sends the times that couldn't go out before.</summary>
-    internal async Task SendScores()
+    private async Task SendScores()
     {
         foreach (var (board, score) in UnsentScores.All)
         {
@@ -103,14 +102,12 @@ public sealed partial class DataManager
         }
     }
 
-    /// <summary>Submits a score of any kind once.</summary>
-    /// <param name="metadata">See <see cref="IOnlineLeaderboards.AddScore"/>.</param>
-    internal Task<bool> Submit(int score, string board, string metadata = "") => Attempt("Adding the score", async () =>
+    private Task<bool> Submit(int score, string board) => Attempt("Adding the score", async () =>
     {
         var services = OutsideServices.Current;
         if (!services.Leaderboards.IsSignedIn && !await SignInWithServerCode())
             return false;
-        await services.Leaderboards.AddScore(board, score, metadata);
+        await services.Leaderboards.AddScore(board, score, ScoreMetadata.Write(userData));
         if (services.GameService.IsSignedIn)
             await services.Leaderboards.SetPlayerName(services.GameService.UserName);
         return true;

@@ -26,24 +26,12 @@ public sealed class SettingsManager : Component, IPage
         UtilityClass.AnalyticsRateUs();
     }
 
-    public void SignInButtonPressed()
-    {
-        LoginButton!.IsBusy = true;
-        DataManager.Instance.StartSignIn(isSignedIn =>
-        {
-            if (!isSignedIn)
-                PopUpPage.ShowPopup(ConnectionTrouble.NoAccount);
-            loginBtnUIUpdate();
-        });
-    }
+    public void SignInButtonPressed() => LoginButton!.SignIn(loginBtnUIUpdate);
 
     public void loginBtnUIUpdate()
     {
-        if (!this.Exists())
-            return;
         var isSignedIn = Services.GameService.IsSignedIn;
-        LoginButton!.IsBusy = false;
-        LoginButton.Object.SelfShown = !isSignedIn;
+        LoginButton!.Object.SelfShown = !isSignedIn;
         restoreProcess!.Object.SelfShown = isSignedIn;
     }
 

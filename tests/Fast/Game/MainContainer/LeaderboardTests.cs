@@ -67,11 +67,7 @@ public sealed class LeaderboardTests : IDisposable
     {
         game.Data.StartSignIn();
         line.IsSilent = true;
-        game.Data.gameData.CurrentLevel = 1;
-        game.Data.EndLevel(LevelEnd.Completed, 16 * 60);
-        game.Host.Scenes.Load(UtilityData.congratulationPage);
-        game.Hand.Wait(3);
-        var card = Find<LeaderboardCongratualtionPage>();
+        var card = Finish(seconds: 16 * 60);
         Assert.Equal((true, "People_No_Answer"), (Find<CongratulationPage>().NextInternet!.Object.IsShown, Said(card.Note!)));
 
         game.Hand.Click(card.Object).Wait(1);
@@ -82,6 +78,16 @@ public sealed class LeaderboardTests : IDisposable
         game.Hand.Click(page.Players.Again!.Object).Wait(1);
         Assert.Equal((12, "00:16:00", false), (page.Players.Players.Count, page.Own.Mark!.Text, card.Note!.Object.SelfShown));
         Assert.Single(card.Lines, shown => shown.Object.SelfShown && shown.Time!.Text == "00:16:00");
+    }
+
+    [Fact]
+    public void WhoSignsInAtTheEndOfALevelStandsOnItsBoard()
+    {
+        var card = Finish(seconds: 16 * 60);
+        Assert.Equal((true, 4), (card.LoginBtn!.Object.IsShown, card.Lines.Count(shown => shown.Object.IsShown)));
+        game.Hand.Click(card.LoginBtn.Object).Wait(1);
+        Assert.Equal((false, 5), (card.LoginBtn.Object.IsShown, card.Lines.Count(shown => shown.Object.IsShown)));
+        Assert.Single(card.Lines, shown => shown.Time!.Text == "00:16:00");
     }
 
     [Fact]
@@ -108,6 +114,31 @@ public sealed class LeaderboardTests : IDisposable
         game.Hand.Wait(1);
         var page = Find<MinigameLeaderboard>();
         Assert.Equal(("1", 21, false), (page.Own!.Rank!.Text, page.Players!.Players.Count, page.Players.Players[0].IsTownsfolk));
+    }
+
+    [Fact]
+    public void TheBestRunCounts()
+    {
+        var floats = EarnCoinGame.All.First(toy => toy.State == 9);
+        game.Data.StartSignIn();
+        line.IsSilent = true;
+        _ = MinigameLeaderboard.Report(floats, 70);
+        _ = MinigameLeaderboard.Report(floats, 50);
+        line.IsSilent = false;
+        _ = MinigameLeaderboard.Report(floats, 60);
+        _ = MinigameLeaderboard.Report(floats, 40);
+        Page.Open<MinigameLeaderboard>(game.Host, page => page.ShowToy(floats));
+        game.Hand.Wait(1);
+        Assert.Equal(("1", "70"), (Find<MinigameLeaderboard>().Own!.Rank!.Text, Find<MinigameLeaderboard>().Own!.Mark!.Text));
+    }
+
+    private LeaderboardCongratualtionPage Finish(int seconds)
+    {
+        game.Data.gameData.CurrentLevel = 1;
+        game.Data.EndLevel(LevelEnd.Completed, seconds);
+        game.Host.Scenes.Load(UtilityData.congratulationPage);
+        game.Hand.Wait(3);
+        return Find<LeaderboardCongratualtionPage>();
     }
 
     /// <summary>The key of a sentence.</summary>

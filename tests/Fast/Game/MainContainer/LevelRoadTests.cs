@@ -56,6 +56,25 @@ public sealed class LevelRoadTests : IDisposable
         Hand.Wait(3);
         Assert.Equal((0, "0", false), (End.Stars!.Won, End.CurrentLevelScoreText!.Text, End.CommonClaimRewardObject!.IsShown));
         Assert.Equal((0, 0, UtilityData.COMPLETED_STATE), (Player.TotalStarCount, Player.KeyCount, Chapter.LevelCompleted[0]));
+        Assert.Equal((0, 0), (UtilityClass.GetBestTimeCompletion(1), Player.AllCompletedLevels.Count));
+    }
+
+    [Fact]
+    public void WhoWasFastestIsToldOnceInEachPlay()
+    {
+        (OutsideServices.Current.GameService, OutsideServices.Current.Leaderboards) = (new Account(), new Board());
+        Play(1);
+        Level.OnShowLeaderboard();
+        Hand.Wait(1);
+        var note = Find<GetTopInLeaderBoard>();
+        Assert.Equal(["Ada 00:10:00", "Ben 00:11:00", "Cleo 00:12:00"], note.Lines.Select(best => $"{best.Name!.Text} {best.Time!.Text}"));
+        Assert.True(note.Lines[0].Object.IsShown);
+        Assert.False(game.Host.Pointer.Reaches(note.Lines[0].Object));      // something may lie there
+
+        Hand.Wait(12);
+        Level.OnShowLeaderboard();
+        Hand.Wait(1);
+        Assert.False(note.Lines[0].Object.IsShown);
     }
 
     [Theory]
@@ -312,6 +331,30 @@ public sealed class LevelRoadTests : IDisposable
                 watched();
             return Task.CompletedTask;
         }
+    }
+
+    private sealed class Account : IGameService
+    {
+        public bool IsSignedIn => true;
+        public string UserName => "Dora";
+        public Task<bool> SignIn() => Task.FromResult(true);
+        public Task<string> RequestServerCode() => Task.FromResult("");
+    }
+
+    /// <summary>Its entries arrive in no order.</summary>
+    private sealed class Board : IOnlineLeaderboards
+    {
+        public bool IsSignedIn => true;
+        public Task SignIn(string gameServiceCode) => Task.CompletedTask;
+        public Task SignInAnonymously() => Task.CompletedTask;
+        public Task SetPlayerName(string name) => Task.CompletedTask;
+        public Task AddScore(string board, double score, string metadata = "") => Task.CompletedTask;
+        public Task<LeaderboardEntry?> GetPlayerScore(string board) => Task.FromResult<LeaderboardEntry?>(null);
+
+        public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false) =>
+            Task.FromResult<IReadOnlyList<LeaderboardEntry>>([Entry("Cleo", 2), Entry("Ada", 0), Entry("Dan", 3), Entry("Ben", 1)]);
+
+        private static LeaderboardEntry Entry(string name, int rank) => new("", name, rank, 600_000 + 60_000 * rank);
     }
 
     /// <summary>Real pages, and the hut as the first two levels.</summary>

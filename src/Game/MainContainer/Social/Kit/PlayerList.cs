@@ -106,7 +106,7 @@ public sealed class PlayerList : Component
     {
         if (Opened is not null)
             Opened(place);
-        else if (PlayerId.IsValid(Players[place].Id) && Players[place].Id != DataManager.Instance.userData.PlayerID)
+        else if (Players[place].Id != DataManager.Instance.userData.PlayerID)
             Page.Open<OtherPlayerPage>(Host, page => page.Show(Known.Meet(Players[place])));
     }
 }
