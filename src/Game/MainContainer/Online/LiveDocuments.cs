@@ -123,6 +123,8 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
             asking = null;
             if (request.IsCancellationRequested)
                 continue;
+            if (reply.Result.IsRefused)
+                PellUserProfileManager.Instance!.Recognise();
             var answer = reply.Result.IsSuccess ? Parse<StoredPlaces>(reply.Result.Text) : null;
             foreach (var place in answer?.places ?? [])
                 Tell(place);

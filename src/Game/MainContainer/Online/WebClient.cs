@@ -1,9 +1,11 @@
+using System.Net;
 using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
 
 /// <summary>Answer to a web request. A failed one has an error and no text.</summary>
-public sealed record WebReply(string Text, string? Error = null)
+/// <param name="IsRefused">The server has understood, but doesn't know the asker, or not as somebody who may do this.</param>
+public sealed record WebReply(string Text, string? Error = null, bool IsRefused = false)
 {
     public bool IsSuccess => Error is null;
 }
@@ -46,7 +48,7 @@ public sealed class WebClient
             using var response = await http.SendAsync(request(), limit.Token);
             received?.Invoke(response);
             var text = await response.Content.ReadAsStringAsync(limit.Token);
-            return response.IsSuccessStatusCode ? new(text) : new("", $"HTTP {(int)response.StatusCode} {response.ReasonPhrase}");
+            return response.IsSuccessStatusCode ? new(text) : new("", $"HTTP {(int)response.StatusCode} {response.ReasonPhrase}", response.StatusCode is HttpStatusCode.Forbidden);
         }
         catch (Exception error) when (IsFailure(error))
         {

@@ -51,12 +51,11 @@ public sealed class FriendsPageTests : TwoPlayers
         Do(Ada, () => PellUserProfileManager.Instance!.SendFriendRequest(Id(Ben)));
         Open(Ben, Requests);
         Wait(1);
-        var session = Ben.Data.userData.PlayerSession;
-        Ben.Data.userData.PlayerSession = "lost";
+        Silence(Ben);
         Press(Ben, RowOf(Ben, "Ada").Buttons[0]);
         Assert.Equal("Ada", Assert.Single(Rows(Ben)).Name!.Text);
 
-        Ben.Data.userData.PlayerSession = session;
+        Silence(Ben, false);
         Press(Ben, RowOf(Ben, "Ada").Buttons[1]);
         Assert.Empty(Rows(Ben));
     }

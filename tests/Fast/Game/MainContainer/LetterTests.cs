@@ -91,6 +91,21 @@ public sealed class LetterTests : TwoPlayers
     }
 
     [Fact]
+    public void WhoeverLeavesTakesHisLettersAway()
+    {
+        Send(Ada, "One");
+        Wait(1);
+        var file = $"chatMessages{Place}.json";
+        Ada.Host.Enter();
+        Assert.True(PlayerFiles.Current.Folder.Exists(file));
+        Assert.True(Do(Ada, () => PellUserProfileManager.Instance!.DeletePlayerAccount()));
+        Wait(1);
+        Ada.Host.Enter();
+        Assert.False(PlayerFiles.Current.Folder.Exists(file));
+        Assert.Empty(Ada.Data.chatData.RecentFriends);
+    }
+
+    [Fact]
     public void WordsThatDontGoOutAreStillThere()
     {
         Open(Ada);

@@ -10,7 +10,8 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>What a player changes of himself, and what the other one sees of it.</summary>
 public sealed class ProfilePageTests : TwoPlayers
 {
-    private static readonly HostOptions content = PlannedScenes.Open(UserProfilePage.Scene, RankPage.Scene, UtilityData.KestrinAnimationPage);
+    private static readonly HostOptions content = PlannedScenes.Open(
+        UserProfilePage.Scene, CreateUserPage.Scene, RankPage.Scene, UtilityData.KestrinAnimationPage, UtilityData.newMainMenuSceneName);
 
     public ProfilePageTests() : base(content) { }
 
@@ -38,12 +39,12 @@ public sealed class ProfilePageTests : TwoPlayers
     [Fact]
     public void WhoeverWantsToLeaveStaysUntilTheServiceHasHeardIt()
     {
-        var (page, id, session) = (Open<UserProfilePage>(Ada), Id(Ada), Ada.Data.userData.PlayerSession);
-        Ada.Data.userData.PlayerSession = "lost";
+        var (page, id) = (Open<UserProfilePage>(Ada), Id(Ada));
+        Silence(Ada);
         Leave();
         Assert.Equal((id, LocalizationManager.Localize("People_No_Answer"), false), (Id(Ada), page.Note!.Text!.Text, page.Leave!.IsBusy));
 
-        Ada.Data.userData.PlayerSession = session;
+        Silence(Ada, false);
         Leave();
         Assert.Equal(("", PellUserProfileManager.NoPlayer), (Id(Ada), Post(Ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id))));
         Ada.Hand.Wait(3);
@@ -75,6 +76,19 @@ public sealed class ProfilePageTests : TwoPlayers
         Assert.Equal(1, WaitingPost.Instance!.Total);
     }
 
+    [Fact]
+    public void WhoeverIsNobodyYetIsAskedForHisNameFirst()
+    {
+        Do(Ada, () => PellUserProfileManager.Instance!.DeletePlayerAccount());
+        Ada.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
+        Ada.Hand.Wait(1);
+        var strip = Ada.Host.Scenes.Find<PlayerStrip>()!;
+        Assert.StartsWith("Player ", strip.Name!.Text);
+        Press(Ada, strip.Object.Require<PushButton>());
+        Ada.Hand.Type("Zo").Type("ë").Tap(Key.Enter).Wait(2);
+        Assert.Equal(("Zoë", "Zoë"), (strip.Name.Text, Ada.Host.Scenes.Find<UserProfilePage>()?.Name!.Text));
+    }
+
     /// <summary>The service gives a player back to his device; when it has lost him, his name waits for the next time.</summary>
     [Theory]
     [InlineData(false)]
@@ -86,8 +100,6 @@ public sealed class ProfilePageTests : TwoPlayers
         if (isPlayerLost)
             Post(Ada, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", id));
         Ada.Data.userData.PlayerSession = "lost";
-        Ada.Host.Enter();
-        PellUserProfileManager.Instance!.Refresh();
         Ada.Hand.Wait(1);
         Assert.Equal((isPlayerLost ? "" : id, "Ada"), (Id(Ada), Ada.Data.userData.PlayerUserName));
         Assert.Equal(isPlayerLost, Post(Ada, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id)) is "");

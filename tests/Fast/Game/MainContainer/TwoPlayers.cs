@@ -9,6 +9,7 @@ namespace BrindleCove.Tests.Game.MainContainer;
 public class TwoPlayers : IDisposable
 {
     private readonly HostOptions? content;
+    private readonly Dictionary<string, WebLine> lines = [];
     private readonly string folder = Directory.CreateTempSubdirectory("brindle-cove-").FullName;
 
     protected ShellGame Ada { get; private set; }
@@ -42,6 +43,9 @@ public class TwoPlayers : IDisposable
             Ben.Step();
         }
     }
+
+    /// <summary>Nothing that one of them asks is answered, until it is again.</summary>
+    protected void Silence(ShellGame game, bool isSilent = true) => lines[game == Ada ? "Ada" : "Ben"].IsSilent = isSilent;
 
     protected void Befriend()
     {
@@ -100,5 +104,6 @@ public class TwoPlayers : IDisposable
     {
         LocalServices.Install(Path.Combine(folder, "services.db"), folder, name);
         OutsideServices.Current.Web = ((DelegatingHandler)OutsideServices.Current.Web).InnerHandler!;
+        (lines[name] = new()).Enter();
     }
 }

@@ -28,7 +28,7 @@ public sealed class NeighboursDoor : Component
     private void Show() => Count!.Value = Waiting.Total;
 }
 
-/// <summary>The player's own emblem, name and rank on the main menu.</summary>
+/// <summary>The player's own emblem, name and rank on the main menu. As long as nobody knows him, it is the name that he would have.</summary>
 public sealed class PlayerStrip : Component
 {
     public Avatar? Avatar;
@@ -49,8 +49,7 @@ public sealed class PlayerStrip : Component
     private void UpdateUI()
     {
         var own = PellUserProfileManager.Own;
-        Object.SelfShown = own.Id is not "";
-        (Avatar!.Number, Name!.Text, Rank!.Text) = (own.Avatar, own.Name, $"{People.PlayerWorldRank}");
+        (Avatar!.Number, Name!.Text, Rank!.Text) = (own.Avatar, own.Id is "" ? People.ProposedName() : own.Name, $"{People.PlayerWorldRank}");
         Cup!.SelfShown = People.PlayerWorldRank is not null;
     }
 }

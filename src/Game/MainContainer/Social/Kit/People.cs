@@ -150,7 +150,7 @@ public static class People
         return button;
     }
 
-    /// <summary>Who the player is for others, once he is somebody. It opens his own page.</summary>
+    /// <summary>Who the player is for others. It opens his own page.</summary>
     public static PlayerStrip PlayerStrip(this SceneObject parent)
     {
         var button = parent.Put<PushButton>("player");

@@ -92,6 +92,15 @@ public sealed class ChatManager : Persistent<ChatManager>
             chat.History.DeleteMessage(message, IsAtService(chat, message.MessageId));
     }
 
+    /// <summary>Throws away all that somebody has written and read here: he leaves.</summary>
+    public static void DeleteLetters(string player)
+    {
+        foreach (var friend in Recent)
+            NewContainer.Delete(GetChatId(player, friend));
+        Recent.Clear();
+        Data.SaveChatData();
+    }
+
     protected override void InstanceCreated() => Known.FriendsChanged += Initialize;
 
     protected override void InstanceDestroyed() => Known.FriendsChanged -= Initialize;

@@ -13,7 +13,7 @@ public sealed class NewContainer
 
     public NewContainer(string chatId)
     {
-        filePath = $"{fileName}{chatId}.json";
+        filePath = PathOf(chatId);
         messages = Folder.Read(filePath, content => RecordJson.Read<MessageList>(content) ?? new()) ?? new();
         messageHashes = [.. messages.messages.Select(Hash)];
     }
@@ -22,6 +22,8 @@ public sealed class NewContainer
     public IEnumerable<Message> Messages => messages.messages.Where(IsKept);
 
     public Message? Last => messages.messages.FindLast(IsKept);
+
+    public static void Delete(string chatId) => Folder.Delete(PathOf(chatId));
 
     /// <summary>False for one that is there already, or was.</summary>
     public bool AddMessage(Message message)
@@ -48,6 +50,8 @@ public sealed class NewContainer
         if (messages.messages.RemoveAll(message => !IsKept(message) && !isAtService(message.MessageId)) > 0)
             SaveMessages();
     }
+
+    private static string PathOf(string chatId) => $"{fileName}{chatId}.json";
 
     private static DataFolder Folder => PlayerFiles.Current.Folder;
 

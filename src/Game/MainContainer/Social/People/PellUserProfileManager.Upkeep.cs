@@ -61,6 +61,7 @@ public sealed partial class PellUserProfileManager
     // Nothing of this player may follow whoever is the next one here.
     private void BecomeNobody()
     {
+        ChatManager.DeleteLetters(User.PlayerID);
         Data.DeleteUserData();
         (PlayerWorldRank, goldSent, isBlockerKnown, followed) = (null, 0, false, "");
         (UtilityData.bIsAdmin, UtilityData.NotificationType) = (0, "");

@@ -87,7 +87,7 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         if (User.PlayerID is "")
             return;
         RegisterDevice();
-        FetchOwn();
+        Recognise();
         SendLostNews();
         SendRecord();
         SendGold();
@@ -99,6 +99,25 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         _ = Known.FetchBonds();
         Changed?.Invoke();
         Data.InvokeUIUpdate();
+    }
+
+    /// <summary>Looks whether the service still knows the player. It may have lost his proof: then it is asked whose device this is.</summary>
+    public async void Recognise()
+    {
+        if (PlayerRecord.ReadOne(await Backend.Ask(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", User.PlayerID))) is { } own)
+        {
+            UtilityData.bIsAdmin = own.IsAdmin ? 1 : 0;
+            return;
+        }
+        // A level is played to its end. The menu asks again.
+        if (isFetchingPlayerInfo || Data.gameData.isPlayerInLevel == 1 || await Busily(FindPlayer) is not false)
+            return;
+        var (name, emblem) = (User.PlayerUserName, User.PlayerUserImage);
+        BecomeNobody();
+        (User.PlayerUserName, User.PlayerUserImage) = (name, emblem);       // for the day when he comes again
+        Data.SaveUserData();
+        if (Host.Scenes.IsLoaded(UtilityData.newMainMenuSceneName))
+            Page.Open(Host, UtilityData.newMainMenuSceneName, isWhole: true);       // what lies above it was about him
     }
 
     protected override void InstanceCreated() => Data.OnUIUpdate += SendNews;
@@ -118,22 +137,6 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         Data.SaveUserData();
         Refresh();
         return true;
-    }
-
-    // The service may have lost the player, or his proof. Then it is asked whose device this is.
-    private async void FetchOwn()
-    {
-        if (PlayerRecord.ReadOne(await Backend.Ask(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", User.PlayerID))) is { } own)
-        {
-            UtilityData.bIsAdmin = own.IsAdmin ? 1 : 0;
-            return;
-        }
-        if (isFetchingPlayerInfo || await Busily(FindPlayer) is not false)
-            return;
-        var (name, emblem) = (User.PlayerUserName, User.PlayerUserImage);
-        BecomeNobody();
-        (User.PlayerUserName, User.PlayerUserImage) = (name, emblem);       // for the day when he comes again
-        Data.SaveUserData();
     }
 
     private void FollowFriends()
