@@ -78,6 +78,13 @@ internal sealed class DropSearch(BaseLevelManager hub)
     private IEnumerable<InventoryObjects> PiecesWhere(Predicate<PushButton> isThere) => hub.InventoryObjectManager!.InventoryObject
         .Where(thing => thing.Collectables.Exists(piece => piece is { CanClick: true, IsCollected: false, TriggerButton: { } trigger } && isThere(trigger)));
 
+    /// <summary>What takes the piece that is seen on top, below the covers of whatever plays.</summary>
+    public PushButton? PieceAmong(IEnumerable<CanvasElement> elements)
+    {
+        var seen = elements.FirstOrDefault(element => !element.Object.IsInside(hub.AnimationCanvas!) && !element.Object.IsInside(hub.InventoryCanvas!));
+        return seen?.Object.GetAbove<PushButton>() is { } button && button.Object.GetAbove<Group>() is not { Opacity: 0 } && PiecesWhere(trigger => trigger == button).Any() ? button : null;
+    }
+
     /// <summary>What the player touches next on his way to a target: a trigger of the close-up around it, or a step that comes first.</summary>
     public Action? NextTouch(IDropTarget target)
     {

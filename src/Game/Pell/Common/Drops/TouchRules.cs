@@ -3,7 +3,10 @@ using BrindleCove.Engine;
 
 namespace Pell_Common;
 
-/// <summary>Whoever touches something that had its turn, or still waits for it, hears so. Nothing that looks useful stays silent.</summary>
+/// <summary>
+/// Whoever touches something that had its turn, or still waits for it, hears so. Nothing that looks useful stays silent. A thing that is
+/// touched while the step plays which brings it is taken as soon as that has ended.
+/// </summary>
 public sealed class TouchRules : LevelComponent
 {
     /// <summary>Seconds that a thing has for an answer of its own.</summary>
@@ -11,6 +14,7 @@ public sealed class TouchRules : LevelComponent
 
     private Vector2 start;
     private SceneObject? met;
+    private PushButton? touchedEarly;
     private double startedAt, answeredAt;
 
     protected override void Created() => Hub.Answered += () => answeredAt = Host.Clock.RealSeconds;
@@ -19,7 +23,16 @@ public sealed class TouchRules : LevelComponent
     {
         var pointer = Host.Pointer;
         if (pointer.WentDown)
+        {
             (start, startedAt, met) = (pointer.Position, Host.Clock.RealSeconds, pointer.ElementsAt(pointer.Position).FirstOrDefault()?.Object);
+            touchedEarly = Hub.IsWatched ? new DropSearch(Hub).PieceAmong(pointer.ElementsAt(start)) : null;
+        }
+        if (touchedEarly is not null && !pointer.IsHeld && !Hub.IsBusyFor(this))
+        {
+            if (touchedEarly.IsOnAndShown)
+                touchedEarly.Press();
+            touchedEarly = null;
+        }
         var (touched, at) = (met, startedAt);       // the next touch may come before the answer to this one
         if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance && met.Exists() && new DropSearch(Hub).WhatIsLeft(met, start) is { } why)
             After(Patience, () => Answer(touched, at, why));

@@ -42,4 +42,23 @@ public sealed class TouchTests
         Assert.Contains(words, caption.IsShowingText ? caption.AlphaText!.LocalizationKey : "");
         Assert.Equal(words.Length > 0, caption.IsShowingText);
     }
+
+    /// <summary>Players are quicker than the step that brings something.</summary>
+    [Fact]
+    public void WhatIsTouchedWhileAStepPlaysIsTakenAfterwards()
+    {
+        using var stage = new LevelStage(static stage =>
+        {
+            stage.Managers.Add<TouchRules>();
+            stage.Thing(3, LevelStage.Button(stage.Background, "pole", 0, 300));
+        });
+        var pole = stage.Things.InventoryObject[0].Collectables[0];
+        stage.Settle().Hub.Block(stage, LevelCover.Animation);
+        stage.Hand.Click(pole.TriggerButton!.Object).Wait(1);
+        Assert.False(pole.IsCollected);
+
+        stage.Hub.Free(stage, LevelCover.Animation);
+        stage.Hand.Wait(0.1f);
+        Assert.True(pole.IsCollected);
+    }
 }
