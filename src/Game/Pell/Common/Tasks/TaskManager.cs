@@ -56,7 +56,11 @@ public sealed partial class TaskManager : LevelComponent
 
     protected override void Created()
     {
-        LevelPhone.PhoneUpButton?.Clicked.Add(ShowPhoneUp);
+        LevelPhone.PhoneUpButton?.Clicked.Add(() =>
+        {
+            Hub.AlphaTextManager?.LeaveBehind();        // it would run across the phone
+            ShowPhoneUp();
+        });
         LevelPhone.PhoneDownButton?.Clicked.Add(ShowPhoneDown);
         LevelPhone.TaskPageButton?.Clicked.Add(() => Turn(LevelPhone.ShowTaskPage));
         LevelPhone.SpotDifferenceButton?.Clicked.Add(() => Turn(LevelPhone.ShowSpotDifferencePage));
