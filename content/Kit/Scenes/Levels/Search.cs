@@ -36,6 +36,17 @@ public sealed class Search : Place
         list.At(Side.Bottom, 0, 14, Manager.MaxCount * CellStep + 26, Cell + 26);
     }
 
+    /// <summary>The list says what each thing is called.</summary>
+    /// <param name="texts">What their keys have in common; a number from 0 follows, in the order of the groups.</param>
+    public void Named(string texts)
+    {
+        foreach (var (i, thing) in Manager.HiddenGameObjects.Index())
+        {
+            thing.AlphaSlotObject!.Require<Image>().TakesHits = true;
+            thing.AlphaSlotObject.Add<Tip>().Text = texts + i;
+        }
+    }
+
     private HiddenGameObjects ListThing(SceneObject thing, Picture icon)
     {
         var cell = list.Surface(Skins.Slot).At(Side.Start, 20 + Manager.HiddenGameObjects.Count * CellStep, 0, Cell, Cell).Object;

@@ -14,7 +14,7 @@ public sealed class Tip : Component, IHoverHandler
     /// <summary>Key of the words.</summary>
     public string Text { get; set; } = "";
 
-    /// <summary>It stands to the right of its object, or where the window ends to the left, not under it.</summary>
+    /// <summary>It stands to the right of its object, or where the window ends to the left, not under it. What has no room under its object stands over it.</summary>
     public bool IsBeside { get; set; }
 
     /// <summary>Fill the places in the words.</summary>
@@ -56,7 +56,10 @@ public sealed class Tip : Component, IHoverHandler
         var aside = centre.X - foot.X + Away + half.X;
         if (centre.X + aside + half.X > Host.Screen.Size.X / 2)
             aside = -aside;
-        bubble.MoveTo(IsBeside ? new(centre.X + aside, centre.Y) : new(centre.X, foot.Y - Away - half.Y));
+        var under = centre.Y - foot.Y + Away + half.Y;
+        if (centre.Y - under - half.Y < -Host.Screen.Size.Y / 2)
+            under = -under;
+        bubble.MoveTo(IsBeside ? new(centre.X + aside, centre.Y) : new(centre.X, centre.Y - under));
         var group = bubble.Object.Add<Group>();
         group.Opacity = 0;
         group.FadeTo(1, Pace.Hover).InRealTime();
