@@ -20,6 +20,8 @@ public static partial class Level12Paintings
 
     public static Painting OrderedBacks { get; } = ReadingRoomView.Part("ordered-backs", SKRectI.Create(1393, 317, 297, 310));
 
+    public static Painting WheelBehindTheBooks { get; } = ReadingRoomView.Part("wheel-behind-the-books", SKRectI.Create(1454, 676, 130, 110));
+
     public static Painting OpenShelf { get; } = ReadingRoomView.Part("open-shelf", SKRectI.Create(1380, 195, 363, 649));
 
     public static Painting MissQuill { get; } = ReadingRoomView.Part("miss-quill", SKRectI.Create(771, 231, 245, 674));
@@ -44,6 +46,8 @@ public static partial class Level12Paintings
     public static Painting SnoringBook { get; } = StacksRoomView.Part("snoring-book", SKRectI.Create(1256, 206, 62, 153));
 
     public static Painting Ladder { get; } = StacksRoomView.Part("ladder", SKRectI.Create(115, 145, 630, 653));
+
+    public static Painting PoleOnTheLadder { get; } = StacksRoomView.Part("pole-on-the-ladder", SKRectI.Create(380, 400, 160, 450));
 
     public static Painting LadderOnTwoWheels { get; } = StacksRoomView.Part("ladder-on-two-wheels", SKRectI.Create(115, 145, 630, 654));
 
@@ -79,6 +83,8 @@ public static partial class Level12Paintings
     public static Painting SecondBeam { get; } = TreasuryRoomView.Part("second-beam", SKRectI.Create(411, 461, 802, 106));
 
     public static Painting ThirdBeam { get; } = TreasuryRoomView.Part("third-beam", SKRectI.Create(839, 453, 376, 244));
+
+    public static Painting OilOnTheWall { get; } = TreasuryRoomView.Part("oil-on-the-wall", SKRectI.Create(425, 271, 105, 109));
 
     public static Painting WindowLit { get; } = TreasuryRoomView.Part("window-lit", SKRectI.Create(1590, 90, 120, 200));
 
@@ -116,6 +122,12 @@ public static partial class Level12Paintings
     public static Painting Picture { get; } = DarkroomRoomView.Part("picture", SKRectI.Create(871, 185, 158, 182));
 
     public static Painting LiftOpen { get; } = DarkroomRoomView.Part("lift-open", SKRectI.Create(1072, 188, 210, 218));
+
+    public static Painting LiftWithTheBagTooLow { get; } = DarkroomRoomView.Part("lift-with-the-bag-too-low", SKRectI.Create(1072, 188, 210, 218));
+
+    public static Painting LiftWithTheBag { get; } = DarkroomRoomView.Part("lift-with-the-bag", SKRectI.Create(1072, 188, 210, 218));
+
+    public static Painting CupboardOfTheFeltKey { get; } = DarkroomRoomView.Part("cupboard-of-the-felt-key", SKRectI.Create(1378, 286, 189, 208));
 
     public static Painting Bars { get; } = DarkroomRoomView.Part("bars", SKRectI.Create(1378, 286, 189, 208));
 

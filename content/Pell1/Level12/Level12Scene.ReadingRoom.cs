@@ -24,14 +24,17 @@ public sealed partial class Level12Scene
         CocoaMachine();
         Fern();
         readingRoom.Area("list on the counter", 856, 580, 76, 40).Says("Pell_L12_List");
+        readingRoom.Area("quill on the counter", 878, 812, 184, 94).Says("Pell_L12_Quill");
         readingRoom.Area("lamp on the counter", 728, 478, 96, 122).Says("Pell_L12_GreenLamp");
         readingRoom.Area("lamp on the reading table", 1384, 770, 180, 180).Says("Pell_L12_GreenLamp");
         readingRoom.Area("spot without dust", 966, 572, 124, 56).Says(Line(21));
         LostProperty();
         readingRoom.Part(Level12Paintings.Umbrellas);
         var full = readingRoom.Part(Level12Paintings.UmbrellasWithTheFullOne);
-        ZoomShot(0, readingRoom.Area("umbrella stand", 232, 652, 172, 290), Level12Paintings.UmbrellaStand)
-            .Collectable(Umbrella, Level12Paintings.UmbrellaFull).Hides(full).Taken.Calls(Hub.ShowAlphaText, Line(43));
+        var stand = ZoomShot(0, readingRoom.Area("umbrella stand", 232, 652, 172, 290), Level12Paintings.UmbrellaStand);
+        stand.Area("shut umbrellas", 400, 50, 480, 520).Says("Pell_L12_Umbrellas");
+        stand.Area("owl on the stand", 410, 570, 440, 290).Says("Pell_L12_StandOwl");
+        stand.Collectable(Umbrella, Level12Paintings.UmbrellaFull).Hides(full).Taken.Calls(Hub.ShowAlphaText, Line(43));
 
         LemonCard();
         MissQuill();
@@ -67,6 +70,7 @@ public sealed partial class Level12Scene
             (Level12Paintings.LostBattery, icons[8], "BatterycollectedHiddengame"), (Level12Paintings.LostScissors, icons[9], "ScissorcollectedHiddengame"),
             (Level12Paintings.LostBall, icons[10], "Bomb2collectedHiddengame"), (Level12Paintings.LostFork, icons[11], "ToolcollectedHiddengame"),
             (Level12Paintings.LostCoin, icons[12], "CoincollectedHiddengame"));
+        jumble.Named("Pell_L12_Find_");
         foreach (var thing in jumble.Manager.HiddenGameObjects.SkipLast(1))
             thing.HiddenGameObject!.Get<PushButton>()!.Clicked.Calls(script.BG1HiddenGameCollectingCount);
         var whale = jumble.Part(Level12Paintings.ChinaWhale).Sounds(InterfaceSounds.Coins);        // a money box
@@ -81,6 +85,7 @@ public sealed partial class Level12Scene
         var machine = ZoomShot(4, readingRoom.Area("cocoa machine", 506, 476, 196, 336), Level12Paintings.CocoaMachine);
         var pay = Sequence(4, machine);
         machine.Area("shut door", 530, 460, 210, 230).Says("Pell_L12_CocoaDoor");
+        machine.Area("ring without a bell", 370, 230, 92, 92).Says("Pell_L12_CocoaBell");
         var (coin, open) = (machine.Part(Level12Paintings.CoinInTheSlot).Hidden(), machine.Part(Level12Paintings.CocoaDoorOpen).Hidden());
         var cup = machine.Collectable(Cocoa, Level12Paintings.CupOfCocoa).Hidden();
         pay.Drop(Coin, SKRectI.Create(740, 220, 170, 250)).Says(Line(3)).Refuses("Pell_L12_CupInHand", Envelope).Sounds(InterfaceSounds.Coins)
@@ -120,7 +125,9 @@ public sealed partial class Level12Scene
         // Behind the close-up it waits until somebody can see it.
         open.Object.Box!.MovePivot(new(0, 0.5f));
         script.shelfSwings = readingRoom.Group("hinge").Object.Add<Animator>();
-        script.shelfSwings.Clip("opens", 4.4f).Scale(open.Object, new Vector2(0.02f, 1), until: 0).Scale(open.Object, new Vector2(1, 1), 2, 4.4f, Ease.InOutSine);
+        var wheel = readingRoom.Part(Level12Paintings.WheelBehindTheBooks).Hidden();
+        script.wheelBehindBooks = wheel.Object;
+        script.shelfSwings.Clip("opens", 5).Scale(open.Object, new Vector2(0.02f, 1), until: 0).Scale(open.Object, new Vector2(1, 1), 2, 4, Ease.InOutSine).Appear(wheel, 3.4f, 4);
         script.Booksolving = books.Manager;
         script.bookbtn = wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4)).Object;
         (script.normalbook, script.glowbookanswer) = (muddled.Object, ordered.Object);

@@ -38,6 +38,7 @@ internal sealed class ReadingRoom : Room
         s.Apart("muddled-backs", () => s.OnBack(p => BacksInBay(p, [4, 2, 7, 0, 6, 1, 3, 5], isRight: false)));
         s.Apart("ordered-backs", () => s.OnBack(p => BacksInBay(p, [0, 1, 2, 3, 4, 5, 6, 7], isRight: true)));
         s.Apart("open-shelf", () => s.OnBack(OpenShelf));
+        s.Apart("wheel-behind-the-books", () => s.OnBack(p => p.Put(LibraryThings.BrassWheel, 1500, 764, 84, Footing.Standing)));
         ArchedWindow(s);
         s.ApartBehind("miss-quill", () => s.On(s.Stage.Facing(60), new SKRect(600, 200, 1200, 1000), p => LibraryCast.AtHerCounter(p, 872, 860, 600)));
         s.Fit(Paths.Rect(508, 478, 190, 330), 200, 380, ReadingRoomThings.CocoaMachine, stands: true);

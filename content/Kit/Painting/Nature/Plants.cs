@@ -68,7 +68,7 @@ public static class Plants
         using var blade = isNotched ? PalmLeaf() : Paths.Parse("M0 0C20 -34 70 -26 100 5C65 26 20 30 0 0Z");
         p.Blend(blade, new SKPoint(0, -25), new SKPoint(20, 25), color.Lit(0.2f), color, color.Lit(-0.5f));
         using (var rib = Paths.Parse(isNotched ? "M0 0Q55 0 97 14" : "M0 0Q55 0 97 5"))
-            p.Line(rib, color.Lit(0.34f).Fade(0.8f), 1.2f);
+            p.Line(rib, color.Lit(isNotched ? 0.1f : 0.34f).Fade(0.8f), 1.2f);
         if (isNotched)
             return;
         using var inside = p.Inside(blade);

@@ -25,8 +25,8 @@ internal sealed class LostThings : Room
             p.Shape(Felt, new(new(52, 112, 86), Grain.Cloth), depth: 0.3f);
             p.Hollow(Felt, 60);
         });
-        Lie(s, ("scarf", 340, 380, 280, 20), ("gloves", 640, 300, 200, -24), ("closed-umbrella", 960, 400, 330, 64), ("trumpet", 1320, 330, 220, 12), ("teddy-bear", 1640, 340, 230, 16),
-            ("mans-shoe", 260, 640, 170, -14), ("purse", 560, 600, 210, 10), ("billed-cap", 880, 640, 170, -12), ("ice-skate", 1200, 640, 230, 20), ("womans-boot", 1500, 650, 240, -18), ("sandwich", 1700, 620, 140, 8));
+        Lie(s, ("scarf", 340, 380, 280, 20), ("gloves", 640, 300, 200, -24), ("closed-umbrella", 960, 410, 270, 64), ("trumpet", 1320, 330, 220, 12), ("teddy-bear", 1640, 340, 230, 16),
+            ("mans-shoe", 306, 640, 160, -14), ("purse", 560, 600, 210, 10), ("billed-cap", 880, 640, 170, -12), ("ice-skate", 1200, 640, 230, 20), ("womans-boot", 1500, 650, 240, -18), ("sandwich", 1700, 620, 140, 8));
         Wanted(s, "lost-snow-globe", SnowGlobe, 760, 560, 118, -12);
         Wanted(s, "lost-needle", Needle, 1060, 240, 40, 24);
         Wanted(s, "lost-magnifier", "magnifying-glass-tilted-left", 470, 470, 128, 30);
@@ -42,7 +42,7 @@ internal sealed class LostThings : Room
         Wanted(s, "lost-fork", TuningFork, 1600, 760, 40, 18);
         Wanted(s, "lost-coin", LibraryThings.Coin, 1010, 560, 62, 0);
         s.Apart("china-whale", p => p.Put(new Prop("whale") { Tint = new(226, 236, 250), Saturation = 0.3f }, 1010, 600, 170, Footing.Lying));
-        Lie(s, ("baguette-bread", 200, 470, 130, 70), ("ring", 690, 690, 50, 0), ("thread", 1380, 720, 90, 10), ("maracas", 500, 240, 130, -30), ("hiking-boot", 1010, 920, 130, 10));
+        Lie(s, ("baguette-bread", 226, 480, 124, 70), ("ring", 690, 690, 50, 0), ("thread", 1380, 720, 90, 10), ("maracas", 500, 240, 130, -30), ("hiking-boot", 1010, 920, 130, 10));
     }
 
     private static void Lie(Scenery s, params (string Thing, float X, float Y, float Height, float Turn)[] things) => s.OnBack(p =>
