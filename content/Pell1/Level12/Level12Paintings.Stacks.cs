@@ -48,7 +48,7 @@ public static partial class Level12Paintings
 
     public static Painting CardStamped { get; } = ReadersDeskView.Part("card-stamped", SKRectI.Create(726, 560, 311, 200));
 
-    public static Painting GateFree { get; } = ReadersDeskView.Part("gate-free", SKRectI.Create(216, 36, 828, 458));
+    public static Painting GateFree { get; } = ReadersDeskView.Part("gate-free", SKRectI.Create(219, 0, 715, 494));
 
     /// <summary>A narrow door.</summary>
     public static Painting Cupboard { get; } = CupboardView.Background("cupboard");

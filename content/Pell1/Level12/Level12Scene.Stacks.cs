@@ -31,7 +31,7 @@ public sealed partial class Level12Scene
         Ladder();
         stacks.Part(Level12Paintings.Picnic);
         var opener = stacks.Part(Level12Paintings.PicnicWithCorkscrew);
-        var basket = ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Level12Paintings.PicnicBasket);
+        var basket = ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Level12Paintings.PicnicBasket).Stays();
         basket.Area("cheese", 180, 170, 320, 310).Says("Pell_L12_Cheese");
         basket.Area("grapes", 390, 520, 160, 180).Says("Pell_L12_Grapes");
         basket.Area("book face down", 810, 450, 340, 270).Says("Pell_L12_FaceDown");
@@ -41,20 +41,23 @@ public sealed partial class Level12Scene
     /// <summary>With two wheels it comes rolling, and brings a window pole along.</summary>
     private void Ladder()
     {
-        var (lame, mended) = (stacks.Part(Level12Paintings.Ladder), stacks.Part(Level12Paintings.LadderOnTwoWheels, Level12Paintings.LadderOnTwoWheels.Place.X + 116, Level12Paintings.LadderOnTwoWheels.Place.Y).Hidden());
-        var ladder = ZoomShot(8, stacks.Area("ladder", 236, 170, 190, 660), Level12Paintings.LadderFoot);
+        const int far = 116;
+        var (lame, mended) = (stacks.Part(Level12Paintings.Ladder), stacks.Part(Level12Paintings.LadderOnTwoWheels, Level12Paintings.LadderOnTwoWheels.Place.X + far, Level12Paintings.LadderOnTwoWheels.Place.Y).Hidden());
+        var leaning = stacks.Part(Level12Paintings.PoleOnTheLadder).Hidden();
+        var (lantern, lanternLater) = (stacks.Area("lantern", 390, 380, 80, 140).Says("Pell_L12_Lantern"), stacks.Area("lantern on the mended ladder", 390 + far, 380, 80, 140).Says("Pell_L12_Lantern").Hidden());
+        var ladder = ZoomShot(8, stacks.Area("ladder", 236, 170, 190, 660), Level12Paintings.LadderFoot).RollsOn(mended, far);
         var mend = Sequence(5, ladder);
-        var climb = stacks.Area("mended ladder", 352, 170, 190, 660).Says("Pell_L12_Climb").Hidden();
+        var climb = stacks.Area("mended ladder", 236 + far, 170, 190, 660).Says("Pell_L12_Climb").Hidden();
         var wheel = ladder.Part(Level12Paintings.WheelOnItsAxle).Hidden();
-        var pole = ladder.Collectable(Pole, Level12Paintings.PoleThatCameAlong).Hidden();
+        var pole = ladder.Collectable(Pole, Level12Paintings.PoleThatCameAlong).Hidden().Hides(leaning).Shows(climb);
         mend.Drop(BrassWheel, SKRectI.Create(740, 540, 260, 260)).Says(Line(5)).Sounds(HouseSounds.GearTurns)
-            .Plays(1.6f, clip => clip.Appear(wheel, until: 0.3f).Turn(wheel.Object, -200, 0.4f, 1.4f).Show(pole.Holder.Object, 1)).Hides(lame).Shows(wheel, pole, mended, climb);
+            .Plays(1.6f, clip => clip.Appear(wheel, until: 0.3f).Turn(wheel.Object, -200, 0.4f, 1.4f).Show(pole.Holder.Object, 1)).Hides(lame, lantern).Shows(wheel, pole, mended, leaning, lanternLater);
     }
 
     private void OwlAtItsTable()
     {
         var held = stacks.Part(Level12Paintings.OwlsStamp);
-        var table = ZoomShot(9, stacks.Area("owl", 716, 520, 284, 300), Level12Paintings.OwlTable);
+        var table = ZoomShot(9, stacks.Area("owl", 768, 524, 170, 200).AlsoTouchedAt(SKRectI.Create(716, 700, 284, 110)), Level12Paintings.OwlTable);
         var bow = Sequence(6, table);
         var bird = table.Part(Level12Paintings.OwlItself);
         var inClaw = table.Part(Level12Paintings.OwlWithStamp);
@@ -104,8 +107,8 @@ public sealed partial class Level12Scene
         var lying = stamped.Object.Box!.Offset;
         var gate = door.Part(Level12Paintings.GateFree).Hidden();
         // Until a card lies on it, the pad belongs to the card.
-        var pad = door.Spot("pad", 700, 540, 360, 240).Hidden();
-        enter.Drop(ReadersCard, SKRectI.Create(190, 520, 410, 150)).Says(Line(6)).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(card, 0.2f)).Shows(card, pad).Completed.Calls(Hub.ShowAlphaText, Line(7));
+        var (bare, pad) = (door.Area("bare pad", 700, 540, 360, 240).Says("Pell_L12_Pad"), door.Spot("pad", 700, 540, 360, 240).Hidden());
+        enter.Drop(ReadersCard, SKRectI.Create(190, 520, 410, 150)).Says(Line(6)).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(card, 0.2f)).Hides(bare).Shows(card, pad).Completed.Calls(Hub.ShowAlphaText, Line(7));
         enter.Drop(DateStamp, pad).Says(Line(7)).SaysFirst(Line(6)).Sounds(InterfaceSounds.WoodKnock)
             .Plays(2.6f, clip => clip.Appear(stamped, until: 0.1f).Vanish(card, until: 0.1f).Move(stamped.Object, lying + new Vector2(-485, -20), 0.8f, 1.5f, Ease.InOutSine)
                 .Move(stamped.Object, lying + new Vector2(-485, 70), 1.6f, 2.1f).Scale(stamped.Object, new Vector2(0.8f, 0.02f), 1.6f, 2.1f).Vanish(stamped, 2.05f, 2.1f).Appear(gate, 2.2f)).Hides(card, stamped).Shows(gate).Started.Calls(Hub.ShowAlphaText, Line(37));

@@ -47,6 +47,7 @@ internal sealed class StacksRoom : Room
         Owl(s);
         Ladder(s, "ladder", hasWheel: false);
         Ladder(s, "ladder-on-two-wheels", hasWheel: true);
+        s.Apart("pole-on-the-ladder", () => s.Fit(Paths.Rect(404, 420, 110, 410), 460, 220, p => p.Put(LibraryThings.Pole with { Turn = 9 }, 110, 816, 780, Footing.Free)));
         Basket(s, "picnic-with-corkscrew", hasCorkscrew: true);
         Basket(s, "picnic", hasCorkscrew: false);
         s.InAir(p =>
@@ -158,7 +159,7 @@ internal sealed class StacksRoom : Room
         var leaf = new SKRect(28, 62, 272, 830);
         if (!isOpen)
         {
-            p.CupboardDoor(leaf, wood.Lit(0.12f), hingesLeft: false, hasKeyhole: true);
+            p.CupboardDoor(leaf, wood.Lit(0.12f), hingesLeft: true, hasKeyhole: true);
             return;
         }
         p.Blend(leaf, new(30, 16, 28), new(78, 42, 40));

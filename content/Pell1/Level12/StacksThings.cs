@@ -85,6 +85,14 @@ internal static class StacksThings
     {
         using (var frame = Paths.Circle(220, 220, 218))
             p.Form(frame, Material.Iron.Lit(0.1f), 8, 10);
+        for (var i = 0; i < 16; i++)
+            p.Rivet(220 + MathF.Cos(i / 16f * MathF.Tau) * 204, 220 + MathF.Sin(i / 16f * MathF.Tau) * 204, 7, Bronze);
+        RoundLeaf(p);
+    }
+
+    /// <summary>What swings in its frame.</summary>
+    public static void RoundLeaf(Painter p)
+    {
         using (var leaf = Paths.Circle(220, 220, 190))
         {
             p.Form(leaf, Bronze, 8, 6);
@@ -92,12 +100,10 @@ internal static class StacksThings
         }
         foreach (var radius in new[] { 158f, 98 })
             p.Sink(Paths.Circle(220, 220, radius), 6);
-        for (var i = 0; i < 16; i++)
+        for (var i = 0; i < 8; i++)
         {
-            var (sin, cos) = MathF.SinCos(i / 16f * MathF.Tau);
-            p.Rivet(220 + cos * 204, 220 + sin * 204, 7, Bronze);
-            if (i % 2 == 0)
-                p.Engrave("game-icons:open-book", 220 + cos * 129, 220 + sin * 129, 42, new(76, 44, 34), depth: 3);
+            var (sin, cos) = MathF.SinCos(i / 8f * MathF.Tau);
+            p.Engrave("game-icons:open-book", 220 + cos * 129, 220 + sin * 129, 42, new(76, 44, 34), depth: 3);
         }
         p.Engrave("game-icons:owl", 220, 220, 150, new(76, 44, 34), depth: 4);
     }

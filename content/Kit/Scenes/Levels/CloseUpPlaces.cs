@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using Pell_Common;
 
@@ -17,6 +18,14 @@ public sealed class ZoomShot : Place, IDeed
     public ZoomShot Stays()
     {
         Record.NumberOfCollectableObjects++;
+        return this;
+    }
+
+    /// <summary>Once the thing is seen elsewhere, so far to the right, it is opened there: a ladder has rolled on.</summary>
+    public ZoomShot RollsOn(Thing later, int right)
+    {
+        var along = later.Object.Add<BringsAlong>();
+        (along.Area, along.Place) = (Trigger.Object, Trigger.Object.Box!.Offset + new Vector2(right, 0));
         return this;
     }
 

@@ -52,8 +52,7 @@ public sealed class Manager : Board
             return;
         if (!IsEmpty(cell))
         {
-            // She shows where she can sit, and what she would see from there.
-            Preview(Best(isGreen: true));
+            At(cell.Column, cell.Row)!.Object.Shake(new(7, 0), 0.3f);
             IsTaken.Raise();
             return;
         }
