@@ -31,6 +31,8 @@ public static partial class Level12Paintings
 
     public static Painting GlassKeyOnVelvet { get; } = BeetleLidView.Part("glass-key-on-velvet", SKRectI.Create(401, 337, 457, 226));
 
+    public static Painting LidWithBeetleAtHome { get; } = BeetleLidView.Part("lid-with-beetle-at-home", SKRectI.Create(183, 107, 910, 683));
+
     public static Painting LidWithRails { get; } = BeetleLidView.Part("lid-with-rails", SKRectI.Create(183, 107, 910, 683));
 
     /// <summary>A fork without a mirror.</summary>
@@ -103,6 +105,8 @@ public static partial class Level12Paintings
 
     public static Painting ChestLidShut { get; } = ChestView.Part("chest-lid-shut", SKRectI.Create(122, 278, 1027, 586));
 
+    public static Painting ChestWheelsAsFound { get; } = ChestView.Part("chest-wheels-as-found", SKRectI.Create(420, 480, 420, 264));
+
     /// <summary>Frosted glass, a gap as wide as an arm, and blackness.</summary>
     public static Painting SmallWindow { get; } = SmallWindowView.Background("small-window");
 
@@ -119,5 +123,7 @@ public static partial class Level12Paintings
     /// <summary>A door without a handle.</summary>
     public static Painting DarkroomDoor { get; } = DarkroomDoorView.Background("darkroom-door");
 
-    public static Painting KnockerInFelt { get; } = DarkroomDoorView.Part("knocker-in-felt", SKRectI.Create(435, 433, 282, 285));
+    public static Painting KnockerInFelt { get; } = DarkroomDoorView.Part("knocker-in-felt", SKRectI.Create(500, 470, 260, 240));
+
+    public static Painting KeyInTheDarkroomDoor { get; } = DarkroomDoorView.Part("key-in-the-darkroom-door", SKRectI.Create(800, 460, 170, 200));
 }

@@ -34,7 +34,8 @@ public sealed partial class Level12Scene
     {
         ZoomShot(17, treasury.Area("general's bust", 1120, 196, 150, 216), Level12Paintings.GeneralsHat).Collectable(CupboardKey, Level12Paintings.KeyUnderTheHat);
         NotTogether(Corkscrew, LampOil, "Pell_L12_OilsCork");
-        ZoomShot(18, treasury.Area("ship's lamp", 390, 140, 120, 222), Level12Paintings.ShipsLamp).Refuses("Pell_L12_OilsCork").Collectable(LampOil, Level12Paintings.OilBesideTheLamp);
+        var oil = treasury.Part(Level12Paintings.OilOnTheWall);
+        ZoomShot(18, treasury.Area("ship's lamp", 376, 170, 160, 206), Level12Paintings.ShipsLamp).Refuses("Pell_L12_OilsCork").Collectable(LampOil, Level12Paintings.OilBesideTheLamp).Hides(oil);
 
         treasury.Part(Level12Paintings.Armour);
         var armed = treasury.Part(Level12Paintings.ArmourWithScrewdriver);
@@ -43,8 +44,11 @@ public sealed partial class Level12Scene
         treasury.Part(Level12Paintings.Showcase);
         var (withLong, withBoth) = (treasury.Part(Level12Paintings.ShowcaseLongLamp), treasury.Part(Level12Paintings.ShowcaseFull));
         var crown = ZoomShot(21, treasury.Area("showcase", 584, 186, 192, 152), Level12Paintings.CrownOfPaste);
+        crown.Area("paste", 330, 330, 640, 420).Says("Pell_L12_Crown");
         var longOne = crown.Collectable(LongLamp, Level12Paintings.LongLampInTheShowcase).Hides(withLong);
-        longOne.Below(crown.Collectable(RoundLamp, Level12Paintings.RoundLampInTheShowcase).Hides(withBoth));
+        var roundOne = crown.Collectable(RoundLamp, Level12Paintings.RoundLampInTheShowcase).Hides(withBoth);
+        roundOne.Taken.Calls(Hub.ShowAlphaText, "Pell_L12_NoGlass");
+        longOne.Below(roundOne);
     }
 
     private void OnTheFloor()
@@ -55,11 +59,13 @@ public sealed partial class Level12Scene
 
         var (openBox, shutBox) = (treasury.Part(Level12Paintings.GramophoneOpen).Hidden(), treasury.Part(Level12Paintings.Gramophone));
         var gramophone = ZoomShot(22, treasury.Area("gramophone", 1094, 776, 172, 160), Level12Paintings.GramophoneFromNear);
+        gramophone.Area("horn crossed out", CloseUps.GramophoneView.Card).Says("Pell_L12_NoHorn");
         var open = Sequence(20, gramophone);
         var within = gramophone.Part(Level12Paintings.GramophoneFromWithin).Hidden();
+        var record = gramophone.Area("record", 300, 366, 460, 150).Says("Pell_L12_Record").Hidden();
         var crank = gramophone.Collectable(Crank, Level12Paintings.CrankInTheGramophone).Hidden();
         var lid = gramophone.Part(Level12Paintings.GramophoneLid);
-        open.Click(lid).Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Appear(within, until: 0.1f).Show(crank.Holder.Object).Vanish(lid, 0.1f)).Hides(lid, shutBox).Shows(within, crank, openBox);
+        open.Click(lid).Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Appear(within, until: 0.1f).Show(crank.Holder.Object).Vanish(lid, 0.1f)).Hides(lid, shutBox).Shows(within, record, crank, openBox);
 
         var (still, turned) = (treasury.Part(Level12Paintings.Press), treasury.Part(Level12Paintings.PressWithBar).Hidden());
         var press = ZoomShot(23, treasury.Area("book press", 1296, 738, 204, 194), Level12Paintings.BookPress);
@@ -77,8 +83,10 @@ public sealed partial class Level12Scene
         var cabinet = ZoomShot(13, treasury.Area("beetle cabinet", 528, 456, 208, 290), Level12Paintings.BeetleCabinet);
         var rise = Sequence(13, cabinet);
         var key = cabinet.Collectable(GlassKey, Level12Paintings.GlassKeyOnVelvet).Hidden();
+        var home = cabinet.Part(Level12Paintings.LidWithBeetleAtHome);
         beetle = cabinet.Part(Level12Paintings.LidWithRails);
-        rise.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.1f, clip => clip.Show(key.Holder.Object).Vanish(beetle, 0.3f)).Hides(beetle).Shows(key);
+        script.beetleFarAway = beetle.Object;
+        rise.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.5f, clip => clip.Show(key.Holder.Object).Vanish(home, 0.7f)).Hides(beetle, home).Shows(key);
         var board = new BeetleBoard();
         var game = Puzzle(2, beetle, Level12Paintings.BeetleCabinet, board).Tips("Pell_L12_Hint_Beetle", "Pell_L12_Hint_Beetle_2");
         game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Beetle").Says(board.Board.WentAstray, "Pell_L12_Beetle_Astray").Manager.OnPuzzleCompleted.Calls(script.Puzzle2Skip);
@@ -149,8 +157,10 @@ public sealed partial class Level12Scene
         var straw = chest.Part(Level12Paintings.ChestLidOpen).Hidden();
         var lamp = chest.Collectable(ColdLamp, Level12Paintings.ColdLampOnStraw).Hidden().Hides(lit);
         var lid = chest.Part(Level12Paintings.ChestLidShut);
+        var asFound = chest.Part(Level12Paintings.ChestWheelsAsFound);
+        script.chestWheelsAsFound = asFound.Object;
         var wheels = ZoomShot(33, chest.Area("chest lock", CloseUps.ChestView.Lock), Level12Paintings.Chest);
-        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp.Holder.Object).Vanish(lid, 0.3f)).Hides(wheels, lid, shut).Shows(straw, lamp, lit, empty);
+        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp.Holder.Object).Vanish(lid, 0.3f)).Hides(wheels, lid, asFound, shut).Shows(straw, lamp, lit, empty);
 
         var keypad = new ChestKeypad();
         chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest");
@@ -215,15 +225,17 @@ public sealed partial class Level12Scene
     {
         NotTogether(Pole, Hook, "Pell_L12_HookLast");
         var window = ZoomShot(24, treasury.Area("small window", 1590, 90, 120, 200), Level12Paintings.SmallWindow);
-        var fish = Sequence(19, window, inOrder: true);
+        var fish = Sequence(19, window);
         var light = window.Part(Level12Paintings.LightInTheGap).Hidden();
         var (pole, hook, lamp) = (window.Part(Level12Paintings.PoleInTheGap).Hidden(), window.Part(Level12Paintings.HookOnThePole).Hidden(), window.Part(Level12Paintings.LampAtTheGap).Hidden());
         var key = window.Collectable(DarkroomKey, Level12Paintings.DarkroomKeyOnItsNail).Hidden();
+        var hookless = window.Group("as long as nothing reaches so far");
+        var farAway = hookless.Area("out of reach", Level12Paintings.DarkroomKeyOnItsNail.Area).Says("Pell_L12_OutOfReach").Hidden();
         var lit = treasury.Part(Level12Paintings.WindowLit).Hidden();
         var gap = SKRectI.Create(400, 110, 460, 620);
         fish.Drop(Pole, gap).Says(Line(16)).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(pole)).Shows(pole).Started.Calls(script.AfterStickdraginwindow);
-        fish.Drop(Hook, gap).Later().Says(Line(17)).SaysFirst(Line(16)).Refuses("Pell_L12_NoHook", Corkscrew).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(hook)).Shows(hook);
-        fish.Drop(ColdLamp, gap).Says(Line(18)).SaysFirst(Line(16)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Appear(light, 0.2f).Appear(lamp, until: 0.3f).Show(key.Holder.Object, 0.6f)).Shows(light, lamp, key, lit);
+        fish.Drop(Hook, gap).Later().Says(Line(17)).SaysFirst(Line(16)).Refuses("Pell_L12_NoHook", Corkscrew).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(hook)).Hides(hookless).Shows(hook);
+        fish.Drop(ColdLamp, gap).Says(Line(18)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Appear(light, 0.2f).Appear(lamp, until: 0.3f).Show(key.Holder.Object, 0.6f)).Shows(light, lamp, key, farAway, lit);
     }
 
     private void DarkroomDoor()
@@ -232,8 +244,10 @@ public sealed partial class Level12Scene
         toDarkroom = LeadsOn(treasury.Way("into the darkroom", darkroom, 1572, 300, 170, 520), -90).Hidden();
         var door = ZoomShot(25, treasury.Area("door without a handle", 1566, 300, 190, 540), Level12Paintings.DarkroomDoor);
         var enter = Sequence(21, door, inOrder: true);
-        var knocker = door.Part(Level12Paintings.KnockerInFelt).Hidden();
-        enter.Drop(DarkroomKey, SKRectI.Create(760, 340, 280, 300)).Says(Line(19)).Sounds(HouseSounds.KeyInLock).Plays(1, clip => clip.Appear(knocker, 0.6f)).Shows(knocker).Started.Calls(Hub.ShowAlphaText, Line(42));
+        var (still, knocker) = (door.Part(Level12Paintings.KnockerInFelt).Says("Pell_L12_Knocker"), door.Part(Level12Paintings.KnockerInFelt).Hidden());
+        var key = door.Part(Level12Paintings.KeyInTheDarkroomDoor).Hidden();
+        enter.Drop(DarkroomKey, SKRectI.Create(760, 340, 280, 300)).Says(Line(19)).Sounds(HouseSounds.KeyInLock).Plays(1.2f, clip => clip.Appear(key, until: 0.2f).Turn(key.Object, -90, 0.4f, 1))
+            .Hides(still).Shows(key, knocker).Completed.Calls(Hub.ShowAlphaText, Line(42));
         enter.Click(knocker).Sounds(HouseSounds.Footstep1).Plays(0.8f, clip => clip.Move(knocker.Object, knocker.Object.Box!.Offset + new Vector2(0, 30), until: 0.2f).Move(knocker.Object, knocker.Object.Box.Offset, 0.2f, 0.3f))
             .Hides(door).Shows(toDarkroom, open).ThenCloses().Started.Calls(script.ShowTaskTwoCompleted);
     }

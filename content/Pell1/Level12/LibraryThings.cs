@@ -158,7 +158,8 @@ internal static class LibraryThings
             p.Line(18, y, 172, y - 8, new SKColor(206, 92, 66).Fade(0.8f), 5);
     });
 
-    public static Prop GlassKey { get; } = Keys.Old(new(new(176, 222, 236), Grain.None));
+    /// <summary>For the smallest lock in the house.</summary>
+    public static Prop GlassKey { get; } = Keys.Flat(new(new(176, 222, 236), Grain.None));
 
     /// <summary>A round mirror with a bow to hang it in a fork.</summary>
     public static Prop Mirror { get; } = new Figure(new SKRect(-100, -100, 100, 100), p => DrawMirror(p, 0));

@@ -109,6 +109,8 @@ internal sealed class TreasuryRoom : Room
         s.RightWall((p, _) =>
         {
             DoorLeaf(p, new SKRect(70, 330, 370, 744));
+            using (p.At(220, 508, 0, 0.32f))
+                Knocker(p);
             SmallWindow(p, new SKRect(130, 176, 310, 286));
         });
         s.Apart("window-lit", () => s.RightWall((p, _) =>
@@ -142,6 +144,21 @@ internal sealed class TreasuryRoom : Room
         p.Later(q => q.Glow(r.MidX, r.Top + r.Height * 0.24f, r.Width * 0.34f, new(255, 50, 40), 0.6f));
     }
 
+    /// <summary>Wrapped in felt, so that it is only felt. It hangs from the middle of its plate's upper edge, 240 wide.</summary>
+    public static void Knocker(Painter p)
+    {
+        var felt = new Material(new(154, 70, 96), Grain.Cloth);
+        p.Plate(Paths.Rect(-96, 0, 192, 74), Material.Brass, 24, 8);
+        using (var ring = Paths.Parse("M-70 44C-120 250 120 250 70 44"))
+        {
+            p.Line(ring, felt.Color.Lit(-0.5f), 44);
+            p.Line(ring, felt.Color, 35);
+            using (p.At(-7, -5))
+                p.Line(ring, felt.Color.Lit(0.3f), 8);
+        }
+        p.Ball(0, 200, 38, felt);
+    }
+
     private static void SmallWindow(Painter p, SKRect r)
     {
         p.Plate(r.Shrink(-14), Silver.Lit(-0.2f), 5, 4);
@@ -154,15 +171,15 @@ internal sealed class TreasuryRoom : Room
     {
         s.OnBack(p =>
         {
-            p.Strand("M450 150L450 196", Silver.Color, 7);
-            p.Form(Paths.Rect(420, 142, 60, 14), Silver, 4);
-            p.Put(Lanterns.Storm(Material.Copper, isLit: false), 450, 356, 168, Footing.Hanging);
+            p.Form(Paths.Rect(382, 356, 148, 14), Silver, 4);
+            p.Put(Lanterns.Storm(Material.Copper, isLit: false), 434, 358, 158);
             foreach (var (x, width) in new[] { (1128f, 132f), (1440, 100) })
             {
                 p.Form(Paths.Rect(x, 366, width, 16), Silver, 3);
                 p.Form($"M{x + 14} 382L{x + width - 14} 382L{x + width / 2} 412Z", Silver.Lit(-0.2f), 3);
             }
         });
+        s.Apart("oil-on-the-wall", () => s.OnBack(p => p.Put(LibraryThings.LampOil, 502, 358, 82)));
         foreach (var (round, both) in new[] { (true, true), (false, true), (false, false) })
             s.Apart(round ? "showcase-full" : both ? "showcase-long-lamp" : "showcase", () => s.Fit(Paths.Rect(590, 192, 180, 140), 12, 360, p => TreasuryThings.Showcase(p, round, both)));
         s.Fit(Paths.Rect(1136, 204, 116, 162), 20, 260, p => TreasuryThings.Bust(p, hasHat: true));

@@ -146,7 +146,6 @@ internal static class TreasuryThings
             p.Ball(x, 188, 11, new(color, Grain.None, Gloss: 0.9f));
         if (hasRound)
             p.Put(LibraryThings.RoundLamp with { Turn = 180 }, 180, 104, 86, Footing.Free);
-        p.Line(36, 190, 110, 30, SKColors.White.Fade(0.3f), 12);
     }
 
     public enum Lid { Shut, Open, Empty }
@@ -195,7 +194,8 @@ internal static class TreasuryThings
     public static readonly SKRect PressHole = new(185, 8, 215, 34);
 
     /// <summary>Iron bands and a lock with three wheels; 500 wide and 300 high.</summary>
-    public static void Chest(Painter p, Lid lid)
+    /// <param name="isRight">Its wheels show what opens it.</param>
+    public static void Chest(Painter p, Lid lid, bool isRight = false)
     {
         var wood = Material.Oak.Of(new(124, 78, 62));
         if (lid == Lid.Shut)
@@ -219,13 +219,18 @@ internal static class TreasuryThings
         if (lid != Lid.Shut)
             return;
         p.Plate(ChestLock, Brass, 12, 5);
-        for (var i = 0; i < 3; i++)
+        ChestWheels(p, isRight ? ["gorilla", "octopus", "egyptian-bird"] : ["octopus", "octopus", "octopus"]);
+        p.Fill(Paths.Rect(ChestLock.Left + 18, ChestLock.Top + 12, ChestLock.Width - 36, 24), Tone.Shade.Fade(0.6f), 4);
+    }
+
+    public static void ChestWheels(Painter p, params string[] animals)
+    {
+        for (var i = 0; i < animals.Length; i++)
         {
             var cell = new SKRect(ChestLock.Left + 14, ChestLock.Top + 44, ChestLock.Right - 14, ChestLock.Bottom - 12).Cell(i, 3, 1, 8);
             p.Fill(cell, new(238, 224, 190), 5);
-            p.Print(new[] { "game-icons:octopus", "game-icons:snail", "game-icons:owl" }[i], cell.MidX, cell.MidY, 40, new(56, 36, 44));
+            p.Print($"game-icons:{animals[i]}", cell.MidX, cell.MidY, 40, new(56, 36, 44));
         }
-        p.Fill(Paths.Rect(ChestLock.Left + 18, ChestLock.Top + 12, ChestLock.Width - 36, 24), Tone.Shade.Fade(0.6f), 4);
     }
 
     public static readonly SKRect ChestLock = new(150, 96, 350, 222);

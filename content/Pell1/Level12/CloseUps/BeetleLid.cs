@@ -19,14 +19,15 @@ internal sealed class BeetleLid() : CloseUp(LibraryLight.Treasury)
             p.Hollow(inside, 60, 14);
         });
         s.Apart("glass-key-on-velvet", p => p.Put(LibraryThings.GlassKey with { Turn = -12 }, 630, 510, 180, Footing.Lying));
-        s.Apart("lid-with-rails", p =>
-        {
-            var lid = new SKRect(196, 116, 1064, 756);
-            p.Plate(lid, lacquer.Lit(0.06f), 16, 8);
-            using (var border = Paths.Box(lid.Shrink(26), 10))
-                p.Line(border, Material.Gilt.Color.Lit(0.2f), 6);
-            Boards.BeetleBoard.Lid(p, new(290, 216), 136, 146);
-            TreasuryThings.Beetle(p, 290, 508, 1.2f);
-        });
+        foreach (var isHome in new[] { true, false })
+            s.Apart(isHome ? "lid-with-beetle-at-home" : "lid-with-rails", p =>
+            {
+                var lid = new SKRect(196, 116, 1064, 756);
+                p.Plate(lid, lacquer.Lit(0.06f), 16, 8);
+                using (var border = Paths.Box(lid.Shrink(26), 10))
+                    p.Line(border, Material.Gilt.Color.Lit(0.2f), 6);
+                Boards.BeetleBoard.Lid(p, new(290, 216), 136, 146);
+                TreasuryThings.Beetle(p, isHome ? 970 : 290, isHome ? 654 : 508, 1.2f);
+            });
     }
 }

@@ -20,7 +20,8 @@ internal sealed class ChestView() : CloseUp(LibraryLight.Treasury)
             p.Put(LibraryThings.ColdLamp, 630, 560, 330, Footing.Free);
             p.Later(q => q.Glow(630, 410, 300, new(120, 240, 180), 0.45f));
         });
-        s.Apart("chest-lid-shut", p => Near(p, q => TreasuryThings.Chest(q, TreasuryThings.Lid.Shut)));
+        s.Apart("chest-lid-shut", p => Near(p, q => TreasuryThings.Chest(q, TreasuryThings.Lid.Shut, isRight: true)));
+        s.Apart("chest-wheels-as-found", p => Near(p, q => TreasuryThings.ChestWheels(q, "octopus", "octopus", "octopus")));
     }
 
     private static void Near(Painter p, Action<Painter> draw)

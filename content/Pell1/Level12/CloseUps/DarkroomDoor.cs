@@ -3,11 +3,9 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12.CloseUps;
 
-/// <summary>A door without a handle. Behind its hatch is a knocker in felt.</summary>
+/// <summary>A door without a handle. Its knocker wears felt.</summary>
 internal sealed class DarkroomDoor() : CloseUp(LibraryLight.Treasury)
 {
-    private static readonly Material Felt = new(new(154, 70, 96), Grain.Cloth);
-
     public static readonly SKRect Keyhole = new(800, 480, 960, 680);
 
     protected override void Arrange(Scenery s)
@@ -19,15 +17,13 @@ internal sealed class DarkroomDoor() : CloseUp(LibraryLight.Treasury)
         });
         s.Apart("knocker-in-felt", p =>
         {
-            p.Plate(new SKRect(450, 440, 690, 540), Material.Brass, 24, 8);
-            using (var ring = Paths.Parse("M500 500C440 720 700 720 640 500"))
-            {
-                p.Line(ring, Felt.Color.Lit(-0.5f), 50);
-                p.Line(ring, Felt.Color, 40);
-                using (p.At(-7, -5))
-                    p.Line(ring, Felt.Color.Lit(0.3f), 8);
-            }
-            p.Ball(570, 672, 42, Felt);
+            using (p.At(630, 492, 0, 0.8f))
+                TreasuryRoom.Knocker(p);
+        });
+        s.Apart("key-in-the-darkroom-door", p =>
+        {
+            p.Form(Paths.Rect(866, 496, 32, 128), Material.Steel.Lit(0.2f), 14, upright: true);
+            p.Line(882, 520, 882, 600, Tone.Shade.Fade(0.4f), 6);
         });
     }
 }
