@@ -36,8 +36,10 @@ internal sealed class DarkroomRoom : Room
         s.OnBack(Lines);
         s.Apart("picture", () => s.OnBack(p => LibraryThings.DrawPicture(p, Paths.Rect(890, 196, 132, 156))));
         s.OnBack(p => p.Knob(956, 206, 5));
-        s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, isOpen: false));
-        s.Apart("lift-open", () => s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, isOpen: true)));
+        s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, DarkroomThings.Lift.Shut));
+        foreach (var (part, state) in new[] { ("lift-open", DarkroomThings.Lift.Empty), ("lift-with-the-bag-too-low", DarkroomThings.Lift.BagTooLow), ("lift-with-the-bag", DarkroomThings.Lift.BagHauledUp) })
+            s.Apart(part, () => s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, state)));
+        s.Apart("cupboard-of-the-felt-key", () => s.Fit(Bars, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false, isOpen: true)));
         s.Apart("bars", () => s.Fit(Bars, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: true)));
         s.Apart("no-bars", () => s.Fit(Bars, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false)));
         s.Apart("red-lamp", () => s.Fit(Paths.Rect(1404, 118, 110, 110), 60, 220, DarkroomThings.RedLamp));

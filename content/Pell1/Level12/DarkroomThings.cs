@@ -56,20 +56,22 @@ internal static class DarkroomThings
     }
 
     /// <summary>Four wheels under two hats, a pair of boots and a cap.</summary>
-    public static void PlateLock(Painter p, SKRect r)
+    public static void PlateLock(Painter p, SKRect r, string digits = "0000")
     {
         p.Plate(r, Brass, 12, 6);
         for (var i = 0; i < 4; i++)
         {
             var cell = new SKRect(r.Left + r.Width * 0.06f, r.Top, r.Right - r.Width * 0.06f, r.Bottom).Cell(i, 4, 1, r.Width * 0.03f);
             ThreeFriends.Wearer(p, i, cell.MidX, r.Top + r.Height * 0.26f, cell.Width * 0.82f, new(66, 34, 40));
-            p.NumberWheel(new SKRect(cell.Left, r.Top + r.Height * 0.5f, cell.Right, r.Bottom - r.Height * 0.1f), 0);
+            p.NumberWheel(new SKRect(cell.Left, r.Top + r.Height * 0.5f, cell.Right, r.Bottom - r.Height * 0.1f), digits[i] - '0');
         }
         p.Swallow(r.MidX, r.Bottom - r.Height * 0.045f, r.Height * 0.12f, new(90, 50, 40), 1);
     }
 
-    /// <summary>The other end of the book lift; 400 wide and 420 high. The bag hangs too low.</summary>
-    public static void BookLift(Painter p, bool isOpen)
+    public enum Lift { Shut, BagTooLow, BagHauledUp, Empty }
+
+    /// <summary>The other end of the book lift; 400 wide and 420 high.</summary>
+    public static void BookLift(Painter p, Lift state)
     {
         p.Plate(new SKRect(0, 0, 400, 420), Walnut.Lit(0.06f), 8, 7);
         var shaft = new SKRect(40, 40, 360, 380);
@@ -77,28 +79,44 @@ internal static class DarkroomThings
         p.Hollow(shaft, 30);
         foreach (var x in new[] { 110f, 290 })
             p.Line(x, 40, x, 380, new(176, 134, 90), 8);
-        if (!isOpen)
+        if (state is Lift.BagTooLow or Lift.BagHauledUp)
+            using (p.Inside(shaft))
+            using (p.At(200, state == Lift.BagTooLow ? 470 : 320, 0, 0.62f))
+                CloseUps.LiftView.Bag(p);
+        if (state == Lift.Shut)
             for (var i = 0; i < 8; i++)
                 p.Form(Paths.Rect(40, 40 + i * 42.5f, 320, 42), Walnut.Lit(i % 2 * 0.08f), 4);
         p.Form(Paths.Rect(160, 350, 80, 24), Brass, 8);
     }
 
     /// <summary>Six brass bars and nine screws before a small door; 360 wide and 400 high.</summary>
-    public static void BarredCupboard(Painter p, bool hasBars)
+    public static void BarredCupboard(Painter p, bool hasBars, bool isOpen = false)
     {
         p.Plate(new SKRect(0, 0, 360, 400), Walnut.Lit(-0.06f), 8, 7);
-        p.Panel(new SKRect(34, 34, 326, 366), Walnut.Lit(0.1f), 10);
-        p.Keyhole(270, 206, 26, Copper);
-        if (!hasBars)
-            return;
-        foreach (var (x0, y0, x1, y1) in new[] { (30f, 60f, 320f, 60f), (60, 330, 300, 330), (50, 40, 50, 360), (310, 40, 310, 360), (40, 140, 230, 260), (120, 190, 330, 190) })
+        var leaf = new SKRect(34, 34, 326, 366);
+        if (isOpen)
         {
-            p.Line(x0, y0 + 6, x1, y1 + 6, Tone.Shade.Fade(0.6f), 34);
-            p.Line(x0, y0, x1, y1, Brass.Color.Lit(-0.3f), 34);
-            p.Line(x0, y0 - 3, x1, y1 - 3, Brass.Color.Lit(0.1f), 24);
+            p.Blend(leaf, new(44, 20, 34), new(96, 50, 56));
+            p.Hollow(leaf, 30);
+            Cushion(p, leaf.MidX, leaf.Bottom, leaf.Width * 0.92f);
+            return;
         }
-        foreach (var (x, y) in new[] { (50f, 60f), (310, 60), (50, 330), (310, 330), (60, 150), (220, 256), (140, 190), (310, 190), (180, 60) })
-            p.Screw(x, y, 15, Material.Steel, x + y);
+        p.Panel(leaf, Walnut.Lit(0.1f), 10);
+        p.Keyhole(270, 206, 26, Copper);
+        if (hasBars)
+            Boards.BarsBoard.Draw(p, new SKRect(50, 56, 310, 344), 32);
+    }
+
+    /// <summary>A woollen cushion, so that not even a key makes a sound.</summary>
+    public static void Cushion(Painter p, float x, float foot, float width)
+    {
+        using var place = p.At(x, foot, 0, width / 200);
+        var wool = new Material(new(238, 214, 186), Grain.Cloth);
+        using var cushion = Paths.Parse("M-96 -6C-108 -40 -60 -54 0 -54C60 -54 108 -40 96 -6C60 4 -60 4 -96 -6Z");
+        p.Form(cushion, wool, 12, 8);
+        using (p.Inside(cushion))
+            for (var i = -6; i <= 6; i++)
+                p.SoftLine(Paths.Parse($"M{i * 16} -60C{i * 19} -36 {i * 19} -16 {i * 17} 6"), wool.Color.Lit(-0.35f).Fade(0.6f), 2.4f, 0.8f);
     }
 
     /// <summary>Padded like a sofa, so that nothing is heard; 340 wide and 1160 high.</summary>

@@ -32,7 +32,7 @@ public static partial class Level12Paintings
 
     public static Painting PlateOverTheWorks { get; } = LiftView.Part("plate-over-the-works", SKRectI.Create(837, 80, 401, 400));
 
-    public static Painting CrankOnTheLift { get; } = LiftView.Part("crank-on-the-lift", SKRectI.Create(934, 521, 280, 163));
+    public static Painting CrankOnTheLift { get; } = LiftView.Part("crank-on-the-lift", SKRectI.Create(980, 570, 220, 150));
 
     public static Painting HatchOfTheLift { get; } = LiftView.Part("hatch-of-the-lift", SKRectI.Create(106, 66, 688, 727));
 
@@ -55,7 +55,7 @@ public static partial class Level12Paintings
 
     public static Painting OldLampGlows { get; } = ProjectorView.Part("old-lamp-glows", SKRectI.Create(274, 238, 184, 184));
 
-    public static Painting ClampsHum { get; } = ProjectorView.Part("clamps-hum", SKRectI.Create(840, 110, 210, 210));
+    public static Painting ClampsHum { get; } = ProjectorView.Part("clamps-hum", SKRectI.Create(860, 205, 170, 170));
 
     public static Painting RoundLampGlows { get; } = ProjectorView.Part("round-lamp-glows", SKRectI.Create(349, 4, 332, 332));
 
@@ -73,12 +73,14 @@ public static partial class Level12Paintings
 
     public static Painting FootInSlotFour { get; } = PlatesView.Part("foot-in-slot-four", SKRectI.Create(827, 452, 271, 149));
 
+    public static Painting PlateWheelsAsFound { get; } = PlatesView.Part("plate-wheels-as-found", SKRectI.Create(179, 223, 913, 483));
+
     public static Painting LockOnThePlates { get; } = PlatesView.Part("lock-on-the-plates", SKRectI.Create(179, 223, 913, 483));
 
     /// <summary>Six brass bars and nine screws.</summary>
     public static Painting BarredCupboard { get; } = BarsView.Background("barred-cupboard");
 
-    public static Painting NestOfWool { get; } = BarsView.Part("nest-of-wool", SKRectI.Create(356, 116, 548, 630));
+    public static Painting NestOfWool { get; } = BarsView.Part("nest-of-wool", SKRectI.Create(356, 116, 548, 659));
 
     public static Painting FeltKeyInItsNest { get; } = BarsView.Part("felt-key-in-its-nest", SKRectI.Create(356, 116, 548, 630));
 

@@ -48,26 +48,28 @@ public sealed partial class Level12Scene
     private void BookLift()
     {
         var open = darkroom.Part(Level12Paintings.LiftOpen).Hidden();
+        var (stuck, hauledUp) = (darkroom.Part(Level12Paintings.LiftWithTheBagTooLow).Hidden(), darkroom.Part(Level12Paintings.LiftWithTheBag).Hidden());
         var lift = ZoomShot(29, darkroom.Area("book lift", 1084, 190, 196, 208), Level12Paintings.BookLift);
         var wind = Sequence(22, lift, inOrder: true);
         var bag = Level12Paintings.BagOnItsBoard;
         var (low, high) = (lift.Framed("shaft", CloseUps.LiftView.Shaft).Part(bag, bag.Place.X, bag.Place.Y + CloseUps.LiftView.TooLow), lift.Part(bag).Hidden());
-        var lens = lift.Collectable(Lens, Level12Paintings.LensOnTheBag).Hidden().Hides(high);
+        var lens = lift.Collectable(Lens, Level12Paintings.LensOnTheBag).Hidden().Hides(high, hauledUp);
         lens.Taken.Calls(Hub.ShowAlphaText, "Pell_L12_Bag");
         var oil = lift.Part(Level12Paintings.OilOnTheWorks).Hidden();
         var plate = lift.Part(Level12Paintings.PlateOverTheWorks);
         var crank = lift.Part(Level12Paintings.CrankOnTheLift).Hidden();
         low.Says("Pell_L12_TooLow");
         var hatch = lift.Part(Level12Paintings.HatchOfTheLift);
-        wind.Click(hatch).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Vanish(hatch)).Hides(hatch).Shows(open);
+        wind.Click(hatch).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Vanish(hatch)).Hides(hatch).Shows(open, stuck);
         wind.Drop(Screwdriver, CloseUps.LiftView.Works).Says(Line(23)).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(plate, 0.4f)).Hides(plate);
-        wind.Drop(LampOil, CloseUps.LiftView.Works).Says(Line(24)).SaysFirst(Line(23)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil)).Shows(oil);
-        wind.Drop(Crank, CloseUps.LiftView.Axle).Says(Line(25)).SaysFirst(Line(23)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(crank)).Shows(crank);
+        wind.Drop(LampOil, CloseUps.LiftView.Works).Says(Line(24)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil)).Shows(oil);
+        wind.Drop(Crank, CloseUps.LiftView.Axle).Says(Line(25)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(crank)).Shows(crank);
         var turned = crank.Object;
-        turned.Box!.MovePivot(new(0.325f, 0.39f));      // its axle
+        var (axle, metal) = (CloseUps.LiftView.AxleEnd, Level12Paintings.CrankOnTheLift.Area);
+        turned.Box!.MovePivot(new((axle.X - metal.Left) / metal.Width, (metal.Bottom - axle.Y) / metal.Height));
         wind.Click(crank).Sounds(LibrarySounds.LiftStops).Plays(2.8f, clip => clip.Spin(turned, 720, until: 2.2f, ease: Ease.InOutSine).Move(low.Object, low.Object.Box!.Offset + new Vector2(0, CloseUps.LiftView.TooLow), 0.2f, 2.2f, Ease.InOutSine)
                 .Vanish(low, 2.2f, 2.25f).Show(high.Object, 2.2f).Show(lens.Holder.Object, 2.4f))
-            .Hides(low).Shows(high, lens);
+            .Hides(low, stuck).Shows(high, hauledUp, lens);
     }
 
     private void PictureOnTheWall()
@@ -86,38 +88,49 @@ public sealed partial class Level12Scene
         unscrew.Click(loose).Sounds(InterfaceSounds.WoodKnock).Plays(0.7f, clip => clip.Show(key.Holder.Object).Show(wire.Holder.Object).Vanish(back)).Hides(loose, back).Shows(key, wire);
     }
 
+    private static readonly Painting[] glowing = [Level12Paintings.OldLampGlows, Level12Paintings.ClampsHum, Level12Paintings.RoundLampGlows, Level12Paintings.LongLampGlows];
+
     private void Projector()
     {
-        var (red, white) = (darkroom.Part(Level12Paintings.RedCone).Hidden(), darkroom.Part(Level12Paintings.WhiteCone).Hidden());
+        var (red, white, beam) = (darkroom.Part(Level12Paintings.RedCone).Hidden(), darkroom.Part(Level12Paintings.WhiteCone).Hidden(), darkroom.Part(Level12Paintings.WhiteCone).Hidden());
         script.lights_On = darkroom.Part(Level12Paintings.PhotoOnTheWall).Hidden().Object;
 
         var projector = ZoomShot(26, darkroom.Area("projector", 876, 434, 254, 336), Level12Paintings.Projector);
         var fit = Sequence(31, projector);
         var dark = projector.Area("dark glass", CloseUps.ProjectorView.Bed).Says(Line(28));
         script.phototext = dark.Object.Require<OnClickShowText>();
-        var glass = projector.Part(Level12Paintings.GlassGlows).Hidden();
-        script.BG4PhotoCompleteArea.Hides(dark).Shows(glass);
+        var shines = projector.Part(Level12Paintings.GlassGlows).Hidden();
+        var bare = projector.Group("glass without strips");
+        var glass = bare.Area("glowing glass", CloseUps.ProjectorView.Bed).Hidden();
         var photo = projector.Collectable(Photo, Level12Paintings.PhotoTakenUp).Hidden();
         photo.Taken.Calls(script.ShowTaskThreeCompleted);
         Thing[] parts = [.. new[] { Level12Paintings.LensInTheTube, Level12Paintings.WireInTheClamps, Level12Paintings.RoundLampInItsSocket, Level12Paintings.LongLampInItsSocket }.Select(part => projector.Part(part).Hidden())];
         var laid = Level12Paintings.StripsOnTheGlass.Select(strip => projector.Part(strip).Hidden()).ToList();
         var switches = projector.Group("switches");
+        // Nothing is missing any more: she switches it on herself, and it stays so.
+        var light = projector.Group("light that stays");
+        light.Object.Hide();
+        light.Part(Level12Paintings.SwitchOff).Says("Pell_L12_StaysOn");
+        foreach (var part in glowing)
+            light.Part(part);
+        script.BG4PhotoCompleteArea.Hides(dark, switches, red, white).Shows(shines, glass, light, beam);
+        script.LightIsOn.Calls(Sound(HouseSounds.LampOn).Play);
         var bed = projector.Group("strips on the glass");
         bed.Object.Hide();
 
         fit.Drop(Lens, CloseUps.ProjectorView.Tube).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[0])).Shows(parts[0]).Started.Calls(script.photo1);
         fit.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Turn(parts[0].Object, 8, until: 0.5f).Turn(parts[0].Object, 0, 0.5f));
         fit.Drop(Wire, CloseUps.ProjectorView.Clamps).Sounds(HouseSounds.Sparks).Plays(0.5f, clip => clip.Appear(parts[1])).Shows(parts[1]).Started.Calls(script.photo4);
-        fit.Drop(RoundLamp, CloseUps.ProjectorView.RoundSocket).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[2])).Shows(parts[2]).Started.Calls(script.photo2);
+        fit.Drop(RoundLamp, CloseUps.ProjectorView.RoundSocket).Refuses("Pell_L12_OtherSocket", LongLamp).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[2])).Shows(parts[2]).Started.Calls(script.photo2);
         fit.Automatic();
         fit.Click(glass).Later().Says("Pell_L12_InMyCoat").Plays(LevelManager_12.LaySeconds, clip =>
         {
             foreach (var (i, strip) in laid.Index())
                 clip.Appear(strip, 0.1f + i * 0.4f, 0.35f + i * 0.4f).At(0.1f + i * 0.4f, Sound(HouseSounds.Paper).Play);
             clip.Show(bed.Object, LevelManager_12.LaySeconds);
-        }).Hides(glass, switches).Shows(bed).Started.Calls(script.AllbjectHasDroped);
+        }).Hides(bare).Shows(bed).Started.Calls(script.AllbjectHasDroped);
         fit.Automatic().Hides([bed, .. laid]).Shows(photo);
-        fit.Drop(LongLamp, CloseUps.ProjectorView.LongSocket).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[3])).Shows(parts[3]).Started.Calls(script.photo3);
+        fit.Drop(LongLamp, CloseUps.ProjectorView.LongSocket).Refuses("Pell_L12_OtherSocket", RoundLamp).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[3])).Shows(parts[3]).Started.Calls(script.photo3);
         Switches(projector, switches, Strips(projector, bed), red, white);
 
         var look = InnerPanel(7, Photo, Level12Paintings.PhotoPanel);
@@ -147,7 +160,7 @@ public sealed partial class Level12Scene
         on.Clicked.Calls(light.TapandShowLight).Calls(script.SayWhatLightLacks);
         off.Clicked.Calls(light.Turnof);
         lightOff = off;
-        Thing[] glow = [.. new[] { Level12Paintings.OldLampGlows, Level12Paintings.ClampsHum, Level12Paintings.RoundLampGlows, Level12Paintings.LongLampGlows }.Select(part => switches.Part(part).Hidden())];
+        Thing[] glow = [.. glowing.Select(part => switches.Part(part).Hidden())];
         light.StateBulp1.Hides(on).Shows(off, glow[0], red);
         light.WireDragged.Shows(glow[1]);
         light.StateBulb2.Shows(glow[2]);
@@ -165,9 +178,11 @@ public sealed partial class Level12Scene
         var slide = Sequence(27, cabinet);
         var foot = cabinet.Collectable(Bell, Level12Paintings.FootInSlotFour).Hidden();
         var front = cabinet.Part(Level12Paintings.LockOnThePlates);
+        var asFound = cabinet.Part(Level12Paintings.PlateWheelsAsFound);
+        script.plateWheelsAsFound = asFound.Object;
         var wheels = ZoomShot(31, cabinet.Area("plate lock", CloseUps.PlatesView.Lock), Level12Paintings.Plates);
         wheels.Opened.Calls(Hub.ShowAlphaText, Line(41));
-        slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot.Holder.Object).Vanish(front, 0.3f)).Hides(wheels, front).Shows(foot, open).Started.Calls(Hub.ShowAlphaText, Line(33));
+        slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot.Holder.Object).Vanish(front, 0.3f)).Hides(wheels, front, asFound).Shows(foot, open).Started.Calls(Hub.ShowAlphaText, Line(33));
         var keypad = new PlateKeypad();
         plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate");
         keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
@@ -177,7 +192,7 @@ public sealed partial class Level12Scene
 
     private void BarredCupboard()
     {
-        var (free, barred) = (darkroom.Part(Level12Paintings.NoBars).Hidden(), darkroom.Part(Level12Paintings.Bars));
+        var (free, barred, openDoor) = (darkroom.Part(Level12Paintings.NoBars).Hidden(), darkroom.Part(Level12Paintings.Bars), darkroom.Part(Level12Paintings.CupboardOfTheFeltKey).Hidden());
         var cupboard = ZoomShot(30, darkroom.Area("barred cupboard", 1384, 284, 176, 198), Level12Paintings.BarredCupboard);
         cupboard.Opened.Calls(script.LookAtBars);
         var unlock = Sequence(28, cupboard, inOrder: true);
@@ -185,7 +200,7 @@ public sealed partial class Level12Scene
         var key = cupboard.Collectable(FeltKey, Level12Paintings.FeltKeyInItsNest).Hidden();
         bars = cupboard.Part(Level12Paintings.SixBars);
         unlock.Automatic().Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Vanish(bars)).Hides(bars, barred).Shows(free);
-        unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).Refuses("Pell_L12_ByHand", Screwdriver).Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key.Holder.Object, 0.5f)).Shows(nest, key);
+        unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).Refuses("Pell_L12_ByHand", Screwdriver).Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key.Holder.Object, 0.5f)).Shows(nest, key, openDoor);
         script.Thirdpuzzleopenbtn = bars.Object;
         bars.Object.Add<DropRefusal>().Text = "Pell_L12_ByHand";
 
@@ -201,12 +216,16 @@ public sealed partial class Level12Scene
     {
         var (within, outside) = (darkroom.Part(Level12Paintings.PaddedOpen).Hidden(), darkroom.Part(Level12Paintings.PaddedDoor));
         var upper = ZoomShot(34, darkroom.Area("upper shelf", 1600, 262, 170, 270).Hidden(), Level12Paintings.UpperShelf);
+        upper.Area("drum", 110, 380, 370, 350).Says("Pell_L12_Drum");
+        upper.Area("post horn", 790, 400, 360, 330).Says("Pell_L12_PostHorn");
         var lift = Sequence(24, upper);
         var hat = upper.Collectable(WoollenHat, Level12Paintings.HatOnTheShelf).Hidden();
         var blanket = upper.Part(Level12Paintings.BlanketOverTheHeap);
         lift.Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(hat.Holder.Object).Vanish(blanket)).Hides(blanket).Shows(hat);
 
         var lower = ZoomShot(35, darkroom.Area("lower shelf", 1600, 540, 170, 280).Hidden(), Level12Paintings.LowerShelf);
+        lower.Area("trumpet", 50, 350, 250, 380).Says("Pell_L12_Trumpet");
+        lower.Area("bag of crisps", 940, 370, 240, 350).Says("Pell_L12_Crisps");
         var open = Sequence(25, lower);
         var spring = lower.Collectable(Spring, Level12Paintings.SpringInTheTin).Hidden();
         var clapper = lower.Collectable(Clapper, Level12Paintings.ClapperInTheTin).Hidden().Below(spring);
@@ -230,10 +249,12 @@ public sealed partial class Level12Scene
     /// <summary>The last machine that she puts together, with all her art.</summary>
     private void TheBell()
     {
+        foreach (var (one, other) in new[] { (Spring, Clapper), (Clapper, Spring), (Spring, Dome), (Dome, Spring), (Clapper, Dome), (Dome, Clapper) })
+            NotTogether(one, other, "Pell_L12_BellLacksFoot");
         var bell = InnerPanel(5, Bell, Level12Paintings.BellPanel);
         var build = Sequence(32, bell, inOrder: true);
         var (spring, clapper, dome) = (bell.Part(Level12Paintings.SpringOnTheFoot).Hidden(), bell.Part(Level12Paintings.ClapperOnTheFoot).Hidden(), bell.Part(Level12Paintings.DomeOnTheFoot).Hidden());
-        var button = bell.Part(Level12Paintings.ButtonOfTheBell).Hidden();
+        var button = bell.Part(Level12Paintings.ButtonOfTheBell).AlsoTouchedAt(Level12Paintings.DomeOnTheFoot.Area).Hidden();
         var rings = new[] { 0, 1, 2 }.Select(_ => bell.Part(Level12Paintings.RingOfSound).Hidden()).ToList();
         var cork = bell.Part(Level12Paintings.CorkOnTheFoot);
         var foot = SKRectI.Create(230, 180, 800, 620);

@@ -17,10 +17,9 @@ internal sealed class BarsView() : CloseUp(LibraryLight.Darkroom)
             var nest = new SKRect(360, 120, 900, 740);
             p.Blend(nest, new(44, 20, 34), new(96, 50, 56));
             p.Hollow(nest, 60);
-            for (var i = 0; i < 12; i++)
-                p.Ball(430 + i % 6 * 80, 690 - i / 6 * 66, 52, new(new(238, 214, 186), Grain.Cloth));
+            DarkroomThings.Cushion(p, 630, 730, 480);
         });
-        s.Apart("felt-key-in-its-nest", p => p.Put(LibraryThings.FeltKey with { Turn = -14 }, 630, 590, 170, Footing.Lying));
+        s.Apart("felt-key-in-its-nest", p => p.Put(LibraryThings.FeltKey with { Turn = -14 }, 630, 664, 160, Footing.Lying));
         s.Apart("six-bars", p => Near(p, q => DarkroomThings.BarredCupboard(q, hasBars: true)));
     }
 

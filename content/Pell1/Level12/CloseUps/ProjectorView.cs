@@ -28,6 +28,8 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
             p.Form("M244 110L244 370L90 350L90 130Z", Iron, 10, 8);
             p.Fill(Paths.Oval(new SKRect(56, 138, 138, 344)), Tone.Shade);
             p.Line(Paths.Oval(new SKRect(56, 138, 138, 344)), Iron.Color.Lit(0.2f), 10);
+            p.MetalRing(366, 330, 26, 16, Material.Brass);
+            p.Ball(366, 330, 17, new(new(120, 40, 36), Grain.None, Gloss: 0.8f));
             Socket(p, RoundSocket, isRound: true);
             Socket(p, LongSocket, isRound: false);
             var clamps = SKRect.Create(Clamps.Location, Clamps.Size);
@@ -66,10 +68,15 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
         });
         s.Apart("switch-on", p => p.Lever(SKRect.Create(Switch.Location, Switch.Size), isUp: false));
         s.Apart("switch-off", p => p.Lever(SKRect.Create(Switch.Location, Switch.Size), isUp: true));
-        s.Apart("old-lamp-glows", p => Shine(p, 366, 330, 120, 0.5f));
-        s.Apart("clamps-hum", p => Shine(p, 945, 215, 130, 0.6f));
-        s.Apart("round-lamp-glows", p => Shine(p, 515, 170, 190, 0.9f));
-        s.Apart("long-lamp-glows", p => Shine(p, 725, 170, 190, 0.9f));
+        s.Apart("old-lamp-glows", p => Shine(p, Paths.Circle(366, 330, 16), 110, 0.5f));
+        s.Apart("clamps-hum", p =>
+        {
+            using var wire = Paths.Parse("M900 246C904 326 986 326 990 246");
+            p.Line(wire, new(255, 240, 190), 7);
+            p.Later(q => q.Glow(945, 290, 110, Warm, 0.5f));
+        });
+        s.Apart("round-lamp-glows", p => Shine(p, Paths.Circle(515, 168, 60), 190, 0.7f));
+        s.Apart("long-lamp-glows", p => Shine(p, Paths.Box(new SKRect(700, 82, 750, 241), 25), 190, 0.7f));
         s.Apart("photo-taken-up", p =>
         {
             ThreeFriends.Draw(p, 388, 480, 484);
@@ -92,13 +99,17 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
         p.Form(Paths.Rect(r.MidX - 36, r.Bottom - 50, 72, 46), Material.Brass, 8, upright: true);
     }
 
-    private static void Shine(Painter p, float x, float y, float radius, float strength)
+    /// <summary>A lamp that was glass becomes light, brightest where its wire is.</summary>
+    private static void Shine(Painter p, SKPath glass, float reach, float strength)
     {
-        using (var heart = Paths.Circle(x, y, radius * 0.16f))
+        using (glass)
         {
-            p.Fill(heart, new(255, 240, 196));
-            p.Shining(heart);
+            var b = glass.Bounds;
+            p.Fill(glass, new SKColor(255, 206, 120).Fade(0.75f));
+            using (p.Inside(glass))
+                p.SoftFill(Paths.Oval(b.Shrink(b.Width * 0.2f)), new SKColor(255, 250, 226), b.Width * 0.12f);
+            p.Shining(glass, 0.8f);
+            p.Later(q => q.Glow(b.MidX, b.MidY, reach, Warm, strength));
         }
-        p.Later(q => q.Glow(x, y, radius, Warm, strength));
     }
 }
