@@ -29,6 +29,15 @@ public sealed class ZoomShot : Place, IDeed
         return this;
     }
 
+    /// <summary>Said when the player comes near. Who is back from something within it, or has just opened a lock there, sees what is new.</summary>
+    /// <param name="of">What it speaks of: once a step has taken that away, the next line holds, or none.</param>
+    public ZoomShot Greets(string text, Thing? of = null)
+    {
+        var greeting = Object.Add<Greeting>();
+        (greeting.Text, greeting.Of) = (text, of?.Object);
+        return this;
+    }
+
     /// <summary>Said when something is dropped into it, or on what opens it.</summary>
     public ZoomShot Refuses(string text)
     {

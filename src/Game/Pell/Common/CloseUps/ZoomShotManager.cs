@@ -18,6 +18,9 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
 
     public ZoomShots? OpenedZoomShot => OpenView;
 
+    /// <summary>The player has just come near, and hears what there is to say. Who returns from something within a close-up sees what is new.</summary>
+    internal bool IsGreeting { get; private set; }
+
     protected override List<ZoomShots> Views => ZoomShots;
     protected override CloseUpFrame SharedFrame => ZoomShotFramePanel;
     protected override List<JSONIntKeyListValue> SeenClues => SaveManager.LevelData.JSONZoomClickEnable;
@@ -186,9 +189,13 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
             Hub.ZoomShotFullyOpened();
             return;
         }
+        if (Greeting.In(zoom.Content) is { } greeting)
+            Hub.ShowAlphaText(greeting);
         Hub.ZoomShotFullyOpened();
         SeeClue(zoom);
+        IsGreeting = true;
         zoom.OnZoomShotOpened.Raise();
+        IsGreeting = false;
         Hub.BaseHintManager?.ZoomShotOpened();
     }
 

@@ -57,6 +57,13 @@ public abstract partial class LevelScript
             Hub.ShowAlphaText(key);
     }
 
+    /// <summary>For steps that a close-up calls when it opens: said when the player comes near, and not when he returns to it.</summary>
+    protected void GreetWith(string key)
+    {
+        if (Hub.ZoomShotManager!.IsGreeting)
+            Caption(key);
+    }
+
     /// <summary>Something has changed in another room: the way there glimmers until the player has come.</summary>
     protected void TellOf(int background)
     {
