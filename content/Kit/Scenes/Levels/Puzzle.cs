@@ -105,6 +105,13 @@ public sealed class Solving : Place
         return this;
     }
 
+    /// <summary>The wheels on the door around it, as they were found. What is painted below them, its answer, is seen once it opens.</summary>
+    public Thing AsFound(Thing wheels)
+    {
+        Manager.AsFound = wheels.Object;
+        return wheels;
+    }
+
     /// <summary>What Velmira says while its wheels are held: what she doesn't know yet, and where such a thing might stand.</summary>
     public Solving Lacks(string text)
     {

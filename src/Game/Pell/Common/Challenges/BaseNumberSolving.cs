@@ -65,7 +65,13 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     protected override void Enabled()
     {
         askedAt = null;
-        ObjButtons.ForEach(wheel => wheel.thisObjects.ShowFirstObject());
+        foreach (var sign in ObjButtons.Select(wheel => wheel.thisObjects))
+        {
+            if (IsCompleted)
+                sign.SetToCorrectObject();
+            else
+                sign.ShowFirstObject();
+        }
         SetCanClick(CanBePlayed);
         SideHint?.SelfShown = CanBePlayed && IsSideHintViewed;
         AutoSolveButton?.Object.SelfShown = CanBePlayed && IsSideHintViewed;

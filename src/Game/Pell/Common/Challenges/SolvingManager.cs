@@ -25,6 +25,9 @@ public sealed class SolvingManager : ChallengeWrapper
     /// <summary>Shown for a while when the player has solved it.</summary>
     public SceneObject? SolvingCompletionAnimation;
 
+    /// <summary>Lies on what it locks as long as it is shut, over a picture of its solution.</summary>
+    public SceneObject? AsFound;
+
     /// <summary>Pages of the level's panel of help.</summary>
     public int FreeHintPanelIndex = -1, PaidHintPanelIndex = -1;
 
@@ -61,7 +64,12 @@ public sealed class SolvingManager : ChallengeWrapper
         ResetSolvingButton?.Clicked.Add(SolvingReset);
         Clicks(FreeHintButton, PaidHintButton, SkipButton, ResetSolvingButton);
         OnSolvingCompletionAnimation.Add(SolvingCompletionAnimationOn);
-        OnSolvingCompleted.Add(Unblock);
+        OnSolvingCompleted.Add(() =>
+        {
+            Unblock();
+            AsFound?.Hide();
+            Hub.AlphaTextManager?.LeaveBehind();        // how it is played
+        });
     }
 
     protected override void Disabled()
