@@ -68,6 +68,8 @@ public sealed class RingsBoard : PuzzleDesign
                 Middle = Put($"wanted {i}", Knob(i), new(50, 50), on: board.boxSprite),
                 Done = Unlit($"done {i}", Lit(i), new(1052, 186 + i * 160)),
             });
+        board.Count = Spot("count", Middle).Add<CycleCell>();
+        board.Count.Answer = board.Wanted.Count;
     }
 
     /// <summary>Against the clock, until the picture stands at the top.</summary>

@@ -256,6 +256,27 @@ public sealed class BoardTests
         Assert.True(board.IsWon);
     }
 
+    /// <summary>Without the one that wants to be played back from memory.</summary>
+    public static TheoryData<string> Puzzles => [.. ScenePlanner.AllDesigns.OfType<PuzzleDesign>().Select(board => board.Name).Intersect(Solutions.Keys).Except(["Pell1/Level02/BatteryLamps"])];
+
+    /// <summary>Also over the level nothing is lost that was done. Some moves take two touches: only what is in hand falls back.</summary>
+    [Theory, MemberData(nameof(Puzzles))]
+    public void APuzzleGoesOnWhereItWasLeft(string name)
+    {
+        var moves = Solutions[name].Split(", ");
+        Assert.Contains([moves.Length / 2, moves.Length / 2 + 1], IsWonAlthoughLeftAfter);
+
+        bool IsWonAlthoughLeftAfter(int some)
+        {
+            using var board = Open(name);
+            board.Play(string.Join(", ", moves[..some]));
+            board.Leave().Wait(1).Return();
+            Assert.False(board.IsWon);
+            board.Play(string.Join(", ", moves[some..]));
+            return board.IsWon;
+        }
+    }
+
     [Theory, MemberData(nameof(Names))]
     public void SkippedInMidMoveItIsSolvedOnce(string name)
     {

@@ -24,6 +24,8 @@ public sealed class L2_P1_Manager : CycleCells
 
     public L2_P1_Manager() => (Marker, Delay) = ("Puzzle1CompletedSave", 1);
 
+    protected override bool IsOneTry => true;
+
     protected override bool IsSolved() => round == Rounds.Length;
 
     protected override void LetGo()

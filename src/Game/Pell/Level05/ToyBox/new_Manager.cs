@@ -11,22 +11,23 @@ public sealed class new_Manager : DialBoard
     private const int Strips = 6;
     private const float WholeTurn = 360, TurnSeconds = 0.5f;
 
-    /// <summary>Pictures that were put together.</summary>
-    private int count;
-
     public new_Manager() => (Marker, StartsAnew) = ("puzzlecompleted", false);
 
     /// <summary>The pictures in their order.</summary>
     public List<RingPicture> Wanted = [];
+
+    /// <summary>Stands at the number of pictures that were put together.</summary>
+    public CycleCell Count = null!;
 
     /// <summary>The middle. It whirls round to the next picture.</summary>
     public SceneObject boxSprite = null!;
 
     protected override bool IsSolved()
     {
-        if (!Wanted[count].Steps.Select((step, ring) => (Pieces[ring].At - step) % Strips == 0).All(fits => fits))
+        if (!Wanted[Count.At].Steps.Select((step, ring) => (Pieces[ring].At - step) % Strips == 0).All(fits => fits))
             return false;
-        if (++count == Wanted.Count)
+        Count.Put(Count.At + 1);
+        if (Count.At == Wanted.Count)
             return true;
         Play(1);
         boxSprite.TurnBy(-WholeTurn, TurnSeconds);
@@ -34,18 +35,11 @@ public sealed class new_Manager : DialBoard
         return false;
     }
 
-    protected override void LetGo()
-    {
-        base.LetGo();
-        count = 0;
-    }
-
     protected override void Changed()
     {
-        var done = IsWon ? Wanted.Count : count;
-        var shown = Math.Min(done, Wanted.Count - 1);
+        var shown = Math.Min(Count.At, Wanted.Count - 1);
         for (var i = 0; i < Wanted.Count; i++)
-            (Wanted[i].Middle.Opacity, Wanted[i].Done.Opacity) = (i == shown ? 1 : 0, i < done ? 1 : 0);
+            (Wanted[i].Middle.Opacity, Wanted[i].Done.Opacity) = (i == shown ? 1 : 0, i < Count.At ? 1 : 0);
     }
 }
 

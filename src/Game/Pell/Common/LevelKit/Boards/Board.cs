@@ -12,6 +12,9 @@ public abstract class Board : LevelComponent
 
     private bool isReporting;
 
+    /// <summary>Where the pieces stood before the last reset, and where the player has left them.</summary>
+    private List<int>? beforeReset, left;
+
     /// <summary>Stored at the win.</summary>
     public string Marker = "";
 
@@ -80,6 +83,8 @@ public abstract class Board : LevelComponent
         IsStopped = false;
         if (IsWon)
             LaySolution();
+        else if (left is not null)
+            PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
         else if (StartsAnew)
             PutBack();
         else
@@ -96,8 +101,11 @@ public abstract class Board : LevelComponent
     }
 
     /// <inheritdoc cref="Join(SolvingManager)"/>
-    public void Join(PuzzleManager wrapper) =>
+    public void Join(PuzzleManager wrapper)
+    {
         Join(wrapper.OnPuzzleReset, wrapper.OnPuzzleSkipped, wrapper.OnPuzzleStop, wrapper.OnPuzzleContinue, wrapper.Complete);
+        wrapper.OnPuzzleClosed.Calls(KeepWork);
+    }
 
     public void Stop() => IsStopped = true;
 
@@ -107,10 +115,14 @@ public abstract class Board : LevelComponent
     {
         if (isReporting)
             return;
+        beforeReset = IsWon || IsOneTry ? null : [.. Pieces.Select(piece => piece.At)];
         IsWon = false;
         Shine?.Opacity = 0;
         LeadAll(piece => piece.Home);
     }
+
+    /// <summary>A puzzle that is closed has just sent its pieces home. The player finds them where he has left them.</summary>
+    public void KeepWork() => left = beforeReset;
 
     /// <summary>Lays the solution. From there on it is a win.</summary>
     public void Skip()
