@@ -66,7 +66,11 @@ public class NodeMover : Board
         var ways = Nodes[piece.At].Ways.Where(to => Fit(to) > Straight).OrderByDescending(Fit).ToList();
         var next = ways.FindIndex(to => CanGo(piece, piece.At, to));
         if (next >= 0)
+        {
+            if (Picked is not null)
+                Picked = piece;     // the hand has turned to another one
             Go(piece, ways[next]);
+        }
         else if (ways.Count > 0)
             piece.Jolt(way);
         return next >= 0;
@@ -107,7 +111,7 @@ public class NodeMover : Board
     /// <summary>The hand was quicker than the piece, which goes on to where it was let go.</summary>
     internal void LetGoAt(Walker piece, Vector2 place)
     {
-        if (!FindsItsWay || !IsReady)
+        if (!IsReady)
             return;
         road.Clear();
         Picked = piece;
