@@ -31,7 +31,7 @@ public sealed class DropRules : LevelComponent
         else if (Search.At(met, thing) is { } way)
             Go(way, thing);
         else if (Search.Inside(thing).Any(made => Search.At(met, made) is not null))
-            Hub.Remarks!.Say(Refusal.NotReady);
+            Hub.Remarks!.Say(Search.RefusalNear(met, thing), otherwise: Refusal.NotReady);
         else
             Refuse(thing, met, under.Skip(1).Select(element => element.Object));
     }

@@ -32,5 +32,7 @@ public sealed class AnimationController : HeldCaption, IDropTarget
             manager!.PlayAutomatic(Animations);
     }
 
-    public override string? ChooseText() => Animations?.FindStep(step => step.CanShowText)?.Caption(Host.Random);
+    /// <summary>The step speaks whose place is touched, or else the first that is open.</summary>
+    public override string? ChooseText() =>
+        (Animations?.FindStep(step => step is { CanShowText: true, Place: { } place } && DropSearch.IsAt(place, Host.Pointer.Position)) ?? Animations?.FindStep(step => step.CanShowText))?.Caption(Host.Random);
 }
