@@ -208,6 +208,9 @@ public sealed class GameHost : IDisposable
     /// <summary>Draws what lies below something, at a part of the screen's size.</summary>
     internal void DrawBelow(SKCanvas canvas, Drawable drawable, float scale) => renderer.Draw(canvas, drawable, scale);
 
+    /// <summary>The part of the screen's size at which things are being drawn.</summary>
+    internal float DrawnPart => renderer.Scale;
+
     /// <summary>Tells the window that it must draw again.</summary>
     public void PictureChanged() => NeedsDrawing = true;
 

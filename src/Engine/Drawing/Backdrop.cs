@@ -40,7 +40,7 @@ public class Backdrop : CanvasElement
             size = screen;
             picture = Take();
         }
-        else if (opacity >= 1 && picture.Info.Size != size)
+        else if (opacity >= 1 && picture.Info.Size != size && Host.DrawnPart == 1)
         {
             // Enlarging it in every frame would cost more than the page itself. The first frame has enough to do.
             using var small = picture;
@@ -49,10 +49,10 @@ public class Backdrop : CanvasElement
         paint.ColorF = new SKColorF(0, 0, 0, opacity);
         canvas.Save();
         canvas.ResetMatrix();
-        if (picture.Info.Size == screen)
+        if (picture.Info.Size == screen && Host.DrawnPart == 1)
             canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
         else
-            canvas.DrawImage(picture, SKRect.Create(screen), smooth, paint);
+            canvas.DrawImage(picture, SKRect.Create(screen.Width * Host.DrawnPart, screen.Height * Host.DrawnPart), smooth, paint);
         canvas.Restore();
     }
 

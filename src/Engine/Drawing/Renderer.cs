@@ -6,10 +6,15 @@ namespace BrindleCove.Engine;
 /// <summary>Draws all shown things from back to front.</summary>
 internal sealed class Renderer(GameHost host)
 {
+    /// <summary>Pixels of the canvas that is being drawn on for each pixel of the screen.</summary>
+    public float Scale { get; private set; } = 1;
+
     /// <param name="below">Draws only what lies below this.</param>
     /// <param name="scale">Pixels of the canvas for each pixel of the screen.</param>
     public void Draw(SKCanvas canvas, Drawable? below = null, float scale = 1)
     {
+        var outer = Scale;          // a backdrop draws what lies below it while it is drawn itself
+        Scale = scale;
         canvas.Clear(SKColors.Black);
         var all = canvas.Save();
         ClipArea? clip = null;
@@ -40,6 +45,7 @@ internal sealed class Renderer(GameHost host)
         }
         canvas.RestoreToCount(all);
         canvas.ResetMatrix();
+        Scale = outer;
     }
 
     /// <summary>What a whole backdrop covers needn't be drawn.</summary>
