@@ -4,11 +4,16 @@ if (WindowFigures.Open(args) is { } exitCode)
     return exitCode;
 
 // Each line: what was measured, its limit, and the ratio of the two. Above 1 the limit is missed.
-Figure[] figures = args is ["toys"] ? [.. ToyFigures.Measure()] :
-[
-    .. DrawingFigures.Measure(), .. SceneFigures.Measure(), .. LevelFigures.Measure(), .. ToyFigures.Measure(), .. WindowFigures.Measure(),
-    .. BakeFigures.Measure(),
-];
+Figure[] figures = args switch
+{
+    ["toys"] => [.. ToyFigures.Measure()],
+    ["people"] => [.. PeopleFigures.Measure()],
+    _ =>
+    [
+        .. DrawingFigures.Measure(), .. SceneFigures.Measure(), .. LevelFigures.Measure(), .. ToyFigures.Measure(), .. PeopleFigures.Measure(),
+        .. WindowFigures.Measure(), .. BakeFigures.Measure(),
+    ],
+};
 foreach (var figure in figures)
     Console.WriteLine(figure);
 return figures.All(figure => figure.Ratio <= 1) ? 0 : 1;
