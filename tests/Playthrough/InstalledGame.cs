@@ -1,4 +1,5 @@
 using BrindleCove.Content.Baking;
+using BrindleCove.Desktop;
 using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Services;
@@ -27,6 +28,12 @@ internal sealed class InstalledGame : IDisposable
         Host.Resize(Width, Height);
         Bakery.Announce();
         LocalServices.Install(Path.Combine(folder, "services.db"), Bakery.Folder, "by-hand", Bring);
+        OutsideServices.Current.ShareSheet = new DesktopShareSheet(folder);
+        OutsideServices.Current.CopyText = text =>
+        {
+            Clipboard = text;
+            return true;
+        };
         Hand = new(Host);
         if (scene.StartsWith(Toys, StringComparison.Ordinal))
             BringTheShell(int.Parse(scene.AsSpan(Toys.Length)));
@@ -35,6 +42,9 @@ internal sealed class InstalledGame : IDisposable
 
     public GameHost Host { get; }
     public Hand Hand { get; }
+
+    /// <summary>What the player has copied last.</summary>
+    public string Clipboard { get; private set; } = "";
 
     /// <summary>Ends the game without a chance to save.</summary>
     public void Dispose()

@@ -4,15 +4,16 @@ using BrindleCove.Engine;
 namespace BrindleCove.Playthrough;
 
 /// <summary>What a player can do with a mouse, a keyboard and his eyes, as lines of text. Places are pixels of the picture.</summary>
-internal sealed class Deeds(GameHost game)
+internal sealed class Deeds(InstalledGame installed)
 {
-    private const string Known = "click X Y, rightclick X Y, move X Y, press X Y, release, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, "
+    private const string Known = "click X Y, rightclick X Y, move X Y, press X Y, release, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, paste, "
         + "wait SECONDS, picture FILE, strip FILE SECONDS, finish, finish STEPS, quit";
 
     /// <summary>Nobody sees or acts sooner after a deed.</summary>
     private const float Glance = 0.4f;
 
-    private readonly Hand hand = new(game);
+    private readonly GameHost game = installed.Host;
+    private readonly Hand hand = new(installed.Host);
     private bool isFresh;
 
     /// <summary>Where pictures without a folder in their name go.</summary>
@@ -54,6 +55,7 @@ internal sealed class Deeds(GameHost game)
             case ("wait", [var seconds]): hand.Wait(seconds); break;
             case ("key", _) when words.Length == 2 && KeyNamed(words[1]) is { } key: hand.Tap(key); break;
             case ("type", _) when words.Length > 1: Type(line.Trim()["type ".Length..]); break;
+            case ("paste", []): game.Input.TextTyped(installed.Clipboard); break;
             case ("picture", _) when words.Length == 2: game.TakePicture().Save(FileAt(words[1])); break;
             case ("strip", [var seconds]) when words.Length == 3: game.TakeStrip(hand, seconds).Save(FileAt(words[1])); break;
             case ("finish", []): Follow(int.MaxValue); break;

@@ -11,7 +11,7 @@ internal static class WaitingGame
     public static void Run(string scene, string folder)
     {
         using var game = new InstalledGame(scene, folder);
-        Listen(new Deeds(game.Host), folder);
+        Listen(new Deeds(game), folder);
         game.Host.Close();
     }
 
