@@ -86,6 +86,7 @@ public sealed class InLevelTemplate : SceneDesign
         var note = pages.Surface(Skins.Card).At(Side.TopEnd, 40, 140, 400, 302);
         note.TakesHits = false;
         best.LeaderboardObjs = note.Object.Add<Group>();
+        note.Object.Add<FixedSides>().EndsHere = true;
         var rows = note.Object.Column(8, new(16, 14, 16, 16));
         var head = rows.Row(12, new(6, 0, 52, 0)).Sized(300, 48);
         head.Write("Board", TextStyles.Heading.At(27).Shrinking(0.6f), Palette.Brass100).Sized(200, 48).Sharing();

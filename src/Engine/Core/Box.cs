@@ -142,7 +142,7 @@ public sealed class Box
         var room = parent?.Size ?? Vector2.Zero;
         size = sizeDelta + room * (anchorMax - anchorMin);
         var place = (anchorMin + (anchorMax - anchorMin) * pivot) * room + offset;
-        isMirrored = parent is not null && owner.Scene is { Host.Language.IsRightToLeft: true } && owner.Parent!.GetAbove<FixedSides>() is null;
+        isMirrored = parent is not null && owner.Scene is { Host.Language.IsRightToLeft: true } && owner.Parent!.GetAbove<FixedSides>() is null or { EndsHere: true };
         if (isMirrored)
             place.X = room.X - place.X;
         localPosition = (parent?.Min ?? Vector2.Zero) + place;

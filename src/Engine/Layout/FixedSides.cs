@@ -5,4 +5,8 @@ namespace BrindleCove.Engine;
 /// one side to the other.
 /// </summary>
 [RunOrder(RunOrder.Engine)]
-public sealed class FixedSides : Component;
+public sealed class FixedSides : Component
+{
+    /// <summary>Here begins something to read, whose own sides change again.</summary>
+    public bool EndsHere;
+}
