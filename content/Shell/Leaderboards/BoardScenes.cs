@@ -40,9 +40,12 @@ public sealed class BestTimesScene : BoardScene<LeaderBoardEffect>
     {
         Build(page, board, "Board");
         var share = page.Add<LevelCompleteRewardShare>();
-        share.LeaderboardShareBtn = board.RefreshBtn!.Object.Parent!.RoundButton(Signs.Camera).Sized(58, 58);
+        var head = board.RefreshBtn!.Object.Parent!;
+        share.LeaderboardShareBtn = head.RoundButton(Signs.Camera).Sized(58, 58);
         share.LeaderboardShareBtn.Object.Tells("LevelEnd_Share");
-        share.hideObjects = [board.RefreshBtn.Object, board.LoginBtn!.Object, page.Require<Page>().Window!.CloseButton!.Object];
+        share.hideObjects = [board.Circle!.Object, board.RefreshBtn.Object, board.LoginBtn!.Object, page.Require<Page>().Window!.CloseButton!.Object];
+        share.Signature = head.Write("Brindle Cove", TextStyles.Display.At(60).AtEnd()).Free().At(Side.TopEnd, 0, -4, 600, 72).Object.Add<Group>();
+        (share.Signature.Opacity, share.Signature.TakesHits) = (0, false);
     }
 
     private static Action<Scene> Shows(int count, int own) => When(page =>

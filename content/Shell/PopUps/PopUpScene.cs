@@ -12,9 +12,14 @@ public sealed class PopUpScene : SceneDesign
 
     public override IReadOnlyList<string> Companions => [LocalizationManager.ShellWords];
 
+    private static readonly Enum[] news =
+    [
+        .. Enum.GetValues<ConnectionTrouble>(), LinkResult.NeedsProfile, LinkResult.Friends, LinkResult.Refused, ShareResult.AmongPictures, ShareResult.Nowhere,
+    ];
+
     /// <summary>Every panel that there is.</summary>
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } =
-        Enum.GetValues<POPUPID>().Cast<Enum>().Concat(Enum.GetValues<PopPageID>().Cast<Enum>()).DistinctBy(id => id.ToString())
+        Enum.GetValues<POPUPID>().Cast<Enum>().Concat(Enum.GetValues<PopPageID>().Cast<Enum>()).Concat(news).DistinctBy(id => id.ToString())
             .ToDictionary(id => id.ToString(), id => (Action<Scene>)(_ => PopUpPage.ShowPopup(id)));
 
     protected override void Build() => Root("questions").Add<NewPopup>();

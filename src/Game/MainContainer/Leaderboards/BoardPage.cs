@@ -21,10 +21,21 @@ public abstract class BoardPage : Component
 
     private static IGameService Account => OutsideServices.Current.GameService;
 
+    private static PlayerRecord You
+    {
+        get
+        {
+            var (own, you) = (PellUserProfileManager.Own, LocalizationManager.Localize("Pell_C_B313"));
+            var name = own.Name is "" ? Account.UserName : own.Name;
+            return own with { Name = name is "" ? you : $"{name} ({you})" };
+        }
+    }
+
     public void Show(BoardView board)
     {
         shown = board;
-        Players!.Show([.. board.Best.Select(ToPlayer)], "Ranks_None");
+        var isAlone = Circle!.Selected == 1 && board.Best.All(board.IsOwn);
+        Players!.Show(isAlone ? [] : [.. board.Best.Select(entry => board.IsOwn(entry) ? You : ToPlayer(entry))], "Ranks_None");
         ShowOwn();
     }
 
@@ -40,14 +51,18 @@ public abstract class BoardPage : Component
     protected async void Refresh()
     {
         var circle = Circle!.Selected;
-        (Players!.Again!.IsInteractable, RefreshBtn!.IsInteractable) = (false, false);
+        (Players!.Again!.IsInteractable, RefreshBtn!.IsBusy) = (false, true);
         Players.Wait();
+        ShowOwn();
         var board = await Read(onlyFriends: circle == 1);
         if (!this.Exists() || circle != Circle.Selected)
             return;
-        (Players.Again.IsInteractable, RefreshBtn.IsInteractable) = (true, true);
+        (Players.Again.IsInteractable, RefreshBtn.IsBusy) = (true, false);
         if (board is null)
+        {
+            Show(shown with { Best = [] });
             Players.Fail();
+        }
         else
         {
             Show(board);
@@ -64,16 +79,12 @@ public abstract class BoardPage : Component
         LoginBtn!.Clicked.Add(() => LoginBtn.SignIn(Refresh));
         Circle!.Changed.Add(_ =>
         {
-            Show(new([]));
+            Show(shown with { Best = [] });
             Refresh();
         });
     }
 
-    protected override void Started()
-    {
-        ShowOwn();
-        Refresh();
-    }
+    protected override void Started() => Refresh();
 
     /// <summary>Who stands on a board. He looks as he did then, until the service tells how he looks now.</summary>
     private static PlayerRecord ToPlayer(LeaderboardEntry entry)
@@ -100,15 +111,13 @@ public abstract class BoardPage : Component
 
     private void ShowOwn()
     {
-        var (own, you) = (PellUserProfileManager.Own, LocalizationManager.Localize("Pell_C_B313"));
-        var name = own.Name is "" ? Account.UserName : own.Name;
-        Own!.Show(own with { Name = name is "" ? you : $"{name} ({you})" });
+        Own!.Show(You);
         if ((shown.Best.FirstOrDefault(shown.IsOwn) ?? shown.Own) is { } entry)
             Dress(Own, entry, isOwn: true);
         else
         {
             Own.Mark!.Object.Hide();
-            Own.Tell(LocalizationManager.Localize(Account.IsSignedIn ? WhyNot : "PopUp_SignIn_Text"));
+            Own.Tell(RefreshBtn!.IsBusy ? "" : LocalizationManager.Localize(Account.IsSignedIn ? WhyNot : "PopUp_SignIn_Text"));
         }
         LoginBtn!.Object.SelfShown = shown.Own is null && !Account.IsSignedIn;
     }

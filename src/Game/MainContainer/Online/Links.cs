@@ -11,14 +11,13 @@ public static class Links
     /// <summary>True for an address that opens in the browser.</summary>
     public static bool IsPage(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https";
 
-    /// <summary>False, with a line in the log, for anything but an absolute http, https or mailto address.</summary>
+    /// <summary>
+    /// False when nothing opens it, and, with a line in the log, for anything but an absolute http, https or mailto address.
+    /// </summary>
     public static bool Open(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto")
-        {
-            OutsideServices.Current.OpenLink(uri!);
-            return true;
-        }
+            return OutsideServices.Current.OpenLink(uri!);
         GameHost.Current.Log.Warning($"\"{address}\" is no address that the game opens.");
         return false;
     }

@@ -28,9 +28,9 @@ public sealed class OutsideServices
 
     /// <summary>
     /// Opens an address in the system's browser or mail program. Call <see cref="Links.Open"/>, which looks at the
-    /// address first.
+    /// address first. False when the system has none.
     /// </summary>
-    public Action<Uri> OpenLink { get; set; } = static _ => { };
+    public Func<Uri, bool> OpenLink { get; set; } = static _ => false;
 
     /// <summary>Puts a text on the system's clipboard; false when there is none.</summary>
     public Func<string, bool> CopyText { get; set; } = static _ => false;

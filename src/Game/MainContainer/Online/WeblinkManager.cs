@@ -19,7 +19,7 @@ public static class WeblinkManager
             new("Facebook", UtilityData.FaceBookLinkText, UtilityClass.AnalyticsForFaceBook),
             new("Instagram", UtilityData.InstagramLinkText, UtilityClass.AnalyticsForInstagram),
             new("Twitter", UtilityData.TwitterLinkText, UtilityClass.AnalyticsForTwitter),
-            new("WhatsApp", UtilityData.WhatsAppLinkText, UtilityClass.AnalyticsForWhatsAppChannel),
+            new("WhatsApp", UtilityData.WhatsAppLinkText, UtilityClass.AnalyticsForWhatsAppNumber),
         }.Where(place => place.Url != ""),
     ];
 

@@ -10,13 +10,11 @@ public class PrivacyPolicy : Component, IPage
 
     public PushButton? contactUs;
 
-    /// <summary>Opens a page of the makers' website; where there is none, one of the game's own.</summary>
+    /// <summary>Opens a page of the makers' website; where there is none, or it can't be opened, one of the game's own.</summary>
     public static void Open<T>(GameHost host, string address) where T : PrivacyPolicy, IPage
     {
-        if (address == "")
+        if (address == "" || !Links.Open(address))
             Page.Open<T>(host);
-        else
-            Links.Open(address);
     }
 
     protected override void Created()

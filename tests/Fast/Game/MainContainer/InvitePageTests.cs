@@ -38,6 +38,16 @@ public sealed class InvitePageTests : TwoPlayers
         Assert.Equal((ReferralManager.GetCoinValue, 0, 1), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.referralCoins, Ada.Data.gameData.referredCount));
     }
 
+    [Fact]
+    public void WithoutAMailProgramTheLetterIsCopied()
+    {
+        Copy(Ada);
+        (clipboard, var letter) = ("", clipboard);
+        OutsideServices.Current.OpenLink = _ => false;
+        Press(Ada, Ada.Host.Scenes.Find<ReferralUIManager>()!.MailButton!);
+        Assert.Equal(letter, clipboard);
+    }
+
     /// <summary>Somebody begins the game with a link. The menu asks for a name, and then they are friends.</summary>
     [Fact]
     public void ALinkThatOpensTheGameLeadsToAProfile()

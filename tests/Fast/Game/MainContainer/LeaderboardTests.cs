@@ -81,6 +81,20 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public void ABoardThatFallsSilentSaysSoAndKeepsTheOwnTime()
+    {
+        game.Data.StartSignIn();
+        game.Hand.Click(Finish(seconds: 16 * 60).Object).Wait(1);
+        var page = Find<LeaderBoardEffect>();
+        page.Circle!.Selected = 1;
+        game.Hand.Wait(1);
+        Assert.Equal("Ranks_None", Said(page.Players!.Note!));      // he has no friends
+        line.IsSilent = true;
+        game.Hand.Click(page.RefreshBtn!.Object).Wait(1);
+        Assert.Equal(("People_No_Answer", "00:16:00", false), (Said(page.Players.Note!), page.Own!.Mark!.Text, page.RefreshBtn.IsBusy));
+    }
+
+    [Fact]
     public void WhoSignsInAtTheEndOfALevelStandsOnItsBoard()
     {
         var card = Finish(seconds: 16 * 60);

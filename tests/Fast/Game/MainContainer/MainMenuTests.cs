@@ -30,7 +30,7 @@ public sealed class MainMenuTests
             new TextTable(["ENGLISH"], new Dictionary<string, string[]> { ["Pell_C_Mail_Subject"] = ["Tea & cake?"], ["Pell_C_Mail_Body"] = ["שלום,\nعزيزي"] })));
         (Deployment.Current.Support, Deployment.Current.SupportCopies) = ("help@cove.example", ["a@cove.example", "b@cove.example"]);
         Uri? opened = null;
-        OutsideServices.Current.OpenLink = address => opened = address;
+        OutsideServices.Current.OpenLink = address => (opened = address) is not null;
         WeblinkManager.OnMailLinkClick();
         Assert.Equal("mailto:help@cove.example?cc=a@cove.example,b@cove.example&subject=Regarding%20Tea%20%26%20cake%3F"
             + "&body=%D7%A9%D7%9C%D7%95%D7%9D%2C%0A%D8%B9%D8%B2%D9%8A%D8%B2%D9%8A", opened?.AbsoluteUri);

@@ -89,7 +89,7 @@ public sealed class SharingTests
     {
         using var game = new ShellGame();
         var opened = 0;
-        OutsideServices.Current.OpenLink = _ => opened++;
+        OutsideServices.Current.OpenLink = _ => opened++ == 0;
 
         Assert.Equal(isOpened, Links.Open(address));
         Assert.Equal(isOpened ? 1 : 0, opened);
