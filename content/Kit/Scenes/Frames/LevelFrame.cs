@@ -73,6 +73,7 @@ public sealed partial class LevelFrame : SceneDesign
         {
             var cover = Canvas(name, layer);
             cover.Put<Image>("ground").Filling().Opacity = 0;
+            cover.Add<BusyCover>();
             cover.Hide();
             return cover;
         }

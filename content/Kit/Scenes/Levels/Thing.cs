@@ -75,4 +75,12 @@ public sealed class Thing
         (caption.HintText, caption.CanShowText, caption.LaterTexts) = (text, true, [.. more]);
         return this;
     }
+
+    /// <summary>Said when one of these items is dropped on it.</summary>
+    public Thing Refuses(string text, params int[] items)
+    {
+        var refusal = Touchable().Object.Add<DropRefusal>();
+        (refusal.Text, refusal.Items) = (text, [.. items]);
+        return this;
+    }
 }

@@ -11,7 +11,7 @@ public sealed class DropRules : LevelComponent
 {
     private const int MostTouches = 5;
 
-    private bool isAnswered;
+    private bool isAnswered, isOnItsWay;
 
     private DropSearch Search => new(Hub);
 
@@ -34,6 +34,23 @@ public sealed class DropRules : LevelComponent
             Hub.Remarks!.Say(Search.RefusalNear(met, thing), otherwise: Refusal.NotReady);
         else
             Refuse(thing, met, under.Skip(1).Select(element => element.Object));
+    }
+
+    /// <summary>Keeps a thing in the air while its place is covered, and drops it then.</summary>
+    public void DropLater(CarriedThing thing, Vector2 screen)
+    {
+        thing.IsWaiting = true;
+        Run(Later());
+
+        IEnumerator<Wait> Later()
+        {
+            yield return Wait.Until(() => Host.Pointer.ElementsAt(screen) is not [{ Object: var top }, ..] || top.GetAbove<BusyCover>() is null);
+            // What moved may have taken it along.
+            if (thing.Object.IsShown)
+                Drop(thing, screen);
+            if (!isOnItsWay)
+                GiveBack(thing);
+        }
     }
 
     private void Go(DropWay way, CarriedThing thing)
@@ -72,7 +89,7 @@ public sealed class DropRules : LevelComponent
         touch ??= Search.NextTouch(target);
         if (touch is not null && touches < MostTouches)
         {
-            thing.IsWaiting = true;
+            thing.IsWaiting = isOnItsWay = true;
             Hub.Block(this, LevelCover.FullScreen);
             touch();
             Run(BringLater(thing, target, touches + 1));
@@ -80,6 +97,12 @@ public sealed class DropRules : LevelComponent
         }
         if (!target.Player.Drop(target.Steps!, thing) && !isAnswered)
             Hub.Remarks!.Say(Refusal.NotYet);
+        GiveBack(thing);
+    }
+
+    /// <summary>It has waited, and nobody has used it.</summary>
+    private static void GiveBack(CarriedThing thing)
+    {
         if (!thing.IsWaiting)
             return;
         thing.IsWaiting = false;
@@ -90,7 +113,7 @@ public sealed class DropRules : LevelComponent
     {
         yield return Wait.Until(() => !Hub.IsBusyFor(this));
         Hub.Free(this, LevelCover.FullScreen);
-        isAnswered = false;
+        isAnswered = isOnItsWay = false;
         Bring(thing, target, touches: touches);
     }
 

@@ -93,10 +93,20 @@ internal sealed class DropSearch(BaseLevelManager hub)
         return target.Steps is { FollowOrder: true } steps && steps.FindStep(CanBeTouched) is { } step ? step.TriggerButton!.Press : null;
     }
 
-    /// <summary>What is said to just this thing in the close-up, wherever in it the thing is dropped.</summary>
-    public string? RefusalNear(SceneObject met, CarriedThing thing) => TargetsIn(OpenViewAround(met)?.Content)
+    /// <summary>What is said to just this thing: by what it was dropped on, or in the close-up, wherever in it the thing is dropped.</summary>
+    public string? RefusalNear(SceneObject met, CarriedThing thing) => RefusalAbove(met, refusal => refusal.Items.Contains(thing.UniqueID)) ?? TargetsIn(OpenViewAround(met)?.Content)
         .Select(target => target.Steps?.FindStep(step => step.WrongItemTexts.Exists(refusal => refusal.Item == thing.UniqueID)))
         .FirstOrDefault(step => step is not null)?.RefusalOf(thing.UniqueID);
+
+    private static string? RefusalAbove(SceneObject met, Func<DropRefusal, bool> fits)
+    {
+        for (var item = met; item is not null; item = item.Parent)
+        {
+            if (item.GetAll<DropRefusal>().FirstOrDefault(fits) is { } refusal)
+                return refusal.Text;
+        }
+        return null;
+    }
 
     /// <summary>What an object says of itself, or what is said in the close-up that it opens.</summary>
     public string? WordsOf(SceneObject met)
@@ -104,10 +114,11 @@ internal sealed class DropSearch(BaseLevelManager hub)
         if (met.GetAbove<HeldCaption>()?.ChooseText() is { Length: > 0 } words)
             return words;
         var behind = met.GetAbove<PushButton>() is { } button ? Views.FirstOrDefault(view => view.TriggerButton == button) : null;
-        if ((met.GetAbove<DropRefusal>() ?? behind?.Content?.AllBelow<DropRefusal>(includeHidden: true).FirstOrDefault()) is { } refusal)
-            return refusal.Text;
-        return TargetsIn(behind?.Content).Select(target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(text => text is { Length: > 0 });
+        return RefusalAbove(met, IsForAll) ?? behind?.Content?.AllBelow<DropRefusal>(includeHidden: true).FirstOrDefault(IsForAll)?.Text
+            ?? TargetsIn(behind?.Content).Select(target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(text => text is { Length: > 0 });
     }
+
+    private static bool IsForAll(DropRefusal refusal) => refusal.Items.Count == 0;
 
     /// <summary>What an object says while something else has to be done first.</summary>
     public static string? EarlyWordsOf(SceneObject met) =>

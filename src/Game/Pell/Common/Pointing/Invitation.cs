@@ -21,7 +21,7 @@ internal sealed class Invitation(BaseLevelManager hub)
         if (thing.Get<PushButton>() is { IsOn: true, Answers: true } button && Of(button) is { } look)
             return look;
         if (thing.Get<IDragHandler>() is { } drag)
-            return drag is ScrollView ? null : PointerLook.Hand;
+            return drag is ScrollView or BusyCover ? null : PointerLook.Hand;
         return HasWords(thing) ? PointerLook.Arrow : null;
     }
 

@@ -44,6 +44,8 @@ public sealed class DropTests
         LevelStage.Button(stage.Background, "board", 150, 300);
         var sign = LevelStage.Button(stage.Background, "sign", 300, 300).Object.Add<OnClickShowText>();
         (sign.CanShowText, sign.HintText) = (true, "Wet paint.");
+        var tooMuch = sign.Object.Add<DropRefusal>();
+        (tooMuch.Text, tooMuch.Items) = ("It's free.", [Coin]);
 
         var car = LevelStage.Button(stage.Background, "car", 450, 300);
         Note(stage, "ignition", stage.Sequence(8, LevelStage.Picture(stage.Zoom(2, car).ZoomShotObject!, "ignition", 0, 0), Takes(Key)));
@@ -92,6 +94,7 @@ public sealed class DropTests
         { Key, "shed", "", "NotHere" },
         { Oil, "board", "", "NotHere" },
         { Oil, "sign", "", "Wet paint." },
+        { Coin, "sign", "", "It's free." },
         { Oil, "background", "", "NotHere" },
         { Key, "thing 3", "lid 0", "" },
         { Tin, "thing 0", "lid 0", "" },
@@ -118,6 +121,22 @@ public sealed class DropTests
         Assert.Contains(words, caption.IsShowingText ? caption.AlphaText!.LocalizationKey : "");
         Assert.Equal(words.Length > 0, caption.IsShowingText);
         Assert.True(answers > 0 && stage.IsFree && stage.Bar.CurrentInventoryItem is null);
+    }
+
+    /// <summary>Each begins while the one before still plays.</summary>
+    [Theory]
+    [InlineData(Key, "door", "door 0, door 1", "")]
+    [InlineData(Coin, "cupboard", "door 0, till 0, till 1", "")]
+    [InlineData(Key, "sign", "door 0", "Wet paint.")]
+    public void WhatIsDroppedWhileSomethingMovesComesToItsPlaceAfterwards(int thing, string place, string steps, string words)
+    {
+        using var stage = new LevelStage(Build);
+        stage.Settle().Drag($"thing {Oil}", "door").Drag($"thing {thing}", place);
+        Assert.Equal("door 0", stage.Log[^1]);
+        stage.Settle().Settle().Hand.Wait(0.3f);
+        Assert.Equal(steps, string.Join(", ", stage.Log));
+        Assert.Equal(words, stage.Hub.AlphaTextManager!.IsShowingText ? stage.Hub.AlphaTextManager.AlphaText!.LocalizationKey : "");
+        Assert.True(stage.IsFree && stage.Bar.CurrentInventoryItem is null);
     }
 
     [Fact]

@@ -57,9 +57,7 @@ public sealed class LevelStage : IDisposable
         Panels.InnerPanelFrame.closeButton = Button(Panels.InnerPanelFrame.innerPanelFrame, "close panel", 600, 400);
         Bar = BuildBar();
         Things.CollectableItemFrame.collectedItemFrameCanvas = Hidden(Empty(canvas, "collected"));
-        Hub.AnimationCanvas = Hidden(Picture(canvas, "animation cover", 0, 0, 1920, 1080));
-        Hub.InventoryCanvas = Hidden(Picture(canvas, "inventory cover", 0, 0, 1920, 1080));
-        Hub.FullScreenCanvas = Hidden(Picture(canvas, "full cover", 0, 0, 1920, 1080));
+        (Hub.AnimationCanvas, Hub.InventoryCanvas, Hub.FullScreenCanvas) = (Cover("animation cover"), Cover("inventory cover"), Cover("full cover"));
 
         build(this);
         var camera = new SceneObject("camera");
@@ -229,6 +227,13 @@ public sealed class LevelStage : IDisposable
         var wallet = item.Add<PellDataManager>();
         item.Add<PellGameManager>().PellDataManager = wallet;
         return item;
+    }
+
+    private SceneObject Cover(string name)
+    {
+        var cover = Hidden(Picture(canvas, name, 0, 0, 1920, 1080));
+        cover.Add<BusyCover>();
+        return cover;
     }
 
     private InventoryManager BuildBar()
