@@ -7,13 +7,14 @@ namespace BrindleCove.Levels;
 /// <param name="IsKilled">The game is ended without a chance to save after every step, and goes on from its saves.</param>
 /// <param name="Whims">He does all kinds of things in between; each number gives others.</param>
 /// <param name="Slips">He tries what looks right, and wants an answer to everything.</param>
-internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool IsKilled = false, int? Whims = null, int? Slips = null)
+/// <param name="LeavesThings">He takes nothing as long as there is anything else to do.</param>
+internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool IsKilled = false, int? Whims = null, int? Slips = null, bool LeavesThings = false)
 {
     /// <summary>Percent that the player must see before the level ends.</summary>
     private const float NearlyAll = 90;
 
     /// <summary>The line that plays it again, alone and step by step.</summary>
-    public string Line => $"{Scene}{(TakesSecondWay ? " --choice B" : "")}{(IsKilled ? " --reload" : "")}{Seed("whims", Whims)}{Seed("clumsy", Slips)}";
+    public string Line => $"{Scene}{(TakesSecondWay ? " --choice B" : "")}{(IsKilled ? " --reload" : "")}{Seed("whims", Whims)}{Seed("clumsy", Slips)}{(LeavesThings ? " --leaving" : "")}";
 
     /// <returns>What went wrong; nothing, if he has reached the end.</returns>
     public string Play()
@@ -22,7 +23,7 @@ internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool I
         try
         {
             using var run = new LevelRun(Scene, PlannedScenes.Open(Scene));
-            var player = new SelfPlayer(run, TakesSecondWay) { Whims = Whims is { } whims ? new(whims) : null, Slips = Slips is { } slips ? new(slips) : null };
+            var player = new SelfPlayer(run, TakesSecondWay) { Whims = Whims is { } whims ? new(whims) : null, Slips = Slips is { } slips ? new(slips) : null, LeavesThings = LeavesThings };
             foreach (var _ in player.Play(IsKilled))
                 (steps, progress) = (steps + 1, run.IsFinished ? progress : run.Hub.ProgressManager!.ProgressBarValue);
             List<string> faults = [.. player.Unanswered.Select(silence => $"no answer: {silence}")];

@@ -36,6 +36,7 @@ IEnumerable<Journey> WaysThrough(string level) =>
 [
     new(level, Slips: 1),
     new(level, IsKilled: true),
+    new(level, LeavesThings: true),
     .. Enumerable.Range(1, whims).Select(seed => new Journey(level, TakesSecondWay: seed % 2 == 1, IsKilled: seed % 4 > 1, Whims: seed)),
 ];
 

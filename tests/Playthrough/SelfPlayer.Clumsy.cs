@@ -89,8 +89,8 @@ public sealed partial class SelfPlayer
 
     // ---- deeds
 
-    /// <summary>Nothing moves by itself, or a page asks for a button.</summary>
-    private void WaitForCalm() => WaitFor(() => run.IsFinished || Hub.CanShowHint && Host.CanPress(Hub.BaseHintManager?.HintButton) || ButtonToGoOn() is not null);
+    /// <summary>Nothing moves by itself, a page asks for a button, or a search is open.</summary>
+    private void WaitForCalm() => WaitFor(() => run.IsFinished || OpenSearch is not null || Hub.CanShowHint && Host.CanPress(Hub.BaseHintManager?.HintButton) || ButtonToGoOn() is not null);
 
     private T? Choose<T>(IEnumerable<T> all, Func<T, string> name)
     {

@@ -37,6 +37,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     private BaseLevelManager Hub => run.Hub;
     private MainContainerLevelManager Container => Hub.MainContainerLevelManager!;
     private GameHost Host => run.Host;
+    private HiddenGameManager? OpenSearch => Container.HiddenGameManagers.Find(static game => game.HiddenGame is { IsShown: true });
 
     /// <summary>Plays the level to its end.</summary>
     /// <param name="reloads">After each step that was saved the game is killed, and a new one goes on.</param>
@@ -48,7 +49,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         {
             var before = run.Saved;
             LookAround();
-            yield return TrySlip() ?? (HasWhim ? FollowWhim() : Step());
+            yield return TrySlip() ?? TryEarly() ?? (HasWhim ? FollowWhim() : Step());
             if (reloads && run.Saved != before && !run.IsFinished)
                 run.Reopen();
         }
@@ -62,6 +63,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         problem = "nothing can be touched, and no hint can be asked for";
         if (!WaitFor(() => TryStep(ref deed)))
             throw new StuckException(problem + WhatIsOpen);
+        Note(deed);
         repeats = deed == last ? repeats + 1 : 0;
         last = deed;
         return repeats < MostRepeats ? deed : throw new StuckException($"'{deed}' leads nowhere");
@@ -71,7 +73,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     {
         if (run.IsFinished)
             deed = "the level is over";
-        else if (Container.HiddenGameManagers.Find(game => game.HiddenGame is { IsShown: true }) is { BaseHiddenGameHintManager: { } finds })
+        else if (OpenSearch is { BaseHiddenGameHintManager: { } finds })
             deed = finds.GetCurrentHintInOrder() is not null && Host.CanPress(finds.HintButton) ? FollowHint(finds) : PressToGoOn();
         else if (Hub.BaseHintManager is { } hints && Hub.CanShowHint && Host.CanPress(hints.HintButton))
             deed = FollowHint(hints);
@@ -93,7 +95,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
 
     private string FollowHint(HintGuide hints)
     {
-        run.Hand.Click(hints.HintButton!.Object);
+        Ask(hints);
         if (Hub.SolvingHintPanelManager is { SolvingHintCanvas.IsShown: true } pages)
             return SkipLock(pages);
         if (hints.HintGameObject is not { IsShown: true } marker)
@@ -108,8 +110,8 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         var hand = hints.HandGameObject is { IsShown: true } shown ? shown : null;
         var end = hand is null ? place : WatchHand(hand, place);
         // A page may have come up meanwhile.
-        if (!WaitFor(() => IsReachable(place) || ButtonToGoOn() is not null))
-            throw new StuckException($"what hint {hints.HintIndex} points at is covered or doesn't answer{WhatIsOpen}");
+        if (!WaitFor(() => IsReachable(place) || ButtonToGoOn() is not null, IsChoosy ? Moment : Patience))
+            return IsChoosy ? PassBy() : throw new StuckException($"what hint {hints.HintIndex} points at is covered or doesn't answer{WhatIsOpen}");
         if (!IsReachable(place))
             return PressToGoOn();
         var thing = ThingAt(place)!.Name;
@@ -198,9 +200,9 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     private Vector2 OnScreen(Vector2 world) =>
         (Camera.Showing(Hub.BaseHintManager!.HintGameObject!) ?? throw new InvalidOperationException("no camera")).WorldToScreen(world);
 
-    private bool WaitFor(Func<bool> condition)
+    private bool WaitFor(Func<bool> condition, float seconds = Patience)
     {
-        var end = Host.Clock.RealSeconds + Patience;
+        var end = Host.Clock.RealSeconds + seconds;
         while (!condition())
         {
             if (Host.Clock.RealSeconds > end)

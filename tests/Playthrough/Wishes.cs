@@ -4,7 +4,7 @@ namespace BrindleCove.Playthrough;
 
 /// <summary>What the command line asks for.</summary>
 internal sealed record Wishes(string Level, bool Reloads = false, string? Pictures = null, bool TakesSecondWay = false, int? Whims = null,
-    int? Slips = null, string? ByHand = null, bool Waits = false)
+    int? Slips = null, bool LeavesThings = false, string? ByHand = null, bool Waits = false)
 {
     /// <returns>None where the line makes no sense.</returns>
     public static Wishes? Read(string[] line) => new Wishes("").With(line);
@@ -18,6 +18,7 @@ internal sealed record Wishes(string Level, bool Reloads = false, string? Pictur
         ["--choice", "A" or "B", .. var rest] => (this with { TakesSecondWay = line[1] == "B" }).With(rest),
         ["--whims", var seed, .. var rest] when int.TryParse(seed, out var number) => (this with { Whims = number }).With(rest),
         ["--clumsy", var seed, .. var rest] when int.TryParse(seed, out var number) => (this with { Slips = number }).With(rest),
+        ["--leaving", .. var rest] => (this with { LeavesThings = true }).With(rest),
         ["--by-hand", var folder, .. var rest] when !folder.StartsWith('-') => (this with { ByHand = Path.GetFullPath(folder) }).With(rest),
         ["--waits", .. var rest] => (this with { Waits = true }).With(rest),
         [var level, .. var rest] when Level == "" && !level.StartsWith('-') => (this with { Level = level }).With(rest),

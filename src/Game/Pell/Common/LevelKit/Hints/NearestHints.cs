@@ -21,9 +21,12 @@ public class NearestHints : LevelHints
     protected void ShowNextDeed()
     {
         var deeds = HintClueObjects.Where(IsDeed).Where(CanBeDone).Where(CanBeReached).ToList();
-        // Nobody is sent to begin what has to be left half done, unless there is nothing else.
-        if (deeds.Where(CanBeFinished).ToList() is { Count: > 0 } whole)
-            deeds = whole;
+        // Nobody is sent to what lies in the dark, or to begin what has to be left half done, unless there is nothing else.
+        foreach (var isBetter in new[] { IsFree, CanBeFinished })
+        {
+            if (deeds.Where(isBetter).ToList() is { Count: > 0 } better)
+                deeds = better;
+        }
         if (Hub.OpenCloseUp is { } view)
             ShowInView(view, deeds);
         else if (deeds.MinBy(Distance) is { } next)
@@ -124,6 +127,9 @@ public class NearestHints : LevelHints
 
     private bool CanBeReached(HintClueObjects clue) => clue.HintType == HintType.InnerPanel && !clue.Button.Exists()
         || PlaceOf(clue) is { } place && Roads.IsThere(place) && Roads.ViewsTo(place) is not null && Roads.WaysTo(Roads.RoomOf(place)) is not null;
+
+    private bool IsFree(HintClueObjects clue) => (clue.HintType is HintType.Inventory or HintType.Solving || PlaceOf(clue) is not { } place || !Roads.IsCovered(place))
+        && ViewsTo(clue).TrueForAll(view => !view.TriggerButton.Exists() || !Roads.IsCovered(view.TriggerButton.Object));
 
     private bool CanBeFinished(HintClueObjects clue) => StepOf(clue) is not { } next || SequenceOf(next) is not { FollowOrder: true } sequence
         || sequence.AnimationTypes.TrueForAll(step => step.IsDone || step.InventoryUniqueID == -1 || Roads.IsInBar(step.InventoryUniqueID));

@@ -18,8 +18,15 @@ internal sealed class Roads(BaseLevelManager hub)
     }
 
     /// <summary>Nothing that it is a part of is hidden, whether its close-up or its room is shown or not.</summary>
-    public bool IsThere(SceneObject item) =>
-        (ViewAround(item)?.Content ?? hub.BGs.Find(item.IsInside)) is { } place ? item.IsShownIn(place) : item.IsShown;
+    public bool IsThere(SceneObject item) => PlaceAround(item) is { } place ? item.IsShownIn(place) : item.IsShown;
+
+    /// <summary>The close-up or the room, shown or not.</summary>
+    private SceneObject? PlaceAround(SceneObject item) => ViewAround(item)?.Content ?? hub.BGs.Find(item.IsInside);
+
+    /// <summary>Something else in the same place takes the touch that is meant for it, such as the dark.</summary>
+    public bool IsCovered(SceneObject item) => PlaceAround(item) is { } place
+        && place.AllBelow<Image>(includeHidden: true).LastOrDefault(image => image.TakesHits && image.Object is { Box: { } box } && image.Object.IsShownIn(place) && box.Contains(item.Middle)) is { } top
+        && !top.Object.IsInside(item);
 
     public bool IsInBar(int item) => hub.InventoryObjectManager!.FindInventoryObject(item) is { InventorySlot.CurrentSlotIndex: not -1 };
 
