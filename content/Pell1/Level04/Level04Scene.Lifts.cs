@@ -74,6 +74,6 @@ public sealed partial class Level04Scene
         gates = Riddle(3, board, new GateBoard(), tips: 3);
         gates.Manager.CanShowSolvingCanvas = true;
         gates.Manager.OnSolvingCompleted.Calls(script.BG2_SolvingSolved);
-        board.Opened.Calls(Hub.ShowAlphaText, Line(12));
+        board.Greets(Line(12));
     }
 }

@@ -93,7 +93,7 @@ public sealed partial class Level04Scene
             var hang = wardrobe.Over(Wardrobe.Coats).Hidden();
             var doors = wardrobe.Part(Wardrobe.Doors);
             var plate = ZoomShot(35, wardrobe.Area("lock with a swallow", 410, 320, 440, 250), WardrobeLock.Ground);
-            plate.Opened.Calls(Hub.ShowAlphaText, Line(36));
+            plate.Greets(Line(36));
             opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(doors)).Hides(plate, doors).Shows(hang);
             opens.Click(hang).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(coats).Appear(aside)).Hides(hang, coats).Shows(aside, boxes);
             var swallows = new WardrobeKeypad();

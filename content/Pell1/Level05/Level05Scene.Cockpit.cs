@@ -46,7 +46,7 @@ public sealed partial class Level05Scene
         look.Drop(Eyepiece, Level05Paintings.MicroscopeEyepiece).Says(Line(37)).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(tube)).Shows(tube);
         var light = look.Drop(HoneySlide, SKRectI.Create(430, 470, 330, 190)).Says(Line(38)).SaysFirst(Line(37)).Sounds(HouseSounds.GlassClink);
         var crystals = ZoomShot(29, microscope.Area("eyepiece, tube and slide", 400, 0, 440, 700).Hidden(), Level05Paintings.Crystals);
-        crystals.Opened.Calls(Hub.ShowAlphaText, Line(51));
+        crystals.Greets(Line(51));
         crystals.Closed.Calls(script.TellOfTheTinyKey);
         var falls = microscope.Framed("what falls out").Part(Level05Paintings.MicroscopeKey).Hidden();
         light.Plays(2, clip => clip.Appear(slide, until: 0.3f).Appear(lamp, 0.4f, 0.9f).Appear(falls, 0.9f, 1.1f)

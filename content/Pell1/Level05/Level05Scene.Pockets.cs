@@ -14,7 +14,7 @@ public sealed partial class Level05Scene
     private void OtherPeoplesPockets()
     {
         var coat = ZoomShot(31, Private(cabin, "coat", 24, 98, 968, 262, 136, 300), Level05Paintings.GuestCoat);
-        coat.Opened.Calls(Hub.ShowAlphaText, Line(35));
+        coat.Greets(Line(35));
         coat.Collectable(SmallKey, Level05Paintings.GuestCoatKey).Taken.Calls(script.OnKeyCollect);
         DeskDrawer();
         Locker();

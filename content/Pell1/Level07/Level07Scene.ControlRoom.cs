@@ -56,7 +56,7 @@ public sealed partial class Level07Scene
         var place = SKRectI.Create(764, 560, 206, 232);
         control.Area("computer", place).Says("Pell_L7_PlanKnown");
         var plan = ZoomShot(12, control.Area("plan on the screen", place).Hidden(), Level07Paintings.Screen);
-        plan.Opened.Calls(Hub.ShowAlphaText, "Pell_L7_ThePlan");
+        plan.Greets("Pell_L7_ThePlan");
         think = plan.Area("ward on the plan", 170, 80, 920, 650);
         choice = Choice("Pell_L7_Choice_0", "Pell_L7_Choice_A", "Pell_L7_Choice_B", canWait: true);
         think.Clicked.Calls(choice.ShowDynamicGameplayPopUp);

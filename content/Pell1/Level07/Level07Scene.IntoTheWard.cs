@@ -42,7 +42,7 @@ public sealed partial class Level07Scene
     private void AirShaft()
     {
         var grille = ZoomShot(31, control.Area("air shaft", ShaftPlace).Hidden(), Level07Paintings.Grille);
-        grille.Opened.Calls(Hub.ShowAlphaText, Line(35));
+        grille.Greets(Line(35));
         clipsLock = Riddle(2, grille, new ClipsBoard(), tips: 4);
         clipsLock.Manager.CanShowSolvingCanvas = true;
         clipsLock.Object.GetBelow<L7_TriangleSelectSolving>(includeHidden: true)!.TooEarly.Calls(Hub.ShowAlphaText, "Pell_L7_ClipStays");
@@ -56,7 +56,7 @@ public sealed partial class Level07Scene
     {
         var open = control.Part(Level07Paintings.ShaftOpen).Hidden();
         var shaft = ZoomShot(32, LeadsOn(control.Area("into the shaft", ShaftPlace), 0).Hidden(), Level07Paintings.BehindTheEye).Stays();
-        shaft.Opened.Calls(Hub.ShowAlphaText, "Pell_L7_EyeFromBehind");
+        shaft.Greets("Pell_L7_EyeFromBehind");
         var card = control.Part(Level07Paintings.CardOnTheDesk).Says("Pell_L7_CardStays").Hidden();
         var flap = Sequence(31, control.Group("flap of the shaft")).Automatic().Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(open).Appear(card)).Shows(open, shaft, card);
         flap.Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, PorterCard);
@@ -179,7 +179,7 @@ public sealed partial class Level07Scene
         intoWard = LeadsOn(control.Way("into the ward", ward, DoorPlace.Left, DoorPlace.Top, DoorPlace.Width, DoorPlace.Height), 0).Hidden();
         intoWard.Clicked.Calls(script.BG3ButtonClick);
         var door = ZoomShot(14, longWay.Area("ward door", DoorPlace), Level07Paintings.EyeDoor);
-        door.Opened.Calls(Hub.ShowAlphaText, Line(14));
+        door.Greets(Line(14));
         var sing = Sequence(14, door, inOrder: true);
         var (wide, shut) = (door.Part(Level07Paintings.EyeLids[0]), door.Part(Level07Paintings.EyeLids[^1]).Hidden());
         var (roll, handle, notes) = (door.Part(Level07Paintings.DoorRoll).Hidden(), door.Part(Level07Paintings.DoorHandle).Hidden(), door.Part(Level07Paintings.DoorNotes).Hidden());

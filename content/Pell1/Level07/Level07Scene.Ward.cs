@@ -47,7 +47,7 @@ public sealed partial class Level07Scene
     {
         ward.Area("made bed", 846, 506, 210, 240).Says(Line(27));
         var bed = ZoomShot(15, ward.Area("small bed", 846, 506, 210, 240), Level07Paintings.SmallBed);
-        bed.Opened.Calls(Hub.ShowAlphaText, Line(27));
+        bed.Greets(Line(27));
         var lift = Sequence(15, bed);
         var key = bed.Collectable(WindingKey, Level07Paintings.BedKey).Hidden();
         var pillow = bed.Part(Level07Paintings.BedPillow);
@@ -137,7 +137,7 @@ public sealed partial class Level07Scene
         var (bars, open) = (ward.Part(Level07Paintings.GateBars), ward.Part(Level07Paintings.GateOpen).Hidden());
         intoRecords = LeadsOn(ward.Way("into the records room", records, place.Left, place.Top, place.Width, place.Height), 0).Hidden();
         var teeth = ZoomShot(19, ward.Area("gate", place), Level07Paintings.GateTeeth);
-        teeth.Opened.Calls(Hub.ShowAlphaText, Line(20));
+        teeth.Greets(Line(20));
         var keypad = new TeethKeypad();
         gateLock = Riddle(6, teeth, keypad, tips: 12).Lacks("Pell_L7_NoCode_Teeth");
         keypad.Board.OnCompleted.Calls(script.BG4DoorOpen);

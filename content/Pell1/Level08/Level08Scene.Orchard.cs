@@ -119,7 +119,7 @@ public sealed partial class Level08Scene
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.3f, clip => clip.Move(leaf.Object, leaf.Object.Box!.Offset + new Vector2(1270, 0), 0.3f, ease: Ease.InOutSine)).Hides(door, shut, knobFar).Shows(ajar).ThenCloses();
         var lockOfFlowers = new FlowerBoard();
         flowers = Riddle(2, plate, lockOfFlowers, tips: 2);
-        plate.Opened.Calls(Hub.ShowAlphaText, "Pell_L8_How_Flowers");
+        plate.Greets("Pell_L8_How_Flowers");
         lockOfFlowers.Board.TooEarly.Calls(Hub.ShowAlphaText, "Pell_L8_S4_FH");
         flowers.Manager.OnSolvingCompleted.Calls(script.Bg3SolvingDoorOpenAnim);
         (script.ClickSolvingInBg3, script.unknownFlowers, script.bg3SolvingPanalBtn) = (flowers.Manager, Unknown(plate, 43), plate.Trigger.Object);

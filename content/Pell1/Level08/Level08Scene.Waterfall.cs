@@ -68,7 +68,7 @@ public sealed partial class Level08Scene
 
         var prints = waterfall.Part(Level08Paintings.LeavesOnSlate).Hidden();
         var slate = ZoomShot(29, waterfall.Area("slate", 1120, 692, 178, 76).Hidden(), Level08Paintings.ClaySlateCloseUp);
-        slate.Opened.Calls(script.IsclueViewedInColor).Calls(Hub.ShowAlphaText, Line(53));
+        slate.Greets(Line(53)).Opened.Calls(script.IsclueViewedInColor);
         var rat = waterfall.Part(Level08Paintings.Rat);
         rat.Object.Box!.MovePivot(new(0.5f, 0));
         var sits = rat.Object.Box.Offset;
@@ -90,7 +90,7 @@ public sealed partial class Level08Scene
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(shears.Holder.Object).Move(door.Object, door.Object.Box!.Offset + new Vector2(1230, 0), 0.2f, ease: Ease.InQuad)).Hides(plate, door).Shows(shears, opened);
         var leaves = new LeafBoard();
         colours = Riddle(4, plate, leaves, tips: 4);
-        plate.Opened.Calls(Hub.ShowAlphaText, "Pell_L8_How_Leaves");
+        plate.Greets("Pell_L8_How_Leaves");
         leaves.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongLeaves");
         colours.Manager.OnSolvingCompleted.Calls(script.Bg4ColorSolvingDoorOpenAnim);
         (script.solvingManagerInColorBg4, script.unknownLeaves) = (colours.Manager, Unknown(plate, 47));
@@ -119,7 +119,7 @@ public sealed partial class Level08Scene
         turn.Automatic().Sounds(GardenSounds.WaterTurns).Plays(1.6f, clip => clip.Show(saw.Holder.Object).Move(water.Object, water.Object.Box!.Offset + new Vector2(-560, 0), 0.2f, ease: Ease.InOutSine))
             .Hides(gutters, water, fall).Shows(saw, runs, thin, steps, down, up).Completed.Calls(Hub.ShowAlphaText, Line(55));
         channels = Riddle(3, gutters, new SlateChannels(), tips: 6);
-        gutters.Opened.Calls(Hub.ShowAlphaText, "Pell_L8_How_Channels");
+        gutters.Greets("Pell_L8_How_Channels");
         channels.Manager.CanShowSolvingCanvas = true;
         channels.Manager.OnSolvingCompleted.Calls(script.Bg4WaterFallAnim);
     }

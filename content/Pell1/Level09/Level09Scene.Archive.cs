@@ -169,7 +169,7 @@ public sealed partial class Level09Scene
         play.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Move(cloth.Object, cloth.Object.Box!.Offset - new Vector2(0, 900), 0, 0.9f, Ease.InQuad)).Hides(cloth, covered).Shows(board);
         play.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Hide(start.Object).Show(home.Object).Appear(drawer, 0.2f, 0.6f).Appear(key, 0.5f)).Hides(board, start).Shows(home, drawer, key);
 
-        board.Opened.Calls(Hub.ShowAlphaText, "Pell_L9_Hint_7");
+        board.Greets("Pell_L9_Hint_7");
         marbles = Riddle(4, board, new MarbleBoard()).Tips(7, 2);
         marbles.Manager.CanShowSolvingCanvas = true;
         marbles.Manager.OnSolvingCompleted.Calls(script.SolvingBg_3Completed);

@@ -106,7 +106,7 @@ public sealed partial class Level09Scene
 
         var post = ZoomShot(22, hall.Area("stair post", 824, 606, 70, 320), Level09Paintings.StairPost);
         post.Opened.Calls(script.SolvingBg_2_2);
-        Remark(post.Opened, 37);
+        post.Greets(Line(37));
     }
 
     private void ChildsCupboard()
@@ -134,7 +134,7 @@ public sealed partial class Level09Scene
         child = Riddle(3, plate, keypad).Tips(6, 3).Lacks("Pell_L9_NoCode_Child");
         child.Manager.OnSolvingCompleted.Calls(script.SolvingBg_2Completed);
         keypad.Board.OnSideClueViewed.Calls(script.SolvingBg_2SideHint);
-        plate.Opened.Calls(Hub.ShowAlphaText, "Pell_L9_NoChild");
+        plate.Greets("Pell_L9_NoChild");
         script.Bg_2Solving = keypad.Board;
     }
 
@@ -147,7 +147,7 @@ public sealed partial class Level09Scene
         var rider = Monkey(hall, Level09Paintings.ButtonOnTheChandelier).Hidden();
         var chandelier = ZoomShot(15, hall.Area("chandelier", 850, 200, 270, 190).Hidden(), Level09Paintings.LowChandelier);
         chandelier.Collectable(Bulbs, Level09Paintings.LooseBulbs, uses: 2);
-        Remark(chandelier.Opened, 58);
+        chandelier.Greets(Line(58));
         var ring = hall.Area("ring of the chandelier", 850, 30, 270, 200).Says(Line(23));
         var (place, seat) = (low.Object.Box!.Offset, rider.Object.Box!.Offset);
         // He leaps onto it from the diver's helmet. It goes out as it leaves its hook, and for the two of them the chain is rather long.

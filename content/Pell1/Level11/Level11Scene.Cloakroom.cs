@@ -58,7 +58,7 @@ public sealed partial class Level11Scene
     {
         var opened = cloakroom.Part(Level11Paintings.BagOpen).Hidden();
         var bag = ZoomShot(24, cloakroom.Area("violet bag", 750, 566, 190, 146), Level11Paintings.VioletBag);
-        bag.Opened.Calls(Hub.ShowAlphaText, Remark(21));
+        bag.Greets(Remark(21));
         var stumps = bag.Group("stumps");
         var open = Sequence(30, stumps);
         var stethoscope = bag.Collectable(Stethoscope, Level11Paintings.BagStethoscope).Hidden();
@@ -135,7 +135,7 @@ public sealed partial class Level11Scene
 
         var (mixed, atHome) = (cloakroom.Part(Level11Paintings.CoatsBeforeTheDoor), cloakroom.Part(Level11Paintings.CoatsAtHome).Hidden());
         var rail = ZoomShot(28, cloakroom.Area("coat rail", 1160, 170, 380, 490), Level11Paintings.CoatRail);
-        rail.Opened.Calls(Hub.ShowAlphaText, Remark(25));
+        rail.Greets(Remark(25));
         coats = Puzzle(2, rail.Area("four coats", 80, 30, 1100, 800), Level11Paintings.CoatRail, new CoatsBoard()).Tips("Pell_L11_Hint_Coats", "Pell_L11_Hint_Coats_2").AgainstTheClock(180, script.OnPuzzleChallangeShown);
         coats.Says(coats.Manager.OnPuzzleOpened, "Pell_L11_Rule_Coats");
         coats.Manager.OnPuzzleCompleted.Calls(script.BG3PuzzleHasCompleted);

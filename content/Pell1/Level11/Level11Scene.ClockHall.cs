@@ -30,7 +30,7 @@ public sealed partial class Level11Scene
         inTheCase = hall.Part(Level11Paintings.LensInItsCase);
         var book = ZoomShot(29, hall.Area("visitors' book", 350, 610, 216, 200), Level11Paintings.VisitorsBook);
         Letter(book.Area("sign", 800, 60, 410, 270), "Pell_L11_Sign", width: 360);
-        book.Opened.Calls(Hub.ShowAlphaText, Remark(26));
+        book.Greets(Remark(26));
         book.Area("what visitors wrote", 50, 110, 690, 690).Says("Pell_L11_Visitors");
         book.Collectable(MyNote, Level11Paintings.BookNote).Taken.Calls(script.WriteTheNote);
         hall.Area("clocks in their niches", 290, 470, 260, 100).Says("Pell_L11_Three");
@@ -195,7 +195,7 @@ public sealed partial class Level11Scene
     {
         hall.Area("stair", 1130, 430, 240, 340).Says("Pell_L11_Stair");
         var rail = ZoomShot(33, hall.Area("gallery", 1120, 300, 264, 130).AlsoTouchedAt(new(1130, 600, 1250, 770), new(1180, 500, 1320, 600), new(1240, 430, 1372, 500)), Level11Paintings.Gallery);
-        rail.Opened.Calls(Hub.ShowAlphaText, Remark(31));
+        rail.Greets(Remark(31));
         var waits = rail.Part(Level11Paintings.DragonflyInTheGap).Hidden();
         Sequence(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Refuses("Pell_L11_LensAlone", Lens).Sounds(MuseumSounds.Wings)
             .Plays(1.5f, clip => clip.Appear(waits, until: 0.3f).Move(waits.Object, waits.Object.Box!.Offset + new Vector2(0, 360), 0.7f, 1.5f, Ease.InQuad)).Hides(rail, waits).ThenCloses(0.1f).Started.Calls(script.LetTheDragonflyFly);

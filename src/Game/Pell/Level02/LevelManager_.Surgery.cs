@@ -49,13 +49,13 @@ public sealed partial class LevelManager_
     public void LookForBiscuits()
     {
         if (!IsDone(TinSteps, 1))
-            Caption("Pell_L2_Inter_75");
+            GreetWith("Pell_L2_Inter_75");
     }
 
     public void DollsHouseOpened()
     {
         if (Count(Figures) == 0)
-            Caption("Pell_L2_Inter_53");
+            GreetWith("Pell_L2_Inter_53");
     }
 
     public void PuzzlePiecesDrop()

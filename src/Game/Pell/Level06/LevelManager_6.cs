@@ -217,7 +217,7 @@ public sealed class LevelManager_6 : LevelScript
     public void SeeCupboard()
     {
         if (!Has("BG3Puzzle2HasCompleted"))
-            Caption("Pell_L6_Inter_37");
+            GreetWith("Pell_L6_Inter_37");
     }
 
     /// <summary>Who has accepted and left before the end is asked again: the clock went with him.</summary>

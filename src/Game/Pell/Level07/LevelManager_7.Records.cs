@@ -62,7 +62,7 @@ public sealed partial class LevelManager_7
     public void TellHowSignsMove()
     {
         if (Count(Cards) == Cards.Length)
-            Caption("Pell_L7_SignsMove");
+            GreetWith("Pell_L7_SignsMove");
     }
 
     public void BoxSolvingOpen()

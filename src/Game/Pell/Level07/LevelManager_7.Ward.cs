@@ -75,13 +75,13 @@ public sealed partial class LevelManager_7
     public void TurnTheLight()
     {
         if (Count("SolvingCLueViewedBG3", "SolvinClueViewedBG32") < 2)
-            Caption("Pell_L7_TurnTheLight");
+            GreetWith("Pell_L7_TurnTheLight");
     }
 
     public void SolvingCLueViewedBG3() => SeeClue("SolvingCLueViewedBG3", Solving1BG3);
     public void SolvinClueViewedBG32() => SeeClue("SolvinClueViewedBG32", Solving1BG3, clue: 1);
 
-    public void SolvingBG3Text() => Caption("Pell_L7_Inter_8");
+    public void SolvingBG3Text() => GreetWith("Pell_L7_Inter_8");
 
     public void Solving1COmpletedBG3()
     {

@@ -100,7 +100,7 @@ public sealed partial class LevelManager_11
     public void SeeStarLock()
     {
         if (!Has("DragonflyHasFlown"))
-            Caption("Pell_L11_Int_30");
+            GreetWith("Pell_L11_Int_30");
     }
 
     public void BG4NumsolvingHasCompleted()
@@ -123,13 +123,13 @@ public sealed partial class LevelManager_11
     public void SeeSnails()
     {
         if (!Has("BG4PuzzleHasCompleted"))
-            Caption("Pell_L11_Int_34");
+            GreetWith("Pell_L11_Int_34");
     }
 
     public void SeePedestal()
     {
         if (!Has("Bg4BTNEnableFinal"))
-            Caption(Hub.InventoryObjectManager!.FindPiece(MyNote) is { IsCollected: true } ? "Pell_L11_Int_35" : "Pell_L11_NoNoteYet");
+            GreetWith(Hub.InventoryObjectManager!.FindPiece(MyNote) is { IsCollected: true } ? "Pell_L11_Int_35" : "Pell_L11_NoNoteYet");
     }
 
     /// <summary>The note can be left.</summary>

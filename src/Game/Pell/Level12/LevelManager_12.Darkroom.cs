@@ -229,7 +229,7 @@ public sealed partial class LevelManager_12
     public void LookAtBars()
     {
         if (!Has("Puzzle3skip"))
-            Caption("Pell_L12_Inter_39");
+            GreetWith("Pell_L12_Inter_39");
     }
 
     // ---- a bell

@@ -7,6 +7,8 @@ namespace Pell_Common;
 [RunOrder(RunOrder.Framework + 1)]
 public sealed class SolvingManager : ChallengeWrapper
 {
+    private bool isSolved;
+
     /// <summary>Requests for help carry it.</summary>
     public int SolvingUniqueID = -1;
 
@@ -51,9 +53,10 @@ public sealed class SolvingManager : ChallengeWrapper
 
     protected override void Enabled()
     {
-        if (CanShowSolvingCanvas)
+        var isPlayed = CanShowSolvingCanvas && !isSolved;
+        if (isPlayed)
             OnSolvingOpened.Raise();
-        SetShown(CanShowSolvingCanvas);
+        SetShown(isPlayed);
     }
 
     protected override void Started()
@@ -66,6 +69,7 @@ public sealed class SolvingManager : ChallengeWrapper
         OnSolvingCompletionAnimation.Add(SolvingCompletionAnimationOn);
         OnSolvingCompleted.Add(() =>
         {
+            isSolved = true;
             Unblock();
             AsFound?.Hide();
             Hub.AlphaTextManager?.LeaveBehind();        // how it is played

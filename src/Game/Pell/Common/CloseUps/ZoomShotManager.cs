@@ -183,20 +183,23 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
 
     protected override void HasOpened(ZoomShots zoom, bool hasGrown)
     {
-        if (!hasGrown)
+        IsGreeting = hasGrown || !zoom.WasSeen;
+        zoom.WasSeen = true;
+        if (IsGreeting && Greeting.In(zoom.Content) is { } greeting)
+            Hub.ShowAlphaText(greeting);
+        if (hasGrown)
+        {
+            Hub.ZoomShotFullyOpened();
+            SeeClue(zoom);
+            zoom.OnZoomShotOpened.Raise();
+            Hub.BaseHintManager?.ZoomShotOpened();
+        }
+        else
         {
             zoom.OnZoomShotOpened.Raise();
             Hub.ZoomShotFullyOpened();
-            return;
         }
-        if (Greeting.In(zoom.Content) is { } greeting)
-            Hub.ShowAlphaText(greeting);
-        Hub.ZoomShotFullyOpened();
-        SeeClue(zoom);
-        IsGreeting = true;
-        zoom.OnZoomShotOpened.Raise();
         IsGreeting = false;
-        Hub.BaseHintManager?.ZoomShotOpened();
     }
 
     private void OpenSoon(int id, float? delay, bool animate, bool isNested)

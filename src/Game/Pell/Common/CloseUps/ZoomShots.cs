@@ -12,6 +12,9 @@ public sealed class ZoomShots : CloseUp
     /// <summary>The same as a place in the world, noted when the view opens.</summary>
     [Runtime] public Vector2 OriginTransformPosition;
 
+    /// <summary>The player was here since the level was opened.</summary>
+    [Runtime] public bool WasSeen;
+
     public SceneObject? ZoomShotObject;
     public SceneEvent OnZoomShotOpened = new();
     public SceneEvent OnZoomShotClosed = new();
