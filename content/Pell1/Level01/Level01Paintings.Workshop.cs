@@ -54,6 +54,9 @@ public static partial class Level01Paintings
     /// <summary>The steel door of the strong room, its keypad at the right.</summary>
     public static Painting SteelDoor { get; } = SteelDoorView.Background("steel-door");
 
+    /// <summary>What its keypad shows at first.</summary>
+    public static Painting SteelDoorDigits { get; } = SteelDoorView.Part("steel-door-digits", SKRectI.Create(939, 359, 260, 104));
+
     /// <summary>The wheel that opens it. It can turn about the middle of its picture.</summary>
     public static Painting SteelDoorWheel { get; } = SteelDoorView.Part("steel-door-wheel", SKRectI.Create(372, 302, 336, 336));
 

@@ -62,7 +62,7 @@ public sealed partial class Level01Scene
         var steps = Sequence(28, door);
         var view = ZoomShot(33, door.Area("keypad", 930, 300, 270, 220), Level01Paintings.WorkshopWall);
         var keypad = new DoorKeypad();
-        doorCode = Riddle(7, view, keypad).Lacks("Pell_L1_NoCode_Clocks");
+        doorCode = Riddle(7, view, keypad).Lacks("Pell_L1_NoCode_Clocks").AsFound(door.Part(Level01Paintings.SteelDoorDigits));
         doorCode.Manager.OnSolvingCompleted.Calls(script.Bg4SolvingHasCompleted);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG4NumSolvingHasSideHintViewd");
         script.SolvingBG4 = rules.Bg4NumSolvnig = keypad.Board;

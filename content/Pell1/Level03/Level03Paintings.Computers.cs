@@ -20,6 +20,9 @@ public static partial class Level03Paintings
     /// <summary>Five compasses in the door.</summary>
     public static Painting CompassDoor { get; } = CompassDoorView.Background("compass-door");
 
+    /// <summary>None of them points up.</summary>
+    public static Painting CompassesAsFound { get; } = CompassDoorView.Part("compass-door-compasses", SKRectI.Create(134, 334, 992, 194));
+
     /// <summary>The cover plate.</summary>
     public static Painting CompassDoorPlate { get; } = CompassDoorView.Part("compass-door-plate", SKRectI.Create(263, 69, 754, 753));
 

@@ -43,6 +43,7 @@ public sealed partial class Level03Scene
         var door = ZoomShot(17, computers.Area("compass door", 235, 220, 265, 570), Level03Paintings.CompassDoor);
         var unscrew = Sequence(17, door, inOrder: true);
         var swing = Sequence(8, door);
+        var asFound = door.Part(Level03Paintings.CompassesAsFound);
         compasses = door.Area("compasses", 110, 290, 1040, 280).Hidden();
         var plate = door.Part(Level03Paintings.CompassDoorPlate);
         var screws = door.Part(Level03Paintings.CompassDoorScrews);
@@ -53,7 +54,7 @@ public sealed partial class Level03Scene
             .Started.Calls(script.FirstDoorOpen).Calls(Hub.AddCustomStringToSaveData, "PuzzleClickBG5");
         swing.Automatic().Shows(compasses);
         swing.Automatic().Sounds(HouseSounds.DoorOpen).Hides(door).Shows(ajar, toPrintRoom).ThenCloses();
-        Puzzle(2, compasses, Level03Paintings.CompassDoor, new CompassBoard()).Tips("Pell_L3_Tip_2", "Pell_L3_Tip_3")
+        Puzzle(2, compasses, Level03Paintings.CompassDoor, new CompassBoard()).Tips("Pell_L3_Tip_2", "Pell_L3_Tip_3").AsFound(asFound)
             .Manager.OnPuzzleCompleted.Calls(script.SecondDoorOpen1);
         script.puzzle5Zoom = compasses.Object;
     }

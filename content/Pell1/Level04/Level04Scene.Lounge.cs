@@ -180,11 +180,12 @@ public sealed partial class Level04Scene
         inside.Area("bucket", AnglersCabinet.Bucket).Says("Pell_L4_Bucket");
         var frame = cabinet.Collectable(NetFrame, AnglersCabinet.Frame).Hidden();
         var door = cabinet.Part(AnglersCabinet.Door);
+        var asFound = cabinet.Part(AnglersCabinet.WheelsAsFound);
         var plate = ZoomShot(30, cabinet.Area("lock with shields", 390, 350, 480, 240), AnglersLock.Ground);
-        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(frame.Holder.Object).Vanish(door)).Hides(plate, door).Shows(frame, inside)
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(frame.Holder.Object).Vanish(door)).Hides(plate, door, asFound).Shows(frame, inside)
             .Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, CatchBook);
         var weights = new AnglerKeypad();
-        anglersLock = Riddle(4, plate, weights).Tips(-1, 5).Lacks("Pell_L4_NoCode_Anglers");
+        anglersLock = Riddle(4, plate, weights).Tips(-1, 5).Lacks("Pell_L4_NoCode_Anglers").AsFound(asFound);
         anglersLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingSolved);
         script.bg4NumberSolving = weights.Board;
 

@@ -99,10 +99,11 @@ public sealed partial class Level04Scene
         var opens = Sequence(5, cabinet);
         var blank = cabinet.Collectable(BlankCard, CardCabinetView.Card).Hidden();
         var front = cabinet.Part(CardCabinetView.Front);
+        var asFound = cabinet.Part(CardCabinetView.WheelsAsFound);
         var plate = ZoomShot(6, cabinet.Area("lock of the drawer", 430, 320, 400, 250), CardLock.Ground);
-        opens.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(blank.Holder.Object).Vanish(front)).Hides(plate, front).Shows(blank);
+        opens.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(blank.Holder.Object).Vanish(front)).Hides(plate, front, asFound).Shows(blank);
         var signs = new CardKeypad();
-        cardLock = Riddle(2, plate, signs).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards");
+        cardLock = Riddle(2, plate, signs).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards").AsFound(asFound);
         cardLock.Manager.OnSolvingCompleted.Calls(script.BG1_SolvingCompleted);
         script.bg1Solving = signs.Board;
 

@@ -53,6 +53,13 @@ public sealed class Puzzle : Place
         return this;
     }
 
+    /// <inheritdoc cref="Solving.AsFound"/>
+    public Puzzle AsFound(Thing pieces)
+    {
+        Manager.AsFound = pieces.Object;
+        return this;
+    }
+
     /// <summary>What the two tips say and show.</summary>
     public Puzzle Tips(string free, string paid, Painting? freePicture = null, Painting? paidPicture = null)
     {
@@ -105,11 +112,11 @@ public sealed class Solving : Place
         return this;
     }
 
-    /// <summary>The wheels on the door around it, as they were found. What is painted below them, its answer, is seen once it opens.</summary>
-    public Thing AsFound(Thing wheels)
+    /// <summary>How it looks from afar until it is solved: a part over the picture of its solution, which is seen while it opens.</summary>
+    public Solving AsFound(Thing wheels)
     {
         Manager.AsFound = wheels.Object;
-        return wheels;
+        return this;
     }
 
     /// <summary>What Velmira says while its wheels are held: what she doesn't know yet, and where such a thing might stand.</summary>

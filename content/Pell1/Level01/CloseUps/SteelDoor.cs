@@ -7,6 +7,7 @@ namespace BrindleCove.Content.Pell1.Level01.CloseUps;
 internal sealed class SteelDoor() : CloseUp(HouseLight.Workshop)
 {
     private static readonly SKRect Leaf = new(230, 50, 850, 960);
+    private static readonly SKRect Digits = new(944, 366, 1186, 452);
     private static readonly Material Steel = Material.Steel.Lit(-0.06f);
 
     protected override void Arrange(Scenery s)
@@ -19,6 +20,7 @@ internal sealed class SteelDoor() : CloseUp(HouseLight.Workshop)
             p.Swallow(540, 232, 110, Material.Brass.Color);
             Keypad(p);
         });
+        s.Apart("steel-door-digits", p => p.NumberLock(Digits, "0000"));
         s.Apart("steel-door-wheel", p => p.Wheel(540, 470, 128, Material.Brass, spokes: 6));
     }
 
@@ -31,7 +33,7 @@ internal sealed class SteelDoor() : CloseUp(HouseLight.Workshop)
         p.Rivets(plate, 18, 7, Steel);
         for (var i = 0; i < 4; i++)
             p.EmptyClock(970 + i * 63, 340, 19);
-        p.NumberLock(new SKRect(944, 366, 1186, 452), "0000");
+        p.NumberLock(Digits, "6294");
         p.Knob(1065, 486, 17, new Material(new(186, 54, 44), Grain.None, Gloss: 0.5f));
     }
 }

@@ -11,7 +11,7 @@ public sealed class CompassBoard : PuzzleDesign
     private const int Size = 200;
 
     /// <summary>Eighths of a turn clockwise from upright.</summary>
-    private static readonly int[] Starts = [2, -2, -1, 4, -2];
+    internal static readonly int[] Starts = [2, -2, -1, 4, -2];
 
     private static readonly Painting Plate = BoardPlate.Of("compass-board-plate", QuayLight.Computers, p =>
     {
@@ -33,18 +33,22 @@ public sealed class CompassBoard : PuzzleDesign
         }
     });
 
-    private static readonly Painting Dial = Cutout.Of("compass-board-dial", Size, Size, p =>
+    private static readonly Painting Dial = Cutout.Of("compass-board-dial", Size, Size, p => Compass(p, 100, 100), brightness: 0.95f);
+
+    /// <param name="eighths">Of a turn clockwise from upright.</param>
+    internal static void Compass(Painter p, float x, float y, int eighths = 0, float scale = 1)
     {
-        using var face = Paths.Circle(100, 100, 86);
+        using var place = p.At(x, y, eighths * 45, scale);
+        using var face = Paths.Circle(0, 0, 86);
         p.Shape(face, Material.Parchment.Of(new(238, 232, 214)));
         p.Sink(face, 4);
         for (var i = 0; i < 8; i++)
-            using (p.At(100, 100, i * 45))
+            using (p.At(0, 0, i * 45))
                 p.Line(0, -78, 0, i % 2 == 0 ? -60 : -68, new(60, 66, 92), i % 2 == 0 ? 6 : 4);
-        p.Form("M100 28L116 100L100 108L84 100Z", new(new(186, 54, 48), Grain.None, Gloss: 0.4f), 2, 5);
-        p.Form("M100 172L116 100L100 92L84 100Z", new(new(74, 84, 110), Grain.None, Gloss: 0.4f), 2, 5);
-        p.Ball(100, 100, 12, Material.Brass);
-    }, brightness: 0.95f);
+        p.Form("M0 -72L16 0L0 8L-16 0Z", new(new(186, 54, 48), Grain.None, Gloss: 0.4f), 2, 5);
+        p.Form("M0 72L16 0L0 -8L-16 0Z", new(new(74, 84, 110), Grain.None, Gloss: 0.4f), 2, 5);
+        p.Ball(0, 0, 12, Material.Brass);
+    }
 
     protected override void Arrange()
     {

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level03.Boards;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03.CloseUps;
@@ -19,10 +20,10 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
             p.Plate(well.Shrink(-18), Material.Brass.Lit(-0.2f), 40, 8);
             p.Fill(well, new(30, 32, 48), 28);
             p.Hollow(well, 40, 28);
-            for (var i = 0; i < 5; i++)
-                p.Gauge(230 + i * 200, Middle.Y, 84, 0.3f + i * 0.21f, Material.Brass);
+            Compasses(p, new int[5]);
             p.Swallow(630, 690, 90, new(46, 58, 80), 2);
         });
+        s.Apart("compass-door-compasses", p => Compasses(p, CompassBoard.Starts));
         s.Apart("compass-door-plate", p => Plate(p, 0));
         s.Apart("compass-door-screws", p =>
         {
@@ -30,6 +31,15 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
             p.Screw(Middle.X + 290, Middle.Y, 34, Material.Steel, 70);
         });
         s.Apart("compass-door-plate-loose", p => Plate(p, 13));
+    }
+
+    private static void Compasses(Painter p, int[] eighths)
+    {
+        foreach (var (i, turn) in eighths.Index())
+        {
+            p.Ball(230 + i * 200, Middle.Y, 92, Material.Brass.Lit(-0.1f));
+            CompassBoard.Compass(p, 230 + i * 200, Middle.Y, turn, 0.9f);
+        }
     }
 
     private static void Plate(Painter p, float turn)

@@ -12,6 +12,7 @@ internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
     public static Painting Ground { get; } = View.Background("anglers-cabinet");
     public static Painting Frame { get; } = View.Part("anglers-cabinet-frame", SKRectI.Create(448, 194, 401, 519));
     public static Painting Door { get; } = View.Part("anglers-cabinet-door", SKRectI.Create(83, 24, 1096, 832));
+    public static Painting WheelsAsFound { get; } = View.Part("anglers-cabinet-wheels", SKRectI.Create(434, 468, 396, 94));
 
     public static readonly SKRect Plate = new(400, 360, 860, 580);
     public static readonly SKRectI Rods = SKRectI.Create(190, 90, 150, 730), MoreRods = SKRectI.Create(1040, 90, 90, 730), Bucket = SKRectI.Create(780, 590, 240, 230);
@@ -40,13 +41,20 @@ internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
             p.Engrave("game-icons:fishing-hook", 630, 200, 150, HotelMaterials.Gold.Color, 0, 4);
             p.Plate(Plate, HotelMaterials.Gold, 22, 8);
             for (var i = 0; i < 4; i++)
-            {
-                var x = Plate.Left + 70 + i * 107;
-                Trophies.Shield(p, i, x, Plate.Top + 56, 0.32f, isEmpty: true);
-                p.Form(Paths.Rect(x - 32, Plate.Top + 112, 64, 84), Material.Parchment, 8);
-                p.Text("0", x, Plate.Top + 178, 64, new(60, 40, 50));
-            }
+                Trophies.Shield(p, i, Plate.Left + 70 + i * 107, Plate.Top + 56, 0.32f, isEmpty: true);
+            Wheels(p, "3581");
         });
+        s.Apart("anglers-cabinet-wheels", p => Wheels(p, "0000"));
+    }
+
+    private static void Wheels(Painter p, string digits)
+    {
+        foreach (var (i, digit) in digits.Index())
+        {
+            var x = Plate.Left + 70 + i * 107;
+            p.Form(Paths.Rect(x - 32, Plate.Top + 112, 64, 84), Material.Parchment, 8);
+            p.Text($"{digit}", x, Plate.Top + 178, 64, new(60, 40, 50));
+        }
     }
 }
 

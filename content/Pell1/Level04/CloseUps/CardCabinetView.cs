@@ -14,6 +14,7 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
     public static Painting Ground { get; } = View.Background("card-cabinet");
     public static Painting Card { get; } = View.Part("card-cabinet-card", SKRectI.Create(417, 332, 432, 305));
     public static Painting Front { get; } = View.Part("card-cabinet-front", SKRectI.Create(57, 181, 1165, 526));
+    public static Painting WheelsAsFound { get; } = View.Part("card-cabinet-wheels", SKRectI.Create(480, 370, 302, 150));
 
     /// <summary>Where the lock sits on the front.</summary>
     public static readonly SKRect Plate = new(440, 330, 820, 560);
@@ -45,13 +46,19 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
             p.Form(new SKRect(440, 226, 820, 296), Material.Parchment, 6);
             p.Engrave("game-icons:bed", 630, 261, 62, new(96, 60, 50), 0, 0);
             p.Plate(Plate, Material.Brass, 18, 7);
-            for (var i = 0; i < 3; i++)
-            {
-                var wheel = Paths.Rect(Plate.Left + 44 + i * 106, Plate.Top + 44, 82, 142);
-                p.Form(wheel, Material.Parchment, 8);
-                p.Engrave($"game-icons:{CardKeypad.Signs[0]}", wheel.MidX, wheel.MidY, 66, new(60, 40, 50), 0, 0);
-            }
+            Wheels(p, 3, 5, 6);
         });
+        s.Apart("card-cabinet-wheels", p => Wheels(p, 0, 0, 0));
+    }
+
+    private static void Wheels(Painter p, params int[] signs)
+    {
+        foreach (var (i, sign) in signs.Index())
+        {
+            var wheel = Paths.Rect(Plate.Left + 44 + i * 106, Plate.Top + 44, 82, 142);
+            p.Form(wheel, Material.Parchment, 8);
+            p.Engrave($"game-icons:{CardKeypad.Signs[sign]}", wheel.MidX, wheel.MidY, 66, new(60, 40, 50), 0, 0);
+        }
     }
 }
 

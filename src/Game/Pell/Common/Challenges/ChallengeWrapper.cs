@@ -14,6 +14,9 @@ public abstract class ChallengeWrapper : LevelComponent
 
     public PushButton? FreeHintButton, PaidHintButton;
 
+    /// <summary>Lies on what it locks as long as it is shut, over a picture of its solution.</summary>
+    public SceneObject? AsFound;
+
     /// <summary>Covers the challenge while it must not be touched.</summary>
     public SceneObject? FullBlockCanvas;
 
@@ -41,6 +44,13 @@ public abstract class ChallengeWrapper : LevelComponent
 
     /// <summary>Its own rules say that it is solved.</summary>
     public void Complete() => Solved.Raise();
+
+    /// <summary>Who looks at it from afar sees it solved, and isn't told any longer how it is played.</summary>
+    protected void ShowAsSolved()
+    {
+        AsFound?.Hide();
+        Hub.AlphaTextManager?.LeaveBehind();
+    }
 
     /// <summary>Cheers a player who has solved it himself, then reports it.</summary>
     protected void Celebrate(SceneObject? cheers)

@@ -38,7 +38,7 @@ public abstract class OverlayChallenge : ChallengeWrapper
         SetShown(false);
         if (!isCompleted)
             return;
-        Hub.AlphaTextManager?.LeaveBehind();
+        ShowAsSolved();
         if (HintUniqueID != -1)
             Hub.BaseHintManager?.OnHintObjectSolved(HintUniqueID);
         SetAnswering(false);

@@ -27,9 +27,6 @@ public sealed class SolvingManager : ChallengeWrapper
     /// <summary>Shown for a while when the player has solved it.</summary>
     public SceneObject? SolvingCompletionAnimation;
 
-    /// <summary>Lies on what it locks as long as it is shut, over a picture of its solution.</summary>
-    public SceneObject? AsFound;
-
     /// <summary>Pages of the level's panel of help.</summary>
     public int FreeHintPanelIndex = -1, PaidHintPanelIndex = -1;
 
@@ -71,8 +68,7 @@ public sealed class SolvingManager : ChallengeWrapper
         {
             isSolved = true;
             Unblock();
-            AsFound?.Hide();
-            Hub.AlphaTextManager?.LeaveBehind();        // how it is played
+            ShowAsSolved();
         });
     }
 
