@@ -27,12 +27,15 @@ public static partial class Level10Paintings
     public static Painting SideboardOpen { get; } = BreakfastView.Part("sideboard-open", SKRectI.Create(1042, 488, 419, 287));
     public static Painting BreadOnTheCounter { get; } = BreakfastView.Part("bread-on-the-counter", SKRectI.Create(692, 428, 158, 91));
     public static Painting TinOnTheCounter { get; } = BreakfastView.Part("tin-on-the-counter", SKRectI.Create(851, 430, 90, 112));
+    public static Painting SlicesOnTheCounter { get; } = BreakfastView.Part("slices-on-the-counter", SKRectI.Create(692, 428, 158, 91));
+    public static Painting JarOnTheCounter { get; } = BreakfastView.Part("jar-on-the-counter", SKRectI.Create(851, 430, 90, 112));
+    public static Painting ToastInTheSideboard { get; } = BreakfastView.Part("toast-in-the-sideboard", SKRectI.Create(1306, 620, 102, 63));
     public static Painting NapkinOnTheTable { get; } = BreakfastView.Part("breakfast-napkin", SKRectI.Create(400, 500, 800, 200));
     public static Painting FeetBelowTheCurtain { get; } = BreakfastView.Part("feet-below-the-curtain", SKRectI.Create(1481, 707, 79, 48));
 
     public static Painting Office { get; } = OfficeView.Background("pension-office");
     public static Painting StrangeSuitcaseOpen { get; } = OfficeView.Part("strange-suitcase-open", SKRectI.Create(229, 565, 333, 298));
-    public static Painting StoolUnderTheCamera { get; } = OfficeView.Part("stool-under-the-camera", SKRectI.Create(1372, 579, 251, 249));
+    public static Painting StoolUnderTheCamera { get; } = OfficeView.Part("stool-under-the-camera", SKRectI.Create(1321, 577, 309, 252));
     public static Painting Plant { get; } = OfficeView.Part("plant", SKRectI.Create(1321, 346, 456, 480));
     public static Painting PlantAside { get; } = OfficeView.Part("plant-aside", SKRectI.Create(1447, 346, 456, 480));
     public static Painting ScreenLit { get; } = OfficeView.Part("screen-lit", SKRectI.Create(700, 200, 640, 620));
@@ -45,6 +48,7 @@ public static partial class Level10Paintings
     public static Painting Stairs { get; } = StairsView.Background("back-stairs");
     public static Painting PaperLantern { get; } = StairsView.Part("paper-lantern", SKRectI.Create(352, -4, 500, 487));
     public static Painting Washing { get; } = StairsView.Part("washing", SKRectI.Create(742, 84, 706, 203));
+    public static Painting WashingOnTheFloor { get; } = StairsView.Part("washing-on-the-floor", SKRectI.Create(880, 700, 320, 140));
     public static Painting LaundryBag { get; } = StairsView.Part("laundry-bag", SKRectI.Create(1244, 700, 264, 247));
     public static Painting LaundryBagEmpty { get; } = StairsView.Part("laundry-bag-empty", SKRectI.Create(1244, 784, 264, 163));
     public static Painting StickAcrossTheStairs { get; } = StairsView.Part("stick-across-the-stairs", SKRectI.Create(381, 795, 337, 24));

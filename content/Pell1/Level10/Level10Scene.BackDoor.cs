@@ -24,12 +24,12 @@ public sealed partial class Level10Scene
 
         var cabinet = ZoomShot(41, backDoor.Area("glove cabinet", 380, 386, 250, 380), CloseUps.GloveCabinet.Ground);
         var drawer = Sequence(26, cabinet);
+        cabinet.Area("rubber glove", 170, 290, 320, 320).Says("Pell_L10_RubberGlove");
         var third = cabinet.Collectable(Tooth, CloseUps.GloveCabinet.Tooth).Hidden();
         var discs = cabinet.Group("gloves");
         gloves = Riddle(7, discs, new GloveBoard(), tips: 9);
         gloves.Manager.CanShowSolvingCanvas = true;
-        // Said as long as the discs are there, and not over the open drawer.
-        Plays(discs, "begins").Clip("begins", 0.4f).At(0.3f, Hub.ShowAlphaText, Play("Gloves"));
+        cabinet.Greets(Play("Gloves"), of: discs);
         gloves.Manager.OnSolvingCompleted.Calls(script.BG6_SolvingOneCompleted);
         script.bg6Solving1Manager = gloves.Manager;
         drawer.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(third.Holder.Object).Vanish(discs)).Hides(discs).Shows(third);
@@ -48,7 +48,8 @@ public sealed partial class Level10Scene
         var boxInRoom = backDoor.Part(Level10Paintings.KeyBoxOpen).Hidden();
         var machineInRoom = backDoor.Part(Level10Paintings.MachineInTheClamp).Hidden();
         var door = ZoomShot(47, backDoor.Area("iron door", 650, 100, 670, 636), IronDoorView.Ground).Stays();
-        door.Opened.Calls(Hub.ShowAlphaText, Line(59));
+        Thing keyless = door.Group("no key yet");
+        door.Greets(Line(59), of: keyless);
         var clamp = Sequence(28, door);
         var box = Sequence(34, door);
         var cut = Sequence(27, door);
@@ -60,20 +61,21 @@ public sealed partial class Level10Scene
 
         var keys = ZoomShot(46, machine, MachineView.Ground);
         heights = Riddle(8, keys, new MachinePad(), tips: 11);
-        keys.Opened.Calls(Hub.ShowAlphaText, Play("Heights"));
+        keys.Greets(Play("Heights"));
         heights.Manager.OnSolvingCompleted.Calls(script.BG6_SolvingTwoComplete);
         script.bg6Solving2Manager = heights.Manager;
         script.heightsUnknown = keys.Area("heights unknown", 0, 0, 1260, 860).Says(Line(63)).Object;
 
+        var atWork = door.Part(IronDoorView.MachineAtWork).Hidden();
         var sparks = door.Part(IronDoorView.Sparks).Hidden();
         var key = door.Part(IronDoorView.NewKey).Hidden();
         cut.Automatic().Sounds(PensionSounds.Cutting).Plays(4.2f, clip =>
         {
-            clip.Show(sparks.Object);
+            clip.Show(atWork.Object).Show(sparks.Object);
             for (var i = 0; i < 17; i++)
-                clip.Fade(sparks.Object, i % 2 == 0 ? 1 : 0.2f, i * 0.19f, i * 0.19f + 0.12f).Turn(machine.Object, i % 2 == 0 ? 0.8f : -0.8f, i * 0.19f, i * 0.19f + 0.18f);
-            clip.Fade(sparks.Object, 0, 3.4f, 3.5f).Turn(machine.Object, 0, 3.4f, 3.5f).Appear(key, 3.5f, 4.1f);
-        }).Hides(sparks).Shows(key);
+                clip.Fade(sparks.Object, i % 2 == 0 ? 1 : 0.2f, i * 0.19f, i * 0.19f + 0.12f).Turn(atWork.Object, i % 2 == 0 ? 0.8f : -0.8f, i * 0.19f, i * 0.19f + 0.18f);
+            clip.Fade(sparks.Object, 0, 3.4f, 3.5f).Turn(atWork.Object, 0, 3.4f, 3.5f).Appear(key, 3.5f, 4.1f);
+        }).Hides(sparks, keyless).Shows(atWork, key).Completed.Calls(Hub.ShowAlphaText, "Pell_L10_NewKey");
         var turn = cut.Click(key).Sounds(HouseSounds.KeyInLock).Plays(1, clip => clip.Turn(key.Object, -90, 0.1f, 0.8f, Ease.InOutSine).At(0.8f, Sound(HouseSounds.LockOpens).Play));
         turn.Started.Calls(script.ShowTaskThreeCompleted).Calls(Hub.ShowAlphaText, Line(65));
         turn.Completed.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, OldKey).Calls(Hub.ZoomShotManager!.CloseAllZoomShots).Calls(script.BG6_EndCutscenePlay);

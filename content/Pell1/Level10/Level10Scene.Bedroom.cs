@@ -37,7 +37,7 @@ public sealed partial class Level10Scene
         var pull = Sequence(38, washstand);
         washstand.Collectable(Carafe, Washstand.Carafe).Hides(bedroom.Part(Level10Paintings.CarafeOnTheWashstand));
         var handkerchief = washstand.Collectable(Handkerchief, Washstand.Handkerchief).Hidden();
-        handkerchief.Taken.Calls(Hub.ShowAlphaText, Line(3));
+        handkerchief.Taken.Calls(script.LookAtHandkerchief);
         var drawer = washstand.Part(Washstand.Drawer);
         pull.Click(drawer).Sounds(HouseSounds.DrawerOpen).Plays(0.6f, clip => clip.Show(handkerchief.Holder.Object).Vanish(drawer)).Hides(drawer).Shows(handkerchief);
         RoomService();
@@ -51,7 +51,7 @@ public sealed partial class Level10Scene
         var set = ZoomShot(3, bedroom.Area("telephone", 912, 540, 120, 84), TelephoneView.Ground);
         telephone = Riddle(1, set, new TelephonePad(), tips: 0);
         telephone.Object.Hide();
-        set.Opened.Calls(Hub.ShowAlphaText, Play("Phone"));
+        set.Greets(Play("Phone"));
         telephone.Manager.OnSolvingCompleted.Calls(script.BG1_MobileSolvingComplete);
         script.Calls = telephone.Object.GetBelow<CodeBoard>(includeHidden: true)!;
         script.Calls.Refused.Calls(script.AnswerWrongNumber);
@@ -97,13 +97,13 @@ public sealed partial class Level10Scene
         script.coffeMachineCloseBtn = shut.Object;
         var closed = machine.Part(CoffeeMachineView.Lid).Hidden();
         var steam = Steam(machine, 560, 330, 160, 200).Hidden();
-        var emptyPot = machine.Part(CoffeeMachineView.EmptyPot);
+        var emptyPot = machine.Part(CoffeeMachineView.EmptyPot).Says("Pell_L10_EmptyPot");
         var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden();
         brew.Click(doors).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Vanish(doors)).Hides(doors).Started.Calls(script.BG1_MakeCoffeProcessToOrder).Calls(Hub.ShowAlphaText, Line(0));
         foreach (var (opening, item) in new[] { CoffeeTin, Carafe, Handkerchief }.Index())
-            brew.Drop(item, CoffeeMachineView.Place(opening)).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Refuses($"Pell_L10_Opening_{opening}").SaysFirst(Line(0)).Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
+            brew.Drop(item, CoffeeMachineView.Place(opening)).Says($"Pell_L10_Lacks_{opening}").Refuses("Pell_L10_PotFirst", RedCup).Refuses($"Pell_L10_Opening_{opening}").SaysFirst(Line(0)).Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
                 .Plays(0.5f, clip => clip.Appear(inside[opening])).Shows(inside[opening]).Started.Calls(script.IncreaseCoffeProcessCount);
-        brew.Click(shut).Sounds(PensionSounds.Bubbling).Plays(2.6f, clip =>
+        brew.Click(shut).Says("Pell_L10_ShutLid").Sounds(PensionSounds.Bubbling).Plays(2.6f, clip =>
         {
             clip.Show(closed.Object).Show(steam.Object, 0.4f).Vanish(inside[1], 0.6f, 2.4f);
             for (var i = 0; i < 10; i++)
@@ -119,9 +119,11 @@ public sealed partial class Level10Scene
         var table = ZoomShot(8, bedroom.Area("small table", 1290, 660, 160, 190).Hidden(), CloseUps.SmallTable.Ground);
         var drink = Sequence(21, table);
         Rain(table.Framed("window", SKRectI.Create(130, 0, 1000, 540)));
+        table.Area("car in the rain", 130, 0, 1000, 540).Says(Line(9));
+        var steam = table.Part(CloseUps.SmallTable.Steam);
         var full = table.Part(CloseUps.SmallTable.FullCup);
         var washed = table.Collectable(WashedCup, CloseUps.SmallTable.WashedCup).Hidden().Shows(toBreakfast).Hides(cup);
-        drink.Click(full).Plays(4, clip => clip.Fade(full.Object, 0, 0.2f, 0.8f).Appear(washed, 3, 3.8f)).Hides(full).Shows(washed).Completed.Calls(Hub.ShowAlphaText, Line(12));
+        drink.Click(full).Plays(4, clip => clip.Fade(full.Object, 0, 0.2f, 0.8f).Fade(steam.Object, 0, 0.2f, 0.6f).Appear(washed, 3, 3.8f)).Hides(full, steam).Shows(washed).Completed.Calls(Hub.ShowAlphaText, Line(12));
 
         var poured = InnerPanel(0, Pot, PotPanel.Ground);
         var pour = Sequence(2, poured);

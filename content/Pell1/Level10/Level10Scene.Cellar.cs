@@ -32,13 +32,14 @@ public sealed partial class Level10Scene
         var fallen = cellar.Part(Level10Paintings.BasketWithShoes).Hidden();
         var basket = ZoomShot(40, cellar.Area("laundry basket", 370, 680, 320, 220).Hidden(), BasketView.Ground);
         script.afterHitThief.Hides(chase).Shows(fallen, basket);
-        basket.Opened.Calls(Hub.ShowAlphaText, Line(47));
         var drink = Sequence(33, basket);
         var cup = basket.Part(BasketView.Cup).Hidden();
         var machine = basket.Collectable(KeyMachine, BasketView.Machine).Hidden();
-        basket.Area("Quorl", 380, 60, 500, 380).Talks().Says(Line(47));
+        basket.Area("Quorl after his coffee", 380, 60, 500, 380).Talks().Says("Pell_L10_Quorl", "Pell_L10_Quorl_2");
+        var thirsty = basket.Area("Quorl", 380, 60, 500, 380).Talks().Says(Line(47));
+        basket.Greets(Line(47), of: thirsty);
         drink.Drop(SecondCup, BasketView.Gloves).Says(Line(47)).Sounds(HouseSounds.GlassClink).Plays(13, clip => clip.Appear(cup, 0, 0.4f).At(0.6f, Hub.ShowAlphaText, Line(55)).At(3.6f, Hub.ShowAlphaText, Line(56))
-            .At(6.4f, Hub.ShowAlphaText, Line(57)).At(9.6f, Hub.ShowAlphaText, Line(58)).Appear(machine, 9.4f, 10.2f)).Shows(cup, machine);
+            .At(6.4f, Hub.ShowAlphaText, Line(57)).At(9.6f, Hub.ShowAlphaText, Line(58)).Appear(machine, 9.4f, 10.2f)).Hides(thirsty).Shows(cup, machine);
 
         var free = cellar.Group("after the trap");
         free.Object.Hide();
@@ -47,9 +48,9 @@ public sealed partial class Level10Scene
         HotWater(free);
 
         var rack = ZoomShot(42, free.Area("shoe rack", 1320, 296, 280, 430), RackView.Ground);
-        rack.Opened.Calls(Hub.ShowAlphaText, Line(54));
         var swing = Sequence(19, rack);
         var pairs = rack.Part(RackView.Shoes);
+        rack.Greets(Line(54), of: pairs);
         script.oddShoes = pairs.Object;
         swing.Automatic().Sounds(HouseSounds.GearTurns).Hides(rack, full).Shows(toBackDoor, aside).ThenCloses(0.6f);
         shoes = Puzzle(2, pairs, RackView.Ground, new OddShoes()).Tips("Pell_L10_Hint_Rack", "Pell_L10_Hint_Rack_2").Allows(30);
@@ -62,10 +63,11 @@ public sealed partial class Level10Scene
         ZoomShot(32, free.Area("coffee tubes", 748, 256, 200, 262), TubesView.Ground).Opened.Calls(script.BG5_SolvingOneSecondClueViewed);
         var cabinet = ZoomShot(33, free.Area("coffee cabinet", 745, 524, 200, 216), CloseUps.CoffeeCabinet.Ground);
         cabinet.Part(CloseUps.CoffeeCabinet.Door);
-        cabinet.Opened.Calls(Hub.ShowAlphaText, Line(53));
+        cabinet.Part(CloseUps.CoffeeCabinet.WheelsAsFound);
+        cabinet.Greets(Line(53));
         var plate = ZoomShot(34, cabinet.Area("lock of the cabinet", CloseUps.CoffeeCabinet.Lock), CloseUps.CoffeeCabinet.Ground);
         plate.Part(CloseUps.CoffeeCabinet.Door);
-        plate.Opened.Calls(Hub.ShowAlphaText, Play("Coffee"));
+        plate.Greets(Play("Coffee"));
         var wheels = new CoffeeKeypad();
         coffeeLock = Riddle(5, plate, wheels).Tips(15, 6).Lacks("Pell_L10_NoCode_Coffee");
         coffeeLock.Manager.OnSolvingCompleted.Calls(script.BG5_SolvingCompleted);
@@ -80,7 +82,7 @@ public sealed partial class Level10Scene
 
     private void HotWater(Place free)
     {
-        ZoomShot(35, free.Area("duck tiles", 956, 240, 240, 80), DucksView.Ground).Opened.Calls(script.BG5_SolvingTwoClueViewed).Calls(Hub.ShowAlphaText, Line(50));
+        ZoomShot(35, free.Area("duck tiles", 956, 240, 240, 80), DucksView.Ground).Greets(Line(50)).Opened.Calls(script.BG5_SolvingTwoClueViewed);
         var onPipe = free.Part(Level10Paintings.WheelOnThePipe).Hidden();
         var pipe = ZoomShot(36, free.Area("pipe", 1010, 336, 170, 180), PipeView.Ground);
         var axle = Sequence(31, pipe);
@@ -90,7 +92,7 @@ public sealed partial class Level10Scene
         var turns = new ValveBoard();
         valve = Riddle(6, view, turns, tips: 7);
         valve.Manager.OnSolvingCompleted.Calls(script.BG5_Solving2Completed);
-        view.Opened.Calls(Hub.ShowAlphaText, Play("Valve"));
+        view.Greets(Play("Valve"));
         turns.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L10_Springs");
         script.bg5_SolvingManager = valve.Manager;
 

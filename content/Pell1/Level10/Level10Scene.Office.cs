@@ -2,12 +2,15 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.CloseUps;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
 // Who was in my room? Two ways to the film of the corridor.
 public sealed partial class Level10Scene
 {
+    private static readonly SKRectI CorridorDoor = SKRectI.Create(1300, 230, 210, 560);
+
     private Thing lens = null!;
     private Solving levers = null!;
     private Puzzle planOnComputer = null!, planOnLaptop = null!;
@@ -17,7 +20,8 @@ public sealed partial class Level10Scene
         office.Area("photo", 786, 174, 160, 182).Says(Line(23));
         office.Area("keys like birds", 378, 118, 345, 295).Says("Pell_L10_Keys");
         office.Area("left luggage", 375, 400, 265, 220).Says("Pell_L10_Luggage");
-        office.Area("note", 706, 526, 72, 62).Says("Pell_L10_Note");
+        office.Area("note", 1168, 268, 96, 118).Says("Pell_L10_Note");
+        office.Area("door to the corridor", CorridorDoor).Says("Pell_L10_CorridorDoor");
         office.Area("blue cupboard", 1184, 612, 150, 178).Says("Pell_L10_Cupboard");
         office.Area("drawers on the left", 666, 596, 142, 200).Says("Pell_L10_Drawers");
         office.Area("drawers on the right", 1030, 596, 152, 200).Says("Pell_L10_Drawers");
@@ -66,7 +70,7 @@ public sealed partial class Level10Scene
         way.Object.Hide();
         script.optionA = way.Object;
         var drawer = ZoomShot(16, way.Area("desk drawer", 666, 596, 142, 200), DeskDrawer.Ground);
-        drawer.Opened.Calls(Hub.ShowAlphaText, "Pell_L10_DeskLock");
+        drawer.Greets("Pell_L10_DeskLock");
         way.Area("suitcase for later", 246, 650, 300, 204).Says("Pell_L10_SuitcaseLater");
         var tidy = Sequence(8, drawer);
         var cable = drawer.Collectable(PowerCable, DeskDrawer.Cable).Hidden();
@@ -90,23 +94,26 @@ public sealed partial class Level10Scene
     {
         way.Object.Hide();
         script.optionB = way.Object;
+        way.Area("Button sleeps on", 890, 470, 250, 150).Talks().Says("Pell_L10_SleepsOn");
+        way.Area("socket of the computer", 866, 660, 130, 120).Says("Pell_L10_Socket");
         var wide = way.Part(Level10Paintings.StrangeSuitcaseOpen).Hidden();
         var suitcase = ZoomShot(23, way.Area("strange suitcase again", 246, 650, 300, 204), SuitcaseView.Ground);
-        suitcase.Opened.Calls(Hub.ShowAlphaText, Line(27));
         var straps = Sequence(12, suitcase);
         var open = Sequence(7, suitcase);
         var laptop = suitcase.Collectable(Laptop, SuitcaseView.Laptop).Hidden();
         laptop.Taken.Calls(Hub.ShowAlphaText, Line(35));
         var batteries = SuitcaseView.Batteries.Select(battery => suitcase.Collectable(Battery, battery).Hidden()).ToArray();
+        suitcase.Area("slippers", 180, 210, 300, 150).Says("Pell_L10_Slippers");
         var (napkin, ribbon) = (suitcase.Area("napkin", 180, 400, 290, 230).Says("Pell_L10_Napkin").Hidden(), suitcase.Area("ribbon", 900, 120, 240, 120).Says("Pell_L10_Ribbon").Hidden());
         var lid = suitcase.Part(SuitcaseView.Lid);
+        suitcase.Greets(Line(27), of: lid);
         var plate = ZoomShot(24, suitcase.Area("lever lock", SuitcaseView.Lock).Hidden(), SuitcaseView.Ground);
         plate.Part(SuitcaseView.Lid);
         var leather = suitcase.Part(SuitcaseView.Straps);
         straps.Click(leather).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Vanish(leather)).Hides(leather).Shows(plate);
         levers = Riddle(3, plate, new LeverBoard(), tips: 3);
         levers.Manager.CanShowSolvingCanvas = true;
-        plate.Opened.Calls(Hub.ShowAlphaText, Play("Levers"));
+        plate.Greets(Play("Levers"));
         levers.Manager.OnSolvingCompleted.Calls(script.BG3_SolvingComplete);
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip =>
         {
@@ -124,7 +131,7 @@ public sealed partial class Level10Scene
         var aside = office.Part(Level10Paintings.PlantAside).Hidden();
         var stool = way.Part(Level10Paintings.StoolUnderTheCamera).Hidden();
         var camera = ZoomShot(21, way.Area("camera", 1346, 116, 134, 110).Hidden(), CameraView.Ground);
-        var below = way.Area("door below the camera", 1300, 230, 210, 560).Says(Line(29));
+        var below = way.Area("door below the camera", CorridorDoor).Says("Pell_L10_CorridorDoor");
         var corner = way.Group("corner of the plant");
         var tooHigh = corner.Area("camera, too high", 1346, 116, 134, 110).Says(Line(29));
         var floor = corner.Spot("place for a stool", 1320, 540, 190, 290).Hidden();
@@ -150,12 +157,13 @@ public sealed partial class Level10Scene
         var batteries = Enumerable.Range(0, 3).Select(hole => laptop.Part(LaptopView.Battery(hole)).Hidden()).ToList();
         var flap = laptop.Part(LaptopView.Flap);
         var power = laptop.Area("power key", LaptopView.Power);
-        var noDisc = laptop.Area("no disc", LaptopView.Power).Says(Line(34));
-        var noPower = laptop.Area("no batteries", LaptopView.Power).Says(Line(34));
+        var noDisc = laptop.Area("no disc", LaptopView.Power).Says("Pell_L10_NoDisc");
+        var noPower = laptop.Area("no batteries", LaptopView.Power).Says("Pell_L10_NoBatteries");
+        var neither = laptop.Area("neither of them", LaptopView.Power).Says(Line(34));
         (planOnLaptop, var screen, var film) = OnScreen(3, 40, laptop, LaptopView.Lit, LaptopView.Play, "Puzzle One Complete via Laptop");
         (script.laptopScreen, script.laptopFilm) = (screen.Object, film.Object);
 
-        start.Drop(CameraDisc, LaptopView.Slot).Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(disc)).Hides(noDisc).Shows(disc);
+        start.Drop(CameraDisc, LaptopView.Slot).Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(disc)).Hides(noDisc, neither).Shows(disc);
         start.Click(flap).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Vanish(flap)).Hides(flap).ThenNext();
         for (var hole = 0; hole < 3; hole++)
         {
@@ -164,7 +172,7 @@ public sealed partial class Level10Scene
             if (hole < 2)
                 fit.ThenNext();
             else
-                fit.Hides(noPower);
+                fit.Hides(noPower, neither);
         }
         start.Click(power).Sounds(InterfaceSounds.SwitchUp).Plays(0.5f, clip => clip.Appear(screen)).Hides(power).Shows(screen);
     }

@@ -1,8 +1,10 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.CloseUps;
 using BrindleCove.Content.Pell1.Level10.Rooms;
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 
@@ -23,32 +25,37 @@ public sealed partial class Level10Scene
         down = LeadsOn(stairs.Way("down to the cellar", cellar, 220, 886, 440, 184), 180);
 
         var closet = ZoomShot(25, stairs.Area("broom cupboard", 1338, 296, 126, 420), BroomCupboard.Ground);
+        closet.Area("soap and sponge", 230, 480, 230, 230).Says("Pell_L10_Soap");
         var move = Sequence(24, closet);
         var stick = closet.Collectable(Broomstick, BroomCupboard.Stick).Hidden();
-        var bucket = closet.Part(BroomCupboard.Bucket);
-        move.Click(bucket).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(stick.Holder.Object).Vanish(bucket)).Hides(bucket).Shows(stick);
+        var bucket = closet.Framed("cupboard").Part(BroomCupboard.Bucket);
+        move.Click(bucket).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(stick.Holder.Object).Move(bucket.Object, bucket.Object.Box!.Offset + new Vector2(820, -60), until: 0.6f, ease: Ease.InQuad)).Hides(bucket).Shows(stick);
 
-        ZoomShot(27, stairs.Area("corridor", 756, 346, 560, 390), CorridorView.Ground).Opened.Calls(script.BG4_SolvingClueViwed).Calls(Hub.ShowAlphaText, Line(40));
+        ZoomShot(27, stairs.Area("corridor", 756, 346, 560, 390), CorridorView.Ground).Greets(Line(40)).Opened.Calls(script.BG4_SolvingClueViwed);
         var cupboard = ZoomShot(26, stairs.Area("linen cupboard", 1470, 200, 212, 520), LinenCupboard.Ground);
         var open = Sequence(13, cupboard);
         var shears = cupboard.Collectable(Shears, LinenCupboard.Shears, uses: 2).Hidden();
         var doors = cupboard.Part(LinenCupboard.Doors);
         var plate = ZoomShot(28, cupboard.Area("lock of the cupboard", LinenCupboard.Lock), LinenCupboard.Ground);
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(shears.Holder.Object).Vanish(doors)).Hides(plate, doors).Shows(shears);
+        var asFound = cupboard.Part(LinenCupboard.WheelsAsFound);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(shears.Holder.Object).Vanish(doors).Vanish(asFound)).Hides(plate, doors, asFound).Shows(shears);
         plate.Part(LinenCupboard.Doors);
-        plate.Opened.Calls(Hub.ShowAlphaText, Play("Shoes"));
+        plate.Greets(Play("Shoes"));
         var shoes = new ShoeKeypad();
-        linenLock = Riddle(4, plate, shoes).Tips(14, 5).Lacks("Pell_L10_NoCode_Shoes");
+        linenLock = Riddle(4, plate, shoes).Tips(14, 5).Lacks("Pell_L10_NoCode_Shoes").AsFound(asFound);
         linenLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingComplete);
         script.bg4_Solving = shoes.Board;
 
         var flags = stairs.Part(Level10Paintings.Washing);
+        var heap = stairs.Part(Level10Paintings.WashingOnTheFloor).Hidden();
         var washing = ZoomShot(29, stairs.Area("washing", 745, 80, 640, 200), WashingView.Ground);
         var cut = Sequence(29, washing);
-        var line = washing.Collectable(WashingLine, WashingView.Line).Hidden().Hides(flags);
+        var line = washing.Collectable(WashingLine, WashingView.Line).Hidden();
         line.Taken.Calls(Hub.ShowAlphaText, Line(43));
+        var fallen = washing.Part(WashingView.Fallen).Hidden();
         var knot = washing.Part(WashingView.Knot);
-        cut.Drop(Shears, SKRectI.Create(820, 120, 300, 440)).Says(Line(42)).Sounds(PensionSounds.Snip).Plays(0.9f, clip => clip.Show(line.Holder.Object).Vanish(knot, 0.3f)).Hides(knot).Shows(line);
+        var socks = washing.Area("socks", 0, 150, 780, 420).Says("Pell_L10_Socks");
+        cut.Drop(Shears, SKRectI.Create(820, 120, 300, 440)).Says(Line(42)).Sounds(PensionSounds.Snip).Plays(0.9f, clip => clip.Show(line.Holder.Object).Vanish(knot, 0.3f).Appear(fallen, 0.5f)).Hides(knot, socks, flags).Shows(line, fallen, heap);
         Trap();
         Laundry();
     }
@@ -56,7 +63,7 @@ public sealed partial class Level10Scene
     private void Trap()
     {
         var trap = stairs.Group("trap");
-        var flights = trap.Area("flights of stairs", 110, 150, 580, 734).Says("Pell_L10_Flights");
+        var flights = trap.Area("flights of stairs", 110, 430, 580, 454).AlsoTouchedAt(SKRectI.Create(110, 150, 390, 280)).Says("Pell_L10_Flights");
         var stick = trap.Part(Level10Paintings.StickAcrossTheStairs).Hidden();
         var line = trap.Part(Level10Paintings.LineAcrossTheStairs).Hidden();
         var sprung = stairs.Part(Level10Paintings.SprungTrap).Hidden();

@@ -66,8 +66,9 @@ public sealed partial class Level10Scene
         below.Object.Hide();
         below.Part(Level10Paintings.Breakfast);
         below.Part(Level10Paintings.SideboardOpen);
+        TicksOnTheSlate(below);
         var open = below.Part(Level10Paintings.OfficeDoorOpen).Hidden();
-        var her = below.Part(AtTheIronDoor.Velmira, 1450, 150).Object;
+        var her = below.Part(AtTheIronDoor.Velmira, 1450, 110).Object;
         var ear = her.Box!.Offset;
         calls.Clip("listens", 6).Move(her, ear - new Vector2(300, 0), until: 0).Appear(below, 0, 0.6f).Move(her, ear, 0.4f, 1.5f, Ease.InOutSine).Turn(her, -5, 1.5f, 1.9f, Ease.InOutSine)
             .At(2.2f, Sound(HouseSounds.LockNotch).Play).At(2.8f, Sound(HouseSounds.LockNotch).Play).At(1.7f, Hub.ShowAlphaText, "Pell_L10_Listens").At(3.5f, Sound(HouseSounds.LockOpens).Play)
@@ -108,6 +109,7 @@ public sealed partial class Level10Scene
     {
         var landing = Stage(Level10Paintings.Stairs);
         landing.Part(Level10Paintings.PaperLantern);
+        landing.Part(Level10Paintings.WashingOnTheFloor);
         openBag.Hides(landing.Part(Level10Paintings.LaundryBag)).Shows(landing.Part(Level10Paintings.LaundryBagEmpty).Hidden());
         var shadow = landing.Part(Level10Paintings.ShadowWithAHat).Hidden().Object;
         var trap = landing.Group("trap");
@@ -126,7 +128,7 @@ public sealed partial class Level10Scene
         var falls = Plays(landing, "falls").Clip("falls", 11).At(1.4f, Hub.ShowAlphaText, Line(66)).At(1.8f, Sound(PensionSounds.Steps).Play).At(3, Sound(PensionSounds.Steps).Play)
             .Move(shadow, wall + new Vector2(-260, 260), until: 0).Scale(shadow, 0.5f, until: 0).Show(shadow).Fade(shadow, 0, until: 0).Fade(shadow, 1, 1.8f, 2.4f).Move(shadow, wall, 1.8f, 4.2f, Ease.Linear).Scale(shadow, 1.1f, 1.8f, 4.2f, Ease.Linear)
             .At(4.2f, Sound(PensionSounds.Tumble).Play).Turn(trap.Object, 0.6f, 4.1f, 4.2f).Turn(trap.Object, 0, 4.2f, 4.3f).Turn(shadow, -50, 4.2f, 4.6f).Fade(shadow, 0, 4.4f, 4.7f).Fade(Faded(trap), 0, 4.4f, 4.6f).Appear(sprung, 4.4f, 4.6f)
-            .Appear(below, 5.4f, 6).Move(basket, rest + new Vector2(0, 260), until: 0).Move(basket, rest, 5.8f, 6.3f, Ease.InQuad).At(6.3f, Sound(HouseSounds.Cloth).Play);
+            .Appear(below, 5.4f, 6).Move(basket, rest + new Vector2(0, 1000), until: 0).Move(basket, rest, 5.7f, 6.3f, Ease.InQuad).At(6.3f, Sound(HouseSounds.Cloth).Play);
         for (var i = 0; i < 6; i++)
             falls.Turn(basket, (i % 2 == 0 ? 4 : -4) * (1 - i * 0.16f), 6.3f + i * 0.16f, 6.46f + i * 0.16f, Ease.InOutSine);
         // The hat comes down last, and lands on top.
@@ -146,6 +148,7 @@ public sealed partial class Level10Scene
         var quorl = Person("Pell_L23_Quorl_1", Cast.Quorl);
         var door = Stage(AtTheIronDoor.Ground);
         Rain(door.Framed("night", new(604, 170, 1316, 940)));
+        var goes = door.Part(AtTheIronDoor.VelmiraGoes).Hidden();
         var her = door.Part(AtTheIronDoor.Velmira).Object;
         door.Part(AtTheIronDoor.Quorl);
         var hat = door.Part(AtTheIronDoor.Hat).Object;
@@ -157,7 +160,7 @@ public sealed partial class Level10Scene
         var waiter = front.Part(HouseFront.Waiter).Object;
         front.Part(HouseFront.Hedge);
         var car = AtTheCar(door);
-        var (stands, place, lifted, shown) = (waiter.Box!.Offset, her.Box!.Offset, hat.Box!.Offset, file.Object.Box!.Offset);
+        var (stands, place, lifted, shown) = (waiter.Box!.Offset, goes.Object.Box!.Offset, hat.Box!.Offset, file.Object.Box!.Offset);
 
         (Speaker, string)[] Lines(int from, int count) => [.. Enumerable.Range(from, count).Select(line => (line is 1 or 3 or 5 or 8 ? velmira : quorl, $"Pell_L10_End_{line}"))];
         var ends = Plays(door, "opens");
@@ -169,7 +172,7 @@ public sealed partial class Level10Scene
         ends.Clip("hat", 3.8f).Move(file.Object, onHisHead, until: 0).Scale(file.Object, 0.42f, until: 0).Appear(file, 0, 0.1f).Move(hat, lifted + new Vector2(60, 170), 0.1f, 0.8f)
             .Move(file.Object, inHisHand, 1.2f, 1.9f, Ease.InOutSine).Scale(file.Object, 0.56f, 1.2f, 1.9f, Ease.InOutSine).Move(hat, lifted, 1.7f, 2.3f).Move(file.Object, inHerHand, 2.6f, 3.4f, Ease.InOutSine).At(3.7f, Dialogues.PlayDialogue, 3);
         // The car still waits at the front door. It gets a cup, and no file.
-        ends.Clip("goes", 17).Move(her, place + new Vector2(340, 40), 0.3f, 2.4f, Ease.InOutSine).Move(file.Object, inHerHand + new Vector2(340, 40), 0.3f, 2.4f, Ease.InOutSine).Fade(her, 0, 1.8f, 2.6f).Fade(file.Object, 0, 1.8f, 2.6f).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
+        ends.Clip("goes", 17).Fade(her, 0, 0.3f, 0.5f).Fade(file.Object, 0, 0.2f, 0.4f).Appear(goes, 0.3f, 0.5f).Move(goes.Object, place + new Vector2(90, 60), 0.6f, 2.8f, Ease.InOutSine).Scale(goes.Object, 0.66f, 0.6f, 2.8f, Ease.InOutSine).Fade(goes.Object, 0, 2.2f, 2.9f).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
             .Move(waiter, stands - new Vector2(330, 0), until: 0).Appear(front, 3, 3.8f).Move(waiter, stands, 4, 6.6f, Ease.Linear).At(4.4f, Sound(PensionSounds.Steps).Play).At(7, car.Play, "opens").At(17, script.BG6_CutsceneEnded);
         return door;
     }

@@ -24,6 +24,22 @@ public sealed class CorridorBoard : PuzzleDesign
         (Side.West, Side.East, 5, 1), (Side.West, Side.East, 8, 8), (Side.East, Side.South, 9, 5), (Side.West, Side.East, 10, 10), (Side.North, Side.East, 11, 9),
     ];
 
+    /// <summary>The pieces as they lie at first, for screens that show them from afar.</summary>
+    internal static void Plan(Painter p, SKRect r)
+    {
+        foreach (var (one, other, home, _) in Pieces)
+        {
+            var cell = r.Cell(home, 4, 3, 6);
+            p.Fill(cell, Light, 6);
+            using var tile = p.Inside(cell);
+            using var place = p.At(cell.MidX, cell.MidY);
+            p.Canvas.Scale(cell.Width / Size, cell.Height / Size);
+            foreach (var side in new[] { one, other })
+                using (p.At(0, 0, (int)side * 90))
+                    p.Fill(new SKRect(-32, -100, 32, 32), Carpet);
+        }
+    }
+
     private static readonly Painting Plate = BoardPlate.Of("corridor-board-plate", PensionLight.Office, p =>
     {
         p.Form(Paths.Rect(60, 40, 1140, 780), new(new(58, 66, 92), Grain.None, Gloss: 0.3f), 40);

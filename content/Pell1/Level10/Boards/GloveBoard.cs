@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10.Boards;
 
-/// <summary>Left gloves on one disc, right gloves on the other. A picture on the hook shows which pair is wanted at the top.</summary>
+/// <summary>Left gloves on one disc, right gloves on the other, which a belt takes along with the first. A picture on the hook shows which pair is wanted at the top.</summary>
 public sealed class GloveBoard : SolvingDesign
 {
     private const int Disc = 560, Radius = 186;
@@ -21,6 +21,14 @@ public sealed class GloveBoard : SolvingDesign
         {
             p.Form($"M{x - 84} 250L{x - 84} 160C{x - 84} 110 {x + 84} 110 {x + 84} 160L{x + 84} 250Z", Material.Brass, 8, 6);
             p.Ball(x, DiscAt(0).Y, Disc / 2f - 4, PensionLight.Wood);
+        }
+        // A belt: the left one takes the right one along.
+        foreach (var y in new[] { DiscAt(0).Y - 60, DiscAt(0).Y + 60 })
+        {
+            p.Line(DiscAt(0).X, y, DiscAt(1).X, y, Tone.Shade, 22);
+            p.Line(DiscAt(0).X, y, DiscAt(1).X, y, new(126, 74, 46), 15);
+            for (var x = 588; x < 680; x += 16)
+                p.Line(x, y - 5, x, y + 5, new(222, 170, 110), 3);
         }
         p.Form(Paths.Rect(616, 40, 28, 60), Material.Brass, 8, upright: true);
         p.Form(Paths.Rect(530, 90, 200, 160), Material.Parchment.Lit(0.2f), 10);
@@ -72,6 +80,7 @@ public sealed class GloveBoard : SolvingDesign
         var (left, one) = Turntable(0, Left);
         var (right, other) = Turntable(1, Right);
         (board.Disk1, board.Disk2) = (left, right);
+        left.Takes = [right];
 
         var hook = board.Hook = Spot("hook", new(630, 170)).Add<Hook>();
         (hook.Order, hook.Answer) = ([.. Wanted], Wanted.Length);

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level10.CloseUps;
 using BrindleCove.Content.Pell1.Level10.Things;
 using Pell_Common.Pell_Level_10;
 using SkiaSharp;
@@ -12,7 +13,7 @@ public sealed class ValveBoard : SolvingDesign
     /// <summary>Right, right, left, right, right, behind a leading 1.</summary>
     private const int AsTheDucksSwim = 0b111011;
 
-    private static readonly SKPoint Axle = new(630, 520);
+    private static readonly SKPoint Axle = new(630, ValveView.AxleY);
 
     private static readonly Painting Plate = BoardPlate.Of("valve-board-plate", PensionLight.Cellar, p =>
     {

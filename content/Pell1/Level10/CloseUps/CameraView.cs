@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10.CloseUps;
 
-/// <summary>A small black camera with two screws.</summary>
+/// <summary>A small black camera with two screws. It looks through a pane into the corridor.</summary>
 internal sealed class CameraView() : CloseUp(PensionLight.Office)
 {
     private static readonly CameraView View = new();
@@ -17,6 +17,11 @@ internal sealed class CameraView() : CloseUp(PensionLight.Office)
         s.OnBack(p =>
         {
             p.Planks(Whole, Material.Painted.Of(new(112, 142, 174)), 240, upright: true, length: 3000);
+            var pane = new SKRect(1130, -20, 1290, 900);
+            p.Form(new SKRect(1090, -20, 1290, 900), PensionLight.Navy.Lit(0.2f), 8, upright: true);
+            p.Blend(pane, new(214, 82, 70), new(120, 36, 54));
+            p.Shining(Paths.Box(pane), 0.8f);
+            p.Hollow(pane, 30);
             p.Form(new SKRect(90, 140, 200, 760), Material.Iron.Lit(0.1f), 14, upright: true);
             p.Form(new SKRect(180, 390, 400, 470), Material.Iron, 12);
             p.Form(new SKRect(340, 210, 900, 660), new(new(58, 58, 76), Grain.None, Gloss: 0.5f), 44);

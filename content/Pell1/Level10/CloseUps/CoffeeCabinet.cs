@@ -13,6 +13,8 @@ internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
     public static Painting Tin { get; } = View.Part("coffee-cabinet-tin", SKRectI.Create(456, 281, 474, 518));
     public static Painting Door { get; } = View.Part("coffee-cabinet-door", SKRectI.Create(-4, -4, 1268, 868));
 
+    public static Painting WheelsAsFound { get; } = View.Part("coffee-wheels-as-found", SKRectI.Create(466, 368, 330, 124));
+
     public static readonly SKRectI Lock = SKRectI.Create(440, 330, 380, 200);
 
     protected override void Arrange(Scenery s)
@@ -36,13 +38,19 @@ internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
             p.Rivets(Whole.Shrink(70, 50), 40, 14, iron);
             var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
             p.Plate(plate, Material.Brass, 20, 8);
-            for (var i = 0; i < 4; i++)
-            {
-                p.Fill(Paths.Rect(plate.Left + 34 + i * 82, plate.Top + 44, 66, 112), new(236, 220, 182), 8);
-                p.Text("0", plate.Left + 67 + i * 82, plate.Top + 122, 62, new(48, 30, 38));
-            }
+            Wheels(p, "7235");
             foreach (var (x, lean) in new[] { (360f, 60f), (630, -50), (900, 50) })
                 p.SoftLine(Paths.Parse($"M{x} 300C{x + lean} 250 {x - lean} 200 {x} 130"), new(255, 226, 176, 120), 20, 7);
         });
+        s.Apart("coffee-wheels-as-found", p => Wheels(p, "0000"));
+    }
+
+    private static void Wheels(Painter p, string digits)
+    {
+        foreach (var (i, digit) in digits.Index())
+        {
+            p.Fill(Paths.Rect(Lock.Left + 34 + i * 82, Lock.Top + 44, 66, 112), new(236, 220, 182), 8);
+            p.Text($"{digit}", Lock.Left + 67 + i * 82, Lock.Top + 122, 62, new(48, 30, 38));
+        }
     }
 }

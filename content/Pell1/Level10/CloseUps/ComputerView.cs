@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.Rooms;
 using BrindleCove.Content.Pell1.Level10.Things;
 using SkiaSharp;
@@ -45,20 +46,11 @@ internal sealed class ComputerView() : CloseUp(PensionLight.Office)
         p.Shining(Paths.Box(r), 0.9f);
     }
 
-    /// <summary>The picture of the corridor's camera, in loose pieces.</summary>
+    /// <summary>The plan of the corridor, in loose pieces.</summary>
     public static void CorridorScreen(Painter p, SKRect r)
     {
         p.Blend(r, new(74, 150, 190), new(30, 84, 128));
-        for (var i = 0; i < 12; i++)
-        {
-            var cell = r.Shrink(r.Width * 0.06f).Cell(i, 4, 3, 10);
-            if (i is 6 or 7 or 10)
-                continue;
-            using var place = p.At(cell.MidX, cell.MidY, (i * 37 % 9) - 4);
-            var piece = new SKRect(-cell.Width / 2, -cell.Height / 2, cell.Width / 2, cell.Height / 2);
-            p.Form(piece, new(new(222, 236, 236), Grain.Paper, 1, 0.2f), 6);
-            p.Fill(i % 3 == 0 ? new SKRect(piece.Left, -cell.Height * 0.18f, piece.Right, cell.Height * 0.18f) : new SKRect(-cell.Height * 0.18f, piece.Top, cell.Height * 0.18f, piece.Bottom), new(92, 150, 176));
-        }
+        CorridorBoard.Plan(p, r.Shrink(r.Width * 0.06f));
         p.Shining(Paths.Box(r), 0.9f);
     }
 }

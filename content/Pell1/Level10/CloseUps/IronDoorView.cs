@@ -13,6 +13,7 @@ internal sealed class IronDoorView() : CloseUp(PensionLight.BackDoor)
     public static Painting OldKey { get; } = View.Part("iron-door-old-key", SKRectI.Create(969, 286, 137, 294));
     public static Painting KeyBox { get; } = View.Part("iron-door-key-box", SKRectI.Create(855, 190, 378, 518));
     public static Painting Machine { get; } = View.Part("iron-door-machine", SKRectI.Create(-3, 334, 486, 323));
+    public static Painting MachineAtWork { get; } = View.Part("iron-door-machine-at-work", SKRectI.Create(-3, 334, 486, 323));
     public static Painting Sparks { get; } = View.Part("iron-door-sparks", SKRectI.Create(222, 327, 258, 260));
     public static Painting NewKey { get; } = View.Part("iron-door-new-key", SKRectI.Create(560, 455, 150, 230));
 
@@ -48,6 +49,7 @@ internal sealed class IronDoorView() : CloseUp(PensionLight.BackDoor)
             p.Ball(910, 440, 17, Material.Brass);
         });
         s.Apart("iron-door-machine", p => p.Put(PensionThings.KeyMachine, 246, 598, 270));
+        s.Apart("iron-door-machine-at-work", p => p.Put(PensionThings.KeyMachineAtWork, 246, 598, 270));
         s.Apart("iron-door-sparks", p => p.Later(q =>
         {
             foreach (var (x, y, size) in new[] { (330f, 470f, 120f), (390, 400, 50), (420, 500, 40), (360, 360, 34), (450, 440, 30), (400, 560, 26) })

@@ -13,6 +13,8 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
     public static Painting Shears { get; } = View.Part("linen-shears", SKRectI.Create(815, 39, 198, 340));
     public static Painting Doors { get; } = View.Part("linen-doors", SKRectI.Create(26, -4, 1208, 868));
 
+    public static Painting WheelsAsFound { get; } = View.Part("linen-wheels-as-found", SKRectI.Create(470, 406, 322, 98));
+
     public static readonly SKRectI Lock = SKRectI.Create(450, 320, 360, 200);
 
     protected override void Arrange(Scenery s)
@@ -39,13 +41,22 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
             }
             var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
             p.Plate(plate, Material.Brass, 20, 8);
-            string[] signs = ["beveled-star", "moon", "cloud-ring", "sun"];
+            string[] signs = ["beveled-star", "moon", "fluffy-cloud", "sun"];
             for (var i = 0; i < 4; i++)
             {
                 p.Print($"game-icons:{signs[i]}", plate.Left + 60 + i * 80, plate.Top + 54, 52, new(92, 56, 36));
-                p.Fill(Paths.Rect(plate.Left + 28 + i * 80, plate.Top + 92, 64, 82), new(236, 220, 182), 8);
-                p.Text("0", plate.Left + 60 + i * 80, plate.Top + 154, 56, new(48, 30, 38));
             }
+            Wheels(p, "6132");
         });
+        s.Apart("linen-wheels-as-found", p => Wheels(p, "0000"));
+    }
+
+    private static void Wheels(Painter p, string digits)
+    {
+        foreach (var (i, digit) in digits.Index())
+        {
+            p.Fill(Paths.Rect(Lock.Left + 28 + i * 80, Lock.Top + 92, 64, 82), new(236, 220, 182), 8);
+            p.Text($"{digit}", Lock.Left + 60 + i * 80, Lock.Top + 154, 56, new(48, 30, 38));
+        }
     }
 }

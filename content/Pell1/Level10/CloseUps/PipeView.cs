@@ -16,18 +16,19 @@ internal sealed class PipeView() : CloseUp(PensionLight.Cellar)
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p => Pipe(p));
+        s.OnBack(p => Pipe(p, 430));
         s.Apart("pipe-wheel", p => p.Put(PensionThings.ValveWheel, 630, 640, 420, Footing.Hanging));
     }
 
-    public static void Pipe(Painter p)
+    /// <param name="axle">Its height in the picture.</param>
+    public static void Pipe(Painter p, float axle)
     {
         p.Blocks(Whole, Material.Brick.Of(new(142, 82, 66)), 250, 112, 9);
         p.Pipe(630, -40, 630, 900, 170, Material.Copper);
-        foreach (var y in new[] { 60f, 720 })
+        foreach (var y in new[] { axle - 370, axle + 290 })
             p.Form(new SKRect(510, y, 750, y + 70), Material.Copper.Lit(0.1f), 14);
-        p.Ball(630, 430, 150, Material.Copper.Lit(0.06f));
-        p.Engrave("game-icons:duck", 630, 230, 84, new(96, 42, 30), 0, 4);
-        p.Form(new SKRect(596, 396, 664, 464), Material.Steel.Lit(0.2f), 6);
+        p.Ball(630, axle, 150, Material.Copper.Lit(0.06f));
+        p.Engrave("game-icons:duck", 630, axle - 200, 84, new(96, 42, 30), 0, 4);
+        p.Form(new SKRect(596, axle - 34, 664, axle + 34), Material.Steel.Lit(0.2f), 6);
     }
 }

@@ -11,7 +11,8 @@ internal sealed class SmallTable() : CloseUp(PensionLight.Bedroom)
     private static readonly SmallTable View = new();
 
     public static Painting Ground { get; } = View.Background("small-table");
-    public static Painting FullCup { get; } = View.Part("small-table-full", SKRectI.Create(450, 206, 480, 603));
+    public static Painting FullCup { get; } = View.Part("small-table-full", SKRectI.Create(450, 452, 480, 357));
+    public static Painting Steam { get; } = View.Part("small-table-steam", SKRectI.Create(500, 180, 260, 310));
     public static Painting WashedCup { get; } = View.Part("small-table-washed", SKRectI.Create(450, 452, 480, 357));
 
     protected override void Arrange(Scenery s)
@@ -30,15 +31,12 @@ internal sealed class SmallTable() : CloseUp(PensionLight.Bedroom)
             p.Ball(636, 728, 4, PensionLight.Wood);
             p.Form(Paths.Oval(new SKRect(430, 690, 850, 786)), PensionLight.China, 8, 8);
         });
-        s.Apart("small-table-full", p =>
+        s.Apart("small-table-full", p => p.Put(PensionThings.FullCup, 656, 744, 280));
+        s.Apart("small-table-steam", p => p.Later(q =>
         {
-            p.Put(PensionThings.FullCup, 656, 744, 280);
-            p.Later(q =>
-            {
-                foreach (var (x, y, size) in new[] { (610f, 424f, 52f), (650, 366, 66), (606, 300, 60), (652, 236, 46) })
-                    q.Glow(x, y, size, new(236, 226, 240), 0.32f);
-            });
-        });
+            foreach (var (x, y, size) in new[] { (610f, 424f, 52f), (650, 366, 66), (606, 300, 60), (652, 236, 46) })
+                q.Glow(x, y, size, new(236, 226, 240), 0.32f);
+        }));
         s.Apart("small-table-washed", p => p.Put(PensionThings.WashedCup, 656, 744, 280));
     }
 }

@@ -34,7 +34,7 @@ internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
             p.Form("M180 420L460 400L470 610L190 630Z", PensionLight.Linen.Lit(0.4f), 8);
             p.Line(180, 520, 466, 502, new(198, 66, 70), 6);
             Bowlers.Sign(p, 330, 590, 1);
-            p.Strand("M920 150C1000 190 1060 130 1120 220", new(222, 48, 54), 15);
+            p.Form("M920 132C980 170 1040 108 1140 178L1150 232L1118 214L1096 236C1040 166 986 230 914 190Z", Material.Velvet.Of(new(222, 48, 54)), 5, 6);
         });
         s.Apart("suitcase-laptop", p => p.Put(PensionThings.Laptop with { Turn = 4 }, 760, 440, 300, Footing.Lying));
         for (var i = 0; i < 3; i++)

@@ -10,5 +10,7 @@ internal sealed class ValveView() : CloseUp(PensionLight.Cellar)
 
     public static Painting Ground { get; } = View.Background("valve-view");
 
-    protected override void Arrange(Scenery s) => s.OnBack(PipeView.Pipe);
+    public const int AxleY = 520;
+
+    protected override void Arrange(Scenery s) => s.OnBack(p => PipeView.Pipe(p, AxleY));
 }

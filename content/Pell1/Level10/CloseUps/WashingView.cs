@@ -14,6 +14,8 @@ internal sealed class WashingView() : CloseUp(PensionLight.Stairs)
     public static Painting Line { get; } = View.Part("washing-line-coil", SKRectI.Create(776, 208, 384, 277));
     public static Painting Knot { get; } = View.Part("washing-knot", SKRectI.Create(-4, 94, 1063, 464));
 
+    public static Painting Fallen { get; } = View.Part("washing-fallen", SKRectI.Create(60, 600, 760, 264));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
@@ -23,6 +25,7 @@ internal sealed class WashingView() : CloseUp(PensionLight.Stairs)
             p.Ball(960, 230, 34, Material.Brass);
         });
         s.Apart("washing-line-coil", p => p.Put(PensionThings.WashingLine, 964, 500, 300, Footing.Hanging));
+        s.Apart("washing-fallen", p => StairsRoom.Heap(p, 430, 900, 2.6f));
         s.Apart("washing-knot", p =>
         {
             StairsRoom.Line(p, -120, 950, 150, 2.2f);

@@ -12,6 +12,7 @@ internal sealed class AtTheIronDoor : Room
 
     public static Painting Ground { get; } = View.Background("at-the-iron-door");
     public static Painting Velmira { get; } = View.Part("at-the-door-velmira", SKRectI.Create(528, 330, 275, 748));
+    public static Painting VelmiraGoes { get; } = View.Part("at-the-door-velmira-goes", SKRectI.Create(700, 357, 219, 677));
     public static Painting Quorl { get; } = View.Part("at-the-door-quorl", SKRectI.Create(1070, 312, 348, 768));
     public static Painting Hat { get; } = View.Part("at-the-door-hat", SKRectI.Create(1151, 306, 132, 78));
     public static Painting File { get; } = View.Part("at-the-door-file", SKRectI.Create(887, 338, 246, 184));
@@ -53,7 +54,12 @@ internal sealed class AtTheIronDoor : Room
         s.Apart("at-the-door-velmira", p =>
         {
             p.Waiting(Cast.Velmira, 640, 1040, 700, _ => { });
-            p.Put(Monkey.Peeping(Gaze.Aside), 606, 560, 120, Footing.Free);
+            p.Put(new Prop(Monkey.Sitting(gaze: Gaze.Aside)) { Flip = true }, 622, 538, 150, Footing.Free);
+        });
+        s.Apart("at-the-door-velmira-goes", p =>
+        {
+            p.WalkingAway(Cast.Velmira, 800, 1000, 620);
+            p.Put(new Prop(Monkey.Sitting()), 858, 530, 134, Footing.Free);
         });
         s.Apart("at-the-door-quorl", p =>
         {

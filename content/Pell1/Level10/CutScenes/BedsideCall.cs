@@ -27,14 +27,16 @@ internal sealed class BedsideCall : Room
             p.Form(new SKRect(120, 640, 560, 1100), PensionLight.Wood, 10);
             Furnishings.RoseLamp(p, 330, 640, 480);
             // The suitcase is open on the bed. What lies in it must be seen above what is said.
-            p.Form(new SKRect(500, 500, 1960, 1100), Material.Velvet.Of(new(58, 76, 146)), 34);
+            p.Form("M590 286L1990 286L1990 640L500 640Z", Material.Velvet.Of(new(92, 112, 184)), 20);
+            p.Form(new SKRect(500, 626, 1960, 1100), Material.Velvet.Of(new(58, 76, 146)), 34);
             p.Form(new SKRect(640, 96, 1180, 330), Material.Leather.Of(new(168, 106, 64)), 26);
             p.Shape(new SKRect(666, 122, 1154, 330), Material.Linen.Of(new(206, 186, 166)), 14);
             p.Form("M600 320L1220 320L1260 590L560 590Z", Material.Leather.Of(new(186, 120, 70)), 22, 14);
             p.Form("M640 338L1180 338L1212 556L608 556Z", Material.Linen.Of(new(216, 196, 174)), 12);
             p.Form("M730 352L1090 352C1108 400 1110 460 1106 526L714 526C710 460 712 400 730 352Z", Material.Linen.Of(new(92, 132, 190)), 16, 10);
-            foreach (var y in new[] { 400f, 446, 492 })
-                p.Line(722, y, 1100, y, new(240, 226, 200), 9);
+            using (p.Inside(Paths.Parse("M730 352L1090 352C1108 400 1110 460 1106 526L714 526C710 460 712 400 730 352Z")))
+                foreach (var y in new[] { 400f, 446, 492 })
+                    p.Line(700, y, 1120, y, new(240, 226, 200), 9);
             p.Form("M866 352L956 352L934 394L886 394Z", Material.Linen.Of(new(70, 104, 164)), 5);
             p.Calling(Cast.Velmira, 1500, 1500, 1240, new(150, 230, 200));
         });

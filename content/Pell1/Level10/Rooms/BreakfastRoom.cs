@@ -155,6 +155,8 @@ internal sealed class BreakfastRoom : Room
         });
         s.Apart("bread-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(700, 400, 880, top - 8), p =>
             p.Drape($"M716 {top - 12}C720 {top - 74} 760 {top - 86} 800 {top - 84}C836 {top - 86} 846 {top - 50} 848 {top - 12}Z", PensionLight.Linen.Lit(0.4f), 12, $"M760 {top - 76}L750 {top - 14}", $"M804 {top - 80}L812 {top - 14}")));
+        s.Apart("slices-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(700, 400, 880, top - 8), p => p.Put(PensionThings.Bread, 786, top - 12, 62)));
+        s.Apart("jar-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(860, 400, 950, top + 14), p => p.Put(PensionThings.JamJar, 902, top, 66)));
         s.Apart("tin-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(860, 400, 950, top + 14), p => p.Put(BreadBoard.JamTin, 902, top, 84)));
         s.Stand(Crockery.Plates(new(238, 236, 228), 7), 1000, 60, 58, top);
         s.Stand(Crockery.Vase(new(84, 128, 190)), 470, 60, 70, top);
@@ -182,11 +184,19 @@ internal sealed class BreakfastRoom : Room
             p.Fill(inside, new(44, 56, 62), 4);
             p.Hollow(inside, 30);
             p.Form(new SKRect(inside.Left, inside.MidY + 42, inside.Right, inside.MidY + 54), PensionLight.Mint.Lit(-0.1f), 2);
-            Toaster(p, inside.MidX, inside.MidY + 43, 120);
+            Toaster(p, inside.MidX - 34, inside.MidY + 43, 120);
             p.Put(Crockery.Plates(new(238, 236, 228), 5), inside.MidX, inside.Bottom - 4, 56);
             foreach (var (x, way) in new[] { (Sideboard.Left - 50, 1), (Sideboard.Right - 14, -1) })
                 p.Form($"M{x} {Sideboard.Top + (way > 0 ? 30 : 14)}L{x + 64} {Sideboard.Top + (way > 0 ? 14 : 30)}L{x + 64} {Sideboard.Bottom - (way > 0 ? 12 : -6)}L{x} {Sideboard.Bottom - (way > 0 ? -6 : 12)}Z", PensionLight.Mint.Lit(0.16f), 4);
         }));
+        s.ApartBehind("toast-in-the-sideboard", () => s.On(s.Stage.Facing(z + 2), Sideboard, ToastOnItsPlate));
+    }
+
+    private static void ToastOnItsPlate(Painter p)
+    {
+        var (x, foot) = (Sideboard.MidX + 92, Sideboard.MidY + 44);
+        p.Form(Paths.Oval(new SKRect(x - 38, foot - 8, x + 38, foot + 4)), PensionLight.China, 3, 3);
+        p.Put(PensionThings.Bread, x, foot - 3, 38);
     }
 
     /// <summary>Chrome, and well cared for.</summary>

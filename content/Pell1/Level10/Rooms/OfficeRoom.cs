@@ -38,7 +38,11 @@ internal sealed class OfficeRoom : Room
             KeysLikeBirds(p);
             Photo(p);
             p.Door(Door, PensionLight.Navy.Lit(0.2f), panels: 3);
-            p.Put(Furnishings.Camera, 1410, 216, 74, Footing.Hanging);
+            CorridorLight(p, new(1342, 138, 1478, 222));
+            p.Put(Furnishings.Camera, 1410, 212, 76, Footing.Hanging);
+            // Her rules of the house.
+            p.Letter(Paths.Rect(1174, 274, 84, 104), 4);
+            p.Ball(1218, 284, 6, new(new(206, 56, 50), Grain.None, Gloss: 0.5f));
         });
         Luggage(s);
         Desk(s);
@@ -47,6 +51,15 @@ internal sealed class OfficeRoom : Room
         s.Apart("plant", () => Plant(s, 1476, 150));
         s.Apart("plant-aside", () => Plant(s, 1590, 150));
         s.Motes(new SKRect(700, 300, 1300, 760), 40, Screen);
+    }
+
+    /// <summary>A pane above the door: behind it burns the red lantern of the back stairs, and through it the camera looks.</summary>
+    private static void CorridorLight(Painter p, SKRect pane)
+    {
+        p.Plate(pane.Shrink(-12), PensionLight.Navy.Lit(0.2f), 4, 4);
+        p.Blend(pane, new(206, 74, 66), new(118, 34, 52));
+        p.Shining(Paths.Box(pane), 0.85f);
+        p.Hollow(pane, 10);
     }
 
     /// <summary>A flock of keys. Each has two wings.</summary>
@@ -122,7 +135,6 @@ internal sealed class OfficeRoom : Room
             p.Line(Paths.Parse($"M935 685C935 730 985 720 980 670L974 {DeskTop + 14}"), new(34, 40, 58), 7);
             p.Form(new SKRect(916, 670, 954, 702), new(new(52, 60, 84), Grain.None, Gloss: 0.2f), 8);
         }));
-        s.Lay(new Prop("newspaper") { Relief = 0.2f, Turn = 6 }, 764, DeskZ - 50, 44, DeskTop);
         s.On(s.Stage.Facing(DeskZ - 24), new SKRect(900, DeskTop - 40, 1130, DeskTop + 10), p => p.Form(new SKRect(926, DeskTop - 14, 1098, DeskTop), new(new(214, 210, 198), Grain.None, Gloss: 0.2f), 5));
         s.Apart("button-on-the-keys", () => s.Stand(Monkey.Asleep, 1012, DeskZ - 14, 84, on: DeskTop - 8));
         s.Apart("button-on-the-lamp", () => s.Stand(Monkey.Sitting(), 596, 40, 92, on: KeyBoard.Top));

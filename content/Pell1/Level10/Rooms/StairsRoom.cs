@@ -41,6 +41,11 @@ internal sealed class StairsRoom : Room
         s.OnBack(p => p.Later(q => q.Glow(624, 236, 320, Lantern, 0.62f)));      // it stays when the lantern swings
         s.Apart("paper-lantern", () => PaperLantern(s));
         Washing(s);
+        s.Apart("washing-on-the-floor", () => s.Flat(200, new SKRect(860, 660, 1240, 840), p =>
+        {
+            p.SoftFill(Paths.Oval(new SKRect(900, 800, 1170, 826)), Tone.Shade.Fade(0.6f), 8);
+            Heap(p, 1036, 816, 1);
+        }));
         s.Apart("laundry-bag", () => Bag(s, isOpen: false));
         s.Apart("laundry-bag-empty", () => Bag(s, isOpen: true));
         // Quick soft steps, and a hat that grows.
@@ -174,6 +179,17 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         Line(p, 750, 1440, 112, 1);
     }));
 
+    /// <summary>The same without a line.</summary>
+    public static void Heap(Painter p, float x, float foot, float scale)
+    {
+        using var place = p.At(x, foot, 0, scale);
+        p.Drape("M-120 -4C-110 -34 -60 -56 -14 -50C30 -66 96 -44 122 -4C70 4 -60 4 -120 -4Z", new(new(232, 226, 214), Grain.Cloth), 9, "M-70 -40C-60 -24 -72 -12 -64 -2", "M10 -52C24 -34 12 -16 22 -2", "M70 -42C64 -28 80 -14 74 -2");
+        p.Drape("M-30 -26C-10 -74 60 -84 92 -44C80 -24 10 -16 -30 -26Z", new(new(148, 186, 140), Grain.Cloth), 8, "M20 -68C30 -52 22 -36 30 -24");
+        foreach (var (dx, dy, turn, color) in new[] { (-84f, -62f, 40f, new SKColor(236, 190, 90)), (-20, -84, -64, new(120, 160, 216)), (104, -56, 20, new(206, 96, 86)) })
+            using (p.At(dx, dy, turn, 0.62f))
+                Sock(p, new(color, Grain.Cloth), dx < 0 ? 1 : -1);
+    }
+
     /// <summary>Socks and shirts on a line.</summary>
     public static void Line(Painter p, float from, float to, float y, float scale)
     {
@@ -228,6 +244,11 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         }
         p.Drape("M-104 -6C-126 -80 -60 -140 -24 -164L24 -164C60 -140 126 -80 104 -6C50 8 -50 8 -104 -6Z", cloth, 14, "M-20 -156C-50 -110 -60 -60 -66 -4", "M0 -156C4 -110 -4 -60 0 0", "M20 -156C50 -110 60 -60 66 -4");
         p.Drape("M-24 -164C-50 -186 -40 -206 -16 -202C0 -214 20 -210 26 -200C48 -200 46 -180 24 -164Z", cloth.Lit(0.1f), 8, "M0 -200L0 -166");
-        p.Strand("M-32 -160C-14 -150 14 -150 32 -160", new(96, 78, 70), 12);
+        // A thin cord, three times round, with a bow.
+        foreach (var y in new[] { -168f, -162, -156 })
+            p.Strand($"M-29 {y}C-14 {y + 8} 14 {y + 8} 29 {y}", new(226, 198, 138), 4.4f);
+        p.Strand("M2 -154C-26 -140 -40 -158 -20 -164C-8 -166 0 -158 2 -154C8 -138 34 -136 34 -152C32 -164 12 -162 2 -154", new(226, 198, 138), 4.4f);
+        foreach (var end in new[] { "M2 -154C-4 -138 -14 -130 -12 -112", "M2 -154C10 -140 12 -128 22 -118" })
+            p.Strand(end, new(226, 198, 138), 4.4f);
     }
 }

@@ -83,16 +83,16 @@ internal static class Furnishings
         p.Form("M40 -86L56 -86L62 -44L54 -52L44 -42Z", Material.Velvet.Of(new(222, 48, 54)), 2, 3);
     });
 
-    /// <summary>A small black eye under the ceiling.</summary>
-    public static Figure Camera { get; } = new(new SKRect(-66, -60, 70, 44), p =>
+    /// <summary>A small black camera from behind. It has its eye on whatever is before it.</summary>
+    public static Figure Camera { get; } = new(new SKRect(-48, -64, 48, 36), p =>
     {
-        p.Form(new SKRect(-64, -58, -44, 30), Material.Iron, 4, upright: true);
-        p.Line(-50, -16, -10, -16, Material.Iron.Color.Lit(0.1f), 12);
-        using var place = p.At(10, 0, 16);
-        p.Form(new SKRect(-40, -26, 44, 26), new(new(48, 48, 62), Grain.None, Gloss: 0.5f), 8);
-        p.Ball(44, 0, 22, Material.Steel);
-        p.Ball(47, 0, 15, new(new(40, 70, 120), Grain.None, Gloss: 0.9f));
-        p.Fill(Paths.Circle(-28, -14, 4), new(255, 70, 60));
+        p.Form(new SKRect(-22, -64, 22, -54), Material.Iron, 3);
+        p.Line(0, -56, 0, -20, Material.Iron.Color.Lit(0.1f), 11);
+        p.Ball(0, 4, 34, Material.Steel.Lit(-0.2f));
+        p.Form(new SKRect(-42, -24, 42, 32), new(new(48, 48, 62), Grain.None, Gloss: 0.5f), 9);
+        p.Line(Paths.Box(new SKRect(-30, -8, 14, 24), 4), Tone.Shade, 3);
+        p.Fill(Paths.Circle(28, -12, 5), new(255, 70, 60));
+        p.Later(q => q.Glow(28, -12, 18, new(255, 70, 60), 0.7f));
     });
 
     /// <summary>Four chairs of very different heights, as their sitters are: armchair, high chair, rocking chair, stool.</summary>
@@ -180,7 +180,7 @@ internal static class Furnishings
     }
 
     /// <summary>The sign on each door of the corridor, and the shoes before it.</summary>
-    public static readonly IReadOnlyList<(string Sign, int Shoes, SKColor Paint)> Doors = [("sun", 2, new(222, 162, 62)), ("moon", 1, new(74, 98, 158)), ("beveled-star", 6, new(106, 152, 110)), ("cloud-ring", 3, new(178, 92, 104))];
+    public static readonly IReadOnlyList<(string Sign, int Shoes, SKColor Paint)> Doors = [("sun", 2, new(222, 162, 62)), ("moon", 1, new(74, 98, 158)), ("beveled-star", 6, new(106, 152, 110)), ("fluffy-cloud", 3, new(178, 92, 104))];
 
     /// <summary>A shoe seen from the side: boots, slippers, clogs, ballet shoes, rubber boots, roller boots.</summary>
     public static Figure Shoe(int kind) => new(new SKRect(-56, kind is 0 or 4 or 5 ? -96 : -48, 62, 4), p =>

@@ -102,13 +102,19 @@ internal static class PensionThings
         p.Form("M22 -58L54 -82L54 -22L22 0Z", white.Lit(-0.24f), 2);
     });
 
-    public static Prop StepStool { get; } = new Figure(new SKRect(-64, -220, 64, 0), p =>
+    /// <summary>Two steps, and a seat for whoever is up there already.</summary>
+    public static Prop StepStool { get; } = new Figure(new SKRect(-92, -172, 92, 0), p =>
     {
         var yellow = Material.Painted.Of(new(238, 186, 62));
-        foreach (var x in new[] { -58f, 44 })
-            p.Form(new SKRect(x, -216, x + 14, 0), yellow, 4, upright: true);
-        foreach (var y in new[] { -206f, -138, -64 })
-            p.Form(new SKRect(-56, y, 56, y + 24), yellow.Lit(y < -200 ? 0.12f : -0.06f), 4);
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Form(Paths.Parse("M44 -150L56 -150L70 -16L58 -16Z", scaleX: side, scaleY: 1), yellow.Lit(-0.4f), 3);
+            p.Form(Paths.Parse("M50 -152L66 -152L90 0L74 0Z", scaleX: side, scaleY: 1), yellow, 4);
+        }
+        p.Form("M-74 -82L74 -82L82 -62L-82 -62Z", yellow.Lit(0.06f), 3);
+        p.Form(new SKRect(-82, -62, 82, -50), yellow.Lit(-0.14f), 3);
+        p.Form("M-58 -170L58 -170L70 -148L-70 -148Z", yellow.Lit(0.16f), 3);
+        p.Form(new SKRect(-70, -148, 70, -134), yellow.Lit(-0.1f), 3);
     });
 
     public static Prop Screwdriver { get; } = Tools.Screwdriver(new(new(206, 52, 46), Grain.None, Gloss: 0.4f));
@@ -140,13 +146,20 @@ internal static class PensionThings
 
     public static Prop CameraDisc { get; } = new(new Figure(new SKRect(-60, -60, 60, 60), p =>
     {
-        p.Ball(0, 0, 58, new(new(196, 206, 222), Grain.None, Gloss: 1));
-        foreach (var (turn, color) in new[] { (20f, new SKColor(150, 230, 220)), (140, new SKColor(236, 170, 214)), (250, new SKColor(246, 226, 150)) })
-            using (p.At(0, 0, turn))
-            using (var ray = Paths.Parse("M0 0L-9 -56L9 -56Z"))
-                p.SoftFill(ray, color.Fade(0.8f), 4);
-        p.Ball(0, 0, 20, Material.Steel);
-        p.Fill(Paths.Circle(0, 0, 9), Tone.Shade);
+        // It lies in a square case with a shutter.
+        p.Form(new SKRect(-58, -58, 58, 58), new(new(70, 92, 150), Grain.None, Gloss: 0.4f), 8);
+        using (var window = Paths.Circle(-4, 6, 38))
+        {
+            p.Fill(window, new(206, 216, 232));
+            using (p.Inside(window))
+                foreach (var (turn, color) in new[] { (20f, new SKColor(120, 226, 214)), (64, new(246, 226, 130)), (108, new(240, 150, 206)), (200, new(120, 226, 214)), (244, new(246, 226, 130)), (288, new(240, 150, 206)) })
+                    using (p.At(-4, 6, turn))
+                        p.SoftFill(Paths.Parse("M0 0L-15 -60L15 -60Z"), color, 5);
+            p.Sink(window, 3);
+        }
+        p.Ball(-4, 6, 10, Material.Steel.Lit(0.2f));
+        p.Form(new SKRect(22, -50, 50, 34), Material.Steel.Lit(0.2f), 4);
+        p.Form(new SKRect(-46, -52, 14, -38), new(new(246, 240, 222), Grain.Paper), 2);
     })) { Relief = 0.2f };
 
     public static Prop Broomstick { get; } = new(new Figure(new SKRect(-10, -420, 10, 0), p =>
@@ -169,14 +182,22 @@ internal static class PensionThings
     });
 
     /// <summary>It cuts keys: a brass body, a crank, and teeth that can be set.</summary>
-    public static Prop KeyMachine { get; } = new Figure(new SKRect(-118, -146, 124, 0), p =>
+    public static Prop KeyMachine { get; } = Machine("");
+
+    /// <summary>It knows how high the teeth are.</summary>
+    public static Prop KeyMachineAtWork { get; } = Machine("3152");
+
+    private static Prop Machine(string typed) => new Figure(new SKRect(-118, -146, 124, 0), p =>
     {
         p.Strand("M92 -60L116 -84", Material.Steel.Color, 11);
         p.Ball(116, -92, 13, new(new(176, 48, 54), Grain.None, Gloss: 0.5f));
         p.Form("M-110 0L-102 -96C-100 -112 84 -112 88 -96L98 0Z", Material.Brass, 6, 6);
         p.Fill(Paths.Rect(-78, -84, 96, 30), new(36, 52, 44), 6);
         for (var i = 0; i < 4; i++)
-            p.Line(-66 + i * 22, -62, -56 + i * 22, -62, new(160, 240, 170), 4);
+            if (typed.Length > 0)
+                p.Text(typed[i..(i + 1)], -61 + i * 22, -60, 27, new(160, 240, 170));
+            else
+                p.Line(-66 + i * 22, -62, -56 + i * 22, -62, new(160, 240, 170), 4);
         for (var i = 0; i < 10; i++)
             p.Ball(-70 + i % 5 * 22, -38 + i / 5 * 20, 8, PensionLight.China);
         p.Cog(56, -48, 28, 12, Material.Steel.Lit(0.1f));

@@ -111,12 +111,11 @@ public sealed partial class LevelManager_10
     public void BG5_ThiefAttackCutsceneEnded()
     {
         Mark("Thief Attack Cutscene Ended");
-        Hide(thiefAttackSceneGameObject);
         Show(bg5_interactButtons);
         // Cups, tubes and ducks hang where he has landed: nobody has to go near to read them.
         bg5_SolvingOne.ClueViewed(0);
         bg5_SolvingOne.ClueViewed(1);
-        Background(Cellar);
+        LeaveStage(thiefAttackSceneGameObject, Cellar);
     }
 
     // ---- the good coffee

@@ -9,6 +9,7 @@ public sealed partial class LevelManager_10
     private const int PhoneCard = 1, Telephone = 3, Receiver = 7, SmallTable = 8, Sideboard = 12, SideboardLock = 13;
     private const int Pot = 2;
     private const float CallSeconds = 4.4f;
+    private const string MachineOpen = "Make CoffeProcess To Order";
 
     private static readonly string[] OtherServices = ["5012", "5025", "5037", "5066", "5091"];
     private static readonly string[] CoffeeSteps = ["Coffe Process Count 1", "Coffe Process Count 2", "Coffe Process Count 3"];
@@ -36,7 +37,7 @@ public sealed partial class LevelManager_10
     {
         rows.On("BG1 Solving 1 Clue Viewed", BG1_Solving1ClueViewed);
         rows.On("BG 1 Solving Custom Complete", BG1_MobileSolvingComplete);
-        rows.On("Make CoffeProcess To Order", BG1_MakeCoffeProcessToOrder);
+        rows.On(MachineOpen, BG1_MakeCoffeProcessToOrder);
         rows.OnAny(CoffeeSteps, IncreaseCoffeProcessCount);
         rows.On("BG 1 Solving Clue Viewed", BG2_SolvingClueViewed);
         rows.OnAny(["BG2_SolvingComplete", "BG 2 Solving Custom Complete"], BG2_SolvingComplete);
@@ -74,10 +75,13 @@ public sealed partial class LevelManager_10
 
     // ---- a coffee
 
+    /// <summary>Only who has seen what the machine lacks sees a filter in it.</summary>
+    public void LookAtHandkerchief() => Caption(Has(MachineOpen) ? "Pell_L10_Inter_3" : "Pell_L10_Handkerchief");
+
     /// <summary>Its doors are open: what it lacks can come in any order.</summary>
     public void BG1_MakeCoffeProcessToOrder()
     {
-        Mark("Make CoffeProcess To Order");
+        Mark(MachineOpen);
         Sequence(1).FollowOrder = false;
     }
 

@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_10;
 // The cut-scenes and the three tasks.
 public sealed partial class LevelManager_10
 {
-    private const float BiteSeconds = 3.6f;
+    private const float BiteSeconds = 6;
     private const string FirstLook = "BG2 Dialogue Panel Started";
 
     /// <summary>The page before the level, and the arrival in the rain.</summary>
@@ -80,8 +80,7 @@ public sealed partial class LevelManager_10
     public void BG2_CutsceneEnded()
     {
         Mark("BG 2 Cutscene Ended");
-        Hide(bg2_Cutscene);
-        Background(Office);
+        LeaveStage(bg2_Cutscene, Office);
         After(0.6f, () => TaskDone(0, 1));
     }
 
@@ -101,8 +100,7 @@ public sealed partial class LevelManager_10
     public void BG3_CutSceneFinished()
     {
         Mark("BG 3 Cutscene Ended");
-        Hide(bg3_Cutscene);
-        Background(Cellar);
+        LeaveStage(bg3_Cutscene, Cellar);
         After(0.8f, WaiterGreets);
         After(3.6f, () => TaskDone(1, 2));
     }

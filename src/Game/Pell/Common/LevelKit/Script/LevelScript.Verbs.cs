@@ -51,6 +51,14 @@ public abstract partial class LevelScript
             Hub.ChangeToBG(index);
     }
 
+    /// <summary>A scene on a stage ends in another room. That is there when the stage goes: the old one isn't seen again.</summary>
+    protected void LeaveStage(SceneObject stage, int background)
+    {
+        if (!IsRestoring)
+            Hub.ChangeToBG(background, useEffect: false);
+        Hide(stage);
+    }
+
     protected void Caption(string key)
     {
         if (!IsRestoring)
