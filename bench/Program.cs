@@ -8,9 +8,11 @@ Figure[] figures = args switch
 {
     ["toys"] => [.. ToyFigures.Measure()],
     ["people"] => [.. PeopleFigures.Measure()],
+    ["letters"] => [.. LetterFigures.Measure()],
     _ =>
     [
-        .. DrawingFigures.Measure(), .. SceneFigures.Measure(), .. LevelFigures.Measure(), .. ToyFigures.Measure(), .. PeopleFigures.Measure(),
+        .. DrawingFigures.Measure(), .. SceneFigures.Measure(), .. LevelFigures.Measure(), .. ToyFigures.Measure(),
+        .. PeopleFigures.Measure(), .. LetterFigures.Measure(),
         .. WindowFigures.Measure(), .. BakeFigures.Measure(),
     ],
 };

@@ -15,7 +15,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
 {
     private const int LongestContent = 4000, MostFromOne = 200;
     private const string Seen = "seenBy";
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20), Breath = TimeSpan.FromMilliseconds(80);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20), Breath = TimeSpan.FromMilliseconds(160);
 
     // The kinds of documents, and the field that names their writer. Without one, only the service writes them.
     private static readonly Dictionary<string, string?> Signatures = new()
