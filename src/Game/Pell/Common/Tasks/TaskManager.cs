@@ -185,7 +185,7 @@ public sealed partial class TaskManager : LevelComponent
             .Wait(TickSeconds).Call(() => LevelPhone.tickGameObject?.Hide())
             .Wait(TickAfter);
         if (nextTask != None)
-            steps.Call(() => TellTask(nextTask)).Wait(NextTaskSeconds);
+            steps.Call(() => TellTask(CurrentTaskIndex)).Wait(NextTaskSeconds);     // who was quick has done the next one, too
         PutAway(steps).Call(() => OnTaskShown(currentTask));
     }
 
