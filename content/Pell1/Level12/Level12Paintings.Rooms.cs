@@ -41,6 +41,10 @@ public static partial class Level12Paintings
 
     public static Painting GlobeMap { get; } = StacksRoomView.Part("globe-map", SKRectI.Create(618, 327, 122, 122));
 
+    public static Painting HookInTheOpenCupboard { get; } = StacksRoomView.Part("hook-in-the-open-cupboard", SKRectI.Create(1490, 290, 180, 150));
+
+    public static Painting TubeInTheOpenCupboard { get; } = StacksRoomView.Part("tube-in-the-open-cupboard", SKRectI.Create(1500, 300, 206, 152));
+
     public static Painting CupboardOpen { get; } = StacksRoomView.Part("cupboard-open", SKRectI.Create(1467, 250, 241, 579));
 
     public static Painting SnoringBook { get; } = StacksRoomView.Part("snoring-book", SKRectI.Create(1256, 206, 62, 153));
@@ -83,6 +87,8 @@ public static partial class Level12Paintings
     public static Painting SecondBeam { get; } = TreasuryRoomView.Part("second-beam", SKRectI.Create(411, 461, 802, 106));
 
     public static Painting ThirdBeam { get; } = TreasuryRoomView.Part("third-beam", SKRectI.Create(839, 453, 376, 244));
+
+    public static Painting BeetleCabinetOpen { get; } = TreasuryRoomView.Part("beetle-cabinet-open", SKRectI.Create(516, 454, 223, 290));
 
     public static Painting OilOnTheWall { get; } = TreasuryRoomView.Part("oil-on-the-wall", SKRectI.Create(425, 271, 105, 109));
 

@@ -39,6 +39,8 @@ public static partial class Level12Paintings
 
     public static Painting BeadsOfTheOwl { get; } = OwlTableView.Part("beads-of-the-owl", SKRectI.Create(271, 594, 728, 262));
 
+    public static Painting BeadsLeftOver { get; } = OwlTableView.Part("beads-left-over", SKRectI.Create(271, 594, 728, 262));
+
     public static Painting StampHandedOver { get; } = OwlTableView.Part("stamp-handed-over", SKRectI.Create(534, 549, 209, 307));
 
     /// <summary>Readers only: a slot for their card, a pad for the stamp, and behind it a gate.</summary>

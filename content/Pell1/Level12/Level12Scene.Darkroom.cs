@@ -179,12 +179,11 @@ public sealed partial class Level12Scene
         var foot = cabinet.Collectable(Bell, Level12Paintings.FootInSlotFour).Hidden();
         var front = cabinet.Part(Level12Paintings.LockOnThePlates);
         var asFound = cabinet.Part(Level12Paintings.PlateWheelsAsFound);
-        script.plateWheelsAsFound = asFound.Object;
         var wheels = ZoomShot(31, cabinet.Area("plate lock", CloseUps.PlatesView.Lock), Level12Paintings.Plates);
         wheels.Greets(Line(41));
         slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot.Holder.Object).Vanish(front, 0.3f)).Hides(wheels, front, asFound).Shows(foot, open).Started.Calls(Hub.ShowAlphaText, Line(33));
         var keypad = new PlateKeypad();
-        plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate");
+        plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate").AsFound(asFound);
         keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 2 Side Clue Viewed");
         script.Finalsolving = keypad.Board;

@@ -63,14 +63,15 @@ public sealed partial class Level12Scene
         var inClaw = table.Part(Level12Paintings.OwlWithStamp);
         var stamp = table.Collectable(DateStamp, Level12Paintings.StampHandedOver).Hidden();
         stamp.Hides(held);
+        var leftOver = table.Part(Level12Paintings.BeadsLeftOver);
         owl = table.Part(Level12Paintings.BeadsOfTheOwl);
         var home = bird.Object.Box!.Offset;
         var laidOut = stacks.Part(Level12Paintings.OwlsBeads);
         bow.Automatic().Sounds(HouseSounds.Owl).Plays(3.4f, clip => clip.Move(bird.Object, home - new Vector2(0, 60), 1, 1.6f, Ease.InOutSine).Move(bird.Object, home, 2, 2.6f, Ease.InOutSine)
-            .At(1.6f, Hub.ShowAlphaText, Line(40)).Vanish(inClaw, 2.2f, 2.6f).Vanish(owl, 1.6f, 2).Show(stamp.Holder.Object, 2.6f)).Hides(owl, inClaw, laidOut).Shows(stamp);
+            .At(1.6f, Hub.ShowAlphaText, Line(40)).Vanish(inClaw, 2.2f, 2.6f).Vanish(leftOver, 1.6f, 2).Show(stamp.Holder.Object, 2.6f)).Hides(owl, leftOver, inClaw, laidOut).Shows(stamp);
 
         var board = new OwlBoard();
-        var game = Puzzle(1, owl, Level12Paintings.OwlTable, board).Tips("Pell_L12_Hint_Owl", "Pell_L12_Hint_Owl_2").AgainstTheClock(180, script.AskedForChallenge);
+        var game = Puzzle(1, owl, Level12Paintings.OwlTable, board).Tips("Pell_L12_Hint_Owl", "Pell_L12_Hint_Owl_2").AsFound(owl).AgainstTheClock(180, script.AskedForChallenge);
         game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Owl").Says(board.Board.IsTaken, "Pell_L12_How_Owl").Says(board.Board.SeesNothing, "Pell_L12_Owl_Nothing").Says(board.Board.OwlHasWon, "Pell_L12_Owl_Won").Manager.OnPuzzleCompleted.Calls(script.Puzzle1Skip);
         script.puzzle_1_ChallengeScript = game.Limits;
     }
@@ -78,13 +79,14 @@ public sealed partial class Level12Scene
     private void Cupboard()
     {
         var open = stacks.Part(Level12Paintings.CupboardOpen).Hidden();
+        var (hangs, stands) = (stacks.Part(Level12Paintings.HookInTheOpenCupboard).Hidden(), stacks.Part(Level12Paintings.TubeInTheOpenCupboard).Hidden());
         var cupboard = ZoomShot(11, stacks.Area("narrow cupboard", 1476, 256, 204, 576), Level12Paintings.Cupboard);
         var unlock = Sequence(10, cupboard);
-        var hook = cupboard.Collectable(Hook, Level12Paintings.HookInTheCupboard).Hidden();
-        var tube = cupboard.Collectable(Tube, Level12Paintings.TubeInTheCupboard).Hidden().Below(hook);
+        var hook = cupboard.Collectable(Hook, Level12Paintings.HookInTheCupboard).Hidden().Hides(hangs);
+        var tube = cupboard.Collectable(Tube, Level12Paintings.TubeInTheCupboard).Hidden().Hides(stands).Below(hook);
         var leaf = cupboard.Part(Level12Paintings.CupboardLeaf);
         unlock.Drop(CupboardKey, SKRectI.Create(860, 380, 200, 260)).Says(Line(8)).Sounds(HouseSounds.KeyInLock)
-            .Plays(1.1f, clip => clip.Show(hook.Holder.Object).Show(tube.Holder.Object).Vanish(leaf, 0.5f)).Hides(leaf).Shows(hook, tube, open);
+            .Plays(1.1f, clip => clip.Show(hook.Holder.Object).Show(tube.Holder.Object).Vanish(leaf, 0.5f)).Hides(leaf).Shows(hook, tube, open, hangs, stands);
 
         var corked = Container(1, Tube, Level12Paintings.TubePanel);
         var pull = Sequence(11, corked);

@@ -80,15 +80,15 @@ public sealed partial class Level12Scene
 
     private void BeetleCabinet()
     {
+        var open = treasury.Part(Level12Paintings.BeetleCabinetOpen).Hidden();
         var cabinet = ZoomShot(13, treasury.Area("beetle cabinet", 528, 456, 208, 290), Level12Paintings.BeetleCabinet);
         var rise = Sequence(13, cabinet);
         var key = cabinet.Collectable(GlassKey, Level12Paintings.GlassKeyOnVelvet).Hidden();
         var home = cabinet.Part(Level12Paintings.LidWithBeetleAtHome);
         beetle = cabinet.Part(Level12Paintings.LidWithRails);
-        script.beetleFarAway = beetle.Object;
-        rise.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.5f, clip => clip.Show(key.Holder.Object).Vanish(home, 0.7f)).Hides(beetle, home).Shows(key);
+        rise.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.5f, clip => clip.Show(key.Holder.Object).Vanish(home, 0.7f)).Hides(beetle, home).Shows(key, open);
         var board = new BeetleBoard();
-        var game = Puzzle(2, beetle, Level12Paintings.BeetleCabinet, board).Tips("Pell_L12_Hint_Beetle", "Pell_L12_Hint_Beetle_2");
+        var game = Puzzle(2, beetle, Level12Paintings.BeetleCabinet, board).Tips("Pell_L12_Hint_Beetle", "Pell_L12_Hint_Beetle_2").AsFound(beetle);
         game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Beetle").Says(board.Board.WentAstray, "Pell_L12_Beetle_Astray").Manager.OnPuzzleCompleted.Calls(script.Puzzle2Skip);
     }
 
@@ -158,12 +158,11 @@ public sealed partial class Level12Scene
         var lamp = chest.Collectable(ColdLamp, Level12Paintings.ColdLampOnStraw).Hidden().Hides(lit);
         var lid = chest.Part(Level12Paintings.ChestLidShut);
         var asFound = chest.Part(Level12Paintings.ChestWheelsAsFound);
-        script.chestWheelsAsFound = asFound.Object;
         var wheels = ZoomShot(33, chest.Area("chest lock", CloseUps.ChestView.Lock), Level12Paintings.Chest);
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp.Holder.Object).Vanish(lid, 0.3f)).Hides(wheels, lid, asFound, shut).Shows(straw, lamp, lit, empty);
 
         var keypad = new ChestKeypad();
-        chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest");
+        chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest").AsFound(asFound);
         keypad.Board.OnCompleted.Calls(script.AftercompletedTressuresolving2);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 1 Side Clue Viewed");
         script.Solving2 = keypad.Board;

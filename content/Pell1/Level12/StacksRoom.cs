@@ -43,6 +43,8 @@ internal sealed class StacksRoom : Room
         s.Fit(Paths.Rect(1150, 500, 232, 290), 150, 480, StacksThings.CardDrawers, stands: true);
         s.Fit(Paths.Rect(1482, 262, 194, 566), 380, 300, p => NarrowCupboard(p, isOpen: false), stands: true);
         s.Apart("cupboard-open", () => s.Fit(Paths.Rect(1482, 262, 194, 566), 380, 300, p => NarrowCupboard(p, isOpen: true)));
+        s.Apart("hook-in-the-open-cupboard", () => s.Fit(Paths.Rect(1482, 262, 194, 566), 380, 300, p => p.Put(LibraryThings.Hook, 88, 196, 116, Footing.Hanging)));
+        s.Apart("tube-in-the-open-cupboard", () => s.Fit(Paths.Rect(1482, 262, 194, 566), 380, 300, p => p.Put(LibraryThings.Tube with { Turn = 8 }, 196, 252, 164, Footing.Standing)));
         s.Apart("snoring-book", () => s.Fit(Paths.Rect(1256, 206, 62, 150), 240, 120, SnoringBook));
         Owl(s);
         Ladder(s, "ladder", hasWheel: false);

@@ -38,7 +38,8 @@ internal sealed class TreasuryRoom : Room
         WayBack(s);
         DarkroomDoor(s);
         OnTheWall(s);
-        s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, TreasuryThings.BeetleCabinet, stands: true);
+        s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, p => TreasuryThings.BeetleCabinet(p), stands: true);
+        s.Apart("beetle-cabinet-open", () => s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, p => TreasuryThings.BeetleCabinet(p, isOpen: true)));
         Armour(s, "armour-with-screwdriver", hasScrewdriver: true);
         Armour(s, "armour", hasScrewdriver: false);
         s.Apart("first-stand-empty", () => s.Fit(LeftStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Empty), stands: true));

@@ -236,16 +236,25 @@ internal static class TreasuryThings
     public static readonly SKRect ChestLock = new(150, 96, 350, 222);
 
     /// <summary>Lacquer, rails, and a brass beetle far from home; 400 wide and 560 high.</summary>
-    public static void BeetleCabinet(Painter p)
+    public static void BeetleCabinet(Painter p, bool isOpen = false)
     {
         var lacquer = new Material(new(38, 96, 96), Grain.None, Gloss: 0.35f);
         foreach (var x in new[] { 26f, 336 })
             p.Form($"M{x} 470L{x + 38} 470L{x + 28} 556L{x + 10} 556Z", Material.Walnut, 4, upright: true);
         p.Form(new SKRect(8, 20, 392, 484), lacquer, 12);
         p.Moulding(new SKRect(-4, 0, 404, 30), Gold);
-        p.Sink(new SKRect(30, 52, 370, 300), 6, 10);
-        Boards.BeetleBoard.Lid(p, new(62, 82), 55, 62);
-        Beetle(p, 62, 206, 0.5f);
+        var lid = new SKRect(30, 52, 370, 300);
+        p.Sink(lid, 6, 10);
+        if (isOpen)
+        {
+            p.Shape(lid, Material.Velvet.Of(new(82, 38, 96)), 10);
+            p.Hollow(lid, 34, 10);
+        }
+        else
+        {
+            Boards.BeetleBoard.Lid(p, new(62, 82), 55, 62);
+            Beetle(p, 62, 206, 0.5f);
+        }
         for (var i = 0; i < 3; i++)
         {
             p.Panel(Paths.Rect(32, 322 + i * 50, 336, 42), lacquer.Lit(0.06f), 5);
