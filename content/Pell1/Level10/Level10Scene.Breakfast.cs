@@ -43,7 +43,9 @@ public sealed partial class Level10Scene
         lift.Click(sash).Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Show(butter.Holder.Object).Move(sash.Object, sash.Object.Box!.Offset + new Vector2(0, 560), until: 0.9f, ease: Ease.InOutSine).Fade(sash.Object, 0, 0.7f, 0.9f)).Hides(sash).Shows(butter)
             .Completed.Calls(Hub.ShowAlphaText, Line(13));
         breakfast.Area("forks", 562, 552, 488, 76).Says("Pell_L10_Forks");
-        ZoomShot(6, breakfast.Area("cutlery", 562, 552, 488, 76), Cutlery.Ground).Collectable(Spoon, Cutlery.Spoon);
+        var cutlery = ZoomShot(6, breakfast.Area("cutlery", 562, 552, 488, 76), Cutlery.Ground);
+        cutlery.Area("forks under blankets", 250, 170, 560, 460).Says("Pell_L10_Forks");
+        cutlery.Collectable(Spoon, Cutlery.Spoon);
 
         var board = ZoomShot(9, breakfast.Area("bread board", 700, 430, 240, 96), BreadBoard.Ground);
         var uncover = Sequence(4, board);
@@ -82,13 +84,13 @@ public sealed partial class Level10Scene
         var open = breakfast.Part(Level10Paintings.SideboardOpen).Hidden();
         var onShelf = breakfast.Part(Level10Paintings.ToastInTheSideboard).Hidden();
         var back = sideboard.Part(SideboardView.ToasterBack).Hidden();
-        var toaster = sideboard.Part(SideboardView.Toaster).Hidden();
-        var warm = sideboard.Area("warm toaster", SideboardView.Toaster.Area).Says("Pell_L10_Warm").Hidden();
         var toast = sideboard.Group("slice in the slots");
         toast.Object.Add<Group>();
         toast.Object.Hide();
         var slice = toast.Part(SideboardView.Toast).Object;
         var brown = toast.Part(SideboardView.Browned).Hidden();
+        var toaster = sideboard.Part(SideboardView.Toaster).Hidden();
+        var warm = sideboard.Area("warm toaster", SideboardView.Toaster.Area).Says("Pell_L10_Warm").Hidden();
         var plate = sideboard.Part(SideboardView.Plate).Hidden();
         var served = sideboard.Group("toast on its plate");
         served.Object.Add<Group>();
@@ -96,7 +98,7 @@ public sealed partial class Level10Scene
         served.Part(SideboardView.Served);
         var spread = new[] { SideboardView.Buttered, SideboardView.Jammed }.Select(part => served.Part(part).Hidden()).ToList();
         var bites = SideboardView.Bites.Select(part => sideboard.Part(part).Hidden()).ToList();
-        var doors = sideboard.Part(SideboardView.Doors);
+        var doors = sideboard.Part(SideboardView.Doors).Says("Pell_L10_SideboardShut");
         var asFound = sideboard.Part(SideboardView.WheelsAsFound);
         var wheels = ZoomShot(13, sideboard.Area("lock of the sideboard", SideboardView.Lock), SideboardView.Ground);
         wheels.Part(SideboardView.Doors);

@@ -17,7 +17,7 @@ public sealed class HatKeypad() : Keypad("4210", "BG 2 Solving Custom Complete",
 /// <summary>The lock of the linen cupboard: the shoes before each door.</summary>
 public sealed class ShoeKeypad() : Keypad("6132", "BG 4 Solving Custom Complete", hint: 91)
 {
-    protected override Painting Plate { get; } = PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), "beveled-star", "moon", "fluffy-cloud", "sun");
+    protected override Painting Plate { get; } = PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), "beveled-star", "moon", BoardSigns.Cloud, "sun");
 }
 
 /// <summary>The lock of the good coffee. It shows no signs: the cups have them, and the tubes the numbers.</summary>

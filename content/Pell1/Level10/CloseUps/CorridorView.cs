@@ -21,7 +21,7 @@ internal sealed class CorridorView() : CloseUp(PensionLight.Stairs)
             var leaf = Paths.Rect(60 + i * 300, 30, 240, 540);
             p.Door(leaf, Material.Painted.Of(paint), panels: 2);
             p.Ball(leaf.MidX, 150, 76, PensionLight.Linen.Lit(0.3f));
-            p.Print($"game-icons:{sign}", leaf.MidX, 150, 112, new(112, 36, 48));
+            p.Cut(sign, leaf.MidX, 150, 112, new(112, 36, 48), 0);
             // Nobody has the same feet.
             var mat = new SKRect(leaf.Left - 18, 596, leaf.Right + 18, 842);
             p.Form(mat, Material.Linen.Of(new(236, 206, 160)), 10);

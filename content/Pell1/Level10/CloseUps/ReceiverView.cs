@@ -16,20 +16,9 @@ internal sealed class ReceiverView() : CloseUp(PensionLight.Bedroom)
     {
         s.OnBack(p =>
         {
-            p.Papered(Whole, PensionLight.Mustard, 230);
-            p.Later(q => q.Glow(1120, 300, 520, new(255, 160, 130), 0.4f));
-            p.Form(new SKRect(-20, 730, 1280, 900), PensionLight.Wood.Lit(0.16f), 12);
-            var shell = new Material(new(196, 208, 190), Grain.None, Gloss: 0.4f);
-            // An empty cradle.
-            foreach (var x in new[] { 430f, 760 })
-            {
-                p.Form(new SKRect(x + 30, 250, x + 80, 350), shell.Lit(-0.2f), 10, upright: true);
-                p.Form($"M{x - 20} 196C{x - 20} 250 {x + 130} 250 {x + 130} 196L{x + 108} 196C{x + 108} 222 {x + 2} 222 {x + 2} 196Z", shell, 6, 8);
-            }
-            p.Form("M350 330L910 330L1010 760C1010 790 250 790 250 760Z", shell, 14, 16);
-            p.Form("M440 400L820 400L860 700L400 700Z", shell.Lit(-0.16f), 10);
-            for (var i = 0; i < 12; i++)
-                p.Form(Paths.Rect(452 + i % 3 * 124 - i / 3 * 5, 420 + i / 3 * 68, 104 + i / 3 * 3, 52), new(new(72, 60, 84), Grain.None, Gloss: 0.5f), 10);
+            TelephoneView.Set(p, isLifted: true);
+            foreach (var (i, digit) in "5073".Index())
+                p.Text($"{digit}", TelephoneView.Window(i).X, TelephoneView.Window(i).Y + 22, 62, TelephoneView.Ink);
         });
         s.Apart("receiver-cord", p =>
         {

@@ -31,30 +31,40 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.Papered(new SKRect(0, 0, Width, 640), PensionLight.Mustard, 230);
-            p.Form(new SKRect(-20, 620, 1280, 900), PensionLight.Wood.Lit(0.1f), 10);
-            var shell = new Material(new(196, 208, 190), Grain.None, Gloss: 0.3f);
-            p.SoftFill(Paths.Oval(new SKRect(250, 730, 1010, 850)), Tone.Shade.Fade(0.6f), 18);
-            p.Form("M390 190L870 190C910 190 920 230 924 270L1000 760C1002 800 980 810 950 810L310 810C280 810 258 800 260 760L336 270C340 230 350 190 390 190Z", shell, 12, 14);
-            p.Form("M250 170C210 60 300 40 380 56C520 84 740 84 880 56C960 40 1050 60 1010 170C990 210 870 206 860 160C850 130 410 130 400 160C390 206 270 210 250 170Z", shell.Lit(-0.12f), 12, 14);
-            p.Plate(new SKRect(460, 212, 800, 324), new(new(58, 62, 82), Grain.None, Gloss: 0.3f), 14, 4);
-            for (var key = 0; key <= 11; key++)
-                Key(p, key);
-        });
-        s.Apart("telephone-display", p =>
-        {
-            var screen = new SKRect(470, 222, 790, 314);
-            p.Plate(screen.Shrink(-10), new(new(58, 62, 82), Grain.None, Gloss: 0.3f), 14, 4);
-            p.Blend(screen, new(206, 236, 178), new(154, 200, 140));
-            p.Shining(Paths.Box(screen), 0.7f);
-        });
+        s.OnBack(p => Set(p, isLifted: false));
+        s.Apart("telephone-display", Screen);
         for (var i = 0; i <= 11; i++)
         {
             var key = i;
             s.Apart(key == 11 ? "telephone-call" : $"telephone-key-{key}", p => Key(p, key));
         }
+    }
+
+    public static void Set(Painter p, bool isLifted)
+    {
+        p.Papered(new SKRect(0, 0, Width, 640), PensionLight.Mustard, 230);
+        p.Form(new SKRect(-20, 620, 1280, 900), PensionLight.Wood.Lit(0.1f), 10);
+        var shell = new Material(new(196, 208, 190), Grain.None, Gloss: 0.3f);
+        p.SoftFill(Paths.Oval(new SKRect(250, 730, 1010, 850)), Tone.Shade.Fade(0.6f), 18);
+        foreach (var x in new[] { 440f, 820 })      // the cradle
+        {
+            p.Form(new SKRect(x - 22, 130, x + 22, 230), shell.Lit(-0.2f), 10, upright: true);
+            p.Form($"M{x - 72} 84C{x - 72} 146 {x + 72} 146 {x + 72} 84L{x + 50} 84C{x + 50} 116 {x - 50} 116 {x - 50} 84Z", shell, 6, 8);
+        }
+        p.Form("M390 190L870 190C910 190 920 230 924 270L1000 760C1002 800 980 810 950 810L310 810C280 810 258 800 260 760L336 270C340 230 350 190 390 190Z", shell, 12, 14);
+        if (!isLifted)
+            p.Form("M250 170C210 60 300 40 380 56C520 84 740 84 880 56C960 40 1050 60 1010 170C990 210 870 206 860 160C850 130 410 130 400 160C390 206 270 210 250 170Z", shell.Lit(-0.12f), 12, 14);
+        Screen(p);
+        for (var key = 0; key <= 11; key++)
+            Key(p, key);
+    }
+
+    private static void Screen(Painter p)
+    {
+        var screen = new SKRect(470, 222, 790, 314);
+        p.Plate(screen.Shrink(-10), new(new(58, 62, 82), Grain.None, Gloss: 0.3f), 14, 4);
+        p.Blend(screen, new(206, 236, 178), new(154, 200, 140));
+        p.Shining(Paths.Box(screen), 0.7f);
     }
 
     private static void Key(Painter p, int number)

@@ -11,7 +11,7 @@ internal sealed class BedsideCall : Room
 
     public static Painting Ground { get; } = View.Background("bedside-call");
     public static Painting Lamp { get; } = View.Part("bedside-lamplight", SKRectI.Create(561, 91, 698, 698));
-    public static Painting GreenLamp { get; } = View.Part("bedside-green-lamp", SKRectI.Create(1640, 312, 84, 84));
+    public static Painting GreenLamp { get; } = View.Part("bedside-green-lamp", SKRectI.Create(1629, 360, 60, 60));
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -45,6 +45,6 @@ internal sealed class BedsideCall : Room
             q.Glow(910, 440, 420, new(255, 214, 150), 0.75f);
             q.Glow(910, 440, 220, new(255, 236, 190), 0.5f);
         }));
-        s.Apart("bedside-green-lamp", p => p.Later(q => q.Glow(1682, 354, 44, new(110, 255, 140), 1)));
+        s.Apart("bedside-green-lamp", p => p.Later(q => q.Glow(1659, 390, 32, new(110, 255, 140), 1)));
     }
 }

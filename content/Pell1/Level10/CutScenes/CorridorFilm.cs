@@ -32,7 +32,7 @@ internal sealed class CorridorFilm : Room
             p.Papered(all, Material.Wallpaper.Of(new(136, 148, 154)), 170);
             p.Planks(new SKRect(0, 800, 1920, 1080), Material.Oak.Of(new(104, 114, 122)), 90);
             p.Form(new SKRect(0, 860, 1920, 960), Material.Linen.Of(new(150, 160, 164)), 4);
-            foreach (var (x, sign) in new[] { (330f, "moon"), (820, "sun") })
+            foreach (var (x, sign) in new[] { (330f, "sun"), (820, "moon") })
             {
                 p.Door(new SKRect(x, 280, x + 260, 806), Material.Painted.Of(new(112, 124, 134)), panels: 2);
                 p.Ball(x + 130, 400, 50, new(new(206, 212, 212), Grain.None));

@@ -139,7 +139,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
                 var leaf = DoorAt(i);
                 p.Door(leaf, Material.Painted.Of(Furnishings.Doors[i].Paint), panels: 2);
                 p.Ball(leaf.MidX, leaf.Top + 56, 25, PensionLight.Linen.Lit(0.3f));
-                p.Print($"game-icons:{Furnishings.Doors[i].Sign}", leaf.MidX, leaf.Top + 56, 38, new(112, 36, 48));
+                p.Cut(Furnishings.Doors[i].Sign, leaf.MidX, leaf.Top + 56, 38, new(112, 36, 48), 0);
             }
         });
         for (var i = 0; i < 4; i++)

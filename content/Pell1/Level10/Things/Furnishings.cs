@@ -180,7 +180,7 @@ internal static class Furnishings
     }
 
     /// <summary>The sign on each door of the corridor, and the shoes before it.</summary>
-    public static readonly IReadOnlyList<(string Sign, int Shoes, SKColor Paint)> Doors = [("sun", 2, new(222, 162, 62)), ("moon", 1, new(74, 98, 158)), ("beveled-star", 6, new(106, 152, 110)), ("fluffy-cloud", 3, new(178, 92, 104))];
+    public static readonly IReadOnlyList<(string Sign, int Shoes, SKColor Paint)> Doors = [("sun", 2, new(222, 162, 62)), ("moon", 1, new(74, 98, 158)), ("beveled-star", 6, new(106, 152, 110)), (BoardSigns.Cloud, 3, new(178, 92, 104))];
 
     /// <summary>A shoe seen from the side: boots, slippers, clogs, ballet shoes, rubber boots, roller boots.</summary>
     public static Figure Shoe(int kind) => new(new SKRect(-56, kind is 0 or 4 or 5 ? -96 : -48, 62, 4), p =>
