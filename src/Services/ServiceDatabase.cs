@@ -37,6 +37,7 @@ internal sealed class ServiceDatabase
         create table if not exists documents (
             id text primary key, place text not null, sender text not null, time text not null, content text not null);
         create index if not exists documents_by_place on documents (place);
+        create table if not exists marks (player text not null, mark text not null, document text not null, primary key (player, mark));
         create table if not exists handles (handle text primary key, sender text not null, receiver text not null, time text not null);
         create table if not exists places (place text primary key, version integer not null);
         create table if not exists accounts (id text primary key, ticket text not null unique, name text not null, code text not null default '');

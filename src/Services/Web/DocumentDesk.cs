@@ -40,7 +40,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         player = NameAt(sql, root, player);
         return (request.Method, rest) switch
         {
-            ("POST", []) => Add(sql, place, owner, player, signature, request.Body),
+            ("POST", []) => AddOnce(sql, player, request.Query["once"] ?? "", () => Add(sql, place, owner, player, signature, request.Body)),
             ("GET", []) => new(Write(Read(sql, place, owner, player))),
             ("DELETE", [var id]) => Remove(sql, place, owner, player, id),
             ("POST", [var id, "seen"]) => IsOwner(owner, player) && MarkSeen(sql, place, id, player) ? Reply.Done : Reply.Forbidden,
@@ -99,6 +99,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         foreach (var row in sql.Rows($"select distinct place from documents where sender = {player} or instr(place, {player}) > 0"))
             Touch(sql, row[0]);
         sql.Do($"delete from documents where sender = {player} or instr(place, {player}) > 0");
+        sql.Do($"delete from marks where player = {player}");
     }
 
     public static void Remove(Sql sql, string place, string id)
@@ -135,6 +136,19 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         }
         return changed;
     });
+
+    /// <summary>Who didn't hear the answer sends the same again, with the same mark.</summary>
+    private static Reply AddOnce(Sql sql, string player, string mark, Func<Reply> add)
+    {
+        if (mark is "")
+            return add();
+        if (sql.Value($"select document from marks where player = {player} and mark = {mark}") is { } known)
+            return new(known);
+        var reply = add();
+        if (reply != Reply.Forbidden)
+            sql.Do($"insert into marks values ({player}, {mark}, {reply.Text})");
+        return reply;
+    }
 
     private static Reply Add(Sql sql, string place, string owner, string player, string? signature, string content)
     {

@@ -17,16 +17,12 @@ public sealed class RequestItemList : MailList<SharingData>
     protected override void Choose(Document<SharingData> wish, int button)
     {
         if (button == 0)
-            Page.Open<ValuePanel>(Host, panel => panel.OpenForAcceptRequest(wish, () => Close(wish)));
+            Page.Open<ValuePanel>(Host, panel => panel.OpenForAcceptRequest(wish, () =>
+            {
+                if (this.Exists())
+                    Hide(wish);
+            }));
         else
             Answer(wish, () => Mail.Remove(Own, wish.Id));
-    }
-
-    // Even if the service doesn't hear of it now, nobody is to pay twice.
-    private void Close(Document<SharingData> wish)
-    {
-        Mail.Take(Own, wish.Id, static () => { });
-        if (this.Exists())
-            Hide(wish);
     }
 }

@@ -3,6 +3,15 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
+/// <summary>A gift that the player has paid for, on its way to the service.</summary>
+public sealed class UnsentGift
+{
+    public string mark = "";                    // tells it from all others, so that it arrives once
+    public string friend = "";
+    public SharingData gift = new();
+    public string wish = "";                    // id of the friend's request that it answers, if any
+}
+
 /// <summary>Coins or keys that a friend gives, or asks for.</summary>
 public sealed class SharingData
 {

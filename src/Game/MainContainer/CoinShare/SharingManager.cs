@@ -8,16 +8,32 @@ public static class SharingManager
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>Takes it from the player and leaves it for a friend. False when it didn't arrive: then he has it back.</summary>
-    public static async Task<bool> CreateShare(string friend, SharingData gift)
+    /// <param name="wish">Id of the friend's request that it answers, if any.</param>
+    public static async Task<bool> CreateShare(string friend, SharingData gift, string wish = "")
     {
+        var unsent = new UnsentGift { mark = Guid.NewGuid().ToString("N"), friend = friend, gift = gift, wish = wish };
+        Data.gameData.unsentGifts.Add(unsent);
         Take(gift, gift.value);
-        if (await SharingData.Shares.Add(friend, gift) is null)
-        {
-            Take(gift, -gift.value);
-            return false;
-        }
+        if (await Send(unsent) is { } hasArrived)
+            return hasArrived;
+        GiveBack(unsent);
+        return false;
+    }
+
+    /// <summary>Sends a gift, perhaps again, and forgets it once the service has taken or refused it. Null without an answer.</summary>
+    public static async Task<bool?> Send(UnsentGift unsent)
+    {
+        var answer = await SharingData.Shares.AddOnce(unsent.friend, unsent.mark, unsent.gift);
+        if (answer is false)
+            GiveBack(unsent);
+        if (answer is not true)
+            return answer;
+        Data.gameData.unsentGifts.Remove(unsent);
+        Data.SaveGameData();
+        if (unsent.wish is not "")
+            SharingData.Requests.Take(Data.userData.PlayerID, unsent.wish, static () => { });
         UtilityClass.AnalyticsDonate();
-        Tell(friend, NotificationRequestType.Donate, gift);
+        Tell(unsent.friend, NotificationRequestType.Donate, unsent.gift);
         return true;
     }
 
@@ -37,6 +53,12 @@ public static class SharingManager
         var given = gift.Content;
         SharingData.Shares.Take(Data.userData.PlayerID, gift.Id, () => Data.Earn(given.Kind!.Value, given.value));
         Tell(given.senderId, NotificationRequestType.Claim, given);
+    }
+
+    private static void GiveBack(UnsentGift unsent)
+    {
+        Data.gameData.unsentGifts.Remove(unsent);
+        Take(unsent.gift, -unsent.gift.value);
     }
 
     private static void Take(SharingData gift, int amount)

@@ -11,7 +11,7 @@ public sealed class ValuePanel : Component, IPage
 
     private static readonly StorePageID[] kinds = [StorePageID.Coin, StorePageID.SilverCoin, StorePageID.Key];
 
-    private string selectedFriend = "", friendName = "";
+    private string selectedFriend = "", friendName = "", wishId = "";
     private Action? answered;
 
     public static string Scene => "Shell/Give";
@@ -52,7 +52,7 @@ public sealed class ValuePanel : Component, IPage
         OpenForShareItems(wish.Content.Sender!);
         SharingType!.Selected = Array.IndexOf(kinds, wish.Content.Kind!.Value);
         Amount = wish.Content.value;
-        answered = then;
+        (wishId, answered) = (wish.Id, then);
         foreach (var button in SharingType.Buttons.Where((_, kind) => kind != SharingType.Selected))
             button.IsInteractable = false;
         valueField!.IsInteractable = false;
@@ -104,7 +104,7 @@ public sealed class ValuePanel : Component, IPage
         if (Amount > Data.Owned(Kind))
             Popup!.Say("Gift_Few");
         else
-            Send(ShareButton!, SharingManager.CreateShare, "Gift_Sent");
+            Send(ShareButton!, (friend, gift) => SharingManager.CreateShare(friend, gift, wishId), "Gift_Sent");
     }
 
     private void request()

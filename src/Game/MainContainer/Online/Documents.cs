@@ -11,6 +11,12 @@ public sealed class Mailbox<T>(string root, string kind) where T : class, new()
     /// <summary>Leaves something in a player's place; null when it didn't arrive.</summary>
     public Task<string?> Add(string owner, T content) => LiveDocuments.Add(Place(owner), content);
 
+    /// <summary>
+    /// Leaves something once, however often it is sent with the same mark; not before all that this frame has changed is on the disk. False when
+    /// the service refuses it, null without an answer.
+    /// </summary>
+    public Task<bool?> AddOnce(string owner, string mark, T content) => LiveDocuments.AddOnce(Place(owner), mark, content);
+
     /// <summary>What lies there, the oldest first; null when that can't be known. Others see only what they left themselves.</summary>
     public Task<IReadOnlyList<Document<T>>?> Load(string owner) => LiveDocuments.Load<T>(Place(owner));
 

@@ -52,6 +52,13 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
         return id;
     }
 
+    internal static async Task<bool?> AddOnce(string place, string mark, object content)
+    {
+        await Instance!.Saved();
+        var reply = await Backend.Send(HttpMethod.Post, $"/documents/{place}?once={mark}", Encoding.UTF8.GetString(RecordJson.Write(content)));
+        return reply.IsSuccess ? true : reply.IsRefused ? false : null;
+    }
+
     internal static async Task<IReadOnlyList<Document<T>>?> Load<T>(string place) where T : class, new()
     {
         var reply = await Backend.Send(HttpMethod.Get, $"/documents/{place}");
@@ -70,14 +77,28 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
         Taken.Add(id);
         pay();
         DataManager.Instance.SaveGameData();        // both or nothing
-        Instance!.Run(RemoveSaved(place, id));
+        RemoveSaved(place, id);
     }
 
-    // With the next frame it is on the disk that the document has paid.
-    private static IEnumerator<Wait> RemoveSaved(string place, string id)
+    // First it must be on the disk that the document has paid.
+    private static async void RemoveSaved(string place, string id)
     {
-        yield return Wait.Frame;
+        await Instance!.Saved();
         _ = Remove(place, id);
+    }
+
+    /// <summary>All that has changed until now is on the disk, which it is with the next frame.</summary>
+    private Task Saved()
+    {
+        var saved = new TaskCompletionSource();
+        Run(Tell());
+        return saved.Task;
+
+        IEnumerator<Wait> Tell()
+        {
+            yield return Wait.Frame;
+            saved.SetResult();
+        }
     }
 
     internal static async Task<bool> MarkSeen(string place, string id) =>

@@ -1,8 +1,13 @@
+using BrindleCove.Engine;
+using UTF;
+
 namespace Orvel_Kestrin;
 
 // What the shell tells the player database, and other players, about friends.
 public sealed partial class DataManager
 {
+    private const float TriesAgain = 60;        // seconds
+
     /// <summary>Makes two players friends, once this one has a player id. False when they aren't afterwards, null without an answer.</summary>
     /// <param name="invitation">Proves that the other wants it, if he didn't ask for it himself.</param>
     /// <param name="isReferred">It has brought this player to the game, which the other is rewarded for.</param>
@@ -18,6 +23,22 @@ public sealed partial class DataManager
             _ = PellUserProfileData.Current.FetchFriends();
         }
         return reply is "" ? null : reply is "Added Friend" or "Already Friends";
+    }
+
+    // They were on their way when the game was killed.
+    private IEnumerator<Wait> SendGifts()
+    {
+        foreach (var gift in gameData.unsentGifts.ToList())
+        {
+            while (gameData.unsentGifts.Contains(gift))
+            {
+                yield return Wait.Until(UtilityClass.IsConnectedToInternet);
+                var answer = SharingManager.Send(gift);
+                yield return Wait.For(answer);
+                if (answer.Result is null)
+                    yield return Wait.RealSeconds(TriesAgain);
+            }
+        }
     }
 
     /// <summary>Sends a push message in this player's name, with a text behind it.</summary>

@@ -26,6 +26,7 @@ public sealed partial class DataManager
         GiveReward();           // the game ended between an advert and its payment
         TakeLevelReward();
         SaveGameData();
+        Run(SendGifts());
 
         ReferralManager.Instance!.StartInitialize();
         GetServerDateTime(StartDailyChecks);

@@ -196,5 +196,6 @@ public sealed class GameData
     public int SpinCount;    // turns of the shop's wheel
     public int owedReward;    // an advert was watched to its end and has not paid yet: as RewardedAdID
     public List<string> takenPost = [];    // ids of documents of other players that have paid, the latest last
+    public List<UnsentGift> unsentGifts = [];    // taken from the purse, and perhaps not at the service yet
     public int referralCoins;    // friends who came by the player's link have earned them; paid, but he hasn't heard of it yet
 }

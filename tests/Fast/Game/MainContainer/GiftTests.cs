@@ -45,6 +45,36 @@ public sealed class GiftTests : TwoPlayers
         Assert.False(Do(Ada, () => SharingManager.CreateRequest("../../x", SharingData.Of(30, StorePageID.Coin))));
     }
 
+    /// <summary>The giver's game is killed before the service has heard of the gift, or before it hears the answer.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AGiftOnItsWayArrivesOnceAfterAKill(bool hasArrived)
+    {
+        Assert.True(Do(Ben, () => SharingManager.CreateRequest(Id(Ada), SharingData.Of(30, StorePageID.Coin))));
+        var wish = Assert.Single(Do(Ada, () => SharingData.Requests.Load(Id(Ada)))!);
+        Ada.Host.Enter();
+        OutsideServices.Current.Web = new DeadLine(hasArrived) { InnerHandler = OutsideServices.Current.Web };
+        _ = SharingManager.CreateShare(Id(Ben), SharingData.Of(30, StorePageID.Coin), wish.Id);
+        Ada.Step(3);
+        Kill();
+        Wait(1);
+        Assert.Equal((20, 0), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.unsentGifts.Count));
+        Assert.Equal(30, Assert.Single(Gifts()).Content.value);
+        Assert.Empty(Do(Ada, () => SharingData.Requests.Load(Id(Ada)))!);
+    }
+
+    [Fact]
+    public void AGiftThatNobodyTakesComesBackAfterAKill()
+    {
+        Ada.Data.gameData.unsentGifts.Add(new() { mark = "m", friend = "NOBODY00", gift = new() { value = 30, type = "Gold Coin", senderId = Id(Ada) } });
+        Ada.Data.SaveGameData();
+        Ada.Step();
+        Kill();
+        Wait(1);
+        Assert.Equal((80, 0), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.unsentGifts.Count));
+    }
+
     [Fact]
     public void APurseNeverOverflows()
     {
@@ -61,6 +91,17 @@ public sealed class GiftTests : TwoPlayers
     [InlineData(0, "Key")]
     [InlineData(5, "Ruby")]
     public void WhatMakesNoSenseIsNoGift(int value, string type) => Assert.Null(new SharingData { value = value, type = type, senderId = Id(Ada) }.Sender);
+
+    /// <summary>A way to the service by which no answer comes back.</summary>
+    private sealed class DeadLine(bool reachesIt) : DelegatingHandler
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            if (reachesIt)
+                await base.SendAsync(request, cancellationToken);
+            return await new TaskCompletionSource<HttpResponseMessage>().Task;
+        }
+    }
 
     private IReadOnlyList<Document<SharingData>> Gifts() => Do(Ben, () => SharingData.Shares.Load(Id(Ben)))!;
 

@@ -64,11 +64,11 @@ public class TwoPlayers : IDisposable
     /// <summary>What comes of something that one of them does.</summary>
     protected static T Do<T>(ShellGame game, Func<Task<T>> deed)
     {
-        game.Host.Enter();
-        var task = deed();
-        for (var frame = 0; frame < 60 && !task.IsCompleted; frame++)
+        Task<T>? task = null;
+        game.Host.MainThread.Post(() => task = deed());
+        for (var frame = 0; frame < 60 && task is not { IsCompleted: true }; frame++)
             game.Step();
-        return task.IsCompleted ? task.Result : throw new TimeoutException();
+        return task is { IsCompleted: true } ? task.Result : throw new TimeoutException();
     }
 
     /// <summary>Both games end without a warning, and come up again with what is on their disks.</summary>
