@@ -47,7 +47,8 @@ public static class Panels
     /// <summary>Asks over the whole page; hidden until <see cref="BrindleCove.Game.Interface.Question.Ask"/>.</summary>
     /// <param name="stay">The safe answer, on brass.</param>
     /// <param name="isDanger">The other answer undoes progress.</param>
-    public static Question Question(this SceneObject page, string title, string text, string go, string stay, bool isDanger = false)
+    /// <param name="isTreat">The other answer is a pleasure and costs nothing, so it stands on the brass.</param>
+    public static Question Question(this SceneObject page, string title, string text, string go, string stay, bool isDanger = false, bool isTreat = false)
     {
         var panel = page.PopUp(864, 488, title, closes: true);
         var question = panel.Whole!.Add<Question>();
@@ -55,9 +56,10 @@ public static class Panels
         question.Text = rows.Write(text, TextStyles.Body.At(28).Centred().Shrinking(0.75f) with { WrapsFirst = true }).Sharing();
         question.Middle = rows.Row(24, align: Align.Center).Sized(600, 32);
         var answers = rows.Row(24).Sized(600, 88);
-        question.Go = answers.Button(go, plate: isDanger ? Plate.Danger : Plate.Usual).Sized(264, 88);
-        question.Stay = answers.Button(stay, plate: Plate.Main).Sized(264, 88).Sharing();
-        (question.Panel, panel.FirstFocus) = (panel, question.Stay);
+        var other = answers.Button(isTreat ? stay : go, plate: isDanger ? Plate.Danger : Plate.Usual).Sized(264, 88);
+        var main = answers.Button(isTreat ? go : stay, plate: Plate.Main).Sized(264, 88).Sharing();
+        (question.Go, question.Stay) = isTreat ? (main, other) : (other, main);
+        (question.Panel, panel.FirstFocus) = (panel, main);
         return question;
     }
 

@@ -66,7 +66,7 @@ public sealed class PopUpPage : Component
     {
         var value = panel.Value?.Invoke() ?? "";
         question = Object.Question(LocalizationManager.Localize(panel.Title, value), LocalizationManager.Localize(panel.Text, value),
-            panel.Yes ?? "", panel.No, panel.IsDanger);
+            panel.Yes ?? "", panel.No, panel.IsDanger, panel.IsTreat);
         question.Go!.Object.SelfShown = panel.Yes is not null;
         question.Middle!.SelfShown = panel.Middle is not null;
         question.Middle.Require<Stack>().FitsBreadth = true;

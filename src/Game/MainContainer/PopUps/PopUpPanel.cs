@@ -15,6 +15,9 @@ internal sealed record PopUpPanel(string Title, string Text, params Enum[] Ids)
     /// <summary>Agreeing undoes progress.</summary>
     public bool IsDanger { get; init; }
 
+    /// <summary>Agreeing costs nothing, and most players want to.</summary>
+    public bool IsTreat { get; init; }
+
     /// <summary>Runs when the panel is closed and the level below goes on.</summary>
     public Action? Agreed { get; init; }
 

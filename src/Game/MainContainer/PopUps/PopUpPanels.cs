@@ -85,13 +85,13 @@ internal static partial class PopUpPanels
 
         // Friends who come by a link
         new("Invite", "Invite_Text", REFFERAL_PANEL)
-            { Yes = "Invite", No = "PopUp_Later", Value = () => ReferralManager.GetCoinValue, Agreed = ReferralUIManager.Open },
+            { Yes = "Invite", No = "PopUp_Later", IsTreat = true, Value = () => ReferralManager.GetCoinValue, Agreed = ReferralUIManager.Open },
         new("Invite_Reward", "Invite_Reward_Text", REFFERAL_PANEL_GET_COINS)
         {
             No = "LevelEnd_Take", Refused = ReferralUIManager.ClaimPopUp, Middle = row => Earned(row, StorePageID.Coin, UtilityData.REFERRAL_GIVE_COINS),
             Value = () => UtilityData.REFERRAL_GIVE_COINS / ReferralManager.GetCoinValue,
         },
-        new("Invited", "Invited_Text", LinkResult.NeedsProfile) { Yes = "Player_Befriend", No = "PopUp_Later", Agreed = ReferralUIManager.OpenFriends },
+        new("Invited", "Invited_Text", LinkResult.NeedsProfile) { Yes = "Player_Befriend", No = "PopUp_Later", IsTreat = true, Agreed = ReferralUIManager.OpenFriends },
         new("Invited", "Pell_C_B287", LinkResult.Friends),
         new("Invited", "Invited_Refused", LinkResult.Refused),
         new("Share", "Share_Saved", ShareResult.AmongPictures),
