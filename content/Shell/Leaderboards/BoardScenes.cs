@@ -41,7 +41,7 @@ public sealed class BestTimesScene : BoardScene<LeaderBoardEffect>
         Build(page, board, "Board");
         var share = page.Add<LevelCompleteRewardShare>();
         var head = board.RefreshBtn!.Object.Parent!;
-        share.LeaderboardShareBtn = head.RoundButton(Signs.Camera).Sized(58, 58);
+        share.LeaderboardShareBtn = board.LeaderboardShareBtn = head.RoundButton(Signs.Camera).Sized(58, 58);
         share.LeaderboardShareBtn.Object.Tells("LevelEnd_Share");
         share.hideObjects = [board.Circle!.Object, board.RefreshBtn.Object, board.LoginBtn!.Object, page.Require<Page>().Window!.CloseButton!.Object];
         share.Signature = head.Write("Brindle Cove", TextStyles.Display.At(60).AtEnd()).Free().At(Side.TopEnd, 0, -4, 600, 72).Object.Add<Group>();

@@ -15,7 +15,9 @@ public sealed class KestrinAnimation : Component
     protected override void Started()
     {
         var data = DataManager.Instance;
-        if (!Deployment.Current.IsSecondStoreBuild)
+        if (Deployment.Current.IsSecondStoreBuild)
+            _ = data.SendScores();
+        else
             data.StartSignIn();
         UpdateUi();
         if (data.gameData.newPromotionScenarioCompleted != UtilityData.NewlastPromotionIndex)

@@ -15,6 +15,9 @@ public abstract class BoardPage : Component
     /// <summary>All players, or the friends.</summary>
     public Tabs? Circle;
     public PushButton? RefreshBtn, LoginBtn;
+
+    /// <summary>Makes a picture of the board, if it can be shared.</summary>
+    public PushButton? LeaderboardShareBtn;
     public PlayerRow? Own;
 
     protected static DataManager Data => DataManager.Instance;
@@ -120,5 +123,6 @@ public abstract class BoardPage : Component
             Own.Tell(RefreshBtn!.IsBusy ? "" : LocalizationManager.Localize(Account.IsSignedIn ? WhyNot : "PopUp_SignIn_Text"));
         }
         LoginBtn!.Object.SelfShown = shown.Own is null && !Account.IsSignedIn;
+        LeaderboardShareBtn?.IsInteractable = shown.Best.Count > 0;
     }
 }

@@ -92,7 +92,8 @@ public sealed partial class DataManager
         return answer;
     }
 
-    private async Task SendScores()
+    /// <summary>Sends what didn't get to the boards before.</summary>
+    internal async Task SendScores()
     {
         foreach (var (board, score) in UnsentScores.All)
         {

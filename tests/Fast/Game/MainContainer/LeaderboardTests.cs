@@ -81,6 +81,18 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public async Task OrAtTheNextStart()
+    {
+        game.Data.StartSignIn();
+        line.IsSilent = true;
+        Finish(seconds: 16 * 60);
+        line.IsSilent = false;
+        game.Host.Scenes.Active!.AddRoot("intro").Add<KestrinAnimation>();
+        game.Step(2);
+        Assert.Equal(960_000, (await game.Data.GetPlayerScore(LevelBoards.NameOf(1)))?.Score);
+    }
+
+    [Fact]
     public void ABoardThatFallsSilentSaysSoAndKeepsTheOwnTime()
     {
         game.Data.StartSignIn();
