@@ -67,6 +67,12 @@ public sealed class LevelSelectionManager : Component, IPage
         UpdateRatingData();
     }
 
+    protected override void Frame()
+    {
+        if (isEditing)
+            Light(RateUs.FindIndex(star => star.State is ControlState.Hover or ControlState.Pressed) + 1);
+    }
+
     protected override void Disabled() => BaseDataManager.Instance?.OnUIUpdate -= UpdateState;
 
     private void UpdateState()
@@ -80,8 +86,13 @@ public sealed class LevelSelectionManager : Component, IPage
     private void ShowStars(int count, bool isOpen)
     {
         isEditing = isOpen;
+        Light(count);
+        (YourRating!.SelfShown, ChooseYourRating!.SelfShown, EditStar!.Object.SelfShown) = (!isOpen, isOpen, !isOpen);
+    }
+
+    private void Light(int count)
+    {
         for (var i = 0; i < RateUs.Count; i++)
             RateUs[i].Object.GetBelow<Skin>(includeHidden: true)!.IsLit = i < count;
-        (YourRating!.SelfShown, ChooseYourRating!.SelfShown, EditStar!.Object.SelfShown) = (!isOpen, isOpen, !isOpen);
     }
 }
