@@ -55,6 +55,17 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
         Board.LockImage = Put("shut", KeypadPaintings.Padlock(isOpen: false), Lock).Object;
         Board.UnlockImage = Put("open", KeypadPaintings.Padlock(isOpen: true), Lock).Object;
         Board.UnlockImage.Hide();
+        Board.Bolt = Bolt();
+    }
+
+    /// <summary>Between the rows of signs, so that all can be read.</summary>
+    private WheelBolt Bolt()
+    {
+        var length = (int)(Wheel(code.Length - 1, code.Length).X - Wheel(0, code.Length).X) + 2 * 84;
+        var bolt = Put("bolt", KeypadPaintings.Bolt(length), new(Middle, WindowY - KeypadPaintings.Step / 2f)).Object.Add<WheelBolt>();
+        bolt.AudioManager = bolt.Object.Add<AudioManager>();
+        bolt.AudioManager.AudioClips.AddRange([Use(InterfaceSounds.Refused), Use(InterfaceSounds.BrassLatch)]);
+        return bolt;
     }
 
     private static SKPoint Wheel(int number, int count) => new(Middle + (number - (count - 1) / 2f) * (count > 4 ? 138 : 166), WindowY);

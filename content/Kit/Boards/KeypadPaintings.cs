@@ -52,6 +52,13 @@ internal static class KeypadPaintings
     public static Painting Padlock(bool isOpen) => Cutout.Of(isOpen ? "keypad-open" : "keypad-shut", 90, 90, p =>
         p.Cut(isOpen ? "padlock-open" : "padlock", 45, 42, 68, Material.Brass.Color.Lit(0.4f), 4));
 
+    /// <summary>A steel bar that goes through all wheels, with a knob at its left end.</summary>
+    public static Painting Bolt(int length) => Cutout.Of($"keypad-bolt-{length}", length, 56, p =>
+    {
+        p.Form(Paths.Rect(20, 17, length - 28, 20), Material.Steel.Lit(0.15f), 9);
+        p.Ball(24, 26, 20, Material.Steel.Lit(0.05f));
+    }, brightness: 0.95f);
+
     /// <param name="sign">Paints the sign above a wheel.</param>
     public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign) => p =>
     {

@@ -32,6 +32,9 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     public SceneObject? LockImage, UnlockImage;
 
+    /// <summary>Holds the wheels while clues are missing.</summary>
+    public WheelBolt? Bolt;
+
     /// <summary>Opens the lock for a player who has seen the side hint.</summary>
     public PushButton? AutoSolveButton;
 
@@ -73,6 +76,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
                 sign.ShowFirstObject();
         }
         SetCanClick(CanBePlayed);
+        Bolt?.Meet(isHeld: !IsAllCluesViewed);
         SideHint?.SelfShown = CanBePlayed && IsSideHintViewed;
         AutoSolveButton?.Object.SelfShown = CanBePlayed && IsSideHintViewed;
         if (!CanBePlayed)
@@ -110,7 +114,10 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         IsAllCluesViewed = true;
         SetCanClick(!IsCompleted);
         if (CanBePlayed && Object.IsShown)
+        {
+            Bolt?.Meet(isHeld: false);
             SideSolvingManager?.Free();
+        }
         OnClueViewed.Raise();
     }
 
@@ -129,7 +136,10 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     private void AskForClues()
     {
-        if (IsAllCluesViewed || Host.Clock.Seconds < askedAt + Patience)
+        if (IsAllCluesViewed)
+            return;
+        Bolt?.Rattle();
+        if (Host.Clock.Seconds < askedAt + Patience)
             return;
         askedAt = Host.Clock.Seconds;
         Hub.Remarks!.Say(KeyClueNotViewed, otherwise: Refusal.NoClue);

@@ -37,6 +37,7 @@ public sealed class NumberLockTests : IDisposable
         }
         padlock.LockButton = LevelStage.Button(padlock.Object, "try", -200, 0);
         padlock.AutoSolveButton = LevelStage.Button(padlock.Object, "solve", -200, 130);
+        padlock.Bolt = LevelStage.Picture(padlock.Object, "bolt", 0, 60, 300, 10).Add<WheelBolt>();
         (padlock.SideSolvingManager, padlock.SaveCompleteString, padlock.NumberOfClues) = (riddle, Open, [false, false]);
         padlock.OnCompleted.Add(() => level.Log.Add("lock completed"));
         riddle.OnSolvingCompleted.Add(() => level.Log.Add("riddle completed"));
@@ -53,6 +54,7 @@ public sealed class NumberLockTests : IDisposable
         stage.Click("down 1");
         Assert.Equal("0 0", Shown);
         Assert.False(riddle.SolvingButtonPanel!.IsShown);
+        Assert.True(padlock.Bolt!.Object.IsShown);
 
         padlock.ClueViewed(0);
         stage.Click("down 0").Click("up 1").Click("up 1").Click("up 1").Click("up 1");
@@ -63,6 +65,7 @@ public sealed class NumberLockTests : IDisposable
         stage.Click("close").Click("safe");
         Assert.Equal("0 0", Shown);
         Assert.True(riddle.SolvingButtonPanel.IsShown);
+        Assert.False(padlock.Bolt.Object.IsShown);
     }
 
     [Theory]
