@@ -27,11 +27,11 @@ public sealed class DropRules : LevelComponent
         else if (thing is InventoryItem { Slot.InventoryObject.UsedAnywhere: { } use })
             use();
         else if (Search.OtherAt(screen, thing) is { } other)
-            Hub.Remarks!.Say(other.RefusalOf(thing.UniqueID) ?? (other.CanShowText ? other.Caption(Host.Random) : null), otherwise: Refusal.NotHere);
+            Hub.Remarks!.Say(other.CanShowText ? other.Caption(Host.Random) : null, otherwise: Refusal.NotHere, other.RefusalOf(thing.UniqueID));
         else if (Search.At(met, thing) is { } way)
             Go(way, thing);
         else if (Search.Inside(thing).Any(made => Search.At(met, made) is not null))
-            Hub.Remarks!.Say(Search.RefusalNear(met, thing), otherwise: Refusal.NotReady);
+            Hub.Remarks!.Say(null, otherwise: Refusal.NotReady, Search.RefusalNear(met, thing));
         else
             Refuse(thing, met, under.Skip(1).Select(element => element.Object));
     }
@@ -78,8 +78,8 @@ public sealed class DropRules : LevelComponent
         else if (Host.Pointer.IsCarrying)
             slot.Choose();
         else
-            Hub.Remarks!.Say(slot.InventoryObject.RefusalOf(item.UniqueID) ?? item.Slot.InventoryObject.RefusalOf(slot.InventoryObject.UniqueID),
-                otherwise: Search.Meet(item, slot.Items[0]) ? Refusal.MeetLater : Refusal.NotTogether);
+            Hub.Remarks!.Say(null, otherwise: Search.Meet(item, slot.Items[0]) ? Refusal.MeetLater : Refusal.NotTogether,
+                slot.InventoryObject.RefusalOf(item.UniqueID) ?? item.Slot.InventoryObject.RefusalOf(slot.InventoryObject.UniqueID));
     }
 
     /// <summary>Uses a thing as soon as nothing stands between it and its target.</summary>
@@ -124,7 +124,7 @@ public sealed class DropRules : LevelComponent
         if (isAnswered)
             return;
         var isCovered = Search.PlaceOf(met) is { } place && below.Any(item => item.IsInside(place) && Search.At(item, thing) is not null);
-        Hub.Remarks!.Say(Search.RefusalNear(met, thing) ?? Search.WordsOf(met), otherwise: isCovered ? Refusal.InTheWay : Refusal.NotHere);
+        Hub.Remarks!.Say(Search.WordsOf(met), otherwise: isCovered ? Refusal.InTheWay : Refusal.NotHere, Search.RefusalNear(met, thing));
     }
 }
 

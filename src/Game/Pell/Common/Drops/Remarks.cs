@@ -20,9 +20,12 @@ public sealed class Remarks : LevelComponent
     public void Say(Refusal kind) => Say([.. KeysOf(kind).Where(key => key != last)]);
 
     /// <summary>Lets a thing speak for itself, unless that was said last; then something of the kind is said.</summary>
-    public void Say(string? words, Refusal otherwise)
+    /// <param name="toThisItem">Words about just these two are the answer each time.</param>
+    public void Say(string? words, Refusal otherwise, string? toThisItem = null)
     {
-        if (words is { Length: > 0 } && words != last)
+        if (toThisItem is { Length: > 0 })
+            Say([toThisItem]);
+        else if (words is { Length: > 0 } && words != last)
             Say([words]);
         else
             Say(otherwise);

@@ -153,6 +153,18 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void ButWordsAboutJustTwoThingsAreSaidEachTime()
+    {
+        using var stage = new LevelStage(Build);
+        stage.Settle();
+        for (var i = 0; i < 3; i++)
+        {
+            stage.Drag($"thing {Coin}", "sign").Settle().Hand.Wait(0.3f);
+            Assert.Equal("It's free.", stage.Hub.AlphaTextManager!.AlphaText!.LocalizationKey);
+        }
+    }
+
+    [Fact]
     public void WhoLeavesWhileAThingWaitsForItsPlaceStillHasIt()
     {
         var disk = new MemoryDisk();
