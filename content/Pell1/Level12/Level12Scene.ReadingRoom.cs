@@ -115,7 +115,8 @@ public sealed partial class Level12Scene
     {
         var (muddled, ordered, open) = (readingRoom.Part(Level12Paintings.MuddledBacks), readingRoom.Part(Level12Paintings.OrderedBacks).Hidden(), readingRoom.Part(Level12Paintings.OpenShelf).Hidden());
         toStacks = LeadsOn(readingRoom.Way("into the stacks", stacks, 1384, 236, 240, 540), 0).Hidden();
-        var wall = ZoomShot(5, readingRoom.Area("eight tall books", 1384, 300, 316, 346), Level12Paintings.EightBooks);
+        var wall = ZoomShot(5, readingRoom.Area("eight tall books", 1384, 300, 316, 346), Level12Paintings.EightBooks).Refuses("Pell_L12_LikeTheCard", WarmCard);
+        wall.Area("board beside the books", 1026, 60, 210, 740).Says("Pell_L12_Board");
         Sequence(8, wall).Automatic().Sounds(HouseSounds.DoorOpen).Hides(wall).Shows(toStacks, open).ThenCloses(1).Started.Calls(script.ShowTaskOneCompleted);
         books = Riddle(1, wall, new BookBoard(), tips: 0);
         books.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L12_How_Books");

@@ -39,9 +39,13 @@ public sealed class ZoomShot : Place, IDeed
     }
 
     /// <summary>Said when something is dropped into it, or on what opens it.</summary>
-    public ZoomShot Refuses(string text)
+    /// <param name="items">Only these; all, if none is named.</param>
+    public ZoomShot Refuses(string text, params int[] items)
     {
-        Object.Add<DropRefusal>().Text = text;
+        var refusal = Object.Add<DropRefusal>();
+        (refusal.Text, refusal.Items) = (text, [.. items]);
+        if (items.Length > 0)
+            Trigger.Refuses(text, items);
         return this;
     }
 
