@@ -74,4 +74,7 @@ public static partial class Level01Paintings
 
     /// <summary>The shut door with the path lock.</summary>
     public static Painting KeyCabinetDoor { get; } = KeyCabinetView.Part("key-cabinet-door", SKRectI.Create(331, 105, 606, 683));
+
+    /// <summary>The same before anybody has drawn on it.</summary>
+    public static Painting KeyCabinetSign { get; } = KeyCabinetView.Part("key-cabinet-sign", SKRectI.Create(331, 105, 606, 683));
 }

@@ -122,10 +122,11 @@ public sealed partial class Level01Scene
         var key = cabinet.Collectable(CarKey, Level01Paintings.KeyCabinetCarKey).Hidden();
         key.Hides(grandfather).Shows(dawn).Taken.Calls(script.IsCarKeyHasCollected);
         var door = cabinet.Part(Level01Paintings.KeyCabinetDoor);
+        var sign = cabinet.Part(Level01Paintings.KeyCabinetSign);
         var view = ZoomShot(37, cabinet.Over(Level01Paintings.KeyCabinetDoor), Level01Paintings.WorkshopWall);
-        steps.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key.Holder.Object).Vanish(door)).Hides(door, view).Shows(key);
+        steps.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key.Holder.Object).Vanish(door)).Hides(door, sign, view).Shows(key);
 
-        housePath = Riddle(6, view, new HousePath(), tips: 9);
+        housePath = Riddle(6, view, new HousePath(), tips: 9).AsFound(sign);
         housePath.Manager.CanShowSolvingCanvas = true;
         housePath.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BGInnerSolvingCarSideHintHasViewd");
         housePath.Manager.OnSolvingCompleted.Calls(script.BG4SolvingCarkeyHasCompleted);

@@ -51,6 +51,9 @@ public static partial class Level06Paintings
 
     public static Painting LockerDoor { get; } = LockerView.Part("locker-door", SKRectI.Create(174, 38, 928, 808));
 
+    /// <summary>Each swims where it likes.</summary>
+    public static Painting LockerFish { get; } = LockerView.Part("locker-fish", SKRectI.Create(216, 356, 840, 176));
+
     public static Painting LockerNet { get; } = LockerView.Part("locker-net", SKRectI.Create(118, -1, 1024, 817));
 
     /// <summary>Half a loaf, a knife in it, crumbs, one feather.</summary>

@@ -31,6 +31,9 @@ public static partial class Level06Paintings
 
     public static Painting PanelLid { get; } = PanelsView.Part("panel-lid", SKRectI.Create(232, 39, 822, 822));
 
+    /// <summary>No marble is in its cup.</summary>
+    public static Painting PanelLidAsFound { get; } = PanelsView.Part("panel-lid-as-found", SKRectI.Create(232, 39, 822, 822));
+
     public static Painting PanelPurse { get; } = PanelsView.Part("panel-purse", SKRectI.Create(231, 157, 830, 668));
 
     public static Painting PanelPurseOpen { get; } = PanelsView.Part("panel-purse-open", SKRectI.Create(83, 67, 1113, 797));

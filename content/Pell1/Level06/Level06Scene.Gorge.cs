@@ -68,12 +68,13 @@ public sealed partial class Level06Scene
         var propeller = locker.Collectable(Propeller, Level06Paintings.LockerPropeller).Hidden();
         propeller.Record.TriggerButton!.Object.Require<Image>().IsRound = true;
         var door = locker.Part(Level06Paintings.LockerDoor);
+        var asFound = locker.Part(Level06Paintings.LockerFish);
         var plates = locker.Area("fish plates", 210, 340, 840, 200).Hidden();
         var draw = Sequence(21, locker);
         var net = locker.Part(Level06Paintings.LockerNet);
         draw.Click(net).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(net)).Hides(net, outside).Shows(plates).Started.Calls(Hub.ShowAlphaText, Line(35));
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(propeller.Holder.Object).Vanish(door)).Hides(door).Shows(propeller, emptied, inside);
-        fish = Puzzle(3, plates, FishSwimHome.Ground, new FishSwimHome()).Tips("Pell_L6_Hint_Fish", "Pell_L6_Hint_Fish_2", TipPages.Fish, TipPages.FishHome);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(propeller.Holder.Object).Vanish(door)).Hides(door, asFound).Shows(propeller, emptied, inside);
+        fish = Puzzle(3, plates, FishSwimHome.Ground, new FishSwimHome()).Tips("Pell_L6_Hint_Fish", "Pell_L6_Hint_Fish_2", TipPages.Fish, TipPages.FishHome).AsFound(asFound);
         fish.Manager.OnPuzzleCompleted.Calls(script.BG5Puzzle3HasCompletedFun);
         script.BG5Puzzle3HasCompleted.Hides(plates);
     }

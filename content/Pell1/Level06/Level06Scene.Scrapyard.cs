@@ -72,9 +72,10 @@ public sealed partial class Level06Scene
         box.Part(Level06Paintings.PanelBox);
         var wrench = Empties(MarbleBox, box.Collectable(Wrench, Level06Paintings.PanelWrench, uses: 2).Hidden());
         var lid = box.Part(Level06Paintings.PanelLid);
+        var asFound = box.Part(Level06Paintings.PanelLidAsFound);
         var play = box.Area("marbles", 250, 50, 760, 760);
-        rise.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(wrench.Holder.Object).Vanish(lid)).Hides(lid).Shows(wrench);
-        marbles = Puzzle(1, play, Level06Paintings.Velvet, new MarblesHome()).Tips("Pell_L6_Hint_Marbles", "Pell_L6_Hint_Marbles_2", TipPages.Marbles);
+        rise.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(wrench.Holder.Object).Vanish(lid)).Hides(lid, asFound).Shows(wrench);
+        marbles = Puzzle(1, play, Level06Paintings.Velvet, new MarblesHome()).Tips("Pell_L6_Hint_Marbles", "Pell_L6_Hint_Marbles_2", TipPages.Marbles).AsFound(asFound);
         marbles.Manager.OnPuzzleCompleted.Calls(script.BG2Puzzle1HasCompleted);
         marbles.Says(marbles.Object.GetBelow<MarbleWheel>(includeHidden: true)!.SentBack, "Pell_L6_WrongCup");
         marbles.Manager.OnPuzzleHint.Calls(script.BG2PuzzleHintChange);

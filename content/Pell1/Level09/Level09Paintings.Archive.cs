@@ -100,4 +100,7 @@ public static partial class Level09Paintings
     public static Painting FatFile { get; } = CabinetOfNumbersView.Part("fat-file", SKRectI.Create(1022, 184, 130, 598));
 
     public static Painting PondShutter { get; } = CabinetOfNumbersView.Part("pond-shutter", SKRectI.Create(86, 106, 1088, 688));
+
+    /// <summary>They haven't left yet.</summary>
+    public static Painting GeeseAsFound { get; } = CabinetOfNumbersView.Part("geese-as-found", SKRectI.Create(190, 150, 890, 610));
 }

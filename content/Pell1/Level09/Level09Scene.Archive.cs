@@ -133,6 +133,7 @@ public sealed partial class Level09Scene
         var feather = known.Area("file with a feather", back.Left, back.Top, back.Width, back.Height);
         var fat = cabinet.Framed("in the row").Part(Level09Paintings.FatFile);
         var shutter = cabinet.Shutter(Level09Paintings.PondShutter);
+        var asFound = cabinet.Part(Level09Paintings.GeeseAsFound);
         var ponds = cabinet.Area("ponds", 90, 110, 1080, 680);
         var row = fat.Object.Box!.Offset;
         Remark(open.Click(fat).Sounds(VillaSounds.Content).Plays(2.8f, clip => clip.Move(fat.Object, row + new Vector2(0, 70), until: 0.6f).Move(fat.Object, row, 2.2f, 2.8f)).Started, 32);
@@ -147,9 +148,9 @@ public sealed partial class Level09Scene
             .Appear(others, 0.9f, 1.9f).Appear(file, 0.9f, 1.4f).Scale(held, 0.4f, until: 0).Scale(held, 1, 0.9f, 1.9f)).Hides(feather, inTheRow, files).Shows(file, others);
         find.Started.Calls(script.HoldBreath);
         Remark(find.Started, 73);
-        Remark(open.Automatic().Sounds(VillaSounds.Shutter).Plays(1.4f, clip => clip.Raise(shutter)).Hides(shutter, ponds).Shows(files, openFar).Completed, 44);
+        Remark(open.Automatic().Sounds(VillaSounds.Shutter).Plays(1.4f, clip => clip.Raise(shutter)).Hides(shutter, ponds, asFound).Shows(files, openFar).Completed, 44);
 
-        geese = Puzzle(2, ponds, GeeseFlySouth.Ground, new GeeseFlySouth()).Tips("Pell_L9_Hint_Geese", "Pell_L9_Hint_Geese_2", TipPages.Geese, TipPages.GeeseWay).AgainstTheClock(150, script.OnPuzzleChallengeShown_1);
+        geese = Puzzle(2, ponds, GeeseFlySouth.Ground, new GeeseFlySouth()).Tips("Pell_L9_Hint_Geese", "Pell_L9_Hint_Geese_2", TipPages.Geese, TipPages.GeeseWay).AgainstTheClock(150, script.OnPuzzleChallengeShown_1).AsFound(asFound);
         geese.Says(geese.Manager.OnPuzzleOpened, "Pell_L9_Geese");
         geese.Manager.OnPuzzleCompleted.Calls(script.Puzzle2Completed);
         script.puzzle_2ch = geese.Limits;

@@ -15,7 +15,10 @@ public static partial class Level11Paintings
 
     public static Painting PanelSpoonOfWax { get; } = VelvetView.Part("panel-spoon-of-wax", SKRectI.Create(430, 246, 520, 129));
 
+    /// <summary>Its wheels dressed like the founder.</summary>
     public static Painting PanelTipBox { get; } = VelvetView.Part("panel-tip-box", SKRectI.Create(163, 165, 948, 602));
+
+    public static Painting PanelTipBoxAsFound { get; } = VelvetView.Part("panel-tip-box-as-found", SKRectI.Create(163, 165, 948, 602));
 
     public static Painting PanelTinOpen { get; } = VelvetView.Part("panel-tin-open", SKRectI.Create(196, 126, 868, 638));
 

@@ -109,9 +109,10 @@ public sealed partial class Level11Scene
         tin.Part(Level11Paintings.PanelTinOpen);
         var card = Empties(TipBox, tin.Collectable(StaffCard, Level11Paintings.PanelStaffCard).Hidden());
         var lid = tin.Part(Level11Paintings.PanelTipBox);
-        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Vanish(lid)).Hides(lid).Shows(card);
+        var asFound = tin.Part(Level11Paintings.PanelTipBoxAsFound);
+        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Vanish(lid)).Hides(lid, asFound).Shows(card);
         var wheels = InnerPanel(8, tin.Area("four wheels", 250, 330, 760, 420), Level11Paintings.Velvet);
-        pictures = Riddle(5, wheels, new PicturesBoard()).Tips(4, 4);
+        pictures = Riddle(5, wheels, new PicturesBoard()).Tips(4, 4).AsFound(asFound);
         pictures.Manager.OnSolvingCompleted.Calls(script.BG3ScrollSolvingHasComplted);
         pictures.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Wheels");
         script.BareWheels = wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress").Object;

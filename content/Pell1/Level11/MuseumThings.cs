@@ -254,17 +254,21 @@ internal static class MuseumThings
     });
 
     /// <summary>Four picture wheels in a tin lid.</summary>
-    public static Figure TipBox { get; } = new(new SKRect(0, 0, 280, 190), p =>
+    public static Figure TipBox { get; } = TipBoxWith(0, 0, 0, 0);
+
+    /// <param name="pictures">Which one each wheel shows.</param>
+    public static Figure TipBoxWith(params int[] pictures) => new(new SKRect(0, 0, 280, 190), p =>
     {
         var tin = new Material(new(196, 66, 70), Grain.Metal, 1, 0.4f, 0.3f);
         p.Form(Paths.Rect(6, 22, 268, 162), tin, 16);
         p.Form(Paths.Rect(0, 10, 280, 44), tin.Lit(0.12f), 12);
         p.Plate(Paths.Rect(26, 76, 228, 84), Brass, 8, 3);
-        string[] signs = ["top-hat", "bow-tie", "teapot-leaves", "boots"];
         for (var i = 0; i < 4; i++)
         {
             p.Form(Paths.Rect(38 + i * 54, 86, 44, 64), Ivory, 5);
-            p.Print($"game-icons:{signs[i]}", 60 + i * 54, 118, 34, new(74, 46, 66));
+            var thing = Founder.Choices[i][pictures[i]];
+            var fit = MathF.Min(32, 36 * thing.Bounds.Height / thing.Bounds.Width);
+            p.Put(thing, 60 + i * 54, 118 + fit / 2, fit, Footing.Free);
         }
         p.Fill(Paths.Rect(112, 24, 56, 9), Tone.Shade, 4);
     });

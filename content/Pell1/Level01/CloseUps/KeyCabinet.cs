@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level01.Boards;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01.CloseUps;
@@ -32,8 +33,18 @@ internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
             p.Moulding(new SKRect(290, 770, 970, 806), Wood.Lit(0.1f));
         });
         s.Apart("key-cabinet-car-key", p => p.Put(Items.CarKey with { Turn = 90 }, 636, 588, 148, Footing.Hanging));
-        s.Apart("key-cabinet-door", p => p.Copy(Boards.HousePath.Plate, 630 * (1 - DoorScale), DoorTop, DoorScale));
+        s.Apart("key-cabinet-door", p =>
+        {
+            OnTheDoor(p);
+            // The house, drawn in one stroke.
+            foreach (var (from, to) in HousePath.House)
+                p.Line(630 + (HousePath.Corners[from].X - 630) * DoorScale, DoorTop + HousePath.Corners[from].Y * DoorScale,
+                    630 + (HousePath.Corners[to].X - 630) * DoorScale, DoorTop + HousePath.Corners[to].Y * DoorScale, new(255, 226, 150), 9);
+        });
+        s.Apart("key-cabinet-sign", OnTheDoor);
     }
+
+    private static void OnTheDoor(Painter p) => p.Copy(HousePath.Plate, 630 * (1 - DoorScale), DoorTop, DoorScale);
 
     private static SKPath Door(float wider) => Paths.Polygon([.. new SKPoint[] { new(290, 820), new(290, 330), new(630, 44), new(970, 330), new(970, 820) }
         .Select(corner => new SKPoint(630 + (corner.X - 630) * DoorScale + MathF.Sign(corner.X - 630) * wider, DoorTop + corner.Y * DoorScale + (corner.Y > 430 ? wider : -wider)))]);

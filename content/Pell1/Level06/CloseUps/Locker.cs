@@ -28,11 +28,18 @@ internal sealed class Locker() : CloseUp(DesertLight.Dusk)
             p.Plate(Door, iron, 18, 8);
             p.Rivets(Door, 40, 13, Material.Steel);
             p.Swallow(980, 150, 84, Material.Brass.Color.Lit(0.15f), 3);
-            for (var i = 0; i < 5; i++)
-                Plate(p, 300 + i * 166, 440, 74, new[] { 6, 7, 11, 9, 11 }[i] * 30);
+            Plates(p, 3, 3, 3, 3, 3);
             p.Form(Paths.Rect(560, 640, 150, 44), Material.Brass, 18);
         });
+        s.Apart("locker-fish", p => Plates(p, 6, 7, 11, 9, 11));
         s.Apart("locker-net", p => LandingRoom.LockerNet(p, new SKRect(130, 60, 1130, 830), 92, 9));
+    }
+
+    /// <param name="hours">Where each fish swims, as on a clock.</param>
+    private static void Plates(Painter p, params int[] hours)
+    {
+        for (var i = 0; i < hours.Length; i++)
+            Plate(p, 300 + i * 166, 440, 74, hours[i] * 30);
     }
 
     /// <param name="turn">0 has its nose up.</param>

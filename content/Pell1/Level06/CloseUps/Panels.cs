@@ -34,21 +34,8 @@ internal sealed class Panels : ItemPanel
             p.Hollow(inside, 50);
         });
         s.Apart("panel-wrench", p => p.Put(new Prop(DesertThings.Wrench) { Turn = 18 }, 630, 680, 500, Footing.Lying));
-        s.Apart("panel-lid", p =>
-        {
-            using (var lid = Paths.Circle(630, 430, 380))
-                p.Form(lid, Material.Mahogany.Lit(0.1f), 12, 26);
-            using (var disc = Paths.Circle(630, 430, 270))
-                p.Form(disc, Material.Oak.Lit(0.1f), 9, 8);
-            for (var i = 0; i < 5; i++)
-            {
-                var (_, sign, glass) = DesertThings.Marbles[i];
-                var (seat, cup) = (Kit.Marbles.At(new SKPoint(630, 430), 195, i * 60), Kit.Marbles.At(new SKPoint(630, 430), 326, new[] { 330, 90, 210, 150, 30 }[i]));
-                p.Cup(cup, glass, sign);
-                p.Ball(seat.X, seat.Y, 34, DesertThings.Enamel(glass));
-            }
-            p.Ball(630, 430, 40, Material.Brass);
-        });
+        s.Apart("panel-lid", p => Lid(p, areHome: true));
+        s.Apart("panel-lid-as-found", p => Lid(p, areHome: false));
         s.Apart("panel-purse", p => p.Put(new Prop(DesertThings.Purse), 630, 770, 640, Footing.Lying));
         s.Apart("panel-purse-open", p =>
         {
@@ -69,5 +56,23 @@ internal sealed class Panels : ItemPanel
             p.Form(Paths.Rect(160, 318, 340, 32), Material.Brass, 12);
         });
         s.Apart("panel-coin", p => p.Put(new Prop(DesertThings.Coin), 760, 520, 190, Footing.Lying));
+    }
+
+    /// <summary>Each marble on its seat, or in its cup.</summary>
+    private static void Lid(Painter p, bool areHome)
+    {
+        using (var lid = Paths.Circle(630, 430, 380))
+            p.Form(lid, Material.Mahogany.Lit(0.1f), 12, 26);
+        using (var disc = Paths.Circle(630, 430, 270))
+            p.Form(disc, Material.Oak.Lit(0.1f), 9, 8);
+        for (var i = 0; i < 5; i++)
+        {
+            var (_, sign, glass) = DesertThings.Marbles[i];
+            var (seat, cup) = (Kit.Marbles.At(new SKPoint(630, 430), 195, i * 60), Kit.Marbles.At(new SKPoint(630, 430), 326, new[] { 330, 90, 210, 150, 30 }[i]));
+            p.Cup(cup, glass, sign);
+            var place = areHome ? cup : seat;
+            p.Ball(place.X, place.Y, 34, DesertThings.Enamel(glass));
+        }
+        p.Ball(630, 430, 40, Material.Brass);
     }
 }

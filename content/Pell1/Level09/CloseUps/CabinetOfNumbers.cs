@@ -32,14 +32,20 @@ internal sealed class CabinetOfNumbers() : CloseUp(VillaLight.Archive)
         s.Apart("pond-shutter", p =>
         {
             p.Slats(Inside, ArchiveThings.Grey.Lit(0.04f), 52);
-            var corner = new SKPoint(Inside.Left + 100, Inside.Top + 40);
-            p.Copy(Boards.GeeseFlySouth.SmallPlate, corner.X, corner.Y, 0.7f);
-            for (var i = 0; i < 4; i++)
-            {
-                var place = Boards.GeeseFlySouth.PlaceOf(i);
-                p.Put(new Prop(Geese.Flying) { Turn = 90 * (i + 1) }, corner.X + place.X * 0.7f, corner.Y + place.Y * 0.7f + 33, 66, Footing.Free);
-            }
+            GeeseOn(p, pond: 2);
         });
+        s.Apart("geese-as-found", p => GeeseOn(p, pond: 0));
+    }
+
+    private static void GeeseOn(Painter p, int pond)
+    {
+        var corner = new SKPoint(Inside.Left + 100, Inside.Top + 40);
+        p.Copy(Boards.GeeseFlySouth.SmallPlate, corner.X, corner.Y, 0.7f);
+        for (var i = 0; i < 4; i++)
+        {
+            var place = Boards.GeeseFlySouth.PlaceOf(pond * 4 + i);
+            p.Put(new Prop(Geese.Flying) { Turn = 90 * (i + 1) }, corner.X + place.X * 0.7f, corner.Y + place.Y * 0.7f + 33, 66, Footing.Free);
+        }
     }
 
     private static void Back(Painter p, int number)

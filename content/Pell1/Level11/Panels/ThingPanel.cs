@@ -22,7 +22,8 @@ internal sealed class ThingPanel : ItemPanel
         s.Apart("panel-burner", p => p.Put(MuseumThings.Burner, 560, 760, 600, Footing.Lying));
         s.Apart("panel-spoon-of-wax", p => p.Put(MuseumThings.SpoonOfWax, 690, 376, 162, Footing.Free));
         MuseumDragonfly(s);
-        s.Apart("panel-tip-box", p => p.Put(MuseumThings.TipBox, 630, 760, 620, Footing.Lying));
+        s.Apart("panel-tip-box", p => p.Put(MuseumThings.TipBoxWith(Founder.Wears), 630, 760, 620, Footing.Lying));
+        s.Apart("panel-tip-box-as-found", p => p.Put(MuseumThings.TipBox, 630, 760, 620, Footing.Lying));
         s.Apart("panel-tin-open", p =>
         {
             p.Form(new SKRect(200, 130, 1060, 760), Red.Lit(-0.1f), 40);
