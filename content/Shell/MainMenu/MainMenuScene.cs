@@ -29,6 +29,11 @@ public sealed class MainMenuScene : SceneDesign
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["all done"] = _ => ShellParts.CatchUp(),
+        ["long name"] = scene =>
+        {
+            DataManager.Instance.userData.PlayerID = "MIRA2025";
+            PellUserProfileManager.Instance!.UpdatePlayerUserName("The lighthouse keeper's grand-daughter");
+        },
         ["message"] = scene => PushBanner.Show(scene.Host, new() { Type = "AcceptChallengeFriends", SenderName = "Bartholomew Vantongeren" }),
     };
 

@@ -31,6 +31,8 @@ public sealed class NeighboursDoor : Component
 /// <summary>The player's own emblem, name and rank on the main menu. As long as nobody knows him, it is the name that he would have.</summary>
 public sealed class PlayerStrip : Component
 {
+    private const float Widest = 440, AroundTheName = 118, CupAndRank = 126;
+
     public Avatar? Avatar;
     public Label? Name, Rank;
     public SceneObject? Cup;
@@ -50,6 +52,7 @@ public sealed class PlayerStrip : Component
     {
         var own = PellUserProfileManager.Own;
         (Avatar!.Number, Name!.Text, Rank!.Text) = (own.Avatar, own.Id is "" ? People.ProposedName() : own.Name, $"{People.PlayerWorldRank}");
-        Cup!.SelfShown = People.PlayerWorldRank is not null;
+        Cup!.SelfShown = Rank.Object.SelfShown = People.PlayerWorldRank is not null;
+        Object.AddBox().Width = Math.Min(Widest, AroundTheName + Name.SizeIn(float.PositiveInfinity).X + (Cup.SelfShown ? CupAndRank : 0));
     }
 }
