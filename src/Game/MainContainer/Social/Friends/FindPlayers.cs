@@ -22,7 +22,7 @@ public sealed class FindPlayers : Component
 
     protected override void Created()
     {
-        Players!.Dress = ShowBond;
+        Players!.Dress = Dress;
         Players.Chosen = (place, _) => SendFriendRequest(Players.Players[place].Id);
         Players.Again!.Clicked.Add(() => Search());
         Places!.Tabs!.Changed.Add(_ => Search());
@@ -61,9 +61,10 @@ public sealed class FindPlayers : Component
     private static bool IsNew(PlayerRecord player) =>
         player.Name is not "" && player.Id != PellUserProfileManager.Own.Id && Known.BondWith(player.Id) is Bond.Stranger;
 
-    private void ShowBond(PlayerRow row, int place)
+    private void Dress(PlayerRow row, int place)
     {
-        var player = Players!.Players[place].Id;
+        Places!.TellPlace(row, Players!.Players[place]);
+        var player = Players.Players[place].Id;
         var (ask, bond) = (row.Buttons[0], Known.BondWith(player));
         (ask.IsInteractable, ask.IsBusy) = (bond is Bond.Stranger, asking.Contains(player));
         ask.Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = bond switch

@@ -32,9 +32,10 @@ public sealed class FriendList : Component
 
     protected override void Created()
     {
+        Friends!.Dress = (row, place) => Places!.TellPlace(row, Friends.Players[place]);
         Places!.Tabs!.Changed.Add(_ => SetFriendsList());
         SearchOurFriendsSearchInputField!.Changed.Add(_ => SetFriendsList());
-        Friends!.Again!.Clicked.Add(GetFriendsList);
+        Friends.Again!.Clicked.Add(GetFriendsList);
         Known.FriendsChanged += SetFriendsList;
     }
 

@@ -28,31 +28,41 @@ public sealed class NeighboursDoor : Component
     private void Show() => Count!.Value = Waiting.Total;
 }
 
-/// <summary>The player's own emblem, name and rank on the main menu. As long as nobody knows him, it is the name that he would have.</summary>
+/// <summary>The player's own emblem, name and figures on the main menu. As long as nobody knows him, it is the name that he would have.</summary>
 public sealed class PlayerStrip : Component
 {
-    private const float Widest = 440, AroundTheName = 118, CupAndRank = 126;
+    private const float AroundTheWords = 122;
 
     public Avatar? Avatar;
-    public Label? Name, Rank;
-    public SceneObject? Cup;
+    public Flag? Flag;
+    public Label? Name, Stars, Levels, Rank;
 
+    /// <summary>All that is written there. The strip is as long as it takes.</summary>
+    public SceneObject? Words;
+
+    private static DataManager Data => DataManager.Instance;
     private static PellUserProfileManager People => PellUserProfileManager.Instance!;
 
     protected override void Created()
     {
         Object.Require<PushButton>().Clicked.Add(() => SocialRouter.Enter(() => Page.Open<UserProfilePage>(Host)));
+        Data.OnUIUpdate += UpdateUI;
         People.Changed += UpdateUI;
         UpdateUI();
     }
 
-    protected override void Destroyed() => PellUserProfileManager.Instance?.Changed -= UpdateUI;
+    protected override void Destroyed()
+    {
+        BaseDataManager.Instance?.OnUIUpdate -= UpdateUI;
+        PellUserProfileManager.Instance?.Changed -= UpdateUI;
+    }
 
     private void UpdateUI()
     {
         var own = PellUserProfileManager.Own;
-        (Avatar!.Number, Name!.Text, Rank!.Text) = (own.Avatar, own.Id is "" ? People.ProposedName() : own.Name, $"{People.PlayerWorldRank}");
-        Cup!.SelfShown = Rank.Object.SelfShown = People.PlayerWorldRank is not null;
-        Object.AddBox().Width = Math.Min(Widest, AroundTheName + Name.SizeIn(float.PositiveInfinity).X + (Cup.SelfShown ? CupAndRank : 0));
+        (Avatar!.Number, Flag!.Country, Name!.Text) = (own.Avatar, own.Country, own.Id is "" ? People.ProposedName() : own.Name);
+        (Stars!.Text, Levels!.Text, Rank!.Text) = ($"{own.Stars}", $"{own.Levels} / {Data.GetTotalLevelsCount()}", $"{People.PlayerWorldRank}");
+        Rank.Object.Parent!.SelfShown = People.PlayerWorldRank is not null;
+        Object.AddBox().Width = AroundTheWords + Words!.AddBox().Width;
     }
 }

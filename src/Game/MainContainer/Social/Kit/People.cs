@@ -156,13 +156,27 @@ public static class People
         var button = parent.Put<PushButton>("player");
         var face = button.Object.Answering();
         face.Add<Skin>().Kind = Skins.Chip;
-        var row = face.Row(14, new(4, 0, 26, 0));
+        var row = face.Row(14, new(4, 0, 0, 0));
         var strip = button.Sounding(Sounds.Click).Object.Add<PlayerStrip>();
         strip.Avatar = row.Avatar().Sized(72, 72);
-        strip.Name = row.Write("", TextStyles.Body.Shrinking(0.6f) with { Weight = 700, MaxLines = 1 }).Sized(200, 60).Sharing();
-        strip.Cup = row.Symbol(Signs.Cup, Palette.Brass100, Palette.Brass500).Sized(34, 34).Object;
-        strip.Rank = row.Write("", TextStyles.Figure.Shrinking(0.6f)).Sized(64, 40);
+        strip.Flag = strip.Avatar.Object.Put<Flag>("flag").At(Side.BottomEnd, -8, -2, 30, 30);
+        strip.Words = row.Column(0, align: Align.Center, across: Align.Start).Sized(200, 76);
+        strip.Words.Require<Stack>().FitsBreadth = true;
+        strip.Name = strip.Words.Write("", TextStyles.Body.Shrinking(0.6f) with { Weight = 700, MaxLines = 1 }).Sized(200, 38).Fitting(widest: 340);
+        var figures = strip.Words.Row(14).Sized(200, 28);
+        figures.Require<Stack>().FitsLength = true;
+        strip.Stars = Figure(Signs.Star);
+        strip.Levels = Figure(Signs.Door);
+        strip.Rank = Figure(Signs.Cup);
         return strip;
+
+        Label Figure(string sign)
+        {
+            var figure = figures.Row(6).Sized(80, 28);
+            figure.Require<Stack>().FitsLength = true;
+            figure.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(22, 22);
+            return figure.Write("", TextStyles.SmallFigure, Palette.Paper300).Sized(40, 28).Fitting();
+        }
     }
 
     /// <summary>What a player has reached, in two columns.</summary>
@@ -176,7 +190,7 @@ public static class People
         figures.Rank = Figure("Player_Rank");
         figures.Levels = Figure("Player_Levels");
         figures.Wins = Figure("Player_Wins");
-        figures.Country = Figure("Player_Country", widest: 190);
+        figures.Country = Figure("Player_Country", widest: 220);
         figures.Losses = Figure("Player_Losses");
         figures.Friends = Figure("Friends");
         figures.WinRate = Figure("Player_Rate");
@@ -188,7 +202,7 @@ public static class People
             row.Write(name, TextStyles.Body.Shrinking(0.7f), Palette.Paper300).Sized(160, line).Sharing();
             if (name == "Player_Country")
                 figures.Flag = row.Put<Flag>("flag").Sized(36, 36);
-            return row.Write("-", TextStyles.Figure.AtEnd().Shrinking(0.6f)).Sized(60, line).Fitting(widest);
+            return row.Write("-", TextStyles.Figure.AtEnd().Shrinking(0.6f) with { MaxLines = 2, WrapsFirst = true }).Sized(60, line).Fitting(widest);
         }
     }
 

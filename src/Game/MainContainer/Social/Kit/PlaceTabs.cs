@@ -36,6 +36,13 @@ public sealed class PlaceTabs : Component
     /// <summary>The same for a question for players.</summary>
     public (string, string)[] ToSearch() => [("SearchIndex", $"{(int)Reach}"), .. Place()];
 
+    /// <summary>Says in a row where the player lives. What all of a list have in common needs no words.</summary>
+    public void TellPlace(PlayerRow row, PlayerRecord player)
+    {
+        row.Flag!.Country = Reach is Reach.World ? player.Country : "";
+        row.Tell(Reach switch { Reach.World => player.Country, Reach.Country => player.State, Reach.State => player.City, _ => "" });
+    }
+
     protected override void Started()
     {
         var own = PellUserProfileManager.Own;

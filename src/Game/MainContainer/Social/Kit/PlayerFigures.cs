@@ -1,10 +1,13 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
 /// <summary>What a player has reached, and where he lives. What only the service knows follows when it answers.</summary>
 public sealed class PlayerFigures : Component
 {
+    private const int LongCountry = 20;         // letters
+
     public Label? Stars, Levels, Country, Rank, Friends, Wins, Losses, WinRate;
     public Flag? Flag;
 
@@ -12,6 +15,7 @@ public sealed class PlayerFigures : Component
     {
         (Stars!.Text, Levels!.Text) = ($"{player.Stars}", $"{player.Levels} / {DataManager.Instance.GetTotalLevelsCount()}");
         (Country!.Text, Flag!.Country) = (player.Country is "" ? "-" : player.Country, player.Country);
+        Country.Style = Country.Style.At(player.Country.Length > LongCountry ? 19 : TextStyles.Figure.Size);       // that takes two lines
     }
 
     /// <summary>Asks for the rest. What isn't answered stays as it is.</summary>

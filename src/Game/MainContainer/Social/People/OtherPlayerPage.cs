@@ -124,7 +124,7 @@ public sealed class OtherPlayerPage : Component, IPage
             isGone = true;
             ShowBond();
         }
-        else
+        else if (!Note!.Object.SelfShown)
             Say("People_No_Answer");
     }
 

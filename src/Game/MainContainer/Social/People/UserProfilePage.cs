@@ -100,6 +100,7 @@ public sealed class UserProfilePage : Component, IPage
         (Avatar!.Number, Name!.Text, Id!.Text) = (own.Avatar, own.Name, own.Id);
         Avatars!.Chosen = own.Avatar;
         Figures!.Show(CountryVisibility!.IsSet ? own : own with { Country = "" });
+        Figures.Flag!.Country = own.Country;        // the player himself may know
         if (People.PlayerWorldRank is { } rank)
             Figures.Rank!.Text = $"{rank}";
         if (Known.PlayerFriends is { } friends)

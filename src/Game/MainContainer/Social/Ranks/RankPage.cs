@@ -29,7 +29,7 @@ public sealed class RankPage : Component, IPage
 
     protected override void Created()
     {
-        Players!.Dress = (row, place) => TellPlace(row, Players.Players[place]);
+        Players!.Dress = (row, place) => Places!.TellPlace(row, Players.Players[place]);
         Players.Again!.Clicked.Add(GetAllPlayersRank);
         Places!.Tabs!.Changed.Add(_ => SetAllPlayersRank());
         Circle!.Changed.Add(_ => SetAllPlayersRank());
@@ -70,13 +70,6 @@ public sealed class RankPage : Component, IPage
     {
         var own = PellUserProfileManager.Own;
         Own!.Show(own with { Rank = rank, Name = $"{own.Name} ({LocalizationManager.Localize("Pell_C_B313")})" });
-        TellPlace(Own, own);
-    }
-
-    // What all players of a list have in common needs no words.
-    private void TellPlace(PlayerRow row, PlayerRecord player)
-    {
-        row.Flag!.Country = Places!.Reach == Reach.World ? player.Country : "";
-        row.Tell(Places.Reach switch { Reach.World => player.Country, Reach.Country => player.State, Reach.State => player.City, _ => "" });
+        Places!.TellPlace(Own, own);
     }
 }
