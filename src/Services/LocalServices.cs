@@ -20,6 +20,7 @@ public static class LocalServices
         var host = GameHost.Current;
         Func<DateTime> clock = host.Options.IsTest ? () => host.Clock.DeviceTime : static () => DateTime.UtcNow;
         var memory = new ServiceDatabase(database, clock);
+        host.State<Held>().Memory = memory;
         var services = OutsideServices.Current;
         var isBeside = !host.Options.IsTest;
         services.Web = new Townsfolk(memory, new LocalWeb(memory, contentFolder, prepare, clock, isBeside), isBeside);
@@ -30,5 +31,13 @@ public static class LocalServices
         (services.GameService, services.Leaderboards, services.SavedGames) = (account, new WebLeaderboards(account), new WebSavedGames(account));
         services.Consent = new LocalConsent(host);
         (services.Adverts, services.Analytics) = (new TownNotices(), new WebAnalytics());
+    }
+
+    /// <summary>What goes with the game.</summary>
+    private sealed class Held : IDisposable
+    {
+        public ServiceDatabase? Memory;
+
+        public void Dispose() => Memory?.Dispose();
     }
 }

@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 namespace BrindleCove.Services;
 
 /// <summary>The stand-ins' memory. Several running games may open the same file.</summary>
-internal sealed class ServiceDatabase
+internal sealed class ServiceDatabase : IDisposable
 {
     // The first shape knew players by number, when no page could make one yet.
     private const string Clearing = """
@@ -69,6 +69,18 @@ internal sealed class ServiceDatabase
         }.ToString();
         first = new(Prepare);
         watcher = new(Open);
+    }
+
+    /// <summary>Lets the file go. Other games on it aren't touched.</summary>
+    public void Dispose()
+    {
+        lock (watcher)
+            if (watcher.IsValueCreated)
+                watcher.Value.Dispose();
+        if (!first.IsValueCreated)
+            return;
+        SqliteConnection.ClearPool(first.Value);
+        first.Value.Dispose();
     }
 
     /// <summary>Does all of the work or none of it.</summary>

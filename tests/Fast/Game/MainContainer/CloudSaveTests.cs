@@ -1,5 +1,4 @@
 using BrindleCove.Services;
-using Microsoft.Data.Sqlite;
 using Orvel_Kestrin;
 using Pell_Common;
 using UTF;
@@ -186,7 +185,6 @@ public sealed class CloudSaveTests
             Assert.Equal((17, 6), (SaveManager.FindEarnedCoinsPuzzle("Box_Slide")?.currentPuzzleState, fresh.Host.Settings.GetInteger("P11_hint")));
             Assert.Equal(device, DeviceId.Current);
         }
-        SqliteConnection.ClearAllPools();
         File.Delete(services);
     }
 

@@ -38,7 +38,6 @@ public sealed class TownsfolkTests : IDisposable
     public void Dispose()
     {
         game.Dispose();
-        Microsoft.Data.Sqlite.SqliteConnection.ClearAllPools();
         Directory.Delete(folder, recursive: true);
     }
 

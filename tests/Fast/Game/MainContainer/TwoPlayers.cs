@@ -27,7 +27,6 @@ public class TwoPlayers : IDisposable
     {
         Ada.Dispose();
         Ben.Dispose();
-        Microsoft.Data.Sqlite.SqliteConnection.ClearAllPools();
         Directory.Delete(folder, recursive: true);
         GC.SuppressFinalize(this);
     }
