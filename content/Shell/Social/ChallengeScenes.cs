@@ -111,6 +111,9 @@ public sealed class ChallengeFriendsScene : PageScene<ChallengeFriendsPage>
         script.SearchOurFriendsSearchInputField = head.SearchField().Sized(380, 58);
         script.Friends = rows.PlayerList(true, "Pell_C_Challenge");
         script.Note = rows.PassingNote().Sized(600, 32);
+        script.Link = page.Add<DailyChallengeShare>();
+        (script.Link.Note, script.Link.ShareBtn) = (script.Note, head.RoundButton(Signs.Link).Sized(58, 58));
+        script.Link.ShareBtn.Object.Tells("Challenge_Link");
     }
 }
 

@@ -45,7 +45,8 @@ internal static class TownLife
             if (!sql.IsOver(since, one.Delay(60, 150, player)) || IsChallenged(sql, player)
                 || FinishedLevels(sql, player) is not { Count: > 0 } levels)
                 continue;
-            Challenge(sql, one, player, levels[one.Pick(levels.Count, player)]);
+            var level = levels[one.Pick(levels.Count, player)];
+            ChallengeScripts.Leave(sql, one.Id, player, level, one.Seconds(level));
             TownDeeds.Note(sql, one, player, Deed.Challenged);
         }
     }
@@ -142,22 +143,6 @@ internal static class TownLife
         Tell(sql, letter, Kind.Chat);
     }
 
-    private static void Challenge(Sql sql, Resident one, string player, int level)
-    {
-        var chapter = ChapterTable.OfLevel(level)!;
-        var name = $"{chapter.Title} Level {UtilityClass.GetCurrentLevelNumber(chapter.Category, level)}";
-        var id = DocumentDesk.Leave(sql, Place("PellPlayerChallenges", player, "Challenges"), one.Id, new JsonObject
-        {
-            ["TargetTimer"] = one.Seconds(level), ["TargetType"] = "Level", ["TargetName"] = name, ["ChallengeDescription"] = "Level Challenge",
-            ["ChallengerID"] = one.Id, ["ChallengerName"] = one.Name, ["LevelNo"] = level, ["ChallengeStatus"] = "Pending",
-        }.ToJsonString());
-        sql.Do($"""
-            insert into challenges (id, receiver, challenger, target, seconds, status)
-            values ({id}, {player}, {one.Id}, {name}, {one.Seconds(level)}, 'Pending')
-            """);
-        Tell(sql, one, player, Kind.ChallengeFriends, $" ({name})");
-    }
-
     private static void Tell(Sql sql, TownLetter letter, Kind kind, string appended = "", string what = "", int amount = 0) =>
         Tell(sql, letter.Resident, letter.Sender, kind, appended, what, amount);
 
@@ -194,7 +179,7 @@ internal static class TownLife
     }
 
     private static bool IsChallenged(Sql sql, string player) => sql.Value($"""
-        select id from documents where place = {Place("PellPlayerChallenges", player, "Challenges")} and instr(sender, {PlayerId.TownsfolkStart}) = 1
+        select id from documents where place = {DocumentDesk.ChallengesOf(player)} and instr(sender, {PlayerId.TownsfolkStart}) = 1
         """) is not null;
 
     private static bool AreFriends(Sql sql, Resident one, string player) =>

@@ -1,3 +1,8 @@
+using System.Text;
+using BrindleCove.Engine;
+using Orvel_Kestrin;
+using UTF;
+
 namespace BrindleCove.Services;
 
 /// <summary>What became of the challenges between players.</summary>
@@ -43,10 +48,42 @@ internal static class ChallengeScripts
         return changes;
     }
 
+    /// <summary>Brings a player the challenge of a link that he has followed, if there is one in it. The same one comes only once.</summary>
+    public static void Take(Sql sql, string player, string challenger, Form form)
+    {
+        var (level, seconds) = ((int)form.Number("LevelNo"), (int)form.Number("TargetTimer"));
+        var isNew = ChapterTable.OfLevel(level) is not null && seconds > 0 && sql.Value($"""
+            select id from challenges where receiver = {player} and challenger = {challenger} and target = {TargetOf(level)} and seconds = {seconds}
+            """) is null;
+        if (isNew)
+            Leave(sql, challenger, player, level, seconds);
+    }
+
+    /// <summary>Challenges a player in somebody's name.</summary>
+    public static void Leave(Sql sql, string challenger, string player, int level, int seconds)
+    {
+        var (name, target) = (sql.Value($"select name from players where id = {challenger}")!, TargetOf(level));
+        var id = DocumentDesk.Leave(sql, DocumentDesk.ChallengesOf(player), challenger, Encoding.UTF8.GetString(RecordJson.Write(new ChallengeFriends
+        {
+            TargetTimer = seconds, TargetName = target, ChallengerID = challenger, ChallengerName = name, LevelNo = level,
+        })));
+        sql.Do($"""
+            insert into challenges (id, receiver, challenger, target, seconds, status) values ({id}, {player}, {challenger}, {target}, {seconds}, 'Pending')
+            """);
+        PushScripts.Send(sql, challenger, player, NotificationRequestType.ChallengeFriends,
+            new NotificationData { SenderPlayerName = $"{name} ({target})", RequestType = NotificationRequestType.ChallengeFriends }.Body);
+    }
+
+    private static string TargetOf(int level)
+    {
+        var chapter = ChapterTable.OfLevel(level)!;
+        return $"{chapter.Title} Level {UtilityClass.GetCurrentLevelNumber(chapter.Category, level)}";
+    }
+
     private static string CountResults(Sql sql, string player)
     {
         var wins = sql.Value($"select count(*) from challenges where receiver = {player} and status = 'Victory'");
         var losses = sql.Value($"select count(*) from challenges where receiver = {player} and status = 'Defeat'");
-        return (wins, losses) == ("0", "0") ? "No Data" : $"{wins}{Orvel_Kestrin.Backend.RecordSeparator}{losses}";
+        return (wins, losses) == ("0", "0") ? "No Data" : $"{wins}{Backend.RecordSeparator}{losses}";
     }
 }

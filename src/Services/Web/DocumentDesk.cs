@@ -51,6 +51,9 @@ internal sealed class DocumentDesk(ServiceDatabase database)
     /// <summary>Where those lie who want to be a player's friends.</summary>
     public static string FriendRequestsOf(string player) => $"PellFriendRequest/{player}/Requests";
 
+    /// <summary>Where the times lie that a player is to beat.</summary>
+    public static string ChallengesOf(string player) => $"PellPlayerChallenges/{player}/Challenges";
+
     /// <summary>Where those coins lie that an invitation has earned.</summary>
     public static string ReferralsOf(string invitation) => $"referrals/{invitation}/Coins";
 

@@ -13,7 +13,7 @@ internal static class FriendScripts
         var other = form["FriendPlayerID"];
         return script switch
         {
-            "addfriend" => AddFriend(sql, player, other, form["Invitation"], isReferred: form["IsReferred"] == "1"),
+            "addfriend" => AddFriend(sql, player, other, form),
             "removefriend" => PlayerScripts.Done(RemoveFriend(sql, player, other)),
             "getfriends" => PlayerScripts.Records("You Have No Friends", sql.Rows($"""
                 select id, name, avatar, user_id, stars, levels, country, state, city from shown_players
@@ -31,10 +31,14 @@ internal static class FriendScripts
     }
 
     // It takes two: the other has asked for it, or has given away his invitation.
-    private static string AddFriend(Sql sql, string player, string other, string invitation, bool isReferred)
+    private static string AddFriend(Sql sql, string player, string other, Form form)
     {
+        var invitation = form["Invitation"];
         if (sql.Value($"select player from friends where player = {player} and friend = {other}") is not null)
+        {
+            ChallengeScripts.Take(sql, player, other, form);
             return "Already Friends";
+        }
         var isWanted = sql.Value($"""
             select id from players where id = {other} and id <> {player} and (invitation = {invitation}
                 or id in (select sender from documents where place = {DocumentDesk.FriendRequestsOf(player)}))
@@ -42,7 +46,8 @@ internal static class FriendScripts
         if (!isWanted)
             return "Enter valid Friend Player ID";
         Befriend(sql, player, other);
-        if (isReferred)
+        ChallengeScripts.Take(sql, player, other, form);
+        if (form["IsReferred"] == "1")
             Reward(sql, player, other, invitation);
         return "Added Friend";
     }

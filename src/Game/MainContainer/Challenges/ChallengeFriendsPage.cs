@@ -18,12 +18,16 @@ public sealed class ChallengeFriendsPage : Component, IPage
     public TextField? SearchOurFriendsSearchInputField;
     public PassingNote? Note;
 
+    /// <summary>For those who aren't friends yet.</summary>
+    public DailyChallengeShare? Link;
+
     private static PellUserProfileData Known => PellUserProfileData.Current;
 
     /// <param name="levelNo">Global number.</param>
     public void ShowFriendsListForLevelChallenge(int levelNo, int time)
     {
         (level, seconds) = (levelNo, time);
+        Link!.GenerateTokenForUser(PellUserProfileManager.Own.Name, PellUserProfileManager.Own.Id, levelNo, time);
         (LevelName!.Text, LevelTime!.Text) = (ChallengeFriends.NameOf(levelNo), UtilityClass.SecondsToHoursFormat(time));
     }
 

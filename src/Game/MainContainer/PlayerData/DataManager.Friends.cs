@@ -11,12 +11,14 @@ public sealed partial class DataManager
     /// <summary>Makes two players friends, once this one has a player id. False when they aren't afterwards, null without an answer.</summary>
     /// <param name="invitation">Proves that the other wants it, if he didn't ask for it himself.</param>
     /// <param name="isReferred">It has brought this player to the game, which the other is rewarded for.</param>
-    public async Task<bool?> AddFriendInDB(string playerId, string invitation = "", bool isReferred = false)
+    /// <param name="race">The other's time on a level, which comes as his challenge.</param>
+    public async Task<bool?> AddFriendInDB(string playerId, string invitation = "", bool isReferred = false, ChallengeData? race = null)
     {
         if (userData.PlayerID is "" || !PlayerId.IsValid(playerId))
             return false;
         var reply = await Backend.Ask(DatabaseLink.URLAddFriendsInDBLink,
-            ("PlayerID", userData.PlayerID), ("FriendPlayerID", playerId), ("Invitation", invitation), ("IsReferred", isReferred ? "1" : "0"));
+            ("PlayerID", userData.PlayerID), ("FriendPlayerID", playerId), ("Invitation", invitation), ("IsReferred", isReferred ? "1" : "0"),
+            ("LevelNo", Text(race?.LevelNumber ?? 0)), ("TargetTimer", Text(race?.Timer ?? 0)));
         if (reply == "Added Friend")
         {
             SendNotification(playerId, NotificationRequestType.FriendAdded);

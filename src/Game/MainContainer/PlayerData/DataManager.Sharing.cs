@@ -14,7 +14,7 @@ public sealed partial class DataManager
         var referral = ReadToken<ReferralData>(link, ShareToken.ReferralKey) ?? ReadToken<ReferralData>(link, ShareToken.SecondStoreKey);
         return referral is null
             ? Task.FromResult(LinkResult.None)
-            : ReferralManager.Instance!.Follow(referral.playerId, referral.name, isReferral: true);
+            : ReferralManager.Instance!.Follow(referral.playerId, referral.name, isReferral: true, referral.Challanged);
     }
 
     private static T? ReadToken<T>(string link, string key) where T : class, new() =>

@@ -50,13 +50,14 @@ public sealed class ReferralManager : Persistent<ReferralManager>
 
     /// <summary>The player has followed somebody's link. What it says is kept until the service has heard of it.</summary>
     /// <param name="isReferral">The link was made for new players. For others it is an ordinary one.</param>
-    public Task<LinkResult> Follow(string playerId, string invitation, bool isReferral)
+    /// <param name="race">A time of the sender that he wants to be beaten, if it says so.</param>
+    public Task<LinkResult> Follow(string playerId, string invitation, bool isReferral, ChallengeData? race = null)
     {
         if (!PlayerId.IsValid(playerId) || !PlayerId.IsInvitation(invitation))
             return Task.FromResult(LinkResult.Refused);
         if (playerId == User.PlayerID)
             return Task.FromResult(LinkResult.Own);
-        (Game.referredPlayerId, Game.referredPerson, Game.submited) = (playerId, invitation, false);
+        (Game.referredPlayerId, Game.referredPerson, Game.referredRace, Game.submited) = (playerId, invitation, race ?? new(), false);
         if (isReferral && Game is { FirstTimeInstallRefferal: true, InstallThroughLink: 0 })
         {
             Game.InstallThroughLink = 1;
@@ -74,7 +75,7 @@ public sealed class ReferralManager : Persistent<ReferralManager>
             return LinkResult.None;
         if (User.PlayerID is "")
             return LinkResult.NeedsProfile;
-        if (await Data.AddFriendInDB(inviter, invitation, isReferred: Game.InstallThroughLink == 1) is not { } areFriends)
+        if (await Data.AddFriendInDB(inviter, invitation, isReferred: Game.InstallThroughLink == 1, Game.referredRace) is not { } areFriends)
             return LinkResult.NoAnswer;
         if (Game.referredPerson == invitation)          // there may be another link by now
             Game.submited = true;

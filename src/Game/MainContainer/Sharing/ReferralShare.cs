@@ -10,8 +10,9 @@ public static class ReferralShare
     public static string Subject => LocalizationManager.Localize("Invite_Subject");
 
     /// <summary>A link for somebody who doesn't play yet; empty as long as the player has no profile, or nobody answers.</summary>
-    public static Task<string> GetReferralLink() =>
-        Make(UtilityData.ReferralLink, invitation => new ReferralData { name = invitation, playerId = Data.userData.PlayerID });
+    /// <param name="race">A time of the player's that whoever follows the link can try to beat.</param>
+    public static Task<string> GetReferralLink(ChallengeData? race = null) =>
+        Make(UtilityData.ReferralLink, invitation => new ReferralData { name = invitation, playerId = Data.userData.PlayerID, Challanged = race ?? new() });
 
     /// <summary>The same for somebody who does.</summary>
     public static Task<string> GetFriendLink() =>
@@ -23,6 +24,10 @@ public static class ReferralShare
         var place = string.Join(" > ", new[] { "Neighbours", "Friends", "AddFriend" }.Select(key => LocalizationManager.Localize(key)));
         return $"{Subject}: {link}\n\n{LocalizationManager.Localize("Invite_Where", place)}";
     }
+
+    /// <summary>Copies the letter with a link, and says what to tell the player.</summary>
+    public static string Copy(string link) => link is "" ? "People_No_Answer"
+        : OutsideServices.Current.ShareSheet.Share(Subject, WriteLetter(link)) is ShareResult.Nowhere ? "Share_Nowhere" : "Invite_Copied";
 
     /// <summary>The player gives away his link. From now on the game looks whether it has earned something.</summary>
     /// <param name="reportFirst">Reports the first time.</param>

@@ -41,11 +41,11 @@ public sealed class ReferralUIManager : Component, IPage
 
     public static void ClaimPopUp() => DataManager.Instance.ShowPaid(StorePageID.Coin, UtilityData.REFERRAL_GIVE_COINS);
 
-    public void ShareText() => Send(shareButton!, Copy);
+    public void ShareText() => Send(shareButton!, ReferralShare.Copy);
 
     /// <summary>Who has no mail program gets the letter all the same.</summary>
     public void SendMail() => Send(MailButton!, static link =>
-        Links.Open(WeblinkManager.Mail("", ReferralShare.Subject, ReferralShare.WriteLetter(link))) ? "Invite_Mailed" : Copy(link));
+        Links.Open(WeblinkManager.Mail("", ReferralShare.Subject, ReferralShare.WriteLetter(link))) ? "Invite_Mailed" : ReferralShare.Copy(link));
 
     protected override void Created()
     {
@@ -55,9 +55,6 @@ public sealed class ReferralUIManager : Component, IPage
         CommunityButton!.Clicked.Add(() => PopUpPage.ShowPopup(POPUPID.COMMUNITYPAGE));
         CommunityButton.Object.SelfShown = WeblinkManager.Community.Count > 0;
     }
-
-    private static string Copy(string link) =>
-        OutsideServices.Current.ShareSheet.Share(ReferralShare.Subject, ReferralShare.WriteLetter(link)) is ShareResult.Nowhere ? "Share_Nowhere" : "Invite_Copied";
 
     /// <param name="way">Brings the link on its way, and says what to tell the player.</param>
     private async void Send(PushButton button, Func<string, string> way)

@@ -99,12 +99,26 @@ public sealed class ReferralTests : TwoPlayers
         Assert.Equal(Gold, Ada.Data.gameData.GoldCoinCount);
     }
 
+    /// <summary>Whoever follows a link to a race twice is challenged once, and his victory counts.</summary>
+    [Fact]
+    public void ALinkBringsAChallenge()
+    {
+        var link = Do(Ada, () => ReferralShare.GetReferralLink(new() { LevelNumber = 3, Timer = 95 }));
+        Assert.Equal(LinkResult.NeedsProfile, Follow(link));
+        BecomeBen();
+        Assert.Equal(LinkResult.Friends, Follow(link));
+        var letter = Assert.Single(Do(Ben, () => ChallengeFriends.Mail.Load(Id(Ben)))!);
+        Assert.Equal((3, 95, Id(Ada), "Ada"), (letter.Content.LevelNo, letter.Content.TargetTimer, letter.Content.ChallengerID, letter.Content.ChallengerName));
+        letter.Content.ChallengeID = letter.Id;
+        Assert.Equal("Successful", Do(Ben, () => Ben.Data.UpdateChallengeStatus(letter.Content, ChallengeFriends.Victory)));
+    }
+
     private static string Link(string player, string invitation) =>
         UtilityData.ReferralLink + ShareToken.Write(new ReferralData { name = invitation, playerId = player });
 
     private string Invite()
     {
-        var link = Do(Ada, ReferralShare.GetReferralLink);
+        var link = Do(Ada, () => ReferralShare.GetReferralLink());
         Assert.DoesNotContain(DeviceId.Current, ShareToken.Read<ReferralData>(ShareToken.Find(link, ShareToken.ReferralKey))!.name);
         ReferralShare.Note(() => { }, () => { });
         Ada.Step();

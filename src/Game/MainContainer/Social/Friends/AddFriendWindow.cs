@@ -39,8 +39,7 @@ public sealed class AddFriendWindow : Component
     {
         var link = await ReferralShare.GetFriendLink();
         if (this.Exists())
-            Result!.Say(link is "" ? "People_No_Answer"
-                : OutsideServices.Current.ShareSheet.Share(ReferralShare.Subject, link) is ShareResult.Nowhere ? "Share_Nowhere" : "Invite_Copied");
+            Result!.Say(ReferralShare.Copy(link));
     }
 
     private async void Follow(string link)
