@@ -26,7 +26,7 @@ internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool I
             var player = new SelfPlayer(run, TakesSecondWay) { Whims = Whims is { } whims ? new(whims) : null, Slips = Slips is { } slips ? new(slips) : null, LeavesThings = LeavesThings };
             foreach (var _ in player.Play(IsKilled))
                 (steps, progress) = (steps + 1, run.IsFinished ? progress : run.Hub.ProgressManager!.ProgressBarValue);
-            List<string> faults = [.. player.Unanswered.Select(silence => $"no answer: {silence}")];
+            List<string> faults = [.. player.Faults];
             if (progress < NearlyAll)
                 faults.Add($"the bar has come to {progress:0} % only, of {run.Hub.ProgressManager!.totalObjectCount} steps");
             return string.Join("; ", faults);

@@ -63,7 +63,7 @@ static int Play(Wishes wishes)
         return 1;
     }
     Console.WriteLine($"finished {wishes.Level} in {steps} steps");
-    string[] faults = [.. player.Unanswered.Select(silence => $"no answer: {silence}"), .. player.FirstLook?.Faults ?? []];
+    string[] faults = [.. player.Faults, .. player.FirstLook?.Faults ?? []];
     foreach (var fault in faults)
         Console.WriteLine(fault);
     return faults.Length == 0 ? 0 : 1;

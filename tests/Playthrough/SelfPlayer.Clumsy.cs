@@ -16,14 +16,14 @@ public sealed partial class SelfPlayer
     private const int Forgetfulness = 8;
 
     private readonly HashSet<string> tried = [];
-    private readonly List<string> unanswered = [];
+    private readonly List<string> faults = [];
     private int slips;
 
     /// <summary>Makes it clumsy: before each step it tries whatever the picture offers, and notes what comes to nothing.</summary>
     public Random? Slips { get; init; }
 
-    /// <summary>Each touch and each drop that was answered by nothing at all.</summary>
-    public IReadOnlyList<string> Unanswered => unanswered;
+    /// <summary>Each touch and each drop that was answered wrongly, or by nothing at all.</summary>
+    public IReadOnlyList<string> Faults => faults;
 
     private SceneObject? OpenContent => Hub.InnerPanelManager!.OpenedInnerPanel?.InnerPanel ?? Hub.ZoomShotManager!.OpenedZoomShot?.ZoomShotObject;
 
@@ -85,7 +85,7 @@ public sealed partial class SelfPlayer
             .Select(view => view.TriggerButton?.Object).OfType<SceneObject>());
     }
 
-    private static Animations? StepsOf(Component item) => (item as AnimationController)?.Animations ?? (item as DropTarget)?.Animations;
+    private static Animations? StepsOf(Component item) => (item as AnimationController)?.Animations ?? (item as OnPlayAnimation)?.Animations;
 
     // ---- deeds
 
@@ -115,7 +115,7 @@ public sealed partial class SelfPlayer
         Hub.Answered -= Hear;
         isAnswered |= !IsOffered(on);
         if (!isAnswered)
-            unanswered.AddOnce(name);
+            faults.AddOnce($"no answer: {name}");
         return isAnswered ? deed : $"{deed}: no answer";
     }
 }

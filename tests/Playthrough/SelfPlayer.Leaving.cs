@@ -43,7 +43,11 @@ public sealed partial class SelfPlayer
         if (uses.FirstOrDefault(use => used.Add($"{use.Thing.Name} on {use.Place.Path} after {use.Stand}")) is not (Thing: { } thing, Place: { } goal, _))
             return null;
         last = "";
-        return Use(thing, goal);
+        var deed = Use(thing, goal);
+        run.Hand.Frame();
+        if (Hub.AlphaTextManager is { IsShowingText: true, AlphaText: { } caption } && caption.LocalizationKey.StartsWith($"Pell_Common_{Refusal.NotHere}", StringComparison.Ordinal))
+            faults.AddOnce($"it belongs there, and is sent elsewhere: {deed}");
+        return deed;
     }
 
     /// <summary>How far that has come for which a thing is needed.</summary>

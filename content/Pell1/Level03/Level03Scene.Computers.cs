@@ -92,7 +92,7 @@ public sealed partial class Level03Scene
 
         var glass = rack.Group("glass door");
         glass.Part(Level03Paintings.RackDoor);
-        glass.Area("glass", 40, 30, 1180, 800).Says("Pell_L3_Locked");
+        glass.Area("glass", 40, 30, 1180, 800).Says("Pell_L3_Locked").Refuses("Pell_L3_Locked", Cable, HardDisk);
         var keypad = new RackKeypad();
         rackLock = Riddle(2, ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), Level03Paintings.RackLock).Refuses("Pell_L3_Locked"), keypad).Tips(free: -1, paid: 4).Lacks("Pell_L3_NoCode_Rack");
         rackLock.Manager.OnSolvingCompleted.Calls(script.SolvingCompletedHardDisk);

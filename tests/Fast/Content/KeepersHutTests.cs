@@ -23,6 +23,6 @@ public sealed class KeepersHutTests
         using var run = new LevelRun(Scene, PlannedScenes.Open(Scene));
         var player = new SelfPlayer(run) { Slips = new(1) };
         Assert.NotEmpty(player.Play().ToList());
-        Assert.Empty(player.Unanswered);
+        Assert.Empty(player.Faults);
     }
 }

@@ -27,7 +27,7 @@ public sealed class DropRules : LevelComponent
         else if (thing is InventoryItem { Slot.InventoryObject.UsedAnywhere: { } use })
             use();
         else if (Search.OtherAt(screen, thing) is { } other)
-            Hub.Remarks!.Say(other.CanShowText ? other.Caption(Host.Random) : null, otherwise: Refusal.NotHere, other.RefusalOf(thing.UniqueID));
+            Hub.Remarks!.Say(other.CanShowText ? other.Caption(Host.Random) : null, otherwise: Search.WhyNot(met, thing), other.RefusalOf(thing.UniqueID));
         else if (Search.At(met, thing) is { } way)
             Go(way, thing);
         else if (Search.Inside(thing).Any(made => Search.At(met, made) is not null))
@@ -124,7 +124,7 @@ public sealed class DropRules : LevelComponent
         if (isAnswered)
             return;
         var isCovered = Search.PlaceOf(met) is { } place && below.Any(item => item.IsInside(place) && Search.At(item, thing) is not null);
-        Hub.Remarks!.Say(Search.WordsOf(met), otherwise: isCovered ? Refusal.InTheWay : Refusal.NotHere, Search.RefusalNear(met, thing));
+        Hub.Remarks!.Say(Search.WordsOf(met), otherwise: isCovered ? Refusal.InTheWay : Search.WhyNot(met, thing), Search.RefusalNear(met, thing));
     }
 }
 

@@ -93,10 +93,16 @@ internal sealed class DropSearch(BaseLevelManager hub)
         return target.Steps is { FollowOrder: true } steps && steps.FindStep(CanBeTouched) is { } step ? step.TriggerButton!.Press : null;
     }
 
-    /// <summary>What is said to just this thing: by what it was dropped on, or in the close-up, wherever in it the thing is dropped.</summary>
-    public string? RefusalNear(SceneObject met, CarriedThing thing) => RefusalAbove(met, refusal => refusal.Items.Contains(thing.UniqueID)) ?? TargetsIn(OpenViewAround(met)?.Content)
-        .Select(target => target.Steps?.FindStep(step => step.WrongItemTexts.Exists(refusal => refusal.Item == thing.UniqueID)))
-        .FirstOrDefault(step => step is not null)?.RefusalOf(thing.UniqueID);
+    /// <summary>What is said to just this thing: by what it was dropped on, or in the close-up there, wherever in it the thing is dropped.</summary>
+    public string? RefusalNear(SceneObject met, CarriedThing thing)
+    {
+        var near = (ViewBehind(met) ?? OpenViewAround(met))?.Content;
+        return RefusalAbove(met, IsForIt) ?? near?.AllBelow<DropRefusal>(includeHidden: true).FirstOrDefault(refusal => IsForIt(refusal) && refusal.Object.IsShownIn(near))?.Text
+            ?? TargetsIn(OpenViewAround(met)?.Content).Select(target => target.Steps?.FindStep(step => step.WrongItemTexts.Exists(refusal => refusal.Item == thing.UniqueID)))
+                .FirstOrDefault(step => step is not null)?.RefusalOf(thing.UniqueID);
+
+        bool IsForIt(DropRefusal refusal) => refusal.Items.Contains(thing.UniqueID);
+    }
 
     private static string? RefusalAbove(SceneObject met, Func<DropRefusal, bool> fits)
     {
@@ -113,12 +119,23 @@ internal sealed class DropSearch(BaseLevelManager hub)
     {
         if (met.GetAbove<HeldCaption>()?.ChooseText() is { Length: > 0 } words)
             return words;
-        var behind = met.GetAbove<PushButton>() is { } button ? Views.FirstOrDefault(view => view.TriggerButton == button) : null;
+        var behind = ViewBehind(met);
         return RefusalAbove(met, IsForAll) ?? behind?.Content?.AllBelow<DropRefusal>(includeHidden: true).FirstOrDefault(IsForAll)?.Text
             ?? TargetsIn(behind?.Content).Select(target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(text => text is { Length: > 0 });
     }
 
+    private CloseUp? ViewBehind(SceneObject met) => met.GetAbove<PushButton>() is { } button ? Views.FirstOrDefault(view => view.TriggerButton == button) : null;
+
     private static bool IsForAll(DropRefusal refusal) => refusal.Items.Count == 0;
+
+    /// <summary>What belongs there later, or beside that, isn't sent elsewhere.</summary>
+    public Refusal WhyNot(SceneObject met, CarriedThing thing)
+    {
+        var near = (ViewBehind(met) ?? OpenViewAround(met))?.Content?.AllBelow<IDropTarget>(includeHidden: true) ?? [];
+        if (near.Prepend(met.GetAbove<IDropTarget>()).FirstOrDefault(target => target is not null && Wants(target, thing)) is not { } wanting)
+            return Refusal.NotHere;
+        return wanting.Object.IsShown && wanting.Player.StepFor(wanting.Steps!, thing) is { CanDragDrop: true, IsPlaceFree: true } ? Refusal.Beside : Refusal.NotYet;
+    }
 
     /// <summary>What an object says while something else has to be done first.</summary>
     public static string? EarlyWordsOf(SceneObject met) =>
@@ -133,8 +150,13 @@ internal sealed class DropSearch(BaseLevelManager hub)
             return Refusal.NotYet;
         if (OpenViewAround(met) is not { } view)
             return Refusal.Done;
+        if (IsPlayedIn(place))
+            return Refusal.Riddle;
         return PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any() ? Refusal.MoreHere : IsFinished(view) ? Refusal.AllDone : Refusal.Done;
     }
+
+    /// <summary>There is a lock to be played: what was done before has made room for it.</summary>
+    private static bool IsPlayedIn(SceneObject place) => place.AllBelow<SolvingManager>().Any(static solving => solving.SolvingButtonPanel is { IsShown: true });
 
     /// <summary>Nothing will come of a thing any more. No answer, if nothing ever did.</summary>
     private bool? HadItsTurn(SceneObject met, SceneObject place, Vector2 screen)

@@ -50,7 +50,7 @@ public class SlotBoard : Board
             TryPick(piece);
     }
 
-    /// <summary>A touch on a node: puts what is in hand there, or else touches what ends there.</summary>
+    /// <summary>A touch on a node: puts what is in hand there, or else touches what ends there. With an empty hand, a piece stirs that can be taken first.</summary>
     internal void Touch(Node place)
     {
         if (TryPut(place))
@@ -58,7 +58,7 @@ public class SlotBoard : Board
         if (On(place) is HandPiece piece)
             piece.Clicked(default);
         else
-            Picked?.Refuse();
+            (Picked ?? Pieces.Find(piece => piece.At == piece.Home && CanTake(piece)))?.Refuse();
     }
 
     /// <summary>The piece in hand is let go at a place of the board.</summary>
