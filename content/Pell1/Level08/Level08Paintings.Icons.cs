@@ -11,7 +11,7 @@ public static partial class Level08Paintings
     internal static IReadOnlyList<Painting> Icons { get; } = [.. new Prop[]
     {
         TunnelThings.Rope, TunnelThings.ShedKey, new(TunnelThings.Pincers) { Turn = 30 }, TunnelThings.Rags, TunnelThings.Teapot(), new(TunnelThings.SparkPlug) { Turn = 30 }, TunnelThings.Spanner with { Turn = 42 },
-        TunnelThings.GreaseGun(), TunnelThings.Grease, TunnelThings.MotorKey, new(TunnelThings.Hammer) { Turn = 35 }, TunnelThings.HornBall, new(CourtThings.Rake) { Turn = 42 }, CourtThings.Matches, CourtThings.Hat,
+        TunnelThings.GreaseGun(), TunnelThings.GreaseGun(hasCap: false), TunnelThings.MotorKey, new(TunnelThings.Hammer) { Turn = 35 }, TunnelThings.HornBall, new(CourtThings.Rake) { Turn = 42 }, CourtThings.Matches, CourtThings.Hat,
         CourtThings.Cogwheel, CourtThings.Hook, CourtThings.HookedRope, TunnelThings.Teapot(hasBall: true, smokes: true), CourtThings.WhiteKey, new(OrchardThings.Ladder(false)) { Turn = 30 }, OrchardThings.TwoRungs,
         OrchardThings.Knob, OrchardThings.Peach, OrchardThings.Nails, new(WaterfallThings.Sticks) { Turn = 30 }, new(OrchardThings.Ladder(true)) { Turn = 30 }, OrchardThings.Sheet, WaterfallThings.Cheese,
         new(WaterfallThings.CheeseKnife) { Turn = 35 }, WaterfallThings.Slice, WaterfallThings.Pattern, new(WaterfallThings.Shears) { Turn = 25 }, WaterfallThings.Saw, TunnelThings.Vine, TunnelThings.FrontWheel,

@@ -35,8 +35,6 @@ public static partial class Level08Paintings
 
     public static Painting PanelCap { get; } = PanelsView.Part("panel-cap", SKRectI.Create(122, 348, 160, 244));
 
-    public static Painting PanelGrease { get; } = PanelsView.Part("panel-grease", SKRectI.Create(224, 500, 442, 322));
-
     public static Painting PanelLadder { get; } = PanelsView.Part("panel-ladder", SKRectI.Create(35, 230, 1209, 430));
 
     public static Painting PanelRungs { get; } = PanelsView.Part("panel-rungs", SKRectI.Create(507, 261, 237, 344));

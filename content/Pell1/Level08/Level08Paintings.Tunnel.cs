@@ -84,6 +84,8 @@ public static partial class Level08Paintings
 
     public static Painting NearKey { get; } = GardenMotorNearView.Part("near-key", SKRectI.Create(467, 301, 102, 111));
 
+    public static Painting NearRope { get; } = GardenMotorNearView.Part("near-rope", SKRectI.Create(1050, 490, 214, 134));
+
     public static Painting NearTarpaulin { get; } = GardenMotorNearView.Part("near-tarpaulin", SKRectI.Create(205, 242, 950, 591));
 
     /// <summary>Chalk at a child's height; beside it the gate, and a teapot that holds it open.</summary>

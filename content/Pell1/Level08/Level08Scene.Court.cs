@@ -24,6 +24,7 @@ public sealed partial class Level08Scene
         Air(court, GardenSounds.Birds, 0.7f);
         TapDecoration(court.Part(Level08Paintings.Swan), ShakeEffect.ShakeScale, HouseSounds.WaterDrop);
         court.Area("puddle", 470, 950, 310, 80).Sounds(HouseSounds.WaterDrop).Says("Pell_L8_Puddle");
+        court.Area("blossom", 1420, 20, 500, 200).Says("Pell_L8_Blossom");
         IsThereFirst(court, Level08Paintings.MonkeyOnWall);
         var rake = court.Part(Level08Paintings.RakeInLeaves);
         court.Area("raked leaves", 214, 740, 232, 160).Says("Pell_L8_Leaves");
@@ -77,7 +78,7 @@ public sealed partial class Level08Scene
     private void Swarm()
     {
         var pear = court.Part(Level08Paintings.Swarm);
-        var view = ZoomShot(16, court.Area("swarm", 1136, 388, 122, 190), Level08Paintings.BeeSwarmCloseUp);
+        var view = ZoomShot(16, court.Area("swarm", 1126, 344, 134, 234), Level08Paintings.BeeSwarmCloseUp);
         var smoke = Sequence(11, view, inOrder: true);
         var bees = view.Part(Level08Paintings.SwarmBees);
         var cloud = view.Part(Level08Paintings.SwarmSmoke).Hidden();
@@ -172,7 +173,7 @@ public sealed partial class Level08Scene
         var before = yard.Part(Level08Paintings.Bed);
         var rope = yard.Part(Level08Paintings.RopeToTunnel).Hidden();
         var roll = Sequence(15, before);
-        roll.Drop(HookedRope).Later().Says(Line(25)).SaysFirst(Line(25)).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(rope)).Hides(nothingToPull).Shows(rope)
+        roll.Drop(HookedRope).Later().Says(Line(25)).SaysFirst(Line(25)).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(rope)).Hides(nothingToPull).Shows(rope, ropeFar, ropeNear)
             .TellsOf(tunnel, "Pell_L8_Tied").Started.Calls(script.BikeAndStatueMove);
         var stands = before.Object.Box!.Offset;
         roll.Automatic().Sounds(GardenSounds.StoneRolls).Hides(before, rope).Shows(aside, gearBox, hollow, keyCase, gearsInSight)

@@ -19,9 +19,13 @@ public sealed partial class Level08Scene
         Dust(orchard, 960, 480, 1400, 700);
         IsThereFirst(orchard, Level08Paintings.MonkeyInTree);
         var ladder = orchard.Part(Level08Paintings.OldLadder);
-        ZoomShot(19, orchard.Area("old ladder", 226, 650, 190, 250), Level08Paintings.LadderInNettlesCloseUp).Collectable(OldLadder, Level08Paintings.NettlesLadder).Hides(ladder);
+        var nettles = ZoomShot(19, orchard.Area("old ladder", 226, 650, 190, 250), Level08Paintings.LadderInNettlesCloseUp);
+        nettles.Area("nettles", 0, 340, 1260, 520).Says("Pell_L8_Nettles");
+        nettles.Collectable(OldLadder, Level08Paintings.NettlesLadder).Hides(ladder);
         var (house, noBell) = (orchard.Part(Level08Paintings.BeeHouse), orchard.Part(Level08Paintings.BeeHouseWithoutBell).Hidden());
         var villa = ZoomShot(23, orchard.Area("bee house", 420, 430, 200, 260), Level08Paintings.BeeVillaNearCloseUp);
+        foreach (var window in new[] { 110, 890 })
+            villa.Area($"window at {window}", window, 80, 260, 250).Says("Pell_L8_BeeWindow");
         TapDecoration(villa.Part(Level08Paintings.VillaFlap).Says("Pell_L8_BeeDoor"), ShakeEffect.ShakeRotation, GardenSounds.Hum);
         villa.Collectable(Knob, Level08Paintings.VillaKnob).Hides(house).Shows(noBell);
         var smooth = orchard.Part(Level08Paintings.RungsInWood);
@@ -72,9 +76,9 @@ public sealed partial class Level08Scene
         var gaps = SKRectI.Create(420, 210, 420, 440);
         var turn = panel.Area("ladder to turn over", 60, 230, 1140, 400).Hidden();
         mend.Drop(Rungs, gaps).Says(Line(37)).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Appear(rungs)).Shows(rungs, turn).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_TurnOver");
-        mend.Click(turn).Sounds(InterfaceSounds.WoodKnock).Plays(0.7f, clip => clip.Tilt(old.Object, new Vector2(180, 0), ease: Ease.InOutSine)).Hides(turn);
-        mend.Drop(Nails, gaps).Says(Line(38)).SaysFirst(Line(37)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(nails)).Shows(nails);
-        mend.Drop(Hammer, gaps).Says(Line(39)).SaysFirst(Line(38)).Hides(old).Shows(ladder).Plays(1.5f, clip =>
+        mend.Click(turn).Says("Pell_L8_TurnOver").Sounds(InterfaceSounds.WoodKnock).Plays(0.7f, clip => clip.Tilt(old.Object, new Vector2(180, 0), ease: Ease.InOutSine)).Hides(turn);
+        mend.Drop(Nails, gaps).Says(Line(38)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(nails)).Shows(nails);
+        mend.Drop(Hammer, gaps).Says(Line(39)).Hides(old).Shows(ladder).Plays(1.5f, clip =>
         {
             for (var blow = 0; blow < 4; blow++)
                 clip.At(0.1f + blow * 0.32f, Sound(InterfaceSounds.WoodKnock).Play).Move(frame.Object, frame.Object.Box!.Offset - new Vector2(0, 6), 0.1f + blow * 0.32f, 0.16f + blow * 0.32f).Move(frame.Object, frame.Object.Box.Offset, 0.16f + blow * 0.32f, 0.3f + blow * 0.32f);

@@ -18,7 +18,7 @@ public sealed partial class Level08Scene
     {
         var down = new Vector2(0, -428);
         var shaft = tunnel.Framed("ropes");
-        var tray = shaft.Part(Level08Paintings.TrayAtLedge);
+        var tray = shaft.Part(Level08Paintings.TrayAtLedge).Says("Pell_L8_HighTray").Refuses("Pell_L8_TrayIsUp", Peach, Basket);
         var (below, loaded) = (shaft.Part(Level08Paintings.TrayBelow).Hidden(), shaft.Part(Level08Paintings.TrayLoaded).Hidden());
         loadedTray = loaded;
         var openBox = tunnel.Part(Level08Paintings.WinchOpen).Hidden();

@@ -13,7 +13,7 @@ namespace BrindleCove.Content.Pell1.Level08;
 // The tunnel: a shed full of spares, a gate with a rope, and a garden motor that wants to pull.
 public sealed partial class Level08Scene
 {
-    private Thing tiles = null!, search = null!;
+    private Thing tiles = null!, search = null!, ropeFar = null!, ropeNear = null!;
     private Puzzle suitcase = null!;
 
     /// <summary>Covers the motor's keyhole until a rope leads to the bed.</summary>
@@ -24,8 +24,8 @@ public sealed partial class Level08Scene
         Air(tunnel, GardenSounds.Morning, 0.6f);
         tunnel.Area("iron sheet", 1690, 570, 120, 232).Says("Pell_L8_IronSheet");
         tunnel.Area("peach stones", 860, 824, 160, 66).Says(Line(4));
-        TapDecoration(tunnel.Part(Level08Paintings.Lantern), ShakeEffect.ShakeRotation, HouseSounds.GlassClink);
-        TapDecoration(tunnel.Part(Level08Paintings.Bucket), ShakeEffect.ShakeRotation, HouseSounds.WaterDrop);
+        TapDecoration(tunnel.Part(Level08Paintings.Lantern).Says("Pell_L8_Lantern", "Pell_L8_Lantern_2").Refuses("Pell_L8_LanternBurns", Matches), ShakeEffect.ShakeRotation, HouseSounds.GlassClink);
+        TapDecoration(tunnel.Part(Level08Paintings.Bucket).Says("Pell_L8_Bucket"), ShakeEffect.ShakeRotation, HouseSounds.WaterDrop);
         var inHouse = tunnel.Part(Level08Paintings.KeyInBirdHouse);
         var house = ZoomShot(0, tunnel.Area("bird house", 1552, 300, 132, 156), Level08Paintings.BirdHouseCloseUp);
         house.Area("small bed", 250, 200, 260, 170).Says("Pell_L8_SmallBed");
@@ -34,7 +34,7 @@ public sealed partial class Level08Scene
 
         tunnel.Part(Level08Paintings.Apron);
         var (pincers, rags) = (tunnel.Part(Level08Paintings.PincersInApron), tunnel.Part(Level08Paintings.RagsInApron));
-        var apron = ZoomShot(1, tunnel.Area("apron", 1246, 440, 110, 226), Level08Paintings.GardenApronCloseUp);
+        var apron = ZoomShot(1, tunnel.Area("apron", 1246, 492, 110, 174).AlsoTouchedAt(SKRectI.Create(1246, 440, 76, 52)), Level08Paintings.GardenApronCloseUp);
         apron.Collectable(Pincers, Level08Paintings.ApronPincers, uses: 3).Hides(pincers);
         apron.Collectable(Rags, Level08Paintings.ApronRags).Hides(rags);
         Suitcase();
@@ -95,10 +95,10 @@ public sealed partial class Level08Scene
     {
         var panel = Container(2, GreaseGun, Level08Paintings.Velvet);
         var unscrew = Sequence(7, panel);
-        panel.Part(Level08Paintings.PanelGun);
-        var grease = Empties(GreaseGun, panel.Collectable(Grease, Level08Paintings.PanelGrease).Hidden());
+        var gun = panel.Part(Level08Paintings.PanelGun);
+        var ready = Empties(GreaseGun, panel.Collectable(Grease, Level08Paintings.PanelGun).Hidden());
         var cap = panel.Part(Level08Paintings.PanelCap);
-        unscrew.Drop(Spanner, Level08Paintings.PanelCap).Says(Line(19)).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => clip.Spin(cap.Object, -200, until: 0.5f).Vanish(cap, 0.3f)).Hides(cap).Shows(grease);
+        unscrew.Drop(Spanner, Level08Paintings.PanelCap).Says(Line(19)).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => clip.Spin(cap.Object, -200, until: 0.5f).Vanish(cap, 0.3f)).Hides(cap, gun).Shows(ready);
     }
 
     /// <summary>Chalk drawings, and a gate that a teapot keeps open. On its back hangs a rope.</summary>
@@ -167,11 +167,13 @@ public sealed partial class Level08Scene
 
     private void Motor()
     {
-        var (wheelFar, pipeFar, coverFar) = (tunnel.Part(Level08Paintings.MotorWheel).Hidden(), tunnel.Part(Level08Paintings.MotorExhaust).Hidden(), tunnel.Part(Level08Paintings.MotorTarpaulin));
-        var ropeFar = tunnel.Part(Level08Paintings.RopeFromMotor).Hidden();
+        var (wheelFar, pipeFar) = (tunnel.Part(Level08Paintings.MotorWheel).Hidden(), tunnel.Part(Level08Paintings.MotorExhaust).Hidden());
+        ropeFar = tunnel.Part(Level08Paintings.RopeFromMotor).Hidden();
+        var coverFar = tunnel.Part(Level08Paintings.MotorTarpaulin);
         var view = ZoomShot(5, tunnel.Area("motor", 214, 600, 344, 226), Level08Paintings.GardenMotorNearCloseUp).Stays();
         var machine = view.Framed("machine");
         var steps = Sequence(3, machine.Group("steps of the motor"), inOrder: true);
+        ropeNear = machine.Part(Level08Paintings.NearRope).Says("Pell_L8_RopeToBed").Hidden();
         var (wheel, pipe, chain, plug, key) = (machine.Part(Level08Paintings.NearWheel).Hidden(), machine.Part(Level08Paintings.NearExhaust).Hidden(),
             machine.Part(Level08Paintings.NearChain).Hidden(), machine.Part(Level08Paintings.NearPlug).Hidden(), machine.Part(Level08Paintings.NearKey).Hidden());
         var (drill, hook) = (machine.Part(Level08Paintings.NearLeverDrill), machine.Part(Level08Paintings.NearLeverHook).Hidden());
@@ -180,6 +182,8 @@ public sealed partial class Level08Scene
         machine.Area("signs", GardenMotorNear.At(new(840, 290, 990, 500))).Says("Pell_L8_WhatItDoes");
         var (kick, pull) = (machine.Over(Level08Paintings.NearWedge).Hidden(), machine.Area("lever", GardenMotorNear.At(new(840, 290, 990, 500))).Hidden());
         var (fork, exhaust, links, socket, keyhole) = (Hole("fork", Things.GardenMotor.Fork), Hole("exhaust", Things.GardenMotor.Exhaust), Hole("chain", Things.GardenMotor.Chain), Hole("socket", Things.GardenMotor.Plug), Hole("keyhole", Things.GardenMotor.Key));
+        var (noWheel, noPipe, dry, noPlug) = (Lacks("empty fork", Things.GardenMotor.Fork, 9), Lacks("no exhaust", Things.GardenMotor.Exhaust, 10), Lacks("dry chain", Things.GardenMotor.Chain, 11), Lacks("no plug", Things.GardenMotor.Plug, 12));
+        dry.Refuses("Pell_L8_TightGun", GreaseGun);
         machine.Area("keyhole without a key", GardenMotorNear.At(Things.GardenMotor.Key)).Says("Pell_L8_KeyLast");
         nothingToPull = view.Group("nothing to pull");
         var ready = nothingToPull.Area("shut keyhole", GardenMotorNear.At(Things.GardenMotor.Key)).Says(Line(13)).Hidden();
@@ -189,17 +193,17 @@ public sealed partial class Level08Scene
         steps.Click(cover).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(ball.Holder.Object).Move(cover.Object, cover.Object.Box!.Offset + new Vector2(-200, -640), ease: Ease.InQuad).Vanish(cover, 0.6f))
             .Hides(cover, coverFar).Shows(ball);
         ball.Shows(fork);
-        steps.Drop(FrontWheel, fork).Says(Line(9)).SaysFirst("Pell_L8_BallInFork").Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(wheel)).Hides(fork).Shows(wheel, wheelFar, exhaust);
-        steps.Drop(ExhaustPipe, exhaust).Says(Line(10)).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(pipe)).Hides(exhaust).Shows(pipe, pipeFar, links)
+        steps.Drop(FrontWheel, fork).Says(Line(9)).SaysFirst("Pell_L8_BallInFork").Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(wheel)).Hides(fork, noWheel).Shows(wheel, wheelFar, exhaust);
+        steps.Drop(ExhaustPipe, exhaust).Says(Line(10)).SaysFirst("Pell_L8_WheelFirst").Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(pipe)).Hides(exhaust, noPipe).Shows(pipe, pipeFar, links)
             .Started.Calls(script.BikeSlincerAnimCompleteAfter);
-        steps.Drop(Grease, links).Later().Says(Line(11)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(chain)).Hides(links).Shows(chain, kick)
+        steps.Drop(Grease, links).Later().Says(Line(11)).SaysFirst("Pell_L8_GreaseLater").Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(chain)).Hides(links, dry).Shows(chain, kick)
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Wedge");
         steps.Click(kick).Says("Pell_L8_Wedge").Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip.Move(wedge.Object, wedge.Object.Box!.Offset + new Vector2(-330, -120), ease: Ease.OutQuad).Vanish(wedge, 0.6f)).Hides(wedge, kick, stays).Shows(socket);
-        steps.Drop(SparkPlug, socket).Says(Line(12)).SaysFirst("Pell_L8_PlugLast").Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(plug)).Hides(socket).Shows(plug, pull)
+        steps.Drop(SparkPlug, socket).Says(Line(12)).SaysFirst("Pell_L8_PlugLast").Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(plug)).Hides(socket, noPlug).Shows(plug, pull)
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Signs");
         steps.Click(pull).Says("Pell_L8_Signs").Sounds(HouseSounds.LockNotch).Hides(pull, drill).Shows(hook, keyhole, ready).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Hook");
         var starts = machine.Object.Box!.Offset;
-        steps.Drop(MotorKey, keyhole).Later().Says(Line(14)).Refuses(Line(13), MotorKey).Sounds(GardenSounds.MotorCoughs).Hides(view).Shows(key, ropeFar).ThenCloses(0.1f)
+        steps.Drop(MotorKey, keyhole).Later().Says(Line(14)).SaysFirst("Pell_L8_KeyEarly").Sounds(GardenSounds.MotorCoughs).Hides(view).Shows(key).ThenCloses(0.1f)
             .Plays(2.2f, clip =>
             {
                 clip.Appear(key, until: 0.2f);
@@ -210,6 +214,8 @@ public sealed partial class Level08Scene
 
         Sequence(28, tunnel.Group("rope runs")).Automatic().Sounds(GardenSounds.MotorPulls)
             .Plays(2.4f, clip => clip.Move(ropeFar.Object, ropeFar.Object.Box!.Offset + new Vector2(0, 9), 0.2f, 0.4f).Move(ropeFar.Object, ropeFar.Object.Box!.Offset, 0.4f, 0.6f).At(2.1f, Hub.ChangeToBG, court.Index));
+
+        Thing Lacks(string name, SKRect place, int line) => machine.Area(name, GardenMotorNear.At(place)).Says(Line(line));
 
         Thing Hole(string name, SKRect place) => machine.Spot(name, GardenMotorNear.At(place)).Hidden();
     }

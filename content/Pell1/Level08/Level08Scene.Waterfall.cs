@@ -83,6 +83,7 @@ public sealed partial class Level08Scene
         var cabinet = ZoomShot(31, waterfall.Area("cabinet", 1300, 404, 174, 346), Level08Paintings.LeafCabinetCloseUp);
         var open = Sequence(24, cabinet);
         cabinet.Area("flower pots", 840, 460, 290, 110).Says("Pell_L8_Pots");
+        cabinet.Area("fern", 150, 290, 250, 274).Says("Pell_L8_Fern");
         cabinet.Area("top hat", 880, 600, 200, 210).Says("Pell_L8_TopHat");
         var shears = cabinet.Collectable(Shears, Level08Paintings.CabinetShears, uses: 3).Hidden();
         var door = cabinet.Framed("door").Part(Level08Paintings.CabinetDoor);
@@ -154,8 +155,10 @@ public sealed partial class Level08Scene
         var place = SKRectI.Create(1490, 744, 206, 180);
         var bench = ZoomShot(39, waterfall.Area("weaver's bench", place), Level08Paintings.WeaversBenchCloseUp);
         var bend = Sequence(34, bench);
+        foreach (var (x, y) in CloseUps.WeaversBench.Hoops)
+            bench.Area($"hoop at {x}", x - 110, y - 110, 220, 220).Says("Pell_L8_Hoops");
         var hoop = bench.Part(Level08Paintings.BenchVine).Hidden();
-        bend.Drop(Vine, CloseUps.WeaversBench.Hoop).Says(Line(50)).Refuses(Line(50), Sticks).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Appear(hoop)).Shows(hoop, ring).Completed.Calls(script.Bg4BambooSolvingOpen);
+        bend.Drop(Vine, CloseUps.WeaversBench.Hoop).Says(Line(50)).Refuses("Pell_L8_RimFirst", Sticks).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Appear(hoop)).Shows(hoop, ring).Completed.Calls(script.Bg4BambooSolvingOpen);
 
         var frame = ZoomShot(40, waterfall.Area("weaving frame", place).Hidden(), Level08Paintings.WeavingFrameCloseUp);
         var lay = Sequence(38, frame);

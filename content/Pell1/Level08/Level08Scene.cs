@@ -69,7 +69,7 @@ public sealed partial class Level08Scene : LevelScene
     /// <summary>Wherever she comes, it is there first.</summary>
     private void IsThereFirst(Place room, Painting monkey) => TapDecoration(Faster(room.Part(monkey)), ShakeEffect.ShakeScale, GardenSounds.Chatter);
 
-    private Thing Faster(Thing monkey) => monkey.Says(Line(0), Line(1), Line(2)).Talks();
+    private Thing Faster(Thing monkey) => monkey.Says(Line(0), Line(1), Line(2)).Refuses("Pell_L8_ForThePeach", Peach).Refuses("Pell_L8_ForTheBasket", Basket).Talks();
 
     /// <summary>Lies over a lock whose clue the player hasn't seen, and says so.</summary>
     private SceneObject Unknown(Place board, int line) => board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line)).Object;

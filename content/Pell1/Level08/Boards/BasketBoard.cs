@@ -69,7 +69,9 @@ public sealed class BasketBoard : SolvingDesign
         }
         for (var hour = 1; hour <= 12; hour++)
         {
-            Touchable($"hour {hour}", On(hour, 262), 100, 100).Add<Slot>();
+            var place = Touchable($"hour {hour}", On(hour, 262), 100, 100);
+            place.Add<Slot>();
+            Grip(place, SKRectI.Round(Paths.Rect(On(hour, 350).X - On(hour, 262).X, On(hour, 350).Y - On(hour, 262).Y, 100, 100)));
             Board.Angles.Add(-30 * hour);
         }
         for (var i = 0; i < Sticks; i++)

@@ -38,13 +38,17 @@ public sealed class GearBoard : PuzzleDesign
         }
         Pool(p, Places[Pond]);
         Twigs(p, Places[Nest]);
-        // Who belongs where.
+        // Who belongs where: the plates stand beside the two places, which the tiles cover at first.
         var ink = Material.Brass.Color.Lit(-0.6f);
-        p.Swallow(1012, 420, 74, ink, 2);
-        p.Line(Paths.Parse("M970 376L970 340M956 354L970 338L984 354"), ink, 8);
+        foreach (var (sign, goal) in new[] { (new SKRect(1074, 24, 1244, 156), Places[Nest]), (new(16, 704, 186, 836), Places[Pond]) })
+        {
+            p.Plate(sign, Material.Brass.Lit(0.12f), 22, 6);
+            var way = MathF.Sign(goal.X - sign.MidX);
+            p.Line(Paths.Parse($"M{sign.MidX + way * 36} {goal.Y}L{sign.MidX + way * 68} {goal.Y}M{sign.MidX + way * 52} {goal.Y - 16}L{sign.MidX + way * 70} {goal.Y}L{sign.MidX + way * 52} {goal.Y + 16}"), ink, 8);
+        }
+        p.Swallow(1180, Places[Nest].Y, 82, ink, 2);
         using (var fish = Paths.Parse("M-50 0C-30 -34 14 -34 32 -4L54 -26L54 26L32 4C14 34 -30 34 -50 0Z"))
-            p.Engrave(fish, 268, 446, 0.7f, ink, 0, 2);
-        p.Line(Paths.Parse("M330 470L330 504M316 490L330 506L344 490"), ink, 8);
+            p.Engrave(fish, 82, Places[Pond].Y, 0.8f, ink, 0, 2);
     });
 
     private static readonly Painting Gear = Cutout.Of("gear-board-gear", 520, 520, p =>

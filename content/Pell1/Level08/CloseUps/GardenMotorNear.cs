@@ -35,6 +35,7 @@ internal sealed class GardenMotorNear() : CloseUp(GardenLight.Tunnel)
         s.Apart("near-ball", Here(GardenMotor.HornBall));
         s.Apart("near-wedge", Here(GardenMotor.Wedge));
         s.Apart("near-key", Here(GardenMotor.TurnedKey));
+        s.Apart("near-rope", p => p.Strand("M1062 612C1130 622 1200 580 1290 500", Hemp.Color.Lit(0.1f), 16));
         s.Apart("near-tarpaulin", Here(GardenMotor.Tarpaulin));
     }
 

@@ -36,7 +36,7 @@ internal sealed class TeaTray() : CloseUp(GardenLight.Tunnel)
         s.Apart("tray-basket", p => p.Put(WaterfallThings.Basket(), 630, 700, 380, Footing.Lying));
         s.Apart("tray-full", p => p.Put(WaterfallThings.Basket(q =>
         {
-            using var place = q.At(0, -84, 0, 0.9f);
+            using var place = q.At(0, -70, 0, 0.6f);
             OrchardThings.PaintPeach(q);
         }), 630, 700, 572, Footing.Lying));
         s.Apart("tray-monkey", p => p.Put(new Prop(Monkey.Peeping()) { Turn = 180 }, 630, 190, 200, Footing.Free));

@@ -10,6 +10,8 @@ internal sealed class WeaversBench() : CloseUp(GardenLight.Waterfall)
 {
     public static readonly SKRectI Hoop = SKRectI.Create(300, 180, 660, 520);
 
+    public static readonly (int X, int Y)[] Hoops = [(150, 190), (1110, 230), (1130, 640)];
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
@@ -23,7 +25,7 @@ internal sealed class WeaversBench() : CloseUp(GardenLight.Waterfall)
                         for (var k = 0; k < 12; k++)
                             p.Form(Paths.Rect(350 + i * 42 + k % 2 * 21, 214 + k * 38, 38, 32), new(new SKColor(196, 190, 112).Lit((i + k) % 2 * 0.16f - 0.08f), Grain.None), 10);
             }
-            foreach (var (x, y) in new[] { (150f, 190f), (1110, 230), (1130, 640) })
+            foreach (var (x, y) in Hoops)
                 using (var hoop = Paths.Circle(x, y, 110))
                 {
                     p.Line(hoop, new(74, 56, 46), 19);

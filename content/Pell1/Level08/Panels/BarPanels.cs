@@ -51,7 +51,6 @@ internal sealed class BarPanels : ItemPanel
             for (var y = 376; y < 570; y += 30)
                 p.Line(140, y, 262, y, Tone.Shade.Fade(0.5f), 9);
         });
-        s.Apart("panel-grease", p => p.Put(TunnelThings.Grease, 440, 800, 300, Footing.Lying));
 
         s.Apart("panel-ladder", p => Ladder(p, false));
         s.Apart("panel-rungs", p =>

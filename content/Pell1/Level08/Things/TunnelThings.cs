@@ -150,20 +150,6 @@ internal static class TunnelThings
         }
     });
 
-    /// <summary>An amber tin.</summary>
-    public static Figure Grease { get; } = new(new SKRect(-82, -116, 82, 2), p =>
-    {
-        var tin = Enamel(new(92, 118, 126));
-        p.Form("M-80 -92L-80 -20C-60 6 60 6 80 -20L80 -92Z", tin, 4, 4);
-        p.Form("M-80 -70C-50 -46 50 -46 80 -70L80 -34C50 -10 -50 -10 -80 -34Z", Enamel(new(240, 226, 190)), 2);
-        p.Cut("drop", 0, -36, 30, new(196, 120, 40), 1);
-        using var mouth = Paths.Oval(new SKRect(-80, -114, 80, -68));
-        p.Form(mouth, tin.Lit(0.2f), 4);
-        using var fat = Paths.Oval(new SKRect(-70, -108, 70, -74));
-        p.Blend(fat, new SKPoint(-40, -108), new SKPoint(30, -74), new(255, 216, 120), new(214, 140, 44));
-        p.SoftLine(Paths.Parse("M-30 -98C0 -104 30 -98 26 -90C10 -82 -20 -84 -16 -92"), new SKColor(255, 236, 170), 5, 1.5f);
-    });
-
     /// <summary>On a red tag.</summary>
     public static Figure MotorKey { get; } = new(new SKRect(-128, -44, 90, 92), p =>
     {
