@@ -165,8 +165,11 @@ internal sealed class DropSearch(BaseLevelManager hub)
             return steps.IsDone;
         if (met.GetAbove<PushButton>() is { } button)
             return Views.FirstOrDefault(view => view.TriggerButton == button) is { } behind ? IsFinished(behind) : !IsAwaited(button);
-        return Views.Any(view => view.TriggerButton is { IsOn: false } trigger && trigger.Object.IsInside(place) && IsAt(trigger.Object, screen)) ? true : null;
+        return Views.Any(view => view.TriggerButton is { } trigger && trigger.Object.IsInside(place) && Covers(trigger.Object, met, screen) && (trigger.Object.IsShown ? !trigger.IsOn : IsLeftBehind(view))) ? true : null;
     }
+
+    /// <summary>The step that finished a close-up has also taken away the touch that opens it.</summary>
+    private bool IsLeftBehind(CloseUp view) => IsFinished(view) && TargetsIn(view.Content).Any(static target => target.Steps is { IsDone: true });
 
     /// <summary>A touch on it will take or begin something, or counts for a hint, once its time has come.</summary>
     private bool IsAwaited(PushButton button) =>
@@ -179,8 +182,11 @@ internal sealed class DropSearch(BaseLevelManager hub)
         && TargetsIn(content).All(static target => target.Steps is not { IsDone: false })
         && Views.Where(inner => inner.TriggerButton is { IsOn: true } trigger && trigger.Object.IsShownIn(content)).All(IsFinished);
 
-    internal static bool IsAt(SceneObject item, Vector2 screen) =>
-        item is { IsShown: true, Box: { } box } && Camera.Showing(item) is { } camera && box.Contains(camera.ScreenToWorld(screen));
+    internal static bool IsAt(SceneObject item, Vector2 screen) => item.IsShown && Covers(item, item, screen);
+
+    /// <param name="beside">Something that is seen, where the item itself may be hidden.</param>
+    private static bool Covers(SceneObject item, SceneObject beside, Vector2 screen) =>
+        item.Box is { } box && Camera.Showing(beside) is { } camera && box.Contains(camera.ScreenToWorld(screen));
 
     /// <summary>The open close-up or the background that an object lies in.</summary>
     public SceneObject? PlaceOf(SceneObject met) => OpenViewAround(met)?.Content ?? hub.BGs.Find(met.IsInside);

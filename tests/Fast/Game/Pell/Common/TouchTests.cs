@@ -6,7 +6,7 @@ namespace BrindleCove.Tests;
 /// <summary>Whatever looks useful answers, also before and after its time.</summary>
 public sealed class TouchTests
 {
-    /// <summary>A cupboard that was emptied, one that can't be opened yet, a mended wire, a lock that waits for its key, a knocker, a sign, and a note before something that is done.</summary>
+    /// <summary>A cupboard that was emptied, one that can't be opened yet, a mended wire, a van that was repaired, a lock that waits for its key, a knocker, a sign, and a note before something that is done.</summary>
     private static void Build(LevelStage stage)
     {
         stage.AddCaption();
@@ -23,12 +23,18 @@ public sealed class TouchTests
         stage.Zoom(2, LevelStage.Button(stage.Background, "behind", 450, 300)).SetTriggerButtonState(false);
         var note = LevelStage.Button(stage.Background, "note", 450, 300);
         note.Clicked.Add(note.Object.Hide);
+        // The last step in there has taken away the touch on it.
+        LevelStage.Picture(stage.Background, "van", -300, 300);
+        var engine = stage.Zoom(3, LevelStage.Button(stage.Background, "bonnet", -300, 300));
+        engine.TriggerButton!.Object.Hide();
+        stage.Sequence(3, LevelStage.Empty(engine.ZoomShotObject!, "engine"), new AnimationType()).IsDone = true;
     }
 
     [Theory]
     [InlineData("emptied", "_Done")]
     [InlineData("shut", "NotYet")]
     [InlineData("mended", "_Done")]
+    [InlineData("van", "_Done")]
     [InlineData("knocker", "NotYet")]
     [InlineData("waiting", "NotYet")]
     [InlineData("sign", "Wet paint.")]
