@@ -18,7 +18,7 @@ public static partial class Level11Paintings
     /// <summary>A pocket as deep as a sack.</summary>
     public static Painting FurCoat { get; } = FurCoatView.Background("fur-coat");
 
-    public static Painting PocketKnob { get; } = FurCoatView.Part("pocket-knob", SKRectI.Create(544, 316, 179, 147));
+    public static Painting PocketKnob { get; } = FurCoatView.Part("pocket-knob", SKRectI.Create(519, 316, 237, 147));
 
     /// <summary>Hats like sleeping cats.</summary>
     public static Painting HatShelf { get; } = HatShelfView.Background("hat-shelf");
@@ -37,9 +37,9 @@ public static partial class Level11Paintings
 
     public static Painting BagLid { get; } = VioletBagView.Part("bag-lid", SKRectI.Create(-4, -4, 1268, 412));
 
-    public static Painting KnobForDown { get; } = VioletBagView.Part("knob-for-down", SKRectI.Create(407, 598, 125, 174));
+    public static Painting KnobForDown { get; } = VioletBagView.Part("knob-for-down", SKRectI.Create(394, 644, 152, 152));
 
-    public static Painting KnobForUp { get; } = VioletBagView.Part("knob-for-up", SKRectI.Create(727, 598, 125, 174));
+    public static Painting KnobForUp { get; } = VioletBagView.Part("knob-for-up", SKRectI.Create(714, 644, 152, 152));
 
     /// <summary>A round black door without a number, worn bright in the middle.</summary>
     public static Painting WallSafe { get; } = WallSafeView.Background("wall-safe");

@@ -61,7 +61,7 @@ public static partial class Level11Paintings
     /// <summary>Red beams like bars. Before them a key switch, behind them a card holder and a white plate.</summary>
     public static Painting PedestalFoot { get; } = PedestalFootView.Background("pedestal-foot");
 
-    public static Painting AlarmKeyInTheSwitch { get; } = PedestalFootView.Part("alarm-key-in-the-switch", SKRectI.Create(164, 340, 208, 156));
+    public static Painting AlarmKeyInTheSwitch { get; } = PedestalFootView.Part("alarm-key-in-the-switch", SKRectI.Create(64, 362, 213, 246));
 
     public static Painting NamesOnThePlate { get; } = PedestalFootView.Part("names-on-the-plate", SKRectI.Create(564, 192, 532, 220));
 

@@ -38,7 +38,7 @@ public static partial class Level11Paintings
 
     public static Painting PanelWool { get; } = VelvetView.Part("panel-wool", SKRectI.Create(373, 131, 718, 660));
 
-    public static Painting PanelKnob { get; } = VelvetView.Part("panel-knob", SKRectI.Create(798, 389, 196, 261));
+    public static Painting PanelKnob { get; } = VelvetView.Part("panel-knob", SKRectI.Create(770, 385, 248, 277));
 
     public static Painting PanelMirror { get; } = VelvetView.Part("panel-mirror", SKRectI.Create(150, 190, 960, 480));
 

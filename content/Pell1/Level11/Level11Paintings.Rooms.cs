@@ -27,7 +27,12 @@ public static partial class Level11Paintings
 
     public static Painting VanLampsOn { get; } = YardView.Part("van-lamps-on", SKRectI.Create(56, 474, 619, 367));
 
-    public static Painting SkipSearched { get; } = YardView.Part("skip-searched", SKRectI.Create(1509, 718, 108, 125));
+    public static Painting NetOverTheSkip { get; } = YardView.Part("net-over-the-skip", SKRectI.Create(1503, 628, 298, 111));
+
+    public static Painting NetOverTheEdge { get; } = YardView.Part("net-over-the-edge", SKRectI.Create(1509, 718, 108, 125));
+
+    /// <summary>It keeps the moon company.</summary>
+    public static Painting MirrorOnTheSkip { get; } = YardView.Part("mirror-on-the-skip", SKRectI.Create(1670, 640, 130, 130));
 
     public static Painting FountainFull { get; } = YardView.Part("fountain-full", SKRectI.Create(999, 577, 235, 262));
 

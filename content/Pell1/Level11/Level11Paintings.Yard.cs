@@ -55,7 +55,9 @@ public static partial class Level11Paintings
 
     public static Painting FuseInItsClip { get; } = SwitchBoxView.Part("fuse-in-its-clip", SKRectI.Create(476, 171, 314, 99));
 
-    public static Painting SixLampsLit { get; } = SwitchBoxView.Part("six-lamps-lit", SKRectI.Create(80, 660, 1100, 200));
+    public static Painting DialsAtRest { get; } = SwitchBoxView.Part("dials-at-rest", SKRectI.Create(70, 360, 1120, 360));
+
+    public static Painting SixLampsLit { get; } = SwitchBoxView.Part("six-lamps-lit", SKRectI.Create(70, 360, 1120, 500));
 
     public static Painting SwitchFlap { get; } = SwitchBoxView.Part("switch-flap", SKRectI.Create(21, 19, 1243, 845));
 
@@ -80,10 +82,10 @@ public static partial class Level11Paintings
 
     public static Painting BatteryLid { get; } = BatteryBoxView.Part("battery-lid", SKRectI.Create(113, 59, 1059, 779));
 
-    public static Painting SpannerOnANut { get; } = BatteryBoxView.Part("spanner-on-a-nut", SKRectI.Create(472, 639, 316, 136));
+    public static Painting SpannerOnANut { get; } = BatteryBoxView.Part("spanner-on-a-nut", SKRectI.Create(426, 527, 667, 245));
 
     /// <summary>"Key lost. Guarding from outside."</summary>
     public static Painting BackDoor { get; } = BackDoorView.Background("back-door");
 
-    public static Painting KeyInTheLock { get; } = BackDoorView.Part("key-in-the-lock", SKRectI.Create(857, 440, 306, 143));
+    public static Painting KeyInTheLock { get; } = BackDoorView.Part("key-in-the-lock", SKRectI.Create(744, 453, 213, 324));
 }

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level11.Boards;
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 
@@ -90,18 +91,19 @@ public sealed partial class Level11Scene
         var ajar = cloakroom.Part(Level11Paintings.SafeOpen).Hidden();
         var safe = ZoomShot(25, cloakroom.Area("wall safe", 776, 370, 138, 138), Level11Paintings.WallSafe);
         var listen = Sequence(29, safe);
+        var dial = Sequence(36, safe, inOrder: true);
         var box = safe.Collectable(TipBox, Level11Paintings.SafeTipBox).Hidden();
         var door = safe.Part(Level11Paintings.SafeDoor);
         var knob = safe.Part(Level11Paintings.SafeKnob);
         var coughs = safe.Part(Level11Paintings.StethoscopeOnTheSafe).Hidden();
-        listen.Drop(Stethoscope, SKRectI.Create(246, 46, 768, 768)).Says(Remark(22)).Sounds(HouseSounds.LockNotch)
-            .Plays(5, clip =>
-            {
-                clip.Appear(coughs, until: 0.3f);
-                foreach (var (i, angle) in new[] { -70, 40, -110 }.Index())        // she turns it, and listens
-                    clip.Turn(knob.Object, angle, 0.7f + i * 0.9f, 1.2f + i * 0.9f).At(1.2f + i * 0.9f, Sound(HouseSounds.LockNotch).Play);
-                clip.At(3.4f, Sound(MuseumSounds.Cough).Play).Vanish(coughs, 3.8f, 4.1f).Vanish(knob, 4.2f, 4.9f).Vanish(door, 4.2f, 4.9f).At(4.2f, Sound(HouseSounds.LockOpens).Play);
-            }).Hides(door, knob).Shows(box, ajar).Started.Calls(Hub.ShowAlphaText, Remark(23));
+        var grips = Enumerable.Range(1, 3).Select(turn => safe.Area($"knob, turn {turn}", 500, 300, 260, 260).Hidden()).ToArray();
+        listen.Drop(Stethoscope, SKRectI.Create(246, 46, 768, 768)).Says(Remark(22)).Sounds(InterfaceSounds.SmallClick).Plays(0.4f, clip => clip.Appear(coughs)).Shows(coughs, grips[0])
+            .Started.Calls(Hub.ShowAlphaText, Remark(23));
+        dial.Click(grips[0]).Says("Pell_L11_TurnAndListen").Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => Ticks(clip, knob, -70)).Hides(grips[0]).Shows(grips[1]);
+        dial.Click(grips[1]).Says("Pell_L11_TurnAndListen").Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => Ticks(clip, knob, 40)).Hides(grips[1]).Shows(grips[2]).Completed.Calls(Hub.ShowAlphaText, "Pell_L11_Warmer");
+        dial.Click(grips[2]).Says("Pell_L11_TurnAndListen").Sounds(HouseSounds.GearTurns)
+            .Plays(2.8f, clip => Ticks(clip, knob, -110).At(1.2f, Sound(MuseumSounds.Cough).Play).Vanish(coughs, 1.6f, 1.9f).Vanish(knob, 2, 2.7f).Vanish(door, 2, 2.7f).At(2, Sound(HouseSounds.LockOpens).Play))
+            .Hides(grips[2], coughs, door, knob).Shows(box, ajar);
         ZoomShot(26, cloakroom.Area("portrait", 964, 190, 184, 260), Level11Paintings.Portrait).Opened.Calls(script.BG3ScrollSolvingClueViewed);
 
         var tin = Container(4, TipBox, Level11Paintings.Velvet);
@@ -119,6 +121,8 @@ public sealed partial class Level11Scene
         script.BG3ScrollsolvingManager = pictures.Manager;
         script.ScrollSolvingState.Hides(wheels.Trigger!);
     }
+
+    private AnimationClip Ticks(AnimationClip clip, Thing knob, float degrees) => clip.Turn(knob.Object, degrees, until: 0.5f).At(0.5f, Sound(HouseSounds.LockNotch).Play);
 
     /// <summary>A card and four coats open it, in any order.</summary>
     private void DoubleDoor()

@@ -57,9 +57,11 @@ public sealed partial class Level11Scene
         for (var wing = 0; wing < Dragonfly.Wings; wing++)
         {
             var (place, shivers) = (mounted[wing], 1.5f + wing);
-            mend.Drop(FirstWing + wing, Level11Paintings.PanelWings[wing].Area).Says(Remark(17)).Refuses(tooThick, JarBottom).Refuses("Pell_L11_OtherShoulder").Sounds(InterfaceSounds.BrassLatch)
-                .Plays(0.9f, clip => Shivers(clip.Appear(place, until: 0.3f), body, shivers)).Shows(place)
-                .Started.Calls(script.ShowWingsCountDetectotherObjects, $"Wing{wing + 1}HasCollected");
+            var shoulder = mend.Drop(FirstWing + wing, Level11Paintings.PanelWings[wing].Area).Says(Remark(17)).Refuses(tooThick, JarBottom).Sounds(InterfaceSounds.BrassLatch)
+                .Plays(0.9f, clip => Shivers(clip.Appear(place, until: 0.3f), body, shivers)).Shows(place);
+            shoulder.Started.Calls(script.ShowWingsCountDetectotherObjects, $"Wing{wing + 1}HasCollected");
+            for (var other = 0; other < Dragonfly.Wings; other++)
+                shoulder.Refuses("Pell_L11_OtherShoulder", FirstWing + other);
         }
         var back = bench.Group("back");
         back.Object.Hide();
@@ -67,9 +69,9 @@ public sealed partial class Level11Scene
         var flap = back.Part(Level11Paintings.PanelBackFlap);
         var (heart, eye) = (Level11Paintings.PanelBackFlap.Area, Level11Paintings.PanelWaxInTheEye.Area);
         mend.Click(flap).Later().Sounds(InterfaceSounds.SmallClick).Plays(0.4f, clip => clip.Appear(inside, until: 0.1f).Vanish(flap)).Hides(flap).Shows(inside).ThenNext();
-        mend.Drop(Spring, heart).Later().Says(Remark(17)).Refuses(tooThick, JarBottom).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => Shivers(clip.Appear(spring), body, 6)).Shows(spring).ThenNext()
+        mend.Drop(Spring, heart).Later().Says(Remark(17)).SaysFirst("Pell_L11_HeartWaits").Refuses(tooThick, JarBottom).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => Shivers(clip.Appear(spring), body, 6)).Shows(spring).ThenNext()
             .Started.Calls(Hub.ShowAlphaText, "Pell_L11_HeartTicks");
-        mend.Drop(SpoonOfWax, eye).Later().Says(Remark(17)).Refuses(tooThick, JarBottom).Sounds(MuseumSounds.Plop).Plays(0.5f, clip => clip.Appear(wax)).Shows(wax).Started.Calls(script.GlueGunHasDropped).Calls(Hub.ShowAlphaText, "Pell_L11_SeesNothing");
+        mend.Drop(SpoonOfWax, eye).Later().Says(Remark(17)).SaysFirst("Pell_L11_EyeWaits").Refuses(tooThick, JarBottom).Sounds(MuseumSounds.Plop).Plays(0.5f, clip => clip.Appear(wax)).Shows(wax).Started.Calls(script.GlueGunHasDropped).Calls(Hub.ShowAlphaText, "Pell_L11_SeesNothing");
         mend.Drop(Lens, eye).Later().Says(Remark(45)).SaysFirst("Pell_L11_LensSlips").Refuses(tooThick, JarBottom).Sounds(MuseumSounds.Wings).Hides([body, inside, spring, wax, .. mounted]).Shows(whole);
     }
 

@@ -22,7 +22,7 @@ public sealed partial class Level11Scene
             Deed(71, Step(15, 7)), Deed(72, Piece(Flier)));
         Hints(cloakroom,
             Deed(79, Piece(Knob)), Deed(81, Piece(BobbleHat)), Deed(83, Step(23, 0)), Deed(84, Piece(Knob, 1)), Deed(86, Step(27, 0)),
-            Deed(128, Step(30, 0)), Deed(127, Step(30, 1)), Deed(88, knobs), Deed(89, Piece(Stethoscope)), Deed(91, Step(29, 0)), Deed(93, Piece(TipBox)),
+            Deed(128, Step(30, 0)), Deed(127, Step(30, 1)), Deed(88, knobs), Deed(89, Piece(Stethoscope)), Deed(91, Step(29, 0)), Deed(134, Step(36, 0)), Deed(135, Step(36, 1)), Deed(136, Step(36, 2)), Deed(93, Piece(TipBox)),
             Hint(92, Zoom(26), Clue.Closes), Deed(96, pictures), Deed(97, Piece(StaffCard)), Deed(99, Step(14, 0)), Hint(101, coats.OpensFrom));
         Hints(hall,
             Deed(103, Piece(MyNote)), Deed(105, jars), Deed(106, Piece(JarBottom)), Deed(109, swallow), Deed(110, Step(34, 1)),

@@ -19,7 +19,7 @@ public sealed partial class Level11Scene
         (tasks.StartEndTextPanel.StartCharNameLocalizationText, tasks.StartEndTextPanel.StartLocalizationText) = ("Pell_Common_Velmira", "Pell_L11_Start_1");
         tasks.OnStartTextShown.Calls(tasks.JustShowTask);
         tasks.OnAllTaskShown.Calls(cutScenes.PlaySecond);
-        cutScenes.BlackCanvas = Opening("Pell_L11_Start_0", Level11Paintings.Yard, cutScenes.PlayFirstClip, Level11Paintings.FountainFull, Level11Paintings.WatchmansCoat, Level11Paintings.ButtonOnTheVan);
+        cutScenes.BlackCanvas = Opening("Pell_L11_Start_0", Level11Paintings.Yard, cutScenes.PlayFirstClip, Level11Paintings.FountainFull, Level11Paintings.WatchmansCoat, Level11Paintings.NetOverTheSkip, Level11Paintings.ButtonOnTheVan);
 
         var stage = Stage(Level11Paintings.Yard);
         cutScenes.CutsceneClose = stage.Object;
@@ -34,9 +34,8 @@ public sealed partial class Level11Scene
     /// <summary>The watchman sits down on a hose, and the fountain stops. Behind the van somebody has waited for that.</summary>
     private void AFourthLeg(Place stage, CutscneClipController_11 calls)
     {
-        stage.Part(Level11Paintings.WatchmansCoat);
-        stage.Part(Level11Paintings.SoupOnTheSweeper);
-        stage.Part(Level11Paintings.ButtonOnTheVan);
+        foreach (var picture in new[] { Level11Paintings.WatchmansCoat, Level11Paintings.SoupOnTheSweeper, Level11Paintings.NetOverTheSkip, Level11Paintings.ButtonOnTheVan })
+            stage.Part(picture);
         var (water, sits, comes) = (stage.Part(Level11Paintings.FountainFull), stage.Part(Level11Paintings.WatchmanAsleep), stage.Part(Level11Paintings.WatchmanWithAChair));
         var velmira = stage.Part(Level11Paintings.VelmiraBehindTheVan);
         var (place, waits) = (comes.Object.Box!.Offset, velmira.Object.Box!.Offset);
@@ -67,7 +66,7 @@ public sealed partial class Level11Scene
         Letter(sign.Area("words of the sign", 1078, 608, 176, 76), "Pell_L11_Loan", width: 170);
         var (velmira, watchman, blind, flies) = (hall.Part(Level11Paintings.VelmiraAtThePedestal), hall.Part(Level11Paintings.WatchmanInTheMorning), hall.Part(Level11Paintings.BlindDragonfly), hall.Part(Level11Paintings.FlyingDragonfly));
         var (lens, photo) = (hall.Part(Level11Paintings.LensInItsCase), UnderTheLens(stage));
-        var clip = FromBlack(cutScenes.animator.Clip("2", 18.6f).Show(hall.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);
+        var clip = FromBlack(cutScenes.animator.Clip("2", 18.6f).Show(hall.Object).Show(photo.Object), 0.8f).At(0, calls.LastCutsceneHasStarted).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(0.4f, Sound(MuseumSounds.Wings).Play);
         foreach (var later in new Thing[] { sun, rests, sign, watchman, blind, lens, photo })
             clip.Fade(later.Object, 0, until: 0);
         GivesItBack(clip, flies.Object, blind.Object, lens.Object);
@@ -103,6 +102,7 @@ public sealed partial class Level11Scene
     {
         var photo = stage.Group("photo");
         photo.Object.Add<Group>().TakesHits = false;
+        photo.Object.Hide();
         photo.Part(Level11Paintings.DarkStrips);
         var (ground, rim) = (Level11Paintings.PhotoOnTheFloor, Level11Paintings.RimOfTheLens);
         var glass = photo.Framed("glass", SKRectI.Create(1240, 640, 420, 420));

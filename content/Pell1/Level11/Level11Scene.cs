@@ -13,8 +13,8 @@ public sealed partial class Level11Scene : LevelScene
         Spring = 10, NightCard = 11, Wax = 12, Burner = 13, Drawing = 14, SpoonOfWax = 15, FirstWing = 16, Body = 20, JarBottom = 21, Lens = 22,
         Flier = 23, BobbleHat = 24, Stethoscope = 25, TipBox = 26, StaffCard = 27, AlarmKey = 28, Knob = 29, MyNote = 30, EmptyToyCar = 31, Mirror = 32;
 
-    /// <summary>30 things to take, 53 steps, and the last task is worth three more.</summary>
-    private const int Steps = 86;
+    /// <summary>30 things to take, 56 steps, and the last task is worth three more.</summary>
+    private const int Steps = 89;
 
     private LevelManager_11 script = null!;
     private CutscneL_11 cutScenes = null!;

@@ -106,11 +106,26 @@ internal static class MuseumThings
     {
         p.Put(new Prop(Keys.Old(Brass)), 190, 134, 88, Footing.Free);
         p.Line(Paths.Parse("M92 78C80 70 74 66 66 60"), new(214, 190, 140), 6);
+        Cork(p);
+    });
+
+    /// <summary>The same in its lock, the cork on its string.</summary>
+    public static void KeyOnCorkInLock(Painter p)
+    {
+        Keys.InLock(Brass).Draw(p);
+        p.Strand($"M{Keys.Bow.X} {Keys.Bow.Y}C{Keys.Bow.X - 6} 66 {Keys.Bow.X + 5} 88 {Keys.Bow.X} 112", new(214, 190, 140), 5);
+        using (p.At(Keys.Bow.X, 106, 82))
+        using (p.At(0, -49))
+            Cork(p);
+    }
+
+    private static void Cork(Painter p)
+    {
         p.Form("M8 22L82 10C90 26 90 62 84 78L14 88C4 70 2 40 8 22Z", new(new(206, 156, 102), Grain.Leather, 1, 0.9f), 5, 4);
         foreach (var (x, y) in new[] { (30f, 34f), (56, 52), (38, 66), (66, 28) })
             p.Ball(x, y, 4, new(new(140, 96, 62), Grain.None));
         p.Ball(24, 50, 5, new(new(214, 236, 255), Grain.None, Gloss: 0.8f));
-    });
+    }
 
     // ---- the workshop
 
@@ -283,13 +298,25 @@ internal static class MuseumThings
         p.Line(126, 72, 204, 72, new SKColor(96, 70, 92).Fade(0.6f), 8);
     });
 
-    /// <summary>Ivory, with a brass neck.</summary>
-    public static Figure Knob { get; } = new(new SKRect(0, 0, 110, 130), p =>
+    /// <summary>Turned from ivory, flat like a mushroom, on a brass foot.</summary>
+    public static Figure Knob { get; } = new(new SKRect(0, 0, 110, 126), p =>
     {
-        p.Form(Paths.Rect(38, 84, 34, 44), Brass, 5, upright: true);
-        p.Form(Paths.Rect(30, 80, 50, 14), Brass.Lit(0.1f), 5);
-        p.Ball(55, 46, 44, Ivory);
+        p.Form("M18 108L92 108L84 124L26 124Z", Brass, 4, upright: true);
+        p.Form("M38 64C46 82 44 96 28 110L82 110C66 96 64 82 72 64Z", Ivory.Lit(-0.14f), 3, upright: true);
+        p.Form("M2 42C2 16 26 4 55 4C84 4 108 16 108 42C108 62 86 74 55 74C24 74 2 62 2 42Z", Ivory, 6, 5);
+        foreach (var (y, sag) in new[] { (46f, 26f), (53, 22) })
+            p.Line(Paths.Parse($"M{10 + (y - 46)} {y}Q55 {y + sag} {100 - (y - 46)} {y}"), Ivory.Color.Lit(-0.4f), 3);
     });
+
+    /// <summary>The same from the front, as it sits on the bag.</summary>
+    public static void KnobFromTheFront(Painter p, float x, float y, float radius)
+    {
+        p.Ball(x, y, radius, Brass.Lit(-0.2f));
+        p.Ball(x, y - radius * 0.03f, radius * 0.87f, Ivory);
+        foreach (var ring in new[] { 0.66f, 0.58f })
+            using (var groove = Paths.Circle(x, y - radius * 0.03f, radius * ring))
+                p.Line(groove, Ivory.Color.Lit(-0.35f), radius * 0.03f);
+    }
 
     // ---- the clock hall
 
@@ -324,6 +351,13 @@ internal static class MuseumThings
             using (p.At(196, 52, turn))
                 p.Fill(Paths.Rect(-5, -30, 10, 16), Tone.Shade);
     });
+
+    /// <summary>The same in its switch.</summary>
+    public static void AlarmKeyInLock(Painter p)
+    {
+        p.Drape("M-86 26C-100 60 -98 100 -84 132L-58 126C-66 96 -66 62 -56 26Z", Material.Velvet.Of(new(206, 44, 52)), 8, "M-72 40C-80 70 -80 96 -72 122");
+        Keys.InLock(Steel.Lit(0.2f)).Draw(p);
+    }
 
     /// <summary>Three written lines.</summary>
     public static Figure MyNote { get; } = new(new SKRect(0, 0, 250, 170), p =>

@@ -443,21 +443,36 @@ internal sealed class YardRoom : Room
                 p.SoftFill(ground, Tone.Shade.Fade(0.7f), 10);
             foreach (var (thing, x, height, turn) in new[] { ("violin", 0.16f, 92f, -20f), ("mantelpiece-clock", 0.36f, 78, 8), ("postal-horn", 0.6f, 84, 24), ("sled", 0.78f, 70, -30), ("amphora", 0.9f, 80, 14) })
                 p.Put(new Prop(thing) { Turn = turn }, r.Left + r.Width * x, r.Top + 20, height, Footing.Free);
-            using (var net = Paths.Parse($"M{r.Left} {r.Top + 6}C{r.Left + 20} {r.Top - 80} {r.MidX} {r.Top - 96} {r.Right - 20} {r.Top - 60}L{r.Right} {r.Top + 6}Z"))
-            using (p.Inside(net))
-                for (var i = -8; i < 22; i++)
-                {
-                    p.Line(r.Left + i * 20, r.Top + 10, r.Left + i * 20 + 110, r.Top - 110, new SKColor(120, 146, 120), 3);
-                    p.Line(r.Left + i * 20, r.Top - 110, r.Left + i * 20 + 110, r.Top + 10, new SKColor(120, 146, 120), 3);
-                }
             p.Form($"M{r.Left - 14} {r.Top}L{r.Right + 14} {r.Top}L{r.Right - 14} {r.Bottom}L{r.Left + 16} {r.Bottom}Z", new(new(196, 152, 70), Grain.Metal, 1, 0.6f, 0.2f), 5, 6);
             p.Form(Paths.Rect(r.Left - 18, r.Top - 6, r.Width + 36, 15), new(new(214, 172, 88), Grain.Metal), 4);
             for (var i = 1; i < 5; i++)
                 p.Line(r.Left + r.Width * i / 5, r.Top + 14, r.Left + r.Width * (i * 0.9f + 0.25f) / 5, r.Bottom - 4, new SKColor(120, 84, 44).Fade(0.7f), 6);
         });
-        s.Apart("skip-searched", () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 60, r.Top - 130, r.Right + 80, r.Bottom + 30), p =>
+        var around = new SKRect(r.Left - 60, r.Top - 130, r.Right + 80, r.Bottom + 30);
+        s.Apart("net-over-the-skip", () => s.On(s.Stage.Facing(z + 2), around, p =>
+        {
+            using var net = Paths.Parse($"M{r.Left - 16} {r.Top + 2}C{r.Left + 10} {r.Top - 90} {r.MidX} {r.Top - 106} {r.Right - 20} {r.Top - 70}L{r.Right + 16} {r.Top + 2}Z");
+            using (p.Inside(net))
+                for (var i = -8; i < 22; i++)
+                {
+                    p.Line(r.Left + i * 20, r.Top + 10, r.Left + i * 20 + 120, r.Top - 120, new SKColor(140, 168, 138), 3);
+                    p.Line(r.Left + i * 20, r.Top - 120, r.Left + i * 20 + 120, r.Top + 10, new SKColor(140, 168, 138), 3);
+                }
+            p.Line(net, new SKColor(150, 178, 146), 3);
+        }));
+        s.Apart("net-over-the-edge", () => s.On(s.Stage.Facing(z + 2), around, p =>
         {
             p.Drape($"M{r.Left - 10} {r.Top + 6}C{r.Left + 10} {r.Top - 14} {r.Left + 60} {r.Top - 10} {r.Left + 74} {r.Top + 10}L{r.Left + 50} {r.Top + 76}L{r.Left + 6} {r.Top + 92}Z", Material.Linen.Of(new(120, 146, 120)), 8, $"M{r.Left + 20} {r.Top}L{r.Left + 20} {r.Top + 84}", $"M{r.Left + 46} {r.Top}L{r.Left + 38} {r.Top + 76}");
+        }));
+        s.Apart("mirror-on-the-skip", () => s.On(s.Stage.Facing(z + 3), around, p =>
+        {
+            var at = new SKPoint(r.Right - 42, r.Top - 22);
+            p.Ball(at.X, at.Y, 21, Material.Steel.Of(new(206, 212, 226)));
+            using var glass = Paths.Circle(at.X, at.Y, 17);
+            p.Blend(glass, new(at.X, at.Y - 17), new(at.X, at.Y + 17), new(70, 100, 176), new(34, 46, 102));
+            p.Ball(at.X + 4, at.Y - 3, 8, new(new(252, 248, 230), Grain.None));
+            p.Shining(glass);
+            p.Later(q => q.Glow(at.X, at.Y, 60, Moonlight, 0.5f));
         }));
     }
 }

@@ -33,4 +33,22 @@ public static class Keys
         using var ring = Paths.Circle(-48, 0, 24);
         p.Line(ring, Tone.Shade.Fade(0.3f), 2);
     });
+
+    /// <summary>A key that sits in its lock. The keyhole lies at (0, 0), and the bow stands out to the left; what hangs on it hangs at <see cref="Bow"/>.</summary>
+    public static Figure InLock(Material metal) => new(new SKRect(-112, -60, 30, 80), p =>
+    {
+        var m = metal with { Gloss = 0.9f };
+        p.SoftLine(Paths.Parse("M4 8L34 34"), Tone.Shade.Fade(0.6f), 18, 7);
+        p.Form("M2 -8L-38 -13L-38 13L2 8C6 4 6 -4 2 -8Z", m, 2, 4);
+        p.Form("M-34 -21C-27 -14 -27 14 -34 21L-42 21C-36 14 -36 -14 -42 -21Z", m, 2, 3);
+        using var bow = Paths.Make(b =>
+        {
+            b.AddOval(new SKRect(-104, -50, -38, 50));
+            b.AddOval(new SKRect(-86, -30, -54, 30));
+        }, SKPathFillType.EvenOdd);
+        p.Form(bow, m, 4, 6);
+    });
+
+    /// <summary>The lower end of the bow of a key <see cref="InLock"/>.</summary>
+    public static SKPoint Bow { get; } = new(-71, 34);
 }

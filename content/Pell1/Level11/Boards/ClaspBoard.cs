@@ -45,8 +45,7 @@ public sealed class ClaspBoard : SolvingDesign
 
     private static Painting Knob(string name, float turn) => Cutout.Of($"clasp-board-{name}", 230, 230, p =>
     {
-        p.Ball(115, 115, 104, Material.Brass.Lit(-0.2f));
-        p.Ball(115, 112, 90, new(new(240, 228, 200), Grain.None, Gloss: 0.4f));
+        MuseumThings.KnobFromTheFront(p, 115, 115, 104);
         using (p.At(115, 112, turn))
             p.Fill(Paths.Parse("M0 -52L42 6L16 6L16 50L-16 50L-16 6L-42 6Z"), new(104, 66, 40));
     }, brightness: 0.95f);

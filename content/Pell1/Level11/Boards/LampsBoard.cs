@@ -30,15 +30,8 @@ public sealed class LampsBoard : PuzzleDesign
         p.Hollow(new SKRect(56, 250, 1204, 800), 40, 26);
         for (var i = 0; i < Dials.Length; i++)
         {
-            p.Ball(Place(i).X, Place(i).Y, 120, Material.Steel.Of(new(96, 106, 140)));
-            using (var ring = Paths.Circle(Place(i).X, Place(i).Y, Ring))
-                p.Line(ring, Material.Copper.Color.Lit(-0.3f), 7);
-            foreach (var (place, lamp) in Dials[i].Sockets)
-            {
-                var at = OnRing(i, place);
-                p.Ball(at.X, at.Y, 27, new(Signs[lamp].Colour, Grain.None));
-                p.Cut(Signs[lamp].Name, at.X, at.Y, 34, new(40, 40, 70), 0);
-            }
+            using (p.At(Place(i).X, Place(i).Y))
+                Sockets(p, i);
         }
         for (var i = 0; i < Signs.Length; i++)
         {
@@ -62,7 +55,7 @@ public sealed class LampsBoard : PuzzleDesign
             var dial = picture.Object.Add<Drag_rotate>();
             (dial.StepDegrees, dial.Home, dial.Answer) = (360f / Drag_rotate.Places, Dials[i].Start, Dials[i].Answer);
             dial.Tips = [.. Dials[i].Tips];
-            dial.Contacts = [.. Dials[i].Sockets.OrderBy(socket => socket.Place).Select(socket => Unlit($"contact {i} {socket.Place}", Knobs.Halo("lamps-board-contact", 110, new(255, 236, 170)), OnRing(i, socket.Place)))];
+            dial.Contacts = [.. Dials[i].Sockets.OrderBy(socket => socket.Place).Select(socket => Unlit($"contact {i} {socket.Place}", Knobs.Halo("lamps-board-contact", 110, new(255, 236, 170)), Place(i) + OnRing(socket.Place)))];
             dial.Sockets = [.. Enumerable.Range(0, Drag_rotate.Places).Select(place => Dials[i].Sockets.Where(socket => socket.Place == place).Select(socket => socket.Lamp).DefaultIfEmpty(-1).First())];
         }
     }
@@ -70,13 +63,39 @@ public sealed class LampsBoard : PuzzleDesign
     /// <summary>They reach the middle of the sockets.</summary>
     private static Painting Tips(int number) => Cutout.Of($"lamps-board-dial-{number}", 300, 300, p =>
     {
-        p.Ball(150, 150, 92, Material.Copper);
-        foreach (var tip in Dials[number].Tips)
-            using (p.At(150, 150, tip * 360f / Drag_rotate.Places))
-                p.Form("M-13 -84L-7 -138L0 -146L7 -138L13 -84Z", Material.Copper.Lit(0.35f), 3, 4);
-        p.Ball(150, 150, 50, Material.Brass);
-        p.Engrave("game-icons:clockwise-rotation", 150, 150, 60, new(104, 66, 40), 0, 1);
+        using (p.At(150, 150))
+            Dial(p, number, turn: 0);
     }, brightness: 0.95f);
+
+    /// <summary>A dial as it stands at first, or once all lamps shine, with its sockets around it.</summary>
+    internal static void Dial(Painter p, int number, bool isSolved)
+    {
+        Sockets(p, number);
+        Dial(p, number, isSolved ? Dials[number].Answer : Dials[number].Start);
+    }
+
+    private static void Dial(Painter p, int number, int turn)
+    {
+        p.Ball(0, 0, 92, Material.Copper);
+        foreach (var tip in Dials[number].Tips)
+            using (p.At(0, 0, (tip + turn) * 360f / Drag_rotate.Places))
+                p.Form("M-13 -84L-7 -138L0 -146L7 -138L13 -84Z", Material.Copper.Lit(0.35f), 3, 4);
+        p.Ball(0, 0, 50, Material.Brass);
+        p.Engrave("game-icons:clockwise-rotation", 0, 0, 60, new(104, 66, 40), 0, 1);
+    }
+
+    private static void Sockets(Painter p, int dial)
+    {
+        p.Ball(0, 0, 120, Material.Steel.Of(new(96, 106, 140)));
+        using (var ring = Paths.Circle(0, 0, Ring))
+            p.Line(ring, Material.Copper.Color.Lit(-0.3f), 7);
+        foreach (var (place, lamp) in Dials[dial].Sockets)
+        {
+            var at = OnRing(place);
+            p.Ball(at.X, at.Y, 27, new(Signs[lamp].Colour, Grain.None));
+            p.Cut(Signs[lamp].Name, at.X, at.Y, 34, new(40, 40, 70), 0);
+        }
+    }
 
     private static Painting Lit(int number) => Cutout.Of($"lamps-board-lit-{number}", 220, 220, p =>
     {
@@ -90,9 +109,9 @@ public sealed class LampsBoard : PuzzleDesign
 
     private static SKPoint LampAt(int lamp) => new(630 + (lamp - 2.5f) * 190, 140);
 
-    private static SKPoint OnRing(int dial, int place)
+    private static SKPoint OnRing(int place)
     {
         var (sin, cos) = MathF.SinCos(place * MathF.Tau / Drag_rotate.Places);
-        return new(Place(dial).X + sin * Ring, Place(dial).Y - cos * Ring);
+        return new(sin * Ring, -cos * Ring);
     }
 }

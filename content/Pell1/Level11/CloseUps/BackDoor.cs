@@ -22,6 +22,10 @@ internal sealed class BackDoor() : CloseUp(MuseumLight.Yard)
             p.Fill(Paths.Rect(876, 520, 28, 84), Tone.Shade, 8);
             p.Swallow(890, 676, 70, new(104, 66, 40), 2);
         });
-        s.Apart("key-in-the-lock", p => p.Put(new Prop(MuseumThings.KeyOnCork) { Turn = 178 }, 1010, 590, 150, Footing.Free));
+        s.Apart("key-in-the-lock", p =>
+        {
+            using (p.At(890, 522, 0, 1.25f))
+                MuseumThings.KeyOnCorkInLock(p);
+        });
     }
 }

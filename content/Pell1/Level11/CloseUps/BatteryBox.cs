@@ -19,7 +19,14 @@ internal sealed class BatteryBox() : CloseUp(MuseumLight.Yard)
         });
         s.Apart("battery-in-its-box", p => p.Put(MuseumThings.BigBattery, 630, 690, 500, Footing.Lying));
         s.Apart("battery-lid", p => Lid(p, steel, hasNuts: true));
-        s.Apart("spanner-on-a-nut", p => p.Put(MuseumThings.Spanner with { Turn = 84 }, 630, 850, 300, Footing.Lying));
+        s.Apart("spanner-on-a-nut", p =>
+        {
+            var nut = Corners(Plate.Shrink(120)).Last();
+            using (p.At(nut.X, nut.Y, -86, 3))
+            using (p.At(0, 15))
+                Tools.Spanner().Draw(p);
+            p.Nut(nut.X, nut.Y, 62, Material.Brass);
+        });
     }
 
     internal static void Lid(Painter p, Material steel, bool hasNuts)

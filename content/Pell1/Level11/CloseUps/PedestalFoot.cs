@@ -22,7 +22,11 @@ internal sealed class PedestalFoot() : CloseUp(MuseumLight.Hall)
             p.Form(Holder, Material.Brass, 12);
             p.Fill(Holder.Shrink(20), new(84, 58, 48), 6);
         });
-        s.Apart("alarm-key-in-the-switch", p => p.Put(new Prop(MuseumThings.AlarmKey) { Turn = 180 }, Switch.MidX + 60, Switch.MidY + 66, 150, Footing.Free));
+        s.Apart("alarm-key-in-the-switch", p =>
+        {
+            using (p.At(Switch.MidX, Switch.MidY, 0, 1.25f))
+                MuseumThings.AlarmKeyInLock(p);
+        });
         s.Apart("names-on-the-plate", p =>
         {
             for (var i = 0; i < 3; i++)        // the names themselves are texts

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11.CloseUps;
 
-/// <summary>The inside of the skip by lantern light: what the museum could not decide about.</summary>
+/// <summary>Laid out on the cobbles before the skip, by lantern light: what the museum could not decide about.</summary>
 internal sealed class SecondChoice() : FullShelves(350, 600, 850)
 {
     private const float Back = 50, Middle = 130, Front = 230;
@@ -14,19 +14,33 @@ internal sealed class SecondChoice() : FullShelves(350, 600, 850)
 
     protected override Finish Finish { get; } = new(new SKColor(40, 40, 100), Contrast: 0.18f, Bloom: 0.4f, Corners: 0.38f);
 
+    /// <summary>It is seen from above, so that one row stands behind the other.</summary>
+    private Plane Ground
+    {
+        get
+        {
+            const float foot = 330, down = 0.72f, near = 0.69f;
+            var matrix = new SKMatrix(1, -Stage.Eye.X * near / Stage.Distance, 0, 0, down - Stage.Eye.Y * near / Stage.Distance, foot, 0, -near / Stage.Distance, 1);
+            return new(matrix, new(0, foot, 0), System.Numerics.Vector3.UnitX, new(0, down, near), new(0, -near, down));
+        }
+    }
+
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(156, 160, 186), new(154, 154, 176));
         s.Lamp(1460, 210, 480, new(255, 222, 160), 0.95f, reach: 950, size: 80);
-        s.Floor((p, r) => p.Planks(r, Iron, 90));
-        s.Ceiling((p, r) => p.Blend(r, new(30, 40, 96), new(56, 72, 136)));
-        s.Walls((p, r) =>
+        s.OnBack(p =>
         {
-            p.Shape(r, Iron.Lit(-0.3f));
-            for (var x = r.Left; x < r.Right; x += 150)
-                p.Form(Paths.Rect(x, r.Top, 26, r.Height), Iron.Lit(-0.2f), 4, upright: true);
+            p.Shape(new SKRect(0, 0, 1920, 400), Iron.Lit(-0.16f));
+            for (var x = 40; x < 1920; x += 260)
+                p.Form(Paths.Rect(x, 60, 34, 300), Iron.Lit(-0.05f), 5, upright: true);
+            p.Form(new SKRect(-20, 14, 1940, 64), Iron.Lit(0.1f), 12);
         });
-        Boards(s, Material.Oak.Lit(-0.1f), Front + 30);
+        s.On(Ground, new SKRect(-900, 0, 2820, 1100), p =>
+        {
+            p.Blocks(new SKRect(-900, 0, 2820, 1100), Material.Granite.Of(new(112, 122, 156)), 120, 74, 8, 0.5f, 0.22f, 22);
+            p.Blend(new SKRect(-900, 0, 2820, 60), Tone.Shade.Fade(0.7f), Tone.Shade.Fade(0));
+        });
 
         Row(s, 0, Back, (Cage, 1120, 250));
         Wanted(s, "find-battery", MuseumThings.Battery, 1118, Middle, 74, 0, 14);

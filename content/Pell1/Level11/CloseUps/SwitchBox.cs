@@ -16,20 +16,14 @@ internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
             p.Hollow(new SKRect(60, 50, 1200, 810), 70, 24);
             for (var i = 0; i < 3; i++)
                 Clip(p, 250 + i * 380, hasFuse: i != 1);
-            for (var i = 0; i < 3; i++)
-            {
-                p.Ball(250 + i * 380, 560, 132, Material.Brass.Lit(-0.1f));
-                p.Ball(250 + i * 380, 560, 92, Material.Copper);
-                for (var k = 0; k < 3; k++)
-                    using (p.At(250 + i * 380, 560, k * 120 + i * 40))
-                        p.Form(Paths.Rect(-8, -120, 16, 50), Material.Copper.Lit(0.3f), 6);
-            }
             for (var i = 0; i < 6; i++)
                 p.Ball(180 + i * 180, 760, 22, new(new(96, 74, 84), Grain.None, Gloss: 0.5f));
         });
         s.Apart("fuse-in-its-clip", p => p.Put(Spares.Fuse(), 630, 262, 84, Footing.Lying));
+        s.Apart("dials-at-rest", p => Dials(p, isSolved: false));
         s.Apart("six-lamps-lit", p =>
         {
+            Dials(p, isSolved: true);
             for (var i = 0; i < 6; i++)
             {
                 var colour = Boards.LampsBoard.Signs[i].Colour;
@@ -46,6 +40,13 @@ internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
             p.Engrave("game-icons:power-lightning", 630, 430, 400, new(236, 190, 84), 0, 4);
             p.Form(new SKRect(1090, 380, 1170, 480), Material.Brass, 20);
         });
+    }
+
+    private static void Dials(Painter p, bool isSolved)
+    {
+        for (var i = 0; i < 3; i++)
+            using (p.At(250 + i * 380, 540, 0, 0.86f))
+                Boards.LampsBoard.Dial(p, i, isSolved);
     }
 
     private static void Clip(Painter p, float x, bool hasFuse)
