@@ -27,7 +27,7 @@ internal sealed class InstalledGame : IDisposable
         Host.Pictures.DecodesAtOnce = true;
         Host.Resize(Width, Height);
         Bakery.Announce();
-        LocalServices.Install(Path.Combine(folder, "services.db"), Bakery.Folder, "by-hand", Bring);
+        LocalServices.Install(Path.Combine(folder, "services.db"), Bakery.Folder, Path.GetFileName(Path.TrimEndingDirectorySeparator(folder)), Bring);
         OutsideServices.Current.ShareSheet = new DesktopShareSheet(folder);
         OutsideServices.Current.CopyText = text =>
         {

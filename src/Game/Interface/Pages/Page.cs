@@ -22,6 +22,9 @@ public sealed class Page : Component
     /// <summary>The page that an object lies on.</summary>
     public static Page Of(Component part) => part.Object.GetAbove<Page>() ?? throw new InvalidOperationException($"{part} lies on no page.");
 
+    /// <summary>That of a scene which is one.</summary>
+    public static Page In(Scene scene) => scene.Roots.Select(root => root.Get<Page>()).OfType<Page>().First();
+
     public void Close()
     {
         if (Window is not null)
@@ -37,7 +40,7 @@ public sealed class Page : Component
     /// <summary>Another window takes the place of this one, like the next leaf of a book.</summary>
     public void TurnTo(string scene) => Host.Scenes.LoadOnTop(scene, opened =>
     {
-        var next = opened.Roots.Select(root => root.Get<Page>()).OfType<Page>().First();
+        var next = In(opened);
         next.Window!.LiesThere = true;
         next.Closed.Add(Closed.Raise);
         Host.Scenes.Unload(Object.Scene!);

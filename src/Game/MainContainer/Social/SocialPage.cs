@@ -1,5 +1,4 @@
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
@@ -44,8 +43,7 @@ public sealed class SocialDoor : SocialPage
 
     public override void CountWaiting(Action<int> answer) => Run(Count(answer));
 
-    public override void Show() => Page.Open(Host, Scene, isWhole: false, scene =>
-        scene.Roots.Select(root => root.Get<Page>()).OfType<Page>().First().Closed.Add(Closed.Raise));
+    public override void Show() => Section.Open(Host, Scene, Closed.Raise);
 
     private IEnumerator<Wait> Count(Action<int> answer)
     {

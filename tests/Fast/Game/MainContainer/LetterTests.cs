@@ -106,6 +106,20 @@ public sealed class LetterTests : TwoPlayers
     }
 
     [Fact]
+    public void WhoeverWritesFromAPlayersPageTurnsTheBookBelow()
+    {
+        Ada.Host.Enter();
+        Orvel_Kestrin.Section.Open(Ada.Host, FriendsPage.Scene);
+        Ada.Hand.Wait(0.5f);
+        BrindleCove.Game.Interface.Page.Open<OtherPlayerPage>(Ada.Host);
+        Ada.Hand.Wait(0.5f);
+        Open(Ada);
+        Ada.Hand.Wait(1);
+        Assert.Equal([FirestoreChatManager.Scene], Ada.Host.Scenes.All.Select(scene => scene.Name).Skip(1));
+        Assert.False(Page(Ada).BeginDeleting!.Object.IsShown);      // there is nothing yet to throw away
+    }
+
+    [Fact]
     public void WordsThatDontGoOutAreStillThere()
     {
         Open(Ada);

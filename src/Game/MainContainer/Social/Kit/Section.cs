@@ -18,6 +18,27 @@ public sealed record Section(string Scene, string Name, string Sign, params Post
         Of<RankPage>("Ranks", Signs.Cup),
     ];
 
+    /// <summary>Opens the book at a leaf. If it lies open, what lies over it goes, and it is turned.</summary>
+    /// <param name="closed">Runs when the player has closed the book.</param>
+    public static void Open(GameHost host, string leaf, Action? closed = null)
+    {
+        if (host.Scenes.IsLoaded(leaf) || host.Scenes.Find<SectionTabs>() is not { } tabs)
+        {
+            Page.Open(host, leaf, isWhole: false, scene => Follow(Page.In(scene)));
+            return;
+        }
+        var open = Page.Of(tabs);
+        Page.Open(host, open.Object.Scene!.Name, isWhole: false);
+        Follow(open);
+        open.TurnTo(leaf);
+
+        void Follow(Page page)
+        {
+            if (closed is not null)
+                page.Closed.Add(closed);
+        }
+    }
+
     /// <summary>When its page comes up by itself after a start.</summary>
     public static StartUpTurn TurnOf(Post post) => post switch
     {

@@ -41,7 +41,7 @@ public sealed class FirestoreChatManager : Component, IPage
             open.SelectedPlayerListener(friend);
         else
             Chats.Select(friend);
-        Page.Open<FirestoreChatManager>(host);
+        Section.Open(host, Scene);
     }
 
     public void Show(PlayerRecord friend, IEnumerable<Message> letters)
@@ -49,7 +49,7 @@ public sealed class FirestoreChatManager : Component, IPage
         ShowDesk(true);
         (SelectedPlayerText!.Text, SelectedPlayerImg!.Number, Townsfolk!.SelfShown) = (friend.Name, friend.Avatar, friend.IsTownsfolk);
         messageContainer!.Show(friend, letters);
-        NoMessages!.SelfShown = messageContainer.Count == 0;
+        ShowWhetherEmpty();
     }
 
     /// <summary>Lays a friend's letters on the table.</summary>
@@ -132,13 +132,21 @@ public sealed class FirestoreChatManager : Component, IPage
         if (friend != Chats.selectedUserId)
             return;
         messageContainer!.AddMessageUI(message);
-        NoMessages!.Hide();
+        ShowWhetherEmpty();
     }
 
     private void Delete(Message message)
     {
         Chats.DeleteMessage(Chats.selectedUserId, message);
-        NoMessages!.SelfShown = messageContainer!.Count == 0;
+        ShowWhetherEmpty();
+    }
+
+    private void ShowWhetherEmpty()
+    {
+        var isEmpty = messageContainer!.Count == 0;
+        (NoMessages!.SelfShown, BeginDeleting!.Object.SelfShown) = (isEmpty, !isEmpty);
+        if (isEmpty && DeleteMode!.IsActive)
+            DeleteMode.SetActive(false);
     }
 
     private void ShowDesk(bool isShown) => (Desk!.SelfShown, Nobody!.SelfShown) = (isShown, !isShown);
