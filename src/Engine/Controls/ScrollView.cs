@@ -67,10 +67,9 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
         set
         {
             var (low, high) = Limits;
+            var place = new Vector2(high.X - FromStart(value.X) * (high.X - low.X), low.Y + (1 - value.Y) * (high.Y - low.Y));
             Stop();
-            MoveContent(new(
-                high.X - FromStart(value.X) * (high.X - low.X),
-                low.Y + (1 - value.Y) * (high.Y - low.Y)));
+            MoveContent(Place + Allowed(place - Place));
         }
     }
 

@@ -79,7 +79,9 @@ public sealed class LetterTests : TwoPlayers
         Send(Ada, "Two");
         Open(Ada);
         Press(Ada, Page(Ada).BeginDeleting!);
+        var aside = Page(Ada).messageContainer!.Object.LocalPosition.X;
         Press(Ada, Slips(Ada).Single(slip => slip.Content!.Text == "One").DeleteButton!);
+        Assert.Equal(aside, Page(Ada).messageContainer!.Object.LocalPosition.X);       // the next one can be reached, too
         Send(Ada, "Three");
         Kill();
         ComeHome();
