@@ -6,9 +6,6 @@ namespace BrindleCove.Desktop;
 /// <param name="pictures">The folder.</param>
 public sealed class DesktopShareSheet(string pictures) : IShareSheet
 {
-    /// <summary>Each picture takes the place of the last one.</summary>
-    public const string PictureFile = "hollowmere.png";
-
     public ShareResult Share(string subject, string text, byte[]? picture = null)
     {
         var isCopied = text is not "" && OutsideServices.Current.CopyText(text);
@@ -17,7 +14,7 @@ public sealed class DesktopShareSheet(string pictures) : IShareSheet
         try
         {
             Directory.CreateDirectory(pictures);
-            File.WriteAllBytes(Path.Combine(pictures, PictureFile), picture);
+            File.WriteAllBytes(Path.Combine(pictures, LevelCompleteRewardShare.PictureFile), picture);
             return ShareResult.AmongPictures;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -94,7 +94,7 @@ internal static partial class PopUpPanels
         new("Invited", "Invited_Text", LinkResult.NeedsProfile) { Yes = "Player_Befriend", No = "PopUp_Later", IsTreat = true, Agreed = ReferralUIManager.OpenFriends },
         new("Invited", "Pell_C_B287", LinkResult.Friends),
         new("Invited", "Invited_Refused", LinkResult.Refused),
-        new("Share", "Share_Saved", ShareResult.AmongPictures),
+        new("Share", "Share_Saved", ShareResult.AmongPictures) { Middle = PictureName },
         new("Share", "Share_Nowhere", ShareResult.Nowhere),
 
         // The world outside

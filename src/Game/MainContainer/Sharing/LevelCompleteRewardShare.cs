@@ -7,6 +7,9 @@ namespace Orvel_Kestrin;
 /// <summary>Makes a picture of the screen for friends, with the player's link beside it if he has one.</summary>
 public sealed class LevelCompleteRewardShare : Component
 {
+    /// <summary>Each picture takes the place of the last one.</summary>
+    public const string PictureFile = "hollowmere.png";
+
     public PushButton? Share, LeaderboardShareBtn;
 
     /// <summary>What is of no use in a picture.</summary>
