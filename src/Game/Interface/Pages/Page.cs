@@ -61,7 +61,8 @@ public sealed class Page : Component
         var above = host.Scenes.All.SkipWhile(open => open.Name != scene).Skip(1).Reverse();
         foreach (var page in above.SelectMany(open => open.Roots).Select(root => root.Get<Page>()).ToArray())
             page?.Close();
-        foreach (var page in host.Scenes.All.First(open => open.Name == scene).Roots.Select(root => root.Get<Page>()).ToArray())
+        // It may still be on its way.
+        foreach (var page in host.Scenes.All.Where(open => open.Name == scene).SelectMany(open => open.Roots).Select(root => root.Get<Page>()).ToArray())
             page?.Reopened.Raise();
     }
 

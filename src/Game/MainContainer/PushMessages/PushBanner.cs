@@ -14,7 +14,7 @@ public sealed class PushBanner : Component
     private const float Seconds = 6, Fades = 0.25f, Width = 600, Height = 84;
     private const int LongestName = 20;
 
-    private string kind = "";
+    private PushMessage message = new();
 
     public static PushBanner Show(GameHost host, PushMessage message)
     {
@@ -25,7 +25,7 @@ public sealed class PushBanner : Component
         face.Write(TextOf(message), TextStyles.Body.At(24).Shrinking(0.8f) with { MaxLines = 2, LineSpacing = 1.25f, WrapsFirst = true })
             .At(Side.Start, 88, 0, Width - 88 - 80, Height - 16);
         var banner = button.Object.Add<PushBanner>();
-        banner.kind = message.Type;
+        banner.message = message;
         button.Clicked.Add(banner.Follow);
         button.Object.RoundButton(Signs.Close).At(Side.End, 16, 0, 48, 48).Clicked.Add(banner.Refuse);
         return banner;
@@ -56,7 +56,9 @@ public sealed class PushBanner : Component
         End();
         if (Host.Scenes.Find<MainMenuOpenPageOrder>() is not { Object.Scene.IsResting: false } menu)
             return;
-        UtilityData.NotificationType = kind;
+        if (message.Type == nameof(NotificationRequestType.Chat))
+            ChatManager.Instance!.Select(message.SenderID);
+        UtilityData.NotificationType = message.Type;
         menu.OnClickNotification();
     }
 
@@ -64,7 +66,7 @@ public sealed class PushBanner : Component
     private void Refuse()
     {
         End();
-        if (UtilityData.NotificationType == kind)
+        if (UtilityData.NotificationType == message.Type)
             UtilityData.NotificationType = "";
     }
 

@@ -37,10 +37,7 @@ public sealed class FirestoreChatManager : Component, IPage
     /// <summary>Opens the page before a friend's letters.</summary>
     public static void Write(GameHost host, string friend)
     {
-        if (host.Scenes.Find<FirestoreChatManager>() is { } open)
-            open.SelectedPlayerListener(friend);
-        else
-            Chats.Select(friend);
+        Chats.Select(friend);
         Section.Open(host, Scene);
     }
 
@@ -55,21 +52,20 @@ public sealed class FirestoreChatManager : Component, IPage
     /// <summary>Lays a friend's letters on the table.</summary>
     public void SelectedPlayerListener(string friend)
     {
-        KeepDraft();
         Chats.Select(friend);
         ShowSelected();
     }
 
     public async void SendChatMessage()
     {
-        var (friend, text) = (Chats.selectedUserId, InputField!.Text);
+        var (friend, text) = (shown, InputField!.Text);
         if (text is "")
             return;
         InputField.Clear();
         if (await Chats.SendChatMessage(friend, text) || !this.Exists())
             return;
         Note!.Say("Letters_Not_Sent");
-        if (friend == Chats.selectedUserId)
+        if (friend == shown)
             InputField.Text = text + InputField.Text;
     }
 
@@ -89,7 +85,11 @@ public sealed class FirestoreChatManager : Component, IPage
 
     protected override void Enabled() => Chats.InsideChat = true;
 
-    protected override void Started() => UpdateFriends();
+    protected override void Started()
+    {
+        UpdateFriends();
+        Page.Of(this).Reopened.Add(UpdateFriends);
+    }
 
     protected override void Disabled() => ChatManager.Instance?.InsideChat = false;
 
@@ -121,6 +121,7 @@ public sealed class FirestoreChatManager : Component, IPage
 
     private void ShowSelected()
     {
+        KeepDraft();
         shown = Chats.selectedUserId;
         InputField!.Text = Chats.DraftFor(shown);
         Show(Known.PlayerFriends!.First(friend => friend.Id == shown), Chats.MessagesOf(shown));
@@ -129,7 +130,7 @@ public sealed class FirestoreChatManager : Component, IPage
 
     private void Add(string friend, Message message)
     {
-        if (friend != Chats.selectedUserId)
+        if (friend != shown)
             return;
         messageContainer!.AddMessageUI(message);
         ShowWhetherEmpty();
@@ -137,7 +138,7 @@ public sealed class FirestoreChatManager : Component, IPage
 
     private void Delete(Message message)
     {
-        Chats.DeleteMessage(Chats.selectedUserId, message);
+        Chats.DeleteMessage(shown, message);
         ShowWhetherEmpty();
     }
 
@@ -151,5 +152,9 @@ public sealed class FirestoreChatManager : Component, IPage
 
     private void ShowDesk(bool isShown) => (Desk!.SelfShown, Nobody!.SelfShown) = (isShown, !isShown);
 
-    private void KeepDraft() => Chats.Keep(Chats.selectedUserId, InputField!.Text);
+    private void KeepDraft()
+    {
+        if (shown is not "")
+            Chats.Keep(shown, InputField!.Text);
+    }
 }
