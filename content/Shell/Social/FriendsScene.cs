@@ -43,7 +43,7 @@ public sealed class FriendsScene : SocialScene<FriendsPage>
     private static void FindPlayers(SceneObject column, PassingNote note)
     {
         var find = column.Add<FindPlayers>();
-        (find.Places, find.SearchFriendsSearchInputField) = Head(column);
+        (find.Places, find.SearchFriendsSearchInputField, find.Refresh) = Head(column);
         (find.Players, find.Note) = (column.PlayerList(true, "Player_Befriend"), note);
     }
 

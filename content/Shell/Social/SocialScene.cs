@@ -26,18 +26,18 @@ public abstract class SocialScene<T> : PageScene<T> where T : Component, IPage, 
     protected static FriendList FriendList(SceneObject column, params string[] buttons)
     {
         var friends = column.Add<FriendList>();
-        (friends.Places, friends.SearchOurFriendsSearchInputField) = Head(column);
+        (friends.Places, friends.SearchOurFriendsSearchInputField, friends.Refresh) = Head(column);
         friends.Friends = column.PlayerList(buttons.Length == 0, buttons);
         return friends;
     }
 
-    /// <summary>The tabs for places, and the line for names.</summary>
-    protected static (PlaceTabs Places, TextField Search) Head(SceneObject column)
+    /// <summary>The tabs for places, the line for names, and what asks the service again.</summary>
+    protected static (PlaceTabs Places, TextField Search, PushButton Refresh) Head(SceneObject column)
     {
         var head = column.Row(20).Sized(600, 64);
         var places = head.PlaceTabs();
         places.Sized(600, 58).Sharing();
-        return (places, head.SearchField().Sized(380, 58));
+        return (places, head.SearchField().Sized(340, 58), head.RoundButton(Signs.Again).Sized(58, 58));
     }
 
     /// <summary>Puts into the column what lies below the tabs.</summary>

@@ -89,6 +89,17 @@ public sealed class FriendsPageTests : TwoPlayers
     }
 
     [Fact]
+    public void ANameIsLookedForUntilItIsCleared()
+    {
+        Open(Ada, Find);
+        var field = Ada.Host.Scenes.Find<FriendsPage>()!.Parts!.Pages[Find].Require<FindPlayers>().SearchFriendsSearchInputField!;
+        Ada.Hand.Click(field.Object).Type("nobody").Wait(1);
+        Assert.Empty(Rows(Ada));
+        Press(Ada, field.Object.Require<SearchEnd>().Clear!);
+        Assert.Equal(("", "Ben"), (field.Text, Assert.Single(Rows(Ada)).Name!.Text));
+    }
+
+    [Fact]
     public void ANameBreaksNoRow()
     {
         Post(Ben, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(Ben)), ("PlayerUserName", "<b>|---|---|{1}\n" + new string('W', 10_000)));

@@ -15,6 +15,7 @@ public sealed class FindPlayers : Component
     public PlayerList? Players;
     public PlaceTabs? Places;
     public TextField? SearchFriendsSearchInputField;
+    public PushButton? Refresh;
     public PassingNote? Note;
 
     private static PellUserProfileData Known => PellUserProfileData.Current;
@@ -25,7 +26,12 @@ public sealed class FindPlayers : Component
         Players!.Dress = Dress;
         Players.Chosen = (place, _) => SendFriendRequest(Players.Players[place].Id);
         Players.Again!.Clicked.Add(() => Search());
-        Places!.Tabs!.Changed.Add(_ => Search());
+        Refresh!.Clicked.Add(() => Search());
+        Places!.Tabs!.Changed.Add(_ =>
+        {
+            SearchFriendsSearchInputField!.Clear();
+            Search();
+        });
         SearchFriendsSearchInputField!.Changed.Add(_ => Search(TypingPause));
         Known.FriendsChanged += Players.Refresh;
     }

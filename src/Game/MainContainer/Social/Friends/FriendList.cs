@@ -8,6 +8,7 @@ public sealed class FriendList : Component
     public PlayerList? Friends;
     public PlaceTabs? Places;
     public TextField? SearchOurFriendsSearchInputField;
+    public PushButton? Refresh;
 
     private static PellUserProfileData Known => PellUserProfileData.Current;
 
@@ -33,9 +34,14 @@ public sealed class FriendList : Component
     protected override void Created()
     {
         Friends!.Dress = (row, place) => Places!.TellPlace(row, Friends.Players[place]);
-        Places!.Tabs!.Changed.Add(_ => SetFriendsList());
+        Places!.Tabs!.Changed.Add(_ =>
+        {
+            SearchOurFriendsSearchInputField!.Clear();
+            SetFriendsList();
+        });
         SearchOurFriendsSearchInputField!.Changed.Add(_ => SetFriendsList());
         Friends.Again!.Clicked.Add(GetFriendsList);
+        Refresh!.Clicked.Add(GetFriendsList);
         Known.FriendsChanged += SetFriendsList;
     }
 

@@ -74,7 +74,12 @@ public static class People
     public static TextField SearchField(this SceneObject parent, string hint = "People_Search")
     {
         var field = parent.Field(hint, maxLength: 40);
-        field.Object.Symbol(Signs.Lens, Palette.Brass300).At(Side.End, 16, 0, 30, 30);
+        var window = field.Object.GetBelow<ClipArea>()!.Object.AddBox();
+        (window.SizeDelta, window.Offset) = (new(-76, 0), new(-20, 0));     // what is written ends before the lens
+        var end = field.Object.Add<SearchEnd>();
+        end.Field = field;
+        end.Lens = field.Object.Symbol(Signs.Lens, Palette.Brass300).At(Side.End, 16, 0, 30, 30).Object;
+        end.Clear = field.Object.RoundButton(Signs.Close).At(Side.End, 10, 0, 40, 40);
         return field;
     }
 
