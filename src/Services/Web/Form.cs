@@ -10,15 +10,18 @@ internal sealed class Form(string body)
 
     private readonly System.Collections.Specialized.NameValueCollection fields = HttpUtility.ParseQueryString(body);
 
-    /// <summary>Without the characters that separate fields and records in replies.</summary>
+    /// <summary>Without what separates fields and records in replies, or turns around the words of others that stand beside it.</summary>
     public string this[string name]
     {
         get
         {
-            var text = (fields[name] ?? "").Replace("|", "", StringComparison.Ordinal);
+            var text = string.Concat((fields[name] ?? "").Where(letter => !Breaks(letter)));
             return text[..Math.Min(text.Length, LongestText)];
         }
     }
+
+    private static bool Breaks(char letter) =>
+        letter is '|' or (>= '\u202A' and <= '\u202E') or (>= '\u2066' and <= '\u2069') || char.IsControl(letter);
 
     /// <summary>0 for anything that is no number.</summary>
     public long Number(string name) =>

@@ -38,15 +38,16 @@ public sealed class PlayerDatabaseTests : TwoPlayers
     }
 
     [Theory]
-    [InlineData("'; drop table players; --")]
-    [InlineData("|--|--|1|---|---|")]
-    [InlineData("../../players")]
-    public void ANameIsOnlyAName(string name)
+    [InlineData("'; drop table players; --", "'; drop table players; --")]
+    [InlineData("|--|--|1|---|---|", "----1------")]
+    [InlineData("../../players", "../../players")]
+    [InlineData("A\u202Eda\n", "Ada")]
+    public void ANameIsOnlyAName(string name, string shown)
     {
         Post(Ada, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(Ada)), ("PlayerUserName", name));
 
         var record = Post(Ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", Id(Ada)));
-        Assert.Equal(name.Replace("|", ""), Backend.Fields(Assert.Single(Backend.Records(record)))[1]);
+        Assert.Equal(shown, Backend.Fields(Assert.Single(Backend.Records(record)))[1]);
     }
 
     [Fact]

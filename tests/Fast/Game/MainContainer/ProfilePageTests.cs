@@ -25,7 +25,7 @@ public sealed class ProfilePageTests : TwoPlayers
         Assert.Equal(Id(Ada), copied);
 
         Press(Ada, page.Edit!);
-        page.ProfileUserNameUpdateInputField!.Text = " ";
+        page.ProfileUserNameUpdateInputField!.Text = " \u200B";
         Press(Ada, page.Accept!);
         Assert.True(page.NameEditBox!.IsShown);
         page.ProfileUserNameUpdateInputField.Text = "Countess";

@@ -79,7 +79,8 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
 
     /// <summary>Names travel in records: nothing in them may look like the end of a field, or like nothing at all.</summary>
     public static bool IsName(string name) =>
-        name.Trim().Length > 0 && !name.Contains('|', StringComparison.Ordinal) && !name.Any(char.IsControl);
+        name.Any(letter => !char.IsWhiteSpace(letter) && char.GetUnicodeCategory(letter) is not UnicodeCategory.Format)
+        && !name.Contains('|', StringComparison.Ordinal) && !name.Any(char.IsControl);
 
     /// <summary>The player comes home: the service hears what is new of him, and tells what it knows.</summary>
     public void Refresh()
