@@ -15,6 +15,8 @@ public abstract class SocialScene<T> : PageScene<T> where T : Component, IPage, 
     protected sealed override void Build(SceneObject page, T script)
     {
         var window = Window(page, Width, Height, "Neighbours").At(Side.Middle, 0, -53, Width, Height);
+        var box = window.Object.AddBox();           // where a screen is higher, so are the lists
+        (box.AnchorMin, box.AnchorMax, box.SizeDelta) = (new(0.5f, 0), new(0.5f, 1), new(Width, Height - 1080));
         page.Wallet();
         var rows = window.Field!.Column(18, new(40, 60, 40, 28));
         rows.SectionTabs(T.Scene).Sized(600, 68);
