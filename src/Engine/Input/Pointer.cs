@@ -14,6 +14,7 @@ public sealed class Pointer
     private readonly GameHost host;
     private readonly HitTest hits;
     private readonly Hover hover;
+    private readonly DoubleClick doubleClick;
     private readonly Press press;
     private bool mustLook;
 
@@ -22,7 +23,8 @@ public sealed class Pointer
         this.host = host;
         hits = new HitTest(host);
         hover = new Hover(this, hits);
-        press = new Press(this, hits);
+        doubleClick = new DoubleClick(host);
+        press = new Press(this, hits, doubleClick);
     }
 
     /// <summary>Screen units, origin bottom left.</summary>
@@ -146,6 +148,7 @@ public sealed class Pointer
     /// <summary>A component is hidden or goes off: what it heard begin ends for it.</summary>
     internal void Lose(Component component)
     {
+        doubleClick.Lose(component);
         press.Lose(component);
         hover.Lose(component);
     }

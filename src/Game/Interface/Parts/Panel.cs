@@ -7,7 +7,7 @@ public sealed class Panel : Component
 {
     private const float SmallAtFirst = 0.94f;
 
-    /// <summary>Lies over everything until the panel is up: the second half of a double click isn't meant for it.</summary>
+    /// <summary>Lies over everything until the panel is up: nobody has seen yet what he would press.</summary>
     private Image? cover;
 
     /// <summary>Raised by the close button and by <see cref="Close"/>, when the panel is gone.</summary>

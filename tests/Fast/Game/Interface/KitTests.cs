@@ -41,8 +41,10 @@ public sealed class KitTests : IDisposable
         Assert.False(question.Object.IsShown);
     }
 
-    [Fact]
-    public void ADoubleClickOpensAPanelAndPressesNothingOnIt()
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.4f)]      // the panel is up by then
+    public void ADoubleClickOpensAPanelAndPressesNothingOnIt(float pause)
     {
         var question = page.Question("Leave?", "Your place is kept.", "Leave", "Stay");
         var (opened, left) = (0, 0);
@@ -61,9 +63,9 @@ public sealed class KitTests : IDisposable
 
         for (var i = 0; i < 2; i++)     // the second time it is shown again
         {
-            hand.Click(question.Go!.Object).Wait(0.1f).Click(question.Go.Object);
+            hand.Click(question.Go!.Object).Wait(pause).Click(question.Go.Object);
             Assert.Equal((i + 1, i), (opened, left));
-            hand.Wait(0.3f).Click(question.Go.Object).Wait(0.3f);
+            hand.Wait(0.5f).Click(question.Go.Object).Wait(0.5f);
             Assert.Equal(i + 1, left);
         }
     }

@@ -84,6 +84,39 @@ public sealed class FirstStartTests : IDisposable
         Assert.Equal("he", game.Language.Tag);
     }
 
+    /// <summary>The second half of a double click chooses nothing on the page that the first half has opened.</summary>
+    [Fact]
+    public void WhoClicksTwiceOpensOnePage()
+    {
+        Start(Title, hasAdverts: false);
+        ClickTwice(Find<AnimationManager>().AcceptBtn!.Object);
+        hand.Tap(Key.Enter).Wait(Page);
+        Start(Title + FirstLook, hasAdverts: false);
+        ClickTwice(Find<BrenwickMainMenu>().CollectButton!.Object);
+        Start(Title + FirstLook, hasAdverts: false);
+        hand.Tap(Key.Escape).Wait(Page);
+        Assert.Equal("menu", Open);
+        var doors = game!.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<PageDoor>()).ToArray();
+        Assert.NotEmpty(doors);
+        foreach (var door in doors)
+        {
+            ClickTwice(door.Object);
+            Assert.Equal(door.Scene, game.Scenes.All[^1].Name);
+            hand.Tap(Key.Escape).Wait(Page);
+            Assert.Equal("menu", Open);
+        }
+
+        void ClickTwice(SceneObject item)
+        {
+            hand.Click(item).Wait(0.4f);
+            var used = new List<string>();
+            foreach (var control in game!.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Control>()))
+                control.Used += () => used.Add(control.Object.Path);
+            hand.Press().Release().Wait(Page);
+            Assert.Empty(used);
+        }
+    }
+
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>The pages that the player sees, from back to front.</summary>

@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace BrindleCove.Engine;
+
+/// <summary>
+/// The second half of a double click is meant for what the first half met. If something else lies there by then, such as a page that has
+/// come up, its controls don't take it.
+/// </summary>
+internal sealed class DoubleClick(GameHost host)
+{
+    private const float Seconds = 0.5f, Reach = 30;
+
+    private SceneObject? met;
+    private Vector2 place;
+    private double time = double.NegativeInfinity;
+
+    /// <summary>A press meets something. False when it is meant for another thing.</summary>
+    public bool MayReach(SceneObject target, Vector2 at)
+    {
+        var isSecond = host.Clock.RealSeconds - time < Seconds && Vector2.Distance(place, at) < Reach;
+        if (isSecond && target != met && (target.Handles<Control>() || target.Handles<Ground>()))
+            return false;
+        (met, place, time) = (target, at, host.Clock.RealSeconds);
+        return true;
+    }
+
+    /// <summary>A component is hidden or goes off. Its object may come back as another thing, like the row of a list.</summary>
+    public void Lose(Component component)
+    {
+        if (component.Object == met)
+            met = null;
+    }
+}
