@@ -32,6 +32,7 @@ public static class SharingManager
         Data.SaveGameData();
         if (unsent.wish is not "")
             SharingData.Requests.Take(Data.userData.PlayerID, unsent.wish, static () => { });
+        GooglePlaySaveManager.SaveGame();       // or the copy would bring back what was given
         UtilityClass.AnalyticsDonate();
         Tell(unsent.friend, NotificationRequestType.Donate, unsent.gift);
         return true;
@@ -52,6 +53,7 @@ public static class SharingManager
     {
         var given = gift.Content;
         SharingData.Shares.Take(Data.userData.PlayerID, gift.Id, () => Data.Earn(given.Kind!.Value, given.value));
+        GooglePlaySaveManager.SaveGame();
         Tell(given.senderId, NotificationRequestType.Claim, given);
     }
 
