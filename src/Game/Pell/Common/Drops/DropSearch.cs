@@ -161,8 +161,8 @@ internal sealed class DropSearch(BaseLevelManager hub)
     /// <summary>Nothing will come of a thing any more. No answer, if nothing ever did.</summary>
     private bool? HadItsTurn(SceneObject met, SceneObject place, Vector2 screen)
     {
-        if (met.GetAbove<IDropTarget>()?.Steps is { } steps)
-            return steps.IsDone;
+        if (met.GetAbove<IDropTarget>()?.Object.GetAll<IDropTarget>().Select(target => target.Steps).OfType<Animations>().ToList() is { Count: > 0 } sequences)
+            return sequences.TrueForAll(steps => steps.IsDone);
         if (met.GetAbove<PushButton>() is { } button)
             return Views.FirstOrDefault(view => view.TriggerButton == button) is { } behind ? IsFinished(behind) : !IsAwaited(button);
         return Views.Any(view => view.TriggerButton is { } trigger && trigger.Object.IsInside(place) && Covers(trigger.Object, met, screen) && (trigger.Object.IsShown ? !trigger.IsOn : IsLeftBehind(view))) ? true : null;
