@@ -50,7 +50,7 @@ public static partial class Level11Paintings
 
     public static Painting SafeKnob { get; } = WallSafeView.Part("safe-knob", SKRectI.Create(520, 320, 220, 220));
 
-    public static Painting StethoscopeOnTheSafe { get; } = WallSafeView.Part("stethoscope-on-the-safe", SKRectI.Create(338, 116, 268, 468));
+    public static Painting StethoscopeOnTheSafe { get; } = WallSafeView.Part("stethoscope-on-the-safe", SKRectI.Create(279, 116, 268, 469));
 
     /// <summary>The founder, painted at seven in the morning.</summary>
     public static Painting Portrait { get; } = PortraitView.Background("portrait");

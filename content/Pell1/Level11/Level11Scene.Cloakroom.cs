@@ -36,7 +36,8 @@ public sealed partial class Level11Scene
         VioletBag();
         Safe();
         DoubleDoor();
-        TapDecoration(cloakroom.Area("mirror", 970, 470, 106, 410).Says("Pell_L11_Mirror"), ShakeEffect.Shakeposition, InterfaceSounds.SmallClick);
+        cloakroom.Area("counter", 716, 706, 250, 96).Says("Pell_L11_Counter");
+        TapDecoration(cloakroom.Area("mirror", 970, 470, 106, 410).Says("Pell_L11_Mirror").Refuses("Pell_L11_NoBulb", Knob), ShakeEffect.Shakeposition, InterfaceSounds.SmallClick);
         var dark = cloakroom.Part(Level11Paintings.CloakroomInTheDark);
         var veil = cloakroom.Area("dark", 360, 100, 1560, 980).Says(Remark(18));
         Step(16, 0).Hides(dark, veil);
@@ -64,7 +65,7 @@ public sealed partial class Level11Scene
         var open = Sequence(30, stumps);
         var stethoscope = bag.Collectable(Stethoscope, Level11Paintings.BagStethoscope).Hidden();
         var lid = bag.Part(Level11Paintings.BagLid);
-        var mounted = new[] { bag.Part(Level11Paintings.KnobForDown).Hidden(), bag.Part(Level11Paintings.KnobForUp).Hidden() };
+        var mounted = new[] { bag.Part(Level11Paintings.KnobForDown).Says(Remark(1)).Hidden(), bag.Part(Level11Paintings.KnobForUp).Says(Remark(1)).Hidden() };
         script.BG3PinSolvingClue = bag.Area("in which order", 280, 440, 700, 200).Says(Remark(1)).Object;
         var places = new[] { stumps.Spot("stump for down", 330, 640, 250, 200), stumps.Spot("stump for up", 680, 640, 250, 200) };
         Action[] found = [script.BG3PinSolvingForGetBag1, script.BG3PinSolvingForGetBag2];
@@ -96,14 +97,15 @@ public sealed partial class Level11Scene
         var door = safe.Part(Level11Paintings.SafeDoor);
         var knob = safe.Part(Level11Paintings.SafeKnob);
         var coughs = safe.Part(Level11Paintings.StethoscopeOnTheSafe).Hidden();
+        var listens = safe.Area("door that is listened to", 246, 46, 768, 768).Says("Pell_L11_TurnAndListen").Hidden();
         var grips = Enumerable.Range(1, 3).Select(turn => safe.Area($"knob, turn {turn}", 500, 300, 260, 260).Hidden()).ToArray();
-        listen.Drop(Stethoscope, SKRectI.Create(246, 46, 768, 768)).Says(Remark(22)).Sounds(InterfaceSounds.SmallClick).Plays(0.4f, clip => clip.Appear(coughs)).Shows(coughs, grips[0])
+        listen.Drop(Stethoscope, SKRectI.Create(246, 46, 768, 768)).Says(Remark(22)).Sounds(InterfaceSounds.SmallClick).Plays(0.4f, clip => clip.Appear(coughs)).Shows(coughs, listens, grips[0])
             .Started.Calls(Hub.ShowAlphaText, Remark(23));
-        dial.Click(grips[0]).Says("Pell_L11_TurnAndListen").Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => Ticks(clip, knob, -70)).Hides(grips[0]).Shows(grips[1]);
-        dial.Click(grips[1]).Says("Pell_L11_TurnAndListen").Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => Ticks(clip, knob, 40)).Hides(grips[1]).Shows(grips[2]).Completed.Calls(Hub.ShowAlphaText, "Pell_L11_Warmer");
-        dial.Click(grips[2]).Says("Pell_L11_TurnAndListen").Sounds(HouseSounds.GearTurns)
+        dial.Click(grips[0]).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => Ticks(clip, knob, -70)).Hides(grips[0]).Shows(grips[1]);
+        dial.Click(grips[1]).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => Ticks(clip, knob, 40)).Hides(grips[1]).Shows(grips[2]).Completed.Calls(Hub.ShowAlphaText, "Pell_L11_Warmer");
+        dial.Click(grips[2]).Sounds(HouseSounds.GearTurns)
             .Plays(2.8f, clip => Ticks(clip, knob, -110).At(1.2f, Sound(MuseumSounds.Cough).Play).Vanish(coughs, 1.6f, 1.9f).Vanish(knob, 2, 2.7f).Vanish(door, 2, 2.7f).At(2, Sound(HouseSounds.LockOpens).Play))
-            .Hides(grips[2], coughs, door, knob).Shows(box, ajar);
+            .Hides(grips[2], listens, coughs, door, knob).Shows(box, ajar);
         ZoomShot(26, cloakroom.Area("portrait", 964, 190, 184, 260), Level11Paintings.Portrait).Opened.Calls(script.BG3ScrollSolvingClueViewed);
 
         var tin = Container(4, TipBox, Level11Paintings.Velvet);

@@ -33,7 +33,8 @@ public sealed partial class Level11Scene
         book.Greets(Remark(26));
         book.Area("what visitors wrote", 50, 110, 690, 690).Says("Pell_L11_Visitors");
         book.Collectable(MyNote, Level11Paintings.BookNote).Taken.Calls(script.WriteTheNote);
-        hall.Area("clocks in their niches", 290, 470, 260, 100).Says("Pell_L11_Three");
+        hall.Area("clocks in their niches", 290, 470, 260, 100).AlsoTouchedAt(SKRectI.Create(796, 466, 84, 90), SKRectI.Create(1036, 466, 80, 90)).Says("Pell_L11_Three");
+        hall.Area("pedestal of the lens", 890, 640, 170, 180).Says("Pell_L11_Pedestal");
         Breakfast();
         Sky();
         var (beams, cage) = Pedestal();

@@ -31,6 +31,6 @@ internal sealed class WallSafe() : CloseUp(MuseumLight.Cloakroom)
             p.Ball(630, 430, 96, Material.Steel.Lit(0.2f));
             p.Form(Paths.Rect(606, 342, 48, 176), Material.Steel.Lit(0.05f), 20);
         });
-        s.Apart("stethoscope-on-the-safe", p => p.Put(new Prop(MuseumThings.Stethoscope) { Turn = 8 }, 440, 560, 430, Footing.Hanging));
+        s.Apart("stethoscope-on-the-safe", p => p.Put(new Prop(MuseumThings.Stethoscope) { Turn = 8 }, 385, 560, 430, Footing.Hanging));
     }
 }
