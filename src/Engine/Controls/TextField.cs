@@ -88,7 +88,7 @@ public sealed class TextField : Control, IClickHandler
     {
         if (key.Key is Key.Backspace or Key.Delete && ClearChosen())
             return true;
-        IsAllChosen &= key.Key is Key.Enter or Key.Tab;
+        IsAllChosen &= key.Key is not (Key.Left or Key.Right or Key.Home or Key.End);
         switch (key.Key)
         {
             case Key.Tab: return false;

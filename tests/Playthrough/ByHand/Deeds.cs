@@ -82,16 +82,14 @@ internal sealed class Deeds(InstalledGame installed)
         holding.Release();
     }
 
-    // A keyboard reports both the key and the letter.
+    // A keyboard reports the key, and then the letter.
     private void Type(string text)
     {
         foreach (var letter in text)
         {
-            game.Input.TextTyped(letter.ToString());
             if (KeyNamed(letter.ToString()) is { } key)
                 hand.Tap(key);
-            else
-                hand.Frame();
+            hand.Type(letter.ToString());
         }
     }
 

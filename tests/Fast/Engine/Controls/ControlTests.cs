@@ -88,7 +88,7 @@ public sealed class ControlTests : IDisposable
         Expect("bcd");
 
         field.ChooseAll();
-        hand.Type("new").Type("er").Tap(Key.Enter);
+        hand.Tap(Key.N).Type("new").Type("er").Tap(Key.Enter);          // the key is reported before its letter
         field.ChooseAll();
         hand.Tap(Key.End).Tap(Key.Backspace).Tap(Key.Enter);
         Expect("newer", "newe");
