@@ -12,12 +12,14 @@ public sealed partial class SelfPlayer
     /// <summary>Seconds for something that closes to be out of the way.</summary>
     private const float Moment = 3;
 
-    private readonly List<HintClueObjects> covered = [];
+    private readonly HashSet<int> covered = [];
 
     private readonly HashSet<string> used = [], sinceProgress = [];
     private int progress, idle;
     private bool mustTake, takesAny;
-    private HintClueObjects? wanted;
+
+    /// <summary>The hint for the thing that it takes next. A game that is opened anew has other objects, with the same numbers.</summary>
+    private int? wanted;
 
     /// <summary>Makes it take things only when there is nothing else to do.</summary>
     public bool LeavesThings { get; init; }
@@ -68,19 +70,19 @@ public sealed partial class SelfPlayer
         }
         var open = hints.HintClueObjects.FindAll(static clue => !clue.IsCompleted);
         var things = open.FindAll(clue => clue.Button is { } button && Pieces.Any(piece => piece.TriggerButton == button));
-        var free = things.Except(covered).ToList();
+        var free = things.Where(clue => !covered.Contains(clue.UniqueID)).ToList();
         if (!mustTake && Shows(things))
             return;
         mustTake = true;
         if (Hub.OpenCloseUp is null)
         {
-            wanted = free.AsEnumerable().Reverse().OrderBy(thing => WillGo(thing.Button!.Object)).FirstOrDefault(ShowsOnly);
+            wanted = free.AsEnumerable().Reverse().OrderBy(thing => WillGo(thing.Button!.Object)).Select(thing => (int?)thing.UniqueID).FirstOrDefault(ShowsOnly);
             takesAny = wanted is null;
         }
         if (takesAny || !ShowsOnly(wanted))
             Shows([]);
 
-        bool ShowsOnly(HintClueObjects? wanted) => Shows(open.Where(clue => clue != wanted));
+        bool ShowsOnly(int? wanted) => Shows(open.Where(clue => clue.UniqueID != wanted));
 
         // What is overlooked still counts as open: something may have to wait for it.
         bool Shows(IEnumerable<HintClueObjects> overlooked)
@@ -101,8 +103,8 @@ public sealed partial class SelfPlayer
     /// <summary>What it has chosen lies in the dark or below another thing, and a hint would have shown something else first.</summary>
     private string PassBy()
     {
-        if (wanted is not null)
-            covered.Add(wanted);
+        if (wanted is { } passed)
+            covered.Add(passed);
         (mustTake, wanted) = (true, null);
         return "look for another thing";
     }
