@@ -27,7 +27,7 @@ public sealed class PlayerScene : PageScene<OtherPlayerPage>
         var words = head.Column(6, align: Align.Center).Sized(200, 130).Sharing();
         player.Name = words.Write("", TextStyles.Heading.Shrinking(0.5f) with { MaxLines = 2 }).Sized(400, 64);
         var marks = words.Row(18).Sized(400, 34);
-        player.Id = marks.Write("", TextStyles.Note, Palette.Paper300).Sized(130, 30).Fitting();
+        player.Id = marks.Write("", TextStyles.Note.Shrinking(0.75f) with { MaxLines = 1 }, Palette.Paper300).Sized(130, 30).Fitting(widest: 325);
         player.Townsfolk = marks.Tag("People_Town", Palette.Brass500.Lit(-0.25f)).Object;
         player.RemoveFriend = head.Button("Player_Remove", plate: Plate.Least, size: 22).Sized(230, 60);
         rows.Rule();

@@ -5,7 +5,7 @@ using Orvel_Kestrin;
 
 namespace BrindleCove.Services;
 
-/// <summary>How somebody writes.</summary>
+/// <summary>How somebody takes what happens between him and a player.</summary>
 internal enum Mood { Merry, Gruff, Dreamy, Quick }
 
 /// <summary>

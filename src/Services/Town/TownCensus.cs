@@ -17,6 +17,7 @@ internal sealed class TownCensus
         if (day == TownDeeds.Today(sql))
             return;
         TownDeeds.Open(sql);
+        TownTalk.Open(sql);
         foreach (var one in Resident.All)
         {
             if (sql.Value($"select id from players where id = {one.Id}") is null)

@@ -38,6 +38,11 @@ internal static class TownDeeds
         static int Day(string date) => DateOnly.ParseExact(date, "O", CultureInfo.InvariantCulture).DayNumber;
     }
 
+    /// <summary>Null for those who never were friends.</summary>
+    public static string? FriendsSince(Sql sql, Resident one, string player) => sql.Value($"""
+        select max(time) from town_deeds where resident = {one.Id} and player = {player} and deed = {nameof(Deed.Befriended)}
+        """);
+
     /// <summary>Friends who have never challenged the player, with the time since when they know him.</summary>
     public static List<(Resident One, string Player, string Since)> NewFriends(Sql sql) =>
     [
@@ -49,5 +54,5 @@ internal static class TownDeeds
             """).Select(row => (Resident.Find(row[0])!, row[1], row[2])),
     ];
 
-    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+    public static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -16,8 +16,6 @@ internal static class TownLife
     /// <summary>In gold coins, for one player from all of them.</summary>
     private const int MostGiftsADay = 10, WorthOfKey = 5;
 
-    private const int Answers = 4, Excuses = 3;     // texts for each mood, and for whoever has nothing to give
-
     public static void Answer(Sql sql)
     {
         foreach (var letter in TownLetter.All(sql))
@@ -49,6 +47,12 @@ internal static class TownLife
             ChallengeScripts.Leave(sql, one.Id, player, level, one.Seconds(level));
             TownDeeds.Note(sql, one, player, Deed.Challenged);
         }
+    }
+
+    public static void WriteUnasked(Sql sql)
+    {
+        foreach (var (one, player) in TownTalk.Unasked(sql))
+            Say(sql, one, player, TownTalk.Next(sql, one, player));
     }
 
     private static void AcceptFriend(Sql sql, TownLetter letter)
@@ -91,6 +95,7 @@ internal static class TownLife
         if (!letter.IsDue(sql, 10, 40))
             return;
         letter.Remove(sql);
+        TownTalk.NoteGift(sql, letter);
         Tell(sql, letter, Kind.Claim, what: letter["type"], amount: (int)letter.Number("value"));
     }
 
@@ -103,7 +108,7 @@ internal static class TownLife
         var worth = type switch { "Gold Coin" => amount, "Key" => amount * WorthOfKey, _ => double.MaxValue };
         if (amount < 1 || TownDeeds.GivenToday(sql, letter.Sender) + worth > MostGiftsADay)
         {
-            Say(sql, letter, $"Town_Sorry_{one.Pick(Excuses, letter.Id)}");
+            Say(sql, one, letter.Sender, TownTalk.Excuse(sql, letter.Sender));
             return;
         }
         DocumentDesk.Leave(sql, Place("PellPlayers", letter.Sender, "Sharing"), one.Id, new JsonObject
@@ -129,18 +134,18 @@ internal static class TownLife
             else
                 line.MarkSeen(sql);
         }
-        Say(sql, letter, $"Town_{letter.Resident.Mood}_{letter.Resident.Pick(Answers, letter.Id)}");
+        Say(sql, letter.Resident, letter.Sender, TownTalk.Next(sql, letter.Resident, letter.Sender));
     }
 
     /// <param name="text">Key of the words: those who read them may know any language.</param>
-    private static void Say(Sql sql, TownLetter letter, string text)
+    private static void Say(Sql sql, Resident one, string player, string text)
     {
-        var (one, player) = (letter.Resident.Id, letter.Sender);
-        DocumentDesk.Leave(sql, Place("PellChat", ChatManager.GetChatId(one, player), "messages"), one, new JsonObject
+        DocumentDesk.Leave(sql, Place("PellChat", ChatManager.GetChatId(one.Id, player), "messages"), one.Id, new JsonObject
         {
-            ["message"] = text, ["senderId"] = one, ["receiverId"] = player, ["seenBy"] = new JsonArray(one),
+            ["message"] = text, ["senderId"] = one.Id, ["receiverId"] = player, ["seenBy"] = new JsonArray(one.Id),
         }.ToJsonString());
-        Tell(sql, letter, Kind.Chat);
+        TownTalk.Note(sql, one, player, text);
+        Tell(sql, one, player, Kind.Chat);
     }
 
     private static void Tell(Sql sql, TownLetter letter, Kind kind, string appended = "", string what = "", int amount = 0) =>

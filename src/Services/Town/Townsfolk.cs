@@ -34,6 +34,8 @@ internal sealed class Townsfolk(ServiceDatabase database, HttpMessageHandler ser
         census.Update(sql);
         TownLife.Answer(sql);
         TownLife.ChallengeNewFriends(sql);
+        TownTalk.Listen(sql);
+        TownLife.WriteUnasked(sql);
         if (board is not null)
             TownCensus.StandOn(sql, board);
         return true;

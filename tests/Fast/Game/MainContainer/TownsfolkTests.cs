@@ -1,3 +1,4 @@
+using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
 using BrindleCove.Services;
 using Orvel_Kestrin;
@@ -13,6 +14,7 @@ public sealed class TownsfolkTests : IDisposable
     {
         public string senderId = "", type = "", message = "", SenderPlayerID = "", RequestStatus = "";
         public int value;
+        public List<string> seenBy = [];
     }
 
     private const string Baker = "TOWN0002", Fisher = "TOWN0003";
@@ -108,22 +110,71 @@ public sealed class TownsfolkTests : IDisposable
     }
 
     [Fact]
-    public void TheyThankAndWriteBack()
+    public void TheyThank()
     {
         Leave(gifts, Baker, new() { value = 5, type = "Key" });
         Assert.Equal("", UtilityData.NotificationType);          // she is no friend yet
         Befriend(Baker);
+        GoOn(TimeSpan.FromMinutes(1));
         Leave(gifts, Baker, new() { value = 5, type = "Key" });
         Assert.Equal("Claim", UtilityData.NotificationType);
+    }
 
-        var place = $"{Ada}_{Baker}";
-        if (string.CompareOrdinal(Ada, Baker) > 0)
-            place = $"{Baker}_{Ada}";
-        Do(() => chat.Add(place, new() { senderId = Ada, message = "Hello!" }));
-        Leave(chat, place, new() { message = "Are you there?" });
+    [Fact]
+    public void EachTellsOfHisDaysInOrder()
+    {
+        Befriend(Baker);
+        GoOn(TimeSpan.FromMinutes(1));
+        var told = Read(Baker);
+        for (var day = 0; day < 9; day++)
+            told += " " + AnswerOf(Baker);
+        Assert.Equal("1 2 3 4 5 2 3 4 5 2", told.Replace($"{Baker}_", ""));
+    }
+
+    [Fact]
+    public void TheyWriteFirstOneAfterTheOther()
+    {
+        Befriend(Baker);
+        Befriend(Fisher);
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal(($"{Baker}_1", ""), (Read(Baker), Read(Fisher)));
+        GoOn(TimeSpan.FromMinutes(1));
+        Assert.Equal(("", $"{Fisher}_1"), (Read(Baker), Read(Fisher)));
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal(("", ""), (Read(Baker), Read(Fisher)));
+    }
+
+    [Fact]
+    public void TheyNoticeWhatHappens()
+    {
+        Befriend(Baker);
+        GoOn(TimeSpan.FromMinutes(1));
+        Read(Baker);
+        Challenge(Baker, seconds: 899);
+        Assert.Equal("Town_Lost_Merry", Read(Baker));
+        Challenge(Baker, seconds: 3600);
+        Assert.Equal("", Read(Baker));          // once a day is enough
+        Assert.Equal(("Town_Won_Merry", $"{Baker}_2"), (AnswerOf(Baker), AnswerOf(Baker)));
+        Challenge(Baker, seconds: 899);
+        Assert.Equal($"{Baker}_3", AnswerOf(Baker));
+        Leave(gifts, Baker, new() { value = 5, type = "Key" });
+        Assert.Equal("Town_Gift_Merry", AnswerOf(Baker));
+
+        Ask(DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Ada), ("PlayerLevelCount", "1"));
         GoOn(TimeSpan.FromMinutes(3));
-        var answer = Assert.Single(Do(() => chat.Load(place))!, line => line.Content.senderId == Baker);
-        Assert.StartsWith("Town_Merry_", answer.Content.message);
+        var race = Assert.Single(Do(() => ChallengeFriends.Mail.Load(Ada))!);
+        race.Content.ChallengeID = race.Id;
+        Do(() => game.Data.UpdateChallengeStatus(race.Content, ChallengeFriends.Quit));
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal("Town_Left_Merry", Read(Baker));
+    }
+
+    [Fact]
+    public void TheirWordsExist()
+    {
+        var words = Enumerable.Range(1, 20).SelectMany(one => new[] { "", "_1", "_2", "_3", "_4", "_5" }.Select(tale => $"TOWN{one:0000}{tale}"))
+            .Concat(from news in new[] { "Won", "Lost", "Left", "Gift" } from mood in new[] { "Merry", "Gruff", "Dreamy", "Quick" } select $"Town_{news}_{mood}");
+        Assert.Empty(words.Except(TextSource.Find("Shell")!.Texts.Keys));
     }
 
     [Fact]
@@ -175,6 +226,21 @@ public sealed class TownsfolkTests : IDisposable
         letter.senderId = Ada;
         Assert.NotNull(Do(() => box.Add(owner, letter)));
         GoOn(TimeSpan.FromMinutes(1));
+    }
+
+    /// <summary>What somebody has written that she hasn't seen yet. Now she has.</summary>
+    private string Read(string resident)
+    {
+        var place = ChatManager.GetChatId(Ada, resident);
+        var news = Do(() => chat.Load(place))!.Where(line => line.Content.senderId == resident && !line.Content.seenBy.Contains(Ada)).ToList();
+        news.ForEach(line => Do(() => chat.MarkSeen(place, line.Id)));
+        return string.Join(' ', news.Select(line => line.Content.message));
+    }
+
+    private string AnswerOf(string resident)
+    {
+        Leave(chat, ChatManager.GetChatId(Ada, resident), new() { message = "Are you there?" });
+        return Read(resident);
     }
 
     private string Ask(string script, params (string, string)[] fields) => Do(() => Backend.Ask(script, fields));

@@ -36,11 +36,11 @@ public sealed class PlaceTabs : Component
     /// <summary>The same for a question for players.</summary>
     public (string, string)[] ToSearch() => [("SearchIndex", $"{(int)Reach}"), .. Place()];
 
-    /// <summary>Says in a row where the player lives. What all of a list have in common needs no words.</summary>
+    /// <summary>Says in a row where the player lives, or what he does in the town. What all of a list have in common needs no words.</summary>
     public void TellPlace(PlayerRow row, PlayerRecord player)
     {
         row.Flag!.Country = Reach is Reach.World ? player.Country : "";
-        row.Tell(Reach switch { Reach.World => player.Country, Reach.Country => player.State, Reach.State => player.City, _ => "" });
+        row.Tell(player.Trade ?? Reach switch { Reach.World => player.Country, Reach.Country => player.State, Reach.State => player.City, _ => "" });
     }
 
     protected override void Started()

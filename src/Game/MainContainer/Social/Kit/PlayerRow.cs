@@ -30,7 +30,7 @@ public sealed class PlayerRow : Component
     /// <summary>The row itself.</summary>
     public PushButton? Whole;
 
-    /// <summary>Shows a player with his town as the second line.</summary>
+    /// <summary>Shows a player with his town as the second line, or what he does there.</summary>
     public void Show(PlayerRecord player)
     {
         (Avatar!.Number, Name!.Text) = (player.Avatar, player.Name);
@@ -39,7 +39,7 @@ public sealed class PlayerRow : Component
         (Stars!.Text, Levels!.Text) = ($"{player.Stars}", $"{player.Levels}");
         Townsfolk!.SelfShown = player.IsTownsfolk;
         Whole!.Object.Require<Skin>().IsLit = player.Id == PellUserProfileManager.Own.Id;
-        Tell(player.City is "" ? player.Country : player.City);
+        Tell(player.Trade ?? (player.City is "" ? player.Country : player.City));
     }
 
     /// <summary>Another second line; without one, the name has the whole height.</summary>

@@ -103,7 +103,7 @@ public sealed class OtherPlayerPage : Component, IPage
     private void Write(PlayerRecord player)
     {
         Player = player;
-        (Avatar!.Number, Name!.Text, Id!.Text) = (player.Avatar, player.Name, player.Id);
+        (Avatar!.Number, Name!.Text, Id!.Text) = (player.Avatar, player.Name, player.Trade ?? player.Id);
         Figures!.Show(player);
         Townsfolk!.SelfShown = player.IsTownsfolk;
     }

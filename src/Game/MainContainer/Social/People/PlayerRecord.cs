@@ -17,6 +17,9 @@ public sealed record PlayerRecord(
     /// <summary>Somebody who lives at the service, and plays there by himself.</summary>
     public bool IsTownsfolk => PlayerId.IsTownsfolk(Id);
 
+    /// <summary>What somebody of the town does there all day, in the player's language; null for players.</summary>
+    public string? Trade => IsTownsfolk ? LocalizationManager.Localize(Id) : null;
+
     /// <summary>The reply to a question for one player; null for anything else.</summary>
     public static PlayerRecord? ReadOne(string reply) =>
         Backend.Fields(reply) is { Length: >= 8 } fields && Read(fields) is { } player

@@ -1,0 +1,104 @@
+using System.Text.Json.Nodes;
+using Orvel_Kestrin;
+
+namespace BrindleCove.Services;
+
+/// <summary>
+/// What the people of the town write, as keys of <c>Texts.csv</c>. They can't understand what is written to them: each tells of his own
+/// days, one thing after the other, and has a word for what has just happened between him and the player.
+/// </summary>
+internal static class TownTalk
+{
+    /// <summary>So much each of them has to tell. The first says who he is.</summary>
+    public const int Tales = 5;
+
+    private const int Excuses = 3;
+
+    private static readonly TimeSpan pause = TimeSpan.FromMinutes(1), week = TimeSpan.FromDays(7);
+
+    public static void Open(Sql sql) => sql.Do($"""
+        create table if not exists town_letters (resident text not null, player text not null, text text not null, time text not null);
+        create table if not exists town_news (
+            id text primary key, resident text not null, player text not null, news text not null, time text not null)
+        """);
+
+    public static void Note(Sql sql, Resident one, string player, string text) =>
+        sql.Do($"insert into town_letters values ({one.Id}, {player}, {text}, {sql.Now})");
+
+    public static void NoteGift(Sql sql, TownLetter gift) =>
+        sql.Do($"insert or ignore into town_news values ({gift.Id}, {gift.Resident.Id}, {gift.Sender}, 'Gift', {sql.Now})");
+
+    /// <summary>Hears how races between them and players have ended.</summary>
+    public static void Listen(Sql sql)
+    {
+        const string Town = PlayerId.TownsfolkStart;
+        sql.Do($"""
+            insert or ignore into town_news
+            select id || status, challenger, receiver, case status when 'Victory' then 'Lost' when 'Defeat' then 'Won' else 'Left' end, {sql.Now}
+                from challenges where instr(challenger, {Town}) = 1 and status <> 'Pending'
+            union all select id || status, receiver, challenger, iif(status = 'Victory', 'Won', 'Lost'), {sql.Now}
+                from challenges where instr(receiver, {Town}) = 1 and status in ('Victory', 'Defeat')
+            """);
+    }
+
+    /// <summary>What somebody writes next, whatever he was written.</summary>
+    public static string Next(Sql sql, Resident one, string player)
+    {
+        var tales = Enumerable.Range(1, Tales).Select(number => $"{one.Id}_{number}").ToList();
+        return !HasRead(sql, player, tales[0]) ? tales[0] : Remark(sql, one, player) ?? Freshest(sql, player, tales.Skip(1));
+    }
+
+    /// <summary>What somebody says who can't give what he was asked for.</summary>
+    public static string Excuse(Sql sql, string player) => Freshest(sql, player, Enumerable.Range(0, Excuses).Select(number => $"Town_Sorry_{number}"));
+
+    /// <summary>
+    /// Who writes first, to whom. A new friend says who he is, and once a day somebody has a word for what has happened. The next one waits
+    /// until that has been read.
+    /// </summary>
+    public static List<(Resident One, string Player)> Unasked(Sql sql) =>
+    [
+        .. sql.Rows($"select friend, player from friends where instr(friend, {PlayerId.TownsfolkStart}) = 1 order by player, rowid")
+            .Select(row => (One: Resident.Find(row[0])!, Player: row[1]))
+            .GroupBy(pair => pair.Player)
+            .Where(pairs => IsFree(sql, pairs.Key))
+            .Select(pairs => pairs.FirstOrDefault(pair => WantsToWrite(sql, pair.One, pair.Player)))
+            .Where(pair => pair.One is not null),
+    ];
+
+    private static bool WantsToWrite(Sql sql, Resident one, string player)
+    {
+        if (!HasRead(sql, player, $"{one.Id}_1"))
+            return TownDeeds.FriendsSince(sql, one, player) is { } since && sql.IsOver(since, one.Delay(15, 40, player));
+        return Remark(sql, one, player) is not null && sql.Value($"""
+            select text from town_letters where player = {player} and time >= {TownDeeds.Today(sql)} and instr(text, 'Town_') = 1
+            """) is null;
+    }
+
+    /// <summary>About the latest thing since his last letter, unless the player has heard the same this week.</summary>
+    private static string? Remark(Sql sql, Resident one, string player)
+    {
+        var news = sql.Value($"""
+            select news from town_news where resident = {one.Id} and player = {player}
+                and time > (select max(time) from town_letters where resident = {one.Id} and player = {player})
+            order by time desc, rowid desc
+            """);
+        var text = $"Town_{news}_{one.Mood}";
+        return news is null || HasRead(sql, player, text, sql.After(-week)) ? null : text;
+    }
+
+    /// <summary>Nothing of theirs is unread, and the last has had time to be.</summary>
+    private static bool IsFree(Sql sql, string player) =>
+        sql.Value($"select text from town_letters where player = {player} and time > {sql.After(-pause)}") is null
+        && sql.Rows($"""
+            select content from documents
+            where instr(place, 'PellChat/') = 1 and instr(place, {player}) > 0 and instr(sender, {PlayerId.TownsfolkStart}) = 1
+                and sender in (select friend from friends where player = {player})
+            """).TrueForAll(row => DocumentDesk.SeenBy(JsonNode.Parse(row[0])!.AsObject()).Contains(player));
+
+    private static bool HasRead(Sql sql, string player, string text, string since = "") =>
+        sql.Value($"select text from town_letters where player = {player} and text = {text} and time > {since}") is not null;
+
+    /// <summary>That which the player has read least often.</summary>
+    private static string Freshest(Sql sql, string player, IEnumerable<string> texts) =>
+        texts.MinBy(text => TownDeeds.Number(sql.Value($"select count(*) from town_letters where player = {player} and text = {text}")!))!;
+}
