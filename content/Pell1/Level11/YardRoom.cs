@@ -466,11 +466,14 @@ internal sealed class YardRoom : Room
         }));
         s.Apart("mirror-on-the-skip", () => s.On(s.Stage.Facing(z + 3), around, p =>
         {
-            var at = new SKPoint(r.Right - 42, r.Top - 22);
-            p.Ball(at.X, at.Y, 21, Material.Steel.Of(new(206, 212, 226)));
+            var (at, silver) = (new SKPoint(r.Right - 42, r.Top - 27), Material.Steel.Of(new(214, 220, 234)));
+            using (var lid = Paths.Oval(new SKRect(at.X - 23, at.Y + 14, at.X + 23, at.Y + 31)))
+                p.Form(lid, silver.Lit(-0.1f), 2, 3);
+            p.Ball(at.X, at.Y, 22, silver);
             using var glass = Paths.Circle(at.X, at.Y, 17);
             p.Blend(glass, new(at.X, at.Y - 17), new(at.X, at.Y + 17), new(70, 100, 176), new(34, 46, 102));
-            p.Ball(at.X + 4, at.Y - 3, 8, new(new(252, 248, 230), Grain.None));
+            p.Ball(at.X + 5, at.Y - 4, 7, new(new(252, 248, 230), Grain.None));
+            p.Line(at.X - 11, at.Y + 3, at.X - 4, at.Y - 11, SKColors.White.Fade(0.5f), 3);
             p.Shining(glass);
             p.Later(q => q.Glow(at.X, at.Y, 60, Moonlight, 0.5f));
         }));
