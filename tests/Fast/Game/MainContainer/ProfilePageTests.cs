@@ -89,7 +89,7 @@ public sealed class ProfilePageTests : TwoPlayers
         Assert.Equal(("Zoë", "Zoë"), (strip.Name.Text, Ada.Host.Scenes.Find<UserProfilePage>()?.Name!.Text));
     }
 
-    /// <summary>The service gives a player back to his device; when it has lost him, his name waits for the next time.</summary>
+    /// <summary>The service gives a player back to his device; when it has lost him, nothing of him stays.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -101,7 +101,7 @@ public sealed class ProfilePageTests : TwoPlayers
             Post(Ada, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", id));
         Ada.Data.userData.PlayerSession = "lost";
         Ada.Hand.Wait(1);
-        Assert.Equal((isPlayerLost ? "" : id, "Ada"), (Id(Ada), Ada.Data.userData.PlayerUserName));
+        Assert.Equal(isPlayerLost ? ("", "") : (id, "Ada"), (Id(Ada), Ada.Data.userData.PlayerUserName));
         Assert.Equal(isPlayerLost, Post(Ada, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id)) is "");
     }
 

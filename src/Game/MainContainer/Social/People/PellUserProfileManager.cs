@@ -113,10 +113,7 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         // A level is played to its end. The menu asks again.
         if (isFetchingPlayerInfo || Data.gameData.isPlayerInLevel == 1 || await Busily(FindPlayer) is not false)
             return;
-        var (name, emblem) = (User.PlayerUserName, User.PlayerUserImage);
         BecomeNobody();
-        (User.PlayerUserName, User.PlayerUserImage) = (name, emblem);       // for the day when he comes again
-        Data.SaveUserData();
         if (Host.Scenes.IsLoaded(UtilityData.newMainMenuSceneName))
             Page.Open(Host, UtilityData.newMainMenuSceneName, isWhole: true);       // what lies above it was about him
     }
