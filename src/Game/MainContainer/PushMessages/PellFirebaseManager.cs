@@ -82,8 +82,8 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
 
     private void Receive(PushMessage message)
     {
-        if (!isAway && message.Type == nameof(NotificationRequestType.Chat) && ChatManager.Instance!.IsReading(message.SenderID))
-            return;         // he sees the letter itself
+        if (!isAway && IsSeen(message))
+            return;
         UtilityData.NotificationType = message.Type;
         if (message.Type == nameof(NotificationRequestType.FriendAdded))
             _ = PellUserProfileData.Current.FetchFriends();
@@ -101,7 +101,12 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
         while (true)
         {
             yield return Wait.Until(() => waiting.Count > 0 && !isAway && Announcement.CanBegin(Host));
-            PushBanner.Show(Host, waiting.Dequeue());
+            if (waiting.Dequeue() is var message && !IsSeen(message))
+                PushBanner.Show(Host, message);
         }
     }
+
+    /// <summary>The player has the letter itself before him.</summary>
+    private static bool IsSeen(PushMessage message) =>
+        message.Type == nameof(NotificationRequestType.Chat) && ChatManager.Instance!.IsReading(message.SenderID);
 }

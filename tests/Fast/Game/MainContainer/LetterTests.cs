@@ -119,6 +119,12 @@ public sealed class LetterTests : TwoPlayers
         Ada.Hand.Wait(1);
         Assert.Equal([FirestoreChatManager.Scene], Ada.Host.Scenes.All.Select(scene => scene.Name).Skip(1));
         Assert.False(Page(Ada).BeginDeleting!.Object.IsShown);      // there is nothing yet to throw away
+
+        // Whoever has been there isn't led there again.
+        UtilityData.NotificationType = nameof(NotificationRequestType.Chat);
+        BrindleCove.Game.Interface.Page.Of(Page(Ada)).Close();
+        Ada.Hand.Wait(1);
+        Assert.Equal("", UtilityData.NotificationType);
     }
 
     [Fact]
