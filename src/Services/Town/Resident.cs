@@ -18,7 +18,7 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
 {
     public const string Country = "Kestrin Isles", Region = "Hollowmere", Cove = "Brindle Cove";
 
-    private const int Fastest = 15 * 60, Slowest = 60 * 60;     // seconds for a level
+    private const int Fastest = 12 * 60, Slowest = 40 * 60;     // seconds for a level
 
     public static IReadOnlyList<Resident> All { get; } =
     [
@@ -65,7 +65,7 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
 
     /// <summary>His best time for a level, in seconds. Some are quicker than others, but nobody always is.</summary>
     public int Seconds(int level) =>
-        (int)(Fastest + (Slowest - Fastest) * (Between(0, 0.4, "speed") + Between(0, 0.6, string.Create(CultureInfo.InvariantCulture, $"level {level}"))));
+        (int)(Fastest + (Slowest - Fastest) * (Between(0, 0.4, "speed") + Between(0, 0.6, string.Create(CultureInfo.InvariantCulture, $"luck in level {level}"))));
 
     /// <summary>How long he takes for something.</summary>
     /// <param name="about">Tells it from the other times that he does so.</param>
