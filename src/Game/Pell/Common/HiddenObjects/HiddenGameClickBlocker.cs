@@ -13,8 +13,8 @@ public sealed class HiddenGameClickBlocker : LevelComponent, IClickHandler
     /// <summary>Screen units by which a click may slip.</summary>
     private const float Slip = 50;
 
-    /// <summary>Seconds after which misses are forgiven: who thinks between his clicks isn't fast.</summary>
-    private const float Memory = 4;
+    /// <summary>Seconds after which misses are forgiven: who looks between his clicks isn't fast.</summary>
+    private const float Memory = 1.5f;
 
     private const int MissClip = 2;
 

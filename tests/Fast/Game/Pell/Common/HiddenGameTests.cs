@@ -126,7 +126,7 @@ public sealed class HiddenGameTests
         Manager(stage).HiddenGameOpen();
         var blocker = Manager(stage).HiddenGameClickBlock!.Get<HiddenGameClickBlocker>()!;
         Miss(4);
-        stage.Hand.Wait(4.1f);
+        stage.Hand.Wait(1.6f);
         Miss(4);
         Assert.True(blocker.CanTouch);      // who thinks in between isn't punished
         Miss(1);
