@@ -142,11 +142,19 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
     {
         if (OpenView is null || !SharedFrame.canClick)
             return;
+        if (LastTouch(OpenView) is { } last)
+        {
+            last.Press();
+            return;
+        }
         PlayCloseSound();
         Hub.SpendClick();
         isShutByPlayer = true;
         Close(animate: true);
     }
+
+    /// <summary>What is left to do in a view, if it closes the view anyway: then that is what closing it does.</summary>
+    protected virtual PushButton? LastTouch(T view) => null;
 
     protected abstract void PlayCloseSound();
 

@@ -202,6 +202,15 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
         IsGreeting = false;
     }
 
+    /// <summary>A door that stands ajar opens: from afar it would look shut.</summary>
+    protected override PushButton? LastTouch(ZoomShots zoom)
+    {
+        var left = zoom.ZoomShotObject?.AllBelow<IDropTarget>(includeHidden: true).Select(static target => target.Steps).OfType<Animations>()
+            .Where(static steps => !steps.IsDone).SelectMany(static steps => steps.AnimationTypes).Where(static step => !step.IsDone).ToList();
+        return left is [{ AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, DoNextOnComplete: DoNextOnComplete.CloseZS, TriggerButton: { IsOnAndShown: true } door } step]
+            && step.InteractionState.objectsToShow.Exists(static shown => shown.GetBelow<Passage>(includeHidden: true) is not null) ? door : null;
+    }
+
     private void OpenSoon(int id, float? delay, bool animate, bool isNested)
     {
         if (FindView(id) is not { } zoom)

@@ -32,7 +32,8 @@ public sealed class CloseUpTests
         {
             "a view inside a view: closing returns to the outer one", stage =>
             {
-                stage.Click("outer").Click("inner").Click("close").Click("close");
+                stage.Click("outer").Click("inner").Click("close").Hand.Wait(0.5f);
+                stage.Click("close");
             },
             ["hub told", "zoom 0 opened", "hub told", "zoom 1 opened", "zoom 1 closed", "zoom 0 opened", "hub told", "zoom 0 closed"]
         },
@@ -124,6 +125,26 @@ public sealed class CloseUpTests
         Assert.False(stage.Hub.IsInZoomShot);
         stage.Hand.Wait(1);
         Assert.Equal(3, stage.Click("below the button").Zooms.OpenedZoomShot?.UniqueID);
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]       // something else is left to do there
+    public void WhoTurnsAwayFromADoorThatStandsAjarOpensIt(bool isLocked, bool isOpen)
+    {
+        using var stage = new LevelStage(stage =>
+        {
+            var view = stage.Zoom(0, LevelStage.Button(stage.Background, "gate", -300, 300)).ZoomShotObject!;
+            var way = LevelStage.Hidden(LevelStage.Picture(stage.Background, "way", 300, 300));
+            way.Add<Passage>();
+            var push = new AnimationType { AnimationTriggerType = AnimationTriggerType.Clicking, CanClick = true, TriggerButton = LevelStage.Button(view, "leaf", 0, 0), DoNextOnComplete = DoNextOnComplete.CloseZS };
+            push.InteractionState.objectsToShow.Add(way);
+            stage.Sequence(0, LevelStage.Picture(view, "hinge", 0, 200), push);
+            if (isLocked)
+                stage.Sequence(1, LevelStage.Picture(view, "bolt", 0, -200), new AnimationType { AnimationTriggerType = AnimationTriggerType.DragDrop });
+        });
+        stage.Click("gate").Click("close");
+        Assert.Equal((false, isOpen), (stage.Hub.IsInZoomShot, stage.Background.Subtree().First(static item => item.Name == "way").IsShown));
     }
 
     [Fact]
