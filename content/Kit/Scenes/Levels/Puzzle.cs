@@ -120,9 +120,11 @@ public sealed class Solving : Place
     }
 
     /// <summary>What Velmira says while its wheels are held: what she doesn't know yet, and where such a thing might stand.</summary>
-    public Solving Lacks(string text)
+    /// <param name="later">Said instead once the first clue was seen, the first two, and so on.</param>
+    public Solving Lacks(string text, params string[] later)
     {
-        Object.GetBelow<BaseNumberSolving>(includeHidden: true)!.KeyClueNotViewed = text;
+        var wheels = Object.GetBelow<BaseNumberSolving>(includeHidden: true)!;
+        (wheels.KeyClueNotViewed, wheels.KeysLaterClueNotViewed) = (text, [.. later]);
         return this;
     }
 }

@@ -24,6 +24,9 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     /// <summary>Said while clues are missing, in turn with <see cref="Refusal.NoClue"/>.</summary>
     public string KeyClueNotViewed = "";
 
+    /// <summary>The same for the clues after the first, once all before them were seen. Without these the first words hold for all.</summary>
+    public List<string> KeysLaterClueNotViewed = [];
+
     /// <summary>Said when the combination is wrong.</summary>
     public string KeyLockButtonPress = "";
 
@@ -142,7 +145,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         if (Host.Clock.Seconds < askedAt + Patience)
             return;
         askedAt = Host.Clock.Seconds;
-        Hub.Remarks!.Say(KeyClueNotViewed, otherwise: Refusal.NoClue);
+        Hub.Remarks!.Say(KeysLaterClueNotViewed.ElementAtOrDefault(NumberOfClues.IndexOf(false) - 1) ?? KeyClueNotViewed, otherwise: Refusal.NoClue);
     }
 
     private void Touch()

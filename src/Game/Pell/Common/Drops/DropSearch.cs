@@ -152,8 +152,14 @@ internal sealed class DropSearch(BaseLevelManager hub)
             return Refusal.Done;
         if (IsPlayedIn(place))
             return Refusal.Riddle;
-        return PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any() ? Refusal.MoreHere : IsFinished(view) ? Refusal.AllDone : Refusal.Done;
+        if (PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any())
+            return PiecesWhere(trigger => trigger.Object.IsShownIn(place) && hub.Host.Pointer.Reaches(trigger.Object)).Any() ? Refusal.MoreHere : Refusal.InTheWay;
+        return IsFinished(view) ? Refusal.AllDone : Refusal.Done;
     }
+
+    /// <summary>What a step lacks that would clear the way, in the place of an object.</summary>
+    public string? WordsOfNextStep(SceneObject met) => TargetsIn(PlaceOf(met)).Where(static target => target.Steps is { IsDone: false })
+        .Select(static target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(static text => text is { Length: > 0 });
 
     /// <summary>There is a lock to be played: what was done before has made room for it.</summary>
     private static bool IsPlayedIn(SceneObject place) => place.AllBelow<SolvingManager>().Any(static solving => solving.SolvingButtonPanel is { IsShown: true });

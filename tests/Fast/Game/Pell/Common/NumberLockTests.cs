@@ -69,12 +69,15 @@ public sealed class NumberLockTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", "NoClue")]
-    [InlineData("Who had soup?", "Who had soup?")]
-    public void ALockThatIsHeldSaysWhatThePlayerDoesNotKnow(string words, string expected)
+    [InlineData("", false, "NoClue")]
+    [InlineData("Who had soup?", false, "Who had soup?")]
+    [InlineData("Who had soup?", true, "Who had cake?")]
+    public void ALockThatIsHeldSaysWhatThePlayerDoesNotKnow(string words, bool knowsFirst, string expected)
     {
         var caption = stage.Hub.AlphaTextManager!;
-        padlock.KeyClueNotViewed = words;
+        (padlock.KeyClueNotViewed, padlock.KeysLaterClueNotViewed) = (words, ["Who had cake?"]);
+        if (knowsFirst)
+            padlock.ClueViewed(0);
         stage.Click("safe");
         foreach (var part in new[] { "up 0", "try", "lock" })
         {

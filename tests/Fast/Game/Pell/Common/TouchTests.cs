@@ -28,6 +28,11 @@ public sealed class TouchTests
         var engine = stage.Zoom(3, LevelStage.Button(stage.Background, "bonnet", -300, 300));
         engine.TriggerButton!.Object.Hide();
         stage.Sequence(3, LevelStage.Empty(engine.ZoomShotObject!, "engine"), new AnimationType()).IsDone = true;
+        // A coin lies behind glass, with a lock beside it.
+        var showcase = stage.Zoom(4, LevelStage.Button(stage.Background, "showcase", -600, 100)).ZoomShotObject!;
+        stage.Thing(5, LevelStage.Button(showcase, "coin", 0, 0));
+        LevelStage.Button(showcase, "glass", 0, 0);
+        stage.Sequence(4, LevelStage.Picture(showcase, "lock", 0, -200), new AnimationType { AnimationTriggerType = AnimationTriggerType.DragDrop, CanShowText = true, LocalizationText = "Locked." });
     }
 
     [Theory]
@@ -47,6 +52,14 @@ public sealed class TouchTests
         var caption = stage.Hub.AlphaTextManager!;
         Assert.Contains(words, caption.IsShowingText ? caption.AlphaText!.LocalizationKey : "");
         Assert.Equal(words.Length > 0, caption.IsShowingText);
+    }
+
+    [Fact]
+    public void WhatCoversAThingSaysWhatItWants()
+    {
+        using var stage = new LevelStage(Build);
+        stage.Settle().Click("showcase").Click("glass").Hand.Wait(0.5f);
+        Assert.Equal("Locked.", stage.Hub.AlphaTextManager!.AlphaText!.LocalizationKey);
     }
 
     /// <summary>Players are quicker than the step that brings something.</summary>
