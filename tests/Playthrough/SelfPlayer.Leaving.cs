@@ -47,6 +47,7 @@ public sealed partial class SelfPlayer
         last = "";
         var deed = Use(thing, goal);
         run.Hand.Frame();
+        WaitForCalm();
         if (Hub.AlphaTextManager is { IsShowingText: true, AlphaText: { } caption } && caption.LocalizationKey.StartsWith($"Pell_Common_{Refusal.NotHere}", StringComparison.Ordinal))
             faults.AddOnce($"it belongs there, and is sent elsewhere: {deed}");
         return deed;

@@ -79,7 +79,7 @@ public sealed partial class Level08Scene
         var plate = ZoomShot(9, shut.Area("number plate", CloseUps.WinchBox.Plate), Level08Paintings.NumberPlateCloseUp);
 
         wind.Automatic().Refuses("Pell_L8_LiftLocked", Peach).Refuses("Pell_L8_LiftLocked", Basket).Sounds(HouseSounds.DoorOpen).Plays(1.6f, clip => clip.Move(lid.Object, lid.Object.Box!.Offset + new Vector2(-1270, 0), 0.9f, ease: Ease.InQuad)).Hides(plate, lid);
-        var free = wind.Drop(Spanner, CloseUps.WinchBox.Nut).Says(Line(20)).Refuses("Pell_L8_TrayIsUp", Peach).Refuses("Pell_L8_TrayIsUp", Basket).Sounds(HouseSounds.GearTurns)
+        var free = wind.Drop(Spanner, CloseUps.WinchBox.Nut).Says(Line(20)).SaysFirst("Pell_L8_BoxLocked").Refuses("Pell_L8_TrayIsUp", Peach).Refuses("Pell_L8_TrayIsUp", Basket).Sounds(HouseSounds.GearTurns)
             .Plays(1.2f, clip => clip.Appear(spanner, until: 0.2f).Turn(spanner.Object, 120, 0.2f, 0.9f, Ease.InOutSine).Vanish(spanner, 0.9f).Vanish(nut, 0.9f)).Hides(nut, held).Shows(pull);
         var high = tray.Object.Box!.Offset + new Vector2(0, 340);
         wind.Click(pull).Refuses("Pell_L8_TrayIsUp", Peach).Refuses("Pell_L8_TrayIsUp", Basket).Sounds(GardenSounds.Pulley).Hides(pull).Shows(tray, button)
