@@ -8,19 +8,19 @@ public sealed class DesktopShareSheet(string pictures) : IShareSheet
 {
     public ShareResult Share(string subject, string text, byte[]? picture = null)
     {
-        var isCopied = text is not "" && OutsideServices.Current.CopyText(text);
+        var result = text is not "" && OutsideServices.Current.CopyText(text) ? ShareResult.OnClipboard : ShareResult.Nowhere;
         if (picture is null)
-            return isCopied ? ShareResult.OnClipboard : ShareResult.Nowhere;
+            return result;
         try
         {
             Directory.CreateDirectory(pictures);
             File.WriteAllBytes(Path.Combine(pictures, LevelCompleteRewardShare.PictureFile), picture);
-            return ShareResult.AmongPictures;
+            return result | ShareResult.AmongPictures;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             GameHost.Current.Log.Warning($"The picture was not saved: {error.Message}");
-            return ShareResult.Nowhere;
+            return result;
         }
     }
 }

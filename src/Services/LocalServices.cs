@@ -27,7 +27,7 @@ public static class LocalServices
         if (prepare is not null)
             services.ContentPatience = 600;         // a level may have to be painted first
         services.Network = new DeviceNetwork();
-        var account = new WebGameService(Deployment.IsInside(Deployment.Current.Backend) ? playerName : Deployment.Current.Account);
+        var account = new WebGameService(Deployment.Keeper is null ? playerName : Deployment.Current.Account);
         (services.GameService, services.Leaderboards, services.SavedGames) = (account, new WebLeaderboards(account), new WebSavedGames(account));
         services.Consent = new LocalConsent(host);
         (services.Adverts, services.Analytics) = (new TownNotices(), new WebAnalytics());

@@ -33,6 +33,12 @@ public sealed class BestTimesScene : BoardScene<LeaderBoardEffect>
         ["two"] = Shows(2, -1),
         ["late"] = Shows(12, 4016),
         ["none"] = Shows(0, -1),
+        ["for friends"] = When(page =>
+        {
+            page.ShowLeaderBoard(12);
+            page.Show(BoardScenes.Times(12, 3));
+            page.Get<LevelCompleteRewardShare>()!.Pose();
+        }),
         ["no answer"] = When(page => page.Players!.Fail()),
     };
 

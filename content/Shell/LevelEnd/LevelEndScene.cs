@@ -34,6 +34,11 @@ public sealed class LevelEndScene : SceneDesign
         ["slower"] = scene => Show(scene, LevelEnd.Completed, 48 * 60 + 42, Card(BoardScenes.Times(12, own: 30))),
         ["nobody"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, Card(BoardScenes.Times(12))),
         ["no answer"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, Card(null)),
+        ["for friends"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page =>
+        {
+            (DataManager.Instance.userData.PlayerID, DataManager.Instance.userData.PlayerUserName) = ("AAAAAAAA", "Ottoline");
+            page.Host.Scenes.Find<LevelCompleteRewardShare>()!.Pose();
+        }),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),
     };
 
@@ -71,25 +76,29 @@ public sealed class LevelEndScene : SceneDesign
         rows.Rule();
         WaysOn(rows, page);
 
-        BestTimes(canvas.Slot("best times").At(Side.Middle, Width / 2 + 222, -74, 392, 454));
+        var card = canvas.Slot("best times");
+        BestTimes(card.At(Side.Middle, Width / 2 + 222, -74, 392, 454));
 
         page.SoonText = canvas.Write("Menu_Soon", TextStyles.Heading.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 18, Width, 44).Object;
 
         Milestone(canvas, page);
         page.Wallet = canvas.Wallet(fromEnd: 48);
         page.Wallet.Keys!.LeastShown = 0;       // every level brings one
-        ForFriends(panel.Object, rows, page);
+        ForFriends(panel.Object, rows, page, card.Object);
         canvas.Localized();
     }
 
     /// <summary>In the picture for friends, the name of the game stands in the place of all buttons.</summary>
-    private static void ForFriends(SceneObject panel, SceneObject rows, CongratulationPage page)
+    private static void ForFriends(SceneObject panel, SceneObject rows, CongratulationPage page, SceneObject card)
     {
         var share = page.Object.Add<LevelCompleteRewardShare>();
         share.Share = page.CurrentLevelScoreText!.Object.Parent!.RoundButton(Signs.Camera).At(Side.TopEnd, 8, 8, 50, 50);
         share.Share.Object.Tells("LevelEnd_Share");
-        share.hideObjects = [.. rows.Children.TakeLast(4), .. rows.Children[1].AllBelow<PushButton>().Select(button => button.Object), page.Wallet!.Object, page.SoonText!];
-        share.Signature = panel.GameTitle().At(Side.Bottom, 0, 56, 490, 260).Add<Group>();
+        share.hideObjects = [.. rows.Children.TakeLast(4), .. rows.Children[1].AllBelow<PushButton>().Select(button => button.Object), page.Wallet!.Object, page.SoonText!, card];
+        var foot = panel.AddChild("for friends").At(Side.Bottom, 0, 36, 900, 352);
+        share.PlayerName = foot.Write("", TextStyles.Heading.At(52).Centred().Shrinking(0.5f), Palette.Paper100).At(Side.Top, 0, 0, 900, 72);
+        foot.GameTitle().At(Side.Bottom, 0, 0, 490, 260);
+        share.Signature = foot.Add<Group>();
         (share.Signature.Opacity, share.Signature.TakesHits) = (0, false);
     }
 

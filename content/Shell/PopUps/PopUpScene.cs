@@ -14,7 +14,7 @@ public sealed class PopUpScene : SceneDesign
 
     private static readonly Enum[] news =
     [
-        .. Enum.GetValues<ConnectionTrouble>(), LinkResult.NeedsProfile, LinkResult.Friends, LinkResult.Refused, ShareResult.AmongPictures, ShareResult.Nowhere,
+        .. Enum.GetValues<ConnectionTrouble>(), LinkResult.NeedsProfile, LinkResult.Friends, LinkResult.Refused, ShareResult.Nowhere, LinkTrouble.OnClipboard,
     ];
 
     /// <summary>Every panel that there is.</summary>

@@ -38,6 +38,7 @@ public sealed class PrivacyScene : ReadingScene<PrivacyPolicy>
     {
         var (panel, view) = Sheet(page, "Privacy_Title", height: 700, foot: 140);
         Fill(view, "Privacy", paragraphs: 4);
+        privacy.SharedText = view.Content!.Children[1].Add<LocalizeText>();
         privacy.contactUs = panel.Field!.Button("Privacy_Contact", Signs.Chat).At(Side.Bottom, 0, 36, 420, 76);
     }
 }

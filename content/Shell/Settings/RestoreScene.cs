@@ -22,7 +22,7 @@ public sealed class RestoreScene : PageScene<RestoreProgressPage>
 
         copies.Sides = field.Row(32, new(48, 64, 48, 44), Align.Fill, Align.Fill);
         (copies.CoinsOffline, copies.KeysOffline, copies.LevelsCompletedOffline, copies.LoadFromDeviceButton) =
-            SideOf(copies.Sides, "Restore_Here", "Restore_KeepHere");
+            SideOf(copies.Sides, "Restore", "Restore_KeepHere");
         (copies.totalCashOnline, copies.totalKeysOnline, copies.totalLevelCompletedOnline, copies.LoadFromOnlineButton) =
             SideOf(copies.Sides, "Restore_There", "Restore_TakeThere");
         copies.Sides.Hide();

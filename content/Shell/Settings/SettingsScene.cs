@@ -26,7 +26,7 @@ public sealed class SettingsScene : PageScene<SettingsManager>
         var buttons = rows.Table(76, columns: 3);
         buttons.Button("Settings_Language", Signs.Globe, size: 25).Opens<LanguagePage>();
         settings.LoginButton = buttons.Button("Settings_SignIn", Signs.Person, size: 25);
-        settings.restoreProcess = buttons.Button("Restore", Signs.Cloud, size: 25);
+        settings.restoreProcess = buttons.Button("Restore", Signs.Loading, size: 25);
         buttons.Button("Credits", Signs.Star, size: 25).Opens<CreditsManager>();
         settings.termsBtn = buttons.Button("Terms_Title", Signs.Book, size: 25);
         settings.pribvacyPolicyBtn = buttons.Button("Privacy_Title", Signs.Lock, size: 25);

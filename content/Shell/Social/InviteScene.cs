@@ -11,6 +11,8 @@ public sealed class InviteScene : PageScene<ReferralUIManager>
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["copied"] = When(page => page.Note!.Say("Invite_Copied")),
+        ["mailed"] = When(page => page.Note!.Say("Invite_Mailed")),
+        ["no mail"] = When(page => page.Note!.Say("Invite_NoMail")),
         ["no answer"] = When(page => page.Note!.Say("People_No_Answer")),
         ["community"] = When(page => page.CommunityButton!.Object.Show()),
         ["reward"] = scene =>

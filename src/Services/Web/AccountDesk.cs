@@ -3,7 +3,7 @@ namespace BrindleCove.Services;
 /// <summary>Accounts, and the saved games that belong to them.</summary>
 internal sealed class AccountDesk(ServiceDatabase database)
 {
-    private const int LongestName = 40, LongestSave = 4_000_000;
+    private const int LongestSave = 4_000_000;
 
     public Reply Account(Request request) => database.Run(sql => (request.Method, request.Path) switch
     {
@@ -33,10 +33,10 @@ internal sealed class AccountDesk(ServiceDatabase database)
         return id;
     }
 
-    // On this machine the ticket is the name that a player goes by.
+    // On this machine the ticket names a folder of saves. How others call the player he says himself.
     private static Reply SignIn(Sql sql, string ticket)
     {
-        sql.Do($"insert or ignore into accounts (id, ticket, name) values ({Ids.New(12)}, {ticket}, {ticket[..Math.Min(ticket.Length, LongestName)]})");
+        sql.Do($"insert or ignore into accounts (id, ticket, name) values ({Ids.New(12)}, {ticket}, '')");
         var row = sql.Rows($"select id, name from accounts where ticket = {ticket}")[0];
         return new(string.Join(Orvel_Kestrin.Backend.FieldSeparator, row));
     }

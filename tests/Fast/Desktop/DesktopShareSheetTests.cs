@@ -12,6 +12,7 @@ public sealed class DesktopShareSheetTests
     [InlineData("a link", false, false, ShareResult.Nowhere)]
     [InlineData("a link", true, false, ShareResult.AmongPictures)]
     [InlineData("", true, true, ShareResult.AmongPictures)]
+    [InlineData("a link", true, true, ShareResult.AmongPictures | ShareResult.OnClipboard)]
     public void TextsGoToTheClipboardAndPicturesToTheirFolder(string text, bool hasPicture, bool hasClipboard, ShareResult expected)
     {
         using var game = new ShellGame();
@@ -27,7 +28,7 @@ public sealed class DesktopShareSheetTests
         Assert.Equal(hasClipboard ? text : "", copied);
         if (hasPicture)
         {
-            Assert.Equal(ShareResult.AmongPictures, sheet.Share("", text, [4]));
+            Assert.Equal(expected, sheet.Share("", text, [4]));
             Assert.Equal([4], File.ReadAllBytes(Assert.Single(Directory.GetFiles(folder))));
         }
         Directory.Delete(Path.GetDirectoryName(folder)!, recursive: true);

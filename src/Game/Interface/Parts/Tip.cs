@@ -36,7 +36,7 @@ public sealed class Tip : Component, IHoverHandler
 
     public void PointerLeft(PointerEvent pointer) => Hide();
 
-    private void Hide()
+    public void Hide()
     {
         Cancel(Hide);
         routine?.Stop();

@@ -85,6 +85,9 @@ public sealed class Deployment
     /// <summary>Whether the program answers for an address itself.</summary>
     public static bool IsInside(string address) => address.Contains(InsideHost, StringComparison.Ordinal);
 
+    /// <summary>The host that keeps what players share; none when all of it stays on this computer.</summary>
+    public static string? Keeper => IsInside(Current.Backend) ? null : new Uri(Current.Backend).Host;
+
     /// <summary>That of the running game.</summary>
     public static Deployment Current
     {

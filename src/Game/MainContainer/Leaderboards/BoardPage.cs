@@ -24,15 +24,8 @@ public abstract class BoardPage : Component
 
     private static IGameService Account => OutsideServices.Current.GameService;
 
-    private static PlayerRecord You
-    {
-        get
-        {
-            var (own, you) = (PellUserProfileManager.Own, LocalizationManager.Localize("Pell_C_B313"));
-            var name = own.Name is "" ? Account.UserName : own.Name;
-            return own with { Name = name is "" ? you : $"{name} ({you})" };
-        }
-    }
+    // By his name alone: friends see the board, too.
+    private static PlayerRecord You => PellUserProfileManager.Own with { Name = PellUserProfileManager.ProposedName() };
 
     public void Show(BoardView board)
     {

@@ -83,9 +83,9 @@ public sealed partial class CongratulationPage
 
     private void Congratulate(int levels)
     {
-        var player = OutsideServices.Current.GameService;
         levelText!.Text = LocalizationManager.Localize("LevelEnd_Milestone_Text", levels);
-        (UserNameText!.Text, UserNameText.Object.SelfShown) = (player.UserName, player.IsSignedIn);
+        UserNameText!.Text = PellUserProfileManager.ChosenName;
+        UserNameText.Object.SelfShown = UserNameText.Text is not "";
         levelCompletedObj!.Whole!.Show();
     }
 }

@@ -107,7 +107,8 @@ public interface IShareSheet
 }
 
 /// <summary>Where it is now.</summary>
-public enum ShareResult { Nowhere, OnClipboard, AmongPictures }
+[Flags]
+public enum ShareResult { Nowhere = 0, OnClipboard = 1, AmongPictures = 2 }
 
 public interface IAnalytics
 {

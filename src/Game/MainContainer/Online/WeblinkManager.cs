@@ -25,7 +25,7 @@ public static class WeblinkManager
 
     public static void OnLinkClick(WeblinkSO place)
     {
-        if (Links.Open(place.Url))
+        if (Links.Show(place.Url))
             place.Report();
     }
 
@@ -33,7 +33,7 @@ public static class WeblinkManager
     public static void OnMailLinkClick()
     {
         var here = Deployment.Current;
-        Links.Open(Mail(here.Support, $"Regarding {LocalizationManager.Localize(Subject)}", LocalizationManager.Localize(Body), here.SupportCopies));
+        Links.Show(Mail(here.Support, $"Regarding {LocalizationManager.Localize(Subject)}", LocalizationManager.Localize(Body), here.SupportCopies), here.Support);
         UtilityClass.AnalyticsForMail();
     }
 

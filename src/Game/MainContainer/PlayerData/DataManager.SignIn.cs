@@ -110,7 +110,7 @@ public sealed partial class DataManager
             return false;
         await services.Leaderboards.AddScore(board, score, ScoreMetadata.Write(userData));
         if (services.GameService.IsSignedIn)
-            await services.Leaderboards.SetPlayerName(services.GameService.UserName);
+            await services.Leaderboards.SetPlayerName(PellUserProfileManager.ProposedName());
         return true;
     });
 

@@ -26,8 +26,9 @@ public sealed class PopUpPage : Component
     public static bool isPopuP => GameHost.Current.State<Pages>().Open > 0;
 
     /// <summary>Opens the panel of a <see cref="POPUPID"/>, or from a level that of a <see cref="PopPageID"/> or <see cref="PopUpPageID"/>.</summary>
+    /// <param name="agreed">Follows from a yes, if the panel itself doesn't say what does.</param>
     /// <returns>None, with a line in the log, for a number without a panel.</returns>
-    public static PopUpPage? ShowPopup(Enum id)
+    public static PopUpPage? ShowPopup(Enum id, Action? agreed = null)
     {
         if (id is POPUPID.QUIT_LEVEL_POP_UP && PopUpPanels.LevelProgress >= NearlyDone)
             id = POPUPID.QUIT_LEVEL_POP_UP_PROGRESS;
@@ -39,7 +40,7 @@ public sealed class PopUpPage : Component
         }
         var root = (host.Scenes.Active ?? host.Scenes.Lasting).AddRoot($"pop-up {id}").LyingOver(Over.Question);
         var page = root.Add<PopUpPage>();
-        page.Ask(panel);
+        page.Ask(agreed is null ? panel : panel with { Agreed = agreed });
         return page;
     }
 

@@ -77,7 +77,7 @@ internal static partial class PopUpPanels
     {
         Data.gameData.rateUs = 1;
         Data.SaveGameData();
-        Links.Open(UtilityData.rateUsUrl);
+        Links.Show(UtilityData.rateUsUrl);
     }
 
     private static void Review()
@@ -89,7 +89,7 @@ internal static partial class PopUpPanels
 
     private static void ShowMoreGames()
     {
-        Links.Open(UtilityData.moreGamesUrl);
+        Links.Show(UtilityData.moreGamesUrl);
         UtilityClass.AnalyticsMoreGames();
     }
 

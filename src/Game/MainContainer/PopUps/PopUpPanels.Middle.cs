@@ -18,9 +18,6 @@ internal static partial class PopUpPanels
         row.Write($"{count}", TextStyles.Figure.At(34)).Sized(40, 56).Fitting();
     }
 
-    private static void PictureName(SceneObject row) =>
-        row.Write(LevelCompleteRewardShare.PictureFile, TextStyles.Body.Centred(), Palette.Brass100).Sized(600, 40);
-
     /// <summary>With what the player has of it.</summary>
     private static void Price(SceneObject row, StorePageID kind, int count)
     {

@@ -81,7 +81,7 @@ internal static partial class PopUpPanels
             { Yes = "PopUp_Restore_Yes", No = "PopUp_Cancel", IsDanger = true, Agreed = () => Data.showConfirmationLoadingCloud?.Invoke() },
         new("PopUp_Backup", "PopUp_Backup_Text", CONFIRMATION_DEVICE_LOADING_PANEL)
             { Yes = "PopUp_Backup_Yes", No = "PopUp_Cancel", IsDanger = true, Agreed = () => Data.showConfirmationLoadingDevice?.Invoke() },
-        new("PopUp_SignIn", "PopUp_SignIn_Text", LEADERBOARD_PANEL),
+        new("Settings_SignIn", "{0}", LEADERBOARD_PANEL) { Yes = "Settings_SignIn", No = "PopUp_Later", IsTreat = true, Value = () => SignInButton.Meaning },
 
         // Friends who come by a link
         new("Invite", "Invite_Text", REFFERAL_PANEL)
@@ -94,18 +94,19 @@ internal static partial class PopUpPanels
         new("Invited", "Invited_Text", LinkResult.NeedsProfile) { Yes = "Player_Befriend", No = "PopUp_Later", IsTreat = true, Agreed = ReferralUIManager.OpenFriends },
         new("Invited", "Pell_C_B287", LinkResult.Friends),
         new("Invited", "Invited_Refused", LinkResult.Refused),
-        new("Share", "Share_Saved", ShareResult.AmongPictures) { Middle = PictureName },
         new("Share", "Share_Nowhere", ShareResult.Nowhere),
 
         // The world outside
         new("PopUp_Offline", "PopUp_Offline_Text", ConnectionTrouble.Offline),
         new("PopUp_Slow", "PopUp_Slow_Text", ConnectionTrouble.Slow),
         new("Settings_SignIn", "Account_Silent", ConnectionTrouble.NoAccount),
+        new("Link", "Link_Copied", LinkTrouble.OnClipboard),
+        new("Link", "Share_Nowhere", LinkTrouble.Nowhere),
         new("PopUp_Rate", "PopUp_Rate_Text", RATEUSPOP_1, RATEUSPOPUP_2) { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Rate },
         new("PopUp_Rate", "PopUp_Rate_Text", INAPPREVIEW_POPUP)
             { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Review },
         new("PopUp_Update", "PopUp_Update_Text", UPDATE_POP_UP)
-            { Yes = "PopUp_Update_Yes", No = "PopUp_Later", Agreed = () => Links.Open(UtilityData.rateUsUrl) },
+            { Yes = "PopUp_Update_Yes", No = "PopUp_Later", Agreed = () => Links.Show(UtilityData.rateUsUrl) },
         new("PopUp_Community", "PopUp_Community_Text", COMMUNITYPAGE) { Middle = CommunityLinks },
         new("PopUp_Games", "PopUp_Games_Text", MORE_GAMES_CONFIRMATION_PANEL) { Yes = "PopUp_Games_Yes", No = "PopUp_Later", Agreed = ShowMoreGames },
         new("PopUp_Games", "PopUp_Games_Text", PROMOTION_GAMES_CONFIRMATION_PANEL)

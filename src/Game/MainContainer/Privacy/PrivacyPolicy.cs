@@ -10,6 +10,9 @@ public class PrivacyPolicy : Component, IPage
 
     public PushButton? contactUs;
 
+    /// <summary>Tells who sees what players share.</summary>
+    public LocalizeText? SharedText;
+
     /// <summary>Opens a page of the makers' website; where there is none, or it can't be opened, one of the game's own.</summary>
     public static void Open<T>(GameHost host, string address) where T : PrivacyPolicy, IPage
     {
@@ -19,6 +22,8 @@ public class PrivacyPolicy : Component, IPage
 
     protected override void Created()
     {
+        if (SharedText is not null && Deployment.Keeper is { } host)
+            (SharedText.LocalizationKey, SharedText.Object.Require<Label>().Text) = ("", LocalizationManager.Localize("Privacy_There", host));
         contactUs?.Clicked.Add(WeblinkManager.OnMailLinkClick);
         contactUs?.Object.SelfShown = Deployment.Current.Support != "";
     }

@@ -23,7 +23,7 @@ public sealed class PromotionCard : Component
     protected override void Created() => LinkButton!.Clicked.Add(() =>
     {
         if (Links.IsPage(link))
-            Links.Open(link);
+            Links.Show(link);
         else
             Host.Scenes.Find<GiftPromotion>()!.Visit(Text!.LocalizationKey);
         if (isNewRelease)

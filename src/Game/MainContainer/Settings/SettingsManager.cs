@@ -22,7 +22,7 @@ public sealed class SettingsManager : Component, IPage
 
     public void RateUs()
     {
-        Links.Open(UtilityData.rateUsUrl);
+        Links.Show(UtilityData.rateUsUrl);
         UtilityClass.AnalyticsRateUs();
     }
 

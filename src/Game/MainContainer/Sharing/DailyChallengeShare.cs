@@ -23,7 +23,7 @@ public sealed class DailyChallengeShare : Component
         ShareBtn.IsBusy = false;
         if (link is not "")
             ReferralShare.Note(static () => { }, static () => { });
-        Note!.Say(ReferralShare.Copy(link));
+        Note!.Say(ReferralShare.Copy(link, race));
     }
 
     protected override void Created() => ShareBtn!.Clicked.Add(ShareLink);

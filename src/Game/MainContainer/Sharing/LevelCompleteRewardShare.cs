@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 using UTF;
 
@@ -17,6 +18,9 @@ public sealed class LevelCompleteRewardShare : Component
 
     /// <summary>Stands only in the picture, and tells others what game that is.</summary>
     public Group? Signature;
+
+    /// <summary>A part of it for the name that the player has chosen.</summary>
+    public Label? PlayerName;
 
     private static GameData Game => DataManager.Instance.gameData;
 
@@ -42,7 +46,7 @@ public sealed class LevelCompleteRewardShare : Component
     private async void CaptureAndShareScreenshot(PushButton button)
     {
         button.IsBusy = true;
-        using var picture = TakePicture(button.Object);
+        var picture = TakePicture();
         var png = await Host.Beside(() =>
         {
             using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
@@ -53,18 +57,35 @@ public sealed class LevelCompleteRewardShare : Component
         if (!this.Exists())
             return;
         button.IsBusy = false;
-        PopUpPage.ShowPopup(result);
+        if (result.HasFlag(ShareResult.AmongPictures))
+            Page.Open<SharedPicturePage>(Host, page => page.Show(picture, hasLetter: result.HasFlag(ShareResult.OnClipboard)));
+        else
+            PopUpPage.ShowPopup(ShareResult.Nowhere);
+    }
+
+    /// <summary>Turns the page into what friends shall see.</summary>
+    /// <returns>Turns it back.</returns>
+    public Action Pose()
+    {
+        var buttons = new[] { Share, LeaderboardShareBtn }.OfType<PushButton>().Select(button => button.Object).ToList();
+        buttons.ForEach(button => button.Get<Tip>()?.Hide());
+        var hidden = hideObjects.Concat(buttons).Select(item => item.GetOrAdd<Group>()).Select(group => (Group: group, group.Opacity)).ToList();
+        hidden.ForEach(item => item.Group.Opacity = 0);
+        PlayerName?.Text = PellUserProfileManager.ChosenName;
+        Signature?.Opacity = 1;
+        return () =>
+        {
+            Signature?.Opacity = 0;
+            hidden.ForEach(item => item.Group.Opacity = item.Opacity);
+        };
     }
 
     // It is drawn once for the picture, and nobody sees that on the screen.
-    private SKImage TakePicture(SceneObject button)
+    private SKImage TakePicture()
     {
-        var hidden = hideObjects.Append(button).Select(item => item.GetOrAdd<Group>()).Select(group => (Group: group, group.Opacity)).ToList();
-        hidden.ForEach(item => item.Group.Opacity = 0);
-        Signature?.Opacity = 1;
+        var turnBack = Pose();
         var picture = Host.TakePicture();
-        Signature?.Opacity = 0;
-        hidden.ForEach(item => item.Group.Opacity = item.Opacity);
+        turnBack();
         return picture;
     }
 }

@@ -18,16 +18,20 @@ public static class ReferralShare
     public static Task<string> GetFriendLink() =>
         Make(UtilityData.AddFriendsLink, invitation => new AddFriendsShareData { invitation = invitation, playerId = Data.userData.PlayerID });
 
-    /// <summary>The link in a few words, which also say where it can be put if it opens nothing.</summary>
-    public static string WriteLetter(string link)
+    /// <summary>What a friend writes; his link comes after it, since it is long.</summary>
+    /// <param name="race">The time that the link asks to beat, if it does.</param>
+    public static string WriteLetter(string link, ChallengeData? race = null)
     {
+        var words = race is null
+            ? LocalizationManager.Localize("Invite_Letter")
+            : LocalizationManager.Localize("Invite_Race", UtilityClass.SecondsToHoursFormat(race.Timer), ChallengeFriends.NameOf(race.LevelNumber));
         var place = string.Join(" > ", new[] { "Neighbours", "Friends", "AddFriend" }.Select(key => LocalizationManager.Localize(key)));
-        return $"{Subject}: {link}\n\n{LocalizationManager.Localize("Invite_Where", place)}";
+        return $"{words}\n\n{PellUserProfileManager.ChosenName}\n\n{Subject}: {link}\n\n{LocalizationManager.Localize("Invite_Where", place)}";
     }
 
     /// <summary>Copies the letter with a link, and says what to tell the player.</summary>
-    public static string Copy(string link) => link is "" ? "People_No_Answer"
-        : OutsideServices.Current.ShareSheet.Share(Subject, WriteLetter(link)) is ShareResult.Nowhere ? "Share_Nowhere" : "Invite_Copied";
+    public static string Copy(string link, ChallengeData? race = null) => link is "" ? "People_No_Answer"
+        : OutsideServices.Current.ShareSheet.Share(Subject, WriteLetter(link, race)) is ShareResult.Nowhere ? "Share_Nowhere" : "Invite_Copied";
 
     /// <summary>The player gives away his link. From now on the game looks whether it has earned something.</summary>
     /// <param name="reportFirst">Reports the first time.</param>

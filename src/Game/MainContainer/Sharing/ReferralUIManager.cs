@@ -41,11 +41,12 @@ public sealed class ReferralUIManager : Component, IPage
 
     public static void ClaimPopUp() => DataManager.Instance.ShowPaid(StorePageID.Coin, UtilityData.REFERRAL_GIVE_COINS);
 
-    public void ShareText() => Send(shareButton!, ReferralShare.Copy);
+    public void ShareText() => Send(shareButton!, static link => ReferralShare.Copy(link));
 
     /// <summary>Who has no mail program gets the letter all the same.</summary>
     public void SendMail() => Send(MailButton!, static link =>
-        Links.Open(WeblinkManager.Mail("", ReferralShare.Subject, ReferralShare.WriteLetter(link))) ? "Invite_Mailed" : ReferralShare.Copy(link));
+        Links.Open(WeblinkManager.Mail("", ReferralShare.Subject, ReferralShare.WriteLetter(link))) ? "Invite_Mailed"
+        : ReferralShare.Copy(link) is "Invite_Copied" ? "Invite_NoMail" : "Share_Nowhere");
 
     protected override void Created()
     {

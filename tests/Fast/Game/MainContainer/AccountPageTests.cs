@@ -10,7 +10,7 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>By mouse: the player signs in among the settings, and chooses which progress counts.</summary>
 public sealed class AccountPageTests : IDisposable
 {
-    private static readonly HostOptions pages = PlannedScenes.Open(SettingsManager.Scene, RestoreProgressPage.Scene, UtilityData.popSceneName);
+    private static readonly HostOptions pages = PlannedScenes.Open(SettingsManager.Scene, RestoreProgressPage.Scene, PrivacyPolicy.Scene, UtilityData.popSceneName);
 
     private readonly WebLine line = new();
     private readonly ShellGame game;
@@ -40,7 +40,7 @@ public sealed class AccountPageTests : IDisposable
     public void WhatWasOnceSavedComesBack()
     {
         game.Data.gameData.GoldCoinCount = 50;
-        game.Hand.Click(SignIn.Object).Wait(0.5f);
+        Choose(SignIn);
         game.Data.gameData.GoldCoinCount = 3;           // a little brother was here
         OpenCopies();
         Assert.Equal(("3", "50"), (Copies.CoinsOffline!.Text, Copies.totalCashOnline!.Text));
@@ -52,12 +52,12 @@ public sealed class AccountPageTests : IDisposable
     public void ASilentServiceIsToldOfAndNothingStaysBusy()
     {
         line.IsSilent = true;
-        game.Hand.Click(SignIn.Object).Wait(0.5f);
+        Choose(SignIn);
         Assert.Equal((true, false, true), (PopUpPage.isPopuP, SignIn.IsBusy, SignIn.Object.IsShown));
         game.Hand.Tap(Key.Escape).Wait(0.5f);
 
         line.IsSilent = false;
-        game.Hand.Click(SignIn.Object).Wait(0.5f);
+        Choose(SignIn);
         OpenCopies();
         line.IsSilent = true;
         Choose(Copies.LoadFromDeviceButton!);
@@ -65,6 +65,16 @@ public sealed class AccountPageTests : IDisposable
         game.Hand.Tap(Key.Escape).Wait(0.5f);
         OpenCopies();
         Assert.Equal("Account_Silent", Copies.retriveText!.LocalizationKey);
+    }
+
+    [Fact]
+    public void AServerThatKeepsThingsIsNamed()
+    {
+        Deployment.Current.Backend = "https://play.example/town";
+        Page.Open<PrivacyPolicy>(game.Host);
+        game.Hand.Wait(1);
+        Assert.Contains("play.example", Find<PrivacyPolicy>()!.SharedText!.Object.Require<Label>().Text);
+        Assert.Contains("play.example", SignInButton.Meaning);
     }
 
     private void OpenCopies() => game.Hand.Click(Find<SettingsManager>()!.restoreProcess!.Object).Wait(1);

@@ -106,12 +106,17 @@ public sealed class LeaderboardTests : IDisposable
         Assert.Equal(("People_No_Answer", "00:16:00", false), (Said(page.Players.Note!), page.Own!.Mark!.Text, page.RefreshBtn.IsBusy));
     }
 
+    /// <summary>He has read under which name.</summary>
     [Fact]
-    public void WhoSignsInAtTheEndOfALevelStandsOnItsBoard()
+    public async Task WhoSignsInAtTheEndOfALevelStandsOnItsBoard()
     {
         var card = Finish(seconds: 16 * 60);
         Assert.Equal((true, 4), (card.LoginBtn!.Object.IsShown, card.Lines.Count(shown => shown.Object.IsShown)));
         game.Hand.Click(card.LoginBtn.Object).Wait(1);
+        var question = Find<PopUpPage>().Object.GetBelow<Question>()!;
+        game.Hand.Click(question.Go!.Object).Wait(1);
+        Assert.Contains(PellUserProfileManager.ProposedName(), question.Text!.Text);
+        Assert.Equal(PellUserProfileManager.ProposedName(), (await game.Data.GetPlayerScore(LevelBoards.NameOf(1)))?.PlayerName);
         Assert.Equal((false, 5), (card.LoginBtn.Object.IsShown, card.Lines.Count(shown => shown.Object.IsShown)));
         Assert.Single(card.Lines, shown => shown.Time!.Text == "00:16:00");
     }

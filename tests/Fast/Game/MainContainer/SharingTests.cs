@@ -1,6 +1,7 @@
 using System.Text;
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using SkiaSharp;
 using UTF;
@@ -48,7 +49,7 @@ public sealed class SharingTests
     [Fact]
     public void APictureForFriendsLeavesThePageAsItWas()
     {
-        using var game = new ShellGame(prepare: ShellGame.WithServices, content: PlannedScenes.Open(UtilityData.congratulationPage));
+        using var game = new ShellGame(prepare: ShellGame.WithServices, content: PlannedScenes.Open(UtilityData.congratulationPage, SharedPicturePage.Scene));
         var sheet = new Sheet();
         OutsideServices.Current.ShareSheet = sheet;
         game.Host.Resize(1280, 720);
@@ -61,9 +62,9 @@ public sealed class SharingTests
 
         game.Hand.Click(share.Share!.Object).Wait(1);
         Assert.Equal((0.5f, 0, 1), (faded.Opacity, share.Signature!.Opacity, share.hideObjects[1].Require<Group>().Opacity));
-        Assert.True(PopUpPage.isPopuP);
         using var picture = SKBitmap.Decode(sheet.Picture);
         Assert.Equal((1280, 720), (picture.Width, picture.Height));
+        Assert.Equal(new SKSizeI(1280, 720), game.Host.Scenes.Find<SharedPicturePage>()!.Picture!.Image!.Info.Size);
     }
 
     [Theory]
@@ -93,6 +94,23 @@ public sealed class SharingTests
 
         Assert.Equal(isOpened, Links.Open(address));
         Assert.Equal(isOpened ? 1 : 0, opened);
+    }
+
+    [Theory]
+    [InlineData(true, "Link_Copied")]
+    [InlineData(false, "Share_Nowhere")]
+    public void AnAddressThatNothingOpensIsCopied(bool hasClipboard, string answer)
+    {
+        using var game = new ShellGame(content: PlannedScenes.Open(UtilityData.popSceneName));
+        var copied = "";
+        OutsideServices.Current.CopyText = text =>
+        {
+            copied = text;
+            return hasClipboard;
+        };
+        Assert.False(Links.Show("mailto:help@brindle-cove.example?subject=Hello", "help@brindle-cove.example"));
+        Assert.Equal("help@brindle-cove.example", copied);
+        Assert.Equal(LocalizationManager.Localize(answer), game.Host.Scenes.Find<PopUpPage>()!.Object.GetBelow<Question>()!.Text!.Text);
     }
 
     private sealed class Sheet : IShareSheet

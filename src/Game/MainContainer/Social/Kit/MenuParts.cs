@@ -60,7 +60,7 @@ public sealed class PlayerStrip : Component
     private void UpdateUI()
     {
         var own = PellUserProfileManager.Own;
-        (Avatar!.Number, Flag!.Country, Name!.Text) = (own.Avatar, own.Country, own.Id is "" ? People.ProposedName() : own.Name);
+        (Avatar!.Number, Flag!.Country, Name!.Text) = (own.Avatar, own.Country, own.Id is "" ? PellUserProfileManager.ProposedName() : own.Name);
         (Stars!.Text, Levels!.Text, Rank!.Text) = ($"{own.Stars}", $"{own.Levels} / {Data.GetTotalLevelsCount()}", $"{People.PlayerWorldRank}");
         Rank.Object.Parent!.SelfShown = People.PlayerWorldRank is not null;
         Object.AddBox().Width = AroundTheWords + Words!.AddBox().Width;

@@ -24,7 +24,7 @@ public sealed class CreateUserPage : Component, IPage
     public async void CreateNewUser()
     {
         // An emptied field keeps the name that was proposed.
-        var name = CreateUserNameInputField!.Text.Trim() is { Length: > 0 } written ? written : People.ProposedName();
+        var name = CreateUserNameInputField!.Text.Trim() is { Length: > 0 } written ? written : PellUserProfileManager.ProposedName();
         CreateButton!.IsBusy = true;
         Trouble!.Object.Hide();
         var isMade = await People.CreateNewUser(name, Avatars!.Chosen);
@@ -41,28 +41,20 @@ public sealed class CreateUserPage : Component, IPage
     }
 
     /// <summary>Takes over the name of the player's account.</summary>
-    public void OnClickUserAuthenticate()
+    public void OnClickUserAuthenticate() => PlayGamesSignInButton!.SignIn(() =>
     {
-        PlayGamesSignInButton!.IsBusy = true;
-        DataManager.Instance.StartSignIn(isSignedIn =>
-        {
-            if (!this.Exists())
-                return;
-            PlayGamesSignInButton.IsBusy = false;
-            PlayGamesSignInButton.Object.SelfShown = !isSignedIn;
-            if (isSignedIn)
-                CreateUserNameInputField!.Text = Account.UserName;
-        });
-    }
+        if (Account.UserName is { Length: > 0 } name)
+            CreateUserNameInputField!.Text = name;
+    });
 
     protected override void Created()
     {
-        CreateUserNameInputField!.Text = People.ProposedName();
+        CreateUserNameInputField!.Text = PellUserProfileManager.ProposedName();
         CreateUserNameInputField.Submitted.Add(CreateNewUser);
         CreateUserNameInputField.Filter = letter => letter != '|';
         CreateButton!.Clicked.Add(CreateNewUser);
         PlayGamesSignInButton!.Clicked.Add(OnClickUserAuthenticate);
-        PlayGamesSignInButton.Object.SelfShown = !Account.IsSignedIn;
+        PlayGamesSignInButton.Object.SelfShown = Deployment.Keeper is not null && !Account.IsSignedIn;      // on this computer accounts have no names
         Trouble!.Object.Hide();
     }
 

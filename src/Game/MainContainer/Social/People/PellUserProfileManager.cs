@@ -32,14 +32,17 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         User.PlayerID, User.PlayerUserName, User.PlayerUserImage, User.PlayerUserID, Data.gameData.TotalStarCount, Data.GetTotalLevelsCompleted(),
         User.PlayerCountry, User.PlayerState, User.PlayerCity);
 
+    /// <summary>Empty for a player whom nobody has asked yet.</summary>
+    public static string ChosenName => User.PlayerID is "" ? "" : User.PlayerUserName;
+
     /// <summary>A name to begin with: that of his account, or a number.</summary>
-    public string ProposedName()
+    public static string ProposedName()
     {
         if (User.PlayerUserName is "")
         {
             User.PlayerUserName = OutsideServices.Current.GameService is { IsSignedIn: true, UserName: { Length: > 0 } name }
                 ? name
-                : string.Create(CultureInfo.InvariantCulture, $"Player {Host.Random.Next(LowestNumber, HighestNumber)}");
+                : string.Create(CultureInfo.InvariantCulture, $"Player {GameHost.Current.Random.Next(LowestNumber, HighestNumber)}");
             Data.SaveUserData();
         }
         return User.PlayerUserName;

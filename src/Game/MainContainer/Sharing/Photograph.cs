@@ -1,0 +1,35 @@
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace Orvel_Kestrin;
+
+/// <summary>A picture that was taken while the game runs, whole in its box. It goes with its object.</summary>
+public sealed class Photograph : CanvasElement
+{
+    private static readonly SKSamplingOptions fine = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private readonly SKPaint paint = new();
+
+    [Runtime]
+    public SKImage? Image
+    {
+        get;
+        set
+        {
+            field?.Dispose();
+            field = value;
+            Host.PictureChanged();
+        }
+    }
+
+    protected override void Draw(SKCanvas canvas, float opacity)
+    {
+        if (Image is null)
+            return;
+        var (min, max) = Bounds;
+        var area = new SKRect(min.X, -max.Y, max.X, -min.Y).AspectFit(Image.Info.Size);
+        paint.ColorF = new(0, 0, 0, opacity);
+        canvas.DrawImage(Image, area, fine, paint);
+    }
+
+    protected override void Destroyed() => Image?.Dispose();
+}
