@@ -44,6 +44,8 @@ public sealed class GearBoard : PuzzleDesign
         {
             p.Plate(sign, Material.Brass.Lit(0.12f), 22, 6);
             var way = MathF.Sign(goal.X - sign.MidX);
+            foreach (var y in new[] { sign.Top + 18, sign.Bottom - 18 })
+                p.Ball(sign.MidX - way * 66, y, 7, Material.Brass.Lit(-0.1f));
             p.Line(Paths.Parse($"M{sign.MidX + way * 36} {goal.Y}L{sign.MidX + way * 68} {goal.Y}M{sign.MidX + way * 52} {goal.Y - 16}L{sign.MidX + way * 70} {goal.Y}L{sign.MidX + way * 52} {goal.Y + 16}"), ink, 8);
         }
         p.Swallow(1180, Places[Nest].Y, 82, ink, 2);
