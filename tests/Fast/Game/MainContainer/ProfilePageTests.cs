@@ -96,12 +96,12 @@ public sealed class ProfilePageTests : TwoPlayers
     public void ALostProofIsRenewed(bool isPlayerLost)
     {
         var id = Id(Ada);
-        Ada.Data.userData.PlayerUserName = "Ada";
+        Ada.Data.userData.PlayerUserName = "Countess";          // the service hasn't heard it
         if (isPlayerLost)
             Post(Ada, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", id));
         Ada.Data.userData.PlayerSession = "lost";
         Ada.Hand.Wait(1);
-        Assert.Equal(isPlayerLost ? ("", "") : (id, "Ada"), (Id(Ada), Ada.Data.userData.PlayerUserName));
+        Assert.Equal(isPlayerLost ? ("", "") : (id, "Countess"), (Id(Ada), Ada.Data.userData.PlayerUserName));
         Assert.Equal(isPlayerLost, Post(Ada, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id)) is "");
     }
 

@@ -133,7 +133,8 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
             return id == "ID Does Not Exist" ? false : null;
         if (PlayerRecord.ReadOne(await Backend.Ask(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id))) is not { } player)
             return null;
-        (User.PlayerID, User.PlayerUserName, User.PlayerUserImage, User.PlayerUserID) = (id, player.Name, player.Avatar, player.UserId);
+        if (id != User.PlayerID)        // or else the device knows him better
+            (User.PlayerID, User.PlayerUserName, User.PlayerUserImage, User.PlayerUserID) = (id, player.Name, player.Avatar, player.UserId);
         (User.IsPlayerUserCreated, User.IsPlayerDeviceRegistered) = (true, true);
         Data.SaveUserData();
         Refresh();
