@@ -1,12 +1,16 @@
 using BrindleCove.Engine;
+using Pell_Common;
 using UTF;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Counts down a friend's time while the player tries to beat it. Without a challenge it isn't there.</summary>
+/// <summary>
+/// Counts down a friend's time while the player tries to beat it, by the clock of the level, which stands while a story is told. Without a
+/// challenge it isn't there.
+/// </summary>
 public sealed class ChallengeTimer : Component
 {
-    private float challengeTime;
+    private TimerManager? clock;
 
     public GameManager? GameManager;
     public Label? Text;
@@ -19,11 +23,10 @@ public sealed class ChallengeTimer : Component
 
     protected override void LateFrame()
     {
-        if (CurrentActiveChallenge.CurrentChallenge is not { } challenge)
+        if (CurrentActiveChallenge.CurrentChallenge is not { } challenge || (clock ??= Find<TimerManager>()) is not { Timer: var played })
             return;
-        challengeTime += Clock.Delta;
-        Text!.Text = UtilityClass.SecondsToHoursFormat((int)MathF.Ceiling(Math.Max(0, challenge.TargetTimer - challengeTime)));
-        if (challengeTime > challenge.TargetTimer)
-            GameManager!.LoseChallenge(challengeTime);
+        Text!.Text = UtilityClass.SecondsToHoursFormat((int)MathF.Ceiling(Math.Max(0, challenge.TargetTimer - played)));
+        if (played > challenge.TargetTimer)
+            GameManager!.LoseChallenge(played);
     }
 }

@@ -129,16 +129,20 @@ public sealed class LevelRoadTests : IDisposable
     public void ALostChallengeIsWorthNothingAndCanBeTriedAgain()
     {
         CurrentActiveChallenge.IsInChallenge = true;
-        CurrentActiveChallenge.CurrentChallenge = new() { LevelNo = 1, TargetTimer = 4 };
+        CurrentActiveChallenge.CurrentChallenge = new() { LevelNo = 1, TargetTimer = 8 };
         Play(1);
-        Hand.Wait(5);
+        Hand.Wait(9);
+        Assert.Equal("Pell1/Level01", Place);       // while the story is told, no time runs
+        HearOut();
+        Hand.Wait(9);
         Assert.Equal((ChallengeResultPage.Scene, LevelEnd.Late, 0, "0"), (Place, game.Data.LastEnd, End.Stars!.Won, End.CurrentLevelScoreText!.Text));
         Assert.Equal((0, 0, 0, 0), (Player.TotalStarCount, Player.KeyCount, Chapter.LevelCompleted[0], Player.AllCompletedLevels.Count));
         Assert.False(End.NextInternet!.Object.IsShown);
 
         Hand.Click(Find<ChallengeResultPage>().RetryChallengeButton!.Object).Wait(2);
         Assert.Equal(("Pell1/Level01", true, 1), (Place, CurrentActiveChallenge.IsRetry, Chapter.CurrentLevel));
-        Hand.Wait(5).Tap(Key.Escape).Wait(1).Click(End.HomeInternet!.Object).Wait(1);
+        HearOut();
+        Hand.Wait(9).Tap(Key.Escape).Wait(1).Click(End.HomeInternet!.Object).Wait(1);
         Assert.Equal((UtilityData.newMainMenuSceneName, false), (Place, CurrentActiveChallenge.IsInChallenge));
     }
 
