@@ -132,9 +132,9 @@ public static class People
     {
         var side = parent.Column(8, align: Align.Center, across: Align.Center).Sized(320, 330);
         var contestant = side.Add<Contestant>();
-        var medal = side.AddChild("medal").Sized(150, 150);
-        contestant.Laurels = medal.Symbol(Signs.Awards, Palette.Brass100, Palette.Brass500).At(Side.Middle, 0, -10, 256, 256).Object;
-        contestant.Avatar = medal.Avatar().Filling();
+        var medal = side.AddChild("medal").Sized(150, 190);
+        contestant.Laurels = medal.Symbol(Signs.Awards, Palette.Brass100, Palette.Brass500).At(Side.Middle, 0, 0, 240, 240).Object;
+        contestant.Avatar = medal.Avatar().At(Side.Middle, 0, 8, 140, 140);
         contestant.Name = side.Write("", TextStyles.Heading.At(32).Centred().Shrinking(0.5f) with { MaxLines = 2 }).Sized(320, 70);
         contestant.Time = side.Write("", TextStyles.Figure.At(34).Centred(), Palette.Brass100).Sized(320, 46);
         return contestant;
