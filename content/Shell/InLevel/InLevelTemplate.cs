@@ -113,6 +113,7 @@ public sealed class InLevelTemplate : SceneDesign
         page.ReloadAssetsButton = buttons.Button("Settings_Reload", Signs.Cloud, size: 25);
         page.SupportButton = buttons.Button("Settings_Community", Signs.Friends, size: 25);
         page.ResetQuestion = pages.Question("Settings_Reset_Ask", "Settings_Reset_Text", "Settings_Reset", "PopUp_Play", isDanger: true);
+        page.RaceQuestion = pages.Question("PopUp_QuitLevel", "PopUp_QuitRace_Text", "PopUp_QuitLevel_Yes", "PopUp_Play", isDanger: true);
         return page;
     }
 }

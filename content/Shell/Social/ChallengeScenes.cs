@@ -26,7 +26,13 @@ public sealed class ChallengesScene : SocialScene<ChallengesPage>
             page.Parts.Pages[1].Require<ChallengeLevels>().FetchLevelCompletedList();
         }),
         ["none"] = When(page => page.Parts!.Selected = 1),
-        ["history"] = When(page => page.Parts!.Selected = 2),
+        ["history"] = When(page =>
+        {
+            page.Parts!.Selected = 2;
+            string[] results = ["Pending", "Victory", "Defeat", "Quit", "Declined", "Victory", "Defeat"];
+            page.Parts.Pages[2].Require<ChallengeHistory>().Show(string.Join(Backend.RecordSeparator, Crowd.Of(7).Select((player, i) =>
+                string.Join(Backend.FieldSeparator, player.Id, ChallengeFriends.TargetOf(i + 1), 900 + 83 * i, results[i], i > 4 ? "Received" : ""))));
+        }),
         ["claim"] = When(page => page.ShowChallengeClaimPage(3)),
     };
 

@@ -15,9 +15,7 @@ internal static class ChallengeScripts
             values ({form["ChallengeID"]}, {form["PlayerID"]}, {player}, {form["TargetName"]}, {form.Number("TargetTimer")}, 'Pending')
             """)),
         "updatechallenge" => PlayerScripts.Done(End(sql, form["ChallengeID"], form["ChallengerID"], player, form["ChallengeStatus"])),
-        "getchallenges" => PlayerScripts.Records("No Challenge Records", sql.Rows($"""
-            select receiver, target, seconds, status from challenges where challenger = {player} order by rowid desc
-            """)),
+        "getchallenges" => PlayerScripts.Records("No Challenge Records", TellResults(sql, player)),
         "getchallengestatus" => CountResults(sql, form["PlayerID"]),
         "getplayerchallengeclaimcount" => sql.Value($"select claims from players where id = {player}") ?? "Player does not exist",
         "updateplayerchallengeclaimcount" when form["SetCount"] == "Reset" =>
@@ -53,7 +51,7 @@ internal static class ChallengeScripts
     {
         var (level, seconds) = ((int)form.Number("LevelNo"), (int)form.Number("TargetTimer"));
         var isNew = ChapterTable.OfLevel(level) is not null && seconds > 0 && sql.Value($"""
-            select id from challenges where receiver = {player} and challenger = {challenger} and target = {TargetOf(level)} and seconds = {seconds}
+            select id from challenges where receiver = {player} and challenger = {challenger} and target = {ChallengeFriends.TargetOf(level)} and seconds = {seconds}
             """) is null;
         if (isNew)
             Leave(sql, challenger, player, level, seconds);
@@ -62,7 +60,7 @@ internal static class ChallengeScripts
     /// <summary>Challenges a player in somebody's name.</summary>
     public static void Leave(Sql sql, string challenger, string player, int level, int seconds)
     {
-        var (name, target) = (sql.Value($"select name from players where id = {challenger}")!, TargetOf(level));
+        var (name, target) = (sql.Value($"select name from players where id = {challenger}")!, ChallengeFriends.TargetOf(level));
         var id = DocumentDesk.Leave(sql, DocumentDesk.ChallengesOf(player), challenger, Encoding.UTF8.GetString(RecordJson.Write(new ChallengeFriends
         {
             TargetTimer = seconds, TargetName = target, ChallengerID = challenger, ChallengerName = name, LevelNo = level,
@@ -74,16 +72,27 @@ internal static class ChallengeScripts
             new NotificationData { SenderPlayerName = $"{name} ({target})", RequestType = NotificationRequestType.ChallengeFriends }.Body);
     }
 
-    private static string TargetOf(int level)
-    {
-        var chapter = ChapterTable.OfLevel(level)!;
-        return $"{chapter.Title} Level {UtilityClass.GetCurrentLevelNumber(chapter.Category, level)}";
-    }
+    // Each with the other player and how it went for him. Of those that came to the player, only the ones that he has raced.
+    private static List<string[]> TellResults(Sql sql, string player) => sql.Rows($"""
+        select other, target, seconds, status, side from (
+            select receiver as other, target, seconds, status, '' as side, rowid as age from challenges where challenger = {player}
+            union all
+            select challenger, target, seconds, iif(status = 'Victory', 'Defeat', 'Victory'), 'Received', rowid from challenges
+            where receiver = {player} and status in ('Victory', 'Defeat', 'Quit')
+        ) order by age desc
+        """);
 
+    // A race has a winner and a loser, whoever of them began it. Who gives up has lost.
     private static string CountResults(Sql sql, string player)
     {
-        var wins = sql.Value($"select count(*) from challenges where receiver = {player} and status = 'Victory'");
-        var losses = sql.Value($"select count(*) from challenges where receiver = {player} and status = 'Defeat'");
+        var wins = sql.Value($"""
+            select count(*) from challenges
+            where receiver = {player} and status = 'Victory' or challenger = {player} and status in ('Defeat', 'Quit')
+            """);
+        var losses = sql.Value($"""
+            select count(*) from challenges
+            where challenger = {player} and status = 'Victory' or receiver = {player} and status in ('Defeat', 'Quit')
+            """);
         return (wins, losses) == ("0", "0") ? "No Data" : $"{wins}{Backend.RecordSeparator}{losses}";
     }
 }

@@ -7,6 +7,8 @@ public sealed class ChallengeFriends
 {
     public static readonly Mailbox<ChallengeFriends> Mail = new("PellPlayerChallenges", "Challenges");
 
+    private const string InTarget = " Level ";
+
     /// <summary>What became of it.</summary>
     public const string Pending = "Pending", Victory = "Victory", Defeat = "Defeat", Declined = "Declined", Quit = "Quit";
 
@@ -21,24 +23,31 @@ public sealed class ChallengeFriends
     /// <summary>The player's own, to beat his time on a level.</summary>
     public static ChallengeFriends Of(int level, int seconds)
     {
-        var (chapter, own) = (UtilityClass.GetCategoryFromLevelNumber(level), PellUserProfileManager.Own);
+        var own = PellUserProfileManager.Own;
         return new()
         {
             TargetTimer = seconds,
-            TargetName = $"{LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter))} Level {UtilityClass.GetCurrentLevelNumber(chapter, level)}",
+            TargetName = TargetOf(level),
             ChallengerID = own.Id,
             ChallengerName = own.Name,
             LevelNo = level,
         };
     }
 
-    /// <summary>The level in the player's own language.</summary>
-    public static string NameOf(int level)
+    /// <summary>The level as both players' games and the service call it, whatever languages they speak.</summary>
+    public static string TargetOf(int level)
     {
         var chapter = UtilityClass.GetCategoryFromLevelNumber(level);
-        return LocalizationManager.Localize("Menu_Where",
-            LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, level));
+        return $"{UtilityClass.GetLevelCategoryProperName(chapter)}{InTarget}{UtilityClass.GetCurrentLevelNumber(chapter, level)}";
     }
+
+    /// <summary>The level in the player's own language.</summary>
+    public static string NameOf(int level) => NameOf(TargetOf(level));
+
+    /// <summary>The same by what <see cref="TargetOf"/> calls it.</summary>
+    public static string NameOf(string target) => target.Split(InTarget) is [var chapter, var number]
+        ? LocalizationManager.Localize("Menu_Where", LocalizationManager.Localize(chapter), number)
+        : target;
 
     /// <summary>Whether somebody has beaten it. The same time is none.</summary>
     public bool IsBeatenBy(LevelEnd end, int seconds) => end is LevelEnd.Completed && TargetTimer > seconds;

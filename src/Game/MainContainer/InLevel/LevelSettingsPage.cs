@@ -9,6 +9,7 @@ namespace Orvel_Kestrin;
 public sealed class LevelSettingsPage : Component
 {
     private bool leadsToStore;
+    private Action? wayOut;
 
     public GameManager? GameManager;
     public Panel? Panel;
@@ -16,6 +17,9 @@ public sealed class LevelSettingsPage : Component
 
     /// <summary>Asked before everything done in the level is lost.</summary>
     public Question? ResetQuestion;
+
+    /// <summary>Asked instead in a race, which is lost by whoever leaves it.</summary>
+    public Question? RaceQuestion;
 
     private static DataManager Data => DataManager.Instance;
 
@@ -64,14 +68,26 @@ public sealed class LevelSettingsPage : Component
         Panel!.Closed.Add(GameManager!.CloseSettingsPage);
         Panel.Closed.Add(Data.InvokeUIUpdate);      // the level has a copy of the settings
         Panel.Closed.Add(GoOn);
-        LevelsButton!.Clicked.Add(GoToLevelsPage);
-        HomeButton!.Clicked.Add(GoHome);
+        LevelsButton!.Clicked.Add(() => Leave(GoToLevelsPage));
+        HomeButton!.Clicked.Add(() => Leave(GoHome));
         StoreButton!.Clicked.Add(OpenStorePage);
         SupportButton!.Clicked.Add(Support);
-        ReloadAssetsButton!.Clicked.Add(ReloadAssets);
-        ResetButton!.Clicked.Add(ResetQuestion!.Ask);
-        ResetQuestion.Go!.Clicked.Add(ResetLevel);
+        ReloadAssetsButton!.Clicked.Add(() => Leave(ReloadAssets));
+        ResetButton!.Clicked.Add(() => Leave(ResetLevel, ResetQuestion!.Ask));
+        ResetQuestion!.Go!.Clicked.Add(ResetLevel);
         ResetQuestion.Stay!.Clicked.Add(ResetQuestion.Panel!.Close);
+        RaceQuestion!.Go!.Clicked.Add(() => wayOut!());
+        RaceQuestion.Stay!.Clicked.Add(RaceQuestion.Panel!.Close);
+    }
+
+    /// <param name="otherwise">What happens where no race is lost by it; the same without one.</param>
+    private void Leave(Action way, Action? otherwise = null)
+    {
+        wayOut = way;
+        if (CurrentActiveChallenge.IsInChallenge)
+            RaceQuestion!.Ask();
+        else
+            (otherwise ?? way)();
     }
 
     // The level has gone on by then, and rests once more.

@@ -30,7 +30,7 @@ public sealed class PopUpPage : Component
     /// <returns>None, with a line in the log, for a number without a panel.</returns>
     public static PopUpPage? ShowPopup(Enum id, Action? agreed = null)
     {
-        if (id is POPUPID.QUIT_LEVEL_POP_UP && PopUpPanels.LevelProgress >= NearlyDone)
+        if (id is POPUPID.QUIT_LEVEL_POP_UP && !CurrentActiveChallenge.IsInChallenge && PopUpPanels.LevelProgress >= NearlyDone)
             id = POPUPID.QUIT_LEVEL_POP_UP_PROGRESS;
         var host = GameHost.Current;
         if (PopUpPanels.Find(id) is not { } panel)

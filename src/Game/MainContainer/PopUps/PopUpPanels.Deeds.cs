@@ -16,6 +16,9 @@ internal static partial class PopUpPanels
     private static int LockedLevel =>
         UtilityClass.GetCurrentLevelNumber(Data.gameData.CurrentLevelCategory, Data.gameData.currentLevelForPurchase);
 
+    private static string WhatStays =>
+        LocalizationManager.Localize(CurrentActiveChallenge.IsInChallenge ? "PopUp_QuitRace_Text" : "PopUp_QuitLevel_Text");
+
     private static string WhatIsShort => LocalizationManager.Localize(UtilityData.StorePageID switch
     {
         StorePageID.Key => "Pell_C_B167",

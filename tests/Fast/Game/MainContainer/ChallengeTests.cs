@@ -28,6 +28,28 @@ public sealed class ChallengeTests : TwoPlayers
         Assert.Contains("|--|--|95|--|--|Victory", Post(Ada, DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Id(Ada))));
     }
 
+    /// <summary>Ada has sent the challenge, Ben has raced; each reads the other's result.</summary>
+    [Theory]
+    [InlineData(ChallengeFriends.Defeat, "1 0", "0 1", "Defeat", "Victory")]
+    [InlineData(ChallengeFriends.Quit, "1 0", "0 1", "Quit", "Victory")]
+    [InlineData(ChallengeFriends.Victory, "0 1", "1 0", "Victory", "Defeat")]
+    [InlineData(ChallengeFriends.Declined, "0 0", "0 0", "Declined", "")]
+    public void BothHaveRunTheSameRace(string status, string adasScore, string bensScore, string adasResult, string bensResult)
+    {
+        var challenge = Send(seconds: 95);
+        Assert.Equal(("Pending", ""), (Result(Ada), Result(Ben)));
+        Do(Ben, () => Ben.Data.UpdateChallengeStatus(challenge, status));
+        Assert.Equal((adasScore, bensScore, adasResult, bensResult), (Score(Ada), Score(Ben), Result(Ada), Result(Ben)));
+
+        static string Result(ShellGame game) => Backend.Fields(Post(game, DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Id(game)))).ElementAtOrDefault(3) ?? "";
+
+        static string Score(ShellGame game)
+        {
+            var score = ChallengeScore.Read(Post(game, DatabaseLink.URLGetPlayerChallengeInfoFromDB, ("PlayerID", Id(game))));
+            return $"{score.Wins} {score.Losses}";
+        }
+    }
+
     [Fact]
     public void WhoLeavesTheLevelGivesUp()
     {

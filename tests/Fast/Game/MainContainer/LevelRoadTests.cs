@@ -160,7 +160,9 @@ public sealed class LevelRoadTests : IDisposable
         Play(1);
         Assert.Equal((0, true), (SaveManager.LevelData.customSave.Count, Find<ChallengeTimer>().Object.IsShown));
         Level.AddCustomStringToSaveData("lamp stolen");
-        Hand.Click(OpenSettings(settings => settings.ResetButton!)).Wait(0.5f).Click(Find<LevelSettingsPage>().ResetQuestion!.Go!.Object).Wait(2);
+        Hand.Click(OpenSettings(settings => settings.ResetButton!)).Wait(0.5f).Tap(Key.Enter).Wait(0.5f);
+        Assert.True(CurrentActiveChallenge.IsInChallenge);      // it asks first
+        Hand.Click(Find<LevelSettingsPage>().ResetButton!.Object).Wait(0.5f).Click(Find<LevelSettingsPage>().RaceQuestion!.Go!.Object).Wait(2);
         Assert.Equal(("Pell1/Level01", false), (Place, CurrentActiveChallenge.IsInChallenge));
         Assert.Null(game.Host.Scenes.Find<ChallengeTimer>());
         Assert.Equal(["lamp lit"], SaveManager.LevelData.customSave);
