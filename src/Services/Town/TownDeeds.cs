@@ -3,11 +3,13 @@ using System.Globalization;
 namespace BrindleCove.Services;
 
 /// <summary>What somebody of the town has done with a player, as far as it counts later.</summary>
-internal enum Deed { Settled, Befriended, Challenged, Raced, Gave }
+internal enum Deed { Settled, Befriended, Challenged, Answered, Raced, Gave }
 
 /// <summary>The town's memory.</summary>
 internal static class TownDeeds
 {
+    private static readonly TimeSpan restBetweenRaces = TimeSpan.FromMinutes(10);
+
     public static string Today(Sql sql) => sql.Now[..10];
 
     public static void Open(Sql sql) => sql.Do($"""
@@ -22,6 +24,11 @@ internal static class TownDeeds
     public static bool HasRacedToday(Sql sql, Resident one, string player) => sql.Value($"""
         select deed from town_deeds
         where resident = {one.Id} and player = {player} and deed = {nameof(Deed.Raced)} and time >= {Today(sql)}
+        """) is not null;
+
+    /// <summary>The player has just raced somebody of the town, or told him that he won't.</summary>
+    public static bool RestsFromRaces(Sql sql, string player) => sql.Value($"""
+        select deed from town_deeds where player = {player} and deed = {nameof(Deed.Answered)} and time > {sql.After(-restBetweenRaces)}
         """) is not null;
 
     /// <summary>What all of them together gave a player.</summary>

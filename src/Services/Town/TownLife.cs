@@ -35,12 +35,12 @@ internal static class TownLife
         }
     }
 
-    /// <summary>Each new friend does so once, and not before the player has answered another's challenge.</summary>
+    /// <summary>Each new friend does so once, and not before the player has answered another's challenge and rested.</summary>
     public static void ChallengeNewFriends(Sql sql)
     {
         foreach (var (one, player, since) in TownDeeds.NewFriends(sql))
         {
-            if (!sql.IsOver(since, one.Delay(60, 150, player)) || IsChallenged(sql, player)
+            if (!sql.IsOver(since, one.Delay(60, 150, player)) || IsChallenged(sql, player) || TownDeeds.RestsFromRaces(sql, player)
                 || FinishedLevels(sql, player) is not { Count: > 0 } levels)
                 continue;
             var level = levels[one.Pick(levels.Count, player)];

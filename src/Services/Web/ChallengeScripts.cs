@@ -43,6 +43,8 @@ internal static class ChallengeScripts
         if (changes > 0 && status is "Defeat" or "Quit"
             && sql.Do($"update challenges set is_counted = 1 where id = {id} and challenger = {challenger} and not is_counted") > 0)
             sql.Do($"update players set claims = claims + 1 where id = {challenger}");
+        if (changes > 0 && Resident.Find(challenger) is { } one)
+            TownDeeds.Note(sql, one, receiver, Deed.Answered);
         return changes;
     }
 

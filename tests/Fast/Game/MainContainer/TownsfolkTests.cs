@@ -36,6 +36,7 @@ public sealed class TownsfolkTests : IDisposable
     }
 
     private string Ada => game.Data.userData.PlayerID;
+    private string? Banner => game.Host.Scenes.Find<PushBanner>(includeHidden: true)?.Object.AllBelow<Label>().First().Text;
 
     public void Dispose()
     {
@@ -80,8 +81,11 @@ public sealed class TownsfolkTests : IDisposable
         var first = Assert.Single(Do(() => ChallengeFriends.Mail.Load(Ada))!);
         Assert.Equal((1, "The Lock Without a Key Level 1"), (first.Content.LevelNo, first.Content.TargetName));
         Assert.InRange(first.Content.TargetTimer, 900, 3600);
-        Do(() => ChallengeFriends.Mail.Remove(Ada, first.Id));
+        first.Content.ChallengeID = first.Id;
+        Assert.True(Do(() => game.Data.CloseChallenge(first.Content, ChallengeFriends.Declined)));
         GoOn(TimeSpan.FromMinutes(3));
+        Assert.Empty(Do(() => ChallengeFriends.Mail.Load(Ada))!);
+        GoOn(TimeSpan.FromMinutes(8));
         var second = Assert.Single(Do(() => ChallengeFriends.Mail.Load(Ada))!);
         Assert.NotEqual(first.Content.ChallengerID, second.Content.ChallengerID);
         Do(() => ChallengeFriends.Mail.Remove(Ada, second.Id));
@@ -113,11 +117,11 @@ public sealed class TownsfolkTests : IDisposable
     public void TheyThank()
     {
         Leave(gifts, Baker, new() { value = 5, type = "Key" });
-        Assert.Equal("", UtilityData.NotificationType);          // she is no friend yet
+        Assert.Null(Banner);         // she is no friend yet
         Befriend(Baker);
         GoOn(TimeSpan.FromMinutes(1));
         Leave(gifts, Baker, new() { value = 5, type = "Key" });
-        Assert.Equal("Claim", UtilityData.NotificationType);
+        Assert.Equal("Pell_C_B353", Banner);
     }
 
     [Fact]
