@@ -1,7 +1,6 @@
 using System.Text;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
-using UTF;
 
 namespace BrindleCove.Services;
 

@@ -84,7 +84,6 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
     {
         if (!isAway && IsSeen(message))
             return;
-        UtilityData.NotificationType = message.Type;
         if (message.Type == nameof(NotificationRequestType.FriendAdded))
             _ = PellUserProfileData.Current.FetchFriends();
         if (isAway)

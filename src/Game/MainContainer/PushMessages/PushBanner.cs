@@ -6,19 +6,20 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// One push message over whatever is open, at the top, where no page has buttons. A click on it opens its page in the main menu, and
-/// sends it away anywhere else.
+/// One push message over whatever is open, at the top, where no page has buttons; in the main menu, the player's strip stays free above
+/// it. A click on it opens its page in the main menu, and sends it away anywhere else.
 /// </summary>
 public sealed class PushBanner : Component
 {
-    private const float Seconds = 6, Fades = 0.25f, Width = 600, Height = 84;
+    private const float Seconds = 6, Fades = 0.25f, Width = 600, Height = 84, Top = 12, BelowStrip = 128;
     private const int LongestName = 20;
 
     private PushMessage message = new();
 
     public static PushBanner Show(GameHost host, PushMessage message)
     {
-        var button = Announcement.Begin(host).Put<PushButton>("banner").At(Side.Top, 0, 12, Width, Height).Sounding(Sounds.PageTurn);
+        var top = host.Scenes.Find<PlayerStrip>() is { Object.Scene.IsResting: false } ? BelowStrip : Top;
+        var button = Announcement.Begin(host).Put<PushButton>("banner").At(Side.Top, 0, top, Width, Height).Sounding(Sounds.PageTurn);
         var face = button.Object.AddFace();
         face.Surface(Skins.WoodPlate);
         face.Symbol(SignOf(KindOf(message))).At(Side.Start, 24, 0, 44, 44);
@@ -27,7 +28,7 @@ public sealed class PushBanner : Component
         var banner = button.Object.Add<PushBanner>();
         banner.message = message;
         button.Clicked.Add(banner.Follow);
-        button.Object.RoundButton(Signs.Close).At(Side.End, 16, 0, 48, 48).Clicked.Add(banner.Refuse);
+        button.Object.RoundButton(Signs.Close).At(Side.End, 16, 0, 48, 48).Clicked.Add(banner.End);
         return banner;
     }
 
@@ -60,14 +61,6 @@ public sealed class PushBanner : Component
             ChatManager.Instance!.Select(message.SenderID);
         UtilityData.NotificationType = message.Type;
         menu.OnClickNotification();
-    }
-
-    /// <summary>He doesn't want to be led there later either.</summary>
-    private void Refuse()
-    {
-        End();
-        if (UtilityData.NotificationType == message.Type)
-            UtilityData.NotificationType = "";
     }
 
     private void End() => Object.Parent!.Destroy();

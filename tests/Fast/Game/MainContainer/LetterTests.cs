@@ -1,7 +1,6 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
-using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
@@ -69,7 +68,7 @@ public sealed class LetterTests : TwoPlayers
         foreach (var game in new[] { Ada, Ben })
             Assert.Equal(("Ada", "Are you there?"), Slips(game).Select(slip => (slip.Nickname!.Text, slip.Content!.Text)).Single());
         Wait(2);
-        Assert.Equal("", UtilityData.NotificationType);         // nobody has to be told
+        Assert.Null(Ben.Host.Scenes.Find<PushBanner>(includeHidden: true));         // nobody has to be told
     }
 
     [Fact]
@@ -119,12 +118,6 @@ public sealed class LetterTests : TwoPlayers
         Ada.Hand.Wait(1);
         Assert.Equal([FirestoreChatManager.Scene], Ada.Host.Scenes.All.Select(scene => scene.Name).Skip(1));
         Assert.False(Page(Ada).BeginDeleting!.Object.IsShown);      // there is nothing yet to throw away
-
-        // Whoever has been there isn't led there again.
-        UtilityData.NotificationType = nameof(NotificationRequestType.Chat);
-        BrindleCove.Game.Interface.Page.Of(Page(Ada)).Close();
-        Ada.Hand.Wait(1);
-        Assert.Equal("", UtilityData.NotificationType);
     }
 
     [Fact]

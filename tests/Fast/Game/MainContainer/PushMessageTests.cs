@@ -41,7 +41,7 @@ public sealed class PushMessageTests : TwoPlayers
 
         Assert.Equal(["Pell_C_B354", "Pell_C_B352", "Pell_C_B398", null], seen);
         Ben.Host.Enter();
-        Assert.Equal("Chat", UtilityData.NotificationType);
+        Assert.Equal("", UtilityData.NotificationType);         // he has followed none, so no page opens when he comes to the menu
         Assert.Empty(Do(Ben, () => new Mailbox<PushMessage>("PellPush", "Messages").Load(Id(Ben)))!);
     }
 
@@ -63,8 +63,6 @@ public sealed class PushMessageTests : TwoPlayers
         Assert.Equal("Pell_C_B362", Banner);
         Ben.Hand.Click(Ben.Host.Scenes.Find<PushBanner>()!.Object.AllBelow<PushButton>().Last().Object).Wait(0.1f);
         Assert.Null(Banner);
-        Ben.Host.Enter();
-        Assert.Equal("", UtilityData.NotificationType);
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using UTF;
 
 namespace Orvel_Kestrin;
 
@@ -72,27 +71,18 @@ public sealed class SectionTabs : Component
     /// <summary>One for each tab.</summary>
     public List<Counter> Counts = [];
 
-    private Section leaf = Section.All[0];
-
     private static WaitingPost? Waiting => WaitingPost.Instance;
 
     protected override void Created()
     {
-        leaf = Section.All[Tabs!.Selected];
-        Tabs.Changed.Add(Turn);
+        Tabs!.Changed.Add(Turn);
         Waiting?.Changed += Count;
         Count();
     }
 
-    protected override void Destroyed()
-    {
-        Waiting?.Changed -= Count;
-        // Who was here needs no push message to lead him here later.
-        if (Enum.TryParse<NotificationRequestType>(UtilityData.NotificationType, out var kind) && leaf.Posts.Any(post => Section.MessagesFor(post).Contains(kind)))
-            UtilityData.NotificationType = "";
-    }
+    protected override void Destroyed() => Waiting?.Changed -= Count;
 
-    private void Turn(int tab) => Page.Of(this).TurnTo(Section.All[tab].Scene);
+    private void Turn(int leaf) => Page.Of(this).TurnTo(Section.All[leaf].Scene);
 
     private void Count()
     {
