@@ -45,7 +45,7 @@ internal static class TownTalk
     public static string Next(Sql sql, Resident one, string player)
     {
         var tales = Enumerable.Range(1, Tales).Select(number => $"{one.Id}_{number}").ToList();
-        return !HasRead(sql, player, tales[0]) ? tales[0] : Remark(sql, one, player) ?? Freshest(sql, player, tales.Skip(1));
+        return !HasGot(sql, player, tales[0]) ? tales[0] : Remark(sql, one, player, sql.Now) ?? Freshest(sql, player, tales.Skip(1));
     }
 
     /// <summary>What somebody says who can't give what he was asked for.</summary>
@@ -67,23 +67,23 @@ internal static class TownTalk
 
     private static bool WantsToWrite(Sql sql, Resident one, string player)
     {
-        if (!HasRead(sql, player, $"{one.Id}_1"))
+        if (!HasGot(sql, player, $"{one.Id}_1"))
             return TownDeeds.FriendsSince(sql, one, player) is { } since && sql.IsOver(since, one.Delay(15, 40, player));
-        return Remark(sql, one, player) is not null && sql.Value($"""
+        return Remark(sql, one, player, sql.After(-one.Delay(20, 60, player))) is not null && sql.Value($"""
             select text from town_letters where player = {player} and time >= {TownDeeds.Today(sql)} and instr(text, 'Town_') = 1
             """) is null;
     }
 
-    /// <summary>About the latest thing since his last letter, unless the player has heard the same this week.</summary>
-    private static string? Remark(Sql sql, Resident one, string player)
+    /// <summary>About the latest thing since his last letter, unless the player has got the same words this week.</summary>
+    private static string? Remark(Sql sql, Resident one, string player, string until)
     {
         var news = sql.Value($"""
             select news from town_news where resident = {one.Id} and player = {player}
-                and time > (select max(time) from town_letters where resident = {one.Id} and player = {player})
+                and time > (select max(time) from town_letters where resident = {one.Id} and player = {player}) and time <= {until}
             order by time desc, rowid desc
             """);
         var text = $"Town_{news}_{one.Mood}";
-        return news is null || HasRead(sql, player, text, sql.After(-week)) ? null : text;
+        return news is null || HasGot(sql, player, text, sql.After(-week)) ? null : text;
     }
 
     /// <summary>Nothing of theirs is unread, and the last has had time to be.</summary>
@@ -95,10 +95,10 @@ internal static class TownTalk
                 and sender in (select friend from friends where player = {player})
             """).TrueForAll(row => DocumentDesk.SeenBy(JsonNode.Parse(row[0])!.AsObject()).Contains(player));
 
-    private static bool HasRead(Sql sql, string player, string text, string since = "") =>
+    private static bool HasGot(Sql sql, string player, string text, string since = "") =>
         sql.Value($"select text from town_letters where player = {player} and text = {text} and time > {since}") is not null;
 
-    /// <summary>That which the player has read least often.</summary>
+    /// <summary>That which the player has got least often.</summary>
     private static string Freshest(Sql sql, string player, IEnumerable<string> texts) =>
         texts.MinBy(text => TownDeeds.Number(sql.Value($"select count(*) from town_letters where player = {player} and text = {text}")!))!;
 }

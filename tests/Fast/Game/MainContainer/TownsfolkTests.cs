@@ -155,8 +155,10 @@ public sealed class TownsfolkTests : IDisposable
         GoOn(TimeSpan.FromMinutes(1));
         Read(Baker);
         Challenge(Baker, seconds: 899);
+        GoOn(TimeSpan.FromMinutes(1));
         Assert.Equal("Town_Lost_Merry", Read(Baker));
         Challenge(Baker, seconds: 3600);
+        GoOn(TimeSpan.FromMinutes(1));
         Assert.Equal("", Read(Baker));          // once a day is enough
         Assert.Equal(("Town_Won_Merry", $"{Baker}_2"), (AnswerOf(Baker), AnswerOf(Baker)));
         Challenge(Baker, seconds: 899);
@@ -170,6 +172,7 @@ public sealed class TownsfolkTests : IDisposable
         race.Content.ChallengeID = race.Id;
         Do(() => game.Data.UpdateChallengeStatus(race.Content, ChallengeFriends.Quit));
         GoOn(TimeSpan.FromDays(1));
+        GoOn(TimeSpan.FromMinutes(1));
         Assert.Equal("Town_Left_Merry", Read(Baker));
     }
 
