@@ -49,7 +49,8 @@ public sealed class BestTimesScene : BoardScene<LeaderBoardEffect>
         var head = board.RefreshBtn!.Object.Parent!;
         share.LeaderboardShareBtn = board.LeaderboardShareBtn = head.RoundButton(Signs.Camera).Sized(58, 58);
         share.LeaderboardShareBtn.Object.Tells("LevelEnd_Share");
-        share.hideObjects = [board.Circle!.Object, board.RefreshBtn.Object, board.LoginBtn!.Object, page.Require<Page>().Window!.CloseButton!.Object];
+        var bars = board.Players!.Object.AllBelow<ScrollBar>(includeHidden: true).Select(bar => bar.Object);
+        share.hideObjects = [board.Circle!.Object, board.RefreshBtn.Object, board.LoginBtn!.Object, page.Require<Page>().Window!.CloseButton!.Object, .. bars];
         share.Signature = head.Write("Brindle Cove", TextStyles.Display.At(60).AtEnd()).Free().At(Side.TopEnd, 0, -4, 600, 72).Object.Add<Group>();
         (share.Signature.Opacity, share.Signature.TakesHits) = (0, false);
     }

@@ -33,10 +33,10 @@ internal sealed class AccountDesk(ServiceDatabase database)
         return id;
     }
 
-    // On this machine the ticket names a folder of saves. How others call the player he says himself.
+    // On this machine the ticket is the name of a folder, and nobody's business. An account is called as a player is who hasn't said his name.
     private static Reply SignIn(Sql sql, string ticket)
     {
-        sql.Do($"insert or ignore into accounts (id, ticket, name) values ({Ids.New(12)}, {ticket}, '')");
+        sql.Do($"insert or ignore into accounts (id, ticket, name) values ({Ids.New(12)}, {ticket}, {Ids.NewName()})");
         var row = sql.Rows($"select id, name from accounts where ticket = {ticket}")[0];
         return new(string.Join(Orvel_Kestrin.Backend.FieldSeparator, row));
     }

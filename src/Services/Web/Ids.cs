@@ -10,6 +10,9 @@ internal static class Ids
 
     public static string New(int length) => RandomNumberGenerator.GetString(Letters, length);
 
+    /// <summary>What to call somebody who hasn't said his name.</summary>
+    public static string NewName() => $"Player {RandomNumberGenerator.GetInt32(100_000, 1_000_000)}";
+
     public static string NewPlayer()
     {
         while (true)

@@ -177,7 +177,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     public override void LoadCommonRewardedAd() => RewardedAdRequest.Begin(AdvertReward.ToyHelp);
 
-    public override void LoadLink(string link) => Links.Open(link);
+    public override void LoadLink(string link) => Links.Show(link);
 
     // ---- ways home
 

@@ -109,7 +109,7 @@ public sealed partial class DataManager
         if (!services.Leaderboards.IsSignedIn && !await SignInWithServerCode())
             return false;
         await services.Leaderboards.AddScore(board, score, ScoreMetadata.Write(userData));
-        if (services.GameService.IsSignedIn)
+        if (services.GameService.IsSignedIn && PellUserProfileManager.ChosenName is "")      // a chosen name the service knows, and forgets with the player
             await services.Leaderboards.SetPlayerName(PellUserProfileManager.ProposedName());
         return true;
     });

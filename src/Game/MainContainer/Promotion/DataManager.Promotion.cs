@@ -15,7 +15,7 @@ public sealed partial class DataManager
     /// <summary>Opens the promoted game's page.</summary>
     public void RedirectLink()
     {
-        Links.Open(UtilityData.currentFullPromotionLink);
+        Links.Show(UtilityData.currentFullPromotionLink);
         UtilityClass.FullPromotionName(UtilityData.currentGameName);
         ResumeGame();
     }
@@ -23,7 +23,7 @@ public sealed partial class DataManager
     /// <summary>The same from the page at a level's end.</summary>
     public void RedirectLinkCongratulations()
     {
-        Links.Open(UtilityData.currentFullPromotionLinkCongratualtionPage);
+        Links.Show(UtilityData.currentFullPromotionLinkCongratualtionPage);
         ResumeGame();
     }
 }

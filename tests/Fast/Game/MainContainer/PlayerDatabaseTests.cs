@@ -81,6 +81,9 @@ public sealed class PlayerDatabaseTests : TwoPlayers
 
         var scores = await Ada.Data.GetScoresPlayers("board");
         Assert.Equal([("Ben", 0, 80_000), ("Ada", 1, 90_000)], scores!.Select(entry => (entry.PlayerName, entry.Rank, entry.Score)));
+
+        Post(Ben, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", Id(Ben)));
+        Assert.StartsWith("Player ", (await Ada.Data.GetScoresPlayers("board"))![0].PlayerName, StringComparison.Ordinal);
     }
 
     private static void Score(ShellGame game, int milliseconds)

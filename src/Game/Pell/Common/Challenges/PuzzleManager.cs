@@ -118,7 +118,7 @@ public sealed class PuzzleManager : OverlayChallenge
     public void PuzzleFreeHint() => ShowHelp(OnPuzzleFreeHint, FreeHintPanel);
     public void PuzzlePaidHint() => ShowHelp(OnPuzzleHint, PaidHintPanel);
     public void PuzzleCloseHintPanel() => CloseHelp();
-    public void PuzzleWalkthrough() => Links.Open(PuzzleWalkthroughLink);
+    public void PuzzleWalkthrough() => Links.Show(PuzzleWalkthroughLink);
 
     public void PuzzleEasyMode() => Rearrange(OnPuzzleEasyMode);
     public void PuzzleMediumMode() => Rearrange(OnPuzzleMediumMode);

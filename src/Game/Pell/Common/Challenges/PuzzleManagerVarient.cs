@@ -29,7 +29,7 @@ public sealed class PuzzleManagerVarient : LevelComponent
 
     public void openFreeHint() => Open(FreeHint);
     public void openPaidHint() => Open(PaidHint);
-    public void openWalkThrough() => Links.Open(walkThrougLink);
+    public void openWalkThrough() => Links.Show(walkThrougLink);
     public void PuzzleContinue() => OnPuzzleContinue.Raise();
 
     public void PuzzleHintClose()

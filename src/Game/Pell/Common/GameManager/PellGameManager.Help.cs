@@ -38,7 +38,7 @@ public sealed partial class PellGameManager
         var game = DataManager.Instance.gameData;
         var level = UtilityClass.GetCurrentLevelNumberForWalkThrough(game.CurrentLevelCategory, game.CurrentLevel);
         if (WalkthroughLink.GetLink(level, game.CurrentLevelCategory) is { } link)
-            Links.Open(link);
+            Links.Show(link);
     }
 
     // ---- puzzles
