@@ -20,6 +20,7 @@ internal sealed class ShapedText
     public ShapedText(string text, FontBook fonts, TextStyle style, string language, bool rightToLeft)
     {
         (Text, var levels) = style.Raw ? Bidi.FromDisplayOrder(text) : (text, Bidi.Levels(text, rightToLeft));
+        IsRightToLeft = levels is [not 0, ..];
         edges = new float[text.Length + 1];
         letterStarts = new bool[text.Length];
         var choice = new FontChoice(fonts, style, text, language);
@@ -32,6 +33,10 @@ internal sealed class ShapedText
     public string Text { get; }
     public IReadOnlyList<GlyphRun> Runs { get; }
     public float CapHeight { get; }
+
+    /// <summary>Its first line reads from right to left.</summary>
+    public bool IsRightToLeft { get; }
+
     public bool LacksGlyphs { get; private set; }
     public int LetterCount { get; private set; }
 

@@ -148,6 +148,7 @@ internal sealed class TextLines
             {
                 TextAlign.Center => room / 2,
                 TextAlign.Start => rightToLeft ? room : 0,
+                TextAlign.Own => text.IsRightToLeft ? room : 0,
                 _ => rightToLeft ? 0 : room,
             });
         }

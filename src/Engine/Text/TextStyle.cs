@@ -1,7 +1,7 @@
 namespace BrindleCove.Engine;
 
-/// <summary>Where lines stand in their box. Start and end follow the reading direction of the interface.</summary>
-public enum TextAlign { Start, Center, End }
+/// <summary>Where lines stand in their box. Start and end follow the reading direction of the interface, own that of the text.</summary>
+public enum TextAlign { Start, Center, End, Own }
 
 /// <summary>How a text looks. Sizes are canvas units.</summary>
 public sealed record TextStyle

@@ -87,6 +87,21 @@ public sealed class TextLayoutTests
         Assert.InRange(layout.Size.Width, 0, Math.Max(width, layout.FontSize));
     }
 
+    /// <summary>In a wide box its ink is in one half, whichever way the interface reads.</summary>
+    [Theory]
+    [InlineData("12 keys", false)]
+    [InlineData("12 מפתחות", true)]
+    public void ATextCanStandWhereItsOwnWritingBegins(string text, bool isAtRight)
+    {
+        foreach (var rightToLeft in new[] { false, true })
+        {
+            using var layout = Layout(text, width: 380);
+            (layout.Style, layout.RightToLeft) = (new() { Align = TextAlign.Own }, rightToLeft);
+            var ink = Picture(layout).Select((ink, place) => place % 400 >= 200 ? ink : -ink).Sum();
+            Assert.Equal(isAtRight, ink > 0);
+        }
+    }
+
     [Fact]
     public void TextWrittenLetterByLetterKeepsItsLines()
     {
