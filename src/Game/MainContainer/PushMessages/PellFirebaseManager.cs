@@ -12,7 +12,7 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
 
     private readonly HashSet<string> heard = [];
     private readonly Dictionary<(string Kind, string Sender), double> said = [];
-    private readonly Queue<PushMessage> waiting = [];
+    private readonly Queue<(PushMessage Message, Post? About)> waiting = [];
     private bool isAway;
 
     private static UserData User => DataManager.Instance.userData;
@@ -92,7 +92,7 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
         if (said.TryGetValue(about, out var before) && now - before < RepeatsAfter)
             return;
         said[about] = now;
-        waiting.Enqueue(message);
+        waiting.Enqueue((message, PostOf(message)));
     }
 
     private IEnumerator<Wait> ShowInGameNotifications()
@@ -100,10 +100,16 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
         while (true)
         {
             yield return Wait.Until(() => waiting.Count > 0 && !isAway && Announcement.CanBegin(Host));
-            if (waiting.Dequeue() is var message && !IsSeen(message))
+            var (message, about) = waiting.Dequeue();
+            if (!IsSeen(message) && (about is null || WaitingPost.Instance![about.Value] > 0))
                 PushBanner.Show(Host, message);
         }
     }
+
+    /// <summary>Where it lies what the message tells of. By its turn the player may have answered it.</summary>
+    private static Post? PostOf(PushMessage message) => message.Type == nameof(NotificationRequestType.FriendAdded) ? null
+        : Enum.GetValues<Post>().Cast<Post?>().FirstOrDefault(post =>
+            WaitingPost.Instance![post!.Value] > 0 && Section.MessagesFor(post.Value).Any(kind => kind.ToString() == message.Type));
 
     /// <summary>The player has the letter itself before him.</summary>
     private static bool IsSeen(PushMessage message) =>

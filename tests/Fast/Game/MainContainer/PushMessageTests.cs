@@ -45,6 +45,22 @@ public sealed class PushMessageTests : TwoPlayers
         Assert.Empty(Do(Ben, () => new Mailbox<PushMessage>("PellPush", "Messages").Load(Id(Ben)))!);
     }
 
+    [Theory]
+    [InlineData(false, "Pell_C_B351")]
+    [InlineData(true, null)]
+    public void NoneTellsOfAWishThatHasBeenAnswered(bool isAnswered, string? banner)
+    {
+        Befriend();
+        Wait(0.5f);
+        Send(Kind.Claim);
+        Assert.True(Do(Ada, () => SharingManager.CreateRequest(Id(Ben), SharingData.Of(5, StorePageID.Key))));
+        Wait(2);
+        if (isAnswered)
+            Do(Ben, () => SharingData.Requests.Remove(Id(Ben), Do(Ben, () => SharingData.Requests.Load(Id(Ben)))!.Single().Id));
+        Wait(6);
+        Assert.Equal(banner, Banner);
+    }
+
     [Fact]
     public void TheyWaitForAPlayerWhoLooksElsewhere()
     {
