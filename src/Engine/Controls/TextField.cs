@@ -11,6 +11,12 @@ public sealed class TextField : Control, IClickHandler
     /// <summary>Enter.</summary>
     public SceneEvent Submitted { get; } = new();
 
+    /// <summary>There was no room for all that was typed or pasted.</summary>
+    public SceneEvent Overflowed { get; } = new();
+
+    /// <summary>Some of what was typed or pasted is in no font, and was left out.</summary>
+    public SceneEvent Unreadable { get; } = new();
+
     /// <summary>Stands there while nothing is written.</summary>
     public string Hint { get; set; } = "";
 
@@ -73,15 +79,20 @@ public sealed class TextField : Control, IClickHandler
     protected internal override void TakeText(string text)
     {
         text = text.TrimEnd('\r', '\n').ReplaceLineEndings(" ");       // pasted lines become one
-        var taken = string.Concat(text.Where(letter => !char.IsControl(letter) && (Filter?.Invoke(letter) ?? true)));
-        if (MaxLength > 0)
-            taken = taken[..Math.Min(taken.Length, MaxLength - (IsAllChosen ? 0 : Text.Length))];
-        if (taken == "")
-            return;
-        ClearChosen();
-        var caret = Caret + taken.Length;
-        Text = Text.Insert(Caret, taken);
-        Caret = caret;
+        var wanted = string.Concat(text.Where(letter => !char.IsControl(letter) && (Filter?.Invoke(letter) ?? true)));
+        var readable = string.Concat(Letters(wanted).Where(Host.Fonts.Has));
+        var taken = Beginning(readable, MaxLength > 0 ? MaxLength - (IsAllChosen ? 0 : Text.Length) : int.MaxValue);
+        if (taken != "")
+        {
+            ClearChosen();
+            var caret = Caret + taken.Length;
+            Text = Text.Insert(Caret, taken);
+            Caret = caret;
+        }
+        if (taken != readable)
+            Overflowed.Raise();
+        else if (readable != wanted)
+            Unreadable.Raise();
     }
 
     protected internal override bool TakeKey(KeyPress key)
@@ -118,6 +129,19 @@ public sealed class TextField : Control, IClickHandler
     {
         Caret = start;
         Text = Text.Remove(start, end - start);
+    }
+
+    private static IEnumerable<string> Letters(string text)
+    {
+        for (var letters = StringInfo.GetTextElementEnumerator(text); letters.MoveNext();)
+            yield return letters.GetTextElement();
+    }
+
+    /// <summary>As many whole letters as there is room for.</summary>
+    private static string Beginning(string text, int room)
+    {
+        var end = 0;
+        return text.Length <= room ? text : string.Concat(Letters(text).TakeWhile(letter => (end += letter.Length) <= room));
     }
 
     // A letter with its marks counts as one.

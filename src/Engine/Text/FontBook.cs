@@ -38,6 +38,10 @@ public sealed class FontBook : IDisposable
             .OrderBy(group => group.Key == wanted.Family ? 0 : group.Key == CommonFamily ? 1 : group.Key == HanFamily(wanted.Language) ? 2 : 3)
             .Select(group => group.MinBy(font => (Math.Abs(font.Weight - wanted.Weight), -font.Weight))!)]);
 
+    /// <summary>Whether a letter can be shown, with all its marks. The computer's own fonts count.</summary>
+    public bool Has(string letter) => letter.EnumerateRunes().All(rune =>
+        FontChoice.JoinsTheLast(rune) || fonts.Exists(font => font.Has(rune.Value)) || SystemFont(rune.Value) is not null);
+
     /// <summary>A font of this computer that has the character, or null.</summary>
     internal Font? SystemFont(int character) => systemFonts?.With(character);
 

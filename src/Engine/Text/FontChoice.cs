@@ -38,8 +38,8 @@ internal sealed class FontChoice
         return true;
     }
 
-    // Marks sit on the letter before them, and a blank or an invisible sign needs no font of its own.
-    private static bool JoinsTheLast(Rune character) => Rune.IsWhiteSpace(character) || Rune.GetUnicodeCategory(character)
+    /// <summary>Marks sit on the letter before them, and a blank or an invisible sign needs no font of its own.</summary>
+    public static bool JoinsTheLast(Rune character) => Rune.IsWhiteSpace(character) || Rune.GetUnicodeCategory(character)
         is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark
         or UnicodeCategory.Format or UnicodeCategory.Control;
 }

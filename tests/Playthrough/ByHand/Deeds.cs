@@ -85,7 +85,7 @@ internal sealed class Deeds(InstalledGame installed)
     // A keyboard reports the key, and then the letter.
     private void Type(string text)
     {
-        foreach (var letter in text)
+        foreach (var letter in text.EnumerateRunes())
         {
             if (KeyNamed(letter.ToString()) is { } key)
                 hand.Tap(key);

@@ -8,7 +8,7 @@ namespace BrindleCove.Tests;
 /// <summary>Controls, worked with the mouse and with keys.</summary>
 public sealed class ControlTests : IDisposable
 {
-    private readonly GameHost host = new(new() { IsTest = true });
+    private readonly GameHost host = new(new() { IsTest = true, Fonts = TestFonts.Book });
     private readonly Hand hand;
     private readonly SceneObject canvas = new("canvas");
     private readonly List<string> log = [];
@@ -72,6 +72,22 @@ public sealed class ControlTests : IDisposable
         host.Language = new("ar");
         hand.PointAt(slider.Object).MoveBy(100, 0).Press().Release();
         Expect("0.25");
+    }
+
+    /// <summary>Somebody pastes this into a field for five characters, and is told what became of it.</summary>
+    [Theory]
+    [InlineData("hello", "hello", "")]
+    [InlineData("hello you", "hello", "overflowed")]
+    [InlineData("helle\u0301", "hell", "overflowed")]
+    [InlineData("h\U000FFFFDi", "hi", "unreadable")]
+    public void ATextFieldTakesWholeLettersThatCanBeRead(string pasted, string taken, string told)
+    {
+        var field = Element(canvas, "field", 0, 0, 400, 60).Add<TextField>();
+        field.MaxLength = 5;
+        field.Overflowed.Add(() => log.Add("overflowed"));
+        field.Unreadable.Add(() => log.Add("unreadable"));
+        hand.Click(field.Object).Type(pasted);
+        Assert.Equal((taken, told), (field.Text, string.Join(' ', log)));
     }
 
     [Fact]
