@@ -73,7 +73,11 @@ public sealed class ValuePanel : Component, IPage
     {
         valueField!.Filter = char.IsAsciiDigit;
         valueField.Changed.Add(_ => ShowState());
-        SharingType!.Changed.Add(_ => Amount = 0);
+        SharingType!.Changed.Add(_ =>
+        {
+            Amount = 0;
+            ShowState();
+        });
         IncrementButton!.Clicked.Add(() => Amount += Step);
         DecrementButton!.Clicked.Add(() => Amount = Math.Max(0, Amount - Step));
         ShareButton!.Clicked.Add(share);
@@ -95,6 +99,7 @@ public sealed class ValuePanel : Component, IPage
 
     private void ShowState()
     {
+        Popup!.Clear();
         Owned!.Text = LocalizationManager.Localize("Gift_Owned", Data.Owned(Kind));
         ShareButton!.IsInteractable = RequestButton!.IsInteractable = Amount > 0;
     }

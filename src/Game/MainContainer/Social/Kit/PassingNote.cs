@@ -19,6 +19,13 @@ public sealed class PassingNote : Component
         passing = Run(Pass());
     }
 
+    /// <summary>It is no longer true.</summary>
+    public void Clear()
+    {
+        passing?.Stop();
+        Text!.Text = "";
+    }
+
     private IEnumerator<Wait> Pass()
     {
         yield return Wait.RealSeconds(Stays);
