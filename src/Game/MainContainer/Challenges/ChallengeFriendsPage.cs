@@ -61,7 +61,7 @@ public sealed class ChallengeFriendsPage : Component, IPage
     private void List()
     {
         if (Known.PlayerFriends is { } friends)
-            Friends!.Show(NameSearch.Order(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text), "Friends_None");
+            Friends!.Show(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text, "Friends_None");
     }
 
     private void ShowState(PlayerRow row, int place)

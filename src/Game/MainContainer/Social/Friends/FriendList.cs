@@ -28,7 +28,7 @@ public sealed class FriendList : Component
     public void SetFriendsList()
     {
         if (Known.PlayerFriends is { } friends)
-            Friends!.Show(NameSearch.Order(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text), "Friends_None");
+            Friends!.Show(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text, "Friends_None");
     }
 
     protected override void Created()

@@ -9,8 +9,11 @@ namespace Orvel_Kestrin;
 /// </summary>
 public sealed class PlayerList : Component
 {
+    private const float StandingBack = 0.4f;
+
     private readonly HashSet<PlayerRow> wired = [];
     private readonly Dictionary<PlayerRow, int> places = [];
+    private string wanted = "";
 
     public RowList? Rows;
     public ScrollView? View;
@@ -47,6 +50,15 @@ public sealed class PlayerList : Component
         Players = players;
         Rows!.Fill(players.Count);
         Say(players.Count == 0 ? ifNone : "");
+    }
+
+    /// <summary>Shows all of them, and lets those stand back at the end who aren't called so.</summary>
+    public void Show(IReadOnlyList<PlayerRecord> players, string name, string ifNone)
+    {
+        if (name != wanted)
+            View!.Position = View.Position with { Y = 1 };
+        wanted = name;
+        Show(NameSearch.Order(players, name), ifNone);
     }
 
     /// <summary>The answer didn't come. Rows that were there stay.</summary>
@@ -89,6 +101,7 @@ public sealed class PlayerList : Component
         if (wired.Add(row))
             Wire(row);
         row.Show(Known.Meet(Players[place]));
+        row.Object.GetOrAdd<Group>().Opacity = NameSearch.Finds(Players[place], wanted) ? 1 : StandingBack;
         Dress?.Invoke(row, place);
     }
 
