@@ -32,6 +32,9 @@ public sealed class LettersScene : SocialScene<FirestoreChatManager>
             page.InputField!.Text = "See you at the lighthouse!";
             page.Note!.Say("Letters_Not_Sent");
         }),
+        ["full"] = Desk(friends: 3, letters: 9, page => page.Note!.Say("Letters_Full")),
+        ["unreadable"] = Desk(friends: 3, letters: 9, page => page.Note!.Say("Letters_Unreadable")),
+        ["unknown name"] = Desk(friends: 3, letters: 9, page => page.chatSearchFriends!.Friends!.Show([], "Letters_No_Friend")),
     };
 
     protected override void Fill(SceneObject rows, FirestoreChatManager page)
@@ -111,7 +114,7 @@ public sealed class LettersScene : SocialScene<FirestoreChatManager>
         slip.Note = row.Surface(Skins.Note, paper).Object;
         slip.Nickname = slip.Note.Write("", TextStyles.SmallFigure.Shrinking(0.9f) with { MaxLines = 1 }, Palette.Claret.Lit(-0.25f));
         slip.SendTime = slip.Note.Write("", TextStyles.Note.At(19).AtEnd(), Palette.SoftInk);
-        slip.Content = slip.Note.Write("", TextStyles.Body, Palette.Ink);
+        slip.Content = slip.Note.Write("", TextStyles.Body with { Align = TextAlign.Own }, Palette.Ink);
         slip.DeleteButton = row.RoundButton(Signs.Bin, enamel: Palette.Claret.Lit(-0.15f)).At(Side.End, -88, 0, 60, 60);
         row.Hide();
         return slip;

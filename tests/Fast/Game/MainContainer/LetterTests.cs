@@ -92,6 +92,29 @@ public sealed class LetterTests : TwoPlayers
     }
 
     [Fact]
+    public void WhoeverIsChosenCanBeWrittenToAtOnceAndStaysUnderThePointer()
+    {
+        using var cid = Join("Cid");
+        Befriend(cid);
+        ComeHome();
+        Send(Ada, "One");
+        Open(Ada);
+        var page = Page(Ada);
+        var list = page.chatSearchFriends!;
+        list.Tabs!.Selected = 1;
+        Press(Ada, page.BeginDeleting!);
+        Press(Ada, list.Friends!.Rows!.Object.AllBelow<PlayerRow>().Single(row => row.Name!.Text == "Cid").Whole!);
+        Ada.Hand.Type("Hi");
+        Assert.Equal(("Cid", "Hi"), (page.SelectedPlayerText!.Text, page.InputField!.Text));
+
+        Send(Ben, "Two");
+        Wait(0.5f);
+        Assert.Equal(["Cid", "Ben"], list.Friends.Players.Select(friend => friend.Name));
+        Ada.Hand.PointAt(page.sendButton!.Object).Wait(0.1f);
+        Assert.Equal(["Ben", "Cid"], list.Friends.Players.Select(friend => friend.Name));
+    }
+
+    [Fact]
     public void WhoeverLeavesTakesHisLettersAway()
     {
         Send(Ada, "One");

@@ -46,10 +46,13 @@ public class TwoPlayers : IDisposable
     /// <summary>Nothing that one of them asks is answered, until it is again.</summary>
     protected void Silence(ShellGame game, bool isSilent = true) => lines[game == Ada ? "Ada" : "Ben"].IsSilent = isSilent;
 
-    protected void Befriend()
+    protected void Befriend() => Befriend(Ben);
+
+    /// <summary>Makes Ada another friend.</summary>
+    protected void Befriend(ShellGame friend)
     {
-        var invitation = Post(Ben, DatabaseLink.URLGetInvitationLink, ("PlayerID", Id(Ben)));
-        Post(Ada, DatabaseLink.URLAddFriendsInDBLink, ("PlayerID", Id(Ada)), ("FriendPlayerID", Id(Ben)), ("Invitation", invitation));
+        var invitation = Post(friend, DatabaseLink.URLGetInvitationLink, ("PlayerID", Id(friend)));
+        Post(Ada, DatabaseLink.URLAddFriendsInDBLink, ("PlayerID", Id(Ada)), ("FriendPlayerID", Id(friend)), ("Invitation", invitation));
     }
 
     /// <summary>What the service answers to one of them.</summary>
@@ -91,7 +94,7 @@ public class TwoPlayers : IDisposable
         return game;
     }
 
-    private ShellGame Join(string name)
+    protected ShellGame Join(string name)
     {
         var game = Open(name);
         Assert.True(Do(game, () => PellUserProfileManager.Instance!.CreateNewUser(name, 0)));

@@ -5,9 +5,11 @@ using BrindleCove.Game.Interface;
 namespace Orvel_Kestrin;
 
 /// <summary>The friends beside the letters: those with whom the player wrote last, all, or those of a name.</summary>
-public sealed class ChatSearchFriends : Component
+public sealed class ChatSearchFriends : Component, IHoverHandler
 {
     private const int RecentTab = 0, AllTab = 1;
+
+    private bool isPointedAt;
 
     public PlayerList? Friends;
     public Tabs? Tabs;
@@ -17,13 +19,21 @@ public sealed class ChatSearchFriends : Component
     private static IReadOnlyList<PlayerRecord> Known => PellUserProfileData.Current.PlayerFriends ?? [];
 
     /// <summary>Lists whom the player looks for.</summary>
-    public void Show()
+    public void Show() => Show(Wanted());
+
+    /// <summary>Somebody has written, or was read. Nobody moves away from under the pointer.</summary>
+    public void Renew()
     {
-        var name = inputField!.Text.Trim();
-        Friends!.Show(
-            name is not "" ? [.. Known.Where(friend => friend.Name.Contains(name, StringComparison.OrdinalIgnoreCase))]
-            : Tabs!.Selected == RecentTab ? RecentChatPerson()
-            : AllFriends(), name is "" ? "Letters_None" : "Find_Nobody");
+        var places = isPointedAt ? Friends!.Players.Select(friend => friend.Id).ToList() : [];
+        Show([.. Wanted().OrderBy(friend => places.IndexOf(friend.Id) is var place and >= 0 ? place : places.Count)]);
+    }
+
+    public void PointerEntered(PointerEvent pointer) => isPointedAt = true;
+
+    public void PointerLeft(PointerEvent pointer)
+    {
+        isPointedAt = false;
+        Show();
     }
 
     protected override void Created()
@@ -37,6 +47,15 @@ public sealed class ChatSearchFriends : Component
             Show();
         });
     }
+
+    private string Name => inputField!.Text.Trim();
+
+    private void Show(List<PlayerRecord> friends) => Friends!.Show(friends, Name is "" ? "Letters_None" : "Letters_No_Friend");
+
+    private List<PlayerRecord> Wanted() =>
+        Name is not "" ? [.. Known.Where(friend => NameSearch.Finds(friend, Name))]
+        : Tabs!.Selected == RecentTab ? RecentChatPerson()
+        : AllFriends();
 
     private static List<PlayerRecord> RecentChatPerson() =>
         [.. DataManager.Instance.chatData.RecentFriends.Select(id => Known.FirstOrDefault(friend => friend.Id == id)).OfType<PlayerRecord>()];

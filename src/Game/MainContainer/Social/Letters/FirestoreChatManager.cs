@@ -52,8 +52,12 @@ public sealed class FirestoreChatManager : Component, IPage
     /// <summary>Lays a friend's letters on the table.</summary>
     public void SelectedPlayerListener(string friend)
     {
+        if (friend != shown && DeleteMode!.IsActive)
+            DeleteMode.SetActive(false);
         Chats.Select(friend);
         ShowSelected();
+        if (!DeleteMode!.IsActive)
+            InputField!.TakeFocus();
     }
 
     public async void SendChatMessage()
@@ -62,9 +66,10 @@ public sealed class FirestoreChatManager : Component, IPage
         if (text is "")
             return;
         InputField.Clear();
+        Note!.Clear();
         if (await Chats.SendChatMessage(friend, text) || !this.Exists())
             return;
-        Note!.Say("Letters_Not_Sent");
+        Note.Say("Letters_Not_Sent");
         if (friend == shown)
             InputField.Text = text + InputField.Text;
     }
@@ -74,13 +79,15 @@ public sealed class FirestoreChatManager : Component, IPage
         chatSearchFriends!.Friends!.Opened = place => SelectedPlayerListener(chatSearchFriends.Friends.Players[place].Id);
         sendButton!.Clicked.Add(SendChatMessage);
         InputField!.Submitted.Add(SendChatMessage);
+        InputField.Overflowed.Add(() => Note!.Say("Letters_Full"));
+        InputField.Unreadable.Add(() => Note!.Say("Letters_Unreadable"));
         BeginDeleting!.Clicked.Add(() => DeleteMode!.SetActive(!DeleteMode.IsActive));
         EndDeleting!.Clicked.Add(() => DeleteMode!.SetActive(false));
         messageContainer!.Deleted.Add(Delete);
         FindFriends!.Clicked.Add(() => Page.Of(this).TurnTo(FriendsPage.Scene));
         Known.FriendsChanged += UpdateFriends;
         Chats.MessageAdded += Add;
-        Chats.UpdateUnseenMessages += chatSearchFriends.Show;
+        Chats.UpdateUnseenMessages += chatSearchFriends.Renew;
     }
 
     protected override void Enabled() => Chats.InsideChat = true;
@@ -100,7 +107,7 @@ public sealed class FirestoreChatManager : Component, IPage
             return;
         KeepDraft();
         chats.MessageAdded -= Add;
-        chats.UpdateUnseenMessages -= chatSearchFriends!.Show;
+        chats.UpdateUnseenMessages -= chatSearchFriends!.Renew;
     }
 
     private void UpdateFriends()
