@@ -36,6 +36,7 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
             view.TriggerButton?.Clicked.Add(() =>
             {
                 Hub.AlphaTextManager?.LeaveBehind();
+                Hub.HideHintMarker();       // it may have led only to here
                 TriggerClicked(view);
             });
         }

@@ -163,6 +163,18 @@ public sealed class HintTests
         Assert.True(stage.Settle().IsFree, way);
     }
 
+    [Fact]
+    public void WhatLeadsToACloseUpIsNoLongerMarkedWithinIt()
+    {
+        using var stage = new LevelStage(static stage =>
+        {
+            Build(stage);
+            stage.Managers.Get<NewBaseHintManager>()!.HintClueObjects.RemoveAt(Drawer);     // the key alone is hinted at
+        });
+        stage.Hand.Click(stage.Hub.BaseHintManager!.HintButton!.Object);
+        Assert.Equal("nothing", Marked(stage.Click("drawer")));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
