@@ -8,7 +8,7 @@ internal static class Items
 {
     public static Prop Mask => new(Playthings.Mask(Material.Oak.Lit(-0.1f)));
 
-    public static Prop DeadLantern => new(Lanterns.Storm(Material.Brass.Lit(-0.16f), isLit: false));
+    public static Prop DeadLantern => new(Lanterns.Storm(Material.Brass.Lit(-0.16f), isLit: false, isOpen: true));
 
     public static Prop Screwdriver => new(Tools.Screwdriver(new Material(new(168, 50, 42), Grain.Wood, 0.6f, 0.5f)));
 

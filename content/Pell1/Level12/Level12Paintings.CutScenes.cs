@@ -14,7 +14,10 @@ public static partial class Level12Paintings
     /// <summary>A hatch in the wall, and at the counter somebody who ticks a list.</summary>
     public static Painting LiftAtNine { get; } = LiftAtNineView.Background("lift-at-nine");
 
-    public static Painting BagInTheLift { get; } = LiftAtNineView.Part("bag-in-the-lift", SKRectI.Create(286, -4, 498, 712));
+    public static Painting BagInTheLift { get; } = LiftAtNineView.Part("bag-in-the-lift", SKRectI.Create(286, 340, 498, 368));
+
+    /// <summary>As long as the picture is high: they hold the bag also where it stops.</summary>
+    public static Painting RopesOfTheLift { get; } = LiftAtNineView.Part("ropes-of-the-lift", SKRectI.Create(366, 0, 338, 1080));
 
     public static Painting FrameOfTheLift { get; } = LiftAtNineView.Part("frame-of-the-lift", SKRectI.Create(196, 92, 678, 822));
 
@@ -38,7 +41,7 @@ public static partial class Level12Paintings
     /// <summary>Velmira, a bell, and between two drying prints somebody who has always been part of the picture.</summary>
     public static Painting BehindHer { get; } = BehindHerView.Background("behind-her");
 
-    public static Painting MissQuillInTheLight { get; } = BehindHerView.Part("miss-quill-in-the-light", SKRectI.Create(426, 182, 468, 782));
+    public static Painting MissQuillInTheLight { get; } = BehindHerView.Part("miss-quill-in-the-light", SKRectI.Create(276, 36, 768, 928));
 
     public static Painting VelmiraLooksLeft { get; } = BehindHerView.Part("velmira-looks-left", SKRectI.Create(965, 223, 628, 741));
 
@@ -47,7 +50,7 @@ public static partial class Level12Paintings
     /// <summary>The same before shelves, for whoever rings elsewhere.</summary>
     public static Painting BehindHerAmongBooks { get; } = AmongBooksView.Background("behind-her-among-books");
 
-    public static Painting MissQuillInTheLightAmongBooks { get; } = AmongBooksView.Part("miss-quill-in-the-light-among-books", SKRectI.Create(426, 182, 468, 782));
+    public static Painting MissQuillInTheLightAmongBooks { get; } = AmongBooksView.Part("miss-quill-in-the-light-among-books", SKRectI.Create(276, 36, 768, 928));
 
     public static Painting VelmiraLooksLeftAmongBooks { get; } = AmongBooksView.Part("velmira-looks-left-among-books", SKRectI.Create(965, 223, 628, 741));
 
@@ -63,9 +66,9 @@ public static partial class Level12Paintings
     /// <summary>The rain has stopped.</summary>
     public static Painting Street { get; } = StreetView.Background("street");
 
-    public static Painting MissQuillBehindTheWindow { get; } = StreetView.Part("miss-quill-behind-the-window", SKRectI.Create(898, 341, 124, 267));
+    public static Painting MissQuillBehindTheWindow { get; } = StreetView.Part("miss-quill-behind-the-window", SKRectI.Create(908, 341, 130, 267));
 
-    public static Painting BellBehindTheWindow { get; } = StreetView.Part("bell-behind-the-window", SKRectI.Create(719, 463, 228, 231));
+    public static Painting BellBehindTheWindow { get; } = StreetView.Part("bell-behind-the-window", SKRectI.Create(726, 400, 248, 294));
 
     public static Painting ButtonBelowThePorch { get; } = StreetView.Part("button-below-the-porch", SKRectI.Create(1331, 658, 287, 275));
 

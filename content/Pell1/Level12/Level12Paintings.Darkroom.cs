@@ -26,6 +26,8 @@ public static partial class Level12Paintings
 
     public static Painting BagOnItsBoard { get; } = LiftView.Part("bag-on-its-board", SKRectI.Create(146, 374, 608, 350));
 
+    public static Painting BoardOfTheLift { get; } = LiftView.Part("board-of-the-lift", SKRectI.Create(146, 676, 608, 48));
+
     public static Painting LensOnTheBag { get; } = LiftView.Part("lens-on-the-bag", SKRectI.Create(354, 417, 238, 208));
 
     public static Painting OilOnTheWorks { get; } = LiftView.Part("oil-on-the-works", SKRectI.Create(923, 193, 204, 164));

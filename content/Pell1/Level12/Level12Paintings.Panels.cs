@@ -20,9 +20,9 @@ public static partial class Level12Paintings
 
     public static Painting EnvelopeShut { get; } = EnvelopePanelView.Part("envelope-shut", SKRectI.Create(216, 158, 844, 566));
 
-    public static Painting CardBlank { get; } = EnvelopePanelView.Part("card-blank", SKRectI.Create(236, 143, 800, 589));
+    public static Painting CardBlank { get; } = EnvelopePanelView.Part("card-blank", SKRectI.Create(242, 141, 808, 597));
 
-    public static Painting CardWarm { get; } = EnvelopePanelView.Part("card-warm", SKRectI.Create(236, 143, 800, 589));
+    public static Painting CardWarm { get; } = EnvelopePanelView.Part("card-warm", SKRectI.Create(242, 141, 808, 597));
 
     public static Painting CocoaOnTheCard { get; } = EnvelopePanelView.Part("cocoa-on-the-card", SKRectI.Create(652, 203, 375, 382));
 

@@ -101,7 +101,7 @@ public static partial class Level12Paintings
 
     public static Painting ChestLidOpen { get; } = ChestView.Part("chest-lid-open", SKRectI.Create(122, 95, 1027, 769));
 
-    public static Painting ColdLampOnStraw { get; } = ChestView.Part("cold-lamp-on-straw", SKRectI.Create(416, 196, 428, 428));
+    public static Painting ColdLampOnStraw { get; } = ChestView.Part("cold-lamp-on-straw", SKRectI.Create(326, 106, 608, 608));
 
     public static Painting ChestLidShut { get; } = ChestView.Part("chest-lid-shut", SKRectI.Create(122, 278, 1027, 586));
 

@@ -14,6 +14,8 @@ namespace BrindleCove.Content.Pell1.Level12;
 // Red light, a photo as tall as a man, plates of all pages but one, and all that is loud, laid in wool.
 public sealed partial class Level12Scene
 {
+    private const int PhotoFromNear = 7;
+
     private Thing magnifier = null!, notice = null!, bars = null!, lightOff = null!;
     private Solving strips = null!, plateLock = null!;
 
@@ -34,7 +36,7 @@ public sealed partial class Level12Scene
     /// <summary>It blinks, then rests.</summary>
     private void RedLamp()
     {
-        var lamp = darkroom.Part(Level12Paintings.RedLamp).Sounds(InterfaceSounds.SmallClick);
+        var lamp = darkroom.Part(Level12Paintings.RedLamp).Sounds(InterfaceSounds.SmallClick).Says("Pell_L12_RedLamp");
         lamp.Clicked.Calls(script.redlightblink);
         (script.redlightblinktrigger, script.redlightoff) = (lamp.Object.Add<Animator>(), lamp.Object.AddChild("rest").Add<Animator>());
         var blink = script.redlightblinktrigger.Clip("1", 2.4f);
@@ -43,6 +45,7 @@ public sealed partial class Level12Scene
         script.redlightoff.Clip("2", 0.4f).Fade(lamp.Object, 1);
         TapDecoration(darkroom.Part(Level12Paintings.WetPrints).Says("Pell_L12_Prints"), ShakeEffect.ShakeRotation, HouseSounds.Paper);
         darkroom.Area("prints on the line", 862, 90, 540, 90).Says("Pell_L12_Prints");
+        darkroom.Area("three baths", 290, 674, 552, 54).Says("Pell_L12_Baths");
     }
 
     private void BookLift()
@@ -52,7 +55,7 @@ public sealed partial class Level12Scene
         var lift = ZoomShot(29, darkroom.Area("book lift", 1084, 190, 196, 208), Level12Paintings.BookLift);
         var wind = Sequence(22, lift, inOrder: true);
         var bag = Level12Paintings.BagOnItsBoard;
-        var (low, high) = (lift.Framed("shaft", CloseUps.LiftView.Shaft).Part(bag, bag.Place.X, bag.Place.Y + CloseUps.LiftView.TooLow), lift.Part(bag).Hidden());
+        var (low, board, high) = (lift.Framed("shaft", CloseUps.LiftView.Shaft).Part(bag, bag.Place.X, bag.Place.Y + CloseUps.LiftView.TooLow), lift.Part(Level12Paintings.BoardOfTheLift).Hidden(), lift.Part(bag).Hidden());
         var lens = lift.Collectable(Lens, Level12Paintings.LensOnTheBag).Hidden().Hides(high, hauledUp);
         lens.Taken.Calls(Hub.ShowAlphaText, "Pell_L12_Bag");
         var oil = lift.Part(Level12Paintings.OilOnTheWorks).Hidden();
@@ -69,7 +72,7 @@ public sealed partial class Level12Scene
         turned.Box!.MovePivot(new((axle.X - metal.Left) / metal.Width, (metal.Bottom - axle.Y) / metal.Height));
         wind.Click(crank).Sounds(LibrarySounds.LiftStops).Plays(2.8f, clip => clip.Spin(turned, 720, until: 2.2f, ease: Ease.InOutSine).Move(low.Object, low.Object.Box!.Offset + new Vector2(0, CloseUps.LiftView.TooLow), 0.2f, 2.2f, Ease.InOutSine)
                 .Vanish(low, 2.2f, 2.25f).Show(high.Object, 2.2f).Show(lens.Holder.Object, 2.4f))
-            .Hides(low, stuck).Shows(high, hauledUp, lens);
+            .Hides(low, stuck).Shows(board, high, hauledUp, lens);
     }
 
     private void PictureOnTheWall()
@@ -93,7 +96,10 @@ public sealed partial class Level12Scene
     private void Projector()
     {
         var (red, white, beam) = (darkroom.Part(Level12Paintings.RedCone).Hidden(), darkroom.Part(Level12Paintings.WhiteCone).Hidden(), darkroom.Part(Level12Paintings.WhiteCone).Hidden());
-        script.lights_On = darkroom.Part(Level12Paintings.PhotoOnTheWall).Hidden().Object;
+        darkroom.Area("bare wall", SKRectI.Ceiling(DarkroomRoom.PhotoWall)).Says("Pell_L12_BareWall");
+        var onWall = darkroom.Part(Level12Paintings.PhotoOnTheWall).Hidden();
+        onWall.Clicked.Calls(Hub.InnerPanelManager!.OpenNewInnerPanel, PhotoFromNear);
+        script.lights_On = onWall.Object;
 
         var projector = ZoomShot(26, darkroom.Area("projector", 876, 434, 254, 336), Level12Paintings.Projector);
         var fit = Sequence(31, projector);
@@ -133,7 +139,7 @@ public sealed partial class Level12Scene
         fit.Drop(LongLamp, CloseUps.ProjectorView.LongSocket).Refuses("Pell_L12_OtherSocket", RoundLamp).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[3])).Shows(parts[3]).Started.Calls(script.photo3);
         Switches(projector, switches, Strips(projector, bed), red, white);
 
-        var look = InnerPanel(7, Photo, Level12Paintings.PhotoPanel);
+        var look = InnerPanel(PhotoFromNear, Photo, Level12Paintings.PhotoPanel);
         var animals = look.Part(Level12Paintings.AnimalsFromNear).Hidden();
         magnifier = look.Part(Level12Paintings.Magnifier).Touchable().AlsoTouchedAt(SKRectI.Create(70, 140, 870, 576));
         magnifier.Clicked.Calls(script.Finalsolvingclueviewed_2).Calls(Hub.ShowAlphaText, Line(36));
@@ -183,7 +189,7 @@ public sealed partial class Level12Scene
         wheels.Greets(Line(41));
         slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot.Holder.Object).Vanish(front, 0.3f)).Hides(wheels, front, asFound).Shows(foot, open).Started.Calls(Hub.ShowAlphaText, Line(33));
         var keypad = new PlateKeypad();
-        plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate").AsFound(asFound);
+        plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate", "Pell_L12_NoCode_Photo").AsFound(asFound);
         keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 2 Side Clue Viewed");
         script.Finalsolving = keypad.Board;
@@ -201,7 +207,7 @@ public sealed partial class Level12Scene
         unlock.Automatic().Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Vanish(bars)).Hides(bars, barred).Shows(free);
         unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).Refuses("Pell_L12_ByHand", Screwdriver).Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key.Holder.Object, 0.5f)).Shows(nest, key, openDoor);
         script.Thirdpuzzleopenbtn = bars.Object;
-        bars.Object.Add<DropRefusal>().Text = "Pell_L12_ByHand";
+        bars.Refuses("Pell_L12_ByHand", Screwdriver);
 
         var board = new BarsBoard();
         var puzzle = Puzzle(3, bars, Level12Paintings.BarredCupboard, board).Tips("Pell_L12_Hint_Bars", "Pell_L12_Hint_Bars_2");

@@ -16,6 +16,10 @@ public sealed partial class Level12Scene
     private void ReadingRoom()
     {
         Air(readingRoom, AirSounds.Rain, 0.6f);
+        readingRoom.Area("window", 710, 90, 410, 470).Says("Pell_L12_Window");
+        foreach (var (x, y, width, height) in new[] { (232, 90, 250, 96), (1160, 90, 530, 190), (1160, 290, 210, 130) })
+            readingRoom.Area($"books at {x} {y}", x, y, width, height).Says("Pell_L12_Shelves");
+        readingRoom.Area("book on the reading table", 1590, 900, 100, 76).Says("Pell_L12_OpenBook");
         BookWall();
         readingRoom.Area("lift hatch", 488, 184, 174, 224).Says(Line(20));
 
@@ -109,14 +113,17 @@ public sealed partial class Level12Scene
         warm.Drop(Cocoa, Level12Paintings.CardBlank).Says(Line(2)).Sounds(HouseSounds.Paper)
             .Plays(2, clip => clip.Appear(cup, until: 0.3f).Show(card.Holder.Object, 0.9f).Vanish(cup, 1.5f)).Hides(blank).Shows(card);
         InnerPanel(8, WarmCard, Level12Paintings.EnvelopePanel).Part(Level12Paintings.CardWarm);
+        Hub.InventoryObjectManager!.FindInventoryObject(WarmCard)!.IsWhole = true;
     }
 
     private void BookWall()
     {
         var (muddled, ordered, open) = (readingRoom.Part(Level12Paintings.MuddledBacks), readingRoom.Part(Level12Paintings.OrderedBacks).Hidden(), readingRoom.Part(Level12Paintings.OpenShelf).Hidden());
         toStacks = LeadsOn(readingRoom.Way("into the stacks", stacks, 1384, 236, 240, 540), 0).Hidden();
-        var wall = ZoomShot(5, readingRoom.Area("eight tall books", 1384, 300, 316, 346), Level12Paintings.EightBooks).Refuses("Pell_L12_LikeTheCard", WarmCard);
+        var wall = ZoomShot(5, readingRoom.Area("eight tall books", 1384, 300, 316, 346), Level12Paintings.EightBooks);
         wall.Area("board beside the books", 1026, 60, 210, 740).Says("Pell_L12_Board");
+        var plan = wall.Part(Level12Paintings.CardBesideTheBooks).Says("Pell_L12_Pinned").Hidden();
+        Sequence(36, wall).Drop(WarmCard, Level12Paintings.CardBesideTheBooks).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Appear(plan, until: 0.3f)).Shows(plan).Started.Calls(Hub.ShowAlphaText, "Pell_L12_Pinned");
         Sequence(8, wall).Automatic().Sounds(HouseSounds.DoorOpen).Hides(wall).Shows(toStacks, open).ThenCloses(1).Started.Calls(script.ShowTaskOneCompleted);
         books = Riddle(1, wall, new BookBoard(), tips: 0);
         books.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L12_How_Books");

@@ -23,8 +23,11 @@ public sealed partial class Level12Scene
         script.Triggeranim.Clip("1", 2.4f).Spin(globe.Object, 360, ease: Ease.OutQuad);
         TapDecoration(stacks.Part(Level12Paintings.SnoringBook).Says("Pell_L12_Snores_0", "Pell_L12_Snores_1"), ShakeEffect.Shakeposition, HouseSounds.Cloth);
         stacks.Area("slit of sky", 850, 0, 230, 170).Says("Pell_L12_Sky");
+        foreach (var (x, y, width, height) in new[] { (500, 90, 280, 220), (1110, 90, 180, 330), (1360, 80, 240, 170) })
+            stacks.Area($"books at {x}", x, y, width, height).Says("Pell_L12_Stacks");
 
         var drawers = ZoomShot(7, stacks.Area("card drawers", 1146, 490, 240, 300), Level12Paintings.CardDrawer);
+        drawers.Area("cards with names", 280, 120, 700, 620).Says("Pell_L12_Cards");
         drawers.Collectable(ReadersCard, Level12Paintings.CardOfNobody);
         Cupboard();
         OwlAtItsTable();
@@ -57,10 +60,12 @@ public sealed partial class Level12Scene
     private void OwlAtItsTable()
     {
         var held = stacks.Part(Level12Paintings.OwlsStamp);
+        stacks.Area("owl at rest", 768, 524, 170, 200).Says("Pell_L12_OwlRests");
         var table = ZoomShot(9, stacks.Area("owl", 768, 524, 170, 200).AlsoTouchedAt(SKRectI.Create(716, 700, 284, 110)), Level12Paintings.OwlTable);
         var bow = Sequence(6, table);
-        var bird = table.Part(Level12Paintings.OwlItself);
-        var inClaw = table.Part(Level12Paintings.OwlWithStamp);
+        var bird = table.Part(Level12Paintings.OwlItself).Says("Pell_L12_OwlRests");
+        var awake = table.Area("owl that wants to play", Level12Paintings.OwlItself.Area).Says("Pell_L12_OwlWaits");
+        var inClaw = table.Part(Level12Paintings.OwlWithStamp).Says("Pell_L12_OwlsStamp");
         var stamp = table.Collectable(DateStamp, Level12Paintings.StampHandedOver).Hidden();
         stamp.Hides(held);
         var leftOver = table.Part(Level12Paintings.BeadsLeftOver);
@@ -68,7 +73,7 @@ public sealed partial class Level12Scene
         var home = bird.Object.Box!.Offset;
         var laidOut = stacks.Part(Level12Paintings.OwlsBeads);
         bow.Automatic().Sounds(HouseSounds.Owl).Plays(3.4f, clip => clip.Move(bird.Object, home - new Vector2(0, 60), 1, 1.6f, Ease.InOutSine).Move(bird.Object, home, 2, 2.6f, Ease.InOutSine)
-            .At(1.6f, Hub.ShowAlphaText, Line(40)).Vanish(inClaw, 2.2f, 2.6f).Vanish(leftOver, 1.6f, 2).Show(stamp.Holder.Object, 2.6f)).Hides(owl, leftOver, inClaw, laidOut).Shows(stamp);
+            .At(1.6f, Hub.ShowAlphaText, Line(40)).Vanish(inClaw, 2.2f, 2.6f).Vanish(leftOver, 1.6f, 2).Show(stamp.Holder.Object, 2.6f)).Hides(owl, leftOver, inClaw, awake, laidOut).Shows(stamp);
 
         var board = new OwlBoard();
         var game = Puzzle(1, owl, Level12Paintings.OwlTable, board).Tips("Pell_L12_Hint_Owl", "Pell_L12_Hint_Owl_2").AsFound(owl).AgainstTheClock(180, script.AskedForChallenge);

@@ -30,14 +30,21 @@ public sealed partial class Level12Scene
     private SceneObject BagsGoByLift(firstCutSCene scenes)
     {
         var hall = Stage(Level12Paintings.LiftAtNine);
-        var bag = hall.Framed("shaft", SkiaSharp.SKRectI.Create(250, 150, 570, 700)).Part(Level12Paintings.BagInTheLift).Object;
+        var shaft = hall.Framed("shaft", SkiaSharp.SKRectI.Create(250, 150, 570, 700));
+        var ropes = Level12Paintings.RopesOfTheLift;
+        SceneObject[] load = [shaft.Part(ropes, ropes.Place.X, 680 - ropes.Height).Object, shaft.Part(Level12Paintings.BagInTheLift).Object];
         hall.Part(Level12Paintings.FrameOfTheLift);
         hall.Part(Level12Paintings.MissQuillAndHerList);
         var tick = hall.Part(Level12Paintings.TickOnTheList).Hidden();
-        var (top, film) = (bag.Box!.Offset, hall.Object.Add<Animator>());
+        var film = hall.Object.Add<Animator>();
         film.Entry = "nine";
-        FromBlack(film.Clip("nine", 7), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(1.4f, Sound(LibrarySounds.LiftStops).Play)
-            .Move(bag, top - new Vector2(0, 250), 1.4f, 2.8f, Ease.InOutSine).Move(bag, top - new Vector2(0, 238), 2.8f, 2.95f).Move(bag, top - new Vector2(0, 250), 2.95f, 3.1f)
+        var clip = FromBlack(film.Clip("nine", 7), 0.8f);
+        foreach (var part in load)
+        {
+            var top = part.Box!.Offset;
+            clip.Move(part, top - new Vector2(0, 250), 1.4f, 2.8f, Ease.InOutSine).Move(part, top - new Vector2(0, 238), 2.8f, 2.95f).Move(part, top - new Vector2(0, 250), 2.95f, 3.1f);
+        }
+        clip.At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(1.4f, Sound(LibrarySounds.LiftStops).Play)
             .At(4.2f, Sound(InterfaceSounds.SliderTick).Play).Appear(tick, 4.2f, 4.5f).Fade(Black, 1, 6.2f, 7).Fade(Black, 0, 7, 7).At(7, scenes.StartCutSceneEnded);
         return hall.Object;
     }

@@ -32,10 +32,16 @@ public sealed partial class Level12Scene
 
     private void OnTheWalls()
     {
-        ZoomShot(17, treasury.Area("general's bust", 1120, 196, 150, 216), Level12Paintings.GeneralsHat).Collectable(CupboardKey, Level12Paintings.KeyUnderTheHat);
+        var general = ZoomShot(17, treasury.Area("general's bust", 1120, 196, 150, 216), Level12Paintings.GeneralsHat);
+        general.Area("face", 480, 330, 300, 340).Says("Pell_L12_General");
+        general.Area("paper hat", 400, 30, 470, 300).Says("Pell_L12_PaperHat");
+        general.Collectable(CupboardKey, Level12Paintings.KeyUnderTheHat);
         NotTogether(Corkscrew, LampOil, "Pell_L12_OilsCork");
         var oil = treasury.Part(Level12Paintings.OilOnTheWall);
-        ZoomShot(18, treasury.Area("ship's lamp", 376, 170, 160, 206), Level12Paintings.ShipsLamp).Refuses("Pell_L12_OilsCork").Collectable(LampOil, Level12Paintings.OilBesideTheLamp).Hides(oil);
+        treasury.Area("lamp that has gone out", 376, 170, 160, 206).Says("Pell_L12_ShipsLamp");
+        var shelf = ZoomShot(18, treasury.Area("ship's lamp", 376, 170, 160, 206), Level12Paintings.ShipsLamp).Refuses("Pell_L12_OilsCork");
+        shelf.Area("lamp", 330, 60, 300, 690).Says("Pell_L12_ShipsLamp");
+        shelf.Collectable(LampOil, Level12Paintings.OilBesideTheLamp).Hides(oil);
 
         treasury.Part(Level12Paintings.Armour);
         var armed = treasury.Part(Level12Paintings.ArmourWithScrewdriver);
@@ -55,7 +61,9 @@ public sealed partial class Level12Scene
     {
         treasury.Part(Level12Paintings.Gloves);
         var withCloth = treasury.Part(Level12Paintings.GlovesWithCloth);
-        ZoomShot(12, treasury.Area("glove box", 240, 770, 180, 124), Level12Paintings.GloveBox).Collectable(Cloth, Level12Paintings.ClothBetweenTheGloves).Hides(withCloth);
+        var box = ZoomShot(12, treasury.Area("glove box", 240, 770, 180, 124), Level12Paintings.GloveBox);
+        box.Area("gloves", 170, 190, 550, 440).Says("Pell_L12_Gloves");
+        box.Collectable(Cloth, Level12Paintings.ClothBetweenTheGloves).Hides(withCloth);
 
         var (openBox, shutBox) = (treasury.Part(Level12Paintings.GramophoneOpen).Hidden(), treasury.Part(Level12Paintings.Gramophone));
         var gramophone = ZoomShot(22, treasury.Area("gramophone", 1094, 776, 172, 160), Level12Paintings.GramophoneFromNear);
@@ -118,6 +126,9 @@ public sealed partial class Level12Scene
         Dawns(second.Part(Level12Paintings.SecondBeam));
         var third = Dawns(second.Part(Level12Paintings.ThirdBeam)).Hidden();
 
+        foreach (var x in new[] { 352, 1120 })
+            treasury.Area($"mirror in its place at {x}", x, 446, 150, 310).Says("Pell_L12_MirrorStays");
+
         var display = ZoomShot(16, treasury.Area("glass case", 838, 484, 236, 256), Level12Paintings.GlassCase);
         var show = Sequence(18, display, inOrder: true);
         var volume = display.Collectable(Book, Level12Paintings.BookInTheCase).Hides(onCushion);
@@ -162,7 +173,7 @@ public sealed partial class Level12Scene
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp.Holder.Object).Vanish(lid, 0.3f)).Hides(wheels, lid, asFound, shut).Shows(straw, lamp, lit, empty);
 
         var keypad = new ChestKeypad();
-        chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest").AsFound(asFound);
+        chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest", "Pell_L12_NoCode_Bed").AsFound(asFound);
         keypad.Board.OnCompleted.Calls(script.AftercompletedTressuresolving2);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 1 Side Clue Viewed");
         script.Solving2 = keypad.Board;
@@ -242,6 +253,7 @@ public sealed partial class Level12Scene
         var open = treasury.Part(Level12Paintings.DarkroomDoorOpen).Hidden();
         toDarkroom = LeadsOn(treasury.Way("into the darkroom", darkroom, 1572, 300, 170, 520), -90).Hidden();
         var door = ZoomShot(25, treasury.Area("door without a handle", 1566, 300, 190, 540), Level12Paintings.DarkroomDoor);
+        door.Area("red light", 500, 90, 260, 260).Says("Pell_L12_RedLight");
         var enter = Sequence(21, door, inOrder: true);
         var (still, knocker) = (door.Part(Level12Paintings.KnockerInFelt).Says("Pell_L12_Knocker"), door.Part(Level12Paintings.KnockerInFelt).Hidden());
         var key = door.Part(Level12Paintings.KeyInTheDarkroomDoor).Hidden();

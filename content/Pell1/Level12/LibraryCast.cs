@@ -14,6 +14,12 @@ internal static class LibraryCast
         Accent = ("M22 196C40 166 70 156 98 168C114 154 138 156 152 168L176 206C150 186 122 184 104 198C80 184 48 186 22 206Z", new(240, 230, 206)),
     };
 
+    /// <summary>He has a question, and a tuft of hair that nobody can comb.</summary>
+    public static readonly Silhouette Boy = new(new(255, 214, 140),
+        "C143 82 143 86 141 89C144 94 149 99 151 103C152 107 147 109 142 109.5C143 113 146 115 148 117.5C149 121 146 122.5 143 123C147 125 147 128 144 130C143 133 144 136 144 139C144 147 138 152 130 153C124 155 118 156 114 156",
+        "M46 104C38 66 58 30 98 28C128 26 148 46 146 74C132 64 118 66 108 62C100 74 88 80 82 90C80 104 78 116 70 126C58 122 50 114 46 104Z",
+        "M74 36C70 22 60 16 50 16C64 6 82 12 88 24C92 12 104 6 116 10C104 16 102 24 102 34Z");
+
     /// <summary>From head to foot; the counter hides most of it.</summary>
     /// <param name="isLit">Otherwise nobody would look twice.</param>
     public static void AtHerCounter(Painter p, float x, float foot, float height, bool isLit = true)

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>What can be carried through the library.</summary>
 internal static class LibraryThings
 {
-    private static readonly Material Brass = Material.Brass, Steel = Material.Steel, Paper = Material.Parchment.Of(new(240, 230, 206)), Card = Paper with { Grain = Grain.None }, Wood = Material.Walnut.Lit(0.08f);
+    private static readonly Material Brass = Material.Brass, Steel = Material.Steel, Paper = Material.Parchment.Of(new(240, 230, 206)), Wood = Material.Walnut.Lit(0.08f);
     private static readonly SKColor Ink = new(72, 46, 46);
 
     /// <summary>Open, upside down, and full to the brim.</summary>
@@ -32,14 +32,19 @@ internal static class LibraryThings
     });
 
     /// <summary>The card as it is found: nothing on it.</summary>
-    public static Prop BlankCard { get; } = Flat(new Figure(new SKRect(0, 0, 320, 224), p => p.Form(new SKRect(0, 0, 320, 224), Card, 6)));
+    private static readonly SKRect Card = new(0, 0, 320, 224);
+
+    public static Prop WarmCard { get; } = Flat(new Figure(Card, DrawWarmCard));
+
+    public static void DrawBlankCard(Painter p) => p.Form(Card, Paper with { Grain = Grain.None }, 6);
 
     /// <summary>Lemon juice turns brown when it gets warm.</summary>
-    public static Prop WarmCard { get; } = Flat(new Figure(new SKRect(0, 0, 320, 224), p =>
+    public static void DrawWarmCard(Painter p)
     {
-        p.Form(new SKRect(0, 0, 320, 224), Card, 6);
-        BookPicture.OnCard(p, new SKRect(0, 0, 320, 224));
-    }));
+        DrawBlankCard(p);
+        using (p.Inside(Card.Shrink(4)))
+            BookPicture.OnCard(p, Card);
+    }
 
     public static Prop Coin { get; } = new(new Figure(new SKRect(-50, -50, 50, 50), p =>
     {

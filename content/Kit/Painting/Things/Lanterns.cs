@@ -9,8 +9,8 @@ public static class Lanterns
     public static readonly SKRect Hatch = new(-24, -52, 24, -12);
 
     /// <summary>A storm lantern that runs on a battery.</summary>
-    /// <param name="isLit">Dark, its hatch stands open; alight, it is shut.</param>
-    public static Figure Storm(Material metal, bool isLit) => new(new SKRect(-66, -262, 66, 0), p =>
+    /// <param name="isOpen">Its hatch stands open, and its battery is gone.</param>
+    public static Figure Storm(Material metal, bool isLit, bool isOpen = false) => new(new SKRect(-66, -262, 66, 0), p =>
     {
         using (var bail = Paths.Parse("M-52 -190C-62 -278 62 -278 52 -190"))
         {
@@ -38,7 +38,7 @@ public static class Lanterns
             p.Form(tank, metal, 2.4f, 2, upright: true);
         foreach (var y in new[] { -64f, -7 })
             p.Line(-55, y, 55, y, Tone.Shade.Fade(0.45f), 2);
-        p.Door(metal, isLit);
+        p.Door(metal, isShut: !isOpen);
     });
 
     private static void Globe(this Painter p, bool isLit)

@@ -35,9 +35,10 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
             p.Plate(Paths.Rect(AxleEnd.X - 62, AxleEnd.Y - 62, 124, 124), Material.Brass, 62, 6);
             p.Form(Paths.Rect(AxleEnd.X - 19, AxleEnd.Y - 19, 38, 38), Material.Steel, 5);
         });
+        s.Apart("board-of-the-lift", Board);
         s.Apart("bag-on-its-board", p =>
         {
-            p.Form(new SKRect(150, BagsPlace - 20, 750, BagsPlace + 20), Material.Walnut.Lit(0.14f), 6);
+            Board(p);
             using (p.At(450, BagsPlace - 20))
                 Bag(p);
         });
@@ -73,6 +74,8 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
             p.Engrave("game-icons:open-book", 450, 330, 220, Material.Brass.Color, depth: 3);
         });
     }
+
+    private static void Board(Painter p) => p.Form(new SKRect(150, BagsPlace - 20, 750, BagsPlace + 20), Material.Walnut.Lit(0.14f), 6);
 
     /// <summary>Velmira's, with her red scarf tied to it; about the middle of its bottom, 412 wide.</summary>
     public static void Bag(Painter p)

@@ -53,18 +53,22 @@ internal sealed class LibraryStreet(bool isRaining) : Room
         });
         s.Apart("miss-quill-behind-the-window", p =>
         {
+            // She looks at who has rung.
             using (p.Inside(Window with { Bottom = 604 }))
+            using (p.In(SKMatrix.CreateScale(-1, 1, 966, 0)))
                 LibraryCast.AtHerCounter(p, 900, 880, 520);
         });
     }
 
-    /// <summary>He can just reach it.</summary>
+    /// <summary>He can just reach it. His head is large for him, as with all who are small.</summary>
     private static void SmallBoy(Painter p)
     {
-        var night = new SKColor(40, 28, 52);
-        p.Fill(Paths.Circle(756, 560, 24), night);
-        p.Fill(Paths.Parse("M744 580L768 580C792 590 792 630 786 690L726 690C720 630 722 590 744 580Z"), night);
-        p.Line(Paths.Parse("M772 602C800 584 818 560 842 540"), night, 13);
+        const float height = 270, unit = height / 890, head = 1.45f;
+        var (x, foot) = (790f, 702f);
+        using var within = p.Inside(Window);
+        p.Waiting(LibraryCast.Boy, x, foot, height, static _ => { });
+        using (p.At(x + 90 * unit * (1 - head), foot - height + 172 * unit * (1 - head), 0, unit * head))
+            p.Head(LibraryCast.Boy);
     }
 
     /// <summary>Narrow houses that lean on the library.</summary>

@@ -30,10 +30,13 @@ internal sealed class LiftAtNine : Room
             p.Blend(Shaft, new(20, 14, 28), new(84, 58, 52));
             p.Hollow(Shaft, 90);
         });
-        s.Apart("bag-in-the-lift", p =>
+        s.Apart("ropes-of-the-lift", p =>
         {
             foreach (var x in new[] { 380f, 690 })
-                p.Strand($"M{x} -700L{x} 680", new(206, 168, 112), 14);
+                p.Strand($"M{x} -40L{x} 1120", new(206, 168, 112), 14);
+        });
+        s.Apart("bag-in-the-lift", p =>
+        {
             p.Form(new SKRect(290, 660, 780, 704), Material.Walnut.Lit(0.2f), 8);
             using (p.At(535, 662, 0, 0.95f))
             {

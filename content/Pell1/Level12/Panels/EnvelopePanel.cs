@@ -13,8 +13,15 @@ internal sealed class EnvelopePanel : ItemPanel
             p.Shadow(new SKRect(230, 170, 1030, 690), 16);
             LibraryThings.DrawEnvelope(p, new SKRect(230, 170, 1030, 690));
         });
-        s.Apart("card-blank", p => p.Put(LibraryThings.BlankCard with { Turn = -3 }, 630, 690, 520, Footing.Lying));
-        s.Apart("card-warm", p => p.Put(LibraryThings.WarmCard with { Turn = -3 }, 630, 690, 520, Footing.Lying));
+        s.Apart("card-blank", p => Card(p, LibraryThings.DrawBlankCard));
+        s.Apart("card-warm", p => Card(p, LibraryThings.DrawWarmCard));
         s.Apart("cocoa-on-the-card", p => p.Put(LibraryThings.Cocoa, 800, 520, 300, Footing.Standing));
+    }
+
+    private static void Card(Painter p, Action<Painter> draw)
+    {
+        using var place = p.At(253, 187, -3, 2.32f);
+        p.Shadow(new SKRect(0, 0, 320, 224), 7);
+        draw(p);
     }
 }

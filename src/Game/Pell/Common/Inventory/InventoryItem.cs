@@ -23,7 +23,7 @@ public sealed class InventoryItem : CarriedThing
     public override int UniqueID => Piece.InventoryObjectUniqueID;
 
     /// <summary>A thing with a panel still has something to be done with.</summary>
-    public override bool IsReady => !Slot.InventoryObject.HasInnerPanel;
+    public override bool IsReady => Slot.InventoryObject is { HasInnerPanel: false } or { IsWhole: true };
 
     public void SetUp(InventorySlot slot, InventoryObjectCollectable piece)
     {

@@ -20,6 +20,9 @@ public sealed class InventoryObjects
     /// <summary>A click on its slot opens an inner panel, and it stays in the bar.</summary>
     public bool HasInnerPanel;
 
+    /// <summary>Its panel only shows it from near: it can be used all the same.</summary>
+    public bool IsWhole;
+
     public int InnerPanelIDToOpen = -1;
     public bool ShowInnerPanelIcon;
 
