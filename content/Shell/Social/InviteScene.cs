@@ -24,7 +24,7 @@ public sealed class InviteScene : PageScene<ReferralUIManager>
 
     protected override void Build(SceneObject page, ReferralUIManager invite)
     {
-        var rows = Window(page, 900, 660, "Invite").Field!.Column(20, new(56, 66, 56, 44), Align.Center);
+        var rows = Window(page, 900, 672, "Invite").Field!.Column(20, new(56, 66, 56, 44), Align.Center);
         var things = rows.Row(28, align: Align.Center).Sized(600, 110);
         things.Symbol(Signs.Friends, Palette.Brass100, Palette.Brass500).Sized(110, 110);
         things.Thing(Things.Coin).Sized(96, 96);
@@ -33,6 +33,7 @@ public sealed class InviteScene : PageScene<ReferralUIManager>
         var others = rows.Row(20).Sized(600, 72);
         invite.MailButton = others.Button("Invite_Mail", Signs.Letter, size: 25).Sized(300, 72).Sharing();
         invite.CommunityButton = others.Button("Settings_Community", Signs.Globe, size: 25).Sized(300, 72).Sharing();
-        invite.Note = rows.PassingNote().Sized(600, 60);
+        invite.Note = rows.PassingNote().Sized(600, 72);
+        invite.Note.Text!.Style = TextStyles.Body.Centred().Shrinking(0.75f) with { WrapsFirst = true };
     }
 }
