@@ -27,13 +27,19 @@ public sealed class GiftsScene : SocialScene<GiftsPage>
         var requests = page.Parts.Pages[1].Add<RequestItemList>();
         (requests.Players, requests.Note) = (page.Parts.Pages[1].PlayerList(false, "Gift_Give", "Requests_No"), note);
         page.FriendsListForSharing = FriendList(page.Parts.Pages[2], "Gift_Give", "Gift_Ask");
+        foreach (var list in new[] { gifts.Players, requests.Players })
+        {
+            var row = list.Rows!.Template!.Require<PlayerRow>();
+            row.Name!.Object.Require<FitText>().Widest -= 80;
+            row.Mark!.Sized(90, 60);        // a number
+        }
     }
 
     internal static Document<SharingData>[] Letters() =>
     [
         .. Crowd.Of(7).Select((player, i) => new Document<SharingData>($"{i}", default, new()
         {
-            senderId = player.Id, senderName = player.Name, value = i * i * i + 5, type = i % 3 == 1 ? "Key" : "Gold Coin",
+            senderId = player.Id, senderName = player.Name, value = i == 6 ? 20000 : i * i * i + 5, type = i % 3 == 1 ? "Key" : "Gold Coin",
         })),
     ];
 

@@ -57,7 +57,8 @@ public sealed class LettersScene : SocialScene<FirestoreChatManager>
         friends.Friends = column.PlayerList(hasFigures: false);
         friends.Friends.Note!.At(Side.Middle, 0, 40, 380, 160);
         var row = friends.Friends.Rows!.Template!.Require<PlayerRow>();
-        row.Name!.Object.Require<FitText>().Widest = 230;
+        row.Name!.Object.Require<FitText>().Widest = 215;
+        row.Mark!.Sized(26, 60).Object.Show();      // keeps the badge's place free
         row.Object.Badge(0).At(Side.End, 18, 0, 38, 38);
         return friends;
     }

@@ -100,6 +100,18 @@ public sealed class FriendsPageTests : TwoPlayers
     }
 
     [Fact]
+    public void AFriendWhoIsNotLookedForStandsBack()
+    {
+        Befriend();
+        Open(Ada, Friends);
+        var field = Ada.Host.Scenes.Find<FriendsPage>()!.Parts!.Pages[Friends].Require<FriendList>().SearchOurFriendsSearchInputField!;
+        Ada.Hand.Click(field.Object).Type("zzz").Wait(0.5f);
+        Assert.InRange(RowOf(Ada, "Ben").Object.Require<Group>().Opacity, 0.2f, 0.6f);
+        Press(Ada, field.Object.Require<SearchEnd>().Clear!);
+        Assert.Equal(1, RowOf(Ada, "Ben").Object.Require<Group>().Opacity);
+    }
+
+    [Fact]
     public void ANameBreaksNoRow()
     {
         Post(Ben, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(Ben)), ("PlayerUserName", "<b>|---|---|{1}\n" + new string('W', 10_000)));
