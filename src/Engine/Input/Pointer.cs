@@ -24,7 +24,7 @@ public sealed class Pointer
         hits = new HitTest(host);
         hover = new Hover(this, hits);
         doubleClick = new DoubleClick(host);
-        press = new Press(this, hits, doubleClick);
+        press = new Press(this, hits);
     }
 
     /// <summary>Screen units, origin bottom left.</summary>
@@ -111,6 +111,8 @@ public sealed class Pointer
         if (IsHeld)
             return;
         IsHeld = WentDown = true;
+        if (hits.Top<IPointerHandler>(Position)?.Handler<IPointerHandler>() is { } met && !doubleClick.MayReach(met, Position))
+            return;
         host.Focus.PointerPressed();
         press.Begin();
     }

@@ -6,7 +6,7 @@ namespace BrindleCove.Engine;
 /// One press from down to up. Its events go to the objects that were under the pointer when it began, wherever the pointer is by
 /// then; the order at its end is release, click or drop, end of drag.
 /// </summary>
-internal sealed class Press(Pointer pointer, HitTest hits, DoubleClick doubleClick)
+internal sealed class Press(Pointer pointer, HitTest hits)
 {
     private readonly Hearers<IPressHandler> pressed = new();
     private readonly Hearers<IDragHandler> dragging = new();
@@ -53,7 +53,7 @@ internal sealed class Press(Pointer pointer, HitTest hits, DoubleClick doubleCli
     private void BeginAt(Vector2 place)
     {
         start = last = place;
-        if (hits.Top<IPointerHandler>(start) is not { } hit || hit.Handler<IPointerHandler>() is not { } met || !doubleClick.MayReach(met, start))
+        if (hits.Top<IPointerHandler>(start) is not { } hit)
             return;
         camera = hit.Camera;
         held = hit.Handler<IHoldHandler>();

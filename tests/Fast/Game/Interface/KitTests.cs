@@ -65,6 +65,7 @@ public sealed class KitTests : IDisposable
         {
             hand.Click(question.Go!.Object).Wait(pause).Click(question.Go.Object);
             Assert.Equal((i + 1, i), (opened, left));
+            Assert.Same(question.Stay, host.Focus.Control);
             hand.Wait(0.5f).Click(question.Go.Object).Wait(0.5f);
             Assert.Equal(i + 1, left);
         }
