@@ -18,8 +18,7 @@ public sealed class PushBanner : Component
 
     public static PushBanner Show(GameHost host, PushMessage message)
     {
-        var top = host.Scenes.Find<PlayerStrip>() is { Object.Scene.IsResting: false } ? BelowStrip : Top;
-        var button = Announcement.Begin(host).Put<PushButton>("banner").At(Side.Top, 0, top, Width, Height).Sounding(Sounds.PageTurn);
+        var button = Announcement.Begin(host).Put<PushButton>("banner").Sounding(Sounds.PageTurn);
         var face = button.Object.AddFace();
         face.Surface(Skins.WoodPlate);
         face.Symbol(SignOf(KindOf(message))).At(Side.Start, 24, 0, 44, 44);
@@ -27,6 +26,7 @@ public sealed class PushBanner : Component
             .At(Side.Start, 88, 0, Width - 88 - 80, Height - 16);
         var banner = button.Object.Add<PushBanner>();
         banner.message = message;
+        banner.Place();
         button.Clicked.Add(banner.Follow);
         button.Object.RoundButton(Signs.Close).At(Side.End, 16, 0, 48, 48).Clicked.Add(banner.End);
         return banner;
@@ -40,6 +40,15 @@ public sealed class PushBanner : Component
     }
 
     protected override void Started() => Run(Live());
+
+    protected override void Frame() => Place();
+
+    // A page that opens over the menu covers the strip, too.
+    private void Place()
+    {
+        var isOverStrip = Host.Scenes.Find<PlayerStrip>()?.Object.Scene is { } menu && menu == Host.Scenes.Active;
+        Object.At(Side.Top, 0, isOverStrip ? BelowStrip : Top, Width, Height);
+    }
 
     private IEnumerator<Wait> Live()
     {
