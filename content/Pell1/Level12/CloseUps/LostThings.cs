@@ -26,23 +26,25 @@ internal sealed class LostThings : Room
             p.Hollow(Felt, 60);
         });
         Lie(s, ("scarf", 340, 380, 280, 20), ("gloves", 640, 300, 200, -24), ("closed-umbrella", 960, 410, 270, 64), ("trumpet", 1320, 330, 220, 12), ("teddy-bear", 1640, 340, 230, 16),
-            ("mans-shoe", 306, 640, 160, -14), ("purse", 560, 600, 210, 10), ("billed-cap", 880, 640, 170, -12), ("ice-skate", 1200, 640, 230, 20), ("womans-boot", 1500, 650, 240, -18), ("sandwich", 1700, 620, 140, 8));
-        Wanted(s, "lost-snow-globe", SnowGlobe, 760, 560, 118, -12);
-        Wanted(s, "lost-needle", Needle, 1060, 240, 40, 24);
-        Wanted(s, "lost-magnifier", "magnifying-glass-tilted-left", 470, 470, 128, 30);
-        Wanted(s, "lost-mouth-organ", MouthOrgan, 1440, 460, 54, -16);
-        Wanted(s, "lost-peg", Peg, 1610, 470, 44, 40);
-        Lie(s, ("running-shoe", 440, 860, 150, 12), ("glasses", 720, 420, 76, -18), ("socks", 1040, 770, 190, 24), ("flat-shoe", 1330, 880, 110, -20), ("watch", 1130, 480, 120, 30), ("handbag", 1660, 870, 210, -8), ("bookmark", 240, 300, 110, 18), ("lipstick", 1440, 250, 90, 50));
+            ("mans-shoe", 306, 640, 160, -14), ("billed-cap", 880, 640, 170, -12), ("ice-skate", 1200, 640, 230, 20), ("sandwich", 1700, 620, 140, 8));
+        // Each lies where its colour is, or looks out from under something.
+        Wanted(s, "lost-snow-globe", SnowGlobe, 660, 590, 118, -12);
+        Wanted(s, "lost-needle", Needle, 986, 300, 40, -75);
+        Wanted(s, "lost-magnifier", "magnifying-glass-tilted-left", 470, 490, 128, 30);
+        Wanted(s, "lost-mouth-organ", MouthOrgan, 1452, 460, 54, -68);
+        Wanted(s, "lost-peg", Peg, 1690, 566, 44, 14);
+        Wanted(s, "lost-ball", ChristmasBall, 350, 330, 84, 20);
+        Wanted(s, "lost-pen", "fountain-pen", 1560, 760, 120, 100);
+        Lie(s, ("purse", 560, 600, 210, 10), ("womans-boot", 1500, 650, 240, -18), ("running-shoe", 440, 860, 150, 12), ("glasses", 720, 420, 76, -18), ("socks", 1040, 770, 190, 24), ("watch", 1130, 480, 120, 30),
+            ("handbag", 1660, 870, 210, -8), ("bookmark", 240, 300, 110, 18), ("lipstick", 1440, 250, 90, 50), ("folding-hand-fan", 740, 900, 170, -12), ("yarn", 860, 800, 110, 0), ("paintbrush", 1340, 520, 150, 30), ("joker", 800, 300, 130, -16));
         Wanted(s, "lost-opera-glasses", OperaGlasses, 300, 800, 100, -20);
-        Wanted(s, "lost-pen", "fountain-pen", 610, 780, 120, 50);
-        Wanted(s, "lost-knife", ButterKnife, 900, 820, 36, -28);
-        Wanted(s, "lost-battery", new Prop(Spares.Battery(new(196, 84, 60))), 1230, 800, 104, 62);
-        Wanted(s, "lost-scissors", "scissors", 1460, 800, 130, 120);
-        Wanted(s, "lost-ball", ChristmasBall, 800, 240, 100, 20);
-        Wanted(s, "lost-fork", TuningFork, 1600, 760, 40, 18);
+        Wanted(s, "lost-knife", ButterKnife, 1196, 664, 32, 27);
+        Wanted(s, "lost-battery", new Prop(Spares.Battery(new(196, 84, 60))), 1180, 850, 104, 62);
+        Wanted(s, "lost-scissors", "scissors", 1390, 830, 130, 120);
+        Wanted(s, "lost-fork", TuningFork, 1690, 790, 36, -6);
         Wanted(s, "lost-coin", LibraryThings.Coin, 1010, 560, 62, 0);
         s.Apart("china-whale", p => p.Put(new Prop("whale") { Tint = new(226, 236, 250), Saturation = 0.3f }, 1010, 600, 170, Footing.Lying));
-        Lie(s, ("baguette-bread", 226, 480, 124, 70), ("ring", 690, 690, 50, 0), ("thread", 1380, 720, 90, 10), ("maracas", 500, 240, 130, -30), ("hiking-boot", 1010, 920, 130, 10));
+        Lie(s, ("baguette-bread", 226, 480, 124, 70), ("ring", 690, 690, 50, 0), ("thread", 1440, 700, 90, 10), ("maracas", 500, 240, 130, -30), ("hiking-boot", 1090, 920, 130, 10), ("flat-shoe", 1330, 880, 110, -20));
     }
 
     private static void Lie(Scenery s, params (string Thing, float X, float Y, float Height, float Turn)[] things) => s.OnBack(p =>
