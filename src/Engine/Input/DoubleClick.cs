@@ -6,7 +6,7 @@ namespace BrindleCove.Engine;
 /// The second half of a double click is meant for what the first half met. If something else lies there by then, such as a page that has
 /// come up, its controls don't take it.
 /// </summary>
-internal sealed class DoubleClick(GameHost host)
+internal sealed class DoubleClick(GameHost host, HitTest hits)
 {
     private const float Seconds = 0.5f, Reach = 30;
 
@@ -14,11 +14,14 @@ internal sealed class DoubleClick(GameHost host)
     private Vector2 place;
     private double time = double.NegativeInfinity;
 
-    /// <summary>A press meets something. False when it is meant for another thing.</summary>
-    public bool MayReach(SceneObject target, Vector2 at)
+    /// <summary>A press begins. False when it is meant for something else than it meets.</summary>
+    public bool MayReach(Vector2 at)
     {
+        if (WhatLies(at) is not { } target)
+            return true;
         var isSecond = host.Clock.RealSeconds - time < Seconds && Vector2.Distance(place, at) < Reach;
-        if (isSecond && target != met && (target.Handles<Control>() || target.Handles<Ground>()))
+        var isGone = met is null || WhatLies(place) != met;         // or else its neighbour is wanted
+        if (isSecond && isGone && target != met && (target.Handles<Control>() || target.Handles<Ground>()))
             return false;
         (met, place, time) = (target, at, host.Clock.RealSeconds);
         return true;
@@ -30,4 +33,6 @@ internal sealed class DoubleClick(GameHost host)
         if (component.Object == met)
             met = null;
     }
+
+    private SceneObject? WhatLies(Vector2 at) => hits.Top<IPointerHandler>(at)?.Handler<IPointerHandler>();
 }

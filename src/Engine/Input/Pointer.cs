@@ -23,7 +23,7 @@ public sealed class Pointer
         this.host = host;
         hits = new HitTest(host);
         hover = new Hover(this, hits);
-        doubleClick = new DoubleClick(host);
+        doubleClick = new DoubleClick(host, hits);
         press = new Press(this, hits);
     }
 
@@ -111,7 +111,7 @@ public sealed class Pointer
         if (IsHeld)
             return;
         IsHeld = WentDown = true;
-        if (hits.Top<IPointerHandler>(Position)?.Handler<IPointerHandler>() is { } met && !doubleClick.MayReach(met, Position))
+        if (!doubleClick.MayReach(Position))
             return;
         host.Focus.PointerPressed();
         press.Begin();

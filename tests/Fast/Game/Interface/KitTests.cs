@@ -72,6 +72,18 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void QuickClicksOnNeighboursAllCount()
+    {
+        var typed = "";
+        foreach (var (key, x) in new[] { ("1", -13), ("2", 13) })
+            page.Button(key).At(Side.Middle, x, 0, 24, 24).Clicked.Add(() => typed += key);
+        var keys = page.AllBelow<PushButton>().ToArray();
+        foreach (var key in new[] { 0, 1, 1, 0 })
+            hand.Click(keys[key].Object);
+        Assert.Equal("1221", typed);
+    }
+
+    [Fact]
     public void PagesChangeInTheDark()
     {
         var changes = 0;
