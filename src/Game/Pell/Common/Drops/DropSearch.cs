@@ -149,7 +149,7 @@ internal sealed class DropSearch(BaseLevelManager hub)
         if (!hadItsTurn)
             return Refusal.NotYet;
         if (OpenViewAround(met) is not { } view)
-            return Refusal.Done;
+            return WasEmptied(met, place, screen) ? Refusal.Emptied : Refusal.Done;
         if (IsPlayedIn(place))
             return Refusal.Riddle;
         if (PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any())
@@ -173,6 +173,11 @@ internal sealed class DropSearch(BaseLevelManager hub)
             return Views.FirstOrDefault(view => view.TriggerButton == button) is { } behind ? IsFinished(behind) : !IsAwaited(button);
         return Views.Any(view => view.TriggerButton is { } trigger && trigger.Object.IsInside(place) && Covers(trigger.Object, met, screen) && (trigger.Object.IsShown ? !trigger.IsOn : IsLeftBehind(view))) ? true : null;
     }
+
+    /// <summary>All that could be done in the close-up there was to take things out of it.</summary>
+    private bool WasEmptied(SceneObject met, SceneObject place, Vector2 screen) =>
+        (ViewBehind(met) ?? Views.FirstOrDefault(view => view.TriggerButton is { } trigger && trigger.Object.IsInside(place) && Covers(trigger.Object, met, screen))) is ZoomShots view
+        && !TargetsIn(view.Content).Any() && hub.InventoryObjectManager!.InventoryObject.Exists(thing => thing.Collectables.Exists(piece => piece.ZoomShotIndex == view.UniqueID));
 
     /// <summary>The step that finished a close-up has also taken away the touch that opens it.</summary>
     private bool IsLeftBehind(CloseUp view) => IsFinished(view) && TargetsIn(view.Content).Any(static target => target.Steps is { IsDone: true });

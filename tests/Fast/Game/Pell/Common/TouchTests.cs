@@ -12,6 +12,8 @@ public sealed class TouchTests
         stage.AddCaption();
         stage.Managers.Add<TouchRules>();
         stage.Zoom(0, LevelStage.Button(stage.Background, "emptied", -600, 300)).SetTriggerButtonState(false);
+        var taken = stage.Thing(6, LevelStage.Button(stage.Background, "taken", -600, -300)).Collectables[0];
+        (taken.ZoomShotIndex, taken.IsCollected) = (0, true);
         stage.Zoom(1, LevelStage.Button(stage.Background, "shut", -450, 300), pieces: 1).CanClick = false;
         foreach (var (id, name) in new[] { (0, "mended"), (1, "waiting") })
             stage.Sequence(id, LevelStage.Picture(stage.Background, name, 150 * id, 300), new AnimationType { AnimationTriggerType = AnimationTriggerType.DragDrop }).IsDone = id == 0;
@@ -36,7 +38,7 @@ public sealed class TouchTests
     }
 
     [Theory]
-    [InlineData("emptied", "_Done")]
+    [InlineData("emptied", "Emptied")]
     [InlineData("shut", "NotYet")]
     [InlineData("mended", "_Done")]
     [InlineData("van", "_Done")]
