@@ -8,7 +8,7 @@ namespace Pell_Common;
 /// </summary>
 public abstract class ChallengeWrapper : LevelComponent
 {
-    private const float PauseSeconds = 1.5f, CheerSeconds = 4;
+    private const float PauseSeconds = 0.5f, CheerSeconds = 4;
 
     private bool hearsPages;
 
@@ -106,7 +106,7 @@ public abstract class ChallengeWrapper : LevelComponent
         }
     }
 
-    /// <summary>Covers the challenge while its pieces find their places.</summary>
+    /// <summary>Covers the challenge while its pieces find their places, and no longer: a touch on it would be lost, and with it a whole code.</summary>
     protected void BlockForAWhile()
     {
         Block();

@@ -147,7 +147,7 @@ internal sealed class DropSearch(BaseLevelManager hub)
         if (PlaceOf(met) is not { } place || met.GetAbove<SolvingManager>() is not null || HadItsTurn(met, place, screen) is not { } hadItsTurn)
             return null;
         if (!hadItsTurn)
-            return Refusal.NotYet;
+            return Refusal.Later;
         if (OpenViewAround(met) is not { } view)
             return WasEmptied(met, place, screen) ? Refusal.Emptied : Refusal.Done;
         if (IsPlayedIn(place))

@@ -42,6 +42,6 @@ public sealed class TouchRules : LevelComponent
     {
         // What went away was answer enough.
         if (answeredAt < at && Hub.CanShowHint && touched is { IsShown: true })
-            Hub.Remarks!.Say(why == Refusal.NotYet ? DropSearch.EarlyWordsOf(touched) : null, otherwise: why, why == Refusal.InTheWay ? new DropSearch(Hub).WordsOfNextStep(touched) : null);
+            Hub.Remarks!.Say(why == Refusal.Later ? DropSearch.EarlyWordsOf(touched) : null, otherwise: why, why == Refusal.InTheWay ? new DropSearch(Hub).WordsOfNextStep(touched) : null);
     }
 }

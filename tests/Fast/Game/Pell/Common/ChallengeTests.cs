@@ -158,6 +158,18 @@ public sealed class ChallengeTests : IDisposable
         Assert.False(puzzle.FullBlockCanvas!.IsShown || game.FullBlockCanvas!.IsShown || solving.FullBlockCanvas!.IsShown);
     }
 
+    /// <summary>The first touch after "Start over" counts as soon as the pieces are home.</summary>
+    [Fact]
+    public void StartingOverHoldsNobodyUp()
+    {
+        Open();
+        puzzle.PuzzleReset();
+        solving.SolvingReset();
+        Assert.True(puzzle.FullBlockCanvas!.IsShown && solving.FullBlockCanvas!.IsShown);
+        stage.Hand.Wait(0.6f);
+        Assert.False(puzzle.FullBlockCanvas!.IsShown || solving.FullBlockCanvas!.IsShown);
+    }
+
     private void Open()
     {
         puzzle.PuzzleOpen();
