@@ -20,6 +20,9 @@ public static partial class Level10Paintings
     public static Painting CupOnTheTrolley { get; } = BedroomView.Part("cup-on-the-trolley", SKRectI.Create(1618, 601, 128, 83));
     public static Painting CarafeOnTheWashstand { get; } = BedroomView.Part("carafe-on-the-washstand", SKRectI.Create(182, 468, 121, 123));
     public static Painting WaiterAtTheDoor { get; } = BedroomView.Part("waiter-at-the-door", SKRectI.Create(1529, 222, 330, 688));
+    public static Painting OpeningsOfTheMachine { get; } = BedroomView.Part("openings-of-the-machine", SKRectI.Create(1400, 380, 170, 210));
+    public static Painting EmptyPotInTheMachine { get; } = BedroomView.Part("empty-pot-in-the-machine", SKRectI.Create(1400, 380, 170, 210));
+    public static Painting PotInTheMachine { get; } = BedroomView.Part("pot-in-the-machine", SKRectI.Create(1400, 380, 170, 210));
     public static Painting CupOnTheSmallTable { get; } = BedroomView.Part("cup-on-the-small-table", SKRectI.Create(1326, 655, 102, 109));
 
     public static Painting Breakfast { get; } = BreakfastView.Background("breakfast-room");
@@ -49,6 +52,7 @@ public static partial class Level10Paintings
     public static Painting PaperLantern { get; } = StairsView.Part("paper-lantern", SKRectI.Create(352, -4, 500, 487));
     public static Painting Washing { get; } = StairsView.Part("washing", SKRectI.Create(742, 84, 706, 203));
     public static Painting WashingOnTheFloor { get; } = StairsView.Part("washing-on-the-floor", SKRectI.Create(880, 700, 320, 140));
+    public static Painting LineOnItsPeg { get; } = StairsView.Part("line-on-its-peg", SKRectI.Create(1319, 92, 163, 141));
     public static Painting LaundryBag { get; } = StairsView.Part("laundry-bag", SKRectI.Create(1244, 700, 264, 247));
     public static Painting LaundryBagEmpty { get; } = StairsView.Part("laundry-bag-empty", SKRectI.Create(1244, 784, 264, 163));
     public static Painting StickAcrossTheStairs { get; } = StairsView.Part("stick-across-the-stairs", SKRectI.Create(381, 795, 337, 24));

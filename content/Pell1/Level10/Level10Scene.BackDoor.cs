@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.CloseUps;
 using BrindleCove.Engine;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -38,7 +39,7 @@ public sealed partial class Level10Scene
 
         // All night he has been asked nicely.
         var button = backDoor.Part(Level10Paintings.ButtonInTheUmbrellaStand);
-        var gives = backDoor.Part(Level10Paintings.ButtonGives).Hidden();
+        var gives = backDoor.Part(Level10Paintings.ButtonGives).Talks().Says("Pell_L10_ButtonGave").Hidden();
         var fourth = backDoor.Collectable(Tooth, Level10Paintings.ToothInHisHand).Hidden();
         Sequence(36, backDoor.Group("asking Button")).Click(button.Talks()).Plays(0.7f, clip => clip.Fade(button.Object, 0, 0.3f, 0.5f).Appear(gives, 0.3f, 0.6f).Appear(fourth, 0.5f)).Hides(button).Shows(gives, fourth).Started.Calls(Hub.ShowAlphaText, Line(64));
     }
@@ -50,6 +51,7 @@ public sealed partial class Level10Scene
         var door = ZoomShot(47, backDoor.Area("iron door", 650, 100, 670, 636), IronDoorView.Ground).Stays();
         Thing keyless = door.Group("no key yet");
         door.Greets(Line(59), of: keyless);
+        door.Refuses("Pell_L10_BurstKey", OldKey);
         var clamp = Sequence(28, door);
         var box = Sequence(34, door);
         var cut = Sequence(27, door);
@@ -61,10 +63,12 @@ public sealed partial class Level10Scene
 
         var keys = ZoomShot(46, machine, MachineView.Ground);
         heights = Riddle(8, keys, new MachinePad(), tips: 11);
-        keys.Greets(Play("Heights"));
         heights.Manager.OnSolvingCompleted.Calls(script.BG6_SolvingTwoComplete);
         script.bg6Solving2Manager = heights.Manager;
-        script.heightsUnknown = keys.Area("heights unknown", 0, 0, 1260, 860).Says(Line(63)).Object;
+        heights.Object.GetBelow<CodeBoard>(includeHidden: true)!.Refused.Calls(Hub.ShowAlphaText, "Pell_L10_WrongHeights");
+        var unknown = keys.Area("heights unknown", 0, 0, 1260, 860).Says(Line(63));
+        keys.Greets(Line(63), of: unknown).Greets(Play("Heights"));
+        script.heightsUnknown = unknown.Object;
 
         var atWork = door.Part(IronDoorView.MachineAtWork).Hidden();
         var sparks = door.Part(IronDoorView.Sparks).Hidden();
@@ -89,7 +93,7 @@ public sealed partial class Level10Scene
         for (var i = 0; i < 4; i++)
         {
             var tooth = teeth[i];
-            var fit = mend.Drop(Tooth, KeyPanel.Notch(i)).Later().Says(Line(62)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(tooth)).Shows(tooth);
+            var fit = mend.Drop(Tooth, KeyPanel.Notch(i)).Later().Says(i < 3 ? "Pell_L10_TeethMissing" : Line(62)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(tooth)).Shows(tooth);
             if (i < 3)
                 fit.ThenNext();
             else

@@ -17,6 +17,9 @@ public sealed partial class Level10Scene
 
     private void Bedroom()
     {
+        bedroom.Area("carpet", 290, 896, 1250, 122).Says("Pell_L10_Carpet");
+        bedroom.Area("curtains", 1023, 84, 370, 516).Says("Pell_L10_Curtains");
+        bedroom.Area("lower bedside drawer", 928, 718, 166, 72).Says("Pell_L10_LowerDrawer");
         bedroom.Area("bed", 500, 385, 430, 300).Says(Line(7));
         bedroom.Area("rose lamp", 1034, 440, 90, 172).Sounds(InterfaceSounds.SwitchUp).Says("Pell_L10_Lamp");
         bedroom.Area("suitcase", 558, 776, 250, 152).Says(Line(8));
@@ -51,16 +54,18 @@ public sealed partial class Level10Scene
         var set = ZoomShot(3, bedroom.Area("telephone", 912, 540, 120, 84), TelephoneView.Ground);
         telephone = Riddle(1, set, new TelephonePad(), tips: 0);
         telephone.Object.Hide();
-        set.Greets(Play("Phone"));
+        var noNumber = set.Area("no number yet", 250, 60, 760, 760).Says("Pell_L10_NoNumber");
+        set.Greets(Line(1), of: noNumber).Greets(Play("Phone"));
         telephone.Manager.OnSolvingCompleted.Calls(script.BG1_MobileSolvingComplete);
         script.Calls = telephone.Object.GetBelow<CodeBoard>(includeHidden: true)!;
         script.Calls.Refused.Calls(script.AnswerWrongNumber);
         (script.bg1_SolvingOne, script.telephoneSolvingManager) = (telephone.Object, telephone.Manager);
-        script.bg1_solvingBlockText = set.Area("no number yet", 250, 60, 760, 760).Says(Line(1)).Object;
+        script.bg1_solvingBlockText = noNumber.Object;
 
         // A polite voice. Then a knock, a bow in the gap of the door, and over the bow a hat.
         var receiver = ZoomShot(7, bedroom.Area("receiver", 912, 540, 120, 84).Hidden(), ReceiverView.Ground);
         var cord = receiver.Part(ReceiverView.Cord).Object;
+        cord.Box!.MovePivot(new(0.2f, 0));
         Sequence(3, receiver).Automatic().Plays(4, clip =>
         {
             for (var i = 0; i < 8; i++)
@@ -88,28 +93,29 @@ public sealed partial class Level10Scene
 
     private void CoffeeMachine()
     {
+        var (openings, emptyInRoom, fullInRoom) = (bedroom.Part(Level10Paintings.OpeningsOfTheMachine).Hidden(), bedroom.Part(Level10Paintings.EmptyPotInTheMachine), bedroom.Part(Level10Paintings.PotInTheMachine).Hidden());
         var machine = ZoomShot(5, bedroom.Area("coffee machine", 1410, 392, 150, 196), CoffeeMachineView.Ground);
         var brew = Sequence(1, machine, inOrder: true);
         var inside = new[] { CoffeeMachineView.Coffee, CoffeeMachineView.Water, CoffeeMachineView.Filter }.Select(part => machine.Part(part).Hidden()).ToList();
         var doors = machine.Part(CoffeeMachineView.Doors);
+        machine.Part(CoffeeMachineView.Lid).Says("Pell_L10_Knob");
         var lid = machine.Group("lid");
-        var shut = lid.Part(CoffeeMachineView.Lid).Hidden();
-        script.coffeMachineCloseBtn = shut.Object;
-        var closed = machine.Part(CoffeeMachineView.Lid).Hidden();
+        var knob = lid.Part(CoffeeMachineView.Lid).Hidden();
+        script.coffeMachineCloseBtn = knob.Object;
         var steam = Steam(machine, 560, 330, 160, 200).Hidden();
         var emptyPot = machine.Part(CoffeeMachineView.EmptyPot).Says("Pell_L10_EmptyPot");
-        var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden();
-        brew.Click(doors).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Vanish(doors)).Hides(doors).Started.Calls(script.BG1_MakeCoffeProcessToOrder).Calls(Hub.ShowAlphaText, Line(0));
+        var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden().Hides(fullInRoom);
+        brew.Click(doors).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Vanish(doors)).Hides(doors).Shows(openings).Started.Calls(script.BG1_MakeCoffeProcessToOrder).Calls(Hub.ShowAlphaText, Line(0));
         foreach (var (opening, item) in new[] { CoffeeTin, Carafe, Handkerchief }.Index())
             brew.Drop(item, CoffeeMachineView.Place(opening)).Says($"Pell_L10_Lacks_{opening}").Refuses("Pell_L10_PotFirst", RedCup).Refuses($"Pell_L10_Opening_{opening}").SaysFirst(Line(0)).Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
                 .Plays(0.5f, clip => clip.Appear(inside[opening])).Shows(inside[opening]).Started.Calls(script.IncreaseCoffeProcessCount);
-        brew.Click(shut).Says("Pell_L10_ShutLid").Sounds(PensionSounds.Bubbling).Plays(2.6f, clip =>
+        brew.Click(knob).Says("Pell_L10_ShutLid").Sounds(PensionSounds.Bubbling).Plays(2.6f, clip =>
         {
-            clip.Show(closed.Object).Show(steam.Object, 0.4f).Vanish(inside[1], 0.6f, 2.4f);
+            clip.Show(steam.Object, 0.4f).Vanish(inside[1], 0.6f, 2.4f);
             for (var i = 0; i < 10; i++)
                 clip.Turn(machine.Object, i % 2 == 0 ? 0.5f : -0.5f, i * 0.22f, i * 0.22f + 0.2f);
             clip.Turn(machine.Object, 0, 2.2f, 2.4f).Appear(pot, 1.6f, 2.4f);
-        }).Hides(lid, emptyPot, inside[1]).Shows(pot, closed, steam).Completed.Calls(Hub.ShowAlphaText, "Pell_L10_Brewed");
+        }).Hides(lid, emptyPot, inside[1], emptyInRoom).Shows(pot, steam, fullInRoom).Completed.Calls(Hub.ShowAlphaText, "Pell_L10_Brewed");
     }
 
     /// <summary>Nothing to do but drink. The rain goes on.</summary>

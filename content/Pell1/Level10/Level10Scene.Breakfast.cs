@@ -40,6 +40,7 @@ public sealed partial class Level10Scene
         var butter = window.Collectable(Butter, WindowSill.Butter).Hidden();
         butter.Taken.Calls(slate.AddObjectToList, 1);
         var sash = window.Part(WindowSill.Sash);
+        window.Part(WindowSill.Lace);
         lift.Click(sash).Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Show(butter.Holder.Object).Move(sash.Object, sash.Object.Box!.Offset + new Vector2(0, 560), until: 0.9f, ease: Ease.InOutSine).Fade(sash.Object, 0, 0.7f, 0.9f)).Hides(sash).Shows(butter)
             .Completed.Calls(Hub.ShowAlphaText, Line(13));
         breakfast.Area("forks", 562, 552, 488, 76).Says("Pell_L10_Forks");

@@ -2,12 +2,20 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level10.Boards;
 using BrindleCove.Content.Pell1.Level10.CloseUps;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
 // Coffee for a burglar. He never talks before.
 public sealed partial class Level10Scene
 {
+    /// <summary>What can only be looked at as long as the waiter is about.</summary>
+    private static readonly (string Thing, SKRectI Place)[] Guarded =
+    [
+        ("Cups", SKRectI.Create(370, 262, 310, 180)), ("Tubes", SKRectI.Create(748, 256, 200, 262)), ("Cabinet", SKRectI.Create(745, 524, 200, 216)),
+        ("Ducks", SKRectI.Create(956, 240, 240, 80)), ("Pipe", SKRectI.Create(1010, 336, 170, 180)), ("Sink", SKRectI.Create(980, 520, 240, 230)), ("Shoes", SKRectI.Create(1320, 296, 280, 430)),
+    ];
+
     private Thing toBackDoor = null!;
     private Solving coffeeLock = null!, valve = null!;
     private Puzzle shoes = null!;
@@ -23,6 +31,8 @@ public sealed partial class Level10Scene
         // He is there, and always one arch farther on.
         var chase = cellar.Group("before the trap");
         chase.Area("what he guards", 370, 240, 1240, 490).Says("Pell_L10_WhileHeIsHere");
+        foreach (var (thing, place) in Guarded)
+            chase.Area($"{thing} before the trap", place).Says($"Pell_L10_Guarded_{thing}");
         var (here, there) = (chase.Part(Level10Paintings.OutlineWithAHat), chase.Part(Level10Paintings.OutlineFartherOn).Hidden());
         (script.waiterHere, script.waiterThere) = (here.Object, there.Object);
         foreach (var (outline, text) in new[] { (here, Line(46)), (there, "Pell_L10_Faster") })
@@ -35,7 +45,7 @@ public sealed partial class Level10Scene
         var drink = Sequence(33, basket);
         var cup = basket.Part(BasketView.Cup).Hidden();
         var machine = basket.Collectable(KeyMachine, BasketView.Machine).Hidden();
-        basket.Area("Quorl after his coffee", 380, 60, 500, 380).Talks().Says("Pell_L10_Quorl", "Pell_L10_Quorl_2");
+        basket.Area("Quorl after his coffee", 380, 60, 500, 380).Talks().Says("Pell_L10_Quorl", "Pell_L10_Quorl_3", "Pell_L10_Quorl_2");
         var thirsty = basket.Area("Quorl", 380, 60, 500, 380).Talks().Says(Line(47));
         basket.Greets(Line(47), of: thirsty);
         drink.Drop(SecondCup, BasketView.Gloves).Says(Line(47)).Sounds(HouseSounds.GlassClink).Plays(13, clip => clip.Appear(cup, 0, 0.4f).At(0.6f, Hub.ShowAlphaText, Line(55)).At(3.6f, Hub.ShowAlphaText, Line(56))
@@ -53,7 +63,7 @@ public sealed partial class Level10Scene
         rack.Greets(Line(54), of: pairs);
         script.oddShoes = pairs.Object;
         swing.Automatic().Sounds(HouseSounds.GearTurns).Hides(rack, full).Shows(toBackDoor, aside).ThenCloses(0.6f);
-        shoes = Puzzle(2, pairs, RackView.Ground, new OddShoes()).Tips("Pell_L10_Hint_Rack", "Pell_L10_Hint_Rack_2").Allows(30);
+        shoes = Puzzle(2, pairs, RackView.Ground, new OddShoes()).Tips("Pell_L10_Hint_Rack", "Pell_L10_Hint_Rack_2").Allows(20);
         shoes.Says(shoes.Manager.OnPuzzleOpened, Play("Rack")).Manager.OnPuzzleCompleted.Calls(script.BG5_PuzzleComplete);
     }
 
@@ -105,9 +115,12 @@ public sealed partial class Level10Scene
         var water = sink.Part(SinkView.Water).Hidden();
         var empty = sink.Part(SinkView.EmptyCup).Hidden();
         var cup = sink.Collectable(SecondCup, SinkView.FullCup).Hidden();
+        var hot = Steam(sink, 690, 350, 200, 150).Hidden();
+        sink.Area("tap that has run", SinkView.Tap).Says(Line(52));
+        var idle = sink.Area("tap without a cup", SinkView.Tap).Says(Line(51));
         var tap = sink.Area("tap", SinkView.Tap).Hidden();
-        brew.Drop(WashedCup, SinkView.BelowTheTap).Says(Line(51)).Sounds(HouseSounds.GlassClink).Plays(0.4f, clip => clip.Appear(empty)).Shows(empty, tap);
-        brew.Click(tap).Sounds(HouseSounds.WaterDrop).Plays(1.4f, clip => clip.Appear(water, 0, 0.2f).Fade(water.Object, 0, 1.1f, 1.4f)).Hides(tap).ThenNext();
-        brew.Drop(GoodCoffee, SinkView.BelowTheTap).Later().Says(Line(52)).SaysFirst("Pell_L10_WaterFirst").Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Appear(cup, 0.2f)).Hides(empty).Shows(cup);
+        brew.Drop(WashedCup, SinkView.BelowTheTap).Says(Line(51)).Sounds(HouseSounds.GlassClink).Plays(0.4f, clip => clip.Appear(empty)).Hides(idle).Shows(empty, tap);
+        brew.Click(tap).Sounds(HouseSounds.WaterDrop).Plays(1.4f, clip => clip.Appear(water, 0, 0.2f).Fade(water.Object, 0, 1.1f, 1.4f)).Hides(tap).Shows(hot).ThenNext();
+        brew.Drop(GoodCoffee, SinkView.BelowTheTap).Later().Says(Line(52)).SaysFirst("Pell_L10_WaterFirst").Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Appear(cup, 0.2f)).Hides(empty, hot).Shows(cup);
     }
 }

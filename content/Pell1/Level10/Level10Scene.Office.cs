@@ -30,7 +30,9 @@ public sealed partial class Level10Scene
         script.bg3BackBtn = fromOffice.Object;
         var (lit, plugged) = (office.Part(Level10Paintings.ScreenLit).Hidden(), office.Part(Level10Paintings.CableInTheSocket).Hidden());
         var asleep = office.Part(Level10Paintings.ButtonOnTheKeys);
-        var plant = office.Part(Level10Paintings.Plant);
+        var plant = office.Part(Level10Paintings.Plant).Says("Pell_L10_Palm");
+        office.Area("sugar pot", 1186, 536, 76, 66).Says("Pell_L10_SugarPot");
+        var lump = office.Part(Level10Paintings.Sugar).Says("Pell_L10_Lump");
 
         var undecided = office.Group("before the choice");
         undecided.Area("strange suitcase", 246, 650, 300, 204).Says(Line(36));
@@ -44,7 +46,7 @@ public sealed partial class Level10Scene
         choice.OnOptionB.Calls(script.SelectOptionB);
         script.dynamicGameplayManager = choice;
 
-        WakeButton(office.Group("short way"), asleep, [lit, plugged]);
+        WakeButton(office.Group("short way"), asleep, lump, [lit, plugged]);
         SearchSuitcase(office.Group("long way"), plant);
     }
 
@@ -65,29 +67,32 @@ public sealed partial class Level10Scene
         return (corridor, screen, film);
     }
 
-    private void WakeButton(Place way, Thing asleep, Thing[] current)
+    private void WakeButton(Place way, Thing asleep, Thing lump, Thing[] current)
     {
         way.Object.Hide();
         script.optionA = way.Object;
         var drawer = ZoomShot(16, way.Area("desk drawer", 666, 596, 142, 200), DeskDrawer.Ground);
         drawer.Greets("Pell_L10_DeskLock");
         way.Area("suitcase for later", 246, 650, 300, 204).Says("Pell_L10_SuitcaseLater");
+        drawer.Area("pencil", 912, 388, 175, 180).Says("Pell_L10_Pencil");
+        drawer.Area("paper clip", 240, 230, 100, 110).Says("Pell_L10_PaperClip");
         var tidy = Sequence(8, drawer);
         var cable = drawer.Collectable(PowerCable, DeskDrawer.Cable).Hidden();
         var papers = drawer.Part(DeskDrawer.Papers);
         tidy.Click(papers).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Show(cable.Holder.Object).Vanish(papers)).Hides(papers).Shows(cable);
 
+        var monitor = way.Area("monitor without current", 890, 370, 250, 250).Says(Line(26));
         var computer = ZoomShot(17, way.Area("computer", 890, 370, 250, 250).Hidden(), ComputerView.Ground).Stays();
         var dark = computer.Area("dark screen", ComputerView.Screen).Says(Line(26));
         (planOnComputer, var screen, var film) = OnScreen(1, 22, computer, ComputerView.Lit, ComputerView.Play, "Puzzle One Complete via Computer");
         (script.computerScreen, script.computerFilm) = (screen.Object, film.Object);
 
-        Sequence(9, way.Spot("socket", 866, 660, 130, 120)).Drop(PowerCable).Says(Line(25)).Sounds(InterfaceSounds.SwitchUp).Plays(0.5f, clip => clip.Appear(current[1], 0, 0.1f).Appear(current[0], 0.2f, 0.5f)).Hides(dark).Shows([screen, .. current]);
-        way.Collectable(Sugar, Level10Paintings.Sugar);
+        Sequence(9, way.Spot("socket", 866, 660, 130, 120)).AlsoOn(monitor).AlsoOn(computer).AlsoOn(dark).Drop(PowerCable).Says(Line(25)).Sounds(InterfaceSounds.SwitchUp).Plays(0.5f, clip => clip.Appear(current[1], 0, 0.1f).Appear(current[0], 0.2f, 0.5f)).Hides(dark).Shows([screen, .. current]);
+        way.Collectable(Sugar, Level10Paintings.Sugar).Hides(lump);
         var moved = office.Part(Level10Paintings.ButtonOnTheLamp).Hidden();
         var keys = way.Area("Button on the keys", 890, 470, 250, 150).Talks().Says(Line(24));
         // He takes it politely, and finds the lamp warmer.
-        Sequence(10, keys).Drop(Sugar).Says(Line(24)).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Fade(asleep.Object, 0, until: 0.4f).Appear(moved, 0.4f, 0.8f)).Hides(keys, asleep).Shows(moved, computer);
+        Sequence(10, keys).Drop(Sugar).Says(Line(24)).Refuses("Pell_L10_CableAndButton", PowerCable).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Fade(asleep.Object, 0, until: 0.4f).Appear(moved, 0.4f, 0.8f)).Hides(keys, asleep).Shows(moved, computer);
     }
 
     private void SearchSuitcase(Place way, Thing plant)
@@ -128,7 +133,7 @@ public sealed partial class Level10Scene
 
     private void Camera(Place way, Thing plant)
     {
-        var aside = office.Part(Level10Paintings.PlantAside).Hidden();
+        var aside = office.Part(Level10Paintings.PlantAside).Says("Pell_L10_Palm").Hidden();
         var stool = way.Part(Level10Paintings.StoolUnderTheCamera).Hidden();
         var camera = ZoomShot(21, way.Area("camera", 1346, 116, 134, 110).Hidden(), CameraView.Ground);
         var below = way.Area("door below the camera", CorridorDoor).Says("Pell_L10_CorridorDoor");

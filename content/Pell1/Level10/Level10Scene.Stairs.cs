@@ -48,15 +48,16 @@ public sealed partial class Level10Scene
         script.bg4_Solving = shoes.Board;
 
         var flags = stairs.Part(Level10Paintings.Washing);
+        var coil = stairs.Part(Level10Paintings.LineOnItsPeg).Hidden();
         var heap = stairs.Part(Level10Paintings.WashingOnTheFloor).Hidden();
-        var washing = ZoomShot(29, stairs.Area("washing", 745, 80, 640, 200), WashingView.Ground);
+        var washing = ZoomShot(29, stairs.Area("washing", 745, 80, 710, 200), WashingView.Ground);
         var cut = Sequence(29, washing);
         var line = washing.Collectable(WashingLine, WashingView.Line).Hidden();
-        line.Taken.Calls(Hub.ShowAlphaText, Line(43));
+        line.Hides(coil).Taken.Calls(Hub.ShowAlphaText, Line(43));
         var fallen = washing.Part(WashingView.Fallen).Hidden();
         var knot = washing.Part(WashingView.Knot);
         var socks = washing.Area("socks", 0, 150, 780, 420).Says("Pell_L10_Socks");
-        cut.Drop(Shears, SKRectI.Create(820, 120, 300, 440)).Says(Line(42)).Sounds(PensionSounds.Snip).Plays(0.9f, clip => clip.Show(line.Holder.Object).Vanish(knot, 0.3f).Appear(fallen, 0.5f)).Hides(knot, socks, flags).Shows(line, fallen, heap);
+        cut.Drop(Shears, SKRectI.Create(820, 120, 300, 440)).Says(Line(42)).Sounds(PensionSounds.Snip).Plays(0.9f, clip => clip.Show(line.Holder.Object).Vanish(knot, 0.3f).Appear(fallen, 0.5f)).Hides(knot, socks, flags).Shows(line, fallen, heap, coil);
         Trap();
         Laundry();
     }
@@ -69,12 +70,12 @@ public sealed partial class Level10Scene
         var line = trap.Part(Level10Paintings.LineAcrossTheStairs).Hidden();
         var sprung = stairs.Part(Level10Paintings.SprungTrap).Hidden();
         var bell = stairs.Area("bell", 660, 496, 110, 120);
+        var noLine = stairs.Area("bell without a line", 660, 496, 110, 120).Says(Line(38));
         var noStick = stairs.Area("bell without a stick", 660, 496, 110, 120).Says(Line(39));
-        var noLine = stairs.Area("bell without a line", 660, 496, 110, 120).Says(Line(39));
         // Wherever on the stairs it is laid, it is meant for his feet.
-        var lay = Sequence(30, trap.Spot("step", 360, 750, 330, 134)).AlsoOn(flights).AlsoOn(down).AlsoOn(noStick).AlsoOn(noLine);
+        var lay = Sequence(30, trap.Spot("step", 360, 750, 330, 134), inOrder: true).AlsoOn(flights).AlsoOn(down).AlsoOn(noStick).AlsoOn(noLine);
         lay.Drop(Broomstick).Says(Line(37)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(stick)).Hides(noStick).Shows(stick);
-        lay.Drop(WashingLine).Says(Line(38)).SaysFirst(Line(37)).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Appear(line)).Hides(noLine).Shows(line);
+        lay.Drop(WashingLine).Says(Line(38)).SaysFirst("Pell_L10_StickFirst").Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Appear(line)).Hides(noLine).Shows(line);
         lay.Click(bell).Sounds(HouseSounds.ShipBell).Started.Calls(script.BG4_Check_StrickRopeCollected);
         script.afterHitThief.Hides(trap).Shows(sprung);
     }

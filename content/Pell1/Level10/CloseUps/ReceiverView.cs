@@ -17,6 +17,7 @@ internal sealed class ReceiverView() : CloseUp(PensionLight.Bedroom)
         s.OnBack(p =>
         {
             TelephoneView.Set(p, isLifted: true);
+            p.Ball(276, 672, 30, new(new(58, 52, 82), Grain.None, Gloss: 0.4f));
             foreach (var (i, digit) in "5073".Index())
                 p.Text($"{digit}", TelephoneView.Window(i).X, TelephoneView.Window(i).Y + 22, 62, TelephoneView.Ink);
         });
@@ -24,7 +25,8 @@ internal sealed class ReceiverView() : CloseUp(PensionLight.Bedroom)
         {
             for (var i = 0; i < 30; i++)
             {
-                var (x, y) = (180 + i * 6.4f + MathF.Sin(i * 0.22f) * 26, 660 - i * 23f);
+                // From its plug in the set it hangs out to the side, and goes up to her ear.
+                var (x, y) = (226 + i * 4 - MathF.Sin(i * MathF.PI / 29) * 70, 656 - i * 23f);
                 p.Line(Paths.Oval(Paths.Rect(x, y, 66, 34)), new(40, 34, 56), 13);
                 p.Line(Paths.Oval(Paths.Rect(x, y, 66, 34)), new(96, 86, 122), 8);
             }

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level10.Rooms;
 using BrindleCove.Content.Pell1.Level10.Things;
 using SkiaSharp;
 
@@ -12,6 +13,9 @@ internal sealed class WindowSill() : CloseUp(PensionLight.Breakfast)
     public static Painting Ground { get; } = View.Background("window-sill");
     public static Painting Butter { get; } = View.Part("window-sill-butter", SKRectI.Create(455, 454, 511, 258));
     public static Painting Sash { get; } = View.Part("window-sill-sash", SKRectI.Create(136, 16, 988, 687));
+
+    /// <summary>Pushed up out of the way.</summary>
+    public static Painting Lace { get; } = View.Part("window-sill-lace", SKRectI.Create(0, 0, 1260, 200));
 
     protected override void Arrange(Scenery s)
     {
@@ -39,6 +43,11 @@ internal sealed class WindowSill() : CloseUp(PensionLight.Breakfast)
             foreach (var bar in new[] { new SKRect(140, 20, 1120, 56), new SKRect(140, 610, 1120, 676), new SKRect(140, 310, 1120, 336), new SKRect(612, 40, 642, 630), new SKRect(140, 20, 178, 670), new SKRect(1082, 20, 1120, 670) })
                 p.Form(bar, PensionLight.Navy.Lit(0.28f), 5, upright: bar.Height > bar.Width);
             p.Handle(630, 640, 150);
+        });
+        s.Apart("window-sill-lace", p =>
+        {
+            using var place = p.At(0, 0, 0, 2.2f);
+            BreakfastRoom.LaceCloth(p, new SKRect(40, -30, 534, 76));
         });
     }
 }

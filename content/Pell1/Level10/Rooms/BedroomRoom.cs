@@ -42,8 +42,14 @@ internal sealed class BedroomRoom : Room
             s.On(s.Stage.RightWall, new SKRect(60, 200, 400, Floor), p =>
             {
                 var gap = new SKRect(110, 262, 310, Floor);
-                p.Blend(gap, new(255, 206, 136), new(226, 150, 92));
-                p.Shining(Paths.Box(gap), 0.8f);
+                // The landing: the same paper, a lamp, the top of the stairs.
+                p.Papered(gap, PensionLight.Mustard, 84);
+                p.Wainscot(new SKRect(gap.Left, 604, gap.Right, gap.Bottom), PensionLight.Navy, 150);
+                p.Line(gap.MidX + 20, gap.Top, gap.MidX + 20, gap.Top + 50, Tone.Shade, 5);
+                p.Ball(gap.MidX + 20, gap.Top + 76, 30, new(new(255, 232, 176), Grain.None));
+                p.Form(new SKRect(gap.Left, Floor - 30, gap.Right, Floor), PensionLight.DarkWood.Lit(0.2f), 3);
+                p.Shining(Paths.Box(gap), 0.7f);
+                p.Hollow(gap, 22);
             });
             s.Flat(250, new SKRect(1380, 160, 1900, 920), p =>
             {
@@ -176,6 +182,15 @@ internal sealed class BedroomRoom : Room
         });
         s.Slab(r, 84, 78, PensionLight.DarkWood.Lit(0.2f), 10);
         s.Stand(Furnishings.CoffeeMachine, r.MidX, 50, 176, r.Top - 10);
+        s.Apart("openings-of-the-machine", () => InMachine(p => Furnishings.Openings(p)));
+        s.Apart("empty-pot-in-the-machine", () => InMachine(p => p.Put(PensionThings.EmptyPot, 4, -22, 56, Footing.Free)));
+        s.Apart("pot-in-the-machine", () => InMachine(p => p.Put(PensionThings.Pot, 4, -22, 56, Footing.Free)));
+
+        void InMachine(Action<Painter> draw) => s.On(s.Stage.Facing(51), new SKRect(r.MidX - 100, r.Top - 200, r.MidX + 100, r.Top), p =>
+        {
+            using var place = p.At(r.MidX, r.Top - 10, 0, 176 / Furnishings.CoffeeMachine.Bounds.Height);
+            draw(p);
+        });
     }
 
     private static void SmallTable(Scenery s)

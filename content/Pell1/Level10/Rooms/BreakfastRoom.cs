@@ -68,12 +68,18 @@ internal sealed class BreakfastRoom : Room
 
     private static void LaceCurtain(Painter p)
     {
-        var r = Window;
+        LaceCloth(p, Window);
+        p.Form(new SKRect(Window.Left - 26, Window.Top - 26, Window.Right + 26, Window.Top - 12), Material.Brass, 7);
+    }
+
+    /// <summary>Flowers with holes between them.</summary>
+    public static void LaceCloth(Painter p, SKRect r)
+    {
         using (p.Inside(r.Shrink(6)))
         {
             p.Fill(r, new SKColor(250, 244, 226, 74));
-            for (var row = 0; row < 8; row++)
-                for (var column = 0; column < 7; column++)
+            for (var row = 0; row * 42 < r.Height; row++)
+                for (var column = 0; column * 40 < r.Width; column++)
                     using (p.At(r.Left + 18 + column * 40 + row % 2 * 18, r.Top + 20 + row * 42))
                     {
                         for (var leaf = 0; leaf < 6; leaf++)
@@ -84,7 +90,6 @@ internal sealed class BreakfastRoom : Room
         }
         for (var x = r.Left + 8; x < r.Right; x += 24)
             p.Fill(Paths.Circle(x, r.Bottom - 16, 13), new SKColor(255, 250, 234, 170));
-        p.Form(new SKRect(r.Left - 26, r.Top - 26, r.Right + 26, r.Top - 12), Material.Brass, 7);
     }
 
     private static void Stairs(Scenery s) => s.On(s.Stage.LeftWall, new SKRect(40, 120, 400, Floor), p =>

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Content.Pell1.Level10.CloseUps;
 using BrindleCove.Content.Pell1.Level10.Things;
 using SkiaSharp;
 
@@ -212,22 +213,27 @@ internal sealed class CellarRoom : Room
     /// <summary>Three shelves of odd shoes, as high as a door.</summary>
     private static void Rack(Scenery s)
     {
-        s.Apart("shoe-rack", () => ShoeRack(s, 1320, 1));
+        s.Apart("shoe-rack", () => ShoeRack(s, 1320, 1, hasShoes: true));
         s.Apart("shoe-rack-aside", () =>
         {
             s.OnBack(p =>
             {
                 using var hole = Paths.Arch(new SKRect(1330, 290, 1570, Floor), 110);
-                p.Fill(hole, new(16, 34, 38));
-                p.Blend(hole, new SKPoint(0, 290), new SKPoint(0, Floor), new(20, 56, 50), new(96, 128, 66));
-                p.Shining(hole, 0.7f);
+                // Green tiles, and an iron door at the end of them.
+                using (p.Inside(hole))
+                {
+                    p.Blocks(new SKRect(1330, 290, 1570, Floor), PensionLight.Tiles.Lit(-0.1f), 30, 30, 2, shift: 0, vary: 0.24f);
+                    p.Form($"M1330 {Floor}L1384 {Floor - 64}L1516 {Floor - 64}L1570 {Floor}Z", Material.Tile.Of(new(170, 144, 88)), 2);
+                    BackDoorRoom.IronDoor(p, new SKRect(1396, 440, 1504, Floor - 64));
+                }
+                p.Shining(hole, 0.45f);
                 p.Hollow(hole, 22);
             });
-            ShoeRack(s, 1570, 0.3f);
+            ShoeRack(s, 1570, 0.3f, hasShoes: false);
         });
     }
 
-    private static void ShoeRack(Scenery s, float left, float narrow) => s.On(s.Stage.Facing(40), new SKRect(left - 40, 270, left + 300 * narrow + 40, Floor + 10), p =>
+    private static void ShoeRack(Scenery s, float left, float narrow, bool hasShoes) => s.On(s.Stage.Facing(40), new SKRect(left - 40, 270, left + 300 * narrow + 40, Floor + 10), p =>
     {
         using var place = p.In(SKMatrix.CreateScale(narrow, 1, left, 0));
         var r = new SKRect(left, 300, left + 260, Floor);
@@ -235,13 +241,13 @@ internal sealed class CellarRoom : Room
         var inside = r.Shrink(14, 16);
         p.Fill(inside, new(50, 30, 44), 4);
         p.Hollow(inside, 22);
-        int[] kinds = [0, 3, 5, 5, 1, 2, 4, 4, 0];
-        for (var i = 0; i < 9; i++)
+        for (var i = 0; i < 18; i++)
         {
-            var board = inside.Top + inside.Height * (i / 3 + 1) / 3;
-            if (i % 3 == 0)
+            var board = inside.Top + inside.Height * (i / 6 + 1) / 3;
+            if (i % 6 == 0)
                 p.Form(new SKRect(inside.Left, board - 12, inside.Right, board), PensionLight.Wood.Lit(0.1f), 3);
-            p.Put(Furnishings.Shoe(kinds[i]), inside.Left + 40 + i % 3 * 76, board - 10, kinds[i] is 0 or 4 or 5 ? 66 : 36);
+            if (hasShoes && RackView.Kinds[i / 6, i % 6] is var kind and >= 0)
+                p.Put(Furnishings.Shoe(kind), inside.Left + 22 + i % 6 * 37, board - 10, kind is 0 or 4 or 5 ? 44 : 22);
         }
     });
 

@@ -19,7 +19,7 @@ internal sealed class OfficeRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(86, 108, 146), new(80, 102, 142));
+        s.Ambient = (new(96, 118, 156), new(90, 112, 152));
         s.Lamp(550, 116, 130, Bulb, 0.72f, reach: 300, size: 20);
         s.Lamp(860, 200, 820, new(206, 204, 216), 0.66f, reach: 700, size: 120);
 
@@ -177,7 +177,7 @@ internal sealed class OfficeRoom : Room
         s.Add(new Box(r, 130, 90, PensionLight.Navy.Lit(0.16f)) { OnFront = p => p.Panel(r.Shrink(14, 18), PensionLight.Navy.Lit(0.2f), 7) });
         s.Slab(r, 130, 90, PensionLight.Wood.Lit(0.2f), 11);
         s.Stand(Crockery.LiddedBowl(new(236, 190, 92)), r.MidX - 28, 80, 56, r.Top - 11);
-        s.Apart("sugar", () => s.Stand(PensionThings.Sugar, r.MidX + 32, 112, 34, r.Top - 11));
+        s.Apart("sugar", () => s.Stand(PensionThings.Sugar, r.MidX + 30, 112, 22, r.Top - 11));
     }
 
     /// <summary>It has to be asked to move.</summary>

@@ -46,6 +46,11 @@ internal sealed class StairsRoom : Room
             p.SoftFill(Paths.Oval(new SKRect(900, 800, 1170, 826)), Tone.Shade.Fade(0.6f), 8);
             Heap(p, 1036, 816, 1);
         }));
+        s.Apart("line-on-its-peg", () => s.Flat(200, new SKRect(1300, 60, 1500, 300), p =>
+        {
+            p.Form(new SKRect(1390, 96, 1402, 122), Material.Brass, 3, upright: true);
+            p.Put(PensionThings.WashingLine, 1396, 232, 118, Footing.Hanging);
+        }));
         s.Apart("laundry-bag", () => Bag(s, isOpen: false));
         s.Apart("laundry-bag-empty", () => Bag(s, isOpen: true));
         // Quick soft steps, and a hat that grows.

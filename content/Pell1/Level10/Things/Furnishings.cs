@@ -13,7 +13,7 @@ internal static class Furnishings
         p.Form(new SKRect(-96, -18, 96, 0), Material.Brass, 6);
         p.Form("M-84 -18L-84 -150C-84 -176 84 -176 84 -150L84 -18Z", Material.Brass.Lit(-0.08f), 5, 6);
         p.Form("M-66 -166C-66 -222 66 -222 66 -166Z", new(new(190, 224, 232), Grain.None, Gloss: 0.8f), 4, 4);
-        p.Ball(0, -216, 12, Material.Brass);
+        p.Ball(0, -216, 12, new(new(196, 56, 50), Grain.None, Gloss: 0.5f));
         for (var i = 0; i < 3; i++)
         {
             p.Plate(Paths.Rect(-72 + i * 50, -146, 44, 52), Material.Copper, 6, 3);
@@ -23,6 +23,16 @@ internal static class Furnishings
         p.Hollow(Paths.Rect(-54, -84, 108, 64), 14, 12);
         p.Form("M-10 -84L10 -84L6 -68L-6 -68Z", Material.Steel, 2);
     });
+
+    /// <summary>What is behind the little doors of the coffee machine.</summary>
+    public static void Openings(Painter p)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            p.Fill(Paths.Rect(-72 + i * 50, -146, 44, 52), new(44, 32, 50), 6);
+            p.Hollow(Paths.Rect(-72 + i * 50, -146, 44, 52), 9, 6);
+        }
+    }
 
     /// <summary>An old set with keys instead of a dial.</summary>
     public static Figure Telephone { get; } = new(new SKRect(-70, -84, 70, 0), p =>
