@@ -54,9 +54,11 @@ public sealed class ChallengeTests : TwoPlayers
     public void WhoLeavesTheLevelGivesUp()
     {
         var challenge = Send(seconds: 95);
-        Ben.Host.Enter();
-        CurrentActiveChallenge.Begin(challenge, isRetry: false);
-        _ = Ben.Data.OnChallengeLeftAsync();
+        Ben.Do(() =>
+        {
+            CurrentActiveChallenge.Begin(challenge, isRetry: false);
+            _ = Ben.Data.OnChallengeLeftAsync();
+        });
         Ben.Step(2);
         Assert.True(CurrentActiveChallenge.IsInChallenge);      // the level is still open, and still saves
         Ben.Host.Scenes.Unload("first scene");

@@ -213,9 +213,11 @@ public sealed class CloudSaveTests
 
     private static void Sync(ShellGame game, Action<DataManager> earn)
     {
-        game.Host.Enter();
-        earn(game.Data);
-        GooglePlaySaveManager.SaveGame();
+        game.Do(() =>
+        {
+            earn(game.Data);
+            GooglePlaySaveManager.SaveGame();
+        });
         game.Step(10);
     }
 

@@ -17,8 +17,8 @@ public sealed class DocumentTests : TwoPlayers
     public void TheReceiverHearsOfItAtOnce()
     {
         var heard = new List<string>();
-        Ben.Host.Enter();
-        var listener = Gifts.Listen(Id(Ben), notes => heard.Add(string.Join(',', notes.Select(note => note.Content.text))));
+        IDisposable? listener = null;
+        Ben.Do(() => listener = Gifts.Listen(Id(Ben), notes => heard.Add(string.Join(',', notes.Select(note => note.Content.text)))));
         Wait(0.5f);
         var first = Leave("one");
         Wait(0.4f);
@@ -26,7 +26,7 @@ public sealed class DocumentTests : TwoPlayers
         Wait(0.4f);
         Assert.True(Do(Ben, () => Gifts.Remove(Id(Ben), first!)));
         Wait(0.4f);
-        listener.Dispose();
+        listener!.Dispose();
         Leave("three");
         Wait(0.4f);
 

@@ -53,9 +53,11 @@ public sealed class GiftTests : TwoPlayers
     {
         Assert.True(Do(Ben, () => SharingManager.CreateRequest(Id(Ada), SharingData.Of(30, StorePageID.Coin))));
         var wish = Assert.Single(Do(Ada, () => SharingData.Requests.Load(Id(Ada)))!);
-        Ada.Host.Enter();
-        OutsideServices.Current.Web = new DeadLine(hasArrived) { InnerHandler = OutsideServices.Current.Web };
-        _ = SharingManager.CreateShare(Id(Ben), SharingData.Of(30, StorePageID.Coin), wish.Id);
+        Ada.Do(() =>
+        {
+            OutsideServices.Current.Web = new DeadLine(hasArrived) { InnerHandler = OutsideServices.Current.Web };
+            _ = SharingManager.CreateShare(Id(Ben), SharingData.Of(30, StorePageID.Coin), wish.Id);
+        });
         Ada.Step(3);
         Kill();
         Wait(1);
@@ -107,8 +109,7 @@ public sealed class GiftTests : TwoPlayers
 
     private void Claim(Document<SharingData> gift)
     {
-        Ben.Host.Enter();
-        SharingManager.Claim(gift);
+        Ben.Do(() => SharingManager.Claim(gift));
         Ben.Step(5);
     }
 }

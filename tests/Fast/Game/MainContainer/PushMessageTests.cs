@@ -104,8 +104,7 @@ public sealed class PushMessageTests : TwoPlayers
 
     private void Send(Kind type)
     {
-        Ada.Host.Enter();
-        Ada.Data.SendNotification(Id(Ben), type);
+        Ada.Do(() => Ada.Data.SendNotification(Id(Ben), type));
         Wait(0.1f);
     }
 }

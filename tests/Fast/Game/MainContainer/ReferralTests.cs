@@ -136,8 +136,7 @@ public sealed class ReferralTests : TwoPlayers
     /// <summary>Ada comes to the menu.</summary>
     private void Come(int frames)
     {
-        Ada.Host.Enter();
-        PellUserProfileManager.Instance!.Refresh();
+        Ada.Do(static () => PellUserProfileManager.Instance!.Refresh());
         Ada.Step(frames);
     }
 }

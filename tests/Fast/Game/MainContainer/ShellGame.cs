@@ -19,13 +19,16 @@ public sealed class ShellGame : IDisposable
         Disk = disk ?? new MemoryDisk();
         Host = new GameHost((content ?? new HostOptions { Scenes = scenes ?? new CodeScenes(), Fonts = TestFonts.Book }) with { IsTest = true, Disk = Disk, DeviceTime = () => DeviceTime });
         Hand = new Hand(Host);
-        prepare?.Invoke(this);
-        Data = Host.Scenes.Open("first scene").AddRoot("data").Add<DataManager>();
+        Do(() =>
+        {
+            prepare?.Invoke(this);
+            Data = Host.Scenes.Open("first scene").AddRoot("data").Add<DataManager>();
+        });
     }
 
     public IDisk Disk { get; }
     public GameHost Host { get; }
-    public DataManager Data { get; }
+    public DataManager Data { get; private set; } = null!;
     public Hand Hand { get; }
 
     public DateTime DeviceTime
@@ -38,6 +41,16 @@ public sealed class ShellGame : IDisposable
     {
         for (var i = 0; i < frames; i++)
             Host.Step(1 / 60.0);
+    }
+
+    /// <summary>Does something as the game's own code does: what it has to wait for goes on in the game's frames, not beside them.</summary>
+    public void Do(Action deed)
+    {
+        var outer = SynchronizationContext.Current;
+        Host.Enter();
+        SynchronizationContext.SetSynchronizationContext(Host.MainThread);
+        deed();
+        SynchronizationContext.SetSynchronizationContext(outer);
     }
 
     public void Dispose() => Host.Dispose();

@@ -90,7 +90,7 @@ public class TwoPlayers : IDisposable
     {
         var game = new ShellGame(disk, _ => Install(name), content: content);
         game.Step(5);
-        PellUserProfileManager.Instance!.Refresh();     // as the menu does
+        game.Do(static () => PellUserProfileManager.Instance!.Refresh());     // as the menu does
         return game;
     }
 
