@@ -131,7 +131,10 @@ internal sealed class Sql(SqliteConnection connection, SqliteTransaction transac
     /// <summary>The service's time, as texts that sort like it.</summary>
     public string Now => After(TimeSpan.Zero);
 
-    public string After(TimeSpan time) => (now + time).ToString("O", CultureInfo.InvariantCulture);
+    /// <summary>When the day began for those who live in the time zone of this machine.</summary>
+    public string Midnight => Write(now.Kind is DateTimeKind.Utc ? now.ToLocalTime().Date.ToUniversalTime() : now.Date);
+
+    public string After(TimeSpan time) => Write(now + time);
 
     /// <summary>So much time has passed since a moment, which is written as <see cref="Now"/> is.</summary>
     public bool IsOver(string since, TimeSpan time) => string.CompareOrdinal(since, After(-time)) <= 0;
@@ -161,6 +164,8 @@ internal sealed class Sql(SqliteConnection connection, SqliteTransaction transac
 
         string Text(int column) => Convert.ToString(reader.GetValue(column), CultureInfo.InvariantCulture)!;
     }
+
+    private static string Write(DateTime time) => time.ToString("O", CultureInfo.InvariantCulture);
 
     private SqliteCommand Command(FormattableString text)
     {

@@ -10,7 +10,8 @@ internal static class TownDeeds
 {
     private static readonly TimeSpan restBetweenRaces = TimeSpan.FromMinutes(10);
 
-    public static string Today(Sql sql) => sql.Now[..10];
+    /// <summary>When the day began.</summary>
+    public static string Today(Sql sql) => sql.Midnight;
 
     public static void Open(Sql sql) => sql.Do($"""
         create table if not exists town_deeds (
@@ -40,9 +41,9 @@ internal static class TownDeeds
     public static int DaysHere(Sql sql, Resident one)
     {
         var since = sql.Value($"select time from town_deeds where resident = {one.Id} and deed = {nameof(Deed.Settled)}")!;
-        return Day(Today(sql)) - Day(since[..10]);
+        return Day(sql.Now) - Day(since);
 
-        static int Day(string date) => DateOnly.ParseExact(date, "O", CultureInfo.InvariantCulture).DayNumber;
+        static int Day(string time) => DateOnly.ParseExact(time[..10], "O", CultureInfo.InvariantCulture).DayNumber;
     }
 
     /// <summary>Null for those who never were friends.</summary>

@@ -51,8 +51,8 @@ internal static class TownLife
 
     public static void WriteUnasked(Sql sql)
     {
-        foreach (var (one, player) in TownTalk.Unasked(sql))
-            Say(sql, one, player, TownTalk.Next(sql, one, player));
+        foreach (var (one, player, text) in TownTalk.Unasked(sql))
+            Say(sql, one, player, text);
     }
 
     private static void AcceptFriend(Sql sql, TownLetter letter)
@@ -119,22 +119,22 @@ internal static class TownLife
         Tell(sql, letter, Kind.Donate, what: type, amount: (int)amount);
     }
 
-    // One answer to all that was written meanwhile. The second who has seen a line takes it away.
+    // One answer to all that was written meanwhile, tomorrow's story if need be. The second who has seen a line takes it away.
     private static void Write(Sql sql, TownLetter letter)
     {
         if (letter.IsSeen || !letter.IsDue(sql, 6, 20))
             return;
         var lines = TownLetter.All(sql).Where(line => line.Place == letter.Place && !line.IsSeen).ToList();
-        if (lines[^1].Id != letter.Id)
+        if (lines[^1].Id != letter.Id || TownTalk.Answer(sql, letter.Resident, letter.Sender) is not { } text)
             return;
-        foreach (var line in lines)
+        foreach (var line in TownTalk.IsForToday(text) ? lines : [])
         {
             if (DocumentDesk.SeenBy(line.Fields).Contains(line.Sender))
                 line.Remove(sql);
             else
                 line.MarkSeen(sql);
         }
-        Say(sql, letter.Resident, letter.Sender, TownTalk.Next(sql, letter.Resident, letter.Sender));
+        Say(sql, letter.Resident, letter.Sender, text);
     }
 
     /// <param name="text">Key of the words: those who read them may know any language.</param>

@@ -125,14 +125,48 @@ public sealed class TownsfolkTests : IDisposable
     }
 
     [Fact]
-    public void EachTellsOfHisDaysInOrder()
+    public void EachTellsOneStoryADay()
     {
         Befriend(Baker);
         GoOn(TimeSpan.FromMinutes(1));
-        var told = Read(Baker);
-        for (var day = 0; day < 9; day++)
-            told += " " + AnswerOf(Baker);
-        Assert.Equal("1 2 3 4 5 2 3 4 5 2", told.Replace($"{Baker}_", ""));
+        Assert.Equal($"{Baker}_1", Read(Baker));
+        Assert.Equal([$"{Baker}_2", "Town_Tomorrow_0", "", ""], Answers(4));
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal($"{Baker}_3", Read(Baker));        // for what she wrote yesterday
+        Assert.Equal(["Town_Tomorrow_1", ""], Answers(2));
+        for (var day = 4; day < 9; day++)
+        {
+            GoOn(TimeSpan.FromDays(1));
+            Assert.Equal(day < 6 ? $"{Baker}_{day}" : $"Town_Quiet_Merry_{day - 6}", Read(Baker));
+            AnswerOf(Baker);
+        }
+        GoOn(TimeSpan.FromDays(1));
+        Read(Baker);
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal("", Read(Baker));          // she hasn't written again
+
+        List<string> Answers(int count) => [.. Enumerable.Range(0, count).Select(_ => AnswerOf(Baker))];
+    }
+
+    [Fact]
+    public void EveryGiftIsThankedForOnce()
+    {
+        const string Joiner = "TOWN0016";       // as merry as the baker
+        foreach (var friend in new[] { Baker, Fisher, Joiner })
+        {
+            Befriend(friend);
+            GoOn(TimeSpan.FromMinutes(1));
+            Read(friend);
+        }
+        foreach (var friend in new[] { Baker, Fisher, Joiner })
+            Leave(gifts, friend, new() { value = 10, type = "Gold Coin" });
+        var thanks = new List<string>();
+        for (var minute = 0; minute < 12; minute++)
+        {
+            GoOn(TimeSpan.FromMinutes(1));
+            thanks.AddRange(new[] { Baker, Fisher, Joiner }.Select(Read).Where(text => text is not ""));
+        }
+        Assert.Equal(["Town_Gift_Merry", "Town_Gift_Gruff", "Town_Gift_Dreamy"], thanks);
     }
 
     [Fact]
@@ -160,11 +194,7 @@ public sealed class TownsfolkTests : IDisposable
         Challenge(Baker, seconds: 3600);
         GoOn(TimeSpan.FromMinutes(1));
         Assert.Equal("", Read(Baker));          // once a day is enough
-        Assert.Equal(("Town_Won_Merry", $"{Baker}_2"), (AnswerOf(Baker), AnswerOf(Baker)));
-        Challenge(Baker, seconds: 899);
-        Assert.Equal($"{Baker}_3", AnswerOf(Baker));
-        Leave(gifts, Baker, new() { value = 5, type = "Key" });
-        Assert.Equal("Town_Gift_Merry", AnswerOf(Baker));
+        Assert.Equal(($"{Baker}_2", "Town_Won_Merry", "Town_Tomorrow_0"), (AnswerOf(Baker), AnswerOf(Baker), AnswerOf(Baker)));
 
         Ask(DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Ada), ("PlayerLevelCount", "1"));
         GoOn(TimeSpan.FromMinutes(3));
@@ -172,7 +202,8 @@ public sealed class TownsfolkTests : IDisposable
         race.Content.ChallengeID = race.Id;
         Do(() => game.Data.UpdateChallengeStatus(race.Content, ChallengeFriends.Quit));
         GoOn(TimeSpan.FromDays(1));
-        GoOn(TimeSpan.FromMinutes(1));
+        Assert.Equal($"{Baker}_3", Read(Baker));
+        GoOn(TimeSpan.FromMinutes(2));
         Assert.Equal("Town_Left_Merry", Read(Baker));
     }
 
@@ -180,7 +211,8 @@ public sealed class TownsfolkTests : IDisposable
     public void TheirWordsExist()
     {
         var words = Enumerable.Range(1, 20).SelectMany(one => new[] { "", "_1", "_2", "_3", "_4", "_5" }.Select(tale => $"TOWN{one:0000}{tale}"))
-            .Concat(from news in new[] { "Won", "Lost", "Left", "Gift" } from mood in new[] { "Merry", "Gruff", "Dreamy", "Quick" } select $"Town_{news}_{mood}");
+            .Concat(from news in new[] { "Won", "Lost", "Left", "Gift" } from mood in new[] { "Merry", "Gruff", "Dreamy", "Quick" } select $"Town_{news}_{mood}")
+            .Concat(from start in new[] { "Sorry", "Tomorrow", "Quiet_Merry", "Quiet_Gruff", "Quiet_Dreamy", "Quiet_Quick" } from number in new[] { 0, 1, 2 } select $"Town_{start}_{number}");
         Assert.Empty(words.Except(TextSource.Find("Shell")!.Texts.Keys));
     }
 
