@@ -18,6 +18,9 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
 {
     public const string Country = "Kestrin Isles", Region = "Hollowmere", Cove = "Brindle Cove";
 
+    /// <summary>So many levels of the first chapter can be played.</summary>
+    private const int Playable = 12;
+
     private const int Fastest = 12 * 60, Slowest = 40 * 60;     // seconds for a level
 
     public static IReadOnlyList<Resident> All { get; } =
@@ -48,15 +51,26 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
             one.Name, one.Avatar, one.Mood, one.Town)),
     ];
 
+    /// <summary>Who belongs together in the town.</summary>
+    public static IReadOnlyList<(Resident One, Resident Other)> Friends { get; } =
+    [
+        .. new[]
+        {
+            ("Hesper", "Kitta"), ("Bram", "Fennick"), ("Odwin", "Maude"), ("Marisel", "Nib"), ("Marisel", "Ottoline"), ("Tobin", "Wenna"),
+            ("Tobin", "Lusk"), ("Juniper", "Corvin"), ("Corvin", "Ottoline"), ("Ottoline", "Nib"), ("Pernel", "Kitta"), ("Wenna", "Kitta"),
+            ("Wenna", "Nib"), ("Lusk", "Nib"), ("Ysolet", "Tilda"), ("Gorran", "Tilda"), ("Anselm", "Sorrel"),
+        }.Select(pair => (Named(pair.Item1), Named(pair.Item2))),
+    ];
+
     public static Resident? Find(string id) => All.FirstOrDefault(one => one.Id == id);
 
     public (string Region, string City) Place => Town.Split(", ") is [var region, var city] ? (region, city) : (Region, Town);
 
     /// <summary>Levels of the first chapter that he has finished, from the first on.</summary>
     /// <param name="days">Since he began to play.</param>
-    public int StoryLevels(int days) => Math.Min(ChapterTable.All[0].Levels, (int)(Between(1, 12, "story") + days / Between(5, 15, "pace")));
+    public int StoryLevels(int days) => Math.Min(Playable, (int)(Between(1, Playable, "story") + days / Between(5, 15, "pace")));
 
-    public int ToyLevels(int days) => (int)(Between(0, 40, "toys") + days * Between(0.2, 1.2, "play"));
+    public int ToyLevels(int days) => (int)(Between(0, 6, "toys") + days * Between(0.2, 0.5, "play"));
 
     /// <summary>Levels that he has won in one toy, or the stars of his best run. None has fewer levels than thirty.</summary>
     public int ToyScore(string board, int days) => Math.Min(30, 1 + (int)(ToyLevels(days) * Between(0.1, 0.6, board)));
@@ -77,4 +91,6 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
     /// <summary>The same number for the same thing, whenever he is asked. It stays below the higher one.</summary>
     public double Between(double low, double high, string about) =>
         low + (high - low) * BitConverter.ToUInt32(SHA256.HashData(Encoding.UTF8.GetBytes(Id + about))) / (uint.MaxValue + 1.0);
+
+    private static Resident Named(string first) => All.First(one => one.Name.Split(' ')[0] == first);
 }

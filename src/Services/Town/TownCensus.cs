@@ -25,6 +25,8 @@ internal sealed class TownCensus
             var days = TownDeeds.DaysHere(sql, one);
             sql.Do($"update players set stars = {one.Stars(days)}, levels = {one.StoryLevels(days) + one.ToyLevels(days)} where id = {one.Id}");
         }
+        foreach (var (one, other) in Resident.Friends)
+            sql.Do($"insert or ignore into friends values ({one.Id}, {other.Id}), ({other.Id}, {one.Id})");
         day = TownDeeds.Today(sql);
     }
 
