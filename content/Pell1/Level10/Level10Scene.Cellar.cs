@@ -39,13 +39,13 @@ public sealed partial class Level10Scene
             outline.Talks().Sounds(PensionSounds.Steps).Clicked.Calls(script.WaiterWalksOn).Calls(Hub.ShowAlphaText, text);
 
         var ajar = cellar.Part(Level10Paintings.CoffeeCabinetOpen).Hidden();
-        var fallen = cellar.Part(Level10Paintings.BasketWithShoes).Hidden();
-        var basket = ZoomShot(40, cellar.Area("laundry basket", 370, 680, 320, 220).Hidden(), BasketView.Ground);
+        var fallen = cellar.Part(Level10Paintings.BasketWithShoes).Talks().Says("Pell_L10_Quorl", "Pell_L10_Quorl_3", "Pell_L10_Quorl_2").Hidden();
+        var basket = ZoomShot(40, cellar.Area("laundry basket", 359, 675, 340, 246).Hidden(), BasketView.Ground);
         script.afterHitThief.Hides(chase).Shows(fallen, basket);
         var drink = Sequence(33, basket);
         var cup = basket.Part(BasketView.Cup).Hidden();
         var machine = basket.Collectable(KeyMachine, BasketView.Machine).Hidden();
-        basket.Area("Quorl after his coffee", 380, 60, 500, 380).Talks().Says("Pell_L10_Quorl", "Pell_L10_Quorl_3", "Pell_L10_Quorl_2");
+        basket.Area("Quorl after his coffee", 380, 60, 500, 380).Talks().Says("Pell_L10_Quorl_3", "Pell_L10_Quorl");
         var thirsty = basket.Area("Quorl", 380, 60, 500, 380).Talks().Says(Line(47));
         basket.Greets(Line(47), of: thirsty);
         drink.Drop(SecondCup, BasketView.Gloves).Says(Line(47)).Sounds(HouseSounds.GlassClink).Plays(13, clip => clip.Appear(cup, 0, 0.4f).At(0.6f, Hub.ShowAlphaText, Line(55)).At(3.6f, Hub.ShowAlphaText, Line(56))
@@ -114,13 +114,13 @@ public sealed partial class Level10Scene
         Steam(sink, 380, 300, 520, 380);
         var water = sink.Part(SinkView.Water).Hidden();
         var empty = sink.Part(SinkView.EmptyCup).Hidden();
+        var filled = sink.Part(SinkView.CupOfWater).Hidden();
         var cup = sink.Collectable(SecondCup, SinkView.FullCup).Hidden();
-        var hot = Steam(sink, 690, 350, 200, 150).Hidden();
         sink.Area("tap that has run", SinkView.Tap).Says(Line(52));
         var idle = sink.Area("tap without a cup", SinkView.Tap).Says(Line(51));
         var tap = sink.Area("tap", SinkView.Tap).Hidden();
         brew.Drop(WashedCup, SinkView.BelowTheTap).Says(Line(51)).Sounds(HouseSounds.GlassClink).Plays(0.4f, clip => clip.Appear(empty)).Hides(idle).Shows(empty, tap);
-        brew.Click(tap).Sounds(HouseSounds.WaterDrop).Plays(1.4f, clip => clip.Appear(water, 0, 0.2f).Fade(water.Object, 0, 1.1f, 1.4f)).Hides(tap).Shows(hot).ThenNext();
-        brew.Drop(GoodCoffee, SinkView.BelowTheTap).Later().Says(Line(52)).SaysFirst("Pell_L10_WaterFirst").Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Appear(cup, 0.2f)).Hides(empty, hot).Shows(cup);
+        brew.Click(tap).Sounds(HouseSounds.WaterDrop).Plays(1.4f, clip => clip.Appear(water, 0, 0.2f).Appear(filled, 0.4f, 1.2f).Fade(water.Object, 0, 1.1f, 1.4f)).Hides(tap).Shows(filled).ThenNext();
+        brew.Drop(GoodCoffee, SinkView.BelowTheTap).Later().Says(Line(52)).SaysFirst("Pell_L10_WaterFirst").Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Vanish(filled, 0.3f).Appear(cup, 0.2f)).Hides(empty, filled).Shows(cup);
     }
 }

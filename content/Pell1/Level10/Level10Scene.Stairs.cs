@@ -49,7 +49,7 @@ public sealed partial class Level10Scene
 
         var flags = stairs.Part(Level10Paintings.Washing);
         var coil = stairs.Part(Level10Paintings.LineOnItsPeg).Hidden();
-        var heap = stairs.Part(Level10Paintings.WashingOnTheFloor).Hidden();
+        var heap = stairs.Part(Level10Paintings.WashingOnTheFloor).Says("Pell_L10_Heap").Hidden();
         var washing = ZoomShot(29, stairs.Area("washing", 745, 80, 710, 200), WashingView.Ground);
         var cut = Sequence(29, washing);
         var line = washing.Collectable(WashingLine, WashingView.Line).Hidden();
@@ -64,6 +64,7 @@ public sealed partial class Level10Scene
 
     private void Trap()
     {
+        stairs.Area("stairs after the fall", 110, 430, 580, 454).Says("Pell_L10_AfterTheFall");
         var trap = stairs.Group("trap");
         var flights = trap.Area("flights of stairs", 110, 430, 580, 454).AlsoTouchedAt(SKRectI.Create(110, 150, 390, 280)).Says("Pell_L10_Flights");
         var stick = trap.Part(Level10Paintings.StickAcrossTheStairs).Hidden();

@@ -12,6 +12,7 @@ internal sealed class SinkView() : CloseUp(PensionLight.Cellar)
     public static Painting Ground { get; } = View.Background("sink-view");
     public static Painting EmptyCup { get; } = View.Part("sink-empty-cup", SKRectI.Create(586, 456, 447, 318));
     public static Painting Water { get; } = View.Part("sink-water", SKRectI.Create(653, 252, 206, 291));
+    public static Painting CupOfWater { get; } = View.Part("sink-cup-of-water", SKRectI.Create(586, 456, 447, 318));
     public static Painting FullCup { get; } = View.Part("sink-full-cup", SKRectI.Create(586, 456, 447, 318));
 
     public static readonly SKRectI BelowTheTap = SKRectI.Create(430, 380, 420, 360), Tap = SKRectI.Create(500, 20, 300, 230);
@@ -38,6 +39,7 @@ internal sealed class SinkView() : CloseUp(PensionLight.Cellar)
             p.Blend(new SKRect(736, 256, 774, 486), new(226, 242, 252, 220), new(170, 212, 240, 220));
             p.Later(q => q.Glow(756, 440, 150, new(210, 232, 250), 0.4f));
         });
+        s.Apart("sink-cup-of-water", p => p.Put(PensionThings.CupOfWater, 770, 716, 250));
         s.Apart("sink-full-cup", p => p.Put(PensionThings.FullCup, 770, 716, 250));
     }
 }

@@ -50,6 +50,7 @@ internal static class PensionThings
     /// <summary>Red enamel with a dent: the burglar's own cup.</summary>
     public static Prop RedCup { get; } = Cup(isShining: false, content: null);
     public static Prop WashedCup { get; } = Cup(isShining: true, content: null);
+    public static Prop CupOfWater { get; } = Cup(isShining: true, content: new(126, 178, 206));
     public static Prop FullCup { get; } = Cup(isShining: true, content: Brown);
 
     public static Prop Spoon { get; } = new(new Figure(new SKRect(-26, -210, 26, 0), p =>
