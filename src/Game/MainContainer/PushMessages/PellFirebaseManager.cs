@@ -99,7 +99,7 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
     {
         while (true)
         {
-            yield return Wait.Until(() => waiting.Count > 0 && !isAway && Announcement.CanBegin(Host));
+            yield return Wait.Until(() => waiting.Count > 0 && !isAway && Announcement.CanBegin(Host) && PushBanner.HasPlace(Host));
             var (message, about) = waiting.Dequeue();
             if (!IsSeen(message) && (about is null || WaitingPost.Instance![about.Value] > 0))
                 PushBanner.Show(Host, message);
@@ -112,6 +112,6 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
             WaitingPost.Instance![post!.Value] > 0 && Section.MessagesFor(post.Value).Any(kind => kind.ToString() == message.Type));
 
     /// <summary>The player has the letter itself before him.</summary>
-    private static bool IsSeen(PushMessage message) =>
+    public static bool IsSeen(PushMessage message) =>
         message.Type == nameof(NotificationRequestType.Chat) && ChatManager.Instance!.IsReading(message.SenderID);
 }

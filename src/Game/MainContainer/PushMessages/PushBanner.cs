@@ -1,17 +1,18 @@
 using System.Globalization;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using BrindleCove.Game.Toys;
 using UTF;
 
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// One push message over whatever is open, at the top, where no page has buttons; in the main menu, the player's strip stays free above
-/// it. A click on it opens its page in the main menu, and sends it away anywhere else.
+/// One push message over whatever is open, where it covers nothing that the player needs. A click on it opens its page in the main menu, and
+/// sends it away anywhere else.
 /// </summary>
 public sealed class PushBanner : Component
 {
-    private const float Seconds = 6, Fades = 0.25f, Width = 600, Height = 84, Top = 12, BelowStrip = 128;
+    private const float Seconds = 6, Fades = 0.25f, Width = 600, Height = 84, Edge = 16;
     private const int LongestName = 20;
 
     private PushMessage message = new();
@@ -32,6 +33,9 @@ public sealed class PushBanner : Component
         return banner;
     }
 
+    /// <summary>Pages that cover the screen, and toys, need all of it.</summary>
+    public static bool HasPlace(GameHost host) => PageOf(host.Scenes.Active) is not { Window: null } && host.Scenes.Find<ToyFrame>() is null;
+
     public static string TextOf(PushMessage message)
     {
         var name = new StringInfo(message.SenderName);
@@ -41,13 +45,19 @@ public sealed class PushBanner : Component
 
     protected override void Started() => Run(Live());
 
-    protected override void Frame() => Place();
+    protected override void Frame()
+    {
+        if (HasPlace(Host) && !PellFirebaseManager.IsSeen(message))
+            Place();
+        else
+            End();
+    }
 
-    // A page that opens over the menu covers the strip, too.
+    // A window leaves the corner free, and in the main menu there is only the game's title. In a level, that is where the way back is.
     private void Place()
     {
-        var isOverStrip = Host.Scenes.Find<PlayerStrip>()?.Object.Scene is { } menu && menu == Host.Scenes.Active;
-        Object.At(Side.Top, 0, isOverStrip ? BelowStrip : Top, Width, Height);
+        var isInRoom = DataManager.Instance.gameData.isPlayerInLevel == 1 && PageOf(Host.Scenes.Active) is null;
+        Object.At(isInRoom ? Side.Top : Side.TopStart, isInRoom ? 0 : Edge, Edge, Width, Height);
     }
 
     private IEnumerator<Wait> Live()
@@ -73,6 +83,8 @@ public sealed class PushBanner : Component
     }
 
     private void End() => Object.Parent!.Destroy();
+
+    private static Page? PageOf(Scene? scene) => scene?.Roots.Select(root => root.Get<Page>()).OfType<Page>().FirstOrDefault();
 
     private static NotificationRequestType? KindOf(PushMessage message) =>
         Enum.GetValues<NotificationRequestType>().Cast<NotificationRequestType?>().FirstOrDefault(kind => kind.ToString() == message.Type);

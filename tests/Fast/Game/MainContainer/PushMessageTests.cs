@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using UTF;
 using Xunit;
@@ -79,6 +80,24 @@ public sealed class PushMessageTests : TwoPlayers
         Assert.Equal("Pell_C_B362", Banner);
         Ben.Hand.Click(Ben.Host.Scenes.Find<PushBanner>()!.Object.AllBelow<PushButton>().Last().Object).Wait(0.1f);
         Assert.Null(Banner);
+    }
+
+    [Fact]
+    public void TheyWaitWhileAPageNeedsTheWholeScreen()
+    {
+        Ben.Host.Enter();
+        var page = new SceneObject("page");
+        page.Add<Page>();
+        Ben.Host.Scenes.Open("page", page);
+        Wait(0.5f);
+        Send(Kind.FriendRequest);
+        Wait(3);
+        Assert.Null(Banner);
+
+        Ben.Host.Enter();
+        Ben.Host.Scenes.Open("menu", new SceneObject("menu"));
+        Wait(1);
+        Assert.Equal("Pell_C_B362", Banner);
     }
 
     [Fact]
