@@ -19,5 +19,21 @@ public sealed record Language(string Tag)
         _ => commas,
     });
 
+    /// <summary>A time of day as people write it: 01:06 PM or 13:06.</summary>
+    public string Write(TimeOnly time)
+    {
+        var (pattern, morning, afternoon) = Tag switch
+        {
+            "ar" => ("hh:mm tt", "ص", "م"),
+            "el" => ("hh:mm tt", "π.μ.", "μ.μ."),
+            "en" or "hi" => ("hh:mm tt", "AM", "PM"),
+            "ko" => ("tt hh:mm", "오전", "오후"),
+            "ms" => ("hh:mm tt", "PG", "PTG"),
+            "zh-Hant" => ("tt hh:mm", "上午", "下午"),
+            _ => ("HH:mm", "", ""),
+        };
+        return time.ToString(pattern, new DateTimeFormatInfo { AMDesignator = morning, PMDesignator = afternoon });
+    }
+
     private static NumberFormatInfo Parting(string thousands) => new() { NumberGroupSeparator = thousands };
 }

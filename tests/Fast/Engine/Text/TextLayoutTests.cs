@@ -44,6 +44,17 @@ public sealed class TextLayoutTests
     public static TheoryData<string, string, int> Sentences => new(Texts);
 
     [Theory]
+    [InlineData("en", "12:05 AM", "01:06 PM")]
+    [InlineData("de", "00:05", "13:06")]
+    [InlineData("ar", "12:05 ص", "01:06 م")]
+    [InlineData("ja", "00:05", "13:06")]
+    public void TimesAreWrittenAsPeopleDo(string language, string night, string noon)
+    {
+        var its = new Language(language);
+        Assert.Equal((night, noon), (its.Write(new TimeOnly(0, 5)), its.Write(new TimeOnly(13, 6))));
+    }
+
+    [Theory]
     [MemberData(nameof(Sentences))]
     public void EachLanguageHasItsLettersAndWrapsWhereItMay(string language, string text, int lines)
     {

@@ -72,6 +72,17 @@ public sealed class LetterTests : TwoPlayers
     }
 
     [Fact]
+    public void ANoticeGoesWhenItsLetterIsOpened()
+    {
+        Send(Ada, "Are you there?");
+        Wait(1);
+        var notice = Ben.Host.Scenes.Find<PushBanner>();
+        Assert.NotNull(notice);
+        Open(Ben);
+        Assert.False(notice.Exists());
+    }
+
+    [Fact]
     public void WhatIsThrownAwayStaysAwayAndOnlyHere()
     {
         Send(Ada, "One");
@@ -92,7 +103,7 @@ public sealed class LetterTests : TwoPlayers
     }
 
     [Fact]
-    public void WhoeverIsChosenCanBeWrittenToAtOnceAndStaysUnderThePointer()
+    public void WhoeverIsChosenCanBeWrittenToAtOnceAndNobodyMovesUntilATabIsOpened()
     {
         using var cid = Join("Cid");
         Befriend(cid);
@@ -108,9 +119,11 @@ public sealed class LetterTests : TwoPlayers
         Assert.Equal(("Cid", "Hi"), (page.SelectedPlayerText!.Text, page.InputField!.Text));
 
         Send(Ben, "Two");
-        Wait(0.5f);
+        Ada.Hand.PointAt(page.sendButton!.Object).Wait(0.5f);
         Assert.Equal(["Cid", "Ben"], list.Friends.Players.Select(friend => friend.Name));
-        Ada.Hand.PointAt(page.sendButton!.Object).Wait(0.1f);
+        list.Tabs.Selected = 0;
+        Assert.Equal(["Ben"], list.Friends.Players.Select(friend => friend.Name));
+        Press(Ada, page.sendButton);
         Assert.Equal(["Ben", "Cid"], list.Friends.Players.Select(friend => friend.Name));
     }
 

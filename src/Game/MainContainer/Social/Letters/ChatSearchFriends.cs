@@ -5,11 +5,11 @@ using BrindleCove.Game.Interface;
 namespace Orvel_Kestrin;
 
 /// <summary>The friends beside the letters: those with whom the player wrote last, all, or those of a name.</summary>
-public sealed class ChatSearchFriends : Component, IHoverHandler
+public sealed class ChatSearchFriends : Component
 {
     private const int RecentTab = 0, AllTab = 1;
 
-    private bool isPointedAt;
+    private readonly Dictionary<string, int> places = [];
 
     public PlayerList? Friends;
     public Tabs? Tabs;
@@ -18,44 +18,33 @@ public sealed class ChatSearchFriends : Component, IHoverHandler
     private static ChatManager Chats => ChatManager.Instance!;
     private static IReadOnlyList<PlayerRecord> Known => PellUserProfileData.Current.PlayerFriends ?? [];
 
-    /// <summary>Lists whom the player looks for.</summary>
-    public void Show() => Show(Wanted());
-
-    /// <summary>Somebody has written, or was read. Nobody moves away from under the pointer.</summary>
+    /// <summary>Shows what is new. Everybody stays where the player's hand knows him, and who joins them stands at the end.</summary>
     public void Renew()
     {
-        var places = isPointedAt ? Friends!.Players.Select(friend => friend.Id).ToList() : [];
-        Show([.. Wanted().OrderBy(friend => places.IndexOf(friend.Id) is var place and >= 0 ? place : places.Count)]);
-    }
-
-    public void PointerEntered(PointerEvent pointer) => isPointedAt = true;
-
-    public void PointerLeft(PointerEvent pointer)
-    {
-        isPointedAt = false;
-        Show();
+        var friends = Name is "" && Tabs!.Selected == RecentTab ? RecentChatPerson() : AllFriends();
+        foreach (var friend in friends)
+            places.TryAdd(friend.Id, places.Count);
+        Friends!.Show([.. friends.Where(friend => Name is "" || NameSearch.Finds(friend, Name)).OrderBy(friend => places[friend.Id])],
+            Name is "" ? "Letters_None" : "Letters_No_Friend");
     }
 
     protected override void Created()
     {
         Friends!.Dress = Dress;
         Tabs!.Selected = RecentChatPerson().Count > 0 ? RecentTab : AllTab;
-        Tabs.Changed.Add(_ => Show());
+        Tabs.Changed.Add(_ =>
+        {
+            places.Clear();
+            Renew();
+        });
         inputField!.Changed.Add(_ =>
         {
             Tabs.Selected = AllTab;         // nobody is left out
-            Show();
+            Renew();
         });
     }
 
     private string Name => inputField!.Text.Trim();
-
-    private void Show(List<PlayerRecord> friends) => Friends!.Show(friends, Name is "" ? "Letters_None" : "Letters_No_Friend");
-
-    private List<PlayerRecord> Wanted() =>
-        Name is not "" ? [.. Known.Where(friend => NameSearch.Finds(friend, Name))]
-        : Tabs!.Selected == RecentTab ? RecentChatPerson()
-        : AllFriends();
 
     private static List<PlayerRecord> RecentChatPerson() =>
         [.. DataManager.Instance.chatData.RecentFriends.Select(id => Known.FirstOrDefault(friend => friend.Id == id)).OfType<PlayerRecord>()];
@@ -74,5 +63,7 @@ public sealed class ChatSearchFriends : Component, IHoverHandler
     }
 
     private string Write(DateTime time) =>
-        time.ToString(time.Date == Clock.DeviceTime.Date ? "hh:mm tt" : "yyyy-MM-dd", CultureInfo.InvariantCulture);
+        time.Date == Clock.DeviceTime.Date
+        ? Host.Language.Write(TimeOnly.FromDateTime(time))
+        : time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 }

@@ -121,7 +121,7 @@ public sealed class FirestoreChatManager : Component, IPage
             Chats.Select((friends.FirstOrDefault(friend => Chats.GetUnseenMessageCount(friend.Id) > 0)?.Id
                 ?? DataManager.Instance.chatData.RecentFriends.Find(Known.IsFriend)) ?? friends[0].Id);
         if (shown == Chats.selectedUserId)
-            chatSearchFriends!.Show();
+            chatSearchFriends!.Renew();
         else
             ShowSelected();
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 
@@ -38,7 +37,7 @@ public sealed class MessagePresenter : Component
     {
         Message = message;
         (Nickname!.Text, PortraitImage!.Number) = (writer.Name, writer.Avatar);
-        (Content!.Text, SendTime!.Text) = (message.Text, message.Time?.ToString("hh:mm tt", CultureInfo.InvariantCulture) ?? "");
+        (Content!.Text, SendTime!.Text) = (message.Text, message.Time is { } sent ? Host.Language.Write(TimeOnly.FromDateTime(sent)) : "");
         var (name, time, words) = (Math.Min(WidestName, Width(Nickname)), Width(SendTime), Content.SizeIn(Widest));
         // Slips of one size share a picture.
         var width = MathF.Ceiling((Math.Max(words.X, name + Gap + time) + 1) / Step) * Step + 2 * Edge;
