@@ -71,5 +71,7 @@ public sealed class RankPage : Component, IPage
         var own = PellUserProfileManager.Own;
         Own!.Show(own with { Rank = rank, Name = $"{own.Name} ({LocalizationManager.Localize("Pell_C_B313")})" });
         Places!.TellPlace(Own, own);
+        if (DataManager.Instance.userData.PlayerCountryVisibility == 0)
+            Own.Tell("");
     }
 }
