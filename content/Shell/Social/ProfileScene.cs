@@ -17,6 +17,8 @@ public sealed class ProfileScene : PageScene<UserProfilePage>
         ["player"] = With("Mira"),
         ["long name"] = With("The lighthouse keeper's grand-daughter", "Saint Vincent and the Grenadines"),
         ["name"] = With("さくら", "Japan", page => page.EditProfileUserName()),
+        ["full"] = With("Mira", then: page => page.Note!.Say("Name_Full")),
+        ["unreadable"] = With("Mira", then: page => page.Note!.Say("Name_Unreadable")),
         ["copied"] = With("Mira", "Atlantis", page => page.CopyUserIDToClipboard()),
         ["farewell"] = When(page => page.Farewell!.Ask()),
     };

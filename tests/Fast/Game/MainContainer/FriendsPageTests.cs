@@ -188,5 +188,9 @@ public sealed class FriendsPageWithoutServiceTests
         page.AddFriend.UserAddFriendIDInputField!.Text = "abcdefg2";
         game.Hand.Wait(1).Click(page.AddFriend.Ask!.Object).Wait(1);
         Assert.Equal((LocalizationManager.Localize("People_No_Answer"), false), (page.AddFriend.Result!.Text!.Text, page.AddFriend.Ask.IsBusy));
+        page.AddFriend.Panel!.Close();
+        game.Hand.Wait(1);
+        page.AddFriend.Open();
+        Assert.Equal("", page.AddFriend.Result.Text.Text);
     }
 }

@@ -34,6 +34,7 @@ public sealed class ProfilePageTests : TwoPlayers
         Assert.Equal(("Countess", 3, "Kestrin Isles"), See(Ada));
         Press(Ada, page.CountryVisibility!);
         Assert.Equal(("Countess", 3, ""), See(Ada));
+        Assert.Equal("", Open<RankPage>(Ada).Own!.Detail!.Text);
     }
 
     [Fact]
@@ -85,6 +86,12 @@ public sealed class ProfilePageTests : TwoPlayers
         var strip = Ada.Host.Scenes.Find<PlayerStrip>()!;
         Assert.StartsWith("Player ", strip.Name!.Text);
         Press(Ada, strip.Object.Require<PushButton>());
+        var asked = Ada.Host.Scenes.Find<CreateUserPage>()!;
+        Ada.Hand.Type(new string('o', 30)).Wait(0.1f);
+        Assert.Equal(LocalizationManager.Localize("Name_Full"), asked.Note!.Text!.Text);
+        asked.CreateUserNameInputField!.Clear();
+        Press(Ada, asked.CreateButton!);
+        Assert.Equal((strip.Name.Text, ""), (asked.CreateUserNameInputField.Text, Id(Ada)));        // nobody is called something that he hasn't seen
         Ada.Hand.Type("Zo").Type("ë").Tap(Key.Enter).Wait(2);
         Assert.Equal(("Zoë", "Zoë"), (strip.Name.Text, Ada.Host.Scenes.Find<UserProfilePage>()?.Name!.Text));
     }

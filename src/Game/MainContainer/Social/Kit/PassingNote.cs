@@ -26,6 +26,9 @@ public sealed class PassingNote : Component
         Text!.Text = "";
     }
 
+    /// <summary>Whoever opens its page anew finds nothing old there.</summary>
+    protected override void Disabled() => Clear();
+
     private IEnumerator<Wait> Pass()
     {
         yield return Wait.RealSeconds(Stays);

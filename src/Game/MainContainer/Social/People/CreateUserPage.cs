@@ -12,8 +12,8 @@ public sealed class CreateUserPage : Component, IPage
     public AvatarChoice? Avatars;
     public PushButton? CreateButton, PlayGamesSignInButton;
 
-    /// <summary>Why the player isn't there yet, if he isn't.</summary>
-    public Label? Trouble;
+    /// <summary>Why the player isn't there yet, or his name isn't as he wrote it.</summary>
+    public PassingNote? Note;
 
     /// <summary>What the player wanted to do.</summary>
     [Runtime] public Action? Then { get; set; }
@@ -23,17 +23,21 @@ public sealed class CreateUserPage : Component, IPage
 
     public async void CreateNewUser()
     {
-        // An emptied field keeps the name that was proposed.
-        var name = CreateUserNameInputField!.Text.Trim() is { Length: > 0 } written ? written : PellUserProfileManager.ProposedName();
+        var name = CreateUserNameInputField!.Text.Trim();
+        if (!PellUserProfileManager.IsName(name))
+        {
+            Propose();          // nobody is called something that he hasn't seen
+            return;
+        }
         CreateButton!.IsBusy = true;
-        Trouble!.Object.Hide();
+        Note!.Clear();
         var isMade = await People.CreateNewUser(name, Avatars!.Chosen);
         if (!this.Exists())
             return;
         CreateButton.IsBusy = false;
         if (!isMade)
         {
-            Trouble.Object.Show();
+            Note.Say("People_No_Answer");
             return;
         }
         Page.Of(this).Closed.Add(() => Then?.Invoke());
@@ -49,16 +53,20 @@ public sealed class CreateUserPage : Component, IPage
 
     protected override void Created()
     {
-        CreateUserNameInputField!.Text = PellUserProfileManager.ProposedName();
-        CreateUserNameInputField.Submitted.Add(CreateNewUser);
-        CreateUserNameInputField.Filter = letter => letter != '|';
+        CreateUserNameInputField!.Submitted.Add(CreateNewUser);
+        CreateUserNameInputField.TakesName(Note!);
         CreateButton!.Clicked.Add(CreateNewUser);
         PlayGamesSignInButton!.Clicked.Add(OnClickUserAuthenticate);
         PlayGamesSignInButton.Object.SelfShown = Deployment.Keeper is not null && !Account.IsSignedIn;      // on this computer accounts have no names
-        Trouble!.Object.Hide();
     }
 
-    protected override void Started() => CreateUserNameInputField!.ChooseAll();
+    protected override void Started() => Propose();
+
+    private void Propose()
+    {
+        CreateUserNameInputField!.Text = PellUserProfileManager.ProposedName();
+        CreateUserNameInputField.ChooseAll();
+    }
 }
 
 /// <summary>Emblems of which the player wears one.</summary>

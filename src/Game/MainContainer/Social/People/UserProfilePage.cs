@@ -52,8 +52,8 @@ public sealed class UserProfilePage : Component, IPage
         Edit!.Clicked.Add(EditProfileUserName);
         Accept!.Clicked.Add(AcceptEditProfileName);
         Reject!.Clicked.Add(() => ShowNameField(false));
-        ProfileUserNameUpdateInputField!.Filter = letter => letter != '|';
-        ProfileUserNameUpdateInputField.Submitted.Add(AcceptEditProfileName);
+        ProfileUserNameUpdateInputField!.Submitted.Add(AcceptEditProfileName);
+        ProfileUserNameUpdateInputField.TakesName(Note!);
         Avatars!.Changed.Add(People.ChangePlayerUserImage);
         Copy!.Clicked.Add(CopyUserIDToClipboard);
         CountryVisibility!.IsSet = DataManager.Instance.userData.PlayerCountryVisibility == 1;
