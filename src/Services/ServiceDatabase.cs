@@ -34,6 +34,7 @@ internal sealed class ServiceDatabase : IDisposable
         create table if not exists challenges (
             id text not null, receiver text not null, challenger text not null, target text not null, seconds integer not null,
             status text not null, is_counted integer not null default 0, primary key (id, challenger));
+        create table if not exists races (player text not null, level integer not null, seconds integer not null, primary key (player, level, seconds));
         create table if not exists documents (
             id text primary key, place text not null, sender text not null, time text not null, content text not null);
         create index if not exists documents_by_place on documents (place);

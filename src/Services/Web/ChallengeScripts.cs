@@ -9,6 +9,7 @@ internal static class ChallengeScripts
 {
     public static string Answer(Sql sql, string script, Form form, string player) => script switch
     {
+        "addrace" => PlayerScripts.Done(sql.Do($"insert or replace into races values ({player}, {form.Number("LevelNo")}, {form.Number("TargetTimer")})")),
         "addchallenge" => PlayerScripts.Done(sql.Do($"""
             insert or ignore into challenges (id, receiver, challenger, target, seconds, status)
             values ({form["ChallengeID"]}, {form["PlayerID"]}, {player}, {form["TargetName"]}, {form.Number("TargetTimer")}, 'Pending')
@@ -47,11 +48,14 @@ internal static class ChallengeScripts
         return changes;
     }
 
-    /// <summary>Brings a player the challenge of a link that he has followed, if there is one in it. The same one comes only once.</summary>
+    /// <summary>
+    /// Brings a player the challenge of a link that he has followed, if there is one in it that its sender has made. The same one comes only once.
+    /// </summary>
     public static void Take(Sql sql, string player, string challenger, Form form)
     {
         var (level, seconds) = ((int)form.Number("LevelNo"), (int)form.Number("TargetTimer"));
-        var isNew = ChapterTable.OfLevel(level) is not null && seconds > 0 && sql.Value($"""
+        var isMade = sql.Value($"select player from races where player = {challenger} and level = {level} and seconds = {seconds}") is not null;
+        var isNew = isMade && ChapterTable.OfLevel(level) is not null && seconds > 0 && sql.Value($"""
             select id from challenges where receiver = {player} and challenger = {challenger} and target = {ChallengeFriends.TargetOf(level)} and seconds = {seconds}
             """) is null;
         if (isNew)

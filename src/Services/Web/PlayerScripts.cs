@@ -23,6 +23,7 @@ internal sealed class PlayerScripts(ServiceDatabase database)
         ["addfriendrequest"] = "PlayerID",
         ["getfriendrequest"] = "PlayerID",
         ["updatefriendrequest"] = "FriendPlayerID",
+        ["addrace"] = "PlayerID",
         ["addchallenge"] = "ChallengerID",
         ["updatechallenge"] = "PlayerID",
         ["getchallenges"] = "PlayerID",
@@ -109,6 +110,7 @@ internal sealed class PlayerScripts(ServiceDatabase database)
         sql.Do($"delete from devices where player = {player}");
         FriendScripts.Forget(sql, player);
         sql.Do($"delete from challenges where receiver = {player} or challenger = {player}");
+        sql.Do($"delete from races where player = {player}");
         sql.Do($"delete from sessions where player = {player}");
         sql.Do($"delete from ratings where player = {player}");
         DocumentDesk.Clear(sql, player);

@@ -18,6 +18,7 @@ public static class DatabaseLink
     public static string URLGetPushRelayLink => Deployment.Current.PushRelay;
     public static string URLGetPlayerTokenIDLink => Script("getplayertokenid");
     public static string URLAddPlayerTokenIDLink => Script("adduser");
+    public static string URLAddRaceLink => Script("addrace");
     public static string URLAddChallengeLink => Script("addchallenge");
     public static string URLUpdateChallengeLink => Script("updatechallenge");
     public static string URLAddFriendRequestInDBLink => Script("addfriendrequest");

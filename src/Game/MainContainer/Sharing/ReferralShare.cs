@@ -11,8 +11,9 @@ public static class ReferralShare
 
     /// <summary>A link for somebody who doesn't play yet; empty as long as the player has no profile, or nobody answers.</summary>
     /// <param name="race">A time of the player's that whoever follows the link can try to beat.</param>
-    public static Task<string> GetReferralLink(ChallengeData? race = null) =>
-        Make(UtilityData.ReferralLink, invitation => new ReferralData { name = invitation, playerId = Data.userData.PlayerID, Challanged = race ?? new() });
+    public static async Task<string> GetReferralLink(ChallengeData? race = null) => race is null || await Announce(race)
+        ? await Make(UtilityData.ReferralLink, invitation => new ReferralData { name = invitation, playerId = Data.userData.PlayerID, Challanged = race ?? new() })
+        : "";
 
     /// <summary>The same for somebody who does.</summary>
     public static Task<string> GetFriendLink() =>
@@ -45,6 +46,10 @@ public static class ReferralShare
         Data.SaveGameData();
         ReferralManager.Instance!.NewDailyDataFetch();
     }
+
+    // Nobody else can make up a race in the player's name.
+    private static async Task<bool> Announce(ChallengeData race) => await Backend.Ask(DatabaseLink.URLAddRaceLink,
+        ("PlayerID", Data.userData.PlayerID), ("LevelNo", $"{race.LevelNumber}"), ("TargetTimer", $"{race.Timer}")) == "Successful";
 
     private static async Task<string> Make(string start, Func<string, object> record) =>
         await ReferralManager.Instance!.GetInvitation() is { Length: > 0 } invitation ? start + ShareToken.Write(record(invitation)) : "";

@@ -111,10 +111,14 @@ public sealed class ReferralTests : TwoPlayers
         Assert.Equal((3, 95, Id(Ada), "Ada"), (letter.Content.LevelNo, letter.Content.TargetTimer, letter.Content.ChallengerID, letter.Content.ChallengerName));
         letter.Content.ChallengeID = letter.Id;
         Assert.Equal("Successful", Do(Ben, () => Ben.Data.UpdateChallengeStatus(letter.Content, ChallengeFriends.Victory)));
+
+        // Nobody makes up another's race, to win or lose against him.
+        Assert.Equal(LinkResult.Friends, Follow(Link(Id(Ada), Ada.Data.userData.PlayerInvitation, new() { LevelNumber = 3, Timer = 9999 })));
+        Assert.Single(Do(Ben, () => ChallengeFriends.Mail.Load(Id(Ben)))!);
     }
 
-    private static string Link(string player, string invitation) =>
-        UtilityData.ReferralLink + ShareToken.Write(new ReferralData { name = invitation, playerId = player });
+    private static string Link(string player, string invitation, ChallengeData? race = null) =>
+        UtilityData.ReferralLink + ShareToken.Write(new ReferralData { name = invitation, playerId = player, Challanged = race ?? new() });
 
     private string Invite()
     {
