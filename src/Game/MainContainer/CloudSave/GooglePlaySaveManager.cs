@@ -71,16 +71,18 @@ public static class GooglePlaySaveManager
             Data.InvokeUIUpdate();
     }
 
+    /// <summary>Null when nothing is there. For a part that is missing, this device's own stands in.</summary>
     private static async Task<CloudCopy?> Read()
     {
         var (game, levels) = (await Read<GameData>(UtilityData.onlineSaveFileName), await Read<LevelData>(UtilityData.onlineLevelDataSaveFileName));
-        if (game is null || levels is null)
+        if (game is null && levels is null)
             return null;
-        LevelTableFill.Fill(levels);        // it may come from another version
-        return new(game, levels, await Read<ToyCopy>(UtilityData.onlineToySaveFileName) ?? new());
+        if (levels is not null)
+            LevelTableFill.Fill(levels);        // it may come from another version
+        return new(game ?? Data.gameData, levels ?? Data.levelData, await Read<ToyCopy>(UtilityData.onlineToySaveFileName) ?? new());
     }
 
-    /// <summary>A text that nobody can read is as good as none, and soon replaced.</summary>
+    /// <summary>A text that was cut off is as good as none, and soon replaced.</summary>
     private static async Task<T?> Read<T>(string name) where T : class, new()
     {
         var text = await Services.SavedGames.Read(name);

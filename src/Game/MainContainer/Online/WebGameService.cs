@@ -40,7 +40,12 @@ public sealed class WebGameService(string ticket) : IGameService
 /// <summary>Saved games of the account: they outlast a computer that is lost.</summary>
 public sealed class WebSavedGames(WebGameService account) : ISavedGames
 {
-    public async Task<string> Read(string name) => Text(await account.Ask(HttpMethod.Get, $"/saves/{name}"));
+    public async Task<string> Read(string name)
+    {
+        var text = Text(await account.Ask(HttpMethod.Get, $"/saves/{name}"));
+        // Gateways send pages of their own, even as if all were well. Taken for a damaged copy, one would cost the player the real one.
+        return text is "" or ['{', ..] ? text : throw new IOException("Something else than a saved game has come.");
+    }
 
     public async Task Write(string name, string text) => Text(await account.Ask(HttpMethod.Put, $"/saves/{name}", text));
 

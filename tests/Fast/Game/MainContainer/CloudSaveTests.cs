@@ -149,14 +149,43 @@ public sealed class CloudSaveTests
         Assert.Equal(30, Copy(game)?.Game.GoldCoinCount);
     }
 
-    /// <summary>Or nothing would ever be kept there again.</summary>
-    [Fact]
-    public void ADamagedCopyIsReplaced()
+    /// <summary>Or nothing would ever be kept there again. What can still be read isn't lost with the rest.</summary>
+    [Theory]
+    [InlineData(UtilityData.onlineSaveFileName, 30, 1)]
+    [InlineData(UtilityData.onlineLevelDataSaveFileName, 500, 0)]
+    public void ADamagedPartOfTheCopyIsReplaced(string part, int coins, int levels)
     {
-        account.Texts[UtilityData.onlineSaveFileName] = "<html>Bad gateway</html>";
+        using (var old = Device())
+        {
+            Finish(old.Data, 1, 1, stars: 3);
+            Sync(old, data => data.gameData.GoldCoinCount = 500);
+        }
+
+        account.Texts[part] = account.Texts[part][..100];
         using var game = Device();
         Sync(game, data => data.gameData.GoldCoinCount = 30);
-        Assert.Equal(30, Copy(game)?.Game.GoldCoinCount);
+        Assert.Equal((coins, levels), (game.Data.gameData.GoldCoinCount, game.Data.GetTotalLevelsCompleted()));
+        Assert.Equal((coins, levels), (Copy(game)?.Game.GoldCoinCount, Copy(game)?.Levels.Chapters[0].CompletedLevels));
+    }
+
+    /// <summary>A page of some gateway, sent as if all were well, says nothing about the copy.</summary>
+    [Fact]
+    public void AnErrorPageOverwritesNothing()
+    {
+        using var line = new WebLine();
+        using var game = new ShellGame(prepare: game =>
+        {
+            ShellGame.WithServices(game);
+            line.Enter();
+        });
+        game.Step(5);
+        game.Data.gameData.GoldCoinCount = 500;
+        SignIn(game);
+        line.Page = "<html>Bad gateway</html>";
+        Sync(game, data => data.gameData.GoldCoinCount = 30);
+        Assert.False(Do(game, GooglePlaySaveManager.Load()).IsReached);
+        line.Page = null;
+        Assert.Equal(500, Copy(game)?.Game.GoldCoinCount);
     }
 
     /// <summary>The computer is lost with all that was on it; only the service still knows the player.</summary>

@@ -66,10 +66,13 @@ public static class Doors
         host.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<PageDoor>()).First(door => door.Scene == T.Scene).Object;
 }
 
-/// <summary>The way to the services, which can fall silent.</summary>
+/// <summary>The way to the services, which can fall silent, or be cut by a gateway.</summary>
 public sealed class WebLine : DelegatingHandler
 {
     public bool IsSilent { get; set; }
+
+    /// <summary>Comes in place of every answer to a question. What is sent gets through.</summary>
+    public string? Page { get; set; }
 
     /// <summary>All requests of the running game go through it from now on.</summary>
     public void Enter()
@@ -79,7 +82,9 @@ public sealed class WebLine : DelegatingHandler
     }
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-        IsSilent ? Task.FromException<HttpResponseMessage>(new HttpRequestException("Nobody answers.")) : base.SendAsync(request, cancellationToken);
+        IsSilent ? Task.FromException<HttpResponseMessage>(new HttpRequestException("Nobody answers."))
+        : Page is not null && request.Method == HttpMethod.Get ? Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent(Page) })
+        : base.SendAsync(request, cancellationToken);
 }
 
 /// <summary>A network that answers as a test says: by the part of the address after its last "/", without the query.</summary>
