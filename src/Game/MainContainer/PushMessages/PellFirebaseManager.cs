@@ -89,7 +89,8 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
         if (isAway)
             OutsideServices.Current.DeviceNotices.Post(PushBanner.TextOf(message));
         var (about, now) = ((message.Type, message.SenderID), Clock.RealSeconds);
-        if (said.TryGetValue(about, out var before) && now - before < RepeatsAfter)
+        if (said.TryGetValue(about, out var before) && now - before < RepeatsAfter
+            || waiting.Any(next => (next.Message.Type, next.Message.SenderID) == about))
             return;
         said[about] = now;
         waiting.Enqueue((message, PostOf(message)));

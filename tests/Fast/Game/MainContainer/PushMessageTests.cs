@@ -91,6 +91,8 @@ public sealed class PushMessageTests : TwoPlayers
         Ben.Host.Scenes.Open("page", page);
         Wait(0.5f);
         Send(Kind.FriendRequest);
+        Wait(61);
+        Send(Kind.FriendRequest);
         Wait(3);
         Assert.Null(Banner);
 
@@ -98,6 +100,8 @@ public sealed class PushMessageTests : TwoPlayers
         Ben.Host.Scenes.Open("menu", new SceneObject("menu"));
         Wait(1);
         Assert.Equal("Pell_C_B362", Banner);
+        Wait(6);
+        Assert.Null(Banner);            // once is enough
     }
 
     [Fact]
