@@ -109,6 +109,7 @@ internal sealed class ServiceDatabase : IDisposable
     {
         _ = first.Value;
         var open = new SqliteConnection(connection);
+        open.CreateFunction("folded", static (string? text) => text?.ToLowerInvariant(), isDeterministic: true);      // SQLite's own knows only A to Z
         open.Open();
         return open;
     }

@@ -117,7 +117,7 @@ internal static class FriendScripts
     // The form names only those places that the search is limited to. Real players come before the people of the town.
     private static string Find(Sql sql, Form form, string player, string none) => PlayerScripts.Records(none, sql.Rows($"""
         select id, name, avatar, user_id, stars, levels, country, state, city from shown_players
-        where id <> {player} and instr(lower(name), lower({form["PlayerUserName"]})) > 0
+        where id <> {player} and instr(folded(name), folded({form["PlayerUserName"]})) > 0
             and {form["PlayerCountry"]} in ('', country) and {form["PlayerState"]} in ('', state) and {form["PlayerCity"]} in ('', city)
         order by instr(id, {PlayerId.TownsfolkStart}) = 1, stars desc, id limit {LongestList}
         """));

@@ -32,12 +32,12 @@ public static class Backend
     /// Posts a form and returns the reply's text, which is empty after a failure. So callers only compare it with
     /// the words they expect.
     /// </summary>
-    public static async Task<string> Ask(string script, params (string Name, string Value)[] fields)
-    {
-        var reply = await Send(HttpMethod.Post, script, () =>
-            new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value))));
-        return reply.Text;
-    }
+    public static async Task<string> Ask(string script, params (string Name, string Value)[] fields) =>
+        (await Answer(script, fields)).Text;
+
+    /// <summary>The same, for who has to know why there is no text.</summary>
+    public static Task<WebReply> Answer(string script, params (string Name, string Value)[] fields) => Send(HttpMethod.Post, script, () =>
+        new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value))));
 
     /// <summary>Asks for something below the service's address, in this player's name. A failure is logged.</summary>
     /// <param name="body">JSON that goes with it, if any.</param>

@@ -60,6 +60,8 @@ public sealed class PlayerDatabaseTests : TwoPlayers
         Assert.StartsWith(Id(Ada), Find("aD", country: ""));
         Assert.StartsWith(Id(Ada), Find("ada", country: "Here"));
         Assert.Equal("Player does not exist", Find("ada", country: "There"));
+        Post(Ada, DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Id(Ada)), ("PlayerUserName", "Анна"), ("PlayerStarCount", "9"));
+        Assert.StartsWith(Id(Ada), Find("аННА", country: ""));
         Assert.InRange(int.Parse(Rank(Ada, "00", country: "")), 1, int.Parse(Rank(Ben, "00", country: "")) - 1);
         Assert.Equal("1", Rank(Ben, "01", country: ""));          // among friends, of which he has none
         Assert.Equal(("1", "ERROR"), (Rank(Ada, "10", country: "Here"), Rank(Ben, "10", country: "Here")));

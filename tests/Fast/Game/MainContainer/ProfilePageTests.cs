@@ -112,6 +112,17 @@ public sealed class ProfilePageTests : TwoPlayers
         Assert.Equal(isPlayerLost, Post(Ada, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id)) is "");
     }
 
+    /// <summary>The service doesn't know the new player's device yet.</summary>
+    [Fact]
+    public void ALostAnswerIsNoFarewell()
+    {
+        Assert.True(Do(Ada, () => PellUserProfileManager.Instance!.DeletePlayerAccount()));
+        Lose(DatabaseLink.URLAddPlayerDeviceIDInDBLink, DatabaseLink.URLGetPlayerFromDBLink);
+        Assert.True(Do(Ada, () => PellUserProfileManager.Instance!.CreateNewUser("Countess", 0)));
+        Ada.Hand.Wait(1);
+        Assert.Equal((true, "Countess"), (PlayerId.IsValid(Id(Ada)), Ada.Data.userData.PlayerUserName));
+    }
+
     [Fact]
     public void RanksAreAskedForOnceAndAnew()
     {

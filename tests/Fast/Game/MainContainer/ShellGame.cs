@@ -74,6 +74,9 @@ public sealed class WebLine : DelegatingHandler
     /// <summary>Comes in place of every answer to a question. What is sent gets through.</summary>
     public string? Page { get; set; }
 
+    /// <summary>Addresses at which nobody answers.</summary>
+    public HashSet<string> Unheard { get; } = [];
+
     /// <summary>All requests of the running game go through it from now on.</summary>
     public void Enter()
     {
@@ -82,7 +85,7 @@ public sealed class WebLine : DelegatingHandler
     }
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-        IsSilent ? Task.FromException<HttpResponseMessage>(new HttpRequestException("Nobody answers."))
+        IsSilent || Unheard.Contains(request.RequestUri!.AbsoluteUri) ? Task.FromException<HttpResponseMessage>(new HttpRequestException("Nobody answers."))
         : Page is not null && request.Method == HttpMethod.Get ? Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent(Page) })
         : base.SendAsync(request, cancellationToken);
 }

@@ -46,6 +46,9 @@ public class TwoPlayers : IDisposable
     /// <summary>Nothing that one of them asks is answered, until it is again.</summary>
     protected void Silence(ShellGame game, bool isSilent = true) => lines[game == Ada ? "Ada" : "Ben"].IsSilent = isSilent;
 
+    /// <summary>Some of what Ada asks is no longer answered.</summary>
+    protected void Lose(params string[] scripts) => lines["Ada"].Unheard.UnionWith(scripts);
+
     protected void Befriend() => Befriend(Ben);
 
     /// <summary>Makes Ada another friend.</summary>

@@ -108,13 +108,14 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
     /// <summary>Looks whether the service still knows the player. It may have lost his proof: then it is asked whose device this is.</summary>
     public async void Recognise()
     {
-        if (PlayerRecord.ReadOne(await Backend.Ask(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", User.PlayerID))) is { } own)
+        var reply = await Backend.Answer(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", User.PlayerID));
+        if (PlayerRecord.ReadOne(reply.Text) is { } own)
         {
             UtilityData.bIsAdmin = own.IsAdmin ? 1 : 0;
             return;
         }
-        // A level is played to its end. The menu asks again.
-        if (isFetchingPlayerInfo || Data.gameData.isPlayerInLevel == 1 || await Busily(FindPlayer) is not false)
+        // Silence says nothing of him. A level is played to its end, and the menu asks again.
+        if (!reply.IsRefused && reply.Text is not NoPlayer || isFetchingPlayerInfo || Data.gameData.isPlayerInLevel == 1 || await Busily(FindPlayer) is not false)
             return;
         BecomeNobody();
         if (Host.Scenes.IsLoaded(UtilityData.newMainMenuSceneName))
