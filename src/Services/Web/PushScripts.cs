@@ -31,7 +31,7 @@ internal static class PushScripts
         if (sql.Value($"select receiver from handles where handle = {handle} and sender = {sender}") is not { } receiver)
             return "ERROR";
         sql.Do($"delete from handles where handle = {handle}");
-        if (!Enum.TryParse<NotificationRequestType>(form["Type"], out var type) || !MaySend(sql, sender, receiver, type))
+        if (!Enum.TryParse<NotificationRequestType>(form["Type"], out var type) || !Enum.IsDefined(type) || !MaySend(sql, sender, receiver, type))
             return "ERROR";
         Send(sql, sender, receiver, type, form["Body"]);
         return "Successful";

@@ -120,10 +120,18 @@ public sealed class PushMessageTests : TwoPlayers
         Assert.Equal("Pell_C_B362", Banner);
         Wait(6);
         Assert.Null(Banner);
-
-        string Relay(string type) => Post(Ada, Deployment.Current.PushRelay,
-            ("TokenID", Post(Ada, DatabaseLink.URLGetPlayerTokenIDLink, ("PlayerID", Id(Ben)))), ("Type", type), ("Body", new string('x', 10_000)));
     }
+
+    [Fact]
+    public void NotEvenAFriendSendsWhatIsNoMessage()
+    {
+        Befriend();
+        Wait(0.5f);
+        Assert.Equal(("ERROR", "Successful"), (Relay("999"), Relay("Donate")));
+    }
+
+    private string Relay(string type) => Post(Ada, Deployment.Current.PushRelay,
+        ("TokenID", Post(Ada, DatabaseLink.URLGetPlayerTokenIDLink, ("PlayerID", Id(Ben)))), ("Type", type), ("Body", new string('x', 10_000)));
 
     private void Send(Kind type)
     {
