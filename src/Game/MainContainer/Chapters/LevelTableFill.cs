@@ -13,7 +13,7 @@ public static class LevelTableFill
 
     public static void Fill(LevelData table)
     {
-        Array.Resize(ref table.GoldCoinsSpent, UtilityData.totalLevels);
+        Array.Resize(ref table.GoldCoinsSpent, ChapterTable.TotalLevels);
         foreach (var chapter in ChapterTable.All)
             Fill(table.Chapters[(int)chapter.Category], chapter);
     }

@@ -33,7 +33,6 @@ public static partial class UtilityData
     public const int UNLOCK_STATE = 1, LOCK_STATE = 2, COMPLETED_STATE = 3, CURRENTLY_PLAYING_STATE = 4, RESUME_STATE = 5;
 
     public const int comingSoon = 50;
-    public const int totalLevels = 1000;                        // levels whose best time is kept
     public const int TOTALDAILYPROCESS = 2;
     public const int TwentyFourHour = 86400;                    // seconds of a daily window
 

@@ -72,7 +72,7 @@ public sealed partial class DataManager
     {
         var index = Math.Max(0, gameData.CurrentLevel - 1);
         if (index >= gameData.bestTimeCompletions.Length)
-            Array.Resize(ref gameData.bestTimeCompletions, Math.Max(index + 1, UtilityData.totalLevels));
+            Array.Resize(ref gameData.bestTimeCompletions, Math.Max(index + 1, ChapterTable.TotalLevels));
         var times = gameData.bestTimeCompletions[index] ??= new();
         if (!times.initialCheck)
             (times.initialCheck, times.bestTimeCompletion, times.lastTimeCompletion) = (true, seconds, seconds);

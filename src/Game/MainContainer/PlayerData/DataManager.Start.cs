@@ -43,7 +43,7 @@ public sealed partial class DataManager
         Grow(ref gameData.FirstTimeTaskShown, TaskMarks);
         Grow(ref gameData.ChaperFirstTimeEntry, ChapterMarks);
         Grow(ref gameData.currentint, ChapterTable.TotalLevels);
-        Grow(ref gameData.bestTimeCompletions, UtilityData.totalLevels);
+        Grow(ref gameData.bestTimeCompletions, ChapterTable.TotalLevels);
         Grow(ref gameData.achievementData.allAchievements, new AchievementData().allAchievements.Length);
 
         var ratings = gameData.ratingValues;

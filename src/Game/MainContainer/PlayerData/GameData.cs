@@ -124,7 +124,7 @@ public sealed class GameData
     public LifeLeft lifeLeftBallShooterGame = new();
     public PellCommonTimeSpan FreeSpinWheelTimeSpan = new();
     public EarnedCoinsLevelCompleteCheck earnedCoinsLevelCompleteCheck = new();
-    public BestTimeCompletion?[] bestTimeCompletions = new BestTimeCompletion?[1000];    // by global level
+    public BestTimeCompletion?[] bestTimeCompletions = new BestTimeCompletion?[ChapterTable.TotalLevels];    // by global level
     public PellTimeSpanOneDayOffer DailyGiftOffer = new();
     public bool IsNeedToLoadAds;    // an advert was asked for while none was ready
     public bool OneTimeRefferalCheck;

@@ -55,6 +55,10 @@ public sealed class CloudSaveTests
             data => UtilityClass.GetBestTimeCompletion(7), 200
         },
         {
+            "best times of the last chapter", _ => { }, data => data.gameData.bestTimeCompletions[1000] = new() { initialCheck = true, bestTimeCompletion = 200 },
+            data => UtilityClass.GetBestTimeCompletion(1001), 200
+        },
+        {
             "the list of times", data => data.gameData.AllCompletedLevels = [new() { LevelNo = 1, LevelTime = 90 }, new() { LevelNo = 2, LevelTime = 50 }],
             data => data.gameData.AllCompletedLevels = [new() { LevelNo = 2, LevelTime = 70 }, new() { LevelNo = 9, LevelTime = 30 }],
             data => string.Join(' ', data.gameData.AllCompletedLevels.OrderBy(time => time.LevelNo).Select(time => $"{time.LevelNo}:{time.LevelTime}")), "1:90 2:50 9:30"

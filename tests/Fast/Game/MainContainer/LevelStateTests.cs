@@ -74,7 +74,7 @@ public sealed class LevelStateTests
         Assert.Equal((95, 16, 16), (chapter.CurrentLevel, chapter.LevelState.Length, chapter.HintSpent.Length));
         Assert.Equal([3, 3, 1, 1, 0, 1, 1], chapter.LevelState[..7]);
         Assert.Equal((2, 3), (chapter.CompletedLevels, chapter.LevelStars[0]));
-        Assert.Equal((1000, 3500), (table.GoldCoinsSpent.Length, table.GoldCoinsSpent.Sum()));
+        Assert.Equal((1015, 3500), (table.GoldCoinsSpent.Length, table.GoldCoinsSpent.Sum()));
 
         var once = RecordJson.Write(table);
         LevelTableFill.Fill(table);
