@@ -16,9 +16,15 @@ public sealed class ToyCopy
         settings = [.. GameHost.Current.Settings.All.Where(IsOfPlayer)],
     };
 
-    /// <summary>Takes over toys that are further on the other side.</summary>
-    public void Join(ToyCopy other) => toys =
-        [.. toys.Concat(other.toys).GroupBy(toy => toy.currentPuzzleName).Select(both => both.MaxBy(toy => toy.currentPuzzleState)!)];
+    /// <summary>
+    /// Takes over toys that are further on the other side, and what was bought only there. A count that both know stays as it is here: what
+    /// was spent must not come back. Nor must a text, which is a board in the middle of play, and gone once it is won.
+    /// </summary>
+    public void Join(ToyCopy other)
+    {
+        toys = [.. toys.Concat(other.toys).GroupBy(toy => toy.currentPuzzleName).Select(both => both.MaxBy(toy => toy.currentPuzzleState)!)];
+        settings = [.. settings.UnionBy(other.settings.Where(setting => setting.kind is not SettingKind.Text), setting => setting.key)];
+    }
 
     /// <summary>The device goes on with all of it.</summary>
     public void Use()

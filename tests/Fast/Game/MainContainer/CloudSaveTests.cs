@@ -101,6 +101,23 @@ public sealed class CloudSaveTests
         Assert.True(both.Equals(see(third.Data)), $"{what}: the copy has {see(third.Data)}");
     }
 
+    [Fact]
+    public void WhatWasBoughtForToysOnOneComputerOutlastsTheOther()
+    {
+        using var first = Device();
+        Sync(first, _ => first.Host.Settings.Set("hints", 5));
+        using var second = Device();
+        Sync(second, _ =>
+        {
+            second.Host.Settings.Set("solution", 1);
+            second.Host.Settings.Set("board", "half done");
+        });
+        Sync(first, _ => first.Host.Settings.Set("hints", 0));
+        using var third = Device();
+        Sync(third, _ => { });
+        Assert.Equal((1, 0, ""), (third.Host.Settings.GetInteger("solution"), third.Host.Settings.GetInteger("hints"), third.Host.Settings.GetText("board")));
+    }
+
     [Theory]
     [InlineData(500, 300, 500)]
     [InlineData(500, 700, 700)]
