@@ -78,7 +78,7 @@ public sealed class DropRules : LevelComponent
         else if (Host.Pointer.IsCarrying)
             slot.Choose();
         else
-            Hub.Remarks!.Say(null, otherwise: Search.Meet(item, slot.Items[0]) ? Refusal.MeetLater : Refusal.NotTogether,
+            Hub.Remarks!.Say(Search.WordsInPanelOf(slot.InventoryObject) ?? Search.WordsInPanelOf(item.Slot.InventoryObject), otherwise: Search.Meet(item, slot.Items[0]) ? Refusal.MeetLater : Refusal.NotTogether,
                 slot.InventoryObject.RefusalOf(item.UniqueID) ?? item.Slot.InventoryObject.RefusalOf(slot.InventoryObject.UniqueID));
     }
 

@@ -98,7 +98,7 @@ internal sealed class DropSearch(BaseLevelManager hub)
     {
         var near = (ViewBehind(met) ?? OpenViewAround(met))?.Content;
         return RefusalAbove(met, IsForIt) ?? near?.AllBelow<DropRefusal>(includeHidden: true).FirstOrDefault(refusal => IsForIt(refusal) && refusal.Object.IsShownIn(near))?.Text
-            ?? TargetsIn(OpenViewAround(met)?.Content).Select(target => target.Steps?.FindStep(step => step.WrongItemTexts.Exists(refusal => refusal.Item == thing.UniqueID)))
+            ?? TargetsIn(near).Select(target => target.Steps?.FindStep(step => step.WrongItemTexts.Exists(refusal => refusal.Item == thing.UniqueID)))
                 .FirstOrDefault(step => step is not null)?.RefusalOf(thing.UniqueID);
 
         bool IsForIt(DropRefusal refusal) => refusal.Items.Contains(thing.UniqueID);
@@ -123,6 +123,10 @@ internal sealed class DropSearch(BaseLevelManager hub)
         return RefusalAbove(met, IsForAll) ?? behind?.Content?.AllBelow<DropRefusal>(includeHidden: true).FirstOrDefault(IsForAll)?.Text
             ?? TargetsIn(behind?.Content).Select(target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(text => text is { Length: > 0 });
     }
+
+    /// <summary>What the next step in the panel of a thing lacks.</summary>
+    public string? WordsInPanelOf(InventoryObjects thing) =>
+        thing.HasInnerPanel ? WordsOfNextStepIn(hub.InnerPanelManager!.FindInnerPanel(thing.InnerPanelIDToOpen)?.Content) : null;
 
     private CloseUp? ViewBehind(SceneObject met) => met.GetAbove<PushButton>() is { } button ? Views.FirstOrDefault(view => view.TriggerButton == button) : null;
 
@@ -158,7 +162,9 @@ internal sealed class DropSearch(BaseLevelManager hub)
     }
 
     /// <summary>What a step lacks that would clear the way, in the place of an object.</summary>
-    public string? WordsOfNextStep(SceneObject met) => TargetsIn(PlaceOf(met)).Where(static target => target.Steps is { IsDone: false })
+    public string? WordsOfNextStep(SceneObject met) => WordsOfNextStepIn(PlaceOf(met));
+
+    private static string? WordsOfNextStepIn(SceneObject? place) => TargetsIn(place).Where(static target => target.Steps is { IsDone: false })
         .Select(static target => target.Object.Get<HeldCaption>()?.ChooseText()).FirstOrDefault(static text => text is { Length: > 0 });
 
     /// <summary>There is a lock to be played: what was done before has made room for it.</summary>

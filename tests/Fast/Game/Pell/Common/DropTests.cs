@@ -38,7 +38,7 @@ public sealed class DropTests
 
         var table = stage.Zoom(1, LevelStage.Button(stage.Background, "table", 0, 300)).ZoomShotObject!;
         for (var scale = 0; scale < 2; scale++)
-            Note(stage, $"scale {scale}", stage.Sequence(4 + scale, LevelStage.Picture(table, $"scale {scale}", 200 * scale, 0), Takes(scale)));
+            Note(stage, $"scale {scale}", stage.Sequence(4 + scale, LevelStage.Picture(table, $"scale {scale}", 200 * scale, 0), Takes(scale))).AnimationTypes[0].WrongItemTexts.Add(new() { Item = Coin, Text = "Too light." });
 
         Note(stage, "lock", stage.Sequence(6, LevelStage.Picture(stage.Background, "lock", 150, 300), Takes(Key)));
         LevelStage.Button(stage.Background, "board", 150, 300);
@@ -68,7 +68,7 @@ public sealed class DropTests
         var wheel = Takes(Coin);
         (wheel.Place, wheel.EarlyText) = (LevelStage.Hidden(LevelStage.Picture(fork, "empty fork", 0, 0)), "Something hangs there.");
         Note(stage, "fork", stage.Sequence(13, fork, wheel));
-        Note(stage, "lid", stage.Sequence(7, LevelStage.Picture(stage.Panel(0, Tin).InnerPanel!, "lid", 0, 0), Takes(Key)));
+        Note(stage, "lid", stage.Sequence(7, LevelStage.Picture(stage.Panel(0, Tin).InnerPanel!, "lid", 0, 0), Takes(Key, says: "Stuck.")));
     }
 
     /// <summary>What is dropped on what, the steps that follow, and what is said.</summary>
@@ -85,6 +85,7 @@ public sealed class DropTests
         { Coin, "cupboard", "till 0, till 1", "" },
         { Key, "cupboard", "", "NotHere" },
         { Key, "table", "", "" },
+        { Coin, "table", "", "Too light." },
         { Key, "board", "", "InTheWay" },
         { Key, "cloth", "cloth 0, ignition 0", "" },
         { Oil, "cloth", "", "NotHere" },
@@ -98,6 +99,7 @@ public sealed class DropTests
         { Oil, "background", "", "NotHere" },
         { Key, "thing 3", "lid 0", "" },
         { Tin, "thing 0", "lid 0", "" },
+        { Coin, "thing 3", "", "Stuck." },
         { Oil, "box", "box 0", "" },
         { Coin, "box", "box 1", "" },
         { Coin, "thing 0", "", "NotTogether" },
