@@ -36,9 +36,9 @@ public static partial class Level08Paintings
 
     public static Painting GearCog { get; } = GearBoxView.Part("gear-cog", SKRectI.Create(402, 378, 310, 310));
 
-    public static Painting GearBoltShut { get; } = GearBoxView.Part("gear-bolt-shut", SKRectI.Create(636, 101, 468, 88));
+    public static Painting GearBoltShut { get; } = GearBoxView.Part("gear-bolt-shut", SKRectI.Create(636, 94, 468, 105));
 
-    public static Painting GearBoltOpen { get; } = GearBoxView.Part("gear-bolt-open", SKRectI.Create(136, 101, 468, 88));
+    public static Painting GearBoltOpen { get; } = GearBoxView.Part("gear-bolt-open", SKRectI.Create(136, 94, 468, 105));
 
     public static Painting GearLever { get; } = GearBoxView.Part("gear-lever", SKRectI.Create(972, 268, 116, 402));
 
@@ -65,6 +65,8 @@ public static partial class Level08Paintings
     public static Painting BelowTheBedCloseUp { get; } = BelowTheBedView.Background("below-the-bed-close-up");
 
     public static Painting HollowKey { get; } = BelowTheBedView.Part("hollow-key", SKRectI.Create(430, 353, 403, 208));
+
+    public static Painting HollowQuilt { get; } = BelowTheBedView.Part("hollow-quilt", SKRectI.Create(380, 280, 500, 320));
 
     /// <summary>An iron plate with a moon, and in the moon a keyhole.</summary>
     public static Painting KeyCaseCloseUp { get; } = KeyCaseView.Background("key-case-close-up");

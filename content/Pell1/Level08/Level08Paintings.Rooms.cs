@@ -95,7 +95,7 @@ public static partial class Level08Paintings
 
     public static Painting KeyCaseOpen { get; } = CourtView.Part("key-case-open", SKRectI.Create(1020, 808, 136, 64));
 
-    public static Painting WhiteKeyInHollow { get; } = CourtView.Part("white-key-in-the-hollow", SKRectI.Create(888, 831, 53, 33));
+    public static Painting QuiltInHollow { get; } = CourtView.Part("quilt-in-the-hollow", SKRectI.Create(885, 824, 58, 38));
 
     public static Painting Bed { get; } = CourtView.Part("bed", SKRectI.Create(816, 597, 457, 324));
 
@@ -131,6 +131,8 @@ public static partial class Level08Paintings
     public static Painting RungsInWood { get; } = OrchardView.Part("rungs-in-the-wood", SKRectI.Create(642, 758, 157, 58));
 
     public static Painting OldLadder { get; } = OrchardView.Part("old-ladder", SKRectI.Create(211, 610, 238, 296));
+
+    public static Painting Nettles { get; } = OrchardView.Part("nettles", SKRectI.Create(211, 790, 238, 116));
 
     public static Painting SignInGrass { get; } = OrchardView.Part("sign-in-the-grass", SKRectI.Create(1294, 751, 175, 154));
 

@@ -111,9 +111,13 @@ public sealed partial class Level08Scene
 
     private ZoomShot Hollow()
     {
-        var key = court.Part(Level08Paintings.WhiteKeyInHollow);
+        var quiltFar = court.Part(Level08Paintings.QuiltInHollow);
         var hollow = ZoomShot(17, court.Area("hollow", 850, 800, 132, 78).Hidden(), Level08Paintings.BelowTheBedCloseUp);
-        hollow.Collectable(WhiteKey, Level08Paintings.HollowKey).Hides(key);
+        var wake = Sequence(39, hollow);
+        var key = hollow.Collectable(WhiteKey, Level08Paintings.HollowKey).Hidden();
+        var quilt = hollow.Part(Level08Paintings.HollowQuilt);
+        wake.Click(quilt).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(key.Holder.Object).Move(quilt.Object, quilt.Object.Box!.Offset + new Vector2(90, -330), ease: Ease.InOutSine).Vanish(quilt, 0.6f))
+            .Hides(quilt, quiltFar).Shows(key).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_KeyInBed");
         return hollow;
     }
 
@@ -141,7 +145,8 @@ public sealed partial class Level08Scene
     {
         var box = ZoomShot(13, court.Area("gear box", 1138, 600, 106, 150).Hidden(), Level08Paintings.GearBoxCloseUp);
         var gears = Sequence(13, box);
-        var (shut, open) = (box.Part(Level08Paintings.GearBoltShut), box.Part(Level08Paintings.GearBoltOpen).Hidden());
+        box.Area("wheels", 80, 250, 800, 540).Says("Pell_L8_Wheels");
+        var (shut, open) = (box.Part(Level08Paintings.GearBoltShut).Says("Pell_L8_MoonBolt"), box.Part(Level08Paintings.GearBoltOpen).Says("Pell_L8_BoltIsOpen").Hidden());
         var cog = box.Part(Level08Paintings.GearCog).Hidden();
         var lever = box.Part(Level08Paintings.GearLever);
         TurnsAbout(lever, Level08Paintings.GearLever, CloseUps.GearBox.Pivot);
@@ -155,7 +160,8 @@ public sealed partial class Level08Scene
         beesLeave.Shows(byBolt);
         var noCog = free.Area("lever without a cogwheel", place).Says(Line(32));
         gears.Automatic().Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(shut).Appear(open, 0.1f)).Hides(shut).Shows(open, byBees);
-        gears.Drop(Cogwheel, SKRectI.Create(420, 380, 280, 280)).Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cog)).Hides(noCog).Shows(cog, pull);
+        var pin = gears.Drop(Cogwheel, SKRectI.Create(420, 380, 280, 280));
+        pin.Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cog)).Hides(noCog, pin).Shows(cog, pull);
         gears.Click(pull).Sounds(HouseSounds.GearTurns).Hides(pull).Plays(1.4f, clip => clip.Turn(lever.Object, 60, until: 0.4f, ease: Ease.InQuad).Spin(cog.Object, 300, 0.3f))
             .Completed.Calls(script.Bg2LiverTurnDoorOpenAnim);
         (script.bg2WheelZoomShortBtn, script.Bg2LiverTurnOnBtn, script.heldLever) = (box.Trigger.Object, free.Object, held.Object);
@@ -171,12 +177,12 @@ public sealed partial class Level08Scene
         var yard = court.Framed("bed on its rails");
         var aside = yard.Part(Level08Paintings.BedAside).Says(Line(26)).Hidden();
         var before = yard.Part(Level08Paintings.Bed);
-        var rope = yard.Part(Level08Paintings.RopeToTunnel).Hidden();
+        var rope = yard.Part(Level08Paintings.RopeToTunnel).Says("Pell_L8_RopeToMotor").Hidden();
         var roll = Sequence(15, before);
         roll.Drop(HookedRope).Later().Says(Line(25)).SaysFirst(Line(25)).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(rope)).Hides(nothingToPull).Shows(rope, ropeFar, ropeNear)
             .TellsOf(tunnel, "Pell_L8_Tied").Started.Calls(script.BikeAndStatueMove);
         var stands = before.Object.Box!.Offset;
-        roll.Automatic().Sounds(GardenSounds.StoneRolls).Hides(before, rope).Shows(aside, gearBox, hollow, keyCase, gearsInSight)
+        roll.Automatic().Says("Pell_L8_RopeToMotor").Sounds(GardenSounds.StoneRolls).Hides(before, rope, ropeFar, ropeNear).Shows(aside, gearBox, hollow, keyCase, gearsInSight)
             .Plays(4.6f, clip => clip.Vanish(rope, 0.5f, 1.2f).Move(before.Object, stands + new Vector2(-420, 0), 0.3f, 3.4f, Ease.InOutSine).At(3.5f, Sound(GardenSounds.Chirp).Play))
             .Completed.Calls(Hub.ShowAlphaText, Line(26));
     }

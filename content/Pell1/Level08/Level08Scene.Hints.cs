@@ -18,7 +18,7 @@ public sealed partial class Level08Scene
             Deed(136, winchLock, first: [101, 133]), Deed(38, Step(6, 1)), Deed(39, Step(6, 2)), Deed(40, Step(6, 3)), Deed(42, Step(8, 0)), Deed(43, Step(8, 1)), Deed(141, liftLever));
         Hints(court,
             Deed(46, Piece(Rake)), Deed(48, Piece(Matches)), Deed(50, Piece(Hat)), Deed(52, Piece(Cogwheel)), Deed(53, Step(9, 0)), Deed(55, Piece(IronHook)),
-            Deed(138, Step(11, 0)), Deed(65, Step(11, 1)), Deed(66, Step(15, 0)), Deed(68, Piece(WhiteKey)), Deed(70, Step(12, 0)), Deed(137, keyHooks, first: [17]),
+            Deed(138, Step(11, 0)), Deed(65, Step(11, 1)), Deed(66, Step(15, 0)), Deed(67, Step(39, 0)), Deed(68, Piece(WhiteKey)), Deed(70, Step(12, 0)), Deed(137, keyHooks, first: [17]),
             Deed(72, Step(13, 1)), Deed(73, Step(13, 2)));
         Hints(orchard,
             Deed(77, Piece(OldLadder)), Deed(79, Piece(Rungs)), Deed(81, Piece(Knob)), Deed(83, Step(17, 0)), Deed(84, Step(17, 1)), Deed(86, Piece(Sheet)), Deed(87, Piece(Nails)),

@@ -19,6 +19,7 @@ public sealed partial class Level08Scene
         Dust(orchard, 960, 480, 1400, 700);
         IsThereFirst(orchard, Level08Paintings.MonkeyInTree);
         var ladder = orchard.Part(Level08Paintings.OldLadder);
+        orchard.Part(Level08Paintings.Nettles).Says("Pell_L8_Nettles");
         var nettles = ZoomShot(19, orchard.Area("old ladder", 226, 650, 190, 250), Level08Paintings.LadderInNettlesCloseUp);
         nettles.Area("nettles", 0, 340, 1260, 520).Says("Pell_L8_Nettles");
         nettles.Collectable(OldLadder, Level08Paintings.NettlesLadder).Hides(ladder);
@@ -26,6 +27,7 @@ public sealed partial class Level08Scene
         var villa = ZoomShot(23, orchard.Area("bee house", 420, 430, 200, 260), Level08Paintings.BeeVillaNearCloseUp);
         foreach (var window in new[] { 110, 890 })
             villa.Area($"window at {window}", window, 80, 260, 250).Says("Pell_L8_BeeWindow");
+        villa.Area("bees at the door", 200, 380, 760, 420).Says("Pell_L8_BeesAtDoor");
         TapDecoration(villa.Part(Level08Paintings.VillaFlap).Says("Pell_L8_BeeDoor"), ShakeEffect.ShakeRotation, GardenSounds.Hum);
         villa.Collectable(Knob, Level08Paintings.VillaKnob).Hides(house).Shows(noBell);
         var smooth = orchard.Part(Level08Paintings.RungsInWood);

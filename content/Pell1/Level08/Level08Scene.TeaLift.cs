@@ -41,9 +41,13 @@ public sealed partial class Level08Scene
         var offer = load.Drop(Peach, TeaTray.Tray).Says(Line(23)).Refuses(Line(56)).Sounds(InterfaceSounds.WoodKnock).Shows(peach).Plays(1.9f, clip => clip.Appear(peach, until: 0.2f)
             .Move(peach.Object, rests + new Vector2(-190, 0), 0.2f, 0.6f, Ease.InOutSine).Turn(peach.Object, 70, 0.2f, 0.6f).Move(peach.Object, rests + new Vector2(190, 0), 0.6f, 1.2f, Ease.InOutSine).Turn(peach.Object, -70, 0.6f, 1.2f)
             .Move(peach.Object, rests + new Vector2(-60, 0), 1.2f, 1.7f, Ease.InOutSine).Turn(peach.Object, 12, 1.2f, 1.7f));
-        offer.Completed.Calls(script.Bg1AnimWithCageToBlinkAnimal);
-        load.Drop(Basket, TeaTray.Tray).Says(Line(24)).Sounds(HouseSounds.Cloth).Shows(basket, looksOn)
-            .Plays(1.6f, clip => clip.Appear(basket, until: 0.3f).Appear(looksOn, 0.6f, 1).At(0.7f, Sound(GardenSounds.Chatter).Play)).Completed.Calls(script.Bg1AnimWithCageToBlinkAnimal);
+        var carries = load.Drop(Basket, TeaTray.Tray).Says(Line(24)).Sounds(HouseSounds.Cloth).Shows(basket, looksOn)
+            .Plays(1.6f, clip => clip.Appear(basket, until: 0.3f).Appear(looksOn, 0.6f, 1).At(0.7f, Sound(GardenSounds.Chatter).Play));
+        foreach (var laid in new[] { offer, carries })
+        {
+            laid.Started.Calls(Hub.AlphaTextManager!.LeaveBehind);      // what was said of the other one alone
+            laid.Completed.Calls(script.Bg1AnimWithCageToBlinkAnimal);
+        }
         load.Automatic().Sounds(HouseSounds.Cloth).Plays(1.4f, clip => clip.Vanish(peach, until: 0.4f).Vanish(basket, 0.2f, 0.5f).Appear(full, 0.2f, 0.5f)).Hides(view, peach, basket, below, atRest).Shows(full, loaded, liftLever).ThenCloses(0.4f)
             .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Up");
 

@@ -23,6 +23,8 @@ public sealed partial class Level08Scene
     {
         Air(tunnel, GardenSounds.Morning, 0.6f);
         tunnel.Area("iron sheet", 1690, 570, 120, 232).Says("Pell_L8_IronSheet");
+        foreach (var (x, y, width) in new[] { (844, 896, 330), (310, 974, 230), (1280, 980, 276) })
+            tunnel.Area($"puddle at {x}", x, y, width, 60).Sounds(HouseSounds.WaterDrop).Says("Pell_L8_WetPuddle");
         tunnel.Area("peach stones", 860, 824, 160, 66).Says(Line(4));
         TapDecoration(tunnel.Part(Level08Paintings.Lantern).Says("Pell_L8_Lantern", "Pell_L8_Lantern_2").Refuses("Pell_L8_LanternBurns", Matches), ShakeEffect.ShakeRotation, HouseSounds.GlassClink);
         TapDecoration(tunnel.Part(Level08Paintings.Bucket).Says("Pell_L8_Bucket"), ShakeEffect.ShakeRotation, HouseSounds.WaterDrop);
@@ -173,17 +175,21 @@ public sealed partial class Level08Scene
         var view = ZoomShot(5, tunnel.Area("motor", 214, 600, 344, 226), Level08Paintings.GardenMotorNearCloseUp).Stays();
         var machine = view.Framed("machine");
         var steps = Sequence(3, machine.Group("steps of the motor"), inOrder: true);
+        machine.Area("engine", GardenMotorNear.At(new(440, 350, 680, 545))).Says("Pell_L8_Engine");
+        machine.Area("saddle", GardenMotorNear.At(new(590, 200, 790, 290))).Says("Pell_L8_Saddle");
+        machine.Area("handlebars", GardenMotorNear.At(new(160, 90, 350, 240))).Says("Pell_L8_Handlebars");
         ropeNear = machine.Part(Level08Paintings.NearRope).Says("Pell_L8_RopeToBed").Hidden();
         var (wheel, pipe, chain, plug, key) = (machine.Part(Level08Paintings.NearWheel).Hidden(), machine.Part(Level08Paintings.NearExhaust).Hidden(),
             machine.Part(Level08Paintings.NearChain).Hidden(), machine.Part(Level08Paintings.NearPlug).Hidden(), machine.Part(Level08Paintings.NearKey).Hidden());
         var (drill, hook) = (machine.Part(Level08Paintings.NearLeverDrill), machine.Part(Level08Paintings.NearLeverHook).Hidden());
         var wedge = machine.Part(Level08Paintings.NearWedge);
-        var stays = machine.Over(Level08Paintings.NearWedge).Says("Pell_L8_WedgeHolds");
         machine.Area("signs", GardenMotorNear.At(new(840, 290, 990, 500))).Says("Pell_L8_WhatItDoes");
-        var (kick, pull) = (machine.Over(Level08Paintings.NearWedge).Hidden(), machine.Area("lever", GardenMotorNear.At(new(840, 290, 990, 500))).Hidden());
+        var pull = machine.Area("lever", GardenMotorNear.At(new(840, 290, 990, 500))).Hidden();
         var (fork, exhaust, links, socket, keyhole) = (Hole("fork", Things.GardenMotor.Fork), Hole("exhaust", Things.GardenMotor.Exhaust), Hole("chain", Things.GardenMotor.Chain), Hole("socket", Things.GardenMotor.Plug), Hole("keyhole", Things.GardenMotor.Key));
         var (noWheel, noPipe, dry, noPlug) = (Lacks("empty fork", Things.GardenMotor.Fork, 9), Lacks("no exhaust", Things.GardenMotor.Exhaust, 10), Lacks("dry chain", Things.GardenMotor.Chain, 11), Lacks("no plug", Things.GardenMotor.Plug, 12));
         dry.Refuses("Pell_L8_TightGun", GreaseGun);
+        var stays = machine.Over(Level08Paintings.NearWedge).Says("Pell_L8_WedgeHolds");
+        var kick = machine.Over(Level08Paintings.NearWedge).Hidden();
         machine.Area("keyhole without a key", GardenMotorNear.At(Things.GardenMotor.Key)).Says("Pell_L8_KeyLast");
         nothingToPull = view.Group("nothing to pull");
         var ready = nothingToPull.Area("shut keyhole", GardenMotorNear.At(Things.GardenMotor.Key)).Says(Line(13)).Hidden();

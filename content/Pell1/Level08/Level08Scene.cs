@@ -19,7 +19,7 @@ public sealed partial class Level08Scene : LevelScene
         CheeseSlice = 30, Pattern = 31, Shears = 32, Saw = 33, Vine = 34, FrontWheel = 35, ExhaustPipe = 36, Basket = 37;
 
     /// <summary>Pieces, steps, and five more for the trade.</summary>
-    private const int Steps = 105;
+    private const int Steps = 106;
 
     private LevelManager_8 script = null!;
     private Background tunnel = null!, court = null!, orchard = null!, waterfall = null!;

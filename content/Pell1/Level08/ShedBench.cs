@@ -19,7 +19,7 @@ internal sealed class ShedBench : Room
     [
         ("engine", SpareThings.Engine), ("grease-gun", TunnelThings.GreaseGun()), ("push-rod", SpareThings.PushRod), ("ball-bearing", SpareThings.BallBearing),
         ("fan-wheel", SpareThings.FanWheel), ("battery", SpareThings.Battery),
-        ("cogwheel", CourtThings.Cogwheel), ("front-wheel", TunnelThings.FrontWheel), ("exhaust-pipe", TunnelThings.ExhaustPipe), ("spanner", TunnelThings.Spanner),
+        ("chain-wheel", SpareThings.ChainWheel), ("front-wheel", TunnelThings.FrontWheel), ("exhaust-pipe", TunnelThings.ExhaustPipe), ("spanner", TunnelThings.Spanner),
         ("side-cover", SpareThings.SideCover), ("drill-point", SpareThings.DrillPoint),
     ];
 
@@ -28,31 +28,33 @@ internal sealed class ShedBench : Room
         s.Ambient = (new(196, 172, 164), new(166, 144, 152));
         s.Lamp(1010, 120, 560, new(255, 206, 140), 0.95f, reach: 1200, size: 70);
         s.OnBack(Shelves);
-        Hang(s, 0, ("postal-horn", 250, 120), ("ice-skate", 470, 110), ("gloves", 1190, 120), ("chains", 1420, 150), ("knot", 1640, 120));
-        Hang(s, 1, ("red-paper-lantern", 900, 120), ("umbrella", 1750, 150));
         s.OnBack(p =>
         {
             p.Put(new Prop(Lanterns.Storm(Material.Brass, true)), 1010, 214, 190, Footing.Hanging);
             p.Later(q => q.Glow(1010, 150, 420, new(255, 176, 90), 0.4f));
         });
-        Want(s, 7, 1780, 0, 230, 8);
-        Want(s, 9, 660, 0, 190, 24);
-        Stand(s, 0, ("potted-plant", 130, 190, 0), ("mantelpiece-clock", 330, 160, 0), ("books", 800, 130, 0), ("teapot", 1180, 120, 0), ("hiking-boot", 1380, 130, 0), ("radio", 1560, 150, 0));
-        Want(s, 4, 510, 0, 150, 12);
-        Want(s, 5, 960, 0, 92, 0);
-        Stand(s, 0, ("onion", 240, 60, 0), ("candle", 1280, 96, 0), ("spiral-shell", 700, 56, 0));
-        Want(s, 11, 1120, 1, 200, -20);
-        Stand(s, 1, ("toolbox", 180, 130, 0), ("nest-with-eggs", 470, 92, 0), ("jar", 640, 130, 0), ("garlic", 780, 84, 0), ("telescope", 960, 150, 0), ("accordion", 1300, 150, 0), ("teddy-bear", 1500, 130, 0), ("plunger", 1660, 150, 12));
-        Want(s, 6, 330, 1, 132, 9);
-        Want(s, 3, 1400, 1, 104, 0);
-        Want(s, 2, 800, 1, 26, -6);
-        Stand(s, 1, ("chestnut", 560, 56, 0), ("tulip", 1810, 130, 6), ("yarn", 1590, 66, 0), ("egg", 1210, 50, 0));
-        Stand(s, 2, ("bucket", 160, 150, 0), ("guitar", 420, 220, 20), ("seedling", 620, 110, 0), ("alarm-clock", 1010, 110, 0), ("honey-pot", 1210, 130, 0), ("drum", 1460, 130, 0), ("top-hat", 1800, 110, 0));
-        Want(s, 0, 790, 2, 160, 0);
-        Want(s, 8, 1330, 2, 80, -12);
-        Want(s, 1, 300, 2, 84, 8);
-        Want(s, 10, 1640, 2, 118, -8);
-        Stand(s, 2, ("mouse-trap", 560, 60, 0), ("soap", 920, 46, 0), ("light-bulb", 1110, 76, 30), ("mushroom", 1540, 64, 0));
+        // Each hides among things of its colour, and behind what comes after it.
+        Want(s, 7, 246, 336, 220, 8);
+        Want(s, 9, 1424, 176, 150, 12);
+        Want(s, 1, 1284, 336, 84, 8);
+        Hang(s, 0, ("postal-horn", 460, 120), ("ice-skate", 640, 110), ("gloves", 1190, 120), ("chains", 1420, 150), ("knot", 1640, 120));
+        Stand(s, 0, ("potted-plant", 130, 190, 0), ("mantelpiece-clock", 330, 160, 0), ("drum", 520, 120, 0), ("books", 700, 130, 0), ("honey-pot", 850, 116, 0), ("teapot", 1180, 120, 0), ("hiking-boot", 1380, 130, 0), ("radio", 1560, 150, 0), ("top-hat", 1760, 120, 0));
+        Stand(s, 0, ("onion", 240, 60, 0), ("candle", 1064, 96, 0), ("spiral-shell", 610, 56, 0));
+        Hang(s, 1, ("red-paper-lantern", 800, 110));
+        Want(s, 5, 250, 626, 96, 0);
+        Want(s, 2, 972, 572, 20, 74);
+        Want(s, 0, 1420, 626, 150, 0);
+        Want(s, 11, 1748, 626, 196, 6);
+        Want(s, 4, 560, 626, 118, 12);
+        Hang(s, 1, ("umbrella", 1750, 150));
+        Stand(s, 1, ("toolbox", 170, 140, 0), ("nest-with-eggs", 380, 92, 0), ("seedling", 500, 120, 0), ("amphora", 640, 140, 0), ("garlic", 780, 84, 0), ("telescope", 960, 150, 0), ("jar", 1120, 130, 0), ("accordion", 1300, 160, 0), ("teddy-bear", 1520, 140, 0), ("plunger", 1660, 150, 12));
+        Stand(s, 1, ("chestnut", 700, 56, 0), ("tulip", 1830, 130, 6), ("yarn", 1600, 66, 0), ("egg", 1210, 50, 0));
+        Want(s, 6, 172, 826, 130, 9);
+        Want(s, 3, 1062, 906, 96, 0);
+        Want(s, 8, 1330, 884, 76, -16);
+        Want(s, 10, 620, 906, 116, -8);
+        Stand(s, 2, ("bucket", 160, 150, 0), ("guitar", 400, 220, 20), ("cactus", 706, 150, 0), ("camera", 860, 110, 0), ("alarm-clock", 1000, 116, 0), ("saxophone", 1250, 190, 0), ("trumpet", 1440, 130, 0), ("basket", 1640, 130, 0));
+        Stand(s, 2, ("mouse-trap", 560, 60, 0), ("soap", 780, 46, 0), ("light-bulb", 1120, 76, 30), ("mushroom", 1560, 64, 0), ("yarn", 1780, 70, 0));
         s.Motes(new SKRect(300, 60, 1700, 900), 40, new(255, 214, 150), 1.5f);
     }
 
@@ -82,6 +84,6 @@ internal sealed class ShedBench : Room
         }
     });
 
-    private static void Want(Scenery s, int index, float x, int floor, float height, float turn) =>
-        s.ApartBehind($"spare-{Wanted[index].Name}", () => s.OnBack(p => p.Put(Wanted[index].Thing with { Turn = turn }, x, Floors[floor] + 6, height, Footing.Lying)));
+    private static void Want(Scenery s, int index, float x, float foot, float height, float turn) =>
+        s.ApartBehind($"spare-{Wanted[index].Name}", () => s.OnBack(p => p.Put(Wanted[index].Thing with { Turn = turn }, x, foot, height, Footing.Lying)));
 }

@@ -52,6 +52,8 @@ public sealed class SlateChannels : SolvingDesign
     private static Painting Whole(string name, bool runs) => Cutout.Of(name, 1260, 860, p =>
     {
         Ground(p);
+        if (runs)
+            p.Line(1036, Place(11).Y, 1270, Place(11).Y, Water, 34);
         for (var i = 0; i < Slates.Length; i++)
             using (p.At(Place(i).X, Place(i).Y, runs ? 0 : -90 * Slates[i].Lacks))
             {

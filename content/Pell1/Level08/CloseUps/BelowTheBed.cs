@@ -27,5 +27,10 @@ internal sealed class BelowTheBed() : CloseUp(GardenLight.Court)
             p.Raise(hollow, 10);
         });
         s.Apart("hollow-key", p => p.Put(new Prop(CourtThings.WhiteKey) { Turn = -14 }, 630, 520, 190, Footing.Lying));
+        s.Apart("hollow-quilt", p =>
+        {
+            using var place = p.At(630, 440);
+            CourtThings.Quilt(p);
+        });
     }
 }

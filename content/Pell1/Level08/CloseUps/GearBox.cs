@@ -42,6 +42,8 @@ internal sealed class GearBox() : CloseUp(GardenLight.Court)
     private static void Bolt(Painter p, float x)
     {
         p.Form(Paths.Rect(x, 118, 460, 54), Material.Steel.Lit(0.1f), 20);
-        p.Ball(x + 70, 145, 40, Material.Brass);
+        using (var plate = Paths.Circle(x + 70, 145, 44))
+            p.Form(plate, Material.Iron.Of(new(64, 78, 104)), 6, 5);
+        CourtThings.Moon(p, x + 70, 145, 31, Material.Gilt.Lit(0.3f));
     }
 }

@@ -54,7 +54,11 @@ internal sealed class CourtRoom : OpenAir
             for (var i = 0; i < 5; i++)
                 p.Line(1040 + i * 24, 824, 1040 + i * 24, 852, Material.Brass.Color.Lit(0.2f), 5);
         });
-        s.Apart("white-key-in-the-hollow", p => p.Put(CourtThings.WhiteKey, 914, 856, 20, Footing.Lying));
+        s.Apart("quilt-in-the-hollow", p =>
+        {
+            using var place = p.At(914, 842, 0, 0.1f);
+            CourtThings.Quilt(p);
+        });
         s.Apart("bed", p => Bed(p, 836));
         s.Apart("bed-aside", p => Bed(p, 416));
         s.Apart("rope-to-the-tunnel", p =>

@@ -49,12 +49,8 @@ internal sealed class OrchardRoom : OpenAir
                 using (p.At(x + 30, y, -6, 0.56f))
                     OrchardThings.Rung(p);
         });
-        s.Apart("old-ladder", p =>
-        {
-            p.Put(new Prop(OrchardThings.Ladder(false)) { Turn = -8 }, 326, 880, 262, Footing.Free);
-            Nettles(p);
-        });
-        s.OnBack(Nettles);
+        s.Apart("old-ladder", p => p.Put(new Prop(OrchardThings.Ladder(false)) { Turn = -8 }, 326, 880, 262, Footing.Free));
+        s.Apart("nettles", Nettles);
         s.Apart("sign-in-the-grass", p => Sign(p, 1380, 826, 12, hasNails: false));
         s.Apart("sheet-in-the-grass", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -14 }, 1306, 872, 62, Footing.Lying));
         s.Apart("peach-in-the-grass", p => p.Put(OrchardThings.Peach, 890, 850, 66));

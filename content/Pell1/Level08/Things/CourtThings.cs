@@ -62,6 +62,22 @@ internal static class CourtThings
         p.Fill(Paths.Rect(-radius * 0.08f, -radius * 0.08f, radius * 0.16f, radius * 0.16f), Tone.Shade);
     }
 
+    /// <summary>A small quilt of blue patches with stars, about (0, 0). Something lies below it.</summary>
+    public static void Quilt(Painter p)
+    {
+        using var outline = Paths.Parse("M-232 -96C-150 -138 -60 -118 20 -126C110 -134 190 -122 236 -88C222 -20 236 50 222 118C140 146 60 128 -20 136C-100 144 -180 140 -236 110C-222 40 -240 -30 -232 -96Z");
+        p.Drape(outline, Material.Velvet.Of(new(70, 92, 148)), 16, "M-120 -30C-40 -60 40 -20 150 -40", "M-150 34C-60 10 60 50 170 20");
+        using (p.Inside(outline))
+            for (var i = 0; i < 12; i++)
+            {
+                var (x, y) = (-176 + i % 4 * 118f, -72 + i / 4 * 78f);
+                if ((i % 4 + i / 4) % 2 == 0)
+                    p.Fill(Paths.Rect(x - 59, y - 39, 118, 78), new SKColor(206, 214, 232).Fade(0.32f));
+                p.Star(x, y, 20, new(246, 226, 160));
+            }
+        p.Line(outline, new(176, 186, 214), 5);
+    }
+
     public static Figure Cogwheel { get; } = new(new SKRect(-102, -102, 102, 102), p => EightTeeth(p, 0, 0, 100));
 
     /// <summary>Forged by hand; an eye for a rope above.</summary>

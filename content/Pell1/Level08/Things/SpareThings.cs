@@ -42,6 +42,20 @@ internal static class SpareThings
         }
     });
 
+    /// <summary>It drove a chain: steel, with many small teeth and three arms.</summary>
+    public static Figure ChainWheel { get; } = new(new SKRect(-96, -96, 96, 96), p =>
+    {
+        p.Cog(0, 0, 94, 22, Material.Steel.Lit(0.05f));
+        for (var i = 0; i < 3; i++)
+            using (p.At(0, 0, i * 120))
+            using (var gap = Paths.Parse("M-44 -30C-40 -62 40 -62 44 -30C20 -22 -20 -22 -44 -30Z"))
+            {
+                p.Fill(gap, Tone.Shade);
+                p.Sink(gap, 4);
+            }
+        p.Ball(0, 0, 17, Material.Iron);
+    });
+
     /// <summary>Curved blades between two rings.</summary>
     public static Figure FanWheel { get; } = new(new SKRect(-92, -92, 92, 92), p =>
     {

@@ -103,7 +103,7 @@ public sealed class BoardTests
 
         // ---- level 8
         ["Pell1/Level08/GearBoard"] = "swallow > place 3, swallow > place 1, swallow > place 8, gear/grip, fish > place 4, tile 7 > place 5, swallow > place 6, swallow > place 7, fish > place 6, tile 7 > place 4, fish > place 8, gear/grip, swallow > place 5, fish > place 1, fish > place 3, fish > place 2",
-        ["Pell1/Level08/PicnicPlates"] = "plate 0, picnic-plates-turn, plate 2, plate 2, picnic-plates-turn, picnic-plates-turn, plate 1, plate 4, picnic-plates-turn, plate 3, plate 5, picnic-plates-turn, picnic-plates-turn, picnic-plates-turn",
+        ["Pell1/Level08/PicnicPlates"] = "plate 5, picnic-plates-turn, picnic-plates-turn, picnic-plates-turn, plate 2, picnic-plates-turn, picnic-plates-turn, plate 0, picnic-plates-turn, plate 4, picnic-plates-turn, plate 0, plate 2, plate 2, plate 1, plate 4, plate 3",
         ["Pell1/Level08/WinchKeypad"] = "up 4, up 6, up 8, up 3, keypad-lock-button",
         ["Pell1/Level08/HookBoard"] = "key snail, key hedgehog, key frog, key cat, key hare",
         ["Pell1/Level08/FlowerBoard"] = "flower lotus, flower sunflower, flower hibiscus, flower rose, flower tulip, flower blossom, flower-board-knob",
