@@ -58,12 +58,15 @@ public sealed class GiveScene : PageScene<ValuePanel>
         ["give"] = When(panel => panel.OpenForShareItems(Crowd.Of(7)[6])),
         ["ask"] = When(panel => panel.OpenForRequestItems(Crowd.Of(2)[1])),
         ["answer"] = When(panel => panel.OpenForAcceptRequest(GiftsScene.Letters()[1], () => { })),
-        ["done"] = When(panel =>
-        {
-            panel.OpenForShareItems(Crowd.Of(7)[6]);
-            panel.ShowSent("Gift_Sent");
-        }),
+        ["done"] = Sent("Gift_Sent"),
+        ["waiting"] = Sent("Gift_Waiting"),
     };
+
+    private static Action<Scene> Sent(string text) => When(panel =>
+    {
+        panel.OpenForShareItems(Crowd.Of(7)[6]);
+        panel.ShowSent(text);
+    });
 
     protected override void Build(SceneObject page, ValuePanel panel)
     {

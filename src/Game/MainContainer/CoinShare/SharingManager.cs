@@ -7,17 +7,23 @@ public static class SharingManager
 {
     private static DataManager Data => DataManager.Instance;
 
-    /// <summary>Takes it from the player and leaves it for a friend. False when it didn't arrive: then he has it back.</summary>
+    /// <summary>
+    /// Takes it from the player and leaves it for a friend. False when the service refuses it: then he has it back. Null without an answer: it
+    /// may have arrived, so it is sent again until there is one.
+    /// </summary>
     /// <param name="wish">Id of the friend's request that it answers, if any.</param>
-    public static async Task<bool> CreateShare(string friend, SharingData gift, string wish = "")
+    public static async Task<bool?> CreateShare(string friend, SharingData gift, string wish = "")
     {
         var unsent = new UnsentGift { mark = Guid.NewGuid().ToString("N"), friend = friend, gift = gift, wish = wish };
         Data.gameData.unsentGifts.Add(unsent);
         Take(gift, gift.value);
-        if (await Send(unsent) is { } hasArrived)
-            return hasArrived;
-        GiveBack(unsent);
-        return false;
+        var answer = await Send(unsent);
+        if (answer is null)
+        {
+            EndWish(unsent);        // or he would grant it twice
+            Data.SendAgain(unsent);
+        }
+        return answer;
     }
 
     /// <summary>Sends a gift, perhaps again, and forgets it once the service has taken or refused it. Null without an answer.</summary>
@@ -30,8 +36,7 @@ public static class SharingManager
             return answer;
         Data.gameData.unsentGifts.Remove(unsent);
         Data.SaveGameData();
-        if (unsent.wish is not "")
-            SharingData.Requests.Take(Data.userData.PlayerID, unsent.wish, static () => { });
+        EndWish(unsent);
         GooglePlaySaveManager.SaveGame();       // or the copy would bring back what was given
         UtilityClass.AnalyticsDonate();
         Tell(unsent.friend, NotificationRequestType.Donate, unsent.gift);
@@ -55,6 +60,12 @@ public static class SharingManager
         SharingData.Shares.Take(Data.userData.PlayerID, gift.Id, () => Data.Earn(given.Kind!.Value, given.value));
         GooglePlaySaveManager.SaveGame();
         Tell(given.senderId, NotificationRequestType.Claim, given);
+    }
+
+    private static void EndWish(UnsentGift unsent)
+    {
+        if (unsent.wish is not "")
+            SharingData.Requests.Take(Data.userData.PlayerID, unsent.wish, static () => { });
     }
 
     private static void GiveBack(UnsentGift unsent)

@@ -90,8 +90,9 @@ public sealed class ValuePanel : Component, IPage
 
     private void Open(PlayerRecord friend, string text, PushButton button, PushButton other)
     {
-        (selectedFriend, friendName, Avatar!.Number) = (friend.Id, friend.Name, PellUserProfileData.Current.Meet(friend).Avatar);
-        sendTousernameText!.Text = LocalizationManager.Localize(text, friend.Name);
+        var known = PellUserProfileData.Current.Meet(friend);       // wishes can be signed with any name
+        (selectedFriend, friendName, Avatar!.Number) = (known.Id, known.Name, known.Avatar);
+        sendTousernameText!.Text = LocalizationManager.Localize(text, friendName);
         button.Object.Show();
         other.Object.Hide();
         ShowState();
@@ -109,7 +110,12 @@ public sealed class ValuePanel : Component, IPage
         if (Amount > Data.Owned(Kind))
             Popup!.Say("Gift_Few");
         else
-            Send(ShareButton!, (friend, gift) => SharingManager.CreateShare(friend, gift, wishId), "Gift_Sent");
+            Send(ShareButton!, async gift => await SharingManager.CreateShare(selectedFriend, gift, wishId) switch
+            {
+                true => (true, "Gift_Sent"),
+                false => (false, "Gift_Returned"),
+                null => (true, "Gift_Waiting"),
+            });
     }
 
     private void request()
@@ -117,25 +123,24 @@ public sealed class ValuePanel : Component, IPage
         if (Amount > MAX_SHARE)
             Popup!.Say("Gift_Too_Much");
         else
-            Send(RequestButton!, SharingManager.CreateRequest, "Gift_Asked");
+            Send(RequestButton!, async wish =>
+                await SharingManager.CreateRequest(selectedFriend, wish) ? (true, "Gift_Asked") : (false, "People_No_Answer"));
     }
 
-    private async void Send(PushButton button, Func<string, SharingData, Task<bool>> send, string text)
+    private async void Send(PushButton button, Func<SharingData, Task<(bool IsDone, string Text)>> send)
     {
         if (button.IsBusy)
             return;
         button.IsBusy = true;
-        var isSent = await send(selectedFriend, SharingData.Of(Amount, Kind));
-        if (isSent)
+        var (isDone, text) = await send(SharingData.Of(Amount, Kind));
+        if (isDone)
             answered?.Invoke();
         if (!this.Exists())
             return;
         button.IsBusy = false;
-        if (!isSent)
-        {
-            Popup!.Say("People_No_Answer");
-            return;
-        }
-        ShowSent(text);
+        if (isDone)
+            ShowSent(text);
+        else
+            Popup!.Say(text);
     }
 }

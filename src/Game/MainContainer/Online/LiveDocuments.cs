@@ -45,19 +45,22 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     internal static async Task<string?> Add(string place, object content)
     {
         var reply = await Backend.Send(HttpMethod.Post, $"/documents/{place}", Encoding.UTF8.GetString(RecordJson.Write(content)));
-        // It becomes a part of addresses, so a page that tells of an error may not pass for one.
-        if (reply is not { IsSuccess: true, Text: { Length: > 0 and <= LongestId } id } || !id.All(char.IsAsciiLetterOrDigit))
+        if (!HasArrived(reply))
             return null;
         Instance?.Echo(place);
-        return id;
+        return reply.Text;
     }
 
     internal static async Task<bool?> AddOnce(string place, string mark, object content)
     {
         await Instance!.Saved();
         var reply = await Backend.Send(HttpMethod.Post, $"/documents/{place}?once={mark}", Encoding.UTF8.GetString(RecordJson.Write(content)));
-        return reply.IsSuccess ? true : reply.IsRefused ? false : null;
+        return HasArrived(reply) ? true : reply.IsRefused ? false : null;
     }
+
+    // The answer is the document's id, which becomes a part of addresses. A page that tells of an error may not pass for one.
+    private static bool HasArrived(WebReply reply) =>
+        reply is { IsSuccess: true, Text: { Length: > 0 and <= LongestId } id } && id.All(char.IsAsciiLetterOrDigit);
 
     internal static async Task<IReadOnlyList<Document<T>>?> Load<T>(string place) where T : class, new()
     {

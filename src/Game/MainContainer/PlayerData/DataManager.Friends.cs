@@ -27,10 +27,12 @@ public sealed partial class DataManager
         return reply is "" ? null : reply is "Added Friend" or "Already Friends";
     }
 
-    // They were on their way when the game was killed.
-    private IEnumerator<Wait> SendGifts()
+    /// <summary>Sends a gift until the service has taken or refused it.</summary>
+    public void SendAgain(UnsentGift gift)
     {
-        foreach (var gift in gameData.unsentGifts.ToList())
+        Run(Send());
+
+        IEnumerator<Wait> Send()
         {
             while (gameData.unsentGifts.Contains(gift))
             {

@@ -26,7 +26,7 @@ public sealed partial class DataManager
         GiveReward();           // the game ended between an advert and its payment
         TakeLevelReward();
         SaveGameData();
-        Run(SendGifts());
+        gameData.unsentGifts.ForEach(SendAgain);        // they were on their way when the game ended
 
         ReferralManager.Instance!.StartInitialize();
         GetServerDateTime(StartDailyChecks);

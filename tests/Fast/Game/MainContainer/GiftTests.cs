@@ -1,3 +1,6 @@
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Xunit;
 
@@ -6,8 +9,11 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>Coins and keys go from one player to another, and neither gets lost nor more on their way.</summary>
 public sealed class GiftTests : TwoPlayers
 {
-    public GiftTests()
+    private static readonly HostOptions content = PlannedScenes.Open(ValuePanel.Scene);
+
+    public GiftTests() : base(content)
     {
+        Befriend();
         foreach (var game in new[] { Ada, Ben })
             (game.Data.gameData.GoldCoinCount, game.Data.gameData.KeyCount) = (50, 5);
     }
@@ -45,6 +51,40 @@ public sealed class GiftTests : TwoPlayers
         Assert.False(Do(Ada, () => SharingManager.CreateRequest("../../x", SharingData.Of(30, StorePageID.Coin))));
     }
 
+    /// <summary>The line is cut before the service's answer comes through it, or a page to sign in answers instead.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AGiftWithoutAnAnswerIsPaidAndArrivesOnce(bool hasArrived)
+    {
+        // The wish is signed with another name.
+        Do(Ben, () => SharingData.Requests.Add(Id(Ada), new() { value = 30, type = "Gold Coin", senderId = Id(Ben), senderName = "Zoe" }));
+        var wish = Assert.Single(Do(Ada, () => SharingData.Requests.Load(Id(Ada)))!);
+        Do(Ada, PellUserProfileData.Current.FetchFriends);
+        ValuePanel panel = null!;
+        Ada.Do(() => Page.Open<ValuePanel>(Ada.Host, page => (panel = page).OpenForAcceptRequest(wish, () => { })));
+        Ada.Hand.Wait(1);
+        Assert.Equal(LocalizationManager.Localize("Gift_For", "Ben"), panel.sendTousernameText!.Text);
+
+        var line = LineOf(Ada);
+        line.Trouble = async send =>
+        {
+            if (!hasArrived)
+                return new() { Content = new StringContent("<html>Sign in</html>") };
+            await send();
+            throw new HttpRequestException("The line is cut.");
+        };
+        Ada.Hand.Click(panel.ShareButton!.Object).Wait(1);
+        Assert.Equal(LocalizationManager.Localize("Gift_Waiting", "Ben"), panel.DoneText!.Text);
+        Assert.Equal((20, 1, hasArrived ? 1 : 0), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.unsentGifts.Count, Gifts().Count));
+
+        line.Trouble = static send => send();
+        Wait(61);
+        Assert.Equal((20, 0), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.unsentGifts.Count));
+        Assert.Equal(30, Assert.Single(Gifts()).Content.value);
+        Assert.Empty(Do(Ada, () => SharingData.Requests.Load(Id(Ada)))!);
+    }
+
     /// <summary>The giver's game is killed before the service has heard of the gift, or before it hears the answer.</summary>
     [Theory]
     [InlineData(false)]
@@ -53,12 +93,15 @@ public sealed class GiftTests : TwoPlayers
     {
         Assert.True(Do(Ben, () => SharingManager.CreateRequest(Id(Ada), SharingData.Of(30, StorePageID.Coin))));
         var wish = Assert.Single(Do(Ada, () => SharingData.Requests.Load(Id(Ada)))!);
-        Ada.Do(() =>
+        LineOf(Ada).Trouble = async send =>
         {
-            OutsideServices.Current.Web = new DeadLine(hasArrived) { InnerHandler = OutsideServices.Current.Web };
-            _ = SharingManager.CreateShare(Id(Ben), SharingData.Of(30, StorePageID.Coin), wish.Id);
-        });
+            if (hasArrived)
+                await send();
+            return await new TaskCompletionSource<HttpResponseMessage>().Task;
+        };
+        Ada.Do(() => _ = SharingManager.CreateShare(Id(Ben), SharingData.Of(30, StorePageID.Coin), wish.Id));
         Ada.Step(3);
+        Assert.Equal((1, hasArrived ? 1 : 0), (Ada.Data.gameData.unsentGifts.Count, Gifts().Count));
         Kill();
         Wait(1);
         Assert.Equal((20, 0), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.unsentGifts.Count));
@@ -93,17 +136,6 @@ public sealed class GiftTests : TwoPlayers
     [InlineData(0, "Key")]
     [InlineData(5, "Ruby")]
     public void WhatMakesNoSenseIsNoGift(int value, string type) => Assert.Null(new SharingData { value = value, type = type, senderId = Id(Ada) }.Sender);
-
-    /// <summary>A way to the service by which no answer comes back.</summary>
-    private sealed class DeadLine(bool reachesIt) : DelegatingHandler
-    {
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
-        {
-            if (reachesIt)
-                await base.SendAsync(request, cancellationToken);
-            return await new TaskCompletionSource<HttpResponseMessage>().Task;
-        }
-    }
 
     private IReadOnlyList<Document<SharingData>> Gifts() => Do(Ben, () => SharingData.Shares.Load(Id(Ben)))!;
 

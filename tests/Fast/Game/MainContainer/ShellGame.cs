@@ -66,7 +66,7 @@ public static class Doors
         host.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<PageDoor>()).First(door => door.Scene == T.Scene).Object;
 }
 
-/// <summary>The way to the services, which can fall silent, or be cut by a gateway.</summary>
+/// <summary>The way to the services, which can fall silent, be cut by a gateway, or have other troubles.</summary>
 public sealed class WebLine : DelegatingHandler
 {
     public bool IsSilent { get; set; }
@@ -76,6 +76,9 @@ public sealed class WebLine : DelegatingHandler
 
     /// <summary>Addresses at which nobody answers.</summary>
     public HashSet<string> Unheard { get; } = [];
+
+    /// <summary>What comes of each request, given the way to send it.</summary>
+    public Func<Func<Task<HttpResponseMessage>>, Task<HttpResponseMessage>> Trouble { get; set; } = static send => send();
 
     /// <summary>All requests of the running game go through it from now on.</summary>
     public void Enter()
@@ -87,7 +90,7 @@ public sealed class WebLine : DelegatingHandler
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
         IsSilent || Unheard.Contains(request.RequestUri!.AbsoluteUri) ? Task.FromException<HttpResponseMessage>(new HttpRequestException("Nobody answers."))
         : Page is not null && request.Method == HttpMethod.Get ? Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent(Page) })
-        : base.SendAsync(request, cancellationToken);
+        : Trouble(() => base.SendAsync(request, cancellationToken));
 }
 
 /// <summary>A network that answers as a test says: by the part of the address after its last "/", without the query.</summary>

@@ -44,7 +44,9 @@ public class TwoPlayers : IDisposable
     }
 
     /// <summary>Nothing that one of them asks is answered, until it is again.</summary>
-    protected void Silence(ShellGame game, bool isSilent = true) => lines[game == Ada ? "Ada" : "Ben"].IsSilent = isSilent;
+    protected void Silence(ShellGame game, bool isSilent = true) => LineOf(game).IsSilent = isSilent;
+
+    protected WebLine LineOf(ShellGame game) => lines[game == Ada ? "Ada" : "Ben"];
 
     /// <summary>Some of what Ada asks is no longer answered.</summary>
     protected void Lose(params string[] scripts) => lines["Ada"].Unheard.UnionWith(scripts);
