@@ -22,7 +22,7 @@ internal static class TownLife
         {
             if (letter.Kind is "Requests" && letter.Root is "PellFriendRequest")
                 AcceptFriend(sql, letter);
-            else if (!AreFriends(sql, letter.Resident, letter.Sender))
+            else if (!FriendScripts.AreFriends(sql, letter.Resident.Id, letter.Sender))
                 letter.Remove(sql);
             else if (letter.Kind is "Challenges")
                 Race(sql, letter);
@@ -186,9 +186,6 @@ internal static class TownLife
     private static bool IsChallenged(Sql sql, string player) => sql.Value($"""
         select id from documents where place = {DocumentDesk.ChallengesOf(player)} and instr(sender, {PlayerId.TownsfolkStart}) = 1
         """) is not null;
-
-    private static bool AreFriends(Sql sql, Resident one, string player) =>
-        sql.Value($"select friend from friends where player = {player} and friend = {one.Id}") is not null;
 
     private static string Place(string root, string owner, string kind) => $"{root}/{owner}/{kind}";
 }

@@ -30,6 +30,9 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         ["referrals/Coins"] = null,
     };
 
+    // Where only friends may leave something.
+    private static readonly string[] amongFriends = ["PellPlayers", "PellPlayerChallenges"];
+
     public Reply Answer(Request request) => database.Run(sql =>
     {
         if (request.Path is not [var root, var owner, var kind, .. var rest] || !Signatures.TryGetValue($"{root}/{kind}", out var signature))
@@ -158,6 +161,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         var isAllowed = signature is not null && content.Length <= LongestContent && Signer(content, signature) == player
             && owner.Split('_') is var owners && owners.Length <= 2 && owners.All(id => Exists(sql, id))
             && (owners.Length == 1 || IsOwner(owner, player))
+            && (!amongFriends.Contains(place.Split('/')[0]) || FriendScripts.AreFriends(sql, player, owner))
             && long.Parse(sql.Value($"select count(*) from documents where place = {place} and sender = {player}")!, CultureInfo.InvariantCulture) < MostFromOne;
         if (!isAllowed)
             return Reply.Forbidden;

@@ -34,7 +34,7 @@ internal static class FriendScripts
     private static string AddFriend(Sql sql, string player, string other, Form form)
     {
         var invitation = form["Invitation"];
-        if (sql.Value($"select player from friends where player = {player} and friend = {other}") is not null)
+        if (AreFriends(sql, player, other))
         {
             ChallengeScripts.Take(sql, player, other, form);
             return "Already Friends";
@@ -59,6 +59,9 @@ internal static class FriendScripts
             && sql.Do($"insert or ignore into referrals values ({player}, {inviter})") > 0)
             DocumentDesk.Leave(sql, DocumentDesk.ReferralsOf(invitation), "", $$"""{"Coins":{{ReferralManager.GetCoinValue}}}""");
     }
+
+    public static bool AreFriends(Sql sql, string player, string other) =>
+        sql.Value($"select player from friends where player = {player} and friend = {other}") is not null;
 
     /// <summary>Joins two players. What they have asked each other is answered by that. False for players who are friends.</summary>
     public static bool Befriend(Sql sql, string player, string other)

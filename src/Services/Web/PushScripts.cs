@@ -39,7 +39,7 @@ internal static class PushScripts
 
     // Strangers can only ask for friendship. What waits for a device that is switched off stays a handful.
     private static bool MaySend(Sql sql, string sender, string receiver, NotificationRequestType type) =>
-        (type is NotificationRequestType.FriendRequest || sql.Value($"select friend from friends where player = {sender} and friend = {receiver}") is not null)
+        (type is NotificationRequestType.FriendRequest || FriendScripts.AreFriends(sql, sender, receiver))
         && int.Parse(sql.Value($"select count(*) from documents where place = {PlaceOf(receiver)} and sender = {sender}")!, CultureInfo.InvariantCulture) < MostWaiting;
 
     private static string PlaceOf(string receiver) => $"PellPush/{receiver}/Messages";

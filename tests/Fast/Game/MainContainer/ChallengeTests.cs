@@ -6,6 +6,8 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>One player's time, and another who tries to beat it.</summary>
 public sealed class ChallengeTests : TwoPlayers
 {
+    public ChallengeTests() => Befriend();
+
     [Theory]
     [InlineData(LevelEnd.Completed, 124, true)]
     [InlineData(LevelEnd.Completed, 125, false)]
@@ -85,6 +87,9 @@ public sealed class ChallengeTests : TwoPlayers
     {
         Assert.Null(Do(Ada, () => ChallengeFriends.Mail.Add(Id(Ben), new() { ChallengerID = Id(Ben), LevelNo = 1, TargetTimer = 9 })));
         Assert.False(Do(Ada, () => Ada.Data.SendChallenge("../../x", 1, 95)));
+
+        using (var stranger = Join("Cid"))
+            Assert.False(Do(stranger, () => stranger.Data.SendChallenge(Id(Ben), 1, 95)));
 
         // Nobody ends another's race, or counts a victory that was never sent to him.
         var challenge = Send(seconds: 95);

@@ -13,6 +13,8 @@ public sealed class DocumentTests : TwoPlayers
 
     private static readonly Mailbox<Note> Gifts = new("PellPlayers", "Sharing");
 
+    public DocumentTests() => Befriend();
+
     [Fact]
     public void TheReceiverHearsOfItAtOnce()
     {
@@ -42,6 +44,8 @@ public sealed class DocumentTests : TwoPlayers
         Assert.Null(Do(Ada, () => Gifts.Add(Id(Ben), new() { senderId = Id(Ada), text = new string('x', 10_000) })));
         Assert.Null(Do(Ada, () => new Mailbox<Note>("PellPush", "Messages").Add(Id(Ben), new() { senderId = Id(Ada) })));
         Assert.False(Do(Ada, () => Gifts.Remove(Id(Ben), "any")));
+        using (var stranger = Join("Cid"))
+            Assert.Null(Do(stranger, () => Gifts.Add(Id(Ben), new() { senderId = Id(stranger), text = "from nobody" })));
 
         var letter = Assert.Single(Do(Ben, () => Gifts.Load(Id(Ben)))!);
         Assert.Equal("for Ben", letter.Content.text);

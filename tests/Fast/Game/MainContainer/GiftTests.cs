@@ -49,6 +49,11 @@ public sealed class GiftTests : TwoPlayers
         Assert.False(Do(Ada, () => SharingManager.CreateShare("NOBODY00", SharingData.Of(30, StorePageID.Coin))));
         Assert.Equal(50, Ada.Data.gameData.GoldCoinCount);
         Assert.False(Do(Ada, () => SharingManager.CreateRequest("../../x", SharingData.Of(30, StorePageID.Coin))));
+
+        Do(Ben, () => PellUserProfileManager.Instance!.RemoveFriend(Id(Ada)));
+        Assert.False(Do(Ada, () => SharingManager.CreateShare(Id(Ben), SharingData.Of(30, StorePageID.Coin))));
+        Assert.Equal((50, 0), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.unsentGifts.Count));
+        Assert.Empty(Gifts());
     }
 
     /// <summary>The line is cut before the service's answer comes through it, or a page to sign in answers instead.</summary>

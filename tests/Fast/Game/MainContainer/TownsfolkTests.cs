@@ -116,8 +116,7 @@ public sealed class TownsfolkTests : IDisposable
     [Fact]
     public void TheyThank()
     {
-        Leave(gifts, Baker, new() { value = 5, type = "Key" });
-        Assert.Null(Banner);         // she is no friend yet
+        Assert.Null(Do(() => gifts.Add(Baker, new() { value = 5, type = "Key", senderId = Ada })));      // she is no friend yet
         Befriend(Baker);
         GoOn(TimeSpan.FromMinutes(1));
         Leave(gifts, Baker, new() { value = 5, type = "Key" });
