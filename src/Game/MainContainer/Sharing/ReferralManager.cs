@@ -49,7 +49,7 @@ public sealed class ReferralManager : Persistent<ReferralManager>
     }
 
     /// <summary>The player has followed somebody's link. What it says is kept until the service has heard of it.</summary>
-    /// <param name="isReferral">The link was made for new players. For others it is an ordinary one.</param>
+    /// <param name="isReferral">The link was made for new players. For who has finished a level it is an ordinary one.</param>
     /// <param name="race">A time of the sender that he wants to be beaten, if it says so.</param>
     public Task<LinkResult> Follow(string playerId, string invitation, bool isReferral, ChallengeData? race = null)
     {
@@ -58,7 +58,7 @@ public sealed class ReferralManager : Persistent<ReferralManager>
         if (playerId == User.PlayerID)
             return Task.FromResult(LinkResult.Own);
         (Game.referredPlayerId, Game.referredPerson, Game.referredRace, Game.submited) = (playerId, invitation, race ?? new(), false);
-        if (isReferral && Game is { FirstTimeInstallRefferal: true, InstallThroughLink: 0 })
+        if (isReferral && Game is { FirstTimeInstallRefferal: true, InstallThroughLink: 0 } && Data.GetTotalLevelsCompleted() == 0)
         {
             Game.InstallThroughLink = 1;
             UtilityClass.InstallThroughReferral();

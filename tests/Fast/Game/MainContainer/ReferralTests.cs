@@ -91,7 +91,7 @@ public sealed class ReferralTests : TwoPlayers
     [Fact]
     public void OldPlayersBringNoCoins()
     {
-        Ben.Data.gameData.FirstTimeInstallRefferal = false;
+        Ben.Do(() => Ben.Data.EndLevel(LevelEnd.Completed, 900));
         var link = Invite();
         BecomeBen();
         Assert.Equal(LinkResult.Friends, Follow(link));
