@@ -19,12 +19,8 @@ public sealed class ChallengesScene : SocialScene<ChallengesPage>
             page.Parts.Pages[0].Require<ReceivedChallenges>().Show([.. Crowd.Of(7).Select((player, i) =>
                 new Document<ChallengeFriends>($"{i}", default, new() { ChallengerID = player.Id, ChallengerName = player.Name, LevelNo = i + 1, TargetTimer = 900 + 83 * i }))]);
         }),
-        ["levels"] = When(page =>
-        {
-            DataManager.Instance.gameData.AllCompletedLevels = [.. Enumerable.Range(1, 12).Select(level => new LevelCompletionData { LevelNo = level, LevelTime = 700 + level * 97 })];
-            page.Parts!.Selected = 1;
-            page.Parts.Pages[1].Require<ChallengeLevels>().FetchLevelCompletedList();
-        }),
+        ["levels"] = When(page => ShowLevels(page)),
+        ["search"] = When(page => ShowLevels(page).ChallengeLevelSearchInputField!.Text = LocalizationManager.Localize("A Toast at Midnight")),
         ["none"] = When(page => page.Parts!.Selected = 1),
         ["history"] = When(page =>
         {
@@ -48,12 +44,24 @@ public sealed class ChallengesScene : SocialScene<ChallengesPage>
         Claim(page);
     }
 
+    private static ChallengeLevels ShowLevels(ChallengesPage page)
+    {
+        DataManager.Instance.gameData.AllCompletedLevels =
+            [.. Enumerable.Range(1, 12).Select(i => new LevelCompletionData { LevelNo = 12 * i, LevelTime = 700 + i * 97 })];
+        page.Parts!.Selected = 1;
+        var levels = page.Parts.Pages[1].Require<ChallengeLevels>();
+        levels.FetchLevelCompletedList();
+        return levels;
+    }
+
     private static void Levels(SceneObject column)
     {
         var levels = column.Add<ChallengeLevels>();
-        column.Write("Challenge_Levels_Text", TextStyles.Note.Shrinking(0.8f), Palette.Paper300).Sized(600, 40);
+        var head = column.Row(20).Sized(600, 64);
+        head.Write("Challenge_Levels_Text", TextStyles.Note.Shrinking(0.8f), Palette.Paper300).Sized(600, 58).Sharing();
+        levels.ChallengeLevelSearchInputField = head.SearchField("Challenge_Levels_Search").Sized(340, 58);
         var area = column.Row(12, across: Align.Fill).Sized(600, 400).Sharing();
-        var view = area.AddChild("levels").Sized(600, 400).Sharing().ScrollingColumn(0);
+        var view = levels.ChallengeLevelScrollView = area.AddChild("levels").Sized(600, 400).Sharing().ScrollingColumn(0);
         area.BarFor(view);
         view.Content!.Remove(view.Content.Require<Stack>());
         levels.Rows = view.Content.Add<RowList>();

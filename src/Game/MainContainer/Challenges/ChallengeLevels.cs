@@ -4,13 +4,17 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-/// <summary>The levels on which the player has a time that others could beat, the latest first.</summary>
+/// <summary>
+/// The levels on which the player has a time that others could beat, the latest first. Once he has looked for a chapter, they stand in their order.
+/// </summary>
 public sealed class ChallengeLevels : Component
 {
     private List<LevelCompletionData> levels = [];
 
     public RowList? Rows;
     public Label? ChallengesLevelFriendsNoLevelText;
+    public TextField? ChallengeLevelSearchInputField;
+    public ScrollView? ChallengeLevelScrollView;
 
     public void FetchLevelCompletedList()
     {
@@ -23,11 +27,34 @@ public sealed class ChallengeLevels : Component
         levels.RemoveAll(level => level.LevelTime <= 0);
         Rows!.Fill(levels.Count);
         ChallengesLevelFriendsNoLevelText!.Object.SelfShown = levels.Count == 0;
+        ChallengeLevelSearchInputField!.Object.SelfShown = levels.Count > 0;
     }
 
-    protected override void Created() => Rows!.RowWanted += (row, place) => row.Require<ChallengeLevelItem>().Show(levels[place]);
+    protected override void Created()
+    {
+        Rows!.RowWanted += (row, place) =>
+        {
+            row.Require<ChallengeLevelItem>().Show(levels[place]);
+            NameSearch.Dress(row, ChapterOf(levels[place]), ChallengeLevelSearchInputField!.Text);
+        };
+        ChallengeLevelSearchInputField!.Changed.Add(SearchLevels);
+    }
 
-    protected override void Enabled() => FetchLevelCompletedList();
+    protected override void Enabled()
+    {
+        ChallengeLevelSearchInputField!.Clear();
+        FetchLevelCompletedList();
+    }
+
+    private static string ChapterOf(LevelCompletionData level) =>
+        LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(UtilityClass.GetCategoryFromLevelNumber(level.LevelNo)));
+
+    private void SearchLevels(string chapter)
+    {
+        levels = chapter is "" ? [.. levels.OrderBy(level => level.LevelNo)] : [.. NameSearch.Order(levels, ChapterOf, chapter)];
+        Rows!.Fill(levels.Count);
+        ChallengeLevelScrollView!.Position = ChallengeLevelScrollView.Position with { Y = 1 };
+    }
 }
 
 /// <summary>One of these levels.</summary>

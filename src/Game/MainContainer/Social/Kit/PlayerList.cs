@@ -9,8 +9,6 @@ namespace Orvel_Kestrin;
 /// </summary>
 public sealed class PlayerList : Component
 {
-    private const float StandingBack = 0.4f;
-
     private readonly HashSet<PlayerRow> wired = [];
     private readonly Dictionary<PlayerRow, int> places = [];
     private string wanted = "";
@@ -58,7 +56,7 @@ public sealed class PlayerList : Component
         if (name != wanted)
             View!.Position = View.Position with { Y = 1 };
         wanted = name;
-        Show(NameSearch.Order(players, name), ifNone);
+        Show(NameSearch.Order(players, player => player.Name, name), ifNone);
     }
 
     /// <summary>The answer didn't come. Rows that were there stay.</summary>
@@ -101,7 +99,7 @@ public sealed class PlayerList : Component
         if (wired.Add(row))
             Wire(row);
         row.Show(Known.Meet(Players[place]));
-        row.Object.GetOrAdd<Group>().Opacity = NameSearch.Finds(Players[place], wanted) ? 1 : StandingBack;
+        NameSearch.Dress(row.Object, Players[place].Name, wanted);
         Dress?.Invoke(row, place);
     }
 

@@ -24,7 +24,7 @@ public sealed class ChatSearchFriends : Component
         var friends = Name is "" && Tabs!.Selected == RecentTab ? RecentChatPerson() : AllFriends();
         foreach (var friend in friends)
             places.TryAdd(friend.Id, places.Count);
-        Friends!.Show([.. friends.Where(friend => Name is "" || NameSearch.Finds(friend, Name)).OrderBy(friend => places[friend.Id])],
+        Friends!.Show([.. friends.Where(friend => Name is "" || NameSearch.Finds(friend.Name, Name)).OrderBy(friend => places[friend.Id])],
             Name is "" ? "Letters_None" : "Letters_No_Friend");
     }
 
