@@ -30,7 +30,7 @@ internal sealed class NoLeaderboards : IOnlineLeaderboards
     public Task SignIn(string gameServiceCode) => Task.FromException(Missing);
     public Task SignInAnonymously() => Task.FromException(Missing);
     public Task SetPlayerName(string name) => Task.FromException(Missing);
-    public Task AddScore(string board, double score, string metadata = "") => Task.FromException(Missing);
+    public Task<bool> AddScore(string board, double score, string metadata = "") => Task.FromException<bool>(Missing);
     public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false) =>
         Task.FromException<IReadOnlyList<LeaderboardEntry>>(Missing);
     public Task<LeaderboardEntry?> GetPlayerScore(string board) => Task.FromException<LeaderboardEntry?>(Missing);

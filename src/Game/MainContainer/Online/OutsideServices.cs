@@ -79,7 +79,8 @@ public interface IOnlineLeaderboards
     Task SetPlayerName(string name);
 
     /// <param name="metadata">Travels with the score, and comes back with its entry.</param>
-    Task AddScore(string board, double score, string metadata = "");
+    /// <returns>False when the board refuses it.</returns>
+    Task<bool> AddScore(string board, double score, string metadata = "");
 
     /// <summary>The best on a board, the first one first.</summary>
     Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false);

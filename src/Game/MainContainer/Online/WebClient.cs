@@ -8,6 +8,9 @@ namespace Orvel_Kestrin;
 public sealed record WebReply(string Text, string? Error = null, bool IsRefused = false)
 {
     public bool IsSuccess => Error is null;
+
+    /// <summary>The text, where a failure is an exception.</summary>
+    public string Require() => IsSuccess ? Text : throw new IOException(Error);
 }
 
 /// <summary>Web requests. Each answers exactly once, on the main thread.</summary>

@@ -9,11 +9,15 @@ namespace Orvel_Kestrin;
 /// <param name="ticket">Without one, nobody can sign in here.</param>
 public sealed class WebGameService(string ticket) : IGameService
 {
-    private const string UserSetting = "account user", NameSetting = "account name";
+    private const string UserSetting = "account user", NameSetting = "account name", HostSetting = "account host";
 
     private static SettingsStore Settings => GameHost.Current.Settings;
 
-    public bool IsSignedIn => ticket is not "" && Settings.Has(UserSetting);
+    /// <summary>Empty for this computer.</summary>
+    private static string Host => Deployment.Keeper ?? "";
+
+    /// <summary>Only at the host that the player has agreed to.</summary>
+    public bool IsSignedIn => ticket is not "" && Settings.Has(UserSetting) && Settings.GetText(HostSetting) == Host;
 
     public string UserId => IsSignedIn ? Settings.GetText(UserSetting) : "";
 
@@ -26,11 +30,24 @@ public sealed class WebGameService(string ticket) : IGameService
             return false;
         Settings.Set(UserSetting, id);
         Settings.Set(NameSetting, name);
+        Settings.Set(HostSetting, Host);
         Settings.Save();
         return true;
     }
 
-    public async Task<string> RequestServerCode() => IsSignedIn ? (await Ask(HttpMethod.Post, "/account/code")).Text : "";
+    /// <summary>A service that has forgotten the player lets him sign in again.</summary>
+    public async Task<string> RequestServerCode()
+    {
+        if (!IsSignedIn)
+            return "";
+        var reply = await Ask(HttpMethod.Post, "/account/code");
+        if (reply.IsRefused)
+        {
+            Settings.Delete(UserSetting);
+            Settings.Save();
+        }
+        return reply.Text;
+    }
 
     /// <summary>Asks for something that belongs to the account.</summary>
     internal Task<WebReply> Ask(HttpMethod method, string path, string? body = null) =>
@@ -42,12 +59,10 @@ public sealed class WebSavedGames(WebGameService account) : ISavedGames
 {
     public async Task<string> Read(string name)
     {
-        var text = Text(await account.Ask(HttpMethod.Get, $"/saves/{name}"));
+        var text = (await account.Ask(HttpMethod.Get, $"/saves/{name}")).Require();
         // Gateways send pages of their own, even as if all were well. Taken for a damaged copy, one would cost the player the real one.
         return text is "" or ['{', ..] ? text : throw new IOException("Something else than a saved game has come.");
     }
 
-    public async Task Write(string name, string text) => Text(await account.Ask(HttpMethod.Put, $"/saves/{name}", text));
-
-    private static string Text(WebReply reply) => reply.Error is null ? reply.Text : throw new IOException(reply.Error);
+    public async Task Write(string name, string text) => (await account.Ask(HttpMethod.Put, $"/saves/{name}", text)).Require();
 }

@@ -43,8 +43,13 @@ public sealed class WebLeaderboards(WebGameService account) : IOnlineLeaderboard
 
     public Task SetPlayerName(string name) => Ask(HttpMethod.Put, $"/boards?name={Uri.EscapeDataString(name)}");
 
-    public Task AddScore(string board, double score, string metadata = "") =>
-        Ask(HttpMethod.Post, Address(board), Encoding.UTF8.GetString(RecordJson.Write(new Score { score = score, metadata = metadata })));
+    public async Task<bool> AddScore(string board, double score, string metadata = "")
+    {
+        var reply = await Send(HttpMethod.Post, Address(board), Encoding.UTF8.GetString(RecordJson.Write(new Score { score = score, metadata = metadata })));
+        if (!reply.IsRefused)
+            reply.Require();
+        return reply.IsSuccess;
+    }
 
     public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false) =>
         Read(board, FormattableString.Invariant($"?count={count}&friends={(onlyFriends ? 1 : 0)}"));
@@ -59,11 +64,10 @@ public sealed class WebLeaderboards(WebGameService account) : IOnlineLeaderboard
 
     private static string Address(string board) => $"/boards/{Uri.EscapeDataString(board)}";
 
-    private async Task<string> Ask(HttpMethod method, string path, string? body = null)
-    {
-        if (!IsSignedIn && !path.StartsWith("/boards?", StringComparison.Ordinal))
-            throw new InvalidOperationException("Nobody is signed in.");
-        var reply = await account.Ask(method, path, body);
-        return reply.Error is null ? reply.Text : throw new IOException(reply.Error);
-    }
+    private async Task<string> Ask(HttpMethod method, string path) => (await Send(method, path)).Require();
+
+    private Task<WebReply> Send(HttpMethod method, string path, string? body = null) =>
+        IsSignedIn || path.StartsWith("/boards?", StringComparison.Ordinal)
+            ? account.Ask(method, path, body)
+            : throw new InvalidOperationException("Nobody is signed in.");
 }

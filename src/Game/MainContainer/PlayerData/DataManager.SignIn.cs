@@ -99,18 +99,20 @@ public sealed partial class DataManager
         {
             if (!await Submit(score, board))
                 return;
-            UnsentScores.Remove(board, score);
         }
     }
 
+    /// <returns>Whether others may get there.</returns>
     private Task<bool> Submit(int score, string board) => Attempt("Adding the score", async () =>
     {
         var services = OutsideServices.Current;
         if (!services.Leaderboards.IsSignedIn && !await SignInWithServerCode())
             return false;
-        await services.Leaderboards.AddScore(board, score, ScoreMetadata.Write(userData));
+        if (!await services.Leaderboards.AddScore(board, score, ScoreMetadata.Write(userData)))
+            return await SignInWithServerCode();        // shows whether the score was refused or the player
         if (services.GameService.IsSignedIn && PellUserProfileManager.ChosenName is "")      // a chosen name the service knows, and forgets with the player
             await services.Leaderboards.SetPlayerName(PellUserProfileManager.ProposedName());
+        UnsentScores.Remove(board, score);
         return true;
     });
 

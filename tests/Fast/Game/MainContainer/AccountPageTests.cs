@@ -77,6 +77,16 @@ public sealed class AccountPageTests : IDisposable
         Assert.Contains("play.example", SignInButton.Meaning);
     }
 
+    /// <summary>He has agreed to the one, and heard nothing of the other.</summary>
+    [Fact]
+    public void AnotherServerGetsNothingBeforeThePlayerSignsInThere()
+    {
+        Choose(SignIn);
+        Assert.True(OutsideServices.Current.GameService.IsSignedIn);
+        Deployment.Current.Backend = "https://play.example/town";
+        Assert.False(OutsideServices.Current.GameService.IsSignedIn);
+    }
+
     private void OpenCopies() => game.Hand.Click(Find<SettingsManager>()!.restoreProcess!.Object).Wait(1);
 
     private void Choose(PushButton side)

@@ -93,6 +93,31 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public async Task AScoreThatIsRefusedHoldsNoOtherBack()
+    {
+        game.Data.StartSignIn();
+        game.Host.Settings.Set("unsent scores", "refused=0 taken=960000");
+        game.Host.Scenes.Active!.AddRoot("intro").Add<KestrinAnimation>();
+        game.Step(2);
+        Assert.Equal(960_000, (await game.Data.GetPlayerScore("taken"))?.Score);
+    }
+
+    /// <summary>The service has lost its memory, and the player has already looked at the best when he finishes.</summary>
+    [Fact]
+    public void WhoIsForgottenSignsInAgain()
+    {
+        game.Data.StartSignIn();
+        var account = new WebGameService("nobody knows this ticket");
+        (OutsideServices.Current.GameService, OutsideServices.Current.Leaderboards) = (account, new WebLeaderboards(account));
+        _ = game.Data.AnonymousSignInGetScore(LevelBoards.NameOf(1));
+        var card = Finish(seconds: 16 * 60);
+        Assert.True(card.LoginBtn!.Object.IsShown);
+        game.Hand.Click(card.LoginBtn.Object).Wait(1);
+        game.Hand.Click(Find<PopUpPage>().Object.GetBelow<Question>()!.Go!.Object).Wait(1);
+        Assert.Single(card.Lines, shown => shown.Object.IsShown && shown.Time!.Text == "00:16:00");
+    }
+
+    [Fact]
     public void ABoardThatFallsSilentSaysSoAndKeepsTheOwnTime()
     {
         game.Data.StartSignIn();

@@ -354,7 +354,7 @@ public sealed class LevelRoadTests : IDisposable
         public Task SignIn(string gameServiceCode) => Task.CompletedTask;
         public Task SignInAnonymously() => Task.CompletedTask;
         public Task SetPlayerName(string name) => Task.CompletedTask;
-        public Task AddScore(string board, double score, string metadata = "") => Task.CompletedTask;
+        public Task<bool> AddScore(string board, double score, string metadata = "") => Task.FromResult(true);
         public Task<LeaderboardEntry?> GetPlayerScore(string board) => Task.FromResult<LeaderboardEntry?>(null);
 
         public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false) =>

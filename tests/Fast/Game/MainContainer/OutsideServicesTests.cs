@@ -138,7 +138,7 @@ public sealed class OutsideServicesTests
             accepts ? Task.CompletedTask : Task.FromException(new InvalidOperationException("Refused."));
         public Task SignInAnonymously() => throw new NotSupportedException();
         public Task SetPlayerName(string name) => throw new NotSupportedException();
-        public Task AddScore(string board, double score, string metadata = "") => throw new NotSupportedException();
+        public Task<bool> AddScore(string board, double score, string metadata = "") => throw new NotSupportedException();
         public Task<IReadOnlyList<LeaderboardEntry>> GetScores(string board, int count = 10, bool onlyFriends = false) => throw new NotSupportedException();
         public Task<LeaderboardEntry?> GetPlayerScore(string board) => throw new NotSupportedException();
     }
