@@ -10,10 +10,8 @@ internal static class ChallengeScripts
     public static string Answer(Sql sql, string script, Form form, string player) => script switch
     {
         "addrace" => PlayerScripts.Done(sql.Do($"insert or replace into races values ({player}, {form.Number("LevelNo")}, {form.Number("TargetTimer")})")),
-        "addchallenge" => PlayerScripts.Done(sql.Do($"""
-            insert or ignore into challenges (id, receiver, challenger, target, seconds, status)
-            values ({form["ChallengeID"]}, {form["PlayerID"]}, {player}, {form["TargetName"]}, {form.Number("TargetTimer")}, 'Pending')
-            """)),
+        // It was noted when its letter came.
+        "addchallenge" => sql.Value($"select id from challenges where id = {form["ChallengeID"]} and challenger = {player}") is null ? "ERROR" : "Successful",
         "updatechallenge" => PlayerScripts.Done(End(sql, form["ChallengeID"], form["ChallengerID"], player, form["ChallengeStatus"])),
         "getchallenges" => PlayerScripts.Records("No Challenge Records", TellResults(sql, player)),
         "getchallengestatus" => CountResults(sql, form["PlayerID"]),
@@ -29,8 +27,8 @@ internal static class ChallengeScripts
     };
 
     /// <summary>
-    /// Notes how a challenge went, as long as it isn't over: only a defeat can be followed by another try. It counts once for its challenger,
-    /// however often it is tried.
+    /// Notes how a challenge went, as long as it isn't over: only a defeat can be followed by another try, and leaves the letter where it is.
+    /// It counts once for its challenger, however often it is tried.
     /// </summary>
     public static int End(Sql sql, string id, string challenger, string receiver, string status)
     {
@@ -43,6 +41,8 @@ internal static class ChallengeScripts
         if (changes > 0 && status is "Defeat" or "Quit"
             && sql.Do($"update challenges set is_counted = 1 where id = {id} and challenger = {challenger} and not is_counted") > 0)
             sql.Do($"update players set claims = claims + 1 where id = {challenger}");
+        if (changes > 0 && status is not "Defeat")
+            DocumentDesk.Remove(sql, DocumentDesk.ChallengesOf(receiver), id);
         if (changes > 0 && Resident.Find(challenger) is { } one)
             TownDeeds.Note(sql, one, receiver, Deed.Answered);
         return changes;
@@ -66,15 +66,30 @@ internal static class ChallengeScripts
     public static void Leave(Sql sql, string challenger, string player, int level, int seconds)
     {
         var (name, target) = (sql.Value($"select name from players where id = {challenger}")!, ChallengeFriends.TargetOf(level));
-        var id = DocumentDesk.Leave(sql, DocumentDesk.ChallengesOf(player), challenger, Encoding.UTF8.GetString(RecordJson.Write(new ChallengeFriends
+        var letter = Encoding.UTF8.GetString(RecordJson.Write(new ChallengeFriends
         {
             TargetTimer = seconds, TargetName = target, ChallengerID = challenger, ChallengerName = name, LevelNo = level,
-        })));
-        sql.Do($"""
-            insert into challenges (id, receiver, challenger, target, seconds, status) values ({id}, {player}, {challenger}, {target}, {seconds}, 'Pending')
-            """);
+        }));
+        Note(sql, DocumentDesk.Leave(sql, DocumentDesk.ChallengesOf(player), challenger, letter), challenger, player, letter);
         PushScripts.Send(sql, challenger, player, NotificationRequestType.ChallengeFriends,
             new NotificationData { SenderPlayerName = $"{name} ({target})", RequestType = NotificationRequestType.ChallengeFriends }.Body);
+    }
+
+    /// <summary>Notes the race that a letter brings, so that there is none whose result has nowhere to go.</summary>
+    public static void Note(Sql sql, string id, string challenger, string player, string letter)
+    {
+        try
+        {
+            var race = RecordJson.Read<ChallengeFriends>(Encoding.UTF8.GetBytes(letter))!;
+            sql.Do($"""
+                insert into challenges (id, receiver, challenger, target, seconds, status)
+                values ({id}, {player}, {challenger}, {ChallengeFriends.TargetOf(race.LevelNo)}, {(long)race.TargetTimer}, 'Pending')
+                """);
+        }
+        catch (FormatException)
+        {
+            // The receiver's game can't read it either.
+        }
     }
 
     // Each with the other player and how it went for him. Of those that came to the player, only the ones that he has raced.

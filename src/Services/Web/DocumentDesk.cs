@@ -167,7 +167,10 @@ internal sealed class DocumentDesk(ServiceDatabase database)
             return Reply.Forbidden;
         // Nobody has to ask twice to be friends.
         var first = place == FriendRequestsOf(owner) ? sql.Value($"select id from documents where place = {place} and sender = {player}") : null;
-        return new(first ?? Leave(sql, place, player, content));
+        var id = first ?? Leave(sql, place, player, content);
+        if (place == ChallengesOf(owner))
+            ChallengeScripts.Note(sql, id, player, owner, content);
+        return new(id);
     }
 
     private static Reply Remove(Sql sql, string place, string owner, string player, string id)
