@@ -14,6 +14,9 @@ public sealed class ChallengeFriends
 
     [NonSerialized] public string ChallengeID = "";
 
+    /// <summary>What the service answers to the latest result; nothing when that doesn't arrive.</summary>
+    [NonSerialized] public Task<string>? Answer;
+
     public float TargetTimer;                   // whole seconds
     public string TargetType = "Level", TargetName = "", ChallengeDescription = "Level Challenge";
     public string ChallengerID = "", ChallengerName = "";

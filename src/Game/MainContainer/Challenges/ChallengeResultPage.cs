@@ -26,16 +26,17 @@ public sealed class ChallengeResultPage : Component, IPage
         Show(challenge, isWon);
         UtilityClass.AnalyticsChallengeFriendsCompleted();
         // The service takes each victory once, so a result that comes again earns nothing.
-        var isTaken = await Data.UpdateChallengeStatus(challenge, isWon ? ChallengeFriends.Victory : ChallengeFriends.Defeat) == "Successful";
-        if (isWon && isTaken)
+        var answer = await Data.UpdateChallengeStatus(challenge, isWon ? ChallengeFriends.Victory : ChallengeFriends.Defeat);
+        var isPaid = isWon && answer == "Successful";
+        if (isPaid)
         {
             Data.Pay(StorePageID.EarnedCoins, UtilityData.ChallengeVictoryStarReward);
             Data.Earn(StorePageID.Coin, UtilityData.ChallengeVictoryReward);
         }
         if (!this.Exists())
             return;
-        Reward!.SelfShown = isWon && isTaken;
-        Note!.Object.SelfShown = !isTaken;
+        Reward!.SelfShown = isPaid;
+        Note!.Object.SelfShown = answer is "";
     }
 
     public void Show(ChallengeFriends challenge, bool isWon)

@@ -29,6 +29,7 @@ public sealed partial class DataManager
         if (UtilityData.isLoading)
             return;         // a second click
         CurrentActiveChallenge.Begin(challenge, isRetry);
+        placeBefore = null;
         gameData.CurrentLevelCategory = UtilityClass.GetCategoryFromLevelNumber(challenge.LevelNo);
         (gameData.CurrentLevel, gameData.currentlyPlayingLevel, gameData.isPlayerInLevel) = (challenge.LevelNo, challenge.LevelNo, 1);
         SaveGameData();
@@ -51,14 +52,28 @@ public sealed partial class DataManager
             ChallengeFriends.Declined => NotificationRequestType.DeclineChallengeFriends,
             _ => NotificationRequestType.ChallengeFriendsQuit,
         }, challenge);
-        return Backend.Ask(DatabaseLink.URLUpdateChallengeLink,
+        return challenge.Answer = Backend.Ask(DatabaseLink.URLUpdateChallengeLink,
             ("ChallengeID", challenge.ChallengeID), ("PlayerID", userData.PlayerID), ("ChallengerID", challenge.ChallengerID),
             ("LevelNo", Text(challenge.LevelNo)), ("ChallengeStatus", status));
     }
 
     /// <summary>Ends a challenge: its result is told, and it goes out of the mail. False when it is still there.</summary>
-    public async Task<bool> CloseChallenge(ChallengeFriends challenge, string status) =>
-        await UpdateChallengeStatus(challenge, status) is not "" && await ChallengeFriends.Mail.Remove(userData.PlayerID, challenge.ChallengeID);
+    public Task<bool> CloseChallenge(ChallengeFriends challenge, string status)
+    {
+        UpdateChallengeStatus(challenge, status);
+        return PutAway(challenge);
+    }
+
+    /// <summary>A challenge goes out of the mail, but only if the service knows its result. False when it is still there.</summary>
+    public async Task<bool> PutAway(ChallengeFriends challenge) =>
+        challenge.Answer is { } answer && await answer is not "" && await ChallengeFriends.Mail.Remove(userData.PlayerID, challenge.ChallengeID);
+
+    /// <summary>The level of a challenge doesn't open after all. The challenge stays in the mail.</summary>
+    public void PutOffChallenge()
+    {
+        if (CurrentActiveChallenge.CurrentChallenge is { } challenge)
+            Run(EndWithItsLevel(challenge));
+    }
 
     /// <summary>The player gives up the challenge that he is playing, if any.</summary>
     public async Task OnChallengeLeftAsync()

@@ -46,27 +46,18 @@ public sealed partial class CongratulationPage : Component
     private static EnumLevelCategory Follower => ChapterTable.Find(Game.CurrentLevelCategory)?.Follower ?? Game.CurrentLevelCategory;
     private static LevelScore Score => LevelScore.Of(Data.LastEnd, Game.lastLevelCompletedTime);
 
-    public void NextLevel()
-    {
-        if (Game.levelEndKeys > 0)
-            NormalClaim();          // a locked level may need that key
-        var finished = Game.CurrentLevel;
-        switch (Data.OpenLevel(finished + 1))
-        {
-            case LevelAnswer.Opens: Leave(finished); break;
-            case LevelAnswer.Locked: PopUpPage.ShowPopup(POPUPID.PURCHASENEXTLEVEL); break;
-            case LevelAnswer.ComingSoon: PopUpPage.ShowPopup(POPUPID.COMING_SOON_PANEL); break;
-        }
-    }
+    public void NextLevel() => Open(Game.CurrentLevel + 1);
 
-    /// <summary>Plays the same level again; a friend's challenge goes on with another try.</summary>
+    /// <summary>Plays the same level again; a friend's challenge goes on with another try, until it is won.</summary>
     public void ResetLevel()
     {
+        if (CurrentActiveChallenge.CurrentChallenge is not { } challenge || challenge.IsBeatenBy(Data.LastEnd, Game.lastLevelCompletedTime))
+        {
+            Open(Game.CurrentLevel);
+            return;
+        }
         Data.TakeLevelReward();
-        if (CurrentActiveChallenge.CurrentChallenge is { } challenge)
-            Data.PlayChallenge(challenge, isRetry: true);
-        else
-            Data.OpenLevel(Game.CurrentLevel);
+        Data.PlayChallenge(challenge, isRetry: true);
     }
 
     /// <summary>The chapter is done: shows the levels of the one to go on with.</summary>
@@ -112,7 +103,7 @@ public sealed partial class CongratulationPage : Component
         DoubleClaimBtnReward!.Clicked.Add(DoubleClaim);
         ChallengeButton!.Clicked.Add(() => SocialRouter.Enter(OpenChallengeFriendsList));
         ChallengeButton.Object.SelfShown = Data.LastEnd is LevelEnd.Completed && !CurrentActiveChallenge.IsInChallenge;
-        Data.OnLevelUnlocked += NextLevel;
+        Data.OnLevelUnlocked += OpenUnlocked;
         Data.RewardedIntertitialAdsDoubleEvent += NormalClaim;
         Report();
         ShowResult();
@@ -129,22 +120,43 @@ public sealed partial class CongratulationPage : Component
     {
         if (BaseDataManager.Instance is not DataManager data)
             return;
-        data.OnLevelUnlocked -= NextLevel;
+        data.OnLevelUnlocked -= OpenUnlocked;
         data.RewardedIntertitialAdsDoubleEvent -= NormalClaim;
     }
 
     private void OpenChallengeFriendsList() =>
         Page.Open<ChallengeFriendsPage>(Host, page => page.ShowFriendsListForLevelChallenge(Game.CurrentLevel, Game.lastLevelCompletedTime));
 
+    private void OpenUnlocked() => Open(Game.currentLevelForPurchase);
+
+    // Who has won a race may not have come to its level himself.
+    private void Open(int level)
+    {
+        if (Game.levelEndKeys > 0)
+            NormalClaim();          // a locked level may need that key
+        var finished = Game.CurrentLevel;
+        switch (Data.OpenLevel(level))
+        {
+            case LevelAnswer.Opens when level == finished: LeaveRace(); break;
+            case LevelAnswer.Opens: Leave(finished); break;
+            case LevelAnswer.Locked: PopUpPage.ShowPopup(POPUPID.PURCHASENEXTLEVEL); break;
+            case LevelAnswer.ComingSoon: PopUpPage.ShowPopup(POPUPID.COMING_SOON_PANEL); break;
+        }
+    }
+
+    private static void LeaveRace()
+    {
+        if (CurrentActiveChallenge.CurrentChallenge is not { } challenge)
+            return;
+        _ = Data.PutAway(challenge);
+        CurrentActiveChallenge.End();
+    }
+
     /// <summary>Nothing that belongs to the finished level is needed any more.</summary>
     private static void Leave(int finished)
     {
         Data.TakeLevelReward();
-        if (CurrentActiveChallenge.CurrentChallenge is { } challenge)
-        {
-            _ = ChallengeFriends.Mail.Remove(Data.userData.PlayerID, challenge.ChallengeID);
-            CurrentActiveChallenge.End();
-        }
+        LeaveRace();
         // Whoever has fetched the whole chapter wants to have it here.
         if (!Game.DownloadedPellChapters.Contains((int)UtilityClass.GetCategoryFromLevelNumber(finished) + 1))
             AddressableDownloadManager.Instance!.DeletePellLevel(finished);

@@ -71,6 +71,7 @@ public sealed partial class LoadingPage : Component
         HomeButton!.IsInteractable = false;
         DataManager.Instance.gameData.isPlayerInLevel = 0;
         DataManager.Instance.SaveGameData();
+        DataManager.Instance.PutOffChallenge();
         PageChange.Through(Host, () =>
         {
             Object.Destroy();

@@ -16,6 +16,9 @@ public sealed class LevelRoadTests : IDisposable
 
     private static readonly HostOptions pages = PlannedScenes.Open(Hut, Shell, UtilityData.congratulationPage);
 
+    /// <summary>The same small town for other tests.</summary>
+    internal static HostOptions Content => pages with { Scenes = new Town() };
+
     private readonly MemoryDisk disk = new();
     private ShellGame game;
 
@@ -108,6 +111,12 @@ public sealed class LevelRoadTests : IDisposable
         Play(2);
         HearOut();
         Hand.Wait(seconds).Click(OpenSettings(settings => settings.HomeButton!)).Wait(1);
+        Assert.Equal(next, game.Data.NextLevel);
+
+        game.Data.PlayChallenge(new() { LevelNo = 1, TargetTimer = 900 });
+        Hand.Wait(2);
+        Find<GameManager>().GoHome();
+        Hand.Wait(1);
         Assert.Equal(next, game.Data.NextLevel);
     }
 
@@ -282,7 +291,7 @@ public sealed class LevelRoadTests : IDisposable
 
     private ShellGame Start()
     {
-        var started = new ShellGame(disk, prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (new ContentServers().Offer("Pell1/Level02", "Pell8/Level01"), new Cable()), content: pages with { Scenes = new Town() });
+        var started = new ShellGame(disk, prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.Network) = (new ContentServers().Offer("Pell1/Level02", "Pell8/Level01"), new Cable()), content: Content);
         started.Host.Scenes.Load(UtilityData.newMainMenuSceneName);
         started.Hand.Wait(2);
         return started;

@@ -133,6 +133,17 @@ public sealed class LoadingPageTests : IDisposable
         Assert.Equal([2], game.Data.gameData.DownloadedPellLevels);
     }
 
+    [Fact]
+    public void ARaceThatNeverBeganIsNotRunInTheNextLevel()
+    {
+        servers.IsHolding = true;
+        game.Data.PlayChallenge(new() { LevelNo = 2, TargetTimer = 95 });
+        hand.Wait(0.5f);
+        Assert.True(CurrentActiveChallenge.IsInChallenge);
+        hand.Click(Page!.HomeButton!.Object).Wait(1);
+        Assert.Equal((UtilityData.newMainMenuSceneName, false), (Place, CurrentActiveChallenge.IsInChallenge));
+    }
+
     /// <summary>The level came whole, but holds nothing that this program can open.</summary>
     [Fact]
     public void ALevelThatDoesNotOpenLeavesThePlayerWhereHeIs()

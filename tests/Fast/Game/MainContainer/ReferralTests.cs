@@ -114,7 +114,7 @@ public sealed class ReferralTests : TwoPlayers
 
         // Nobody makes up another's race, to win or lose against him.
         Assert.Equal(LinkResult.Friends, Follow(Link(Id(Ada), Ada.Data.userData.PlayerInvitation, new() { LevelNumber = 3, Timer = 9999 })));
-        Assert.Single(Do(Ben, () => ChallengeFriends.Mail.Load(Id(Ben)))!);
+        Assert.Empty(Do(Ben, () => ChallengeFriends.Mail.Load(Id(Ben)))!);
     }
 
     private static string Link(string player, string invitation, ChallengeData? race = null) =>
