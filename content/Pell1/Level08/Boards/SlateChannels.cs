@@ -39,7 +39,7 @@ public sealed class SlateChannels : SolvingDesign
             p.Line(10, 60, 210, 60, Water.Lit(-0.2f), 44);
             p.Line(10, 60, 210, 60, Water, 32);
             p.Shining(Paths.Box(new SKRect(0, 30, 220, 90)), 0.5f);
-        }, brightness: 1), new(1134, Place(11).Y));
+        }, brightness: 1), new(1150, Place(11).Y));
         for (var i = 0; i < Slates.Length; i++)
         {
             var (one, other, lacks) = Slates[i];
