@@ -31,7 +31,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
     };
 
     // Where only friends may leave something.
-    private static readonly string[] amongFriends = ["PellPlayers", "PellPlayerChallenges"];
+    private static readonly string[] amongFriends = ["PellPlayers", "PellPlayerChallenges", "PellChat"];
 
     public Reply Answer(Request request) => database.Run(sql =>
     {
@@ -161,7 +161,7 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         var isAllowed = signature is not null && content.Length <= LongestContent && Signer(content, signature) == player
             && owner.Split('_') is var owners && owners.Length <= 2 && owners.All(id => Exists(sql, id))
             && (owners.Length == 1 || IsOwner(owner, player))
-            && (!amongFriends.Contains(place.Split('/')[0]) || FriendScripts.AreFriends(sql, player, owner))
+            && (!amongFriends.Contains(place.Split('/')[0]) || owners.Where(id => id != player).ToArray() is [var other] && FriendScripts.AreFriends(sql, player, other))
             && long.Parse(sql.Value($"select count(*) from documents where place = {place} and sender = {player}")!, CultureInfo.InvariantCulture) < MostFromOne;
         if (!isAllowed)
             return Reply.Forbidden;

@@ -45,7 +45,10 @@ public sealed class DocumentTests : TwoPlayers
         Assert.Null(Do(Ada, () => new Mailbox<Note>("PellPush", "Messages").Add(Id(Ben), new() { senderId = Id(Ada) })));
         Assert.False(Do(Ada, () => Gifts.Remove(Id(Ben), "any")));
         using (var stranger = Join("Cid"))
+        {
             Assert.Null(Do(stranger, () => Gifts.Add(Id(Ben), new() { senderId = Id(stranger), text = "from nobody" })));
+            Assert.Null(Do(stranger, () => new Mailbox<Note>("PellChat", "messages").Add(ChatManager.GetChatId(Id(stranger), Id(Ben)), new() { senderId = Id(stranger) })));
+        }
 
         var letter = Assert.Single(Do(Ben, () => Gifts.Load(Id(Ben)))!);
         Assert.Equal("for Ben", letter.Content.text);
