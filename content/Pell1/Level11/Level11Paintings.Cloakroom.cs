@@ -30,7 +30,7 @@ public static partial class Level11Paintings
 
     public static Painting CoatOverTheUmbrellas { get; } = UmbrellaStandView.Part("coat-over-the-umbrellas", SKRectI.Create(40, 20, 1199, 844));
 
-    /// <summary>On its clasp five umbrellas without handles, and two stumps.</summary>
+    /// <summary>On its clasp five umbrellas without handles, and two empty holes.</summary>
     public static Painting VioletBag { get; } = VioletBagView.Background("violet-bag");
 
     public static Painting BagStethoscope { get; } = VioletBagView.Part("bag-stethoscope", SKRectI.Create(426, 72, 376, 336));

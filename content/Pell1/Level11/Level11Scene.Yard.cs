@@ -24,8 +24,8 @@ public sealed partial class Level11Scene
         var tub = ZoomShot(0, yard.Area("flower tub", 1120, 456, 160, 160), Level11Paintings.FlowerTub);
         tub.Area("geraniums", 120, 60, 1030, 760).Says("Pell_L11_Geraniums");
         tub.Collectable(Shears, Level11Paintings.TubShears).Hides(stuck);
-        foreach (var x in new[] { 722, 924, 1122 })
-            yard.Area($"window at {x}", x, x == 1122 ? 350 : 366, 140, x == 1122 ? 106 : 200).Says("Pell_L11_DarkWindows");
+        foreach (var (x, y, height) in new[] { (722, 366, 200), (924, 366, 200), (1122, 350, 106) })
+            yard.Area($"window at {x}", x, y, 140, height).Says("Pell_L11_DarkWindows");
         yard.Area("glass roofs", 690, 160, 1230, 150).Says("Pell_L11_Roofs");
         yard.Area("lantern", 1340, 236, 80, 80).Says("Pell_L11_Lantern");
         yard.Area("clock in the gable", 310, 60, 240, 170).Says("Pell_L11_Midnight");

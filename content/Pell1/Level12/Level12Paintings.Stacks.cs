@@ -43,7 +43,7 @@ public static partial class Level12Paintings
 
     public static Painting StampHandedOver { get; } = OwlTableView.Part("stamp-handed-over", SKRectI.Create(534, 549, 209, 307));
 
-    /// <summary>Readers only: a slot for their card, a pad for the stamp, and behind it a gate.</summary>
+    /// <summary>Readers only: a slot for their card, a pad for the stamp, and behind it a round door.</summary>
     public static Painting ReadersDesk { get; } = ReadersDeskView.Background("readers-desk");
 
     public static Painting CardInTheSlot { get; } = ReadersDeskView.Part("card-in-the-slot", SKRectI.Create(726, 560, 311, 200));

@@ -254,7 +254,7 @@ public sealed partial class Level12Scene
     /// <summary>The last machine that she puts together, with all her art.</summary>
     private void TheBell()
     {
-        foreach (var (one, other) in new[] { (Spring, Clapper), (Clapper, Spring), (Spring, Dome), (Dome, Spring), (Clapper, Dome), (Dome, Clapper) })
+        foreach (var (one, other) in new[] { (Spring, Clapper), (Spring, Dome), (Clapper, Dome) })
             NotTogether(one, other, "Pell_L12_BellLacksFoot");
         var bell = InnerPanel(5, Bell, Level12Paintings.BellPanel);
         var build = Sequence(32, bell, inOrder: true);

@@ -31,11 +31,11 @@ internal static class LibraryThings
         p.Ball(140, 222, 7, Brass);
     });
 
-    /// <summary>The card as it is found: nothing on it.</summary>
-    private static readonly SKRect Card = new(0, 0, 320, 224);
+    internal static readonly SKRect Card = new(0, 0, 320, 224);
 
     public static Prop WarmCard { get; } = Flat(new Figure(Card, DrawWarmCard));
 
+    /// <summary>The card as it is found: nothing on it.</summary>
     public static void DrawBlankCard(Painter p) => p.Form(Card, Paper with { Grain = Grain.None }, 6);
 
     /// <summary>Lemon juice turns brown when it gets warm.</summary>

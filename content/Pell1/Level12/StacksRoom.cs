@@ -14,6 +14,8 @@ internal sealed class StacksRoom : Room
 
     public static readonly SKRect Door = Paths.Rect(862, 226, 196, 196);
 
+    private static readonly SKRect Cupboard = Paths.Rect(1482, 262, 194, 566);
+
     protected override Stage Stage { get; } = new(Left: 556, Ceiling: Top, Right: 1364, Floor: Foot) { Eye = new SKPoint(960, 590), Distance = 1300, Detail = 2 };
 
     protected override Finish Finish { get; } = new(new SKColor(52, 12, 44), Contrast: 0.22f, Bloom: 0.5f);
@@ -41,10 +43,10 @@ internal sealed class StacksRoom : Room
         }));
         Desk(s);
         s.Fit(Paths.Rect(1150, 500, 232, 290), 150, 480, StacksThings.CardDrawers, stands: true);
-        s.Fit(Paths.Rect(1482, 262, 194, 566), 380, 300, p => NarrowCupboard(p, isOpen: false), stands: true);
-        s.Apart("cupboard-open", () => s.Fit(Paths.Rect(1482, 262, 194, 566), 380, 300, p => NarrowCupboard(p, isOpen: true)));
-        s.Apart("hook-in-the-open-cupboard", () => s.Fit(Paths.Rect(1482, 262, 194, 566), 380, 300, p => p.Put(LibraryThings.Hook, 88, 196, 116, Footing.Hanging)));
-        s.Apart("tube-in-the-open-cupboard", () => s.Fit(Paths.Rect(1482, 262, 194, 566), 380, 300, p => p.Put(LibraryThings.Tube with { Turn = 8 }, 196, 252, 164, Footing.Standing)));
+        s.Fit(Cupboard, 380, 300, p => NarrowCupboard(p, isOpen: false), stands: true);
+        s.Apart("cupboard-open", () => s.Fit(Cupboard, 380, 300, p => NarrowCupboard(p, isOpen: true)));
+        s.Apart("hook-in-the-open-cupboard", () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Hook, 88, 196, 116, Footing.Hanging)));
+        s.Apart("tube-in-the-open-cupboard", () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Tube with { Turn = 8 }, 196, 252, 164, Footing.Standing)));
         s.Apart("snoring-book", () => s.Fit(Paths.Rect(1256, 206, 62, 150), 240, 120, SnoringBook));
         Owl(s);
         Ladder(s, "ladder", hasWheel: false);

@@ -79,7 +79,7 @@ internal static class TownLife
         letter.Remove(sql);
         // Nobody is that fast, or the level is none.
         var level = (int)letter.Number("LevelNo");
-        var isFair = target * 1000 > UtilityData.LEADERBOARD_REPORT_RESTRICT_VALUE && ChapterTable.OfLevel(level) is not null;
+        var isFair = LevelBoards.IsBelievable(target * 1000) && ChapterTable.OfLevel(level) is not null;
         var (status, message) = !isFair ? ("Declined", Kind.DeclineChallengeFriends)
             : target > one.Seconds(level) ? ("Victory", Kind.ChallengeFriendsVictory)
             : ("Defeat", Kind.ChallengeFriendsDefeat);

@@ -10,8 +10,10 @@ public sealed class LiftKeypad() : Keypad("3715", "BG1Solving1HasCopmpleted", hi
 }
 
 /// <summary>The code of the steel door: the hours of four clocks.</summary>
-public sealed class DoorKeypad() : Keypad("6294", "Bg4SolvingHasCompleted", hint: 139)
+public sealed class DoorKeypad() : Keypad(Code, "Bg4SolvingHasCompleted", hint: 139)
 {
+    internal const string Code = "6294";
+
     protected override Painting Plate { get; } =
         PlateOf("door-keypad-plate", HouseLight.Workshop, Material.Steel.Lit(-0.2f), wheels: 4, (p, _, x, y) => p.EmptyClock(x, y, 42));
 }

@@ -33,7 +33,7 @@ internal sealed class SteelDoor() : CloseUp(HouseLight.Workshop)
         p.Rivets(plate, 18, 7, Steel);
         for (var i = 0; i < 4; i++)
             p.EmptyClock(970 + i * 63, 340, 19);
-        p.NumberLock(Digits, "6294");
+        p.NumberLock(Digits, Boards.DoorKeypad.Code);
         p.Knob(1065, 486, 17, new Material(new(186, 54, 44), Grain.None, Gloss: 0.5f));
     }
 }

@@ -17,7 +17,7 @@ public sealed class RackKeypad() : Keypad("2406", "SolvingCompletedHardDisk", hi
 }
 
 /// <summary>The code of the steel cabinet. Each flag stands for a figure.</summary>
-public sealed class FlagKeypad() : Keypad("5183", "SolvingCompletedBG6", hint: 127)
+public sealed class FlagKeypad() : Keypad(Code, "SolvingCompletedBG6", hint: 127)
 {
     private const string Code = "5183";
 

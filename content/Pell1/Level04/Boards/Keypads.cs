@@ -4,8 +4,10 @@ using BrindleCove.Content.Pell1.Level04.Things;
 namespace BrindleCove.Content.Pell1.Level04.Boards;
 
 /// <summary>The lock of the card drawer: the three signs of room 48.</summary>
-public sealed class CardKeypad() : Keypad("356", "BG 1 Solving 2 Completed", hint: 18)
+public sealed class CardKeypad() : Keypad(Code, "BG 1 Solving 2 Completed", hint: 18)
 {
+    internal const string Code = "356";
+
     internal static readonly string[] Signs = ["bed", "umbrella", "top-hat", "salmon", "key", "moon", "ringing-bell", "teapot"];
 
     /// <summary>Of rooms 41 to 48, as the computer lists them.</summary>
@@ -25,8 +27,10 @@ public sealed class CardKeypad() : Keypad("356", "BG 1 Solving 2 Completed", hin
 }
 
 /// <summary>The lock of the angler's cabinet: who hangs on the wall, and what he weighed.</summary>
-public sealed class AnglerKeypad() : Keypad("3581", "BG 4 Manually Solving Complete", hint: 72, clues: 2)
+public sealed class AnglerKeypad() : Keypad(Code, "BG 4 Manually Solving Complete", hint: 72, clues: 2)
 {
+    internal const string Code = "3581";
+
     internal static readonly Painting Front = PlateOf("angler-keypad-plate", HotelLight.Lounge, Material.Brass.Lit(-0.08f), wheels: 4,
         (p, i, x, y) => Trophies.Shield(p, i, x, y - 2, 0.5f, isEmpty: true));
 

@@ -42,7 +42,7 @@ internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
             p.Plate(Plate, HotelMaterials.Gold, 22, 8);
             for (var i = 0; i < 4; i++)
                 Trophies.Shield(p, i, Plate.Left + 70 + i * 107, Plate.Top + 56, 0.32f, isEmpty: true);
-            Wheels(p, "3581");
+            Wheels(p, Boards.AnglerKeypad.Code);
         });
         s.Apart("anglers-cabinet-wheels", p => Wheels(p, "0000"));
     }

@@ -46,18 +46,18 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
             p.Form(new SKRect(440, 226, 820, 296), Material.Parchment, 6);
             p.Engrave("game-icons:bed", 630, 261, 62, new(96, 60, 50), 0, 0);
             p.Plate(Plate, Material.Brass, 18, 7);
-            Wheels(p, 3, 5, 6);
+            Wheels(p, CardKeypad.Code);
         });
-        s.Apart("card-cabinet-wheels", p => Wheels(p, 0, 0, 0));
+        s.Apart("card-cabinet-wheels", p => Wheels(p, "000"));
     }
 
-    private static void Wheels(Painter p, params int[] signs)
+    private static void Wheels(Painter p, string signs)
     {
         foreach (var (i, sign) in signs.Index())
         {
             var wheel = Paths.Rect(Plate.Left + 44 + i * 106, Plate.Top + 44, 82, 142);
             p.Form(wheel, Material.Parchment, 8);
-            p.Engrave($"game-icons:{CardKeypad.Signs[sign]}", wheel.MidX, wheel.MidY, 66, new(60, 40, 50), 0, 0);
+            p.Engrave($"game-icons:{CardKeypad.Signs[sign - '0']}", wheel.MidX, wheel.MidY, 66, new(60, 40, 50), 0, 0);
         }
     }
 }

@@ -1,14 +1,10 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05.CloseUps;
 
 /// <summary>The microscope. Its tube is empty, and so is its stage.</summary>
 internal sealed class MicroscopeView() : CloseUp(ShipLight.Cockpit)
 {
-    /// <summary>Where the eyepiece belongs, and the slide.</summary>
-    public static readonly SKRect Tube = new(420, 30, 660, 230), SlidePlace = new(400, 500, 780, 640);
-
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -14,7 +14,7 @@ public sealed class FishSwimHome : PuzzleDesign
     private const float ButtonBelow = 152;
 
     /// <summary>In twelfths of a turn, clockwise from nose up: the start, one press, and where the fish looks right.</summary>
-    private static readonly (int Start, int Push, int Home)[] Fish = [(6, 3, 15), (7, 4, 15), (11, 2, 15), (9, -3, 3), (11, -4, 3)];
+    internal static readonly (int Start, int Push, int Home)[] Fish = [(6, 3, 15), (7, 4, 15), (11, 2, 15), (9, -3, 3), (11, -4, 3)];
 
     private static readonly Painting Plate = BoardPlate.Of("fish-home-plate", DesertLight.Dusk, p =>
     {

@@ -14,7 +14,7 @@ public sealed class MarblesHome : PuzzleDesign
     private static readonly SKPoint Middle = new(630, 430);
 
     /// <summary>Angles clockwise from the top: where each marble sits, where its groove ends, where its cup stands.</summary>
-    private static readonly (float Seat, float Exit, float Cup)[] Ways = [(0, 210, 330), (60, 150, 90), (120, 30, 210), (180, 270, 150), (240, 330, 30)];
+    internal static readonly (float Seat, float Exit, float Cup)[] Ways = [(0, 210, 330), (60, 150, 90), (120, 30, 210), (180, 270, 150), (240, 330, 30)];
 
     private static readonly Painting Plate = BoardPlate.Of("marbles-home-plate", DesertLight.Afternoon, p =>
     {

@@ -31,7 +31,7 @@ internal sealed class Locker() : CloseUp(DesertLight.Dusk)
             Plates(p, 3, 3, 3, 3, 3);
             p.Form(Paths.Rect(560, 640, 150, 44), Material.Brass, 18);
         });
-        s.Apart("locker-fish", p => Plates(p, 6, 7, 11, 9, 11));
+        s.Apart("locker-fish", p => Plates(p, [.. Boards.FishSwimHome.Fish.Select(fish => fish.Start)]));
         s.Apart("locker-net", p => LandingRoom.LockerNet(p, new SKRect(130, 60, 1130, 830), 92, 9));
     }
 

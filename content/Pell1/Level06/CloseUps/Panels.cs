@@ -68,7 +68,8 @@ internal sealed class Panels : ItemPanel
         for (var i = 0; i < 5; i++)
         {
             var (_, sign, glass) = DesertThings.Marbles[i];
-            var (seat, cup) = (Kit.Marbles.At(new SKPoint(630, 430), 195, i * 60), Kit.Marbles.At(new SKPoint(630, 430), 326, new[] { 330, 90, 210, 150, 30 }[i]));
+            var (middle, way) = (new SKPoint(630, 430), Boards.MarblesHome.Ways[i]);
+            var (seat, cup) = (Kit.Marbles.At(middle, 195, way.Seat), Kit.Marbles.At(middle, 326, way.Cup));
             p.Cup(cup, glass, sign);
             var place = areHome ? cup : seat;
             p.Ball(place.X, place.Y, 34, DesertThings.Enamel(glass));

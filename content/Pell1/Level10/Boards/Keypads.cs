@@ -15,14 +15,18 @@ public sealed class HatKeypad() : Keypad("4210", "BG 2 Solving Custom Complete",
 }
 
 /// <summary>The lock of the linen cupboard: the shoes before each door.</summary>
-public sealed class ShoeKeypad() : Keypad("6132", "BG 4 Solving Custom Complete", hint: 91)
+public sealed class ShoeKeypad() : Keypad(Code, "BG 4 Solving Custom Complete", hint: 91)
 {
+    internal const string Code = "6132";
+
     protected override Painting Plate { get; } = PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), "beveled-star", "moon", BoardSigns.Cloud, "sun");
 }
 
 /// <summary>The lock of the good coffee. It shows no signs: the cups have them, and the tubes the numbers.</summary>
-public sealed class CoffeeKeypad() : Keypad("7235", "BG 5 Solving 1 Custom Complete", hint: 104, clues: 2)
+public sealed class CoffeeKeypad() : Keypad(Code, "BG 5 Solving 1 Custom Complete", hint: 104, clues: 2)
 {
+    internal const string Code = "7235";
+
     protected override Painting Plate { get; } = PlateOf("coffee-keypad-plate", PensionLight.Cellar, Material.Iron.Lit(0.24f), wheels: 4, (p, _, x, y) =>
         p.Line(Paths.Oval(Paths.Rect(x - 30, y - 30, 60, 60)), new(70, 52, 62), 5));
 }

@@ -38,7 +38,7 @@ internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
             p.Rivets(Whole.Shrink(70, 50), 40, 14, iron);
             var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
             p.Plate(plate, Material.Brass, 20, 8);
-            Wheels(p, "7235");
+            Wheels(p, Boards.CoffeeKeypad.Code);
             foreach (var (x, lean) in new[] { (360f, 60f), (630, -50), (900, 50) })
                 p.SoftLine(Paths.Parse($"M{x} 300C{x + lean} 250 {x - lean} 200 {x} 130"), new(255, 226, 176, 120), 20, 7);
         });

@@ -46,7 +46,7 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
             {
                 p.Cut(signs[i], plate.Left + 60 + i * 80, plate.Top + 54, 52, new(92, 56, 36), 0);
             }
-            Wheels(p, "6132");
+            Wheels(p, Boards.ShoeKeypad.Code);
         });
         s.Apart("linen-wheels-as-found", p => Wheels(p, "0000"));
     }

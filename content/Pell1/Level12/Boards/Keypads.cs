@@ -26,8 +26,10 @@ public sealed class ChestKeypad() : Keypad("402", "AftercompletedTressuresolving
 }
 
 /// <summary>The lock of the plate cabinet: who came along, and how many days it is to their animals.</summary>
-public sealed class PlateKeypad() : Keypad("7395", "AftercompletedFinalNumSolving", hint: 133, clues: 2)
+public sealed class PlateKeypad() : Keypad(Code, "AftercompletedFinalNumSolving", hint: 133, clues: 2)
 {
+    internal const string Code = "7395";
+
     protected override Painting Plate { get; } = PlateOf("plate-keypad-plate", LibraryLight.Darkroom, Material.Brass, wheels: 4, (p, i, x, y) =>
     {
         ThreeFriends.Wearer(p, i, x, y, 118, new(58, 28, 36));

@@ -35,7 +35,7 @@ internal sealed class PlatesView() : CloseUp(LibraryLight.Darkroom)
             }
         });
         s.Apart("foot-in-slot-four", p => p.Put(LibraryThings.BellFoot, 960, 590, 130, Footing.Free));
-        s.Apart("lock-on-the-plates", p => DarkroomThings.PlateLock(p, SKRect.Create(Lock.Location, Lock.Size), "7395"));
+        s.Apart("lock-on-the-plates", p => DarkroomThings.PlateLock(p, SKRect.Create(Lock.Location, Lock.Size), Boards.PlateKeypad.Code));
         s.Apart("plate-wheels-as-found", p => DarkroomThings.PlateLock(p, SKRect.Create(Lock.Location, Lock.Size)));
     }
 }

@@ -21,7 +21,7 @@ internal sealed class EnvelopePanel : ItemPanel
     private static void Card(Painter p, Action<Painter> draw)
     {
         using var place = p.At(253, 187, -3, 2.32f);
-        p.Shadow(new SKRect(0, 0, 320, 224), 7);
+        p.Shadow(LibraryThings.Card, 7);
         draw(p);
     }
 }

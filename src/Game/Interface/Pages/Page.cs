@@ -22,8 +22,8 @@ public sealed class Page : Component
     /// <summary>The page that an object lies on.</summary>
     public static Page Of(Component part) => part.Object.GetAbove<Page>() ?? throw new InvalidOperationException($"{part} lies on no page.");
 
-    /// <summary>That of a scene which is one.</summary>
-    public static Page In(Scene scene) => scene.Roots.Select(root => root.Get<Page>()).OfType<Page>().First();
+    /// <summary>That of a scene; null for a scene that is none.</summary>
+    public static Page? In(Scene scene) => scene.Roots.Select(root => root.Get<Page>()).FirstOrDefault(page => page is not null);
 
     public void Close()
     {
@@ -40,7 +40,7 @@ public sealed class Page : Component
     /// <summary>Another window takes the place of this one, like the next leaf of a book.</summary>
     public void TurnTo(string scene) => Host.Scenes.LoadOnTop(scene, opened =>
     {
-        var next = In(opened);
+        var next = In(opened)!;
         next.Window!.LiesThere = true;
         next.Closed.Add(Closed.Raise);
         Host.Scenes.Unload(Object.Scene!);
@@ -59,11 +59,11 @@ public sealed class Page : Component
     private static void ReturnTo(GameHost host, string scene)
     {
         var above = host.Scenes.All.SkipWhile(open => open.Name != scene).Skip(1).Reverse();
-        foreach (var page in above.SelectMany(open => open.Roots).Select(root => root.Get<Page>()).ToArray())
+        foreach (var page in above.Select(In).ToArray())
             page?.Close();
         // It may still be on its way.
-        foreach (var page in host.Scenes.All.Where(open => open.Name == scene).SelectMany(open => open.Roots).Select(root => root.Get<Page>()).ToArray())
-            page?.Reopened.Raise();
+        if (host.Scenes.All.FirstOrDefault(open => open.Name == scene) is { } wanted)
+            In(wanted)?.Reopened.Raise();
     }
 
     protected override void Created() => Window?.Closed.Add(Leave);

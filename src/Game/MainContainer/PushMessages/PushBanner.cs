@@ -34,7 +34,7 @@ public sealed class PushBanner : Component
     }
 
     /// <summary>Pages that cover the screen, and toys, need all of it.</summary>
-    public static bool HasPlace(GameHost host) => PageOf(host.Scenes.Active) is not { Window: null } && host.Scenes.Find<ToyFrame>() is null;
+    public static bool HasPlace(GameHost host) => OpenPage(host) is not { Window: null } && host.Scenes.Find<ToyFrame>() is null;
 
     public static string TextOf(PushMessage message)
     {
@@ -56,7 +56,7 @@ public sealed class PushBanner : Component
     // A window leaves the corner free, and in the main menu there is only the game's title. In a level, that is where the way back is.
     private void Place()
     {
-        var isInRoom = DataManager.Instance.gameData.isPlayerInLevel == 1 && PageOf(Host.Scenes.Active) is null;
+        var isInRoom = DataManager.Instance.gameData.isPlayerInLevel == 1 && OpenPage(Host) is null;
         Object.At(isInRoom ? Side.Top : Side.TopStart, isInRoom ? 0 : Edge, Edge, Width, Height);
     }
 
@@ -84,7 +84,7 @@ public sealed class PushBanner : Component
 
     private void End() => Object.Parent!.Destroy();
 
-    private static Page? PageOf(Scene? scene) => scene?.Roots.Select(root => root.Get<Page>()).OfType<Page>().FirstOrDefault();
+    private static Page? OpenPage(GameHost host) => host.Scenes.Active is { } scene ? Page.In(scene) : null;
 
     private static NotificationRequestType? KindOf(PushMessage message) =>
         Enum.GetValues<NotificationRequestType>().Cast<NotificationRequestType?>().FirstOrDefault(kind => kind.ToString() == message.Type);

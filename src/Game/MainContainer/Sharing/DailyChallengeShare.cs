@@ -22,7 +22,7 @@ public sealed class DailyChallengeShare : Component
             return;
         ShareBtn.IsBusy = false;
         if (link is not "")
-            ReferralShare.Note(static () => { }, static () => { });
+            ReferralShare.Note();
         Note!.Say(ReferralShare.Copy(link, race));
     }
 

@@ -32,7 +32,7 @@ public sealed class LevelCompleteRewardShare : Component
 
     public void LeaderboardShare()
     {
-        ReferralShare.Note(static () => { }, static () => UtilityClass.AnalyticsLevelCategoryLeaderboardShare(
+        ReferralShare.Note(report: static () => UtilityClass.AnalyticsLevelCategoryLeaderboardShare(
             Game.CurrentLevelCategory, UtilityClass.GetCurrentLevelNumberFromCategory(Game.CurrentLevelCategory, Game.CurrentLevel)));
         CaptureAndShareScreenshot(LeaderboardShareBtn!);
     }

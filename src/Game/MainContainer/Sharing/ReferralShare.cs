@@ -37,12 +37,12 @@ public static class ReferralShare
     /// <summary>The player gives away his link. From now on the game looks whether it has earned something.</summary>
     /// <param name="reportFirst">Reports the first time.</param>
     /// <param name="report">Reports every time.</param>
-    public static void Note(Action reportFirst, Action report)
+    public static void Note(Action? reportFirst = null, Action? report = null)
     {
         if (!Data.gameData.IsUserShareThroughLink)
-            reportFirst();
+            reportFirst?.Invoke();
         Data.gameData.IsUserShareThroughLink = true;
-        report();
+        report?.Invoke();
         Data.SaveGameData();
         ReferralManager.Instance!.NewDailyDataFetch();
     }

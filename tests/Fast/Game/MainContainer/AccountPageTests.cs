@@ -17,11 +17,7 @@ public sealed class AccountPageTests : IDisposable
 
     public AccountPageTests()
     {
-        game = new(content: pages, prepare: game =>
-        {
-            ShellGame.WithServices(game);
-            line.Enter();
-        });
+        game = new(content: pages, prepare: line.WithServices);
         game.Step(5);
         Page.Open<SettingsManager>(game.Host);
         game.Hand.Wait(1);

@@ -194,11 +194,7 @@ public sealed class CloudSaveTests
     public void AnErrorPageOverwritesNothing()
     {
         using var line = new WebLine();
-        using var game = new ShellGame(prepare: game =>
-        {
-            ShellGame.WithServices(game);
-            line.Enter();
-        });
+        using var game = new ShellGame(prepare: line.WithServices);
         game.Step(5);
         game.Data.gameData.GoldCoinCount = 500;
         SignIn(game);

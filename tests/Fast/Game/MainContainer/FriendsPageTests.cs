@@ -139,12 +139,6 @@ public sealed class FriendsPageTests : TwoPlayers
         game.Hand.Wait(1);
     }
 
-    private static void Press(ShellGame game, PushButton button)
-    {
-        game.Host.Enter();
-        game.Hand.Click(button.Object).Wait(1);
-    }
-
     private static PlayerRow RowOf(ShellGame game, string name) => Rows(game).Single(row => row.Name!.Text == name);
 
     private static List<PlayerRow> Rows(ShellGame game) => [.. game.Host.Scenes.Find<FriendsPage>()!.Object.AllBelow<PlayerRow>()];

@@ -29,11 +29,10 @@ public sealed class GiftTests : TwoPlayers
 
         // The service doesn't hear that it was taken, and the game is ended.
         var gift = Assert.Single(Gifts());
-        var session = Ben.Data.userData.PlayerSession;
-        Ben.Data.userData.PlayerSession = "lost";
+        Silence(Ben);
         Claim(gift);
         Claim(gift);
-        Ben.Data.userData.PlayerSession = session;
+        Silence(Ben, false);
         Assert.Equal(before + amount, Ben.Data.Owned(kind));
         using (var later = new ShellGame(Ben.Disk))
             Assert.Equal((before + amount, gift.Id), (later.Data.Owned(kind), Assert.Single(later.Data.gameData.takenPost)));

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
 
-/// <summary>The same before the pages, by mouse and clipboard.</summary>
+/// <summary>Ada invites, and Ben follows her link: on the pages, by mouse and clipboard.</summary>
 public sealed class InvitePageTests : TwoPlayers
 {
     private static readonly HostOptions content = PlannedScenes.Open(
@@ -68,17 +68,12 @@ public sealed class InvitePageTests : TwoPlayers
     {
         game.Host.Enter();
         OutsideServices.Current.ShareSheet = new Clipboard(text => clipboard = text);
-        Page.Open<ReferralUIManager>(game.Host);
-        game.Hand.Wait(1);
-        Press(game, game.Host.Scenes.Find<ReferralUIManager>()!.shareButton!);
+        Press(game, Open<ReferralUIManager>(game).shareButton!);
     }
 
     private static AddFriendWindow Friends(ShellGame game)
     {
-        game.Host.Enter();
-        Page.Open<FriendsPage>(game.Host);
-        game.Hand.Wait(1);
-        var window = game.Host.Scenes.Find<FriendsPage>()!.AddFriend!;
+        var window = Open<FriendsPage>(game).AddFriend!;
         window.Open();
         game.Hand.Wait(1);
         return window;
@@ -93,12 +88,6 @@ public sealed class InvitePageTests : TwoPlayers
         game.Hand.Wait(8);
         while (game.Host.Scenes.Find<PopUpPage>() is null && game.Host.Scenes.Active!.Name != UtilityData.newMainMenuSceneName)
             game.Hand.Tap(Key.Escape).Wait(3);
-    }
-
-    private static void Press(ShellGame game, PushButton button)
-    {
-        game.Host.Enter();
-        game.Hand.Click(button.Object).Wait(1);
     }
 
     private sealed class Clipboard(Action<string> take) : IShareSheet

@@ -17,11 +17,7 @@ public sealed class LeaderboardTests : IDisposable
 
     public LeaderboardTests()
     {
-        game = new(content: pages, prepare: game =>
-        {
-            ShellGame.WithServices(game);
-            line.Enter();
-        });
+        game = new(content: pages, prepare: line.WithServices);
         game.Step(5);
     }
 

@@ -161,13 +161,12 @@ public sealed class LetterTests : TwoPlayers
     {
         Open(Ada);
         Type(Ada, "Hello");
-        var session = Ada.Data.userData.PlayerSession;
-        Ada.Data.userData.PlayerSession = "lost";
+        Silence(Ada);
         Press(Ada, Page(Ada).sendButton!);
         Assert.Equal(("Hello", LocalizationManager.Localize("Letters_Not_Sent")), (Page(Ada).InputField!.Text, Page(Ada).Note!.Text!.Text));
         Assert.Empty(Ada.Data.chatData.RecentFriends);
 
-        Ada.Data.userData.PlayerSession = session;
+        Silence(Ada, false);
         Press(Ada, Page(Ada).sendButton!);
         Wait(0.5f);
         Assert.Equal("Hello", History(Ada));
@@ -246,16 +245,18 @@ public sealed class LetterTests : TwoPlayers
         Wait(0.5f);
     }
 
+    private string FriendOf(ShellGame game) => Id(game == Ada ? Ben : Ada);
+
     private void Send(ShellGame game, string text)
     {
-        Assert.True(Do(game, () => ChatManager.Instance!.SendChatMessage(Id(game == Ada ? Ben : Ada), text)));
+        Assert.True(Do(game, () => ChatManager.Instance!.SendChatMessage(FriendOf(game), text)));
         Wait(0.3f);
     }
 
     private void Open(ShellGame game)
     {
         game.Host.Enter();
-        FirestoreChatManager.Write(game.Host, Id(game == Ada ? Ben : Ada));
+        FirestoreChatManager.Write(game.Host, FriendOf(game));
         game.Hand.Wait(0.5f);
     }
 
@@ -265,22 +266,16 @@ public sealed class LetterTests : TwoPlayers
         Page(game).InputField!.Text = text;
     }
 
-    private static void Press(ShellGame game, PushButton button)
-    {
-        game.Host.Enter();
-        game.Hand.Click(button.Object).Wait(0.4f);
-    }
-
     private string History(ShellGame game)
     {
         game.Host.Enter();
-        return string.Join(' ', ChatManager.Instance!.MessagesOf(Id(game == Ada ? Ben : Ada)).Select(message => message.Text));
+        return string.Join(' ', ChatManager.Instance!.MessagesOf(FriendOf(game)).Select(message => message.Text));
     }
 
     private int Unseen(ShellGame game)
     {
         game.Host.Enter();
-        return ChatManager.Instance!.GetUnseenMessageCount(Id(game == Ada ? Ben : Ada));
+        return ChatManager.Instance!.GetUnseenMessageCount(FriendOf(game));
     }
 
     private static int Waiting(ShellGame game)

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using UTF;
 using Xunit;
@@ -117,7 +116,7 @@ public sealed class ProfilePageTests : TwoPlayers
     public void ALostAnswerIsNoFarewell()
     {
         Assert.True(Do(Ada, () => PellUserProfileManager.Instance!.DeletePlayerAccount()));
-        Lose(DatabaseLink.URLAddPlayerDeviceIDInDBLink, DatabaseLink.URLGetPlayerFromDBLink);
+        LineOf(Ada).Unheard.UnionWith([DatabaseLink.URLAddPlayerDeviceIDInDBLink, DatabaseLink.URLGetPlayerFromDBLink]);
         Assert.True(Do(Ada, () => PellUserProfileManager.Instance!.CreateNewUser("Countess", 0)));
         Ada.Hand.Wait(1);
         Assert.Equal((true, "Countess"), (PlayerId.IsValid(Id(Ada)), Ada.Data.userData.PlayerUserName));
@@ -150,18 +149,4 @@ public sealed class ProfilePageTests : TwoPlayers
 
     private void SetStars(ShellGame game, int stars) => Post(game, DatabaseLink.URLUpdatePlayerInDBLink,
         ("PlayerID", Id(game)), ("PlayerUserName", game == Ada ? "Ada" : "Ben"), ("PlayerStarCount", $"{stars}"));
-
-    private static T Open<T>(ShellGame game) where T : Component, IPage
-    {
-        game.Host.Enter();
-        Page.Open<T>(game.Host);
-        game.Hand.Wait(1);
-        return game.Host.Scenes.Find<T>()!;
-    }
-
-    private static void Press(ShellGame game, Control control)
-    {
-        game.Host.Enter();
-        game.Hand.Click(control.Object).Wait(1);
-    }
 }

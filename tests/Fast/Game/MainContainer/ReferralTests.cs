@@ -43,7 +43,7 @@ public sealed class ReferralTests : TwoPlayers
         };
         try
         {
-            Come(frames: 30);
+            Come();
         }
         catch (Killed)
         {
@@ -52,7 +52,7 @@ public sealed class ReferralTests : TwoPlayers
         for (var start = 0; start < 3; start++)
         {
             Kill();
-            Come(frames: 30);
+            Come();
             Assert.Equal(Earned, Ada.Data.gameData.GoldCoinCount);
         }
         Assert.Equal(Id(Ben), Assert.Single(PellUserProfileData.Current.PlayerFriends!).Id);
@@ -61,7 +61,7 @@ public sealed class ReferralTests : TwoPlayers
         Assert.True(Do(Ben, () => PellUserProfileManager.Instance!.RemoveFriend(Id(Ada))));
         Ben.Data.gameData.InstallThroughLink = 0;
         Assert.Equal(LinkResult.Friends, Follow(link));
-        Come(frames: 30);
+        Come();
         Assert.Equal(Earned, Ada.Data.gameData.GoldCoinCount);
     }
 
@@ -83,7 +83,7 @@ public sealed class ReferralTests : TwoPlayers
         Assert.Empty(Do(Ben, () => coins.Load(invitation))!);
         var credit = Assert.Single(Do(Ada, () => coins.Load(invitation))!);
         Assert.False(Do(Ben, () => coins.Remove(invitation, credit.Id)));
-        Come(frames: 30);
+        Come();
         Assert.Equal(Earned, Ada.Data.gameData.GoldCoinCount);
     }
 
@@ -95,7 +95,7 @@ public sealed class ReferralTests : TwoPlayers
         var link = Invite();
         BecomeBen();
         Assert.Equal(LinkResult.Friends, Follow(link));
-        Come(frames: 30);
+        Come();
         Assert.Equal(Gold, Ada.Data.gameData.GoldCoinCount);
     }
 
@@ -138,9 +138,9 @@ public sealed class ReferralTests : TwoPlayers
     }
 
     /// <summary>Ada comes to the menu.</summary>
-    private void Come(int frames)
+    private void Come()
     {
         Ada.Do(static () => PellUserProfileManager.Instance!.Refresh());
-        Ada.Step(frames);
+        Ada.Step(30);
     }
 }

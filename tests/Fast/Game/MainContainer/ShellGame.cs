@@ -80,6 +80,13 @@ public sealed class WebLine : DelegatingHandler
     /// <summary>What comes of each request, given the way to send it.</summary>
     public Func<Func<Task<HttpResponseMessage>>, Task<HttpResponseMessage>> Trouble { get; set; } = static send => send();
 
+    /// <summary>The stand-ins of the real game, behind this line.</summary>
+    public void WithServices(ShellGame game)
+    {
+        ShellGame.WithServices(game);
+        Enter();
+    }
+
     /// <summary>All requests of the running game go through it from now on.</summary>
     public void Enter()
     {

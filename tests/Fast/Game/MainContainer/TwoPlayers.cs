@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using BrindleCove.Services;
 using Orvel_Kestrin;
 using Xunit;
@@ -48,9 +49,6 @@ public class TwoPlayers : IDisposable
 
     protected WebLine LineOf(ShellGame game) => lines[game == Ada ? "Ada" : "Ben"];
 
-    /// <summary>Some of what Ada asks is no longer answered.</summary>
-    protected void Lose(params string[] scripts) => lines["Ada"].Unheard.UnionWith(scripts);
-
     protected void Befriend() => Befriend(Ben);
 
     /// <summary>Makes Ada another friend.</summary>
@@ -76,6 +74,20 @@ public class TwoPlayers : IDisposable
         for (var frame = 0; frame < 60 && task is not { IsCompleted: true }; frame++)
             game.Step();
         return task is { IsCompleted: true } ? task.Result : throw new TimeoutException();
+    }
+
+    protected static T Open<T>(ShellGame game) where T : Component, IPage
+    {
+        game.Host.Enter();
+        Page.Open<T>(game.Host);
+        game.Hand.Wait(1);
+        return game.Host.Scenes.Find<T>()!;
+    }
+
+    protected static void Press(ShellGame game, Control control)
+    {
+        game.Host.Enter();
+        game.Hand.Click(control.Object).Wait(1);
     }
 
     /// <summary>Both games end without a warning, and come up again with what is on their disks.</summary>

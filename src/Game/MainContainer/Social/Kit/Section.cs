@@ -24,7 +24,7 @@ public sealed record Section(string Scene, string Name, string Sign, params Post
     {
         if (host.Scenes.IsLoaded(leaf) || host.Scenes.Find<SectionTabs>() is not { } tabs)
         {
-            Page.Open(host, leaf, isWhole: false, scene => Follow(Page.In(scene)));
+            Page.Open(host, leaf, isWhole: false, scene => Follow(Page.In(scene)!));
             return;
         }
         var open = Page.Of(tabs);
