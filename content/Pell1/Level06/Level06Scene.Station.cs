@@ -162,7 +162,7 @@ public sealed partial class Level06Scene
         var handle = arch.Part(Level06Paintings.WheelHandle).Hidden();
         var letDown = arch.Area("handle to turn", 900, 630, 300, 190).Hidden();
         var rolls = looseTyre.Object.Box!.Offset;
-        change.Drop(Jack, sill).Later().Says(Line(6)).SaysFirst("Pell_L6_WheelFirst").Refuses("Pell_L6_JackFirst", JackHandle).Refuses("Pell_L6_JackFirst", Wrench)
+        change.Drop(Jack, sill).Later().Says(Line(6)).SaysFirst("Pell_L6_WheelFirst").Refuses("Pell_L6_JackFirst", JackHandle, Wrench)
             .Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack)).Shows(jack).ThenNext().Started.Calls(Hub.AddCustomStringToSaveData, "IsjockeyDraggedBG1");
         change.Automatic().Sounds(HouseSounds.GearTurns).Plays(1.5f, clip => Lifts(clip, body, jack, handle)).Shows(handle).ThenNext()
             .Started.Calls(Hub.AddCustomStringToSaveData, "JockeyRodHasDroppedBg1").Calls(script.UseJackHandle);

@@ -82,15 +82,15 @@ public sealed partial class Level08Scene
         script.numbersInOrder = lid.Part(Level08Paintings.WinchNumbers).Hidden().Object;
         var plate = ZoomShot(9, shut.Area("number plate", CloseUps.WinchBox.Plate), Level08Paintings.NumberPlateCloseUp);
 
-        wind.Automatic().Refuses("Pell_L8_LiftLocked", Peach).Refuses("Pell_L8_LiftLocked", Basket).Sounds(HouseSounds.DoorOpen).Plays(1.6f, clip => clip.Move(lid.Object, lid.Object.Box!.Offset + new Vector2(-1270, 0), 0.9f, ease: Ease.InQuad)).Hides(plate, lid);
-        var free = wind.Drop(Spanner, CloseUps.WinchBox.Nut).Says(Line(20)).SaysFirst("Pell_L8_BoxLocked").Refuses("Pell_L8_TrayIsUp", Peach).Refuses("Pell_L8_TrayIsUp", Basket).Sounds(HouseSounds.GearTurns)
+        wind.Automatic().Refuses("Pell_L8_LiftLocked", Peach, Basket).Sounds(HouseSounds.DoorOpen).Plays(1.6f, clip => clip.Move(lid.Object, lid.Object.Box!.Offset + new Vector2(-1270, 0), 0.9f, ease: Ease.InQuad)).Hides(plate, lid);
+        var free = wind.Drop(Spanner, CloseUps.WinchBox.Nut).Says(Line(20)).SaysFirst("Pell_L8_BoxLocked").Refuses("Pell_L8_TrayIsUp", Peach, Basket).Sounds(HouseSounds.GearTurns)
             .Plays(1.2f, clip => clip.Appear(spanner, until: 0.2f).Turn(spanner.Object, 120, 0.2f, 0.9f, Ease.InOutSine).Vanish(spanner, 0.9f).Vanish(nut, 0.9f)).Hides(nut, held).Shows(pull);
         var high = tray.Object.Box!.Offset + new Vector2(0, 340);
-        wind.Click(pull).Refuses("Pell_L8_TrayIsUp", Peach).Refuses("Pell_L8_TrayIsUp", Basket).Sounds(GardenSounds.Pulley).Hides(pull).Shows(tray, button)
+        wind.Click(pull).Refuses("Pell_L8_TrayIsUp", Peach, Basket).Sounds(GardenSounds.Pulley).Hides(pull).Shows(tray, button)
             .Plays(1.8f, clip => clip.Turn(lever.Object, 50, until: 0.3f).Turn(lever.Object, 0, 0.4f, 0.8f).Move(tray.Object, high, until: 0).Appear(tray, 0, 0.1f).Move(tray.Object, high - new Vector2(0, 340), 0.3f, ease: Ease.InOutSine))
             .Completed.Calls(Hub.ShowAlphaText, Line(21));
         var reach = hand.Object.Box!.Offset;
-        var back = wind.Click(button).Says(Line(21)).Refuses("Pell_L8_ButtonFirst", Peach).Refuses("Pell_L8_ButtonFirst", Basket).Sounds(GardenSounds.Chatter).Hides(button, tray, box).ThenCloses(0.2f)
+        var back = wind.Click(button).Says(Line(21)).Refuses("Pell_L8_ButtonFirst", Peach, Basket).Sounds(GardenSounds.Chatter).Hides(button, tray, box).ThenCloses(0.2f)
             .Plays(2.4f, clip => clip.Move(hand.Object, reach + new Vector2(0, 300), until: 0).Appear(hand, 0, 0.1f).Move(hand.Object, reach, 0.2f, 0.9f, Ease.InOutSine)
                 .Move(hand.Object, reach + new Vector2(0, 360), 1.1f, 2, Ease.InQuad).Move(tray.Object, high, 1.1f, 2, Ease.InQuad));
         back.Completed.Calls(script.LiftDownInBg);

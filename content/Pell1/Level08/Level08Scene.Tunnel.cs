@@ -148,7 +148,7 @@ public sealed partial class Level08Scene
         var (lid, beside) = (panel.Part(Level08Paintings.PanelLid), panel.Part(Level08Paintings.PanelLidBeside).Hidden());
         var putBack = panel.Area("lid to put back", Level08Paintings.PanelLidBeside.Area).Hidden();
         var smoker = Empties(Teapot, panel.Collectable(Smoker, Level08Paintings.PanelSmoker).Hidden());
-        fill.Drop(Pincers, Panels.BarPanels.Mouth).Says(Line(15)).Refuses("Pell_L8_Dent", Hammer).Refuses("Pell_L8_GreasedLid", GreaseGun).Refuses("Pell_L8_GreasedLid", Grease).Sounds(GardenSounds.Squeak).Plays(0.6f, clip => clip.Vanish(lid, 0.2f).Appear(beside, 0.2f)).Hides(lid).Shows(plug, beside);
+        fill.Drop(Pincers, Panels.BarPanels.Mouth).Says(Line(15)).Refuses("Pell_L8_Dent", Hammer).Refuses("Pell_L8_GreasedLid", GreaseGun, Grease).Sounds(GardenSounds.Squeak).Plays(0.6f, clip => clip.Vanish(lid, 0.2f).Appear(beside, 0.2f)).Hides(lid).Shows(plug, beside);
         fill.Drop(HornBall, Panels.BarPanels.Stump).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(ball)).Shows(ball);
         fill.Drop(Rags, Panels.BarPanels.Mouth).Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(rags)).Shows(rags, putBack);
         fill.Click(putBack).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(beside, until: 0.3f).Appear(lid, 0.3f)).Hides(putBack, beside, rags).Shows(lid);

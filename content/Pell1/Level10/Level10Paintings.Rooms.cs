@@ -79,5 +79,4 @@ public static partial class Level10Paintings
     public static Painting ButtonInTheUmbrellaStand { get; } = BackDoorView.Part("button-in-the-umbrella-stand", SKRectI.Create(1340, 520, 163, 159));
     public static Painting ButtonGives { get; } = BackDoorView.Part("button-gives", SKRectI.Create(1270, 470, 294, 190));
     public static Painting ToothInHisHand { get; } = BackDoorView.Part("tooth-in-his-hand", SKRectI.Create(1272, 571, 58, 48));
-    public static Painting IronDoorOpen { get; } = BackDoorView.Part("iron-door-open", SKRectI.Create(704, 130, 446, 640));
 }

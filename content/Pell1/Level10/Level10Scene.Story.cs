@@ -127,7 +127,7 @@ public sealed partial class Level10Scene
 
         var falls = Plays(landing, "falls").Clip("falls", 11).At(1.4f, Hub.ShowAlphaText, Line(66)).At(1.8f, Sound(PensionSounds.Steps).Play).At(3, Sound(PensionSounds.Steps).Play)
             .Move(shadow, wall + new Vector2(-260, 260), until: 0).Scale(shadow, 0.5f, until: 0).Show(shadow).Fade(shadow, 0, until: 0).Fade(shadow, 1, 1.8f, 2.4f).Move(shadow, wall, 1.8f, 4.2f, Ease.Linear).Scale(shadow, 1.1f, 1.8f, 4.2f, Ease.Linear)
-            .At(4.2f, Sound(PensionSounds.Tumble).Play).Turn(trap.Object, 0.6f, 4.1f, 4.2f).Turn(trap.Object, 0, 4.2f, 4.3f).Turn(shadow, -50, 4.2f, 4.6f).Fade(shadow, 0, 4.4f, 4.7f).Fade(Faded(trap), 0, 4.4f, 4.6f).Appear(sprung, 4.4f, 4.6f)
+            .At(4.2f, Sound(PensionSounds.Tumble).Play).Turn(trap.Object, 0.6f, 4.1f, 4.2f).Turn(trap.Object, 0, 4.2f, 4.3f).Turn(shadow, -50, 4.2f, 4.6f).Fade(shadow, 0, 4.4f, 4.7f).Vanish(trap, 4.4f, 4.6f).Appear(sprung, 4.4f, 4.6f)
             .Appear(below, 5.4f, 6).Move(basket, rest + new Vector2(0, 1000), until: 0).Move(basket, rest, 5.7f, 6.3f, Ease.InQuad).At(6.3f, Sound(HouseSounds.Cloth).Play);
         for (var i = 0; i < 6; i++)
             falls.Turn(basket, (i % 2 == 0 ? 4 : -4) * (1 - i * 0.16f), 6.3f + i * 0.16f, 6.46f + i * 0.16f, Ease.InOutSine);
@@ -135,12 +135,6 @@ public sealed partial class Level10Scene
         falls.Turn(basket, 0, 7.3f, 7.4f).Move(hat, top + new Vector2(0, 760), until: 0).Move(hat, top, 7, 8.4f, Ease.InQuad).Turn(hat, -300, until: 0).Turn(hat, 0, 7, 8.4f, Ease.Linear)
             .At(8.4f, Sound(InterfaceSounds.WoodKnock).Play).At(8.7f, Hub.ShowAlphaText, Line(67)).At(11, script.BG5_ThiefAttackCutsceneEnded);
         return landing;
-    }
-
-    private static SceneObject Faded(Place group)
-    {
-        group.Object.GetOrAdd<Group>();
-        return group.Object;
     }
 
     private Place AtAnUnusualHour(Speaker velmira)

@@ -102,10 +102,11 @@ public sealed class Step : IDeed
         return this;
     }
 
-    /// <summary>Said when a wrong item is dropped; to any, if none is named. Name the special ones first.</summary>
-    public Step Refuses(string text, int item = -1)
+    /// <summary>Said when one of these items is dropped; to any, if none is named. Name the special ones first.</summary>
+    public Step Refuses(string text, params int[] items)
     {
-        Record.WrongItemTexts.Add(new() { Item = item, Text = text });
+        foreach (var item in items is [] ? [-1] : items)
+            Record.WrongItemTexts.Add(new() { Item = item, Text = text });
         return this;
     }
 

@@ -24,8 +24,10 @@ public abstract class CallPad(string code, string marker) : CodePad(code, marker
 }
 
 /// <summary>The telephone: the number below the steaming cup.</summary>
-public sealed class TelephonePad() : CallPad("5073", "BG 1 Solving Custom Complete")
+public sealed class TelephonePad() : CallPad(Code, "BG 1 Solving Custom Complete")
 {
+    internal const string Code = "5073";
+
     protected override Painting Plate => TelephoneView.Display;
 
     protected override Painting Call => TelephoneView.Call;

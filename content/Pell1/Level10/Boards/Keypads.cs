@@ -19,7 +19,9 @@ public sealed class ShoeKeypad() : Keypad(Code, "BG 4 Solving Custom Complete", 
 {
     internal const string Code = "6132";
 
-    protected override Painting Plate { get; } = PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), "beveled-star", "moon", BoardSigns.Cloud, "sun");
+    internal static readonly string[] Signs = ["beveled-star", "moon", BoardSigns.Cloud, "sun"];
+
+    protected override Painting Plate { get; } = PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), Signs);
 }
 
 /// <summary>The lock of the good coffee. It shows no signs: the cups have them, and the tubes the numbers.</summary>

@@ -41,10 +41,9 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
             }
             var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
             p.Plate(plate, Material.Brass, 20, 8);
-            string[] signs = ["beveled-star", "moon", BoardSigns.Cloud, "sun"];
             for (var i = 0; i < 4; i++)
             {
-                p.Cut(signs[i], plate.Left + 60 + i * 80, plate.Top + 54, 52, new(92, 56, 36), 0);
+                p.Cut(Boards.ShoeKeypad.Signs[i], plate.Left + 60 + i * 80, plate.Top + 54, 52, new(92, 56, 36), 0);
             }
             Wheels(p, Boards.ShoeKeypad.Code);
         });

@@ -18,7 +18,7 @@ internal sealed class ReceiverView() : CloseUp(PensionLight.Bedroom)
         {
             TelephoneView.Set(p, isLifted: true);
             p.Ball(276, 672, 30, new(new(58, 52, 82), Grain.None, Gloss: 0.4f));
-            foreach (var (i, digit) in "5073".Index())
+            foreach (var (i, digit) in Boards.TelephonePad.Code.Index())
                 p.Text($"{digit}", TelephoneView.Window(i).X, TelephoneView.Window(i).Y + 22, 62, TelephoneView.Ink);
         });
         s.Apart("receiver-cord", p =>

@@ -61,19 +61,6 @@ internal sealed class BackDoorRoom : Room
             p.Line(Paths.Box(mat.Shrink(14), 4), new(86, 50, 40), 6);
             p.Print("game-icons:umbrella", mat.MidX, mat.MidY, 74, new(86, 50, 40));
         });
-        s.Apart("iron-door-open", () => s.OnBack(p =>
-        {
-            using var hole = Paths.Arch(Door.Shrink(14, 14) with { Bottom = Door.Bottom }, 166);
-            using (p.Inside(hole))
-            {
-                p.Blend(Door, new(20, 30, 74), new(52, 62, 112), new(84, 76, 92));
-                p.Fill(Paths.Rect(Door.Left, Floor - 96, Door.Width, 96), new(66, 62, 92));
-                p.Glow(Door.MidX, Door.Top + 140, 220, Porch, 0.9f);
-                p.Rain(Door);
-            }
-            p.Shining(hole);
-            p.Form($"M{Door.Left + 12} {Door.Top + 150}L{Door.Left - 92} {Door.Top + 110}L{Door.Left - 92} {Floor + 26}L{Door.Left + 12} {Floor}Z", PensionLight.Rust, 6);
-        }));
     }
 
     /// <summary>Rust, rivets, and a round pane.</summary>
