@@ -24,9 +24,6 @@ public static partial class Level09Paintings
 
     public static Painting VelmiraRuns { get; } = OwnerComesHomeView.Part("velmira-runs", SKRectI.Create(1082, 598, 214, 311));
 
-    /// <summary>The same, near.</summary>
-    public static Painting VelmiraLeaves { get; } = OwnerComesHomeView.Part("velmira-leaves", SKRectI.Create(1000, 380, 400, 530));
-
     public static Painting VelmiraLooksUp { get; } = OwnerComesHomeView.Part("velmira-looks-up", SKRectI.Create(870, 428, 180, 613));
 
     public static Painting HeadsOverTheHedge { get; } = OwnerComesHomeView.Part("heads-over-the-hedge", SKRectI.Create(430, 295, 234, 186));

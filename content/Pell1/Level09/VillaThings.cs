@@ -397,13 +397,4 @@ internal static class VillaThings
         p.Form("M-9 -44L9 -44L0 0Z", Material.Brass.Lit(0.2f), 2, 2);
         p.Line(0, -30, 0, -6, Tone.Shade, 1.6f);
     });
-
-    public static Figure PocketLamp { get; } = new(new SKRect(-36, -190, 36, 0), p =>
-    {
-        p.Form("M-34 -190L34 -190L30 -150L20 -130L-20 -130L-30 -150Z", Material.Steel.Lit(0.2f), 4, 4, upright: true);
-        p.Form(Paths.Rect(-20, -134, 40, 134), Material.Steel.Of(new(92, 112, 128)), 8, upright: true);
-        for (var i = 0; i < 8; i++)
-            p.Line(-18, -90 + i * 10, 18, -90 + i * 10, Tone.Shade.Fade(0.5f), 3);
-        p.Ball(0, -112, 8, Enamel(Red));
-    });
 }

@@ -80,20 +80,6 @@ internal static class MuseumThings
             Wheel(p, x, 138, 30);
     });
 
-    /// <summary>The same as it lay in the skip.</summary>
-    public static Figure CarWithoutWheels { get; } = new(new SKRect(0, 0, 300, 146), p =>
-    {
-        using var body = Paths.Box(new SKRect(-10, -10, 310, 143));
-        using (p.Inside(body))
-            ToyCar.Draw(p);
-        foreach (var x in new[] { 66f, 240 })
-            using (var hole = Paths.Circle(x, 140, 30))
-            using (p.Inside(body))
-                p.Fill(hole, new(34, 30, 44));
-    });
-
-    public static Figure ToyWheel { get; } = new(new SKRect(-30, -30, 30, 30), p => Wheel(p, 0, 0, 30));
-
     private static void Wheel(Painter p, float x, float y, float radius)
     {
         p.Ball(x, y, radius, new(new(52, 50, 64), Grain.None, Gloss: 0.2f));

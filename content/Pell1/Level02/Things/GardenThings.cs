@@ -83,35 +83,4 @@ internal static class GardenThings
         p.Strand("M146 2C152 34 184 38 190 14", Material.Brass.Color, 7);
         p.Form("M112 -8L150 -8L168 -4L208 -3C212 0 212 2 208 4L168 5L150 8L112 8Z", Material.Brass, 2.4f, 2);
     });
-
-    /// <summary>Set honey in a jar. Its label forbids the spoon, and something in it has teeth.</summary>
-    public static Figure HoneyJar() => new(new SKRect(-60, -150, 60, 0), p =>
-    {
-        using var glass = Paths.Mirrored("M0 -126L42 -126C56 -122 60 -112 60 -100L60 -12C60 -3 54 0 46 0L0 0Z");
-        p.Blend(glass, new SKPoint(-60, 0), new SKPoint(60, 0), new(176, 98, 26), new(246, 178, 66), new(228, 146, 44), new(140, 72, 22));
-        using (p.Inside(glass))
-        {
-            using (var teeth = Paths.Parse("M26 -112L42 -112L42 -40L34 -40L34 -48L26 -48L26 -56L34 -56L34 -64L26 -64Z"))
-                p.SoftFill(teeth, new SKColor(92, 46, 14).Fade(0.85f), 1.2f);
-            p.Fill(new SKRect(-60, -126, 60, -116), new SKColor(255, 226, 150).Fade(0.7f));
-        }
-        p.Raise(glass, 2);
-        Label(p, -8, -56, 33);
-        using (var shine = Paths.Parse("M-50 -98L-50 -20"))
-            p.SoftLine(shine, SKColors.White.Fade(0.6f), 5, 1.4f);
-        p.Form(new SKRect(-50, -150, 50, -124), SurgeryMaterials.PinkEnamel, 5);
-        for (var x = -44; x < 48; x += 8)
-            p.Line(x, -146, x, -128, Tone.Shade.Fade(0.2f), 1.6f);
-    });
-
-    /// <summary>A round label with a crossed-out spoon, and below it a wave: Oriska's hand.</summary>
-    public static void Label(Painter p, float x, float y, float radius)
-    {
-        using var paper = Paths.Circle(x, y, radius);
-        p.Form(paper, Material.Parchment.Lit(0.3f), 1.4f, 1);
-        p.Engrave("game-icons:spoon", x, y - radius * 0.1f, radius * 1.25f, new(92, 70, 66), depth: 0);
-        p.Line(x - radius * 0.62f, y + radius * 0.5f, x + radius * 0.62f, y - radius * 0.66f, new(206, 44, 48), radius * 0.16f);
-        using var wave = Paths.Parse("M-10 0C-6 -6 -4 5 0 0C4 -5 6 5 10 -1", x, y + radius * 0.74f, radius * 0.045f);
-        p.Line(wave, DoctorsPapers.Ink, radius * 0.06f);
-    }
 }

@@ -26,25 +26,6 @@ internal static class KeyRings
             p.Line(ring, SKColors.White.Fade(0.6f), 2);
     });
 
-    /// <summary>The key of the garage, with Father's swallow; at first it is full of honey.</summary>
-    public static Figure GarageKey(bool isSticky) => new(new SKRect(-104, -44, 92, isSticky ? 72 : 44), p =>
-    {
-        var metal = Material.Brass with { Gloss = 0.9f };
-        p.Form("M36 2L78 2L78 36L66 36L66 24L58 24L58 36L44 36L44 20L36 20Z", metal, 2);
-        p.Form("M-30 -7L84 -7L92 0L84 7L-30 7Z", metal, 2);
-        using (var bow = Paths.Circle(-62, 0, 42))
-            p.Form(bow, metal, 3, 2);
-        p.Swallow(-62, 2, 56, metal.Color.Lit(-0.7f), 2);
-        if (!isSticky)
-            return;
-        var honey = new SKColor(240, 166, 50);
-        using var coat = Paths.Parse("M-100 -14C-90 -40 -60 -44 -34 -34C-10 -18 20 -16 56 -12C80 -12 94 -4 86 8C80 14 78 34 72 50C68 62 60 60 60 48C60 34 52 20 40 18C26 16 24 30 20 44C16 56 8 52 10 40C12 24 0 14 -14 18C-26 22 -30 44 -36 62C-40 74 -50 72 -50 58C-52 46 -62 44 -74 38C-94 30 -106 8 -100 -14Z");
-        p.Fill(coat, honey.Fade(0.62f));
-        p.Raise(coat, 3);
-        using var shine = Paths.Parse("M-86 -18C-70 -34 -44 -32 -26 -22");
-        p.SoftLine(shine, SKColors.White.Fade(0.85f), 6, 1.4f);
-    });
-
     /// <summary>A key with two wings, for a toy.</summary>
     public static Figure WindUp() => new(new SKRect(-92, -58, 92, 58), p =>
     {
