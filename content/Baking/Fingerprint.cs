@@ -85,6 +85,9 @@ public sealed class Fingerprint
         for (var declaring = type; declaring != null; declaring = declaring.BaseType)
             foreach (var field in declaring.GetFields(Declared & ~BindingFlags.Static))
             {
+                // What is worked out only when it is needed follows from the other fields.
+                if (field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(Lazy<>))
+                    continue;
                 IsNew(References.GetOrAdd(field, MemberReference.Of).Definition);
                 AddValue(field.GetValue(value), $"{declaring.Name}.{field.Name}");
             }
@@ -146,6 +149,8 @@ public sealed class Fingerprint
     // other, and a painting that shows another one small doesn't depend on its neighbours.
     private void ReadField(FieldInfo field)
     {
+        if (field.DeclaringType == typeof(Packages))
+            return;     // only where the packages lie: copies of the project share their products, and the files in them count by name and version
         if (field.IsInitOnly && !field.DeclaringType!.ContainsGenericParameters
             && (field.FieldType == typeof(Painting) || Constants.GetOrAdd(field.FieldType, type => IsConstant(type))))
             AddValue(field.GetValue(null), field.Name);
