@@ -103,6 +103,7 @@ internal sealed class HutRoom : Room
         s.On(s.Stage.Facing(30), new SKRect(340, 60, 420, 580), p => p.Pipe(380, 40, 380, 580, 44, Material.Iron));
         s.Add(new Kit.Box(body, 120, 100, Material.Iron)
         {
+            Support = Support.Feet,
             OnFront = p =>
             {
                 var hole = new SKRect(body.Left + 24, body.Top + 54, body.Right - 24, body.Bottom - 56);

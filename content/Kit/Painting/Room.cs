@@ -52,6 +52,7 @@ public abstract class Room
     {
         var scenery = new Scenery(Stage, part);
         Furnish(scenery);
+        scenery.CheckCarriers();
 
         var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         bitmap.Erase(SKColors.Transparent);

@@ -223,6 +223,7 @@ internal sealed class YardRoom : Room
         var r = s.Stage.FromPicture(new SKRect(1490, 388, 1990, 836), z);
         s.Add(new Box(new SKRect(r.Left, r.Top, r.Right, r.Bottom - 26), z, 120, Material.Painted.Of(new(66, 96, 88)))
         {
+            Support = Support.Painted,
             OnFront = p =>
             {
                 var hold = new SKRect(r.Left + 18, r.Top + 22, r.Right - 4, r.Bottom - 52);

@@ -135,6 +135,7 @@ internal sealed class BedroomRoom : Room
         var body = new SKRect(614, 604, 906, 730);
         s.Add(new Box(body, 330, 314, Material.Velvet.Of(new(48, 64, 128)))
         {
+            Support = Support.Painted,
             OnTop = p =>
             {
                 p.Shape(new SKRect(body.Left, 16, body.Right, 110), Material.Linen.Lit(0.3f));
