@@ -9,6 +9,9 @@ namespace BrindleCove.Content.Baking;
 /// </summary>
 public sealed class PlannedScenes : ISceneSource
 {
+    /// <summary>The files don't change while a program runs, and each language of each page asks for them.</summary>
+    private static readonly ConcurrentDictionary<string, Lazy<TextTable?>> Texts = [];
+
     private readonly ConcurrentDictionary<string, Lazy<SceneData>> scenes = [];
 
     /// <exception cref="BakeException">Some scene has a fault.</exception>
@@ -28,7 +31,7 @@ public sealed class PlannedScenes : ISceneSource
         return scenes.GetValueOrDefault(name)?.Value;
     }
 
-    public TextTable? ReadTexts(string name) => TextSource.Find(name);
+    public TextTable? ReadTexts(string name) => Texts.GetOrAdd(name, scene => new(() => TextSource.Find(scene))).Value;
 
     private void Plan(IEnumerable<string> names)
     {

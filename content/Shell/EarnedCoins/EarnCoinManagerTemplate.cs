@@ -23,8 +23,8 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         ["no moves"] = scene => Shell(scene).ShowPuzzleOutOfMovesPanel(),
         ["once more"] = scene => Shell(scene).ShowPuzzleRestartPanel(),
         ["store"] = scene => Shell(scene).OpenStorePanel(0),
-        ["solution"] = scene => Shell(scene).OfferHelp(ToyHelp.Solution, () => { }),
-        ["skip"] = scene => Shell(scene).OfferHelp(ToyHelp.Skip, () => { }),
+        ["solution"] = scene => Shell(scene).OfferHelp(Prices.Solution, () => { }),
+        ["skip"] = scene => Shell(scene).OfferHelp(Prices.Skip, () => { }),
     };
 
     // A game brings the camera.

@@ -101,7 +101,7 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         foreach (var (kind, amount) in PiggyReward.All[index].Gifts)
         {
             gifts.Write($"{amount}", TextStyles.Figure.At(32)).Sized(22, 50);
-            gifts.Icon(kind).Sized(50, 50).Tells($"Use_{kind}").Require<CanvasElement>().TakesHits = true;
+            gifts.Icon(kind).Sized(50, 50).Tells($"Use_{kind}", Prices.GoldForKey).Require<CanvasElement>().TakesHits = true;
         }
         var foot = row.AddChild("foot").Sized(170, 72);
         step.CollectButton = foot.Button("Mini_Collect", size: 25).Filling();

@@ -20,7 +20,7 @@ public sealed class SettingsScene : PageScene<SettingsManager>
 
     protected override void Build(SceneObject page, SettingsManager settings)
     {
-        var rows = Window(page, 1060, 968, "Settings").Field!.Column(13, new(56, 64, 56, 40), Align.Center);
+        var rows = Window(page, 1060, 0, "Settings").FittedColumn(13, new(56, 64, 56, 40));
         rows.CommonSettings();
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);

@@ -86,6 +86,7 @@ public sealed class GiveScene : PageScene<ValuePanel>
         panel.Popup = rows.PassingNote().Sized(600, 34).Sharing();
         panel.ShareButton = rows.Button("Gift_Give", Signs.Gift, Plate.Main).Sized(600, 88);
         panel.RequestButton = rows.Button("Gift_Ask", Signs.Feather, Plate.Main).Sized(600, 88);
+        panel.RequestButton.Object.Hide();      // a player gives or asks, never both
 
         panel.Done = field.Column(28, new(56, 80, 56, 44), Align.Center, Align.Center);
         panel.DoneThing = panel.Done.Thing(Things.Gift).Sized(190, 190);

@@ -22,16 +22,16 @@ public sealed class ConverterScene : PageScene<ConverterPage>
 
     protected override void Build(SceneObject page, ConverterPage converter)
     {
-        var field = Window(page, 1480, 760, "Store_Exchange").Field!;
-        field.Write("Store_Loss", TextStyles.Note.Centred(), Palette.Moon).At(Side.Bottom, 0, 24, 1360, 40);
+        var field = Window(page, 1480, 784, "Store_Exchange").Field!;
+        field.Write("Store_Loss", TextStyles.Note.Centred(), Palette.Moon).At(Side.Bottom, 0, 24, 1360, 40).Of(Prices.KeyInGold, Prices.GoldForKey);
         var columns = field.Row(32, new(48, 76, 48, 84), Align.Center, Align.Fill);
         converter.convertSilverObj = Column(columns, "Store_SilverIntoGold");
-        Deals(converter.convertSilverObj, converter, Exchange.Silver);
+        Deals(converter.convertSilverObj, converter, Prices.SilverIntoGold);
         var keys = Column(columns, "Store_IntoKeys");
         Choice(keys, converter);
-        Deals(keys, converter, Exchange.ForKeys);
+        Deals(keys, converter, Prices.CoinsIntoKeys);
         converter.convertKeyObj = Column(columns, "Store_KeysIntoGold");
-        Deals(converter.convertKeyObj, converter, Exchange.Keys);
+        Deals(converter.convertKeyObj, converter, Prices.KeysIntoGold);
         page.Wallet(fromEnd: 48);
     }
 
@@ -47,7 +47,7 @@ public sealed class ConverterScene : PageScene<ConverterPage>
     {
         var row = converter.SilverKeysObj = column.Row(10).Sized(Width, RowHeight);
         converter.SilverKeyConvertMinusButton = row.RoundButton(Signs.Minus).Sized(60, 60);
-        converter.SilverKeys = Deal(row, Exchange.SilverKeys(Exchange.SilverKeysAKey), figure: 52);
+        converter.SilverKeys = Deal(row, Prices.SilverKeys(Prices.KeyInSilverKeys), figure: 52);
         converter.SilverKeys.Object.Sharing();
         converter.SilverKeyConvertPlusButton = row.RoundButton(Signs.Plus).Sized(60, 60);
     }

@@ -52,7 +52,7 @@ public sealed class StoreScene : PageScene<StorePage>
             var shelf = page.AddChild("shelf").At(Side.Middle, 0, -32, 1800, CardHeight + LineHeight + 12);
             store.Tabs.Pages.Add(shelf);
             var line = shelf.Surface(Skins.NightPlate).At(Side.Top, 0, 0, 1180, LineHeight).Object;
-            line.Write(use, TextStyles.Body.Centred().Shrinking(0.7f) with { MaxLines = 1 }).Filling(10);
+            line.Write(use, TextStyles.Body.Centred().Shrinking(0.7f) with { MaxLines = 1 }).Filling(10).Of(Prices.GoldForKey);
             return shelf.Row(40, align: Align.Center).At(Side.Bottom, 0, 0, 1800, CardHeight);
         }
     }

@@ -8,6 +8,7 @@ public static class Panels
     private const float TitleHeight = 80;
 
     /// <summary>A panel in the middle of its parent.</summary>
+    /// <param name="height">0 if a <see cref="FittedColumn"/> decides it.</param>
     /// <param name="title">Stands on a plate over the upper edge.</param>
     /// <param name="closes">Adds the close button.</param>
     /// <param name="isPaper">Parchment for reading instead of blue for choices.</param>
@@ -76,6 +77,16 @@ public static class Panels
     /// <summary>Things one below the other.</summary>
     public static SceneObject Column(this SceneObject parent, float spacing = 24, Edges padding = default, Align align = Align.Start, Align across = Align.Fill) =>
         parent.Stack(true, spacing, padding, align, across);
+
+    /// <summary>Rows in a panel that becomes as high as they are.</summary>
+    public static SceneObject FittedColumn(this Panel panel, float spacing, Edges padding, Align across = Align.Fill)
+    {
+        var rows = panel.Field!.Column(spacing, padding, across: across);
+        rows.Get<Stack>()!.FitsLength = true;
+        rows.AddBox().Pivot = new(0.5f, 1);
+        panel.Field!.Add<FittedPanel>();
+        return rows;
+    }
 
     /// <summary>Things side by side.</summary>
     public static SceneObject Row(this SceneObject parent, float spacing = 24, Edges padding = default, Align align = Align.Start, Align across = Align.Center) =>

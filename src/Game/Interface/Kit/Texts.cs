@@ -14,6 +14,13 @@ public static class Texts
         return label;
     }
 
+    /// <summary>Says which numbers stand in a text.</summary>
+    public static Label Of(this Label label, params IEnumerable<int> numbers)
+    {
+        label.Object.GetOrAdd<LocalizeText>().Numbers = [.. numbers];
+        return label;
+    }
+
     /// <summary>Takes all words on an object and below it as keys of texts, which show in the player's language.</summary>
     public static SceneObject Localized(this SceneObject item)
     {

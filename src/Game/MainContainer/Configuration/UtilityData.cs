@@ -56,8 +56,8 @@ public static partial class UtilityData
     public static IReadOnlyList<int> allTimerState { get; } = [];
     public static IReadOnlyList<int> allGiveCoinsRuntime { get; } = [11, 6, 8, 9];
 
-    // Prices
-    public const int levelGlitterCost = 25, LevelUnlockCoins = 10;
+    // What nothing charges yet; the prices that count stand in Prices.cs
+    public const int levelGlitterCost = 25;
     public const int DoubleTheCoinDeductAfterLevels = 4, QuadrupleTheCoinDeductAfterLevels = 9;
     public const int TWO = 2, FOUR = 4;
 

@@ -145,7 +145,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     public override void ShowPuzzleOutOfMovesPanel()
     {
         OutOfMovesObj!.Open();
-        MoreMoves!.Offer(ToyHelp.Turns, () =>
+        MoreMoves!.Offer(Prices.Turns, () =>
         {
             OutOfMovesObj.Close();
             GiveHintsWatchAds?.Invoke();
@@ -171,7 +171,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     public override bool reduceCoinCount(int coinValue, int PuzzleID) => Data.Spend(StorePageID.Coin, coinValue);
 
-    public override void OpenStorePanel(int id) => OfferHelp(ToyHelp.Hint, () => GiveHintsWatchAds?.Invoke());
+    public override void OpenStorePanel(int id) => OfferHelp(Prices.Hint, () => GiveHintsWatchAds?.Invoke());
 
     public override void OfferHelp(ToyHelp help, Action given) => EarnedCoins10Objs!.Offer(help, given);
 

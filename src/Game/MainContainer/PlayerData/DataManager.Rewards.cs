@@ -46,7 +46,7 @@ public sealed partial class DataManager
                 OnWatchAdNeedSkipCount(reward - AdvertReward.SkipPuzzle);
                 break;
             case AdvertReward.ToyHelp when GiveEarnedCoinsRewardWatchAds is { } help: help(); break;
-            case AdvertReward.ToyHelp: Pay(StorePageID.Hint, ToyHelp.Hint.Price); break;        // the toy is shut: it is worth as much
+            case AdvertReward.ToyHelp: Pay(StorePageID.Hint, Prices.Hint.Price); break;        // the toy is shut: it is worth as much
             case AdvertReward.DailyGift:
                 WatchForGift(GiftTrack.All[Gift.Asked]);
                 OnDailyGiftAdWatched?.Invoke();

@@ -152,7 +152,7 @@ public sealed partial class DataManager
     public bool DeductKeys() => Pay(ref gameData.KeyCount, KeysForLockedLevel);
 
     /// <summary>Pays the same with gold coins.</summary>
-    public bool DeductCoin() => Pay(ref gameData.GoldCoinCount, UtilityData.LevelUnlockCoins);
+    public bool DeductCoin() => Pay(ref gameData.GoldCoinCount, Prices.Level);
 
     /// <summary>Takes so much of a kind; false and no change when there is less.</summary>
     public bool Spend(StorePageID kind, int price)

@@ -22,7 +22,7 @@ internal static partial class PopUpPanels
         new("PopUp_Unlock", "PopUp_Unlock_Text", NEXTLEVELUNLOCKPURCHASEPOPUP)
         {
             Yes = "PopUp_Unlock_Yes", No = "PopUp_Later", Agreed = () => Unlock(Data.DeductCoin(), StorePageID.Coin),
-            Value = () => LockedLevel, Middle = row => Price(row, StorePageID.Coin, UtilityData.LevelUnlockCoins),
+            Value = () => LockedLevel, Middle = row => Price(row, StorePageID.Coin, Prices.Level),
         },
         new("PopUp_Unlock", "PopUp_Unlock_Text", RANDOMPURCHASEPOPUP, PURCHASENEXTLEVEL)
         {

@@ -19,17 +19,17 @@ public sealed class ConverterPage : Component, IPage
 
     private static DataManager Data => DataManager.Instance;
 
-    public void ConvertSilverKeyPlus() => Choose(SilverKeys!.Price + Exchange.SilverKeysAKey);
+    public void ConvertSilverKeyPlus() => Choose(SilverKeys!.Price + Prices.KeyInSilverKeys);
 
-    public void ConvertSilverKeyMinus() => Choose(SilverKeys!.Price - Exchange.SilverKeysAKey);
+    public void ConvertSilverKeyMinus() => Choose(SilverKeys!.Price - Prices.KeyInSilverKeys);
 
     /// <summary>The wallet has changed.</summary>
     public void Refresh()
     {
         Deals.ForEach(deal => deal.Refresh());
-        Choose(Exchange.SilverKeysAKey);
+        Choose(Prices.KeyInSilverKeys);
         convertSilverObj!.SelfShown = Data.Owned(StorePageID.SilverCoin) > 0;
-        SilverKeysObj!.SelfShown = Data.Owned(StorePageID.SilverKey) >= Exchange.SilverKeysAKey;
+        SilverKeysObj!.SelfShown = Data.Owned(StorePageID.SilverKey) >= Prices.KeyInSilverKeys;
         foreach (var deal in Deals.Where(deal => deal is { From: StorePageID.SilverCoin, To: StorePageID.Key }))
             deal.Object.SelfShown = convertSilverObj.SelfShown;
         convertKeyObj!.SelfShown = Data.Owned(StorePageID.Key) > 0;
@@ -47,8 +47,8 @@ public sealed class ConverterPage : Component, IPage
 
     private void Choose(int silverKeys)
     {
-        SilverKeys!.Deal = Exchange.SilverKeys(silverKeys);
-        SilverKeyConvertMinusButton!.IsInteractable = silverKeys > Exchange.SilverKeysAKey;
-        SilverKeyConvertPlusButton!.IsInteractable = Data.Owned(StorePageID.SilverKey) >= silverKeys + Exchange.SilverKeysAKey;
+        SilverKeys!.Deal = Prices.SilverKeys(silverKeys);
+        SilverKeyConvertMinusButton!.IsInteractable = silverKeys > Prices.KeyInSilverKeys;
+        SilverKeyConvertPlusButton!.IsInteractable = Data.Owned(StorePageID.SilverKey) >= silverKeys + Prices.KeyInSilverKeys;
     }
 }

@@ -10,6 +10,9 @@ public sealed class LocalizeText : Component
     /// <summary>Without one, the label of the same object.</summary>
     public Label? TextUI;
 
+    /// <summary>What stands for {0}, {1} and so on.</summary>
+    public List<int> Numbers { get; set; } = [];
+
     /// <summary>Shown at once. An empty key leaves the last text where it is.</summary>
     public string LocalizationKey
     {
@@ -25,7 +28,7 @@ public sealed class LocalizeText : Component
     public void SetLocalizationText()
     {
         if (LocalizationKey.Length > 0)
-            TextUI?.Text = LocalizationManager.Localize(LocalizationKey);
+            TextUI?.Text = Numbers.Count == 0 ? LocalizationManager.Localize(LocalizationKey) : LocalizationManager.Localize(LocalizationKey, [.. Numbers]);
     }
 
     protected override void Created()

@@ -27,7 +27,7 @@ public static class WalletBar
     /// <summary>Lets a chip follow the wallet.</summary>
     public static WalletCounter Counting(this Chip chip, StorePageID kind, int leastShown = 0)
     {
-        var counter = chip.Object.Tells($"Use_{kind}").Add<WalletCounter>();
+        var counter = chip.Object.Tells($"Use_{kind}", Prices.GoldForKey).Add<WalletCounter>();
         (counter.Kind, counter.LeastShown) = (kind, leastShown);
         return counter;
     }

@@ -8,7 +8,7 @@ public static class BasePellCommonClass
     /// <summary>The name of a chapter's game manager in the tree of a level.</summary>
     public static string GetPellGameManagerName(EnumLevelCategory category) => $"Pell {(int)category + 1} Game Manager";
 
-    // What in-level help costs, or is counted as, in gold coins
+    // What help in levels is counted as in gold coins; nobody pays for it
     public const int LEVEL_HINT_GOLD_COIN_COUNT = 5;
     public const int LEVEL_PUZZLE_HINT_GOLD_COIN_COUNT = 5;
     public const int LEVEL_SOLVING_HINT_GOLD_COIN_COUNT = 5;

@@ -139,7 +139,7 @@ public sealed partial class Manager : Component
         if (resetsHere >= ResetsBeforeFreeSkip)
             skipLevel();
         else
-            Toy!.Bridge!.OfferHelp(ToyHelp.Skip, skipLevel);
+            Toy!.Bridge!.OfferHelp(Prices.Skip, skipLevel);
     }
 
     /// <summary>Goes on without pay.</summary>

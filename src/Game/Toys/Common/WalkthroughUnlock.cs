@@ -9,7 +9,7 @@ public sealed class WalkthroughUnlock(ToyFrame frame, MiniGameFlow flow, Func<in
     public bool IsPaid(int level) => frame.Host.Settings.GetInteger(key(level)) > 0;
 
     /// <summary>Shows what the solution of a level costs.</summary>
-    public void ShowPrice(int level) => frame.SolutionPrice!.Value = IsPaid(level) ? 0 : ToyHelp.Solution.Coins;
+    public void ShowPrice(int level) => frame.SolutionPrice!.Value = IsPaid(level) ? 0 : Prices.Solution.Coins;
 
     /// <summary>Gives a solution away, or takes it back.</summary>
     public void Unlock(int level, bool isPaid = true)
@@ -27,7 +27,7 @@ public sealed class WalkthroughUnlock(ToyFrame frame, MiniGameFlow flow, Func<in
     {
         if (!IsPaid(level))
         {
-            frame.Bridge!.OfferHelp(ToyHelp.Solution, () =>
+            frame.Bridge!.OfferHelp(Prices.Solution, () =>
             {
                 Unlock(level);
                 ShowPrice(level);

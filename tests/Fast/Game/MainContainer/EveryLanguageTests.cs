@@ -80,6 +80,8 @@ public sealed class EveryLanguageTests
         show(load.Scene!);
         game.Hand.Wait(Settling);
         var shown = game.Host.Scenes.All.Last(open => open.Name == scene);      // some states open it anew
+        foreach (var crammed in shown.Roots.SelectMany(root => root.AllBelow<Layout>()).Where(IsCrammed))
+            faults.Add($"{crammed.Object.Path}: its rows stand over its lower edge");
         foreach (var language in Enum.GetValues<Languages>())
         {
             LocalizationManager.LoadTexts(language);
@@ -90,6 +92,10 @@ public sealed class EveryLanguageTests
         }
         return faults;
     }
+
+    /// <summary>Rows that don't fit lie on a frame, or on what comes below.</summary>
+    private static bool IsCrammed(Layout layout) => layout is Stack { IsVertical: true } or Grid && layout.Object.Children.Any(child =>
+        child is { SelfShown: true, Box: { } box } && child.Get<LayoutItem>() is not { IsFree: true } && box.Pivot.Y * box.Height - box.Offset.Y > layout.Object.Box!.Height + 1);
 
     /// <summary>A button has room for two lines.</summary>
     private static bool IsCrowded(Label label) => label.LineCount > 2 && label.Object.GetAbove<ButtonFace>() is not null;

@@ -19,7 +19,7 @@ public sealed class StoreTests
     [InlineData("1 Key 5 Coin, 5 Key 25 Coin, 10 Key 50 Coin")]
     public void EachExchangeHasItsPrice(string column)
     {
-        var deals = new[] { Exchange.Silver, [Exchange.SilverKeys(10), Exchange.SilverKeys(20)], Exchange.ForKeys, Exchange.Keys };
+        var deals = new[] { Prices.SilverIntoGold, [Prices.SilverKeys(10), Prices.SilverKeys(20)], Prices.CoinsIntoKeys, Prices.KeysIntoGold };
         Assert.Contains(column, deals.Select(list => string.Join(", ", list.Select(deal => $"{deal.Price} {deal.From} {deal.Amount} {deal.To}"))));
         foreach (var deal in deals.SelectMany(list => list))
         {

@@ -59,7 +59,7 @@ public sealed class CupboardWalkTests
         {
             Visit<StorePage>(game);
             Visit<ConverterPage>(game);
-            var keyIntoGold = Find<ConverterPage>(game).Deals.First(deal => deal.Deal == Exchange.Keys[0]).Object;
+            var keyIntoGold = Find<ConverterPage>(game).Deals.First(deal => deal.Deal == Prices.KeysIntoGold[0]).Object;
             game.Hand.Click(keyIntoGold).Wait(0.5f).Click(keyIntoGold);
         });
         Twice(game =>

@@ -9,7 +9,10 @@ namespace Pell_Common;
 // hears what the help is worth. Questions and adverts answer later, with the id that has asked last.
 public sealed partial class PellGameManager
 {
-    private const int PuzzleAdvert = 10, MiniGameAdvert = 11, ChallengeReward = 5;
+    private const int PuzzleAdvert = 10, MiniGameAdvert = 11;
+
+    /// <summary>Gold coins for a puzzle that was solved against the clock.</summary>
+    public const int ChallengeReward = 5;
 
     private int playingPuzzleID, playingMiniGameID;
     private Picture? playingMiniGameBuyObjectSprite;
