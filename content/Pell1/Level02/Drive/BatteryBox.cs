@@ -1,15 +1,59 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    /// <summary>Returns the first step, which opens the box, and the last one.</summary>
+    private (Step Opened, Step Closed) AtBatteryBox(ZoomShot box)
+    {
+        var steps = Sequence(3, box, inOrder: true);
+        var batteries = BatteryBox.Holes.Select((hole, i) =>
+        {
+            box.Part(hole);
+            return box.Part(BatteryBox.Batteries[i]).Hidden();
+        }).ToList();
+        var aside = box.Part(BatteryBox.LidAside).Hidden();
+        var lid = box.Part(BatteryBox.Lid);
+        var screw = box.Part(BatteryBox.Screw);
+        var (lifts, shuts) = (box.Over(BatteryBox.Lid).Hidden(), box.Over(BatteryBox.LidAside).Hidden());
+
+        var opens = steps.Drop(Screwdriver, BatteryBox.Screw).Says(Line(10)).Sounds(HouseSounds.GearTurns)
+            .Plays(0.9f, clip => clip.Spin(screw.Object, -540, 0, 0.7f).Vanish(screw, 0.6f)).Hides(screw).Shows(lifts);
+        opens.Started.Calls(Hub.AddCustomStringToSaveData, "ScrewDriverDrop");
+        var lifted = steps.Click(lifts).Sounds(HouseSounds.MetalClang)
+            .Plays(0.5f, clip => clip.Vanish(lid).Appear(aside)).Hides(lifts, lid).Shows(aside);
+        for (var i = 0; i < batteries.Count; i++)
+        {
+            var battery = batteries[i];
+            var hole = Waits(steps.Drop(Battery, BatteryBox.Holes[i]).Says(Line(11)).Sounds(HouseSounds.LockNotch)
+                .Plays(0.4f, clip => clip.Appear(battery)));
+            hole.Hides(hole).Shows(battery).Started.Calls(Hub.AddCustomStringToSaveData, $"BatteryDrop{i + 1}")
+                .Calls(script.BatteryPlacement);
+            hole.Completed.Calls(script.NextBattery);
+            lifted.Shows(hole);
+        }
+        script.BatteryPannelcloseButton = shuts.Object;
+        var closed = steps.Click(shuts).Sounds(HouseSounds.DrawerShut)
+            .Plays(0.5f, clip => clip.Vanish(aside).Appear(lid)).Hides(shuts, aside).Shows(lid);
+        closed.Completed.Calls(Hub.ShowAlphaText, Line(66));
+        var tight = Waits(steps.Drop(Screwdriver, BatteryBox.Screw).Says(Line(66)).Sounds(HouseSounds.GearTurns)
+            .Plays(1, clip => clip.Appear(screw, until: 0.2f).Spin(screw.Object, 540, 0.2f)));
+        closed.Shows(tight);
+        tight.Hides(tight, box).Shows(screw).Completed.Calls(script.AfterScrewTied);
+        return (opens, tight);
+    }
+}
 
 /// <summary>The steel box in the foot of the night bell: one screw, a lid, four holes.</summary>
 internal sealed class BatteryBox() : CloseUp(SurgeryLight.Dawn)
 {
     private static readonly SKRect Inside = new(330, 130, 930, 690);
     private static readonly Material Steel = SurgeryMaterials.Chrome.Lit(-0.08f);
-    private static readonly BatteryBox View = new();
 
+    private static readonly BatteryBox View = new();
     public static Painting Ground { get; } = View.Background("battery-box");
     public static IReadOnlyList<Painting> Holes { get; } =
     [

@@ -1,15 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtCarBoot()
+    {
+        var boot = ZoomShot(1, drive.Area("boot", 640, 650, 225, 150), CarBoot.Ground);
+        var steps = Sequence(0, boot);
+        var stick = boot.Collectable(Stick, CarBoot.Stick).Hidden();
+        stick.Taken.Calls(Hub.ShowAlphaText, Line(54));
+        var lid = boot.Shutter(CarBoot.Lid);
+        var keyhole = boot.Part(CarBoot.Lock);
+        steps.Drop(CarKeys, CarBoot.Lock).Says(Line(1)).Sounds(HouseSounds.KeyInLock)
+            .Plays(1.4f, clip => clip.Show(stick.Holder.Object).Vanish(keyhole, 0.5f, 0.7f).Raise(lid, 0.6f)
+                .At(0.6f, Sound(HouseSounds.DoorOpen).Play))
+            .Hides(lid, keyhole).Shows(stick);
+    }
+}
 
 /// <summary>The boot of the old car. Under its lid lie a rug and a stick.</summary>
 internal sealed class CarBoot() : CloseUp(SurgeryLight.Dawn)
 {
     private static readonly Material Paint = new(new(158, 48, 42), Grain.None, Gloss: 0.18f);
     private static readonly SKRect Opening = new(150, 120, 1110, 560);
-    private static readonly CarBoot View = new();
 
+    private static readonly CarBoot View = new();
     public static Painting Ground { get; } = View.Background("car-boot");
     public static Painting Stick { get; } = View.Part("car-boot-stick", SKRectI.Create(219, 208, 840, 320));
     public static Painting Lid { get; } = View.Part("car-boot-lid", SKRectI.Create(126, 91, 1020, 510));

@@ -1,7 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtCarWindow()
+    {
+        drive.Area("empty car", 280, 590, 352, 210).Says(Line(70));
+        var asleep = drive.Area("Grandfather asleep", 280, 610, 200, 190).Says(Line(67));
+        var sleeper = drive.Part(DriveRoom.Asleep);
+        var biscuit = drive.Part(DriveRoom.Biscuit).Talks().Says(Line(50));
+        script.InTheCar = [asleep.Object, sleeper.Object, biscuit.Object];
+        TapDecoration(biscuit, ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        LooseSequence(biscuit).Drop(-1).Refuses(Refusal(5), StickyKey);
+        var window = ZoomShot(0, drive.Area("car door", 280, 610, 200, 190), CarWindow.Ground);
+        window.Area("sleeper", 480, 120, 360, 480).Says(Line(67));
+        window.Collectable(CarKeys, CarWindow.Keys).Taken.Calls(Sound(HouseSounds.MetalClang).Play);
+    }
+}
 
 /// <summary>Grandfather asleep at the wheel. His keys hang in the ignition.</summary>
 internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
@@ -9,8 +28,8 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
     private const string Glass = "M250 600L330 250C350 190 400 150 480 146L1110 132L1110 600Z";
 
     private static readonly Material Paint = new(new(158, 48, 42), Grain.None, Gloss: 0.16f);
-    private static readonly CarWindow View = new();
 
+    private static readonly CarWindow View = new();
     public static Painting Ground { get; } = View.Background("car-window");
     public static Painting Keys { get; } = View.Part("car-window-keys", SKRectI.Create(408, 459, 189, 166));
 

@@ -8,15 +8,31 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <param name="isArriving">The car is just coming, and nobody has touched anything yet.</param>
 internal sealed class DriveRoom(bool isArriving = false) : Room
 {
-    private const float Horizon = 250, Ground = 660;
+    private const float Horizon = 250, Foot = 660;
 
-    private static readonly SKRect Wall = new(196, 236, 1310, Ground), Upper = new(330, 104, 730, 216);
-    private static readonly SKRect Gate = new(784, 372, 1238, Ground), FrontDoor = new(566, 412, 664, Ground);
+    private static readonly SKRect Wall = new(196, 236, 1310, Foot), Upper = new(330, 104, 730, 216);
+    private static readonly SKRect Gate = new(784, 372, 1238, Foot), FrontDoor = new(566, 412, 664, Foot);
     private static readonly SKPoint Sun = new(1560, 206);
     private static readonly SKColor Lawn = new(108, 146, 104), Leaf = new(92, 140, 88), CarPaint = new(158, 48, 42);
     private static readonly Material Slabs = Material.Sandstone.Of(new(206, 186, 178));
 
-    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -700, Right: 2820, Floor: Ground) { Eye = new SKPoint(960, Horizon) };
+    private static readonly DriveRoom View = new(), Arriving = new(isArriving: true);
+    public static Painting Ground { get; } = View.Background("drive");
+    public static Painting Arrival { get; } = Arriving.Background("arrival");
+    public static Painting ArrivingCar { get; } = Arriving.Part("arriving-car", SKRectI.Create(519, 500, 681, 217));
+    public static Painting ArrivingBiscuit { get; } = Arriving.Part("arriving-biscuit", SKRectI.Create(861, 506, 101, 85));
+    public static Painting ArrivingDoor { get; } = Arriving.Part("arriving-door", SKRectI.Create(863, 563, 128, 32));
+    public static Painting GarageGate { get; } = View.Part("garage-gate", SKRectI.Create(779, 367, 464, 298));
+    public static Painting Pump { get; } = View.Part("drive-pump", SKRectI.Create(856, 702, 232, 121));
+    public static Painting Secateurs { get; } = View.Part("drive-secateurs", SKRectI.Create(1170, 767, 137, 62));
+    public static Painting Biscuit { get; } = View.Part("drive-biscuit", SKRectI.Create(465, 591, 167, 124));
+    public static Painting Asleep { get; } = View.Part("drive-sleeper", SKRectI.Create(287, 613, 179, 78));
+    public static Painting Honey { get; } = View.Part("drive-honey", SKRectI.Create(1559, 415, 71, 63));
+    public static Painting CoatHook { get; } = View.Part("coat-hook", SKRectI.Create(698, 480, 37, 56));
+    public static Painting BellLamp { get; } = View.Part("night-bell-lamp", SKRectI.Create(1314, 430, 96, 96));
+    public static Painting Bicycle { get; } = View.Part("drive-bicycle", SKRectI.Create(973, 540, 326, 184));
+
+    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -700, Right: 2820, Floor: Foot) { Eye = new SKPoint(960, Horizon) };
 
     protected override Finish Finish { get; } = new(new SKColor(84, 52, 112), Contrast: 0.2f, Bloom: 0.42f, Corners: 0.4f, Grain: 2.4f);
 
@@ -35,7 +51,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         Loose(s, "drive-bicycle", () => s.Stand(new Prop(Bicycles.Basket(SurgeryMaterials.MintEnamel.Color.Lit(-0.1f), isFlat: true)), 1166, 100, 142));
         NightBell(s);
         if (isArriving)
-            ArrivingCar(s);
+            CarArrives(s);
         else
             GrandfathersCar(s);
         s.Apart("drive-pump", () => s.Stand(Items.Pump, 984, 380, 70));
@@ -62,7 +78,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         p.Clouds(new SKRect(0, 50, 900, 200), 5, new(190, 146, 186, 90), 380, dice);
         using (var disc = Paths.Circle(Sun.X, Sun.Y, 42))
             p.Fill(disc, new(255, 248, 220));
-        var sea = new SKRect(0, Horizon, 1920, Ground);
+        var sea = new SKRect(0, Horizon, 1920, Foot);
         p.Blend(sea, new(226, 180, 176), new(156, 150, 190), new(112, 138, 176));
         for (var i = 0; i < 150; i++)
         {
@@ -71,7 +87,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             p.Line(x - half, sea.Top + depth * 400, x + half, sea.Top + depth * 400, new SKColor(255, 238, 196).Fade(0.85f - depth), 1.4f + depth * 4);
         }
         p.Lighthouse(new(1840, Horizon + 4), 1.3f);
-        using var whole = Paths.Box(new SKRect(0, 0, 1920, Ground));
+        using var whole = Paths.Box(new SKRect(0, 0, 1920, Foot));
         p.Shining(whole, 0.92f);
     }
 
@@ -128,7 +144,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             Funnel(p);
             Rail(p);
             Storey(p, Wall, 60);
-            var plinth = new SKRect(Wall.Left, Ground - 34, Wall.Right, Ground);
+            var plinth = new SKRect(Wall.Left, Foot - 34, Wall.Right, Foot);
             p.Shape(plinth, SurgeryMaterials.Pink.Lit(-0.12f));
             p.Raise(plinth, 3);
             foreach (var y in new[] { 268f, 282, 296 })
@@ -201,7 +217,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     /// <summary>The front door, and beside it the board for the doctor's coat: its hook is empty.</summary>
     private static void Entrance(Painter p)
     {
-        using (var frame = Paths.Arch(new SKRect(FrontDoor.Left - 12, FrontDoor.Top - 12, FrontDoor.Right + 12, Ground), 60))
+        using (var frame = Paths.Arch(new SKRect(FrontDoor.Left - 12, FrontDoor.Top - 12, FrontDoor.Right + 12, Foot), 60))
             p.Form(frame, SurgeryMaterials.Cream, 4, 8);
         using (var leaf = Paths.Arch(FrontDoor, 49))
         {
@@ -233,15 +249,15 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             p.Plate(new SKRect(Gate.Left - 18, Gate.Top - 18, Gate.Right + 18, Gate.Bottom), SurgeryMaterials.Cream, 8, 4);
             using var mouth = Paths.Box(Gate);
             using var inside = p.Inside(mouth);
-            var floor = Ground - 62;
+            var floor = Foot - 62;
             p.Blocks(new SKRect(Gate.Left, Gate.Top, Gate.Right, floor), SurgeryMaterials.Mint.Lit(-0.1f), 34, 34, 2, 0, 0.06f, 2);
             p.Form(new SKRect(Gate.Left + 26, floor - 92, Gate.Left + 160, floor), SurgeryMaterials.CreamEnamel, 3);
             for (var i = 0; i < 4; i++)
                 using (var tyre = Paths.Circle(Gate.Right - 56 - i % 2 * 62, floor - 36 - i / 2 * 66, 30))
                     p.Line(tyre, SurgeryMaterials.Rubber.Color, 15);
-            p.FloorGround(new SKRect(Gate.Left, floor, Gate.Right, Ground), 80, (q, r) => q.Blocks(r, SurgeryMaterials.Cream, 60, 40, 2, 0, 0.05f), 1.1f);
-            p.Put(new Prop(Cars.BubbleFromBehind(SurgeryMaterials.MintEnamel.Color)), Gate.MidX, Ground - 16, 168);
-            using var sun = Paths.Polygon(new(Gate.Left, Gate.Top + 60), new(Gate.Left + 240, Ground), new(Gate.Left, Ground));
+            p.FloorGround(new SKRect(Gate.Left, floor, Gate.Right, Foot), 80, (q, r) => q.Blocks(r, SurgeryMaterials.Cream, 60, 40, 2, 0, 0.05f), 1.1f);
+            p.Put(new Prop(Cars.BubbleFromBehind(SurgeryMaterials.MintEnamel.Color)), Gate.MidX, Foot - 16, 168);
+            using var sun = Paths.Polygon(new(Gate.Left, Gate.Top + 60), new(Gate.Left + 240, Foot), new(Gate.Left, Foot));
             p.Hollow(Gate, 36);
         });
         Loose(s, "garage-gate", () => s.OnBack(p =>
@@ -281,24 +297,24 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Mint)), 1462, 70, 170);
         s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Pink, 4)), 1568, 84, 212);
         s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Cream)), 1676, 70, 170);
-        Loose(s, "drive-honey", () => s.Stand(Items.Honey, 1568, 84, 42, on: Ground - 208));
+        Loose(s, "drive-honey", () => s.Stand(Items.Honey, 1568, 84, 42, on: Foot - 208));
     }
 
     /// <summary>A pillar for patients who come at night: window, slot and button, and a lid below.</summary>
     private static void NightBell(Scenery s)
     {
         const float x = 1306, z = 210;
-        s.Blocks(new SKRect(x - 34, Ground - 200, x + 34, Ground), z, 50);
-        s.On(s.Stage.Facing(z), new SKRect(x - 90, Ground - 250, x + 90, Ground + 20), p =>
+        s.Blocks(new SKRect(x - 34, Foot - 200, x + 34, Foot), z, 50);
+        s.On(s.Stage.Facing(z), new SKRect(x - 90, Foot - 250, x + 90, Foot + 20), p =>
         {
-            using (var ground = Paths.Oval(new SKRect(x - 56, Ground - 9, x + 50, Ground + 9)))
+            using (var ground = Paths.Oval(new SKRect(x - 56, Foot - 9, x + 50, Foot + 9)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.6f), 5);
-            using (p.At(x, Ground, scale: 0.78f))
+            using (p.At(x, Foot, scale: 0.78f))
                 NightBells.Pillar(p, isLit: false);
         });
-        s.Apart("night-bell-lamp", () => s.On(s.Stage.Facing(z), new SKRect(x - 90, Ground - 290, x + 90, Ground + 20), p =>
+        s.Apart("night-bell-lamp", () => s.On(s.Stage.Facing(z), new SKRect(x - 90, Foot - 290, x + 90, Foot + 20), p =>
         {
-            using (p.At(x, Ground, scale: 0.78f))
+            using (p.At(x, Foot, scale: 0.78f))
                 NightBells.Lamp(p, isLit: true);
         }));
     }
@@ -307,29 +323,29 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     {
         const float z = 452, scale = 0.69f;
         var x = 900f;
-        s.Blocks(new SKRect(420, Ground - 100, 890, Ground), z, 90);
-        s.On(s.Stage.Facing(z), new SKRect(300, Ground - 230, 960, Ground + 24), p =>
+        s.Blocks(new SKRect(420, Foot - 100, 890, Foot), z, 90);
+        s.On(s.Stage.Facing(z), new SKRect(300, Foot - 230, 960, Foot + 24), p =>
         {
-            using (var ground = Paths.Oval(new SKRect(372, Ground - 12, 912, Ground + 10)))
+            using (var ground = Paths.Oval(new SKRect(372, Foot - 12, 912, Foot + 10)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.75f), 7);
-            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Ground, 0, 0, 1)))
+            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Foot, 0, 0, 1)))
                 Cars.Saloon(CarPaint).Draw(p);
         });
-        s.Apart("drive-sleeper", () => s.On(s.Stage.Facing(z), new SKRect(300, Ground - 230, 960, Ground + 24), p =>
+        s.Apart("drive-sleeper", () => s.On(s.Stage.Facing(z), new SKRect(300, Foot - 230, 960, Foot + 24), p =>
         {
-            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Ground, 0, 0, 1)))
+            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Foot, 0, 0, 1)))
                 Sleeper(p);
         }));
-        s.Apart("drive-biscuit", () => s.On(s.Stage.Facing(z), new SKRect(300, Ground - 230, 960, Ground + 24), p =>
+        s.Apart("drive-biscuit", () => s.On(s.Stage.Facing(z), new SKRect(300, Foot - 230, 960, Foot + 24), p =>
         {
-            p.Put(Dogs.InTheWind(), x - 326 * scale, Ground - 138 * scale, 74, Footing.Free);
-            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Ground, 0, 0, 1)))
+            p.Put(Dogs.InTheWind(), x - 326 * scale, Foot - 138 * scale, 74, Footing.Free);
+            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Foot, 0, 0, 1)))
                 p.Form("M250 -156L410 -156L410 -128L250 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1);
         }));
     }
 
     /// <summary>It stops before the gate: Velmira at the wheel, Grandfather beside her, and the dog in the wind.</summary>
-    private static void ArrivingCar(Scenery s)
+    private static void CarArrives(Scenery s)
     {
         const float z = 110, scale = 0.74f, tail = 1176;
         Apart("arriving-car", p =>
@@ -343,9 +359,9 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         Apart("arriving-biscuit", p => p.Put(new Prop(Dogs.InTheWind()) { Flip = true }, 352, -136, 92, Footing.Free));
         Apart("arriving-door", p => p.Form("M262 -156L408 -156L408 -128L258 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1));
 
-        void Apart(string name, Action<Painter> draw) => s.Apart(name, () => s.On(s.Stage.Facing(z), new SKRect(500, Ground - 240, 1240, Ground + 24), p =>
+        void Apart(string name, Action<Painter> draw) => s.Apart(name, () => s.On(s.Stage.Facing(z), new SKRect(500, Foot - 240, 1240, Foot + 24), p =>
         {
-            using (p.In(new SKMatrix(-scale, 0, tail, 0, scale, Ground, 0, 0, 1)))
+            using (p.In(new SKMatrix(-scale, 0, tail, 0, scale, Foot, 0, 0, 1)))
                 draw(p);
         }));
     }

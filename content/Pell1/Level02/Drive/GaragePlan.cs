@@ -3,13 +3,26 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
+public sealed partial class Level02Scene
+{
+    /// <summary>Opens by itself once the player has the telephone.</summary>
+    private void PlanOfTheGarage()
+    {
+        var plan = ZoomShot(7, drive.Area("telephone in the hand", 1318, 460, 92, 264).Hidden(), GaragePlan.Ground);
+        var steps = Sequence(4, plan);
+        var dots = plan.Part(GaragePlan.Dots).Hidden();
+        wayIsKnown = steps.Automatic().Plays(2.6f, clip => clip.Appear(dots, 0.4f, 1.2f)).Shows(dots).ThenCloses(0.3f)
+            .TellsOf(garage, Line(14));
+    }
+}
+
 /// <summary>Oriska's telephone in a hand. It shows a plan of the garage, and a dotted line that goes through the tyres.</summary>
 internal sealed class GaragePlan() : CloseUp(SurgeryLight.Dawn)
 {
     private static readonly SKRect Case = new(330, 40, 930, 840), Screen = new(370, 110, 890, 760);
     private static readonly SKColor Line = new(226, 250, 240), Way = new(255, 216, 120);
-    private static readonly GaragePlan View = new();
 
+    private static readonly GaragePlan View = new();
     public static Painting Ground { get; } = View.Background("garage-plan");
     public static Painting Dots { get; } = View.Part("garage-plan-dots", SKRectI.Create(443, 216, 377, 451));
 

@@ -1,13 +1,30 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtHiveRoof()
+    {
+        var jarInRoom = drive.Part(DriveRoom.Honey);
+        var hives = ZoomShot(3, drive.Area("hives", 1435, 420, 330, 260), HiveRoof.Ground);
+        var fishing = Sequence(2, hives);
+        var far = hives.Part(HiveRoof.FarJar);
+        var jar = hives.Collectable(Honey, HiveRoof.Jar).Hidden().Hides(jarInRoom);
+        var hook = hives.Part(HiveRoof.Hook).Hidden();
+        fishing.Drop(Hook, HiveRoof.FarJar).Says(Line(3)).Refuses(Refusal(1), Tea).Sounds(HouseSounds.Cloth)
+            .Plays(1.8f, clip => clip.Appear(hook, until: 0.3f).Vanish(far, 0.9f, 1.3f).Appear(jar, 1, 1.5f).Vanish(hook, 1.4f)
+                .At(1.2f, Sound(HouseSounds.GlassClink).Play))
+            .Hides(far, hook).Shows(jar);
+    }
+}
 
 /// <summary>The roof of a hive. The honey stands at its far edge, behind a row of bees that are still asleep.</summary>
 internal sealed class HiveRoof() : CloseUp(SurgeryLight.Dawn)
 {
     private static readonly HiveRoof View = new();
-
     public static Painting Ground { get; } = View.Background("hive-roof");
     public static Painting FarJar { get; } = View.Part("hive-roof-far-jar", SKRectI.Create(519, 166, 328, 311));
     public static Painting Jar { get; } = View.Part("hive-roof-jar", SKRectI.Create(453, 326, 443, 493));

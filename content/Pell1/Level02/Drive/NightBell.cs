@@ -1,15 +1,57 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
+public sealed partial class Level02Scene
+{
+    private void AtNightBell()
+    {
+        var lampInRoom = drive.Part(DriveRoom.BellLamp).Hidden();
+        var bell = ZoomShot(9, drive.Area("night bell", 1318, 460, 92, 264), NightBell.Ground);
+        var steps = Sequence(5, bell);
+        var asleep = bell.Part(NightBell.Phone);
+        var awake = bell.Part(NightBell.Awake).Hidden();
+        var phone = bell.Collectable(Phone, NightBell.Awake).Hidden();
+        phone.Taken.Calls(script.AfterMoblieCollected);
+        var pane = bell.Part(NightBell.Pane).Says(Line(63));
+        var window = bell.Area("window", 700, 90, 340, 470).Hidden();
+        var ticket = bell.Part(NightBell.Ticket).Hidden();
+        bell.Part(NightBell.Slot);
+        bell.Part(NightBell.Button);
+        var rings = bell.Over(NightBell.Button).Hidden();
+        var waits = bell.Area("front without a ticket", 210, 370, 410, 190).Says(Line(9));
+        var dead = bell.Area("dead front", 210, 90, 410, 470).Says(Line(8));
+        var unfinished = bell.Area("front with its foot open", 210, 90, 410, 470).Says(Line(64)).Hidden();
+        var lamp = bell.Part(NightBell.Lamp).Hidden();
+        var lid = ZoomShot(6, bell.Area("battery lid", 430, 680, 400, 170), BatteryBox.Ground);
+        var screw = bell.Part(NightBell.Screw);
+
+        steps.Drop(Ticket, NightBell.Slot).Later().Says(Line(9)).SaysFirst(Line(8)).Refuses(Refusal(3)).Sounds(HouseSounds.Paper)
+            .Plays(0.8f, clip => clip.Appear(ticket, until: 0.2f).Vanish(ticket, 0.4f)).Hides(waits).Shows(rings);
+        steps.Click(rings).Sounds(HouseSounds.Telephone)
+            .Plays(2, clip => clip.Vanish(asleep, 1.2f, 1.5f).Appear(awake, 1.2f, 1.6f))
+            .Hides(rings, asleep).Shows(awake, window).Completed.Calls(Hub.ShowAlphaText, Line(12));
+        steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(phone.Holder.Object).Vanish(pane))
+            .Hides(window, pane, awake).Shows(phone);
+        script.M_1SolvingobjectsToDeactivate = [window.Object];
+
+        var (opened, closed) = AtBatteryBox(lid);
+        opened.Hides(screw, dead).Shows(unfinished);
+        closed.Hides(unfinished).Shows(screw, lamp, lampInRoom);
+        PhoneLock(window);
+        PlanOfTheGarage();
+    }
+}
+
 /// <summary>The night bell from near: a window with a telephone behind it, a slot for tickets, a button, and below a lid.</summary>
 internal sealed class NightBell() : CloseUp(SurgeryLight.Dawn)
 {
     private static readonly SKRect Window = new(700, 90, 1040, 560), Counter = new(210, 90, 620, 560);
-    private static readonly NightBell View = new();
 
+    private static readonly NightBell View = new();
     public static Painting Ground { get; } = View.Background("night-bell");
     public static Painting Phone { get; } = View.Part("night-bell-phone", SKRectI.Create(734, 106, 340, 466));
     public static Painting Awake { get; } = View.Part("night-bell-awake", SKRectI.Create(684, 99, 396, 476));

@@ -1,14 +1,31 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtRoseTrellis()
+    {
+        var roses = ZoomShot(2, drive.Area("roses", 204, 290, 200, 310), RoseTrellis.Ground);
+        var cutting = Sequence(1, roses);
+        var bound = roses.Part(RoseTrellis.Cane);
+        var coiled = roses.Part(RoseTrellis.Wire);
+        var (cane, wire) = (roses.Collectable(Cane, RoseTrellis.Cane).Hidden(), roses.Collectable(Wire, RoseTrellis.Wire).Hidden());
+        var ties = roses.Part(RoseTrellis.String);
+        cutting.Drop(Secateurs, RoseTrellis.String).Says(Line(2)).Sounds(InterfaceSounds.SmallClick)
+            .Plays(0.8f, clip => clip.At(0.3f, Sound(InterfaceSounds.SmallClick).Play).Vanish(ties, 0.3f))
+            .Hides(ties, bound, coiled).Shows(wire, cane);
+    }
+}
 
 /// <summary>Roses full of dew. String ties a loose cane and a loop of wire to their trellis.</summary>
 internal sealed class RoseTrellis() : CloseUp(SurgeryLight.Dawn)
 {
     private static readonly SKColor Leaf = new(92, 146, 92), Rose = new(238, 112, 132);
-    private static readonly RoseTrellis View = new();
 
+    private static readonly RoseTrellis View = new();
     public static Painting Ground { get; } = View.Background("rose-trellis");
     public static Painting Cane { get; } = View.Part("rose-trellis-cane", SKRectI.Create(353, 10, 420, 854));
     public static Painting Wire { get; } = View.Part("rose-trellis-wire", SKRectI.Create(614, 323, 357, 287));

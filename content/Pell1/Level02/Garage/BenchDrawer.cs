@@ -1,13 +1,35 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtBenchDrawer()
+    {
+        var drawer = ZoomShot(18, garage.Area("drawer", 402, 606, 182, 74), BenchDrawer.Ground);
+        var steps = Sequence(10, drawer);
+        var rest = drawer.Area("what stays in the drawer", 120, 150, 1020, 520).Says(Line(68)).Hidden();
+        var (first, second) = (drawer.Collectable(Battery, BenchDrawer.Battery1).Hidden(), drawer.Collectable(Battery, BenchDrawer.Battery2).Hidden());
+        var front = drawer.Part(BenchDrawer.Front);
+        var view = ZoomShot(19, drawer.Area("drawer lock", 420, 180, 420, 290), DrawerLock.Ground);
+        steps.Automatic().Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.8f, clip => clip.Show(first.Holder.Object).Show(second.Holder.Object).Vanish(front))
+            .Hides(view, front).Shows(rest, first, second);
+
+        var keypad = new DrawerKeypad();
+        drawerCode = Riddle(2, view, keypad).Tips(-1, 1).Lacks("Pell_L2_NoCode_Drawer");
+        drawerCode.Manager.OnSolvingCompleted.Calls(script.DrawyerSolvingCompleted);
+        script.DrawerSolvingobjectsToDeactivate = [view.Trigger.Object];
+        script.DrawyerSolving = keypad.Board;
+    }
+}
 
 /// <summary>The drawer of the bench, open, and its front while it is shut.</summary>
 internal sealed class BenchDrawer() : CloseUp(SurgeryLight.Garage)
 {
     private static readonly BenchDrawer View = new();
-
     public static Painting Ground { get; } = View.Background("bench-drawer");
     public static Painting Battery1 { get; } = View.Part("bench-drawer-battery-1", SKRectI.Create(355, 291, 250, 181));
     public static Painting Battery2 { get; } = View.Part("bench-drawer-battery-2", SKRectI.Create(516, 435, 248, 215));
@@ -44,4 +66,12 @@ internal sealed class DrawerLock() : CloseUp(SurgeryLight.Garage)
         p.Panel(Whole.Shrink(-30), SurgeryMaterials.Cream, 30);
         p.Hollow(Whole, 90, strength: 0.5f);
     });
+}
+
+/// <summary>The lock of the drawer: fingers on an X-ray.</summary>
+public sealed class DrawerKeypad() : Keypad("3514", "DrawyerSolvingCompleted", hint: 79)
+{
+    internal static readonly Painting Front = PlateOf("drawer-code-plate", SurgeryLight.Garage, SurgeryMaterials.MintEnamel.Lit(-0.16f), "hand", "hand", "hand", "hand");
+
+    protected override Painting Plate => Front;
 }

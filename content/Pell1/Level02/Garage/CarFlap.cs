@@ -1,7 +1,44 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtCarFlap()
+    {
+        garage.Area("searched car", 634, 516, 516, 324).Says(Line(81));
+        var car = ZoomShot(13, garage.Area("car", 634, 516, 516, 324), CarFlap.Ground);
+        var steps = Sequence(7, car);
+        var socket = car.Part(CarFlap.Socket);
+        var cable = car.Part(CarFlap.Cable).Hidden();
+        car.Part(CarFlap.Switch);
+        var empty = car.Over(CarFlap.Switch).Says(Line(15));
+        var switchOn = car.Over(CarFlap.Switch).Hidden();
+        var (up, lit) = (car.Part(CarFlap.SwitchOn).Hidden(), car.Part(CarFlap.Panel).Hidden());
+        var panel = car.Area("lamps", 90, 60, 580, 396).Hidden();
+        car.Area("locked car", 770, 0, 490, 800).Says(Line(58));
+        var open = car.Part(CarFlap.OpenDoor).Hidden();
+        carSeat = car.Area("car seat", 770, 0, 490, 800).Hidden();
+        steps.Drop(Cable, CarFlap.Socket).Says(Line(15)).Refuses(Refusal(4), Battery).Sounds(HouseSounds.LockNotch)
+            .Plays(0.7f, clip => clip.Vanish(socket, 0.2f).Appear(cable)).Hides(socket, empty).Shows(cable, switchOn);
+        steps.Click(switchOn).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Appear(up, 0.05f).Appear(lit, 0.2f))
+            .Hides(switchOn).Shows(up, lit, panel);
+        steps.Automatic().Sounds(HouseSounds.LockOpens)
+            .Plays(0.8f, clip => clip.Appear(open).At(0.2f, Sound(HouseSounds.DoorOpen).Play)).Shows(open, carSeat);
+
+        lamps = Puzzle(1, panel, DrawerLock.Ground, new BatteryLamps())
+            .Tips("Pell_L2_Hint_Lamps", "Pell_L2_Hint_Lamps_2", TipPages.LampsFree, TipPages.LampsPaid);
+        lamps.Manager.HintUniqueID = 62;
+        lamps.Manager.OnPuzzleCompleted.Calls(script.Puzzle1Completed);
+        script.puzzle1objectsToDeactivate = [panel.Object];
+        (script.hiddenButton, script.carZoomButton) = (carSeat.Object, car.Trigger.Object);
+        SearchTheCar();
+        Gift(Roll);
+        Gift(Bandages);
+    }
+}
 
 /// <summary>The side of Oriska's round car: the flap of its battery, seven lamps above it, and the door.</summary>
 internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
@@ -10,8 +47,8 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
 
     private static readonly Material Paint = new(new(136, 204, 178), Grain.None, Gloss: 0.14f);
     private static readonly SKRect Lamps = new(90, 60, 670, 456);
-    private static readonly CarFlap View = new();
 
+    private static readonly CarFlap View = new();
     public static Painting Ground { get; } = View.Background("car-flap");
     public static Painting Socket { get; } = View.Part("car-flap-socket", SKRectI.Create(215, 562, 188, 188));
     public static Painting Cable { get; } = View.Part("car-flap-cable", SKRectI.Create(246, 586, 128, 278));

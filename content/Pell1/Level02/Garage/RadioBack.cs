@@ -1,14 +1,30 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtRadio()
+    {
+        var radio = ZoomShot(20, garage.Area("radio", 430, 320, 118, 86), RadioBack.Ground);
+        var steps = Sequence(14, radio);
+        var (upper, lower) = (radio.Collectable(Battery, RadioBack.Battery1).Hidden(), radio.Collectable(Battery, RadioBack.Battery2).Hidden());
+        var lid = radio.Part(RadioBack.Lid);
+        var opens = steps.Click(lid).Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.6f, clip => clip.Show(upper.Holder.Object).Show(lower.Holder.Object).Vanish(lid))
+            .Hides(lid).Shows(upper, lower);
+        opens.Completed.Calls(Hub.ShowAlphaText, Line(22));
+    }
+}
 
 /// <summary>The back of the kitchen radio, with a lid over its batteries.</summary>
 internal sealed class RadioBack() : CloseUp(SurgeryLight.Garage)
 {
     private static readonly SKRect Case = new(150, 150, 1110, 800), Hatch = new(330, 400, 930, 700);
-    private static readonly RadioBack View = new();
 
+    private static readonly RadioBack View = new();
     public static Painting Ground { get; } = View.Background("radio-back");
     public static Painting Battery1 { get; } = View.Part("radio-back-battery-1", SKRectI.Create(503, 400, 296, 169));
     public static Painting Battery2 { get; } = View.Part("radio-back-battery-2", SKRectI.Create(503, 543, 296, 169));

@@ -1,14 +1,38 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtTicketMachine()
+    {
+        var machine = ZoomShot(16, garage.Area("ticket machine", 892, 322, 106, 180), TicketMachine.Ground);
+        var steps = Sequence(13, machine, inOrder: true);
+        var spindle = machine.Part(TicketMachine.Spindle);
+        var roll = machine.Part(TicketMachine.Roll).Hidden();
+        var jam = machine.Part(TicketMachine.Jam);
+        machine.Part(TicketMachine.Button);
+        var waits = machine.Over(TicketMachine.Button).Says(Line(20));
+        var button = machine.Over(TicketMachine.Button).Hidden();
+        var ticket = machine.Collectable(Ticket, TicketMachine.Ticket).Hidden();
+        ticket.Taken.Calls(Hub.ShowAlphaText, Line(21));
+        steps.Drop(Tweezers, TicketMachine.Jam).Says(Line(19)).Sounds(HouseSounds.Paper)
+            .Plays(0.7f, clip => clip.Vanish(jam, 0.2f)).Hides(jam);
+        steps.Drop(Roll, TicketMachine.Spindle).Says(Line(20)).SaysFirst(Line(19)).Sounds(HouseSounds.LockNotch)
+            .Plays(0.6f, clip => clip.Vanish(spindle, 0.2f).Appear(roll)).Hides(spindle, waits).Shows(roll, button);
+        steps.Click(button).Sounds(InterfaceSounds.BrassLatch)
+            .Plays(0.9f, clip => clip.At(0.2f, Sound(HouseSounds.Paper).Play).Appear(ticket, 0.3f)).Hides(button).Shows(ticket);
+    }
+}
 
 /// <summary>The ticket machine from the old waiting room. An old ticket is stuck in it, and its paper is used up.</summary>
 internal sealed class TicketMachine() : CloseUp(SurgeryLight.Garage)
 {
     private static readonly SKPoint Drum = new(630, 260), Button_ = new(630, 740);
-    private static readonly TicketMachine View = new();
 
+    private static readonly TicketMachine View = new();
     public static Painting Ground { get; } = View.Background("ticket-machine");
     public static Painting Jam { get; } = View.Part("ticket-machine-jam", SKRectI.Create(525, 552, 207, 54));
     public static Painting Spindle { get; } = View.Part("ticket-machine-spindle", SKRectI.Create(578, 206, 115, 116));

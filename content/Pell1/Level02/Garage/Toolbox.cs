@@ -1,14 +1,35 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtToolbox()
+    {
+        var box = ZoomShot(14, garage.Area("toolbox", 394, 478, 134, 86), Toolbox.Ground);
+        var steps = Sequence(8, box);
+        var screwdriver = box.Collectable(Screwdriver, Toolbox.Screwdriver, uses: 2).Hidden();
+        var lid = box.Part(Toolbox.Lid);
+        var view = ZoomShot(15, box.Area("toolbox lock", 420, 356, 420, 290), ToolboxLock.Ground);
+        steps.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(screwdriver.Holder.Object).Vanish(lid))
+            .Hides(view, lid).Shows(screwdriver);
+
+        var keypad = new ToolboxKeypad();
+        toolboxCode = Riddle(1, view, keypad).Tips(-1, 0).Lacks("Pell_L2_NoCode_Toolbox");
+        toolboxCode.Manager.OnSolvingCompleted.Calls(script.ToolBoxSolvingCompleted);
+        script.ToolBoxSolvingobjectsToDeactivate = [view.Trigger.Object];
+        script.toolBoxSolving = keypad.Board;
+    }
+}
 
 /// <summary>The pink toolbox on the bench, open: everything has its place.</summary>
 internal sealed class Toolbox() : CloseUp(SurgeryLight.Garage)
 {
     private static readonly SKRect Tray = new(180, 330, 1080, 690);
-    private static readonly Toolbox View = new();
 
+    private static readonly Toolbox View = new();
     public static Painting Ground { get; } = View.Background("toolbox");
     public static Painting Screwdriver { get; } = View.Part("toolbox-screwdriver", SKRectI.Create(422, 457, 422, 117));
     public static Painting Lid { get; } = View.Part("toolbox-lid", SKRectI.Create(-4, -4, 1268, 868));
@@ -70,4 +91,16 @@ internal sealed class ToolboxLock() : CloseUp(SurgeryLight.Garage)
         p.Shape(Whole, SurgeryMaterials.PinkEnamel);
         p.Hollow(Whole, 90, strength: 0.5f);
     });
+}
+
+/// <summary>The lock of the toolbox: what Oriska wrote on her notepad.</summary>
+public sealed class ToolboxKeypad() : Keypad("2741", "ToolBoxSolvingCompleted", hint: 66)
+{
+    internal static readonly Painting Front = PlateOf("toolbox-code-plate", SurgeryLight.Garage, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) =>
+    {
+        if (i == 1)
+            p.Engrave("game-icons:notebook", x + 83, y, 92, Material.Brass.Color.Lit(-0.7f));
+    });
+
+    protected override Painting Plate => Front;
 }

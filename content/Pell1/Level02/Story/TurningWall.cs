@@ -7,8 +7,8 @@ namespace BrindleCove.Content.Pell1.Level02;
 internal sealed class TurningWall : Room
 {
     private static readonly SKRect Way = new(660, 130, 1260, 860);
-    private static readonly TurningWall View = new();
 
+    private static readonly TurningWall View = new();
     public static Painting Ground { get; } = View.Background("turning-wall");
     public static Painting Velmira { get; } = View.Part("turning-wall-velmira", SKRectI.Create(635, 313, 566, 771));
     public static Painting Shut { get; } = View.Part("turning-wall-shut", SKRectI.Create(0, 0, 1920, 1080));

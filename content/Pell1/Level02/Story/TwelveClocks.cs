@@ -19,7 +19,6 @@ internal sealed class TwelveClocks : Room
     ];
 
     private static readonly TwelveClocks View = new();
-
     public static Painting Ground { get; } = View.Background("twelve-clocks");
     public static Painting People { get; } = View.Part("twelve-clocks-people", SKRectI.Create(110, 223, 1118, 835));
 

@@ -1,7 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtCuckooClock()
+    {
+        var called = surgery.Part(SurgeryRoom.CuckooOut).Hidden();
+        var clock = ZoomShot(32, surgery.Area("cuckoo clock", 652, 110, 122, 210), CuckooClock.Ground);
+        var steps = Sequence(29, clock, inOrder: true);
+        var cuckoo = clock.Part(CuckooClock.Cuckoo).Hidden();
+        var drive = clock.Collectable(PenDrive, CuckooClock.PenDrive).Hidden();
+        clock.Part(CuckooClock.Hole);
+        var hole = clock.Part(CuckooClock.Hole);
+        var atTen = clock.Part(CuckooClock.Hand);
+        var atNoon = clock.Part(CuckooClock.HandUp).Hidden();
+        var key = clock.Part(CuckooClock.Key).Hidden();
+        var hand = clock.Area("minute hand", 520, 400, 220, 220).Hidden();
+        steps.Drop(WatchKey, CuckooClock.Hole).Says(Line(37)).Sounds(HouseSounds.GearTurns)
+            .Plays(1.1f, clip => clip.Appear(key, until: 0.2f).At(0.5f, Sound(HouseSounds.GearTurns).Play).Vanish(key, 0.9f))
+            .Hides(hole).Shows(hand).Completed.Calls(Hub.ShowAlphaText, Line(60));
+        steps.Click(hand).Sounds(HouseSounds.LockNotch)
+            .Plays(1.4f, clip => clip.Vanish(atTen, until: 0.4f).Appear(atNoon, until: 0.4f).Appear(cuckoo, 0.7f, 0.9f)
+                .Appear(drive, 0.9f).At(0.7f, Sound(HouseSounds.Owl).Play))
+            .Hides(hand, atTen).Shows(atNoon, cuckoo, drive, called);
+    }
+}
 
 /// <summary>The cuckoo clock. It has run down; on the hour the cuckoo comes out.</summary>
 internal sealed class CuckooClock() : CloseUp(SurgeryLight.Surgery)
@@ -9,8 +35,8 @@ internal sealed class CuckooClock() : CloseUp(SurgeryLight.Surgery)
     private const float Scale = 3.3f;
 
     private static readonly SKPoint Dial = new(630, 500);
-    private static readonly CuckooClock View = new();
 
+    private static readonly CuckooClock View = new();
     public static Painting Ground { get; } = View.Background("cuckoo-clock");
     public static Painting Hole { get; } = View.Part("cuckoo-clock-hole", SKRectI.Create(633, 547, 56, 56));
     public static Painting Key { get; } = View.Part("cuckoo-clock-key", SKRectI.Create(643, 537, 211, 104));

@@ -1,14 +1,54 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtDollsHouse()
+    {
+        var house = ZoomShot(33, surgery.Area("doll's house", 1448, 400, 226, 330), DollsHouse.Ground);
+        house.Opened.Calls(script.DollsHouseOpened);
+        var steps = Sequence(19, house);
+        var rest = house.Area("what stays in the cupboard", 230, 240, 800, 460).Says(Line(76)).Hidden();
+        var chest = house.Collectable(Chest, DollsHouse.Chest).Hidden();
+        var shut = house.Part(DollsHouse.Shut);
+        var hospital = house.Group("figures of the game");
+        var figures = DollsHouse.Figures.Select(figure => hospital.Part(figure).Hidden()).ToList();
+        var won = hospital.Part(DollsHouse.Won).Hidden();
+        var places = ZoomShot(34, house.Area("game", 410, 390, 440, 360), GamePlaces.Ground);
+        var ready = house.Area("game with its figures", 410, 390, 440, 360).Hidden();
+        steps.Automatic().Sounds(HouseSounds.DoorOpen)
+            .Plays(0.9f, clip => clip.Show(chest.Holder.Object).Vanish(shut, 0.4f).Vanish(hospital, 0.4f))
+            .Hides(shut, hospital, ready).Shows(rest, chest);
+
+        var drops = Sequence(31, places);
+        for (var i = 0; i < GamePlaces.Figures.Count; i++)
+        {
+            var figure = places.Part(GamePlaces.Figures[i]).Hidden();
+            drops.Drop(Figure, GamePlaces.Figures[i]).Says(Line(39)).Sounds(InterfaceSounds.WoodKnock)
+                .Plays(0.4f, clip => clip.Appear(figure)).Shows(figure, figures[i])
+                .Started.Calls(Hub.AddCustomStringToSaveData, $"PuzzlePiece{i + 1}").Calls(script.PuzzlePiecesDrop);
+        }
+        var board = new RevolvingDoors();
+        doors = Puzzle(2, ready, ToolboxLock.Ground, board)
+            .Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid);
+        doors.Says(board.Board.Blocked, Line(79));
+        doors.Manager.HintUniqueID = 171;
+        doors.Manager.OnPuzzleCompleted.Calls(script.Puzzle2Completed);
+        (script.puzzle_2, script.PuzzleZoomOpenButton) = (doors.Manager, places.Trigger.Object);
+        (script.PuzzleOpenButton, script.OnTheirPlaces, script.InTheHospital) = ([ready.Object], [.. figures.Select(figure => figure.Object)], won.Object);
+        DropsInTheChest();
+    }
+}
 
 /// <summary>The cupboard like a doll's house. Father's game is its lock; the medicine stands behind it.</summary>
 internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
 {
     private static readonly SKRect Front = new(190, 200, 1070, 900);
-    private static readonly DollsHouse View = new();
 
+    private static readonly DollsHouse View = new();
     public static Painting Ground { get; } = View.Background("dolls-house");
     public static Painting Chest { get; } = View.Part("dolls-house-chest", SKRectI.Create(346, 364, 580, 400));
     public static Painting Shut { get; } = View.Part("dolls-house-shut", SKRectI.Create(202, 212, 856, 652));
@@ -64,7 +104,7 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
         }
         s.Apart("dolls-house-won", p =>
         {
-            foreach (var (number, room) in Boards.RevolvingDoors.Won.Select((room, number) => (number, room)).OrderBy(figure => figure.room))
+            foreach (var (number, room) in RevolvingDoors.Won.Select((room, number) => (number, room)).OrderBy(figure => figure.room))
                 Figure(p, number, room);
         });
     }
@@ -94,7 +134,6 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
 internal sealed class GamePlaces() : CloseUp(SurgeryLight.Surgery)
 {
     private static readonly GamePlaces View = new();
-
     public static Painting Ground { get; } = View.Background("game-places");
     public static IReadOnlyList<Painting> Figures { get; } =
     [

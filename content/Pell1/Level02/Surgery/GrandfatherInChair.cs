@@ -1,15 +1,63 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_2;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void TeaForGrandfather()
+    {
+        surgery.Area("Grandfather after his jab", 780, 390, 290, 320).Says(Line(73));
+        var lying = surgery.Area("Grandfather on his back", 650, 520, 420, 110).Says(Line(71));
+        var grandfather = ZoomShot(31, surgery.Area("Grandfather", 780, 390, 290, 320).Hidden(), GrandfatherInChair.Ground);
+        sitting.Hides(lying).Shows(grandfather);
+        var steps = Sequence(28, grandfather);
+        grandfather.Part(GrandfatherInChair.Hand);
+        var tea = grandfather.Part(GrandfatherInChair.Tea).Hidden();
+        var key = grandfather.Collectable(WatchKey, GrandfatherInChair.WatchKey).Hidden();
+        var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Later().Says(Line(34)).SaysFirst(Line(72))
+            .Sounds(HouseSounds.GlassClink)
+            .Plays(2, clip => clip.Appear(tea, until: 0.3f).Vanish(tea, 1.2f, 1.6f).Appear(key, 1.4f)).Shows(key);
+        drinks.Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, DoctorsNote);
+        drinks.Completed.Calls(Hub.ShowAlphaText, Line(36));
+    }
+
+    private void JabForGrandfather()
+    {
+        var again = UnderTheBiscuits();
+        var noon = AtNoonClock();
+        var bared = surgery.Group("bared arm");
+        var grandfather = ZoomShot(38, bared.Area("Grandfather's arm", 780, 390, 290, 320).Hidden(), GrandfatherInChair.Ground);
+        Zoom(31).Shows(grandfather);
+        var steps = Sequence(38, grandfather, inOrder: true);
+        grandfather.Part(GrandfatherInChair.Arm);
+        grandfather.Part(GrandfatherInChair.Saucer);
+        var biscuit = grandfather.Part(GrandfatherInChair.Biscuit).Hidden();
+        steps.Drop(Biscuit, GrandfatherInChair.Saucer).Says(Line(43)).Sounds(HouseSounds.GlassClink)
+            .Plays(0.5f, clip => clip.Appear(biscuit)).Shows(biscuit);
+        var full = grandfather.Part(GrandfatherInChair.Syringe).Hidden();
+        var empty = grandfather.Part(GrandfatherInChair.EmptySyringe).Hidden();
+        var touches = full.Object.Box!.Offset;
+        steps.Drop(Jab, GrandfatherInChair.Arm).Says(Line(44)).SaysFirst(Line(43))
+            .Plays(LevelManager_.JabSeconds, clip => clip.Move(full.Object, touches + new Vector2(130, 96), until: 0)
+                .Appear(full, until: 0.3f).Move(full.Object, touches, 0.4f, 1, Ease.InOutSine)
+                .At(1, Sound(HouseSounds.Cloth).Play).Appear(empty, 1.2f, 2).Vanish(full, 1.6f, 2))
+            .Hides(bared).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene)
+            .Calls(Hub.ShowAlphaText, Said(7));
+    }
+}
 
 /// <summary>Grandfather's hands on the arm of the chair, his cuff, and the chain of his watch. Later his sleeve is rolled up.</summary>
 internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
 {
     private static readonly Material Tweed = new(new(104, 92, 96), Grain.Cloth, 1.4f, 0.9f), Vest = new(new(130, 64, 62), Grain.Cloth, 1, 0.7f);
     private static readonly Material Skin = new(new(226, 178, 150), Grain.Plaster, 1, 0.12f), Shirt = new(new(240, 236, 228), Grain.Cloth, 0.8f, 0.4f);
-    private static readonly GrandfatherInChair View = new();
 
+    private static readonly GrandfatherInChair View = new();
     public static Painting Ground { get; } = View.Background("grandfather");
     public static Painting Hand { get; } = View.Part("grandfather-hand", SKRectI.Create(-4, 472, 878, 292));
     public static Painting Tea { get; } = View.Part("grandfather-tea", SKRectI.Create(722, 353, 439, 384));

@@ -1,14 +1,32 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtSteriliser()
+    {
+        var steriliser = ZoomShot(36, surgery.Area("steriliser", 1276, 560, 136, 100), Steriliser.Ground);
+        var steps = Sequence(33, steriliser);
+        var needle = steriliser.Part(Steriliser.Needle).Hidden();
+        var clean = steriliser.Collectable(CleanNeedle, Steriliser.CleanNeedle).Hidden();
+        var steam = steriliser.Part(Steriliser.Steam);
+        steam.Object.Get<Engine.Image>()!.Opacity = 0.7f;
+        steps.Drop(Needle, Steriliser.CleanNeedle).Says(Line(40)).Sounds(HouseSounds.WaterDrop)
+            .Plays(1.8f, clip => clip.Appear(needle, until: 0.3f).Fade(steam.Object, 1, 0.4f, 1).Vanish(needle, 1.3f, 1.6f)
+                .Appear(clean, 1.3f))
+            .Shows(clean);
+    }
+}
 
 /// <summary>The steriliser, its lid up: water boils around a wire basket.</summary>
 internal sealed class Steriliser() : CloseUp(SurgeryLight.Surgery)
 {
     private static readonly SKRect Bath = new(230, 300, 1030, 560);
-    private static readonly Steriliser View = new();
 
+    private static readonly Steriliser View = new();
     public static Painting Ground { get; } = View.Background("steriliser");
     public static Painting Needle { get; } = View.Part("steriliser-needle", SKRectI.Create(459, 410, 342, 83));
     public static Painting CleanNeedle { get; } = View.Part("steriliser-clean-needle", SKRectI.Create(409, 311, 449, 179));

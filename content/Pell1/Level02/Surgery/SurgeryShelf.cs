@@ -3,13 +3,23 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
+public sealed partial class Level02Scene
+{
+    private void AtSurgeryShelf()
+    {
+        surgery.Collectable(Pole, SurgeryRoom.Pole);
+        var tabletInRoom = surgery.Part(SurgeryRoom.Tablet);
+        var shelf = ZoomShot(29, surgery.Area("shelf", 250, 490, 230, 130), SurgeryShelf.Ground);
+        shelf.Collectable(Tablet, SurgeryShelf.Tablet).Hides(tabletInRoom);
+    }
+}
+
 /// <summary>Thick books, and a tablet between them.</summary>
 internal sealed class SurgeryShelf() : CloseUp(SurgeryLight.Surgery)
 {
     private const float Board = 690;
 
     private static readonly SurgeryShelf View = new();
-
     public static Painting Ground { get; } = View.Background("surgery-shelf");
     public static Painting Tablet { get; } = View.Part("surgery-shelf-tablet", SKRectI.Create(388, 352, 557, 410));
 

@@ -1,13 +1,44 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtPracticePatient(Place corner)
+    {
+        var flatInRoom = corner.Part(GarageRoom.DollFlat);
+        var upInRoom = corner.Part(GarageRoom.DollUp).Hidden();
+        var doll = ZoomShot(23, corner.Area("practice patient", 1362, 200, 220, 110), PracticePatient.Ground);
+        var steps = Sequence(22, doll);
+        var key = doll.Collectable(WindUpKey, PracticePatient.Key).Hidden();
+        var flat = doll.Part(PracticePatient.Flat);
+        var valve = doll.Part(PracticePatient.Valve);
+        var sitting = doll.Part(PracticePatient.Sitting).Hidden();
+        sitting.Object.Box!.MovePivot(new(0.5f, 0.15f));       // it grows from where it sits
+        var pump = doll.Part(PracticePatient.Pump).Hidden();
+        var pumped = steps.Drop(Pump, PracticePatient.Flat).Says(Line(25)).Sounds(HouseSounds.Cloth)
+            .Plays(3, clip =>
+            {
+                clip.Appear(pump, until: 0.3f).Vanish(flat, 0.6f, 0.8f).Vanish(valve, 0.6f, 0.8f).Appear(sitting, 0.6f, 0.8f)
+                    .Scale(sitting.Object, new Vector2(1.1f, 0.12f), until: 0);
+                foreach (var (stroke, height) in new[] { (0.7f, 0.36f), (1.3f, 0.66f), (1.9f, 1) })
+                    clip.Scale(sitting.Object, new Vector2(1.1f - height / 10, height), stroke, stroke + 0.4f, Ease.OutBack)
+                        .At(stroke, Sound(HouseSounds.Cloth).Play);
+                clip.Scale(sitting.Object, 1, 2.3f, 2.4f).Appear(key, 2.4f);
+            })
+            .Hides(flat, valve, flatInRoom).Shows(pump, sitting, key, upInRoom);
+        pumped.Completed.Calls(Hub.ShowAlphaText, Line(26));
+    }
+}
 
 /// <summary>The doll that Oriska practises on. Flat, it lies on something.</summary>
 internal sealed class PracticePatient() : CloseUp(SurgeryLight.Neon)
 {
     private static readonly PracticePatient View = new();
-
     public static Painting Ground { get; } = View.Background("practice-patient");
     public static Painting Key { get; } = View.Part("practice-patient-key", SKRectI.Create(853, 652, 219, 118));
     public static Painting Flat { get; } = View.Part("practice-patient-flat", SKRectI.Create(104, 614, 1104, 155));

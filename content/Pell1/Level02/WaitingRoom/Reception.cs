@@ -1,14 +1,68 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    /// <summary>The telephone, the bell, and a number to be called: then the wall turns.</summary>
+    private void AtReception(Place corner)
+    {
+        var openInRoom = corner.Part(GarageRoom.CounterOpen).Hidden();
+        var counterInRoom = corner.Part(GarageRoom.Counter);
+        var sheetInRoom = corner.Part(GarageRoom.CounterSheet);
+        toSurgery = LeadsOn(corner.Way("to the surgery", surgery, 1350, 350, 170, 390), 0).Sounds(HouseSounds.Footstep1).Hidden();
+        toSurgery.Clicked.Calls(script.EnterSurgery);
+        var counter = ZoomShot(25, corner.Area("reception", 1350, 350, 170, 390), Reception.Ground);
+        var steps = Sequence(15, counter, inOrder: true);
+        var lit = counter.Part(Reception.Board).Hidden();
+        var called = counter.Part(Reception.Called).Hidden();
+        var lamp = counter.Part(Reception.Lamp).Hidden();
+        var cradle = counter.Part(Reception.Cradle);
+        var phone = counter.Part(Reception.Phone).Hidden();
+        var question = counter.Part(Reception.Question).Hidden();
+        TapDecoration(counter.Part(Reception.Bell).Says(Line(31), Line(77)), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
+        var board = counter.Area("dark board", 470, 40, 640, 290).Says(Line(32));
+        var rings = counter.Over(Reception.Bell).Hidden();
+        var screen = ZoomShot(26, counter.Area("telephone in its cradle", 210, 240, 320, 370).Hidden(), ReceptionWall.Ground);
+        var display = ZoomShot(27, counter.Area("number board", 470, 40, 640, 290).Hidden(), ReceptionWall.Ground);
+        var sheet = counter.Part(Reception.Sheet);
+
+        var uncover = steps.Click(sheet).Says(Line(29)).Sounds(HouseSounds.Cloth)
+            .Plays(0.7f, clip => clip.Vanish(sheet)).Hides(sheet, sheetInRoom);
+        var laid = Waits(steps.Drop(Phone, Reception.Cradle).Says(Line(30)).Sounds(HouseSounds.LockNotch)
+            .Plays(0.7f, clip => clip.Vanish(cradle, 0.2f).Appear(phone)));
+        uncover.Shows(laid);
+        laid.Hides(laid, cradle).Shows(phone, rings);
+        steps.Click(rings).Says(Line(31)).Sounds(HouseSounds.ShipBell)
+            .Plays(0.5f, clip => clip.Appear(question, 0.3f)).Hides(rings).Shows(question, screen)
+            .Completed.Calls(Hub.ShowAlphaText, Line(59));
+        steps.Automatic().Sounds(HouseSounds.GearTurns)
+            .Plays(1.6f, clip => clip.At(0.7f, Sound(HouseSounds.GearTurns).Play).At(1.3f, Sound(HouseSounds.DoorOpen).Play))
+            .Hides(counter, counterInRoom).Shows(openInRoom, toSurgery)
+            .ThenCloses(0.5f).Completed.Calls(Hub.ShowAlphaText, Line(33)).Calls(script.WallTurned);
+
+        var eyeTest = new EyeTestKeypad();
+        phoneCode = Riddle(4, screen, eyeTest).Tips(-1, 4).Lacks("Pell_L2_NoCode_Eyes");
+        phoneCode.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_2Completed);
+        script.M_2SolvingobjectsToDeactivate = [screen.Trigger.Object, board.Object, question.Object];
+        script.M_2SolvingobjectsToEnable = [display.Trigger.Object, lit.Object];
+        script.MoblieSolving = eyeTest.Board;
+
+        number = Riddle(5, display, new WaitingNumber(), tips: 5);
+        number.Manager.CanShowSolvingCanvas = true;
+        number.Manager.OnSolvingCompleted.Calls(script.SceretDoorSolving);
+        (script.SceretDoorToDeactivate, script.SceretDoorobjectsToEnable) = ([display.Trigger.Object], [called.Object, lamp.Object]);
+    }
+}
 
 /// <summary>Under the sheet: the counter of a reception, with a cradle for a telephone, a bell that says please, and a board that calls numbers.</summary>
 internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
 {
     private static readonly Reception View = new();
-
     public static Painting Ground { get; } = View.Background("reception");
     public static Painting Cradle { get; } = View.Part("reception-cradle", SKRectI.Create(180, 415, 370, 226));
     public static Painting Phone { get; } = View.Part("reception-phone", SKRectI.Create(180, 258, 370, 382));
@@ -133,5 +187,21 @@ internal sealed class ReceptionWall() : CloseUp(SurgeryLight.Neon)
     {
         p.Papered(Whole, SurgeryMaterials.WaitingRoomPaper, 170);
         p.Hollow(Whole, 100);
+    });
+}
+
+/// <summary>What the telephone asks in its cradle: line four of the eye test.</summary>
+public sealed class EyeTestKeypad() : Keypad("6083", "MoblieSolving_2Completed", hint: 109)
+{
+    private static readonly SKColor Glass = new(150, 226, 206), Lit = new(255, 216, 120);
+
+    protected override Painting Plate { get; } = PlateOf("eye-test-plate", SurgeryLight.Neon, new(new(70, 62, 96), Grain.None, Gloss: 0.2f), wheels: 4, (p, i, x, y) =>
+    {
+        if (i == 1)
+            p.Eye(x - 60, y, 90, Glass);
+        if (i != 2)
+            return;
+        for (var line = 0; line < 4; line++)      // four lines, the last one lit
+            p.Line(x - 96, y - 36 + line * 24, x + 20 + line * 24, y - 36 + line * 24, line == 3 ? Lit : Glass.Fade(0.4f), 9);
     });
 }

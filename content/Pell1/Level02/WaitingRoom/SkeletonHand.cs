@@ -1,14 +1,31 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtSkeleton(Place corner)
+    {
+        var skeleton = ZoomShot(21, corner.Area("skeleton", 1232, 380, 114, 370), SkeletonHand.Ground);
+        var steps = Sequence(20, skeleton);
+        var open = skeleton.Part(SkeletonHand.Open).Hidden();
+        var figure = skeleton.Collectable(Figure, SkeletonHand.Figure).Hidden();
+        var hand = skeleton.Part(SkeletonHand.Shut);
+        steps.Click(hand).Says(Line(24)).Sounds(InterfaceSounds.WoodKnock)
+            .Plays(0.8f, clip => clip.Vanish(hand, 0.2f, 0.5f).Appear(open, 0.2f, 0.5f).Appear(figure, 0.5f)
+                .At(0.4f, Sound(InterfaceSounds.WoodKnock).Play))
+            .Hides(hand).Shows(open, figure);
+    }
+}
 
 /// <summary>The skeleton in its sun hat, one hand held out.</summary>
 internal sealed class SkeletonHand() : CloseUp(SurgeryLight.Neon)
 {
     private static readonly SKColor Bone = new(246, 234, 208);
-    private static readonly SkeletonHand View = new();
 
+    private static readonly SkeletonHand View = new();
     public static Painting Ground { get; } = View.Background("skeleton-hand");
     public static Painting Shut { get; } = View.Part("skeleton-hand-shut", SKRectI.Create(680, 478, 211, 210));
     public static Painting Open { get; } = View.Part("skeleton-hand-open", SKRectI.Create(680, 447, 390, 344));

@@ -1,7 +1,35 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtToyAmbulance(Place corner)
+    {
+        var shutInRoom = corner.Part(GarageRoom.Ambulance);
+        var openInRoom = corner.Part(GarageRoom.AmbulanceOpen).Hidden();
+        var toy = ZoomShot(24, corner.Area("toy ambulance", 1385, 710, 142, 84), ToyAmbulance.Ground);
+        var steps = Sequence(23, toy);
+        var (second, third) = (toy.Collectable(Figure, ToyAmbulance.Figure2).Hidden(), toy.Collectable(Figure, ToyAmbulance.Figure3).Hidden());
+        var open = toy.Part(ToyAmbulance.Open).Hidden();
+        var shut = toy.Group("ambulance on its way");
+        shut.Part(ToyAmbulance.Shut);
+        shut.Part(ToyAmbulance.KeyHole);
+        var key = shut.Part(ToyAmbulance.Key).Hidden();
+        var wound = steps.Drop(WindUpKey, ToyAmbulance.KeyHole).Says(Line(27)).Sounds(HouseSounds.GearTurns)
+            .Plays(3.2f, clip => clip.Appear(key, until: 0.2f).Spin(key.Object, -540, 0.2f, 1.2f)
+                .At(0.7f, Sound(HouseSounds.GearTurns).Play)
+                .Move(shut.Object, new(-ToyAmbulance.Way, 0), 1.3f, 2.3f, Ease.InOutSine)
+                .At(1.3f, Sound(HouseSounds.GearTurns).Play)
+                .Vanish(shut, 2.3f, 2.5f).Appear(open, 2.3f, 2.5f).Appear(third, 2.5f).Appear(second, 2.7f)
+                .At(2.6f, Sound(InterfaceSounds.WoodKnock).Play))
+            .Hides(shut, shutInRoom).Shows(open, second, third, openInRoom);
+        wound.Completed.Calls(Hub.ShowAlphaText, Line(28));
+    }
+}
 
 /// <summary>A tin ambulance without its key. Two patients wait in it.</summary>
 internal sealed class ToyAmbulance() : CloseUp(SurgeryLight.Neon)
@@ -10,7 +38,6 @@ internal sealed class ToyAmbulance() : CloseUp(SurgeryLight.Neon)
     public const int Way = 130;
 
     private static readonly ToyAmbulance View = new();
-
     public static Painting Ground { get; } = View.Background("toy-ambulance");
     public static Painting Shut { get; } = View.Part("toy-ambulance-shut", SKRectI.Create(253, 275, 967, 542));
     public static Painting KeyHole { get; } = View.Part("toy-ambulance-keyhole", SKRectI.Create(589, 431, 84, 85));
