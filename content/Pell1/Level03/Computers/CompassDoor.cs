@@ -1,0 +1,57 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>A round cover plate with Father's swallow. Behind it are five compasses.</summary>
+internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
+{
+    private static readonly SKPoint Middle = new(630, 430);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            var steel = Material.Steel.Of(new(96, 112, 130));
+            p.Plate(Whole.Shrink(-20), steel, 0, 6);
+            p.Rivets(Whole, 44, 16, steel);
+            var well = new SKRect(110, 290, 1150, 570);
+            p.Plate(well.Shrink(-18), Material.Brass.Lit(-0.2f), 40, 8);
+            p.Fill(well, new(30, 32, 48), 28);
+            p.Hollow(well, 40, 28);
+            Compasses(p, new int[5]);
+            p.Swallow(630, 690, 90, new(46, 58, 80), 2);
+        });
+        s.Apart("compass-door-compasses", p => Compasses(p, CompassBoard.Starts));
+        s.Apart("compass-door-plate", p => Plate(p, 0));
+        s.Apart("compass-door-screws", p =>
+        {
+            p.Screw(Middle.X - 290, Middle.Y, 34, Material.Steel, 24);
+            p.Screw(Middle.X + 290, Middle.Y, 34, Material.Steel, 70);
+        });
+        s.Apart("compass-door-plate-loose", p => Plate(p, 13));
+    }
+
+    private static void Compasses(Painter p, int[] eighths)
+    {
+        foreach (var (i, turn) in eighths.Index())
+        {
+            p.Ball(230 + i * 200, Middle.Y, 92, Material.Brass.Lit(-0.1f));
+            CompassBoard.Compass(p, 230 + i * 200, Middle.Y, turn, 0.9f);
+        }
+    }
+
+    private static void Plate(Painter p, float turn)
+    {
+        using var place = p.At(Middle.X, Middle.Y + turn * 2, turn);
+        using var plate = Paths.Circle(0, 0, 350);
+        p.Shadow(plate, 20 + turn, 0.8f);
+        p.Shape(plate, Material.Brass.Lit(-0.08f));
+        p.Raise(plate, 12);
+        using (var ring = Paths.Circle(0, 0, 240))
+            p.Sink(ring, 6);
+        p.Swallow(0, 0, 260, new(84, 54, 32), 4);
+        foreach (var x in new[] { -290f, 290 })
+            p.Ball(x, 0, 24, new(new(40, 30, 34), Grain.None));
+    }
+}

@@ -1,0 +1,38 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>The lock of the side door, white with salt, and a tiny swallow on it.</summary>
+internal sealed class SeizedLock() : CloseUp(QuayLight.Yard)
+{
+    protected override void Arrange(Scenery s) => s.OnBack(p => Paint(p, Whole));
+
+    public static void Paint(Painter p, SKRect whole)
+    {
+        p.Planks(whole, Material.Painted.Of(new(54, 96, 108)), 250, upright: true, length: 3000);
+        p.Form(new SKRect(-20, 86, 1280, 170), Material.Iron, 10);
+        for (var x = 60; x < 1260; x += 190)
+            p.Rivet(x, 128, 17, Material.Iron);
+        var plate = new SKRect(400, 220, 860, 820);
+        p.Plate(plate, Material.Brass.Lit(-0.16f), 30, 10);
+        p.Rivets(plate, 40, 14, Material.Steel);
+        p.Swallow(630, 340, 130, new(82, 52, 34), 3);
+        p.Keyhole(630, 570, 74, Material.Brass.Lit(-0.05f));
+        Salt(p, plate);
+        p.Ball(1010, 520, 66, Material.Brass.Lit(-0.1f));
+        p.Ball(1010, 520, 30, Material.Brass.Lit(-0.3f));
+    }
+
+    /// <summary>Crusts that grow from keyhole and edges.</summary>
+    private static void Salt(Painter p, SKRect r)
+    {
+        var dice = p.Dice(r);
+        for (var i = 0; i < 260; i++)
+        {
+            var (angle, reach) = (dice.Between(0, MathF.Tau), dice.Between(50, 150));
+            var (x, y) = i < 150 ? (630 + MathF.Cos(angle) * reach * 0.72f, 590 + MathF.Sin(angle) * reach) : (dice.Between(r.Left, r.Right), i % 2 == 0 ? r.Bottom - dice.Between(0, 44) : r.Top + dice.Between(0, 30));
+            p.Ball(x, y, dice.Between(3, 11), new Material(new SKColor(232, 236, 240).Lit(dice.Between(-0.16f, 0.1f)), Grain.None));
+        }
+    }
+}
