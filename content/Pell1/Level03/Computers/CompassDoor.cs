@@ -1,12 +1,49 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void AtCompassDoor()
+    {
+        var ajar = computers.Part(ComputerRoom.CompassDoorAjar).Hidden();
+        toPrintRoom = LeadsOn(computers.Way("to the print room", printRoom, 235, 220, 265, 570), 0).Hidden();
+        var door = ZoomShot(17, computers.Area("compass door", 235, 220, 265, 570), CompassDoor.Ground);
+        var unscrew = Sequence(17, door, inOrder: true);
+        var swing = Sequence(8, door);
+        var asFound = door.Part(CompassDoor.CompassesAsFound);
+        compasses = door.Area("compasses", 110, 290, 1040, 280).Hidden();
+        var plate = door.Part(CompassDoor.Cover);
+        var screws = door.Part(CompassDoor.Screws);
+        var loose = door.Part(CompassDoor.LooseCover).Hidden();
+        unscrew.Drop(Screwdriver, SKRectI.Create(280, 80, 700, 700)).Says(Line(23)).Refuses(Line(51))
+            .Sounds(HouseSounds.GearTurns)
+            .Plays(0.9f, clip => clip.Vanish(screws, 0.3f))
+            .Hides(screws, plate).Shows(loose).Started.Calls(Hub.AddCustomStringToSaveData, "ScrewInventory");
+        unscrew.Click(loose).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(loose)).Hides(loose)
+            .Started.Calls(script.FirstDoorOpen).Calls(Hub.AddCustomStringToSaveData, "PuzzleClickBG5");
+        swing.Automatic().Shows(compasses);
+        swing.Automatic().Sounds(HouseSounds.DoorOpen).Hides(door).Shows(ajar, toPrintRoom).ThenCloses();
+        Puzzle(2, compasses, CompassDoor.Ground, new CompassBoard()).Tips("Pell_L3_Tip_2", "Pell_L3_Tip_3").AsFound(asFound)
+            .Manager.OnPuzzleCompleted.Calls(script.SecondDoorOpen1);
+        script.puzzle5Zoom = compasses.Object;
+    }
+}
 
 /// <summary>A round cover plate with Father's swallow. Behind it are five compasses.</summary>
 internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
 {
     private static readonly SKPoint Middle = new(630, 430);
+
+    private static readonly CompassDoor View = new();
+    public static Painting Ground { get; } = View.Background("compass-door");
+    public static Painting CompassesAsFound { get; } = View.Part("compass-door-compasses", SKRectI.Create(134, 334, 992, 194));
+    public static Painting Cover { get; } = View.Part("compass-door-plate", SKRectI.Create(263, 69, 754, 753));
+    public static Painting Screws { get; } = View.Part("compass-door-screws", SKRectI.Create(302, 392, 670, 97));
+    public static Painting LooseCover { get; } = View.Part("compass-door-plate-loose", SKRectI.Create(248, 94, 783, 770));
 
     protected override void Arrange(Scenery s)
     {

@@ -10,6 +10,21 @@ internal sealed class ComputerRoom : Room
     private static readonly SKColor Cyan = new(96, 232, 226), LampLight = new(255, 156, 72), Screen = new(150, 244, 236);
     private static readonly SKRect Rack = new(866, 196, 1214, 780), CompassDoor = new(246, 234, 486, 780), Way = new(1300, 300, 1450, 780), Records = new(1570, 262, 1770, 780), Monitor = new(894, 226, 1186, 430);
 
+    private static readonly ComputerRoom View = new();
+    public static Painting Ground { get; } = View.Background("computers");
+    public static Painting MugDisk { get; } = View.Part("mug-disk", SKRectI.Create(589, 605, 148, 109));
+    public static Painting MugAlone { get; } = View.Part("mug", SKRectI.Create(605, 626, 115, 84));
+    public static Painting CompassDoorAjar { get; } = View.Part("compass-door-ajar", SKRectI.Create(220, 200, 300, 620));
+    public static Painting MonitorAwake { get; } = View.Part("monitor-on", SKRectI.Create(640, 0, 800, 640));
+    public static Painting RecordsDoorOpen { get; } = View.Part("records-door-open", SKRectI.Create(1495, 236, 312, 576));
+    public static Painting OriskaInTheDoor { get; } = View.Part("oriska-in-the-door", SKRectI.Create(1286, 413, 203, 386));
+    public static Painting[] DisksInBays { get; } =
+    [
+        View.Part("disk-in-bay-1", SKRectI.Create(971, 454, 140, 48)),
+        View.Part("disk-in-bay-2", SKRectI.Create(971, 516, 140, 48)),
+        View.Part("disk-in-bay-3", SKRectI.Create(971, 578, 140, 48)),
+    ];
+
     protected override Stage Stage { get; } = new(Left: 130, Ceiling: 70, Right: 1850, Floor: 780) { Eye = new SKPoint(960, 440) };
 
     protected override Finish Finish { get; } = new(new SKColor(10, 34, 78), Contrast: 0.2f, Bloom: 0.5f);

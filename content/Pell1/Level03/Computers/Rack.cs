@@ -1,7 +1,82 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private static readonly string[] Names =
+        ["Abelin", "Brusk", "Corvane", "Dimmet", "Eskaro", "Fenwold", "Greel", "Maltrave", "Nordim", "Ostrel", "Pummick", "Quorl", "Rusk", "Sandrel", "Tibbe"];
+
+    private void AtRack(Thing ajar, Thing shut)
+    {
+        var rack = ZoomShot(14, computers.Area("rack", 866, 196, 348, 585), Rack.Ground);
+        var connect = Sequence(13, rack, inOrder: true);
+        connect.Object.Hide();      // nothing goes in through the shut glass
+        script.RackInside = connect.Object;
+        var slip = rack.Collectable(Slip, Rack.Slip).Hidden().Hides(shut).Shows(ajar, toRecords);
+        slip.Taken.Calls(Sound(HouseSounds.LockOpens).Play);
+        var screen = SKRectI.Round(Rack.Screen);
+        var printer = rack.Area("printer", 640, 560, 530, 230).Says("Pell_L3_Printer");
+        var asleep = rack.Area("dark screen", screen).Says("Pell_L3_Screen");
+        var awake = rack.Part(Rack.ScreenOn).Hidden();
+        var monitor = computers.Part(ComputerRoom.MonitorAwake).Hidden();
+        var names = Monitor(rack);
+
+        var cable = rack.Part(Rack.Cable).Hidden();
+        connect.Drop(Cable, SKRectI.Create(90, 560, 210, 210)).Says(Line(28)).Sounds(HouseSounds.LockNotch)
+            .Plays(0.5f, clip => clip.Appear(cable)).Shows(cable)
+            .Started.Calls(Hub.AddCustomStringToSaveData, "CableInventory");
+        for (var i = 0; i < 3; i++)
+        {
+            var disk = rack.Part(Rack.Disks[i]).Hidden();
+            var inRoom = computers.Part(ComputerRoom.DisksInBays[i]).Hidden();
+            var bay = SKRectI.Round(Rack.Bay(i));
+            var fits = connect.Drop(HardDisk, bay).Says(Line(29)).SaysFirst(Line(28)).Sounds(HouseSounds.LockNotch)
+                .Plays(0.5f, clip => clip.Appear(disk)).Shows(disk, inRoom);
+            fits.Started.Calls(Hub.AddCustomStringToSaveData, $"Hardisk{i + 1}Inventory");
+            if (i == 2)
+                fits.Hides(asleep).Shows(awake, names, monitor);
+        }
+        connect.Automatic().Sounds(QuaySounds.Printer).Plays(1.4f, clip => clip.Appear(slip, 0.3f))
+            .Hides(printer).Shows(slip, oriska).Started.Calls(script.CutScene2);
+
+        var glass = rack.Group("glass door");
+        glass.Part(Rack.Door);
+        glass.Area("glass", 40, 30, 1180, 800).Says("Pell_L3_Locked").Refuses("Pell_L3_Locked", Cable, HardDisk);
+        var keypad = new RackKeypad();
+        rackLock = Riddle(2, ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), RackLock.Ground).Refuses("Pell_L3_Locked"), keypad)
+            .Tips(free: -1, paid: 4).Lacks("Pell_L3_NoCode_Rack");
+        rackLock.Manager.OnSolvingCompleted.Calls(script.SolvingCompletedHardDisk);
+        (script.SolvingImage, script.Solving) = (glass.Object, keypad.Board);
+    }
+
+    /// <summary>Fifteen travellers. One of them is looked for.</summary>
+    private Place Monitor(ZoomShot rack)
+    {
+        const int columns = 3, width = 164, height = 54, top = 92;
+        var names = rack.Group("names on the monitor");
+        names.Object.Hide();
+        var chosen = names.Part(Rack.ChosenName).Hidden();
+        for (var i = 0; i < Names.Length; i++)
+        {
+            var name = names.Area(Names[i], (int)Rack.Screen.Left + 20 + i % columns * width, top + i / columns * (height + 8), width - 10, height);
+            name.Object.Write(Names[i], TextStyles.Body.At(28).Centred(), Palette.Moon);
+            if (Names[i] == "Maltrave")
+                rightName = name;
+            else
+                name.Says(Line(31));
+        }
+        rightName.Clicked.Calls(script.NameButtonClick);
+        printButton = names.Part(Rack.PrintButton).Hidden();
+        printButton.Clicked.Calls(script.HardAnimation);
+        (script.ScroolRect, script.PrintButton) = (names.Object, [chosen.Object, printButton.Object]);
+        return names;
+    }
+}
 
 /// <summary>The rack: three empty bays, a loose socket, a monitor that lists travellers, and a printer for slips.</summary>
 internal sealed class Rack() : CloseUp(QuayLight.Computers)
@@ -9,6 +84,21 @@ internal sealed class Rack() : CloseUp(QuayLight.Computers)
     public static readonly SKRect Screen = new(640, 70, 1170, 470);
 
     private static readonly Material Metal = new(new(62, 70, 90), Grain.Metal, 1, 0.4f, 0.2f);
+
+    private static readonly Rack View = new();
+    public static Painting Ground { get; } = View.Background("rack");
+    public static Painting Cable { get; } = View.Part("rack-cable", SKRectI.Create(129, 599, 364, 265));
+    public static Painting ScreenOn { get; } = View.Part("rack-screen-on", SKRectI.Create(636, 66, 538, 408));
+    public static Painting Slip { get; } = View.Part("rack-slip", SKRectI.Create(741, 613, 346, 249));
+    public static Painting Door { get; } = View.Part("rack-door", SKRectI.Create(36, 26, 1188, 808));
+    public static Painting ChosenName { get; } = View.Part("chosen-name", SKRectI.Create(814, 208, 174, 70));
+    public static Painting PrintButton { get; } = View.Part("print-button", SKRectI.Create(789, 400, 243, 78));
+    public static Painting[] Disks { get; } =
+    [
+        View.Part("rack-disk-1", SKRectI.Create(125, 94, 345, 102)),
+        View.Part("rack-disk-2", SKRectI.Create(126, 245, 345, 103)),
+        View.Part("rack-disk-3", SKRectI.Create(127, 395, 344, 103)),
+    ];
 
     public static SKRect Bay(int number) => Paths.Rect(90, 80 + number * 150, 460, 122);
 
@@ -89,4 +179,31 @@ internal sealed class Rack() : CloseUp(QuayLight.Computers)
         p.Shining(glass, 0.8f);
         p.Hollow(glass, 26, 0.6f);
     }
+}
+
+/// <summary>The glass of the rack, behind its lock.</summary>
+internal sealed class RackLock() : CloseUp(QuayLight.Computers)
+{
+    private static readonly RackLock View = new();
+    public static Painting Ground { get; } = View.Background("rack-lock");
+
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        p.Blend(Whole, new(96, 124, 150), new(52, 72, 100), new(84, 108, 136));
+        for (var i = 0; i < 3; i++)
+            p.SoftLine(Paths.Parse($"M{-100 + i * 520} 900L{420 + i * 520} -40"), SKColors.White.Fade(0.13f), 90, 20);
+    });
+}
+
+/// <summary>The code of the rack: what the shredded page says.</summary>
+public sealed class RackKeypad() : Keypad("2406", "SolvingCompletedHardDisk", hint: 125)
+{
+    protected override Painting Plate { get; } =
+        PlateOf("rack-keypad-plate", QuayLight.Computers, Material.Steel.Lit(-0.1f), wheels: 4, (p, i, x, y) =>
+        {
+            using var strip = Paths.Box(Paths.Rect(x - 17, y - 34, 34, 68), 3);
+            p.Shadow(strip, 4);
+            p.Shape(strip, Material.Parchment, depth: 0.4f);
+            p.Line(x - 8 + i % 2 * 5, y - 22, x - 8 + i % 2 * 5, y + 20, new(186, 54, 48), 5);
+        });
 }

@@ -1,11 +1,25 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtToolBox()
+    {
+        ZoomShot(13, computers.Area("toolbox", 530, 790, 220, 120), ToolBox.Ground)
+            .Collectable(Screwdriver, ToolBox.Screwdriver, uses: 2);
+    }
+}
+
 /// <summary>Everything is gone but a screwdriver.</summary>
 internal sealed class ToolBox() : CloseUp(QuayLight.Computers)
 {
+    private static readonly ToolBox View = new();
+    public static Painting Ground { get; } = View.Background("tool-box");
+    public static Painting Screwdriver { get; } = View.Part("tool-box-screwdriver", SKRectI.Create(277, 472, 305, 175));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -3,9 +3,25 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtCrate()
+    {
+        var crate = ZoomShot(8, hall.Area("crate", 1410, 640, 320, 220), Crate.Ground);
+        woodWool = crate.Area("wood wool", 70, 60, 1120, 740);
+        var search = Search(1, "Hidden", woodWool, InTheCrate.Ground);
+        EightThings(search, InTheCrate.Things, Level03Paintings.CrateIcons);
+        search.Completed.Calls(script.HiddenObjectsCollected);
+        script.HiddenManager = search.Manager;
+    }
+}
+
 /// <summary>The open crate. Brass shines through the wood wool.</summary>
 internal sealed class Crate() : CloseUp(QuayLight.Hall)
 {
+    private static readonly Crate View = new();
+    public static Painting Ground { get; } = View.Background("crate");
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
         p.Planks(Whole, Material.Oak.Lit(-0.35f), 150, length: 2000);

@@ -1,10 +1,31 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void AtCapRack(Place inside, Thing hanging)
+    {
+        var rack = ZoomShot(5, inside.Area("cap rack", 200, 225, 315, 290), CapRack.Ground);
+        var undo = Sequence(9, rack);
+        var held = rack.Part(CapRack.Wheel);
+        var wheel = rack.Collectable(Wheel, CapRack.Wheel).Hidden().Hides(hanging);
+        var caps = rack.Part(CapRack.Caps);
+        undo.Drop(Spanner, SKRectI.Create(510, 310, 240, 240)).Says(Line(14)).Sounds(HouseSounds.GearTurns)
+            .Plays(0.9f, clip => clip.Vanish(caps, 0.2f)).Hides(caps, held).Shows(wheel);
+    }
+}
 
 /// <summary>A ship's wheel on which three caps hang, held by one big nut.</summary>
 internal sealed class CapRack() : CloseUp(QuayLight.Passage)
 {
+    private static readonly CapRack View = new();
+    public static Painting Ground { get; } = View.Background("cap-rack");
+    public static Painting Wheel { get; } = View.Part("cap-rack-wheel", SKRectI.Create(233, 35, 829, 829));
+    public static Painting Caps { get; } = View.Part("cap-rack-caps", SKRectI.Create(328, 92, 652, 693));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

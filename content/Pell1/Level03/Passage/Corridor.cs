@@ -1,11 +1,42 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void SwingDoor(Place inside)
+    {
+        var watch = passage.Group("two watchmen");
+        watch.Object.Hide();
+        watch.Part(PassageRoom.SilhouettesFar);
+        corner = watch.Area("corner", 760, 330, 400, 420).Says(Line(12));
+        var closed = passage.Group("closed swing door");
+        var leaves = closed.Part(PassageRoom.SwingDoorShut);
+        pushPlate = closed.Area("swing door", 330, 0, 1480, 1080).Says(Line(11));
+        pushPlate.Clicked.Calls(script.DoorAnimationMiniGame);
+        var game = Watchmen();
+        Sequence(26, passage.Group("swing door")).Automatic().Sounds(HouseSounds.DoorOpen)
+            .Plays(0.9f, clip => clip.Vanish(leaves)).Hides(closed).Shows(watch).Completed.Calls(game);
+        script.WatchIsGone.Hides(watch).Shows(inside);
+    }
+
+    /// <summary>Two watchmen who need a rest.</summary>
+    private Action Watchmen()
+    {
+        var game = MiniGame(4, corner, Corridor.Ground, new TicklerGame()).Tips("Pell_L3_Tip_6", "Pell_L3_Tip_7").Manager;
+        game.OnMiniGameCompleted.Calls(script.MinigameCompletd);
+        return game.MiniGameOpen;
+    }
+}
+
 /// <summary>The end of the passage, as it is seen round the corner.</summary>
 internal sealed class Corridor() : CloseUp(QuayLight.Passage)
 {
+    private static readonly Corridor View = new();
+    public static Painting Ground { get; } = View.Background("corridor");
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
         var green = Material.Painted.Of(new(58, 96, 78));

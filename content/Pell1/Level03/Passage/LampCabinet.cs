@@ -1,12 +1,38 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    /// <summary>Its beams run along a cable to the sea marks next door.</summary>
+    private void AtLampCabinet(Place inside)
+    {
+        var cabinet = ZoomShot(4, inside.Area("lamp cabinet", 1235, 215, 240, 450), LampCabinet.Ground);
+        var fit = Sequence(7, cabinet);
+        var lens = cabinet.Part(LampCabinet.LensInPlace).Hidden();
+        lamps = cabinet.Area("lamps", 130, 80, 1000, 700).Hidden();
+        fit.Drop(Glass, LampCabinet.LensInPlace).Says(Line(17)).Sounds(HouseSounds.GlassClink)
+            .Plays(0.5f, clip => clip.Appear(lens)).Shows(lens, lamps)
+            .Started.Calls(Hub.AddCustomStringToSaveData, "PuzzleClick");
+        var buoys = Puzzle(1, lamps, LampCabinet.Ground, new LampBoard()).Tips("Pell_L3_Tip_0", "Pell_L3_Tip_1")
+            .AgainstTheClock(240, script.AskedAtLamps);
+        buoys.Manager.OnPuzzleCompleted.Calls(script.PuzzleCompletedBG2);
+        script.Challenge = buoys.Limits;
+        Sequence(27, passage.Group("cable of lights")).Automatic().Sounds(HouseSounds.LampOn).Hides(cabinet).ThenCloses()
+            .TellsOf(hall, "Pell_L3_News_0").Started.Calls(script.Onraycasting);
+    }
+}
 
 /// <summary>Three brass lighthouses behind glass. One lamp has lost its lens.</summary>
 internal sealed class LampCabinet() : CloseUp(QuayLight.Passage)
 {
     private static readonly SKPoint Ring = new(630, 250);
+
+    private static readonly LampCabinet View = new();
+    public static Painting Ground { get; } = View.Background("lamp-cabinet");
+    public static Painting LensInPlace { get; } = View.Part("lamp-cabinet-lens", SKRectI.Create(528, 147, 211, 211));
 
     protected override void Arrange(Scenery s)
     {

@@ -14,6 +14,16 @@ internal sealed class PassageRoom : Room
     private static readonly Material Green = Material.Painted.Of(new(58, 96, 78)), Cream = Material.Plaster.Of(new(168, 162, 128));
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
+    private static readonly PassageRoom View = new();
+    public static Painting Ground { get; } = View.Background("passage");
+    public static Painting LockerDoor { get; } = View.Part("locker-door", SKRectI.Create(549, 512, 174, 280));
+    public static Painting CapsOnWheel { get; } = View.Part("caps-on-a-wheel", SKRectI.Create(125, 211, 398, 334));
+    /// <summary>Two watchmen at the end of the passage.</summary>
+    public static Painting SilhouettesFar { get; } = View.Part("silhouettes-far", SKRectI.Create(813, 491, 181, 213));
+    /// <summary>Both, once they can laugh.</summary>
+    public static Painting LaughingSilhouettes { get; } = View.Part("laughing-silhouettes", SKRectI.Create(1553, 470, 348, 480));
+    public static Painting SwingDoorShut { get; } = View.Part("swing-door", SKRectI.Create(326, -4, 1488, 1088));
+
     protected override Stage Stage { get; } = new(Left: 790, Ceiling: 236, Right: 1190, Floor: 690) { Eye = new SKPoint(960, 470), Distance = 520, Detail = 3 };
 
     protected override Finish Finish { get; } = new(new SKColor(16, 52, 66));

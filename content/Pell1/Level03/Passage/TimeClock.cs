@@ -1,12 +1,36 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void AtTimeClock(Place inside, Thing lockerInRoom)
+    {
+        var clock = ZoomShot(6, inside.Area("time clock", 545, 255, 180, 550), TimeClock.Ground);
+        var punch = Sequence(5, clock);
+        var spanner = clock.Collectable(Spanner, TimeClock.Spanner).Hidden();
+        var card = clock.Part(TimeClock.Card).Hidden();
+        var locker = clock.Part(TimeClock.Door);
+        punch.Drop(TimeCard, SKRectI.Create(120, 480, 430, 180)).Says(Line(15)).Sounds(HouseSounds.LockNotch)
+            .Plays(1, clip => clip.Appear(card, until: 0.3f).At(0.5f, Sound(HouseSounds.ShipBell).Play)).Shows(card)
+            .ThenNext().Started.Calls(script.PlayAnimationCard);
+        punch.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Show(spanner.Holder.Object).Vanish(locker))
+            .Hides(locker, lockerInRoom).Shows(spanner).Completed.Calls(Hub.ShowAlphaText, Line(16));
+    }
+}
 
 /// <summary>The time clock: who punches in may open the tool locker below.</summary>
 internal sealed class TimeClock() : CloseUp(QuayLight.Passage)
 {
     private static readonly SKRect Locker = new(620, 300, 1120, 790);
+
+    private static readonly TimeClock View = new();
+    public static Painting Ground { get; } = View.Background("time-clock");
+    public static Painting Spanner { get; } = View.Part("time-clock-spanner", SKRectI.Create(756, 418, 250, 294));
+    public static Painting Card { get; } = View.Part("time-clock-card", SKRectI.Create(253, 359, 153, 224));
+    public static Painting Door { get; } = View.Part("time-clock-door", SKRectI.Create(601, 281, 558, 549));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,11 +1,36 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtShortLeg()
+    {
+        var (diskInRoom, pageInRoom) = (printRoom.Part(PrintRoom.DiskUnderLeg), printRoom.Part(PrintRoom.PageUnderLeg).Hidden());
+        var leg = ZoomShot(22, printRoom.Area("short leg", 680, 690, 180, 200), ShortLeg.Ground);
+        var wedge = Sequence(16, leg);
+        var slip = wedge.Drop(LastPage, SKRectI.Create(400, 480, 460, 300));
+        var held = leg.Part(ShortLeg.Disk);
+        var freed = leg.Collectable(HardDisk, ShortLeg.Disk).Hidden().Hides(diskInRoom).Shows(pageInRoom);
+        var page = leg.Part(ShortLeg.Page).Hidden();
+        leg.Part(ShortLeg.Leg);
+        slip.Says(Line(33)).Refuses(Line(35)).Sounds(HouseSounds.Paper)
+            .Plays(0.6f, clip => clip.Appear(page)).Hides(held).Shows(page, freed)
+            .Completed.Calls(Hub.ShowAlphaText, "Pell_L3_Wedge");
+    }
+}
+
 /// <summary>The press would wobble, if there weren't a hard disk under its table.</summary>
 internal sealed class ShortLeg() : CloseUp(QuayLight.PrintRoom)
 {
+    private static readonly ShortLeg View = new();
+    public static Painting Ground { get; } = View.Background("short-leg");
+    public static Painting Disk { get; } = View.Part("short-leg-disk", SKRectI.Create(392, 614, 516, 171));
+    public static Painting Page { get; } = View.Part("short-leg-page", SKRectI.Create(453, 633, 365, 97));
+    public static Painting Leg { get; } = View.Part("short-leg-leg", SKRectI.Create(486, 56, 288, 598));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -6,6 +6,20 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void LayStrips()
+    {
+        var panel = InnerPanel(1, Strips, SheetPanel.Velvet);
+        var (whole, outline) = (panel.Part(SheetPanel.WholePage).Hidden(), panel.Part(SheetPanel.RackOutline).Hidden());
+        strips = Riddle(1, panel, new StripBoard(), tips: 2);
+        strips.Manager.CanShowSolvingCanvas = true;
+        (script.SovlvingsBGs, script.SideClueBG6) = ([strips.Object, whole.Object], outline.Object);
+        strips.Manager.OnSolvingSideHint.Calls(script.BG6SideClueShow);
+        strips.Manager.OnSolvingCompleted.Calls(script.OnClueViewed);
+    }
+}
+
 /// <summary>The shredded page: five strips, to be turned and laid in order.</summary>
 public sealed class StripBoard : SolvingDesign
 {

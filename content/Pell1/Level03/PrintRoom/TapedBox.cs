@@ -1,13 +1,38 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void AtTapedBox()
+    {
+        var openBox = printRoom.Part(PrintRoom.OpenBox).Hidden();
+        var box = ZoomShot(21, printRoom.Area("taped box", 1220, 690, 290, 200), TapedBox.Ground);
+        var slit = Sequence(15, box);
+        var cable = box.Collectable(Cable, TapedBox.Cable).Hidden();
+        var disk = box.Collectable(HardDisk, TapedBox.Disk).Hidden();
+        cable.Below(disk);
+        box.Area("books", 235, 490, 190, 210).Says("Pell_L3_Books");
+        var lid = box.Part(TapedBox.Lid);
+        slit.Drop(Screwdriver, SKRectI.Create(330, 90, 600, 680)).Says(Line(32)).Sounds(HouseSounds.Paper)
+            .Plays(0.8f, clip => clip.Show(cable.Holder.Object).Show(disk.Holder.Object).Vanish(lid, 0.2f))
+            .Hides(lid).Shows(disk, cable, openBox);
+    }
+}
 
 /// <summary>A box of various things under three layers of tape.</summary>
 internal sealed class TapedBox() : CloseUp(QuayLight.PrintRoom)
 {
     private static readonly Material Card = new(new(190, 142, 92), Grain.Paper);
     private static readonly SKRect Inside = new(170, 130, 1090, 730);
+
+    private static readonly TapedBox View = new();
+    public static Painting Ground { get; } = View.Background("taped-box");
+    public static Painting Cable { get; } = View.Part("taped-box-cable", SKRectI.Create(541, 352, 384, 309));
+    public static Painting Disk { get; } = View.Part("taped-box-disk", SKRectI.Create(380, 268, 485, 204));
+    public static Painting Lid { get; } = View.Part("taped-box-lid", SKRectI.Create(119, 69, 1015, 722));
 
     protected override void Arrange(Scenery s)
     {

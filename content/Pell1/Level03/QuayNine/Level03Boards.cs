@@ -4,9 +4,9 @@ namespace BrindleCove.Content.Pell1.Level03;
 
 /// <inheritdoc/>
 public sealed class Level03Boards() : BoardSheet(
-    (new HarbourBoard(), Level03Paintings.SeaChart), (new LampBoard(), Level03Paintings.LampCabinet), (new CompassBoard(), Level03Paintings.CompassDoor),
-    (new StripBoard(), Level03Paintings.Velvet), (new MachineBoard(), Level03Paintings.MachinePanel),
-    (new RackKeypad(), Level03Paintings.RackLock), (new FlagKeypad(), Level03Paintings.FlagLock))
+    (new HarbourBoard(), SeaChart.Ground), (new LampBoard(), LampCabinet.Ground), (new CompassBoard(), CompassDoor.Ground),
+    (new StripBoard(), SheetPanel.Velvet), (new MachineBoard(), MachinePanel.Ground),
+    (new RackKeypad(), RackLock.Ground), (new FlagKeypad(), FlagLock.Ground))
 {
     public override string Name => "Pell1/Level03/Boards";
 

@@ -6,6 +6,18 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>Sheets that can be read. The game writes their words.</summary>
 internal sealed class SheetPanel : ItemPanel
 {
+    private static readonly SheetPanel View = new();
+    /// <summary>Dark velvet: most things lie on it.</summary>
+    public static Painting Velvet { get; } = View.Background("velvet");
+    /// <summary>The caretaker's card.</summary>
+    public static Painting Card { get; } = View.Part("card-panel-sheet", SKRectI.Create(347, 51, 585, 786));
+    public static Painting Slip { get; } = View.Part("slip-panel-sheet", SKRectI.Create(348, 30, 585, 705));
+    /// <summary>Its upper half.</summary>
+    public static Painting TornSlip { get; } = View.Part("slip-panel-torn", SKRectI.Create(349, 28, 585, 567));
+    public static Painting WholePage { get; } = View.Part("whole-page", SKRectI.Create(243, 112, 788, 658));
+    /// <summary>What is drawn across the strips.</summary>
+    public static Painting RackOutline { get; } = View.Part("rack-outline", SKRectI.Create(23, 323, 164, 184));
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("card-panel-sheet", p =>
@@ -28,9 +40,9 @@ internal sealed class SheetPanel : ItemPanel
         });
         s.Apart("whole-page", p =>
         {
-            using var place = p.At(630 - Boards.StripBoard.Width * Boards.StripBoard.Count / 2f, 430 - Boards.StripBoard.Height / 2f);
-            p.Shadow(new SKRect(0, 0, Boards.StripBoard.Width * Boards.StripBoard.Count, Boards.StripBoard.Height), 14);
-            Boards.StripBoard.Page(p);
+            using var place = p.At(630 - StripBoard.Width * StripBoard.Count / 2f, 430 - StripBoard.Height / 2f);
+            p.Shadow(new SKRect(0, 0, StripBoard.Width * StripBoard.Count, StripBoard.Height), 14);
+            StripBoard.Page(p);
         });
         s.Apart("rack-outline", p =>
         {

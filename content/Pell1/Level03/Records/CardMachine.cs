@@ -1,11 +1,54 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtCardMachine()
+    {
+        var machine = ZoomShot(19, records.Area("card machine", 755, 450, 325, 370), CardMachine.Ground);
+        var give = Sequence(19, machine);
+        var awake = machine.Part(CardMachine.Awake).Hidden();
+        var card = machine.Collectable(AccessCard, CardMachine.Card).Hidden();
+        give.Automatic().Sounds(QuaySounds.Printer).Plays(0.8f, clip => clip.Appear(awake, until: 0.2f).Appear(card))
+            .Shows(awake, card);
+        var riddle = machine.Area("riddle", 300, 40, 660, 570).Says(Line(34));
+        var panel = ZoomShot(23, machine.Area("panel", 300, 40, 660, 570).Hidden(), MachinePanel.Ground);
+        script.PuzzleNotClue = [riddle.Object, panel.Trigger.Object];
+
+        var fit = Sequence(22, panel);
+        machineButton = panel.Part(MachinePanel.Start).Hidden();
+        Fit(HalfTurn, MachinePanel.Half).Calls(Hub.AddCustomStringToSaveData, "PuzzlePiece1Inventory")
+            .Calls(script.PuzzleintOpen1);
+        Fit(QuarterTurn, MachinePanel.Quarter).Calls(Hub.AddCustomStringToSaveData, "PuzzlePiece2Inventory")
+            .Calls(script.PuzzleintOpen2);
+        Fit(ThreeEighths, MachinePanel.ThreeEighths).Calls(script.PuzzleintOpen3);
+        var asleep = panel.Group("machine asleep");
+        script.PuzzleButtton = [asleep.Object, machineButton.Object];
+        var eight = Puzzle(3, machineButton, MachinePanel.Ground, new MachineBoard()).Tips("Pell_L3_Tip_4", "Pell_L3_Tip_5")
+            .AgainstTheClock(180, script.AskedAtMachine);
+        eight.Manager.OnPuzzleCompleted.Calls(script.PuzzleCompleetdBg6);
+        (script.PuzzleManager3, script.Challenge1) = (eight.Manager, eight.Limits);
+
+        Engine.SceneEvent Fit(int button, Painting picture)
+        {
+            var fitted = panel.Part(picture).Hidden();
+            return fit.Drop(button, picture).Says(Line(42)).Sounds(HouseSounds.LockNotch)
+                .Plays(0.4f, clip => clip.Appear(fitted)).Shows(fitted).Started;
+        }
+    }
+}
+
 /// <summary>It gives cards to the patient: a ring of eight lamps, one arm, a tray.</summary>
 internal sealed class CardMachine() : CloseUp(QuayLight.Records)
 {
+    private static readonly CardMachine View = new();
+    public static Painting Ground { get; } = View.Background("card-machine");
+    public static Painting Awake { get; } = View.Part("card-machine-awake", SKRectI.Create(360, 120, 480, 460));
+    public static Painting Card { get; } = View.Part("card-machine-card", SKRectI.Create(507, 642, 249, 171));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
@@ -41,6 +84,13 @@ internal sealed class CardMachine() : CloseUp(QuayLight.Records)
 internal sealed class MachinePanel() : CloseUp(QuayLight.Records)
 {
     public static readonly float[] Turns = [0.5f, 0.25f, 0.375f];
+
+    private static readonly MachinePanel View = new();
+    public static Painting Ground { get; } = View.Background("machine-panel");
+    public static Painting Half { get; } = View.Part("machine-panel-button-1", SKRectI.Create(176, 282, 204, 204));
+    public static Painting Quarter { get; } = View.Part("machine-panel-button-2", SKRectI.Create(531, 281, 204, 204));
+    public static Painting ThreeEighths { get; } = View.Part("machine-panel-button-3", SKRectI.Create(882, 280, 204, 203));
+    public static Painting Start { get; } = View.Part("machine-panel-start", SKRectI.Create(481, 531, 307, 258));
 
     protected override void Arrange(Scenery s)
     {

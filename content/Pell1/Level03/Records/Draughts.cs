@@ -3,10 +3,22 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtDraughts()
+    {
+        ZoomShot(12, records.Area("draughts", 235, 760, 290, 120), Draughts.Ground).Collectable(HalfTurn, Draughts.Button);
+    }
+}
+
 /// <summary>A lost game. One of the black men is a button of brass.</summary>
 internal sealed class Draughts() : CloseUp(QuayLight.Records)
 {
     private static readonly SKRect Board = new(190, 60, 1070, 800);
+
+    private static readonly Draughts View = new();
+    public static Painting Ground { get; } = View.Background("draughts");
+    public static Painting Button { get; } = View.Part("draughts-button", SKRectI.Create(525, 318, 102, 103));
 
     protected override void Arrange(Scenery s)
     {

@@ -3,9 +3,20 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtFlagChart()
+    {
+        ZoomShot(24, records.Area("flag chart", 976, 234, 176, 208), FlagChart.Ground).Opened.Calls(script.ClueViewdBG6);
+    }
+}
+
 /// <summary>Ten signal flags, and the figure that each stands for.</summary>
 internal sealed class FlagChart() : CloseUp(QuayLight.Records)
 {
+    private static readonly FlagChart View = new();
+    public static Painting Ground { get; } = View.Background("flag-chart");
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
         var sheet = p.Frame(Whole.Shrink(-6), Material.Brass.Lit(-0.1f), 50);

@@ -1,12 +1,31 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void AtForgottenCoat()
+    {
+        var coat = ZoomShot(27, records.Area("coat", 220, 330, 180, 320), ForgottenCoat.Ground);
+        var twist = Sequence(18, coat);
+        var quarter = coat.Collectable(QuarterTurn, ForgottenCoat.Button).Hidden();
+        var sewn = coat.Part(ForgottenCoat.SewnButton).Says(Line(36));
+        twist.Click(sewn).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(quarter.Holder.Object).Vanish(sewn))
+            .Hides(sewn).Shows(quarter);
+    }
+}
 
 /// <summary>Three buttons of horn, and one of brass that was sewn on in a hurry.</summary>
 internal sealed class ForgottenCoat() : CloseUp(QuayLight.Records)
 {
     private static readonly SKPoint Place = new(690, 560);
+
+    private static readonly ForgottenCoat View = new();
+    public static Painting Ground { get; } = View.Background("coat");
+    public static Painting SewnButton { get; } = View.Part("coat-sewn-button", SKRectI.Create(635, 505, 114, 114));
+    public static Painting Button { get; } = View.Part("coat-button", SKRectI.Create(654, 535, 115, 115));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,11 +1,27 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtGlassDoor()
+    {
+        var open = records.Part(RecordsRoom.GlassDoorOpen).Hidden();
+        toDesk = LeadsOn(records.Way("to the ticket desk", desk, 1580, 395, 215, 405), 0).Hidden();
+        var door = ZoomShot(26, records.Area("glass door", 1580, 395, 215, 405), GlassDoor.Ground);
+        Sequence(23, door).Drop(DeskKey, SKRectI.Create(120, 240, 230, 510)).Says(Line(44)).Sounds(HouseSounds.KeyInLock)
+            .Hides(door).Shows(open, toDesk).ThenCloses();
+    }
+}
+
 /// <summary>A brass lock, and behind the glass the counter.</summary>
 internal sealed class GlassDoor() : CloseUp(QuayLight.TicketDesk)
 {
+    private static readonly GlassDoor View = new();
+    public static Painting Ground { get; } = View.Background("glass-door");
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
         var wood = Material.Walnut.Of(new(116, 78, 84));

@@ -1,11 +1,30 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtGumMachine()
+    {
+        var gum = ZoomShot(29, records.Area("gum machine", 495, 530, 125, 285), GumMachine.Ground);
+        var pay = Sequence(21, gum);
+        var inGlass = gum.Part(GumMachine.InTheGlass);
+        var last = gum.Collectable(ThreeEighths, GumMachine.Button).Hidden();
+        pay.Drop(Coin, SKRectI.Create(290, 540, 270, 270)).Says(Line(37)).Sounds(HouseSounds.GearTurns)
+            .Plays(1.1f, clip => clip.Vanish(inGlass, 0.2f, 0.6f).Appear(last, 0.8f)).Hides(inGlass).Shows(last);
+    }
+}
+
 /// <summary>Sold out, but for a button.</summary>
 internal sealed class GumMachine() : CloseUp(QuayLight.Records)
 {
+    private static readonly GumMachine View = new();
+    public static Painting Ground { get; } = View.Background("gum-machine");
+    public static Painting InTheGlass { get; } = View.Part("gum-machine-in-the-glass", SKRectI.Create(645, 365, 93, 93));
+    public static Painting Button { get; } = View.Part("gum-machine-button", SKRectI.Create(778, 678, 117, 118));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

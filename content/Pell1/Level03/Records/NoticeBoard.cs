@@ -3,9 +3,25 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtNoticeBoard()
+    {
+        ZoomShot(30, records.Area("notice board", 692, 238, 214, 172), NoticeBoard.Ground)
+            .Collectable(MachineCard, NoticeBoard.Card);
+        var card = InnerPanel(2, MachineCard, SheetPanel.Velvet);
+        Letter(card.Part(SheetPanel.Card), "Pell_L3_Card");
+        card.Opened.Calls(script.SeeCluePuzzle);
+    }
+}
+
 /// <summary>A tide table, a portrait of a soup, and the caretaker's card.</summary>
 internal sealed class NoticeBoard() : CloseUp(QuayLight.Records)
 {
+    private static readonly NoticeBoard View = new();
+    public static Painting Ground { get; } = View.Background("notice-board");
+    public static Painting Card { get; } = View.Part("notice-card", SKRectI.Create(478, 412, 381, 354));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

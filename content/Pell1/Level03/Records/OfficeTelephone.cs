@@ -3,9 +3,22 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtOfficeTelephone()
+    {
+        ZoomShot(28, records.Area("telephone", 470, 340, 110, 175), OfficeTelephone.Ground)
+            .Collectable(Coin, OfficeTelephone.Coin);
+    }
+}
+
 /// <summary>The foot of the wall telephone. Somebody's coin fell through.</summary>
 internal sealed class OfficeTelephone() : CloseUp(QuayLight.Records)
 {
+    private static readonly OfficeTelephone View = new();
+    public static Painting Ground { get; } = View.Background("telephone");
+    public static Painting Coin { get; } = View.Part("telephone-coin", SKRectI.Create(579, 610, 103, 104));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

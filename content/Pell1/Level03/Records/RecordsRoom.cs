@@ -11,6 +11,10 @@ internal sealed class RecordsRoom : Room
     private static readonly SKPoint Moon = new(960, 150);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Moon.X - 64, Moon.Y - 64, 128, 128), 2, 2), Vector3.Normalize(new(-0.2f, 0.74f, 0.62f)), new SKColor(176, 190, 250), 0.8f);
 
+    private static readonly RecordsRoom View = new();
+    public static Painting Ground { get; } = View.Background("records");
+    public static Painting GlassDoorOpen { get; } = View.Part("glass-door-open", SKRectI.Create(1549, 387, 274, 433));
+
     protected override Stage Stage { get; } = new(Left: 70, Ceiling: -30, Right: 1850, Floor: 790) { Eye = new SKPoint(960, 450) };
 
     protected override Finish Finish { get; } = new(new SKColor(46, 20, 82), Bloom: 0.5f);

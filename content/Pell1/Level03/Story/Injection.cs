@@ -10,6 +10,11 @@ internal sealed class Injection : Room
 
     private static readonly SKPoint Keyhole = new(960, 560);
 
+    private static readonly Injection View = new();
+    public static Painting Ground { get; } = View.Background("injection");
+    public static Painting Drops { get; } = View.Part("injection-drops", SKRectI.Create(921, 563, 86, 188));
+    public static Painting Syringe { get; } = View.Part("injection-syringe", SKRectI.Create(-4, 347, 1269, 737));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(22, 30, 88), Contrast: 0.22f, Bloom: 0.4f, Corners: 0.6f);
@@ -21,7 +26,7 @@ internal sealed class Injection : Room
         s.OnBack(p =>
         {
             using (p.At(Keyhole.X - 630 * Scale, Keyhole.Y - 570 * Scale, 0, Scale))
-                CloseUps.SeizedLock.Paint(p, new SKRect(0, 0, 1260, 860));
+                SeizedLock.Paint(p, new SKRect(0, 0, 1260, 860));
         });
         s.Apart("injection-drops", p =>
         {

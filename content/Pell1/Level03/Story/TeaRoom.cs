@@ -9,6 +9,9 @@ internal sealed class TeaRoom : Room
     private static readonly SKRect Pane = new(330, 120, 1590, 860);
     private static readonly SKColor Warm = new(255, 214, 140), Figure = new(88, 50, 36);
 
+    private static readonly TeaRoom View = new();
+    public static Painting Ground { get; } = View.Background("tea-room");
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(16, 50, 62), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.6f);

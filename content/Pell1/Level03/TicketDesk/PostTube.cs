@@ -1,12 +1,39 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void AtPostTube()
+    {
+        var tube = ZoomShot(32, desk.Area("post tube", 1300, 460, 210, 230), PostTube.Ground);
+        var send = Sequence(28, tube);
+        var folder = tube.Collectable(BillFolder, PostTube.Folder).Hidden();
+        var (capsule, down) = (tube.Part(PostTube.Capsule).Hidden(), tube.Part(PostTube.LeverDown).Hidden());
+        var idle = tube.Part(PostTube.LeverUp).Says(Line(46));
+        var lever = tube.Part(PostTube.LeverUp).Hidden();
+        send.Drop(FullCapsule, SKRectI.Create(290, 210, 460, 460)).Says(Line(46)).Refuses(Line(47)).Sounds(HouseSounds.MetalClang)
+            .Plays(0.5f, clip => clip.Appear(capsule)).Hides(idle).Shows(capsule, lever);
+        send.Click(lever).Sounds(QuaySounds.CapsuleFlies)
+            .Plays(4.4f, clip => clip.Vanish(lever, until: 0.1f).Appear(down, until: 0.1f).Vanish(capsule, 0.2f, 0.5f)
+                .Appear(folder, 3.9f))
+            .Hides(lever, capsule).Shows(down, folder);
+    }
+}
 
 /// <summary>The brass mouth of the post tube. It hums.</summary>
 internal sealed class PostTube() : CloseUp(QuayLight.TicketDesk)
 {
     private static readonly SKPoint Mouth = new(520, 440);
+
+    private static readonly PostTube View = new();
+    public static Painting Ground { get; } = View.Background("post-tube");
+    public static Painting Capsule { get; } = View.Part("post-tube-capsule", SKRectI.Create(366, 286, 308, 308));
+    public static Painting LeverUp { get; } = View.Part("post-tube-lever-up", SKRectI.Create(970, 280, 120, 194));
+    public static Painting LeverDown { get; } = View.Part("post-tube-lever-down", SKRectI.Create(970, 466, 120, 194));
+    public static Painting Folder { get; } = View.Part("post-tube-folder", SKRectI.Create(302, 461, 446, 346));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,11 +1,38 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void GrandfathersBag()
+    {
+        var emptyBag = yard.Part(YardRoom.OldBag).Hidden();
+        emptyBag.Clicked.Calls(script.TextBag);
+        script.EmptyBag = emptyBag.Object;
+        yard.Collectable(OldBag, YardRoom.OldBag);
+
+        var panel = InnerPanel(0, OldBag, SheetPanel.Velvet);
+        var open = Sequence(1, panel);
+        insideOfBag = panel.Part(BagPanel.Open).Hidden();
+        var shut = panel.Part(BagPanel.Shut);
+        open.Click(shut).Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Vanish(shut).Appear(insideOfBag))
+            .Hides(shut).Shows(insideOfBag).Completed.Calls(Hub.ShowAlphaText, Line(55));
+        var search = Search(2, "Hidden1", insideOfBag, InTheBag.Ground);
+        EightThings(search, InTheBag.Things, Level03Paintings.BagIcons, ",1");
+        search.Completed.Calls(script.HiddenObjectsCollectedBG1).Calls(Hub.ShowAlphaText, Line(8));
+        script.HiddenManager1 = search.Manager;
+    }
+}
+
 /// <summary>Grandfather's bag. Its clasp only looks locked.</summary>
 internal sealed class BagPanel : ItemPanel
 {
+    private static readonly BagPanel View = new();
+    public static Painting Open { get; } = View.Part("bag-panel-open", SKRectI.Create(151, 120, 984, 744));
+    public static Painting Shut { get; } = View.Part("bag-panel-shut", SKRectI.Create(176, 84, 934, 760));
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("bag-panel-open", p =>

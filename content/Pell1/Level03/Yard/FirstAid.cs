@@ -1,13 +1,35 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void AtFirstAid()
+    {
+        var cupboard = ZoomShot(0, yard.Area("first-aid cupboard", 924, 324, 122, 150), FirstAid.Ground);
+        var open = Sequence(0, cupboard);
+        var syringe = cupboard.Collectable(Syringe, FirstAid.Syringe, uses: 2).Hidden();
+        var spirit = cupboard.Collectable(Spirit, FirstAid.Spirit).Hidden();
+        var door = cupboard.Part(FirstAid.Door);
+        open.Click(door).Sounds(HouseSounds.DoorOpen)
+            .Plays(0.6f, clip => clip.Show(syringe.Holder.Object).Show(spirit.Holder.Object).Vanish(door))
+            .Hides(door).Shows(syringe, spirit);
+    }
+}
 
 /// <summary>The white tin cupboard by the door: for people, and tonight for a lock.</summary>
 internal sealed class FirstAid() : CloseUp(QuayLight.Yard)
 {
     private static readonly Material Tin = Material.Painted.Of(new(226, 226, 216));
     private static readonly SKRect Body = new(220, 40, 1040, 820), Inside = Body.Shrink(36);
+
+    private static readonly FirstAid View = new();
+    public static Painting Ground { get; } = View.Background("first-aid");
+    public static Painting Syringe { get; } = View.Part("first-aid-syringe", SKRectI.Create(225, 570, 510, 169));
+    public static Painting Spirit { get; } = View.Part("first-aid-spirit", SKRectI.Create(731, 453, 267, 394));
+    public static Painting Door { get; } = View.Part("first-aid-door", SKRectI.Create(217, 41, 857, 803));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,12 +1,35 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void AtOilDrum(Thing dry)
+    {
+        yard.Area("oil drum, done with", 765, 640, 140, 195).Says("Pell_L3_Drum");
+        var drum = ZoomShot(2, yard.Area("oil drum", 765, 640, 140, 195), OilDrum.Ground);
+        var fill = Sequence(3, drum, inOrder: true);
+        var thin = drum.Part(OilDrum.Thin).Hidden();
+        fill.Drop(Spirit, SKRectI.Create(330, 140, 600, 600)).Says(Line(5)).Sounds(HouseSounds.WaterDrop)
+            .Plays(1.2f, clip => clip.Appear(thin)).Shows(thin)
+            .Started.Calls(Hub.AddCustomStringToSaveData, "ChemicalBottleInventory");
+        var draw = fill.Drop(Syringe, SKRectI.Create(330, 140, 600, 600)).SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop)
+            .Hides(drum, dry).ThenCloses();
+        draw.Started.Calls(script.FillSyringe);
+        draw.Completed.Calls(Hub.ShowAlphaText, "Pell_L3_Filled");
+    }
+}
 
 /// <summary>The open drum from above. Its oil is as thick as honey.</summary>
 internal sealed class OilDrum() : CloseUp(QuayLight.Yard)
 {
     private const float X = 630, Y = 440;
+
+    private static readonly OilDrum View = new();
+    public static Painting Ground { get; } = View.Background("oil-drum");
+    public static Painting Thin { get; } = View.Part("oil-drum-thin", SKRectI.Create(310, 120, 640, 640));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,11 +1,36 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private void AtPianoLegs(ZoomShot seized)
+    {
+        var (piano, lifted) = (yard.Part(YardRoom.Piano), yard.Part(YardRoom.PianoInTheAir).Hidden());
+        TapDecoration(lifted, ShakeEffect.ShakeRotation, QuaySounds.PianoHangs);
+        var idle = yard.Area("lever of the empty hook", 440, 640, 120, 160).Says(Line(1));
+        var lever = yard.Area("crane lever", 440, 640, 120, 160).Hidden();
+        var legs = ZoomShot(1, yard.Area("piano before the door", 1060, 560, 410, 260), PianoLegs.Ground);
+        legs.Area("hook", 580, 0, 120, 200).Says(Line(1));
+        var strapped = legs.Part(PianoLegs.Strap).Hidden();
+        Sequence(2, legs).Drop(Strap, SKRectI.Create(180, 160, 900, 500)).Says(Line(0)).Refuses(Line(2)).Sounds(HouseSounds.Cloth)
+            .Plays(0.7f, clip => clip.Appear(strapped)).Hides(legs, idle).Shows(strapped, lever).ThenCloses(1.2f);
+        Sequence(6, yard.Group("crane")).Click(lever).Sounds(QuaySounds.PianoRises)
+            .Plays(2.6f, clip => clip.Vanish(piano, 0.2f, 1.4f).Appear(lifted, 1.2f, 2.4f))
+            .Hides(lever, piano).Shows(lifted, seized).Completed.Calls(Hub.ShowAlphaText, Line(3));
+    }
+}
+
 /// <summary>A grand piano from near. Above it hangs an empty hook.</summary>
 internal sealed class PianoLegs() : CloseUp(QuayLight.Yard)
 {
+    private static readonly PianoLegs View = new();
+    public static Painting Ground { get; } = View.Background("piano-legs");
+    public static Painting Strap { get; } = View.Part("piano-legs-strap", SKRectI.Create(384, 133, 509, 387));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

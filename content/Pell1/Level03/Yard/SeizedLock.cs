@@ -3,9 +3,27 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
+public sealed partial class Level03Scene
+{
+    private (ZoomShot Seized, Thing Dry) AtSeizedLock()
+    {
+        var open = yard.Part(YardRoom.DoorOpen).Hidden();
+        toPassage = LeadsOn(yard.Way("side door", passage, 1160, 320, 220, 470), 0).Hidden();
+        script.BG2Button.AddRange([open.Object, toPassage.Object]);
+        var seized = ZoomShot(3, yard.Area("seized door", 1160, 320, 220, 470).Hidden(), SeizedLock.Ground);
+        Sequence(4, seized).Drop(Syringe, SKRectI.Create(520, 440, 220, 260)).Later().SaysFirst(Line(4)).Refuses(Line(6))
+            .Hides(seized).Shows(injection).ThenCloses(0.2f).Started.Calls(script.NumberBagsyringe);
+        var dry = seized.Area("empty syringe", 520, 440, 220, 260).Says(Line(4));
+        return (seized, dry);
+    }
+}
+
 /// <summary>The lock of the side door, white with salt, and a tiny swallow on it.</summary>
 internal sealed class SeizedLock() : CloseUp(QuayLight.Yard)
 {
+    private static readonly SeizedLock View = new();
+    public static Painting Ground { get; } = View.Background("seized-lock");
+
     protected override void Arrange(Scenery s) => s.OnBack(p => Paint(p, Whole));
 
     public static void Paint(Painter p, SKRect whole)

@@ -9,6 +9,18 @@ internal sealed class YardRoom : Room
     private static readonly SKRect Shed = new(880, 262, 1700, 790), Door = new(1160, 320, 1380, 790), Cupboard = new(924, 324, 1046, 466);
     private static readonly SKColor SignLight = QuayMaterials.Neon;
 
+    private static readonly YardRoom View = new();
+    public static Painting Ground { get; } = View.Background("yard");
+    public static Painting Piano { get; } = View.Part("piano", SKRectI.Create(1031, 554, 475, 347));
+    public static Painting PianoInTheAir { get; } = View.Part("piano-in-the-air", SKRectI.Create(632, 21, 246, 279));
+    public static Painting DoorOpen { get; } = View.Part("door-open", SKRectI.Create(1094, 334, 352, 460));
+    public static Painting Gull { get; } = View.Part("gull", SKRectI.Create(1514, 836, 105, 98));
+    public static Painting OldBag { get; } = View.Part("old-bag", SKRectI.Create(399, 756, 197, 154));
+    public static Painting Biscuit { get; } = View.Part("biscuit", SKRectI.Create(596, 803, 269, 106));
+    public static Painting MenWithPiano { get; } = View.Part("men-with-piano", SKRectI.Create(1001, 567, 627, 291));
+    public static Painting MenWithBox { get; } = View.Part("men-with-box", SKRectI.Create(1156, 593, 270, 264));
+    public static Painting VelmiraArrives { get; } = View.Part("velmira-arrives", SKRectI.Create(534, 434, 141, 477));
+
     protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
 
     protected override Finish Finish { get; } = new(new SKColor(24, 34, 92), Contrast: 0.16f, Bloom: 0.45f, Corners: 0.5f);
@@ -20,7 +32,7 @@ internal sealed class YardRoom : Room
         s.Lamp(420, 300, 700, new(150, 172, 236), 0.5f, reach: 700, size: 120);
 
         s.OnBack(Evening);
-        s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Ground);
+        s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Paving);
         Building(s);
         s.On(s.Stage.Facing(24), new SKRect(380, -20, 940, 800), Crane);
         s.On(s.Stage.Facing(60), new SKRect(840, -20, 1760, 280), Sign);
@@ -89,7 +101,7 @@ internal sealed class YardRoom : Room
         }
     }
 
-    private static void Ground(Painter p)
+    private static void Paving(Painter p)
     {
         p.Blocks(new SKRect(-900, 0, 2820, 1000), Material.Granite.Of(new(98, 106, 128)), 92, 58, 7, 0.5f, 0.2f, 16);
         foreach (var (x, z, width, depth) in new[] { (1040f, 330f, 470f, 130f), (760, 190, 260, 70), (1480, 560, 300, 90), (420, 600, 260, 100) })
