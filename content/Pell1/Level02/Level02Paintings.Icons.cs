@@ -2,8 +2,8 @@ using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
-// The inventory bar shows things by these icons.
-public static partial class Level02Paintings
+// Things as the bar shows them, and the tasks on the telephone.
+public static class Level02Paintings
 {
     /// <summary>In the order of the items' numbers.</summary>
     public static IReadOnlyList<Painting> Icons { get; } =
@@ -51,5 +51,14 @@ public static partial class Level02Paintings
         ItemIcon.Of("cotton-icon", Items.Cotton),
         ItemIcon.Of("envelope-icon", Items.Envelope),
         ItemIcon.Of("album-icon", Items.Album),
+    ];
+
+    /// <summary>On the telephone, open and done.</summary>
+    public static IReadOnlyList<(Painting Open, Painting Done)> Tasks { get; } =
+    [
+        (ItemIcon.Of("locked-task", "locked"), ItemIcon.Of("unlocked-task", "unlocked")),
+        (ItemIcon.Of("no-phone-task", "mobile-phone-off"), ItemIcon.Of("phone-task", "mobile-phone")),
+        (ItemIcon.Of("door-task", "door"), ItemIcon.Of("hospital-task", "hospital")),
+        (ItemIcon.Of("syringe-task", "syringe"), ItemIcon.Of("envelope-task", "envelope")),
     ];
 }

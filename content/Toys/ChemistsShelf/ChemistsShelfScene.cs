@@ -20,7 +20,7 @@ public sealed partial class ChemistsShelfScene : ToyScene
 
     protected override string SaveName => "Radezer_Ezezoda";
 
-    protected override Painting Place => Level02Paintings.Surgery;
+    protected override Painting Place => SurgeryRoom.Ground;
 
     protected override Painting Ground { get; } = Lining("cabinet", ShelfPaintings.Back);
 

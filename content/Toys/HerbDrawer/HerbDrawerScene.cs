@@ -29,7 +29,7 @@ public sealed class HerbDrawerScene : ToyScene
 
     protected override string SaveName => "Ball Shooter";
 
-    protected override Painting Place => Level02Paintings.Garage;
+    protected override Painting Place => GarageRoom.Ground;
 
     protected override Painting Ground { get; } = Lining("linen", HerbPaintings.Linen);
 

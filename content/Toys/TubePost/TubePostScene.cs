@@ -30,7 +30,7 @@ public sealed class TubePostScene : ToyScene
 
     protected override string SaveName => "Box_Slide";
 
-    protected override Painting Place => Level03Paintings.TicketDesk;
+    protected override Painting Place => TicketDeskRoom.Ground;
 
     protected override Painting Ground { get; } = Lining("enamel-plate", TubePaintings.Plate);
 

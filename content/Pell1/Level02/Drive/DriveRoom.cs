@@ -1,0 +1,380 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level01.CutScenes;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+/// <summary>Half past five in the morning: Oriska's villa like a small ship, the old car before it, and steps in the dew down to the sea.</summary>
+/// <param name="isArriving">The car is just coming, and nobody has touched anything yet.</param>
+internal sealed class DriveRoom(bool isArriving = false) : Room
+{
+    private const float Horizon = 250, Foot = 660;
+
+    private static readonly SKRect Wall = new(196, 236, 1310, Foot), Upper = new(330, 104, 730, 216);
+    private static readonly SKRect Gate = new(784, 372, 1238, Foot), FrontDoor = new(566, 412, 664, Foot);
+    private static readonly SKPoint Sun = new(1560, 206);
+    private static readonly SKColor Lawn = new(108, 146, 104), Leaf = new(92, 140, 88), CarPaint = new(158, 48, 42);
+    private static readonly Material Slabs = Material.Sandstone.Of(new(206, 186, 178));
+
+    private static readonly DriveRoom View = new(), Arriving = new(isArriving: true);
+    public static Painting Ground { get; } = View.Background("drive");
+    public static Painting Arrival { get; } = Arriving.Background("arrival");
+    public static Painting ArrivingCar { get; } = Arriving.Part("arriving-car", SKRectI.Create(519, 500, 681, 217));
+    public static Painting ArrivingBiscuit { get; } = Arriving.Part("arriving-biscuit", SKRectI.Create(861, 506, 101, 85));
+    public static Painting ArrivingDoor { get; } = Arriving.Part("arriving-door", SKRectI.Create(863, 563, 128, 32));
+    public static Painting GarageGate { get; } = View.Part("garage-gate", SKRectI.Create(779, 367, 464, 298));
+    public static Painting Pump { get; } = View.Part("drive-pump", SKRectI.Create(856, 702, 232, 121));
+    public static Painting Secateurs { get; } = View.Part("drive-secateurs", SKRectI.Create(1170, 767, 137, 62));
+    public static Painting Biscuit { get; } = View.Part("drive-biscuit", SKRectI.Create(465, 591, 167, 124));
+    public static Painting Asleep { get; } = View.Part("drive-sleeper", SKRectI.Create(287, 613, 179, 78));
+    public static Painting Honey { get; } = View.Part("drive-honey", SKRectI.Create(1559, 415, 71, 63));
+    public static Painting CoatHook { get; } = View.Part("coat-hook", SKRectI.Create(698, 480, 37, 56));
+    public static Painting BellLamp { get; } = View.Part("night-bell-lamp", SKRectI.Create(1314, 430, 96, 96));
+    public static Painting Bicycle { get; } = View.Part("drive-bicycle", SKRectI.Create(973, 540, 326, 184));
+
+    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -700, Right: 2820, Floor: Foot) { Eye = new SKPoint(960, Horizon) };
+
+    protected override Finish Finish { get; } = new(new SKColor(84, 52, 112), Contrast: 0.2f, Bloom: 0.42f, Corners: 0.4f, Grain: 2.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(196, 190, 212), new(172, 160, 190));
+        s.Lamp(1900, 60, 620, new(255, 206, 158), 0.9f, reach: 1300, size: 90);
+
+        s.OnBack(Morning);
+        s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 900), Garden);
+        Hedge(s);
+        House(s);
+        Roses(s);
+        Garage(s);
+        Bees(s);
+        Loose(s, "drive-bicycle", () => s.Stand(new Prop(Bicycles.Basket(SurgeryMaterials.MintEnamel.Color.Lit(-0.1f), isFlat: true)), 1166, 100, 142));
+        NightBell(s);
+        if (isArriving)
+            CarArrives(s);
+        else
+            GrandfathersCar(s);
+        s.Apart("drive-pump", () => s.Stand(Items.Pump, 984, 380, 70));
+        s.Apart("drive-secateurs", () => s.Lay(Items.Secateurs, 1160, 430, 40));
+        s.Motes(new SKRect(1100, 260, 1900, 800), 50, new(255, 214, 160));
+    }
+
+    /// <summary>What the player will take or move stands in its place while he arrives.</summary>
+    private void Loose(Scenery s, string name, Action furnish)
+    {
+        if (isArriving)
+            furnish();
+        else
+            s.Apart(name, furnish);
+    }
+
+    private static void Morning(Painter p)
+    {
+        var sky = new SKRect(0, 0, 1920, Horizon);
+        var dice = p.Dice(sky);
+        p.Blend(sky with { Bottom = Horizon + 2 }, new(140, 152, 204), new(212, 176, 204), new(250, 194, 186), new(255, 218, 182));
+        p.Glow(Sun.X, Sun.Y, 420, new(255, 190, 130), 0.3f);
+        p.Clouds(new SKRect(900, 40, 1920, 190), 9, new(255, 206, 196, 110), 360, dice);
+        p.Clouds(new SKRect(0, 50, 900, 200), 5, new(190, 146, 186, 90), 380, dice);
+        using (var disc = Paths.Circle(Sun.X, Sun.Y, 42))
+            p.Fill(disc, new(255, 248, 220));
+        var sea = new SKRect(0, Horizon, 1920, Foot);
+        p.Blend(sea, new(226, 180, 176), new(156, 150, 190), new(112, 138, 176));
+        for (var i = 0; i < 150; i++)
+        {
+            var depth = dice.Between(0.01f, 0.5f);
+            var (x, half) = (Sun.X + dice.Between(-1, 1) * (50 + depth * 330), dice.Between(6, 26) * (0.4f + depth * 2));
+            p.Line(x - half, sea.Top + depth * 400, x + half, sea.Top + depth * 400, new SKColor(255, 238, 196).Fade(0.85f - depth), 1.4f + depth * 4);
+        }
+        p.Lighthouse(new(1840, Horizon + 4), 1.3f);
+        using var whole = Paths.Box(new SKRect(0, 0, 1920, Foot));
+        p.Shining(whole, 0.92f);
+    }
+
+    /// <summary>Lawn under dew, the paved drive, and steps that lead down to the sea.</summary>
+    private static void Garden(Painter p)
+    {
+        var lawn = new SKRect(-900, 0, 2820, 900);
+        p.Shape(lawn, new Material(Lawn, Grain.Stone, 1.8f, 0.7f), depth: 0);
+        var dew = p.Dice(lawn);
+        for (var i = 0; i < 900; i++)
+            using (var drop = Paths.Oval(SKRect.Create(dew.Between(1280, 2300), dew.Between(0, 700), dew.Between(2, 7), dew.Between(2, 5))))
+                p.Fill(drop, new SKColor(236, 244, 238).Fade(dew.Between(0.15f, 0.5f)));
+        var drive = new SKRect(250, 0, 1286, 900);
+        p.Shadow(drive, 6);
+        p.Blocks(drive, Slabs, 148, 96, 6, 0.5f, 0.1f, 10);
+        for (var i = 0; i < 15; i++)
+        {
+            var t = i / 14f;
+            var (x, z, side) = (1330 + t * 560 + MathF.Sin(t * 5) * 26, 290 - t * 280 + MathF.Sin(t * 4) * 20, i % 2 == 0 ? -13 : 13);
+            using var place = p.At(x, z + side, -28);
+            using var sole = Paths.Parse("M-15 -5C-8 -9 4 -8 14 -5C20 -2 20 4 14 6C4 8 -8 8 -15 5C-18 2 -18 -2 -15 -5Z");
+            p.SoftFill(sole, new SKColor(44, 78, 58).Fade(0.78f), 1.4f);
+        }
+        foreach (var (x, z, length, width) in new[] { (1500f, 120f, 700f, 60f), (1640, 170, 620, 50), (1130, 90, 420, 34) })       // long shadows of the low sun
+            using (var shade = Paths.Polygon(new(x, z - width / 2), new(x - length, z + length * 0.34f - width * 0.2f), new(x - length, z + length * 0.34f + width), new(x, z + width / 2)))
+                p.SoftFill(shade, new SKColor(70, 50, 100).Fade(0.3f), 9);
+    }
+
+    private static void Hedge(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            foreach (var x in new[] { 54f, 130, 1356 })
+                using (var cypress = Paths.Parse("M0 -100C12 -60 15 -20 9 0L-9 0C-15 -20 -12 -60 0 -100Z", x, 640, 3.2f, x > 1000 ? 2.6f : 4.6f))
+                    p.Foliage(cypress, Leaf.Lit(-0.24f), 11);
+            using (var dune = Paths.Parse("M1700 676L1700 600C1760 590 1790 560 1840 566C1890 572 1930 600 1960 604L1960 676Z"))
+                p.Shape(dune, new Material(new(226, 198, 160), Grain.Stone, 1.2f, 0.6f));
+            foreach (var (left, right) in new[] { (-60f, 200f), (1300, 1784), (1896, 2000) })
+                using (var hedge = Paths.Box(new SKRect(left, 474, right, 668), 34))
+                    p.Foliage(hedge, Leaf, 12, new SKColor(250, 196, 196));
+            p.Form(new SKRect(1776, 520, 1794, 664), SurgeryMaterials.Cream, 2, upright: true);
+            p.Form(new SKRect(1886, 520, 1904, 664), SurgeryMaterials.Cream, 2, upright: true);
+        });
+    }
+
+    private static void House(Scenery s)
+    {
+        s.Blocks(Wall, 0, 200);
+        s.OnBack(p =>
+        {
+            Storey(p, Upper, 26);
+            for (var i = 0; i < 5; i++)
+                Pane(p, Paths.Rect(Upper.Left + 34 + i * 68, Upper.Top + 26, 60, 62), i == 4 ? 8 : 3);
+            Funnel(p);
+            Rail(p);
+            Storey(p, Wall, 60);
+            var plinth = new SKRect(Wall.Left, Foot - 34, Wall.Right, Foot);
+            p.Shape(plinth, SurgeryMaterials.Pink.Lit(-0.12f));
+            p.Raise(plinth, 3);
+            foreach (var y in new[] { 268f, 282, 296 })
+                p.Form(Paths.Rect(Wall.Left + 10, y, Wall.Width - 26, 5), SurgeryMaterials.PinkEnamel, 2);
+            Porthole(p, 482, 470, 52);
+            Entrance(p);
+        });
+    }
+
+    /// <summary>A wall with a rounded right end, under a flat roof.</summary>
+    private static void Storey(Painter p, SKRect r, float bend)
+    {
+        p.Shape(r, SurgeryMaterials.Mint, depth: 0.5f);
+        var curve = new SKRect(r.Right - bend, r.Top, r.Right, r.Bottom);
+        using (var round = Paths.Box(curve))
+            p.Blend(round, new SKPoint(curve.Left, 0), new SKPoint(curve.Right, 0), new(90, 70, 120, 0), new(90, 70, 120, 50), new(255, 206, 160, 150));
+        var roof = new SKRect(r.Left - 26, r.Top - 20, r.Right + 20, r.Top + 8);
+        p.Shadow(roof, 16, 0.6f, 12);
+        p.Shape(roof, SurgeryMaterials.Cream, 12);
+        p.Raise(roof, 3, 12);
+        p.Form(new SKRect(roof.Left + 8, roof.Bottom - 9, roof.Right - 8, roof.Bottom - 3), SurgeryMaterials.Chrome, 2);
+    }
+
+    private static void Pane(Painter p, SKRect r, float radius)
+    {
+        p.Plate(r.Shrink(-5), SurgeryMaterials.Chrome, radius + 3, 2);
+        p.Blend(r, new(120, 140, 186), new(230, 172, 178), new(116, 120, 160));
+        using var shine = Paths.Polygon(new(r.Left + 8, r.Top), new(r.Left + 26, r.Top), new(r.Left + 10, r.Bottom), new(r.Left, r.Bottom), new(r.Left, r.Top + 20));
+        p.Fill(shine, SKColors.White.Fade(0.28f));
+        p.Hollow(r, 5, strength: 0.5f);
+    }
+
+    /// <summary>The chimney leans back like a steamer's.</summary>
+    private static void Funnel(Painter p)
+    {
+        using var funnel = Paths.Polygon(new(812, 92), new(892, 84), new(906, 220), new(832, 220));
+        p.Form(funnel, SurgeryMaterials.PinkEnamel, 4, 5);
+        using (p.Inside(funnel))
+        {
+            p.Fill(SKRect.Create(790, 70, 140, 34), new SKColor(58, 44, 78));
+            p.Fill(SKRect.Create(790, 122, 140, 26), SurgeryMaterials.Cream.Color);
+            using var shade = Paths.Polygon(new(812, 70), new(836, 70), new(858, 220), new(832, 220));
+            p.SoftFill(shade, new SKColor(70, 40, 90).Fade(0.35f), 8);
+        }
+    }
+
+    /// <summary>The railing of the roof, as on a ship.</summary>
+    private static void Rail(Painter p)
+    {
+        for (var x = 770f; x <= 1290; x += 74)
+            p.Form(Paths.Rect(x, 156, 5, 64), SurgeryMaterials.Chrome, 1, upright: true);
+        foreach (var y in new[] { 156f, 180, 202 })
+            p.Form(Paths.Rect(752, y, 556, y > 160 ? 4 : 7), SurgeryMaterials.Chrome, 1.4f);
+        p.Put("ring-buoy", 1142, 214, 48, Footing.Hanging);
+    }
+
+    private static void Porthole(Painter p, float x, float y, float radius)
+    {
+        p.MetalRing(x, y, radius, radius * 0.78f, SurgeryMaterials.Chrome);
+        using var glass = Paths.Circle(x, y, radius * 0.79f);
+        p.Blend(glass, new SKPoint(x, y - radius), new SKPoint(x, y + radius), new(98, 116, 162), new(226, 166, 176), new(104, 110, 150));
+        using (p.Inside(glass))
+        {
+            using var curtain = Paths.Parse("M-60 -60L60 -60C52 -30 30 -16 0 -12C-30 -16 -52 -30 -60 -60Z", x, y, radius / 52);
+            p.Shape(curtain, SurgeryMaterials.Pink.Lit(-0.1f) with { Grain = Grain.Cloth });
+        }
+        p.Hollow(glass, 7);
+    }
+
+    /// <summary>The front door, and beside it the board for the doctor's coat: its hook is empty.</summary>
+    private static void Entrance(Painter p)
+    {
+        using (var frame = Paths.Arch(new SKRect(FrontDoor.Left - 12, FrontDoor.Top - 12, FrontDoor.Right + 12, Foot), 60))
+            p.Form(frame, SurgeryMaterials.Cream, 4, 8);
+        using (var leaf = Paths.Arch(FrontDoor, 49))
+        {
+            p.Shape(leaf, SurgeryMaterials.PinkEnamel.Lit(-0.1f), upright: true);
+            p.Hollow(leaf, 6, 0.6f);
+        }
+        Porthole(p, FrontDoor.MidX, FrontDoor.Top + 66, 28);
+        for (var i = 0; i < 3; i++)
+            p.Form(Paths.Rect(FrontDoor.Left + 14, FrontDoor.Top + 122 + i * 15, 70, 5), SurgeryMaterials.Chrome, 1.4f);
+        p.Knob(FrontDoor.Right - 13, FrontDoor.Top + 178, 6, SurgeryMaterials.Chrome);
+        var board = new SKRect(690, 428, 756, 540);
+        p.Plate(board, SurgeryMaterials.Cream, 10, 3);
+        p.Line(board.Left + 10, board.Top + 46, board.Right - 10, board.Top + 46, SurgeryMaterials.PinkEnamel.Color, 3);
+        p.Engrave("game-icons:hospital-cross", board.MidX, board.Top + 25, 32, new(198, 62, 74), depth: 0);
+    }
+
+    /// <summary>The gate rises and shows a garage that is as tidy as a kitchen.</summary>
+    private void Garage(Scenery s)
+    {
+        Loose(s, "coat-hook", () => s.OnBack(p =>
+        {
+            p.Form(new SKRect(715, 484, 731, 500), SurgeryMaterials.Chrome, 3);
+            using var hook = Paths.Parse("M0 0L0 22C0 36 -18 36 -17 22", 723, 496);
+            p.Line(hook, Tone.Shade.Fade(0.5f), 7);
+            p.Line(hook, SurgeryMaterials.Chrome.Color, 4.5f);
+        }));
+        s.OnBack(p =>
+        {
+            p.Plate(new SKRect(Gate.Left - 18, Gate.Top - 18, Gate.Right + 18, Gate.Bottom), SurgeryMaterials.Cream, 8, 4);
+            using var mouth = Paths.Box(Gate);
+            using var inside = p.Inside(mouth);
+            var floor = Foot - 62;
+            p.Blocks(new SKRect(Gate.Left, Gate.Top, Gate.Right, floor), SurgeryMaterials.Mint.Lit(-0.1f), 34, 34, 2, 0, 0.06f, 2);
+            p.Form(new SKRect(Gate.Left + 26, floor - 92, Gate.Left + 160, floor), SurgeryMaterials.CreamEnamel, 3);
+            for (var i = 0; i < 4; i++)
+                using (var tyre = Paths.Circle(Gate.Right - 56 - i % 2 * 62, floor - 36 - i / 2 * 66, 30))
+                    p.Line(tyre, SurgeryMaterials.Rubber.Color, 15);
+            p.FloorGround(new SKRect(Gate.Left, floor, Gate.Right, Foot), 80, (q, r) => q.Blocks(r, SurgeryMaterials.Cream, 60, 40, 2, 0, 0.05f), 1.1f);
+            p.Put(new Prop(Cars.BubbleFromBehind(SurgeryMaterials.MintEnamel.Color)), Gate.MidX, Foot - 16, 168);
+            using var sun = Paths.Polygon(new(Gate.Left, Gate.Top + 60), new(Gate.Left + 240, Foot), new(Gate.Left, Foot));
+            p.Hollow(Gate, 36);
+        });
+        Loose(s, "garage-gate", () => s.OnBack(p =>
+        {
+            p.Fill(Gate.Shrink(-1), Tone.Shade.Lit(0.15f));
+            for (var i = 0; i < 5; i++)
+            {
+                var board = Gate.Cell(i, 1, 5, 2);
+                p.Shape(board, SurgeryMaterials.Cream.Lit(i % 2 * -0.03f), 5, depth: 0.7f);
+                p.Raise(board, 3.4f, 5);
+                p.Sink(board.Shrink(16, 14), 2, 4, 0.6f);
+            }
+            var plate = Paths.Rect(Gate.MidX - 34, Gate.Bottom - 96, 68, 30);
+            p.Plate(plate, SurgeryMaterials.Chrome, 14, 3);
+            p.Keyhole(plate.MidX, plate.MidY, 9, Material.Brass);
+            p.Handle(Gate.MidX, Gate.Bottom - 42, 110, SurgeryMaterials.Chrome);
+        }));
+    }
+
+    /// <summary>Roses on cane and wire, at the left end of the house.</summary>
+    private static void Roses(Scenery s) => s.OnBack(p =>
+    {
+        for (var i = 0; i < 4; i++)
+            p.Strand($"M{226 + i * 52} 668L{222 + i * 53} 300", new(196, 156, 96), 8);
+        foreach (var y in new[] { 344f, 436, 528 })
+            p.Strand($"M212 {y}C270 {y + 6} 330 {y - 5} 396 {y + 2}", Material.Steel.Color, 3);
+        using (var lower = Paths.Parse("M200 668C196 560 214 470 236 420C262 440 262 520 290 560C318 500 330 420 362 380C398 430 410 560 404 668Z"))
+            p.Foliage(lower, Leaf, 13, new SKColor(236, 112, 130), 0.8f);
+        using (var upper = Paths.Parse("M214 330C236 290 300 300 330 286C372 276 410 300 402 336C372 352 340 336 318 356C282 380 236 366 214 330Z"))
+            p.Foliage(upper, Leaf.Lit(0.05f), 12, new SKColor(240, 130, 142), 0.9f);
+        foreach (var (x, y, size) in new[] { (246f, 318f, 12f), (300, 334, 14), (364, 312, 13), (226, 470, 13), (344, 440, 14), (388, 500, 12), (256, 546, 14), (330, 566, 12) })
+            p.Rose(x, y, size, new(236, 108, 128));
+    });
+
+    private void Bees(Scenery s)
+    {
+        s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Mint)), 1462, 70, 170);
+        s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Pink, 4)), 1568, 84, 212);
+        s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Cream)), 1676, 70, 170);
+        Loose(s, "drive-honey", () => s.Stand(Items.Honey, 1568, 84, 42, on: Foot - 208));
+    }
+
+    /// <summary>A pillar for patients who come at night: window, slot and button, and a lid below.</summary>
+    private static void NightBell(Scenery s)
+    {
+        const float x = 1306, z = 210;
+        s.Blocks(new SKRect(x - 34, Foot - 200, x + 34, Foot), z, 50);
+        s.On(s.Stage.Facing(z), new SKRect(x - 90, Foot - 250, x + 90, Foot + 20), p =>
+        {
+            using (var ground = Paths.Oval(new SKRect(x - 56, Foot - 9, x + 50, Foot + 9)))
+                p.SoftFill(ground, Tone.Shade.Fade(0.6f), 5);
+            using (p.At(x, Foot, scale: 0.78f))
+                NightBells.Pillar(p, isLit: false);
+        });
+        s.Apart("night-bell-lamp", () => s.On(s.Stage.Facing(z), new SKRect(x - 90, Foot - 290, x + 90, Foot + 20), p =>
+        {
+            using (p.At(x, Foot, scale: 0.78f))
+                NightBells.Lamp(p, isLit: true);
+        }));
+    }
+
+    private static void GrandfathersCar(Scenery s)
+    {
+        const float z = 452, scale = 0.69f;
+        var x = 900f;
+        s.Blocks(new SKRect(420, Foot - 100, 890, Foot), z, 90);
+        s.On(s.Stage.Facing(z), new SKRect(300, Foot - 230, 960, Foot + 24), p =>
+        {
+            using (var ground = Paths.Oval(new SKRect(372, Foot - 12, 912, Foot + 10)))
+                p.SoftFill(ground, Tone.Shade.Fade(0.75f), 7);
+            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Foot, 0, 0, 1)))
+                Cars.Saloon(CarPaint).Draw(p);
+        });
+        s.Apart("drive-sleeper", () => s.On(s.Stage.Facing(z), new SKRect(300, Foot - 230, 960, Foot + 24), p =>
+        {
+            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Foot, 0, 0, 1)))
+                Sleeper(p);
+        }));
+        s.Apart("drive-biscuit", () => s.On(s.Stage.Facing(z), new SKRect(300, Foot - 230, 960, Foot + 24), p =>
+        {
+            p.Put(Dogs.InTheWind(), x - 326 * scale, Foot - 138 * scale, 74, Footing.Free);
+            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Foot, 0, 0, 1)))
+                p.Form("M250 -156L410 -156L410 -128L250 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1);
+        }));
+    }
+
+    /// <summary>It stops before the gate: Velmira at the wheel, Grandfather beside her, and the dog in the wind.</summary>
+    private static void CarArrives(Scenery s)
+    {
+        const float z = 110, scale = 0.74f, tail = 1176;
+        Apart("arriving-car", p =>
+        {
+            using (var ground = Paths.Oval(new SKRect(0, -16, 790, 12)))
+                p.SoftFill(ground, Tone.Shade.Fade(0.75f), 9);
+            Cars.Saloon(CarPaint).Draw(p);
+            MorningRoad.Passengers(p);
+            p.Later(q => q.Glow(764, -112, 90, new(255, 240, 196), 0.8f));
+        });
+        Apart("arriving-biscuit", p => p.Put(new Prop(Dogs.InTheWind()) { Flip = true }, 352, -136, 92, Footing.Free));
+        Apart("arriving-door", p => p.Form("M262 -156L408 -156L408 -128L258 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1));
+
+        void Apart(string name, Action<Painter> draw) => s.Apart(name, () => s.On(s.Stage.Facing(z), new SKRect(500, Foot - 240, 1240, Foot + 24), p =>
+        {
+            using (p.In(new SKMatrix(-scale, 0, tail, 0, scale, Foot, 0, 0, 1)))
+                draw(p);
+        }));
+    }
+
+    /// <summary>Grandfather sleeps behind the front window, his hat over his brow.</summary>
+    private static void Sleeper(Painter p)
+    {
+        using var window = Paths.Parse("M420 -220C506 -222 552 -198 588 -154L420 -154Z");
+        p.Blend(window, new SKPoint(430, -200), new SKPoint(580, -160), new(255, 226, 170), new(240, 168, 130));
+        p.Shining(window, 0.6f);
+        using (p.Inside(window))
+        using (p.At(436, -214, -18, 0.5f))
+            p.Head(Cast.Aldous);
+        p.Line(window, Material.Steel.Color.Lit(0.5f), 4.5f);
+    }
+}

@@ -1,0 +1,44 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void TeaInTheStick()
+    {
+        var panel = Container(1, Stick, StickPanel.Ground);
+        var steps = Sequence(9, panel);
+        var tea = Empties(Stick, panel.Collectable(Tea, StickPanel.Tea, uses: 2).Hidden());
+        var knob = panel.Part(StickPanel.Knob);
+        steps.Click(knob).Sounds(HouseSounds.GearTurns)
+            .Plays(1.2f, clip => clip.Spin(knob.Object, 300, 0, 0.7f).Vanish(knob, 0.5f, 0.8f).Appear(tea, 0.7f)
+                .At(0.7f, Sound(HouseSounds.WaterDrop).Play))
+            .Hides(knob).Shows(tea);
+    }
+}
+
+/// <summary>The walking stick. Its knob can be unscrewed: there is hot tea in it.</summary>
+internal sealed class StickPanel : ItemPanel
+{
+    private static readonly StickPanel View = new();
+    public static Painting Ground { get; } = View.Background("stick-panel");
+    public static Painting Knob { get; } = View.Part("stick-panel-knob", SKRectI.Create(169, 169, 163, 172));
+    public static Painting Tea { get; } = View.Part("stick-panel-tea", SKRectI.Create(807, 318, 318, 440));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            using var place = p.At(700, 790, -40, 2.4f);
+            Sticks.Shaft(p, -262);
+        });
+        s.Apart("stick-panel-knob", p =>
+        {
+            using var place = p.At(700, 790, -40, 2.4f);
+            Sticks.Knob(p, -262);
+        });
+        s.Apart("stick-panel-tea", p => p.Put(Items.Tea, 960, 740, 400, Footing.Lying));
+    }
+}

@@ -1,0 +1,85 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void HandsOnTheFilm()
+    {
+        var film = InnerPanel(8, XRay, FilmPanel.Ground);
+        var light = Sequence(18, film).Drop(Torch, FilmPanel.Unlit).Says(Line(18)).Sounds(HouseSounds.LampOn);
+        var dark = film.Part(FilmPanel.Unlit);
+        var lit = film.Part(FilmPanel.Lit).Hidden();
+        light.Plays(0.8f, clip => clip.Appear(lit, 0.2f)).Hides(dark).Shows(lit).Started.Calls(script.Drawyersolving);
+    }
+}
+
+/// <summary>An X-ray film. With light behind it, four hands hold up their fingers.</summary>
+internal sealed class FilmPanel : ItemPanel
+{
+    private static readonly SKRect Film = new(120, 130, 1140, 730);
+    private static readonly SKColor Bone = new(224, 246, 255), Flesh = new(110, 170, 206);
+
+    private static readonly FilmPanel View = new();
+    public static Painting Ground { get; } = View.Background("film-panel");
+    public static Painting Unlit { get; } = View.Part("film-panel-dark", SKRectI.Create(116, 126, 1028, 608));
+    public static Painting Lit { get; } = View.Part("film-panel-lit", SKRectI.Create(116, 126, 1028, 608));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.Apart("film-panel-dark", p =>
+        {
+            p.Form(Film, new Material(new(22, 26, 44), Grain.None, Gloss: 0.12f), 16);
+            using var shine = Paths.Polygon(new(Film.Left, Film.Top), new(480, Film.Top), new(Film.Left, 560));
+            p.Fill(shine, SKColors.White.Fade(0.08f));
+        });
+        s.Apart("film-panel-lit", p =>
+        {
+            p.Form(Film, new Material(new(44, 74, 116), Grain.None, Gloss: 0.12f), 16);
+            using (var film = Paths.Box(Film, 16))
+            {
+                p.Blend(film, new SKPoint(630, 130), new SKPoint(630, 730), new(52, 92, 140), new(96, 150, 190), new(44, 80, 126));
+                p.Shining(film, 0.9f);
+            }
+            Hands(p);
+            p.Later(q => q.Glow(630, 430, 520, new(150, 210, 255), 0.3f));
+        });
+    }
+
+    private static void Hands(Painter p)
+    {
+        int[] raised = [3, 5, 1, 4];
+        for (var i = 0; i < 4; i++)
+            using (p.At(258 + i * 248, 560))
+                Hand(p, raised[i]);
+    }
+
+    /// <summary>Thumb first at five; else the fingers from the first one on.</summary>
+    public static void Hand(Painter p, int raised)
+    {
+        (float Turn, float Length, float X)[] fingers = [(-58, 0.74f, -46), (-17, 0.95f, -34), (-4, 1.06f, -10), (8, 0.98f, 14), (22, 0.78f, 38)];
+        using (var palm = Paths.Parse("M-56 -10C-62 -60 -50 -110 -40 -130L48 -126C60 -90 56 -30 44 10L36 110L-32 110Z"))
+            p.SoftFill(palm, Flesh.Fade(0.4f), 7);
+        for (var i = 0; i < 5; i++)
+        {
+            var isRaised = raised == 5 || i > 0 && i <= raised;
+            var (turn, length, x) = fingers[i];
+            using var place = p.At(x, i == 0 ? -30 : -118, turn);
+            var reach = isRaised ? -190 * length : -44;
+            p.Line(0, 0, 0, reach, Flesh.Fade(0.4f), 42);
+            var from = 0f;
+            foreach (var to in isRaised ? new[] { 0.46f, 0.76f, 1 } : [0.5f, 1])
+            {
+                p.Line(0, from * reach - 8, 0, to * reach + 4, Bone, isRaised ? 15 : 17);
+                from = to;
+            }
+        }
+        for (var i = 1; i < 5; i++)
+            p.Line(fingers[i].X * 0.5f, -16, fingers[i].X, -106, Bone.Fade(0.85f), 14);
+        p.Line(-12, -10, -40, -34, Bone.Fade(0.85f), 14);
+        foreach (var x in new[] { -16f, 16 })
+            p.Line(x, 16, x * 0.9f, 104, Bone.Fade(0.85f), 18);
+    }
+}

@@ -1,0 +1,235 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+/// <summary>A garage as tidy as a kitchen, the morning lying through it like a carpet. Behind its tyres waits a waiting room.</summary>
+internal sealed class GarageRoom : Room
+{
+    private const float Floor = 740, Corner = 1212;
+
+    private static readonly SKRect Doorway = new(90, 322, 470, Floor), Bench = new(424, 566, 812, Floor);
+    private static readonly SKColor Neon = new(255, 96, 150), Sunlight = new(255, 186, 140);
+
+    private static readonly GarageRoom View = new();
+    public static Painting Ground { get; } = View.Background("garage");
+    public static Painting TyreRack { get; } = View.Part("tyre-rack", SKRectI.Create(1168, 50, 500, 782));
+    public static Painting TyreRackAside { get; } = View.Part("tyre-rack-aside", SKRectI.Create(1646, 50, 282, 782));
+    public static Painting Film { get; } = View.Part("garage-film", SKRectI.Create(681, 197, 122, 142));
+    public static Painting Cable { get; } = View.Part("garage-cable", SKRectI.Create(1013, 248, 125, 139));
+    public static Painting Torch { get; } = View.Part("garage-torch", SKRectI.Create(634, 365, 118, 50));
+    public static Painting PencilCase { get; } = View.Part("garage-pencil-case", SKRectI.Create(563, 519, 100, 53));
+    public static Painting Notepad { get; } = View.Part("garage-notepad", SKRectI.Create(699, 476, 114, 103));
+    public static Painting DollFlat { get; } = View.Part("doll-flat", SKRectI.Create(1356, 259, 247, 41));
+    public static Painting DollUp { get; } = View.Part("doll-up", SKRectI.Create(1429, 191, 129, 123));
+    public static Painting CounterSheet { get; } = View.Part("counter-sheet", SKRectI.Create(1338, 432, 218, 332));
+    public static Painting Counter { get; } = View.Part("counter", SKRectI.Create(1342, 447, 188, 297));
+    public static Painting CounterOpen { get; } = View.Part("counter-open", SKRectI.Create(1260, 329, 352, 441));
+    public static Painting EyeChart { get; } = View.Part("garage-chart", SKRectI.Create(1540, 581, 197, 235));
+    public static Painting Ambulance { get; } = View.Part("garage-ambulance", SKRectI.Create(1382, 709, 198, 101));
+    public static Painting AmbulanceOpen { get; } = View.Part("garage-ambulance-open", SKRectI.Create(1382, 709, 198, 101));
+
+    protected override Stage Stage { get; } = new(Left: 392, Ceiling: 96, Right: 1560, Floor: Floor) { Eye = new SKPoint(930, 400) };
+
+    protected override Finish Finish { get; } = new(new SKColor(48, 52, 104), Contrast: 0.22f, Bloom: 0.42f, Corners: 0.45f, Grain: 2.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(122, 134, 166), new(112, 116, 150));
+        s.Lamp(430, 420, 420, new(255, 190, 150), 0.8f, reach: 620, size: 110);
+        s.Lamp(1010, 60, 760, new(214, 226, 240), 0.3f, reach: 700, size: 120);
+        s.Lamp(1392, 250, 70, Neon, 0.4f, reach: 200, size: 50);
+
+        Shell(s);
+        Shelf(s);
+        WorkBench(s);
+        Machine(s);
+        WaitingRoom(s);
+        s.Apart("tyre-rack", () => Rack(s, 1150, 1524));
+        s.Apart("tyre-rack-aside", () => Rack(s, 1548, 1922));
+        SunOnTheFloor(s);
+        s.Blocks(new SKRect(700, Floor - 190, 1050, Floor), 300, 130);
+        s.Stand(new Prop(Cars.Bubble(SurgeryMaterials.MintEnamel.Color)), 900, 300, 248);
+        Morning(s);
+        s.Motes(new SKRect(260, 300, 1100, 900), 60, new(255, 214, 180));
+    }
+
+    private static void Shell(Scenery s)
+    {
+        s.Floor((p, r) =>
+        {
+            p.Blocks(r, SurgeryMaterials.Cream.Lit(-0.1f), 92, 92, 3, 0, 0.03f, 2);
+            for (var x = r.Left; x < r.Right; x += 184)
+                for (var z = 0f; z < 900; z += 184)
+                {
+                    p.Shape(Paths.Rect(x + 2, z + 2, 88, 88), SurgeryMaterials.Mint.Lit(-0.14f), 2);
+                    p.Shape(Paths.Rect(x + 94, z + 94, 88, 88), SurgeryMaterials.Mint.Lit(-0.14f), 2);
+                }
+        });
+        s.Ceiling((p, r) => p.Planks(r, SurgeryMaterials.Cream.Lit(-0.12f) with { Grain = Grain.Wood }, 110, upright: true));
+        s.Walls((p, r) =>
+        {
+            p.Shape(r, SurgeryMaterials.Cream, depth: 0.3f);
+            var tiles = new SKRect(r.Left, 452, r.Right, Floor);
+            p.Blocks(tiles, SurgeryMaterials.Mint, 46, 46, 2.4f, 0, 0.06f, 3);
+            p.Form(new SKRect(r.Left, 440, r.Right, 454), SurgeryMaterials.PinkEnamel, 3);
+            p.Form(new SKRect(r.Left, Floor - 20, r.Right, Floor), SurgeryMaterials.Chrome, 2);
+        });
+        s.On(s.Stage.LeftWall, new SKRect(40, 230, 560, Floor + 10), Outside);
+    }
+
+    /// <summary>The open gate with the morning in it.</summary>
+    private static void Outside(Painter p)
+    {
+        p.Plate(new SKRect(Doorway.Left - 20, Doorway.Top - 54, Doorway.Right + 20, Floor), SurgeryMaterials.Chrome, 4, 3);
+        p.Blend(Doorway, new(214, 176, 206), new(255, 206, 178), new(255, 232, 190), new(214, 176, 168));
+        using var mouth = Paths.Box(Doorway);
+        using (p.Inside(mouth))
+        {
+            p.Crowns(Doorway.Left, Doorway.Right, Floor - 130, 120, new(150, 150, 150), p.Dice(Doorway));
+            p.Fill(new SKRect(Doorway.Left, Floor - 132, Doorway.Right, Floor), new SKColor(240, 204, 184));
+        }
+        p.Shining(mouth, 0.95f);
+        for (var i = 0; i < 2; i++)
+            p.Form(Paths.Rect(Doorway.Left, Doorway.Top - 34 + i * 18, Doorway.Width, 17), SurgeryMaterials.CreamEnamel, 5);
+        p.Later(q => q.Glow(Doorway.MidX, Doorway.MidY + 40, 380, Sunlight, 0.14f));
+    }
+
+    private static void SunOnTheFloor(Scenery s) =>
+        s.On(s.Stage.FloorPlane, new SKRect(392, 0, 1560, 760), p => p.Later(q =>
+        {
+            using var slab = Paths.Polygon(new(392, 110), new(392, 470), new(1190, 330), new(1190, 96));
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true };
+            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(392, 0), new SKPoint(1190, 0), [Sunlight.Fade(0.5f), Sunlight.Fade(0.22f), Sunlight.Fade(0.02f)], SKShaderTileMode.Clamp);
+            q.Canvas.DrawPath(slab, paint);
+        }));
+
+    /// <summary>The sun in the air, over the car.</summary>
+    private static void Morning(Scenery s)
+    {
+        s.InAir(p =>
+        {
+            using var shaft = Paths.Polygon(new(236, 330), new(236, 700), new(1010, 880), new(1180, 640), new(900, 470));
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
+            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(220, 0), new SKPoint(1100, 0), [Sunlight.Fade(0.2f), Sunlight.Fade(0.08f), Sunlight.Fade(0)], SKShaderTileMode.Clamp);
+            p.Canvas.DrawPath(shaft, paint);
+        });
+    }
+
+    /// <summary>A light box for films, a shelf, a cable on its hook.</summary>
+    private static void Shelf(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            var box = new SKRect(664, 196, 806, 330);
+            p.Plate(box, SurgeryMaterials.MintEnamel, 8, 4);
+            var glass = box.Shrink(14, 12);
+            p.Blend(glass, new(126, 138, 160), new(96, 104, 130));
+            p.Hollow(glass, 8);
+            foreach (var x in new[] { 690f, 780 })
+                p.Form(Paths.Rect(x - 8, box.Top - 5, 16, 20), SurgeryMaterials.Chrome, 3);
+            p.Form(new SKRect(1056, 226, 1092, 240), SurgeryMaterials.Chrome, 3);
+            p.Strand("M1074 238L1074 262C1074 270 1062 270 1062 262", SurgeryMaterials.Chrome.Color, 5);
+        });
+        s.Add(new Box(new SKRect(430, 404, 800, 418), 58, 58, SurgeryMaterials.CreamEnamel));
+        s.Stand(Crockery.Jar(new(238, 170, 176), 0.8f, "game-icons:bandage-roll"), 612, 34, 74, 404);
+        s.Stand(Crockery.Jar(new(244, 238, 226), 0.9f, "game-icons:medicines"), 776, 34, 74, 404);
+        s.Apart("garage-film", () => s.OnBack(p => p.Put(Items.XRay, 735, 322, 116, Footing.Hanging)));
+        s.Apart("garage-cable", () => s.OnBack(p => p.Put(Items.Cable, 1074, 372, 116, Footing.Hanging)));
+        s.Apart("garage-torch", () => s.Stand(Items.Torch with { Turn = -2 }, 690, 40, 32, 404));
+        s.Stand(new Prop(WaitingThings.Radio()), 500, 34, 78, 404);
+    }
+
+    private static void WorkBench(Scenery s)
+    {
+        s.Add(new Box(Bench, 96, 96, SurgeryMaterials.MintEnamel)
+        {
+            OnFront = p =>
+            {
+                p.Drawer(new SKRect(Bench.Left + 14, Bench.Top + 30, Bench.Left + 180, Bench.Top + 92), SurgeryMaterials.CreamEnamel);
+                for (var i = 0; i < 2; i++)
+                    p.Drawer(new SKRect(Bench.Left + 194 + i * 92, Bench.Top + 30, Bench.Left + 278 + i * 92, Bench.Top + 92), SurgeryMaterials.CreamEnamel);
+                for (var i = 0; i < 3; i++)
+                    p.Panel(Paths.Rect(Bench.Left + 14 + i * 122, Bench.Top + 104, 114, 60), SurgeryMaterials.MintEnamel.Lit(0.06f), 6);
+            },
+        });
+        s.Add(new Box(new SKRect(Bench.Left - 10, Bench.Top - 12, Bench.Right + 10, Bench.Top), 108, 108, SurgeryMaterials.CreamEnamel));
+        s.Stand(new Prop(WaitingThings.Toolbox()), 480, 60, 74, Bench.Top - 12);
+        s.Apart("garage-pencil-case", () => s.Lay(Items.PencilCase, 628, 78, 34, Bench.Top - 12));
+        s.Apart("garage-notepad", () => s.Stand(Items.Notepad with { Turn = -4 }, 740, 40, 74, Bench.Top - 12));
+    }
+
+    private static void Machine(Scenery s) => s.OnBack(p =>
+    {
+        using (p.At(944, 430, scale: 0.9f))
+            WaitingThings.TicketMachine(p);
+    });
+
+    /// <summary>What lies behind the tyres: pink paper, a pink ring of light, and patients who never complain.</summary>
+    private static void WaitingRoom(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            var wall = new SKRect(Corner, 96, 1560, Floor);
+            p.Papered(wall, Material.Wallpaper.Of(new(168, 108, 142)), 58);
+            p.Hollow(wall, 40, strength: 0.7f);
+            p.Form(new SKRect(Corner - 14, 96, Corner, Floor), SurgeryMaterials.Chrome, 3, upright: true);
+            using var ring = Paths.Circle(1392, 196, 54);
+            p.Line(ring, new SKColor(255, 226, 236), 7);
+            using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 9 };
+            p.Shining(pen.GetFillPath(ring)!);
+            p.Later(q =>
+            {
+                q.Glow(1392, 196, 190, Neon, 0.62f);
+                using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, Style = SKPaintStyle.Stroke, StrokeWidth = 16, Color = Neon.Fade(0.8f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) };
+                q.Canvas.DrawCircle(1392, 196, 54, paint);
+            });
+        });
+        s.Add(new Box(new SKRect(1362, 292, 1556, 306), 60, 60, SurgeryMaterials.CreamEnamel));
+        s.Apart("doll-flat", () => s.Stand(new Prop(WaitingThings.PracticePatient(isFlat: true)), 1462, 34, 34, 292));
+        s.Apart("doll-up", () => s.Stand(new Prop(WaitingThings.PracticePatient(isFlat: false)), 1462, 34, 92, 292));
+        s.Apart("counter-sheet", () => s.OnBack(p => WaitingThings.Sheet(p, new SKRect(1352, 448, 1520, Floor))));
+        s.Apart("counter", () => s.OnBack(p => WaitingThings.Counter(p, new SKRect(1352, 448, 1520, Floor))));
+        s.Apart("counter-open", () => s.OnBack(p => WaitingThings.TurnedWall(p, new SKRect(1352, 352, 1520, Floor))));
+        s.Stand(new Prop(Kit.Surgeries.Skeleton(new(244, 232, 206))), 1276, 60, 342);
+        s.Stand(new Prop(Kit.Surgeries.SunHat(new(206, 88, 104))), 1272, 62, 44, Floor - 314);
+        s.Apart("garage-chart", () => s.Stand(Items.EyeChart, 1530, 130, 170));
+        s.Apart("garage-ambulance", () => s.Stand(new Prop(WaitingThings.Ambulance(isOpen: false)), 1390, 190, 66));
+        s.Apart("garage-ambulance-open", () => s.Stand(new Prop(WaitingThings.Ambulance(isOpen: true)), 1390, 190, 66));
+    }
+
+    /// <summary>A rack of tyres up to the ceiling. For one small car.</summary>
+    private static void Rack(Scenery s, float left, float right)
+    {
+        const float z = 250, top = 132;
+        s.On(s.Stage.Facing(z), new SKRect(left - 30, top - 40, right + 30, Floor + 16), p =>
+        {
+            using (var ground = Paths.Oval(new SKRect(left - 14, Floor - 10, right + 14, Floor + 10)))
+                p.SoftFill(ground, Tone.Shade.Fade(0.8f), 6);
+            p.Fill(new SKRect(left, top, right, Floor - 8), new SKColor(52, 48, 74));
+            const int rows = 4;
+            var high = (Floor - 20 - top) / rows;
+            for (var row = 0; row < rows; row++)
+            {
+                var foot = top + high * (row + 1);
+                p.Hollow(new SKRect(left, foot - high, right, foot), 22);
+                for (var x = left + 24; x < right - 16; x += 39.5f)
+                {
+                    var tyre = new SKRect(x - 15, foot - high + 12, x + 21, foot - 8);
+                    p.Shadow(tyre, 4, 0.7f, 17);
+                    p.Shape(tyre, SurgeryMaterials.Rubber.Lit(0.16f), 17, upright: true);
+                    p.Blend(tyre.Shrink(13, 5), new SKColor(30, 28, 40, 90), new SKColor(20, 18, 30, 160));
+                    for (var y = tyre.Top + 16; y < tyre.Bottom - 12; y += 7)
+                        p.Line(tyre.Left + 5, y, tyre.Right - 5, y + 3, Tone.Shade.Fade(0.75f), 2.2f);
+                    p.Raise(tyre, 3, 17, 0.8f);
+                }
+                p.Form(new SKRect(left - 4, foot - 8, right + 4, foot + 4), SurgeryMaterials.PinkEnamel, 3);
+            }
+            foreach (var x in new[] { left - 8, right - 6 })
+                p.Form(new SKRect(x, top - 20, x + 14, Floor - 6), SurgeryMaterials.Chrome, 4, upright: true);
+            foreach (var x in new[] { left, right })
+                using (var wheel = Paths.Circle(x, Floor - 6, 11))
+                    p.Form(wheel, SurgeryMaterials.Rubber, 2);
+        });
+    }
+}

@@ -1,0 +1,35 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+// The garage: a car without power, two locks with clues, and a machine that gives out number 48.
+public sealed partial class Level02Scene
+{
+    private Thing carSeat = null!;
+    private Solving toolboxCode = null!, drawerCode = null!;
+    private Puzzle lamps = null!;
+
+    private void Garage()
+    {
+        LeadsOn(garage.Way("to the drive", drive, 145, 280, 215, 610), 90).Sounds(HouseSounds.Footstep2);
+        garage.Area("jars", 570, 325, 70, 80).Says(Line(57));
+        AtToolbox();
+        AtBenchDrawer();
+        AtRadio();
+        AtTicketMachine();
+        AtCarFlap();
+        garage.Collectable(Notepad, GarageRoom.Notepad);
+        garage.Collectable(PencilCase, GarageRoom.PencilCase);
+        garage.Area("hook of the cable", 1030, 230, 84, 84).Says(Line(80));
+        garage.Collectable(Cable, GarageRoom.Cable);
+        garage.Area("film frame", 665, 190, 145, 140).Says(Line(62));
+        garage.Collectable(XRay, GarageRoom.Film);
+        garage.Collectable(Torch, GarageRoom.Torch);
+        NotTogether(Torch, Battery, Refusal(7));
+
+        PencilsAndTweezers();
+        RubbedNotepad();
+        HandsOnTheFilm();
+    }
+}

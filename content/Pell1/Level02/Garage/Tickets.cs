@@ -1,0 +1,31 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+/// <summary>Even at night, with nobody there, this doctor wants you to take a number.</summary>
+internal static class Tickets
+{
+    public static readonly Material Paper = new(new(250, 196, 196), Grain.Paper, 1, 0.4f);
+
+    /// <summary>A ticket with notches at its ends.</summary>
+    public static Figure Number(string number) => new(new SKRect(-104, -62, 104, 62), p =>
+    {
+        p.Form("M-104 -62L104 -62L104 -18C88 -16 88 16 104 18L104 62L-104 62L-104 18C-88 16 -88 -16 -104 -18Z", Paper, 2, 2);
+        using (var frame = Paths.Box(new SKRect(-78, -50, 78, 50), 6))
+            p.Line(frame, new SKColor(190, 74, 96), 3);
+        p.Text(number, 0, 28, 82, new(150, 44, 72));
+    });
+
+    /// <summary>A new roll for the machine.</summary>
+    public static Figure Roll() => new(new SKRect(-72, -100, 112, 0), p =>
+    {
+        p.Form("M40 -10L108 -14L112 0L30 0Z", Paper.Lit(0.1f), 1.6f, 2);
+        p.Drum(new SKRect(-70, -78, 70, 0), 22, Paper, Paper.Lit(0.14f));
+        for (var i = 1; i < 5; i++)
+            using (var layer = Paths.Oval(new SKRect(-70 + i * 9, -78 - 22 + i * 2.8f, 70 - i * 9, -78 + 22 - i * 2.8f)))
+                p.Line(layer, new SKColor(190, 110, 124).Fade(0.55f), 1.6f);
+        using var core = Paths.Oval(new SKRect(-22, -85, 22, -71));
+        p.Fill(core, new(120, 80, 74));
+    });
+}

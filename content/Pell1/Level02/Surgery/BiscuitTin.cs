@@ -1,0 +1,169 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void AtBiscuitTin()
+    {
+        var tin = ZoomShot(37, surgery.Area("biscuit tin", 1140, 566, 100, 96), BiscuitTin.Ground);
+        var steps = Sequence(37, tin);
+        tin.Part(BiscuitTin.Paper);
+        tin.Part(BiscuitTin.Others).Says(Line(74));
+        var biscuit = tin.Collectable(Biscuit, BiscuitTin.Biscuit).Hidden();
+        var lid = tin.Part(BiscuitTin.Lid);
+        steps.Click(lid).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(biscuit.Holder.Object).Vanish(lid))
+            .Hides(lid).Shows(biscuit);
+    }
+
+    private ZoomShot UnderTheBiscuits()
+    {
+        var tin = ZoomShot(39, surgery.Area("biscuit tin again", 1140, 566, 100, 96).Hidden(), BiscuitTin.Ground);
+        tin.Opened.Calls(script.LookForBiscuits);
+        var steps = Sequence(39, tin);
+        var album = tin.Collectable(Album, BiscuitTin.Album).Hidden();
+        var paper = tin.Part(BiscuitTin.Paper);
+        steps.Click(paper).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Show(album.Holder.Object).Vanish(paper))
+            .Hides(paper).Shows(album);
+
+        var pages = InnerPanel(15, Album, AlbumPanel.Ground);
+        pages.Opened.Calls(script.CollectAlbum);
+        pages.Closed.Calls(script.CountForEndLevel);
+        return tin;
+    }
+}
+
+/// <summary>The biscuit tin from above. Under the last biscuits lies a layer of paper, and under that an album.</summary>
+internal sealed class BiscuitTin() : CloseUp(SurgeryLight.Surgery)
+{
+    private static readonly SKPoint Middle = new(630, 430);
+
+    private static readonly BiscuitTin View = new();
+    public static Painting Ground { get; } = View.Background("biscuit-tin");
+    public static Painting Album { get; } = View.Part("biscuit-tin-album", SKRectI.Create(354, 209, 562, 454));
+    public static Painting Paper { get; } = View.Part("biscuit-tin-paper", SKRectI.Create(275, 76, 718, 720));
+    public static Painting Others { get; } = View.Part("biscuit-tin-others", SKRectI.Create(292, 94, 676, 670));
+    public static Painting Biscuit { get; } = View.Part("biscuit-tin-biscuit", SKRectI.Create(485, 305, 264, 261));
+    public static Painting Lid { get; } = View.Part("biscuit-tin-lid", SKRectI.Create(210, 18, 870, 846));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, SurgeryMaterials.PinkEnamel.Lit(-0.05f), depth: 0.5f);
+            p.Hollow(Whole, 90, strength: 0.5f);
+            Disc(p, 388, SurgeryMaterials.PinkEnamel.Lit(0.1f), 26);
+            using var inside = Paths.Circle(Middle.X, Middle.Y, 356);
+            p.Shape(inside, SurgeryMaterials.CreamEnamel.Lit(-0.2f));
+            p.Hollow(inside, 70);
+        });
+        s.Apart("biscuit-tin-album", p => p.Put(Items.Album with { Turn = -7 }, Middle.X, 620, 380, Footing.Lying));
+        s.Apart("biscuit-tin-paper", p =>
+        {
+            using var sheet = Paths.Make(b =>
+            {
+                b.AddPoly([.. Enumerable.Range(0, 72).Select(i =>
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 72);
+                    var reach = i % 2 == 0 ? 350 : 330;
+                    return new SKPoint(Middle.X + cos * reach, Middle.Y + sin * reach);
+                })], true);
+            });
+            p.Form(sheet, new Material(new(250, 244, 230), Grain.Paper, 1, 0.6f), 4, 8);
+            foreach (var (x, y, size) in new[] { (480f, 360f, 5f), (700, 300, 7), (780, 520, 6), (560, 600, 5), (640, 470, 8), (420, 500, 4) })
+                using (var crumb = Paths.Circle(x, y, size))
+                    p.Form(crumb, new Material(new(212, 150, 84), Grain.Stone), 1, 2);
+        });
+        s.Apart("biscuit-tin-others", p =>
+        {
+            for (var i = 0; i < 7; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + 0.3f);
+                if (i != 4)
+                    p.Put(Items.Biscuit with { Turn = i * 47 }, Middle.X + cos * 232, Middle.Y + sin * 232 + 92, 184, Footing.Hanging);
+            }
+        });
+        s.Apart("biscuit-tin-biscuit", p => p.Put(Items.Biscuit, Middle.X - 20, Middle.Y + 110, 230, Footing.Hanging));
+        s.Apart("biscuit-tin-lid", p =>
+        {
+            Disc(p, 400, SurgeryMaterials.CreamEnamel, 30);
+            using (var ring = Paths.Circle(Middle.X, Middle.Y, 330))
+                p.Line(ring, SurgeryMaterials.PinkEnamel.Color, 14);
+            p.Engrave("game-icons:hearts", Middle.X, Middle.Y - 130, 150, new(206, 96, 116), depth: 0);
+            p.Knob(Middle.X, Middle.Y + 40, 52, SurgeryMaterials.Chrome);
+        });
+    }
+
+    private static void Disc(Painter p, float radius, Material m, float off)
+    {
+        using var disc = Paths.Circle(Middle.X, Middle.Y, radius);
+        p.Form(disc, m, 10, off);
+    }
+}
+
+/// <summary>The small album, open: two girls before the lighthouse.</summary>
+internal sealed class AlbumPanel : ItemPanel
+{
+    private static readonly SKRect Photo = new(330, 150, 930, 620);
+
+    private static readonly AlbumPanel View = new();
+    public static Painting Ground { get; } = View.Background("album-panel");
+
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        p.Form(new SKRect(170, 60, 1090, 800), Material.Linen.Of(new(120, 172, 160)), 20);
+        p.Form(new SKRect(200, 80, 1070, 780), new Material(new(64, 60, 84), Grain.Paper, 1, 0.6f), 8);
+        p.Shadow(Photo.Shrink(-22), 10);
+        p.Shape(Photo.Shrink(-22), new Material(new(250, 242, 224), Grain.Paper, 1, 0.4f), 3, depth: 0.3f);
+        using (var image = Paths.Box(Photo))
+        {
+            p.Blend(Photo, new(150, 200, 236), new(226, 230, 220), new(250, 224, 180));
+            using (p.Inside(image))
+            {
+                p.Blend(new SKRect(Photo.Left, 420, Photo.Right, 520), new(96, 150, 184), new(130, 180, 196));
+                p.Form("M330 640L330 500C450 470 640 470 760 500C840 520 900 520 940 510L940 640Z", new Material(new(150, 176, 104), Grain.Stone, 1, 0.5f), 3);
+                p.Lighthouse(new SKPoint(790, 500), 5.2f);
+                Girl(p, 500, 604, 1.05f, new(196, 52, 50), hasPlaits: false);
+                Girl(p, 640, 604, 0.98f, new(246, 206, 90), hasPlaits: true);
+            }
+            p.Hollow(image, 20, 0.4f);
+        }
+        p.Text("25 June", 630, 716, 64, new(236, 216, 170));
+        foreach (var (x, y, turn) in new[] { (308f, 128f, 0f), (952, 128, 90), (952, 642, 180), (308, 642, 270) })
+            using (p.At(x, y, turn))
+                p.Form("M-14 -14L40 -14L-14 40Z", Material.Gilt, 2, 2);
+    });
+
+    /// <summary>A child from afar, dark against the light; her dress and ribbon keep their colour.</summary>
+    private static void Girl(Painter p, float x, float foot, float scale, SKColor dress, bool hasPlaits)
+    {
+        using var place = p.At(x, foot, 0, scale);
+        SKColor night = new(62, 48, 70);
+        foreach (var leg in new[] { -14f, 14 })
+            p.Line(leg, -50, leg, -4, new SKColor(226, 176, 146), 11);
+        p.Form("M-20 -130L20 -130L42 -44L-42 -44Z", new Material(dress, Grain.Cloth, 0.5f, 0.5f), 2);
+        p.Line(-20, -122, hasPlaits ? -44 : -38, -70, new SKColor(226, 176, 146), 10);
+        p.Line(20, -122, hasPlaits ? 44 : 56, hasPlaits ? -74 : -80, new SKColor(226, 176, 146), 10);
+        using (var face = Paths.Circle(0, -158, 27))
+            p.Fill(face, new(232, 184, 152));
+        using (var hair = Paths.Parse("M-30 -150C-36 -200 36 -200 30 -150C20 -172 -16 -176 -30 -150Z"))
+            p.Fill(hair, hasPlaits ? new SKColor(214, 168, 96) : night);
+        if (!hasPlaits)
+        {
+            using var bun = Paths.Circle(0, -196, 14);
+            p.Fill(bun, night);
+        }
+        else
+            foreach (var side in new[] { -1, 1 })
+                for (var i = 0; i < 4; i++)
+                    using (var plait = Paths.Circle(side * 32, -146 + i * 13, 8 - i))
+                        p.Fill(plait, i == 3 ? new SKColor(250, 214, 90) : new(214, 168, 96));
+        foreach (var eye in new[] { -9f, 9 })
+            using (var dot = Paths.Circle(eye, -156, 2.6f))
+                p.Fill(dot, night);
+        using var smile = Paths.Parse("M-8 -146C-4 -140 4 -140 8 -146");
+        p.Line(smile, new SKColor(170, 80, 80), 2.4f);
+    }
+}

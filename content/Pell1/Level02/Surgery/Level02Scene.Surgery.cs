@@ -1,0 +1,65 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+// The hidden surgery. Three things first: sit, breathe, tea. Then a biscuit, a jab, and twelve clocks.
+public sealed partial class Level02Scene
+{
+    private Thing pedal = null!, kettle = null!;
+    private Step airing = null!, sitting = null!;
+    private Puzzle doors = null!;
+
+    private void Surgery()
+    {
+        var aired = surgery.Part(SurgeryRoom.Aired).Hidden();
+        LeadsOn(surgery.Way("back to the garage", garage, 1690, 380, 130, 380), -90).Sounds(HouseSounds.Footstep2);
+        surgery.Area("small clocks", 440, 150, 220, 220).Says(Line(45));
+        surgery.Area("more small clocks", 780, 130, 290, 190).Says(Line(45));
+        surgery.Area("noon", 986, 254, 92, 92).Says(Line(46));
+        AtSurgeryShelf();
+        AtCuckooClock();
+        surgery.Collectable(DoctorsNote, SurgeryRoom.Note);
+        NotePage();
+        TabletPages();
+        AtDollsHouse();
+        ThingsOnTheTrolley();
+        SitBreatheTea(aired);
+        TeaForGrandfather();
+        AtBiscuitTin();
+        TapDecoration(surgery.Part(SurgeryRoom.Biscuit).Talks().Says(Line(82)), ShakeEffect.Shakeposition, HouseSounds.Cloth);
+        JabForGrandfather();
+    }
+
+    private void ThingsOnTheTrolley()
+    {
+        AtSteriliser();
+        surgery.Collectable(Tray, SurgeryRoom.Tray);
+        surgery.Collectable(Cotton, SurgeryRoom.Cotton);
+        surgery.Collectable(Needle, SurgeryRoom.Needle);
+        TrayWithSyringe();
+    }
+
+    private void SitBreatheTea(Thing aired)
+    {
+        var skylight = surgery.Spot("skylight", 1191, 10, 290, 180);
+        airing = Sequence(26, skylight).Drop(Pole).Says(Line(35)).Sounds(HouseSounds.DoorOpen)
+            .Plays(1.2f, clip => clip.Appear(aired, 0.3f)).Hides(skylight).Shows(aired);
+        airing.Started.Calls(script.OfferTea);
+
+        var cup = surgery.Collectable(Cup, SurgeryRoom.Cup).Hidden();
+        var boils = surgery.Part(SurgeryRoom.KettleBoils).Hidden();
+        kettle = surgery.Area("kettle", 396, 520, 116, 104);
+        Sequence(27, surgery.Group("tea")).Click(kettle).Sounds(HouseSounds.WaterDrop)
+            .Plays(1.6f, clip => clip.Appear(boils, 0.2f, 0.8f).Appear(cup, 1).At(1, Sound(HouseSounds.GlassClink).Play))
+            .Hides(kettle).Shows(boils, cup);
+
+        var lying = surgery.Part(SurgeryRoom.AldousFlat);
+        var upright = surgery.Part(SurgeryRoom.AldousUpright).Hidden();
+        surgery.Part(SurgeryRoom.Pedal);
+        pedal = surgery.Over(SurgeryRoom.Pedal);
+        sitting = Sequence(25, surgery.Group("chair")).Click(pedal).Sounds(HouseSounds.GearTurns)
+            .Plays(1.1f, clip => clip.Vanish(lying, 0.3f, 0.8f).Appear(upright, 0.3f, 0.8f)).Hides(pedal, lying).Shows(upright);
+    }
+}

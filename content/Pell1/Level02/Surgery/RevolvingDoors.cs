@@ -1,0 +1,119 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+/// <summary>Father's game for children who wait: a hospital with revolving doors. The patient with the red ring wants to the bed.</summary>
+public sealed class RevolvingDoors : PuzzleDesign
+{
+    private const int Patient = 0, Bed = 2, Up = 0, Right = 1, Down = 2, Left = 3;
+
+    internal static readonly Painting Plate = BoardPlate.Of("revolving-doors-plate", SurgeryLight.Surgery, RevolvingDoorsPaintings.Plate);
+
+    private static readonly WayMap Rooms = WayMap.Cells(RevolvingDoorsPaintings.Room(0), RevolvingDoorsPaintings.Size, "...", "...", "...");
+
+    /// <summary>Where each figure stands at first, and in the solution.</summary>
+    private static readonly (int Home, int Answer)[] Figures = [(6, Bed), (7, 7), (8, 0)];
+
+    /// <summary>The rooms in which they stand then.</summary>
+    internal static IEnumerable<int> Won => Figures.Select(figure => figure.Answer);
+
+    /// <summary>On the corners between the rooms: where their leaves point at first, and how far they have turned in the solution.</summary>
+    private static readonly (int X, int Y, int[] Leaves, int Answer)[] Doors = [(1, 1, [Up, Right], -1), (2, 1, [Down], 3), (1, 2, [Down, Left], 2), (2, 2, [Left], -1)];
+
+    public DoorBoard Board { get; private set; } = null!;
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Board = Field.Add<DoorBoard>();
+        (board.Marker, board.Delay, board.SkipDelay) = ("Puzzle2CompletedSave", 1, 1);
+        (board.AudioManager, board.WinSound, board.Shine) = (Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), Halo(RevolvingDoorsPaintings.Room(Bed), 420));
+        Nodes(Rooms, RevolvingDoorsPaintings.Size - 20, RevolvingDoorsPaintings.Free);
+        foreach (var (x, y, leaves, answer) in Doors)
+        {
+            var door = Put($"door {x} {y}", RevolvingDoorsPaintings.Door(leaves), RevolvingDoorsPaintings.Corner(x, y)).Object.Add<TurningDoor>();
+            (door.Leaves, door.Room, door.Answer, door.StandsAnywhere) = ([.. leaves], new(RevolvingDoorsPaintings.Size), answer, true);
+        }
+        for (var i = 0; i < Figures.Length; i++)
+        {
+            var figure = Put($"figure {i + 1}", RevolvingDoorsPaintings.Figure(i), RevolvingDoorsPaintings.Room(Figures[i].Home), takesHits: true).Object.Add<Walker>();
+            (figure.Home, figure.Answer, figure.StandsAnywhere) = (Figures[i].Home, Figures[i].Answer, i != Patient);
+            Glows(figure, RevolvingDoorsPaintings.Picked);
+        }
+    }
+}
+
+/// <summary>A wooden hospital without a roof, nine rooms of mint and pink.</summary>
+internal static class RevolvingDoorsPaintings
+{
+    /// <summary>Width of a room.</summary>
+    public const int Size = 236;
+
+    private const float Left = 630 - Size * 1.5f, Top = 430 - Size * 1.5f;
+
+    public static SKPoint Room(int number) => new(Left + (number % 3 + 0.5f) * Size, Top + (number / 3 + 0.5f) * Size);
+
+    public static SKPoint Corner(int x, int y) => new(Left + x * Size, Top + y * Size);
+
+    public static void Plate(Painter p)
+    {
+        var house = Paths.Rect(Left, Top, Size * 3, Size * 3);
+        p.Plate(house.Shrink(-38), Material.Oak, 26, 9);
+        p.Swallow(630, house.Bottom + 20, 30, Material.Brass.Color, 2);
+        for (var i = 0; i < 9; i++)
+        {
+            var room = house.Cell(i, 3, 3);
+            p.Blocks(room, (i % 2 == 0 ? SurgeryMaterials.Mint : SurgeryMaterials.Pink).Lit(-0.04f), 59, 59, 3, 0, 0.05f, 2);
+        }
+        for (var i = 1; i < 3; i++)       // doorsteps: there a way leads on
+            foreach (var isUpright in new[] { true, false })
+                for (var k = 0; k < 3; k++)
+                {
+                    var (x, y) = isUpright ? (Left + i * Size, Top + (k + 0.5f) * Size) : (Left + (k + 0.5f) * Size, Top + i * Size);
+                    p.Fill(isUpright ? Paths.Rect(x - 3, y - 90, 6, 180) : Paths.Rect(x - 90, y - 3, 180, 6), Tone.Shade.Fade(0.22f), 3);
+                }
+        p.Hollow(house, 40, strength: 0.8f);
+        p.Sink(house, 7);
+        var bed = Room(2);
+        p.Form(Paths.Rect(bed.X - 66, bed.Y - 96, 132, 190), Material.Oak.Lit(0.1f), 16);
+        p.Form(Paths.Rect(bed.X - 56, bed.Y - 86, 112, 170), new Material(new(250, 246, 238), Grain.Cloth), 12);
+        p.Form(Paths.Rect(bed.X - 44, bed.Y - 78, 88, 46), new Material(new(255, 255, 252), Grain.Cloth), 16);
+        p.Form(Paths.Rect(bed.X - 60, bed.Y - 10, 120, 98), new Material(new(208, 52, 56), Grain.Cloth), 10);
+    }
+
+    /// <summary>A figure from above.</summary>
+    public static Painting Figure(int number) => Cutout.Of($"revolving-doors-figure-{number + 1}", 170, 170, p =>
+    {
+        using var body = Paths.Circle(85, 82, 66);
+        p.Shadow(body, 10, 0.75f);
+        p.Ball(85, 82, 66, new Material(Patients.Paint, Grain.Wood, 0.5f, 0.4f, 0.15f));
+        p.Raise(body, 4);
+        using var ring = Paths.Circle(85, 82, 53);
+        p.Line(ring, Patients.Rings[number].Lit(-0.5f), 17);
+        p.Line(ring, Patients.Rings[number], 13);
+        using var head = Paths.Circle(85, 76, 35);
+        p.Shadow(head, 6, 0.6f);
+        p.Ball(85, 76, 35, new Material(new(236, 196, 146), Grain.Wood, 0.5f, 0.4f, 0.2f));
+    }, brightness: 0.95f);
+
+    /// <summary>Shines round the figure that was touched.</summary>
+    public static Painting Picked { get; } = Cutout.Of("revolving-doors-picked", 220, 220, p => p.Later(q => q.Glow(110, 110, 108, new(255, 226, 150), 0.7f)), brightness: 1);
+
+    /// <summary>Shines in the rooms to which it can go.</summary>
+    public static Painting Free { get; } = Cutout.Of("revolving-doors-free", 120, 120, p => p.Later(q => q.Glow(60, 60, 58, new(255, 226, 150), 0.4f)), brightness: 1);
+
+    /// <param name="leaves">Up, right, down, left: 0 to 3.</param>
+    public static Painting Door(int[] leaves) => Cutout.Of($"revolving-doors-door-{string.Concat(leaves)}", Size * 2, Size * 2, p =>
+    {
+        foreach (var leaf in leaves)
+            using (p.At(Size, Size, leaf * 90))
+            {
+                p.Form(Paths.Rect(-11, -Size + 24, 22, Size - 30), SurgeryMaterials.CreamEnamel, 8, upright: true);
+                p.Knob(0, -Size + 52, 9, Material.Brass);
+            }
+        p.Knob(Size, Size, 20, Material.Brass);
+    }, brightness: 0.95f);
+}

@@ -1,0 +1,282 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+/// <summary>The hidden surgery, round and tall like a chimney. One shaft of light falls on the chair, and twelve clocks look on.</summary>
+/// <param name="isAired">Whether the skylight stands open: warm light comes in.</param>
+internal sealed class SurgeryRoom(bool isAired) : Room
+{
+    private const float Floor = 690, Rail = 452;
+
+    private static readonly SKColor Sun = new(255, 222, 160), Cool = new(190, 214, 240);
+
+    /// <summary>The small clocks; the cuckoo and the one at noon hang among them.</summary>
+    public static readonly SKPoint[] Clocks = [new(500, 196), new(604, 214), new(826, 178), new(920, 166), new(1014, 178), new(486, 316), new(582, 310), new(826, 284), new(922, 276), new(1128, 322)];
+
+    public static readonly SKPoint Cuckoo = new(712, 196), Noon = new(1030, 300);
+
+    private RoundWall Tower => new(Stage, 960, 760);
+
+    private static readonly SurgeryRoom View = new(isAired: false), AiredView = new(isAired: true);
+    public static Painting Ground { get; } = View.Background("surgery");
+    public static Painting Aired { get; } = AiredView.Background("surgery-aired");
+    public static Painting Tablet { get; } = View.Part("surgery-tablet", SKRectI.Create(298, 539, 116, 73));
+    public static Painting Pole { get; } = View.Part("surgery-pole", SKRectI.Create(180, 375, 151, 430));
+    public static Painting KettleBoils { get; } = View.Part("kettle-boils", SKRectI.Create(352, 473, 178, 181));
+    public static Painting Cup { get; } = View.Part("surgery-cup", SKRectI.Create(499, 553, 94, 86));
+    public static Painting Note { get; } = View.Part("surgery-note", SKRectI.Create(674, 398, 98, 114));
+    public static Painting AldousFlat { get; } = View.Part("aldous-flat", SKRectI.Create(625, 477, 554, 324));
+    public static Painting AldousUpright { get; } = View.Part("aldous-upright", SKRectI.Create(768, 385, 345, 416));
+    public static Painting Biscuit { get; } = View.Part("surgery-biscuit", SKRectI.Create(605, 705, 241, 96));
+    public static Painting Pedal { get; } = View.Part("surgery-pedal", SKRectI.Create(983, 735, 100, 54));
+    public static Painting CuckooOut { get; } = AiredView.Part("surgery-cuckoo", SKRectI.Create(630, 100, 164, 236));
+    public static Painting Tray { get; } = View.Part("surgery-tray", SKRectI.Create(1075, 453, 167, 88));
+    public static Painting Cotton { get; } = View.Part("surgery-cotton", SKRectI.Create(1225, 461, 96, 78));
+    public static Painting Needle { get; } = View.Part("surgery-needle", SKRectI.Create(1309, 489, 151, 44));
+
+    protected override Stage Stage { get; } = new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
+
+    protected override Finish Finish { get; } = new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.45f, Corners: 0.4f, Grain: 2.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = isAired ? (new(166, 166, 172), new(152, 148, 160)) : (new(164, 176, 194), new(152, 160, 182));
+        s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.5f : 0.34f, reach: 900, size: 90);
+        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.5f : 0.42f, reach: 520, size: 90);      // what the shaft throws back from the chair
+
+        s.OnBack(Wall);
+        s.OnBack(WayBack);
+        Skylight(s);
+        WallOfClocks(s);
+        Shelf(s);
+        ShelfThings(s);
+        Kettle(s);
+        Screen(s);
+        Chair(s);
+        Trolley(s);
+        DollsHouse(s);
+        Shaft(s);
+    }
+
+    private void Wall(Painter p)
+    {
+        var tower = Tower;
+        p.Fill(SKRect.Create(1920, 1080), SurgeryMaterials.Cream.Color.Lit(-0.3f));
+        for (var turn = -72; turn < 72; turn += 6)
+            using (var plaster = tower.Field(turn, turn + 6.2f, -300, Rail))
+                p.Shape(plaster, SurgeryMaterials.Cream.Lit(Shade(turn + 3)), depth: 0.2f);
+        for (var row = 0; row < 6; row++)
+            for (var turn = -72; turn < 72; turn += 4)
+            {
+                var top = Rail + 12 + row * 38;
+                using var tile = tower.Field(turn + 0.14f, turn + 3.86f, top + 1.4f, MathF.Min(top + 36.6f, Floor));
+                p.Shape(tile, SurgeryMaterials.Mint.Lit(Shade(turn + 2) + p.Dice(tile.Bounds).Between(-0.05f, 0.04f)), depth: 0.4f);
+                p.Raise(tile, 1.4f, 0.6f);
+            }
+        foreach (var (y, height, m) in new[] { (Rail - 4, 14f, SurgeryMaterials.PinkEnamel), (16f, 12f, SurgeryMaterials.PinkEnamel), (Floor - 16, 16f, SurgeryMaterials.Chrome) })
+            using (var band = tower.Field(-72, 72, y, y + height))
+            {
+                p.Shadow(band, 5, 0.5f);
+                p.Blend(band, new SKPoint(0, band.Bounds.Top), new SKPoint(0, band.Bounds.Bottom), m.Color.Lit(0.3f), m.Color, m.Color.Lit(-0.3f));
+            }
+        p.Fill(new SKRect(0, 1070, 1920, 1080), SurgeryMaterials.Mint.Color);
+        float[] rings = [0, 0.22f, 0.44f, 0.66f, 0.84f, 1];
+        using (var middle = tower.Ring(-180, 180, 0, rings[1]))
+            p.Shape(middle, SurgeryMaterials.Mint.Lit(-0.14f), depth: 0.2f);
+        using (var rose = Paths.Polygon([.. Enumerable.Range(0, 16).Select(i => tower.OnFloor(i * 22.5f, i % 2 == 0 ? i % 4 == 0 ? 0.2f : 0.13f : 0.05f))]))
+            p.Shape(rose, SurgeryMaterials.Cream.Lit(-0.1f), depth: 0.2f);
+        for (var ring = 1; ring < 5; ring++)
+            for (var turn = -180; turn < 180; turn += 15)
+                using (var slab = tower.Ring(turn, turn + 15, rings[ring], rings[ring + 1]))
+                {
+                    var isPink = (ring + (turn + 180) / 15) % 2 == 0;
+                    p.Shape(slab, (isPink ? SurgeryMaterials.Pink.Lit(-0.1f) : SurgeryMaterials.Cream.Lit(-0.06f)).Lit(Shade(turn) * 0.4f), depth: 0.2f);
+                    p.Line(slab, Tone.Shade.Fade(0.3f), 2);
+                }
+    }
+
+    /// <summary>The wall that has turned, and behind it the pink light of the waiting room.</summary>
+    private void WayBack(Painter p)
+    {
+        using var opening = Tower.Field(48, 62, 330, Floor);
+        p.Line(opening, SurgeryMaterials.Chrome.Color.Lit(-0.1f), 22);
+        var b = opening.Bounds;
+        p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(214, 96, 150), new(150, 70, 130), new(84, 50, 110));
+        p.Shining(opening, 0.8f);
+        using (p.Inside(opening))
+        {
+            using (var ring = Paths.Circle(b.MidX, b.Top + 70, 30))
+                p.Line(ring, new SKColor(255, 196, 220), 7);
+            p.Fill(new SKRect(b.Left, b.Bottom - 90, b.Right, b.Bottom), new SKColor(60, 44, 90));
+        }
+        p.Later(q => q.Glow(b.MidX, b.MidY, 260, new(255, 110, 160), 0.26f));
+    }
+
+    /// <summary>The bend of the wall: its sides turn away from the light.</summary>
+    private static float Shade(float turn) => -0.3f * MathF.Pow(MathF.Abs(turn) / 72, 1.8f);
+
+    private void Skylight(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            using var opening = Tower.Field(18, 37, 58, 186);
+            p.Shadow(opening, 8);
+            p.Line(opening, SurgeryMaterials.Chrome.Color.Lit(-0.2f), 22);
+            p.Line(opening, SurgeryMaterials.Chrome.Color.Lit(0.1f), 12);
+            var b = opening.Bounds;
+            if (isAired)
+                p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(255, 226, 176), new(255, 248, 224));
+            else
+                p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(146, 172, 208), new(204, 220, 236));
+            p.Shining(opening);
+            for (var turn = 24; turn < 36; turn += 6)
+                p.Line(Tower.At(turn, 58).X, Tower.At(turn, 58).Y, Tower.At(turn, 186).X, Tower.At(turn, 186).Y, SurgeryMaterials.Chrome.Color.Lit(-0.3f), 5);
+            if (isAired)
+                p.Later(q => q.Glow(b.MidX, b.MidY, 240, Sun, 0.24f));
+        });
+        if (!isAired)
+            return;
+        s.OnBack(p =>      // the window hangs open
+        {
+            using var pane = Paths.Polygon(Tower.At(18, 186), Tower.At(37, 186), new(Tower.At(37, 186).X - 20, Tower.At(37, 186).Y + 54), new(Tower.At(18, 186).X - 16, Tower.At(18, 186).Y + 50));
+            p.Blend(pane, new SKPoint(0, 170), new SKPoint(0, 250), new(255, 240, 206, 190), new(210, 224, 226, 120));
+            p.Line(pane, SurgeryMaterials.Chrome.Color, 8);
+        });
+    }
+
+    private static void WallOfClocks(Scenery s)
+    {
+        s.OnBack(p => TwelveClocks(p, hasCalled: false));
+        s.Apart("surgery-cuckoo", () => s.OnBack(p => CuckooClock(p, hasCalled: true)));
+    }
+
+    /// <param name="hasCalled">The cuckoo clock stands at six, and its bird looks out.</param>
+    internal static void TwelveClocks(Painter p, bool hasCalled)
+    {
+        for (var i = 0; i < Clocks.Length; i++)
+            p.ClockFace(Clocks[i].X, Clocks[i].Y, 36 + i * 7 % 5, 6 + 10 / 60f, i % 3 == 0 ? SurgeryMaterials.Chrome : i % 3 == 1 ? Material.Brass : SurgeryMaterials.PinkEnamel);
+        p.ClockFace(Noon.X, Noon.Y, 44, 0, Material.Brass, new SKColor(252, 238, 200));
+        p.Swallow(Noon.X, Noon.Y + 17, 20, new(110, 80, 60), 1);
+        CuckooClock(p, hasCalled);
+    }
+
+    private static void CuckooClock(Painter p, bool hasCalled)
+    {
+        using var place = p.At(Cuckoo.X, Cuckoo.Y, scale: 0.56f);
+        p.CuckooClock(hasCalled ? 6 : 6 + 10 / 60f, hasCalled);
+    }
+
+    private void Shelf(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            foreach (var y in new[] { 596f })
+                p.Form(new SKRect(262, y, 470, y + 14), SurgeryMaterials.CreamEnamel, 4);
+            foreach (var x in new[] { 284f, 440 })
+                p.Form($"M{x} 610L{x + 10} 610L{x + 10} 640Z", SurgeryMaterials.Chrome, 2);
+        });
+        float[] widths = [26, 20, 30, 24, 18, 28];
+        var left = 280f;
+        s.OnBack(p =>
+        {
+            for (var i = 0; i < widths.Length; i++)
+            {
+                var color = new[] { new SKColor(206, 88, 104), new(92, 168, 142), new(232, 208, 160), new(92, 108, 160), new(226, 150, 120), new(120, 84, 120) }[i];
+                var book = new SKRect(left, 596 - 74 - i * 13 % 22, left + widths[i], 596);
+                p.Shape(book, new Material(color, Grain.Leather, 0.6f, 0.5f), 3, upright: true);
+                p.Raise(book, 2, 3);
+                p.Form(new SKRect(book.Left + 3, book.Top + 12, book.Right - 3, book.Top + 17), Material.Gilt, 1);
+                left += widths[i] + (i == 2 ? 22 : 2);
+            }
+        });
+    }
+
+    private void ShelfThings(Scenery s)
+    {
+        s.Apart("surgery-pole", () => s.OnBack(p => p.Put(Items.Pole with { Turn = -76 }, 264, 612, 46, Footing.Hanging)));
+        s.Apart("surgery-tablet", () => s.OnBack(p => p.Put(Items.Tablet, 372, 596, 52)));
+    }
+
+    private static void Kettle(Scenery s)
+    {
+        var stove = new SKRect(446, 600, 640, Floor);
+        s.Add(new Box(stove, 190, 90, SurgeryMaterials.PinkEnamel)
+        {
+            OnFront = p =>
+            {
+                p.Panel(new SKRect(stove.Left + 16, stove.Top + 26, stove.Right - 16, stove.Bottom - 12), SurgeryMaterials.PinkEnamel, 5);
+                foreach (var x in new[] { 474f, 500 })
+                    p.Knob(x, stove.Top + 13, 6, SurgeryMaterials.Chrome);
+            },
+        });
+        s.Stand(new Prop(Kettles.Whistling(isBoiling: false)), 502, 160, 84, stove.Top);
+        s.Apart("kettle-boils", () => s.Stand(new Prop(Kettles.Whistling(isBoiling: true)), 502, 160, 126, stove.Top));
+        s.Apart("surgery-cup", () => s.Stand(Items.Cup, 596, 170, 56, stove.Top));
+    }
+
+    private static void Screen(Scenery s)
+    {
+        s.Stand(new Prop(Kit.Surgeries.FoldingScreen(SurgeryMaterials.Pink with { Grain = Grain.Cloth })), 748, 110, 312);
+        s.Apart("surgery-note", () => s.On(s.Stage.Facing(112), new SKRect(640, 340, 860, 560), p => p.Put(Items.Note with { Turn = 4 }, 746, 488, 80, Footing.Hanging)));
+    }
+
+    /// <summary>Grandfather in the treatment chair. First it lies flat, then it sits up.</summary>
+    private static void Chair(Scenery s)
+    {
+        const float x = 940, z = 330;
+        foreach (var isUpright in new[] { false, true })
+            s.Apart(isUpright ? "aldous-upright" : "aldous-flat", () => s.On(s.Stage.Facing(z), new SKRect(x - 280, Floor - 330, x + 280, Floor + 30), p =>
+            {
+                using (var ground = Paths.Oval(new SKRect(x - 120, Floor - 12, x + 120, Floor + 12)))
+                    p.SoftFill(ground, Tone.Shade.Fade(0.75f), 8);
+                using (p.At(x, Floor, scale: 0.92f))
+                    TreatmentChairs.WithPatient(p, isUpright);
+            }));
+        s.Apart("surgery-biscuit", () => s.Stand(new Prop(Dogs.Asleep()), x - 150, z + 50, 56));
+        s.Apart("surgery-pedal", () => s.On(s.Stage.Facing(z + 70), new SKRect(x - 20, Floor - 70, x + 180, Floor + 24), p =>
+        {
+            p.Form(new SKRect(x + 40, Floor - 16, x + 106, Floor - 4), SurgeryMaterials.Chrome, 5);
+            p.Form($"M{x + 44} {Floor - 18}L{x + 100} {Floor - 36}L{x + 106} {Floor - 26}L{x + 54} {Floor - 8}Z", SurgeryMaterials.Rubber, 2, 3);
+        }));
+    }
+
+    private static void Trolley(Scenery s)
+    {
+        const float x = 1216, z = 240, top = Floor - 178;
+        s.Blocks(new SKRect(x - 140, top, x + 140, Floor), z, 60);
+        s.On(s.Stage.Facing(z), new SKRect(x - 190, top - 20, x + 190, Floor + 26), p =>
+        {
+            using (var ground = Paths.Oval(new SKRect(x - 150, Floor - 6, x + 150, Floor + 12)))
+                p.SoftFill(ground, Tone.Shade.Fade(0.6f), 7);
+            using (p.At(x, top, scale: 0.92f))
+                Kit.Surgeries.Trolley(SurgeryMaterials.PinkEnamel).Draw(p);
+        });
+        s.Apart("surgery-tray", () => s.Stand(Items.Tray, x - 84, z + 4, 54, top - 6));
+        s.Apart("surgery-cotton", () => s.Stand(Items.Cotton, x + 8, z + 4, 50, top - 6));
+        s.Apart("surgery-needle", () => s.Stand(Items.Needle, x + 90, z + 4, 14, top - 6));
+        s.Stand(new Prop(Tins.Biscuits(isOpen: false)), x - 70, z + 4, 66, top + 108);
+        s.Stand(new Prop(Sterilisers.Box(isBoiling: false)), x + 66, z + 4, 78, top + 108);
+    }
+
+    private static void DollsHouse(Scenery s) => s.Stand(new Prop(DollsHouses.Cupboard()), 1466, 220, 292);
+
+    /// <summary>The light of the skylight on the chair.</summary>
+    private void Shaft(Scenery s)
+    {
+        var light = isAired ? Sun : Cool;
+        s.InAir(p =>
+        {
+            using var shaft = Paths.Polygon(Tower.At(18, 58), Tower.At(37, 186), new(1200, 900), new(700, 900));
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 30) };
+            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(1320, 110), new SKPoint(920, 900), [light.Fade(isAired ? 0.11f : 0.08f), light.Fade(isAired ? 0.2f : 0.15f), light.Fade(0)], SKShaderTileMode.Clamp);
+            p.Canvas.DrawPath(shaft, paint);
+            using var pool = Paths.Oval(new(440, 676, 1360, 844));
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 36);
+            paint.Shader = SKShader.CreateColor(light.Fade(isAired ? 0.2f : 0.15f));
+            p.Canvas.DrawPath(pool, paint);
+        });
+        if (isAired)
+            s.Motes(new SKRect(820, 150, 1330, 860), 90, Sun);
+    }
+}

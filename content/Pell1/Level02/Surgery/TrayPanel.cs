@@ -1,0 +1,69 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+public sealed partial class Level02Scene
+{
+    private void TrayWithSyringe()
+    {
+        NotTogether(Tray, Needle, Refusal(6));
+        var tray = Container(13, Tray, TrayPanel.Ground);
+        var steps = Sequence(34, tray, inOrder: true);
+        var empty = tray.Part(TrayPanel.Empty);
+        var full = tray.Part(TrayPanel.Full).Hidden();
+        var tip = tray.Part(TrayPanel.Tip).Hidden();
+        var cotton = tray.Part(TrayPanel.Cotton).Hidden();
+        var jab = Empties(Tray, tray.Collectable(Jab, TrayPanel.Jab).Hidden());
+        steps.Drop(Drops, TrayPanel.Empty).Later().Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.WaterDrop)
+            .Plays(0.9f, clip => clip.Vanish(empty, 0.3f).Appear(full)).Hides(empty).Shows(full).ThenNext();
+        steps.Drop(CleanNeedle, TrayPanel.Empty).Says(Line(42)).SaysFirst(Line(42)).Refuses(Refusal(6), Needle)
+            .Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tip)).Shows(tip).ThenNext();
+        steps.Drop(Cotton, TrayPanel.Cotton).Says(Line(42)).SaysFirst(Line(42)).Sounds(HouseSounds.Cloth)
+            .Plays(1, clip => clip.Appear(cotton, until: 0.4f).Vanish(full, 0.5f).Vanish(tip, 0.5f).Appear(jab, 0.5f))
+            .Hides(full, tip).Shows(cotton, jab);
+    }
+}
+
+/// <summary>The tray with the empty syringe. Drops, needle, cotton wool, in this order.</summary>
+internal sealed class TrayPanel : ItemPanel
+{
+    private static readonly Material Steel = Material.Steel.Lit(0.3f) with { Gloss = 0.9f };
+    private static readonly TrayPanel View = new();
+    public static Painting Ground { get; } = View.Background("tray-panel");
+    public static Painting Empty { get; } = View.Part("tray-panel-empty", SKRectI.Create(433, 280, 661, 200));
+    public static Painting Full { get; } = View.Part("tray-panel-full", SKRectI.Create(433, 280, 661, 200));
+    public static Painting Tip { get; } = View.Part("tray-panel-tip", SKRectI.Create(179, 349, 273, 62));
+    public static Painting Cotton { get; } = View.Part("tray-panel-cotton", SKRectI.Create(856, 485, 202, 159));
+    public static Painting Jab { get; } = View.Part("tray-panel-jab", SKRectI.Create(186, 276, 919, 215));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Plate(new SKRect(110, 150, 1150, 720), Steel, 100, 10);
+            var bed = new SKRect(160, 200, 1100, 670);
+            p.Shape(bed, Steel.Lit(-0.12f) with { Gloss = 0.2f }, 70);
+            p.Sink(bed, 8, 70);
+            using var pad = Paths.Oval(new SKRect(860, 470, 1050, 620));
+            p.Sink(pad, 5);
+        });
+        s.Apart("tray-panel-empty", p => Barrel(p, 0));
+        s.Apart("tray-panel-full", p => Barrel(p, 0.66f));
+        s.Apart("tray-panel-tip", p =>
+        {
+            using var place = p.At(640, 380, 0, 3);
+            p.Form("M-152 0L-138 -2.6L-84 -2.6L-84 2.6L-138 2.6Z", Steel, 0.8f, 2);
+            p.Form(new SKRect(-92, -9, -64, 9), SurgeryMaterials.PinkEnamel, 3);
+        });
+        s.Apart("tray-panel-cotton", p => p.Put(Items.Cotton, 956, 624, 140, Footing.Lying));
+        s.Apart("tray-panel-jab", p => p.Put(Items.Jab, 640, 482, 204, Footing.Lying));
+    }
+
+    private static void Barrel(Painter p, float fill)
+    {
+        using var place = p.At(640, 380, 0, 3);
+        Instruments.Barrel(p, fill);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+// The corner behind the tyres: patients who have waited for years, and a reception that calls numbers.
+public sealed partial class Level02Scene
+{
+    private Thing toSurgery = null!;
+    private Solving phoneCode = null!, number = null!;
+
+    private void WaitingRoom()
+    {
+        var corner = garage.Group("waiting room");
+        corner.Object.Hide();
+        TapDecoration(corner.Area("neon ring", 1332, 136, 118, 118), ShakeEffect.ShakeScale, HouseSounds.Sparks);
+        AtReception(corner);
+        AtSkeleton(corner);
+        AtPracticePatient(corner);
+        corner.Collectable(EyeChart, GarageRoom.EyeChart);
+        InnerPanel(9, EyeChart, EyeChartPanel.Ground).Opened.Calls(script.MoblieSceretDoorsolving);
+        AtToyAmbulance(corner);
+
+        TyreRack(corner);
+    }
+
+    /// <summary>It rolls along the wall, and what waited behind it comes to light.</summary>
+    private void TyreRack(Place corner)
+    {
+        var aside = garage.Part(GarageRoom.TyreRackAside).Hidden();
+        var track = garage.Group("tyre rack");
+        track.Object.Add<ClipArea>();       // it rolls out of the picture, not over its edge
+        var rack = track.Part(GarageRoom.TyreRack).Says(Line(23));
+        var push = garage.Over(GarageRoom.TyreRack).Hidden();
+        wayIsKnown.Shows(push);
+        var way = new Vector2(GarageRoom.TyreRackAside.Place.X - GarageRoom.TyreRack.Place.X, 0);
+        Sequence(24, track).Click(push).Sounds(HouseSounds.MetalClang)
+            .Plays(2.8f, clip => clip.Show(corner.Object)
+                .Move(rack.Object, rack.Object.Box!.Offset + way, 0.2f, 2.6f, Ease.InOutSine)
+                .At(0.3f, Sound(HouseSounds.GearTurns).Play).At(1.1f, Sound(HouseSounds.GearTurns).Play)
+                .At(1.9f, Sound(HouseSounds.GearTurns).Play).At(2.6f, Sound(HouseSounds.MetalClang).Play))
+            .Hides(push, rack).Shows(corner, aside).Completed.Calls(Hub.ShowAlphaText, Line(69));
+    }
+}

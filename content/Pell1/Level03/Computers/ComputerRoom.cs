@@ -1,0 +1,263 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>Behind the harbour: black racks, small cyan lights, and one orange lamp that somebody forgot.</summary>
+internal sealed class ComputerRoom : Room
+{
+    private static readonly Material Metal = new(new(58, 66, 84), Grain.Metal, 1, 0.4f, 0.2f), Steel = Material.Steel.Of(new(96, 112, 130));
+    private static readonly SKColor Cyan = new(96, 232, 226), LampLight = new(255, 156, 72), Screen = new(150, 244, 236);
+    private static readonly SKRect Rack = new(866, 196, 1214, 780), CompassDoor = new(246, 234, 486, 780), Way = new(1300, 300, 1450, 780), Records = new(1570, 262, 1770, 780), Monitor = new(894, 226, 1186, 430);
+
+    private static readonly ComputerRoom View = new();
+    public static Painting Ground { get; } = View.Background("computers");
+    public static Painting MugDisk { get; } = View.Part("mug-disk", SKRectI.Create(589, 605, 148, 109));
+    public static Painting MugAlone { get; } = View.Part("mug", SKRectI.Create(605, 626, 115, 84));
+    public static Painting CompassDoorAjar { get; } = View.Part("compass-door-ajar", SKRectI.Create(220, 200, 300, 620));
+    public static Painting MonitorAwake { get; } = View.Part("monitor-on", SKRectI.Create(640, 0, 800, 640));
+    public static Painting RecordsDoorOpen { get; } = View.Part("records-door-open", SKRectI.Create(1495, 236, 312, 576));
+    public static Painting OriskaInTheDoor { get; } = View.Part("oriska-in-the-door", SKRectI.Create(1286, 413, 203, 386));
+    public static Painting[] DisksInBays { get; } =
+    [
+        View.Part("disk-in-bay-1", SKRectI.Create(971, 454, 140, 48)),
+        View.Part("disk-in-bay-2", SKRectI.Create(971, 516, 140, 48)),
+        View.Part("disk-in-bay-3", SKRectI.Create(971, 578, 140, 48)),
+    ];
+
+    protected override Stage Stage { get; } = new(Left: 130, Ceiling: 70, Right: 1850, Floor: 780) { Eye = new SKPoint(960, 440) };
+
+    protected override Finish Finish { get; } = new(new SKColor(10, 34, 78), Contrast: 0.2f, Bloom: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(116, 134, 166), new(108, 122, 152));
+        s.Lamp(1040, 420, 220, new(140, 220, 236), 0.9f, reach: 460, size: 90);
+        s.Lamp(760, 560, 200, LampLight, 0.85f, reach: 230, size: 20);
+        s.Lamp(1375, 520, 60, new(130, 170, 255), 0.5f, reach: 220, size: 60);
+
+        s.Floor((p, r) =>
+        {
+            for (var x = r.Left; x < r.Right; x += 130)
+                for (var z = 0f; z < r.Bottom; z += 130)
+                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Lit(0.1f), 3, 2);
+        });
+        s.Ceiling((p, r) => p.Planks(r, Metal.Lit(-0.2f), 120));
+        s.Walls((p, r) => p.Planks(r, Metal.Lit(0.04f), 110, upright: true, length: 1400));
+        s.OnBack(p =>
+        {
+            foreach (var x in new[] { 506f, 626, 746 })
+                SmallRack(p, Paths.Rect(x, 196, 112, 584));
+            SmallRack(p, new SKRect(1226, 196, 1290, 780));
+            SmallRack(p, new SKRect(1462, 196, 1556, 780));
+            Compasses(p);
+            Gap(p);
+            RecordsDoor(p, isOpen: false);
+            BigRack(p);
+            p.Strand("M130 150C300 190 420 110 560 160C700 200 820 120 960 166C1120 200 1300 116 1480 160C1640 190 1760 130 1860 156", new(34, 40, 58), 12);
+            p.Strand("M130 166C320 130 460 190 640 140C820 120 900 190 1080 150C1300 120 1420 190 1600 150C1700 130 1800 170 1860 140", new(150, 74, 60), 7);
+        });
+        s.Apart("records-door-open", () => s.OnBack(p => RecordsDoor(p, isOpen: true)));
+        s.Apart("compass-door-ajar", () => s.OnBack(p =>
+        {
+            var gap = CompassDoor with { Right = CompassDoor.Left + 150 };
+            p.Blend(gap, new(92, 66, 48), new(176, 122, 78), new(74, 50, 44));
+            using var light = Paths.Box(gap);
+            p.Shining(light, 0.5f);
+            p.Hollow(gap, 24);
+            p.Plate(CompassDoor with { Left = gap.Right }, Steel.Lit(-0.2f), 3, 6);
+        }));
+        s.Apart("monitor-on", () => s.OnBack(MonitorOn));
+        for (var i = 0; i < 3; i++)
+        {
+            var bay = Bay(i);
+            s.Apart($"disk-in-bay-{i + 1}", p => p.Put(QuayProps.HardDisk, bay.MidX, bay.Bottom - 3, 42, Footing.Lying));
+        }
+        s.Apart("oriska-in-the-door", () => s.On(s.Stage.Facing(10), new SKRect(1200, 300, 1560, 820), p =>
+        {
+            p.WalkingAway(Cast.Oriska, Way.MidX, 776, 330);
+            using var hat = Paths.Parse("M-86 0C-50 -16 -34 -14 -28 -20C-24 -46 24 -46 28 -20C34 -14 50 -16 86 0C40 12 -40 12 -86 0Z", Way.MidX, 458);
+            p.Fill(hat, new(34, 26, 62));
+            p.Line(Paths.Parse("M-86 0C-50 -16 -34 -14 -28 -20C-24 -46 24 -46 28 -20", Way.MidX, 458), Cast.Oriska.Light, 2);
+            p.Form(Paths.Rect(Way.MidX + 30, 626, 76, 60), new(new(66, 44, 84), Grain.Leather), 6);
+            p.Line(Paths.Parse("M-16 0C-16 -18 16 -18 16 0", Way.MidX + 68, 628), new(44, 30, 64), 6);
+        }));
+        Desk(s);
+        Toolbox(s);
+        s.Motes(new SKRect(300, 200, 1700, 900), 40, new(180, 240, 250));
+    }
+
+    private static SKRect Bay(int number) => Paths.Rect(896, 452 + number * 62, 290, 48);
+
+    private static void Dots(Painter p, SKRect r, int rows)
+    {
+        var dice = p.Dice(r);
+        for (var row = 0; row < rows; row++)
+        {
+            var y = r.Top + (row + 0.5f) * r.Height / rows;
+            p.Fill(Paths.Rect(r.Left, y - r.Height / rows * 0.36f, r.Width, r.Height / rows * 0.72f), new SKColor(26, 30, 46), 2);
+            for (var x = r.Left + 10; x < r.Right - 6; x += 14)
+                if (dice.Below(3) > 0)
+                {
+                    var dot = dice.Below(9) == 0 ? LampLight : Cyan.Fade(dice.Between(0.4f, 1));
+                    var (at, up) = (x, y);
+                    p.Later(q => q.Fill(Paths.Rect(at, up - 2, 5, 4), dot, 1));
+                }
+        }
+    }
+
+    private static void SmallRack(Painter p, SKRect r)
+    {
+        p.Plate(r, Metal.Lit(-0.2f), 3, 3);
+        Dots(p, r.Shrink(10, 16), 18);
+        using var glass = Paths.Box(r.Shrink(6));
+        p.Blend(glass, new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), new(200, 230, 255, 46), new(200, 230, 255, 0), new(200, 230, 255, 22));
+    }
+
+    /// <summary>A steel door with five compasses below a round plate: the way to the print room.</summary>
+    private static void Compasses(Painter p)
+    {
+        var r = CompassDoor;
+        p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
+        p.Plate(r, Steel.Lit(-0.1f), 4, 5);
+        p.Rivets(r, 14, 5, Steel);
+        using (var plate = Paths.Circle(r.MidX, 356, 62))
+        {
+            p.Shadow(plate, 6, 0.7f);
+            p.Shape(plate, Material.Brass.Lit(-0.1f));
+            p.Raise(plate, 4);
+        }
+        p.Swallow(r.MidX, 356, 60, new(84, 54, 30), 1);
+        for (var i = 0; i < 5; i++)
+            p.Gauge(r.Left + 32 + i * 44, 480, 19, i * 0.23f, Material.Brass);
+        p.Form(Paths.Rect(r.Right - 40, 560, 16, 110), Material.Brass, 6, upright: true);
+    }
+
+    /// <summary>The back of the sea chart, as it stands open.</summary>
+    private static void Gap(Painter p)
+    {
+        p.Plate(Way.Shrink(-12), Material.Brass.Lit(-0.2f), 3, 4);
+        p.Blend(Way, new(74, 92, 150), new(120, 122, 160), new(44, 52, 92));
+        using (p.Inside(Way))
+        {
+            for (var i = 0; i < 4; i++)
+                p.Fill(Paths.Polygon(new(Way.MidX - 40 - i * 16, 640 + i * 36), new(Way.MidX + 40 + i * 16, 640 + i * 36), new(Way.MidX + 56 + i * 16, 676 + i * 36), new(Way.MidX - 56 - i * 16, 676 + i * 36)), i % 2 == 0 ? new(188, 180, 170) : new(58, 66, 106));
+            p.Fill(Paths.Circle(Way.MidX + 30, 410, 26), new SKColor(255, 150, 80));
+        }
+        using var light = Paths.Box(Way);
+        p.Shining(light, 0.6f);
+        p.Hollow(Way, 24);
+        p.Later(q => q.Glow(Way.MidX, 540, 190, new(140, 160, 240), 0.25f));
+    }
+
+    private static void RecordsDoor(Painter p, bool isOpen)
+    {
+        var r = Records;
+        p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
+        if (isOpen)
+        {
+            p.Blend(r, new(66, 44, 78), new(118, 84, 112), new(52, 36, 62));
+            using var gap = Paths.Box(r);
+            p.Shining(gap, 0.5f);
+            p.Hollow(r, 24);
+        }
+        var leaf = isOpen ? r with { Left = r.Left + 96 } : r;
+        p.Plate(leaf, Steel.Lit(-0.16f), 3, 5);
+        p.Panel(leaf.Shrink(leaf.Width * 0.14f, 40), Steel.Lit(-0.08f), 5);
+        p.Form(Paths.Rect(leaf.Left + 12, 500, 14, 100), Material.Steel.Lit(0.1f), 6, upright: true);
+        var dot = isOpen ? new SKColor(110, 240, 130) : new SKColor(255, 70, 60);
+        p.Plate(Paths.Rect(1520, 470, 34, 60), Metal.Lit(0.2f), 4, 2);
+        p.Ball(1537, 490, 8, new Material(dot, Grain.None));
+        p.Later(q => q.Glow(1537, 490, 46, dot, 0.8f));
+    }
+
+    /// <summary>Three empty bays, a monitor and a slip printer behind glass.</summary>
+    private static void BigRack(Painter p)
+    {
+        p.Plate(Rack, Metal.Lit(0.1f), 6, 6);
+        p.Plate(Monitor, Metal.Lit(-0.3f), 12, 4);
+        var screen = Monitor.Shrink(18);
+        using (var glass = Paths.Box(screen, 12))
+        {
+            p.Blend(glass, new SKPoint(0, screen.Top), new SKPoint(0, screen.Bottom), new(26, 40, 54), new(14, 22, 36));
+            p.Hollow(glass, 10, 0.5f);
+        }
+        for (var i = 0; i < 3; i++)
+        {
+            var bay = Bay(i);
+            p.Fill(bay, new SKColor(14, 16, 28), 4);
+            p.Hollow(bay, 8);
+            p.Fill(Paths.Rect(bay.Left + 14, bay.MidY - 3, 60, 6), Material.Brass.Color.Lit(-0.3f), 2);
+        }
+        var printer = new SKRect(900, 650, 1180, 752);
+        p.Plate(printer, Steel, 8, 4);
+        p.Fill(Paths.Rect(940, 672, 200, 10), Tone.Shade, 4);
+        p.Ball(1154, 724, 7, new Material(Cyan, Grain.None));
+        using var door = Paths.Box(Rack.Shrink(12));
+        p.Blend(door, new SKPoint(Rack.Left, Rack.Top), new SKPoint(Rack.Right, Rack.Bottom), new(210, 236, 255, 60), new(210, 236, 255, 6), new(210, 236, 255, 30));
+    }
+
+    private static void MonitorOn(Painter p)
+    {
+        var screen = Monitor.Shrink(18);
+        using var glass = Paths.Box(screen, 12);
+        p.Blend(glass, new SKPoint(0, screen.Top), new SKPoint(0, screen.Bottom), new(30, 96, 104), new(18, 62, 76));
+        p.Shining(glass);
+        using (p.Inside(glass))
+            for (var i = 0; i < 8; i++)
+                p.Line(screen.Left + 24, screen.Top + 22 + i * 18, screen.Left + 90 + i * 37 % 130, screen.Top + 22 + i * 18, Screen.Fade(0.85f), 5);
+        p.Hollow(glass, 10, 0.5f);
+        p.Later(q => q.Glow(Monitor.MidX, Monitor.MidY, 250, new(90, 220, 226), 0.35f));
+    }
+
+    private static void Desk(Scenery s)
+    {
+        const float z = 150;
+        var r = s.Stage.FromPicture(new SKRect(516, 716, 842, 0), z) with { Bottom = s.Stage.Floor };
+        foreach (var x in new[] { r.Left + 8, r.Right - 24 })
+            s.Add(new Box(new SKRect(x, r.Top, x + 16, r.Bottom), z - 8, 16, Steel.Lit(-0.2f)));
+        s.Slab(r, z, 120, Metal.Lit(0.3f), 14);
+        var top = r.Top - 14;
+        s.On(s.Stage.Facing(z - 40), new SKRect(r.Left, top - 190, r.Right + 40, top + 10), p =>
+        {
+            var x = r.Right - 50;
+            p.Form(Paths.Rect(x - 26, top - 8, 52, 8), LampMetal, 4);
+            p.Line(x, top - 8, x + 18, top - 74, LampMetal.Color, 6);
+            p.Line(x + 18, top - 74, x - 24, top - 118, LampMetal.Color, 6);
+            using var shade = Paths.Parse("M-12 -16L10 -20L30 16L-40 20Z", x - 32, top - 116);
+            p.Form(shade, LampMetal, 2, 4);
+            using var bulb = Paths.Oval(new SKRect(x - 66, top - 102, x - 8, top - 92));
+            p.Fill(bulb, new(255, 230, 180));
+            p.Shining(bulb);
+            p.Later(q => q.Glow(x - 38, top - 92, 130, LampLight, 0.65f));
+        });
+        s.Apart("mug-disk", () => s.On(s.Stage.Facing(z - 44), new SKRect(r.Left, top - 130, r.Right, top + 20), p => p.Put(Mug, r.Left + 140, top, 84)));
+        s.Apart("mug", () => s.On(s.Stage.Facing(z - 44), new SKRect(r.Left, top - 130, r.Right, top + 20), p => p.Put(QuayProps.Mug, r.Left + 140, top, 62)));
+    }
+
+    private static readonly Material LampMetal = new(new(214, 104, 48), Grain.None, Gloss: 0.5f);
+
+    /// <summary>A mug on a hard disk.</summary>
+    private static Figure Mug { get; } = new(new SKRect(0, 0, 120, 100), p =>
+    {
+        p.Put(QuayProps.HardDisk, 60, 100, 30);
+        p.Put(QuayProps.Mug, 56, 74, 70);
+    });
+
+    private static void Toolbox(Scenery s)
+    {
+        const float z = 330;
+        var r = s.Stage.FromPicture(new SKRect(536, 806, 740, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(r, z, 60, new(new(176, 60, 50), Grain.Metal, 1, 0.4f, 0.3f))
+        {
+            OnFront = p =>
+            {
+                p.Line(r.Left, r.Top + 18, r.Right, r.Top + 18, Tone.Shade.Fade(0.5f), 2);
+                foreach (var x in new[] { r.Left + 30, r.Right - 44 })
+                    p.Form(Paths.Rect(x, r.Top + 10, 14, 18), Material.Steel, 2);
+                QuayMaterials.Tag(p, r.MidX, r.Top + 26, -8);
+            },
+        });
+        s.On(s.Stage.Facing(z - 30), r.Shrink(-50), p => p.Handle(r.MidX, r.Top - 6, 80, Material.Steel));
+    }
+}

@@ -1,0 +1,29 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+// The computers: who travels to the Grand Hotel every month?
+public sealed partial class Level03Scene
+{
+    private Thing toPrintRoom = null!, toRecords = null!, compasses = null!, rightName = null!, printButton = null!;
+    private Solving rackLock = null!;
+
+    private void Computers()
+    {
+        LeadsOn(computers.Way("back to the hall", hall, 1290, 290, 170, 500), 0);
+        AtToolBox();
+        var mug = computers.Part(ComputerRoom.MugAlone).Hidden();
+        computers.Collectable(HardDisk, ComputerRoom.MugDisk).Shows(mug).Taken.Calls(Hub.ShowAlphaText, Line(24));
+        AtCompassDoor();
+
+        var ajar = computers.Part(ComputerRoom.RecordsDoorOpen).Hidden();
+        var shut = computers.Area("shut door to the records", 1560, 250, 225, 540).Says("Pell_L3_RedDot");
+        toRecords = LeadsOn(computers.Way("to the records", records, 1560, 250, 225, 540), 0).Hidden();
+        AtRack(ajar, shut);
+
+        var slip = InnerPanel(3, Slip, SheetPanel.Velvet);
+        script.SlipOrder = slip.Part(SheetPanel.Slip).Object;
+        Letter(slip.Part(SheetPanel.TornSlip), "Pell_L3_Slip");
+        slip.Opened.Calls(script.ReadSlip);
+    }
+}

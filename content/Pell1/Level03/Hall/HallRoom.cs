@@ -1,0 +1,231 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>The hall, solemn like a ship's bridge. Its wall is a harbour: a sea chart as large as a house front.</summary>
+internal sealed class HallRoom : Room
+{
+    public static readonly SKRect Chart = new(620, 160, 1360, 540);
+
+    private static readonly Material Navy = Material.Painted.Of(new(46, 60, 98)), Cream = Material.Plaster.Of(new(206, 194, 164));
+    private static readonly SKColor SeaMark = new(255, 214, 130);
+
+    private static readonly HallRoom View = new();
+    public static Painting Ground { get; } = View.Background("hall");
+    public static Painting SeaMarksLit { get; } = View.Part("sea-marks", SKRectI.Create(659, 169, 612, 372));
+    public static Painting ChartSteamer { get; } = View.Part("chart-steamer", SKRectI.Create(648, 267, 107, 64));
+    public static Painting BridgeWheel { get; } = View.Part("bridge-wheel", SKRectI.Create(889, 576, 202, 203));
+    public static Painting TelegraphHandle { get; } = View.Part("telegraph-handle", SKRectI.Create(1196, 571, 65, 100));
+    public static Painting ChartParted { get; } = View.Part("chart-parted", SKRectI.Create(846, 162, 288, 632));
+
+    protected override Stage Stage { get; } = new(Left: 350, Ceiling: 20, Right: 1590, Floor: 790) { Eye = new SKPoint(985, 420) };
+
+    protected override Finish Finish { get; } = new(new SKColor(28, 34, 96));
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(112, 118, 152), new(96, 98, 130));
+        s.Lamp(985, 330, 220, new(196, 206, 255), 0.75f, reach: 420, size: 160);
+        s.Lamp(1500, 160, 120, QuayMaterials.Neon, 0.75f, reach: 300, size: 60);
+        s.Lamp(400, 500, 320, new(255, 206, 140), 0.8f, reach: 240, size: 30);
+
+        Shell(s);
+        s.OnBack(p =>
+        {
+            Arch(p);
+            Sea(p, Chart);
+            p.RoundWindow(1484, 170, 62, Material.Brass.Lit(-0.1f), (q, r) =>
+            {
+                q.Blend(r, new(255, 150, 70), new(196, 84, 60), new(60, 42, 92));
+                q.Later(late => late.Glow(r.MidX, r.MidY, 190, QuayMaterials.Neon, 0.5f));
+            });
+        });
+        s.Apart("sea-marks", () => s.OnBack(SeaMarks));
+        s.Apart("chart-steamer", () => s.OnBack(p => p.Put(QuayProps.Steamer, 701, 327, 62, Footing.Free)));
+        s.Apart("chart-parted", () => s.OnBack(Parted));
+        Desk(s);
+        Bridge(s);
+        Crate(s);
+        s.OutOfFocus(4, () =>
+        {
+            var box = new SKRect(640, 724, 790, 790);
+            s.Add(new Box(box, 880, 80, new(new(150, 112, 76), Grain.Paper)) { OnFront = p => QuayMaterials.Tag(p, box.Left + 40, box.Top + 26, 10) });
+        });
+        s.Motes(new SKRect(400, 160, 1600, 900), 46, new(210, 216, 255));
+    }
+
+    private static void Shell(Scenery s)
+    {
+        s.Floor((p, r) =>
+        {
+            for (var x = 0; x < 13; x++)
+                for (var z = 0; z < 9; z++)
+                    p.Shape(Paths.Rect(r.Left + x * 100, z * 100, 98, 98), Material.Granite.Of((x + z) % 2 == 0 ? new(168, 160, 148) : new(62, 70, 100)), 1, depth: 0.5f);
+        });
+        s.Ceiling((p, r) => p.Planks(r, Navy.Lit(-0.3f), 110));
+        s.Walls((p, r) =>
+        {
+            p.Shape(r, Cream.Lit(-0.1f));
+            p.Wainscot(new SKRect(r.Left, 560, r.Right, r.Bottom), Navy, 170);
+            p.Moulding(new SKRect(r.Left, 548, r.Right, 566), Material.Brass);
+        });
+        s.On(s.Stage.LeftWall, new SKRect(60, 200, 400, 790), p => p.Door(new SKRect(96, 330, 270, 790), Navy.Lit(0.1f), rise: 50, panels: 3));
+    }
+
+    /// <summary>Ribs as in a ship, around the chart.</summary>
+    private static void Arch(Painter p)
+    {
+        foreach (var (grow, m) in new[] { (66f, Navy.Lit(-0.1f)), (34, Material.Brass), (22, Navy) })
+        {
+            using var rib = Paths.Arch(new SKRect(Chart.Left - grow, Chart.Top - grow * 0.6f, Chart.Right + grow, 600), 70 + grow * 0.4f);
+            p.Shadow(rib, 7, 0.7f);
+            p.Shape(rib, m);
+            p.Raise(rib, 3);
+        }
+    }
+
+    /// <summary>Blue enamel with coasts of brass.</summary>
+    internal static void Sea(Painter p, SKRect r)
+    {
+        p.Plate(r.Shrink(-8), Material.Brass, 6, 4);
+        p.Blend(r, new(44, 82, 150), new(34, 62, 128), new(22, 42, 98));
+        using (p.Inside(r))
+        {
+            var dice = p.Dice(r);
+            for (var i = 0; i < 60; i++)
+            {
+                var (x, y) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom));
+                p.Line(Paths.Parse("M-16 0C-8 -6 0 -6 0 0C0 -6 8 -6 16 0", x, y), new SKColor(150, 190, 240).Fade(0.22f), 1.8f);
+            }
+            foreach (var coast in new[]
+            {
+                "M0 0L260 0C240 40 180 36 160 70C120 96 90 60 60 92C30 110 20 80 0 100Z", "M740 0L740 380L560 380C576 330 640 330 630 280C610 240 660 220 650 170C640 120 690 90 670 50C664 20 690 10 700 0Z",
+                "M250 380C262 340 310 330 340 344C380 356 400 330 430 350C446 360 450 372 452 380Z", "M300 150C330 120 390 130 400 160C410 196 340 214 312 196C296 186 286 170 300 150Z", "M80 230C110 214 150 230 146 256C140 284 96 286 80 266C70 254 68 240 80 230Z",
+            })
+                using (var land = Paths.Parse(coast, r.Left, r.Top, r.Width / 740))
+                {
+                    p.Shadow(land, 4, 0.6f);
+                    p.Shape(land, Material.Brass.Lit(-0.12f));
+                    p.Raise(land, 2.4f);
+                }
+        }
+        using var whole = Paths.Box(r);
+        p.Shining(whole, 0.35f);
+        p.Hollow(r, 14, 4);
+    }
+
+    private static void SeaMarks(Painter p)
+    {
+        foreach (var (x, y) in new[] { (700f, 300f), (800, 420), (900, 250), (990, 400), (1060, 300), (1140, 440), (1180, 250), (1230, 360), (860, 500), (760, 210) })
+        {
+            p.Ball(x, y, 4, new Material(SeaMark.Lit(0.5f), Grain.None));
+            p.Later(q => q.Glow(x, y, 44, SeaMark, 0.85f));
+        }
+    }
+
+    /// <summary>The wall has opened like a sluice.</summary>
+    private static void Parted(Painter p)
+    {
+        var gap = new SKRect(862, 166, 1118, 790);
+        p.Blend(gap, new(20, 44, 66), new(38, 78, 100), new(18, 30, 52));
+        using var dark = Paths.Box(gap);
+        p.Shining(dark, 0.5f);
+        p.Hollow(dark, 36);
+        foreach (var x in new[] { gap.Left - 12, gap.Right - 4 })
+        {
+            p.Shape(Paths.Rect(x, gap.Top, 16, gap.Height), Material.Brass, upright: true);
+            for (var y = gap.Top + 12; y < gap.Bottom; y += 26)
+                p.Shape(Paths.Rect(x + (x < gap.MidX ? 14 : -9), y, 11, 14), Material.Brass.Lit(-0.2f), 2);
+        }
+        p.Later(q => q.Glow(gap.MidX, 460, 240, new(110, 220, 240), 0.3f));
+    }
+
+    private static void Desk(Scenery s)
+    {
+        const float z = 190;
+        var r = s.Stage.FromPicture(new SKRect(226, 640, 556, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(r, z, 120, Navy.Lit(0.04f))
+        {
+            OnFront = p =>
+            {
+                p.Panel(r.Shrink(14, 50), Navy.Lit(0.1f), 6);
+                p.Drawer(new SKRect(r.Left + 40, r.Top + 14, r.Right - 40, r.Top + 60), Material.Mahogany);
+                p.Engrave("game-icons:anchor", r.MidX, r.MidY + 34, 62, Material.Brass.Color, 0, 2);
+            },
+        });
+        s.Slab(r, z, 120, Material.Mahogany, 14);
+        s.Stand("bellhop-bell", r.Left + 60, z - 40, 40, r.Top - 14);
+        s.On(s.Stage.Facing(z - 50), new SKRect(r.Left, r.Top - 150, r.Right + 20, r.Top), p =>
+        {
+            var (x, foot) = (r.Right - 60, r.Top - 14);
+            p.Form(Paths.Rect(x - 20, foot - 6, 40, 6), Material.Brass, 3);
+            p.Line(x, foot - 6, x, foot - 66, Material.Brass.Color, 5);
+            using var shade = Paths.Parse("M-14 -18L14 -18L36 8L-36 8Z", x, foot - 70);
+            p.Form(shade, new Material(new(214, 150, 84), Grain.Paper), 2, 4);
+            p.Shining(shade, 0.7f);
+            p.Later(q => q.Glow(x, foot - 66, 110, new(255, 200, 130), 0.55f));
+        });
+    }
+
+    /// <summary>A post without a wheel, and a telegraph without a handle.</summary>
+    private static void Bridge(Scenery s)
+    {
+        const float z = 130;
+        var post = s.Stage.FromPicture(new SKRect(930, 672, 1050, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(post.Shrink(22, 0), z, 40, Material.Mahogany) { OnFront = p => p.Panel(post.Shrink(30, 14), Material.Mahogany.Lit(0.1f), 4) });
+        s.On(s.Stage.Facing(z + 1), post.Shrink(-80), p =>
+        {
+            p.Ball(post.MidX, post.Top + 4, 13, Material.Brass);
+            p.Form(Paths.Rect(post.Left + 12, s.Stage.Floor - 14, post.Width - 24, 14), Material.Brass.Lit(-0.1f), 3);
+        });
+        s.Apart("bridge-wheel", () => s.On(s.Stage.Facing(z + 6), post.Shrink(-130), p => p.Put(QuayProps.ShipsWheel, post.MidX, post.Top + 92, 176, Footing.Free)));
+
+        var foot = s.Stage.FromPicture(new SKRect(1160, 612, 1252, 0), z) with { Bottom = s.Stage.Floor };
+        s.On(s.Stage.Facing(z), foot.Shrink(-60), p =>
+        {
+            p.Form(Paths.Rect(foot.MidX - 12, foot.Top + 40, 24, foot.Height - 48), Material.Brass.Lit(-0.1f), 6, upright: true);
+            p.Form(Paths.Rect(foot.MidX - 36, foot.Bottom - 16, 72, 16), Material.Brass, 5);
+            TelegraphDial(p, foot.MidX, foot.Top + 44, 48);
+        });
+        s.Apart("telegraph-handle", () => s.On(s.Stage.Facing(z + 2), foot.Shrink(-60), p => TelegraphLever(p, foot.MidX, foot.Top + 44, 48)));
+    }
+
+    internal static void TelegraphDial(Painter p, float x, float y, float radius)
+    {
+        p.Ball(x, y, radius, Material.Brass);
+        using var dial = Paths.Circle(x, y, radius * 0.77f);
+        p.Shape(dial, Material.Parchment.Of(new(238, 230, 206)));
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - 3) * 0.52f);
+            p.Line(x + sin * radius * 0.34f, y - cos * radius * 0.34f, x + sin * radius * 0.74f, y - cos * radius * 0.74f, i == 6 ? new(176, 50, 44) : Tone.Shade, radius * 0.06f);
+        }
+        p.Sink(dial, radius * 0.04f);
+        p.Ball(x, y, radius * 0.13f, Material.Brass);
+    }
+
+    internal static void TelegraphLever(Painter p, float x, float y, float radius)
+    {
+        p.Line(x, y, x + radius * 0.7f, y - radius * 1.36f, Tone.Shade.Fade(0.5f), radius * 0.24f);
+        p.Line(x, y, x + radius * 0.7f, y - radius * 1.36f, Material.Brass.Color.Lit(0.1f), radius * 0.18f);
+        p.Ball(x + radius * 0.7f, y - radius * 1.36f, radius * 0.25f, Material.Mahogany);
+    }
+
+    private static void Crate(Scenery s)
+    {
+        const float z = 230;
+        var r = s.Stage.FromPicture(new SKRect(1452, 716, 1722, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(r, z, 110, Material.Oak) { OnFront = p => p.Planks(r, Material.Oak.Lit(0.04f), 40) });
+        s.On(s.Stage.Facing(z - 30), new SKRect(r.Left - 30, r.Top - 70, r.Right + 30, r.Top + 10), p =>
+        {
+            using var wool = Paths.Parse("M-50 6C-48 -14 -34 -8 -26 -20C-12 -30 -4 -14 8 -24C22 -30 30 -12 40 -14C50 -8 52 2 50 6Z", r.MidX, r.Top, r.Width / 100);
+            p.Form(wool, new Material(new(196, 156, 92), Grain.None), 0);
+            using (p.Inside(wool))
+                for (var i = 0; i < 26; i++)
+                    p.Line(r.Left + i * 11, r.Top + 6 - i % 5 * 3, r.Left + 30 + i * 10, r.Top - 40 + i % 7 * 6, new SKColor(246, 218, 152).Fade(0.8f), 3);
+            p.Ball(r.MidX + 20, r.Top - 18, 13, Material.Brass.Lit(0.1f));
+        });
+        s.On(s.Stage.Facing(z + 1), r.Shrink(-10), p => QuayMaterials.Tag(p, r.Left + 30, r.Top + 26, -8));
+    }
+}

@@ -1,0 +1,227 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>The watchmen's passage: deep, narrow, bottle green. Small lamps lead to the hall, and it smells of soup.</summary>
+internal sealed class PassageRoom : Room
+{
+    /// <summary>As far as the walls are seen.</summary>
+    private const float Near = 446;
+
+    private static readonly SKRect Locker = new(158, 502, 296, 600);
+
+    private static readonly Material Green = Material.Painted.Of(new(58, 96, 78)), Cream = Material.Plaster.Of(new(168, 162, 128));
+    private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
+
+    private static readonly PassageRoom View = new();
+    public static Painting Ground { get; } = View.Background("passage");
+    public static Painting LockerDoor { get; } = View.Part("locker-door", SKRectI.Create(549, 512, 174, 280));
+    public static Painting CapsOnWheel { get; } = View.Part("caps-on-a-wheel", SKRectI.Create(125, 211, 398, 334));
+    /// <summary>Two watchmen at the end of the passage.</summary>
+    public static Painting SilhouettesFar { get; } = View.Part("silhouettes-far", SKRectI.Create(813, 491, 181, 213));
+    /// <summary>Both, once they can laugh.</summary>
+    public static Painting LaughingSilhouettes { get; } = View.Part("laughing-silhouettes", SKRectI.Create(1553, 470, 348, 480));
+    public static Painting SwingDoorShut { get; } = View.Part("swing-door", SKRectI.Create(326, -4, 1488, 1088));
+
+    protected override Stage Stage { get; } = new(Left: 790, Ceiling: 236, Right: 1190, Floor: 690) { Eye = new SKPoint(960, 470), Distance = 520, Detail = 3 };
+
+    protected override Finish Finish { get; } = new(new SKColor(16, 52, 66));
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(122, 136, 130), new(112, 120, 122));
+        foreach (var z in new[] { 60f, 220, 340 })
+            s.Lamp(960, 300, z, LampLight, 0.85f, reach: 150, size: 14);
+        s.Lamp(1150, 560, 330, new(255, 176, 104), 0.7f, reach: 90, size: 20);
+
+        Shell(s);
+        LeftSide(s);
+        RightSide(s);
+        foreach (var z in new[] { 60f, 220, 340 })
+            s.On(s.Stage.Facing(z), new SKRect(900, 230, 1020, 330), GreenLamp);
+        Soup(s);
+        s.Apart("locker-door", () => s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), p =>
+        {
+            p.Plate(Locker, Green.Lit(0.1f), 2, 2);
+            p.Panel(Locker.Shrink(8), Green.Lit(0.1f), 3);
+            p.Engrave("game-icons:spanner", Locker.MidX, Locker.MidY, 54, Material.Brass.Color, 30, 1);
+        }));
+        s.Apart("caps-on-a-wheel", () => s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), CapRack));
+        s.Apart("silhouettes-far", () => s.On(s.Stage.Facing(20), new SKRect(780, 360, 1060, 700), Watchmen));
+        s.Apart("swing-door", () =>
+        {
+            s.Lamp(985, 380, 500, LampLight, 1.3f, reach: 220, size: 20);
+            s.On(s.Stage.Facing(378), new SKRect(760, 200, 1220, 720), SwingDoor);
+        });
+        s.Motes(new SKRect(600, 260, 1500, 900), 40, Steam);
+    }
+
+    private static void Shell(Scenery s)
+    {
+        var stage = s.Stage;
+        s.On(stage.FloorPlane, new SKRect(stage.Left, 0, stage.Right, Near), p =>
+        {
+            for (var z = 0f; z < Near; z += 25)
+                for (var i = 0; i < 16; i++)
+                    p.Shape(Paths.Rect(stage.Left + i * 25, z, 24.4f, 24.4f), Material.Tile.Of(((int)(z / 25) + i) % 2 == 0 ? new(172, 168, 148) : new(64, 74, 74)), depth: 0.4f);
+        });
+        s.On(stage.CeilingPlane, new SKRect(stage.Left, 0, stage.Right, Near), p => p.Shape(new SKRect(stage.Left, 0, stage.Right, Near), Cream.Lit(-0.3f)));
+        foreach (var (plane, wall) in new[]
+        {
+            (stage.LeftWall, new SKRect(0, stage.Ceiling, Near, stage.Floor)), (stage.RightWall, new SKRect(0, stage.Ceiling, Near, stage.Floor)),
+            (stage.BackWall, new SKRect(stage.Left, stage.Ceiling, stage.Right, stage.Floor)),
+        })
+            s.On(plane, wall, p => Wall(p, wall));
+        s.OnBack(p =>
+        {
+            p.Door(new SKRect(836, 432, 978, 690), Green.Lit(0.14f), panels: 2);
+            using var glass = Paths.Box(new SKRect(862, 456, 952, 556), 4);
+            p.Fill(glass, new(70, 112, 150));
+            p.Shining(glass, 0.6f);
+            p.Hollow(glass, 5);
+            TideMap(p, new SKRect(1016, 282, 1154, 452));
+        });
+    }
+
+    private static void Wall(Painter p, SKRect r)
+    {
+        p.Shape(r, Cream);
+        var lower = new SKRect(r.Left, 450, r.Right, r.Bottom);
+        p.Shape(lower, Green);
+        for (var x = lower.Left + 14; x < lower.Right; x += 46)
+            p.Panel(new SKRect(x, 466, x + 38, 668), Green.Lit(0.05f), 3);
+        p.Moulding(new SKRect(r.Left, 444, r.Right, 456), Material.Brass);
+    }
+
+    private static void TideMap(Painter p, SKRect r)
+    {
+        var map = p.Frame(r, Material.Brass.Lit(-0.1f), 8);
+        p.Shape(map, Material.Parchment.Of(new(150, 176, 186)));
+        using (p.Inside(map))
+            for (var i = 0; i < 5; i++)
+                p.Line(Paths.Parse("M-10 0C20 -14 40 12 70 0C100 -12 120 10 150 -2", map.Left, map.Top + 24 + i * 26), new SKColor(60, 92, 122).Fade(0.6f), 2);
+        p.Engrave("game-icons:lighthouse", map.Right - 26, map.Bottom - 30, 34, new(120, 72, 50), depth: 0);
+    }
+
+    /// <summary>The time clock with its tool locker, and the nail that holds a ship's wheel.</summary>
+    private static void LeftSide(Scenery s)
+    {
+        s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), p =>
+        {
+            var clock = new SKRect(146, 380, 308, 610);
+            p.Shadow(clock, 6, 0.8f);
+            p.Plate(clock, Material.Oak.Lit(-0.08f), 4, 3);
+            p.ClockFace(clock.MidX, 424, 34, 8.2f, Material.Brass);
+            p.Plate(new SKRect(170, 468, 284, 490), Material.Brass, 3, 2);
+            p.Fill(new SKRect(182, 476, 272, 481), Tone.Shade);
+            p.Shape(Locker, Material.Oak.Lit(-0.6f), 2);
+            p.Hollow(Locker, 14);
+            p.Ball(362, 440, 7, Material.Brass);
+        });
+    }
+
+    private static void CapRack(Painter p)
+    {
+        p.Put(QuayProps.ShipsWheel, 362, 482, 84, Footing.Hanging);
+        foreach (var (x, y, turn) in new[] { (340f, 424f, -14f), (380, 418, 10), (366, 470, 4) })
+            using (p.At(x, y, turn, 0.2f))
+                QuayProps.Cap(p);
+    }
+
+    /// <summary>The cabinet with the brass lamps, and frosted glass with warm light behind it.</summary>
+    private static void RightSide(Scenery s)
+    {
+        s.On(s.Stage.RightWall, new SKRect(70, 320, 440, 690), p =>
+        {
+            var cabinet = new SKRect(86, 352, 286, 560);
+            p.Shadow(cabinet, 7, 0.8f);
+            p.Plate(cabinet, Material.Brass.Lit(-0.16f), 5, 4);
+            var glass = cabinet.Shrink(13);
+            p.Blend(glass, new(38, 66, 74), new(20, 38, 50));
+            for (var i = 0; i < 3; i++)
+                using (p.At(glass.Left + glass.Width * (0.2f + i * 0.3f), glass.Bottom - 10, 0, 0.42f))
+                    QuayProps.Lighthouse(p);
+            p.Hollow(glass, 10);
+
+            var room = new SKRect(318, 386, 394, 690);
+            p.Plate(room.Shrink(-6), Green.Lit(0.12f), 2, 3);
+            using var pane = Paths.Box(new SKRect(room.Left, room.Top, room.Right, 590));
+            p.Blend(pane, new SKPoint(0, room.Top), new SKPoint(0, 590), new(255, 222, 150), new(236, 168, 96));
+            p.Shining(pane, 0.92f);
+            for (var x = room.Left + 8; x < room.Right; x += 9)
+                p.Line(x, room.Top, x, 590, SKColors.White.Fade(0.16f), 2.5f);
+            p.Hollow(pane, 6);
+            p.Panel(new SKRect(room.Left + 4, 600, room.Right - 4, 682), Green, 3);
+            p.Later(q => q.Glow(room.MidX, 490, 110, new(255, 196, 110), 0.45f));
+        });
+        s.Apart("laughing-silhouettes", () => s.On(s.Stage.RightWall, new SKRect(310, 380, 400, 600), p =>
+        {
+            using var pane = Paths.Box(new SKRect(320, 388, 392, 588));
+            using (p.Inside(pane))
+                foreach (var (x, size) in new[] { (340f, 0.2f), (372, 0.22f) })
+                    using (p.At(x, 480, 0, size))
+                        p.SoftFill(Paths.Parse("M-90 480C-100 250 -70 170 -34 140C-70 100 -76 30 -50 -10L-60 -26L60 -30L52 -10C76 30 70 100 34 140C70 170 100 250 90 480Z"), new SKColor(92, 52, 34).Fade(0.85f), 9);
+            p.Shining(pane, 0.92f);
+        }));
+    }
+
+    private static void GreenLamp(Painter p)
+    {
+        p.Line(960, 236, 960, 268, Tone.Shade, 2);
+        using (var shade = Paths.Parse("M-5 -14L5 -14L24 6L-24 6Z", 960, 282))
+            p.Form(shade, new Material(new(52, 128, 84), Grain.None, Gloss: 0.5f), 1.5f, 3);
+        using var bulb = Paths.Oval(new SKRect(944, 285, 976, 292));
+        p.Fill(bulb, LampLight.Lit(0.5f));
+        p.Shining(bulb);
+        p.Later(q => q.Glow(960, 294, 52, LampLight, 0.6f));
+    }
+
+    /// <summary>A small stove by the wall: the watchmen's only subject.</summary>
+    private static void Soup(Scenery s)
+    {
+        const float z = 300;
+        var stove = new SKRect(1098, 596, 1166, 690);
+        s.Add(new Box(stove, z, 46, Material.Iron.Lit(0.1f)) { OnFront = p => p.Panel(stove.Shrink(8), Material.Iron.Lit(0.2f), 2) });
+        s.On(s.Stage.Facing(z - 16), new SKRect(1060, 480, 1200, 610), p =>
+        {
+            p.Pot(1132, 597, 52, Material.Copper);
+            QuayMaterials.Tag(p, 1152, 582, 8);
+        });
+        s.InAir(p =>
+        {
+            foreach (var (dx, height) in new[] { (-22f, 190f), (0, 250), (26, 170) })
+                p.SoftLine(Paths.Parse($"M{1365 + dx} 716C{1330 + dx} {716 - height * 0.3f} {1410 + dx} {716 - height * 0.6f} {1370 + dx} {716 - height}"), Steam.Fade(0.16f), 34, 18);
+        });
+    }
+
+    private static void Watchmen(Painter p)
+    {
+        foreach (var (x, height) in new[] { (870f, 190f), (945, 176) })
+        {
+            using var body = Paths.Parse("M0 -100C10 -100 13 -88 10 -80C22 -76 26 -62 24 -44L18 -40L15 0L3 0L0 -36L-3 0L-15 0L-18 -40L-24 -44C-26 -62 -22 -76 -10 -80C-13 -88 -10 -100 0 -100Z", x, 690, height / 100);
+            p.Fill(body, new SKColor(18, 28, 40));
+            p.Line(body, LampLight.Fade(0.4f), 1.6f);
+            using var cap = Paths.Parse("M-13 -94C-14 -106 14 -106 13 -94L18 -91L-13 -91Z", x, 690, height / 100);
+            p.Fill(cap, new SKColor(28, 44, 62));
+        }
+    }
+
+    /// <summary>Two leaves with portholes, light and voices behind them.</summary>
+    private static void SwingDoor(Painter p)
+    {
+        foreach (var leaf in new[] { new SKRect(788, 238, 989, 692), new SKRect(991, 238, 1192, 692) })
+        {
+            p.Shape(leaf, Green.Lit(0.1f), upright: true);
+            p.Raise(leaf, 2);
+            p.Panel(new SKRect(leaf.Left + 14, 590, leaf.Right - 14, 680), Green.Lit(0.14f), 3);
+            p.Plate(new SKRect(leaf.Left + 18, 540, leaf.Right - 18, 574), Material.Brass, 2, 1.4f);
+            using var port = Paths.Circle(leaf.MidX, 430, 38);
+            p.Ball(leaf.MidX, 430, 48, Material.Brass);
+            p.Blend(port, new SKPoint(0, 390), new SKPoint(0, 470), new(255, 226, 160), new(214, 150, 86));
+            p.Shining(port, 0.9f);
+            p.Hollow(port, 6);
+            p.Later(q => q.Glow(leaf.MidX, 430, 90, LampLight, 0.4f));
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_3;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>Round the corner, with the tickler in hand.</summary>
+public sealed class TicklerGame : MiniGameDesign
+{
+    private const int Wide = 220, High = 400, Ring = 150;
+    private const float Foot = 690;
+
+    private static readonly SKColor Night = new(26, 34, 48), Rim = new(255, 214, 140);
+
+    private static readonly Painting Standing = Cutout.Of("tickler-watchman", Wide, High, p => Figure(p, "M-6 -78C8 -82 22 -76 24 -62L28 -40L22 -36L18 -50L18 -34L24 0L34 4L10 4L6 -28L0 -28L-10 -2L-2 4L-24 4L-20 -2L-16 -34L-16 -52L-22 -36L-28 -40L-22 -64C-20 -74 -14 -77 -6 -78Z", 91), brightness: 1);
+
+    private static readonly Painting Sitting = Cutout.Of("tickler-watchman-sitting", Wide, High, p => Figure(p, "M-8 -52C8 -58 22 -50 24 -36L30 -14L44 -6L46 2L16 4L12 -10L4 -4L40 4L40 8L-20 8C-30 4 -30 -8 -24 -20L-26 -36C-24 -48 -16 -52 -8 -52Z", 67), brightness: 1);
+
+    private static readonly Painting Sight = Cutout.Of("tickler-sight", Ring, Ring, p =>
+    {
+        p.MetalRing(75, 75, 62, 50, Material.Brass.Lit(0.1f));
+        for (var i = 0; i < 4; i++)
+            using (p.At(75, 75, i * 90))
+                p.Form("M-4 -64L4 -64L2 -30L-2 -30Z", Material.Brass.Lit(0.1f), 1, 2);
+        p.Put(OldBagThings.Feathers with { Turn = 30 }, 116, 74, 62, Footing.Free);
+    }, brightness: 1);
+
+    private static readonly Painting Now = Cutout.Of("tickler-now", 2 * Ring, 2 * Ring, p =>
+    {
+        using var ring = Paths.Circle(Ring, Ring, 66);
+        p.Line(ring, new(255, 226, 110), 14);
+        p.Shining(Paths.Circle(Ring, Ring, 76));
+        p.Later(q => q.Glow(Ring, Ring, 140, new(255, 210, 80), 0.9f));
+    }, brightness: 1);
+
+    private static readonly Painting Plumes = Cutout.Of("tickler-miss", 520, 360, p =>
+    {
+        foreach (var (x, y, turn) in new[] { (110f, 130f, -40f), (250, 110, 10), (390, 150, 60), (170, 280, 100), (340, 290, -80) })
+            p.Put(OldBagThings.Feathers with { Turn = turn }, x, y + 55, 110, Footing.Free);
+    }, brightness: 1);
+
+    public override int HeartCount => 0;
+
+    protected override void Arrange()
+    {
+        var view = Touchable("corridor", new(630, 430), CloseUp.Width, CloseUp.Height);
+        var game = Field.Add<TaserShootManager>();
+        view.Add<FireButton>().Game = game;
+        (game.AudioManager, game.Giggle) = (Audio(QuaySounds.Whoosh), Use(QuaySounds.Giggle));
+        foreach (var (name, speed, start) in new[] { ("stout", 168f, 0.1f), ("tall", 252f, 0.7f) })
+        {
+            var watchman = Spot($"{name} watchman", new(630, Foot - High / 2f), High).Add<Watchman>();
+            (watchman.Speed, watchman.Start) = (speed, start);
+            watchman.Standing = Put("standing", Standing, new(High / 2f, High / 2f), on: watchman.Object);
+            watchman.Sitting = Unlit("sitting", Sitting, new(High / 2f, High / 2f), watchman.Object);
+            game.Watchmen.Add(watchman);
+        }
+        game.crossHair = Spot("sight", new(630, 470), Ring);
+        game.yellowScreen = Unlit("now", Now, new(Ring / 2f, Ring / 2f), game.crossHair);
+        Put("ring", Sight, new(Ring / 2f, Ring / 2f), on: game.crossHair);
+        game.shootImpactEffect = Unlit("feathers", Plumes, new(Ring / 2f, Ring / 2f), game.crossHair);
+    }
+
+    private static void Figure(Painter p, string body, float head)
+    {
+        using var place = p.At(Wide / 2f, High - 16, 0, 3.5f);
+        foreach (var part in new[] { body, $"M-10 {-head}C-10 {-head - 16} 12 {-head - 16} 12 {-head}C12 {-head + 14} -10 {-head + 14} -10 {-head}Z", $"M-13 {-head - 5}C-13 {-head - 18} 15 {-head - 18} 15 {-head - 5}L23 {-head - 2}L22 {-head + 1}L-13 {-head - 1}Z" })
+            using (var shape = Paths.Parse(part))
+            {
+                using (p.At(1.1f, -0.7f))
+                    p.Fill(shape, Rim);
+                p.Fill(shape, Night);
+            }
+    }
+}

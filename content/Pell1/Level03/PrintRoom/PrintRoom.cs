@@ -1,0 +1,153 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>A low vault where posters were printed. The last ones still hang there to dry.</summary>
+internal sealed class PrintRoom : Room
+{
+    private const float TableZ = 370;
+
+    private static readonly Material Brick = Material.Brick.Of(new(146, 104, 80)), Wood = Material.Oak.Lit(-0.14f);
+    private static readonly SKColor BulbLight = new(255, 222, 166);
+
+    private static readonly PrintRoom View = new();
+    public static Painting Ground { get; } = View.Background("print-room");
+    public static Painting PageInTheShredder { get; } = View.Part("hanging-page", SKRectI.Create(302, 503, 121, 117));
+    public static Painting EmptyBin { get; } = View.Part("empty-bin", SKRectI.Create(290, 680, 149, 134));
+    public static Painting OpenBox { get; } = View.Part("open-box", SKRectI.Create(1203, 686, 320, 213));
+    public static Painting DiskUnderLeg { get; } = View.Part("disk-under-leg", SKRectI.Create(710, 845, 112, 50));
+    public static Painting PageUnderLeg { get; } = View.Part("page-under-leg", SKRectI.Create(716, 847, 100, 48));
+
+    protected override Stage Stage { get; } = new(Left: 330, Ceiling: 60, Right: 1560, Floor: 770);
+
+    protected override Finish Finish { get; } = new(new SKColor(62, 26, 50));
+
+    private SKRect Table => Stage.FromPicture(new SKRect(700, 690, 1210, 0), TableZ) with { Bottom = Stage.Floor };
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(122, 104, 118), new(112, 92, 106));
+        s.Lamp(1080, 240, 470, BulbLight, 1.25f, reach: 620, size: 30);
+        s.Lamp(1560, 460, 260, new(150, 190, 255), 0.4f, reach: 260, size: 40);
+
+        s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(128, 112, 104)), 150, 90, 4));
+        s.Walls((p, r) => p.Blocks(r, Brick, 62, 26, 4));
+        s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.25f), 62, 26, 4));
+        s.On(s.Stage.RightWall, new SKRect(40, 240, 460, 770), p => p.Door(new SKRect(92, 318, 330, 770), Material.Painted.Of(new(70, 96, 104)), rise: 46, panels: 2));
+        s.OnBack(TypeCases);
+        Line(s, 24, new(380, 196), new(1500, 300), [0, 3, 1, 4, 2, 0, 3], 106);
+        Line(s, 130, new(1480, 230), new(420, 372), [2, 4, 0, 1, 3], 104);
+        s.CrossArch(250, 70, s.Stage.FromPicture(new SKRect(0, 0, 0, 96), 250).Bottom, 250, Brick.Lit(0.04f));
+        Shredder(s);
+        Press(s);
+        TapedBox(s);
+        s.On(s.Stage.Facing(440), new SKRect(940, 60, 1220, 420), p => p.Bulb(1080, 90, 110, BulbLight));
+        s.Motes(new SKRect(420, 200, 1500, 900), 60, new(255, 226, 180));
+    }
+
+    /// <summary>Flat drawers with letters of lead.</summary>
+    private static void TypeCases(Painter p)
+    {
+        var r = new SKRect(470, 470, 1420, 770);
+        p.Shadow(r, 14, 0.7f);
+        p.Shape(r, Wood);
+        for (var i = 0; i < 42; i++)
+        {
+            var drawer = r.Shrink(10).Cell(i, 6, 7, 8);
+            p.Plate(drawer, Wood.Lit(0.08f), 2, 2);
+            p.Plate(Paths.Rect(drawer.MidX - 16, drawer.MidY - 6, 32, 12), Material.Brass.Lit(-0.15f), 2, 1.4f);
+        }
+        p.Shape(new SKRect(r.Left - 12, r.Top - 16, r.Right + 12, r.Top + 4), Wood.Lit(0.14f), 3);
+        p.Raise(new SKRect(r.Left - 12, r.Top - 16, r.Right + 12, r.Top + 4), 3);
+    }
+
+    private static void Line(Scenery s, float z, SKPoint from, SKPoint to, int[] kinds, float width) => s.On(s.Stage.Facing(z), new SKRect(330, 120, 1560, 640), p =>
+    {
+        p.Line(from.X, from.Y, to.X, to.Y, Material.Linen.Color, 3);
+        var slope = MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI;
+        if (MathF.Abs(slope) > 90)
+            slope -= 180 * MathF.Sign(slope);
+        for (var i = 0; i < kinds.Length; i++)
+        {
+            var t = (i + 0.7f) / (kinds.Length + 0.4f);
+            using (p.At(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t, slope))
+                Posters.Hang(p, kinds[i], width);
+        }
+    });
+
+    private static void Shredder(Scenery s)
+    {
+        const float z = 290;
+        var r = s.Stage.FromPicture(new SKRect(262, 556, 474, 0), z) with { Bottom = s.Stage.Floor };
+        s.Stand(OfficeMachines.Shredder, r.MidX, z, r.Height);
+        s.Apart("empty-bin", () => s.On(s.Stage.Facing(z + 1), r, p => p.Put(OfficeMachines.EmptyBin, r.MidX, r.Top + r.Height * 268 / 320, r.Height * 128 / 320, Footing.Lying)));
+        s.Apart("hanging-page", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-50), p => HangingPage(p, r.MidX, r.Top + r.Height * 0.17f, r.Width / 220)));
+    }
+
+    /// <summary>The last page, half eaten.</summary>
+    internal static void HangingPage(Painter p, float x, float y, float unit)
+    {
+        using var page = Paths.Parse("M-52 0L-44 -96C-20 -104 24 -92 52 -100L50 0Z", x, y, unit);
+        p.Form(page, Material.Parchment.Of(new(240, 232, 212)), 1.4f, 5);
+        using (p.Inside(page))
+            for (var i = 0; i < 6; i++)
+                p.Line(x - 34 * unit, y - (82 - i * 14) * unit, x + (30 - i % 3 * 12) * unit, y - (80 - i * 14) * unit, Tone.Shade.Fade(0.5f), 3 * unit);
+    }
+
+    /// <summary>The press on a table with one leg too short: a hard disk helps out.</summary>
+    private void Press(Scenery s)
+    {
+        var r = Table;
+        var disk = new SKRect(r.Left + 24, r.Bottom - 14, r.Left + 72, r.Bottom);
+        foreach (var (x, z) in new[] { (r.Left + 30, TableZ - 150), (r.Right - 58, TableZ - 150), (r.Right - 58, TableZ - 4) })
+            s.Add(new Box(new SKRect(x, r.Top, x + 28, r.Bottom), z, 26, Wood));
+        s.ApartBehind("disk-under-leg", () => s.Add(new Box(disk, TableZ, 36, Material.Steel.Lit(-0.1f))
+        {
+            OnFront = p => p.Ball(disk.Right - 8, disk.MidY, 2.4f, new Material(new(90, 220, 210), Grain.None)),
+        }));
+        s.ApartBehind("page-under-leg", () => s.Add(new Box(disk.Shrink(4, 0), TableZ, 30, Material.Parchment.Of(new(240, 232, 212)))
+        {
+            OnFront = p =>
+            {
+                for (var y = disk.Top + 4; y < disk.Bottom - 1; y += 4)
+                    p.Line(disk.Left + 6, y, disk.Right - 6, y, Tone.Shade.Fade(0.5f), 1);
+            },
+        }));
+        s.Add(new Box(new SKRect(r.Left + 30, r.Top, r.Left + 58, disk.Top), TableZ - 4, 26, Wood) { Support = Support.Painted });
+        s.Slab(r, TableZ, 190, Wood.Lit(0.1f), 18);
+        s.Stand(OfficeMachines.HandPress, r.MidX, TableZ - 90, 262, r.Top - 18);
+    }
+
+    private static void TapedBox(Scenery s)
+    {
+        const float z = 380;
+        var r = s.Stage.FromPicture(new SKRect(1250, 716, 1500, 0), z) with { Bottom = s.Stage.Floor };
+        var card = new Material(new(184, 138, 90), Grain.Paper);
+        s.Apart("open-box", () => s.Add(new Box(r, z, 110, card)
+        {
+            OnTop = p =>
+            {
+                var hole = new SKRect(r.Left + 8, z - 102, r.Right - 8, z - 4);
+                p.Fill(hole, new SKColor(52, 32, 34));
+                p.Hollow(hole, 16);
+            },
+            OnFront = p =>
+            {
+                p.Text("Various", r.MidX, r.Bottom - 24, 34, new(96, 42, 44));
+                p.Form(Paths.Polygon(new(r.Left + 2, r.Top), new(r.Right - 2, r.Top), new(r.Right - 12, r.Top + 52), new(r.Left + 12, r.Top + 52)), card.Lit(0.12f), 2, 8);
+            },
+        }));
+        s.Add(new Box(r, z, 110, card)
+        {
+            OnFront = p =>
+            {
+                foreach (var (x, y, turn) in new[] { (r.MidX, r.Top + 30, 3f), (r.MidX - 4, r.Top + 46, -5), (r.MidX, r.Top + 62, 2) })
+                    using (p.At(x, y, turn))
+                        p.Fill(Paths.Rect(-r.Width / 2 - 4, -9, r.Width + 8, 18), new SKColor(226, 200, 146).Fade(0.8f));
+                p.Text("Various", r.MidX, r.Bottom - 24, 34, new(96, 42, 44));
+                QuayMaterials.Tag(p, r.Right - 26, r.Top + 28, 10);
+            },
+        });
+    }
+}

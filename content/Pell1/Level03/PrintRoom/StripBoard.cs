@@ -1,0 +1,93 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_3;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void LayStrips()
+    {
+        var panel = InnerPanel(1, Strips, SheetPanel.Velvet);
+        var (whole, outline) = (panel.Part(SheetPanel.WholePage).Hidden(), panel.Part(SheetPanel.RackOutline).Hidden());
+        strips = Riddle(1, panel, new StripBoard(), tips: 2);
+        strips.Manager.CanShowSolvingCanvas = true;
+        (script.SovlvingsBGs, script.SideClueBG6) = ([strips.Object, whole.Object], outline.Object);
+        strips.Manager.OnSolvingSideHint.Calls(script.BG6SideClueShow);
+        strips.Manager.OnSolvingCompleted.Calls(script.OnClueViewed);
+    }
+}
+
+/// <summary>The shredded page: five strips, to be turned and laid in order.</summary>
+public sealed class StripBoard : SolvingDesign
+{
+    public const int Width = 150, Height = 620, Count = 5;
+
+    /// <summary>Strips from the left, as they lie at first.</summary>
+    private static readonly int[] Mixed = [3, 0, 4, 2, 1];
+
+    private static readonly Painting White = Cutout.Of("strip-board-white", Width, Height, p =>
+    {
+        p.Form(Paths.Rect(5, 5, Width - 10, Height - 10), Material.Parchment.Of(new(240, 234, 218)), 3);
+        p.Line(Width / 2f - 16, Height / 2f, Width / 2f + 16, Height / 2f, Tone.Shade.Fade(0.16f), 5);
+    }, brightness: 0.95f);
+
+    private static readonly Painting Picked = Cutout.Of("strip-board-picked", Width, Height, p =>
+    {
+        using var edge = Paths.Box(Paths.Rect(6, 6, Width - 12, Height - 12));
+        p.Line(edge, new(226, 84, 66), 8);
+        p.Shining(Paths.Box(new SKRect(0, 0, Width, Height)));
+    }, brightness: 1);
+
+    /// <summary>The page as it was printed: a drawing of the rack, and four figures.</summary>
+    internal static void Page(Painter p)
+    {
+        var r = new SKRect(0, 0, Width * Count, Height);
+        p.Shape(r, Material.Parchment.Of(new(242, 236, 220)), depth: 0.4f);
+        var ink = new SKColor(58, 62, 98);
+        using (var rack = Paths.Box(new SKRect(130, 60, 620, 400), 12))
+            p.Line(rack, ink, 9);
+        for (var i = 0; i < 3; i++)
+        {
+            using var bay = Paths.Box(Paths.Rect(166, 96 + i * 62, 190, 42), 5);
+            p.Line(bay, ink, 6);
+        }
+        using (var screen = Paths.Box(new SKRect(396, 96, 586, 238), 10))
+            p.Line(screen, ink, 6);
+        using (var padlock = Paths.Box(new SKRect(290, 300, 460, 368), 8))
+            p.Line(padlock, new(186, 54, 48), 8);
+        for (var i = 0; i < 4; i++)
+            p.Line(314 + i * 40, 314, 314 + i * 40, 354, new(186, 54, 48), 6);
+        p.Text("2406", r.MidX, 566, 190, new(186, 54, 48));
+    }
+
+    protected override void Arrange()
+    {
+        var board = Field.Add<move>();
+        (board.AudioManager, board.WinSound) = (Audio(HouseSounds.Paper, InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint));
+        for (var i = 0; i < Count; i++)
+            Node($"place {i}", Place(i));
+        for (var i = 0; i < Count; i++)
+        {
+            var number = Mixed[i];
+            var strip = Put($"strip {number}", Strip(number), Place(i), takesHits: true).Object.Add<Card>();
+            (strip.Home, strip.Answer) = (i, number);
+            Glows(strip, Picked);
+            var back = Put("white", White, new(Width / 2f, Height / 2f), takesHits: true, on: strip.Object);
+            back.Object.Add<rotate>().Paper = back;
+        }
+    }
+
+    private static Painting Strip(int number) => Cutout.Of($"strip-board-{number}", Width, Height, p =>
+    {
+        using (p.Inside(Paths.Rect(3, 3, Width - 6, Height - 6)))
+        {
+            p.Canvas.Translate(-number * Width, 0);
+            Page(p);
+        }
+    }, brightness: 0.95f);
+
+    private static SKPoint Place(int place) => new(630 + (place - 2) * (Width + 8), 430);
+}

@@ -1,0 +1,24 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+// The records: three buttons that lie about, a machine that wants patience, and a cabinet that speaks in flags.
+public sealed partial class Level03Scene
+{
+    private Thing toDesk = null!, machineButton = null!;
+    private Solving flagLock = null!;
+
+    private void Records()
+    {
+        LeadsOn(records.Way("back to the computers", computers, 1395, 310, 165, 485), 0);
+        AtDraughts();
+        AtForgottenCoat();
+        AtOfficeTelephone();
+        AtGumMachine();
+        AtNoticeBoard();
+        AtCardMachine();
+        AtFlagChart();
+        AtSteelCabinet();
+        AtGlassDoor();
+    }
+}

@@ -1,0 +1,69 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_3;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>The card machine from near: one arm, eight lamps, three buttons that turn it by different parts of a round.</summary>
+public sealed class MachineBoard : PuzzleDesign
+{
+    private const float Ring = 262;
+
+    private static readonly SKPoint Middle = new(500, 430);
+
+    private static readonly Painting Face = BoardPlate.Of("machine-board-face", QuayLight.Records, p =>
+    {
+        p.Plate(new SKRect(60, 20, 1200, 840), Material.Painted.Of(new(104, 66, 96)), 60, 12);
+        p.Ball(Middle.X, Middle.Y, 372, Material.Brass);
+        using var field = Paths.Circle(Middle.X, Middle.Y, 336);
+        p.Fill(field, new(40, 34, 54));
+        p.Hollow(field, 40);
+        for (var i = 0; i < 8; i++)
+        {
+            var at = Lamp(i);
+            p.Ball(at.X, at.Y, 54, Material.Brass.Lit(-0.2f));
+            p.Ball(at.X, at.Y, 40, new(new(112, 84, 62), Grain.None, Gloss: 0.5f));
+        }
+    });
+
+    private static readonly Painting Arm = Cutout.Of("machine-board-arm", 120, 440, p =>
+    {
+        p.Form("M46 220L52 52L60 26L68 52L74 220Z", Material.Steel.Lit(0.1f), 4, 8, upright: true);
+        p.Ball(60, 220, 42, Material.Brass);
+        p.Ball(60, 220, 16, Material.Brass.Lit(-0.3f));
+    });
+
+    private static readonly Painting Burning = Cutout.Of("machine-board-lamp", 200, 200, p =>
+    {
+        p.Ball(100, 100, 40, new(new(255, 206, 110), Grain.None));
+        p.Shining(Paths.Circle(100, 100, 42));
+        p.Later(q => q.Glow(100, 100, 98, new(255, 190, 96), 0.9f));
+    }, brightness: 1);
+
+    protected override void Arrange()
+    {
+        Put(Face);
+        var board = Field.Add<Main>();
+        (board.AudioManager, board.WinSound) = (Audio(HouseSounds.GearTurns), Use(HouseSounds.ShipBell));
+        for (var i = 0; i < 8; i++)
+        {
+            var lamp = Spot($"lamp {i}", Lamp(i)).Add<Child>();
+            lamp.specificObjectToToggle = Unlit("light", Burning, new(50, 50), lamp.Object);
+            board.points.Add(lamp);
+        }
+        board.objectToRotate = Put("arm", Arm, Middle).Object.Add<TurningArm>();
+        board.objectToRotate.Home = 0;
+        foreach (var (name, turn, y, press) in new (string, float, float, Action)[]
+        {
+            ("half", 0.5f, 200, board.RotateObjectAnticlockwise), ("quarter", 0.25f, 430, board.RotateObjectClockwise), ("three-eighths", 0.375f, 660, board.RotateObjectClockwise1),
+        })
+            Button(Cutout.Of($"machine-board-{name}", 190, 190, p => p.Put(QuayProps.TurnButton(turn), 95, 181, 172, Footing.Lying), brightness: 1), new(1040, y)).Clicked.Calls(press);
+    }
+
+    private static SKPoint Lamp(int number)
+    {
+        var (sin, cos) = MathF.SinCos(number * MathF.PI / 4);
+        return new(Middle.X + sin * Ring, Middle.Y - cos * Ring);
+    }
+}

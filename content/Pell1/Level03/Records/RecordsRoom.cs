@@ -1,0 +1,175 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>The records under a steep roof: one large triangle full of drawers, dust and moonlight.</summary>
+internal sealed class RecordsRoom : Room
+{
+    private static readonly Material Plum = Material.Painted.Of(new(112, 76, 104)), Wood = Material.Walnut.Of(new(116, 78, 84)), Brass = Material.Brass.Lit(-0.1f);
+    private static readonly SKPoint Moon = new(960, 150);
+    private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Moon.X - 64, Moon.Y - 64, 128, 128), 2, 2), Vector3.Normalize(new(-0.2f, 0.74f, 0.62f)), new SKColor(176, 190, 250), 0.8f);
+
+    private static readonly RecordsRoom View = new();
+    public static Painting Ground { get; } = View.Background("records");
+    public static Painting GlassDoorOpen { get; } = View.Part("glass-door-open", SKRectI.Create(1549, 387, 274, 433));
+
+    protected override Stage Stage { get; } = new(Left: 70, Ceiling: -30, Right: 1850, Floor: 790) { Eye = new SKPoint(960, 450) };
+
+    protected override Finish Finish { get; } = new(new SKColor(46, 20, 82), Bloom: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(150, 138, 176), new(140, 124, 156));
+        s.Lamp(960, 260, 420, new(190, 198, 255), 0.8f, reach: 620, size: 100);
+        s.Lamp(1690, 560, 140, new(255, 200, 140), 0.7f, reach: 320, size: 60);
+        s.Beam(Moonlight);
+
+        s.Floor((p, r) => p.Planks(r, Wood, 96, upright: true));
+        s.Walls((p, r) => p.Planks(r, Plum.Lit(-0.2f), 90, upright: true, length: 900));
+        s.OnBack(p =>
+        {
+            Drawers(p);
+            p.RoundWindow(Moon.X, Moon.Y, 66, Wood.Lit(0.16f), (q, r) => q.Night(r, new SKPoint(0.42f, 0.4f)));
+            Door(p);
+            GlassDoor(p, isOpen: false);
+            NoticeBoard(p);
+            Flags(p, new SKRect(978, 236, 1150, 440));
+            p.Put(OfficeMachines.WallTelephone, 526, 520, 186, Footing.Hanging);
+        });
+        s.Apart("glass-door-open", () => s.OnBack(p => GlassDoor(p, isOpen: true)));
+        s.PitchedRoof(eaves: 430, Wood, rafters: 230);
+        s.On(s.Stage.Facing(30), new SKRect(180, 280, 480, 800), Coat);
+        s.On(s.Stage.Facing(44), new SKRect(360, 240, 700, 800), p => p.Ladder(new SKRect(424, 330, 476, 786), Wood.Lit(0.3f)));
+        Cabinet(s);
+        s.Stand(OfficeMachines.GumMachine, 588, 110, 262);
+        s.Stand(OfficeMachines.CardMachine, 920, 130, 350);
+        Draughts(s);
+        s.Shafts(Moonlight, 0.45f);
+        s.Motes(new SKRect(500, 200, 1400, 950), 110, new(206, 206, 255));
+    }
+
+    /// <summary>Small drawers up into the tip of the roof.</summary>
+    private static void Drawers(Painter p)
+    {
+        var dice = p.Dice(new SKRect(70, 0, 1850, 790));
+        for (var row = 0; row < 17; row++)
+            for (var column = 0; column < 24; column++)
+            {
+                var r = Paths.Rect(102 + column * 72, 240 + row * 32, 66, 27);
+                if (r.Right > 1180 && r.Left < 1560)
+                    continue;
+                var m = Plum.Lit(dice.Between(-0.4f, -0.22f));
+                p.Plate(r, m, 2, 2);
+                p.Plate(Paths.Rect(r.Left + 16, r.Top + 5, 34, 10), Material.Parchment.Of(new(150, 130, 128)), 1, 1);
+                p.Ball(r.MidX, r.Top + 21, 3, Brass);
+            }
+    }
+
+    private static void Door(Painter p) => p.Door(new SKRect(1412, 330, 1540, 790), Material.Painted.Of(new(70, 84, 118)), panels: 2);
+
+    /// <summary>Behind it waits the ticket desk in warm light.</summary>
+    private static void GlassDoor(Painter p, bool isOpen)
+    {
+        var r = new SKRect(1592, 410, 1780, 790);
+        p.Plate(r.Shrink(-14), Wood.Lit(0.1f), 3, 4);
+        using (var glass = Paths.Box(r))
+        {
+            p.Blend(glass, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(255, 214, 150), new(216, 132, 92), new(120, 52, 52));
+            p.Shining(glass, 0.85f);
+            using (p.Inside(glass))
+            {
+                p.Fill(Paths.Rect(r.Left, r.Bottom - 130, r.Width, 140), new(98, 40, 44));
+                p.Fill(Paths.Rect(r.Left, r.Bottom - 136, r.Width, 10), new(224, 178, 110));
+                p.Fill(Paths.Parse("M-16 0C-16 -22 16 -22 16 0Z", r.MidX + 20, r.Bottom - 136), new(250, 216, 130));
+            }
+            p.Hollow(glass, 14);
+        }
+        p.Later(q => q.Glow(r.MidX, r.MidY, 220, new(255, 190, 120), 0.35f));
+        if (isOpen)
+            return;
+        p.Form(Paths.Rect(r.MidX - 6, r.Top, 12, r.Height), Wood.Lit(0.06f), 2, upright: true);
+        foreach (var y in new[] { r.Top + 150, r.Top + 260 })
+            p.Form(Paths.Rect(r.Left, y, r.Width, 10), Wood.Lit(0.06f), 2);
+        p.Plate(Paths.Rect(r.Left + 10, r.Top + 182, 30, 54), Brass, 4, 2);
+        p.Keyhole(r.Left + 25, r.Top + 208, 6);
+    }
+
+    private static void NoticeBoard(Painter p)
+    {
+        var cork = p.Frame(new SKRect(692, 238, 906, 410), Wood.Lit(0.16f), 9);
+        p.Shape(cork, new Material(new(186, 138, 92), Grain.Plaster, 0.3f));
+        foreach (var (x, y, w, h, turn, colour) in new[]
+        {
+            (716f, 262f, 62f, 84f, -4f, new SKColor(228, 216, 186)), (800, 256, 76, 50, 3, new(206, 216, 214)), (806, 326, 60, 56, -5, new(236, 196, 140)),
+        })
+            using (p.At(x + w / 2, y + h / 2, turn))
+            {
+                var r = SKRect.Create(-w / 2, -h / 2, w, h);
+                p.Shadow(r, 3);
+                p.Shape(r, Material.Parchment.Of(colour), depth: 0.4f);
+                for (var line = r.Top + 14; line < r.Bottom - 6; line += 9)
+                    p.Line(r.Left + 8, line, r.Right - 10, line, Tone.Shade.Fade(0.45f), 2);
+                p.Ball(0, r.Top + 5, 3.4f, new Material(new(190, 60, 50), Grain.None));
+            }
+    }
+
+    /// <summary>Ten signal flags, one for each figure.</summary>
+    internal static void Flags(Painter p, SKRect r)
+    {
+        var sheet = p.Frame(r, Brass, r.Width * 0.05f);
+        p.Shape(sheet, Material.Parchment.Of(new(226, 214, 186)));
+        for (var i = 0; i < 10; i++)
+            p.SignalFlag(sheet.Shrink(sheet.Width * 0.06f).Cell(i, 2, 5, sheet.Width * 0.08f), i);
+        p.Sink(sheet, 2);
+    }
+
+    private static void Coat(Painter p)
+    {
+        p.Ball(322, 336, 9, Brass);
+        p.Put(Clothes.Coat(new Material(new(74, 92, 118), Grain.Cloth)), 322, 640, 300, Footing.Hanging);
+        QuayMaterials.Tag(p, 350, 420, 8);
+    }
+
+    private static void Cabinet(Scenery s)
+    {
+        const float z = 60;
+        var r = s.Stage.FromPicture(new SKRect(1192, 342, 1382, 0), z) with { Bottom = s.Stage.Floor };
+        var steel = Material.Steel.Of(new(122, 128, 150));
+        s.Add(new Box(r, z, 60, steel)
+        {
+            OnFront = p =>
+            {
+                p.Panel(r.Shrink(12), steel.Lit(0.05f), 4);
+                p.Plate(Paths.Rect(r.MidX - 44, r.Top + 120, 88, 52), steel.Lit(-0.3f), 4, 2);
+                p.Fill(Paths.Rect(r.MidX - 30, r.Top + 142, 60, 6), Tone.Shade, 2);
+                p.Ball(r.MidX + 34, r.Top + 128, 4, new Material(new(255, 90, 70), Grain.None));
+                p.Form(Paths.Rect(r.Right - 34, r.Top + 210, 12, 70), Material.Steel.Lit(0.1f), 5, upright: true);
+                QuayMaterials.Tag(p, r.Left + 30, r.Top + 40, -7);
+            },
+        });
+    }
+
+    /// <summary>A game that somebody lost, on a crate.</summary>
+    private static void Draughts(Scenery s)
+    {
+        const float z = 300;
+        var r = s.Stage.FromPicture(new SKRect(236, 806, 470, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(r, z, 150, Material.Oak.Lit(-0.1f))
+        {
+            OnFront = p => p.Planks(r, Material.Oak.Lit(-0.06f), 40),
+            OnTop = p =>
+            {
+                var board = new SKRect(r.Left + 18, z - 138, r.Right - 18, z - 12);
+                for (var i = 0; i < 48; i++)
+                    p.Fill(board.Cell(i, 8, 6), (i + i / 8) % 2 == 0 ? new(226, 200, 156) : new(92, 48, 44));
+                foreach (var (square, isBlack) in new[] { (3, true), (12, true), (19, false), (28, false), (33, true), (44, false), (46, false) })
+                {
+                    var at = board.Cell(square, 8, 6);
+                    p.Ball(at.MidX, at.MidY, 8, new Material(isBlack ? new(38, 34, 46) : new(236, 222, 196), Grain.None, Gloss: 0.3f));
+                }
+            },
+        });
+    }
+}

@@ -1,0 +1,42 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>Three drops for a lock that nobody has asked for years.</summary>
+internal sealed class Injection : Room
+{
+    private const float Scale = 1.9f;
+
+    private static readonly SKPoint Keyhole = new(960, 560);
+
+    private static readonly Injection View = new();
+    public static Painting Ground { get; } = View.Background("injection");
+    public static Painting Drops { get; } = View.Part("injection-drops", SKRectI.Create(921, 563, 86, 188));
+    public static Painting Syringe { get; } = View.Part("injection-syringe", SKRectI.Create(-4, 347, 1269, 737));
+
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(new SKColor(22, 30, 88), Contrast: 0.22f, Bloom: 0.4f, Corners: 0.6f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (QuayLight.Yard.Above, QuayLight.Yard.Below);
+        s.Lamp(500, 60, 620, QuayLight.Yard.Lamp, 1, reach: 1100, size: 80);
+        s.OnBack(p =>
+        {
+            using (p.At(Keyhole.X - 630 * Scale, Keyhole.Y - 570 * Scale, 0, Scale))
+                SeizedLock.Paint(p, new SKRect(0, 0, 1260, 860));
+        });
+        s.Apart("injection-drops", p =>
+        {
+            foreach (var (x, y, size) in new[] { (-10f, 40f, 1.5f), (16, 96, 1.2f), (-6, 150, 1) })
+                using (var drop = Paths.Parse("M0 -22C10 -6 15 2 15 10C15 20 8 26 0 26C-8 26 -15 20 -15 10C-15 2 -10 -6 0 -22Z", Keyhole.X + x, Keyhole.Y + y, size))
+                {
+                    p.Form(drop, new(new(240, 172, 70), Grain.None, Gloss: 0.7f), 3, 6);
+                    p.Shining(drop, 0.5f);
+                }
+        });
+        s.Apart("injection-syringe", p => p.Put(QuayProps.Syringe with { Turn = -24 }, 330, 1080, 400, Footing.Free));
+    }
+}

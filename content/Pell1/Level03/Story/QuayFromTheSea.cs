@@ -1,0 +1,110 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>The quay at midnight. The removal men look for a piano, then up. The sign goes out, letter by letter.</summary>
+internal sealed class QuayFromTheSea : Room
+{
+    private const float Quay = 700;
+
+    private static readonly SKColor Stone = new(44, 50, 92), Rim = new(228, 140, 96);
+
+    private static readonly QuayFromTheSea View = new();
+    public static Painting Ground { get; } = View.Background("quay-from-the-sea");
+    public static Painting Nine { get; } = View.Part("quay-letter-9", SKRectI.Create(1366, 199, 208, 745));
+    public static Painting MenSearching { get; } = View.Part("quay-men-searching", SKRectI.Create(1072, 566, 549, 144));
+    public static Painting MenLookingUp { get; } = View.Part("quay-men-looking-up", SKRectI.Create(1089, 566, 178, 144));
+    public static Painting[] Letters { get; } =
+    [
+        View.Part("quay-letter-Q", SKRectI.Create(826, 199, 208, 745)),
+        View.Part("quay-letter-U", SKRectI.Create(956, 199, 208, 745)),
+        View.Part("quay-letter-A", SKRectI.Create(1076, 199, 208, 745)),
+        View.Part("quay-letter-Y", SKRectI.Create(1192, 199, 208, 745)),
+    ];
+
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.6f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(150, 160, 206), new(130, 140, 186));
+        s.OnBack(p =>
+        {
+            var dice = p.Dice(new SKRect(0, 0, 1920, 1080));
+            p.Blend(new SKRect(0, 0, 1920, Quay), new(12, 18, 56), new(24, 38, 90), new(52, 66, 120));
+            p.Stars(new SKRect(0, 0, 1920, 420), 130, dice);
+            p.Moon(330, 190, 54, new(150, 176, 255));
+            p.Clouds(new SKRect(0, 120, 1920, 440), 8, new(50, 62, 116, 130), 520, dice);
+            Shed(p);
+            Crane(p);
+            p.Blend(new SKRect(0, Quay, 1920, Quay + 90), Stone, new(28, 32, 68));
+            for (var x = 20; x < 1920; x += 96)
+                p.Line(x, Quay + 14, x, Quay + 88, new SKColor(16, 18, 44).Fade(0.5f), 3);
+            p.Blend(new SKRect(0, Quay + 88, 1920, 1080), new(34, 48, 100), new(14, 20, 58));
+            for (var i = 0; i < 90; i++)
+            {
+                var (x, y, half) = (dice.Between(0, 1920), dice.Between(Quay + 100, 1070), dice.Between(14, 70));
+                p.Line(x - half, y, x + half, y, new SKColor(150, 170, 230).Fade(dice.Between(0.06f, 0.26f)), 3);
+            }
+            using var all = Paths.Box(new SKRect(0, 0, 1920, 1080));
+            p.Shining(all, 0.9f);
+        });
+        for (var i = 0; i < 5; i++)
+        {
+            var (letter, x) = ("QUAY9"[i].ToString(), new[] { 930f, 1060, 1180, 1296, 1470 }[i]);
+            s.Apart($"quay-letter-{letter}", p =>
+            {
+                QuayMaterials.NeonText(p, letter, x, 360, 170);
+                for (var wave = 0; wave < 5; wave++)
+                {
+                    var (half, y) = (40 - wave * 6, Quay + 116 + wave * 30);
+                    p.Line(x - half, y, x + half, y, QuayMaterials.Neon.Fade(0.6f - wave * 0.1f), 7);
+                }
+                using var glints = Paths.Box(Paths.Rect(x - 60, Quay + 100, 120, 170));
+                p.Shining(glints);
+            });
+        }
+        s.Apart("quay-men-searching", p =>
+        {
+            Workmen.Carrying(p, 1120, Quay, 130, Rim);
+            Workmen.Carrying(p, 1560, Quay, 126, Rim);
+        });
+        s.Apart("quay-men-looking-up", p =>
+        {
+            Workmen.Wondering(p, 1120, Quay, 130, Rim);
+            Workmen.Wondering(p, 1230, Quay, 126, Rim);
+        });
+    }
+
+    private static void Shed(Painter p)
+    {
+        var shed = new SKRect(820, 430, 1640, Quay);
+        p.Blend(shed, new(58, 48, 88), new(40, 36, 74));
+        p.Fill(new SKRect(shed.Left - 20, 410, shed.Right + 20, 436), new(30, 28, 62));
+        p.Fill(Paths.Rect(1130, 500, 110, 200), new(216, 168, 96));
+        foreach (var x in new[] { 900f, 1000, 1330, 1430, 1530 })
+            p.Fill(Paths.Rect(x, 520, 60, 70), new(26, 28, 64));
+        foreach (var x in new[] { 900f, 1200, 1500 })
+            p.Line(x, 412, x, 340, new(30, 28, 62), 9);
+        p.Line(840, 384, 1580, 384, new(30, 28, 62), 8);
+    }
+
+    private static void Crane(Painter p)
+    {
+        var steel = new SKColor(26, 28, 62);
+        foreach (var x in new[] { 560f, 640 })
+            p.Line(x, Quay, x, 90, steel, 12);
+        for (var y = Quay; y > 130; y -= 70)
+        {
+            p.Line(560, y, 640, y - 70, steel, 5);
+            p.Line(640, y, 560, y - 70, steel, 5);
+        }
+        p.Line(500, 100, 860, 100, steel, 13);
+        p.Line(780, 100, 780, 220, steel, 4);
+        foreach (var x in new[] { 730f, 830 })
+            p.Line(780, 216, x, 270, steel, 4);
+        p.Put(new Prop(QuayProps.Piano) { Turn = 3 }, 780, 356, 110, Footing.Free);
+    }
+}

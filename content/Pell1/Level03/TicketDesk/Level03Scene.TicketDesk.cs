@@ -1,0 +1,27 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+// The ticket desk: three tickets and three bills for the same house.
+public sealed partial class Level03Scene
+{
+    private Thing[] tickets = [], bills = [];
+
+    private void TicketDesk()
+    {
+        LeadsOn(desk.Way("back to the records", records, 20, 325, 165, 540), 0);
+        desk.Area("window", 640, 130, 530, 410).Says("Pell_L3_Window");
+        var drawer = desk.Group("open drawer");
+        drawer.Object.Hide();
+        drawer.Part(TicketDeskRoom.OpenDrawer);
+        drawer.Collectable(TicketWallet, TicketDeskRoom.TicketWallet);
+        Sequence(24, desk.Group("bell and drawer")).Click(desk.Part(TicketDeskRoom.Bell)).Sounds(HouseSounds.ShipBell)
+            .Shows(drawer).Completed.Calls(Hub.ShowAlphaText, Line(48));
+        desk.Area("note", 750, 580, 110, 65).Says("Pell_L3_Desk");
+
+        TicketsAndBills();
+        AtPostTube();
+        AtCapsuleShelf();
+    }
+}

@@ -1,0 +1,183 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>An old booking hall with three arches. Through the tall window burns the 9, and before it hangs a piano.</summary>
+internal sealed class TicketDeskRoom : Room
+{
+    private const float CounterZ = 210;
+
+    private static readonly Material Oxblood = Material.Tile.Of(new(142, 50, 48)), Cream = Material.Tile.Of(new(222, 208, 178)), Wood = Material.Mahogany;
+    private static readonly SKRect Window = new(640, 130, 1170, 540), CapsuleShelf = new(334, 376, 556, 540);
+
+    private static readonly TicketDeskRoom View = new();
+    public static Painting Ground { get; } = View.Background("ticket-desk");
+    public static Painting LastCapsule { get; } = View.Part("last-capsule", SKRectI.Create(440, 435, 60, 50));
+    public static Painting Bell { get; } = View.Part("bell", SKRectI.Create(948, 565, 96, 93));
+    public static Painting OpenDrawer { get; } = View.Part("open-drawer", SKRectI.Create(689, 692, 228, 93));
+    public static Painting TicketWallet { get; } = View.Part("ticket-wallet", SKRectI.Create(730, 644, 139, 94));
+    public static Painting VelmiraAtTheWindow { get; } = View.Part("velmira-at-the-window", SKRectI.Create(804, 324, 145, 491));
+
+    protected override Stage Stage { get; } = new(Left: 210, Ceiling: 20, Right: 1710, Floor: 780) { Eye = new SKPoint(960, 440) };
+
+    protected override Finish Finish { get; } = new(new SKColor(66, 20, 62), Bloom: 0.45f);
+
+    private SKRect Counter => Stage.FromPicture(new SKRect(540, 664, 1250, 0), CounterZ) with { Bottom = Stage.Floor };
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(124, 112, 144), new(114, 98, 124));
+        s.Lamp(905, 330, 240, new(255, 172, 120), 0.7f, reach: 520, size: 140);
+        s.Lamp(1130, 520, 330, new(255, 214, 150), 0.95f, reach: 330, size: 24);
+
+        s.Floor((p, r) =>
+        {
+            for (var x = 0; x < 15; x++)
+                for (var z = 0; z < 9; z++)
+                    p.Shape(Paths.Rect(r.Left + x * 100, z * 100, 98, 98), (x + z) % 2 == 0 ? Cream.Lit(-0.2f) : Oxblood.Lit(-0.1f), 1, depth: 0.4f);
+        });
+        s.Ceiling((p, r) => p.Shape(r, Cream.Lit(-0.3f)));
+        s.Walls((p, r) =>
+        {
+            p.Blocks(r, Cream, 52, 52, 3, shift: 0, vary: 0.06f);
+            p.Blocks(new SKRect(r.Left, 560, r.Right, r.Bottom), Oxblood, 52, 52, 3, shift: 0, vary: 0.08f);
+            p.Moulding(new SKRect(r.Left, 546, r.Right, 566), Material.Brass.Lit(-0.1f));
+        });
+        s.On(s.Stage.LeftWall, new SKRect(40, 260, 420, 780), p => p.Door(new SKRect(80, 360, 280, 780), Wood, rise: 40, panels: 2));
+        s.OnBack(p =>
+        {
+            foreach (var arch in new[] { new SKRect(270, 110, 590, 560), new SKRect(610, 70, 1200, 560), new SKRect(1226, 110, 1546, 560) })
+                Arch(p, arch);
+            Harbour(p);
+            Capsules(p);
+        });
+        s.Apart("last-capsule", () => s.OnBack(p => p.Ball(Hole(6).MidX, Hole(6).MidY, 16, Material.Brass)));
+        Tube(s);
+        s.ApartBehind("velmira-at-the-window", () => s.On(s.Stage.Facing(60), new SKRect(700, 200, 1100, 800), p => p.WalkingAway(Cast.Velmira, 880, 776, 430)));
+        Desk(s);
+        s.Motes(new SKRect(400, 180, 1500, 900), 50, new(255, 206, 170));
+    }
+
+    private static void Arch(Painter p, SKRect r)
+    {
+        using var rim = Paths.Arch(r.Shrink(-24), r.Width * 0.4f);
+        p.Shadow(rim, 8, 0.6f);
+        p.Shape(rim, Oxblood);
+        p.Raise(rim, 4);
+        using var niche = Paths.Arch(r, r.Width * 0.36f);
+        using (p.Inside(niche))
+            p.Blocks(r, Cream.Lit(-0.22f), 52, 52, 3, shift: 0, vary: 0.05f);
+        p.Hollow(niche, 26);
+    }
+
+    /// <summary>Night over the quay.</summary>
+    private static void Harbour(Painter p)
+    {
+        using var view = Paths.Arch(Window, 190);
+        using (p.Inside(view))
+        {
+            p.Blend(Window, new(14, 22, 62), new(30, 46, 104), new(62, 76, 136));
+            p.Stars(Window with { Bottom = 420 }, 60, p.Dice(Window));
+            p.Moon(706, 226, 34, new(150, 176, 255));
+            p.Blend(new SKRect(Window.Left, 440, Window.Right, Window.Bottom), new(52, 76, 134), new(28, 40, 88));
+            p.Text("9", 1060, 400, 210, QuayMaterials.Neon);
+            for (var i = 0; i < 5; i++)
+                p.Line(1030 - i * 4, 456 + i * 16, 1090 + i * 4, 456 + i * 16, QuayMaterials.Neon.Fade(0.6f - i * 0.1f), 5);
+        }
+        p.Shining(view, 0.9f);
+        p.Later(q => q.Glow(1060, 330, 190, QuayMaterials.Neon, 0.55f));
+        using (p.Inside(view))
+        {
+            p.Line(846, 60, 846, 236, new(34, 30, 52), 5);
+            foreach (var x in new[] { 780f, 912 })
+                p.Line(846, 232, x, 320, new(34, 30, 52), 4);
+            p.Put(new Prop(QuayProps.Piano) { Turn = -3 }, 846, 428, 132, Footing.Free);
+        }
+        foreach (var x in new[] { 800f, 1010 })
+            p.Form(Paths.Rect(x - 6, Window.Top, 12, Window.Height), Wood.Lit(-0.1f), 2, upright: true);
+        p.Form(Paths.Rect(Window.Left, 420, Window.Width, 12), Wood.Lit(-0.1f), 2);
+        p.Line(view, Wood.Color.Lit(-0.1f), 14);
+        p.Form(Paths.Rect(Window.Left - 24, Window.Bottom - 4, Window.Width + 48, 20), Cream, 3);
+    }
+
+    /// <summary>A shelf with holes for post capsules.</summary>
+    private static void Capsules(Painter p)
+    {
+        var r = CapsuleShelf;
+        p.Plate(r, Wood, 4, 5);
+        for (var i = 0; i < 12; i++)
+        {
+            var cell = Hole(i);
+            using var hole = Paths.Circle(cell.MidX, cell.MidY, 19);
+            p.Fill(hole, Tone.Shade.Lit(0.08f));
+            p.Hollow(hole, 6);
+            p.Line(hole, Material.Brass.Color, 3);
+        }
+        QuayMaterials.Tag(p, r.Left + 20, r.Bottom + 4, -8);
+    }
+
+    private static SKRect Hole(int number) => CapsuleShelf.Shrink(14).Cell(number, 4, 3, 8);
+
+    private static void Tube(Scenery s) => s.On(s.Stage.Facing(20), new SKRect(1260, -20, 1540, 800), p =>
+    {
+        OfficeMachines.PostTube(p, new SKRect(1306, 40, 1480, 700), Material.Brass);
+        p.Form(Paths.Rect(1478, 560, 16, 74), Material.Steel, 4, upright: true);
+        p.Ball(1486, 554, 13, new Material(new(176, 50, 44), Grain.None, Gloss: 0.5f));
+    });
+
+    private void Desk(Scenery s)
+    {
+        var r = Counter;
+        s.Add(new Box(r, CounterZ, 130, Wood)
+        {
+            OnFront = p =>
+            {
+                for (var i = 0; i < 4; i++)
+                    p.Panel(new SKRect(r.Left + 12 + i * (r.Width - 24) / 4, r.Top + 92, r.Left + 4 + (i + 1) * (r.Width - 24) / 4, r.Bottom - 14), Wood.Lit(0.06f), 5);
+                p.Drawer(DrawerFront(r), Wood.Lit(0.1f), hasKeyhole: true);
+                p.Drawer(new SKRect(r.Right - 240, r.Top + 20, r.Right - 60, r.Top + 78), Wood.Lit(0.1f));
+            },
+        });
+        s.Slab(r, CounterZ, 130, Wood.Lit(0.14f), 16);
+        s.Apart("bell", () => s.Stand("bellhop-bell", s.Stage.FromPicture(new SKRect(994, 0, 0, 0), CounterZ - 40).Left, CounterZ - 40, 62, r.Top - 16));
+        s.On(s.Stage.Facing(CounterZ - 60), new SKRect(r.Right - 160, r.Top - 170, r.Right + 30, r.Top), p =>
+        {
+            var (x, foot) = (r.Right - 54, r.Top - 16);
+            p.Form(Paths.Rect(x - 22, foot - 7, 44, 7), Material.Brass, 3);
+            p.Line(x, foot - 7, x, foot - 76, Material.Brass.Color, 5);
+            using var shade = Paths.Parse("M-34 0C-34 -26 -16 -34 0 -34C16 -34 34 -26 34 0Z", x, foot - 70);
+            p.Form(shade, new Material(new(58, 128, 92), Grain.None, Gloss: 0.5f), 2, 4);
+            using var bulb = Paths.Oval(new SKRect(x - 28, foot - 75, x + 28, foot - 66));
+            p.Fill(bulb, new(255, 240, 200));
+            p.Shining(bulb);
+            p.Later(q => q.Glow(x, foot - 62, 120, new(255, 214, 150), 0.6f));
+        });
+        s.On(s.Stage.Facing(CounterZ - 30), new SKRect(r.Left, r.Top - 90, r.Left + 260, r.Top), p =>
+        {
+            var note = Paths.Rect(r.Left + 190, r.Top - 66, 70, 50);
+            p.Shadow(note, 3);
+            p.Shape(note, Material.Parchment, depth: 0.4f);
+            p.Line(note.Left + 10, note.Top + 18, note.Right - 10, note.Top + 18, Tone.Shade.Fade(0.6f), 3);
+            p.Line(note.Left + 16, note.Top + 30, note.Right - 16, note.Top + 30, Tone.Shade.Fade(0.6f), 3);
+        });
+        s.Apart("open-drawer", () =>
+        {
+            var front = DrawerFront(r);
+            s.Add(new Box(new SKRect(front.Left, front.Top + 8, front.Right, front.Bottom), CounterZ + 90, 90, Wood.Lit(0.12f))
+            {
+                OnFront = p => p.Drawer(front with { Top = front.Top + 8 }, Wood.Lit(0.14f), hasKeyhole: true),
+                OnTop = p =>
+                {
+                    var inside = new SKRect(front.Left + 10, CounterZ + 6, front.Right - 10, CounterZ + 80);
+                    p.Fill(inside, new(44, 22, 36));
+                    p.Hollow(inside, 12);
+                },
+            });
+        });
+        s.Apart("ticket-wallet", () => s.On(s.Stage.Facing(CounterZ + 60), DrawerFront(r).Shrink(-60), p =>
+            p.Put(QuayPapers.Wallet, DrawerFront(r).MidX, DrawerFront(r).Top + 16, 62)));
+    }
+
+    private static SKRect DrawerFront(SKRect counter) => new(counter.Left + 150, counter.Top + 20, counter.Left + 320, counter.Top + 78);
+}

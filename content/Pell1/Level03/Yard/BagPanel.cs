@@ -1,0 +1,56 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+public sealed partial class Level03Scene
+{
+    private void GrandfathersBag()
+    {
+        var emptyBag = yard.Part(YardRoom.OldBag).Hidden();
+        emptyBag.Clicked.Calls(script.TextBag);
+        script.EmptyBag = emptyBag.Object;
+        yard.Collectable(OldBag, YardRoom.OldBag);
+
+        var panel = InnerPanel(0, OldBag, SheetPanel.Velvet);
+        var open = Sequence(1, panel);
+        insideOfBag = panel.Part(BagPanel.Open).Hidden();
+        var shut = panel.Part(BagPanel.Shut);
+        open.Click(shut).Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Vanish(shut).Appear(insideOfBag))
+            .Hides(shut).Shows(insideOfBag).Completed.Calls(Hub.ShowAlphaText, Line(55));
+        var search = Search(2, "Hidden1", insideOfBag, InTheBag.Ground);
+        EightThings(search, InTheBag.Things, Level03Paintings.BagIcons, ",1");
+        search.Completed.Calls(script.HiddenObjectsCollectedBG1).Calls(Hub.ShowAlphaText, Line(8));
+        script.HiddenManager1 = search.Manager;
+    }
+}
+
+/// <summary>Grandfather's bag. Its clasp only looks locked.</summary>
+internal sealed class BagPanel : ItemPanel
+{
+    private static readonly BagPanel View = new();
+    public static Painting Open { get; } = View.Part("bag-panel-open", SKRectI.Create(151, 120, 984, 744));
+    public static Painting Shut { get; } = View.Part("bag-panel-shut", SKRectI.Create(176, 84, 934, 760));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.Apart("bag-panel-open", p =>
+        {
+            var leather = Material.Leather.Of(new(146, 82, 48));
+            p.Form("M210 300C300 210 960 210 1050 300L1090 760C900 830 360 830 170 760Z", leather, 12, 30);
+            using (var mouth = Paths.Oval(new SKRect(230, 130, 1030, 470)))
+            {
+                p.Form(mouth, Material.Brass, 10, 12);
+            }
+            using var inside = Paths.Oval(new SKRect(256, 152, 1004, 446));
+            p.Shape(inside, new(new(96, 62, 60), Grain.Cloth));
+            using (p.Inside(inside))
+                foreach (var (icon, x, y, height, turn) in new[] { ("alarm-clock", 400f, 330f, 170f, -14f), ("scarf", 560, 350, 200, 20), ("world-map", 730, 340, 190, -10), ("socks", 880, 330, 170, 14), ("closed-umbrella", 640, 250, 230, 68) })
+                    p.Put(new Prop(icon) { Turn = turn }, x, y + height / 2, height, Footing.Lying);
+            p.Hollow(inside, 50);
+            QuayMaterials.Tag(p, 900, 560, 8, 4);
+        });
+        s.Apart("bag-panel-shut", p => p.Put(QuayProps.DoctorsBag, 630, 800, 700, Footing.Lying));
+    }
+}

@@ -1,0 +1,26 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+// The yard: a piano on the crane, and three drops for a lock.
+public sealed partial class Level03Scene
+{
+    private Thing toPassage = null!, insideOfBag = null!;
+
+    private void Yard()
+    {
+        GrandfathersBag();
+        yard.Area("door behind the piano", 1160, 320, 220, 470).Says(Line(0));
+        var (seized, dry) = AtSeizedLock();
+        AtPianoLegs(seized);
+        AtFirstAid();
+        AtOilDrum(dry);
+        TapDecoration(yard.Part(YardRoom.Gull).Says(Line(9)), ShakeEffect.Shakeposition, QuaySounds.Gull);
+        TapDecoration(yard.Part(YardRoom.Biscuit).Says("Pell_L3_Biscuit"), ShakeEffect.ShakeScale, DogSounds.Whine);
+        yard.Area("car", 0, 720, 460, 330).Says("Pell_L3_Car");
+        yard.Area("van", 1450, 390, 470, 440).Says(Line(10));
+        Dust(yard, 1080, 40, 460, 200);
+    }
+}

@@ -1,0 +1,274 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>The yard of Quay 9 after the rain: one crane, one orange sign, and a grand piano where the door should be.</summary>
+internal sealed class YardRoom : Room
+{
+    private static readonly SKRect Shed = new(880, 262, 1700, 790), Door = new(1160, 320, 1380, 790), Cupboard = new(924, 324, 1046, 466);
+    private static readonly SKColor SignLight = QuayMaterials.Neon;
+
+    private static readonly YardRoom View = new();
+    public static Painting Ground { get; } = View.Background("yard");
+    public static Painting Piano { get; } = View.Part("piano", SKRectI.Create(1031, 554, 475, 347));
+    public static Painting PianoInTheAir { get; } = View.Part("piano-in-the-air", SKRectI.Create(632, 21, 246, 279));
+    public static Painting DoorOpen { get; } = View.Part("door-open", SKRectI.Create(1094, 334, 352, 460));
+    public static Painting Gull { get; } = View.Part("gull", SKRectI.Create(1514, 836, 105, 98));
+    public static Painting OldBag { get; } = View.Part("old-bag", SKRectI.Create(399, 756, 197, 154));
+    public static Painting Biscuit { get; } = View.Part("biscuit", SKRectI.Create(596, 803, 269, 106));
+    public static Painting MenWithPiano { get; } = View.Part("men-with-piano", SKRectI.Create(1001, 567, 627, 291));
+    public static Painting MenWithBox { get; } = View.Part("men-with-box", SKRectI.Create(1156, 593, 270, 264));
+    public static Painting VelmiraArrives { get; } = View.Part("velmira-arrives", SKRectI.Create(534, 434, 141, 477));
+
+    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
+
+    protected override Finish Finish { get; } = new(new SKColor(24, 34, 92), Contrast: 0.16f, Bloom: 0.45f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(112, 128, 168), new(94, 106, 142));
+        s.Lamp(1250, 150, 330, SignLight, 1.05f, reach: 520, size: 90);
+        s.Lamp(420, 300, 700, new(150, 172, 236), 0.5f, reach: 700, size: 120);
+
+        s.OnBack(Evening);
+        s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Paving);
+        Building(s);
+        s.On(s.Stage.Facing(24), new SKRect(380, -20, 940, 800), Crane);
+        s.On(s.Stage.Facing(60), new SKRect(840, -20, 1760, 280), Sign);
+        Oil(s);
+        s.Apart("piano", () => s.Stand(QuayProps.Piano, 1232, 196, 252));
+        s.Apart("piano-in-the-air", () => s.On(s.Stage.Facing(40), new SKRect(560, 0, 980, 360), HangingPiano));
+        Van(s);
+        s.Apart("gull", () => s.Stand(QuayProps.Gull, 1392, 420, 58));
+        s.Apart("men-with-piano", () => s.On(s.Stage.Facing(230), new SKRect(960, 440, 1560, 800), p =>
+        {
+            Workmen.Carrying(p, 1070, 786, 210, SignLight);
+            Workmen.Carrying(p, 1430, 786, 204, SignLight);
+            p.Put(QuayProps.Piano, 1250, 740, 190, Footing.Free);
+        }));
+        s.Apart("men-with-box", () => s.On(s.Stage.Facing(230), new SKRect(1060, 500, 1440, 800), p =>
+        {
+            Workmen.Carrying(p, 1200, 786, 208, SignLight);
+            Carton(p, Paths.Rect(1250, 640, 96, 76));
+        }));
+        s.Apart("velmira-arrives", () => s.On(s.Stage.Facing(360), new SKRect(500, 340, 900, 820), p => p.WalkingAway(Cast.Velmira, 690, 786, 330)));
+        s.OutOfFocus(1.2f, () => Car(s));
+        s.Apart("old-bag", () => s.Stand(new Prop(QuayProps.DoctorsBag), 612, 330, 92));
+        s.Apart("biscuit", () => s.Stand(new Prop(Dogs.Waiting()), 790, 350, 64));
+        s.Motes(new SKRect(300, 200, 1800, 900), 26, new(190, 205, 255));
+    }
+
+    private static void Evening(Painter p)
+    {
+        var sky = new SKRect(0, 0, 1920, 800);
+        var dice = p.Dice(sky);
+        p.Blend(sky, new(18, 32, 78), new(30, 60, 112), new(62, 96, 138), new(150, 136, 150), new(216, 150, 124));
+        p.Stars(new SKRect(0, 0, 1920, 240), 60, dice);
+        p.Clouds(new SKRect(0, 80, 1920, 420), 9, new(60, 72, 116, 120), 520, dice);
+        Harbour(p, dice);
+        using var whole = Paths.Box(sky);
+        p.Shining(whole, 0.92f);
+    }
+
+    /// <summary>Masts, rigging and a few lights over the water.</summary>
+    private static void Harbour(Painter p, Dice dice)
+    {
+        var far = new SKColor(46, 58, 102);
+        foreach (var (x, height) in new[] { (40f, 300f), (120, 240), (214, 350), (300, 210), (690, 260), (770, 330), (838, 220), (1760, 300), (1850, 230) })
+        {
+            p.Line(x, 700, x, 700 - height, far, 7);
+            p.Line(x - 46, 700 - height * 0.7f, x + 46, 700 - height * 0.7f, far, 4);
+            p.Line(x, 700 - height, x - 60, 700, far.Fade(0.7f), 1.6f);
+            p.Line(x, 700 - height, x + 60, 700, far.Fade(0.7f), 1.6f);
+        }
+        foreach (var (x, length) in new[] { (80f, 200f), (214, 230), (770, 250), (1800, 240) })
+            using (var hull = Paths.Parse("M-50 -14C-40 -8 30 -8 52 -18L38 6L-38 6Z", x, 676, length / 100))
+                p.Fill(hull, new(32, 42, 86));
+        p.Blend(new SKRect(0, 676, 1920, 800), new(132, 116, 148), new(62, 82, 132), new(30, 46, 96));
+        using (var mole = Paths.Parse("M0 664L330 668L420 678L330 684L0 686Z"))
+            p.Fill(mole, new(30, 40, 82));
+        for (var i = 0; i < 70; i++)
+        {
+            var (x, y, half) = (dice.Between(0, 1920), dice.Between(690, 790), dice.Between(10, 44));
+            p.Line(x - half, y, x + half, y, new SKColor(228, 176, 160).Fade(dice.Between(0.08f, 0.34f)), 2);
+        }
+        for (var i = 0; i < 9; i++)
+        {
+            var x = 30 + i * 44f;
+            p.Fill(Paths.Rect(x, 662, 5, 5), new SKColor(255, 220, 150));
+            p.Line(x + 2, 690, x + 2, 730, new SKColor(255, 210, 140).Fade(0.3f), 4);
+        }
+    }
+
+    private static void Paving(Painter p)
+    {
+        p.Blocks(new SKRect(-900, 0, 2820, 1000), Material.Granite.Of(new(98, 106, 128)), 92, 58, 7, 0.5f, 0.2f, 16);
+        foreach (var (x, z, width, depth) in new[] { (1040f, 330f, 470f, 130f), (760, 190, 260, 70), (1480, 560, 300, 90), (420, 600, 260, 100) })
+            Puddle(p, new SKRect(x - width / 2, z - depth / 2, x + width / 2, z + depth / 2));
+    }
+
+    /// <summary>The sign burns in the water, too.</summary>
+    private static void Puddle(Painter p, SKRect r)
+    {
+        using var water = Paths.Parse("M-50 4C-48 -20 -20 -28 -4 -22C14 -32 44 -22 50 -2C56 18 30 26 12 22C-6 32 -46 28 -50 4Z", 0, 0);
+        water.Transform(SKMatrix.CreateScale(r.Width / 100, r.Height / 56).PostConcat(SKMatrix.CreateTranslation(r.MidX, r.MidY)));
+        p.Blend(water, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(54, 74, 122), new(30, 44, 92));
+        using (p.Inside(water))
+            for (var i = 0; i < 7; i++)
+            {
+                var x = 1080 + i * 52f;
+                using var glint = Paths.Oval(new SKRect(x - 15, r.Top - 40, x + 15, r.Bottom + 40));
+                p.SoftFill(glint, SignLight.Fade(0.62f), 9);
+            }
+        p.Line(water, new SKColor(180, 196, 236).Fade(0.35f), 2);
+        p.Shining(water, 0.75f);
+    }
+
+    private static void Building(Scenery s)
+    {
+        s.Add(new Box(Shed, 0, 60, QuayMaterials.Brick)
+        {
+            OnFront = p =>
+            {
+                p.Blocks(Shed, QuayMaterials.Brick, 58, 24, 4);
+                p.Shape(new SKRect(Shed.Left, 742, Shed.Right, 790), Material.Granite.Lit(-0.2f));
+                p.Dust(new SKRect(Shed.Left, 640, Shed.Right, 790), 0.2f);
+            },
+        });
+        s.OnBack(p =>
+        {
+            var eaves = new SKRect(Shed.Left - 26, 236, Shed.Right + 40, 272);
+            p.Shadow(eaves, 16, 0.7f);
+            p.Shape(eaves, Material.Iron.Lit(-0.1f), 3);
+            p.Raise(eaves, 3);
+            p.Pipe(1440, 272, 1440, 790, 20, Material.Iron.Lit(0.1f));
+            p.PlankDoor(Door, Material.Painted.Of(new(54, 96, 108)), Material.Iron, Material.Granite.Lit(-0.25f));
+            p.Swallow(Door.Right - 34, 566, 12, Material.Brass.Color, 1);
+            FirstAid(p);
+            Window(p, new SKRect(1500, 350, 1640, 520));
+        });
+        s.Apart("door-open", () => s.OnBack(p =>
+        {
+            var gap = new SKRect(Door.Left + 16, Door.Top + 18, Door.Right - 16, Door.Bottom);
+            p.Blend(gap, new(72, 104, 76), new(134, 130, 82), new(70, 74, 58));
+            using var light = Paths.Box(gap);
+            p.Shining(light, 0.8f);
+            p.Hollow(gap, 26);
+            p.Later(q => q.Glow(gap.MidX, gap.MidY, 260, new(214, 220, 140), 0.4f));
+        }));
+    }
+
+    private static void FirstAid(Painter p)
+    {
+        p.Shadow(Cupboard, 8, 0.7f, 6);
+        p.Plate(Cupboard, Material.Painted.Of(new(226, 226, 216)), 7, 4);
+        p.Panel(Cupboard.Shrink(9), Material.Painted.Of(new(232, 232, 222)), 4);
+        p.Fill(Paths.Rect(Cupboard.MidX - 8, Cupboard.MidY - 30, 16, 60), new(176, 50, 44), 2);
+        p.Fill(Paths.Rect(Cupboard.MidX - 30, Cupboard.MidY - 8, 60, 16), new(176, 50, 44), 2);
+        p.Knob(Cupboard.Right - 14, Cupboard.MidY, 5, Material.Steel);
+        QuayMaterials.Tag(p, Cupboard.Left + 20, Cupboard.Bottom - 4, -8);
+    }
+
+    private static void Window(Painter p, SKRect r)
+    {
+        p.Plate(r.Shrink(-10), Material.Painted.Of(new(54, 86, 100)), 3, 4);
+        for (var i = 0; i < 6; i++)
+        {
+            var pane = r.Cell(i, 2, 3, 8);
+            p.Blend(pane, new(58, 82, 122), new(30, 44, 84));
+            p.Hollow(pane, 6);
+        }
+    }
+
+    /// <summary>A lattice tower with a long arm; its hook hangs over the piano's place in the air.</summary>
+    private static void Crane(Painter p)
+    {
+        var steel = new SKColor(38, 44, 74);
+        var rim = new SKColor(216, 128, 92);
+        foreach (var x in new[] { 452f, 548 })
+        {
+            p.Line(x, 792, x, 30, steel, 13);
+            p.Line(x + 5, 792, x + 5, 30, rim.Fade(0.35f), 2.4f);
+        }
+        for (var y = 790f; y > 60; y -= 76)
+        {
+            p.Line(452, y, 548, y - 76, steel, 6);
+            p.Line(548, y, 452, y - 76, steel, 6);
+            p.Line(452, y, 548, y, steel, 5);
+        }
+        p.Line(392, 44, 900, 44, steel, 14);
+        p.Line(392, 12, 900, 30, steel, 7);
+        for (var x = 560f; x < 890; x += 42)
+            p.Line(x, 46, x + 21, 18, steel, 4);
+        p.Line(396, 50, 900, 50, rim.Fade(0.4f), 2.4f);
+        p.Form(Paths.Rect(404, 22, 74, 74), Material.Iron.Of(new(62, 66, 96)), 4);
+        p.Form(Paths.Rect(462, 640, 76, 150), Material.Iron.Of(new(196, 138, 58)), 6);
+    }
+
+    private static void HangingPiano(Painter p)
+    {
+        foreach (var x in new[] { 690f, 832 })
+            p.Line(761, 60, x, 170, Material.Leather.Color, 5);
+        p.Line(761, 40, 761, 66, Material.Steel.Color, 5);
+        p.Put(new Prop(QuayProps.Piano) { Turn = -3 }, 761, 296, 152, Footing.Free);
+    }
+
+    private static void Sign(Painter p)
+    {
+        foreach (var x in new[] { 1010f, 1260, 1510 })
+            p.Line(x, 240, x, 92, Material.Iron.Color.Lit(-0.3f), 9);
+        p.Line(960, 226, 1560, 226, Material.Iron.Color.Lit(-0.3f), 8);
+        QuayMaterials.NeonText(p, "QUAY 9", 1260, 208, 124);        // clear of the counters above it
+    }
+
+    private static void Oil(Scenery s)
+    {
+        var r = s.Stage.FromPicture(new SKRect(766, 672, 902, 868), 180);
+        s.Stand(new Prop("oil-drum") { Tint = new(112, 132, 140) }, r.MidX, 180, r.Height);
+    }
+
+    /// <summary>Half loaded: a lamp, boxes, a rubber plant.</summary>
+    private static void Van(Scenery s)
+    {
+        const float z = 230;
+        var r = s.Stage.FromPicture(new SKRect(1490, 388, 1990, 836), z);
+        s.Add(new Box(new SKRect(r.Left, r.Top, r.Right, r.Bottom - 26), z, 120, Material.Painted.Of(new(66, 96, 88)))
+        {
+            Support = Support.Painted,
+            OnFront = p =>
+            {
+                var hold = new SKRect(r.Left + 18, r.Top + 22, r.Right - 4, r.Bottom - 52);
+                p.Fill(hold, new(32, 32, 52));
+                p.Hollow(hold, 30);
+                foreach (var (x, y, w, h) in new[] { (20f, 150f, 110f, 110f), (136, 178, 130, 82), (150, 104, 96, 74), (28, 84, 80, 66) })
+                    Carton(p, Paths.Rect(hold.Left + x, hold.Bottom - 262 + y, w, h));
+                p.Put("potted-plant", hold.Left + 196, hold.Bottom - 158, 88);
+                p.Line(hold.Left, hold.Top, hold.Left, hold.Bottom, Material.Steel.Color, 5);
+            },
+        });
+        s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 20, r.Bottom - 90, r.Right + 60, r.Bottom + 20), p =>
+        {
+            using var wheel = Paths.Circle(r.Left + 74, r.Bottom - 30, 36);
+            p.Fill(wheel, new(30, 30, 42));
+            p.Ball(r.Left + 74, r.Bottom - 30, 18, Material.Steel.Lit(-0.2f));
+            p.Form(Paths.Rect(r.Left - 4, r.Bottom - 42, 24, 10), new Material(new(190, 46, 38), Grain.None, Gloss: 0.4f), 2);
+        });
+    }
+
+    private static void Carton(Painter p, SKRect r)
+    {
+        p.Shadow(r, 5, 0.7f);
+        p.Shape(r, new Material(new(176, 132, 88), Grain.Paper, 1, 0.8f));
+        p.Fill(new SKRect(r.MidX - 7, r.Top, r.MidX + 7, r.Bottom), new SKColor(222, 196, 150).Fade(0.7f));
+        p.Raise(r, 2);
+        QuayMaterials.Tag(p, r.Left + 12, r.Top + 18, 10);
+    }
+
+    /// <summary>The bonnet of Grandfather's car and its open window, near the viewer.</summary>
+    private static void Car(Scenery s) => s.On(s.Stage.Facing(640), new SKRect(300, 560, 900, 900), p =>
+    {
+        using (p.At(60, 800, 0, 0.78f))
+            p.Put(new Prop(Cars.Saloon(new(158, 48, 42))), 400, 0, 238);
+    });
+}
