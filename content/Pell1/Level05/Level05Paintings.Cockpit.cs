@@ -6,13 +6,13 @@ namespace BrindleCove.Content.Pell1.Level05;
 // The close-ups of the cockpit. Each background has its parts below it, the farthest first.
 public static partial class Level05Paintings
 {
-    private static readonly CloseUps.HoodedStand HoodedStandView = new();
-    private static readonly CloseUps.LogCase LogCaseView = new();
-    private static readonly CloseUps.Tray TrayView = new();
-    private static readonly CloseUps.MicroscopeView MicroscopeView = new();
-    private static readonly CloseUps.Crystals CrystalsView = new();
-    private static readonly CloseUps.Glint GlintBehindTheFootView = new();
-    private static readonly CloseUps.HoneyCabinet HoneyCabinetView = new();
+    private static readonly HoodedStand HoodedStandView = new();
+    private static readonly LogCase LogCaseView = new();
+    private static readonly Tray TrayView = new();
+    private static readonly MicroscopeView MicroscopeView = new();
+    private static readonly Crystals CrystalsView = new();
+    private static readonly Glint GlintBehindTheFootView = new();
+    private static readonly HoneyCabinet HoneyCabinetView = new();
 
     /// <summary>A stand before the sky.</summary>
     public static Painting HoodedStand { get; } = HoodedStandView.Background("hooded-stand");

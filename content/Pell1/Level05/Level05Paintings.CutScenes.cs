@@ -6,8 +6,8 @@ namespace BrindleCove.Content.Pell1.Level05;
 // The pictures of the cut-scenes.
 public static partial class Level05Paintings
 {
-    private static readonly CutScenes.AboveTheClouds AboveTheCloudsView = new();
-    private static readonly CutScenes.Landing LandingView = new();
+    private static readonly AboveTheClouds AboveTheCloudsView = new();
+    private static readonly Landing LandingView = new();
 
     /// <summary>Before sunrise.</summary>
     public static Painting AboveTheClouds { get; } = AboveTheCloudsView.Background("above-the-clouds");

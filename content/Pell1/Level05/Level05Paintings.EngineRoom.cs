@@ -6,20 +6,20 @@ namespace BrindleCove.Content.Pell1.Level05;
 // The close-ups of the engine room. Each background has its parts below it, the farthest first.
 public static partial class Level05Paintings
 {
-    private static readonly CloseUps.CabinDoor CabinDoorView = new();
-    private static readonly CloseUps.GaugeCabinet GaugesView = new();
-    private static readonly CloseUps.ToyBox ToyBoxView = new();
-    private static readonly CloseUps.Hopper HopperView = new();
-    private static readonly CloseUps.ToolChest ToolChestView = new();
-    private static readonly CloseUps.SignalLamp SignalLampView = new();
-    private static readonly CloseUps.RoofWinch WinchView = new();
-    private static readonly CloseUps.Engine EngineView = new();
-    private static readonly CloseUps.CableBox CableBoxView = new();
-    private static readonly CloseUps.ChargingPost ChargingPostView = new();
-    private static readonly CloseUps.Switches SwitchesView = new();
-    private static readonly CloseUps.CentreDoor CentreDoorView = new();
-    private static readonly CloseUps.CentreDoorFromAfar CentreDoorFromAfarView = new();
-    private static readonly CloseUps.Port PortView = new();
+    private static readonly CabinDoor CabinDoorView = new();
+    private static readonly GaugeCabinet GaugesView = new();
+    private static readonly ToyBox ToyBoxView = new();
+    private static readonly Hopper HopperView = new();
+    private static readonly ToolChest ToolChestView = new();
+    private static readonly SignalLamp SignalLampView = new();
+    private static readonly RoofWinch WinchView = new();
+    private static readonly Engine EngineView = new();
+    private static readonly CableBox CableBoxView = new();
+    private static readonly ChargingPost ChargingPostView = new();
+    private static readonly Switches SwitchesView = new();
+    private static readonly CentreDoor CentreDoorView = new();
+    private static readonly CentreDoorFromAfar CentreDoorFromAfarView = new();
+    private static readonly Port PortView = new();
 
     /// <summary>The green door to the cabin.</summary>
     public static Painting CabinDoor { get; } = CabinDoorView.Background("cabin-door");

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Level05.Boards;
 using BrindleCove.Engine;
 using SkiaSharp;
 

@@ -1,0 +1,48 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+/// <summary>The ballast: a funnel full of sand, a latch, and a square shaft without its lever.</summary>
+internal sealed class Hopper() : CloseUp(ShipLight.EngineRoom)
+{
+    private static readonly SKRect Mouth = new(210, 90, 1050, 470);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, ShipLight.Petrol);
+            p.Form("M150 260L1110 260L840 900L420 900Z", Material.Brass.Lit(-0.1f), 10, 22);
+            using (var rim = Paths.Oval(Mouth.Shrink(-34)))
+                p.Form(rim, Material.Brass, 12, 14);
+            using var inside = Paths.Oval(Mouth);
+            p.Fill(inside, new(70, 54, 48));
+            using (p.Inside(inside))
+            {
+                for (var i = 0; i < 12; i++)
+                    p.Line(Mouth.Left + i * 80, Mouth.Top, Mouth.Left + 60 + i * 66, Mouth.Bottom, Material.Steel.Color.Fade(0.6f), 6);
+                for (var i = 0; i < 6; i++)
+                    p.Line(Mouth.Left, Mouth.Top + 40 + i * 62, Mouth.Right, Mouth.Top + 40 + i * 62, Material.Steel.Color.Fade(0.6f), 6);
+            }
+            p.Hollow(inside, 60);
+            p.Ball(880, 640, 74, Material.Iron.Lit(0.1f));
+            p.Form(new SKRect(856, 616, 904, 664), Material.Steel, 4);
+        });
+        s.Apart("hopper-key", p => p.Put(ShipThings.CabinKey with { Turn = 10 }, 620, 370, 130, Footing.Lying));
+        s.Apart("hopper-sand", p =>
+        {
+            using var sand = Paths.Oval(Mouth.Shrink(4));
+            p.Shape(sand, new(new(224, 188, 124), Grain.Stone, 0.7f));
+            p.SoftFill(Paths.Oval(new SKRect(380, 150, 840, 330)), new SKColor(248, 220, 164).Fade(0.6f), 34);
+            p.Hollow(sand, 44, 0.5f);
+        });
+        s.Apart("hopper-relay", p => p.Put(ShipThings.Relay with { Turn = -8 }, 330, 300, 190));
+        s.Apart("hopper-latch", p =>
+        {
+            p.Form(new SKRect(330, 600, 560, 650), Material.Steel, 16);
+            p.Ball(366, 625, 36, Material.Steel.Lit(0.06f));
+        });
+        s.Apart("hopper-lever", p => p.Put(ShipThings.Lever, 880, 690, 420, Footing.Free));
+    }
+}
