@@ -3,9 +3,31 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    private void AtBed()
+    {
+        var (down, up) = (cabin.Part(CabinRoom.BedDown).Says(Line(73)), cabin.Part(CabinRoom.BedUp).Hidden());
+        var table = AtCourseTable();
+        var ladder = cabin.Collectable(Ladder, CabinRoom.Ladder).Hidden();
+        ladder.Shows(table);
+
+        var socket = ZoomShot(18, cabin.Area("socket of the bed", 1404, 438, 84, 84), BedSocket.Ground);
+        var ball = socket.Part(BedSocket.Ball).Hidden();
+        var fold = Sequence(20, socket).Drop(GlowingBall, BedSocket.Ball).Says(Line(20)).Sounds(ShipSounds.BedFolds)
+            .Plays(1.4f, clip => clip.Appear(ball, until: 0.3f))
+            .Hides(socket, down).Shows(ball, up, ladder, cabin.Part(CabinRoom.BallInItsSocket).Hidden()).ThenCloses();
+        fold.Completed.Calls(Hub.ShowAlphaText, Line(48));
+    }
+}
+
 /// <summary>A socket lined with velvet, at the head of a bed.</summary>
 internal sealed class BedSocket() : CloseUp(ShipLight.Cabin)
 {
+    private static readonly BedSocket View = new();
+    public static Painting Ground { get; } = View.Background("bed-socket");
+    public static Painting Ball { get; } = View.Part("bed-socket-ball", SKRectI.Create(493, 262, 288, 290));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

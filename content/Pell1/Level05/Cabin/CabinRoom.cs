@@ -8,6 +8,18 @@ internal sealed class CabinRoom : Room
 {
     private static readonly Material Cream = Material.Painted.Of(new(216, 198, 176)), Violet = Material.Painted.Of(new(122, 94, 136)), Wood = Material.Mahogany;
 
+    private static readonly CabinRoom View = new();
+    public static Painting Ground { get; } = View.Background("cabin");
+    /// <summary>Nailed across the locker.</summary>
+    public static Painting BoardsOnTheLocker { get; } = View.Part("boards-on-the-locker", SKRectI.Create(370, 655, 265, 146));
+    /// <summary>The ladder behind the bed.</summary>
+    public static Painting Ladder { get; } = View.Part("ladder", SKRectI.Create(1480, 180, 330, 720));
+    public static Painting BallInItsSocket { get; } = View.Part("ball-in-its-socket", SKRectI.Create(1416, 450, 60, 60));
+    /// <summary>The bed, made up.</summary>
+    public static Painting BedDown { get; } = View.Part("bed-down", SKRectI.Create(1300, 280, 620, 800));
+    /// <summary>The same, folded into the wall.</summary>
+    public static Painting BedUp { get; } = View.Part("bed-up", SKRectI.Create(1500, 300, 420, 640));
+
     protected override Stage Stage { get; } = new(Left: 160, Ceiling: 176, Right: 1760, Floor: 790) { Eye = new SKPoint(960, 440) };
 
     protected override Finish Finish { get; } = new(new SKColor(62, 30, 94), Bloom: 0.5f);

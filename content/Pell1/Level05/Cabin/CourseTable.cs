@@ -1,12 +1,41 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
+
+public sealed partial class Level05Scene
+{
+    private ZoomShot AtCourseTable()
+    {
+        var table = ZoomShot(14, cabin.Area("course table", 1556, 340, 186, 300).Hidden(), CourseTable.Ground);
+        var swing = Sequence(24, table);
+        harbours = table.Area("harbours", 150, 80, 960, 700).Hidden();
+        var lid = table.Part(CourseTable.Lid);
+        var lamps = table.Area("two red lamps", 150, 80, 960, 700).Says(Line(21));
+        var handle = table.Part(CourseTable.Handle).Hidden();
+        swing.Click(handle).Sounds(HouseSounds.GearTurns)
+            .Plays(0.9f, clip => clip.Vanish(lid).Vanish(handle))
+            .Hides(lid, handle).Shows(harbours);
+        (script.puzzlepannel, script.puzzlebtn, script.solvingopenbtn) = (lamps.Object, handle.Object, harbours.Object);
+        var rails = new CourseBoard();
+        var course = Puzzle(2, harbours, CourseTable.Ground, rails).Allows(40)
+            .Tips("Pell_L5_Hint_Course", "Pell_L5_Hint_Course_2");
+        course.Manager.OnPuzzleCompleted.Calls(script.HCShooting);
+        rails.Board.Stranded.Calls(course.Manager.CallForReset);
+        return table;
+    }
+}
 
 /// <summary>A table of brass rails, under a lid with two lamps.</summary>
 internal sealed class CourseTable() : CloseUp(ShipLight.Cabin)
 {
     private static readonly SKRect Board = new(150, 80, 1110, 780);
+
+    private static readonly CourseTable View = new();
+    public static Painting Ground { get; } = View.Background("course-table");
+    public static Painting Handle { get; } = View.Part("course-table-handle", SKRectI.Create(1000, 280, 100, 284));
+    public static Painting Lid { get; } = View.Part("course-table-lid", SKRectI.Create(115, 53, 1058, 798));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,11 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    private void AtGuestCoat()
+    {
+        var coat = ZoomShot(31, Private(cabin, "coat", 24, 98, 968, 262, 136, 300), GuestCoat.Ground);
+        coat.Greets(Line(35));
+        coat.Collectable(SmallKey, GuestCoat.Key).Taken.Calls(script.OnKeyCollect);
+    }
+}
+
 /// <summary>A grey coat. One pocket stands open.</summary>
 internal sealed class GuestCoat() : CloseUp(ShipLight.Cabin)
 {
+    private static readonly GuestCoat View = new();
+    public static Painting Ground { get; } = View.Background("guest-coat");
+    public static Painting Key { get; } = View.Part("guest-coat-key", SKRectI.Create(582, 286, 98, 198));
+
     protected override void Arrange(Scenery s)
     {
         var wool = new Material(new(136, 134, 148), Grain.Cloth, 1.6f);

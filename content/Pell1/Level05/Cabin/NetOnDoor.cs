@@ -1,11 +1,29 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    private void AtNetOnDoor()
+    {
+        var door = ZoomShot(19, cabin.Area("cabin door from inside", 214, 340, 178, 450), NetOnDoor.Ground);
+        LeadsOn(door.Way("back through the door", engineRoom, 80, 120, 400, 640), 0);
+        toEngineRoom = LeadsOn(cabin.Way("into the engine room", engineRoom, 214, 340, 178, 450), 0).Hidden();
+        door.Collectable(GlassBall, NetOnDoor.Ball).Shows(toEngineRoom);
+        door.Part(NetOnDoor.Net).Object.Require<Image>().TakesHits = false;
+    }
+}
+
 /// <summary>A net on the inside of the cabin door, and in it a ball of glass.</summary>
 internal sealed class NetOnDoor() : CloseUp(ShipLight.Cabin)
 {
+    private static readonly NetOnDoor View = new();
+    public static Painting Ground { get; } = View.Background("net-on-door");
+    public static Painting Ball { get; } = View.Part("net-ball", SKRectI.Create(709, 405, 251, 250));
+    public static Painting Net { get; } = View.Part("net", SKRectI.Create(618, 151, 424, 548));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -7,6 +7,41 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    /// <summary>It can write an answer on a pen drive, if somebody tells it where the ship has been.</summary>
+    private void DentedLaptop()
+    {
+        var desktop = Container(3, Laptop, ThingPanel.Ground);
+        var dark = desktop.Area("dark screen and keys", 60, 50, 1140, 770).Says(Line(94));
+        var crumbs = desktop.Area("keys", 60, 600, 1140, 220).Says(Line(95)).Hidden();
+        var use = Sequence(27, desktop);
+        desktop.Part(ThingPanel.Laptop);
+        var drive = desktop.Part(ThingPanel.LaptopDrive).Hidden();
+        var answer = Empties(Laptop, desktop.Collectable(Answer, ThingPanel.LaptopAnswer).Hidden());
+        answer.Taken.Calls(script.updatependrive);
+        screen = desktop.Part(ThingPanel.LaptopScreen).Hidden();
+        use.Drop(PenDrive, SKRectI.Create(20, 640, 260, 170)).Later().Says(Line(32)).Sounds(HouseSounds.LockNotch)
+            .Plays(0.8f, clip => clip.Appear(drive, until: 0.3f).Appear(screen, 0.4f))
+            .Hides(dark).Shows(drive, screen, crumbs).Started.Calls(script.pendrivenormaldrag);
+        use.Automatic().Sounds(InterfaceSounds.SwitchUp)
+            .Plays(0.8f, clip => clip.Appear(answer, 0.3f))
+            .Hides(screen, drive).Shows(answer);
+
+        var places = InnerPanel(4, screen, ThingPanel.Ground);
+        places.Record.InnerPanelHintID = 86;
+        var board = new PlacesBoard();
+        keys = Riddle(6, places, board).Tips(8, 5);
+        keys.Manager.OnSolvingPaidHint.Calls(script.dynamicsolvingpannel);
+        keys.Manager.OnSolvingCompleted.Calls(script.Dynamic_SolvingOnComplete);
+        keys.Manager.CanShowSolvingCanvas = true;       // who knows the journey needs no map
+        places.Opened.Calls(script.AskForTheJourney);
+        script.solvingBTN = screen.Object;
+        board.Board.Refused.Calls(Hub.ShowAlphaText, Line(90));
+        script.DYsolvinghintpanel = board.SideHint;
+    }
+}
+
 /// <summary>Where has this ship been? Six keys, to be pressed in the order of the journey.</summary>
 public sealed class PlacesBoard : SolvingDesign
 {

@@ -3,9 +3,30 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    private void AtSealedLocker()
+    {
+        var locker = ZoomShot(33, Private(cabin, "sealed locker", 26, 100, 424, 626, 206, 164), SealedLocker.Ground);
+        var split = Sequence(33, locker);
+        var nailed = cabin.Part(CabinRoom.BoardsOnTheLocker);
+        var laptop = locker.Collectable(Laptop, SealedLocker.Laptop).Hidden();
+        laptop.Taken.Calls(script.CuboardOnCompleted);
+        var boards = locker.Part(SealedLocker.Boards);
+        split.Drop(FireAxe, SealedLocker.Boards).Says(Line(36)).Sounds(ShipSounds.BoardsSplit)
+            .Plays(0.9f, clip => clip.Show(laptop.Holder.Object).Vanish(boards, 0.3f))
+            .Hides(boards, nailed).Shows(laptop).Started.Calls(script.Axedargcompleted);
+    }
+}
+
 /// <summary>Nailed shut by somebody thorough. Inside is a laptop with a dent.</summary>
 internal sealed class SealedLocker() : CloseUp(ShipLight.Cabin)
 {
+    private static readonly SealedLocker View = new();
+    public static Painting Ground { get; } = View.Background("locker");
+    public static Painting Laptop { get; } = View.Part("locker-laptop", SKRectI.Create(357, 296, 614, 480));
+    public static Painting Boards { get; } = View.Part("locker-boards", SKRectI.Create(-4, -4, 1268, 868));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p => p.OpenCabinetGround(Whole, Material.Mahogany, 160));

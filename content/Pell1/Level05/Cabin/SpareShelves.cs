@@ -3,12 +3,43 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    /// <summary>Eight spares, of which three matter.</summary>
+    private Search SpareEverything(Thing opensFrom)
+    {
+        var search = Search(1, "HiddenGameHasComplted", opensFrom, SpareShelves.Ground);
+        var (things, tools) = (Level05Paintings.Icons, Level05Paintings.ToolIcons);
+        search.Group(
+            (SpareShelves.Drill, tools[Drill], "DrillerHasCollected"),
+            (SpareShelves.Stapler, tools[Stapler], "stabllerhascompleted"),
+            (SpareShelves.Clay, tools[Clay], "clayHasOnCompleted"), (SpareShelves.Screw, things[Screw], "srowHascompleted"));
+        search.Group(
+            (SpareShelves.Spray, tools[SprayCan], "SprayHasOncompleted"),
+            (SpareShelves.Tape, things[Tape], "selloHasOnCompleted"),
+            (SpareShelves.Glue, tools[GlueGun], "CluegunHasCompleted"),
+            (SpareShelves.Iron, tools[SolderingIron], "soldringHasCompkleted"));
+        return search;
+    }
+}
+
 /// <summary>The inside of the spare-everything cupboard, in green lamplight.</summary>
 internal sealed class SpareShelves() : FullShelves(300, 560, 820)
 {
     private const float Back = 60, Middle = 140, Front = 214, Edge = 250;
 
     private static readonly Material Wood = Material.Painted.Of(new(130, 100, 144));
+
+    private static readonly SpareShelves View = new();
+    public static Painting Ground { get; } = View.Background("spare-shelves");
+    public static Painting Drill { get; } = View.Part("spare-drill", SKRectI.Create(518, 188, 246, 135));
+    public static Painting Stapler { get; } = View.Part("spare-stapler", SKRectI.Create(1136, 233, 201, 81));
+    public static Painting Clay { get; } = View.Part("spare-clay", SKRectI.Create(308, 505, 134, 99));
+    public static Painting Screw { get; } = View.Part("spare-screw", SKRectI.Create(1433, 860, 73, 57));
+    public static Painting Spray { get; } = View.Part("spare-spray", SKRectI.Create(924, 440, 143, 177));
+    public static Painting Tape { get; } = View.Part("spare-tape", SKRectI.Create(1303, 486, 177, 122));
+    public static Painting Glue { get; } = View.Part("spare-glue", SKRectI.Create(554, 757, 185, 141));
+    public static Painting Iron { get; } = View.Part("spare-iron", SKRectI.Create(895, 837, 262, 81));
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
 

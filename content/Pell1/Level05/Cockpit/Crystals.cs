@@ -9,6 +9,9 @@ internal sealed class Crystals() : CloseUp(ShipLight.Cockpit)
     /// <summary>Colour and corners: yellow 4, red 3, pink 6, green 5.</summary>
     private static readonly (int Corners, SKPoint Place, float Turn)[] All = [(4, new(440, 270), 18), (3, new(820, 260), -12), (6, new(420, 580), 8), (5, new(840, 590), 20)];
 
+    private static readonly Crystals View = new();
+    public static Painting Ground { get; } = View.Background("crystals");
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
         p.Fill(Whole, new(16, 14, 24));

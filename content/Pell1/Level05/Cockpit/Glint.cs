@@ -1,10 +1,28 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
+
+public sealed partial class Level05Scene
+{
+    private (ZoomShot Glint, Thing Sparkle) AtGlint()
+    {
+        var sparkle = Sparkle(cockpit, 1450, 650).Hidden();
+        var glint = ZoomShot(28, cockpit.Part(CockpitRoom.Glint).Hidden(), Glint.Ground);
+        glint.Collectable(TinyKey, Glint.Key).Hides(glint, sparkle);
+        script.TinyKey = glint.Trigger.Object;
+        return (glint, sparkle);
+    }
+}
 
 /// <summary>Behind the foot of the microscope something glints.</summary>
 internal sealed class Glint() : CloseUp(ShipLight.Cockpit)
 {
+    private static readonly Glint View = new();
+    public static Painting Ground { get; } = View.Background("glint-behind-the-foot");
+    public static Painting Key { get; } = View.Part("glint-key", SKRectI.Create(609, 439, 327, 268));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

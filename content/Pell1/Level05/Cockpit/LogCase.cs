@@ -1,16 +1,39 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    private void AtLogCase(Thing onStand)
+    {
+        var log = ZoomShot(23, cockpit.Area("open log case", 606, 500, 316, 170).Hidden(), LogCase.Ground).ThenCloses(0);
+        var lift = Sequence(25, log);
+        var book = log.Collectable(Log, LogCase.Page);
+        Letter(book, "Pell_L5_Log", x: 205, width: 340, by: TextStyles.YoungHand);
+        var lid = log.Part(LogCase.Glass).Touchable();
+        lift.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.9f, clip => clip.Vanish(lid)).Hides(lid);
+        book.Hides(onStand).Taken.Calls(Hub.ShowAlphaText, Line(55)).Calls(script.lastcutscean)
+            .Calls(script.showtaskThreehascompleted);
+        script.FinalZSBTN = log.Trigger.Object;
+    }
+}
+
 /// <summary>The log under glass, on a little scale.</summary>
 internal sealed class LogCase() : CloseUp(ShipLight.Cockpit)
 {
+    private static readonly LogCase View = new();
+    public static Painting Ground { get; } = View.Background("log-case");
+    public static Painting Page { get; } = View.Part("log-case-page", SKRectI.Create(203, 158, 866, 485));
+    public static Painting Glass { get; } = View.Part("log-case-glass", SKRectI.Create(162, 99, 936, 569));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
-            HoodedStand.Ground(p);
+            HoodedStand.BeforeTheSky(p);
             p.Form(new SKRect(330, 600, 930, 660), Material.Brass, 14);
             p.Gauge(630, 740, 66, 0.4f, Material.Brass);
         });

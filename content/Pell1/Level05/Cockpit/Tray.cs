@@ -1,11 +1,27 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    private void AtTray()
+    {
+        var tray = ZoomShot(25, cockpit.Area("tray", 1180, 676, 130, 84), Tray.Ground);
+        tray.Collectable(HoneySlide, Tray.Slide);
+        tray.Collectable(Eyepiece, Tray.Eyepiece);
+    }
+}
+
 /// <summary>Cotton wool, an eyepiece, and a golden drop between two glasses.</summary>
 internal sealed class Tray() : CloseUp(ShipLight.Cockpit)
 {
+    private static readonly Tray View = new();
+    public static Painting Ground { get; } = View.Background("tray");
+    public static Painting Slide { get; } = View.Part("tray-slide", SKRectI.Create(157, 335, 553, 288));
+    public static Painting Eyepiece { get; } = View.Part("tray-eyepiece", SKRectI.Create(730, 310, 255, 225));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

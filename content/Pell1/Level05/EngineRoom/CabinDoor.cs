@@ -1,11 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    private void AtCabinDoor()
+    {
+        // It stays, for its keyhole is needed later.
+        var door = ZoomShot(0, engineRoom.Area("cabin door", 1510, 336, 186, 454), CabinDoor.Ground).Stays();
+        var unlock = Sequence(0, door).Drop(CabinKey, SKRectI.Create(860, 380, 240, 260));
+        door.Collectable(Rag, CabinDoor.Rag).Taken.Calls(script.HintKey);
+        var ajar = door.Part(CabinDoor.Ajar).Hidden();
+        intoCabin = LeadsOn(door.Way("ajar", cabin, 716, 0, 540, 860), 0).Hidden();
+        unlock.Says(Line(0)).Sounds(HouseSounds.KeyInLock).Plays(1, clip => clip.Appear(ajar, 0.4f))
+            .Shows(ajar, intoCabin, LeadsOn(engineRoom.Way("into the cabin", cabin, 1510, 336, 186, 454), 0).Hidden())
+            .Started.Calls(script.Hccopitkey_drag);
+    }
+}
+
 /// <summary>The green door to the cabin: a wheel handle with a rag on it, and a big keyhole.</summary>
 internal sealed class CabinDoor() : CloseUp(ShipLight.EngineRoom)
 {
+    private static readonly CabinDoor View = new();
+    public static Painting Ground { get; } = View.Background("cabin-door");
+    public static Painting Ajar { get; } = View.Part("cabin-door-ajar", SKRectI.Create(716, -4, 548, 868));
+    public static Painting Rag { get; } = View.Part("cabin-door-rag", SKRectI.Create(236, 289, 398, 383));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,12 +1,47 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
+
+public sealed partial class Level05Scene
+{
+    private void AtChargingPost()
+    {
+        var post = ZoomShot(9, engineRoom.Area("charging post", 1380, 548, 118, 230), ChargingPost.Ground);
+        var charge = Sequence(9, post);
+        var card = post.Part(ChargingPost.Card).Hidden();
+        var ball = post.Part(ChargingPost.Ball).Hidden();
+        var insert = charge.Drop(Card, SKRectI.Create(160, 60, 400, 270)).Says(Line(13)).Sounds(HouseSounds.LockNotch);
+        var open = post.Group("behind the flap");
+        open.Object.Hide();
+        cup = open.Over(ChargingPost.Ball).Hidden();
+        var glows = charge.Drop(GlassBall, cup).Later().Says(Line(14));
+        var glowing = post.Collectable(GlowingBall, ChargingPost.Glowing).Hidden();
+        glows.Sounds(HouseSounds.Sparks)
+            .Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f))
+            .Shows(glowing);
+        asleep = post.Area("no charge", 650, 350, 420, 420).Says(Line(15));
+        var shut = post.Area("shut flap", 650, 350, 420, 420).Says(Line(13));
+        var flap = post.Part(ChargingPost.Flap);
+        insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f))
+            .Hides(flap, shut).Shows(card, open, engineRoom.Part(EngineRoom.CardInThePost).Hidden())
+            .Started.Calls(script.asscescard);
+        InnerPanel(2, post.Area("plate", 150, 470, 430, 270), ThingPanel.Ground).Part(ThingPanel.Plate);
+    }
+}
 
 /// <summary>It wants a card, and then something round.</summary>
 internal sealed class ChargingPost() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly SKPoint Cup = new(860, 560);
+
+    private static readonly ChargingPost View = new();
+    public static Painting Ground { get; } = View.Background("charging-post");
+    public static Painting Card { get; } = View.Part("charging-post-card", SKRectI.Create(216, 85, 285, 145));
+    public static Painting Ball { get; } = View.Part("charging-post-ball", SKRectI.Create(728, 432, 277, 279));
+    public static Painting Glowing { get; } = View.Part("charging-post-glowing", SKRectI.Create(728, 432, 277, 279));
+    public static Painting Flap { get; } = View.Part("charging-post-flap", SKRectI.Create(650, 350, 420, 420));
 
     protected override void Arrange(Scenery s)
     {

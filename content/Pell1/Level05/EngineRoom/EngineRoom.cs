@@ -12,6 +12,38 @@ internal sealed class EngineRoom : Room
     private static readonly SKRect Wall = new(1150, 330, 1338, 628), Switches = new(1352, 236, 1470, 414);
     private static readonly SKColor Sun = new(255, 176, 116);
 
+    private static readonly EngineRoom View = new();
+    public static Painting Ground { get; } = View.Background("engine-room");
+    /// <summary>Turns about its middle.</summary>
+    public static Painting Flywheel { get; } = View.Part("flywheel", SKRectI.Create(352, 582, 196, 196));
+    /// <summary>The engine runs.</summary>
+    public static Painting EngineRunning { get; } = View.Part("engine-running", SKRectI.Create(336, 588, 332, 181));
+    /// <summary>Its green lamp.</summary>
+    public static Painting GreenLamp { get; } = View.Part("green-lamp", SKRectI.Create(491, 476, 110, 110));
+    /// <summary>For emergencies.</summary>
+    public static Painting FireAxe { get; } = View.Part("fire-axe", SKRectI.Create(1164, 646, 86, 138));
+    /// <summary>The signal lamp under the roof.</summary>
+    public static Painting LampFolded { get; } = View.Part("lamp-folded", SKRectI.Create(1170, 117, 125, 107));
+    /// <summary>The lamp, halfway down.</summary>
+    public static Painting LampUnfolded { get; } = View.Part("lamp-unfolded", SKRectI.Create(1181, 100, 115, 236));
+    /// <summary>The same, lit.</summary>
+    public static Painting LampLit { get; } = View.Part("lamp-lit", SKRectI.Create(1173, 100, 217, 299));
+    public static Painting LadderUnderTheLamp { get; } = View.Part("ladder-under-the-lamp", SKRectI.Create(1195, 248, 100, 561));
+    public static Painting CrankOnTheWinch { get; } = View.Part("crank-on-the-winch", SKRectI.Create(740, 240, 90, 70));
+    public static Painting CardInThePost { get; } = View.Part("card-in-the-post", SKRectI.Create(1408, 564, 53, 43));
+    /// <summary>Four shadows on the canvas wall.</summary>
+    public static Painting ShadowTheatre { get; } = View.Part("shadow-theatre", SKRectI.Create(1146, 326, 196, 306));
+    /// <summary>Light through the open roof.</summary>
+    public static Painting Sunshaft { get; } = View.Part("sunshaft", SKRectI.Create(978, -4, 471, 775));
+    /// <summary>The way to the cockpit.</summary>
+    public static Painting CentreDoorGone { get; } = View.Part("centre-door-gone", SKRectI.Create(853, 391, 258, 258));
+    /// <summary>A shutter with an ear.</summary>
+    public static Painting Shutter { get; } = View.Part("shutter", SKRectI.Create(830, 318, 304, 354));
+    /// <summary>The switchboard without its flap.</summary>
+    public static Painting SwitchboardOpen { get; } = View.Part("switchboard-open", SKRectI.Create(1346, 226, 141, 202));
+    /// <summary>Light, propellers and doors have current.</summary>
+    public static Painting SwitchboardOn { get; } = View.Part("switchboard-on", SKRectI.Create(1346, 226, 141, 202));
+
     protected override Stage Stage { get; } = new(Left: 190, Ceiling: 20, Right: 1740, Floor: 790) { Eye = new SKPoint(985, 440), Distance = 1200, Detail = 1.5f };
 
     protected override Finish Finish { get; } = new(new SKColor(14, 44, 76), Contrast: 0.2f, Bloom: 0.5f);

@@ -1,12 +1,42 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
+
+public sealed partial class Level05Scene
+{
+    private void AtHopper()
+    {
+        var hopper = ZoomShot(3, engineRoom.Area("ballast hopper", 230, 590, 160, 190), Hopper.Ground);
+        var pour = Sequence(3, hopper, inOrder: true);
+        var key = hopper.Collectable(CabinKey, Hopper.Key).Hidden();
+        key.Taken.Calls(Hub.ShowAlphaText, Line(3));
+        var sand = hopper.Part(Hopper.Sand);
+        hopper.Collectable(Relay, Hopper.Relay);
+        var latch = hopper.Part(Hopper.Latch);
+        pour.Click(latch).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(latch)).Hides(latch);
+        var lever = hopper.Part(Hopper.Lever).Hidden();
+        var pull = pour.Drop(Lever, Hopper.Lever).Says(Line(2)).SaysFirst(Line(2)).Refuses(Line(75), Crank).Sounds(ShipSounds.SandRuns)
+            .Plays(2.5f, clip => clip.Appear(lever, until: 0.3f).Show(key.Holder.Object).Vanish(sand, 0.4f, 2.2f))
+            .Hides(sand).Shows(lever, key);
+        Confirms(pull, 0);
+        LooseWires();
+    }
+}
 
 /// <summary>The ballast: a funnel full of sand, a latch, and a square shaft without its lever.</summary>
 internal sealed class Hopper() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly SKRect Mouth = new(210, 90, 1050, 470);
+
+    private static readonly Hopper View = new();
+    public static Painting Ground { get; } = View.Background("hopper");
+    public static Painting Key { get; } = View.Part("hopper-key", SKRectI.Create(530, 228, 198, 146));
+    public static Painting Sand { get; } = View.Part("hopper-sand", SKRectI.Create(210, 90, 840, 380));
+    public static Painting Relay { get; } = View.Part("hopper-relay", SKRectI.Create(172, 124, 287, 215));
+    public static Painting Latch { get; } = View.Part("hopper-latch", SKRectI.Create(326, 585, 238, 80));
+    public static Painting Lever { get; } = View.Part("hopper-lever", SKRectI.Create(842, 270, 78, 414));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,11 +1,37 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
+public sealed partial class Level05Scene
+{
+    private void AtToyBox()
+    {
+        var box = ZoomShot(2, engineRoom.Area("toy box", 698, 756, 146, 186), ToyBox.Ground);
+        var slides = Sequence(6, box);
+        var open = box.Part(ToyBox.Drawer).Hidden();
+        var inside = box.Group("in the drawer");
+        inside.Object.Hide();
+        var chip = inside.Collectable(Chip, ToyBox.Chip);
+        rings = box.Area("rings", 280, 30, 700, 700);
+        slides.Automatic().Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.8f, clip => clip.Appear(open).Appear(inside, 0.3f))
+            .Hides(rings).Shows(open, inside);
+        script.Puzzle_1_btn = rings.Object;
+        Puzzle(1, rings, ToyBox.Ground, new RingsBoard())
+            .Tips("Pell_L5_Hint_Rings", "Pell_L5_Hint_Rings_2").Manager.OnPuzzleCompleted.Calls(script.Puzzle_one_OnComplet);
+    }
+}
+
 /// <summary>A round tin with three rings of pictures, and a little drawer.</summary>
 internal sealed class ToyBox() : CloseUp(ShipLight.EngineRoom)
 {
+    private static readonly ToyBox View = new();
+    public static Painting Ground { get; } = View.Background("toy-box");
+    public static Painting Drawer { get; } = View.Part("toy-box-drawer", SKRectI.Create(406, 636, 448, 228));
+    public static Painting Chip { get; } = View.Part("toy-box-chip", SKRectI.Create(579, 674, 103, 104));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -156,7 +156,7 @@ internal static class ShipThings
     }
 
     public static void Shadow(Painter p, int number, float x, float y, float size) =>
-        ShipFittings.DoorSign(p, number, x, y, size, Boards.SignsBoard.Answers[number] * 45, new(34, 28, 44));
+        ShipFittings.DoorSign(p, number, x, y, size, SignsBoard.Answers[number] * 45, new(34, 28, 44));
 
     public static Prop GlassBall { get; } = new Figure(new SKRect(-50, -50, 50, 50), p => Ball(p, false));
 

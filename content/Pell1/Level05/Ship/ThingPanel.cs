@@ -6,6 +6,19 @@ namespace BrindleCove.Content.Pell1.Level05;
 /// <summary>Things of the bar on velvet: relay, coin tin, cord and laptop.</summary>
 internal sealed class ThingPanel : ItemPanel
 {
+    private static readonly ThingPanel View = new();
+    public static Painting Ground { get; } = View.Background("velvet");
+    public static Painting RelayLid { get; } = View.Part("relay-panel-lid", SKRectI.Create(151, 79, 986, 746));
+    public static Painting TinOpen { get; } = View.Part("tin-panel-open", SKRectI.Create(246, 236, 768, 558));
+    public static Painting TinCrank { get; } = View.Part("tin-panel-crank", SKRectI.Create(434, 173, 409, 319));
+    public static Painting TinShut { get; } = View.Part("tin-panel-shut", SKRectI.Create(203, 196, 868, 614));
+    public static Painting Cord { get; } = View.Part("cord-panel-cord", SKRectI.Create(381, 182, 498, 602));
+    public static Painting Plate { get; } = View.Part("plate-panel-plate", SKRectI.Create(109, 218, 1074, 474));
+    public static Painting Laptop { get; } = View.Part("laptop-panel-laptop", SKRectI.Create(59, 47, 1153, 802));
+    public static Painting LaptopDrive { get; } = View.Part("laptop-panel-drive", SKRectI.Create(20, 680, 120, 76));
+    public static Painting LaptopAnswer { get; } = View.Part("laptop-panel-answer", SKRectI.Create(24, 676, 204, 90));
+    public static Painting LaptopScreen { get; } = View.Part("laptop-panel-screen", SKRectI.Create(256, 102, 748, 462));
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("relay-panel-lid", p =>
@@ -27,7 +40,7 @@ internal sealed class ThingPanel : ItemPanel
         s.Apart("tin-panel-crank", p => p.Put(ShipThings.Crank with { Turn = -6 }, 630, 470, 280, Footing.Lying));
         s.Apart("tin-panel-shut", p => p.Put(ShipThings.CoinTin, 630, 800, 660, Footing.Lying));
         s.Apart("cord-panel-cord", p => ShipThings.Knots(p, 630, 190, 1.16f));
-        s.Apart("plate-panel-plate", p => CloseUps.ChargingPost.Plate(p, new SKRect(130, 230, 1130, 630)));
+        s.Apart("plate-panel-plate", p => ChargingPost.Plate(p, new SKRect(130, 230, 1130, 630)));
         s.Apart("laptop-panel-laptop", p =>
         {
             p.Form("M210 60L1050 60L1064 600L196 600Z", Material.Iron.Lit(0.24f), 20, 22);

@@ -11,6 +11,12 @@ internal sealed class AboveTheClouds : Room
 
     private static readonly SKColor Rim = new(255, 186, 130);
 
+    private static readonly AboveTheClouds View = new();
+    public static Painting Ground { get; } = View.Background("above-the-clouds");
+    public static Painting Mast { get; } = View.Part("patience-mast", SKRectI.Create(1516, 326, 128, 648));
+    public static Painting Patience { get; } = View.Part("patience-ship", SKRectI.Create(100, 86, 1437, 771));
+    public static Painting Clouds { get; } = View.Part("patience-clouds", SKRectI.Create(-4, 754, 1928, 330));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(34, 34, 96), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.6f);

@@ -6,6 +6,14 @@ namespace BrindleCove.Content.Pell1.Level05;
 /// <summary>A long, soft dune. You are on the ground.</summary>
 internal sealed class Landing : Room
 {
+    private static readonly Landing View = new();
+    public static Painting Ground { get; } = View.Background("landing");
+    public static Painting Ship { get; } = View.Part("landing-ship", SKRectI.Create(356, 174, 1335, 811));
+    public static Painting Sand { get; } = View.Part("landing-sand", SKRectI.Create(-4, 687, 1928, 397));
+    public static Painting Loudspeaker { get; } = View.Part("landing-loudspeaker", SKRectI.Create(272, 774, 338, 214));
+    public static Painting WheelShadow { get; } = View.Part("landing-wheel-shadow", SKRectI.Create(1200, 910, 260, 70));
+    public static Painting Wheel { get; } = View.Part("landing-wheel", SKRectI.Create(1229, 812, 150, 151));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(70, 36, 80), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.6f);
