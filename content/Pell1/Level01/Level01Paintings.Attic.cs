@@ -6,11 +6,11 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The close-ups of the attic. Each background has its parts below it, the farthest first.
 public static partial class Level01Paintings
 {
-    private static readonly CloseUps.Trunk TrunkView = new();
-    private static readonly CloseUps.HatBoxes HatBoxesView = new();
-    private static readonly CloseUps.Workbench WorkbenchView = new();
-    private static readonly CloseUps.JunkCupboard JunkCupboardView = new();
-    private static readonly CloseUps.RingCabinet RingCabinetView = new();
+    private static readonly Trunk TrunkView = new();
+    private static readonly HatBoxes HatBoxesView = new();
+    private static readonly Workbench WorkbenchView = new();
+    private static readonly JunkCupboard JunkCupboardView = new();
+    private static readonly RingCabinet RingCabinetView = new();
 
     // Z13
 

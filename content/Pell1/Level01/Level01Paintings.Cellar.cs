@@ -6,19 +6,19 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The close-ups of the cellar. Each background has its parts below it, the farthest first.
 public static partial class Level01Paintings
 {
-    private static readonly CloseUps.FuseLocker FuseLockerView = new();
-    private static readonly CloseUps.WireBox WireBoxView = new();
+    private static readonly FuseLocker FuseLockerView = new();
+    private static readonly WireBox WireBoxView = new();
     private static readonly CloseUps.WireBoard WireBoardView = new();
-    private static readonly CloseUps.MainSwitches MainSwitchesView = new();
-    private static readonly CloseUps.CoalScuttle CoalScuttleView = new();
-    private static readonly CloseUps.ToolDrawer ToolDrawerView = new();
-    private static readonly CloseUps.WashTub WashTubView = new();
-    private static readonly CloseUps.Barrel BarrelView = new();
-    private static readonly CloseUps.WallNiche WallNicheView = new();
-    private static readonly CloseUps.DogBasket DogBasketView = new();
-    private static readonly CloseUps.ToolBelt ToolBeltView = new();
-    private static readonly CloseUps.Gramophone GramophoneView = new();
-    private static readonly CloseUps.Drain DrainView = new();
+    private static readonly MainSwitches MainSwitchesView = new();
+    private static readonly CoalScuttle CoalScuttleView = new();
+    private static readonly ToolDrawer ToolDrawerView = new();
+    private static readonly WashTub WashTubView = new();
+    private static readonly Barrel BarrelView = new();
+    private static readonly WallNiche WallNicheView = new();
+    private static readonly DogBasket DogBasketView = new();
+    private static readonly ToolBelt ToolBeltView = new();
+    private static readonly Gramophone GramophoneView = new();
+    private static readonly Drain DrainView = new();
 
     // Z18
 

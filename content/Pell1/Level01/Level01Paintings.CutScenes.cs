@@ -6,10 +6,10 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The pictures of the cut-scenes. Each background has its layers below it, the farthest first.
 public static partial class Level01Paintings
 {
-    private static readonly CutScenes.FrontDoor FrontDoorView = new();
-    private static readonly CutScenes.StrongRoom StrongRoomView = new();
-    private static readonly CutScenes.StrongRoomDoorway DoorwayView = new();
-    private static readonly CutScenes.MorningRoad MorningRoadView = new();
+    private static readonly FrontDoor FrontDoorView = new();
+    private static readonly StrongRoom StrongRoomView = new();
+    private static readonly StrongRoomDoorway DoorwayView = new();
+    private static readonly MorningRoad MorningRoadView = new();
 
     /// <summary>Cut-scene 1: the open front door of Harrow House, dark inside.</summary>
     public static Painting FrontDoor { get; } = FrontDoorView.Background("front-door");

@@ -6,10 +6,10 @@ namespace BrindleCove.Content.Pell1.Level01;
 // What can be looked at, though nobody needs it.
 public static partial class Level01Paintings
 {
-    private static readonly CloseUps.MountainAtNight MountainView = new();
+    private static readonly MountainAtNight MountainView = new();
 
     /// <summary>A letter from near, without its words.</summary>
-    public static Painting Letter { get; } = new CloseUps.Letter().Background("letter");
+    public static Painting Letter { get; } = new LetterOnLeather().Background("letter");
 
     /// <summary>The mountain through the telescope.</summary>
     public static Painting MountainAtNight { get; } = MountainView.Background("mountain-at-night");

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The close-ups of the garage. Each background has its parts below it, the farthest first.
 public static partial class Level01Paintings
 {
-    private static readonly CloseUps.CarDoor CarDoorView = new();
+    private static readonly CarDoor CarDoorView = new();
 
     // Z36
 

@@ -6,17 +6,17 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The close-ups of the kitchen. Each background has its parts below it, the farthest first.
 public static partial class Level01Paintings
 {
-    private static readonly CloseUps.UmbrellaStand UmbrellaStandView = new();
-    private static readonly CloseUps.CoatNiche CoatNicheView = new();
-    private static readonly CloseUps.KitchenShelf KitchenShelfView = new();
-    private static readonly CloseUps.Sideboard SideboardView = new();
-    private static readonly CloseUps.DryingRack DryingRackView = new();
-    private static readonly CloseUps.WritingDesk WritingDeskView = new();
-    private static readonly CloseUps.HarbourPicture HarbourPictureView = new();
-    private static readonly CloseUps.Stove StoveView = new();
-    private static readonly CloseUps.CellarDoor CellarDoorView = new();
+    private static readonly UmbrellaStand UmbrellaStandView = new();
+    private static readonly CoatNiche CoatNicheView = new();
+    private static readonly KitchenShelf KitchenShelfView = new();
+    private static readonly Sideboard SideboardView = new();
+    private static readonly DryingRack DryingRackView = new();
+    private static readonly WritingDesk WritingDeskView = new();
+    private static readonly HarbourPicture HarbourPictureView = new();
+    private static readonly Stove StoveView = new();
+    private static readonly CellarDoor CellarDoorView = new();
     private static readonly CloseUps.LineLock LineLockView = new();
-    private static readonly CloseUps.Lift LiftView = new();
+    private static readonly Lift LiftView = new();
     private static readonly CloseUps.LiftKeypad LiftKeypadView = new();
 
     // Z0

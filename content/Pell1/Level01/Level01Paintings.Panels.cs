@@ -6,18 +6,18 @@ namespace BrindleCove.Content.Pell1.Level01;
 // What the items of the bag show when they are looked at. Each background has its parts below it, the farthest first.
 public static partial class Level01Paintings
 {
-    private static readonly Panels.LanternPanel LanternPanelView = new();
-    private static readonly Panels.DollPanel DollPanelView = new();
-    private static readonly Panels.RadioPanel RadioPanelView = new();
-    private static readonly Panels.TinBoxPanel TinBoxPanelView = new();
-    private static readonly Panels.NotebookPanel NotebookPanelView = new();
-    private static readonly Panels.RecipePanel RecipePanelView = new();
-    private static readonly Panels.ClampPanel ClampPanelView = new();
-    private static readonly Panels.HandWheelPanel HandWheelPanelView = new();
-    private static readonly Panels.FoodTinPanel FoodTinPanelView = new();
-    private static readonly Panels.MegaphonePanel MegaphonePanelView = new();
-    private static readonly Panels.BrassBoxPanel BrassBoxPanelView = new();
-    private static readonly Panels.SteelCasePanel SteelCasePanelView = new();
+    private static readonly LanternPanel LanternPanelView = new();
+    private static readonly DollPanel DollPanelView = new();
+    private static readonly RadioPanel RadioPanelView = new();
+    private static readonly TinBoxPanel TinBoxPanelView = new();
+    private static readonly NotebookPanel NotebookPanelView = new();
+    private static readonly RecipePanel RecipePanelView = new();
+    private static readonly ClampPanel ClampPanelView = new();
+    private static readonly HandWheelPanel HandWheelPanelView = new();
+    private static readonly FoodTinPanel FoodTinPanelView = new();
+    private static readonly MegaphonePanel MegaphonePanelView = new();
+    private static readonly BrassBoxPanel BrassBoxPanelView = new();
+    private static readonly SteelCasePanel SteelCasePanelView = new();
 
     /// <summary>What lies under all items that can be taken away as a whole.</summary>
     private static Painting Velvet { get; } = LanternPanelView.Background("velvet");

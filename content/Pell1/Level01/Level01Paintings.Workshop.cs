@@ -6,12 +6,12 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The close-ups of the workshop. Each background has its parts below it, the farthest first.
 public static partial class Level01Paintings
 {
-    private static readonly CloseUps.StarChart StarChartView = new();
-    private static readonly CloseUps.DeskDrawer DeskDrawerView = new();
-    private static readonly CloseUps.TornCable TornCableView = new();
-    private static readonly CloseUps.SteelDoor SteelDoorView = new();
-    private static readonly CloseUps.WorkshopWall WorkshopWallView = new();
-    private static readonly CloseUps.KeyCabinet KeyCabinetView = new();
+    private static readonly StarChart StarChartView = new();
+    private static readonly DeskDrawer DeskDrawerView = new();
+    private static readonly TornCable TornCableView = new();
+    private static readonly SteelDoor SteelDoorView = new();
+    private static readonly WorkshopWall WorkshopWallView = new();
+    private static readonly KeyCabinet KeyCabinetView = new();
 
     // Z8
 

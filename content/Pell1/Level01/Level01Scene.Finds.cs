@@ -13,7 +13,7 @@ public sealed partial class Level01Scene
     private void Reads(int id, Thing letter, string text)
     {
         var view = ZoomShot(id, letter, Level01Paintings.Letter);
-        var sheet = CloseUps.Letter.Sheet;
+        var sheet = LetterOnLeather.Sheet;
         Letter(view.Spot("sheet", sheet), text);
         view.Opened.Calls(Sound(HouseSounds.Paper).Play);
     }

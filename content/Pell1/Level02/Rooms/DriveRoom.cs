@@ -1,5 +1,5 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level01.CutScenes;
+using BrindleCove.Content.Pell1.Level01;
 using BrindleCove.Content.Pell1.Level02.Things;
 using SkiaSharp;
 
