@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level05;
 
 /// <summary>
 /// The Patience: an airship that sails at sunrise and confirms whatever is done to her. Engine room, cabin, and a door that wants the right
-/// answer at once, or to be asked. A file for each room.
+/// answer at once, or to be asked. A folder for each room.
 /// </summary>
 public sealed partial class Level05Scene : LevelScene
 {

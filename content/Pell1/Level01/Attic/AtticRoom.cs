@@ -13,6 +13,35 @@ internal sealed class AtticRoom : Room
     private static readonly SKPoint Window = new(480, 350);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2), Vector3.Normalize(new(0.3f, 0.72f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
 
+    private static readonly AtticRoom View = new();
+    public static Painting Ground { get; } = View.Background("attic");
+    /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
+    public static Painting Night { get; } = View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)]);
+    /// <summary>The hook on the beam, empty.</summary>
+    public static Painting Hook { get; } = View.Part("attic-hook", SKRectI.Create(905, 118, 57, 90));
+    /// <summary>The hook with the lamp on it.</summary>
+    public static Painting Lamp { get; } = View.Part("attic-lamp", SKRectI.Create(799, 115, 260, 259));
+    /// <summary>The electric lamp, alight.</summary>
+    public static Painting Bulb { get; } = View.Part("attic-bulb", SKRectI.Create(762, 93, 361, 361));
+    /// <summary>The heap under a sheet that hides the ring cabinet.</summary>
+    public static Painting Heap { get; } = View.Part("attic-heap", SKRectI.Create(1316, 476, 322, 414));
+    /// <summary>The spyglass on its stand.</summary>
+    public static Painting Spyglass { get; } = View.Part("attic-spyglass", SKRectI.Create(361, 343, 161, 128));
+    /// <summary>The junk cupboard with its doors open.</summary>
+    public static Painting CupboardOpen { get; } = View.Part("attic-cupboard-open", SKRectI.Create(1000, 300, 313, 570));
+    /// <summary>The teddy bear. It can be boxed.</summary>
+    public static Painting TeddyBear { get; } = View.Part("attic-teddy-bear", SKRectI.Create(1061, 216, 137, 113));
+    /// <summary>The suitcases before the junk cupboard, until there is room for them in the trunk.</summary>
+    public static Painting Suitcases { get; } = View.Part("attic-suitcases", SKRectI.Create(1034, 720, 216, 177));
+    /// <summary>The plank that holds the junk cupboard shut; its end is clamped to the workbench.</summary>
+    public static Painting Plank { get; } = View.Part("attic-plank", SKRectI.Create(856, 546, 455, 124));
+    /// <summary>The hat boxes on the workbench.</summary>
+    public static Painting BoxesOnTheBench { get; } = View.Part("attic-hat-boxes", SKRectI.Create(686, 460, 206, 152));
+    /// <summary>The rubber gloves on the lid of the trunk.</summary>
+    public static Painting Gloves { get; } = View.Part("attic-gloves", SKRectI.Create(378, 708, 105, 110));
+    /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
+    public static Painting Spider { get; } = View.Part("attic-spider", SKRectI.Create(616, 127, 64, 196));
+
     protected override Stage Stage { get; } = new(Left: 250, Ceiling: 60, Right: 1586, Floor: 840) { Eye = new SKPoint(960, 430) };
 
     private SKRect Cupboard => Stage.FromPicture(Paths.Rect(1018, 322, 274, 500), CupboardZ) with { Bottom = Stage.Floor };
@@ -25,7 +54,7 @@ internal sealed class AtticRoom : Room
         s.Beam(Moonlight);
 
         Shell(s);
-        RingCabinet(s);
+        LacqueredCabinet(s);
         JunkCupboard(s);
         Workbench(s);
         Luggage(s);
@@ -74,7 +103,7 @@ internal sealed class AtticRoom : Room
         p.Fill(canvas, new SKColor(112, 92, 84).Fade(0.55f));
     }
 
-    private void RingCabinet(Scenery s)
+    private void LacqueredCabinet(Scenery s)
     {
         var lacquer = Material.Mahogany.Of(new(104, 32, 32));
         var body = Stage.FromPicture(Paths.Rect(1358, 560, 194, 260), 40) with { Bottom = Stage.Floor };
@@ -82,7 +111,7 @@ internal sealed class AtticRoom : Room
         {
             OnFront = p =>
             {
-                var door = Level01Paintings.RingCabinetDoor;
+                var door = RingCabinet.Door;
                 var scale = (body.Width - 36) / door.Width;
                 p.Copy(door, body.Left + 18, body.Top + 20, scale);
                 using var line = Paths.Box(body.Shrink(8), 2);

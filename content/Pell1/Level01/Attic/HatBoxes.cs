@@ -1,13 +1,30 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>They stand on the workbench.</summary>
+    private void AtHatBoxes(ZoomShot bench)
+    {
+        var boxes = attic.ByLight.Part(AtticRoom.BoxesOnTheBench);
+        var view = ZoomShot(15, attic.ByLight.Area("hat boxes", 700, 470, 180, 130), HatBoxes.Ground);
+        view.Hides(boxes, view).Shows(bench).Collectable(TinBox, HatBoxes.TinBox);
+    }
+}
 
 /// <summary>Three hat boxes on the workbench. The nearest is open: there is a tin box in its tissue paper.</summary>
 internal sealed class HatBoxes() : CloseUp(HouseLight.Attic)
 {
     public static readonly SKColor Rose = new(170, 108, 118), Sage = new(116, 146, 138), Straw = new(208, 176, 122);
     private static readonly SKRect Mouth = new(300, 500, 920, 1010);
+
+    private static readonly HatBoxes View = new();
+    public static Painting Ground { get; } = View.Background("hat-boxes");
+    /// <summary>The tin box in the open one.</summary>
+    public static Painting TinBox { get; } = View.Part("hat-boxes-tin-box", SKRectI.Create(461, 381, 308, 235));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,7 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private ZoomShot AtJunkCupboard()
+    {
+        var cupboard = ZoomShot(10, JunkDoors("junk cupboard"), JunkCupboard.Ground);
+        var doors = Sequence(10, cupboard, inOrder: true);
+        var open = cupboard.Part(JunkCupboard.Open).Hidden();
+        var padlock = cupboard.Part(JunkCupboard.Lock);
+        var cobwebs = cupboard.Part(JunkCupboard.Cobwebs);
+        var lens = cupboard.Part(JunkCupboard.SearchLens).Hidden();
+        searchButton = cupboard.Over(JunkCupboard.SearchLens).Hidden();
+
+        doors.Click(cobwebs).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(cobwebs)).Hides(cobwebs);
+        doors.Drop(IronKey, JunkCupboard.Lock).Says("Pell_L1_Inter_8").Sounds(HouseSounds.KeyInLock)
+            .Plays(1.6f, clip => clip.Vanish(padlock, 0.7f, 1).Appear(open, 1).Appear(lens, 1.2f)
+                .At(1, Sound(HouseSounds.DoorOpen).Play))
+            .Hides(padlock).Shows(open, lens, searchButton);
+        script.HiddenGameCompleted.Hides(lens, searchButton);
+        return cupboard;
+    }
+
+    /// <summary>Suitcases stand before them, and a plank bars them. Both must go first.</summary>
+    private Thing JunkDoors(string name) => attic.ByLight.Area(name, 1010, 300, 290, 560);
+}
 
 /// <summary>The junk cupboard where its doors meet. A lock joins them, under old cobwebs.</summary>
 internal sealed class JunkCupboard() : CloseUp(HouseLight.Attic)
@@ -9,6 +35,17 @@ internal sealed class JunkCupboard() : CloseUp(HouseLight.Attic)
     private const float Seam = 630;
 
     private static readonly Material Wood = HouseMaterials.AtticWood.Lit(0.1f), Iron = Material.Iron.Lit(0.2f);
+
+    private static readonly JunkCupboard View = new();
+    public static Painting Ground { get; } = View.Background("junk-cupboard");
+    /// <summary>The iron lock that joins the doors.</summary>
+    public static Painting Lock { get; } = View.Part("junk-cupboard-lock", SKRectI.Create(480, 300, 317, 277));
+    /// <summary>Cobwebs over the lock.</summary>
+    public static Painting Cobwebs { get; } = View.Part("junk-cupboard-cobwebs", SKRectI.Create(335, 125, 595, 577));
+    /// <summary>The doors open: a heap of junk.</summary>
+    public static Painting Open { get; } = View.Part("junk-cupboard-open", SKRectI.Create(0, 0, 1260, 860));
+    /// <summary>The lens that starts the search.</summary>
+    public static Painting SearchLens { get; } = View.Part("junk-cupboard-lens", SKRectI.Create(356, 170, 460, 460));
 
     protected override void Arrange(Scenery s)
     {

@@ -3,6 +3,33 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
+public sealed partial class Level01Scene
+{
+    private void JunkSearch(ZoomShot cupboard)
+    {
+        var search = Search(1, "HiddenGameHasCompleted", searchButton, JunkShelves.Ground);
+        search.Group(
+            (JunkShelves.Glue, Level01Paintings.GlueIcon, "GlueHasCollected"),
+            (JunkShelves.Spyglass, Level01Paintings.SpyglassIcon, "ScopeCollected"),
+            (JunkShelves.String, Level01Paintings.StringIcon, "ThreadHasCollected"),
+            (JunkShelves.Paste, Level01Paintings.PasteIcon, "PasteHasCollected"));
+        search.Group(
+            (JunkShelves.ValveWheel, Level01Paintings.ValveWheelIcon, "ValvuIsCollected"),
+            (JunkShelves.Clay, Level01Paintings.ClayIcon, "ClayHasCollected"),
+            (JunkShelves.Tape, Level01Paintings.TapeIcon, "TapHasCollected"),
+            (JunkShelves.Tag, Level01Paintings.TagIcon, "TagHasCollected"));
+        search.Completed.Calls(script.BG2HiddengamePlayCompleted).Calls(Hub.ZoomShotManager!.CloseCurrentZoomShot, 0f);
+        TellsOf(search.Completed, kitchen.Room, "Pell_L1_Inter_2");
+        script.HiddenMangerA = search.Manager;
+        Gift(ValveWheel);
+
+        var openInRoom = attic.ByLight.Part(AtticRoom.CupboardOpen).Hidden();
+        var spyglass = attic.ByLight.Part(AtticRoom.Spyglass).Hidden();
+        Telescope(spyglass);
+        script.HiddenGameCompleted.Hides(cupboard).Shows(openInRoom, spyglass);
+    }
+}
+
 /// <summary>The inside of the junk cupboard: three deep shelves by lamplight, and eight things worth finding.</summary>
 internal sealed class JunkShelves() : FullShelves(326, 580, Floor)
 {
@@ -12,6 +39,24 @@ internal sealed class JunkShelves() : FullShelves(326, 580, Floor)
 
     /// <summary>The foot of the lamp, at the right post.</summary>
     private static readonly SKPoint Lamp = new(1686, 290);
+
+    private static readonly JunkShelves View = new();
+    public static Painting Ground { get; } = View.Background("junk-shelves");
+    /// <summary>The bottle of glue.</summary>
+    public static Painting Glue { get; } = View.Part("junk-glue", SKRectI.Create(1134, 188, 162, 175));
+    public static Painting Spyglass { get; } = View.Part("junk-spyglass", SKRectI.Create(539, 161, 265, 207));
+    /// <summary>The ball of string.</summary>
+    public static Painting String { get; } = View.Part("junk-string", SKRectI.Create(822, 513, 145, 117));
+    /// <summary>The jar of paste.</summary>
+    public static Painting Paste { get; } = View.Part("junk-paste", SKRectI.Create(1413, 503, 124, 152));
+    /// <summary>The red valve wheel.</summary>
+    public static Painting ValveWheel { get; } = View.Part("junk-valve-wheel", SKRectI.Create(531, 429, 255, 197));
+    /// <summary>The lump of clay.</summary>
+    public static Painting Clay { get; } = View.Part("junk-clay", SKRectI.Create(1400, 785, 120, 128));
+    /// <summary>The roll of tape.</summary>
+    public static Painting Tape { get; } = View.Part("junk-tape", SKRectI.Create(557, 786, 176, 127));
+    /// <summary>The paper tag.</summary>
+    public static Painting Tag { get; } = View.Part("junk-tag", SKRectI.Create(1180, 843, 84, 89));
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 72, Right: 1620, Floor: Floor) { Eye = new SKPoint(960, 290) };
 

@@ -1,7 +1,25 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private const float BlinkSeconds = 0.9f;
+
+    /// <summary>Far away a lamp blinks four times, and again after a while.</summary>
+    private void Telescope(Thing telescope)
+    {
+        var view = ZoomShot(43, telescope, MountainAtNight.Ground);
+        var lamp = view.Part(MountainAtNight.Lamp);
+        var blinks = view.Object.Add<Animator>();
+        blinks.Entry = "blinks";
+        var clip = blinks.Clip("blinks", 8).Looping().Fade(lamp.Object, 0, until: 0);
+        for (var start = 1.5f; start < 1.5f + 4 * BlinkSeconds; start += BlinkSeconds)
+            clip.Fade(lamp.Object, 1, start, start + 0.2f).Fade(lamp.Object, 0, start + 0.5f, start + 0.7f);
+    }
+}
 
 /// <summary>The mountain through the telescope. High up, somebody gives a sign with a lamp.</summary>
 internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
@@ -9,6 +27,11 @@ internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
     private const float Near = 1.9f;
 
     private static readonly SKPoint Summit = new(560, 250);
+
+    private static readonly MountainAtNight View = new();
+    public static Painting Ground { get; } = View.Background("mountain-at-night");
+    /// <summary>The lamp up there. It blinks four times.</summary>
+    public static Painting Lamp { get; } = View.Part("mountain-lamp", SKRectI.Create(631, 333, 162, 161));
 
     private static SKPoint Signal => Summit + new SKSize((MorningRoad.Signal.X - MorningRoad.Summit.X) * Near, (MorningRoad.Signal.Y - MorningRoad.Summit.Y) * Near);
 

@@ -1,7 +1,37 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtRingCabinet()
+    {
+        var heap = attic.ByLight.Part(AtticRoom.Heap).Says("Pell_L1_Inter_35");
+        var cabinet = ZoomShot(17, attic.ByLight.Area("ring cabinet", 1350, 540, 210, 300).Hidden(), RingCabinet.Ground);
+        script.HiddenGameCompleted.Hides(heap).Shows(cabinet);
+
+        var wheel = cabinet.Collectable(HandWheel, RingCabinet.HandWheel).Hidden();
+        var cloth = cabinet.Part(RingCabinet.Cloth).Hidden();
+        var door = cabinet.Part(RingCabinet.Door);
+        var steps = Sequence(9, cabinet);
+        steps.Automatic().Sounds(HouseSounds.DoorOpen)
+            .Plays(0.9f, clip => clip.Show(cloth.Object).Vanish(door))
+            .Hides(door).Shows(cloth);
+        steps.Click(cloth).Sounds(HouseSounds.Cloth)
+            .Plays(0.6f, clip => clip.Show(wheel.Holder.Object).Vanish(cloth))
+            .Hides(cloth).Shows(wheel);
+
+        ringsButton = cabinet.Over(RingCabinet.Door);
+        rings = Puzzle(1, ringsButton, RingCabinet.Ground, new RingLock())
+            .Tips("Pell_L1_Hint_Rings", "Pell_L1_Hint_Rings_2", PuzzleTips.Flaps, PuzzleTips.RingSteps);
+        rings.Manager.HintUniqueID = 148;
+        rings.Manager.OnPuzzleOpened.Calls(script.OpenPuzzleTutorialCanvasDelayed);
+        rings.Manager.OnPuzzleCompleted.Calls(script.BG2CompletedPuzzle);
+        script.Puzzle2Button.Hides(ringsButton);
+    }
+}
 
 /// <summary>The lacquered cabinet, open: gold and black outside, red silk inside.</summary>
 internal sealed class RingCabinet() : CloseUp(HouseLight.Attic)
@@ -13,6 +43,15 @@ internal sealed class RingCabinet() : CloseUp(HouseLight.Attic)
 
     private static readonly SKColor Gold = new(214, 168, 84);
     private static readonly SKRect Opening = new(290, 70, 970, 750);
+
+    private static readonly RingCabinet View = new();
+    public static Painting Ground { get; } = View.Background("ring-cabinet");
+    /// <summary>The brass wheel under the cloth.</summary>
+    public static Painting HandWheel { get; } = View.Part("ring-cabinet-hand-wheel", SKRectI.Create(479, 426, 359, 323));
+    /// <summary>The cloth over the wheel.</summary>
+    public static Painting Cloth { get; } = View.Part("ring-cabinet-cloth", SKRectI.Create(381, 375, 516, 382));
+    /// <summary>The shut door with its three rings.</summary>
+    public static Painting Door { get; } = View.Part("ring-cabinet-door", SKRectI.Create(278, 58, 705, 705));
 
     protected override void Arrange(Scenery s)
     {

@@ -3,11 +3,34 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
+public sealed partial class Level01Scene
+{
+    private void AtTrunk()
+    {
+        var blocked = JunkDoors("blocked doors").Says("Pell_L1_Inter_33");
+        var suitcases = attic.ByLight.Part(AtticRoom.Suitcases).Says("Pell_L1_Inter_33");
+        var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Trunk.Ground)
+            .Hides(suitcases, blocked);
+        attic.ByLight.Collectable(Gloves, AtticRoom.Gloves).Shows(trunk);
+        Reads(40, trunk.Area("letter", 510, 20, 220, 160), "Pell_L1_Letter_Trunk");
+        var doll = trunk.Collectable(NestingDoll, Trunk.Doll);
+        doll.Below(trunk.Collectable(Radio, Trunk.Radio));
+        doll.Taken.Calls(Hub.ShowAlphaText, "Pell_L1_Suitcases");
+    }
+}
+
 /// <summary>The open travelling trunk, full of blankets. The radio lies on the nesting doll.</summary>
 internal sealed class Trunk() : CloseUp(HouseLight.Attic)
 {
     private static readonly Material Leather = Material.Leather.Lit(0.04f), Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.5f };
     private static readonly Material Wool = Material.Linen.Of(new(150, 66, 58)), Blue = Material.Linen.Of(new(84, 112, 128)), Cream = Material.Linen.Of(new(206, 186, 150));
+
+    private static readonly Trunk View = new();
+    public static Painting Ground { get; } = View.Background("trunk");
+    /// <summary>The nesting doll, under the radio.</summary>
+    public static Painting Doll { get; } = View.Part("trunk-doll", SKRectI.Create(598, 409, 271, 201));
+    /// <summary>The radio, lying on the doll.</summary>
+    public static Painting Radio { get; } = View.Part("trunk-radio", SKRectI.Create(471, 349, 397, 302));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,7 +1,22 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtWorkbench()
+    {
+        var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 600, 330, 220).Hidden(), Workbench.Ground);
+        var barred = JunkDoors("barred doors").Says("Pell_L1_Inter_34");
+        var plank = attic.ByLight.Part(AtticRoom.Plank).Says("Pell_L1_Inter_34");
+        AtHatBoxes(bench);
+
+        var plankEnd = bench.Part(Workbench.Plank);
+        bench.Collectable(Clamp, Workbench.Clamp).Hides(plank, plankEnd, barred).Taken.Calls(Sound(HouseSounds.DrawerShut).Play);
+    }
+}
 
 /// <summary>The workbench. A clamp holds the end of the plank that bars the cupboard beside it.</summary>
 internal sealed class Workbench() : CloseUp(HouseLight.Attic)
@@ -9,6 +24,13 @@ internal sealed class Workbench() : CloseUp(HouseLight.Attic)
     private const float Top = 560;
 
     private static readonly Material Wood = HouseMaterials.AtticWood;
+
+    private static readonly Workbench View = new();
+    public static Painting Ground { get; } = View.Background("workbench");
+    /// <summary>The end of the plank.</summary>
+    public static Painting Plank { get; } = View.Part("workbench-plank", SKRectI.Create(478, 488, 782, 170));
+    /// <summary>The clamp that holds it.</summary>
+    public static Painting Clamp { get; } = View.Part("workbench-clamp", SKRectI.Create(483, 484, 221, 291));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,13 +1,36 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private ZoomShot AtBarrel(Place things)
+    {
+        var barrel = ZoomShot(22, things.Area("barrel", 960, 650, 150, 230), Barrel.Ground);
+        var bolt = barrel.Collectable(Bolt, Barrel.Bolt).Hidden();
+        var aside = barrel.Part(Barrel.LidAside).Hidden();
+        var lid = barrel.Part(Barrel.LidInPlace);
+        Sequence(15, barrel).Click(lid).Sounds(HouseSounds.DrawerShut)
+            .Plays(0.6f, clip => clip.Show(bolt.Holder.Object).Vanish(lid).Appear(aside)).Hides(lid).Shows(aside, bolt);
+        return barrel;
+    }
+}
 
 /// <summary>The barrel from above: straw, and what was hidden in it.</summary>
 internal sealed class Barrel() : CloseUp(HouseLight.Cellar)
 {
     private static readonly Material Wood = Material.Oak.Lit(-0.06f), Iron = Material.Iron.Lit(0.14f) with { Gloss = 0.5f };
     private static readonly SKRect Body = new(190, 420, 1070, 1100);
+
+    private static readonly Barrel View = new();
+    public static Painting Ground { get; } = View.Background("barrel");
+    /// <summary>The bolt with the moon, on the straw.</summary>
+    public static Painting Bolt { get; } = View.Part("barrel-bolt", SKRectI.Create(538, 322, 217, 211));
+    public static Painting LidInPlace { get; } = View.Part("barrel-lid", SKRectI.Create(193, 138, 894, 581));
+    /// <summary>The lid, leaning beside it.</summary>
+    public static Painting LidAside { get; } = View.Part("barrel-lid-aside", SKRectI.Create(929, 298, 331, 562));
 
     protected override void Arrange(Scenery s)
     {

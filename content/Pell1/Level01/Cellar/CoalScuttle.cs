@@ -3,10 +3,25 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
+public sealed partial class Level01Scene
+{
+    private void AtCoalScuttle(Place things)
+    {
+        var sack = cellar.ByLight.Part(CellarRoom.CoalSack).Says("Pell_L1_Inter_38");
+        ZoomShot(19, things.Area("coal scuttle", 400, 760, 150, 150), CoalScuttle.Ground).Hides(sack)
+            .Collectable(FoodTin, CoalScuttle.FoodTin);
+    }
+}
+
 /// <summary>The coal scuttle in the corner, full to the brim.</summary>
 internal sealed class CoalScuttle() : CloseUp(HouseLight.Cellar)
 {
     private static readonly Material Iron = Material.Iron.Lit(0.16f) with { Gloss = 0.4f };
+
+    private static readonly CoalScuttle View = new();
+    public static Painting Ground { get; } = View.Background("coal-scuttle");
+    /// <summary>A tin, half buried in the coal.</summary>
+    public static Painting FoodTin { get; } = View.Part("coal-scuttle-food-tin", SKRectI.Create(514, 330, 266, 282));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,13 +1,42 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtDrain(Place things)
+    {
+        var drain = ZoomShot(34, things.Area("drain", 1380, 860, 170, 90), Drain.Ground);
+        var fish = Sequence(18, drain).Drop(Magnet, Drain.Grating).Says("Pell_L1_Inter_15").Sounds(HouseSounds.WaterDrop);
+        var below = drain.Part(Drain.CaseBelow);
+        var grating = drain.Part(Drain.Grating);
+        var magnet = drain.Part(Drain.Magnet).Hidden();
+        var found = drain.Collectable(SteelCase, Drain.Case).Hidden();
+        fish.Plays(2, clip => clip.Vanish(grating, until: 0.4f).Appear(magnet, 0.4f, 0.8f).Vanish(below, 1.2f, 1.5f)
+                .Vanish(magnet, 1.4f).Appear(found, 1.3f)
+                .At(1.2f, Sound(HouseSounds.MetalClang).Play))
+            .Hides(below, grating).Shows(found);
+    }
+}
 
 /// <summary>The drain in the cellar floor. Some bars of its grating have rusted through, and something lies in the water below.</summary>
 internal sealed class Drain() : CloseUp(HouseLight.Cellar)
 {
     private static readonly SKRect Shaft = new(330, 170, 930, 650);
     private static readonly Material Iron = Material.Iron.Lit(0.2f);
+
+    private static readonly Drain View = new();
+    public static Painting Ground { get; } = View.Background("drain");
+    /// <summary>Something glints below the grating.</summary>
+    public static Painting CaseBelow { get; } = View.Part("drain-case-below", SKRectI.Create(425, 224, 430, 392));
+    /// <summary>The grating over the shaft.</summary>
+    public static Painting Grating { get; } = View.Part("drain-grating", SKRectI.Create(301, 145, 677, 557));
+    /// <summary>The magnet on its string.</summary>
+    public static Painting Magnet { get; } = View.Part("drain-magnet", SKRectI.Create(547, 0, 177, 432));
+    /// <summary>The steel case, fished out.</summary>
+    public static Painting Case { get; } = View.Part("drain-case", SKRectI.Create(454, 298, 386, 314));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,7 +1,63 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>A padlock, behind it two empty holders under power, below them the wire box.</summary>
+    private ZoomShot AtFuseLocker()
+    {
+        var padlockInRoom = cellar.ByLight.Part(CellarRoom.Padlock);
+        var locker = ZoomShot(18, cellar.ByLight.Area("fuse locker", 1120, 260, 220, 320), FuseLocker.Ground);
+        var steps = Sequence(13, locker);
+        var gloves = locker.Part(FuseLocker.Gloves).Hidden();
+        var shut = locker.Part(FuseLocker.Door);
+        var open = locker.Part(FuseLocker.DoorOpen).Hidden();
+        var door = locker.Over(FuseLocker.Door).Hidden();
+        var padlock = locker.Part(FuseLocker.Padlock);
+
+        foreach (var (tool, sound) in new[] { (PadlockKey, HouseSounds.KeyInLock), (Hacksaw, HouseSounds.MetalClang) })
+            steps.Drop(tool, FuseLocker.Padlock).Says("Pell_L1_Inter_9").Sounds(sound)
+                .Plays(1.2f, clip => clip.Turn(padlock.Object, -14, 0.6f, 0.8f).Vanish(padlock, 0.9f))
+                .Hides(padlock, padlockInRoom).Shows(door)
+                .Started.Calls(script.BG3FuseLockerHasBeenUnlocked).Calls(script.DynamicDone);
+        steps.Click(door).Later().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Vanish(shut).Appear(open))
+            .Hides(shut, door).Shows(open)
+            .Started.Calls(script.TurnonHandComeout).Calls(Hub.AddCustomStringToSaveData, "HandCameout");
+        steps.Drop(Gloves, FuseLocker.Gloves).Later().Says("Pell_L1_Inter_11").Sounds(HouseSounds.Cloth)
+            .Plays(0.4f, clip => clip.Appear(gloves)).Shows(gloves)
+            .Started.Calls(script.BG3_GloveHasDropped);
+        steps.Steps[^1].WrongItem.Calls(Remark().ShowTextWhileElectricShock).Calls(Sound(HouseSounds.Sparks).Play);
+        FuseIn(FuseLocker.Fuse1).Started.Calls(script.Fuse1HasDrop).Calls(script.BG3WireSolvingWillbeEnable);
+        FuseIn(FuseLocker.Fuse2).Hides(gloves).Started.Calls(script.BG3WireSolvingWillbeEnable);
+        Think(locker);
+        return locker;
+
+        Step FuseIn(Painting holder)
+        {
+            var fuse = locker.Part(holder).Hidden();
+            return steps.Drop(Fuse, holder).Later().Says("Pell_L1_Inter_11").Sounds(HouseSounds.LockNotch)
+                .Plays(0.4f, clip => clip.Appear(fuse))
+                .Shows(fuse);
+        }
+    }
+
+    /// <summary>Leads to the choice.</summary>
+    private void Think(ZoomShot locker)
+    {
+        thinkButton = locker.Object.Button("Pell_L1_Choice_0", plate: Plate.Main).At(Side.Bottom, 0, 40, 620, 96);
+        thinkButton.Object.Localized();
+        thinkButton.Clicked.Calls(script.ShowDynamicPopUp);
+        script.ClickbiteBTNinDyanmic = thinkButton.Object;
+        script.dynamicGameplayManager = Choice("Pell_L1_Choice_0", "Pell_L1_Choice_A", "Pell_L1_Choice_B");
+        script.dynamicGameplayManager.OnOptionA.Calls(script.KeySideWayGoing);
+        script.dynamicGameplayManager.OnOptionB.Calls(script.CutterSideGoing);
+    }
+}
 
 /// <summary>The iron locker, open: two pairs of clips for fuses, a sign that asks for gloves, and below them the wire box.</summary>
 internal sealed class FuseLocker() : CloseUp(HouseLight.Cellar)
@@ -11,6 +67,21 @@ internal sealed class FuseLocker() : CloseUp(HouseLight.Cellar)
 
     private static readonly SKRect Body = new(260, 24, 1000, 836), Inside = new(296, 60, 964, 800);
     private static readonly Material Iron = HouseMaterials.CellarIron;
+
+    private static readonly FuseLocker View = new();
+    public static Painting Ground { get; } = View.Background("fuse-locker");
+    /// <summary>The upper fuse in its clips.</summary>
+    public static Painting Fuse1 { get; } = View.Part("fuse-locker-fuse-1", SKRectI.Create(350, 126, 315, 100));
+    /// <summary>The lower fuse in its clips.</summary>
+    public static Painting Fuse2 { get; } = View.Part("fuse-locker-fuse-2", SKRectI.Create(349, 317, 315, 101));
+    /// <summary>The gloves, put on.</summary>
+    public static Painting Gloves { get; } = View.Part("fuse-locker-gloves", SKRectI.Create(702, 178, 266, 242));
+    /// <summary>The door, shut.</summary>
+    public static Painting Door { get; } = View.Part("fuse-locker-door", SKRectI.Create(246, 13, 810, 847));
+    /// <summary>The door, swung to the left.</summary>
+    public static Painting DoorOpen { get; } = View.Part("fuse-locker-door-open", SKRectI.Create(5, 0, 293, 860));
+    /// <summary>The padlock on the door.</summary>
+    public static Painting Padlock { get; } = View.Part("fuse-locker-padlock", SKRectI.Create(847, 391, 222, 263));
 
     private static SKRect Holder(int number) => SKRect.Create(340, 110 + number * 190, 330, 130);
 

@@ -1,12 +1,25 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtGramophone(Place things) =>
+        ZoomShot(29, things.Area("gramophone", 1180, 640, 170, 200), Gramophone.Ground)
+            .Collectable(Megaphone, Gramophone.Megaphone);
+}
 
 /// <summary>An old gramophone that has lost its horn. A megaphone serves instead.</summary>
 internal sealed class Gramophone() : CloseUp(HouseLight.Cellar)
 {
     private static readonly Material Wood = Material.Mahogany.Lit(0.08f);
+
+    private static readonly Gramophone View = new();
+    public static Painting Ground { get; } = View.Background("gramophone");
+    /// <summary>The megaphone that serves as its horn.</summary>
+    public static Painting Megaphone { get; } = View.Part("gramophone-megaphone", SKRectI.Create(385, 11, 435, 368));
 
     protected override void Arrange(Scenery s)
     {

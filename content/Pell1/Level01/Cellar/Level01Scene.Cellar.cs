@@ -1,18 +1,19 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-// The cellar: the padlocked fuses, and the power. What gets the padlock off stands in two files of its own.
+// The cellar: the padlocked fuses, two ways to get the padlock off, and the power.
 public sealed partial class Level01Scene
 {
+    private const int KeySideSteps = 90;
+
     private PushButton thinkButton = null!;
-    private Thing stairsUp = null!, garageDoor = null!;
-    private Solving wires = null!;
+    private Thing stairsUp = null!, garageDoor = null!, dogAsleep = null!, dogFed = null!, lampsButton = null!;
+    private Solving wires = null!, signStrips = null!;
 
     private void Cellar()
     {
@@ -23,116 +24,59 @@ public sealed partial class Level01Scene
         Biscuit();
         KeySide();
         CutterSide();
-        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_Later_{zoom}", 19, 20, 21, 22, 24, 27, 28, 29, 34);
-        var locker = FuseLocker();
-        WireBox(locker);
-        MainSwitches(locker);
+        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_Later_{zoom}",
+            19, 20, 21, 22, 24, 27, 28, 29, 34);
+        var locker = AtFuseLocker();
+        AtWireBox(locker);
+        AtMainSwitches(locker);
 
-        script.BG3LightObject = Hook(cellar, Level01Paintings.CellarHook, Level01Paintings.CellarLamp, Level01Paintings.CellarBulb, script.BG3LightIsthere, script.BG3LightNotThere);
+        script.BG3LightObject = Hook(cellar, CellarRoom.Hook, CellarRoom.Lamp, CellarRoom.Bulb, script.BG3LightIsthere,
+            script.BG3LightNotThere);
         cellar.Hang.Started.Calls(script.BG3LampOneHasDroppedFirst);
         cellar.Hang.Completed.Calls(script.BG3DroppedLamp);
         cellar.HungLamp.Clicked.Calls(script.BG3LampHasCollected);
-        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(Level01Paintings.CellarChain), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
-        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(Level01Paintings.CellarBucket), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Chain), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Bucket), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
     }
 
-    /// <summary>A padlock, behind it two empty holders under power, below them the wire box.</summary>
-    private ZoomShot FuseLocker()
+    /// <summary>One way to get the padlock off: its key, in a brass box with three bolts. Biscuit lies on the third one.</summary>
+    private void KeySide()
     {
-        var padlockInRoom = cellar.ByLight.Part(Level01Paintings.CellarPadlock);
-        var locker = ZoomShot(18, cellar.ByLight.Area("fuse locker", 1120, 260, 220, 320), Level01Paintings.FuseLocker);
-        var steps = Sequence(13, locker);
-        var gloves = locker.Part(Level01Paintings.FuseLockerGloves).Hidden();
-        var shut = locker.Part(Level01Paintings.FuseLockerDoor);
-        var open = locker.Part(Level01Paintings.FuseLockerDoorOpen).Hidden();
-        var door = locker.Over(Level01Paintings.FuseLockerDoor).Hidden();
-        var padlock = locker.Part(Level01Paintings.FuseLockerPadlock);
+        var answers = cellar.ByLight.Group("nothing that cuts");
+        var things = cellar.ByLight.Group("key things");
+        AtWallNiche(things);
+        AtCoalScuttle(things);
+        AtToolDrawer(things);
+        AtDogBasket(things);
+        script.CutterWay = [things.Object];
+        script.KeySideWay.Add(NoUse(answers, _ => "Pell_L1_Inter_40", 19, 20, 21, 22, 24));
+        OpenFoodTin();
+        BrassBoxWithKey();
+    }
 
-        foreach (var (tool, sound) in new[] { (PadlockKey, HouseSounds.KeyInLock), (Hacksaw, HouseSounds.MetalClang) })
-            steps.Drop(tool, Level01Paintings.FuseLockerPadlock).Says("Pell_L1_Inter_9").Sounds(sound)
-                .Plays(1.2f, clip => clip.Turn(padlock.Object, -14, 0.6f, 0.8f).Vanish(padlock, 0.9f))
-                .Hides(padlock, padlockInRoom).Shows(door)
-                .Started.Calls(script.BG3FuseLockerHasBeenUnlocked).Calls(script.DynamicDone);
-        steps.Click(door).Later().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Vanish(shut).Appear(open))
-            .Hides(shut, door).Shows(open)
-            .Started.Calls(script.TurnonHandComeout).Calls(Hub.AddCustomStringToSaveData, "HandCameout");
-        steps.Drop(Gloves, Level01Paintings.FuseLockerGloves).Later().Says("Pell_L1_Inter_11").Sounds(HouseSounds.Cloth)
-            .Plays(0.4f, clip => clip.Appear(gloves)).Shows(gloves)
-            .Started.Calls(script.BG3_GloveHasDropped);
-        steps.Steps[^1].WrongItem.Calls(Remark().ShowTextWhileElectricShock).Calls(Sound(HouseSounds.Sparks).Play);
-        FuseIn(Level01Paintings.FuseLockerFuse1).Started.Calls(script.Fuse1HasDrop).Calls(script.BG3WireSolvingWillbeEnable);
-        FuseIn(Level01Paintings.FuseLockerFuse2).Hides(gloves).Started.Calls(script.BG3WireSolvingWillbeEnable);
-        Think(locker);
-        return locker;
+    /// <summary>The other way: a saw, in a steel case that lies in the drain.</summary>
+    private void CutterSide()
+    {
+        var answers = cellar.ByLight.Group("no key");
+        var things = cellar.ByLight.Group("cutter things");
+        AtToolBelt(things);
+        AtGramophone(things);
+        MegaphoneWithMagnet();
+        AtDrain(things);
+        SteelCaseWithSaw();
+        script.KeySideWay.Add(things.Object);
+        script.CutterWay.Add(NoUse(answers, _ => "Pell_L1_Inter_39", 28, 29, 34));
+    }
 
-        Step FuseIn(Painting holder)
+    /// <summary>What isn't wanted yet, or only on the other way, says so instead of being opened.</summary>
+    private SceneObject NoUse(Place answers, Func<int, string> text, params int[] zooms)
+    {
+        foreach (var zoom in zooms)
         {
-            var fuse = locker.Part(holder).Hidden();
-            return steps.Drop(Fuse, holder).Later().Says("Pell_L1_Inter_11").Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(fuse)).Shows(fuse);
+            var thing = Zoom(zoom).Trigger.Object;
+            var box = answers.Area($"no use {zoom}", 0, 0, 1, 1).Says(text(zoom)).Object.Box!;
+            (box.Size, box.Offset) = (thing.Box!.Size, thing.Box.Offset);
         }
-    }
-
-    /// <summary>Leads to the choice.</summary>
-    private void Think(ZoomShot locker)
-    {
-        thinkButton = locker.Object.Button("Pell_L1_Choice_0", plate: Plate.Main).At(Side.Bottom, 0, 40, 620, 96);
-        thinkButton.Object.Localized();
-        thinkButton.Clicked.Calls(script.ShowDynamicPopUp);
-        script.ClickbiteBTNinDyanmic = thinkButton.Object;
-        script.dynamicGameplayManager = Choice("Pell_L1_Choice_0", "Pell_L1_Choice_A", "Pell_L1_Choice_B");
-        script.dynamicGameplayManager.OnOptionA.Calls(script.KeySideWayGoing);
-        script.dynamicGameplayManager.OnOptionB.Calls(script.CutterSideGoing);
-    }
-
-    /// <summary>Four wires, and a board on which they are to be joined.</summary>
-    private void WireBox(ZoomShot locker)
-    {
-        var lid = Level01.FuseLocker.WireBoxLid;
-        var box = ZoomShot(14, locker.Area("wire box", (int)lid.Left, (int)lid.Top, (int)lid.Width, (int)lid.Height).Hidden(), Level01Paintings.WireBox);
-        script.SolvingBTNOpen = box.Trigger.Object;
-        var clamps = Sequence(23, box);
-        foreach (var (wire, look) in new[]
-        {
-            (BlueWire, Level01Paintings.WireBoxBlue), (RedWire, Level01Paintings.WireBoxRed), (CyanWire, Level01Paintings.WireBoxCyan), (GreenWire, Level01Paintings.WireBoxGreen),
-        })
-        {
-            var fitted = box.Part(look).Hidden();
-            clamps.Drop(wire, look).Says("Pell_L1_Inter_12").Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(fitted)).Shows(fitted)
-                .Started.Calls(script.BG3WireDrag);
-        }
-
-        var ready = box.Part(Level01Paintings.WireBoxBoardReady).Hidden();
-        var view = ZoomShot(38, box.Over(Level01Paintings.WireBoxBoardReady).Hidden(), Level01Paintings.WireBoard);
-        view.Opened.Calls(rules.OnHintObjectSolved, 163);
-        script.BGwireAllDragged.Shows(ready, view);
-        wires = Riddle(4, view, new WireBoard(), tips: 5);
-        wires.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg3WireSolvingSideHintHasViewd");
-        wires.Manager.OnSolvingCompleted.Calls(script.BG3WireSolvingHasCompleted);
-        script.solvingManager3WireSolving = rules.BG3WireSolving = wires.Manager;
-        script.MainSolvingCanavas = wires.Object;
-    }
-
-    private void MainSwitches(ZoomShot locker)
-    {
-        var (openInRoom, upInRoom) = (cellar.ByLight.Part(Level01Paintings.CellarLockerOpen).Hidden(), cellar.ByLight.Part(Level01Paintings.CellarSwitchesUp).Hidden());
-        var switches = ZoomShot(23, cellar.ByLight.Area("main switches", 1120, 260, 220, 320).Hidden(), Level01Paintings.MainSwitches);
-        switches.Opened.Calls(script.TurnOnGlow);
-        var steps = Sequence(12, switches);
-        foreach (var up in new[] { Level01Paintings.MainSwitchesUp1, Level01Paintings.MainSwitchesUp2, Level01Paintings.MainSwitchesUp3, Level01Paintings.MainSwitchesUp4 })
-        {
-            var lever = switches.Over(up);
-            var raised = switches.Part(up).Hidden();
-            steps.Click(lever).Says("Pell_L1_Inter_28").Sounds(HouseSounds.LampOn).Plays(0.3f, clip => clip.Appear(raised)).Hides(lever).Shows(raised)
-                .Started.Calls(script.AllSwitchTurnOnAllThingsWillBeWork);
-        }
-        script.BG3WireSolvingHaCompleted.Hides(locker).Shows(openInRoom, switches);
-        script.TurnOnAllLights.Hides(locker, switches).Shows(upInRoom);
-    }
-
-    private TextShowingInAnimation_1 Remark()
-    {
-        var remark = script.Object.GetOrAdd<TextShowingInAnimation_1>();
-        remark.levelManager = Hub;
-        return remark;
+        return answers.Object;
     }
 }

@@ -1,12 +1,38 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void SteelCaseWithSaw()
+    {
+        var box = Container(13, SteelCase, SteelCasePanel.Ground);
+        var steps = Sequence(19, box);
+        var saw = Empties(SteelCase, box.Collectable(Hacksaw, SteelCasePanel.Hacksaw).Hidden());
+        var lid = box.Part(SteelCasePanel.Lid);
+        lampsButton = box.Over(SteelCasePanel.Lid);
+        var lamps = Puzzle(3, lampsButton, SteelCasePanel.Ground, new LampCase())
+            .Tips("Pell_L1_Hint_Lamps", "Pell_L1_Hint_Lamps_2", PuzzleTips.OneSwitch, PuzzleTips.FourSwitches);
+        lamps.Manager.HintUniqueID = 115;
+        lamps.Manager.OnPuzzleCompleted.Calls(script.BG3PuzzleHasCompleted);
+        steps.Automatic().Sounds(HouseSounds.LockOpens)
+            .Plays(0.8f, clip => clip.Show(saw.Holder.Object).Vanish(lid))
+            .Hides(lid, lampsButton).Shows(saw);
+    }
+}
 
 /// <summary>The steel case, open: grey felt with a hollow for a saw.</summary>
 internal sealed class SteelCasePanel : ItemPanel
 {
     private const float Foot = 790, Scale = 4.2f;
+
+    private static readonly SteelCasePanel View = new();
+    public static Painting Ground { get; } = View.Background("steel-case-panel");
+    public static Painting Hacksaw { get; } = View.Part("steel-case-panel-hacksaw", SKRectI.Create(360, 316, 553, 300));
+    /// <summary>Its lid with the place for the lamps.</summary>
+    public static Painting Lid { get; } = View.Part("steel-case-panel-lid", SKRectI.Create(117, 21, 1053, 828));
 
     protected override void Arrange(Scenery s)
     {

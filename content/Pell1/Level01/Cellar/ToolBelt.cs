@@ -1,12 +1,23 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtToolBelt(Place things) =>
+        ZoomShot(28, things.Area("tool belt", 620, 330, 110, 150), ToolBelt.Ground).Collectable(Spanner, ToolBelt.Spanner);
+}
 
 /// <summary>A tool belt on two nails.</summary>
 internal sealed class ToolBelt() : CloseUp(HouseLight.Cellar)
 {
     private static readonly Material Leather = Material.Leather.Lit(0.06f);
+
+    private static readonly ToolBelt View = new();
+    public static Painting Ground { get; } = View.Background("tool-belt");
+    public static Painting Spanner { get; } = View.Part("tool-belt-spanner", SKRectI.Create(558, 391, 168, 341));
 
     protected override void Arrange(Scenery s)
     {

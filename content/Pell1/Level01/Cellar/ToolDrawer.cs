@@ -1,13 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtToolDrawer(Place things)
+    {
+        var drawer = ZoomShot(20, things.Area("tool drawer", 600, 520, 190, 120), ToolDrawer.Ground);
+        var knife = drawer.Collectable(TinKnife, ToolDrawer.TinKnife).Hidden();
+        var shut = drawer.Part(ToolDrawer.Shut);
+        Sequence(11, drawer).Click(shut).Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.6f, clip => clip.Show(knife.Holder.Object).Vanish(shut))
+            .Hides(shut).Shows(knife);
+    }
+}
 
 /// <summary>The tool drawer in the cellar, open: everything has rusted but the tin knife.</summary>
 internal sealed class ToolDrawer() : CloseUp(HouseLight.Cellar)
 {
     private static readonly Material Wood = Material.Walnut.Lit(0.04f);
     private static readonly SKColor Rust = new(206, 140, 104);
+
+    private static readonly ToolDrawer View = new();
+    public static Painting Ground { get; } = View.Background("tool-drawer");
+    public static Painting TinKnife { get; } = View.Part("tool-drawer-tin-knife", SKRectI.Create(620, 400, 235, 176));
+    /// <summary>The drawer before it is pulled.</summary>
+    public static Painting Shut { get; } = View.Part("tool-drawer-shut", SKRectI.Create(0, 0, 1260, 860));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,12 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtWallNiche(Place things)
+    {
+        var niche = ZoomShot(24, things.Area("wall niche", 420, 600, 120, 120), WallNiche.Ground);
+        niche.Collectable(BrassBox, WallNiche.BrassBox);
+    }
+}
 
 /// <summary>A niche where four bricks are missing, behind the coal.</summary>
 internal sealed class WallNiche() : CloseUp(HouseLight.Cellar)
 {
     private static readonly Material Brick = HouseMaterials.CellarBrick;
+
+    private static readonly WallNiche View = new();
+    public static Painting Ground { get; } = View.Background("wall-niche");
+    public static Painting BrassBox { get; } = View.Part("wall-niche-brass-box", SKRectI.Create(466, 339, 410, 279));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,12 +1,40 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private ZoomShot AtWashTub(Place things)
+    {
+        var tub = ZoomShot(21, things.Area("wash tub", 560, 700, 160, 170), WashTub.Ground);
+        Foam(tub);
+        tub.Collectable(Bolt, WashTub.Bolt);
+        return tub;
+    }
+
+    /// <summary>Bubbles rise from the foam when it is touched.</summary>
+    private void Foam(ZoomShot tub)
+    {
+        var bubbles = Bubbles(tub, 560, 300, 480, 200).Hidden();
+        (bubbles.Object.Get<Particles>()!.Amount, bubbles.Object.Get<Particles>()!.StartSize) = (5, 2);
+        var rise = tub.Group("rising").Object.Add<Animator>();
+        rise.Clip("rise", 3).Show(bubbles.Object).Hide(bubbles.Object, 3);
+        tub.Area("foam", 660, 300, 300, 200).Sounds(HouseSounds.WaterDrop).Clicked.Calls(rise.Play, "rise");
+    }
+}
 
 /// <summary>The wash tub, full of foam. A board lies over its rim.</summary>
 internal sealed class WashTub() : CloseUp(HouseLight.Cellar)
 {
     private static readonly Material Zinc = Material.Steel.Lit(0.08f) with { Gloss = 0.5f };
+
+    private static readonly WashTub View = new();
+    public static Painting Ground { get; } = View.Background("wash-tub");
+    /// <summary>The bolt with the sun, on the rim.</summary>
+    public static Painting Bolt { get; } = View.Part("wash-tub-bolt", SKRectI.Create(792, 510, 200, 158));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,7 +1,43 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>Four wires, and a board on which they are to be joined.</summary>
+    private void AtWireBox(ZoomShot locker)
+    {
+        var lid = FuseLocker.WireBoxLid;
+        var box = ZoomShot(14, locker.Area("wire box", (int)lid.Left, (int)lid.Top, (int)lid.Width, (int)lid.Height).Hidden(),
+            WireBox.Ground);
+        script.SolvingBTNOpen = box.Trigger.Object;
+        var clamps = Sequence(23, box);
+        foreach (var (wire, look) in new[]
+        {
+            (BlueWire, WireBox.Blue), (RedWire, WireBox.Red), (CyanWire, WireBox.Cyan), (GreenWire, WireBox.Green),
+        })
+        {
+            var fitted = box.Part(look).Hidden();
+            clamps.Drop(wire, look).Says("Pell_L1_Inter_12").Sounds(HouseSounds.LockNotch)
+                .Plays(0.4f, clip => clip.Appear(fitted))
+                .Shows(fitted)
+                .Started.Calls(script.BG3WireDrag);
+        }
+
+        var ready = box.Part(WireBox.BoardReady).Hidden();
+        var view = ZoomShot(38, box.Over(WireBox.BoardReady).Hidden(), LockGrounds.WireBox);
+        view.Opened.Calls(rules.OnHintObjectSolved, 163);
+        script.BGwireAllDragged.Shows(ready, view);
+        wires = Riddle(4, view, new WireBoard(), tips: 5);
+        wires.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg3WireSolvingSideHintHasViewd");
+        wires.Manager.OnSolvingCompleted.Calls(script.BG3WireSolvingHasCompleted);
+        script.solvingManager3WireSolving = rules.BG3WireSolving = wires.Manager;
+        script.MainSolvingCanavas = wires.Object;
+    }
+}
 
 /// <summary>The box in the locker: four clamps in colours without wires, and the hinged board that they feed.</summary>
 internal sealed class WireBox() : CloseUp(HouseLight.Cellar)
@@ -10,6 +46,16 @@ internal sealed class WireBox() : CloseUp(HouseLight.Cellar)
 
     /// <summary>The wires, from left to right.</summary>
     private static readonly (string Name, SKColor Color)[] Wires = [("red", new(206, 56, 46)), ("blue", new(60, 100, 206)), ("green", new(80, 164, 74)), ("cyan", new(74, 196, 210))];
+
+    private static readonly WireBox View = new();
+    public static Painting Ground { get; } = View.Background("wire-box");
+    /// <summary>The blue wire in its clamp.</summary>
+    public static Painting Blue { get; } = View.Part("wire-box-blue", SKRectI.Create(267, 219, 76, 491));
+    public static Painting Red { get; } = View.Part("wire-box-red", SKRectI.Create(145, 218, 70, 492));
+    public static Painting Cyan { get; } = View.Part("wire-box-cyan", SKRectI.Create(501, 218, 70, 492));
+    public static Painting Green { get; } = View.Part("wire-box-green", SKRectI.Create(374, 220, 72, 490));
+    /// <summary>The hinged board with its light on, once all wires are in.</summary>
+    public static Painting BoardReady { get; } = View.Part("wire-box-board-ready", SKRectI.Create(621, 81, 544, 672));
 
     private static SKPoint Clamp(int number) => new(180 + number * 118, 210);
 

@@ -1,7 +1,33 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtCar()
+    {
+        var car = ZoomShot(36, garage.Area("car", 590, 530, 850, 280).Hidden(), CarDoor.Ground);
+        dawn =
+        [
+            garage.Part(GarageRoom.FirstLight).Hidden(), car.Part(CarDoor.Dawn).Hidden(),
+            garage.Part(GarageRoom.Grandfather).Talks().Says("Pell_L1_Inter_51").Hidden(),
+        ];
+        var cloth = garage.Part(GarageRoom.CarCloth);
+        Sequence(26, cloth).Click(cloth).Sounds(HouseSounds.Cloth)
+            .Plays(1, clip => clip.Move(cloth.Object, cloth.Object.Box!.Offset + new Vector2(-260, -60))
+                .Vanish(cloth, 0.3f))
+            .Hides(cloth).Shows(car);
+
+        var ignition = Sequence(29, car).Drop(CarKey, CarDoor.Key).Says("Pell_L1_Inter_26").Sounds(HouseSounds.KeyInLock);
+        var key = car.Part(CarDoor.Key).Hidden();
+        ignition.Plays(1, clip => clip.Appear(key, until: 0.3f))
+            .Shows(key).ThenCloses(0).Started.Calls(script.ShowTaskFourCompleted);
+    }
+}
 
 /// <summary>The door of the old car, with the sky in its window and the lock below the handle.</summary>
 internal sealed class CarDoor() : CloseUp(HouseLight.Garage)
@@ -9,6 +35,13 @@ internal sealed class CarDoor() : CloseUp(HouseLight.Garage)
     private static readonly Material Chrome = Material.Steel.Lit(0.2f) with { Gloss = 0.9f };
     private static readonly SKColor Red = new(168, 56, 46);
     private static readonly SKPoint Lock = new(520, 640);
+
+    private static readonly CarDoor View = new();
+    public static Painting Ground { get; } = View.Background("car-door");
+    /// <summary>Its window when the morning comes.</summary>
+    public static Painting Dawn { get; } = View.Part("car-door-dawn", SKRectI.Create(0, 0, 1260, 350));
+    /// <summary>The key in the lock.</summary>
+    public static Painting Key { get; } = View.Part("car-door-key", SKRectI.Create(461, 632, 121, 228));
 
     protected override void Arrange(Scenery s)
     {

@@ -15,6 +15,21 @@ internal sealed class GarageRoom : Room
     private static readonly SKRect Gate = new(724, 150, 1476, 760), Glass = Gate.Cell(1, 1, 5, 3);
     private static readonly Beam Moonlight = new([.. Enumerable.Range(0, Panes).Select(i => Glass.Cell(i, Panes, 1, 12).Shrink(6))], Vector3.Normalize(new(-0.16f, 0.62f, 0.77f)), new SKColor(170, 190, 250), 0.8f);
 
+    private static readonly GarageRoom View = new();
+    public static Painting Ground { get; } = View.Background("garage");
+    /// <summary>The first light behind the panes of the gate.</summary>
+    public static Painting FirstLight { get; } = View.Part("garage-dawn", SKRectI.Create(712, 105, 768, 455));
+    /// <summary>The ladder on the wall. It swings about the middle of its upper edge.</summary>
+    public static Painting Ladder { get; } = View.Part("garage-ladder", SKRectI.Create(1520, 205, 94, 398));
+    /// <summary>The bell by the door. It can be struck.</summary>
+    public static Painting Bell { get; } = View.Part("garage-bell", SKRectI.Create(637, 233, 73, 99));
+    /// <summary>The bicycle before the tyres. Its bell rings.</summary>
+    public static Painting Bicycle { get; } = View.Part("garage-bicycle", SKRectI.Create(1513, 644, 315, 228));
+    /// <summary>Grandfather, who waits until they can leave.</summary>
+    public static Painting Grandfather { get; } = View.Part("garage-grandfather", SKRectI.Create(318, 448, 186, 423));
+    /// <summary>The dust sheet over the car.</summary>
+    public static Painting CarCloth { get; } = View.Part("car-cloth", SKRectI.Create(559, 521, 964, 340));
+
     protected override Stage Stage { get; } = new(Left: 396, Ceiling: 60, Right: 1640, Floor: 760) { Eye = new SKPoint(960, 410) };
 
     protected override Finish Finish { get; } = new(new SKColor(30, 34, 88));

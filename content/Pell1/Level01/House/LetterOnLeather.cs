@@ -1,12 +1,27 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>A letter in a close-up can be read. All else in there lies over it.</summary>
+    private void Reads(int id, Thing letter, string text)
+    {
+        var view = ZoomShot(id, letter, LetterOnLeather.Ground);
+        var sheet = LetterOnLeather.Sheet;
+        Letter(view.Spot("sheet", sheet), text);
+        view.Opened.Calls(Sound(HouseSounds.Paper).Play);
+    }
+}
 
 /// <summary>A sheet on dark leather, near enough to be read. The game writes its words.</summary>
 internal sealed class LetterOnLeather() : CloseUp(HouseLight.Workshop)
 {
     public static readonly SKRectI Sheet = new(340, 60, 920, 800);
+
+    public static Painting Ground { get; } = new LetterOnLeather().Background("letter");
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {

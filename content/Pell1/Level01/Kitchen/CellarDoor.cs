@@ -1,7 +1,43 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtCellarDoor()
+    {
+        cellarStairs = LeadsOn(kitchen.ByMoon.Way("cellar stairs", cellar.Room, 1450, 380, 190, 480), 180)
+            .Sounds(HouseSounds.Footstep1).Hidden();
+        cellarStairs.Clicked.Calls(script.FloorChangeBTN);
+        var openInRoom = kitchen.ByLight.Part(KitchenRoom.CellarDoorOpen).Hidden();
+        var shutterInRoom = kitchen.ByLight.Part(KitchenRoom.CellarShutter);
+        var door = ZoomShot(25, kitchen.ByLight.Area("cellar door", 1450, 380, 190, 480), CellarDoor.Ground);
+        var winder = Sequence(22, door);
+        var plate = ZoomShot(12, door.Area("line lock", 340, 270, 390, 290).Hidden(), LockGrounds.CellarDoor);
+        var open = door.Part(CellarDoor.Open).Hidden();
+        var shutter = door.Shutter(CellarDoor.Shutter);
+        var crank = door.Part(CellarDoor.Crank).Hidden();
+
+        winder.Drop(Crank, CellarDoor.Crank).Says("Pell_L1_Inter_5").Sounds(HouseSounds.GearTurns)
+            .Plays(2, clip => clip.Appear(crank, until: 0.2f).Spin(crank.Object, -540, 0.2f).Raise(shutter, 0.3f)
+                .At(0.9f, Sound(HouseSounds.GearTurns).Play))
+            .Hides(shutter, shutterInRoom).Shows(crank, plate);
+        winder.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(open))
+            .Hides(door, plate).Shows(open, openInRoom, cellarStairs).ThenCloses(0.6f);
+
+        var board = new LineLock();
+        lineLock = Riddle(2, plate, board, tips: 1);
+        lineLock.Manager.CanShowSolvingCanvas = true;
+        lineLock.Manager.OnSolvingOpened.Calls(script.OpenSolvingTutorialCanvasDelayed);
+        lineLock.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG1Solving2SideHintHasViewd");
+        lineLock.Manager.OnSolvingCompleted.Calls(script.BG1Solving2HasCompleted);
+        board.Board.sideHintEvent.Calls(script.BG2Solving2IssidehintHasviewd);
+        (script.L1S2_Manager, script.SolvingManager1, rules.BG1Solving2) = (board.Board, lineLock.Manager, lineLock.Manager);
+    }
+}
 
 /// <summary>The oak door to the cellar with the line lock in its middle, and the winder of its shutter at the right.</summary>
 internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
@@ -9,6 +45,15 @@ internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
     private static readonly SKRect Leaf = new(230, 60, 830, 920);
     private static readonly SKPoint Socket = new(1040, 470);
     private static readonly Material Iron = Material.Iron.Lit(0.14f);
+
+    private static readonly CellarDoor View = new();
+    public static Painting Ground { get; } = View.Background("cellar-door");
+    /// <summary>The iron shutter before the door.</summary>
+    public static Painting Shutter { get; } = View.Part("cellar-door-shutter", SKRectI.Create(171, 17, 726, 843));
+    /// <summary>The crank in the winder. It can turn about the middle of its picture.</summary>
+    public static Painting Crank { get; } = View.Part("cellar-door-crank", SKRectI.Create(880, 310, 320, 320));
+    /// <summary>The door open, with the stairs going down.</summary>
+    public static Painting Open { get; } = View.Part("cellar-door-open", SKRectI.Create(26, 0, 808, 860));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,13 +1,40 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private ZoomShot AtCoatNiche()
+    {
+        var niche = ZoomShot(1, kitchen.ByMoon.Area("coat niche", 400, 240, 150, 420).Hidden(), CoatNiche.Ground);
+        niche.Opened.Calls(script.BG1RackHasOpened);
+        var lantern = niche.Collectable(DeadLantern, CoatNiche.Lantern).Hidden();
+        var folded = niche.Part(CoatNiche.CoatOpen).Hidden();
+        var coat = niche.Part(CoatNiche.CoatShut);
+        Sequence(1, niche).Click(coat).Sounds(HouseSounds.Cloth)
+            .Plays(0.5f, clip => clip.Show(lantern.Holder.Object).Vanish(coat).Appear(folded))
+            .Hides(coat).Shows(folded, lantern);
+        return niche;
+    }
+}
 
 /// <summary>The niche with Grandfather's heavy coat. Behind its left side something hangs from the belt.</summary>
 internal sealed class CoatNiche() : CloseUp(HouseLight.Moonlight)
 {
     private static readonly Material Wool = Material.Linen.Of(new(86, 84, 104)), Lining = Material.Velvet.Of(new(132, 72, 66));
     private static readonly Material Horn = new(new(120, 84, 60), Grain.None, Gloss: 0.4f);
+
+    private static readonly CoatNiche View = new();
+    public static Painting Ground { get; } = View.Background("coat-niche");
+    /// <summary>The dead lantern on its peg.</summary>
+    public static Painting Lantern { get; } = View.Part("coat-niche-lantern", SKRectI.Create(480, 303, 160, 381));
+    /// <summary>The left side of the coat as it hides the lantern.</summary>
+    public static Painting CoatShut { get; } = View.Part("coat-niche-coat-shut", SKRectI.Create(252, 117, 492, 743));
+    /// <summary>The same side, folded back.</summary>
+    public static Painting CoatOpen { get; } = View.Part("coat-niche-coat-open", SKRectI.Create(171, 113, 407, 751));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,13 +1,35 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>It hangs across the gate of the lift.</summary>
+    private void AtDryingRack()
+    {
+        var gate = kitchen.ByMoon.Area("lift", 1210, 300, 210, 560).Hidden();
+        var folded = kitchen.ByLight.Part(KitchenRoom.DryingRackFolded).Hidden();
+        var hanging = kitchen.ByLight.Part(KitchenRoom.DryingRack);
+        var blocked = kitchen.ByLight.Area("blocked lift", 1210, 500, 210, 360).Says("Pell_L1_Inter_31");
+        var rack = ZoomShot(4, kitchen.ByLight.Area("drying rack", 1215, 330, 200, 170), DryingRack.Ground)
+            .Hides(hanging, blocked).Shows(folded, gate);
+        rack.Collectable(Hawthorn, DryingRack.Hawthorn);
+        AtLift(gate);
+    }
+}
 
 /// <summary>The rack that hangs before the lift's gate: dry herbs, and one fresh sprig.</summary>
 internal sealed class DryingRack() : CloseUp(HouseLight.Kitchen)
 {
     private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.08f);
     private static readonly SKColor Mint = new(98, 116, 66), Thyme = new(126, 124, 74), Lavender = new(104, 96, 122);
+
+    private static readonly DryingRack View = new();
+    public static Painting Ground { get; } = View.Background("drying-rack");
+    /// <summary>The fresh sprig.</summary>
+    public static Painting Hawthorn { get; } = View.Part("drying-rack-hawthorn", SKRectI.Create(537, 57, 242, 284));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,12 +1,45 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>The clue for the lift. Its tiles can be put in order once its lamp is on.</summary>
+    private void AtHarbourPicture()
+    {
+        var lamp = kitchen.ByLight.Part(KitchenRoom.LampOverThePicture).Hidden();
+        var inOrder = kitchen.ByLight.Part(KitchenRoom.HarbourOrdered).Hidden();
+        var view = ZoomShot(6, kitchen.ByLight.Area("painting", 1450, 180, 190, 150).Hidden(), HarbourPicture.Ground);
+        script.TurnOnAllLights.Shows(lamp, view);
+        script.FXinFirstBG = [Dust(kitchen.ByLight, 1545, 255, 190, 150).Hidden().Object];
+        script.TurnOnAllLights.objectsToShow.AddRange(script.FXinFirstBG);
+
+        var mixed = view.Part(HarbourPicture.Mixed);
+        var harbour = view.Part(HarbourPicture.Ordered).Hidden();
+        tilesButton = view.Over(HarbourPicture.Mixed);
+        tiles = Puzzle(2, tilesButton, HarbourPicture.Ground, new PictureTiles())
+            .Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2", PuzzleTips.UpperRow, PuzzleTips.WholeHarbour)
+            .AgainstTheClock(seconds: 180, script.ChallengeCameselected);
+        tiles.Manager.OnPuzzleCompleted.Calls(script.BG1PuzzleHasCompleted);
+        tiles.Manager.OnPuzzleClosed.Calls(script.BG1AfterPuzzleFXHide);
+        script.ChallengeScript = tiles.Limits;
+        script.PuzzleHasCompleted.Hides(mixed, tilesButton).Shows(harbour, inOrder);
+    }
+}
 
 /// <summary>The large frame above the cellar door. Its canvas is in nine pieces at first, and one of them is missing.</summary>
 internal sealed class HarbourPicture() : CloseUp(HouseLight.Kitchen)
 {
     private static readonly SKRect Canvas = new(290, 90, 970, 770);
+
+    private static readonly HarbourPicture View = new();
+    public static Painting Ground { get; } = View.Background("harbour-picture");
+    /// <summary>The canvas as the tile puzzle stands at first.</summary>
+    public static Painting Mixed { get; } = View.Part("harbour-picture-mixed", SKRectI.Create(286, 86, 696, 696));
+    /// <summary>The harbour: 3 boats, 7 gulls, 1 lighthouse, 5 clouds.</summary>
+    public static Painting Ordered { get; } = View.Part("harbour-picture-ordered", SKRectI.Create(286, 86, 688, 688));
 
     protected override void Arrange(Scenery s)
     {

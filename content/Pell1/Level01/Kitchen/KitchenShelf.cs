@@ -1,11 +1,31 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
+public sealed partial class Level01Scene
+{
+    private ZoomShot AtKitchenShelf()
+    {
+        var shelf = ZoomShot(2, kitchen.ByMoon.Area("shelf", 710, 240, 180, 230).Hidden(), KitchenShelf.Ground);
+        shelf.Opened.Calls(script.BG1ShelfHasopened);
+        shelf.Collectable(Screwdriver, KitchenShelf.Screwdriver);
+        shelf.Collectable(OilCan, KitchenShelf.OilCan);
+        shelf.Collectable(Battery, KitchenShelf.Battery);
+        return shelf;
+    }
+}
+
 /// <summary>The shelf behind the right shutter: jars, and three things to take.</summary>
 internal sealed class KitchenShelf() : CloseUp(HouseLight.Moonlight)
 {
+    private static readonly KitchenShelf View = new();
+    public static Painting Ground { get; } = View.Background("kitchen-shelf");
+    public static Painting Screwdriver { get; } = View.Part("kitchen-shelf-screwdriver", SKRectI.Create(127, 594, 123, 266));
+    public static Painting OilCan { get; } = View.Part("kitchen-shelf-oil-can", SKRectI.Create(530, 585, 249, 275));
+    public static Painting Battery { get; } = View.Part("kitchen-shelf-battery", SKRectI.Create(991, 609, 237, 248));
+
     protected override void Arrange(Scenery s)
     {
         var boards = Grounds.BoardsOf(Whole, 2);

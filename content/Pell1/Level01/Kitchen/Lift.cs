@@ -1,7 +1,36 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>Below, a lever that needs no power; above, the way to the workshop, behind a code.</summary>
+    private void AtLift(Thing gate)
+    {
+        var lift = ZoomShot(26, gate, Lift.Ground);
+        lift.Part(Lift.LeverUp);
+        lever = lift.Over(Lift.LeverUp);
+        script.liftOn_s = [LiftTo(attic: true), LiftTo(attic: false)];
+        lever.Clicked.Calls(script.liftOn_s[0].ChangeBG);
+
+        var (light, alive) = (lift.Part(Lift.KeypadLit).Hidden(), lift.Part(Lift.ButtonLit).Hidden());
+        var dead = lift.Area("dead button", 700, 150, 130, 130).Says("Pell_L1_Inter_19");
+        upperButton = lift.Area("upper button", 700, 150, 130, 130).Hidden();
+        upperButton.Clicked.Calls(script.liftOn_s[1].ChangeBG);
+
+        var view = ZoomShot(11, lift.Area("keypad", 440, 100, 240, 110).Hidden(), LockGrounds.Lift);
+        var keypad = new LiftKeypad();
+        liftCode = Riddle(1, view, keypad).Lacks("Pell_L1_NoCode_Lift");
+        liftCode.Manager.OnSolvingCompleted.Calls(script.BG1Solving1HasCopmpleted);
+        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG1NumSolvingSideHintViewd");
+        script.numberSolving1 = script.Numbersolving2 = rules.BG1Solving1Num = keypad.Board;
+        script.puzzleBg1TriggerOff = view.Trigger.Object;
+        script.TurnOnAllLights.Shows(light, view);
+        script.SolvingNumberSolved.Hides(light, dead).Shows(alive, upperButton);
+    }
+}
 
 /// <summary>Inside the lift: below a rope lever, which leads to the attic; above it the plate for the workshop, dead without power.</summary>
 internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
@@ -9,6 +38,15 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
     private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(-0.06f);
     private static readonly SKRect Plate = new(400, 60, 860, 370), Keypad = new(440, 100, 680, 210);
     private static readonly SKPoint Pivot = new(630, 640);
+
+    private static readonly Lift View = new();
+    public static Painting Ground { get; } = View.Background("lift");
+    /// <summary>The lever at rest.</summary>
+    public static Painting LeverUp { get; } = View.Part("lift-lever-up", SKRectI.Create(577, 442, 343, 271));
+    /// <summary>The light of the keypad, with power.</summary>
+    public static Painting KeypadLit { get; } = View.Part("lift-keypad-lit", SKRectI.Create(432, 89, 267, 136));
+    /// <summary>The upper button, alive.</summary>
+    public static Painting ButtonLit { get; } = View.Part("lift-button-lit", SKRectI.Create(649, 97, 234, 234));
 
     protected override void Arrange(Scenery s)
     {
@@ -86,4 +124,11 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
             p.Line(x - 17, y + 20, x + 17, y, hemp.Color.Lit(-0.65f), 4);
         p.Roundness(rope);
     }
+}
+
+/// <summary>The code of the lift: what the harbour painting counts.</summary>
+public sealed class LiftKeypad() : Keypad("3715", "BG1Solving1HasCopmpleted", hint: 19)
+{
+    protected override Painting Plate { get; } =
+        PlateOf("lift-keypad-plate", HouseLight.Kitchen, Material.Brass.Lit(-0.1f), "sailboat", "seagull", "lighthouse", BoardSigns.Cloud);
 }

@@ -1,11 +1,34 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
+public sealed partial class Level01Scene
+{
+    private void RecipeSheet()
+    {
+        var panel = InnerPanel(6, Recipe, Velvet.Ground);
+        var sheet = panel.Part(RecipePanel.Sheet).Hidden();
+        Letter(sheet, "Pell_L1_Recipe", by: TextStyles.OldHand, width: 450);
+        recipeRoll = panel.Part(RecipePanel.Folded).Sounds(HouseSounds.Paper);
+        var unfold = panel.Object.Add<Animator>();
+        unfold.Clip("unfold", 0.6f).Vanish(recipeRoll).Appear(sheet).Hide(recipeRoll.Object, at: 0.6f);
+        recipeRoll.Clicked.Calls(unfold.Play, "unfold").Calls(script.BG1InnerFileHasViewd);
+    }
+}
+
 /// <summary>The recipe on velvet. The game writes its words on the open sheet.</summary>
 internal sealed class RecipePanel : ItemPanel
 {
+    private static readonly RecipePanel View = new();
+    /// <summary>The open sheet.</summary>
+    public static Painting Sheet { get; } = View.Part("recipe-panel-sheet", SKRectI.Create(296, 48, 690, 806));
+    /// <summary>The recipe, still rolled.</summary>
+    public static Painting Folded { get; } = View.Part("recipe-panel-folded", SKRectI.Create(249, 239, 767, 400));
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("recipe-panel-sheet", p =>

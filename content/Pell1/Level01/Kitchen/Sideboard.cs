@@ -1,7 +1,20 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtSideboard()
+    {
+        var open = kitchen.ByLight.Part(KitchenRoom.SideboardOpen).Hidden();
+        var sideboard = ZoomShot(3, kitchen.ByLight.Area("sideboard", 560, 640, 260, 230), Sideboard.Ground).Shows(open);
+        sideboard.Area("sugar bowl", 825, 510, 230, 195).Says("Pell_L1_Sugar");
+        sideboard.Collectable(Hawthorn, Sideboard.Hawthorn);
+        sideboard.Collectable(Fuse, Sideboard.Fuse);
+    }
+}
 
 /// <summary>The sideboard with both doors open: a vase at the left, the sugar bowl at the right, locked like everything here.</summary>
 internal sealed class Sideboard() : CloseUp(HouseLight.Kitchen)
@@ -9,6 +22,13 @@ internal sealed class Sideboard() : CloseUp(HouseLight.Kitchen)
     private const float Board = 700;
 
     private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.06f);
+
+    private static readonly Sideboard View = new();
+    public static Painting Ground { get; } = View.Background("sideboard");
+    /// <summary>A sprig in the vase.</summary>
+    public static Painting Hawthorn { get; } = View.Part("sideboard-hawthorn", SKRectI.Create(218, 268, 228, 266));
+    /// <summary>A fuse before the sugar bowl.</summary>
+    public static Painting Fuse { get; } = View.Part("sideboard-fuse", SKRectI.Create(678, 690, 206, 92));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,7 +1,40 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private ZoomShot AtStove()
+    {
+        var spot = kitchen.ByLight.Group("stove spot");
+        var tonic = kitchen.ByLight.Part(KitchenRoom.Tonic).Hidden();
+        var stove = ZoomShot(7, spot.Area("stove", 850, 560, 180, 300).Hidden(), Stove.Ground);
+        var range = stove.Group("range");
+        var (pipe, pot) = (range.Over(Stove.ValveWheel), range.Spot("pot", 560, 300, 520, 420));
+        var wheel = stove.Part(Stove.ValveWheel).Hidden();
+        var water = stove.Part(Stove.Water).Hidden();
+        Thing[] sprigs =
+            [stove.Part(Stove.Sprig1).Hidden(), stove.Part(Stove.Sprig2).Hidden(), stove.Part(Stove.Sprig3).Hidden()];
+        var steam = stove.Part(Stove.Steam).Hidden();
+
+        var brewing = Sequence(31, range, inOrder: true);
+        brewing.Drop(ValveWheel, pipe).Later().Says("Pell_L1_Inter_4").Sounds(HouseSounds.GearTurns)
+            .Plays(1.4f, clip => clip.Appear(wheel, until: 0.2f).Spin(wheel.Object, -180, 0.3f, 1).Appear(water, 0.9f)
+                .At(0.9f, Sound(HouseSounds.WaterDrop).Play))
+            .Shows(wheel, water).SaysFirst("Pell_L1_Inter_4").Refuses("Pell_L1_Inter_3");
+        for (var i = 0; i < 2; i++)
+            AddSprig(i);
+        AddSprig(2).Hides(spot).Shows(steam, tonic).ThenCloses(1.2f).Started.Calls(script.ShowTaskOneCompleted);
+        return stove;
+
+        Step AddSprig(int i) => brewing.Drop(Hawthorn, pot).Says("Pell_L1_Inter_53").Sounds(HouseSounds.WaterDrop)
+            .Plays(0.5f, clip => clip.Appear(sprigs[i]))
+            .Shows(sprigs[i]);
+    }
+}
 
 /// <summary>The range: a pipe with an empty spindle at the left, the copper pot under its tap at the right.</summary>
 internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
@@ -14,6 +47,21 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
 
     /// <summary>The opening of the pot.</summary>
     private static readonly SKRect Mouth = new(576, 380, 1064, 500);
+
+    private static readonly Stove View = new();
+    public static Painting Ground { get; } = View.Background("stove");
+    /// <summary>The red wheel on its spindle. It can turn about the middle of its picture.</summary>
+    public static Painting ValveWheel { get; } = View.Part("stove-valve-wheel", SKRectI.Create(118, 178, 304, 304));
+    /// <summary>Water that runs into the pot.</summary>
+    public static Painting Water { get; } = View.Part("stove-water", SKRectI.Create(573, 272, 494, 232));
+    /// <summary>The first sprig in the pot.</summary>
+    public static Painting Sprig1 { get; } = View.Part("stove-sprig-1", SKRectI.Create(570, 308, 178, 185));
+    /// <summary>The second.</summary>
+    public static Painting Sprig2 { get; } = View.Part("stove-sprig-2", SKRectI.Create(813, 297, 165, 197));
+    /// <summary>The third.</summary>
+    public static Painting Sprig3 { get; } = View.Part("stove-sprig-3", SKRectI.Create(904, 302, 157, 176));
+    /// <summary>Steam over the pot when the tonic boils.</summary>
+    public static Painting Steam { get; } = View.Part("stove-steam", SKRectI.Create(614, 0, 448, 468));
 
     protected override void Arrange(Scenery s)
     {

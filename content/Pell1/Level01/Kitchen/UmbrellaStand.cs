@@ -1,11 +1,28 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
+public sealed partial class Level01Scene
+{
+    private void AtUmbrellaStand()
+    {
+        var stand = ZoomShot(0, kitchen.ByMoon.Area("umbrella stand", 250, 640, 110, 260), UmbrellaStand.Ground);
+        stand.Opened.Calls(script.BG1MaskhasOpend);
+        stand.Collectable(Mask, UmbrellaStand.Mask);
+        script.ShowGlowIndication.Add(Sparkle(kitchen.ByMoon, 305, 730).Object);
+    }
+}
+
 /// <summary>The brass stand by the front door from above: two umbrellas, and a mask between them.</summary>
 internal sealed class UmbrellaStand() : CloseUp(HouseLight.Moonlight)
 {
+    private static readonly UmbrellaStand View = new();
+    public static Painting Ground { get; } = View.Background("umbrella-stand");
+    /// <summary>The mask that was stuck between the umbrellas.</summary>
+    public static Painting Mask { get; } = View.Part("umbrella-stand-mask", SKRectI.Create(530, 335, 217, 287));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

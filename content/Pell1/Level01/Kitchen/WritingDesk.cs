@@ -1,13 +1,36 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private ZoomShot AtWritingDesk()
+    {
+        var desk = ZoomShot(5, kitchen.ByLight.Area("writing desk", 1035, 560, 140, 300).Hidden(), WritingDesk.Ground);
+        Reads(41, desk.Area("letter", 810, 490, 160, 130), "Pell_L1_Letter_Desk");
+        var recipe = desk.Collectable(Recipe, WritingDesk.Recipe).Hidden();
+        var flap = desk.Shutter(WritingDesk.Flap);
+        Sequence(3, desk).Click(flap).Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.8f, clip => clip.Show(recipe.Holder.Object).Raise(flap)).Hides(flap).Shows(recipe);
+        return desk;
+    }
+}
 
 /// <summary>The roll-top desk in the alcove: pigeonholes behind the writing board, and the rolled recipe.</summary>
 internal sealed class WritingDesk() : CloseUp(HouseLight.Kitchen)
 {
     private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.04f);
     private static readonly SKRect Opening = new(150, 110, 1110, 690);
+
+    private static readonly WritingDesk View = new();
+    public static Painting Ground { get; } = View.Background("writing-desk");
+    /// <summary>The rolled recipe.</summary>
+    public static Painting Recipe { get; } = View.Part("writing-desk-recipe", SKRectI.Create(441, 514, 297, 124));
+    /// <summary>The roof of slats that covers the opening.</summary>
+    public static Painting Flap { get; } = View.Part("writing-desk-flap", SKRectI.Create(140, 100, 980, 613));
 
     protected override void Arrange(Scenery s)
     {

@@ -10,6 +10,14 @@ internal sealed class FrontDoor : Room
     private static readonly SKRect House = new(700, -200, 2600, 800), Door = new(1080, 270, 1280, 720), Window = new(1500, 250, 1730, 520);
     private static readonly SKColor Screen = new(176, 206, 255), Leaf = new(66, 96, 82);
 
+    private static readonly FrontDoor View = new();
+    public static Painting Ground { get; } = View.Background("front-door");
+    public static Painting Shut { get; } = View.Part("front-door-shut", SKRectI.Create(1055, 231, 274, 526));
+    /// <summary>Velmira on the path, on the telephone.</summary>
+    public static Painting VelmiraCalling { get; } = View.Part("velmira-calling", SKRectI.Create(910, 383, 214, 555));
+    /// <summary>Velmira in the doorway, lighting her way with the telephone.</summary>
+    public static Painting VelmiraEntering { get; } = View.Part("velmira-entering", SKRectI.Create(1031, 259, 334, 503));
+
     protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 800) { Eye = new SKPoint(960, 430) };
 
     protected override Finish Finish { get; } = new(new SKColor(22, 28, 82), Corners: 0.6f);

@@ -20,7 +20,7 @@ public sealed partial class Level01Scene
         script.TurnOnAllLights.objectsToHide.Add(dark);
         script.TurnOnAllLights.objectsToShow.Add(warm);
 
-        script.TextCutscene = Opening("Pell_L1_Start_0", Level01Paintings.FrontDoor, script.OnStartCutsceneTextEnded, Level01Paintings.FrontDoorShut);
+        script.TextCutscene = Opening("Pell_L1_Start_0", FrontDoor.Ground, script.OnStartCutsceneTextEnded, FrontDoor.Shut);
         var speech = Speech();
         AtTheFrontDoor(speech);
         BehindTheSteelDoor(speech);
@@ -44,9 +44,11 @@ public sealed partial class Level01Scene
         var lines = script.Object.AddChild("speech").Add<L1_Cutscene>();
         lines.levelManager_1 = script;
         (lines.VelmiraPortrait, lines.MomPortrait) = (velmira.Portrait, mum.Portrait);
-        Speaker[] speak = [velmira.Worried, mum, velmira, mum, velmira.Glad, velmira.Surprised, velmira, velmira, velmira.Stern, velmira.Glad, velmira.Worried, velmira.Surprised, velmira.Stern, velmira.Worried, velmira.Glad];
+        Speaker[] speak = [velmira.Worried, mum, velmira, mum, velmira.Glad, velmira.Surprised, velmira, velmira, velmira.Stern,
+            velmira.Glad, velmira.Worried, velmira.Surprised, velmira.Stern, velmira.Worried, velmira.Glad];
         lines.Faces.AddRange(speak.Select(who => who.Portrait));
-        (lines.DialoguePanel, lines.CharName, lines.Dialog) = (Dialogues.dialoguePanel, Dialogues.charNameText, Dialogues.dialogueText);
+        (lines.DialoguePanel, lines.CharName, lines.Dialog) =
+            (Dialogues.dialoguePanel, Dialogues.charNameText, Dialogues.dialogueText);
         (lines.NextButton, lines.BackButton, lines.SkipButton, lines.CloseButton) =
             (Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn, Dialogues.skipBtn, Dialogues.closeBtn);
         lines.audioManager = lines.Object.Add<AudioManager>();
@@ -66,11 +68,11 @@ public sealed partial class Level01Scene
         script.CutSceneaudioManager.audioSource = script.CutSceneaudioManager.Object.Add<AudioSource>();
         (script.CutSceneaudioManager.audioSource.Loops, script.CutSceneaudioManager.audioSource.FadeSeconds) = (true, 1);
 
-        var house = Stage(Level01Paintings.FrontDoor);
+        var house = Stage(FrontDoor.Ground);
         script.Cutscene1 = house.Object;
-        var entering = house.Part(Level01Paintings.VelmiraEntering).Hidden();
-        var shut = house.Part(Level01Paintings.FrontDoorShut);
-        var calling = house.Part(Level01Paintings.VelmiraCalling);
+        var entering = house.Part(FrontDoor.VelmiraEntering).Hidden();
+        var shut = house.Part(FrontDoor.Shut);
+        var calling = house.Part(FrontDoor.VelmiraCalling);
         var rain = Rain(house);
         speech.HideThings = [rain.Object, shut.Object];
 
@@ -82,42 +84,50 @@ public sealed partial class Level01Scene
         var place = calling.Object.Box!.Offset;
         var speaks = velmira.Clip("0", 5);
         for (var i = 0; i < 5; i++)
-            speaks.Move(calling.Object, place + new Vector2(0, 5), i, i + 0.4f, Ease.InOutSine).Move(calling.Object, place, i + 0.4f, i + 0.9f, Ease.InOutSine);
+            speaks.Move(calling.Object, place + new Vector2(0, 5), i, i + 0.4f, Ease.InOutSine)
+                .Move(calling.Object, place, i + 0.4f, i + 0.9f, Ease.InOutSine);
         velmira.Clip("1", 3.4f)
-            .Vanish(calling, until: 0.6f).Vanish(shut, 0.3f, 1).Appear(entering, 0.8f, 1.4f).Scale(entering.Object, 0.86f, 1.4f, 2.6f, Ease.InQuad)
+            .Vanish(calling, until: 0.6f).Vanish(shut, 0.3f, 1).Appear(entering, 0.8f, 1.4f)
+            .Scale(entering.Object, 0.86f, 1.4f, 2.6f, Ease.InQuad)
             .Fade(Black, 1, 1.9f, 2.5f).Fade(house.Object, 0, 2.5f, 2.6f).Fade(Black, 0, 2.6f)
-            .At(0.3f, Sound(HouseSounds.DoorOpen).Play).At(1.4f, Sound(HouseSounds.Footstep1).Play).At(1.9f, Sound(HouseSounds.Footstep2).Play)
+            .At(0.3f, Sound(HouseSounds.DoorOpen).Play).At(1.4f, Sound(HouseSounds.Footstep1).Play)
+            .At(1.9f, Sound(HouseSounds.Footstep2).Play)
             .At(2.4f, Sound(HouseSounds.DoorShut).Play).At(2.5f, speech.HideObject).At(3.4f, speech.ShowSecondText);
     }
 
     private void BehindTheSteelDoor(L1_CutsceneClip speech)
     {
-        var room = Stage(Level01Paintings.StrongRoom);
+        var room = Stage(StrongRoom.Ground);
         script.Cutscene2 = room.Object;
-        var dark = room.Part(Level01Paintings.StrongRoomDark);
-        var door = room.Part(Level01Paintings.StrongRoomDoor);
+        var dark = room.Part(StrongRoom.Darkness);
+        var door = room.Part(StrongRoomDoorway.Door);
         door.Object.Box!.MovePivot(new(0, 0.5f));
-        room.Part(Level01Paintings.StrongRoomFrame);
+        room.Part(StrongRoomDoorway.Frame);
         var opens = room.Object.Add<Animator>();
         opens.Entry = "opens";
-        FromBlack(opens.Clip("opens", 6), 0.8f).Tilt(door.Object, new(0, -80), 0.8f, 3.8f, Ease.InOutSine).Vanish(door, 3.4f, 4).Vanish(dark, 1.6f, 4.4f)
-            .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(0.8f, Sound(HouseSounds.DoorOpen).Play).At(6, speech.ShowThirdText);
+        FromBlack(opens.Clip("opens", 6), 0.8f).Tilt(door.Object, new(0, -80), 0.8f, 3.8f, Ease.InOutSine).Vanish(door, 3.4f, 4)
+            .Vanish(dark, 1.6f, 4.4f)
+            .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(0.8f, Sound(HouseSounds.DoorOpen).Play)
+            .At(6, speech.ShowThirdText);
     }
 
     private void IntoTheMorning(L1_CutsceneClip speech)
     {
-        var road = Stage(Level01Paintings.MorningRoad);
+        var road = Stage(MorningRoad.Ground);
         script.Cutscene3 = road.Object;
-        var mountainLight = road.Part(Level01Paintings.MountainLight);
-        var car = road.Part(Level01Paintings.MorningCar);
-        road.Part(Level01Paintings.MorningGarage);
+        var mountainLight = road.Part(MorningRoad.MountainLight);
+        var car = road.Part(MorningRoad.OldCar);
+        road.Part(MorningRoad.OpenGarage);
         var leaves = road.Object.Add<Animator>();
         leaves.Entry = "leaves";
         var place = car.Object.Box!.Offset;
-        var clip = FromBlack(leaves.Clip("leaves", 9), 1).Move(car.Object, place - new Vector2(900, 0), until: 0).Move(car.Object, place + new Vector2(1500, 0), 0.8f, 5.6f, Ease.InQuad)
+        var clip = FromBlack(leaves.Clip("leaves", 9), 1).Move(car.Object, place - new Vector2(900, 0), until: 0)
+            .Move(car.Object, place + new Vector2(1500, 0), 0.8f, 5.6f, Ease.InQuad)
             .Fade(mountainLight.Object, 0, until: 0)
-            .At(0.1f, Sound(CarSounds.DrivesOff).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(9, speech.OnCutscene3Ended);
+            .At(0.1f, Sound(CarSounds.DrivesOff).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play)
+            .At(9, speech.OnCutscene3Ended);
         for (var blink = 0; blink < 4; blink++)
-            clip.Fade(mountainLight.Object, 1, 5 + blink * 0.9f, 5.2f + blink * 0.9f).Fade(mountainLight.Object, 0, 5.5f + blink * 0.9f, 5.7f + blink * 0.9f);
+            clip.Fade(mountainLight.Object, 1, 5 + blink * 0.9f, 5.2f + blink * 0.9f)
+                .Fade(mountainLight.Object, 0, 5.5f + blink * 0.9f, 5.7f + blink * 0.9f);
     }
 }

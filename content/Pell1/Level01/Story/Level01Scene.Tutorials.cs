@@ -16,9 +16,12 @@ public sealed partial class Level01Scene
             ("Main Tutorial Completed", "Puzzle Tutorial Completed", "Solving Tutorial Completed");
 
         lessons.mainTutorialObject = Lesson(lessons.tutorialObjects, lessons.OnCloseButtonClicked,
-            ("Pell_L1_Tut_Look", Zoom(0).Trigger.Object), ("Pell_L1_Tut_Bar", Hub.InventoryManager!.InventoryUI[0]), ("Pell_L1_Tut_Lantern", rules.HintButton!.Object));
-        lessons.puzzleTutorialObject = Lesson(lessons.puzzleTutorialObjects, lessons.OnPuzzleTutorialCloseButtonClicked, (Tip, rings.Manager.FreeHintButton!.Object));
-        lessons.solvingTutorialObject = Lesson(lessons.solvingTutorialObjects, lessons.OnSolvingTutorialCloseButtonClicked, (Tip, lineLock.Manager.PaidHintButton!.Object));
+            ("Pell_L1_Tut_Look", Zoom(0).Trigger.Object), ("Pell_L1_Tut_Bar", Hub.InventoryManager!.InventoryUI[0]),
+            ("Pell_L1_Tut_Lantern", rules.HintButton!.Object));
+        lessons.puzzleTutorialObject = Lesson(lessons.puzzleTutorialObjects, lessons.OnPuzzleTutorialCloseButtonClicked,
+            (Tip, rings.Manager.FreeHintButton!.Object));
+        lessons.solvingTutorialObject = Lesson(lessons.solvingTutorialObjects, lessons.OnSolvingTutorialCloseButtonClicked,
+            (Tip, lineLock.Manager.PaidHintButton!.Object));
     }
 
     /// <summary>One note after the other. Showing the first one begins the lesson.</summary>

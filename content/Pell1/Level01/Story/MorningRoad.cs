@@ -15,6 +15,15 @@ internal sealed class MorningRoad : Room
     private static readonly SKColor Paint = new(168, 50, 42), Gold = new(255, 206, 130), Heath = new(74, 82, 70);
     private static readonly Material Asphalt = new(new(96, 90, 108), Grain.Stone, 1.4f);
 
+    private static readonly MorningRoad View = new();
+    public static Painting Ground { get; } = View.Background("morning-road");
+    /// <summary>The light on the mountain. It blinks four times.</summary>
+    public static Painting MountainLight { get; } = View.Part("mountain-light", SKRectI.Create(385, 195, 134, 134));
+    /// <summary>The old car on its way to the right, Biscuit's head out of the window.</summary>
+    public static Painting OldCar { get; } = View.Part("morning-car", SKRectI.Create(575, 578, 1130, 252));
+    /// <summary>The garage with its gate open; the car comes out from behind it.</summary>
+    public static Painting OpenGarage { get; } = View.Part("morning-garage", SKRectI.Create(0, 87, 332, 733));
+
     protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 740) { Eye = new SKPoint(960, 520) };
 
     protected override Finish Finish { get; } = new(new SKColor(58, 38, 96), Contrast: 0.16f, Bloom: 0.4f, Corners: 0.55f);

@@ -11,6 +11,11 @@ internal sealed class StrongRoom : Room
 
     private static readonly SKColor LampLight = new(255, 214, 150);
 
+    private static readonly StrongRoom View = new();
+    public static Painting Ground { get; } = View.Background("strong-room");
+    /// <summary>The dark in which he sits until the door opens.</summary>
+    public static Painting Darkness { get; } = View.Dark("strong-room-dark", places: [Paths.Rect(1130, 420, 160, 200)], ways: []);
+
     protected override Stage Stage { get; } = new(Left: 470, Ceiling: 70, Right: 1450, Floor: 760) { Eye = new SKPoint(960, 420) };
 
     protected override Finish Finish { get; } = new(new SKColor(54, 32, 74), Corners: 0.7f);

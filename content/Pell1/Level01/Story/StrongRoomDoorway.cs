@@ -9,6 +9,12 @@ internal sealed class StrongRoomDoorway : Room
     private static readonly SKRect Opening = new(440, 40, 1480, 1120);
     private static readonly Material Steel = Material.Steel.Lit(-0.04f);
 
+    private static readonly StrongRoomDoorway View = new();
+    /// <summary>The steel door, shut. It swings about its left edge.</summary>
+    public static Painting Door { get; } = View.Part("strong-room-door", SKRectI.Create(426, 36, 1069, 1044));
+    /// <summary>The wall of the workshop around the door, in front of everything.</summary>
+    public static Painting Frame { get; } = View.Part("strong-room-frame", SKRectI.Create(0, 0, 1920, 1080));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(54, 32, 74), Corners: 0.6f);

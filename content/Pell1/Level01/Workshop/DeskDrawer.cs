@@ -1,11 +1,27 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
+public sealed partial class Level01Scene
+{
+    private void AtDeskDrawer()
+    {
+        var drawer = ZoomShot(35, workshop.Area("desk drawer", 430, 620, 260, 190), DeskDrawer.Ground);
+        Reads(42, drawer.Area("letter", 215, 185, 300, 230), "Pell_L1_Letter_Drawer");
+        drawer.Collectable(Notebook, DeskDrawer.Notebook);
+    }
+}
+
 /// <summary>The drawer of Grandfather's desk: pens, clock springs and wheels.</summary>
 internal sealed class DeskDrawer() : CloseUp(HouseLight.Workshop)
 {
+    private static readonly DeskDrawer View = new();
+    public static Painting Ground { get; } = View.Background("desk-drawer");
+    /// <summary>His notebook with the swallow.</summary>
+    public static Painting Notebook { get; } = View.Part("desk-drawer-notebook", SKRectI.Create(556, 281, 254, 305));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

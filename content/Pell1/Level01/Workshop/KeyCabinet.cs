@@ -1,7 +1,34 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void AtKeyCabinet()
+    {
+        var openInRoom = workshop.Part(WorkshopRoom.KeyCabinetOpen).Hidden();
+        var cabinet = ZoomShot(30, workshop.Area("key cabinet", 1010, 300, 130, 170).Says("Pell_L1_Inter_27"), KeyCabinet.Ground)
+            .Shows(openInRoom);
+        cabinet.Record.CanClick = false;
+        var steps = Sequence(27, cabinet);
+        var key = cabinet.Collectable(CarKey, KeyCabinet.CarKey).Hidden();
+        key.Hides(grandfather).Shows(dawn).Taken.Calls(script.IsCarKeyHasCollected);
+        var door = cabinet.Part(KeyCabinet.ShutDoor);
+        var sign = cabinet.Part(KeyCabinet.Sign);
+        var view = ZoomShot(37, cabinet.Over(KeyCabinet.ShutDoor), LockGrounds.WorkshopWall);
+        steps.Automatic().Sounds(HouseSounds.DoorOpen)
+            .Plays(0.7f, clip => clip.Show(key.Holder.Object).Vanish(door))
+            .Hides(door, sign, view).Shows(key);
+
+        housePath = Riddle(6, view, new HousePath(), tips: 9).AsFound(sign);
+        housePath.Manager.CanShowSolvingCanvas = true;
+        housePath.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BGInnerSolvingCarSideHintHasViewd");
+        housePath.Manager.OnSolvingCompleted.Calls(script.BG4SolvingCarkeyHasCompleted);
+        script.BG4PatternTwoSolving = rules.BG4CarpatterSolving = housePath.Manager;
+    }
+}
 
 /// <summary>The cabinet in the shape of a house, open: a hook for one single key.</summary>
 internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
@@ -10,6 +37,14 @@ internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
     private const float DoorScale = 0.84f, DoorTop = 76;
 
     private static readonly Material Wood = HouseMaterials.WorkshopWood;
+
+    private static readonly KeyCabinet View = new();
+    public static Painting Ground { get; } = View.Background("key-cabinet");
+    public static Painting CarKey { get; } = View.Part("key-cabinet-car-key", SKRectI.Create(545, 371, 183, 291));
+    /// <summary>The shut door with the path lock.</summary>
+    public static Painting ShutDoor { get; } = View.Part("key-cabinet-door", SKRectI.Create(331, 105, 606, 683));
+    /// <summary>The same before anybody has drawn on it.</summary>
+    public static Painting Sign { get; } = View.Part("key-cabinet-sign", SKRectI.Create(331, 105, 606, 683));
 
     protected override void Arrange(Scenery s)
     {

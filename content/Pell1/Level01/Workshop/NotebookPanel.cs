@@ -1,12 +1,46 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>Behind its dots is the number of the steel door.</summary>
+    private void OpenNotebook()
+    {
+        var book = InnerPanel(4, Notebook, NotebookPanel.Ground);
+        var steps = Sequence(7, book);
+        var lockPlate = book.Area("unknown way", 300, 150, 660, 560).Says("Pell_L1_Inter_22");
+        var plate = book.Area("dots", 300, 150, 660, 560).Hidden();
+        var page = book.Part(NotebookPanel.Page).Hidden();
+        steps.Automatic().Sounds(InterfaceSounds.PageTurn)
+            .Plays(0.7f, clip => clip.Appear(page))
+            .Hides(plate, lockPlate).Shows(page)
+            .Started.Calls(script.BG4NumberSolvingClueHasViwed);
+
+        AtStarChart(plate);
+        script.textChanger = lockPlate.Object.Get<OnClickShowText>()!;
+
+        dots = InnerPanel(5, plate, Velvet.Ground);
+        starLine = Riddle(5, dots, new StarLine(), tips: 7);
+        starLine.Manager.CanShowSolvingCanvas = true;
+        starLine.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG4SolvingInnerSideHintHasViewd");
+        starLine.Manager.OnSolvingCompleted.Calls(script.BG4InnerSolvingHaCompleted);
+        script.BG4PatternOneSolving = rules.BG4patternSolving1 = starLine.Manager;
+    }
+}
 
 /// <summary>The notebook, shut by the star lock on its cover.</summary>
 internal sealed class NotebookPanel : ItemPanel
 {
     private static readonly SKColor Ink = new(66, 44, 52);
+
+    private static readonly NotebookPanel View = new();
+    public static Painting Ground { get; } = View.Background("notebook-panel");
+    /// <summary>The open page: four clocks at six, two, nine and four.</summary>
+    public static Painting Page { get; } = View.Part("notebook-panel-page", SKRectI.Create(58, 65, 1170, 770));
 
     protected override void Arrange(Scenery s)
     {

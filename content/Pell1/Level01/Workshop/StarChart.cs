@@ -1,7 +1,18 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>It knows the way through the dots of the notebook.</summary>
+    private void AtStarChart(Thing dots)
+    {
+        var chart = ZoomShot(8, workshop.Area("star chart", 420, 170, 230, 190), StarChart.Ground).Shows(dots);
+        chart.Opened.Calls(script.BG4pattern1SolvingCluehasVied);
+    }
+}
 
 /// <summary>The star chart: nine stars in three rows, seven joined by a line that begins at the double star.</summary>
 internal sealed class StarChart() : CloseUp(HouseLight.Workshop)
@@ -10,6 +21,9 @@ internal sealed class StarChart() : CloseUp(HouseLight.Workshop)
 
     /// <summary>The stars of the line, counted row by row.</summary>
     private static readonly int[] Line = [0, 4, 6, 7, 8, 5, 1];
+
+    private static readonly StarChart View = new();
+    public static Painting Ground { get; } = View.Background("star-chart");
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {

@@ -1,13 +1,76 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>Plug out, gloves on, then something from the bag that insulates.</summary>
+    private void AtTornCable(ZoomShot door)
+    {
+        var deadLock = workshop.Area("dead lock", 1180, 250, 270, 560).Says("Pell_L1_Inter_25");
+        var (tornInRoom, sparksInRoom) = (workshop.Part(WorkshopRoom.CableTorn), workshop.Part(WorkshopRoom.Sparks));
+        var mendedInRoom = workshop.Part(WorkshopRoom.CableMended).Hidden();
+        var cable = ZoomShot(31, workshop.Area("torn cable", 1010, 560, 150, 180), TornCable.Ground);
+        cable.Opened.Calls(script.BG4IsWireZoomBagAccse, true);
+        cable.Closed.Calls(script.BG4IsWireZoomBagAccse, false);
+
+        var steps = Sequence(24, cable, inOrder: true);
+        var (plugIn, plugOut) = (cable.Part(TornCable.PlugIn), cable.Part(TornCable.PlugOut).Hidden());
+        var (torn, mended) = (cable.Part(TornCable.Torn), cable.Part(TornCable.Mended).Hidden());
+        var (sparks, gloves) = (cable.Part(TornCable.Sparks), cable.Part(TornCable.Gloves).Hidden());
+        plugIn.Object.Box!.MovePivot(new(0.28f, 0.68f));        // hints point at the plug, not at its cable
+        Flickers(sparks);
+        Flickers(sparksInRoom);
+
+        steps.Click(plugIn).Says("Pell_L1_Inter_23").Sounds(HouseSounds.Sparks)
+            .Plays(0.4f, clip => clip.Vanish(plugIn).Appear(plugOut))
+            .Hides(plugIn, sparks, sparksInRoom).Shows(plugOut);
+        steps.Drop(Gloves, TornCable.Gloves).Says("Pell_L1_Inter_37").Sounds(HouseSounds.Cloth)
+            .Plays(0.4f, clip => clip.Appear(gloves))
+            .Shows(gloves)
+            .Started.Calls(script.BG4SafteyGlovesgasDragged);
+
+        var ends = cable.Over(TornCable.Torn);
+        var things = BagSequence(ends);
+        tape = things.Drop(Tape).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(torn).Appear(mended))
+            .Hides(torn, tornInRoom, cable, deadLock).Shows(mended, mendedInRoom, door);
+        tape.Started.Calls(script.HTapeDragged);
+        Use(Glue, script.HClueDragged);
+        Use(String, script.HNoolDragged);
+        things.Drop(Paste).Sounds(InterfaceSounds.Refused).Started.Calls(script.HPasteDragged);
+        Use(Tag, script.HTagDragged);
+        Use(Clay, script.HClayDragged);
+        // Not before the gloves are on.
+        ends.Says("Pell_L1_Inter_24").Object.Require<Pell_Common.OnClickShowText>().CanShowText = false;
+        script.hiddenObjectItemPlayAnimation = ends.Object.Get<Pell_Common.HiddenObjectItemPlayAnimation>()!;
+        script.hiddenObjectItemPlayAnimation.IsOn = false;
+
+        void Use(int thing, Action used) => things.Drop(thing).Sounds(InterfaceSounds.Refused).Started.Calls(used)
+            .Calls(Remark().ShowWrongtextShow);
+    }
+}
 
 /// <summary>The wall box that feeds the steel door: socket left, its cable in the middle, a sign that asks for gloves at the right.</summary>
 internal sealed class TornCable() : CloseUp(HouseLight.Workshop)
 {
     private static readonly SKColor Rubber = new(70, 66, 82);
     private static readonly SKPoint Socket = new(230, 410);
+
+    private static readonly TornCable View = new();
+    public static Painting Ground { get; } = View.Background("torn-cable");
+    /// <summary>The plug in its socket.</summary>
+    public static Painting PlugIn { get; } = View.Part("torn-cable-plug-in", SKRectI.Create(144, 347, 329, 295));
+    /// <summary>The plug, pulled.</summary>
+    public static Painting PlugOut { get; } = View.Part("torn-cable-plug-out", SKRectI.Create(147, 535, 326, 184));
+    public static Painting Torn { get; } = View.Part("torn-cable-torn", SKRectI.Create(391, 382, 502, 231));
+    /// <summary>Sparks between its ends, while the plug is in.</summary>
+    public static Painting Sparks { get; } = View.Part("torn-cable-sparks", SKRectI.Create(482, 294, 336, 336));
+    /// <summary>The cable, taped.</summary>
+    public static Painting Mended { get; } = View.Part("torn-cable-mended", SKRectI.Create(391, 396, 502, 217));
+    /// <summary>The gloves, put on.</summary>
+    public static Painting Gloves { get; } = View.Part("torn-cable-gloves", SKRectI.Create(883, 250, 273, 249));
 
     protected override void Arrange(Scenery s)
     {
