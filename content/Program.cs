@@ -13,7 +13,7 @@ const string Usage = """
          hints LEVEL                                 lists what hints point at, what they end, and the rules that speak of them
          picture SCENE [--state NAME] [--window 1280x960] [--language de] --out FILE
                                                      writes a scene to a PNG
-         paint CLASS [NAME …] --out FILE             writes paintings to a PNG: paint Level01Paintings kitchen+oil-can
+         paint CLASS [NAME …] --out FILE             writes paintings to a PNG: paint KitchenRoom kitchen+kitchen-lamp
          sounds [NAME …] --out FILE                  shows sounds as waves and spectra in a PNG
          toy-levels TOY                              searches the levels of a toy anew and writes them down
     """;

@@ -10,7 +10,7 @@ public static class PaintingSheet
 
     private static readonly SKColor Paper = new(120, 120, 126);
 
-    /// <param name="owner">The class that holds the paintings: <c>Level01Paintings</c>.</param>
+    /// <param name="owner">The class that holds the paintings: <c>KitchenRoom</c>.</param>
     /// <param name="names">One gives a picture of its full size, several a sheet, none a sheet of all.</param>
     /// <returns>A PNG.</returns>
     /// <exception cref="ArgumentException">A class or a painting isn't there, or paintings can't be painted: all of them are named.</exception>

@@ -3,7 +3,7 @@ using BrindleCove.Content.Kit;
 namespace BrindleCove.Content.Pell1.Level05;
 
 // Things as the bar, the bag and the telephone show them.
-public static partial class Level05Paintings
+public static class Level05Paintings
 {
     /// <summary>By the numbers that saves know.</summary>
     internal static IReadOnlyList<Painting> Icons { get; } =

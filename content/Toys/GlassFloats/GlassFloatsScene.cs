@@ -42,7 +42,7 @@ public sealed class GlassFloatsScene : BallScene
 
     protected override bool IsWide => true;
 
-    protected override Painting Place => Level01Paintings.Cellar;
+    protected override Painting Place => CellarRoom.Ground;
 
     protected override Painting Ground { get; } = Lining("moonlit-water", FloatPaintings.Night, isWide: true);
 

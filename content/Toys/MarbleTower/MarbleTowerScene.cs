@@ -40,7 +40,7 @@ public sealed class MarbleTowerScene : ToyScene
 
     protected override string SaveName => "GearGame";
 
-    protected override Painting Place => Level01Paintings.Workshop;
+    protected override Painting Place => WorkshopRoom.Ground;
 
     protected override Painting Ground { get; } = Lining("tower-felt", TowerPaintings.Ground);
 

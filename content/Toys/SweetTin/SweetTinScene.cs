@@ -39,7 +39,7 @@ public sealed class SweetTinScene : ToyScene
 
     protected override string SaveName => "FruitGame";
 
-    protected override Painting Place => Level01Paintings.Kitchen;
+    protected override Painting Place => KitchenRoom.Ground;
 
     protected override Painting Ground { get; } = Lining("oilcloth", Oilcloth);
 

@@ -1,5 +1,5 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level01.CutScenes;
+using BrindleCove.Content.Pell1.Level01;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;

@@ -1,0 +1,194 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>The attic of Harrow House: rafters, dust, and stars in a round window.</summary>
+internal sealed class AtticRoom : Room
+{
+    private const float Bench = 606, CupboardZ = 50;
+
+    private static readonly Material Wood = HouseMaterials.AtticWood, Sheet = Material.Linen.Of(new(190, 184, 176));
+    private static readonly SKPoint Window = new(480, 350);
+    private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2), Vector3.Normalize(new(0.3f, 0.72f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
+
+    private static readonly AtticRoom View = new();
+    public static Painting Ground { get; } = View.Background("attic");
+    /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
+    public static Painting Night { get; } = View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)]);
+    /// <summary>The hook on the beam, empty.</summary>
+    public static Painting Hook { get; } = View.Part("attic-hook", SKRectI.Create(905, 118, 57, 90));
+    /// <summary>The hook with the lamp on it.</summary>
+    public static Painting Lamp { get; } = View.Part("attic-lamp", SKRectI.Create(799, 115, 260, 259));
+    /// <summary>The electric lamp, alight.</summary>
+    public static Painting Bulb { get; } = View.Part("attic-bulb", SKRectI.Create(762, 93, 361, 361));
+    /// <summary>The heap under a sheet that hides the ring cabinet.</summary>
+    public static Painting Heap { get; } = View.Part("attic-heap", SKRectI.Create(1316, 476, 322, 414));
+    /// <summary>The spyglass on its stand.</summary>
+    public static Painting Spyglass { get; } = View.Part("attic-spyglass", SKRectI.Create(361, 343, 161, 128));
+    /// <summary>The junk cupboard with its doors open.</summary>
+    public static Painting CupboardOpen { get; } = View.Part("attic-cupboard-open", SKRectI.Create(1000, 300, 313, 570));
+    /// <summary>The teddy bear. It can be boxed.</summary>
+    public static Painting TeddyBear { get; } = View.Part("attic-teddy-bear", SKRectI.Create(1061, 216, 137, 113));
+    /// <summary>The suitcases before the junk cupboard, until there is room for them in the trunk.</summary>
+    public static Painting Suitcases { get; } = View.Part("attic-suitcases", SKRectI.Create(1034, 720, 216, 177));
+    /// <summary>The plank that holds the junk cupboard shut; its end is clamped to the workbench.</summary>
+    public static Painting Plank { get; } = View.Part("attic-plank", SKRectI.Create(856, 546, 455, 124));
+    /// <summary>The hat boxes on the workbench.</summary>
+    public static Painting BoxesOnTheBench { get; } = View.Part("attic-hat-boxes", SKRectI.Create(686, 460, 206, 152));
+    /// <summary>The rubber gloves on the lid of the trunk.</summary>
+    public static Painting Gloves { get; } = View.Part("attic-gloves", SKRectI.Create(378, 708, 105, 110));
+    /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
+    public static Painting Spider { get; } = View.Part("attic-spider", SKRectI.Create(616, 127, 64, 196));
+
+    protected override Stage Stage { get; } = new(Left: 250, Ceiling: 60, Right: 1586, Floor: 840) { Eye = new SKPoint(960, 430) };
+
+    private SKRect Cupboard => Stage.FromPicture(Paths.Rect(1018, 322, 274, 500), CupboardZ) with { Bottom = Stage.Floor };
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(122, 122, 154), new(112, 102, 124));
+        s.Lamp(945, 320, 260, new(255, 206, 136), 1.2f, reach: 520, size: 40);
+        s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 0.5f, reach: 260, size: 60);
+        s.Beam(Moonlight);
+
+        Shell(s);
+        LacqueredCabinet(s);
+        JunkCupboard(s);
+        Workbench(s);
+        Luggage(s);
+
+        s.CrossBeam(s.Stage.FromPicture(new SKRect(0, 0, 0, 132), 200).Bottom, 210, 36, Wood.Lit(0.06f));
+        s.LampHook("attic", new SKPoint(945, 130), 195);
+        s.Apart("attic-bulb", () => s.On(Stage.Facing(195), new SKRect(700, 60, 1200, 500), p => p.Bulb(945, 170, 80, new(255, 214, 150))));
+        s.Apart("attic-spider", () => s.On(Stage.Facing(200), new SKRect(600, 100, 760, 420), p =>
+        {
+            p.Line(690, 172, 690, 300, SKColors.White.Fade(0.4f), 1.4f);
+            p.Put("spider", 690, 334, 42, Footing.Free);
+        }));
+        s.OutOfFocus(4, () =>
+        {
+            var crate = new SKRect(1180, 700, 1330, 840);
+            s.Add(new Box(crate, 800, 90, Wood) { OnFront = p => p.Planks(crate, Wood.Lit(0.04f), 36) });
+            s.BookPile(1246, 770, 74, 3, crate.Top);
+        });
+        s.Motes(new SKRect(420, 260, 1400, 900), 60, new(255, 226, 170));
+    }
+
+    private static void Shell(Scenery s)
+    {
+        s.Floor((p, r) => p.Planks(r, Wood, 84, upright: true));
+        s.Walls((p, r) => p.Planks(r, Wood.Lit(-0.1f), 74, upright: true, length: 900));
+        s.On(s.Stage.RightWall, new SKRect(0, 300, 420, 840), p => p.LiftGate(new SKRect(34, 396, 270, 840), Wood));
+        s.SideBookcase(onLeft: true, 60, 340, 440, 3, Wood);
+        s.OnBack(p =>
+        {
+            p.RoundWindow(Window.X, Window.Y, 74, Wood.Lit(0.1f), (q, r) => q.Night(r, new SKPoint(0.7f, 0.3f)));
+            foreach (var (frame, turn) in new[] { (new SKRect(560, 640, 660, 790), -6f), (new SKRect(420, 620, 560, 790), 5) })
+                using (p.At(frame.MidX, frame.MidY, turn))
+                    DustyPicture(p, SKRect.Create(-frame.Width / 2, -frame.Height / 2, frame.Width, frame.Height));
+            p.Put("sled", 1450, 500, 110, Footing.Hanging);
+            p.Cobweb(252, 330, 150, 0, 90, 7, 0.5f);
+        });
+        s.PitchedRoof(eaves: 330, Wood);
+        s.Sill(new SKRect(420, 446, 540, 458), 40, Wood);
+        s.Apart("attic-spyglass", () => s.Stand("telescope", 480, 26, 96, 446));
+    }
+
+    private static void DustyPicture(Painter p, SKRect r)
+    {
+        var canvas = p.Frame(r, Material.Gilt.Lit(-0.3f), 12);
+        p.Dusk(canvas, 0.4f);
+        p.Fill(canvas, new SKColor(112, 92, 84).Fade(0.55f));
+    }
+
+    private void LacqueredCabinet(Scenery s)
+    {
+        var lacquer = Material.Mahogany.Of(new(104, 32, 32));
+        var body = Stage.FromPicture(Paths.Rect(1358, 560, 194, 260), 40) with { Bottom = Stage.Floor };
+        s.Add(new Box(body, 40, 40, lacquer)
+        {
+            OnFront = p =>
+            {
+                var door = RingCabinet.Door;
+                var scale = (body.Width - 36) / door.Width;
+                p.Copy(door, body.Left + 18, body.Top + 20, scale);
+                using var line = Paths.Box(body.Shrink(8), 2);
+                p.Line(line, Material.Brass.Color, 2);
+            },
+        });
+        s.Slab(body, 40, 40, lacquer, 12);
+        s.Apart("attic-heap", () => s.On(Stage.Facing(90), new SKRect(1260, 440, 1640, 870), p =>
+        {
+            p.Drape("M1304 838C1298 740 1304 620 1316 542C1318 530 1328 526 1342 526L1420 529C1428 500 1434 482 1446 480L1524 486C1536 488 1540 504 1544 527L1568 530C1580 560 1584 740 1580 836C1546 850 1520 830 1486 842C1448 852 1416 832 1384 844C1352 850 1326 846 1304 838Z", Sheet, 13,
+                "M1340 532C1326 640 1336 760 1328 840", "M1398 534C1390 620 1376 740 1384 840", "M1430 500C1446 640 1436 740 1446 838", "M1498 492C1510 660 1494 760 1506 836", "M1550 534C1556 660 1556 760 1560 836",
+                "M1342 540C1400 548 1470 544 1560 542");
+        }));
+    }
+
+    private void JunkCupboard(Scenery s)
+    {
+        s.Cupboard(Cupboard, CupboardZ, CupboardZ, Wood.Lit(0.1f), hasKeyhole: true);
+        s.Apart("attic-cupboard-open", () => s.OpenCupboard(Cupboard, CupboardZ, CupboardZ, Wood.Lit(0.1f), 3, (_, boards) =>
+        {
+            foreach (var (thing, x, row, height) in new[] { ("violin", -60f, 0, 84f), ("crystal-ball", 10, 0, 66), ("trumpet", 66, 0, 70), ("accordion", -50, 1, 84), ("globe-showing-europe-africa", 46, 1, 88), ("camera", -56, 2, 60), ("abacus", 40, 2, 84) })
+                s.Stand(thing, Cupboard.MidX + x, 24, height, boards[row]);
+        }));
+        s.Apart("attic-teddy-bear", () => s.Stand("teddy-bear", 1100, 40, 84, Cupboard.Top - 16));
+        s.Stand("sailboat", 1206, 40, 92, Cupboard.Top - 16);
+    }
+
+    private void Workbench(Scenery s)
+    {
+        var bench = Stage.FromPicture(new SKRect(652, Bench + 16, 958, 0), 70) with { Bottom = Stage.Floor };
+        s.OnBack(p =>
+        {
+            p.PegBoard(new SKRect(680, 400, 900, 520), Wood.Lit(0.04f));
+            p.Put(Items.Spanner, 712, 500, 84, Footing.Hanging);
+            p.Put(Items.Screwdriver, 748, 494, 78, Footing.Hanging);
+            p.Put(Items.Hacksaw, 822, 486, 62, Footing.Hanging);
+        });
+        s.OnBack(p => p.Fill(bench with { Top = bench.Top + 20 }, Tone.Shade.Fade(0.4f)));
+        var shelf = s.Workbench(bench, 70, 80, Wood);
+        s.Stand("toolbox", 740, 40, 70, shelf);
+        s.Stand(Crockery.Jar(new(150, 120, 80)), 812, 40, 54, shelf);
+        s.Stand("wood", 884, 40, 50, shelf);
+        s.Apart("attic-hat-boxes", () => s.On(Stage.Facing(50), new SKRect(640, 400, 960, 640), p =>
+        {
+            HatBoxes.Shut(p, new SKRect(706, 524, 798, 594), HatBoxes.Sage, new(232, 220, 188));
+            HatBoxes.Shut(p, new SKRect(800, 510, 886, 594), HatBoxes.Rose, new(244, 222, 200));
+            HatBoxes.Shut(p, new SKRect(716, 476, 790, 522), HatBoxes.Straw, new(244, 222, 200));
+        }));
+        s.Apart("attic-plank", () => s.On(Stage.Facing(96), new SKRect(860, 480, 1320, 700), p =>
+        {
+            var plank = new SKRect(880, 566, 1268, 596);
+            p.Shadow(plank, 12);
+            p.Planks(plank, Wood.Lit(0.24f), 30, length: 2000);
+            p.Raise(plank, 3);
+            p.Put(Items.Clamp, 906, 636, 92, Footing.Hanging);
+        }));
+    }
+
+    private void Luggage(Scenery s)
+    {
+        s.Apart("attic-suitcases", () =>
+        {
+            s.Add(new Box(new SKRect(1050, 768, 1206, 840), 130, 50, Material.Leather) { OnFront = p => Suitcase(p, new SKRect(1050, 768, 1206, 840), Material.Leather) });
+            s.Add(new Box(new SKRect(1066, 708, 1190, 768), 126, 44, Material.Leather.Of(new(88, 96, 84))) { OnFront = p => Suitcase(p, new SKRect(1066, 708, 1190, 768), Material.Leather.Of(new(88, 96, 84))) });
+        });
+        s.Stand(Clothes.Dummy(Material.Linen), 612, 60, 250);
+        var trunk = Stage.FromPicture(new SKRect(306, 752, 596, 930), 200) with { Bottom = Stage.Floor };
+        s.Trunk(trunk, 200, 100, Material.Leather.Lit(0.06f));
+        s.Apart("attic-gloves", () => s.Lay(Items.Gloves with { Turn = 84 }, 496, 170, 80, trunk.Top + 56));
+    }
+
+    private static void Suitcase(Painter p, SKRect r, Material leather)
+    {
+        p.Form(r, leather.Lit(0.05f), 7);
+        p.Line(r.Left + 4, r.Top + r.Height * 0.36f, r.Right - 4, r.Top + r.Height * 0.36f, Tone.Shade.Fade(0.7f), 2);
+        p.Handle(r.MidX, r.Top + r.Height * 0.5f, 44);
+        foreach (var x in new[] { r.Left + 24, r.Right - 24 })
+            p.Plate(Paths.Rect(x - 6, r.Top + r.Height * 0.26f, 12, 16), Material.Brass, 2, 1.4f);
+    }
+}

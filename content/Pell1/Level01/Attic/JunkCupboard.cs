@@ -1,0 +1,113 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private ZoomShot AtJunkCupboard()
+    {
+        var cupboard = ZoomShot(10, JunkDoors("junk cupboard"), JunkCupboard.Ground);
+        var doors = Sequence(10, cupboard, inOrder: true);
+        var open = cupboard.Part(JunkCupboard.Open).Hidden();
+        var padlock = cupboard.Part(JunkCupboard.Lock);
+        var cobwebs = cupboard.Part(JunkCupboard.Cobwebs);
+        var lens = cupboard.Part(JunkCupboard.SearchLens).Hidden();
+        searchButton = cupboard.Over(JunkCupboard.SearchLens).Hidden();
+
+        doors.Click(cobwebs).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(cobwebs)).Hides(cobwebs);
+        doors.Drop(IronKey, JunkCupboard.Lock).Says("Pell_L1_Inter_8").Sounds(HouseSounds.KeyInLock)
+            .Plays(1.6f, clip => clip.Vanish(padlock, 0.7f, 1).Appear(open, 1).Appear(lens, 1.2f)
+                .At(1, Sound(HouseSounds.DoorOpen).Play))
+            .Hides(padlock).Shows(open, lens, searchButton);
+        script.HiddenGameCompleted.Hides(lens, searchButton);
+        return cupboard;
+    }
+
+    /// <summary>Suitcases stand before them, and a plank bars them. Both must go first.</summary>
+    private Thing JunkDoors(string name) => attic.ByLight.Area(name, 1010, 300, 290, 560);
+}
+
+/// <summary>The junk cupboard where its doors meet. A lock joins them, under old cobwebs.</summary>
+internal sealed class JunkCupboard() : CloseUp(HouseLight.Attic)
+{
+    private const float Seam = 630;
+
+    private static readonly Material Wood = HouseMaterials.AtticWood.Lit(0.1f), Iron = Material.Iron.Lit(0.2f);
+
+    private static readonly JunkCupboard View = new();
+    public static Painting Ground { get; } = View.Background("junk-cupboard");
+    /// <summary>The iron lock that joins the doors.</summary>
+    public static Painting Lock { get; } = View.Part("junk-cupboard-lock", SKRectI.Create(480, 300, 317, 277));
+    /// <summary>Cobwebs over the lock.</summary>
+    public static Painting Cobwebs { get; } = View.Part("junk-cupboard-cobwebs", SKRectI.Create(335, 125, 595, 577));
+    /// <summary>The doors open: a heap of junk.</summary>
+    public static Painting Open { get; } = View.Part("junk-cupboard-open", SKRectI.Create(0, 0, 1260, 860));
+    /// <summary>The lens that starts the search.</summary>
+    public static Painting SearchLens { get; } = View.Part("junk-cupboard-lens", SKRectI.Create(356, 170, 460, 460));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, Wood);
+            foreach (var leaf in new[] { new SKRect(60, -60, Seam - 3, 920), new SKRect(Seam + 3, -60, 1200, 920) })
+            {
+                p.Fill(leaf.Shrink(-6), Tone.Shade.Fade(0.8f));
+                p.Shape(leaf, Wood, upright: true, depth: 0.4f);
+                p.Raise(leaf, 7);
+                for (var i = 0; i < 2; i++)
+                    p.Panel(leaf.Shrink(64, 110).Cell(i, 1, 2, 60), Wood, 20, upright: true);
+            }
+            foreach (var y in new[] { 90f, 700 })
+                foreach (var x in new[] { 46f, 1182 })
+                    p.Hinge(Paths.Rect(x, y, 32, 96), Iron);
+            p.Hollow(Whole, 90, strength: 0.6f);
+        });
+        s.Apart("junk-cupboard-lock", p =>
+        {
+            var plate = new SKRect(Seam - 130, 316, Seam + 130, 536);
+            p.Plate(plate, Iron, 26, 8);
+            p.Rivets(plate, 26, 10, Iron);
+            p.Sink(plate.Shrink(44), 4, 12);
+            p.Keyhole(Seam, 426, 50, Material.Brass.Lit(-0.1f));
+        });
+        s.Apart("junk-cupboard-open", p =>
+        {
+            p.OpenCabinetGround(Whole, Wood, door: 130);
+            using var inside = p.Inside(new SKRect(130, 0, 1130, 790));
+            p.Moulding(new SKRect(130, 330, 1130, 364), Wood.Lit(-0.1f));
+            foreach (var (thing, x, height) in new[] { ("violin", 230f, 190f), ("teddy-bear", 400, 170), ("top-hat", 570, 120), ("camera", 730, 120), ("hourglass-done", 870, 140), ("crystal-ball", 1020, 170) })
+                p.Put(thing, x, 332, height);
+            foreach (var (thing, x, height) in new[] { ("trumpet", 250f, 200f), ("accordion", 450, 220), ("globe-showing-europe-africa", 650, 230), ("abacus", 850, 220), ("drum", 1030, 160) })
+                p.Put(thing, x, 680, height);
+            p.Fill(new SKRect(130, 0, 1130, 790), Tone.Shade.Fade(0.5f));
+        });
+        s.Apart("junk-cupboard-lens", p =>
+        {
+            p.Put(Lens(), 640, 600, 300, Footing.Free);
+            p.Later(q => q.Glow(586, 400, 240, new(255, 220, 160), 0.5f));
+        });
+        s.Apart("junk-cupboard-cobwebs", p =>
+        {
+            p.Cobweb(Seam + 8, 420, 300, 0, 360, 15, 0.85f);
+            p.Cobweb(Seam - 4, 130, 250, 20, 170, 7, 0.7f);
+        });
+    }
+
+    /// <summary>A reading glass with a wooden handle: the sign for a search.</summary>
+    private static Figure Lens() => new(new SKRect(-100, -100, 170, 170), p =>
+    {
+        using (p.At(0, 0, 45))
+        {
+            p.Form(new SKRect(88, -12, 120, 12), Material.Brass, 4);
+            p.Form("M116 -14C150 -22 190 -18 222 -12C232 -6 232 6 222 12C190 18 150 22 116 14Z", Material.Mahogany with { Gloss = 0.4f }, 3, 4);
+        }
+        using (var glass = Paths.Circle(0, 0, 84))
+            p.Blend(glass, new SKPoint(-60, -60), new SKPoint(60, 60), new(240, 250, 255, 150), new(190, 220, 230, 60), new(150, 190, 210, 110));
+        p.MetalRing(0, 0, 96, 80, Material.Brass);
+        using var shine = Paths.Parse("M-58 -18C-54 -44 -34 -60 -10 -62");
+        p.SoftLine(shine, SKColors.White.Fade(0.8f), 9, 2);
+    });
+}

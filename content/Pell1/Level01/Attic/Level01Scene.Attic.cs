@@ -1,0 +1,38 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_1;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// The attic: whatever was put away well. Wires, gloves, a crank in parts, and the valve wheel of the stove.
+public sealed partial class Level01Scene
+{
+    private Puzzle rings = null!;
+    private Thing searchButton = null!, ringsButton = null!, atticGate = null!;
+
+    private void Attic()
+    {
+        atticGate = LeadsOn(attic.ByMoon.Area("lift gate", 1590, 360, 150, 480), 180, to: kitchen.Room);
+        atticGate.Clicked.Calls(script.liftOn_s[0].ChangeBackBG);
+        attic.ByLight.Area("books", 160, 450, 125, 430).Says("Pell_L1_Inter_44");
+        attic.ByLight.Area("tools", 680, 400, 220, 120).Says("Pell_L1_Inter_45");
+        var cupboard = AtJunkCupboard();
+        AtTrunk();
+        AtWorkbench();
+        RadioWithWires();
+        DollWithKey();
+        RustyClamp();
+        AtRingCabinet();
+        CrankInParts();
+        JunkSearch(cupboard);
+
+        script.BG2LightObject = Hook(attic, AtticRoom.Hook, AtticRoom.Lamp, AtticRoom.Bulb, script.BG2LightIsthere,
+            script.BG2LightNotThere);
+        attic.Hang.Started.Calls(script.BG2LampOneHasDroppedFirst);
+        attic.Hang.Completed.Calls(script.BG2DroppedLamp);
+        attic.HungLamp.Clicked.Calls(script.BG2LampHasCollected);
+        TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.Spider), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
+        TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.TeddyBear), ShakeEffect.ShakeScale, HouseSounds.Cloth);
+    }
+}

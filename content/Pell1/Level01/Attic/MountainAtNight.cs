@@ -1,0 +1,64 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private const float BlinkSeconds = 0.9f;
+
+    /// <summary>Far away a lamp blinks four times, and again after a while.</summary>
+    private void Telescope(Thing telescope)
+    {
+        var view = ZoomShot(43, telescope, MountainAtNight.Ground);
+        var lamp = view.Part(MountainAtNight.Lamp);
+        var blinks = view.Object.Add<Animator>();
+        blinks.Entry = "blinks";
+        var clip = blinks.Clip("blinks", 8).Looping().Fade(lamp.Object, 0, until: 0);
+        for (var start = 1.5f; start < 1.5f + 4 * BlinkSeconds; start += BlinkSeconds)
+            clip.Fade(lamp.Object, 1, start, start + 0.2f).Fade(lamp.Object, 0, start + 0.5f, start + 0.7f);
+    }
+}
+
+/// <summary>The mountain through the telescope. High up, somebody gives a sign with a lamp.</summary>
+internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
+{
+    private const float Near = 1.9f;
+
+    private static readonly SKPoint Summit = new(560, 250);
+
+    private static readonly MountainAtNight View = new();
+    public static Painting Ground { get; } = View.Background("mountain-at-night");
+    /// <summary>The lamp up there. It blinks four times.</summary>
+    public static Painting Lamp { get; } = View.Part("mountain-lamp", SKRectI.Create(631, 333, 162, 161));
+
+    private static SKPoint Signal => Summit + new SKSize((MorningRoad.Signal.X - MorningRoad.Summit.X) * Near, (MorningRoad.Signal.Y - MorningRoad.Summit.Y) * Near);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Fill(Whole, new SKColor(6, 8, 20));
+            using var view = Paths.Circle(630, 430, 400);
+            using (p.Inside(view))
+            {
+                p.Blend(Whole, new(30, 44, 104), new(74, 96, 164), new(136, 150, 200));
+                p.Clouds(new SKRect(100, 100, 1160, 420), 7, new(150, 162, 210, 70), 460, p.Dice(Whole));
+                using (p.At(Summit.X - MorningRoad.Summit.X * Near, Summit.Y - MorningRoad.Summit.Y * Near, 0, Near))
+                    MorningRoad.HighMountain(p, [new(30, 34, 78), new(38, 44, 92), new(56, 64, 116)], new(170, 182, 216), new(96, 112, 176));
+                p.Firs(200, 1060, 850, 190, new(16, 20, 48), p.Dice(new SKRect(200, 0, 1060, 850)));
+                p.Rain(Whole, 0.3f);
+            }
+            p.Shining(view, 0.9f);
+            p.Hollow(view, 90);
+            using var rim = Paths.Circle(630, 430, 410);
+            p.Line(rim, Material.Brass.Color.Lit(-0.5f), 16);
+        });
+        s.Apart("mountain-lamp", () => s.InAir(p =>
+        {
+            p.Glow(Signal.X, Signal.Y, 90, new(255, 236, 180), 0.9f);
+            p.Glow(Signal.X, Signal.Y, 18, SKColors.White);
+        }));
+    }
+}

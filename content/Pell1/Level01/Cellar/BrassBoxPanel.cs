@@ -1,0 +1,81 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>Its plate turns when all bolts are in, and shows the strips behind.</summary>
+    private void BrassBoxWithKey()
+    {
+        var box = Container(11, BrassBox, BrassBoxPanel.Ground);
+        box.Opened.Calls(script.BG3SolvingHasInnerOpened);
+        var steps = Sequence(20, box);
+        var key = Empties(BrassBox, box.Collectable(PadlockKey, BrassBoxPanel.Key).Hidden());
+        var plate = box.Group("plate");
+        plate.Part(BrassBoxPanel.Plate);
+        foreach (var look in new[] { BrassBoxPanel.Bolt1, BrassBoxPanel.Bolt2, BrassBoxPanel.Bolt3 })
+        {
+            var bolt = plate.Part(look).Hidden();
+            steps.Drop(Bolt, look).Says("Pell_L1_Inter_14").Sounds(HouseSounds.LockNotch)
+                .Plays(0.4f, clip => clip.Appear(bolt))
+                .Shows(bolt)
+                .Started.Calls(script.BG3InnerTapDropCount);
+        }
+        script.TapHideObjects = [.. steps.Steps.Select(step => step.Thing.Object)];
+
+        var strips = InnerPanel(12, null, Velvet.Ground);
+        strips.Record.InnerPanelHintID = 87;        // who comes here is still busy with the box
+        steps.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.9f, _ => { }).ThenOpens(strips);
+        steps.Automatic().Sounds(HouseSounds.LockOpens)
+            .Plays(0.8f, clip => clip.Vanish(plate).Show(key.Holder.Object))
+            .Hides(plate).Shows(key);
+
+        var board = new SignStrips();
+        signStrips = Riddle(3, strips, board, tips: 3);
+        signStrips.Manager.CanShowSolvingCanvas = true;
+        signStrips.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG3InnerSolvingSideHintHasViewd");
+        signStrips.Manager.OnSolvingCompleted.Calls(script.BG3InnerSolvingHasCompleted);
+        script.CylinderSolving = board.Board;
+        script.ManagerBG3InnerSolving = rules.BG3InnerSolving = signStrips.Manager;
+    }
+}
+
+/// <summary>The brass box, open: red velvet inside.</summary>
+internal sealed class BrassBoxPanel : ItemPanel
+{
+    private static readonly BrassBoxPanel View = new();
+    public static Painting Ground { get; } = View.Background("brass-box-panel");
+    /// <summary>The padlock key in it.</summary>
+    public static Painting Key { get; } = View.Part("brass-box-panel-key", SKRectI.Create(460, 378, 345, 165));
+    /// <summary>The plate with three holes, a sign beside each.</summary>
+    public static Painting Plate { get; } = View.Part("brass-box-panel-plate", SKRectI.Create(273, 180, 714, 500));
+    /// <summary>The bolt with the sun in its hole.</summary>
+    public static Painting Bolt1 { get; } = View.Part("brass-box-panel-bolt-1", SKRectI.Create(291, 372, 220, 220));
+    /// <summary>The bolt with the moon.</summary>
+    public static Painting Bolt2 { get; } = View.Part("brass-box-panel-bolt-2", SKRectI.Create(525, 370, 220, 220));
+    /// <summary>The bolt with the star.</summary>
+    public static Painting Bolt3 { get; } = View.Part("brass-box-panel-bolt-3", SKRectI.Create(757, 368, 219, 219));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            Box(p, q => SignBox.Paint(q, isShut: false));
+        });
+        s.Apart("brass-box-panel-key", p => p.Put(Items.PadlockKey with { Turn = -12 }, 630, 500, 130, Footing.Hanging));
+        s.Apart("brass-box-panel-plate", p => Box(p, SignBox.PaintPlate));
+        for (var i = 0; i < SignBox.Signs.Count; i++)
+        {
+            var (hole, sign) = (SignBox.Hole(i), SignBox.Signs[i]);
+            s.Apart($"brass-box-panel-bolt-{i + 1}", p => Box(p, q => q.BoltHead(hole.X, hole.Y, 22, Material.Brass.Lit(0.12f), sign)));
+        }
+    }
+
+    private static void Box(Painter p, Action<Painter> draw)
+    {
+        using var place = p.At(630, 430, 0, 4.1f);
+        draw(p);
+    }
+}

@@ -1,0 +1,214 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>The cellar of Harrow House: a brick vault with pipes, in green-grey light.</summary>
+internal sealed class CellarRoom : Room
+{
+    private static readonly Material Brick = HouseMaterials.CellarBrick, Iron = HouseMaterials.CellarIron, Wood = Material.Walnut;
+    private static readonly SKRect Locker = new(1130, 272, 1330, 570), Chest = new(600, 512, 790, 790), Niche = new(428, 606, 534, 714);
+    private static readonly SKRect Vent = new(800, 262, 900, 330);
+    private static readonly Beam Moonlight = new(Windows.Panes(Vent, 3, 1), Vector3.Normalize(new(-0.12f, 0.68f, 0.72f)), new SKColor(150, 190, 200), 0.5f);
+
+    private static readonly CellarRoom View = new();
+    public static Painting Ground { get; } = View.Background("cellar");
+    /// <summary>Night in the cellar. A little light falls down the stairs and on the hook.</summary>
+    public static Painting Night { get; } = View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)]);
+    /// <summary>The hook on the beam, empty.</summary>
+    public static Painting Hook { get; } = View.Part("cellar-hook", SKRectI.Create(935, 108, 57, 90));
+    /// <summary>The hook with the lamp on it.</summary>
+    public static Painting Lamp { get; } = View.Part("cellar-lamp", SKRectI.Create(827, 104, 264, 265));
+    /// <summary>The electric lamp, alight.</summary>
+    public static Painting Bulb { get; } = View.Part("cellar-bulb", SKRectI.Create(795, 67, 365, 366));
+    /// <summary>The padlock on the fuse locker.</summary>
+    public static Painting Padlock { get; } = View.Part("cellar-padlock", SKRectI.Create(1278, 402, 57, 71));
+    /// <summary>The fuse locker open, with the four main switches.</summary>
+    public static Painting LockerOpen { get; } = View.Part("cellar-locker-open", SKRectI.Create(1122, 262, 230, 327));
+    /// <summary>The same with all switches up.</summary>
+    public static Painting SwitchesUp { get; } = View.Part("cellar-switches-up", SKRectI.Create(1122, 262, 230, 327));
+    /// <summary>The chain. It swings about the middle of its upper edge.</summary>
+    public static Painting Chain { get; } = View.Part("cellar-chain", SKRectI.Create(1366, 174, 40, 250));
+    /// <summary>The bucket. It hops.</summary>
+    public static Painting Bucket { get; } = View.Part("cellar-bucket", SKRectI.Create(1376, 724, 144, 119));
+    /// <summary>The empty sack on its nail, which hides the niche behind the coal scuttle.</summary>
+    public static Painting CoalSack { get; } = View.Part("cellar-coal-sack", SKRectI.Create(398, 574, 162, 178));
+    /// <summary>The dog in his basket.</summary>
+    public static Painting BiscuitAsleep { get; } = View.Part("biscuit-asleep", SKRectI.Create(717, 783, 250, 103));
+    /// <summary>The dog beside his basket, fed and friendly.</summary>
+    public static Painting BiscuitFed { get; } = View.Part("biscuit-fed", SKRectI.Create(897, 791, 238, 185));
+    /// <summary>The washboard between the tub and the basket.</summary>
+    public static Painting WashboardByTheBasket { get; } = View.Part("cellar-washboard", SKRectI.Create(679, 845, 144, 105));
+    /// <summary>The lid between the barrel and the basket.</summary>
+    public static Painting BarrelLid { get; } = View.Part("cellar-barrel-lid", SKRectI.Create(878, 814, 130, 141));
+
+    protected override Stage Stage { get; } = new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
+
+    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(128, 146, 148), new(112, 126, 132));
+        s.Lamp(975, 290, 260, new(255, 214, 150), 1.2f, reach: 520, size: 40);
+        s.Lamp(880, 380, 760, new(236, 214, 170), 0.5f, reach: 420, size: 80);
+        s.Beam(Moonlight);
+
+        Shell(s);
+        Walls(s);
+        s.CrossArch(210, 90, s.Stage.FromPicture(new SKRect(0, 0, 0, 126), 210).Bottom, 296, Brick.Lit(-0.06f));
+        s.LampHook("cellar", new SKPoint(975, 120), 212);
+        s.Apart("cellar-bulb", () => s.On(Stage.Facing(212), new SKRect(700, 60, 1240, 500), p => p.Bulb(975, 170, 60, new(255, 222, 160))));
+        s.Apart("cellar-chain", () => s.On(Stage.Facing(205), new SKRect(1280, 150, 1390, 460), p =>
+        {
+            for (var i = 0; i < 9; i++)
+                using (var link = Paths.Oval(SKRect.Create(i % 2 == 0 ? 1324 : 1328, 214 + i * 19, i % 2 == 0 ? 14 : 6, 26)))
+                {
+                    p.Line(link, Tone.Shade.Fade(0.7f), 6);
+                    p.Line(link, Iron.Color.Lit(0.1f), 3.6f);
+                }
+            p.Hook(1331, 384, 34);
+        }));
+        Things(s);
+    }
+
+    private static void Shell(Scenery s)
+    {
+        s.Floor((p, r) => p.Blocks(r, HouseMaterials.CellarStone, 150, 110, 5, 0.5f, 0.14f, 6));
+        s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
+        s.Walls((p, r) => p.Blocks(r, Brick, 64, 28, 4));
+        StairsToTheKitchen(s);
+        s.On(s.Stage.RightWall, new SKRect(0, 200, 420, 790), p => p.PlankDoor(new SKRect(44, 350, 300, 790), Material.Painted.Of(new(96, 122, 100)), Iron, Brick.Lit(-0.3f)));
+    }
+
+    private static void StairsToTheKitchen(Scenery s)
+    {
+        const int steps = 6;
+        var (stage, stone) = (s.Stage, HouseMaterials.CellarStone);
+        var mouth = new SKRect(50, 330, 310, stage.Floor);
+        s.On(stage.LeftWall, mouth.Shrink(-30), p =>
+        {
+            using var frame = Paths.Arch(mouth.Shrink(-22, -22), 92);
+            p.Form(frame, stone.Lit(0.06f), 4, 8);
+        });
+        using var hole = Paths.Arch(mouth, 70);
+        s.Recess(stage.LeftWall, hole, new Solid(new(stage.Left - 330, mouth.Top, mouth.Left), new(stage.Left, mouth.Bottom, mouth.Right)), stone.Lit(-0.3f), () =>
+        {
+            for (var i = steps - 1; i >= 0; i--)
+                s.Add(new Box(new SKRect(stage.Left - (i + 1) * 52, stage.Floor - (i + 1) * 50, stage.Left - i * 52 - 6, stage.Floor), mouth.Right, mouth.Width, stone.Lit(0.08f - 0.04f * i)));
+        });
+    }
+
+    private static void Walls(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Pipe(376, 196, 1572, 196, 30, Material.Copper.Lit(-0.1f));
+            p.Pipe(376, 236, 1572, 236, 16, Material.Steel.Lit(-0.1f));
+            p.Pipe(1470, 236, 1470, 790, 24, Material.Copper.Lit(-0.1f));
+            p.Wheel(1470, 470, 34, new Material(new(176, 60, 48), Grain.Metal, Gloss: 0.4f));
+            p.Gauge(1470, 350, 30, 0.2f);
+            for (var x = 1190; x <= 1270; x += 40)
+                p.Pipe(x, 244, x, 276, 12, Material.Steel.Lit(-0.1f));
+            p.FuseLocker(Locker, Iron);
+            Belt(p);
+            p.Cobweb(376, 130, 130, 0, 90, 6, 0.5f);
+        });
+        s.Window(Vent, Iron, (p, r) => p.Blend(r, new(44, 70, 122), new(128, 156, 190)), columns: 3, rows: 1);
+        s.Apart("cellar-padlock", () => s.OnBack(p => p.Put("locked", 1302, 462, 54, Footing.Hanging)));
+        foreach (var (name, isUp) in new[] { ("cellar-locker-open", false), ("cellar-switches-up", true) })
+            s.Apart(name, () => s.OnBack(p =>
+            {
+                p.Plate(Locker, Iron, 5, 5);
+                for (var i = 0; i < 4; i++)
+                    p.Lever(Locker.Shrink(20, 70).Cell(i, 4, 1, 12), isUp);
+            }));
+        s.Recess(Niche, 0, 46, Brick.Lit(-0.2f));
+        s.Apart("cellar-coal-sack", () => s.OnBack(p =>
+        {
+            p.Drape("M416 584C440 600 516 602 546 582C552 630 556 680 552 728C520 744 500 728 480 738C456 746 436 730 412 736C408 680 410 630 416 584Z", new Material(new(158, 130, 92), Grain.Cloth), 9,
+                "M424 592C440 640 436 690 436 738", "M462 598C470 650 464 690 470 738", "M500 598C494 650 506 690 502 736", "M538 590C524 640 534 690 530 736");
+            p.Rivet(418, 586, 6, Iron);
+            p.Rivet(544, 584, 6, Iron);
+        }));
+    }
+
+    /// <summary>The tool belt on its two nails.</summary>
+    private static void Belt(Painter p)
+    {
+        var leather = Material.Leather.Lit(0.1f);
+        p.Strand("M628 352C650 380 704 380 728 350", leather.Color, 17);
+        foreach (var pouch in new[] { new SKRect(634, 366, 672, 424), new SKRect(686, 366, 716, 412) })
+        {
+            p.Plate(pouch, leather.Lit(-0.08f), 6, 2);
+            p.Plate(new SKRect(pouch.Left - 2, pouch.Top - 3, pouch.Right + 2, pouch.MidY - 4), leather.Lit(0.08f), 6, 2);
+            p.Knob(pouch.MidX, pouch.MidY - 8, 3);
+        }
+        p.Rivet(628, 348, 6, Material.Steel);
+        p.Rivet(728, 346, 6, Material.Steel);
+    }
+
+    private void Things(Scenery s)
+    {
+        s.Add(new Box(Chest, 50, 50, Wood)
+        {
+            OnFront = p =>
+            {
+                p.Drawer(new SKRect(Chest.Left + 12, Chest.Top + 14, Chest.Right - 12, Chest.Top + 104), Wood);
+                p.CupboardDoor(new SKRect(Chest.Left + 12, Chest.Top + 114, Chest.MidX - 2, Chest.Bottom - 14), Wood, hingesLeft: true);
+                p.CupboardDoor(new SKRect(Chest.MidX + 2, Chest.Top + 114, Chest.Right - 12, Chest.Bottom - 14), Wood, hingesLeft: false);
+            },
+        });
+        s.Slab(Chest, 50, 50, Wood);
+        s.Stand(Crockery.Jar(new(150, 60, 40)), 640, 30, 56, Chest.Top - 16);
+        s.Stand(Crockery.Jar(new(196, 160, 70)), 684, 30, 62, Chest.Top - 16);
+        s.Stand("oil-drum", 742, 30, 50, Chest.Top - 16);
+
+        s.Add(new Box(new SKRect(1166, 750, 1310, 790), 150, 70, Material.Oak.Lit(-0.2f)) { OnFront = p => p.Planks(new SKRect(1166, 750, 1310, 790), Material.Oak.Lit(-0.16f), 20) });
+        s.Stand(Workshop.Gramophone(Material.Mahogany.Lit(0.06f)), 1232, 126, 92, 750);
+        Drain(s);
+        s.Barrel(1028, 290, 190, Material.Oak.Lit(-0.1f));
+        s.WashTub(696, 262, 132);
+        s.CoalScuttle(592, 366, 112, Iron);
+        s.Basket(874, 380, 178, Material.Velvet.Of(new(158, 58, 54)));
+        s.On(Stage.Facing(452), new SKRect(880, 740, 980, 810), p => p.Vessel(new SKRect(900, 772, 952, 792), 6, Material.Steel.Of(new(96, 140, 150)), new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
+        s.Apart("biscuit-asleep", () => s.Stand(Dogs.Asleep(), 874, 381, 60, 752));
+        s.Apart("biscuit-fed", () => s.Stand(Dogs.Eating(), 1002, 440, 100));
+        s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
+        s.Apart("cellar-barrel-lid", () => s.On(Stage.Facing(400), new SKRect(860, 650, 1020, 830), p => Lid(p, 948, 752)));
+        s.OutOfFocus(4, () => s.Barrel(630, 800, 128, Material.Oak.Lit(-0.2f)));
+        s.Apart("cellar-bucket", () => s.Stand(new Prop("bucket") { Saturation = 0.2f }, 1392, 110, 84));
+    }
+
+    private static void Drain(Scenery s) => s.On(s.Stage.FloorPlane, new SKRect(1240, 200, 1450, 480), p =>
+    {
+        var shaft = new SKRect(1280, 252, 1408, 436);
+        p.Plate(shaft.Shrink(-14), Iron.Lit(0.1f), 4, 4);
+        p.Blend(shaft, new(10, 18, 26), new(28, 60, 68));
+        p.Hollow(shaft, 20);
+        for (var x = shaft.Left + 8; x < shaft.Right - 6; x += 17)
+            p.Form(Paths.Rect(x, shaft.Top - 4, 8, shaft.Height + 8), Iron.Lit(0.14f), 1, upright: true);
+    });
+
+    private static void Washboard(Painter p, float x, float foot)
+    {
+        using var place = p.At(x + 52, foot - 20, -84, 0.8f);
+        var board = new SKRect(-32, -104, 32, 0);
+        p.Shadow(board, 8);
+        p.Form(board, Material.Oak, 5, upright: true);
+        var tin = new SKRect(-23, -78, 23, -16);
+        for (var i = 0; i < 9; i++)
+            p.Form(tin.Cell(i, 1, 9), Material.Steel, 3);
+        p.Sink(tin, 2);
+    }
+
+    private static void Lid(Painter p, float x, float y)
+    {
+        using var disc = Paths.Oval(new SKRect(x - 36, y - 40, x + 36, y + 40));
+        p.Shadow(disc, 9);
+        using (p.Inside(disc))
+            p.Planks(disc.Bounds, Material.Oak.Lit(-0.04f), 17, upright: true, length: 2000);
+        p.Raise(disc, 5);
+        p.Handle(x, y - 8, 30, Iron);
+    }
+}

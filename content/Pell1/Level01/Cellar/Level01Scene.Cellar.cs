@@ -1,0 +1,82 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_1;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// The cellar: the padlocked fuses, two ways to get the padlock off, and the power.
+public sealed partial class Level01Scene
+{
+    private const int KeySideSteps = 90;
+
+    private PushButton thinkButton = null!;
+    private Thing stairsUp = null!, garageDoor = null!, dogAsleep = null!, dogFed = null!, lampsButton = null!;
+    private Solving wires = null!, signStrips = null!;
+
+    private void Cellar()
+    {
+        stairsUp = LeadsOn(cellar.ByMoon.Way("stairs up", kitchen.Room, 200, 300, 170, 480), 0).Sounds(HouseSounds.Footstep1);
+        stairsUp.Clicked.Calls(script.FloorChangeBTN);
+        garageDoor = LeadsOn(cellar.ByLight.Way("garage door", garage, 1580, 330, 170, 520), -90).Sounds(HouseSounds.DoorOpen);
+        garageDoor.Clicked.Calls(script.FloorChangeBTN);
+        Biscuit();
+        KeySide();
+        CutterSide();
+        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_Later_{zoom}",
+            19, 20, 21, 22, 24, 27, 28, 29, 34);
+        var locker = AtFuseLocker();
+        AtWireBox(locker);
+        AtMainSwitches(locker);
+
+        script.BG3LightObject = Hook(cellar, CellarRoom.Hook, CellarRoom.Lamp, CellarRoom.Bulb, script.BG3LightIsthere,
+            script.BG3LightNotThere);
+        cellar.Hang.Started.Calls(script.BG3LampOneHasDroppedFirst);
+        cellar.Hang.Completed.Calls(script.BG3DroppedLamp);
+        cellar.HungLamp.Clicked.Calls(script.BG3LampHasCollected);
+        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Chain), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Bucket), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
+    }
+
+    /// <summary>One way to get the padlock off: its key, in a brass box with three bolts. Biscuit lies on the third one.</summary>
+    private void KeySide()
+    {
+        var answers = cellar.ByLight.Group("nothing that cuts");
+        var things = cellar.ByLight.Group("key things");
+        AtWallNiche(things);
+        AtCoalScuttle(things);
+        AtToolDrawer(things);
+        AtDogBasket(things);
+        script.CutterWay = [things.Object];
+        script.KeySideWay.Add(NoUse(answers, _ => "Pell_L1_Inter_40", 19, 20, 21, 22, 24));
+        OpenFoodTin();
+        BrassBoxWithKey();
+    }
+
+    /// <summary>The other way: a saw, in a steel case that lies in the drain.</summary>
+    private void CutterSide()
+    {
+        var answers = cellar.ByLight.Group("no key");
+        var things = cellar.ByLight.Group("cutter things");
+        AtToolBelt(things);
+        AtGramophone(things);
+        MegaphoneWithMagnet();
+        AtDrain(things);
+        SteelCaseWithSaw();
+        script.KeySideWay.Add(things.Object);
+        script.CutterWay.Add(NoUse(answers, _ => "Pell_L1_Inter_39", 28, 29, 34));
+    }
+
+    /// <summary>What isn't wanted yet, or only on the other way, says so instead of being opened.</summary>
+    private SceneObject NoUse(Place answers, Func<int, string> text, params int[] zooms)
+    {
+        foreach (var zoom in zooms)
+        {
+            var thing = Zoom(zoom).Trigger.Object;
+            var box = answers.Area($"no use {zoom}", 0, 0, 1, 1).Says(text(zoom)).Object.Box!;
+            (box.Size, box.Offset) = (thing.Box!.Size, thing.Box.Offset);
+        }
+        return answers.Object;
+    }
+}

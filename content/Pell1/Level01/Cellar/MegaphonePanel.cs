@@ -1,0 +1,43 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    private void MegaphoneWithMagnet()
+    {
+        var horn = Container(10, Megaphone, Velvet.Ground);
+        var unscrew = Sequence(17, horn).Drop(Spanner, MegaphonePanel.InOnePiece).Says("Pell_L1_Inter_16")
+            .Sounds(HouseSounds.GearTurns);
+        var pieces = horn.Part(MegaphonePanel.Pieces).Hidden();
+        var magnet = Empties(Megaphone, horn.Collectable(Magnet, MegaphonePanel.Magnet).Hidden());
+        var whole = horn.Part(MegaphonePanel.InOnePiece);
+        unscrew.Plays(0.9f, clip => clip.Vanish(whole, 0.4f).Appear(pieces, 0.4f).Appear(magnet, 0.4f))
+            .Hides(whole).Shows(pieces, magnet);
+    }
+}
+
+/// <summary>The megaphone on velvet, whole or taken apart.</summary>
+internal sealed class MegaphonePanel : ItemPanel
+{
+    private static readonly MegaphonePanel View = new();
+    /// <summary>Its bell, its neck and the nut, apart.</summary>
+    public static Painting Pieces { get; } = View.Part("megaphone-panel-pieces", SKRectI.Create(128, 202, 996, 543));
+    /// <summary>The magnet in its middle.</summary>
+    public static Painting Magnet { get; } = View.Part("megaphone-panel-magnet", SKRectI.Create(451, 353, 247, 251));
+    public static Painting InOnePiece { get; } = View.Part("megaphone-panel-whole", SKRectI.Create(197, 152, 869, 595));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.Apart("megaphone-panel-pieces", p =>
+        {
+            p.Put(new Prop(Radios.MegaphoneNeck(Material.Brass)) { Turn = -4 }, 300, 640, 250, Footing.Lying);
+            p.Put(new Prop(Radios.MegaphoneBell(Material.Brass)) { Turn = 6 }, 910, 620, 420, Footing.Lying);
+            p.Nut(560, 700, 30, Material.Steel);
+        });
+        s.Apart("megaphone-panel-magnet", p => p.Put(Items.Magnet with { Turn = -18 }, 560, 560, 200, Footing.Lying));
+        s.Apart("megaphone-panel-whole", p => p.Put(Items.Megaphone, 630, 720, 570, Footing.Lying));
+    }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>The garage of Harrow House: moonlight through the gate, one old car.</summary>
+internal sealed class GarageRoom : Room
+{
+    private const int Panes = 5;
+    private const float CarX = 1006, CarZ = 150;
+
+    private static readonly Material Steel = Material.Steel.Of(new(150, 158, 156)), Wood = Material.Oak.Lit(-0.1f);
+    private static readonly SKColor Paint = new(158, 48, 42);
+    private static readonly SKRect Gate = new(724, 150, 1476, 760), Glass = Gate.Cell(1, 1, 5, 3);
+    private static readonly Beam Moonlight = new([.. Enumerable.Range(0, Panes).Select(i => Glass.Cell(i, Panes, 1, 12).Shrink(6))], Vector3.Normalize(new(-0.16f, 0.62f, 0.77f)), new SKColor(170, 190, 250), 0.8f);
+
+    private static readonly GarageRoom View = new();
+    public static Painting Ground { get; } = View.Background("garage");
+    /// <summary>The first light behind the panes of the gate.</summary>
+    public static Painting FirstLight { get; } = View.Part("garage-dawn", SKRectI.Create(712, 105, 768, 455));
+    /// <summary>The ladder on the wall. It swings about the middle of its upper edge.</summary>
+    public static Painting Ladder { get; } = View.Part("garage-ladder", SKRectI.Create(1520, 205, 94, 398));
+    /// <summary>The bell by the door. It can be struck.</summary>
+    public static Painting Bell { get; } = View.Part("garage-bell", SKRectI.Create(637, 233, 73, 99));
+    /// <summary>The bicycle before the tyres. Its bell rings.</summary>
+    public static Painting Bicycle { get; } = View.Part("garage-bicycle", SKRectI.Create(1513, 644, 315, 228));
+    /// <summary>Grandfather, who waits until they can leave.</summary>
+    public static Painting Grandfather { get; } = View.Part("garage-grandfather", SKRectI.Create(318, 448, 186, 423));
+    /// <summary>The dust sheet over the car.</summary>
+    public static Painting CarCloth { get; } = View.Part("car-cloth", SKRectI.Create(559, 521, 964, 340));
+
+    protected override Stage Stage { get; } = new(Left: 396, Ceiling: 60, Right: 1640, Floor: 760) { Eye = new SKPoint(960, 410) };
+
+    protected override Finish Finish { get; } = new(new SKColor(30, 34, 88));
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(116, 124, 160), new(98, 100, 128));
+        s.Lamp(1100, 300, 80, new(150, 176, 246), 0.7f, reach: 380, size: 120);
+        s.Lamp(560, 150, 420, new(255, 206, 140), 0.85f, reach: 380, size: 40);      // a lamp at the cellar door, outside the picture
+        s.Lamp(1040, 240, 900, new(166, 178, 226), 0.5f, reach: 640, size: 100);
+        s.Beam(Moonlight);
+
+        Shell(s);
+        Tools(s);
+        s.Apart("garage-dawn", () => s.OnBack(Dawn));
+        s.Tyres(1556, 110, 3);
+        s.Apart("garage-bicycle", () => s.Stand(new Prop("bicycle") { Saturation = 0.5f }, 1530, 250, 150));
+        s.Stand(Cars.Saloon(Paint), CarX, CarZ, 236);
+        s.Apart("car-cloth", () => s.Stand(Cars.UnderCloth(Material.Linen.Of(new(224, 214, 194))), CarX, CarZ + 2, 244));
+        s.Apart("garage-grandfather", () => s.On(Stage.Facing(300), new SKRect(380, 380, 620, 780), p => p.Waiting(Cast.Aldous, 500, 760, 330, Padlocks.FromFather)));
+        s.OutOfFocus(4, () => s.Tyres(1290, 810, 2));
+        s.Shafts(Moonlight, 0.1f);
+        s.Motes(new SKRect(500, 300, 1500, 900), 40, new(190, 205, 255));
+    }
+
+    private static void Shell(Scenery s)
+    {
+        s.Floor((p, r) =>
+        {
+            p.Blocks(r, Material.Granite.Of(new(108, 116, 138)), 300, 240, 5, 0, 0.08f);
+            using var oil = Paths.Oval(new SKRect(780, 300, 980, 380));
+            p.SoftFill(oil, Tone.Shade.Fade(0.4f), 20);
+        });
+        s.Ceiling((p, r) => p.Planks(r, Material.Oak.Lit(-0.4f), 120, upright: true));
+        s.Walls((p, r) => p.Blocks(r, Material.Brick, 62, 26, 4));
+        s.Joists(Material.Oak.Lit(-0.26f), 5);
+        s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 760), p => p.PlankDoor(new SKRect(46, 346, 300, 760), Material.Painted.Of(new(96, 122, 100)), HouseMaterials.CellarIron, Material.Brick.Lit(-0.3f)));
+        s.OnBack(p => p.GarageGate(Gate, Steel, Panes));
+    }
+
+    private static void Tools(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            var board = new SKRect(424, 190, 640, 450);
+            p.PegBoard(board, Wood);
+            p.Put(Items.Spanner with { Turn = 20 }, 470, 314, 104, Footing.Hanging);
+            p.Put(Items.Screwdriver, 528, 310, 100, Footing.Hanging);
+            p.Put(new Prop("hammer") { Turn = -45 }, 580, 306, 78, Footing.Hanging);
+            p.Put(Items.Hacksaw, 496, 420, 76, Footing.Hanging);
+            p.Put("carpentry-saw", 588, 430, 84, Footing.Hanging);
+        });
+        var bench = new SKRect(430, 566, 690, 760);
+        var shelf = s.Workbench(bench, 60, 60, Wood);
+        s.Stand("toolbox", 486, 36, 62, bench.Top);
+        s.Stand("oil-drum", 560, 36, 52, bench.Top);
+        s.Stand(Containers.FoodTin(new(88, 116, 104), "game-icons:gears"), 500, 36, 46, shelf);
+        s.Stand("wood", 570, 36, 48, shelf);
+        s.Apart("garage-bell", () => s.OnBack(p =>
+        {
+            p.Strand("M670 240L670 268", Material.Iron.Color, 5);
+            p.Put("bell", 670, 318, 54, Footing.Hanging);
+        }));
+        s.Apart("garage-ladder", () => s.OnBack(p =>
+        {
+            p.Ladder(new SKRect(1526, 214, 1596, 590), Wood);
+            p.Rivet(1536, 222, 5, Material.Steel);
+            p.Rivet(1586, 222, 5, Material.Steel);
+        }));
+    }
+
+    private static void Dawn(Painter p)
+    {
+        for (var i = 0; i < Panes; i++)
+        {
+            var pane = Glass.Cell(i, Panes, 1, 3);
+            p.Blend(pane, new(92, 104, 168), new(214, 140, 140), new(255, 196, 130));
+            using (p.Inside(pane))
+                p.Firs(pane.Left, pane.Right, pane.Bottom, pane.Height * 0.5f, new(66, 46, 84), p.Dice(pane));
+            using var glass = Paths.Box(pane);
+            p.Shining(glass);
+            p.Hollow(pane, 7);
+            p.Sink(pane, 3);
+        }
+        p.Later(q => q.Glow(Glass.MidX, Glass.MidY, 420, new(255, 170, 110), 0.3f));
+    }
+}

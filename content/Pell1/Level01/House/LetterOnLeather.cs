@@ -1,0 +1,42 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+public sealed partial class Level01Scene
+{
+    /// <summary>A letter in a close-up can be read. All else in there lies over it.</summary>
+    private void Reads(int id, Thing letter, string text)
+    {
+        var view = ZoomShot(id, letter, LetterOnLeather.Ground);
+        var sheet = LetterOnLeather.Sheet;
+        Letter(view.Spot("sheet", sheet), text);
+        view.Opened.Calls(Sound(HouseSounds.Paper).Play);
+    }
+}
+
+/// <summary>A sheet on dark leather, near enough to be read. The game writes its words.</summary>
+internal sealed class LetterOnLeather() : CloseUp(HouseLight.Workshop)
+{
+    public static readonly SKRectI Sheet = new(340, 60, 920, 800);
+
+    public static Painting Ground { get; } = new LetterOnLeather().Background("letter");
+
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        p.Shape(Whole, Material.Leather.Of(new(58, 78, 72)));
+        p.Hollow(Whole, 120);
+        using (p.At(630, 430, -1.6f))
+        {
+            var paper = new SKRect(-300, -380, 300, 380);
+            p.Shadow(paper, 24, 0.8f);
+            p.Form(paper, Material.Parchment, 4);
+            p.Hollow(paper, 70, strength: 0.3f);
+            foreach (var y in new[] { -126f, 126 })       // it was folded
+                using (var fold = Paths.Parse($"M-298 {y}L298 {y}"))
+                    p.SoftLine(fold, new SKColor(120, 84, 56).Fade(0.3f), 7, 3);
+        }
+        p.Put(new Prop("fountain-pen") { Turn = 52 }, 1090, 620, 250, Footing.Lying);
+    });
+}

@@ -1,0 +1,25 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>What locks lie on: wood, wall and iron around them, nearer.</summary>
+internal sealed class LockGrounds(Mood light, Action<Painter> paint) : CloseUp(light)
+{
+    public static Painting CellarDoor { get; } = Of("line-lock", HouseLight.Kitchen, p => p.Planks(Whole, Material.Oak, 250, upright: true, length: 3000));
+    public static Painting Lift { get; } =
+        Of("lift-keypad", HouseLight.Kitchen, p => p.Planks(Whole, HouseMaterials.KitchenWood.Lit(-0.06f), 210, upright: true, length: 3000));
+    public static Painting WorkshopWall { get; } = Of("workshop-wall", HouseLight.Workshop, p => p.Papered(Whole, HouseMaterials.WorkshopPaper, 260));
+    public static Painting WireBox { get; } = new LockGrounds(HouseLight.Cellar, p =>
+    {
+        p.Shape(Whole, HouseMaterials.CellarIron.Lit(-0.3f));
+        p.Hollow(Whole, 70);
+    }).Background("wire-board");
+
+    protected override void Arrange(Scenery s) => s.OnBack(paint);
+
+    private static Painting Of(string name, Mood light, Action<Painter> paint) => new LockGrounds(light, p =>
+    {
+        paint(p);
+        p.Hollow(Whole, 60, strength: 0.6f);
+    }).Background(name);
+}

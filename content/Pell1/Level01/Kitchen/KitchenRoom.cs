@@ -1,0 +1,252 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>The kitchen of Harrow House: warm wood, blue tiles, copper; moon and rain in the window.</summary>
+internal sealed class KitchenRoom : Room
+{
+    /// <summary>How far the panelled cupboards stand out from the wall, and the front of the sideboard.</summary>
+    private const float Panelling = 40, SideboardZ = 74;
+
+    private static readonly Material Wood = HouseMaterials.KitchenWood, Tiles = HouseMaterials.KitchenTiles, Iron = Material.Iron.Lit(0.16f);
+    private static readonly SKColor China = new(226, 222, 208);
+    private static readonly SKRect Window = new(1006, 176, 1176, 470), Alcove = new(848, 552, 1184, 850), Lift = new(1232, 330, 1398, 850), CellarDoor = new(1468, 402, 1624, 850);
+    private static readonly SKRect Painting = new(1470, 182, 1620, 332);
+    private static readonly Beam Moonlight = new(Windows.Panes(Window), Vector3.Normalize(new(-0.2f, 0.8f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
+
+    private static readonly KitchenRoom View = new();
+    public static Painting Ground { get; } = View.Background("kitchen");
+    /// <summary>Night in the kitchen. The moon shows the stand, the cupboard, the hook and the lift.</summary>
+    public static Painting Night { get; } = View.Dark("kitchen-dark",
+        places: [Paths.Rect(905, 120, 80, 90), Paths.Rect(250, 636, 115, 250), Paths.Rect(400, 242, 150, 416), Paths.Rect(556, 236, 148, 240), Paths.Rect(710, 242, 180, 226), Paths.Rect(158, 350, 76, 160)],
+        ways: [Paths.Rect(1212, 304, 206, 546), Paths.Rect(1450, 384, 192, 466)]);
+    /// <summary>The hook on the beam, empty.</summary>
+    public static Painting Hook { get; } = View.Part("kitchen-hook", SKRectI.Create(904, 108, 58, 92));
+    /// <summary>The hook with the lamp on it.</summary>
+    public static Painting Lamp { get; } = View.Part("kitchen-lamp", SKRectI.Create(796, 104, 265, 266));
+    /// <summary>The shutter before the coat niche.</summary>
+    public static Painting CoatShutter { get; } = View.Part("kitchen-coat-shutter", SKRectI.Create(399, 242, 152, 418));
+    public static Painting ShelfShutter { get; } = View.Part("kitchen-shelf-shutter", SKRectI.Create(709, 242, 182, 228));
+    /// <summary>The mask in the hollow between the shutters.</summary>
+    public static Painting Mask { get; } = View.Part("kitchen-mask", SKRectI.Create(562, 300, 132, 177));
+    /// <summary>The sideboard with its doors open.</summary>
+    public static Painting SideboardOpen { get; } = View.Part("kitchen-sideboard-open", SKRectI.Create(544, 624, 293, 263));
+    /// <summary>The teapot on the sideboard. It hops.</summary>
+    public static Painting Teapot { get; } = View.Part("kitchen-teapot", SKRectI.Create(565, 561, 125, 91));
+    /// <summary>One of the copper pans. It swings about the middle of its upper edge.</summary>
+    public static Painting Pan { get; } = View.Part("kitchen-pan", SKRectI.Create(1275, 143, 103, 143));
+    /// <summary>The flask with the heart tonic on the stove.</summary>
+    public static Painting Tonic { get; } = View.Part("kitchen-tonic", SKRectI.Create(974, 594, 55, 68));
+    /// <summary>The roller shutter before stove and writing desk.</summary>
+    public static Painting AlcoveShutter { get; } = View.Part("kitchen-alcove-shutter", SKRectI.Create(844, 548, 344, 308));
+    /// <summary>The rack of herbs across the gate of the lift.</summary>
+    public static Painting DryingRack { get; } = View.Part("kitchen-drying-rack", SKRectI.Create(1206, 327, 222, 192));
+    /// <summary>The same, folded to the side.</summary>
+    public static Painting DryingRackFolded { get; } = View.Part("kitchen-drying-rack-folded", SKRectI.Create(1212, 329, 68, 182));
+    /// <summary>The harbour painting, when its tiles are in order.</summary>
+    public static Painting HarbourOrdered { get; } = View.Part("kitchen-harbour-ordered", SKRectI.Create(1480, 192, 130, 130));
+    /// <summary>The light of the lamp over the painting.</summary>
+    public static Painting LampOverThePicture { get; } = View.Part("kitchen-picture-lamp", SKRectI.Create(1448, 91, 194, 194));
+    /// <summary>The cellar door open, with the stairs going down.</summary>
+    public static Painting CellarDoorOpen { get; } = View.Part("kitchen-cellar-door-open", SKRectI.Create(1464, 398, 222, 496));
+    /// <summary>The iron shutter before the cellar door.</summary>
+    public static Painting CellarShutter { get; } = View.Part("kitchen-cellar-shutter", SKRectI.Create(1464, 398, 164, 457));
+    /// <summary>The chandelier, alight. It hangs where the lamp hung.</summary>
+    public static Painting Chandelier { get; } = View.Part("kitchen-chandelier", SKRectI.Create(766, 74, 351, 246));
+
+    protected override Stage Stage { get; } = new(Left: 290, Ceiling: 56, Right: 1680, Floor: 850) { Eye = new SKPoint(960, 400) };
+
+    private SKRect Coats => Stage.FromPicture(Paths.Rect(408, 250, 134, 402), Panelling);
+
+    private SKRect Shelf => Stage.FromPicture(Paths.Rect(718, 250, 164, 212), Panelling);
+
+    private SKRect Sideboard => Stage.FromPicture(Paths.Rect(566, 656, 248, 216), SideboardZ);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(126, 120, 144), new(112, 98, 114));
+        s.Lamp(945, 250, 240, new(255, 206, 136), 1.15f, reach: 520, size: 40);
+        s.Lamp(1090, 300, 40, new(130, 156, 236), 0.45f, reach: 280, size: 80);
+        s.Beam(Moonlight);
+
+        Shell(s);
+        LiftAndCellar(s);
+        Stove(s);
+        Cupboards(s);
+        s.SideDresser(160, 440, 250, 600, Wood, China);
+        s.CrossBeam(s.Stage.FromPicture(new SKRect(0, 0, 0, 122), 220).Bottom, 230, 40, Wood.Lit(-0.06f));
+        s.LampHook("kitchen", new SKPoint(945, 120), 210);
+        s.Apart("kitchen-chandelier", () => s.On(Stage.Facing(210), new SKRect(740, 60, 1150, 330), p => p.Chandelier(945, 250, 250, 150, new(255, 206, 130))));
+        s.Rug(new SKRect(700, 190, 1240, 380), new(120, 60, 52), new(214, 184, 130));
+        s.UmbrellaStand(364, 108, 204);
+        s.OutOfFocus(4, () => Table(s));
+    }
+
+    /// <summary>The corner of the kitchen table, near the viewer.</summary>
+    private static void Table(Scenery s)
+    {
+        const float z = 850;
+        var top = new SKRect(400, 640, 726, 850);
+        s.Add(new Box(new SKRect(top.Left, top.Top, top.Right, top.Top + 26), z, 70, Wood.Lit(0.04f)));
+        s.Add(new Box(new SKRect(top.Right - 28, top.Top + 26, top.Right - 8, top.Bottom), z - 8, 20, Wood));
+        s.Stand("red-apple", 700, z - 44, 24, top.Top);
+        s.Stand("pear", 682, z - 34, 30, top.Top);
+    }
+
+    private static void Shell(Scenery s)
+    {
+        s.Floor((p, r) => p.Blocks(r, HouseMaterials.KitchenFloor, 120, 120, 4, 0, 0.14f));
+        s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.42f), 110));
+        s.Walls((p, r) =>
+        {
+            p.Shape(r, HouseMaterials.KitchenWall);
+            p.Blocks(new SKRect(r.Left, 500, r.Right, r.Bottom), Tiles, 52, 52, 3, 0, 0.16f, 2);
+            p.Moulding(new SKRect(r.Left, 488, r.Right, 508), Wood);
+            p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 24), Wood);
+        });
+        s.Joists(Wood.Lit(-0.24f), 7);
+        s.On(s.Stage.LeftWall, new SKRect(0, 200, 330, 850), p => FrontDoor(p, new SKRect(60, 330, 270, 850)));
+        s.OnBack(p => p.ClockFace(342, 320, 32, 9.7f));
+        s.Window(Window, Wood, (p, r) =>
+        {
+            p.Night(r, new SKPoint(0.66f, 0.26f));
+            p.RainOnGlass(r);
+        });
+    }
+
+    /// <summary>The front door from inside; the night shows in its upper panels.</summary>
+    private static void FrontDoor(Painter p, SKRect r)
+    {
+        p.Door(r, Material.Painted, panels: 3, hingesLeft: false);
+        foreach (var pane in new[] { new SKRect(r.Left + 30, r.Top + 32, r.MidX - 14, r.Top + 158), new SKRect(r.MidX + 14, r.Top + 32, r.Right - 30, r.Top + 158) })
+        {
+            p.Blend(pane, new(40, 62, 132), new(110, 132, 192));
+            p.RainOnGlass(pane);
+            using var glass = Paths.Box(pane);
+            p.Shining(glass, 0.8f);
+            p.Hollow(pane, 9);
+            p.Sink(pane, 3);
+        }
+    }
+
+    private void LiftAndCellar(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.LiftGate(Lift, Wood);
+            p.PlankDoor(CellarDoor, Material.Oak, Iron, Wood);
+            p.Copy(LineLock.Plate, CellarDoor.Left + 28, 560, 0.08f);
+            p.RollerBox(CellarDoor, Iron);
+            p.Plate(Paths.Rect(1645, 512, 28, 58), Iron, 5);
+            p.Knob(1659, 538, 7);
+            HarbourPicture.PaintMixed(p, p.Frame(Painting, Material.Gilt, 14));
+            PictureLamp(p);
+            p.PanRail(1216, 1416, 152);
+            p.Pan(1250, 152, 62, Material.Copper);
+            p.Pan(1384, 152, 56, Material.Copper);
+        });
+        s.Apart("kitchen-pan", () => s.OnBack(p => p.Pan(1318, 152, 74, Material.Copper)));
+        s.Apart("kitchen-harbour-ordered", () => s.OnBack(p => p.Harbour(Painting.Shrink(14))));
+        s.Apart("kitchen-picture-lamp", () => s.OnBack(p =>
+        {
+            PictureLamp(p);
+            p.Later(q => q.Glow(Painting.MidX, Painting.Top + 6, 120, new(255, 214, 140), 0.6f));
+        }));
+        s.Apart("kitchen-cellar-door-open", () =>
+        {
+            s.OnBack(p => p.StairsDown(CellarDoor, Material.Granite.Lit(-0.1f)));
+            var leaf = new SKRect(0, CellarDoor.Top, 120, CellarDoor.Bottom);
+            s.On(s.Stage.Side(CellarDoor.Right), leaf, p => p.PlankDoor(leaf, Material.Oak.Lit(-0.1f), Iron, Wood));
+        });
+        s.Apart("kitchen-cellar-shutter", () => s.OnBack(p => p.Slats(CellarDoor, Iron)));
+        var rack = Stage.FromPicture(Paths.Rect(1218, 335, 194, 160), 34);
+        s.Apart("kitchen-drying-rack", () => s.On(Stage.Facing(34), rack.Shrink(-20), p => p.DryingRack(rack, Wood)));
+        s.Apart("kitchen-drying-rack-folded", () => s.On(Stage.Facing(34), rack.Shrink(-20), p => p.DryingRack(new SKRect(rack.Left, rack.Top, rack.Left + 46, rack.Bottom), Wood)));
+    }
+
+    private static void PictureLamp(Painter p)
+    {
+        var shade = Paths.Rect(Painting.MidX - 40, Painting.Top - 18, 80, 13);
+        p.Line(Painting.MidX, Painting.Top + 4, Painting.MidX, shade.Bottom, Material.Brass.Color.Lit(-0.3f), 5);
+        p.Shadow(shade, 8);
+        p.Form(shade, Material.Brass, 6);
+    }
+
+    /// <summary>Stove and writing desk in their alcove.</summary>
+    private void Stove(Scenery s)
+    {
+        s.Recess(Alcove, 0, 90, Tiles.Lit(0.1f), () =>
+        {
+            s.On(Stage.Facing(-86), Alcove, p =>
+            {
+                p.Blocks(Alcove, Tiles.Lit(-0.2f), 44, 44, 3, 0, 0.14f, 2);
+                p.Hollow(Alcove, 40);
+            });
+            s.Range(new SKRect(856, 656, 1018, 848), -6, 70, Material.Iron);
+            s.On(Stage.Facing(-50), new SKRect(850, 550, 1030, 670), p =>
+            {
+                p.Pipe(878, 540, 878, 654, 11, Material.Copper);
+                p.Pipe(878, 588, 954, 588, 9, Material.Copper);
+                p.Pipe(952, 584, 952, 602, 11, Material.Brass);
+                p.Knob(878, 616, 8);
+            });
+            s.On(Stage.Facing(-30), new SKRect(860, 560, 1020, 670), p => p.Pot(954, 654, 74, Material.Copper));
+            s.RollTopDesk(new SKRect(1042, 590, 1172, 848), -6, 70, Wood);
+        });
+        s.OnBack(p => p.RollerBox(Alcove, Wood));
+        s.Apart("kitchen-tonic", () => s.On(Stage.Facing(-10), new SKRect(960, 560, 1040, 670), p => p.Flask(1002, 654, 54, new(196, 60, 60), 0.7f)));
+        s.Apart("kitchen-alcove-shutter", () => s.OnBack(p => p.Slats(Alcove, Wood)));
+    }
+
+    /// <summary>Coats at the left, a shelf at the right, each behind a shutter. Whoever fits the mask between them opens both.</summary>
+    private void Cupboards(Scenery s)
+    {
+        var front = Stage.FromPicture(new SKRect(392, 212, 898, 486), Panelling);
+        var closet = front with { Right = Stage.FromPicture(new SKRect(0, 0, 556, 0), Panelling).Right, Bottom = Stage.Floor };
+        s.Add(new Box(closet, Panelling, Panelling, Wood) { OnFront = p => p.Panel(new SKRect(closet.Left + 14, Coats.Bottom + 22, closet.Right - 12, closet.Bottom - 20), Wood, 7, upright: true) });
+        s.Add(new Box(front with { Left = closet.Right }, Panelling, Panelling, Wood)
+        {
+            OnFront = p =>
+            {
+                p.Panel(new SKRect(closet.Right + 12, Coats.Top - 10, Shelf.Left - 14, front.Bottom - 16), Wood, 8, upright: true);
+                p.MaskHollow((closet.Right + Shelf.Left) / 2, 456, 142, Wood);
+            },
+        });
+        s.Slab(front, Panelling, Panelling, Wood, 18);
+        s.Recess(Coats, Panelling, 36, Wood.Lit(-0.1f), () =>
+        {
+            s.On(Stage.Facing(8), Coats, p =>
+            {
+                p.Moulding(Paths.Rect(Coats.Left, Coats.Top + 42, Coats.Width, 12), Wood.Lit(0.1f));
+                p.Put("top-hat", Coats.MidX - 16, Coats.Top + 42, 36);
+                p.Put("hiking-boot", Coats.MidX + 22, Coats.Bottom - 2, 44);
+                p.Put(Clothes.Coat(Material.Linen.Of(new(86, 84, 104))), Coats.MidX, Coats.Top + 300, 250, Footing.Hanging);
+            });
+        });
+        s.Recess(Shelf, Panelling, 36, Wood.Lit(-0.1f), () =>
+        {
+            var board = Shelf.Top + 96;
+            s.Add(new Box(new SKRect(Shelf.Left, board, Shelf.Right, board + 8), 34, 30, Wood));
+            s.Stand(Crockery.Jar(new(176, 62, 46)), Shelf.Left + 28, 20, 62, board);
+            s.Stand(Crockery.Jar(new(214, 190, 128)), Shelf.Left + 72, 20, 68, board);
+            s.Stand(Crockery.LiddedBowl(new(70, 110, 160)), Shelf.Left + 124, 20, 56, board);
+            s.Stand(Crockery.Jar(new(186, 196, 200), 0.4f), Shelf.Left + 34, 20, 60, Shelf.Bottom);
+            s.Stand(Crockery.Plates(China), Shelf.Left + 112, 20, 44, Shelf.Bottom);
+        });
+        s.Apart("kitchen-coat-shutter", () => s.On(Stage.Facing(Panelling), Coats.Shrink(-12), p => p.Louvres(Coats.Shrink(-4), Wood.Lit(0.05f))));
+        s.Apart("kitchen-shelf-shutter", () => s.On(Stage.Facing(Panelling), Shelf.Shrink(-12), p => p.Louvres(Shelf.Shrink(-4), Wood.Lit(0.05f))));
+        s.Apart("kitchen-mask", () => s.On(Stage.Facing(Panelling), new SKRect(500, 200, 800, 520), p => p.Put(Items.Mask, (closet.Right + Shelf.Left) / 2, 456, 142, Footing.Hanging)));
+
+        s.Cupboard(Sideboard, SideboardZ, 70, Wood.Lit(0.06f));
+        s.Apart("kitchen-sideboard-open", () => s.OpenCupboard(Sideboard, SideboardZ, 70, Wood.Lit(0.06f), 2, (_, boards) =>
+        {
+            s.Stand(Crockery.Plates(China), Sideboard.MidX - 30, 30, 40, boards[0]);
+            s.Stand(Crockery.Vase(new(60, 120, 116)), Sideboard.MidX - 62, 30, 66, boards[1]);
+            s.Stand(Crockery.LiddedBowl(new(206, 168, 116)), Sideboard.MidX + 40, 30, 52, boards[1]);
+        }));
+        s.Apart("kitchen-teapot", () => s.Stand("teapot", 650, 40, 66, Sideboard.Top - 16));
+        s.Stand("bread", 750, 40, 44, Sideboard.Top - 16);
+    }
+}

@@ -1,0 +1,139 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>The front of Harrow House on a rainy night. Nobody opens.</summary>
+internal sealed class FrontDoor : Room
+{
+    private static readonly Material Boards = Material.Painted.Of(new(112, 124, 140)), Trim = Material.Painted.Of(new(176, 180, 184)), Stone = Material.Granite.Of(new(120, 124, 142));
+    private static readonly SKRect House = new(700, -200, 2600, 800), Door = new(1080, 270, 1280, 720), Window = new(1500, 250, 1730, 520);
+    private static readonly SKColor Screen = new(176, 206, 255), Leaf = new(66, 96, 82);
+
+    private static readonly FrontDoor View = new();
+    public static Painting Ground { get; } = View.Background("front-door");
+    public static Painting Shut { get; } = View.Part("front-door-shut", SKRectI.Create(1055, 231, 274, 526));
+    /// <summary>Velmira on the path, on the telephone.</summary>
+    public static Painting VelmiraCalling { get; } = View.Part("velmira-calling", SKRectI.Create(910, 383, 214, 555));
+    /// <summary>Velmira in the doorway, lighting her way with the telephone.</summary>
+    public static Painting VelmiraEntering { get; } = View.Part("velmira-entering", SKRectI.Create(1031, 259, 334, 503));
+
+    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 800) { Eye = new SKPoint(960, 430) };
+
+    protected override Finish Finish { get; } = new(new SKColor(22, 28, 82), Corners: 0.6f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(112, 126, 176), new(92, 104, 150));
+        s.Lamp(330, -60, 700, new(160, 186, 255), 0.8f, reach: 900, size: 120);
+        s.Lamp(930, 330, 190, Screen, 0.5f, reach: 150, size: 20);
+
+        s.OnBack(Sky);
+        s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 900), Garden);
+        s.Add(new Box(House, 60, 60, Boards) { OnFront = Front });
+        s.On(Stage.Facing(64), new SKRect(600, 60, 900, 860), p =>
+        {
+            using var ivy = Paths.Parse("M672 800C666 640 700 560 690 430C684 330 720 260 726 150C772 240 760 340 786 430C812 540 776 660 800 800C760 812 710 812 672 800Z");
+            p.Foliage(ivy, Leaf, 15);
+        });
+        Hall(s);
+        s.Window(s.Stage.FromPicture(s.Stage.InPicture(Window, 60), 0), Trim, (p, r) => p.Blend(r, new(24, 34, 74), new(44, 58, 108), new(20, 26, 60)));
+        for (var i = 0; i < 3; i++)
+            s.Add(new Box(new SKRect(Door.Left - 60 - i * 34, 720 + i * 27, Door.Right + 60 + i * 34, 800), 110 + i * 46, 46, Stone));
+        Porch(s);
+        s.Apart("front-door-shut", () => s.On(Stage.Facing(60), Door.Shrink(-30), ShutDoor));
+        s.Apart("velmira-calling", () => s.On(Stage.Facing(340), new SKRect(780, 300, 1300, 840), p => p.Calling(Cast.Velmira, 986, 800, 400, Screen)));
+        s.Apart("velmira-entering", () =>
+        {
+            s.Lamp(1190, 470, -40, Screen, 1.3f, reach: 220);
+            Hall(s);
+            s.On(Stage.Facing(50), Door.Shrink(-60), p => p.Later(q => q.Glow(Door.MidX + 10, 440, 190, Screen, 0.8f)));
+            s.On(Stage.Facing(80), Door with { Top = 300, Bottom = 760 }, p => p.WalkingAway(Cast.Velmira, Door.MidX, 722, 372));
+        });
+        s.OutOfFocus(3, () => s.On(Stage.Facing(640), new SKRect(200, 300, 1700, 900), p =>
+        {
+            using var hedge = Paths.Parse("M240 900C260 760 380 700 520 720C640 740 660 820 700 900Z");
+            p.Foliage(hedge, Leaf.Lit(-0.2f), 17);
+        }));
+    }
+
+    private static void Sky(Painter p)
+    {
+        var sky = SKRect.Create(1920, 900);
+        var dice = p.Dice(sky);
+        using var whole = Paths.Box(sky);
+        p.Blend(sky, new(14, 20, 56), new(30, 42, 96), new(62, 74, 128));
+        p.Moon(330, 170, 40, new(150, 176, 255));
+        p.Clouds(new SKRect(0, 120, 800, 330), 9, new(74, 88, 146, 170), 420, dice);
+        p.Clouds(new SKRect(0, 60, 800, 260), 6, new(38, 48, 96, 200), 380, dice);
+        p.Crowns(-40, 900, 820, 360, new(30, 40, 84), dice);
+        p.Firs(-40, 760, 820, 330, new(18, 26, 62), dice);
+        p.Shining(whole, 0.92f);
+    }
+
+    private static void Garden(Painter p)
+    {
+        p.Shape(new SKRect(-900, 0, 2820, 900), new Material(new(62, 90, 74), Grain.Stone, 1.6f));
+        p.Blocks(new SKRect(1020, 0, 1340, 900), Stone, 118, 84, 10, 0.5f, 0.2f, 26);
+        foreach (var puddle in new[] { new SKRect(1060, 330, 1200, 400), new SKRect(1180, 440, 1300, 490), new SKRect(640, 300, 860, 390) })
+            using (var water = Paths.Oval(puddle))
+            {
+                p.Blend(water, new SKPoint(0, puddle.Top), new SKPoint(0, puddle.Bottom), new(96, 122, 184), new(30, 42, 92));
+                p.Shining(water, 0.4f);
+            }
+    }
+
+    private static void Front(Painter p)
+    {
+        p.Planks(House, Boards, 34, length: 900);
+        p.Fill(new SKRect(House.Left, House.Top, House.Left + 26, House.Bottom), Trim.Color);
+        p.Form(new SKRect(House.Left, House.Top, House.Left + 30, House.Bottom), Trim, 3, upright: true);
+        p.Blocks(new SKRect(House.Left - 8, 722, House.Right, House.Bottom), Stone.Lit(-0.1f), 90, 40, 4);
+        p.Form(new SKRect(House.Left - 10, 700, House.Right, 724), Trim.Lit(-0.1f), 3);
+        p.Plate(Paths.Rect(1330, 420, 62, 44), Material.Brass, 5, 3);
+        p.Swallow(1361, 442, 34, Material.Brass.Color.Lit(-0.6f));
+        p.Form(Door.Shrink(-34) with { Bottom = 722 }, Trim, 2, upright: true);
+    }
+
+    /// <summary>What is seen through the open door: a coat stand, a clock, and no light.</summary>
+    private static void Hall(Scenery s) => s.Recess(Door, 60, 260, Material.Wallpaper.Of(new(70, 78, 96)), () =>
+    {
+        s.On(s.Stage.Facing(-180), Door.Shrink(-60), p => p.ClockFace(1160, 400, 26, 9.7f));
+        s.On(s.Stage.Facing(-160), Door.Shrink(-60), p => p.Put(Clothes.Coat(Material.Linen.Of(new(86, 84, 104))), 1238, 640, 170, Footing.Hanging));
+    });
+
+    private static void Porch(Scenery s)
+    {
+        const float z = 300;
+        foreach (var x in new[] { 930f, 1400 })
+            s.Add(new Box(new SKRect(x, 150, x + 26, 800), z, 26, Trim)
+            {
+                OnFront = p => p.Moulding(new SKRect(x - 6, 150, x + 32, 176), Trim),
+            });
+        s.Add(new Box(new SKRect(880, 104, 1476, 152), z + 10, z - 50, Trim) { OnFront = p => p.Moulding(new SKRect(880, 104, 1476, 152), Trim) });
+        s.On(s.Stage.Facing(z + 14), new SKRect(820, -60, 1540, 120), p =>
+        {
+            using var roof = Paths.Polygon(new(850, 108), new(930, 0), new(1426, 0), new(1506, 108));
+            using (p.Inside(roof))
+                p.Blocks(new SKRect(840, -8, 1516, 112), Material.Granite.Of(new(74, 80, 116)), 48, 28, 3, 0.5f, 0.2f, 7);
+            p.Raise(roof, 4);
+        });
+        s.Pendant(1166, 210, 190, new(255, 220, 160), isLit: false);
+    }
+
+    /// <summary>The door of a man who puts a lock on everything.</summary>
+    private static void ShutDoor(Painter p)
+    {
+        p.Door(Door, Material.Painted.Of(new(74, 112, 112)), panels: 3);
+        foreach (var (x, y, size) in new[] { (Door.Right - 26, 360f, 11f), (Door.Right - 26, 408, 8), (Door.Right - 24, 610, 10) })
+            p.Keyhole(x, y, size);
+        p.Put("locked", Door.Right - 20, 344, 44, Footing.Hanging);
+        p.Plate(Paths.Rect(Door.Right - 74, 446, 66, 16), Material.Steel, 4, 2);
+        using (var ring = Paths.Circle(Door.MidX, 400, 20))
+        {
+            p.Line(ring, Tone.Shade.Fade(0.6f), 9);
+            p.Line(ring, Material.Brass.Color, 6);
+        }
+        p.Knob(Door.MidX, 378, 8);
+    }
+}

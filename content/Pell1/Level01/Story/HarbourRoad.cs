@@ -1,0 +1,85 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>The last drive of the first night: the harbour road at dawn, the lighthouse, and the mountain with its light.</summary>
+internal sealed class HarbourRoad : Room
+{
+    private const float Shore = 590, Quay = 740;
+
+    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: Quay) { Eye = new SKPoint(960, 470) };
+
+    protected override Finish Finish { get; } = new(new SKColor(58, 38, 96), Contrast: 0.16f, Bloom: 0.24f, Corners: 0.45f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(140, 128, 170), new(128, 104, 134));
+        s.Lamp(1760, 330, 520, new(255, 190, 124), 0.9f, reach: 1500, size: 100);
+        s.OnBack(Sky);
+        s.OnBack(p =>
+        {
+            foreach (var (x, y, size) in new[] { (820f, 130f, 0.8f), (1230, 196, 1.25f), (1790, 250, 1) })
+                p.Put(Machines.CloudOnThreads.Seen(0, 2), x, y, Machines.CloudOnThreads.High(2.6f) * size, Footing.Free);
+            Machines.Mountain.Seen(4, 3).Draw(p, 500, Shore + 40, 520, Footing.Free);
+            p.Blend(new SKRect(0, 380, 1920, Shore + 40), new SKColor(238, 176, 160).Fade(0), new SKColor(238, 176, 160).Fade(0.14f), new SKColor(238, 176, 160).Fade(0.4f));
+            Machines.Harbour.Seen(-6, 6).Draw(p, 330, Shore + 26, 124, Footing.Free);
+            p.FeltSea(new SKRect(0, Shore, 1920, Quay + 10), new(206, 150, 150), new(70, 84, 138), 6, 2, () => Machines.Lighthouse.Seen(14, 5).Draw(p, 1480, 716, 540, Footing.Free));
+            p.Later(q =>
+            {
+                using var beam = Paths.Parse("M1474 262L760 150L760 270Z");
+                q.Blend(beam, new SKPoint(1474, 250), new SKPoint(780, 220), new SKColor(255, 228, 160).Fade(0.5f), new SKColor(255, 228, 160).Fade(0));
+                q.Glow(1750, Shore - 10, 360, new(255, 190, 120), 0.4f);
+                for (var i = 0; i < 60; i++)          // the sun's way over the water
+                {
+                    var (depth, half) = (i / 60f, 8 + i % 7 * 5f);
+                    var x = 1750 + (i * 53 % 100 - 50) * (1.2f + depth * 2);
+                    q.Line(x - half, Shore + 6 + depth * 126, x + half, Shore + 6 + depth * 126, new SKColor(255, 226, 170).Fade(0.7f - depth * 0.4f), 2.4f);
+                }
+            });
+        });
+        s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 960), Road);
+        var wall = new SKRect(-900, Quay - 44, 2820, Quay);
+        s.Add(new Box(wall, 40, 30, Material.Granite.Of(new(164, 144, 150))) { OnFront = p => p.Blocks(wall, Material.Granite.Of(new(146, 128, 138)), 84, 22, 5, 0.5f, 0.2f, 8) });
+        s.On(Stage.Facing(60), new SKRect(1580, 600, 1860, Quay), p =>
+        {
+            p.Put(Machines.Gull.Seen(150, 8), 1742, Quay - 42, 54);
+            p.Put(Machines.Gull.Seen(-24, 8), 1674, Quay - 42, 48);
+        });
+        s.On(Stage.Facing(420), new SKRect(300, 300, 1700, 820), p =>
+        {
+            Machines.RedCarOnTheRoad.Seen(-22, 10).Draw(p, 900, Quay, 322);
+            p.Later(q =>
+            {
+                foreach (var far in new[] { 160f, 280, 420 })
+                    using (var beam = Paths.Parse(FormattableString.Invariant($"M1110 654L{1110 + far} {662 - far * 0.03f}L{1110 + far} {670 + far * 0.28f}L1110 668Z")))
+                        q.SoftFill(beam, new SKColor(255, 226, 160).Fade(0.13f), 9 + far / 40);
+            });
+        });
+        s.OutOfFocus(3, () => s.On(Stage.Facing(640), new SKRect(0, 560, 1960, 900), p =>
+        {
+            p.Put(Machines.Bollard.Seen(0, 14), 520, 776, 130);
+        }));
+    }
+
+    private static void Sky(Painter p)
+    {
+        var sky = new SKRect(0, 0, 1920, Shore + 10);
+        var dice = p.Dice(sky);
+        p.Blend(sky, new(44, 54, 116), new(92, 86, 146), new(170, 122, 148), new(226, 164, 138), new(244, 204, 156));
+        p.Stars(new SKRect(0, 0, 1200, 250), 60, dice);
+        p.Glow(1750, Shore - 10, 420, new(255, 190, 130), 0.5f);
+        using (var sun = Paths.Circle(1750, Shore - 6, 62))
+            p.Fill(sun, new(255, 240, 204));
+        using var whole = Paths.Box(sky);
+        p.Shining(whole, 0.92f);
+    }
+
+    private static void Road(Painter p)
+    {
+        var stone = Material.Granite.Of(new(136, 120, 136));
+        p.Blocks(new SKRect(-900, 40, 2820, 110), stone.Lit(0.2f), 150, 70, 6, 0.5f, 0.2f, 8);
+        p.Blocks(new SKRect(-900, 110, 2820, 960), stone, 66, 48, 5, 0.6f, 0.26f, 16);
+    }
+}

@@ -1,0 +1,30 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_1;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+// The workshop: a torn cable has locked Grandfather into his own strong room.
+public sealed partial class Level01Scene
+{
+    private Thing workshopGate = null!, grandfather = null!;
+    private Thing[] dawn = [];
+    private Solving starLine = null!, housePath = null!, doorCode = null!;
+    private InnerPanel dots = null!;
+    private Step tape = null!;
+
+    private void Workshop()
+    {
+        workshopGate = LeadsOn(workshop.Area("lift gate", 200, 300, 160, 480), 180, to: kitchen.Room);
+        workshopGate.Clicked.Calls(script.liftOn_s[1].ChangeBackBG);
+        AtDeskDrawer();
+        OpenNotebook();
+        AtTornCable(AtSteelDoor());
+        AtKeyCabinet();
+        TapDecoration<TapandPlay_1>(workshop.Part(WorkshopRoom.MantelClock), ShakeEffect.ShakeScale, HouseSounds.GearTurns);
+        TapDecoration<TapandPlay_1>(workshop.Part(WorkshopRoom.HangingLamp), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        // Over the light of the lamp.
+        workshop.Area("clocks", 680, 182, 330, 270).Says("Pell_L1_Inter_47").Sounds(FourNotes.Clock);
+    }
+}

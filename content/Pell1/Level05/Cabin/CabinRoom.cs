@@ -1,0 +1,140 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+/// <summary>The guest's cabin under a slope of glass. Behind the panes lies rose-coloured cloud.</summary>
+internal sealed class CabinRoom : Room
+{
+    private static readonly Material Cream = Material.Painted.Of(new(216, 198, 176)), Violet = Material.Painted.Of(new(122, 94, 136)), Wood = Material.Mahogany;
+
+    private static readonly CabinRoom View = new();
+    public static Painting Ground { get; } = View.Background("cabin");
+    /// <summary>Nailed across the locker.</summary>
+    public static Painting BoardsOnTheLocker { get; } = View.Part("boards-on-the-locker", SKRectI.Create(370, 655, 265, 146));
+    /// <summary>The ladder behind the bed.</summary>
+    public static Painting Ladder { get; } = View.Part("ladder", SKRectI.Create(1480, 180, 330, 720));
+    public static Painting BallInItsSocket { get; } = View.Part("ball-in-its-socket", SKRectI.Create(1416, 450, 60, 60));
+    /// <summary>The bed, made up.</summary>
+    public static Painting BedDown { get; } = View.Part("bed-down", SKRectI.Create(1300, 280, 620, 800));
+    /// <summary>The same, folded into the wall.</summary>
+    public static Painting BedUp { get; } = View.Part("bed-up", SKRectI.Create(1500, 300, 420, 640));
+
+    protected override Stage Stage { get; } = new(Left: 160, Ceiling: 176, Right: 1760, Floor: 790) { Eye = new SKPoint(960, 440) };
+
+    protected override Finish Finish { get; } = new(new SKColor(62, 30, 94), Bloom: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(156, 134, 166), new(136, 116, 150));
+        s.Lamp(960, 90, 380, new(255, 178, 168), 0.9f, reach: 820, size: 220);
+        s.Lamp(880, 500, 240, new(170, 240, 160), 0.45f, reach: 220, size: 20);
+
+        s.Floor((p, r) => p.Planks(r, Material.Walnut.Of(new(118, 78, 84)), 96, upright: true));
+        s.Walls((p, r) =>
+        {
+            p.Planks(r, Cream, 120, upright: true, length: 1500);
+            p.Wainscot(new SKRect(r.Left, 620, r.Right, r.Bottom), Violet, 180);
+            p.Moulding(new SKRect(r.Left, 606, r.Right, 626), Material.Brass);
+        });
+        Sky(s);
+        s.OnBack(p =>
+        {
+            p.Door(new SKRect(214, 340, 392, 790), Material.Painted.Of(new(82, 128, 92)), rise: 40, panels: 2);
+            Map(p, new SKRect(684, 214, 930, 384));
+        });
+        Furniture(s);
+        Bed(s);
+        s.Motes(new SKRect(300, 160, 1600, 900), 60, new(255, 206, 206));
+    }
+
+    /// <summary>Five panes that lean over the room.</summary>
+    private static void Sky(Scenery s) => s.On(s.Stage.CeilingPlane, new SKRect(s.Stage.Left, 0, s.Stage.Right, 900), p =>
+    {
+        var r = new SKRect(s.Stage.Left, 0, s.Stage.Right, 900);
+        p.Shape(r, Wood.Lit(-0.1f));
+        for (var i = 0; i < 5; i++)
+        {
+            var pane = Paths.Rect(r.Left + 24 + i * 316, 30, 288, 860);
+            using var glass = Paths.Box(pane, 6);
+            p.Blend(pane, new(246, 176, 166), new(232, 158, 176), new(170, 130, 186));
+            using (p.Inside(glass))
+                p.Clouds(pane, 5, new(255, 214, 200, 190), 300, p.Dice(pane, i));
+            p.Shining(glass, 0.95f);
+            p.Hollow(pane, 12);
+        }
+    });
+
+    /// <summary>One red line through six places.</summary>
+    internal static void Map(Painter p, SKRect r)
+    {
+        var sheet = p.Frame(r, Wood, r.Width * 0.04f);
+        p.Shape(sheet, Material.Parchment.Of(new(222, 206, 168)));
+        SKPoint[] places = [new(0.12f, 0.74f), new(0.28f, 0.3f), new(0.44f, 0.62f), new(0.6f, 0.24f), new(0.76f, 0.66f), new(0.9f, 0.3f)];
+        using (var way = Paths.Make(b =>
+        {
+            for (var i = 0; i < places.Length; i++)
+            {
+                var at = new SKPoint(sheet.Left + sheet.Width * places[i].X, sheet.Top + sheet.Height * places[i].Y);
+                if (i == 0)
+                    b.MoveTo(at);
+                else
+                    b.LineTo(at);
+            }
+        }))
+            p.Line(way, new(178, 52, 46), sheet.Width * 0.012f);
+        string[] signs = ["anchor", "ringing-bell", "snowflake-1", "oak-leaf", "cactus", "bed"];
+        for (var i = 0; i < places.Length; i++)
+        {
+            var (x, y) = (sheet.Left + sheet.Width * places[i].X, sheet.Top + sheet.Height * places[i].Y);
+            p.Ball(x, y, sheet.Width * 0.05f, Material.Parchment.Of(new(242, 230, 200)));
+            p.Print($"game-icons:{signs[i]}", x, y, sheet.Width * 0.075f, new(78, 52, 74));
+        }
+        p.Hollow(sheet, sheet.Width * 0.04f, 0.3f);
+    }
+
+    private static void Furniture(Scenery s)
+    {
+        s.PutIn(CabinFurniture.Bookshelf, 530, 476, 32, hangs: true);
+        s.Furnish(CabinFurniture.Locker, 532, 46);
+        s.Apart("boards-on-the-locker", () => s.PutIn(CabinFurniture.Boards, 532, s.Stage.Floor, 46));
+        s.PutIn(CabinFurniture.Coat, 1036, 566, 28, hangs: true);
+        s.Furnish(CabinFurniture.Strongbox, 1054, 70, -12);
+        s.Furnish(CabinFurniture.Wardrobe, 1262, 60);
+        s.PutIn(CabinFurniture.Luggage, 1262, s.Stage.Floor - 212 * 2.25f, 60);
+        s.Furnish(CabinFurniture.Rug, 930, 400);
+        s.Furnish(CabinFurniture.Desk, 826, 130);
+        s.PutIn(CabinFurniture.Lamp, 926, s.Stage.Floor - 74.6f * 2.25f, 130);
+        s.InAir(p => p.Glow(934, 574, 130, new(180, 255, 170), 0.5f));
+        s.Furnish(CabinFurniture.Chair, 800, 300, 206);
+    }
+
+    /// <summary>A bed that folds into the wall. Behind it hangs a ladder, and behind that a table with rails.</summary>
+    private static void Bed(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Plate(new SKRect(1556, 330, 1742, 640), Violet.Lit(-0.1f), 5, 4);
+            var table = new SKRect(1584, 350, 1716, 620);
+            p.Plate(table, Material.Brass.Lit(-0.1f), 6, 3);
+            for (var i = 0; i < 4; i++)
+                p.Line(table.Left + 18, table.Top + 50 + i * 56, table.Right - 18, table.Top + 50 + i * 56, new(96, 52, 40), 5);
+            for (var i = 0; i < 8; i++)
+                p.Ball(table.Left + 30 + i % 3 * 36, table.Top + 50 + i / 3 * 56, 9, ShipLight.Copper);
+            p.Ball(1446, 480, 34, Material.Brass);
+            using var cup = Paths.Circle(1446, 480, 24);
+            p.Fill(cup, new(70, 30, 60));
+            p.Hollow(cup, 8);
+        });
+        s.Apart("ball-in-its-socket", p => p.Put(ShipThings.GlowingBall, 1446, 504, 48, Footing.Lying));
+        s.Apart("ladder", () => s.Furnish(CabinFurniture.Ladder, 1650, 60));
+        s.Apart("bed-down", () =>
+        {
+            s.PutIn(CabinFurniture.Curtain, 1650, 660, 22, hangs: true);
+            s.Furnish(CabinFurniture.Bed, 1650, 236);
+            s.Furnish(CabinFurniture.Slipper, 1400, 250, -24, 2.7f);
+            s.Furnish(CabinFurniture.Slipper, 1336, 310, -46, 2.7f);
+        });
+        s.Apart("bed-up", () => s.PutIn(CabinFurniture.BedUp, 1756, s.Stage.Floor - 46 * 2.25f, 236));
+    }
+}

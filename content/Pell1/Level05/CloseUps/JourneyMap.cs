@@ -1,9 +1,0 @@
-using BrindleCove.Content.Kit;
-
-namespace BrindleCove.Content.Pell1.Level05.CloseUps;
-
-/// <summary>Where this ship has been.</summary>
-internal sealed class JourneyMap() : CloseUp(ShipLight.Cabin)
-{
-    protected override void Arrange(Scenery s) => s.OnBack(p => CabinRoom.Map(p, Whole));
-}

@@ -1,0 +1,92 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+public sealed partial class Level05Scene
+{
+    /// <summary>A hood, a dome, and a lock with four empty glasses over its wheels. She only wants to read.</summary>
+    private void AtHoodedStand()
+    {
+        var onStand = cockpit.Part(CockpitRoom.LogOnItsStand);
+        var dome = cockpit.Group("glass dome");
+        dome.Part(CockpitRoom.GlassOverTheLog);
+        var under = dome.Area("log under its dome", 572, 528, 164, 134).Says(Line(85)).Hidden();
+        var wheels = ZoomShot(24, dome.Area("lock of the dome", 742, 494, 186, 168).Hidden(), HoodedStand.Ground);
+        var keypad = new HoneyKeypad();
+        logLock = Riddle(4, wheels, keypad).Tips(-1, 3).Lacks(Line(54));
+        logLock.Manager.OnSolvingCompleted.Calls(script.FinalZS);
+        script.liquidsolving = keypad.Board;
+        script.stuck = wheels.Area("stuck", 106, 78, 1048, 706).Says(Line(54)).Object;
+        Glasses(wheels);
+
+        var leather = cockpit.Part(CockpitRoom.Hood);
+        var hood = ZoomShot(21, cockpit.Area("hooded stand", 590, 480, 340, 270), HoodedStand.Ground);
+        var (pages, pane) = (hood.Part(LogCase.Page).Hidden(), hood.Part(LogCase.Glass).Hidden());
+        var cover = hood.Part(HoodedStand.Hood);
+        Sequence(21, hood).Click(cover).Sounds(HouseSounds.Cloth)
+            .Plays(0.9f, clip => clip.Appear(pages, until: 0.5f).Appear(pane, until: 0.5f).Vanish(cover, 0.2f).Vanish(leather))
+            .Hides(cover, hood, leather).Shows(pages, pane, under, wheels).ThenCloses(0.8f);
+        (script.finalclue, script.FinalsolvingZSBTN) = (dome.Object, wheels.Trigger.Object);
+        AtLogCase(onStand);
+    }
+
+    /// <summary>Each honey goes into the glass with its rim, and sounds a note. The fourth frees the wheels.</summary>
+    private void Glasses(ZoomShot wheels)
+    {
+        var fill = Sequence(22, wheels);
+        (int Wheel, Action Filled)[] honeys =
+            [(1, script.redlqdrag), (3, script.greenlqdrag), (0, script.yellowdrag), (2, script.pinkdrag)];
+        for (var honey = 0; honey < honeys.Length; honey++)
+        {
+            var (wheel, filled) = honeys[honey];
+            var place = HoneyKeypad.PlaceOfGlass(wheel);
+            var glass = wheels.Part(HoneyKeypad.FullGlasses[wheel], place.Left, place.Top).Hidden();
+            var pour = fill.Drop(RedHoney + honey, place);
+            pour.Says(Line(53)).Refuses(Line(86)).Sounds(FourNotes.OnGlass[honey]).Plays(1.1f, clip => clip.Appear(glass))
+                .Hides(pour).Shows(glass, cockpit.Part(CockpitRoom.HoneyInTheLock[wheel]).Hidden()).Started.Calls(filled);
+        }
+    }
+}
+
+/// <summary>Something under leather. There is a cord to pull.</summary>
+internal sealed class HoodedStand() : CloseUp(ShipLight.Cockpit)
+{
+    private static readonly HoodedStand View = new();
+    public static Painting Ground { get; } = View.Background("hooded-stand");
+    public static Painting Hood { get; } = View.Part("hooded-stand-hood", SKRectI.Create(124, 69, 1048, 795));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(BeforeTheSky);
+        s.Apart("hooded-stand-hood", p => ShipFittings.Hood(p, new SKRect(150, 90, 1110, 830)));
+    }
+
+    /// <summary>Copper, and behind it the sky.</summary>
+    internal static void BeforeTheSky(Painter p)
+    {
+        p.Blend(Whole, new(120, 164, 218), new(206, 208, 226), new(246, 214, 182));
+        using (var sky = Paths.Box(new SKRect(0, 0, 1260, 640)))
+            p.Shining(sky, 0.7f);
+        foreach (var x in new[] { 180f, 1080 })
+            p.Form(Paths.Rect(x, -20, 26, 700), ShipLight.Copper, 8, upright: true);
+        p.Form(new SKRect(-20, 640, 1280, 900), ShipLight.Copper.Lit(-0.08f), 10);
+        p.Moulding(new SKRect(-20, 628, 1280, 664), Material.Brass);
+    }
+}
+
+/// <summary>The code of the log: the corners of four crystals. Each wheel stands under a glass for honey.</summary>
+public sealed class HoneyKeypad() : Keypad("4365", "Final Zs", hint: 120)
+{
+    private const int Width = 110, Height = 190;
+
+    /// <summary>Full glasses, one for each wheel.</summary>
+    public static IReadOnlyList<Painting> FullGlasses { get; } =
+        [.. Enumerable.Range(0, 4).Select(i => Cutout.Of($"honey-keypad-full-{i}", Width, Height, p => ShipFittings.HoneyGlass(p, new SKRect(10, 9, Width - 10, Height - 9), i, isFull: true)))];
+
+    protected override Painting Plate { get; } = PlateOf("honey-keypad-plate", ShipLight.Cockpit, Material.Brass, wheels: 4, (p, i, x, y) =>
+        ShipFittings.HoneyGlass(p, SKRect.Create(PlaceOfGlass(i).Location, PlaceOfGlass(i).Size).Shrink(10, 9), i, isFull: false));
+
+    public static SKRectI PlaceOfGlass(int wheel) => SKRectI.Create(207 + 166 * wheel, 92, Width, Height);
+}

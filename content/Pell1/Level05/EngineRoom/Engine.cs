@@ -1,0 +1,180 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+public sealed partial class Level05Scene
+{
+    private void AtEngine()
+    {
+        var still = engineRoom.Part(EngineRoom.Flywheel);
+        var running = Running();
+        var ready = engineRoom.Part(EngineRoom.GreenLamp).Hidden();
+        var engine = ZoomShot(7, engineRoom.Area("engine", 332, 426, 336, 350), Engine.Ground);
+        var (wheel, cog) = (engine.Part(Engine.Flywheel), engine.Part(Engine.CogWheel));
+        var free = Sequence(7, engine, inOrder: true);
+        var mend = Sequence(13, engine);
+        var (red, green) = (engine.Part(Engine.Red), engine.Part(Engine.Green).Hidden());
+        var (screw, tape) = (engine.Part(Engine.Screw).Hidden(), engine.Part(Engine.Tape).Hidden());
+
+        var scarf = engine.Part(Engine.Scarf);
+        var stuck = engine.Area("stuck flywheel", 142, 60, 510, 540).Says(Line(77)).Hidden();
+        var pull = engine.Area("end of the scarf", 660, 160, 454, 354).Hidden();
+        var chain = engine.Part(Engine.Chain);
+        var soot = engine.Part(Engine.Soot);
+        free.Drop(Brush, Engine.Soot).Says(Line(6)).Sounds(HouseSounds.Cloth)
+            .Plays(0.9f, clip => clip.Vanish(soot))
+            .Hides(soot).Started.Calls(script.brushclt);
+        free.Drop(BoltCutter, Engine.Chain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang)
+            .Plays(0.7f, clip => clip.Vanish(chain))
+            .Hides(chain).Shows(pull, stuck).Started.Calls(script.chaincut);
+
+        var bearing = mend.Drop(Screw, SKRectI.Create(130, 640, 190, 200)).Later().Says(Line(11)).SaysFirst(Line(7))
+            .Sounds(HouseSounds.GearTurns)
+            .Plays(0.7f, clip => clip.Appear(screw))
+            .Shows(screw);
+        var hose = mend.Drop(Tape, SKRectI.Create(540, 670, 210, 180)).Later().Says(Line(12)).SaysFirst(Line(7))
+            .Sounds(HouseSounds.Cloth)
+            .Plays(0.7f, clip => clip.Appear(tape))
+            .Shows(tape);
+        bearing.Thing.Hidden();
+        hose.Thing.Hidden();
+
+        var (sleeping, mended) = (CableBoxSays(15), CableBoxSays(78).Hidden());
+        var box = AtCableBox(out var fuse);
+        var gone = free.Click(pull).Sounds(ShipSounds.ScarfPulled).Plays(2.6f, clip =>
+        {
+            for (var tug = 1; tug <= 4; tug++)
+            {
+                var place = scarf.Object.Box!.Offset + new Vector2(54 * tug, 22 * tug);
+                clip.Move(scarf.Object, place, 0.5f * tug - 0.4f, 0.5f * tug - 0.1f, Ease.OutQuad);
+            }
+            clip.Vanish(scarf, 2.1f, 2.5f);
+        })
+            .Hides(scarf, pull, stuck, sleeping).Shows(box, bearing, hose).ThenCloses();
+        gone.Started.Calls(script.engineclear).Calls(script.indicatelightprocesses).Calls(script.RepairEngineHint);
+        gone.Completed.Calls(Hub.ShowAlphaText, Line(8));
+
+        var starter = engine.Area("starter", 940, 460, 260, 330);
+        var start = mend.Click(starter).Sounds(ShipSounds.EngineStarts)
+            .Plays(2.4f, clip => clip.Spin(wheel.Object, -500, 0.6f, 2.4f, Ease.InQuad)
+                .Spin(cog.Object, 1100, 0.6f, 2.4f, Ease.InQuad).Appear(running, 1.4f))
+            .Hides(starter, asleep, still).Shows(running, cup).ThenCloses();
+        start.Started.Calls(script.EngineRuns);
+        start.Completed.Calls(script.ShakeTheRoom);
+        Confirms(start, 1);
+        fuse.Hides(Cover("no fuse", 66)).Shows(mended);
+        bearing.Hides(Cover("no screw", 11));
+        hose.Hides(Cover("no air", 12));
+
+        script.display = red.Object;
+        (script.greenlight, script.greenlightindicate) = (green.Object, ready.Object);
+
+        // What can be seen of it from outside, before and after its time.
+        Thing CableBoxSays(int line) => engineRoom.Area($"cable box, line {line}", 742, 566, 104, 140).Says(Line(line));
+
+        // One of three that lie over the starter.
+        Thing Cover(string name, int line) => engine.Area(name, 940, 460, 260, 330).Says(Line(line));
+    }
+
+    /// <summary>Amber lamps, a wheel that turns, and steam.</summary>
+    private Thing Running()
+    {
+        var running = engineRoom.Group("engine runs");
+        running.Part(EngineRoom.EngineRunning);
+        var wheel = running.Part(EngineRoom.Flywheel).Object;
+        var turns = wheel.Add<Animator>();
+        turns.Entry = "turns";
+        turns.Clip("turns", 3).Looping().Spin(wheel, -360);
+        Steam(running, 522, 486, 50, 10);
+        return ((Thing)running).Hidden();
+    }
+}
+
+/// <summary>The engine from near. First it is too dirty, then it is chained, and then somebody's scarf is in it.</summary>
+internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
+{
+    private static readonly SKPoint Wheel = new(430, 330), Cog = new(800, 330);
+
+    private static readonly Engine View = new();
+    public static Painting Ground { get; } = View.Background("engine");
+    public static Painting Flywheel { get; } = View.Part("engine-flywheel", SKRectI.Create(134, 34, 592, 592));
+    public static Painting CogWheel { get; } = View.Part("engine-cog", SKRectI.Create(662, 192, 276, 276));
+    public static Painting Red { get; } = View.Part("engine-red", SKRectI.Create(1015, 15, 190, 190));
+    public static Painting Green { get; } = View.Part("engine-green", SKRectI.Create(1015, 15, 190, 190));
+    public static Painting Screw { get; } = View.Part("engine-screw", SKRectI.Create(170, 714, 119, 128));
+    public static Painting Tape { get; } = View.Part("engine-tape", SKRectI.Create(600, 724, 92, 84));
+    public static Painting Scarf { get; } = View.Part("engine-scarf", SKRectI.Create(663, 161, 451, 352));
+    public static Painting Chain { get; } = View.Part("engine-chain", SKRectI.Create(120, 165, 640, 375));
+    public static Painting Soot { get; } = View.Part("engine-soot", SKRectI.Create(17, -4, 834, 736));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, ShipLight.Copper.Lit(-0.06f));
+            foreach (var y in new[] { 60f, 640 })
+                p.Form(new SKRect(-20, y, 1280, y + 50), ShipLight.Copper.Lit(0.12f), 16);
+            foreach (var (middle, radius) in new[] { (Wheel, 290f), (Cog, 124) })
+                using (var round = Paths.Circle(middle.X, middle.Y, radius))
+                    p.Shadow(round, 30, 0.35f);
+            p.Cog(960, 210, 80, 11, Material.Brass.Lit(-0.1f));
+            p.Plate(new SKRect(80, 690, 360, 840), Material.Iron.Lit(0.1f), 16, 6);
+            using (var hole = Paths.Circle(220, 764, 40))
+            {
+                p.Fill(hole, Tone.Shade);
+                p.Hollow(hole, 12);
+            }
+            p.Strand("M470 760C560 700 660 830 800 752", new(62, 66, 84), 44);
+            p.Line(630, 748, 660, 790, new(26, 26, 40), 9);
+            p.Plate(new SKRect(900, 560, 1180, 830), Material.Iron.Lit(0.2f), 24, 8);
+            p.Ball(1040, 700, 74, new(new(176, 54, 46), Grain.None, Gloss: 0.5f));
+            p.Ball(1110, 110, 26, new(new(90, 60, 60), Grain.None, Gloss: 0.4f));
+        });
+        s.Apart("engine-flywheel", p => ShipFittings.Flywheel(p, Wheel, 290, Material.Iron.Lit(0.16f), Material.Iron.Lit(0.1f)));
+        s.Apart("engine-cog", p =>
+        {
+            using var teeth = Paths.Circle(Cog.X, Cog.Y, 134);
+            using (p.Inside(teeth))
+                p.Cog(Cog.X, Cog.Y, 130, 16, Material.Brass);
+        });
+        s.Apart("engine-red", p => Lamp(p, new(255, 84, 66)));
+        s.Apart("engine-green", p => Lamp(p, new(110, 240, 130)));
+        s.Apart("engine-screw", p => p.Screw(220, 764, 46, Material.Steel.Lit(0.1f)));
+        s.Apart("engine-tape", p =>
+        {
+            for (var i = 0; i < 3; i++)
+                using (p.At(626 + i * 22, 766, 12 - i * 8))
+                    p.Form(Paths.Rect(-16, -36, 32, 72), new(new(190, 198, 208), Grain.None, Gloss: 0.4f), 6, upright: true);
+        });
+        s.Apart("engine-scarf", p => p.Drape("M700 190C800 150 900 230 1010 170C1060 260 1040 340 1090 430C1000 500 900 420 800 480C700 520 640 430 690 350C720 290 680 250 700 190Z", new(new(186, 62, 70), Grain.Cloth), 26,
+            "M760 190C780 290 740 380 780 470", "M880 200C900 300 860 370 900 440", "M990 190C1010 290 980 370 1030 440"));
+        s.Apart("engine-chain", p =>
+        {
+            for (var i = 0; i < 11; i++)
+                using (p.At(170 + i * 54, 200 + i * 27, i % 2 * 50 + 6))
+                using (var link = Paths.Oval(new SKRect(-36, -21, 36, 21)))
+                {
+                    p.Line(link, Tone.Shade.Fade(0.7f), 19);
+                    p.Line(link, Material.Steel.Color.Lit(0.05f), 13);
+                }
+            p.Put(Padlocks.Heavy(Material.Brass), 450, 510, 190, Footing.Hanging);
+        });
+        s.Apart("engine-soot", p =>
+        {
+            var dice = p.Dice(Whole);
+            for (var i = 0; i < 60; i++)
+                using (var patch = Paths.Circle(Wheel.X + dice.Between(-300, 300), Wheel.Y + dice.Between(-290, 290), dice.Between(40, 110)))
+                    p.SoftFill(patch, new SKColor(30, 28, 34).Fade(0.5f), 26);
+        });
+    }
+
+    private static void Lamp(Painter p, SKColor color)
+    {
+        p.Ball(1110, 110, 26, new(color, Grain.None, Gloss: 0.4f));
+        p.Later(q => q.Glow(1110, 110, 110, color, 0.8f));
+    }
+}

@@ -1,0 +1,241 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+/// <summary>The inside of a copper whale: ribs up to a keel beam, and a round brass door at the far end.</summary>
+internal sealed class EngineRoom : Room
+{
+    public static readonly SKPoint Door = new(982, 520);
+
+    private static readonly Material Copper = ShipLight.Copper, Canvas = ShipLight.Canvas, Deck = Material.Walnut.Of(new(92, 76, 74)), Steel = Material.Steel.Of(new(122, 134, 148));
+    private static readonly SKRect Wall = new(1150, 330, 1338, 628), Switches = new(1352, 236, 1470, 414);
+    private static readonly SKColor Sun = new(255, 176, 116);
+
+    private static readonly EngineRoom View = new();
+    public static Painting Ground { get; } = View.Background("engine-room");
+    /// <summary>Turns about its middle.</summary>
+    public static Painting Flywheel { get; } = View.Part("flywheel", SKRectI.Create(352, 582, 196, 196));
+    /// <summary>The engine runs.</summary>
+    public static Painting EngineRunning { get; } = View.Part("engine-running", SKRectI.Create(336, 588, 332, 181));
+    /// <summary>Its green lamp.</summary>
+    public static Painting GreenLamp { get; } = View.Part("green-lamp", SKRectI.Create(491, 476, 110, 110));
+    /// <summary>For emergencies.</summary>
+    public static Painting FireAxe { get; } = View.Part("fire-axe", SKRectI.Create(1164, 646, 86, 138));
+    /// <summary>The signal lamp under the roof.</summary>
+    public static Painting LampFolded { get; } = View.Part("lamp-folded", SKRectI.Create(1170, 117, 125, 107));
+    /// <summary>The lamp, halfway down.</summary>
+    public static Painting LampUnfolded { get; } = View.Part("lamp-unfolded", SKRectI.Create(1181, 100, 115, 236));
+    /// <summary>The same, lit.</summary>
+    public static Painting LampLit { get; } = View.Part("lamp-lit", SKRectI.Create(1173, 100, 217, 299));
+    public static Painting LadderUnderTheLamp { get; } = View.Part("ladder-under-the-lamp", SKRectI.Create(1195, 248, 100, 561));
+    public static Painting CrankOnTheWinch { get; } = View.Part("crank-on-the-winch", SKRectI.Create(740, 240, 90, 70));
+    public static Painting CardInThePost { get; } = View.Part("card-in-the-post", SKRectI.Create(1408, 564, 53, 43));
+    /// <summary>Four shadows on the canvas wall.</summary>
+    public static Painting ShadowTheatre { get; } = View.Part("shadow-theatre", SKRectI.Create(1146, 326, 196, 306));
+    /// <summary>Light through the open roof.</summary>
+    public static Painting Sunshaft { get; } = View.Part("sunshaft", SKRectI.Create(978, -4, 471, 775));
+    /// <summary>The way to the cockpit.</summary>
+    public static Painting CentreDoorGone { get; } = View.Part("centre-door-gone", SKRectI.Create(853, 391, 258, 258));
+    /// <summary>A shutter with an ear.</summary>
+    public static Painting Shutter { get; } = View.Part("shutter", SKRectI.Create(830, 318, 304, 354));
+    /// <summary>The switchboard without its flap.</summary>
+    public static Painting SwitchboardOpen { get; } = View.Part("switchboard-open", SKRectI.Create(1346, 226, 141, 202));
+    /// <summary>Light, propellers and doors have current.</summary>
+    public static Painting SwitchboardOn { get; } = View.Part("switchboard-on", SKRectI.Create(1346, 226, 141, 202));
+
+    protected override Stage Stage { get; } = new(Left: 190, Ceiling: 20, Right: 1740, Floor: 790) { Eye = new SKPoint(985, 440), Distance = 1200, Detail = 1.5f };
+
+    protected override Finish Finish { get; } = new(new SKColor(14, 44, 76), Contrast: 0.2f, Bloom: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(112, 130, 152), new(100, 112, 134));
+        s.Lamp(230, 300, 120, Sun, 1.15f, reach: 620, size: 60);
+        s.Lamp(1180, 200, 420, new(196, 214, 240), 0.55f, reach: 620, size: 120);
+        s.Lamp(1600, 560, 260, new(140, 220, 170), 0.35f, reach: 260, size: 40);
+
+        s.Floor((p, r) => p.Planks(r, Deck, 92, upright: true));
+        s.Ceiling((p, r) => p.Shape(r, Canvas.Lit(-0.3f)));
+        s.Walls((p, r) => Skin(p, r));
+        s.OnBack(Behind);
+        foreach (var z in new[] { 20f, 230, 430 })
+            s.On(s.Stage.Facing(z), new SKRect(-100, -200, 2020, 900), Rib);
+        s.Add(new Box(new SKRect(930, 20, 1040, 66), 700, 700, Copper.Lit(-0.2f)));
+        s.Stand(ShipFittings.Engine, 560, 90, 330);
+        s.Apart("flywheel", () => s.On(s.Stage.Facing(91), new SKRect(380, 550, 600, 770), p => ShipFittings.Flywheel(p, new(490, 662), 87, Material.Iron.Lit(0.16f), Material.Brass)));
+        s.Apart("engine-running", () => s.On(s.Stage.Facing(96), new SKRect(380, 400, 760, 800), p =>
+        {
+            foreach (var (x, y) in new[] { (588f, 630f), (640, 630) })
+                p.Later(q => q.Glow(x, y, 60, new(255, 190, 90), 0.8f));
+            p.Later(q => q.Glow(470, 660, 130, new(255, 190, 100), 0.35f));
+        }));
+        s.Apart("green-lamp", () => s.On(s.Stage.Facing(91), new SKRect(500, 440, 660, 600), p =>
+        {
+            p.Ball(580, 524, 10, new(new(120, 240, 140), Grain.None));
+            p.Later(q => q.Glow(580, 524, 50, new(110, 240, 130), 0.8f));
+        }));
+        s.Stand(ShipFittings.ChargingPost, 1408, 70, 240);
+        s.Apart("card-in-the-post", () => s.On(s.Stage.Facing(70), new SKRect(1300, 500, 1500, 800), p => p.Put(ShipFittings.CardInThePost, 1408, s.Stage.Floor, 240, Footing.Free)));
+        Hopper(s);
+        Front(s);
+        s.Apart("crank-on-the-winch", p => p.Put(ShipThings.Crank, 786, 302, 52, Footing.Free));
+        s.Apart("ladder-under-the-lamp", () => s.On(s.Stage.Facing(30), new SKRect(1100, 200, 1320, 820), p => p.Ladder(new SKRect(1196, 262, 1268, 786), Material.Oak.Lit(0.06f))));
+        Lamp(s, "lamp-folded", isFolded: true);
+        Lamp(s, "lamp-unfolded");
+        Lamp(s, "lamp-lit", isLit: true);
+        s.Apart("shadow-theatre", () => s.OnBack(p =>
+        {
+            using var wall = Paths.Box(Wall);
+            p.Blend(wall, new SKPoint(0, Wall.Top), new SKPoint(0, Wall.Bottom), new(255, 240, 196), new(250, 204, 140));
+            for (var i = 0; i < 4; i++)
+                ShipThings.Shadow(p, i, Wall.MidX + (i % 2 - 0.5f) * 88, Wall.MidY + (i / 2 - 0.5f) * 130, 92);
+            p.Shining(wall, 0.85f);
+            p.Hollow(wall, 18);
+        }));
+        s.Apart("centre-door-gone", () => s.OnBack(p =>
+        {
+            using var way = Paths.Circle(Door.X, Door.Y, 118);
+            p.Blend(way, new SKPoint(0, Door.Y - 118), new SKPoint(0, Door.Y + 118), new(120, 170, 226), new(250, 222, 176), new(226, 180, 180));
+            p.Shining(way, 0.9f);
+            p.Hollow(way, 16);
+            p.Later(q => q.Glow(Door.X, Door.Y, 190, new(255, 230, 180), 0.4f));
+        }));
+        s.Apart("shutter", () => s.OnBack(p =>
+        {
+            var curtain = new SKRect(838, 346, 1126, 668);
+            p.Slats(curtain, Steel, 26);
+            p.Form(curtain with { Top = curtain.Bottom - 16 }, Material.Iron, 4);
+            p.Form(Paths.Rect(834, 322, 296, 38), Steel.Lit(-0.2f), 16);
+            p.Ball(Door.X - 26, Door.Y, 52, Material.Brass);
+            p.Engrave("game-icons:human-ear", Door.X - 26, Door.Y, 66, new(90, 54, 40), 0, 1);
+        }));
+        s.Apart("switchboard-open", p => ShipFittings.Switchboard(p, Switches, isOpen: true));
+        s.Apart("switchboard-on", p => ShipFittings.Switchboard(p, Switches, isOpen: true, isOn: true));
+        s.Apart("sunshaft", () => s.OnBack(p => p.Later(q =>
+        {
+            using var shaft = Paths.Polygon(new(1080, 20), new(1300, 20), new(1400, 640), new(1120, 640));
+            q.SoftFill(shaft, new SKColor(255, 214, 150).Fade(0.4f), 34);
+        })));
+        s.Motes(new SKRect(300, 160, 1600, 900), 60, new(255, 214, 170));
+    }
+
+    private static void Lamp(Scenery s, string name, bool isFolded = false, bool isLit = false) =>
+        s.Apart(name, () => s.On(s.Stage.Facing(60), new SKRect(1040, 60, 1420, 460), p => ShipFittings.SignalLamp(p, 1220, isFolded ? 150 : 200, 92, isFolded, isLit)));
+
+    /// <summary>Canvas between the ribs, laced with cord.</summary>
+    private static void Skin(Painter p, SKRect r)
+    {
+        p.Shape(r, Canvas);
+        for (var x = r.Left + 60; x < r.Right; x += 150)
+        {
+            p.Line(x, r.Top, x, r.Bottom, Canvas.Color.Lit(-0.4f).Fade(0.7f), 5);
+            for (var y = r.Top + 20; y < r.Bottom; y += 34)
+                p.Line(x - 9, y, x + 9, y + 12, new SKColor(116, 78, 60).Fade(0.8f), 3);
+        }
+        p.Wainscot(new SKRect(r.Left, 640, r.Right, r.Bottom), ShipLight.Petrol, 190);
+        p.Moulding(new SKRect(r.Left, 626, r.Right, 644), Material.Brass);
+    }
+
+    /// <summary>One rib, from the deck up to the keel beam and down again.</summary>
+    private static void Rib(Painter p)
+    {
+        using var rib = Paths.Make(b =>
+        {
+            b.AddPath(Paths.Parse("M150 800C110 420 330 60 985 18C1640 60 1860 420 1820 800L1770 800C1806 440 1600 108 985 66C370 108 164 440 200 800Z"));
+        });
+        p.Form(rib, Copper, 6, 12);
+        for (var i = 0; i < 13; i++)
+        {
+            var t = (i + 0.5f) / 13 * MathF.PI;
+            p.Rivet(985 - MathF.Cos(t) * 802, 800 - MathF.Sin(t) * 745 - MathF.Sin(2 * t) * MathF.Sin(2 * t) * 40, 7, Copper.Lit(0.1f));
+        }
+    }
+
+    private static void Behind(Painter p)
+    {
+        p.RoundWindow(240, 330, 66, Material.Brass.Lit(-0.1f), (q, r) =>
+        {
+            q.Blend(r, new(110, 130, 178), new(240, 170, 130), new(255, 206, 142));
+            q.Fill(Paths.Circle(r.MidX + 8, r.Bottom - 46, 22), new(255, 240, 200));
+        });
+        p.Later(q => q.Glow(244, 350, 230, Sun, 0.55f));
+        ShipFittings.CentreDoor(p, Door.X, Door.Y, 128);
+        RolledShutter(p);
+        p.Plate(Wall.Shrink(-10), Copper.Lit(-0.2f), 3, 4);
+        p.Shape(Wall, Material.Linen.Of(new(232, 214, 182)));
+        p.Hollow(Wall, 14, 0.4f);
+        GaugeCabinet(p, new SKRect(396, 206, 546, 336));
+        p.Put(ShipFittings.Loudspeaker, 632, 262, 118, Footing.Hanging);
+        p.Put(ShipFittings.Winch, 774, 386, 186, Footing.Hanging);
+        ShipFittings.Switchboard(p, Switches, isOpen: false);
+        p.Plate(Paths.Rect(742, 566, 104, 140), ShipLight.Petrol.Lit(0.16f), 6, 4);
+        p.Engrave("game-icons:power-lightning", 794, 636, 60, Material.Brass.Color, 0, 1);
+        p.Door(new SKRect(1512, 336, 1694, 790), Material.Painted.Of(new(82, 128, 92)), rise: 40, panels: 2);
+        p.Pipe(860, 738, 1100, 738, 22, Copper);
+        p.Pipe(1100, 738, 1100, 790, 22, Copper);
+    }
+
+    /// <summary>It hangs over the centre door, ready to fall. An ear is on it.</summary>
+    private static void RolledShutter(Painter p)
+    {
+        p.Form(Paths.Rect(834, 318, 296, 46), Steel, 20);
+        for (var y = 328; y < 360; y += 10)
+            p.Line(850, y, 1114, y, Tone.Shade.Fade(0.35f), 2);
+        foreach (var x in new[] { 828f, 1118 })
+            p.Plate(Paths.Rect(x, 310, 18, 62), Copper, 5, 3);
+        p.Ball(Door.X, 341, 21, Material.Brass);
+        p.Engrave("game-icons:human-ear", Door.X, 341, 28, new(90, 54, 40), 0, 1);
+    }
+
+    private static void GaugeCabinet(Painter p, SKRect r)
+    {
+        p.Plate(r, Copper.Lit(-0.12f), 8, 5);
+        var glass = r.Shrink(14);
+        p.Fill(glass, new(44, 42, 50), 4);
+        p.Dust(glass, 0.6f);
+        p.Hollow(glass, 12);
+    }
+
+    private static void Hopper(Scenery s)
+    {
+        const float z = 230;
+        var r = s.Stage.FromPicture(new SKRect(236, 610, 386, 0), z) with { Bottom = s.Stage.Floor };
+        s.On(s.Stage.Facing(z), r.Shrink(-60), p =>
+        {
+            var (x, w) = (r.MidX, r.Width / 2);
+            p.Form($"M{x - w * 0.36f} {r.Bottom - r.Height * 0.36f}L{x + w * 0.36f} {r.Bottom - r.Height * 0.36f}L{x + w * 0.3f} {r.Bottom}L{x - w * 0.3f} {r.Bottom}Z", Material.Iron, 4, 5);
+            p.Form($"M{x - w} {r.Top}L{x + w} {r.Top}L{x + w * 0.4f} {r.Bottom - r.Height * 0.34f}L{x - w * 0.4f} {r.Bottom - r.Height * 0.34f}Z", Material.Brass.Lit(-0.06f), 6, 8);
+            using var sand = Paths.Oval(new SKRect(x - w * 0.94f, r.Top - 12, x + w * 0.94f, r.Top + 14));
+            p.Form(sand, new(new(222, 186, 122), Grain.Stone, 0.4f), 1);
+        });
+    }
+
+    private static void Front(Scenery s)
+    {
+        const float z = 330;
+        var chest = s.Stage.FromPicture(new SKRect(430, 846, 640, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(chest, z, 70, new(new(150, 66, 48), Grain.Metal, 1, 0.4f, 0.3f)) { OnFront = p => p.Line(chest.Left, chest.Top + 18, chest.Right, chest.Top + 18, Tone.Shade.Fade(0.5f), 2) });
+        s.On(s.Stage.Facing(z - 30), chest.Shrink(-50), p => p.Handle(chest.MidX, chest.Top - 6, 80, Material.Steel));
+        var stool = s.Stage.FromPicture(new SKRect(700, 872, 830, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(stool, z, 80, Material.Oak));
+        s.On(s.Stage.Facing(z - 40), new SKRect(stool.Left - 20, stool.Top - 110, stool.Right + 20, stool.Top + 10), p =>
+        {
+            var tin = new SKRect(stool.MidX - 46, stool.Top - 54, stool.MidX + 46, stool.Top);
+            p.Form(tin, new(new(178, 60, 56), Grain.Metal, 1, 0.3f, 0.3f), 10);
+            using var lid = Paths.Oval(new SKRect(tin.Left - 4, tin.Top - 16, tin.Right + 4, tin.Top + 16));
+            p.Form(lid, new(new(232, 196, 110), Grain.Metal, 1, 0.3f, 0.3f), 3, 4);
+            p.Print("game-icons:ringed-planet", tin.MidX, tin.Top, 26, new(120, 52, 52));
+        });
+        s.On(s.Stage.Facing(20), new SKRect(820, 600, 1000, 770), p =>
+        {
+            p.Form(Paths.Rect(862, 722, 88, 9), Material.Iron, 3);
+            p.Put("teapot", 906, 724, 72);
+        });
+        s.Apart("fire-axe", () => s.OnBack(p =>
+        {
+            p.Form(Paths.Rect(1186, 662, 14, 118), Material.Oak, 4, upright: true);
+            p.Form("M1200 664L1234 652C1240 676 1240 696 1232 714L1200 704L1186 704L1170 690L1170 676L1186 664Z", new(new(190, 52, 44), Grain.Metal, 1, 0.3f, 0.4f), 2, 4);
+        }));
+    }
+}

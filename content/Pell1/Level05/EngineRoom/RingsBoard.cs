@@ -1,0 +1,109 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_5.Puzzle_1;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+/// <summary>The lid of the toy box: pictures in strips on three rings. The outer ring carries the middle one, and that the inner one.</summary>
+public sealed class RingsBoard : PuzzleDesign
+{
+    private const int Strip = 60, Size = 680;
+
+    private static readonly SKPoint Middle = new(560, 430);
+
+    private static readonly (string Name, SKColor Ground, SKColor Ink)[] Pictures =
+    [
+        ("rocket", new(56, 72, 128), new(255, 206, 120)), ("sun-cloud", new(250, 206, 120), new(74, 110, 168)), ("sailboat", new(84, 164, 170), new(250, 240, 214)),
+        ("ringed-planet", new(112, 62, 122), new(246, 178, 120)), ("ringing-bell", new(186, 72, 58), new(250, 214, 130)), ("oak-leaf", new(214, 214, 160), new(70, 124, 72)),
+    ];
+
+    /// <summary>Radius of each ring, and its strips from the top, clockwise.</summary>
+    private static readonly (int Radius, int[] Strips)[] Rings = [(324, [1, 0, 4, 5, 2, 3]), (226, [0, 4, 2, 1, 3, 5]), (134, [3, 0, 5, 2, 4, 1])];
+
+    private static readonly Painting Plate = BoardPlate.Of("rings-board-plate", ShipLight.EngineRoom, p =>
+    {
+        var tin = Material.Iron.Of(new(178, 60, 56));
+        p.Plate(Paths.Rect(170, 36, 990, 788), tin, 60, 9);
+        p.Ball(Middle.X, Middle.Y, 362, Material.Brass);
+        using var pit = Paths.Circle(Middle.X, Middle.Y, 334);
+        p.Fill(pit, Tone.Shade);
+        for (var i = 0; i < 4; i++)
+        {
+            p.Plate(Paths.Rect(984, 118 + i * 160, 136, 136), Material.Brass, 16, 4);
+            p.Engrave($"game-icons:{Pictures[i].Name}", 1052, 186 + i * 160, 100, new(104, 66, 48), 0, 2);
+        }
+    });
+
+    /// <summary>Holds the strip that counts.</summary>
+    private static readonly Painting Frame = Cutout.Of("rings-board-frame", 420, 420, p =>
+    {
+        using var frame = Paths.Parse("M-166 -288A332 332 0 0 1 166 -288L29 -50L-29 -50Z", 210, 366);
+        p.Line(frame, Material.Brass.Color.Lit(-0.3f), 13);
+        p.Line(frame, new(255, 230, 160), 6);
+    }, brightness: 1);
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Field.Add<new_Manager>();
+        (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.SmallClick, InterfaceSounds.Star1), Use(InterfaceSounds.Star3));
+        var rings = new List<Dial>();
+        for (var i = 0; i < Rings.Length; i++)
+        {
+            var picture = Put($"ring {i}", Ring(i), Middle, takesHits: true);
+            (picture.IsRound, picture.HitMargin) = (true, Rings[i].Radius - Size / 2);
+            var ring = picture.Object.Add<Dial>();
+            (ring.StepDegrees, ring.Push, ring.Answer) = (Strip, -1, StepsTo(3, i));
+            rings.ForEach(outer => outer.Takes.Add(ring));
+            rings.Add(ring);
+        }
+        Put("frame", Frame, new(Middle.X, Middle.Y - 156));
+        board.boxSprite = Spot("middle", Middle);
+        for (var i = 0; i < 4; i++)
+            board.Wanted.Add(new()
+            {
+                Steps = [.. Enumerable.Range(0, Rings.Length).Select(ring => StepsTo(i, ring))],
+                Middle = Put($"wanted {i}", Knob(i), new(50, 50), on: board.boxSprite),
+                Done = Unlit($"done {i}", Lit(i), new(1052, 186 + i * 160)),
+            });
+        board.Count = Spot("count", Middle).Add<CycleCell>();
+        board.Count.Answer = board.Wanted.Count;
+    }
+
+    /// <summary>Against the clock, until the picture stands at the top.</summary>
+    private static int StepsTo(int picture, int ring) => -Array.IndexOf(Rings[ring].Strips, picture);
+
+    private static Painting Ring(int number) => Cutout.Of($"rings-board-ring-{number}", Size, Size, p =>
+    {
+        var (radius, strips) = Rings[number];
+        using var disc = Paths.Circle(Size / 2f, Size / 2f, radius - 3);
+        using (p.Inside(disc))
+            for (var i = 0; i < strips.Length; i++)
+                using (p.At(Size / 2f, Size / 2f, i * Strip))
+                using (var strip = Paths.Parse("M0 0L-240 -416L240 -416Z"))
+                {
+                    var (name, ground, ink) = Pictures[strips[i]];
+                    p.Fill(strip, ground);
+                    using (p.Inside(strip))
+                        p.Engrave($"game-icons:{name}", 0, -196, 250, ink, 0, 0);
+                    p.Line(0, 0, 240, -416, Material.Brass.Color.Lit(-0.3f), 5);
+                }
+        p.Line(disc, Material.Brass.Color, 7);
+        p.Raise(disc, 4);
+    }, brightness: 0.95f);
+
+    private static Painting Knob(int number) => Cutout.Of($"rings-board-wanted-{number}", 110, 110, p =>
+    {
+        p.Ball(55, 55, 50, Material.Brass);
+        p.Ball(55, 55, 42, new(Pictures[number].Ground, Grain.None));
+        p.Engrave($"game-icons:{Pictures[number].Name}", 55, 55, 62, Pictures[number].Ink, 0, 0);
+    }, brightness: 0.95f);
+
+    private static Painting Lit(int number) => Cutout.Of($"rings-board-done-{number}", 136, 136, p =>
+    {
+        p.Fill(Paths.Rect(8, 8, 120, 120), Pictures[number].Ground, 12);
+        p.Engrave($"game-icons:{Pictures[number].Name}", 68, 68, 100, Pictures[number].Ink, 0, 0);
+    }, brightness: 1);
+}

@@ -1,0 +1,58 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_5.Solving_1;
+
+namespace BrindleCove.Content.Pell1.Level05;
+
+/// <summary>Four signs on the centre door that turn, and a plate for a finger. The first answer counts.</summary>
+public sealed class SignsBoard : SolvingDesign
+{
+    /// <summary>Eighths of a turn: a swallow that climbs, a boat upside down, a key, a fish that swims to the left.</summary>
+    internal static readonly int[] Answers = [1, 4, 2, 6];
+
+    private static readonly Painting FingerPlate = Cutout.Of("signs-board-finger", 300, 150, p =>
+    {
+        p.Plate(Paths.Rect(10, 8, 280, 128), ShipLight.Copper.Lit(0.1f), 30, 7);
+        p.Engrave("game-icons:button-finger", 150, 72, 104, new(74, 38, 38), 0, 2);
+    });
+
+    public SymbolRotator Board { get; private set; } = null!;
+
+    /// <summary>What the player asks with.</summary>
+    public PushButton Check { get; private set; } = null!;
+
+    public override void Join(SolvingManager wrapper)
+    {
+        base.Join(wrapper);
+        wrapper.DecidingButton = Check;
+    }
+
+    protected override void Arrange()
+    {
+        Board = Field.Add<SymbolRotator>();
+        (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        for (var i = 0; i < Answers.Length; i++)
+        {
+            var x = 630 + (i - 1.5f) * 268;
+            var picture = Put($"sign {i}", Sign(i), new(x, 370), takesHits: true);
+            picture.IsRound = true;
+            var dial = picture.Object.Add<Dial>();
+            (dial.StepDegrees, dial.Answer) = (45, Answers[i]);
+            Button(Knobs.Turning($"signs-board-back-{i}", 68, Knobs.Claret, isClockwise: false), new(x - 40, 526)).Clicked.Calls(dial.TurnBack);
+            Button(Knobs.Turning($"signs-board-on-{i}", 68, Knobs.Claret, isClockwise: true), new(x + 40, 526)).Clicked.Calls(dial.Turn);
+        }
+        Check = Button(FingerPlate, new(630, 690));
+        Check.Clicked.Calls(Board.WinCheck);
+    }
+
+    private static Painting Sign(int number) => Cutout.Of($"signs-board-{number}", 240, 240, p =>
+    {
+        p.Ball(120, 120, 112, ShipLight.Copper);
+        using var field = Paths.Circle(120, 120, 92);
+        p.Sink(field, 4);
+        ShipFittings.DoorSign(p, number, 120, 120, 150, 0);
+    }, brightness: 0.95f);
+}
