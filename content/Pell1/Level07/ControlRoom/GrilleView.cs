@@ -1,0 +1,19 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+/// <summary>A grille at the height of a knee.</summary>
+internal sealed class GrilleView() : CloseUp(ClinicLight.Control)
+{
+    public static readonly SKRect Opening = new(270, 170, 990, 690);
+
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        p.Blocks(Whole, Material.Tile.Of(new(64, 108, 118)), 280, 190, 10, vary: 0.1f);
+        p.Plate(Opening.Shrink(-110), ClinicLight.Steel.Lit(-0.1f), 40, 12);
+        p.Fill(Opening, new(14, 28, 44), 12);
+        p.Later(q => q.Glow(Opening.MidX, Opening.MidY, 220, new(150, 200, 255), 0.18f));
+        p.Slats(Opening, ClinicLight.Steel, 58);
+    });
+}
