@@ -1,13 +1,34 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Rooms;
-using BrindleCove.Content.Pell1.Level07.Things;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
+public sealed partial class Level07Scene
+{
+    private void AtHighShelf()
+    {
+        var shelfPlace = SKRectI.Create(214, 190, 226, 126);
+        var standing = control.Part(ControlRoom.ChairBelowTheShelf).Hidden();
+        var shelf = ZoomShot(8, control.Area("high shelf", shelfPlace).Hidden(), HighShelf.Ground);
+        shelf.Collectable(SecondCard, HighShelf.ShelfCard);
+        shelf.Part(HighShelf.ShelfBox);
+        var tooHigh = control.Area("too high", shelfPlace).Says(Line(7));
+        var floor = control.Area("floor below the shelf", 214, 740, 240, 160);
+        Sequence(10, floor).AlsoOn(tooHigh).Drop(FoldingChair).Says(Line(17)).Sounds(HouseSounds.Footstep1)
+            .Plays(0.5f, clip => clip.Appear(standing))
+            .Hides(floor, tooHigh).Shows(standing, shelf);
+    }
+}
+
 /// <summary>A dusty shelf with a box of cards. One sticks out.</summary>
 internal sealed class HighShelf() : CloseUp(ClinicLight.Control)
 {
+    private static readonly HighShelf View = new();
+    public static Painting Ground { get; } = View.Background("high-shelf");
+    public static Painting ShelfCard { get; } = View.Part("shelf-card", SKRectI.Create(630, 157, 422, 325));
+    public static Painting ShelfBox { get; } = View.Part("shelf-box", SKRectI.Create(516, 317, 568, 391));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

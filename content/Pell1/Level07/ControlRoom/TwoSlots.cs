@@ -1,13 +1,49 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Things;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    private void Terminal()
+    {
+        var terminal = ZoomShot(7, longWay.Area("two slots", TerminalPlace), TwoSlots.Ground);
+        var insert = Sequence(7, terminal);
+        foreach (var (item, painting, slot, used) in new[] { (PorterCard, TwoSlots.LeftCard, 0, (Action)script.Accesscard1BG2),
+            (SecondCard, TwoSlots.RightCard, 1, script.Accesscard2BG2) })
+        {
+            var card = terminal.Part(painting).Hidden();
+            insert.Drop(item, TwoSlots.Slots[slot]).Says(Line(13))
+                .Refuses("Pell_L7_OtherSlot", slot == 0 ? SecondCard : PorterCard).Sounds(HouseSounds.LockNotch)
+                .Plays(0.5f, clip => clip.Appear(card))
+                .Shows(card).Started.Calls(used);
+        }
+        var ready = control.Part(ControlRoom.SlotsReady).Hidden();
+        var (drawer, list) = (control.Part(ControlRoom.DrawerOpen).Hidden(),
+            control.Collectable(SoupList, ControlRoom.SoupListInTheDrawer).Hidden());
+        Sequence(32, control.Group("drawer")).Automatic().Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.7f, clip => clip.Appear(drawer).Appear(list, 0.3f))
+            .Hides(terminal).Shows(ready, drawer, list);
+
+        var page = InnerPanel(1, SoupList, ThingPanel.Ground);
+        page.Part(ThingPanel.SoupStrokes);
+        soupList = page.Part(ThingPanel.SoupList).Touchable();
+        Sequence(9, page).Click(soupList).Sounds(HouseSounds.Paper)
+            .Plays(0.4f, clip => clip.Vanish(soupList))
+            .Hides(soupList).Started.Calls(script.ClueViewed1BG2);
+    }
+}
 
 /// <summary>Two slots, for two people. Each bears the sign of its card.</summary>
 internal sealed class TwoSlots() : CloseUp(ClinicLight.Control)
 {
     public static readonly SKRectI[] Slots = [SKRectI.Create(90, 430, 400, 150), SKRectI.Create(770, 430, 400, 150)];
+
+    private static readonly TwoSlots View = new();
+    public static Painting Ground { get; } = View.Background("two-slots");
+    public static Painting LeftCard { get; } = View.Part("left-card", SKRectI.Create(122, 359, 333, 275));
+    public static Painting RightCard { get; } = View.Part("right-card", SKRectI.Create(807, 357, 333, 277));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,12 +1,25 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
+public sealed partial class Level07Scene
+{
+    private void AtBasket()
+    {
+        var basket = ZoomShot(0, gatehouse.Area("knitting basket", 900, 800, 180, 140), Basket.Ground);
+        basket.Area("wool at work", 260, 130, 760, 570).Says("Pell_L7_OtherWool");
+        basket.Collectable(Wool, Basket.BasketWool).Hides(gatehouse.Part(GatehouseRoom.WoolInTheBasket));
+    }
+}
+
 /// <summary>From above: wool in four colours, and a warmer for somebody's ears.</summary>
 internal sealed class Basket() : CloseUp(ClinicLight.Gatehouse)
 {
+    private static readonly Basket View = new();
+    public static Painting Ground { get; } = View.Background("basket");
+    public static Painting BasketWool { get; } = View.Part("basket-wool", SKRectI.Create(489, 299, 340, 264));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

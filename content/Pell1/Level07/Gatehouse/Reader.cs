@@ -1,13 +1,36 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Things;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    private void AtReader(Place wall)
+    {
+        var reader = ZoomShot(2, wall.Area("card reader", 1646, 440, 100, 182), Reader.Ground);
+        var insert = Sequence(0, reader);
+        var card = reader.Part(Reader.ReaderCard).Hidden();
+        var (place, flap) = (card.Object.Box!.Offset, reader.Part(Reader.ReaderFlap));
+        insert.Drop(PorterCard, SKRectI.Round(Reader.Slot.Shrink(-70))).Says(Line(9)).Sounds(HouseSounds.LockNotch)
+            .Plays(1.2f, clip => clip
+                .Appear(card, until: 0.1f).Move(card.Object, place - new Vector2(0, 54), 0.1f, 0.4f)
+                .Move(card.Object, place, 0.8f, 1.1f).Vanish(card, 1.12f, 1.2f))
+            .Hides(reader).ThenCloses(0.3f).Started.Calls(script.BG1DoorAnimation);
+        insert.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Vanish(flap, 0.3f)).Hides(flap);
+    }
+}
 
 /// <summary>A slot, as thin as a card.</summary>
 internal sealed class Reader() : CloseUp(ClinicLight.Gatehouse)
 {
     public static readonly SKRect Slot = new(400, 470, 860, 520);
+
+    private static readonly Reader View = new();
+    public static Painting Ground { get; } = View.Background("reader");
+    public static Painting ReaderCard { get; } = View.Part("reader-card", SKRectI.Create(420, 325, 427, 174));
+    public static Painting ReaderFlap { get; } = View.Part("reader-flap", SKRectI.Create(356, 406, 548, 172));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Level07.CloseUps;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common.LevelKit;

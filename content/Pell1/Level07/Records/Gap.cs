@@ -1,12 +1,33 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Things;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
+public sealed partial class Level07Scene
+{
+    private ZoomShot ColumnCardInTheGap()
+    {
+        var card = records.Part(RecordsRoom.ColumnCardInTheGap);
+        var gap = ZoomShot(28, records.Area("gap between the shelves", 570, 240, 220, 300).Hidden(), Gap.Ground);
+        gap.Collectable(ColumnCard, Gap.GapColumnCard).Hides(card);
+        var panel = InnerPanel(7, ColumnCard, ThingPanel.Ground);
+        panel.Part(ThingPanel.ColumnCardSigns);
+        back = panel.Part(ThingPanel.ColumnCardFront).Touchable();
+        Sequence(22, panel).Click(back).Sounds(HouseSounds.Paper)
+            .Plays(0.4f, clip => clip.Vanish(back))
+            .Hides(back).Started.Calls(script.ClueIntBG42);
+        return gap;
+    }
+}
+
 /// <summary>What the shelf has hidden: a card on a hook.</summary>
 internal sealed class Gap() : CloseUp(ClinicLight.Records)
 {
+    private static readonly Gap View = new();
+    public static Painting Ground { get; } = View.Background("gap");
+    public static Painting GapColumnCard { get; } = View.Part("gap-column-card", SKRectI.Create(507, 477, 383, 335));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,14 +1,42 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Rooms;
-using BrindleCove.Content.Pell1.Level07.Things;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    private void AtHatch()
+    {
+        var fed = records.Part(RecordsRoom.HatchFed).Hidden();
+        var place = SKRectI.Create(1180, 550, 136, 160);
+        records.Area("hatch, fed", place).Says("Pell_L7_HatchFed");
+        var hatch = ZoomShot(25, records.Area("tube hatch", place), Hatch.Ground);
+        var feed = Sequence(25, hatch);
+        var film = hatch.Part(Hatch.HatchFilm).Hidden();
+        var capsule = hatch.Part(Hatch.HatchCapsule).Hidden();
+        tubes = hatch.Area("capsule in its tube", 250, 100, 760, 640).Hidden();
+        feed.Drop(Film, Hatch.Mouth).Says(Line(22)).Sounds(ClinicSounds.Gulp)
+            .Plays(1.3f, clip => clip.Appear(film, until: 0.2f).Scale(film.Object, 0.3f, 0.3f, 0.8f, Ease.InQuad)
+                .Vanish(film, 0.6f, 0.8f).Appear(capsule, 0.8f))
+            .Shows(capsule, tubes, fed).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_Capsule");
+        var flight = Puzzle(2, tubes, Hatch.Ground, new TubesBoard()).Allows(moves: 20)
+            .Tips("Pell_L7_Hint_Tubes", "Pell_L7_Hint_Tubes_2");
+        flight.Says(flight.Manager.OnPuzzleOpened, "Pell_L7_Hint_Tubes")
+            .Manager.OnPuzzleCompleted.Calls(script.OnPuzzleCompletedBG4);
+        script.FilmArrived.Hides(hatch, tubes);
+    }
+}
 
 /// <summary>A hatch for films, and the tubes behind it.</summary>
 internal sealed class Hatch() : CloseUp(ClinicLight.Records)
 {
     public static readonly SKRectI Mouth = SKRectI.Create(330, 210, 600, 470);
+
+    private static readonly Hatch View = new();
+    public static Painting Ground { get; } = View.Background("hatch");
+    public static Painting HatchFilm { get; } = View.Part("hatch-film", SKRectI.Create(468, 323, 323, 323));
+    public static Painting HatchCapsule { get; } = View.Part("hatch-capsule", SKRectI.Create(213, -1, 896, 865));
 
     protected override void Arrange(Scenery s)
     {

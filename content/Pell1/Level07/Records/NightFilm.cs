@@ -1,8 +1,134 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Rooms;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    private static readonly SKRectI GlassPlace = SKRectI.Create(1390, 498, 334, 340);
+
+    private Thing pieces = null!, wayOut = null!;
+
+    private void RoundGlass()
+    {
+        records.Area("dark glass", GlassPlace).Says(Line(23));
+        var (lit, open) = (records.Part(RecordsRoom.GlassLit).Hidden(), records.Part(RecordsRoom.GlassOpen).Hidden());
+        wayOut = LeadsOn(records.Area("way out", GlassPlace), 0).Hidden();
+        wayOut.Clicked.Calls(script.BG4CutSceneON);
+        var glass = ZoomShot(27, records.Area("round glass", GlassPlace).Hidden(), NightFilm.Ground);
+        var capsule = records.Part(RecordsRoom.FlyingCapsule).Hidden();
+        Sequence(26, records.Group("the film arrives")).Automatic().Sounds(ClinicSounds.Puff)
+            .Plays(4, clip => Flies(clip, capsule.Object).At(2.7f, Sound(ClinicSounds.Thump).Play).Appear(lit, 2.8f, 3.6f))
+            .Shows(lit, glass).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_GlassLit");
+        TheFilm(glass, lit, open);
+    }
+
+    /// <summary>From the hatch through the tube, and with a thump against the glass.</summary>
+    private static AnimationClip Flies(AnimationClip clip, SceneObject capsule)
+    {
+        var way = RecordsRoom.Flight;
+        var (place, time, angle) = (capsule.Box!.Offset, 0.3f, 90f);
+        clip.Show(capsule).Fade(capsule, 0, until: 0).Turn(capsule, angle, until: 0).Fade(capsule, 1, 0.2f, 0.3f);
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
+        {
+            var (across, up) = (to.X - from.X, from.Y - to.Y);
+            var (turned, arrives) = (MathF.Atan2(up, across) * 180 / MathF.PI,
+                time + MathF.Sqrt(across * across + up * up) / 420);
+            clip.Turn(capsule, turned, time, time + 0.08f)
+                .Move(capsule, place + new Vector2(to.X - way[0].X, way[0].Y - to.Y), time, arrives, Ease.Linear);
+            time = arrives;
+        }
+        return clip.Fade(capsule, 0, time, time + 0.1f);
+    }
+
+    private void TheFilm(ZoomShot glass, Thing lit, Thing open)
+    {
+        var film = Sequence(27, glass, inOrder: true);
+        var (far, nearer, looksDown, looksUp) = (glass.Part(NightFilm.FatherFar), glass.Part(NightFilm.FatherNearer).Hidden(),
+            glass.Part(NightFilm.FatherLooksDown).Hidden(), glass.Part(NightFilm.FatherLooksUp).Hidden());
+        var waits = HeTaps(glass);
+        var (greets, yours) = (glass.Part(NightFilm.FatherGreets).Hidden(), glass.Part(NightFilm.RingOfYours));
+        yours.Object.Require<Image>().Opacity = 0;
+        script.YourRing = yours.Object;
+        var grain = glass.Part(NightFilm.FilmGrain);
+        Flickers(grain);
+        var mixed = glass.Part(NightFilm.FilmMixed);
+        var day = glass.Part(NightFilm.GlassOpens).Hidden();
+        var stamp = glass.Part(NightFilm.FilmStamp);
+        glass.Part(NightFilm.FilmFrame);
+        var whole = SKRectI.Create(264, 64, 732, 732);
+        var touches = Enumerable.Range(0, 4).Select(tap => Anywhere(glass, $"glass, tap {tap + 1}", whole).Hidden()).ToArray();
+        pieces = glass.Area("pieces of a picture", whole);
+        var still = Puzzle(3, pieces, NightFilm.Ground, new FilmBoard()).Tips("Pell_L7_Hint_Picture", "Pell_L7_Hint_Picture_2");
+        still.Says(still.Manager.OnPuzzleOpened, "Pell_L7_Hint_Picture")
+            .Manager.OnPuzzleCompleted.Calls(script.OnPuzzle2CompletedBG4);
+
+        // The night camera takes a picture with each of his steps.
+        film.Automatic().Hides(mixed, pieces, far).Shows(looksUp, waits, touches[0]).Plays(6.4f, clip =>
+        {
+            clip.Vanish(mixed, 0.2f, 1);
+            foreach (var (one, next, at) in new[] { (far, nearer, 1.9f), (nearer, looksDown, 2.9f), (looksDown, looksUp, 4.3f) })
+                clip.Appear(next, at, at + 0.05f).Vanish(one, at + 0.05f, at + 0.1f);
+            foreach (var step in new[] { 1.1f, 1.85f, 2.85f })
+                clip.At(step, Sound(HouseSounds.Footstep1).Play);
+            clip.At(4.7f, script.CCTVFootageText);
+        });
+        for (var tap = 0; tap < 4; tap++)
+        {
+            var answer = film.Click(touches[tap]).Sounds(FourNotes.OnGlass[tap]).Hides(waits, touches[tap]);
+            answer.Started.Calls(script.RingWhereSheTaps);
+            if (tap < 3)
+                answer.Shows(touches[tap + 1]).Plays(0.34f, clip => Ring(clip, yours, 0));
+            else
+                answer.Hides(glass, lit).Shows(day, wayOut, open).ThenCloses(1.4f)
+                    .Plays(5, clip => Ring(clip, yours, 0).Appear(greets, 0.9f, 1.3f).Vanish(greets, 2.6f, 2.9f)
+                        .Vanish(looksUp, 2.6f, 3.1f)
+                        .Vanish(grain, 2.6f, 3).Vanish(stamp, 2.6f, 3).At(3.2f, Sound(HouseSounds.LockOpens).Play)
+                        .Appear(day, 3.4f, 4.4f))
+                    .Completed.Calls(Hub.ShowAlphaText, "Pell_L7_ADoor");
+        }
+    }
+
+    /// <summary>The glass answers wherever it is touched, and only there a light shows it: one for all would veil his face.</summary>
+    private static Thing Anywhere(ZoomShot glass, string name, SKRectI whole)
+    {
+        var (width, height) = (whole.Width / 3, whole.Height / 3);
+        var cells = Enumerable.Range(0, 9)
+            .Select(i => SKRectI.Create(whole.Left + i % 3 * width, whole.Top + i / 3 * height, width, height)).ToArray();
+        return glass.Area(name, cells[4]).AlsoTouchedAt([.. cells.Where((_, i) => i != 4)]);
+    }
+
+    /// <summary>Four taps, a ring of light for each, and then he waits. Again and again.</summary>
+    private Place HeTaps(ZoomShot glass)
+    {
+        var waits = glass.Group("he taps and waits");
+        waits.Object.Hide();
+        var (hand, ring) = (waits.Part(NightFilm.FatherTaps), waits.Part(NightFilm.RingOfHis));
+        var place = hand.Object.Box!.Offset;
+        var taps = Always(waits, 6).Fade(hand.Object, 0, until: 0).Fade(hand.Object, 1, 0.1f, 0.5f)
+            .Fade(ring.Object, 0, until: 0);
+        for (var tap = 0; tap < 4; tap++)
+        {
+            var at = 0.8f + tap * 0.5f;
+            taps.Move(hand.Object, place + new Vector2(16, -14), at - 0.2f, at - 0.1f)
+                .Move(hand.Object, place, at - 0.08f, at, Ease.InQuad).At(at, Sound(FourNotes.OnGlass[tap]).Play);
+            Ring(taps, ring, at);
+        }
+        taps.Fade(hand.Object, 0, 3, 3.5f);
+        var wonders = waits.Group("she wonders");
+        var thinks = wonders.Object.Add<Animator>();
+        thinks.Entry = "thinks";
+        thinks.Clip("thinks", 11).At(10.6f, script.WonderWhatHeWants);
+        return waits;
+    }
+
+    private static AnimationClip Ring(AnimationClip clip, Thing ring, float at) =>
+        clip.Scale(ring.Object, 0.3f, at, at).Fade(ring.Object, 1, at, at + 0.04f).Scale(ring.Object, 1.25f, at, at + 0.32f)
+            .Fade(ring.Object, 0, at + 0.12f, at + 0.33f);
+}
 
 /// <summary>The night camera, behind glass as large as a cartwheel: a corridor in April, and somebody who comes nearer.</summary>
 internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
@@ -14,6 +140,22 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     public static readonly SKPoint Fingertip = new(806, 456);
 
     private static readonly SKColor Pale = new(206, 240, 222), Night = new(14, 30, 36), Rim = new(214, 255, 234);
+
+    private static readonly NightFilm View = new();
+    public static Painting Ground { get; } = View.Background("night-film");
+    public static Painting FatherFar { get; } = View.Part("father-far", SKRectI.Create(561, 274, 163, 350));
+    public static Painting FatherNearer { get; } = View.Part("father-nearer", SKRectI.Create(462, 155, 343, 625));
+    public static Painting FatherLooksDown { get; } = View.Part("father-looks-down", SKRectI.Create(200, 247, 860, 616));
+    public static Painting FatherLooksUp { get; } = View.Part("father-looks-up", SKRectI.Create(200, 196, 860, 667));
+    public static Painting FatherTaps { get; } = View.Part("father-taps", SKRectI.Create(688, 424, 274, 440));
+    public static Painting FatherGreets { get; } = View.Part("father-greets", SKRectI.Create(750, 321, 262, 543));
+    public static Painting RingOfHis { get; } = View.Part("ring-of-his", SKRectI.Create(711, 351, 210, 210));
+    public static Painting RingOfYours { get; } = View.Part("ring-of-yours", SKRectI.Create(335, 365, 210, 210));
+    public static Painting FilmGrain { get; } = View.Part("film-grain", SKRectI.Create(225, 35, 808, 790));
+    public static Painting FilmMixed { get; } = View.Part("film-mixed", SKRectI.Create(236, 36, 788, 788));
+    public static Painting GlassOpens { get; } = View.Part("glass-opens", SKRectI.Create(252, 52, 756, 756));
+    public static Painting FilmStamp { get; } = View.Part("film-stamp", SKRectI.Create(496, 724, 272, 52));
+    public static Painting FilmFrame { get; } = View.Part("film-frame", SKRectI.Create(-4, -4, 1268, 868));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Boards;
-using BrindleCove.Content.Pell1.Level07.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -16,9 +14,24 @@ internal sealed class RecordsRoom : Room
     public const int Way = 262;
     public static readonly SKPoint Wheel = new(680, 560);
 
-    public static readonly SKRect Box = new(590, 560, 772, 736), Hatch = new(1186, 560, 1310, 700);
+    public static readonly SKRect Box = new(590, 560, 772, 736), HatchPlace = new(1186, 560, 1310, 700);
 
     private static readonly Material Steel = ClinicLight.Steel.Of(new(116, 134, 130)), Drawers = ClinicLight.Enamelled(new(124, 142, 134)), Brass = Material.Brass;
+
+    private static readonly RecordsRoom View = new();
+    public static Painting Ground { get; } = View.Background("records-room");
+    public static Painting SteelBoxEmpty { get; } = View.Part("steel-box-empty", SKRectI.Create(578, 548, 216, 206));
+    public static Painting FlyingCapsule { get; } = View.Part("flying-capsule", SKRectI.Create(1150, 520, 120, 120));
+    public static Painting HatchFed { get; } = View.Part("hatch-fed", SKRectI.Create(1179, 548, 154, 170));
+    public static Painting ColumnCardInTheGap { get; } = View.Part("column-card-in-the-gap", SKRectI.Create(630, 362, 134, 112));
+    public static Painting RollingShelf { get; } = View.Part("rolling-shelf", SKRectI.Create(559, 224, 256, 660));
+    public static Painting ShelfWheel { get; } = View.Part("shelf-wheel", SKRectI.Create(612, 487, 150, 151));
+    public static Painting ClerksDesk { get; } = View.Part("clerks-desk", SKRectI.Create(123, 478, 485, 510));
+    public static Painting RowCardOnTheDesk { get; } = View.Part("row-card-on-the-desk", SKRectI.Create(428, 682, 83, 66));
+    public static Painting StampFar { get; } = View.Part("stamp", SKRectI.Create(364, 683, 77, 76));
+    public static Painting Ladder { get; } = View.Part("ladder", SKRectI.Create(996, 55, 170, 815));
+    public static Painting GlassLit { get; } = View.Part("glass-lit", SKRectI.Create(1310, 418, 492, 492));
+    public static Painting GlassOpen { get; } = View.Part("glass-open", SKRectI.Create(1328, 436, 456, 456));
 
     protected override Stage Stage { get; } = new(Left: 210, Ceiling: -340, Right: 1760, Floor: 850) { Eye = new SKPoint(960, 590), Distance = 1200 };
 
@@ -44,7 +57,7 @@ internal sealed class RecordsRoom : Room
         s.OnBack(Alcove);
         s.OnBack(Tubes);
         FixedShelf(s);
-        s.OnBack(p => Mouth(p, Hatch, isFed: false));
+        s.OnBack(p => Mouth(p, HatchPlace, isFed: false));
         s.Apart("steel-box-empty", p =>
         {
             p.Plate(Box, Steel.Lit(0.2f), 10, 5);
@@ -55,11 +68,11 @@ internal sealed class RecordsRoom : Room
         });
         s.Apart("flying-capsule", p =>
         {
-            CloseUps.Hatch.Capsule(p, 1210, 580, 0.5f);
+            Hatch.Capsule(p, 1210, 580, 0.5f);
             p.Shining(Paths.Circle(1210, 580, 30), 0.8f);
             p.Later(q => q.Glow(1210, 580, 52, new(206, 250, 240), 0.8f));
         });
-        s.Apart("hatch-fed", p => Mouth(p, Hatch, isFed: true));
+        s.Apart("hatch-fed", p => Mouth(p, HatchPlace, isFed: true));
         RoundGlass(s);
         s.Apart("column-card-in-the-gap", p => p.Put(ClinicItems.ColumnCard with { Turn = 8 }, 690, 452, 78, Footing.Hanging));
         s.Apart("rolling-shelf", () => s.OnBack(p =>
@@ -222,7 +235,7 @@ internal sealed class RecordsRoom : Room
             p.Blend(glass, new SKPoint(Glass.X, Glass.Y - 140), new SKPoint(Glass.X, Glass.Y + 140), new(236, 250, 244), new(186, 226, 222), new(150, 198, 204));
             using (p.Inside(glass))
             using (p.At(Glass.X - 630 * 0.4f, Glass.Y - 430 * 0.4f, 0, 0.4f))
-                CloseUps.NightFilm.Mixed(p);
+                NightFilm.Mixed(p);
             p.Shining(glass);
             p.Hollow(glass, 18, 0.5f);
             p.Later(q => q.Glow(Glass.X, Glass.Y, 330, new(206, 250, 240), 0.34f));

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -10,6 +9,14 @@ internal sealed class Feeding : Room
     private static readonly SKRect Opening = new(330, 130, 1590, 840);
 
     private static readonly SKColor Night = new(58, 34, 40);
+
+    private static readonly Feeding View = new();
+    public static Painting Ground { get; } = View.Background("feeding");
+    public static Painting ChickHungry { get; } = View.Part("chick-hungry", SKRectI.Create(720, 282, 353, 440));
+    public static Painting ChickFull { get; } = View.Part("chick-full", SKRectI.Create(720, 298, 353, 424));
+    public static Painting SyringeAtTheBeak { get; } = View.Part("syringe-at-the-beak", SKRectI.Create(186, 122, 667, 285));
+    public static Painting EmptySyringe { get; } = View.Part("empty-syringe", SKRectI.Create(186, 122, 667, 285));
+    public static Painting KeyOnTheRail { get; } = View.Part("key-on-the-rail", SKRectI.Create(497, 203, 161, 434));
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

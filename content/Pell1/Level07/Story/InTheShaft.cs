@@ -11,6 +11,11 @@ internal sealed class InTheShaft : Room
 
     private static readonly Material Tin = ClinicLight.Steel.Of(new(112, 132, 142));
 
+    private static readonly InTheShaft View = new();
+    public static Painting Ground { get; } = View.Background("in-the-shaft");
+    public static Painting ShaftEnd { get; } = View.Part("shaft-end", SKRectI.Create(791, 393, 386, 294));
+    public static Painting ShaftSeam { get; } = View.Part("shaft-seam", SKRectI.Create(440, 230, 1040, 620));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(8, 20, 50), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.7f);
@@ -46,7 +51,7 @@ internal sealed class InTheShaft : Room
             p.Form(Paths.Rect(Far.X - 96, Far.Y + 28, 120, 50), Material.Linen.Of(new(150, 196, 206)), 8);       // a short bed
             p.Form(Paths.Rect(Far.X - 84, Far.Y + 12, 50, 26), Material.Linen.Lit(0.5f), 10);
             using (p.At(Far.X + 78, Far.Y + 74, 0, 0.6f))
-                Things.ClinicFittings.LighthouseLamp(p, isLit: false, hasKey: false);
+                ClinicFittings.LighthouseLamp(p, isLit: false, hasKey: false);
             for (var y = end.Top + 20; y < end.Bottom; y += 36)
                 p.Form(Paths.Rect(end.Left, y, end.Width, 9), Tin.Lit(-0.3f), 2);
         }

@@ -15,6 +15,16 @@ internal sealed class MorningPath : Room
 
     private const float GateFoot = 660, GateX = 1286, Leaf = 70;
 
+    private static readonly MorningPath View = new();
+    public static Painting Ground { get; } = View.Background("morning-path");
+    public static Painting RedWindow { get; } = View.Part("red-window", SKRectI.Create(320, 330, 184, 184));
+    public static IReadOnlyList<Painting> GateLeaves { get; } =
+    [
+        View.Part("gate-leaf-0", SKRectI.Create(1208, 484, 84, 180)),
+        View.Part("gate-leaf-1", SKRectI.Create(1278, 484, 84, 180)),
+    ];
+    public static Painting VelmiraInTheMist { get; } = View.Part("velmira-in-the-mist", SKRectI.Create(1131, 615, 110, 365));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(60, 78, 96), Contrast: 0.18f, Bloom: 0.16f, Corners: 0.4f);

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Rooms;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -7,6 +6,21 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// <summary>Nine screens wake one by one. The last one shows a small bed in red light.</summary>
 internal sealed class NineScreens : Room
 {
+    private static readonly NineScreens View = new();
+    public static Painting Ground { get; } = View.Background("nine-screens");
+    public static IReadOnlyList<Painting> Screens { get; } =
+    [
+        View.Part("screen-0", SKRectI.Create(76, 173, 363, 364)),
+        View.Part("screen-1", SKRectI.Create(420, 173, 364, 364)),
+        View.Part("screen-2", SKRectI.Create(779, 173, 362, 364)),
+        View.Part("screen-3", SKRectI.Create(1136, 173, 364, 364)),
+        View.Part("screen-4", SKRectI.Create(1481, 173, 363, 364)),
+        View.Part("screen-5", SKRectI.Create(248, 555, 364, 364)),
+        View.Part("screen-6", SKRectI.Create(597, 563, 364, 364)),
+        View.Part("screen-7", SKRectI.Create(959, 563, 364, 364)),
+        View.Part("screen-8", SKRectI.Create(1314, 561, 353, 354)),
+    ];
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(4, 22, 58), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.6f);

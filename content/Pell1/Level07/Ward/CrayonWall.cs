@@ -1,7 +1,34 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    /// <summary>In red light red crayon vanishes, and the green one can be read.</summary>
+    private (Thing Drawings, ZoomShot Wall) AtCrayonWall()
+    {
+        ward.Area("red and green crayon", 800, 280, 330, 200).Says(Line(19));
+        var drawings = ward.Part(WardRoom.DrawingsInRedLight).Hidden();
+        var wall = ZoomShot(17, ward.Area("tiled wall", 800, 280, 330, 200).Hidden(), CrayonWall.Ground).Stays();
+        wall.Opened.Calls(script.TurnTheLight);
+        var shine = Sequence(17, wall);
+        (upper, lower) = (Drawing(CrayonWall.Upper, CrayonWall.UpperInRed, script.SolvingCLueViewedBG3),
+            Drawing(CrayonWall.Lower, CrayonWall.LowerInRed, script.SolvinClueViewedBG32));
+        return (drawings, wall);
+
+        Thing Drawing(SKRect place, Painting inRed, Action seen)
+        {
+            var light = wall.Part(inRed).Hidden();
+            var touch = wall.Area($"crayon at {place.Top}", SKRectI.Round(place));
+            shine.Click(touch).Sounds(HouseSounds.LampOn)
+                .Plays(0.6f, clip => clip.Appear(light))
+                .Hides(touch).Shows(light).Started.Calls(seen);
+            return touch;
+        }
+    }
+}
 
 /// <summary>Red and green crayon on tiles. Where the red light falls, only green is left.</summary>
 internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
@@ -14,6 +41,11 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
 
     /// <summary>Bird, boat, snail and fish, behind a swallow.</summary>
     private static readonly int[] Queue = [3, 0, 1, 2];
+
+    private static readonly CrayonWall View = new();
+    public static Painting Ground { get; } = View.Background("crayon-wall");
+    public static Painting UpperInRed { get; } = View.Part("upper-in-red", SKRectI.Create(-4, -4, 1268, 490));
+    public static Painting LowerInRed { get; } = View.Part("lower-in-red", SKRectI.Create(-4, 374, 1268, 490));
 
     protected override void Arrange(Scenery s)
     {

@@ -3,6 +3,26 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
+public sealed partial class Level07Scene
+{
+    private void AtLarder()
+    {
+        var shelves = Search(1, "HiddenGameCompleted", search, Larder.Ground);
+        shelves.Group(Wanted(Larder.FindEgg, "egg", 0), Wanted(Larder.FindOats, "sheaf-of-rice", 1),
+            Wanted(Larder.FindCarrot, "carrot", 2), Wanted(Larder.FindPear, "pear", 3));
+        shelves.Group(Wanted(Larder.FindBowl, "bowl-with-spoon", 4), Wanted(Larder.FindFork, "fork-and-knife", 5),
+            Wanted(Larder.FindSpoon, "spoon", 6),
+            (Larder.FindScales, ItemIcon.Of($"{Larder.FindScales.Name}-icon", Larder.Scales), "7"),
+            Wanted(Larder.FindBottle, "baby-bottle", 8));
+        shelves.Completed.Calls(script.SyringBottleCollected);
+        search.Clicked.Calls(Hub.ShowAlphaText, "Pell_L7_MakesAMash");
+        script.HiddenGameManager = shelves.Manager;
+
+        static (Painting, Painting, string) Wanted(Painting thing, string icon, int number) =>
+            (thing, ItemIcon.Of($"{thing.Name}-icon", new(icon)), $"{number}");
+    }
+}
+
 /// <summary>Three deep shelves by the light of the kitchen. Somebody has bought soup for a regiment.</summary>
 internal sealed class Larder() : FullShelves(300, 560, 820)
 {
@@ -25,6 +45,18 @@ internal sealed class Larder() : FullShelves(300, 560, 820)
     });
 
     private static readonly Material Wood = Material.Oak.Of(new(168, 130, 90));
+
+    private static readonly Larder View = new();
+    public static Painting Ground { get; } = View.Background("larder");
+    public static Painting FindOats { get; } = View.Part("find-oats", SKRectI.Create(420, 127, 279, 208));
+    public static Painting FindScales { get; } = View.Part("find-scales", SKRectI.Create(1178, 154, 246, 176));
+    public static Painting FindEgg { get; } = View.Part("find-egg", SKRectI.Create(857, 213, 113, 103));
+    public static Painting FindPear { get; } = View.Part("find-pear", SKRectI.Create(320, 474, 130, 136));
+    public static Painting FindBottle { get; } = View.Part("find-bottle", SKRectI.Create(703, 457, 172, 156));
+    public static Painting FindSpoon { get; } = View.Part("find-spoon", SKRectI.Create(1309, 506, 96, 96));
+    public static Painting FindBowl { get; } = View.Part("find-bowl", SKRectI.Create(561, 760, 179, 137));
+    public static Painting FindCarrot { get; } = View.Part("find-carrot", SKRectI.Create(1040, 792, 136, 136));
+    public static Painting FindFork { get; } = View.Part("find-fork", SKRectI.Create(1452, 831, 89, 90));
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
 

@@ -1,13 +1,45 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Boards;
-using BrindleCove.Content.Pell1.Level07.Things;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
+public sealed partial class Level07Scene
+{
+    private void AtPantry()
+    {
+        var place = SKRectI.Create(1208, 306, 188, 446);
+        var roomOpen = ward.Part(WardRoom.PantryOpen).Hidden();
+        ward.Area("searched pantry", place).Says("Pell_L7_PantryDone");
+        var cupboard = ZoomShot(20, ward.Area("pantry", place), Pantry.Ground).Stays();
+        var open = Sequence(18, cupboard);
+        var jars = cupboard.Area("jars and tins", 60, 40, 1140, 780).Says("Pell_L7_Jars").Hidden();
+        search = cupboard.Area("shelves", 60, 40, 1140, 780).Hidden();
+        var syringe = cupboard.Collectable(Syringe, Pantry.PantrySyringe).Hidden().Shows(search);
+        var doors = cupboard.Part(Pantry.PantryDoors);
+        var wheels = ZoomShot(18, cupboard.Area("pantry wheels", 300, 200, 660, 460), Pantry.Ground);
+        open.Automatic().Sounds(HouseSounds.DoorOpen)
+            .Plays(0.9f, clip => clip.Appear(syringe, until: 0.1f).Vanish(doors, 0.2f))
+            .Hides(doors, wheels).Shows(syringe, jars);
+        wheels.Part(Pantry.PantryDoors);
+        wheels.Opened.Calls(script.SolvingBG3Text);
+        var keypad = new PantryKeypad();
+        pantryLock = Riddle(5, wheels, keypad, tips: 10).Lacks("Pell_L7_NoCode_Pantry");
+        keypad.Board.OnCompleted.Calls(script.Solving1COmpletedBG3);
+        script.Solving1BG3 = keypad.Board;
+        script.PantryOpen.Shows(roomOpen);
+        script.MashFound.Hides(cupboard, search);
+    }
+}
+
 /// <summary>Shelves full of jars. A syringe lies on a dish.</summary>
 internal sealed class Pantry() : CloseUp(ClinicLight.Records)
 {
+    private static readonly Pantry View = new();
+    public static Painting Ground { get; } = View.Background("pantry");
+    public static Painting PantrySyringe { get; } = View.Part("pantry-syringe", SKRectI.Create(501, 677, 274, 85));
+    public static Painting PantryDoors { get; } = View.Part("pantry-doors", SKRectI.Create(-4, -4, 1268, 868));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
@@ -38,4 +70,18 @@ internal sealed class Pantry() : CloseUp(ClinicLight.Records)
             p.Copy(PantryKeypad.Front, 312, 214, 0.5f);
         });
     }
+}
+
+/// <summary>The pantry: who locks up porridge? The queue begins at the swallow.</summary>
+public sealed class PantryKeypad() : Keypad("3618", "Solving1COmpletedBG3", hint: 71, clues: 2)
+{
+    internal static readonly Painting Front = PlateOf("pantry-keypad-plate", ClinicLight.Records, Material.Brass.Lit(-0.06f), wheels: 4, (p, i, x, y) =>
+    {
+        if (i == 0)
+            p.Swallow(x - 8, y, 88, new(86, 54, 40), 3);
+        else
+            p.Ball(x, y, 9, new(new(86, 54, 40), Grain.None));
+    });
+
+    protected override Painting Plate => Front;
 }

@@ -1,12 +1,35 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Things;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
+public sealed partial class Level07Scene
+{
+    private void Bed()
+    {
+        ward.Area("made bed", 846, 506, 210, 240).Says(Line(27));
+        var bed = ZoomShot(15, ward.Area("small bed", 846, 506, 210, 240), SmallBed.Ground);
+        bed.Greets(Line(27));
+        var lift = Sequence(15, bed);
+        var key = bed.Collectable(WindingKey, SmallBed.BedKey).Hidden();
+        var pillow = bed.Part(SmallBed.BedPillow);
+        lift.Click(pillow).Sounds(HouseSounds.Cloth)
+            .Plays(0.7f, clip => clip.Appear(key, until: 0.1f)
+                .Move(pillow.Object, pillow.Object.Box!.Offset + new Vector2(0, 300), 0, 0.6f).Vanish(pillow, 0.3f))
+            .Hides(pillow).Shows(key);
+    }
+}
+
 /// <summary>The only bed. Somebody ironed the pillow.</summary>
 internal sealed class SmallBed() : CloseUp(ClinicLight.Ward)
 {
+    private static readonly SmallBed View = new();
+    public static Painting Ground { get; } = View.Background("small-bed");
+    public static Painting BedKey { get; } = View.Part("bed-key", SKRectI.Create(542, 297, 189, 148));
+    public static Painting BedPillow { get; } = View.Part("bed-pillow", SKRectI.Create(194, 116, 892, 489));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level07.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -14,6 +13,15 @@ internal sealed class WardRoom : Room
     private static readonly SKRect[] Windows = [.. Enumerable.Range(0, 3).Select(i => Paths.Rect(742 + i * 154, 74, 126, 172))];
 
     private static readonly Material Tile = ClinicLight.Tile.Of(new(196, 214, 226)), White = ClinicLight.Enamelled(new(226, 234, 240)), Curtain = Material.Linen.Of(new(150, 196, 186));
+
+    private static readonly WardRoom View = new();
+    public static Painting Ground { get; } = View.Background("ward");
+    public static Painting DrawingsInRedLight { get; } = View.Part("drawings-in-red-light", SKRectI.Create(770, 250, 382, 258));
+    public static Painting GateBars { get; } = View.Part("gate-bars", SKRectI.Create(165, 196, 179, 767));
+    public static Painting GateOpen { get; } = View.Part("gate-open", SKRectI.Create(161, 164, 185, 831));
+    public static Painting Pim { get; } = View.Part("pim", SKRectI.Create(1564, 274, 195, 233));
+    public static Painting PimAfterTheMeal { get; } = View.Part("pim-after-the-meal", SKRectI.Create(1564, 274, 195, 233));
+    public static Painting PantryOpen { get; } = View.Part("pantry-open", SKRectI.Create(1197, 309, 211, 450));
 
     protected override Stage Stage { get; } = new(Left: 572, Ceiling: 10, Right: 1348, Floor: 706) { Eye = new SKPoint(960, 430), Detail = 3 };
 
