@@ -1,0 +1,44 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level08.Things;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>A house for bees, with curtains. Its door bell is a brass knob.</summary>
+internal sealed class BeeVillaNear() : CloseUp(GardenLight.Orchard)
+{
+    public static readonly SKRectI Flap = SKRectI.Create(500, 380, 220, 340);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            var paint = new Material(new(166, 206, 230), Grain.Wood, 1, 0.6f);
+            p.Planks(Whole, paint, 82);
+            foreach (var x in new[] { 110f, 890 })
+            {
+                p.Form(Paths.Rect(x, 80, 260, 250), Enamel(new(250, 246, 232)), 16);
+                p.Blend(Paths.Rect(x + 28, 108, 204, 194), new(255, 222, 130), new(244, 170, 76));
+                p.Form(Paths.Rect(x + 122, 108, 14, 194), Enamel(new(250, 246, 232)), 3);
+                p.Form($"M{x + 28} 108L{x + 100} 108C{x + 80} 200 {x + 50} 250 {x + 28} 270ZM{x + 232} 108L{x + 160} 108C{x + 180} 200 {x + 210} 250 {x + 232} 270Z", new(new(238, 150, 160), Grain.Cloth), 3);
+            }
+            using (var frame = Paths.Arch(new SKRect(460, 330, 800, 800), 170))
+                p.Form(frame, Enamel(new(250, 246, 232)), 12, 12);
+            using (var door = Paths.Arch(new SKRect(500, 372, 760, 790), 130))
+            {
+                p.Fill(door, new(70, 46, 40));
+                p.Hollow(door, 40);
+            }
+            p.Form(Paths.Rect(-10, 780, 1280, 90), Ash.Lit(0.05f), 8);
+            foreach (var (x, y, turn) in new[] { (560f, 730f, 0f), (690, 690, 20), (360, 760, 180), (900, 740, -14), (250, 420, 30) })
+                OrchardThings.Bee(p, x, y, 62, turn);
+        });
+        s.Apart("villa-flap", p =>
+        {
+            using var leaf = Paths.Arch(new SKRect(514, 386, 746, 660), 116);
+            p.Form(leaf, new(new(92, 132, 160), Grain.Wood), 8, 6);
+        });
+        s.Apart("villa-knob", p => p.Put(OrchardThings.Knob, 900, 640, 150, Footing.Hanging));
+    }
+}

@@ -1,0 +1,46 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level08.Rooms;
+using BrindleCove.Content.Pell1.Level08.Things;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>Leather, with a brass plate on its lid: a field with a gear, and a swallow above it.</summary>
+internal sealed class Suitcase() : CloseUp(GardenLight.Tunnel)
+{
+    public static readonly SKRectI Tiles = SKRectI.Create(420, 250, 420, 420);
+
+    private static readonly Material Hide = Material.Leather.Of(new(152, 90, 58));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Flags(Whole, new(630, -300), new(112, 128, 142));
+            p.Shadow(Paths.Rect(70, 50, 1120, 770), 26, 0.7f, 40);
+            p.Form(Paths.Rect(70, 50, 1120, 770), Hide, 40);
+            var inside = Paths.Rect(120, 100, 1020, 670);
+            p.Shape(inside, Material.Velvet.Of(new(58, 92, 116)), 20);
+            p.Hollow(inside, 46, 20);
+            foreach (var y in new[] { 250f, 620 })
+                p.Form(Paths.Rect(120, y, 1020, 26), Hide.Lit(-0.1f), 4);
+            p.Letter(Paths.Rect(820, 140, 200, 90), 4, 3);
+        });
+        s.Apart("case-key", p => p.Put(new Prop(TunnelThings.MotorKey) { Turn = -8 }, 390, 560, 220, Footing.Lying));
+        s.Apart("case-hammer", p => p.Put(new Prop(TunnelThings.Hammer) { Turn = 28 }, 850, 660, 400, Footing.Lying));
+        s.Apart("case-lid", p =>
+        {
+            var lid = Paths.Rect(60, 40, 1140, 780);
+            p.Shadow(lid, 20, 0.6f, 40);
+            p.Form(lid, Hide.Lit(0.05f), 40);
+            foreach (var x in new[] { 180f, 1010 })
+            {
+                p.Form(Paths.Rect(x, 40, 70, 780), Hide.Lit(-0.25f), 4, upright: true);
+                p.Form(Paths.Rect(x - 10, 640, 90, 70), Material.Brass, 10);
+            }
+            p.Plate(Paths.Rect(390, 130, 480, 570), Material.Brass, 24, 7);
+            p.Swallow(630, 190, 70, Material.Brass.Color.Lit(-0.6f), 2);
+            p.Copy(Boards.GearBoard.Plate, Tiles.Left, Tiles.Top + 66, 420f / CloseUp.Width);
+        });
+    }
+}

@@ -1,0 +1,51 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level08.Things;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>Six plates are strapped into its lid. Together they are a picture.</summary>
+internal sealed class PicnicChest() : CloseUp(GardenLight.Waterfall)
+{
+    public static readonly SKRectI Plates = SKRectI.Create(250, 130, 760, 520);
+
+    private static readonly Material Wicker = Hemp.Of(new(206, 160, 98));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            Weave(p, Whole);
+            var inside = Paths.Rect(110, 80, 1040, 700);
+            p.Shape(inside, new(new(206, 72, 66), Grain.Cloth), 20);
+            for (var i = 0; i < 13; i++)
+            {
+                p.Fill(Paths.Rect(110 + i * 82, 80, 34, 700), SKColors.White.Fade(0.3f));
+                if (i < 9)
+                    p.Fill(Paths.Rect(110, 80 + i * 82, 1040, 34), SKColors.White.Fade(0.3f));
+            }
+            p.Hollow(inside, 60, 20);
+            p.Put("hot-beverage", 330, 650, 150, Footing.Lying);
+            p.Put("bread", 900, 660, 170, Footing.Lying);
+        });
+        s.Apart("chest-knife", p => p.Put(new Prop(WaterfallThings.CheeseKnife) { Turn = 62 }, 620, 660, 480, Footing.Lying));
+        s.Apart("chest-lid", p =>
+        {
+            Weave(p, Whole);
+            var field = SKRect.Create(Plates.Location, Plates.Size);
+            p.Form(field.Shrink(-24), Material.Leather.Of(new(150, 92, 58)), 24);
+            p.Copy(Boards.PicnicPlates.Mixed, field.Left, field.Top, field.Width / 1260);
+            p.Form(Paths.Rect(560, 720, 140, 130), Material.Brass, 20);
+        });
+        s.Apart("chest-plates", p => p.Copy(Boards.PicnicPlates.Solved, Plates.Left, Plates.Top, Plates.Width / 1260f));
+    }
+
+    private static void Weave(Painter p, SKRect r)
+    {
+        p.Fill(r, Wicker.Color.Lit(-0.5f));
+        for (var row = 0; row < 22; row++)
+            for (var i = -1; i < 17; i++)
+                p.Form(Paths.Rect(i * 80 + row % 2 * 40, row * 40, 74, 34), Wicker.Lit((row + i) % 3 * 0.06f - 0.04f), 13);
+    }
+}
