@@ -1,13 +1,63 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void Swarm()
+    {
+        var pear = court.Part(CourtRoom.SwarmFar);
+        var view = ZoomShot(16, court.Area("swarm", 1126, 344, 134, 234), BeeSwarm.Ground);
+        var smoke = Sequence(11, view, inOrder: true);
+        var bees = view.Part(BeeSwarm.SwarmBees);
+        var cloud = view.Part(BeeSwarm.SwarmSmoke).Hidden();
+        var veil = view.Part(BeeSwarm.SwarmVeil).Hidden();
+        var hanging = SKRectI.Create(400, 120, 500, 670);
+        smoke.Drop(Hat, hanging).Says(Line(29)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Appear(veil)).Shows(veil);
+        var gone = smoke.Drop(Smoker, hanging).Says(Line(30)).SaysFirst(Line(29)).Sounds(GardenSounds.Hum)
+            .Plays(2.2f, clip => clip.Appear(cloud, 0.1f, 0.8f)
+                .Move(bees.Object, bees.Object.Box!.Offset + new Vector2(760, 340), 0.8f, ease: Ease.InQuad)
+                .Scale(bees.Object, new Vector2(0.5f), 0.8f).Vanish(bees, 1.5f))
+            .Hides(view, pear).ThenCloses(0.2f);
+        beesLeave = gone;
+        gone.Started.Calls(script.Bg2AfterBottleFireAnimToDragLiver);
+        gone.Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Queue").Calls(SingleFile().Play, "leave");
+    }
+
+    /// <summary>The bees fly off over the wall, one behind the other.</summary>
+    private Animator SingleFile()
+    {
+        const int Bees = 18;
+        var file = court.Group("bees in single file").Object.Add<Animator>();
+        var clip = file.Clip("leave", Bees * 0.2f + 3);
+        for (var i = 0; i < Bees; i++)
+        {
+            var bee = new Place(this, file.Object).Part(CourtRoom.BeeOnItsWay).Hidden();
+            var (from, starts) = (bee.Object.Box!.Offset, 0.4f + i * 0.2f);
+            clip.Appear(bee, starts, starts + 0.1f)
+                .Move(bee.Object, from + new Vector2(150, 96), starts, starts + 0.7f, Ease.Linear)
+                .Move(bee.Object, from + new Vector2(330, 90), starts + 0.7f, starts + 1.3f, Ease.Linear)
+                .Move(bee.Object, from + new Vector2(620, 330), starts + 1.3f, starts + 2.3f, Ease.Linear)
+                .Vanish(bee, starts + 2, starts + 2.3f);
+        }
+        return file;
+    }
+}
 
 /// <summary>Bees hang on the lever's arm like a brown pear.</summary>
 internal sealed class BeeSwarm() : CloseUp(GardenLight.Court)
 {
+    private static readonly BeeSwarm View = new();
+    public static Painting Ground { get; } = View.Background("bee-swarm-close-up");
+    public static Painting SwarmBees { get; } = View.Part("swarm-bees", SKRectI.Create(244, 114, 768, 721));
+    public static Painting SwarmSmoke { get; } = View.Part("swarm-smoke", SKRectI.Create(16, 54, 1110, 810));
+    public static Painting SwarmVeil { get; } = View.Part("swarm-veil", SKRectI.Create(-4, -4, 1268, 868));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,14 +1,37 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private ZoomShot Hollow()
+    {
+        var quiltFar = court.Part(CourtRoom.QuiltInHollow);
+        var hollow = ZoomShot(17, court.Area("hollow", 850, 800, 132, 78).Hidden(), BelowTheBed.Ground);
+        var wake = Sequence(39, hollow);
+        var key = hollow.Collectable(WhiteKey, BelowTheBed.HollowKey).Hidden();
+        var quilt = hollow.Part(BelowTheBed.HollowQuilt);
+        wake.Click(quilt).Sounds(HouseSounds.Cloth)
+            .Plays(0.9f, clip => clip.Show(key.Holder.Object)
+                .Move(quilt.Object, quilt.Object.Box!.Offset + new Vector2(90, -330), ease: Ease.InOutSine).Vanish(quilt, 0.6f))
+            .Hides(quilt, quiltFar).Shows(key).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_KeyInBed");
+        return hollow;
+    }
+}
 
 /// <summary>Between the rails a hollow lined with moss. Something was kept warm here.</summary>
 internal sealed class BelowTheBed() : CloseUp(GardenLight.Court)
 {
+    private static readonly BelowTheBed View = new();
+    public static Painting Ground { get; } = View.Background("below-the-bed-close-up");
+    public static Painting HollowKey { get; } = View.Part("hollow-key", SKRectI.Create(430, 353, 403, 208));
+    public static Painting HollowQuilt { get; } = View.Part("hollow-quilt", SKRectI.Create(380, 280, 500, 320));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,13 +1,27 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtCandleNiche()
+    {
+        var stubs = court.Area("eleven candles", 466, 430, 120, 158).Says(Line(34)).Hidden();
+        var candles = ZoomShot(11, court.Area("candle niche", 466, 430, 120, 158), CandleNiche.Ground);
+        candles.Area("candles", 200, 480, 860, 230).Says(Line(34));
+        candles.Collectable(Matches, CandleNiche.NicheMatches).Hides(candles).Shows(stubs);
+    }
+}
 
 /// <summary>Eleven stubs in half a ring. One is still warm.</summary>
 internal sealed class CandleNiche() : CloseUp(GardenLight.Court)
 {
+    private static readonly CandleNiche View = new();
+    public static Painting Ground { get; } = View.Background("candle-niche-close-up");
+    public static Painting NicheMatches { get; } = View.Part("niche-matches", SKRectI.Create(537, 679, 191, 141));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,14 +1,27 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtDryFountain()
+    {
+        var cog = court.Part(CourtRoom.CogwheelInFountain);
+        var wishes = ZoomShot(14, court.Area("fountain", 1282, 652, 180, 118), DryFountain.Ground);
+        wishes.Area("coins", 200, 170, 860, 560).Says("Pell_L8_Coins");
+        wishes.Collectable(Cogwheel, DryFountain.FountainCog).Hides(cog);
+    }
+}
 
 /// <summary>Wishes, and a cogwheel among them.</summary>
 internal sealed class DryFountain() : CloseUp(GardenLight.Court)
 {
+    private static readonly DryFountain View = new();
+    public static Painting Ground { get; } = View.Background("dry-fountain-close-up");
+    public static Painting FountainCog { get; } = View.Part("fountain-cog", SKRectI.Create(513, 329, 261, 264));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

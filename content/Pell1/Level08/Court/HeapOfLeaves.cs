@@ -1,14 +1,28 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtHeapOfLeaves()
+    {
+        var rake = court.Part(CourtRoom.RakeInLeaves);
+        court.Area("raked leaves", 214, 740, 232, 160).Says("Pell_L8_Leaves");
+        var leaves = ZoomShot(10, court.Area("leaves", 214, 740, 232, 160), HeapOfLeaves.Ground);
+        leaves.Area("heap", 160, 170, 940, 640).Says("Pell_L8_Leaves");
+        leaves.Collectable(Rake, HeapOfLeaves.LeavesRake).Hides(rake);
+    }
+}
 
 /// <summary>The handle of a rake sticks out of wet leaves.</summary>
 internal sealed class HeapOfLeaves() : CloseUp(GardenLight.Court)
 {
     private static readonly SKColor[] Colours = [new(196, 116, 66), new(172, 84, 60), new(222, 164, 84), new(140, 84, 64)];
+
+    private static readonly HeapOfLeaves View = new();
+    public static Painting Ground { get; } = View.Background("heap-of-leaves-close-up");
+    public static Painting LeavesRake { get; } = View.Part("leaves-rake", SKRectI.Create(275, 56, 713, 808));
 
     protected override void Arrange(Scenery s)
     {

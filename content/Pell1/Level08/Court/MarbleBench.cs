@@ -1,13 +1,28 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtMarbleBench()
+    {
+        var hat = court.Part(CourtRoom.HatOnBench);
+        court.Area("bench without a hat", 1476, 630, 250, 200).Says("Pell_L8_Cushion");
+        var bench = ZoomShot(12, court.Area("garden bench", 1476, 630, 250, 200), MarbleBench.Ground);
+        bench.Area("cushion", 240, 470, 780, 170).Says("Pell_L8_Cushion");
+        bench.Collectable(Hat, MarbleBench.BenchHat).Hides(hat);
+    }
+}
 
 /// <summary>A hat on a cushion, as if its owner had only gone for tea.</summary>
 internal sealed class MarbleBench() : CloseUp(GardenLight.Court)
 {
+    private static readonly MarbleBench View = new();
+    public static Painting Ground { get; } = View.Background("marble-bench-close-up");
+    public static Painting BenchHat { get; } = View.Part("bench-hat", SKRectI.Create(400, 169, 572, 513));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,13 +1,34 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtSwanNiche()
+    {
+        var hook = court.Part(CourtRoom.HookInNiche);
+        var niche = ZoomShot(15, court.Area("niche", 640, 384, 100, 164).Hidden(), SwanNiche.Ground);
+        niche.Collectable(IronHook, SwanNiche.NicheHook).Hides(hook);
+        var (ivy, heap) = (court.Part(CourtRoom.IvyFar), court.Part(CourtRoom.IvyHeapFar).Hidden());
+        Sequence(9, ivy).Drop(Rake).Says(Line(27)).Sounds(HouseSounds.Cloth)
+            .Plays(1.4f, clip => clip.Move(ivy.Object, ivy.Object.Box!.Offset - new Vector2(0, 160), 0.2f, 1.2f, Ease.InQuad)
+                .Vanish(ivy, 0.9f, 1.3f).Appear(heap, 0.8f, 1.2f))
+            .Hides(ivy).Shows(niche, heap);
+    }
+}
 
 /// <summary>An iron hook on the neck of a stone swan.</summary>
 internal sealed class SwanNiche() : CloseUp(GardenLight.Court)
 {
+    private static readonly SwanNiche View = new();
+    public static Painting Ground { get; } = View.Background("swan-niche-close-up");
+    public static Painting NicheHook { get; } = View.Part("niche-hook", SKRectI.Create(543, 405, 225, 385));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;

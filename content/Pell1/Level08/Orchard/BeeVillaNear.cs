@@ -1,14 +1,33 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
+using Pell_Common.LevelKit;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtBeeVilla()
+    {
+        var (house, noBell) = (orchard.Part(OrchardRoom.BeeHouse), orchard.Part(OrchardRoom.BeeHouseWithoutBell).Hidden());
+        var villa = ZoomShot(23, orchard.Area("bee house", 420, 430, 200, 260), BeeVillaNear.Ground);
+        foreach (var window in new[] { 110, 890 })
+            villa.Area($"window at {window}", window, 80, 260, 250).Says("Pell_L8_BeeWindow");
+        villa.Area("bees at the door", 200, 380, 760, 420).Says("Pell_L8_BeesAtDoor");
+        TapDecoration(villa.Part(BeeVillaNear.VillaFlap).Says("Pell_L8_BeeDoor"), ShakeEffect.ShakeRotation, GardenSounds.Hum);
+        villa.Collectable(Knob, BeeVillaNear.VillaKnob).Hides(house).Shows(noBell);
+    }
+}
 
 /// <summary>A house for bees, with curtains. Its door bell is a brass knob.</summary>
 internal sealed class BeeVillaNear() : CloseUp(GardenLight.Orchard)
 {
     public static readonly SKRectI Flap = SKRectI.Create(500, 380, 220, 340);
+
+    private static readonly BeeVillaNear View = new();
+    public static Painting Ground { get; } = View.Background("bee-villa-near-close-up");
+    public static Painting VillaFlap { get; } = View.Part("villa-flap", SKRectI.Create(506, 381, 253, 294));
+    public static Painting VillaKnob { get; } = View.Part("villa-knob", SKRectI.Create(817, 482, 181, 181));
 
     protected override void Arrange(Scenery s)
     {

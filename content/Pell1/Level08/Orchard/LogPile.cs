@@ -1,12 +1,25 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
+public sealed partial class Level08Scene
+{
+    private void AtLogPile()
+    {
+        var smooth = orchard.Part(OrchardRoom.RungsInWood);
+        ZoomShot(24, orchard.Area("firewood", 630, 750, 210, 100), LogPile.Ground).Collectable(Rungs, LogPile.PileRungs)
+            .Hides(smooth);
+    }
+}
+
 /// <summary>Among rough logs two smooth rungs.</summary>
 internal sealed class LogPile() : CloseUp(GardenLight.Orchard)
 {
+    private static readonly LogPile View = new();
+    public static Painting Ground { get; } = View.Background("log-pile-close-up");
+    public static Painting PileRungs { get; } = View.Part("pile-rungs", SKRectI.Create(235, 196, 825, 366));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

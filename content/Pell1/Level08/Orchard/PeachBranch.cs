@@ -1,16 +1,53 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void PeachTree()
+    {
+        var (onTree, netFar) = (orchard.Part(OrchardRoom.PeachInNet), orchard.Part(OrchardRoom.NetFar));
+        var leaning = orchard.Part(OrchardRoom.LadderAtTree).Hidden();
+        var inGrass = orchard.Collectable(Peach, OrchardRoom.PeachInGrass).Hidden();
+        inGrass.Taken.Calls(script.FruitCollect).Calls(script.CageCollectAndFruitCollect);
+
+        var branch = ZoomShot(25, orchard.Area("peach branch", 866, 250, 130, 150).Hidden(), PeachBranch.Ground);
+        var hangs = branch.Framed("peach").Part(PeachBranch.BranchPeach);
+        var net = branch.Framed("net").Part(PeachBranch.BranchNet);
+        var stalk = branch.Group("stalk");
+        var cut = Sequence(20, stalk).Drop(Shears, stalk.Spot("peach on its stalk", PeachBranch.Net).Hidden()).Later();
+        cut.Says(Line(45)).Refuses(Line(57), Pincers).Sounds(GardenSounds.Snip).Hides(branch, onTree).Shows(inGrass)
+            .ThenCloses(0.2f)
+            .Plays(1, clip => clip.Move(hangs.Object, hangs.Object.Box!.Offset - new Vector2(0, 900), 0.2f, ease: Ease.InQuad))
+            .Completed.Calls(Sound(HouseSounds.Cloth).Play);
+        var cord = branch.Group("cord");
+        var free = Sequence(21, cord).Drop(Shears, cord.Spot("net", PeachBranch.Net)).Later();
+        free.Says(Line(44)).Refuses("Pell_L8_VineKnife", CheeseKnife).Refuses(Line(57)).Sounds(GardenSounds.Snip)
+            .Plays(0.9f, clip => clip.Move(net.Object, net.Object.Box!.Offset - new Vector2(0, 860), 0.2f, ease: Ease.InQuad))
+            .Hides(net, netFar, free).Shows(cut);
+
+        var foot = orchard.Spot("foot of the tree", 840, 240, 300, 540);
+        Sequence(19, foot).Drop(Ladder).Says(Line(36)).Refuses("Pell_L8_OldLadder", OldLadder).Sounds(InterfaceSounds.WoodKnock)
+            .Plays(0.7f, clip => clip.Appear(leaning))
+            .Hides(foot).Shows(branch, leaning).Started.Calls(script.Bg3LadderDragAfterFruitAnimPlay);
+    }
+}
 
 /// <summary>A ripe peach in a net against birds. Its cord is tied at the left, its stalk holds on above.</summary>
 internal sealed class PeachBranch() : CloseUp(GardenLight.Orchard)
 {
     /// <summary>Whoever cuts anywhere here means the cord, and later the stalk.</summary>
     public static readonly SKRectI Net = SKRectI.Create(330, 100, 600, 720);
+
+    private static readonly PeachBranch View = new();
+    public static Painting Ground { get; } = View.Background("peach-branch-close-up");
+    public static Painting BranchPeach { get; } = View.Part("branch-peach", SKRectI.Create(387, 116, 477, 643));
+    public static Painting BranchNet { get; } = View.Part("branch-net", SKRectI.Create(326, 100, 608, 764));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,14 +1,17 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
-using BrindleCove.Content.Pell1.Level08.Rooms;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
 /// <summary>Below, beside the tunnel: a paw, a hand, and a lock on its way from one to the other.</summary>
 internal sealed class Handover : OpenAir
 {
+    private static readonly Handover View = new();
+    public static Painting Ground { get; } = View.Background("handover");
+    public static Painting HandoverLock { get; } = View.Part("handover-lock", SKRectI.Create(879, 365, 162, 162));
+
     protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.24f, Bloom: 0.4f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)

@@ -1,14 +1,18 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
-using BrindleCove.Content.Pell1.Level08.Rooms;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
 /// <summary>A path by the river, mist, and an iron gate. On its post sits somebody who likes brass.</summary>
 internal sealed class RiverGate : OpenAir
 {
+    private static readonly RiverGate View = new();
+    public static Painting Ground { get; } = View.Background("river-gate");
+    public static Painting MonkeyAtTheGate { get; } = View.Part("monkey-at-the-gate", SKRectI.Create(1208, 150, 154, 198));
+    public static Painting VelmiraAtTheGate { get; } = View.Part("velmira-at-the-gate", SKRectI.Create(620, 598, 140, 473));
+
     protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)

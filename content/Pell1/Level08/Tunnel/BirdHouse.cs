@@ -1,14 +1,28 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtBirdHouse()
+    {
+        var inHouse = tunnel.Part(TunnelRoom.KeyInBirdHouse);
+        var house = ZoomShot(0, tunnel.Area("bird house", 1552, 300, 132, 156), BirdHouse.Ground);
+        house.Area("small bed", 250, 200, 260, 170).Says("Pell_L8_SmallBed");
+        house.Area("picture of the sea", 784, 200, 212, 142).Says("Pell_L8_SmallPicture");
+        house.Collectable(ShedKey, BirdHouse.BirdKey).Hides(inHouse);
+    }
+}
 
 /// <summary>A villa in small, its roof off. Somebody keeps a key in it.</summary>
 internal sealed class BirdHouse() : CloseUp(GardenLight.Tunnel)
 {
+    private static readonly BirdHouse View = new();
+    public static Painting Ground { get; } = View.Background("bird-house-close-up");
+    public static Painting BirdKey { get; } = View.Part("bird-key", SKRectI.Create(446, 516, 398, 189));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,14 +1,31 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtGardenApron()
+    {
+        tunnel.Part(TunnelRoom.ApronFar);
+        var (pincers, rags) = (tunnel.Part(TunnelRoom.PincersInApron), tunnel.Part(TunnelRoom.RagsInApron));
+        var apron = ZoomShot(1, tunnel.Area("apron", 1246, 492, 110, 174).AlsoTouchedAt(SKRectI.Create(1246, 440, 76, 52)),
+            GardenApron.Ground);
+        apron.Collectable(Pincers, GardenApron.ApronPincers, uses: 3).Hides(pincers);
+        apron.Collectable(Rags, GardenApron.ApronRags).Hides(rags);
+    }
+}
 
 /// <summary>Two pockets: pincers in one, rags in the other.</summary>
 internal sealed class GardenApron() : CloseUp(GardenLight.Tunnel)
 {
     private static readonly SKRect[] Pockets = [new(210, 430, 580, 800), new(680, 430, 1050, 800)];
+
+    private static readonly GardenApron View = new();
+    public static Painting Ground { get; } = View.Background("garden-apron-close-up");
+    public static Painting ApronPincers { get; } = View.Part("apron-pincers", SKRectI.Create(206, 253, 378, 551));
+    public static Painting ApronRags { get; } = View.Part("apron-rags", SKRectI.Create(676, 251, 378, 553));
 
     protected override void Arrange(Scenery s)
     {

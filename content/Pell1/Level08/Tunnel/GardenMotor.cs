@@ -1,6 +1,6 @@
 using BrindleCove.Content.Kit;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 

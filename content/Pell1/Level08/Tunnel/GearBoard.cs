@@ -3,7 +3,7 @@ using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_8;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 

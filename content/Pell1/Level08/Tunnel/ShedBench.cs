@@ -1,9 +1,38 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_8;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtShedBench(ZoomShot shed)
+    {
+        var finds = Search(1, "Pell_L8_HG_Done", search, ShedBench.Ground);
+        finds.Group(Finds(0, LevelManager_8.FirstFinds));
+        finds.Group(Finds(6, LevelManager_8.SecondFinds));
+        finds.Completed.Calls(script.AddAllobejctintheinventory).Calls(Hub.ShowAlphaText, "Pell_L8_Spares");
+        (script.hiddenGameManager, script.hiddenObjectBtn, script.hiddenObjectBgTriggerBtn) = (finds.Manager, search.Object,
+            shed.Trigger.Object);
+    }
+
+    private static (Painting, Painting, string)[] Finds(int first, string[] markers) =>
+        [.. markers.Select((marker, i) => (ShedBench.Spares[first + i], ShedBench.SpareIcons[first + i], marker))];
+
+    private void GreaseGunPanel()
+    {
+        var panel = Container(2, GreaseGun, BarPanels.Ground);
+        var unscrew = Sequence(7, panel);
+        var gun = panel.Part(BarPanels.PanelGun);
+        var ready = Empties(GreaseGun, panel.Collectable(Grease, BarPanels.PanelGun).Hidden());
+        var cap = panel.Part(BarPanels.PanelCap);
+        unscrew.Drop(Spanner, BarPanels.PanelCap).Says(Line(19)).Sounds(HouseSounds.GearTurns)
+            .Plays(0.7f, clip => clip.Spin(cap.Object, -200, until: 0.5f).Vanish(cap, 0.3f))
+            .Hides(cap, gun).Shows(ready);
+    }
+}
 
 /// <summary>The gardener's bench by lantern light: two shelves, and more than they can hold.</summary>
 internal sealed class ShedBench : Room
@@ -22,6 +51,27 @@ internal sealed class ShedBench : Room
         ("chain-wheel", SpareThings.ChainWheel), ("front-wheel", TunnelThings.FrontWheel), ("exhaust-pipe", TunnelThings.ExhaustPipe), ("spanner", TunnelThings.Spanner),
         ("side-cover", SpareThings.SideCover), ("drill-point", SpareThings.DrillPoint),
     ];
+
+    private static readonly ShedBench View = new();
+    public static Painting Ground { get; } = View.Background("shed-bench");
+    /// <summary>In the order of the list.</summary>
+    public static IReadOnlyList<Painting> Spares { get; } =
+    [
+        View.Part("spare-engine", SKRectI.Create(1332, 475, 181, 161)),
+        View.Part("spare-grease-gun", SKRectI.Create(1207, 241, 151, 95)),
+        View.Part("spare-push-rod", SKRectI.Create(943, 527, 67, 145)),
+        View.Part("spare-ball-bearing", SKRectI.Create(1024, 805, 88, 113)),
+        View.Part("spare-fan-wheel", SKRectI.Create(490, 502, 130, 137)),
+        View.Part("spare-battery", SKRectI.Create(169, 525, 162, 108)),
+        View.Part("spare-chain-wheel", SKRectI.Create(100, 692, 146, 122)),
+        View.Part("spare-front-wheel", SKRectI.Create(130, 107, 221, 243)),
+        View.Part("spare-exhaust-pipe", SKRectI.Create(1211, 797, 241, 90)),
+        View.Part("spare-spanner", SKRectI.Create(1387, 20, 80, 163)),
+        View.Part("spare-side-cover", SKRectI.Create(530, 785, 164, 136)),
+        View.Part("spare-drill-point", SKRectI.Create(1710, 440, 94, 194)),
+    ];
+    public static IReadOnlyList<Painting> SpareIcons { get; } =
+        [.. Wanted.Select(thing => ItemIcon.Of($"spare-{thing.Name}-icon", thing.Thing))];
 
     protected override void Furnish(Scenery s)
     {

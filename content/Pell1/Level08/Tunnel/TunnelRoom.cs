@@ -1,8 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -18,6 +17,36 @@ internal sealed class TunnelRoom : OpenAir
 
     private static readonly SKRect Shed = new(1226, 372, 1566, 792);
 
+    private static readonly TunnelRoom View = new();
+    public static Painting Ground { get; } = View.Background("tunnel");
+    public static Painting StairToWaterfall { get; } = View.Part("stair-to-the-waterfall", SKRectI.Create(1686, 529, 128, 279));
+    public static Painting GateOpen { get; } = View.Part("gate-open", SKRectI.Create(842, 330, 113, 501));
+    public static Painting RopeEndAtGate { get; } = View.Part("rope-end-at-the-gate", SKRectI.Create(840, 590, 40, 124));
+    public static Painting GateShut { get; } = View.Part("gate-shut", SKRectI.Create(592, 334, 244, 440));
+    public static Painting TrayAtLedge { get; } = View.Part("tray-at-the-ledge", SKRectI.Create(1105, 252, 152, 103));
+    public static Painting TrayBelow { get; } = View.Part("tray-below", SKRectI.Create(1108, 680, 151, 106));
+    public static Painting TrayLoaded { get; } = View.Part("tray-loaded", SKRectI.Create(1108, 654, 151, 132));
+    public static Painting MonkeyInBasket { get; } = View.Part("monkey-in-the-basket", SKRectI.Create(1108, 590, 151, 196));
+    public static Painting WinchOpen { get; } = View.Part("winch-open", SKRectI.Create(1016, 480, 112, 152));
+    public static Painting MonkeyOnLedge { get; } = View.Part("monkey-on-the-ledge", SKRectI.Create(916, 137, 220, 194));
+    public static Painting MonkeyAsks { get; } = View.Part("monkey-asks", SKRectI.Create(906, 138, 257, 193));
+    public static Painting LanternFar { get; } = View.Part("lantern", SKRectI.Create(1232, 342, 240, 240));
+    public static Painting LiftLever { get; } = View.Part("lift-lever", SKRectI.Create(1259, 681, 50, 137));
+    public static Painting RopeFromMotor { get; } = View.Part("rope-from-the-motor", SKRectI.Create(537, 631, 184, 148));
+    public static Painting ApronFar { get; } = View.Part("apron", SKRectI.Create(1242, 443, 114, 233));
+    public static Painting PincersInApron { get; } = View.Part("pincers-in-the-apron", SKRectI.Create(1265, 556, 33, 46));
+    public static Painting RagsInApron { get; } = View.Part("rags-in-the-apron", SKRectI.Create(1303, 579, 36, 23));
+    public static Painting ShedOpen { get; } = View.Part("shed-open", SKRectI.Create(1379, 416, 215, 410));
+    public static Painting KeyInBirdHouse { get; } = View.Part("key-in-the-bird-house", SKRectI.Create(1599, 386, 40, 23));
+    public static Painting WildVineFar { get; } = View.Part("vine", SKRectI.Create(536, 102, 376, 339));
+    public static Painting VineCut { get; } = View.Part("vine-cut", SKRectI.Create(616, 211, 239, 138));
+    public static Painting BucketFar { get; } = View.Part("bucket", SKRectI.Create(512, 398, 69, 141));
+    public static Painting TeapotAtGate { get; } = View.Part("teapot-at-the-gate", SKRectI.Create(805, 754, 101, 66));
+    public static Painting MotorWheel { get; } = View.Part("motor-wheel", SKRectI.Create(248, 723, 107, 114));
+    public static Painting MotorExhaust { get; } = View.Part("motor-exhaust", SKRectI.Create(391, 778, 164, 56));
+    public static Painting MotorTarpaulin { get; } = View.Part("motor-tarpaulin", SKRectI.Create(244, 641, 328, 205));
+    public static Painting SuitcaseOpen { get; } = View.Part("suitcase-open", SKRectI.Create(554, 738, 205, 88));
+
     protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)
@@ -27,7 +56,7 @@ internal sealed class TunnelRoom : OpenAir
         s.Lamp(1360, 430, 130, new(255, 176, 84), 0.9f, reach: 190, size: 22);
         s.OnBack(Sky);
         s.OnBack(Block);
-        s.OnBack(Ground);
+        s.OnBack(Flagstones);
         s.OnBack(Tunnel);
         s.Apart("stair-to-the-waterfall", Stair);
         s.OnBack(ClosedCleft);
@@ -46,7 +75,7 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("monkey-in-the-basket", p =>
         {
             Tray(p, 744);
-            p.Put(CutScenes.Trade.WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), 1186, 746, 128, Footing.Free);
+            p.Put(Trade.WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), 1186, 746, 128, Footing.Free);
         });
         s.Apart("winch-open", p =>
         {
@@ -144,7 +173,7 @@ internal sealed class TunnelRoom : OpenAir
         p.FernAt(962, 304, 42, Fern.Lit(0.1f), 7);
     }
 
-    private static void Ground(Painter p)
+    private static void Flagstones(Painter p)
     {
         p.Flags(new SKRect(-10, 762, 1930, 1090), new(714, 600), new(110, 126, 140));
         using (var edge = Paths.Parse("M-10 762L1930 762L1930 778C1500 786 1000 776 560 786C300 790 100 780 -10 786Z"))

@@ -1,10 +1,83 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    /// <summary>Chalk drawings, and a gate that a teapot keeps open. On its back hangs a rope.</summary>
+    private void AtTunnelWall()
+    {
+        var (openFar, shutFar, potFar) = (tunnel.Part(TunnelRoom.GateOpen), tunnel.Part(TunnelRoom.GateShut).Hidden(),
+            tunnel.Part(TunnelRoom.TeapotAtGate));
+        var gate = tunnel.Area("gate", 842, 336, 112, 484).AlsoTouchedAt(SKRectI.Create(366, 420, 154, 200));
+        var wall = ZoomShot(6, gate, TunnelWall.Ground).Stays();
+        shutFar.Clicked.Calls(gate.Button!.Press);
+        wall.Opened.Calls(script.Bg1SolvingClueviewed);
+        wall.Area("drawings", TunnelWall.Drawings).Says(Line(7));
+        var shut = Sequence(1, wall);
+        var (open, end, endFar) = (wall.Part(TunnelWall.WallGateOpen), wall.Part(TunnelWall.WallRopeEnd),
+            tunnel.Part(TunnelRoom.RopeEndAtGate));
+        var blocked = wall.Area("blocked gate", 866, 0, 394, 860).Says(Line(6));
+        var leaf = wall.Area("gate leaf", 866, 0, 394, 860).Hidden();
+        var shutGate = wall.Part(TunnelWall.WallGateShut).Hidden();
+        var rope = wall.Collectable(Rope, TunnelWall.WallRope).Hidden();
+        wall.Collectable(Teapot, TunnelWall.WallTeapot).Hides(blocked, potFar).Shows(leaf)
+            .Taken.Calls(Hub.ShowAlphaText, "Pell_L8_GateFree");
+        shut.Click(leaf).Sounds(HouseSounds.DoorShut)
+            .Plays(0.6f, clip => clip.Appear(shutGate, until: 0.4f).Appear(rope, until: 0.4f))
+            .Hides(leaf).Started.Calls(script.CloseTunnel);
+        rope.Taken.Calls(script.OpenTunnel).Calls(Hub.ShowAlphaText, "Pell_L8_GateSwings");
+        script.GateShuts.Hides(open, openFar, end, endFar, toCourt).Shows(shutGate, shutFar, rope);
+        script.GateOpens.Hides(shutGate, shutFar, end, endFar).Shows(open, openFar, toCourt);
+    }
+
+    private void RopePanel()
+    {
+        var panel = Container(0, Rope, BarPanels.Ground);
+        var knot = Sequence(10, panel);
+        var loose = panel.Part(BarPanels.PanelRope);
+        var hooked = Empties(Rope, panel.Collectable(HookedRope, BarPanels.PanelHookedRope).Hidden());
+        knot.Drop(IronHook, BarPanels.PanelRope).Says(Line(28)).Sounds(HouseSounds.Cloth)
+            .Plays(0.5f, clip => clip.Vanish(loose))
+            .Hides(loose).Shows(hooked);
+        hooked.Taken.Calls(script.BikeAndStatueMove);
+    }
+
+    /// <summary>First something rattles in it, later it smokes.</summary>
+    private void TeapotPanel()
+    {
+        var panel = Container(1, Teapot, BarPanels.Ground);
+        var fill = Sequence(5, panel, inOrder: true);
+        var whole = panel.Group("pot");
+        whole.Part(BarPanels.PanelPot);
+        var (ball, rags) = (whole.Part(BarPanels.PanelBall).Hidden(), whole.Part(BarPanels.PanelRags).Hidden());
+        var plug = panel.Collectable(SparkPlug, BarPanels.PanelPlug).Hidden();
+        var smoke = panel.Part(BarPanels.PanelSmoke).Hidden();
+        var (lid, beside) = (panel.Part(BarPanels.PanelLid), panel.Part(BarPanels.PanelLidBeside).Hidden());
+        var putBack = panel.Area("lid to put back", BarPanels.PanelLidBeside.Area).Hidden();
+        var smoker = Empties(Teapot, panel.Collectable(Smoker, BarPanels.PanelSmoker).Hidden());
+        fill.Drop(Pincers, BarPanels.Mouth).Says(Line(15)).Refuses("Pell_L8_Dent", Hammer)
+            .Refuses("Pell_L8_GreasedLid", GreaseGun, Grease).Sounds(GardenSounds.Squeak)
+            .Plays(0.6f, clip => clip.Vanish(lid, 0.2f).Appear(beside, 0.2f))
+            .Hides(lid).Shows(plug, beside);
+        fill.Drop(HornBall, BarPanels.Stump).Says(Line(16)).Sounds(HouseSounds.Cloth)
+            .Plays(0.4f, clip => clip.Appear(ball))
+            .Shows(ball);
+        fill.Drop(Rags, BarPanels.Mouth).Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.Cloth)
+            .Plays(0.4f, clip => clip.Appear(rags))
+            .Shows(rags, putBack);
+        fill.Click(putBack).Sounds(HouseSounds.MetalClang)
+            .Plays(0.6f, clip => clip.Vanish(beside, until: 0.3f).Appear(lid, 0.3f))
+            .Hides(putBack, beside, rags).Shows(lid);
+        fill.Drop(Matches, BarPanels.Spout).Says(Line(18)).SaysFirst(Line(17)).Sounds(HouseSounds.Sparks)
+            .Plays(1.4f, clip => clip.Appear(smoke, 0.3f, 1))
+            .Hides(whole, lid, smoke).Shows(smoker);
+        NotTogether(Teapot, HornBall, Line(16));
+    }
+}
 
 /// <summary>Chalk at a child's height; beside it the gate, and a teapot that holds it open.</summary>
 internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
@@ -12,6 +85,14 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
     public static readonly SKRectI Drawings = SKRectI.Create(20, 60, 750, 760);
 
     private static readonly Material Gate = Material.Iron.Of(new(78, 116, 116));
+
+    private static readonly TunnelWall View = new();
+    public static Painting Ground { get; } = View.Background("tunnel-wall-close-up");
+    public static Painting WallGateOpen { get; } = View.Part("wall-gate-open", SKRectI.Create(995, -4, 269, 868));
+    public static Painting WallRopeEnd { get; } = View.Part("wall-rope-end", SKRectI.Create(930, 315, 100, 310));
+    public static Painting WallGateShut { get; } = View.Part("wall-gate-shut", SKRectI.Create(858, -4, 406, 868));
+    public static Painting WallRope { get; } = View.Part("wall-rope", SKRectI.Create(894, 233, 356, 281));
+    public static Painting WallTeapot { get; } = View.Part("wall-teapot", SKRectI.Create(888, 631, 376, 233));
 
     protected override void Arrange(Scenery s)
     {

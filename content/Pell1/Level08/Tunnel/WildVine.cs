@@ -1,13 +1,34 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void CutVine()
+    {
+        var (whole, rest) = (tunnel.Part(TunnelRoom.WildVineFar), tunnel.Part(TunnelRoom.VineCut).Hidden());
+        var vine = ZoomShot(7, tunnel.Area("wild vine", 560, 110, 320, 190).AlsoTouchedAt(SKRectI.Create(596, 300, 96, 130)),
+            WildVine.Ground);
+        var cut = Sequence(30, vine);
+        var coil = vine.Collectable(Vine, WildVine.VineCoil).Hidden();
+        var stem = vine.Part(WildVine.VineStem);
+        cut.Drop(Shears, WildVine.VineStem).Says("Pell_L8_Vine").Refuses(Line(8), Pincers)
+            .Refuses("Pell_L8_VineKnife", CheeseKnife).Sounds(GardenSounds.Snip)
+            .Plays(0.8f, clip => clip.Vanish(stem, 0.2f))
+            .Hides(stem, whole).Shows(coil, rest);
+    }
+}
 
 /// <summary>A curtain of leaves, and one stem as thick as a thumb.</summary>
 internal sealed class WildVine() : CloseUp(GardenLight.Tunnel)
 {
+    private static readonly WildVine View = new();
+    public static Painting Ground { get; } = View.Background("wild-vine-close-up");
+    public static Painting VineStem { get; } = View.Part("vine-stem", SKRectI.Create(446, -4, 305, 868));
+    public static Painting VineCoil { get; } = View.Part("vine-coil", SKRectI.Create(409, 278, 469, 428));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

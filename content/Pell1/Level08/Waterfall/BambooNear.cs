@@ -1,14 +1,34 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void Bamboo()
+    {
+        var (green, stumps) = (waterfall.Part(WaterfallRoom.GreenCanes), waterfall.Part(WaterfallRoom.Stumps).Hidden());
+        var bamboo = ZoomShot(30, waterfall.Area("bamboo", 1480, 200, 200, 530), BambooNear.Ground);
+        var saw = Sequence(27, bamboo);
+        var sticks = bamboo.Collectable(Sticks, BambooNear.BambooSticks).Hidden();
+        var canes = bamboo.Framed("canes").Part(BambooNear.BambooCanes);
+        canes.Object.Box!.MovePivot(new(0.5f, 0));
+        saw.Drop(Saw, BambooNear.Canes).Says(Line(49)).Refuses(Line(49), Shears).Sounds(GardenSounds.Sawing)
+            .Plays(1.7f, clip => clip.Turn(canes.Object, -14, 0.9f, 1.5f, Ease.InQuad).Vanish(canes, 1.2f))
+            .Hides(canes, green).Shows(sticks, stumps);
+    }
+}
 
 /// <summary>Six green canes, as thick as a wrist.</summary>
 internal sealed class BambooNear() : CloseUp(GardenLight.Waterfall)
 {
     public static readonly SKRectI Canes = SKRectI.Create(240, 60, 800, 760);
+
+    private static readonly BambooNear View = new();
+    public static Painting Ground { get; } = View.Background("bamboo-near-close-up");
+    public static Painting BambooSticks { get; } = View.Part("bamboo-sticks", SKRectI.Create(383, 204, 487, 375));
+    public static Painting BambooCanes { get; } = View.Part("bamboo-canes", SKRectI.Create(174, -4, 906, 808));
 
     protected override void Arrange(Scenery s)
     {

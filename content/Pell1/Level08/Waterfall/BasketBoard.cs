@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Level08.Things;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_8;
 using SkiaSharp;

@@ -1,14 +1,26 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Rooms;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.Things.GardenMaterials;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtColdSpring()
+    {
+        var cool = waterfall.Part(WaterfallRoom.CheeseInSpring);
+        ZoomShot(26, waterfall.Area("spring", 232, 766, 190, 100), ColdSpring.Ground).Collectable(Cheese, ColdSpring.SpringCheese)
+            .Hides(cool);
+    }
+}
 
 /// <summary>Somebody keeps his lunch cool.</summary>
 internal sealed class ColdSpring() : CloseUp(GardenLight.Waterfall)
 {
+    private static readonly ColdSpring View = new();
+    public static Painting Ground { get; } = View.Background("cold-spring-close-up");
+    public static Painting SpringCheese { get; } = View.Part("spring-cheese", SKRectI.Create(354, 285, 610, 361));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

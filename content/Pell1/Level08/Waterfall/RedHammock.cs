@@ -1,13 +1,31 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level08.Things;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void AtRedHammock()
+    {
+        waterfall.Area("empty hammock", 430, 506, 236, 130).Says("Pell_L8_Hammock");
+        var drawing = waterfall.Part(WaterfallRoom.PatternInHammock);
+        var hammock = ZoomShot(27, waterfall.Area("hammock", 430, 506, 236, 130), RedHammock.Ground);
+        hammock.Opened.Calls(script.IsclueViewedInBamboo);
+        hammock.Collectable(Pattern, RedHammock.HammockPattern).Hides(drawing).Taken.Calls(script.PatternIsTaken);
+        var pattern = InnerPanel(6, Pattern, BarPanels.Ground);
+        pattern.Part(BarPanels.PanelPattern);
+        pattern.Opened.Calls(script.IsclueViewedInBamboo);
+    }
+}
 
 /// <summary>Red cloth, still warm, with a drawing between its folds.</summary>
 internal sealed class RedHammock() : CloseUp(GardenLight.Waterfall)
 {
     private static readonly Material Cloth = new(new(214, 58, 58), Grain.Cloth);
+
+    private static readonly RedHammock View = new();
+    public static Painting Ground { get; } = View.Background("red-hammock-close-up");
+    public static Painting HammockPattern { get; } = View.Part("hammock-pattern", SKRectI.Create(416, 202, 466, 493));
 
     protected override void Arrange(Scenery s)
     {
