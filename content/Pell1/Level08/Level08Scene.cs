@@ -8,15 +8,16 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level08;
 
 /// <summary>
-/// A garden in a gorge, full of mist, and a monkey that has taken the brass lock. It sits where only a tea lift goes; a peach and a
-/// basket must be found for it. A file for each place.
+/// A garden in a gorge, full of mist, and a monkey that has taken the brass lock. It sits where only a tea lift goes; a peach
+/// and a basket must be found for it. A folder for each room.
 /// </summary>
 public sealed partial class Level08Scene : LevelScene
 {
-    private const int Rope = 0, ShedKey = 1, Pincers = 2, Rags = 3, Teapot = 4, SparkPlug = 5, Spanner = 6, GreaseGun = 7, Grease = 8, MotorKey = 9,
-        Hammer = 10, HornBall = 11, Rake = 12, Matches = 13, Hat = 14, Cogwheel = 15, IronHook = 16, HookedRope = 17, Smoker = 18, WhiteKey = 19,
-        OldLadder = 20, Rungs = 21, Knob = 22, Peach = 23, Nails = 24, Sticks = 25, Ladder = 26, Sheet = 27, Cheese = 28, CheeseKnife = 29,
-        CheeseSlice = 30, Pattern = 31, Shears = 32, Saw = 33, Vine = 34, FrontWheel = 35, ExhaustPipe = 36, Basket = 37;
+    private const int Rope = 0, ShedKey = 1, Pincers = 2, Rags = 3, Teapot = 4, SparkPlug = 5, Spanner = 6, GreaseGun = 7,
+        Grease = 8, MotorKey = 9, Hammer = 10, HornBall = 11, Rake = 12, Matches = 13, Hat = 14, Cogwheel = 15, IronHook = 16,
+        HookedRope = 17, Smoker = 18, WhiteKey = 19, OldLadder = 20, Rungs = 21, Knob = 22, Peach = 23, Nails = 24, Sticks = 25,
+        Ladder = 26, Sheet = 27, Cheese = 28, CheeseKnife = 29, CheeseSlice = 30, Pattern = 31, Shears = 32, Saw = 33, Vine = 34,
+        FrontWheel = 35, ExhaustPipe = 36, Basket = 37;
 
     /// <summary>Pieces, steps, and five more for the trade.</summary>
     private const int Steps = 106;
@@ -39,12 +40,12 @@ public sealed partial class Level08Scene : LevelScene
         script.baseLevelManager = Hub;
         Hub.ProgressManager!.totalObjectCount = Steps;
         AllItems(Level08Paintings.Icons);
-        AllHelpPages(Boards.GardenTips.All);
+        AllHelpPages(GardenTips.All);
 
-        tunnel = Background(Level08Paintings.Tunnel);
-        court = Background(Level08Paintings.Court);
-        orchard = Background(Level08Paintings.Orchard);
-        waterfall = Background(Level08Paintings.Waterfall);
+        tunnel = Background(TunnelRoom.Ground);
+        court = Background(CourtRoom.Ground);
+        orchard = Background(OrchardRoom.Ground);
+        waterfall = Background(WaterfallRoom.Ground);
         Ways();
         Tunnel();
         Court();
@@ -61,18 +62,23 @@ public sealed partial class Level08Scene : LevelScene
         LeadsOn(court.Way("back through the tunnel", tunnel, 226, 320, 136, 348), 0).Sounds(HouseSounds.Footstep2);
         toOrchard = LeadsOn(court.Way("round door", orchard, 850, 310, 260, 280), 0).Sounds(HouseSounds.Footstep1).Hidden();
         LeadsOn(orchard.Way("back to the court", court, 210, 384, 136, 262), 0).Sounds(HouseSounds.Footstep2);
-        toWaterfall = LeadsOn(orchard.Way("to the waterfall", waterfall, 1504, 370, 180, 400), 0).Sounds(HouseSounds.Footstep1).Hidden();
+        toWaterfall = LeadsOn(orchard.Way("to the waterfall", waterfall, 1504, 370, 180, 400), 0).Sounds(HouseSounds.Footstep1)
+            .Hidden();
         LeadsOn(waterfall.Way("back to the orchard", orchard, 222, 330, 136, 440), 0).Sounds(HouseSounds.Footstep2);
         script.NextBgBtn = toWaterfall.Object;
     }
 
     /// <summary>Wherever she comes, it is there first.</summary>
-    private void IsThereFirst(Place room, Painting monkey) => TapDecoration(Faster(room.Part(monkey)), ShakeEffect.ShakeScale, GardenSounds.Chatter);
+    private void IsThereFirst(Place room, Painting monkey) =>
+        TapDecoration(Faster(room.Part(monkey)), ShakeEffect.ShakeScale, GardenSounds.Chatter);
 
-    private Thing Faster(Thing monkey) => monkey.Says(Line(0), Line(1), Line(2)).Refuses("Pell_L8_ForThePeach", Peach).Refuses("Pell_L8_ForTheBasket", Basket).Talks();
+    private Thing Faster(Thing monkey) =>
+        monkey.Says(Line(0), Line(1), Line(2)).Refuses("Pell_L8_ForThePeach", Peach).Refuses("Pell_L8_ForTheBasket", Basket)
+            .Talks();
 
     /// <summary>Lies over a lock whose clue the player hasn't seen, and says so.</summary>
-    private SceneObject Unknown(Place board, int line) => board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line)).Object;
+    private SceneObject Unknown(Place board, int line) =>
+        board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line)).Object;
 
     /// <summary>Lets a part turn about a point of its picture.</summary>
     private static void TurnsAbout(Thing part, Painting painting, SKPoint pivot) => part.Object.Box!.MovePivot(

@@ -1,0 +1,251 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+/// <summary>The fixed things of the clinic, drawn once for room and close-up. Each fills the rectangle that it is given.</summary>
+internal static class ClinicFittings
+{
+    private static readonly Material Brass = Material.Brass, Steel = ClinicLight.Steel;
+
+    /// <summary>A brass ear as large as a hand. Folded, it has heard enough.</summary>
+    public static void Ear(Painter p, float x, float foot, float height, bool isUpright)
+    {
+        using var place = p.At(x, foot, isUpright ? 0 : 84, height / 100);
+        p.Form("M-10 0L-14 -26C-40 -52 -40 -96 0 -104C40 -96 42 -60 20 -44C10 -34 12 -16 10 0Z", Brass, 5, 7);
+        using (var shell = Paths.Parse("M-6 -28C-28 -48 -26 -84 0 -90C24 -86 26 -62 12 -52C0 -44 2 -34 -6 -28Z"))
+        {
+            p.Fill(shell, Brass.Color.Lit(-0.6f));
+            p.Hollow(shell, 8);
+        }
+        p.Line(Paths.Parse("M-2 -38C-16 -50 -14 -74 2 -76C14 -74 14 -62 4 -56"), Brass.Color.Lit(0.3f), 5);
+    }
+
+    /// <summary>What the ears hear: window, tap, clock and porter.</summary>
+    public static readonly string[] Noises = ["window", "water-drop", "alarm-clock", "sleepy"];
+
+    /// <summary>Of its frame.</summary>
+    public const float EmbroideryWidth = 920;
+
+    /// <summary>A wool picture for people who can't sleep, and its cord. The upper left corner of its frame is at the origin.</summary>
+    /// <param name="withSheep">One waits before the fence. In the close-up it can run.</param>
+    public static void Embroidery(Painter p, bool withSheep)
+    {
+        var cloth = p.Frame(new SKRect(0, 0, EmbroideryWidth, 780), Material.Oak, 56);
+        p.Blend(cloth, new(126, 166, 206), new(198, 220, 214));
+        using (p.Inside(cloth))
+        {
+            for (var i = 0; i < 3; i++)
+                using (var cloud = Paths.Parse("M-70 26C-96 24 -96 -10 -68 -12C-66 -40 -28 -50 -12 -30C4 -54 46 -46 48 -18C78 -20 86 20 58 26Z", 230 + i * 240, 150 + i % 2 * 60))
+                    p.Form(cloud, new(new(246, 246, 240), Grain.Cloth), 4, 4);
+            using (var hill = Paths.Parse("M-10 570C190 510 290 570 460 540C630 510 790 530 930 510L930 790L-10 790Z"))
+                p.Shape(hill, new(new(104, 160, 98), Grain.Cloth, 0.6f));
+            var dice = p.Dice(cloth);
+            for (var i = 0; i < 90; i++)
+            {
+                var (x, y) = (dice.Between(40, 880), dice.Between(580, 710));
+                p.Line(x, y, x + 4, y - 18, new SKColor(150, 200, 120), 5);
+            }
+            Fence(p, 460, 630, 3.6f);
+            if (withSheep)
+                Sheep(p, 170, 610, 170, 0);
+        }
+        p.Ball(1040, 30, 22, Brass);
+        if (withSheep)
+            Cord(p, 1040, 30);
+    }
+
+    /// <summary>Whoever pulls it counts.</summary>
+    public static void Cord(Painter p, float x, float y)
+    {
+        using var place = p.At(x, y);
+        p.Strand("M0 0L0 410", new(214, 178, 110), 16);
+        p.Drape("M-34 420C-40 500 -50 560 -54 600L54 600C50 560 40 500 34 420Z", new(new(206, 160, 84), Grain.Cloth), 12, "M-20 440L-28 596", "M2 440L2 596", "M24 440L30 596");
+        p.Ball(0, 416, 38, new(new(224, 186, 110), Grain.Cloth));
+    }
+
+    public static void Fence(Painter p, float x, float foot, float unit)
+    {
+        var wood = Material.Oak.Lit(0.1f);
+        foreach (var post in new[] { -16f, 16 })
+            p.Form(Paths.Rect(x + (post - 4) * unit, foot - 42 * unit, 8 * unit, 42 * unit), wood, 2 * unit, upright: true);
+        foreach (var rail in new[] { 34f, 18 })
+            p.Form(Paths.Rect(x - 26 * unit, foot - rail * unit, 52 * unit, 7 * unit), wood.Lit(0.1f), 2 * unit);
+    }
+
+    /// <summary>A felt sheep: white, black or spotted.</summary>
+    public static void Sheep(Painter p, float x, float foot, float height, int kind)
+    {
+        using var place = p.At(x, foot, 0, height / 100);
+        var wool = new Material(kind == 1 ? new(62, 62, 82) : new(240, 238, 228), Grain.Cloth, 0.7f);
+        var face = new Material(kind == 1 ? new(96, 94, 112) : new(74, 68, 84), Grain.Cloth, 0.7f);
+        foreach (var leg in new[] { -34f, -14, 16, 34 })
+            p.Form(Paths.Rect(leg - 5, -34, 10, 34), face, 4, upright: true);
+        using (var body = Paths.Make(b =>
+        {
+            foreach (var (cx, cy, radius) in new[] { (-34f, -52f, 24f), (-12, -66, 26), (14, -66, 26), (36, -52, 24), (-12, -42, 24), (16, -42, 24) })
+                b.AddCircle(cx, cy, radius);
+        }))
+        {
+            p.Shadow(body, 5, 0.5f);
+            p.Shape(body, wool);
+            p.Raise(body, 3, 0.5f);
+            if (kind == 2)
+                using (p.Inside(body))
+                    foreach (var (cx, cy, radius) in new[] { (-34f, -58f, 12f), (-6, -40, 11), (6, -74, 13), (34, -46, 12) })
+                        p.Fill(Paths.Circle(cx, cy, radius), new(70, 66, 86));
+        }
+        p.Form("M44 -84C60 -88 74 -78 74 -64C72 -50 58 -46 48 -52C40 -60 38 -76 44 -84Z", face, 3, 3);
+        p.Form("M46 -82C36 -86 30 -78 32 -70C40 -68 46 -74 46 -82Z", face.Lit(0.1f), 2, 2);
+        p.Ball(62, -70, 3.4f, new(new(246, 246, 240), Grain.None));
+    }
+
+    /// <summary>A steel door with cushions, so that nothing wakes it.</summary>
+    public static void PaddedDoor(Painter p, SKRect r, Material cushion, int columns = 3, int rows = 6)
+    {
+        p.Plate(r, Steel.Lit(-0.16f), 8, r.Width * 0.02f);
+        var field = r.Shrink(r.Width * 0.07f);
+        p.Fill(field, cushion.Color.Lit(-0.6f), 6);
+        for (var i = 0; i < columns * rows; i++)
+            p.Form(field.Cell(i, columns, rows, 2), cushion, r.Width * 0.06f);
+        for (var column = 1; column < columns; column++)
+            for (var row = 1; row < rows; row++)
+                p.Knob(field.Left + field.Width * column / columns, field.Top + field.Height * row / rows, r.Width * 0.024f, Brass);
+    }
+
+    /// <summary>The brass eye of a door, from wide awake to fast asleep.</summary>
+    /// <param name="lid">0 is open, 1 is shut.</param>
+    public static void Eye(Painter p, float x, float y, float size, float lid)
+    {
+        using var place = p.At(x, y, 0, size / 100);
+        using var rim = Paths.Parse("M-62 0C-34 -44 34 -44 62 0C34 44 -34 44 -62 0Z");
+        p.Shadow(rim, 5, 0.7f);
+        p.Line(rim, Brass.Color.Lit(-0.3f), 16);
+        p.Line(rim, Brass.Color.Lit(0.1f), 9);
+        p.Fill(rim, new(234, 240, 232));
+        using (p.Inside(rim))
+        {
+            p.Ball(0, 0, 31, new(new(60, 178, 150), Grain.None, Gloss: 0.6f));
+            p.Fill(Paths.Circle(0, 0, 14), Tone.Shade);
+            p.Fill(Paths.Circle(-8, -9, 6), SKColors.White);
+            p.Hollow(rim, 8, 0.7f);
+            if (lid > 0)
+            {
+                using var lids = Paths.Parse($"M-70 -60L70 -60L70 {-34 + lid * 60}C30 {-28 + lid * 88} -30 {-28 + lid * 88} -70 {-34 + lid * 60}Z");
+                p.Form(lids, Brass.Lit(-0.06f), 4, 5);
+            }
+        }
+        if (lid >= 1)
+            for (var i = -3; i <= 3; i++)
+                p.Line(i * 15, 22 - MathF.Abs(i) * 4, i * 19, 40 - MathF.Abs(i) * 5, Brass.Color.Lit(-0.5f), 5);
+    }
+
+    /// <summary>A striped lighthouse, as high as a hand, that glows red. Its foot is at (0, 0), it is 200 high.</summary>
+    public static void LighthouseLamp(Painter p, bool isLit, bool hasKey)
+    {
+        p.Form("M-44 0C-46 -18 -40 -28 -34 -32L34 -32C40 -28 46 -18 44 0Z", Brass, 4, 5);
+        p.Keyhole(0, -14, 8, Brass);
+        if (hasKey)
+            p.Put(ClinicItems.WindingKey, 0, 18, 40, Footing.Free);
+        using (var tower = Paths.Parse("M-30 -32L-20 -146L20 -146L30 -32Z"))
+        {
+            p.Shadow(tower, 5, 0.5f);
+            p.Blend(tower, new SKPoint(-28, 0), new SKPoint(28, 0), new(250, 246, 238), new(214, 210, 214), new(168, 164, 184));
+            using (p.Inside(tower))
+                foreach (var y in new[] { -76f, -126 })
+                    p.Fill(Paths.Rect(-40, y, 80, 24), new(206, 52, 46));
+        }
+        p.Fill(Paths.Rect(-5, -60, 10, 16), new(255, 206, 110), 4);
+        p.Form(Paths.Rect(-27, -154, 54, 9), Material.Iron, 3);
+        using (var glass = Paths.Box(Paths.Rect(-17, -184, 34, 30), 5))
+        {
+            p.Fill(glass, isLit ? new(255, 150, 120) : new(226, 70, 54));
+            p.Raise(glass, 3);
+            p.Shining(glass, isLit ? 1 : 0.8f);
+        }
+        p.Form("M-22 -184L0 -204L22 -184Z", new(new(150, 44, 44), Grain.None, Gloss: 0.4f), 3, 3);
+        p.Later(q => q.Glow(0, -168, isLit ? 150 : 90, ClinicLight.Red, isLit ? 0.9f : 0.6f));
+    }
+
+    /// <summary>A box for a card.</summary>
+    public static void CardReader(Painter p, SKRect r, SKColor lamp, bool isOpen)
+    {
+        var unit = r.Width / 100;
+        p.Plate(r, Steel, 10 * unit, 4 * unit);
+        p.Panel(new SKRect(r.Left + 12 * unit, r.Top + 14 * unit, r.Right - 12 * unit, r.Top + 62 * unit), ClinicLight.Mint.Lit(-0.1f), 3 * unit);
+        p.Ball(r.MidX, r.Top + 38 * unit, 11 * unit, new(lamp, Grain.None, Gloss: 0.5f));
+        p.Later(q => q.Glow(r.MidX, r.Top + 38 * unit, 44 * unit, lamp, 0.6f));
+        var slot = Paths.Rect(r.Left + 16 * unit, r.Top + 88 * unit, 68 * unit, 12 * unit);
+        p.Fill(slot, Tone.Shade, 3 * unit);
+        p.Swallow(r.MidX, r.Bottom - 30 * unit, 32 * unit, Brass.Color, unit);
+        if (!isOpen)
+            p.Form(new SKRect(slot.Left - 4 * unit, slot.Top - 10 * unit, slot.Right + 4 * unit, slot.Bottom + 14 * unit), Steel.Lit(0.2f), 5 * unit);
+    }
+
+    /// <summary>A cook's hat much too big, and under it a boy: the outline that is known here. He is 200 high.</summary>
+    public static void Pim(Painter p, SKColor night)
+    {
+        p.Fill(Paths.Oval(new SKRect(-42, -128, 44, -44)), night);
+        p.Fill("M36 -92C48 -90 50 -80 40 -76Z", night);
+        using (var hat = Paths.Parse("M-52 -112C-92 -138 -82 -196 -36 -192C-20 -220 38 -218 50 -190C94 -192 92 -138 56 -112L56 -92C20 -84 -20 -84 -52 -92Z"))
+        {
+            p.Fill(hat, night.Lit(0.1f));
+            p.Line(Paths.Parse("M-52 -112C-20 -102 20 -102 56 -112"), night.Lit(-0.3f), 4);
+        }
+        p.Fill("M-46 0C-48 -38 -28 -56 0 -56C30 -56 50 -38 48 0Z", night);
+        using var arm = Paths.Parse("M30 -36C52 -28 66 -34 84 -52");
+        p.Line(arm, night, 17);
+    }
+
+    private static void Fill(this Painter p, string outline, SKColor colour)
+    {
+        using var path = Paths.Parse(outline);
+        p.Fill(path, colour);
+    }
+
+    /// <summary>A soup ladle, and in it a swallow chick. Its bowl is at (0, 0).</summary>
+    /// <param name="handle">From the bowl to the hand.</param>
+    public static void ChickInLadle(Painter p, bool isHungry, string handle = "M34 -6C50 -20 56 -70 60 -120")
+    {
+        using (var stem = Paths.Parse(handle))
+        {
+            p.Line(stem, Tone.Shade, 12);
+            p.Line(stem, Steel.Color.Lit(0.3f), 8);
+        }
+        Chick(p, 0, -6, 62, isHungry);
+        p.Form("M-46 -14L46 -14C44 24 22 40 0 40C-22 40 -44 24 -46 -14Z", Steel.Lit(0.2f), 4, 5);
+    }
+
+    /// <summary>A swallow before it can fly: blue back, rust throat, a mouth from ear to ear, and down that stands up.</summary>
+    public static void Chick(Painter p, float x, float foot, float height, bool isHungry)
+    {
+        using var place = p.At(x, foot, 0, height / 100);
+        Material blue = new(new(48, 68, 124), Grain.Cloth, 0.7f), cream = new(new(240, 202, 158), Grain.Cloth, 0.7f), rust = new(new(196, 92, 54), Grain.Cloth, 0.7f), gape = new(new(252, 206, 92), Grain.None, Gloss: 0.3f);
+        p.Form("M20 -14C44 -34 66 -62 86 -98C80 -70 72 -50 60 -34C74 -42 88 -54 100 -70C88 -34 60 -8 30 0Z", blue.Lit(-0.1f), 2, 2);       // a forked tail
+        p.Form("M-34 0C-42 -24 -34 -46 0 -48C34 -46 42 -24 34 0Z", cream, 3, 3);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var wing = Paths.Parse("M22 -46C44 -44 52 -22 62 6C46 4 34 -4 28 -16C24 -26 22 -36 22 -46Z", 0, 0, side, 1);
+            p.Form(wing, blue, 3, 3);
+        }
+        p.Ball(0, -64, 32, blue);
+        p.Form("M-30 -58C-26 -30 26 -30 30 -58C20 -72 -20 -72 -30 -58Z", rust, 2, 2);
+        p.Form("M-15 -80C-8 -90 8 -90 15 -80C8 -72 -8 -72 -15 -80Z", rust, 2, 1);
+        foreach (var (from, to) in new[] { (-12f, -30f), (-5, -12), (4, 10), (12, 28) })
+            p.Line(Paths.Parse($"M{from} -93Q{from} -102 {to} -{112 - MathF.Abs(to) * 0.2f}"), new SKColor(206, 212, 224), 3);
+        foreach (var eye in new[] { -19f, 19 })
+        {
+            p.Ball(eye, isHungry ? -62 : -72, 6.4f, new(new(18, 18, 34), Grain.None, Gloss: 0.8f));
+            p.Fill(Paths.Circle(eye - 2, (isHungry ? -62 : -72) - 3, 2.2f), SKColors.White);
+        }
+        if (isHungry)
+        {
+            p.Form("M-34 -86C-26 -106 -12 -116 0 -118C12 -116 26 -106 34 -86C24 -66 12 -50 0 -46C-12 -50 -24 -66 -34 -86Z", gape, 2, 3);
+            p.Form("M-24 -86C-16 -100 -8 -106 0 -107C8 -106 16 -100 24 -86C16 -72 8 -60 0 -57C-8 -60 -16 -72 -24 -86Z", new(new(226, 92, 70), Grain.None), 2);
+            return;
+        }
+        p.Form("M-17 -62C-7 -71 7 -71 17 -62C8 -55 -8 -55 -17 -62Z", gape, 2, 2);
+        using var mouth = Paths.Parse("M-17 -62C-7 -58 7 -58 17 -62");
+        p.Line(mouth, new(150, 92, 40), 2.4f);
+    }
+}

@@ -1,0 +1,374 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+/// <summary>Round and dark like the inside of a drum. Eight screens show empty rooms, and one a red dot.</summary>
+internal sealed class ControlRoom : Room
+{
+    public static readonly SKRect Shelf = new(216, 196, 436, 308), Terminal = new(466, 436, 562, 640), Drawer = new(462, 654, 566, 716), Shaft = new(1128, 672, 1272, 790),
+        LockerDoor = new(1312, 316, 1478, 812), WardDoor = new(1546, 262, 1752, 862);
+
+    private static readonly Material Shadow = Material.Tile.Of(new(52, 92, 104)), Desk = ClinicLight.Enamelled(new(70, 112, 116));
+
+    private static readonly ControlRoom View = new();
+    public static Painting Ground { get; } = View.Background("control-room");
+    public static Painting Headphones { get; } = View.Part("headphones", SKRectI.Create(1163, 552, 95, 105));
+    public static Painting DrawerOpen { get; } = View.Part("drawer-open", SKRectI.Create(448, 654, 132, 100));
+    public static Painting SoupListInTheDrawer { get; } = View.Part("soup-list-in-the-drawer", SKRectI.Create(473, 622, 78, 87));
+    public static Painting SlotsReady { get; } = View.Part("slots-ready", SKRectI.Create(440, 420, 148, 236));
+    public static Painting CardOnTheDesk { get; } = View.Part("card-on-the-desk", SKRectI.Create(741, 713, 80, 64));
+    public static Painting PlanOnTheComputer { get; } = View.Part("plan-on-the-computer", SKRectI.Create(729, 556, 268, 263));
+    public static Painting ShaftOpen { get; } = View.Part("shaft-open", SKRectI.Create(1124, 668, 152, 162));
+    public static Painting ChairBelowTheShelf { get; } = View.Part("chair-below-the-shelf", SKRectI.Create(129, 572, 281, 303));
+    public static Painting ChairOnTheLocker { get; } = View.Part("chair-on-the-locker", SKRectI.Create(1314, 569, 162, 287));
+    public static Painting CaseBeforeTheDoor { get; } = View.Part("case-before-the-door", SKRectI.Create(1545, 729, 235, 153));
+    public static Painting LockerOpen { get; } = View.Part("locker-open", SKRectI.Create(1298, 316, 196, 513));
+    public static Painting CoatInTheLocker { get; } = View.Part("coat-in-the-locker", SKRectI.Create(1299, 375, 196, 308));
+    public static Painting CoatAside { get; } = View.Part("coat-aside", SKRectI.Create(1388, 371, 105, 316));
+    public static Painting EyeAsleep { get; } = View.Part("eye-asleep", SKRectI.Create(1541, 258, 216, 608));
+    public static Painting WardDoorOpen { get; } = View.Part("ward-door-open", SKRectI.Create(1506, 258, 286, 608));
+    public static Painting TelephoneFar { get; } = View.Part("tied-telephone", SKRectI.Create(963, 675, 148, 122));
+    public static Painting RecorderUnderItsCosy { get; } = View.Part("recorder-under-its-cosy", SKRectI.Create(560, 646, 200, 155));
+    public static Painting CosyBeside { get; } = View.Part("cosy-beside", SKRectI.Create(586, 725, 165, 59));
+
+    private RoundWall Drum => new(Stage, 960, 820);
+
+    protected override Stage Stage { get; } = new(Left: -200, Ceiling: -300, Right: 2120, Floor: 800) { Eye = new SKPoint(960, 440) };
+
+    protected override Finish Finish { get; } = new(new SKColor(4, 22, 58), Contrast: 0.26f, Bloom: 0.7f, Corners: 0.6f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(104, 132, 150), new(98, 126, 146));
+        s.Lamp(946, 270, 230, new(176, 250, 226), 0.95f, reach: 560, size: 260);
+        s.Lamp(960, 560, 860, new(120, 190, 210), 0.4f, reach: 620, size: 160);
+        s.Lamp(1480, 560, 640, new(255, 220, 170), 0.55f, reach: 320, size: 90);
+
+        s.OnBack(Walls);
+        for (var i = 0; i < 9; i++)
+        {
+            var number = i;
+            s.OnBack(p => Monitor(p, number));
+        }
+        s.OnBack(p =>
+        {
+            HighShelf(p);
+            Slots(p);
+            Grille(p, Shaft);
+            p.Hook(1206, 548, 16);
+        });
+        s.Apart("headphones", p => p.Put(new Prop("headphone") { Saturation = 0.2f, Tint = new(96, 130, 140) }, 1206, 638, 78, Footing.Hanging));
+        s.Apart("drawer-open", p =>
+        {
+            p.Fill(Drawer.Shrink(4), new(20, 30, 44), 4);
+            p.Form(new SKRect(Drawer.Left - 10, Drawer.Top + 30, Drawer.Right + 10, Drawer.Bottom + 34), ClinicLight.Steel.Lit(0.1f), 5);
+            p.Handle(Drawer.MidX, Drawer.Bottom + 4, 44, Material.Brass);
+        });
+        s.Apart("soup-list-in-the-drawer", p => p.Put(ClinicItems.SoupList with { Turn = -6 }, Drawer.MidX, Drawer.Top + 46, 74, Footing.Lying));
+        s.Apart("slots-ready", p => TwoSlots(p, Terminal, new(120, 250, 160)));
+        s.Apart("shaft-open", p =>
+        {
+            p.Fill(Shaft, new(12, 24, 40), 8);
+            p.Hollow(Shaft, 26, 8);
+            p.Form(Paths.Rect(Shaft.Left + 4, Shaft.Bottom - 4, Shaft.Width - 8, 40), ClinicLight.Steel, 5);
+            p.Later(q => q.Glow(Shaft.MidX, Shaft.MidY, 90, new(170, 220, 255), 0.35f));
+        });
+        Locker(s);
+        Door(s);
+        Workplace(s);
+        s.Apart("chair-below-the-shelf", () => s.Stand(new Prop(ClinicItems.StandingChair), At(330, 80), 80, 236));
+        s.Apart("chair-on-the-locker", () => s.On(s.Stage.Facing(150), new SKRect(1180, 460, 1500, 860), p => p.Put(ClinicItems.FoldingChair with { Turn = -7 }, At(1386, 150), s.Stage.Floor - 6, 236, Footing.Hanging)));
+        s.Apart("case-before-the-door", () => s.Stand(ClinicItems.MusicCase, At(1640, 190), 190, 106));
+        s.Motes(new SKRect(300, 160, 1600, 900), 40, new(180, 250, 230));
+    }
+
+    /// <summary>The x of a place in the picture, at a distance from the back wall.</summary>
+    private float At(float x, float z) => Stage.FromPicture(new SKRect(x, 0, x, 0), z).Left;
+
+    private void Walls(Painter p)
+    {
+        var drum = Drum;
+        p.Fill(SKRect.Create(1920, 1080), new(22, 40, 58));
+        for (var row = 0; row < 17; row++)
+            for (var turn = -72; turn < 72; turn += 6)
+            {
+                var top = -220 + row * 60f;
+                using var tile = drum.Field(turn + 0.2f + row % 2 * 3, turn + 5.8f + row % 2 * 3, top + 2, top + 58);
+                p.Shape(tile, Shadow.Lit(p.Dice(tile.Bounds).Between(-0.12f, 0.04f) - 0.26f * MathF.Pow(MathF.Abs(turn) / 72f, 2)), depth: 0.3f);
+                p.Raise(tile, 1.6f, 0.6f);
+            }
+        foreach (var y in new[] { 86f, 470, 772 })
+            using (var band = drum.Field(-72, 72, y, y + 15))
+            {
+                p.Shadow(band, 6, 0.6f);
+                p.Blend(band, new SKPoint(0, band.Bounds.Top), new SKPoint(0, band.Bounds.Bottom), ClinicLight.Mint.Color.Lit(0.1f), ClinicLight.Mint.Color.Lit(-0.5f));
+            }
+        Floor(p, drum);
+    }
+
+    /// <summary>Polished: the screens lie in it.</summary>
+    private static void Floor(Painter p, RoundWall drum)
+    {
+        float[] rings = [0, 0.3f, 0.55f, 0.78f, 1];
+        for (var ring = 0; ring < 4; ring++)
+            for (var turn = -180; turn < 180; turn += 15)
+                using (var slab = drum.Ring(turn, turn + 15, rings[ring], rings[ring + 1]))
+                {
+                    p.Shape(slab, ClinicLight.Slab.Lit((ring + turn / 15) % 2 == 0 ? -0.46f : -0.3f), depth: 0.1f);
+                    p.Line(slab, new SKColor(12, 24, 40).Fade(0.7f), 2.4f);
+                }
+        p.Later(q =>
+        {
+            for (var i = 0; i < 9; i++)
+            {
+                var (x, y) = (PlaceOf(i).X, PlaceOf(i).Y);
+                var depth = 812 + (470 - y) * 0.62f;
+                using var mirrored = Paths.Oval(new SKRect(960 + (x - 960) * 1.18f - 50, depth - 22, 960 + (x - 960) * 1.18f + 50, depth + 34));
+                q.SoftFill(mirrored, (i == 8 ? ClinicLight.Red : ClinicLight.Screen).Fade(0.24f), 14);
+            }
+        });
+    }
+
+    /// <summary>Five over four.</summary>
+    private static SKPoint PlaceOf(int monitor) => monitor < 5 ? new(682 + monitor * 132, 190) : new(748 + (monitor - 5) * 132, 328);
+
+    private static void Monitor(Painter p, int number)
+    {
+        var (x, y) = (PlaceOf(number).X, PlaceOf(number).Y);
+        p.Line(x, y - 60, x, y - 100, Material.Iron.Color, 9);
+        Screen(p, x, y, 58, number);
+    }
+
+    /// <summary>A round screen. The last one of nine shows a small bed in red light.</summary>
+    internal static void Screen(Painter p, float x, float y, float radius, int number)
+    {
+        using var place = p.At(x, y, 0, radius / 60);
+        using (var rim = Paths.Circle(0, 0, 61))
+            p.Shadow(rim, 8, 0.7f);
+        p.Ball(0, 0, 61, Material.Brass.Lit(-0.1f));
+        using var glass = Paths.Circle(0, 0, 50);
+        var isRed = number == 8;
+        if (isRed)
+            p.Blend(glass, new SKPoint(0, -50), new SKPoint(0, 50), new(34, 42, 56), new(22, 28, 42));
+        else
+            p.Blend(glass, new SKPoint(0, -50), new SKPoint(0, 50), new(216, 255, 240), new(132, 212, 190));
+        using (p.Inside(glass))
+        {
+            var line = isRed ? new SKColor(120, 70, 80) : new SKColor(60, 130, 122);
+            var lean = (number % 3 - 1) * 9;
+            using (var corner = Paths.Parse($"M{-24 + lean} -22L{22 + lean} -22L{22 + lean} 16L{-24 + lean} 16ZM{-24 + lean} -22L-60 -54M{22 + lean} -22L60 -54M{-24 + lean} 16L-60 46M{22 + lean} 16L60 46"))
+                p.Line(corner, line.Fade(0.75f), 2.6f);
+            if (isRed)
+            {
+                p.Fill(Paths.Rect(-16, 6, 30, 13), new(196, 110, 104), 3);
+                p.Fill(Paths.Circle(22, -2, 7), ClinicLight.Red);
+                p.Later(q => q.Glow(22, -2, 44, ClinicLight.Red, 1));
+            }
+            else if (number % 2 == 0)
+            {
+                p.Fill(Paths.Rect(-12 + lean, -16, 12, 20), line.Fade(0.35f));
+            }
+            else
+            {
+                p.Line(-30, -30 + number, -30, 20, line.Fade(0.5f), 3);
+            }
+            for (var row = -48; row < 50; row += 5)
+                p.Line(-50, row, 50, row, new SKColor(20, 60, 66).Fade(0.14f), 1.6f);
+        }
+        p.Shining(glass, isRed ? 0.85f : 0.92f);
+        p.Hollow(glass, 8, 0.7f);
+        if (!isRed)
+            p.Later(q => q.Glow(0, 0, 110, ClinicLight.Screen, 0.22f));
+    }
+
+    private static void HighShelf(Painter p)
+    {
+        p.Form(new SKRect(Shelf.Left, Shelf.Bottom - 16, Shelf.Right, Shelf.Bottom), Material.Oak, 4);
+        foreach (var x in new[] { Shelf.Left + 26, Shelf.Right - 38 })
+            p.Form($"M{x} {Shelf.Bottom}L{x + 13} {Shelf.Bottom}L{x + 13} {Shelf.Bottom + 40}Z", Material.Brass, 2, 2);
+        var top = Shelf.Bottom - 15;
+        p.Row(new SKRect(Shelf.Left + 10, top - 82, Shelf.Left + 84, top), 1);
+        CardBox(p, new SKRect(Shelf.Left + 96, top - 58, Shelf.Left + 196, top));
+    }
+
+    internal static void CardBox(Painter p, SKRect r)
+    {
+        var unit = r.Width / 100;
+        for (var i = 0; i < 4; i++)
+            p.Form(Paths.Rect(r.Left + (10 + i * 5) * unit, r.Top - (14 - i * 2) * unit, 66 * unit, 40 * unit), Material.Parchment.Lit(-0.06f * i), 3 * unit);
+        p.Form(r, Material.Oak.Lit(0.1f), 5 * unit);
+        p.Plate(Paths.Rect(r.Left + 30 * unit, r.Top + 18 * unit, 40 * unit, 20 * unit), Material.Brass, 3 * unit, 1.5f * unit);
+    }
+
+    private static void Slots(Painter p)
+    {
+        TwoSlots(p, Terminal, new(255, 196, 96));
+        p.Plate(Drawer.Shrink(-5), ClinicLight.Steel.Lit(-0.2f), 6, 3);
+        p.Drawer(Drawer, ClinicLight.Steel);
+    }
+
+    /// <summary>Slots for two people, far apart.</summary>
+    private static void TwoSlots(Painter p, SKRect r, SKColor lamp)
+    {
+        var unit = r.Width / 100;
+        p.Plate(r, ClinicLight.Steel, 9 * unit, 4 * unit);
+        for (var i = 0; i < 2; i++)
+        {
+            var y = r.Top + r.Height * (0.27f + i * 0.46f);
+            p.Fill(Paths.Rect(r.Left + 14 * unit, y, 72 * unit, 11 * unit), Tone.Shade, 3 * unit);
+            p.Ball(r.MidX, y - 26 * unit, 9 * unit, new(lamp.Lit(-0.08f), Grain.None, Gloss: 0.5f));
+            p.Later(q => q.Glow(r.MidX, y - 26 * unit, 36 * unit, lamp, 0.5f));
+        }
+    }
+
+    /// <summary>A grille with a flap.</summary>
+    internal static void Grille(Painter p, SKRect r)
+    {
+        p.Plate(r.Shrink(-r.Width * 0.06f), ClinicLight.Steel.Lit(-0.16f), r.Width * 0.06f, r.Width * 0.03f);
+        p.Fill(r, new(14, 28, 44), 6);
+        p.Slats(r, ClinicLight.Steel, r.Height / 7);
+    }
+
+    private void Locker(Scenery s)
+    {
+        const float z = 120;
+        var r = s.Stage.FromPicture(LockerDoor, z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(r, z, 90, ClinicLight.Mint.Lit(-0.14f)) { OnFront = p => LockerFront(p, r.Shrink(8)) });
+        s.Apart("locker-open", () => s.On(s.Stage.Facing(z + 1), r.Shrink(-60), p =>
+        {
+            var inside = r.Shrink(12);
+            p.Fill(inside, new(54, 78, 88), 4);
+            p.Hollow(inside, 22, 4);
+            p.Form(new SKRect(r.Right - 22, r.Top + 4, r.Right + 10, r.Bottom - 6), ClinicLight.Mint, 4, upright: true);
+        }));
+        foreach (var (name, aside, width) in new[] { ("coat-in-the-locker", -8f, 1f), ("coat-aside", 36, 0.5f) })
+            s.Apart(name, () => s.On(s.Stage.Facing(z + 2), r.Shrink(-60), p =>
+            {
+                using (p.In(SKMatrix.CreateScaleTranslation(width, 1, r.MidX + aside, 0)))
+                    p.Put(new Prop(Clothes.Coat(new(new(96, 124, 132), Grain.Cloth))), 0, r.Top + 312, 250, Footing.Hanging);
+            }));
+    }
+
+    internal static void LockerFront(Painter p, SKRect r)
+    {
+        var unit = r.Width / 140;
+        p.Panel(r, ClinicLight.Mint, 7 * unit, upright: true);
+        for (var i = 0; i < 4; i++)
+            p.Fill(Paths.Rect(r.Left + 36 * unit, r.Top + (34 + i * 13) * unit, 68 * unit, 5 * unit), Tone.Shade, 2 * unit);
+        var plate = Paths.Rect(r.Left + 26 * unit, r.Top + 128 * unit, 88 * unit, 44 * unit);
+        p.Plate(plate, Material.Brass, 6 * unit, 2.4f * unit);
+        for (var i = 0; i < 4; i++)
+            p.Fill(Paths.Rect(plate.Left + (8 + i * 19) * unit, plate.Top + 10 * unit, 15 * unit, 24 * unit), new(238, 226, 196), 2 * unit);
+    }
+
+    private void Door(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Plate(new SKRect(WardDoor.Left - 24, WardDoor.Top - 24, WardDoor.Right + 24, WardDoor.Bottom + 4), ClinicLight.Steel.Lit(-0.24f), 10, 5);
+            EyeDoor(p, WardDoor, lid: 0);
+        });
+        s.Apart("eye-asleep", p => EyeDoor(p, WardDoor, lid: 1));
+        s.Apart("ward-door-open", p =>
+        {
+            using var way = Paths.Box(WardDoor);
+            p.Blend(way, new SKPoint(0, WardDoor.Top), new SKPoint(0, WardDoor.Bottom), new(74, 104, 158), new(186, 214, 236), new(82, 112, 160));
+            using (p.Inside(way))
+                for (var i = 0; i < 5; i++)
+                    p.Line(Paths.Parse($"M{WardDoor.Left - 60 + i * 66} {WardDoor.Bottom}L{WardDoor.Left + 40 + i * 30} {WardDoor.Bottom - 170}"), new SKColor(240, 250, 255).Fade(0.6f), 16);
+            p.Fill(Paths.Circle(WardDoor.MidX + 10, WardDoor.MidY + 96, 9), ClinicLight.Red);
+            p.Shining(way, 0.85f);
+            p.Hollow(way, 18);
+            p.Form(new SKRect(WardDoor.Right - 36, WardDoor.Top, WardDoor.Right, WardDoor.Bottom), Desk.Lit(0.1f), 5, upright: true);
+            p.Later(q =>
+            {
+                q.Glow(WardDoor.MidX + 10, WardDoor.MidY + 96, 60, ClinicLight.Red, 0.9f);
+                q.Glow(WardDoor.MidX, WardDoor.MidY, 260, new(150, 190, 255), 0.3f);
+            });
+        });
+    }
+
+    /// <summary>A door that looks at whoever comes.</summary>
+    internal static void EyeDoor(Painter p, SKRect r, float lid)
+    {
+        p.Form(r, ClinicLight.Enamelled(new(92, 142, 142)), r.Width * 0.05f, upright: true);
+        foreach (var part in new[] { new SKRect(r.Left, r.Top, r.Right, r.Top + r.Height * 0.12f), new SKRect(r.Left, r.Top + r.Height * 0.56f, r.Right, r.Bottom) })
+            p.Panel(part.Shrink(r.Width * 0.09f), ClinicLight.Enamelled(new(104, 156, 154)), r.Width * 0.03f, upright: true);
+        ClinicFittings.Eye(p, r.MidX, r.Top + r.Height * 0.3f, r.Width * 0.62f, lid);
+        p.Fill(Paths.Rect(r.MidX - r.Width * 0.2f, r.Top + r.Height * 0.46f, r.Width * 0.4f, r.Height * 0.014f), Tone.Shade, 3);
+        p.Ball(r.Right - r.Width * 0.18f, r.Top + r.Height * 0.52f, r.Width * 0.06f, Material.Brass);
+    }
+
+    /// <summary>A curved desk: something under a cosy, a computer, and a telephone that is tied to a pillow.</summary>
+    private void Workplace(Scenery s)
+    {
+        const float z = 260;
+        var r = s.Stage.FromPicture(new SKRect(572, 776, 1104, 0), z) with { Bottom = s.Stage.Floor };
+        s.Blocks(r, z, 90);
+        s.On(s.Stage.Facing(z), r.Shrink(-60), p =>
+        {
+            using (var body = Paths.Parse($"M{r.Left + 12} {r.Top}L{r.Right - 12} {r.Top}L{r.Right - 26} {r.Bottom - 8}C{r.MidX + 90} {r.Bottom + 26} {r.MidX - 90} {r.Bottom + 26} {r.Left + 26} {r.Bottom - 8}Z"))
+                p.Form(body, Desk, 5, 8);
+            for (var i = 0; i < 5; i++)
+                p.Form(Paths.Rect(r.Left + 40 + i * (r.Width - 80) / 5, r.Top + 26, (r.Width - 80) / 5 - 8, r.Height - 52), Desk.Lit(0.12f), 6, upright: true);
+            using var top = Paths.Parse($"M{r.Left - 10} {r.Top - 14}C{r.MidX - 100} {r.Top - 24} {r.MidX + 100} {r.Top - 24} {r.Right + 10} {r.Top - 14}L{r.Right + 4} {r.Top + 6}C{r.MidX + 100} {r.Top + 26} {r.MidX - 100} {r.Top + 26} {r.Left - 4} {r.Top + 6}Z");
+            p.Form(top, Material.Oak.Lit(0.06f), 4, 6);
+        });
+        var on = r.Top - 2;
+        s.Stand(new Prop(Computer(knowsThePlan: false)), At(874, z), z - 10, 178, on);
+        s.Apart("plan-on-the-computer", () => s.Stand(new Prop(Computer(knowsThePlan: true)), At(874, z), z - 10, 178, on));
+        s.Apart("card-on-the-desk", () => s.Lay(ClinicItems.PorterCard with { Turn = 12 }, At(776, z), z - 40, 34, on));
+        s.Apart("tied-telephone", () => s.Stand(new Prop(TiedTelephone), At(1034, z), z - 10, 80, on + 2));
+        s.Apart("recorder-under-its-cosy", () => s.Stand(new Prop(Cosy), At(666, z), z - 10, 106, on));
+        s.Apart("cosy-beside", () => s.Stand(new Prop(EmptyCosy), At(666, z), z - 10, 34, on));
+    }
+
+    internal static Figure Cosy { get; } = new(new SKRect(0, 0, 210, 160), p => Knitted(p, "M8 156C2 96 22 40 60 30C90 22 130 22 154 32C190 44 208 100 202 156Z", 104, 26));
+
+    private static Figure EmptyCosy { get; } = new(new SKRect(0, 0, 210, 56), p => Knitted(p, "M6 52C16 26 50 14 90 18C130 8 184 16 204 52Z", 130, 16));
+
+    private static void Knitted(Painter p, string outline, float bobbleX, float bobbleY)
+    {
+        var wool = new SKColor(226, 206, 150);
+        using var cosy = Paths.Parse(outline);
+        p.Drape(cosy, new(wool, Grain.Cloth), 12);
+        using (p.Inside(cosy))
+            for (var row = 0; row < 9; row++)
+                for (var i = 0; i < 18; i++)
+                    p.Line(Paths.Parse($"M{i * 12} {20 + row * 17}l6 10l6 -10"), (row % 3 == 0 ? new SKColor(86, 150, 140) : wool.Lit(row % 2 == 0 ? 0.4f : -0.2f)).Fade(0.8f), 4);
+        p.Ball(bobbleX, bobbleY, 17, new(new(86, 150, 140), Grain.Cloth));
+    }
+
+    private static Figure Computer(bool knowsThePlan) => new(new SKRect(0, 0, 230, 210), p =>
+    {
+        p.Form("M70 170L160 170L174 206L56 206Z", Desk.Lit(-0.1f), 4, 5);
+        p.Form(Paths.Rect(4, 4, 222, 172), ClinicLight.Enamel.Lit(-0.12f), 26);
+        using var screen = Paths.Box(Paths.Rect(24, 22, 182, 128), 18);
+        p.Blend(screen, new SKPoint(0, 20), new SKPoint(0, 150), new(60, 170, 150), new(22, 84, 92));
+        for (var i = 0; i < 4; i++)
+            if (knowsThePlan)
+            {
+                using var room = Paths.Box(Paths.Rect(44 + i % 2 * 74, 40 + i / 2 * 48, 66, 40), 2);
+                p.Line(room, ClinicLight.Screen, 4);
+            }
+            else
+            {
+                p.Engrave("game-icons:moon", 52 + i * 42, 60, 24, ClinicLight.Screen, i * 90, 0);
+                p.Fill(Paths.Rect(38 + i * 42, 86, 28, 36), ClinicLight.Screen.Fade(0.55f), 4);
+            }
+        if (knowsThePlan)
+            p.Ball(152, 108, 7, new(ClinicLight.Red, Grain.None));
+        p.Hollow(screen, 9, 0.6f);
+        p.Ball(200, 162, 5, new(new(130, 255, 170), Grain.None));
+    });
+
+    /// <summary>It may ring, but softly.</summary>
+    private static Figure TiedTelephone { get; } = new(new SKRect(0, 0, 150, 110), p =>
+    {
+        p.Form("M6 96C0 74 10 60 26 58L126 58C142 60 150 74 144 96C140 110 10 110 6 96Z", Material.Linen.Of(new(196, 214, 222)), 4, 5);
+        p.Put(new Prop(Telephones.Dialled(new(52, 76, 92))), 75, 84, 80, Footing.Free);
+        foreach (var x in new[] { 48f, 102 })
+            p.Strand($"M{x} 18C{x - 8} 50 {x - 6} 80 {x} 104", new(214, 178, 110), 5);
+    });
+}

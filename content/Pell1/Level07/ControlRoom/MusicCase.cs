@@ -1,0 +1,40 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    private void SongCase()
+    {
+        var box = Container(2, MusicCase, ThingPanel.Ground);
+        var lid = Sequence(11, box);
+        box.Part(ThingPanel.CaseOpen);
+        var roll = Empties(MusicCase, box.Collectable(MusicRoll, ThingPanel.CaseRoll).Hidden());
+        var shut = box.Part(ThingPanel.CaseLid);
+        var wheels = InnerPanel(3, box.Area("wheels of the case", 300, 200, 660, 440), ThingPanel.Ground);
+        lid.Automatic().Sounds(HouseSounds.LockOpens)
+            .Plays(0.9f, clip => clip.Appear(roll, until: 0.1f).Vanish(shut, 0.2f))
+            .Hides(shut, wheels.Trigger!).Shows(roll);
+        var keypad = new SongKeypad();
+        caseLock = Riddle(4, wheels, keypad, tips: 8).Lacks("Pell_L7_NoCode_Song");
+        keypad.Board.OnCompleted.Calls(script.BG2BoxSolvingCompleted);
+        script.BoxSolving1BG2 = keypad.Board;
+    }
+}
+
+/// <summary>The music case: a picture for each verse.</summary>
+public sealed class SongKeypad() : Keypad("2103", "BG2BoxSolvingCompleted", hint: 52)
+{
+    internal static readonly string[] Signs = ["moon", "sheep", "sailboat", "round-star", "owl", "candle-light"];
+
+    internal static readonly Painting Front = PlateOf("song-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) =>
+    {
+        for (var line = 0; line <= i; line++)
+            p.Ball(x + (line - i / 2f) * 22, y, 8, new(new(70, 44, 40), Grain.None));
+    });
+
+    protected override Painting Plate => Front;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Signs("song-keypad", Signs);
+}

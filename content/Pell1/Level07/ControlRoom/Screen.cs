@@ -1,0 +1,136 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    private void Computer()
+    {
+        var place = SKRectI.Create(764, 560, 206, 232);
+        control.Area("computer", place).Says("Pell_L7_PlanKnown");
+        var plan = ZoomShot(12, control.Area("plan on the screen", place).Hidden(), Screen.Ground);
+        plan.Greets("Pell_L7_ThePlan");
+        think = plan.Area("ward on the plan", 170, 80, 920, 650);
+        choice = Choice("Pell_L7_Choice_0", "Pell_L7_Choice_A", "Pell_L7_Choice_B", canWait: true);
+        think.Clicked.Calls(choice.ShowDynamicGameplayPopUp);
+        var reads = plan.Group("she reads the plan").Object.Add<Animator>();
+        reads.Entry = "reads";
+        reads.Clip("reads", 5.2f).At(5, choice.ShowDynamicGameplayPopUp);
+        choice.OnOptionA.Calls(script.OptionA);
+        choice.OnOptionB.Calls(script.OptionB);
+
+        var logIn = ZoomShot(11, control.Area("computer, locked", place), Screen.Ground);
+        var keypad = new MoonKeypad();
+        computerLock = Riddle(1, logIn, keypad, tips: 2).Lacks("Pell_L7_NoCode_Moons");
+        keypad.Board.OnCompleted.Calls(script.ComputerSystemCompletedBG2);
+        script.Solving3BG2 = keypad.Board;
+        script.LoggedIn.Hides(logIn).Shows(plan, control.Part(ControlRoom.PlanOnTheComputer).Hidden());
+        script.ShaftChosen.Hides(plan);
+        script.DoorChosen.Hides(plan);
+    }
+}
+
+/// <summary>The computer: first it asks for a number, then it shows a plan of the house.</summary>
+internal sealed class Screen() : CloseUp(ClinicLight.Control)
+{
+    private static readonly SKRect Glass = new(170, 80, 1090, 730);
+    private static readonly SKColor Line = new(190, 255, 230);
+
+    /// <summary>The ward on the plan.</summary>
+    public static readonly SKRect Ward = new(560, 190, 800, 420);
+
+    private static readonly Screen View = new();
+    public static Painting Ground { get; } = View.Background("screen");
+
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        p.Blocks(Whole, Material.Tile.Of(new(64, 108, 118)), 280, 190, 10, vary: 0.1f);
+        p.Form(new SKRect(90, 14, 1170, 812), ClinicLight.Enamel.Lit(-0.16f), 80);
+        using var glass = Paths.Box(Glass, 60);
+        p.Blend(glass, new SKPoint(0, Glass.Top), new SKPoint(0, Glass.Bottom), new(38, 130, 122), new(16, 66, 80));
+        using (p.Inside(glass))
+        {
+            for (var y = Glass.Top; y < Glass.Bottom; y += 12)
+                p.Line(Glass.Left, y, Glass.Right, y, new SKColor(8, 40, 50).Fade(0.3f), 4);
+            Plan(p);
+        }
+        p.Shining(glass, 0.84f);
+        p.Hollow(glass, 34, 0.7f);
+        p.Ball(1040, 770, 15, new(new(130, 255, 170), Grain.None, Gloss: 0.5f));
+    });
+
+    /// <summary>Gatehouse, control room, ward and records, and two ways into the ward.</summary>
+    private static void Plan(Painter p)
+    {
+        foreach (var r in new[] { new SKRect(240, 470, 460, 640), Ward, new SKRect(860, 230, 1020, 420) })
+            using (var room = Paths.Box(r, 6))
+                p.Line(room, Line, 9);
+        using (var drum = Paths.Circle(600, 556, 92))
+            p.Line(drum, Line, 9);
+        p.Line(460, 556, 508, 556, Line, 9);
+        p.Line(800, 320, 860, 320, Line, 9);
+        using (var duct = Paths.Parse("M524 502C500 440 510 330 556 310"))      // narrow and round about
+            p.Line(duct, Line.Fade(0.75f), 6);
+        for (var i = 0; i < 3; i++)
+            p.Line(620, 464 - i * 16, 656, 464 - i * 16, Line, 6);
+        p.Engrave("game-icons:bed", Ward.MidX, Ward.MidY, 110, Line, 0, 0);
+        p.Fill(Paths.Circle(Ward.MidX + 84, Ward.MidY - 70, 15), ClinicLight.Red);
+        p.Later(q => q.Glow(Ward.MidX + 84, Ward.MidY - 70, 70, ClinicLight.Red, 0.9f));
+        p.Print("game-icons:character", 600, 556, 80, Line);
+        p.Print("game-icons:person-in-bed", 350, 556, 90, Line);
+        p.Print("game-icons:film-strip", 940, 326, 80, Line);
+    }
+}
+
+/// <summary>The computer asks how deep somebody sleeps, four times in a night.</summary>
+public sealed class MoonKeypad() : Keypad("5241", "ComputerSystemCompletedBG2", hint: 26)
+{
+    internal static readonly Painting Front = BoardPlate.Of("moon-keypad-plate", ClinicLight.Control, p =>
+    {
+        p.Form(Paths.Rect(70, 40, 1120, 780), ClinicLight.Enamel.Lit(-0.16f), 80);
+        var glass = new SKRect(130, 110, 850, 740);
+        using (var screen = Paths.Box(glass, 56))
+        {
+            p.Blend(screen, new SKPoint(0, glass.Top), new SKPoint(0, glass.Bottom), new(38, 130, 122), new(16, 66, 80));
+            using (p.Inside(screen))
+                for (var y = glass.Top; y < glass.Bottom; y += 12)
+                    p.Line(glass.Left, y, glass.Right, y, new SKColor(8, 40, 50).Fade(0.3f), 4);
+            p.Shining(screen, 0.84f);
+            p.Hollow(screen, 34, 0.7f);
+        }
+        for (var i = 0; i < 4; i++)
+            Moon(p, i, WheelAt(i), 222, 38);
+        for (var i = 0; i < 6; i++)
+            p.Fill(Paths.Rect(900, 650 + i * 18, 190, 7), Tone.Shade.Fade(0.6f), 4);
+        p.Ball(1130, 110, 13, new(new(130, 255, 170), Grain.None, Gloss: 0.5f));
+    });
+
+    /// <summary>They glow like all that the computer shows.</summary>
+    protected override IReadOnlyList<Painting> Faces { get; } = [.. Enumerable.Range(0, 10).Select(digit => Cutout.Of($"moon-keypad-digit-{digit}", KeypadPaintings.Width, KeypadPaintings.Step * 5, p =>
+    {
+        var drum = new SKRect(0, 0, KeypadPaintings.Width, KeypadPaintings.Step * 5);
+        p.Fill(drum, new(10, 44, 54));
+        for (var i = 0; i < 5; i++)
+            p.Text($"{(digit + i + 8) % 10}", KeypadPaintings.Width / 2f, KeypadPaintings.Step * (i + 0.5f) + 28, 82, ClinicLight.Screen);
+        p.Shining(Paths.Box(drum), 0.9f);
+    }, brightness: 0.92f))];
+
+    private static float WheelAt(int number) => 511 + (number - 1.5f) * 166;
+
+    protected override Painting Plate => Front;
+
+    /// <summary>From a thin sickle to full.</summary>
+    internal static void Moon(Painter p, int number, float x, float y, float radius)
+    {
+        p.Ball(x, y, radius, new(new(38, 54, 82), Grain.None));
+        using var disc = Paths.Circle(x, y, radius * 0.9f);
+        using (p.Inside(disc))
+            p.Fill(number == 3 ? disc : Paths.Make(b =>
+            {
+                b.AddCircle(x, y, radius * 0.9f);
+                b.AddCircle(x - radius * (0.34f + number * 0.5f), y, radius * (0.95f - number * 0.06f), SKPathDirection.CounterClockwise);
+            }), new SKColor(255, 244, 196));
+    }
+}

@@ -1,0 +1,76 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    private void Terminal()
+    {
+        var terminal = ZoomShot(7, longWay.Area("two slots", TerminalPlace), TwoSlots.Ground);
+        var insert = Sequence(7, terminal);
+        foreach (var (item, painting, slot, used) in new[] { (PorterCard, TwoSlots.LeftCard, 0, (Action)script.Accesscard1BG2),
+            (SecondCard, TwoSlots.RightCard, 1, script.Accesscard2BG2) })
+        {
+            var card = terminal.Part(painting).Hidden();
+            insert.Drop(item, TwoSlots.Slots[slot]).Says(Line(13))
+                .Refuses("Pell_L7_OtherSlot", slot == 0 ? SecondCard : PorterCard).Sounds(HouseSounds.LockNotch)
+                .Plays(0.5f, clip => clip.Appear(card))
+                .Shows(card).Started.Calls(used);
+        }
+        var ready = control.Part(ControlRoom.SlotsReady).Hidden();
+        var (drawer, list) = (control.Part(ControlRoom.DrawerOpen).Hidden(),
+            control.Collectable(SoupList, ControlRoom.SoupListInTheDrawer).Hidden());
+        Sequence(32, control.Group("drawer")).Automatic().Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.7f, clip => clip.Appear(drawer).Appear(list, 0.3f))
+            .Hides(terminal).Shows(ready, drawer, list);
+
+        var page = InnerPanel(1, SoupList, ThingPanel.Ground);
+        page.Part(ThingPanel.SoupStrokes);
+        soupList = page.Part(ThingPanel.SoupList).Touchable();
+        Sequence(9, page).Click(soupList).Sounds(HouseSounds.Paper)
+            .Plays(0.4f, clip => clip.Vanish(soupList))
+            .Hides(soupList).Started.Calls(script.ClueViewed1BG2);
+    }
+}
+
+/// <summary>Two slots, for two people. Each bears the sign of its card.</summary>
+internal sealed class TwoSlots() : CloseUp(ClinicLight.Control)
+{
+    public static readonly SKRectI[] Slots = [SKRectI.Create(90, 430, 400, 150), SKRectI.Create(770, 430, 400, 150)];
+
+    private static readonly TwoSlots View = new();
+    public static Painting Ground { get; } = View.Background("two-slots");
+    public static Painting LeftCard { get; } = View.Part("left-card", SKRectI.Create(122, 359, 333, 275));
+    public static Painting RightCard { get; } = View.Part("right-card", SKRectI.Create(807, 357, 333, 277));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, ClinicLight.Steel.Lit(-0.1f));
+            p.Rivets(Whole, 40, 15, Material.Brass);
+            foreach (var slot in Slots)
+            {
+                var r = SKRect.Create(slot.Left, slot.Top, slot.Width, slot.Height);
+                p.Plate(r, Material.Brass, 22, 8);
+                p.Fill(new SKRect(r.Left + 40, r.MidY - 16, r.Right - 40, r.MidY + 16), Tone.Shade, 8);
+                p.Plate(Paths.Rect(r.MidX - 110, 620, 220, 190), ClinicLight.Mint, 16, 6);
+                p.Engrave($"game-icons:{(slot == Slots[0] ? "moon" : "round-star")}", r.MidX, 714, 140, new(32, 72, 76), 0, 3);
+            }
+            foreach (var x in new[] { 560f, 700 })
+                p.Line(x, 120, x, 760, Tone.Shade.Fade(0.5f), 8);
+            p.Swallow(630, 430, 90, Material.Brass.Color.Lit(0.1f), 3);
+        });
+        foreach (var (name, item, slot) in new[] { ("left-card", ClinicItems.PorterCard, 0), ("right-card", ClinicItems.SecondCard, 1) })
+            s.Apart(name, p =>
+            {
+                var r = Slots[slot];
+                using var above = Paths.Box(new SKRect(r.Left - 40, 200, r.Right + 40, r.MidY));
+                using (p.Inside(above))
+                    p.Put(item, r.MidX, r.MidY + 60, 200, Footing.Lying);
+                p.Later(q => q.Glow(r.MidX, r.MidY, 190, new(120, 250, 160), 0.4f));
+            });
+    }
+}

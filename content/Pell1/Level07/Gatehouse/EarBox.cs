@@ -1,0 +1,108 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    /// <summary>The shutter goes up once nobody listens.</summary>
+    private ZoomShot AtEarBox()
+    {
+        gatehouse.Area("ear box, open", 1264, 420, 104, 186).Says("Pell_L7_EarsAgree");
+        var box = ZoomShot(1, gatehouse.Area("ear box", 1264, 420, 104, 186), EarBox.Ground);
+        var lift = Sequence(6, box);
+        var opening = SKRectI.Round(EarBox.Opening);
+        var wheels = ZoomShot(3, box.Area("wheels in the ear box", opening).Hidden(), EarBox.Ground);
+        var shutter = box.Shutter(EarBox.EarShutter);
+        lift.Click(shutter).Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Raise(shutter)).Hides(shutter).Shows(wheels);
+        var keypad = new EarKeypad();
+        earLock = Riddle(0, wheels, keypad, tips: 0).Lacks("Pell_L7_NoCode_Sheep");
+        keypad.Board.OnCompleted.Calls(script.SolvingCompletedBG1);
+        script.SolvingBG1 = keypad.Board;
+        for (var ear = PorterEar; ear >= WindowEar; ear--)
+            Ear(ear, box, opening);
+        return box;
+    }
+
+    /// <summary>It folds in the room, where the player can see it.</summary>
+    private void Ear(int ear, ZoomShot box, SKRectI shutter)
+    {
+        var (up, down) = (gatehouse.Part(GatehouseRoom.EarUp[ear]), gatehouse.Part(GatehouseRoom.EarDown[ear]).Hidden());
+        var (near, lies) = (box.Part(EarBox.BoxEarUp[ear]), box.Part(EarBox.BoxEarDown[ear]).Hidden());
+        var listens = box.Area($"shutter, ear {ear}", shutter).Says(Line(ear));
+        Sequence(40 + ear, gatehouse.Group($"ear {ear} folds")).Automatic().Sounds(InterfaceSounds.BrassLatch)
+            .Plays(0.8f, clip => clip.Vanish(up, 0.1f, 0.5f).Appear(down, 0.3f, 0.7f))
+            .Hides(up, near, listens).Shows(down, lies).Completed.Calls(script.TellOfEars);
+        var twitches = Always(up, 4 + ear * 0.7f);
+        up.Object.Box!.MovePivot(new(0.5f, 0));
+        foreach (var (angle, until) in new[] { (0f, 3f), (7, 3.1f), (-5, 3.3f), (0, 3.5f) })
+            twitches.Turn(up.Object, angle, until: until, ease: Ease.InOutSine);
+    }
+}
+
+/// <summary>Four ears over a shutter, each with a sign of what it hears. Behind it are wheels and three sheep.</summary>
+internal sealed class EarBox() : CloseUp(ClinicLight.Gatehouse)
+{
+    /// <summary>The opening behind the shutter.</summary>
+    public static readonly SKRect Opening = new(292, 388, 968, 772);
+
+    private static readonly EarBox View = new();
+    public static Painting Ground { get; } = View.Background("ear-box");
+    public static IReadOnlyList<Painting> BoxEarUp { get; } =
+    [
+        View.Part("box-ear-up-0", SKRectI.Create(257, 79, 136, 195)),
+        View.Part("box-ear-up-1", SKRectI.Create(472, 74, 135, 195)),
+        View.Part("box-ear-up-2", SKRectI.Create(672, 74, 136, 195)),
+        View.Part("box-ear-up-3", SKRectI.Create(872, 74, 136, 195)),
+    ];
+    public static IReadOnlyList<Painting> BoxEarDown { get; } =
+    [
+        View.Part("box-ear-down-0", SKRectI.Create(262, 182, 155, 107)),
+        View.Part("box-ear-down-1", SKRectI.Create(466, 189, 154, 107)),
+        View.Part("box-ear-down-2", SKRectI.Create(669, 190, 153, 106)),
+        View.Part("box-ear-down-3", SKRectI.Create(869, 190, 153, 107)),
+    ];
+    public static Painting EarShutter { get; } = View.Part("ear-shutter", SKRectI.Create(288, 384, 684, 408));
+
+    /// <summary>The foot of an ear.</summary>
+    public static SKPoint Ear(int number) => new(330 + number * 200, 236);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Blocks(Whole, ClinicLight.Tile, 250, 180, 10, vary: 0.07f);
+            p.Plate(new SKRect(190, 24, 1070, 828), Material.Brass.Lit(-0.1f), 40, 12);
+            p.Rivets(new SKRect(190, 24, 1070, 828), 34, 12, Material.Brass);
+            for (var i = 0; i < 4; i++)
+            {
+                p.Ball(Ear(i).X, 308, 46, Material.Brass.Lit(0.16f));
+                p.Engrave($"game-icons:{ClinicFittings.Noises[i]}", Ear(i).X, 308, 58, new(80, 50, 38), 0, 2);
+            }
+            p.Fill(Opening, Tone.Shade, 10);
+            p.Copy(EarKeypad.Front, Opening.Left + 22, Opening.Top - 12, 0.48f);
+            p.Hollow(Opening, 24, 10);
+        });
+        for (var i = 0; i < 4; i++)
+        {
+            var place = Ear(i);
+            s.Apart($"box-ear-up-{i}", p => ClinicFittings.Ear(p, place.X, place.Y + 14, 158, isUpright: true));
+            s.Apart($"box-ear-down-{i}", p => ClinicFittings.Ear(p, place.X - 46, place.Y + 8, 124, isUpright: false));
+        }
+        s.Apart("ear-shutter", p =>
+        {
+            p.Slats(Opening, ClinicLight.Steel, 38);
+            p.Handle(Opening.MidX, Opening.Bottom - 44, 150, Material.Brass);
+        });
+    }
+}
+
+/// <summary>The lock of the ear box: how many white, black and spotted sheep.</summary>
+public sealed class EarKeypad() : Keypad("352", "SolvingCompletedBG1", hint: 15)
+{
+    internal static readonly Painting Front = PlateOf("ear-keypad-plate", ClinicLight.Gatehouse, Material.Brass.Lit(-0.08f), wheels: 3, (p, i, x, y) => ClinicFittings.Sheep(p, x - 8, y + 46, 88, i));
+
+    protected override Painting Plate => Front;
+}

@@ -1,0 +1,395 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+/// <summary>A low porter's lodge at twenty to twelve. One lamp burns behind frosted glass, and the moon lies on the river.</summary>
+internal sealed class GatehouseRoom : Room
+{
+    private const float Rail = 470;
+
+    public static readonly SKRect Opening = new(214, 196, 388, 454), Door = new(1392, 330, 1618, 856), EarBox = new(1264, 420, 1368, 606), Reader = new(1646, 440, 1746, 622);
+
+    private static readonly SKPoint Clock = new(624, 296);
+
+    private static readonly GatehouseRoom View = new();
+    public static Painting Ground { get; } = View.Background("gatehouse");
+    public static Painting SlippersFar { get; } = View.Part("slippers", SKRectI.Create(1183, 890, 147, 58));
+    public static Painting WindowLeaf { get; } = View.Part("window-leaf", SKRectI.Create(208, 191, 189, 267));
+    public static Painting GatehouseDoorOpen { get; } = View.Part("gatehouse-door-open", SKRectI.Create(1368, 326, 274, 534));
+    public static Painting GatehouseDoorLeaf { get; } = View.Part("gatehouse-door-leaf", SKRectI.Create(1385, 319, 254, 553));
+    public static IReadOnlyList<Painting> EarUp { get; } =
+    [
+        View.Part("ear-up-0", SKRectI.Create(1392, 218, 65, 93)),
+        View.Part("ear-up-1", SKRectI.Create(1450, 218, 65, 93)),
+        View.Part("ear-up-2", SKRectI.Create(1508, 218, 65, 93)),
+        View.Part("ear-up-3", SKRectI.Create(1566, 218, 65, 93)),
+    ];
+    public static IReadOnlyList<Painting> EarDown { get; } =
+    [
+        View.Part("ear-down-0", SKRectI.Create(1393, 273, 74, 53)),
+        View.Part("ear-down-1", SKRectI.Create(1451, 273, 74, 53)),
+        View.Part("ear-down-2", SKRectI.Create(1509, 273, 74, 53)),
+        View.Part("ear-down-3", SKRectI.Create(1567, 273, 74, 53)),
+    ];
+    public static Painting EarBoxOpen { get; } = View.Part("ear-box-open", SKRectI.Create(1272, 416, 88, 182));
+    public static Painting ReaderReady { get; } = View.Part("reader-ready", SKRectI.Create(1640, 430, 124, 207));
+    public static Painting DropFar { get; } = View.Part("drop", SKRectI.Create(343, 618, 18, 25));
+    public static Painting WoolOnTheTap { get; } = View.Part("wool-on-the-tap", SKRectI.Create(333, 595, 38, 89));
+    public static Painting NightcapOnTheClock { get; } = View.Part("nightcap-on-the-clock", SKRectI.Create(555, 167, 153, 167));
+    public static Painting NightcapOnTheStand { get; } = View.Part("nightcap-on-the-stand", SKRectI.Create(432, 229, 141, 153));
+    public static Painting KettleFar { get; } = View.Part("kettle", SKRectI.Create(1090, 498, 164, 120));
+    public static Painting FeatherInThePillow { get; } = View.Part("feather-in-the-pillow", SKRectI.Create(810, 679, 102, 50));
+    public static Painting PorterQuiet { get; } = View.Part("porter-quiet", SKRectI.Create(734, 305, 263, 255));
+    public static Painting WoolInTheBasket { get; } = View.Part("wool-in-the-basket", SKRectI.Create(909, 812, 63, 49));
+
+    protected override Stage Stage { get; } = new(Left: 130, Ceiling: 132, Right: 1796, Floor: 856) { Eye = new SKPoint(960, 500), Distance = 1300 };
+
+    protected override Finish Finish { get; } = new(new SKColor(8, 36, 58), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.55f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(112, 136, 152), new(104, 126, 146));
+        s.Lamp(872, 420, 190, new(252, 236, 150), 0.9f, reach: 560, size: 80);
+        s.Lamp(330, 330, 170, new(130, 176, 255), 0.6f, reach: 380, size: 60);
+        s.Lamp(1500, 240, 420, new(196, 236, 214), 0.42f, reach: 460, size: 80);
+
+        s.Lamp(1020, 420, 900, new(214, 232, 216), 0.4f, reach: 620, size: 120);      // what the tiles throw back
+
+        s.Floor((p, r) => p.Blocks(r, ClinicLight.Slab, 132, 132, 4, shift: 0, vary: 0.12f));
+        s.Walls((p, r) =>
+        {
+            p.Planks(new SKRect(r.Left, r.Top, r.Right, Rail), ClinicLight.Bottle, 74, upright: true, length: 2000);
+            p.Blocks(new SKRect(r.Left, Rail, r.Right, r.Bottom), ClinicLight.Tile, 62, 46, 3, vary: 0.08f);
+            p.Moulding(new SKRect(r.Left, Rail - 12, r.Right, Rail + 12), ClinicLight.Bottle.Lit(-0.2f));
+            p.Moulding(new SKRect(r.Left, r.Bottom - 26, r.Right, r.Bottom), ClinicLight.Bottle.Lit(-0.2f));
+        });
+        s.Ceiling((p, r) => p.Planks(r, Material.Walnut.Lit(-0.24f), 90));
+        s.Joists(Material.Walnut.Lit(0.02f), 8, 46, 44);
+        Window(s);
+        OnTheWall(s);
+        SteelDoor(s);
+        Sink(s);
+        CoatStand(s);
+        Radiator(s);
+        Booth(s);
+        Bench(s);
+        s.Apart("slippers", () => s.Lay(new Prop(Slippers), 1196, 250, 44));
+        s.Motes(new SKRect(420, 240, 1380, 900), 46, new(250, 240, 190));
+    }
+
+    private static Figure Slippers { get; } = new(new SKRect(0, 0, 150, 60), p =>
+    {
+        foreach (var x in new[] { 0f, 74 })
+        {
+            p.Form($"M{x + 6} 40C{x + 4} 20 {x + 20} 10 {x + 40} 12C{x + 64} 14 {x + 74} 30 {x + 72} 44C{x + 70} 56 {x + 10} 58 {x + 6} 40Z", new(new(128, 96, 120), Grain.Cloth), 4, 5);
+            p.Form($"M{x + 10} 36C{x + 10} 20 {x + 30} 18 {x + 40} 24C{x + 46} 32 {x + 40} 42 {x + 26} 44C{x + 16} 44 {x + 10} 42 {x + 10} 36Z", new(new(70, 54, 74), Grain.Cloth), 2);
+        }
+    });
+
+    /// <summary>The river, and a moon that lies on it.</summary>
+    internal static void River(Painter p, SKRect r)
+    {
+        var horizon = r.Top + r.Height * 0.56f;
+        p.Blend(new SKRect(r.Left, r.Top, r.Right, horizon), new(18, 30, 78), new(66, 96, 156));
+        p.Stars(r, (int)(r.Width / 5), p.Dice(r));
+        p.Moon(r.Left + r.Width * 0.62f, r.Top + r.Height * 0.22f, r.Width * 0.1f, new(176, 200, 255));
+        p.Crowns(r.Left - 10, r.Right + 10, horizon + 4, r.Height * 0.13f, new(18, 30, 62), p.Dice(r, 2));
+        p.Blend(new SKRect(r.Left, horizon, r.Right, r.Bottom), new(78, 112, 170), new(20, 36, 84));
+        var dice = p.Dice(r, 4);
+        for (var i = 0; i < 26; i++)
+        {
+            var (y, half) = (horizon + 4 + i * i * r.Height * 0.0006f, r.Width * (0.02f + i * 0.006f) * dice.Between(0.5f, 1.2f));
+            var x = r.Left + r.Width * (0.62f + dice.Between(-0.03f, 0.03f));
+            p.Line(x - half, y, x + half, y, new SKColor(236, 242, 255).Fade(0.75f), r.Height * 0.007f);
+        }
+    }
+
+    private static void Window(Scenery s)
+    {
+        var frame = ClinicLight.Enamel.Lit(-0.06f);
+        s.On(s.Stage.BackWall, Opening.Shrink(-60), p => p.Plate(Opening.Shrink(-18), frame, 3, 4));
+        s.Recess(Opening, 0, 40, frame, () => s.On(s.Stage.Facing(-40), Opening.Shrink(-40), p =>
+        {
+            River(p, Opening.Shrink(-30));
+            p.Shining(Paths.Box(Opening.Shrink(-40)));
+        }));
+        s.Sill(new SKRect(Opening.Left - 32, Opening.Bottom, Opening.Right + 32, Opening.Bottom + 18), 36, frame);
+        s.Apart("window-leaf", () => s.On(s.Stage.Facing(2), Opening.Shrink(-20), p => Leaf(p, Opening)));
+    }
+
+    /// <summary>One leaf with six panes.</summary>
+    internal static void Leaf(Painter p, SKRect r)
+    {
+        var wood = ClinicLight.Enamel;
+        var bar = r.Width * 0.05f;
+        using (var glass = Paths.Box(r.Shrink(bar)))
+            p.Blend(glass, new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), new(214, 232, 255, 90), new(150, 186, 236, 24), new(214, 232, 255, 70));
+        foreach (var x in new[] { r.Left, r.MidX - bar / 2, r.Right - bar })
+            p.Form(Paths.Rect(x, r.Top, bar, r.Height), wood, 2, upright: true);
+        for (var i = 0; i < 4; i++)
+            p.Form(Paths.Rect(r.Left, r.Top + (r.Height - bar) * i / 3, r.Width, bar), wood, 2);
+        p.Knob(r.Right - bar / 2, r.MidY + r.Height * 0.08f, bar * 0.8f);
+    }
+
+    private static void OnTheWall(Scenery s) => s.OnBack(p =>
+    {
+        using (p.At(Clock.X, Clock.Y, 0, 0.6f))
+            p.CuckooClock(11 + 40 / 60f, isOpen: false);
+        using (p.At(1052, 214, 0, 186 / ClinicFittings.EmbroideryWidth))
+            ClinicFittings.Embroidery(p, withSheep: true);
+        for (var i = 0; i < 5; i++)      // keys of a house that needs none
+        {
+            p.Hook(1294 + i * 15, 250, 12);
+            p.Line(1294 + i * 15, 262, 1294 + i * 15, 286 + i % 2 * 8, Material.Brass.Color, 4);
+        }
+        p.Plate(EarBox, Material.Brass.Lit(-0.08f), 10, 5);
+        EarShutter(p, EarBox);
+        ClinicFittings.CardReader(p, Reader, new(232, 190, 96), isOpen: false);
+    });
+
+    /// <summary>A shutter with four small ears.</summary>
+    private static void EarShutter(Painter p, SKRect r)
+    {
+        p.Slats(new SKRect(r.Left + 14, r.Top + 58, r.Right - 14, r.Bottom - 14), ClinicLight.Steel, 15);
+        for (var i = 0; i < 4; i++)
+            ClinicFittings.Ear(p, r.Left + 19 + i * 22, r.Top + 48, 26, isUpright: true);
+    }
+
+    private static void SteelDoor(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Plate(new SKRect(Door.Left - 26, Door.Top - 26, Door.Right + 26, Door.Bottom), ClinicLight.Steel.Lit(-0.2f), 4, 5);
+            p.Plate(new SKRect(Door.Left - 40, 236, Door.Right + 40, 312), ClinicLight.Steel.Lit(-0.06f), 10, 5);
+            p.Rivets(new SKRect(Door.Left - 40, 236, Door.Right + 40, 312), 12, 5, Material.Brass);
+            ClinicFittings.PaddedDoor(p, Door, Material.Leather.Of(new(88, 138, 122)));
+            p.Swallow(Door.MidX, 610, 40, Material.Brass.Color.Lit(0.1f), 2);
+        });
+        s.Apart("gatehouse-door-leaf", p =>
+        {
+            ClinicFittings.PaddedDoor(p, Door, Material.Leather.Of(new(88, 138, 122)));
+            p.Swallow(Door.MidX, 610, 40, Material.Brass.Color.Lit(0.1f), 2);
+        });
+        s.Apart("gatehouse-door-open", p =>
+        {
+            using var way = Paths.Box(Door);
+            p.Blend(way, new SKPoint(0, Door.Top), new SKPoint(0, Door.Bottom), new(30, 84, 98), new(96, 190, 178), new(30, 86, 100));
+            using (p.Inside(way))
+            {
+                for (var i = 0; i < 3; i++)
+                    p.Line(Paths.Parse($"M{Door.Left} {Door.Bottom - 10 - i * 34}L{Door.MidX} {Door.Bottom - 96 - i * 16}L{Door.Right} {Door.Bottom - 10 - i * 34}"), new SKColor(190, 250, 230).Fade(0.5f), 3);
+                foreach (var (x, y) in new[] { (1460f, 470f), (1510, 456), (1560, 470) })
+                    p.Fill(Paths.Circle(x, y, 17), new(206, 255, 238));
+            }
+            p.Shining(way, 0.8f);
+            p.Hollow(way, 16);
+            p.Form(new SKRect(Door.Left, Door.Top, Door.Left + 34, Door.Bottom), Material.Leather.Of(new(88, 138, 122)), 4, upright: true);
+            p.Later(q => q.Glow(Door.MidX, Door.MidY, 250, new(120, 230, 210), 0.3f));
+        });
+        for (var i = 0; i < 4; i++)
+        {
+            var x = Door.Left + 28 + i * 58;
+            s.Apart($"ear-up-{i}", p => ClinicFittings.Ear(p, x, 300, 72, isUpright: true));
+            s.Apart($"ear-down-{i}", p => ClinicFittings.Ear(p, x - 18, 300, 56, isUpright: false));
+        }
+        s.Apart("ear-box-open", p =>
+        {
+            p.Fill(EarBox.Shrink(12), new(34, 42, 50), 6);
+            for (var i = 0; i < 3; i++)
+                p.NumberWheel(Paths.Rect(EarBox.Left + 17 + i * 25, EarBox.MidY - 10, 21, 44), new[] { 3, 5, 2 }[i]);
+            p.Ball(EarBox.MidX, EarBox.Top + 40, 11, new(new(110, 240, 150), Grain.None, Gloss: 0.5f));
+            p.Later(q => q.Glow(EarBox.MidX, EarBox.Top + 40, 50, new(110, 240, 150), 0.7f));
+        });
+        s.Apart("reader-ready", p => ClinicFittings.CardReader(p, Reader, new(110, 240, 150), isOpen: true));
+    }
+
+    private static void Sink(Scenery s)
+    {
+        const float z = 90;
+        var r = s.Stage.FromPicture(new SKRect(214, 652, 420, 742), z);
+        s.Add(new Box(new SKRect(r.Left + 40, r.Bottom, r.Right - 40, s.Stage.Floor), z - 30, 40, Material.Granite.Lit(0.1f)));
+        s.Add(new Box(r, z, 90, Material.Granite.Of(new(176, 188, 186)))
+        {
+            OnTop = p =>
+            {
+                var basin = new SKRect(r.Left + 14, 14, r.Right - 14, z - 14);
+                p.Fill(basin, new(66, 82, 92), 14);
+                p.Hollow(basin, 16, 14);
+            },
+        });
+        s.OnBack(p => Tap(p, 308, 560, 0.62f));
+        s.Stand(new Prop(Soap), r.Right - 34, z - 20, 30, r.Top);
+        s.Apart("drop", p => Drop(p, 352, 632, 15));
+        s.Apart("wool-on-the-tap", p =>
+        {
+            p.Strand("M352 606C348 628 356 646 350 676", new(150, 160, 176), 6);
+            p.Strand("M342 604C346 612 358 612 362 604", new(150, 160, 176), 7);
+        });
+    }
+
+    internal static Figure Soap { get; } = new(new SKRect(0, 0, 120, 60), p =>
+    {
+        p.Form(Paths.Rect(4, 8, 112, 50), ClinicLight.Enamelled(new(206, 226, 168)), 20);
+        using var mark = Paths.Box(Paths.Rect(24, 20, 72, 24), 12);
+        p.Sink(mark, 3);
+    });
+
+    /// <summary>A brass tap that comes out of the wall. Its mouth is 70 to the right of it.</summary>
+    internal static void Tap(Painter p, float x, float y, float scale)
+    {
+        using var place = p.At(x, y, 0, scale);
+        p.Ball(0, 0, 30, Material.Brass.Lit(-0.1f));
+        using (var pipe = Paths.Parse("M0 0L44 0C70 0 72 20 72 52"))
+        {
+            p.Line(pipe, Material.Brass.Color.Lit(-0.6f), 34);
+            p.Line(pipe, Material.Brass.Color.Lit(-0.1f), 27);
+            using (p.At(-3, -5))
+                p.Line(pipe, Material.Brass.Color.Lit(0.5f).Fade(0.8f), 7);
+        }
+        p.Form(Paths.Rect(54, 46, 36, 20), Material.Brass.Lit(0.1f), 5);
+        p.Form(Paths.Rect(28, -46, 14, 34), Material.Brass, 4, upright: true);
+        p.Form(Paths.Rect(0, -62, 70, 20), ClinicLight.Enamel, 10);
+    }
+
+    internal static void Drop(Painter p, float x, float y, float height)
+    {
+        using var drop = Paths.Parse("M0 -60C16 -30 30 -14 30 8C30 26 16 38 0 38C-16 38 -30 26 -30 8C-30 -14 -16 -30 0 -60Z", x, y, height / 98);
+        p.Fill(drop, new(196, 226, 250));
+        p.Line(drop, new SKColor(90, 130, 180).Fade(0.6f), height * 0.05f);
+        p.Shining(drop, 0.7f);
+    }
+
+    private static void CoatStand(Scenery s)
+    {
+        const float x = 486, z = 60;
+        s.On(s.Stage.Facing(z), new SKRect(x - 90, 180, x + 90, s.Stage.Floor + 20), p =>
+        {
+            var wood = Material.Walnut.Lit(0.08f);
+            p.Form(Paths.Rect(x - 7, 230, 14, 600), wood, 5, upright: true);
+            p.Ball(x, 224, 13, wood.Lit(0.1f));
+            foreach (var side in new[] { -1, 1 })
+            {
+                using var hook = Paths.Parse("M0 0C30 8 44 -6 44 -26", x, 262, side, 1);
+                p.Line(hook, Tone.Shade, 13);
+                p.Line(hook, wood.Color.Lit(0.1f), 9);
+                p.Line(x, 790, x + side * 56, s.Stage.Floor, wood.Color.Lit(-0.1f), 13);
+            }
+        });
+        s.Apart("nightcap-on-the-clock", p => p.Put(ClinicItems.Nightcap, Clock.X + 12, Clock.Y + 26, 158, Footing.Hanging));
+        s.Apart("nightcap-on-the-stand", () => s.On(s.Stage.Facing(z + 8), new SKRect(x - 40, 200, x + 140, 460), p => p.Put(ClinicItems.Nightcap, x + 46, 376, 134, Footing.Hanging)));
+    }
+
+    private static void Radiator(Scenery s)
+    {
+        const float z = 60;
+        var r = s.Stage.FromPicture(new SKRect(1062, 610, 1240, 0), z) with { Bottom = s.Stage.Floor - 16 };
+        for (var i = 0; i < 7; i++)
+            s.Add(new Box(Paths.Rect(r.Left + i * r.Width / 7 + 3, r.Top, r.Width / 7 - 6, r.Height), z, 40, ClinicLight.Enamel.Lit(-0.08f)) { Support = Support.Feet });
+        s.Slab(r.Shrink(-10, 0), z + 8, 60, Material.Oak, 14);
+        s.Apart("kettle", () => s.Stand(new Prop(Kettle), r.MidX, z - 14, 92, r.Top - 14));
+    }
+
+    /// <summary>Even the kettle wears something warm.</summary>
+    private static Figure Kettle { get; } = new(new SKRect(0, 0, 180, 150), p =>
+    {
+        using (var handle = Paths.Parse("M50 44C52 2 118 2 120 44"))
+        {
+            p.Line(handle, Tone.Shade, 13);
+            p.Line(handle, ClinicLight.Steel.Color, 9);
+        }
+        p.Form("M128 92C156 84 150 54 176 46L178 58C162 70 168 100 134 116Z", ClinicLight.Steel, 3, 4);
+        var wool = new SKColor(96, 142, 176);
+        using var cosy = Paths.Parse("M16 146C8 100 22 50 84 46C146 50 158 100 148 146Z");
+        p.Drape(cosy, new(wool, Grain.Cloth), 10);
+        using (p.Inside(cosy))
+            for (var row = 0; row < 5; row++)
+                for (var i = 0; i < 14; i++)
+                    p.Line(Paths.Parse($"M{10 + i * 11} {64 + row * 18}l5 9l5 -9"), (row % 2 == 0 ? new SKColor(236, 236, 220) : wool.Lit(0.3f)).Fade(0.85f), 3.4f);
+        p.Ball(84, 40, 12, new(new(236, 236, 220), Grain.Cloth));
+    });
+
+    /// <summary>Frosted glass, and behind it a lamp with a green shade and a man who leans on the pane.</summary>
+    private static void Booth(Scenery s)
+    {
+        const float z = 110;
+        var r = s.Stage.FromPicture(new SKRect(716, 258, 1022, 0), z) with { Bottom = s.Stage.Floor };
+        var pane = s.Stage.FromPicture(new SKRect(746, 310, 992, 556), z);
+        s.Add(new Box(r, z, 110, ClinicLight.Bottle.Lit(0.1f))
+        {
+            OnFront = p =>
+            {
+                p.Moulding(new SKRect(r.Left - 8, r.Top, r.Right + 8, r.Top + 24), ClinicLight.Bottle.Lit(0.2f));
+                p.Plate(pane.Shrink(-12), ClinicLight.Bottle.Lit(0.26f), 4, 4);
+                Sleeper(p, pane, isTurned: false);
+                for (var i = 0; i < 2; i++)
+                    p.Panel(new SKRect(r.Left + 14, pane.Bottom + 40, r.Right - 14, r.Bottom - 12).Cell(i, 2, 1, 12), ClinicLight.Bottle.Lit(0.12f), 6);
+            },
+        });
+        s.Apart("porter-quiet", () => s.On(s.Stage.Facing(z + 1), pane, p => Sleeper(p, pane, isTurned: true)));
+        s.Slab(new SKRect(r.Left - 8, pane.Bottom + 12, r.Right + 8, pane.Bottom + 28), z + 34, 36, Material.Oak, 16);
+    }
+
+    private static void Sleeper(Painter p, SKRect pane, bool isTurned)
+    {
+        using var glass = Paths.Box(pane, 3);
+        p.Blend(glass, new SKPoint(pane.Left, pane.Top), new SKPoint(pane.Right, pane.Bottom), new(206, 214, 134), new(255, 246, 178), new(190, 206, 130));
+        using (p.Inside(glass))
+        using (p.At(pane.MidX + pane.Width * 0.07f, pane.Top + pane.Height * 0.54f, 0, pane.Width / 600))
+        {
+            Porter.Booth(p);
+            if (isTurned)
+                Porter.Turned(p);
+            else
+                Porter.Asleep(p);
+            Porter.Ring(p);
+        }
+        p.Shining(glass, 0.86f);
+        p.Hollow(glass, 14, 0.7f);
+    }
+
+    private static void Bench(Scenery s)
+    {
+        const float z = 250;
+        var r = s.Stage.FromPicture(new SKRect(690, 790, 890, 0), z) with { Bottom = s.Stage.Floor };
+        foreach (var x in new[] { r.Left + 10, r.Right - 24 })
+            s.Add(new Box(new SKRect(x, r.Top, x + 14, r.Bottom), z - 6, 54, Material.Oak.Lit(-0.1f)));
+        s.Slab(r, z, 66, Material.Oak, 12);
+        s.Stand(new Prop(Pillow), r.MidX - 4, z - 26, 60, r.Top - 12);
+        s.Apart("feather-in-the-pillow", () => s.On(s.Stage.Facing(z - 20), r.Shrink(-160), p => p.Put(ClinicItems.Feather with { Turn = 68 }, r.MidX + 56, r.Top - 22, 84, Footing.Free)));
+        var basket = s.Stage.FromPicture(new SKRect(990, 0, 990, 0), z).Left;
+        s.ApartBehind("wool-in-the-basket", () => s.On(s.Stage.Facing(z - 4), r.Shrink(-240), p => p.Put(ClinicItems.Wool, basket - 34, s.Stage.Floor - 52, 50, Footing.Free)));
+        s.Stand(new Prop(KnittingBasket), basket, z, 112);
+    }
+
+    internal static Figure Pillow { get; } = new(new SKRect(0, 0, 220, 110), p =>
+    {
+        using var cover = Paths.Parse("M4 102C18 74 16 42 2 14C66 26 154 26 218 12C204 42 206 74 218 102C152 112 68 112 4 102Z");
+        p.Drape(cover, Material.Linen.Of(new(232, 234, 226)), 14);
+        using (p.Inside(cover))
+            for (var i = 0; i < 10; i++)
+                p.Line(Paths.Parse($"M{12 + i * 22} 0C{18 + i * 21} 40 {18 + i * 21} 70 {12 + i * 22} 116"), new SKColor(74, 112, 168).Fade(0.8f), i % 2 == 0 ? 7 : 3);
+        using var tear = Paths.Parse("M132 30C144 44 150 52 166 56C152 60 136 52 132 30Z");
+        p.Fill(tear, new(96, 104, 124));
+        foreach (var (x, y) in new[] { (146f, 44f), (154, 52), (160, 50) })
+            p.Ball(x, y, 8, new(new(246, 248, 246), Grain.Cloth));
+    });
+
+    internal static Figure KnittingBasket { get; } = new(new SKRect(0, 0, 210, 170), p =>
+    {
+        foreach (var (x0, y0, x1, y1) in new[] { (60f, 90f, 26f, 6f), (96, 90, 122, 2) })
+        {
+            p.Line(x0, y0, x1, y1, Material.Steel.Color.Lit(0.2f), 5);
+            p.Ball(x1, y1 + 4, 7, new(new(88, 170, 130), Grain.None));
+        }
+        p.Put(ClinicItems.Yarn(new(96, 150, 190)), 118, 92, 66, Footing.Free);
+        p.Put(ClinicItems.Yarn(new(226, 222, 200)), 160, 100, 68, Footing.Free);
+        using var body = Paths.Parse("M6 76L204 76C202 120 192 150 180 166L30 166C18 150 8 120 6 76Z");
+        p.Form(body, Material.Oak.Lit(0.04f), 5, 6);
+        using (p.Inside(body))
+            for (var row = 0; row < 6; row++)
+                for (var i = 0; i < 12; i++)
+                    p.Line(Paths.Parse($"M{i * 19 - row % 2 * 9} {84 + row * 16}q9 -9 18 0"), Material.Oak.Color.Lit(i % 2 == 0 ? 0.35f : -0.35f).Fade(0.8f), 6);
+        p.Form(Paths.Rect(0, 66, 210, 20), Material.Oak.Lit(0.16f), 9);
+    });
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    private void AtReader(Place wall)
+    {
+        var reader = ZoomShot(2, wall.Area("card reader", 1646, 440, 100, 182), Reader.Ground);
+        var insert = Sequence(0, reader);
+        var card = reader.Part(Reader.ReaderCard).Hidden();
+        var (place, flap) = (card.Object.Box!.Offset, reader.Part(Reader.ReaderFlap));
+        insert.Drop(PorterCard, SKRectI.Round(Reader.Slot.Shrink(-70))).Says(Line(9)).Sounds(HouseSounds.LockNotch)
+            .Plays(1.2f, clip => clip
+                .Appear(card, until: 0.1f).Move(card.Object, place - new Vector2(0, 54), 0.1f, 0.4f)
+                .Move(card.Object, place, 0.8f, 1.1f).Vanish(card, 1.12f, 1.2f))
+            .Hides(reader).ThenCloses(0.3f).Started.Calls(script.BG1DoorAnimation);
+        insert.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Vanish(flap, 0.3f)).Hides(flap);
+    }
+}
+
+/// <summary>A slot, as thin as a card.</summary>
+internal sealed class Reader() : CloseUp(ClinicLight.Gatehouse)
+{
+    public static readonly SKRect Slot = new(400, 470, 860, 520);
+
+    private static readonly Reader View = new();
+    public static Painting Ground { get; } = View.Background("reader");
+    public static Painting ReaderCard { get; } = View.Part("reader-card", SKRectI.Create(420, 325, 427, 174));
+    public static Painting ReaderFlap { get; } = View.Part("reader-flap", SKRectI.Create(356, 406, 548, 172));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Blocks(Whole, ClinicLight.Tile, 250, 180, 10, vary: 0.07f);
+            p.Plate(new SKRect(240, 30, 1020, 830), ClinicLight.Steel, 50, 14);
+            p.Rivets(new SKRect(240, 30, 1020, 830), 44, 14, Material.Brass);
+            p.Panel(new SKRect(330, 110, 930, 350), ClinicLight.Mint, 14);
+            p.Ball(630, 230, 58, new(new(120, 240, 150), Grain.None, Gloss: 0.5f));
+            p.Later(q => q.Glow(630, 230, 220, new(120, 250, 160), 0.5f));
+            p.Plate(Slot.Shrink(-26), Material.Brass, 16, 7);
+            p.Fill(Slot, Tone.Shade, 10);
+            p.Swallow(630, 680, 150, Material.Brass.Color, 4);
+        });
+        s.Apart("reader-card", p =>
+        {
+            using var above = Paths.Box(new SKRect(300, 150, 960, Slot.MidY));
+            using (p.Inside(above))
+                p.Put(ClinicItems.PorterCard, 630, 590, 262, Footing.Lying);
+        });
+        s.Apart("reader-flap", p =>
+        {
+            p.Form(new SKRect(Slot.Left - 40, Slot.Top - 44, Slot.Right + 40, Slot.Bottom + 54), ClinicLight.Steel.Lit(0.2f), 18);
+            p.Hinge(Paths.Rect(Slot.Left, Slot.Top - 54, 90, 26), Material.Brass);
+            p.Hinge(Paths.Rect(Slot.Right - 90, Slot.Top - 54, 90, 26), Material.Brass);
+        });
+    }
+}

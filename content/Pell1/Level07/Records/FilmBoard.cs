@@ -1,0 +1,112 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_7;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+/// <summary>A picture of the night camera in six pieces. They slide over the lit glass into a frame that is open at its top.</summary>
+public sealed class FilmBoard : PuzzleDesign
+{
+    private const int Across = 172, Down = 148;
+
+    private static readonly WayMap Glass = new(new(286, 128), Across, Down, """
+        o - o - o - o - o
+        |   |   |   |   |
+        o - o - o - o - o
+        |   |   |   |   |
+        o   o - o - o   o
+        |   |   |   |   |
+        o   o - o - o   o
+        |               |
+        o - o - o - o
+        """);
+
+    /// <summary>Nodes of the frame, and where the piece of each lies at first.</summary>
+    private static readonly (int Goal, int Start)[] Pieces = [(11, 5), (12, 9), (13, 0), (16, 15), (17, 1), (18, 4)];
+
+    private static readonly Painting Picture = BoardPlate.Of("film-board-plate", ClinicLight.Records, p =>
+    {
+        p.Plate(new SKRect(150, 20, 1110, 840), ClinicLight.Steel, 60, 12);
+        var field = new SKRect(186, 44, 1074, 816);
+        using (var light = Paths.Box(field, 40))
+        {
+            p.Blend(light, new SKPoint(0, 44), new SKPoint(0, 816), new(196, 226, 218), new(150, 190, 186));
+            p.Shining(light, 0.75f);
+            p.Hollow(light, 26, 0.5f);
+        }
+        foreach (var place in Glass.Places)
+            p.Fill(Paths.Circle(place.X, place.Y, 9), new SKColor(70, 110, 110).Fade(0.4f));
+        var frame = Frame;
+        using (p.Inside(frame))
+        using (p.At(frame.MidX, frame.MidY, 0, Scale))
+        {
+            Still(p);
+            p.Fill(new SKRect(-900, -900, 900, 900), new SKColor(190, 222, 214).Fade(0.72f));      // how it should look, faintly
+        }
+        foreach (var edge in new[] { new SKRect(frame.Left - 16, frame.Top - 6, frame.Left - 2, frame.Bottom + 14), new SKRect(frame.Right + 2, frame.Top - 6, frame.Right + 16, frame.Bottom + 14), new SKRect(frame.Left - 16, frame.Bottom + 2, frame.Right + 16, frame.Bottom + 16) })
+            p.Form(edge, Material.Brass, 5);
+    });
+
+    private const float Scale = 0.62f;
+
+    private static SKRect Frame => new(Glass.Places[11].X - Across / 2f, Glass.Places[11].Y - Down / 2f, Glass.Places[13].X + Across / 2f, Glass.Places[18].Y + Down / 2f);
+
+    protected override void Arrange()
+    {
+        Put(Picture);
+        var board = Field.Add<SavePoints>();
+        (board.AudioManager, board.WinSound, board.MoveSeconds, board.FindsItsWay) = (Audio(InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.16f, true);
+        Nodes(Glass, 130);
+        board.Spawnobject = Put("film clip", Cutout.Of("film-board-clip", 130, 130, p =>
+        {
+            p.Form(Paths.Rect(20, 44, 90, 40), ClinicLight.Enamelled(new(58, 66, 86)), 8);
+            p.Form(Paths.Rect(44, 20, 42, 90), Material.Brass, 8, upright: true);
+        }, brightness: 0.95f), Glass.Places[8]).Object;
+        board.Spawnobject.Hide();
+        foreach (var (goal, start) in Pieces)
+        {
+            var piece = Put($"piece {goal}", Piece(goal), Glass.Places[start], takesHits: true).Object.Add<Walker>();
+            (piece.Home, piece.Answer) = (start, goal);
+            Glows(piece, Picked);
+        }
+        (board.EasyButton, board.HardButton) = (Level("Pell_L7_Film_Easy", 690, board.Easy), Level("Pell_L7_Film_Hard", 766, board.Hard));
+    }
+
+    private PushButton Level(string text, float top, Action begins)
+    {
+        var button = Field.Button(text, plate: Plate.Least, size: 26).At(Side.TopStart, 1116, top, 138, 64);
+        button.Object.Localized();
+        button.Clicked.Calls(begins);
+        return button;
+    }
+
+    private static readonly Painting Picked = Cutout.Of("film-board-picked", Across, Down, p =>
+    {
+        using var edge = Paths.Box(Paths.Rect(5, 5, Across - 10, Down - 10), 6);
+        p.Line(edge, new(255, 204, 110), 8);
+        p.Shining(Paths.Box(new SKRect(0, 0, Across, Down)));
+    }, brightness: 1);
+
+    private static Painting Piece(int goal) => Cutout.Of($"film-board-{goal}", Across, Down, p =>
+    {
+        var place = Glass.Places[goal];
+        using (p.Inside(Paths.Rect(3, 3, Across - 6, Down - 6)))
+        using (p.At(Frame.MidX - place.X + Across / 2f, Frame.MidY - place.Y + Down / 2f, 0, Scale))
+        {
+            Still(p);
+        }
+        p.Raise(Paths.Rect(3, 3, Across - 6, Down - 6), 4);
+    }, brightness: 1);
+
+    /// <summary>Somebody stands in the corridor.</summary>
+    private static void Still(Painter p)
+    {
+        NightFilm.Corridor(p);
+        using (p.At(6, 186, 0, 1.5f))
+            NightFilm.Far(p);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+// The records room: films behind signs, and tubes that carry them to a round glass.
+public sealed partial class Level07Scene
+{
+    private Thing shelfWheel = null!, sleeve = null!, back = null!, tubes = null!;
+    private Solving signsLock = null!;
+
+    private void Records()
+    {
+        Dust(records, 300, 100, 1300, 700);
+        records.Area("drawers", 216, 110, 340, 600).Says("Pell_L7_Drawers");
+        records.Area("shelf of films", 800, 236, 344, 620).Says("Pell_L7_FilmShelf");
+        TapDecoration(records.Part(RecordsRoom.Ladder).Says("Pell_L7_Ladder"), ShakeEffect.ShakeRotation,
+            InterfaceSounds.WoodKnock);
+        var (gap, box) = (ColumnCardInTheGap(), AtSteelBox());
+        RollingShelf(gap, box);
+        records.Part(RecordsRoom.ClerksDesk);
+        RowCardOnTheDesk();
+        AtHatch();
+        RoundGlass();
+    }
+
+    private void RollingShelf(Thing gap, Thing box)
+    {
+        var (shelf, wheel) = (records.Part(RecordsRoom.RollingShelf), records.Part(RecordsRoom.ShelfWheel));
+        var (shelfAside, wheelAside) = (Aside(RecordsRoom.RollingShelf), Aside(RecordsRoom.ShelfWheel));
+        var onRails = records.Area("shelf on rails", 560, 236, 236, 620).Says(Line(37));
+        shelfWheel = records.Area("wheel of the shelves", (int)RecordsRoom.Wheel.X - 74, (int)RecordsRoom.Wheel.Y - 74, 148, 148);
+        var roll = Sequence(29, records.Group("shelves")).Click(shelfWheel).Sounds(ClinicSounds.ShelvesRoll).Plays(2.2f, clip =>
+        {
+            foreach (var thing in new[] { shelf, wheel })
+                clip.Move(thing.Object, thing.Object.Box!.Offset - new Vector2(RecordsRoom.Way, 0), 0.3f, 2.1f, Ease.InOutSine);
+            clip.Turn(wheel.Object, 300, 0, 2.1f, Ease.InOutSine);
+        }).Hides(shelfWheel, onRails, shelf, wheel).Shows(shelfAside, wheelAside, gap, box);
+        roll.Completed.Calls(script.BG4DialougePanelOn);
+
+        Thing Aside(Painting part) => records.Part(part, part.Place.X - RecordsRoom.Way, part.Place.Y).Hidden();
+    }
+}

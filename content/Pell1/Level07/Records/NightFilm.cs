@@ -1,0 +1,476 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+public sealed partial class Level07Scene
+{
+    private static readonly SKRectI GlassPlace = SKRectI.Create(1390, 498, 334, 340);
+
+    private Thing pieces = null!, wayOut = null!;
+
+    private void RoundGlass()
+    {
+        records.Area("dark glass", GlassPlace).Says(Line(23));
+        var (lit, open) = (records.Part(RecordsRoom.GlassLit).Hidden(), records.Part(RecordsRoom.GlassOpen).Hidden());
+        wayOut = LeadsOn(records.Area("way out", GlassPlace), 0).Hidden();
+        wayOut.Clicked.Calls(script.BG4CutSceneON);
+        var glass = ZoomShot(27, records.Area("round glass", GlassPlace).Hidden(), NightFilm.Ground);
+        var capsule = records.Part(RecordsRoom.FlyingCapsule).Hidden();
+        Sequence(26, records.Group("the film arrives")).Automatic().Sounds(ClinicSounds.Puff)
+            .Plays(4, clip => Flies(clip, capsule.Object).At(2.7f, Sound(ClinicSounds.Thump).Play).Appear(lit, 2.8f, 3.6f))
+            .Shows(lit, glass).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_GlassLit");
+        TheFilm(glass, lit, open);
+    }
+
+    /// <summary>From the hatch through the tube, and with a thump against the glass.</summary>
+    private static AnimationClip Flies(AnimationClip clip, SceneObject capsule)
+    {
+        var way = RecordsRoom.Flight;
+        var (place, time, angle) = (capsule.Box!.Offset, 0.3f, 90f);
+        clip.Show(capsule).Fade(capsule, 0, until: 0).Turn(capsule, angle, until: 0).Fade(capsule, 1, 0.2f, 0.3f);
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
+        {
+            var (across, up) = (to.X - from.X, from.Y - to.Y);
+            var (turned, arrives) = (MathF.Atan2(up, across) * 180 / MathF.PI,
+                time + MathF.Sqrt(across * across + up * up) / 420);
+            clip.Turn(capsule, turned, time, time + 0.08f)
+                .Move(capsule, place + new Vector2(to.X - way[0].X, way[0].Y - to.Y), time, arrives, Ease.Linear);
+            time = arrives;
+        }
+        return clip.Fade(capsule, 0, time, time + 0.1f);
+    }
+
+    private void TheFilm(ZoomShot glass, Thing lit, Thing open)
+    {
+        var film = Sequence(27, glass, inOrder: true);
+        var (far, nearer, looksDown, looksUp) = (glass.Part(NightFilm.FatherFar), glass.Part(NightFilm.FatherNearer).Hidden(),
+            glass.Part(NightFilm.FatherLooksDown).Hidden(), glass.Part(NightFilm.FatherLooksUp).Hidden());
+        var waits = HeTaps(glass);
+        var (greets, yours) = (glass.Part(NightFilm.FatherGreets).Hidden(), glass.Part(NightFilm.RingOfYours));
+        yours.Object.Require<Image>().Opacity = 0;
+        script.YourRing = yours.Object;
+        var grain = glass.Part(NightFilm.FilmGrain);
+        Flickers(grain);
+        var mixed = glass.Part(NightFilm.FilmMixed);
+        var day = glass.Part(NightFilm.GlassOpens).Hidden();
+        var stamp = glass.Part(NightFilm.FilmStamp);
+        glass.Part(NightFilm.FilmFrame);
+        var whole = SKRectI.Create(264, 64, 732, 732);
+        var touches = Enumerable.Range(0, 4).Select(tap => Anywhere(glass, $"glass, tap {tap + 1}", whole).Hidden()).ToArray();
+        pieces = glass.Area("pieces of a picture", whole);
+        var still = Puzzle(3, pieces, NightFilm.Ground, new FilmBoard()).Tips("Pell_L7_Hint_Picture", "Pell_L7_Hint_Picture_2");
+        still.Says(still.Manager.OnPuzzleOpened, "Pell_L7_Hint_Picture")
+            .Manager.OnPuzzleCompleted.Calls(script.OnPuzzle2CompletedBG4);
+
+        // The night camera takes a picture with each of his steps.
+        film.Automatic().Hides(mixed, pieces, far).Shows(looksUp, waits, touches[0]).Plays(6.4f, clip =>
+        {
+            clip.Vanish(mixed, 0.2f, 1);
+            foreach (var (one, next, at) in new[] { (far, nearer, 1.9f), (nearer, looksDown, 2.9f), (looksDown, looksUp, 4.3f) })
+                clip.Appear(next, at, at + 0.05f).Vanish(one, at + 0.05f, at + 0.1f);
+            foreach (var step in new[] { 1.1f, 1.85f, 2.85f })
+                clip.At(step, Sound(HouseSounds.Footstep1).Play);
+            clip.At(4.7f, script.CCTVFootageText);
+        });
+        for (var tap = 0; tap < 4; tap++)
+        {
+            var answer = film.Click(touches[tap]).Sounds(FourNotes.OnGlass[tap]).Hides(waits, touches[tap]);
+            answer.Started.Calls(script.RingWhereSheTaps);
+            if (tap < 3)
+                answer.Shows(touches[tap + 1]).Plays(0.34f, clip => Ring(clip, yours, 0));
+            else
+                answer.Hides(glass, lit).Shows(day, wayOut, open).ThenCloses(1.4f)
+                    .Plays(5, clip => Ring(clip, yours, 0).Appear(greets, 0.9f, 1.3f).Vanish(greets, 2.6f, 2.9f)
+                        .Vanish(looksUp, 2.6f, 3.1f)
+                        .Vanish(grain, 2.6f, 3).Vanish(stamp, 2.6f, 3).At(3.2f, Sound(HouseSounds.LockOpens).Play)
+                        .Appear(day, 3.4f, 4.4f))
+                    .Completed.Calls(Hub.ShowAlphaText, "Pell_L7_ADoor");
+        }
+    }
+
+    /// <summary>The glass answers wherever it is touched, and only there a light shows it: one for all would veil his face.</summary>
+    private static Thing Anywhere(ZoomShot glass, string name, SKRectI whole)
+    {
+        var (width, height) = (whole.Width / 3, whole.Height / 3);
+        var cells = Enumerable.Range(0, 9)
+            .Select(i => SKRectI.Create(whole.Left + i % 3 * width, whole.Top + i / 3 * height, width, height)).ToArray();
+        return glass.Area(name, cells[4]).AlsoTouchedAt([.. cells.Where((_, i) => i != 4)]);
+    }
+
+    /// <summary>Four taps, a ring of light for each, and then he waits. Again and again.</summary>
+    private Place HeTaps(ZoomShot glass)
+    {
+        var waits = glass.Group("he taps and waits");
+        waits.Object.Hide();
+        var (hand, ring) = (waits.Part(NightFilm.FatherTaps), waits.Part(NightFilm.RingOfHis));
+        var place = hand.Object.Box!.Offset;
+        var taps = Always(waits, 6).Fade(hand.Object, 0, until: 0).Fade(hand.Object, 1, 0.1f, 0.5f)
+            .Fade(ring.Object, 0, until: 0);
+        for (var tap = 0; tap < 4; tap++)
+        {
+            var at = 0.8f + tap * 0.5f;
+            taps.Move(hand.Object, place + new Vector2(16, -14), at - 0.2f, at - 0.1f)
+                .Move(hand.Object, place, at - 0.08f, at, Ease.InQuad).At(at, Sound(FourNotes.OnGlass[tap]).Play);
+            Ring(taps, ring, at);
+        }
+        taps.Fade(hand.Object, 0, 3, 3.5f);
+        var wonders = waits.Group("she wonders");
+        var thinks = wonders.Object.Add<Animator>();
+        thinks.Entry = "thinks";
+        thinks.Clip("thinks", 11).At(10.6f, script.WonderWhatHeWants);
+        return waits;
+    }
+
+    private static AnimationClip Ring(AnimationClip clip, Thing ring, float at) =>
+        clip.Scale(ring.Object, 0.3f, at, at).Fade(ring.Object, 1, at, at + 0.04f).Scale(ring.Object, 1.25f, at, at + 0.32f)
+            .Fade(ring.Object, 0, at + 0.12f, at + 0.33f);
+}
+
+/// <summary>The night camera, behind glass as large as a cartwheel: a corridor in April, and somebody who comes nearer.</summary>
+internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
+{
+    public static readonly SKPoint Middle = new(630, 430);
+    public const float Radius = 366;
+
+    /// <summary>Where his fingertip meets the glass.</summary>
+    public static readonly SKPoint Fingertip = new(806, 456);
+
+    private static readonly SKColor Pale = new(206, 240, 222), Night = new(14, 30, 36), Rim = new(214, 255, 234);
+
+    private static readonly NightFilm View = new();
+    public static Painting Ground { get; } = View.Background("night-film");
+    public static Painting FatherFar { get; } = View.Part("father-far", SKRectI.Create(561, 274, 163, 350));
+    public static Painting FatherNearer { get; } = View.Part("father-nearer", SKRectI.Create(462, 155, 343, 625));
+    public static Painting FatherLooksDown { get; } = View.Part("father-looks-down", SKRectI.Create(200, 247, 860, 616));
+    public static Painting FatherLooksUp { get; } = View.Part("father-looks-up", SKRectI.Create(200, 196, 860, 667));
+    public static Painting FatherTaps { get; } = View.Part("father-taps", SKRectI.Create(688, 424, 274, 440));
+    public static Painting FatherGreets { get; } = View.Part("father-greets", SKRectI.Create(750, 321, 262, 543));
+    public static Painting RingOfHis { get; } = View.Part("ring-of-his", SKRectI.Create(711, 351, 210, 210));
+    public static Painting RingOfYours { get; } = View.Part("ring-of-yours", SKRectI.Create(335, 365, 210, 210));
+    public static Painting FilmGrain { get; } = View.Part("film-grain", SKRectI.Create(225, 35, 808, 790));
+    public static Painting FilmMixed { get; } = View.Part("film-mixed", SKRectI.Create(236, 36, 788, 788));
+    public static Painting GlassOpens { get; } = View.Part("glass-opens", SKRectI.Create(252, 52, 756, 756));
+    public static Painting FilmStamp { get; } = View.Part("film-stamp", SKRectI.Create(496, 724, 272, 52));
+    public static Painting FilmFrame { get; } = View.Part("film-frame", SKRectI.Create(-4, -4, 1268, 868));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Fill(Whole, Night);
+            using (p.In(SKMatrix.CreateTranslation(Middle.X, Middle.Y)))
+                Corridor(p);
+            p.Shining(Paths.Box(Whole), 0.72f);
+        });
+        s.Apart("father-far", p => Shown(p, () =>
+        {
+            using (p.At(Middle.X + 10, Middle.Y + 176, 0, 1.3f))
+                Far(p);
+        }));
+        s.Apart("father-nearer", p => Shown(p, () =>
+        {
+            using (p.At(Middle.X + 4, Middle.Y + 340, 0, 2.6f))
+                Walking(p);
+        }));
+        s.Apart("father-looks-down", p => Shown(p, () => Near(p, looksUp: false)));
+        s.Apart("father-looks-up", p => Shown(p, () => Near(p, looksUp: true)));
+        s.Apart("father-taps", p => Shown(p, () => Hand(p, Fingertip, 26, isPressed: true)));
+        s.Apart("father-greets", p => Shown(p, () => Hand(p, new(836, 352), 20, isPressed: false)));
+        s.Apart("ring-of-his", p => Ring(p, Fingertip));
+        s.Apart("ring-of-yours", p => Ring(p, new(430, 470)));
+        s.Apart("film-grain", Grain);
+        s.Apart("film-mixed", Mixed);
+        s.Apart("glass-opens", p =>
+        {
+            using var hole = Paths.Circle(Middle.X, Middle.Y, Radius + 8);
+            RecordsRoom.Mist(p, Paths.Rect(Middle.X - Radius, Middle.Y - Radius, Radius * 2, Radius * 2), hole);
+            p.Shining(hole, 0.84f);
+            p.Later(q => q.Glow(Middle.X, Middle.Y, 520, new(206, 222, 236), 0.1f));
+        });
+        s.Apart("film-stamp", p =>
+        {
+            p.Fill(new SKRect(500, 728, 764, 772), new SKColor(8, 20, 26).Fade(0.6f), 8);
+            p.Text("10.04.  23:40", 632, 762, 36, Pale);
+            p.Shining(Paths.Box(new SKRect(480, 700, 790, 800)), 0.8f);
+        });
+        s.Apart("film-frame", Frame);
+    }
+
+    /// <summary>Six pieces in the wrong order.</summary>
+    internal static void Mixed(Painter p)
+    {
+        int[] order = [4, 2, 3, 5, 0, 1];
+        var whole = Paths.Rect(Middle.X - 390, Middle.Y - 390, 780, 780);
+        p.Fill(whole, Night);
+        for (var i = 0; i < order.Length; i++)
+        {
+            var (cell, from) = (whole.Cell(i, 3, 2, 8), whole.Cell(order[i], 3, 2, 8));
+            using (p.Inside(cell))
+            using (p.At(Middle.X + cell.Left - from.Left, Middle.Y + cell.Top - from.Top))
+            {
+                Corridor(p);
+                using (p.At(10, 176, 0, 1.3f))
+                    Far(p);
+            }
+        }
+        p.Shining(Paths.Box(whole), 0.72f);
+    }
+
+    /// <summary>Films have their own light.</summary>
+    private static void Shown(Painter p, Action draw)
+    {
+        draw();
+        p.Shining(Paths.Box(Whole), 0.72f);
+    }
+
+    /// <summary>Tiles, doors without handles, and light at the far end. Drawn about the origin.</summary>
+    internal static void Corridor(Painter p)
+    {
+        p.Blend(new SKRect(-400, -400, 400, 400), new(66, 98, 96), new(118, 160, 148), new(58, 88, 88));
+        var far = new SKRect(-74, -120, 74, 66);
+        foreach (var (outline, colour) in new[]
+        {
+            ("M-74 -120L-640 -640L-640 640L-74 66Z", new SKColor(92, 132, 124)), ("M74 -120L640 -640L640 640L74 66Z", new(78, 116, 112)),
+            ("M-74 66L-640 640L640 640L74 66Z", new(60, 92, 92)), ("M-74 -120L-640 -640L640 -640L74 -120Z", new(52, 80, 80)),
+        })
+            using (var side = Paths.Parse(outline))
+                p.Fill(side, colour);
+        for (var i = 1; i < 7; i++)
+        {
+            var reach = 1 + i * i * 0.16f;
+            foreach (var side in new[] { -1, 1 })
+            {
+                p.Line(side * 74 * reach, -120 * reach, side * 74 * reach, 66 * reach, Night.Fade(0.5f), 2 + i);
+                if (i % 2 == 0)
+                    using (var door = Paths.Parse($"M{side * 78 * reach} {-60 * reach}L{side * 98 * reach} {-74 * reach}L{side * 98 * reach} {84 * reach}L{side * 78 * reach} {68 * reach}Z"))
+                    {
+                        p.Fill(door, new(140, 182, 168));
+                        p.Line(door, Night.Fade(0.7f), 4);
+                    }
+            }
+            p.Line(-74 * reach, 66 * reach, 74 * reach, 66 * reach, Pale.Fade(0.24f), 2 + i);
+            using var lamp = Paths.Oval(new SKRect(-20 * reach, -122 * reach, 20 * reach, -112 * reach));
+            p.Fill(lamp, Pale);
+        }
+        p.Blend(far, new(232, 255, 244), new(176, 226, 206));
+        using var shine = Paths.Circle(0, -20, 170);
+        p.SoftFill(shine, Pale.Fade(0.42f), 60);
+    }
+
+    /// <summary>A tall shape, not in focus. Its feet are at the origin.</summary>
+    internal static void Far(Painter p)
+    {
+        foreach (var (outline, softness) in new[] { ("M-40 0L-46 -120C-50 -170 -26 -190 0 -190C26 -190 50 -170 46 -120L40 0Z", 7f), ("M-20 -186C-22 -226 22 -226 20 -186Z", 5), ("M-42 -206C-20 -218 20 -218 42 -206C20 -200 -20 -200 -42 -206Z", 4), ("M14 -216C34 -240 48 -248 56 -246C52 -226 36 -212 18 -206Z", 4) })
+            using (var shape = Paths.Parse(outline))
+                p.SoftFill(shape, Night, softness);
+    }
+
+    /// <summary>The same man a few steps on: arms, a coat that swings, and still no face.</summary>
+    private static void Walking(Painter p)
+    {
+        foreach (var (outline, colour) in new[]
+        {
+            ("M-22 -44L-26 -2L-6 0L0 -44ZM4 -44L6 -12L24 -10L24 -44Z", Night), ("M-38 -160C-58 -146 -66 -110 -60 -72L-46 -70L-34 -130ZM38 -160C58 -146 64 -112 54 -76L42 -78L34 -130Z", Coat.Lit(-0.3f)),
+            ("M-14 -174C-40 -168 -46 -150 -42 -118L-50 -34C-24 -26 24 -26 48 -38L42 -118C46 -150 40 -168 14 -174Z", Coat.Lit(-0.2f)), ("M-17 -168C-22 -208 22 -208 17 -168C10 -156 -10 -156 -17 -168Z", SkinDark.Lit(-0.3f)),
+            ("M22 -204C40 -226 54 -234 62 -232C58 -212 42 -200 26 -194Z", SkinDark), ("M-24 -192C-26 -222 26 -222 24 -192Z", Night), ("M-46 -190C-24 -200 24 -200 46 -190C24 -180 -24 -180 -46 -190Z", Night),
+        })
+            using (var shape = Paths.Parse(outline))
+                p.SoftFill(shape, colour, 1.6f);
+        p.SoftLine(Paths.Parse("M0 -160C2 -110 2 -70 4 -32"), Night, 2, 1);
+    }
+
+    /// <summary>Long coat, hat with a feather, and then two eyes.</summary>
+    private static void Near(Painter p, bool looksUp)
+    {
+        using var place = p.At(Middle.X, Middle.Y + 6);
+        Lit(p, "M-420 420C-400 262 -280 196 -116 160L116 160C280 196 400 262 420 420Z", Coat, Coat.Lit(-0.4f));
+        if (looksUp)
+        {
+            Lit(p, "M-60 70L60 70L78 190L-78 190Z", SkinDark, Night);
+            Face(p);
+        }
+        else
+        {
+            Lit(p, "M-78 20C-84 90 -56 146 0 152C56 146 84 90 78 20Z", Beard, Beard.Lit(-0.4f));
+            Hairs(p, 30, 66, 60, 96);
+        }
+        foreach (var side in new[] { -1, 1 })
+            using (p.In(SKMatrix.CreateScale(side, 1)))       // the collar of his coat
+                Lit(p, "M36 178C74 150 96 118 104 92C150 104 166 176 146 262L70 330Z", Coat.Lit(0.16f), Coat.Lit(-0.2f));
+        Hat(p, looksUp ? -100 : -6, looksUp ? 1 : 1.75f);
+    }
+
+    private static readonly SKColor Coat = new(38, 64, 66), Skin = new(168, 200, 182), SkinDark = new(92, 124, 114), Beard = new(138, 166, 154);
+
+    /// <param name="brim">Its height.</param>
+    /// <param name="tilt">How much of the brim is seen from above.</param>
+    private static void Hat(Painter p, float brim, float tilt)
+    {
+        using var place = p.At(0, brim);
+        Lit(p, "M88 -52C150 -104 222 -126 288 -118C266 -62 190 -26 104 -22Z", new(128, 160, 148), new(70, 100, 96));
+        using (var shaft = Paths.Parse("M84 -34C150 -66 220 -98 284 -116"))
+            p.SoftLine(shaft, Pale.Fade(0.8f), 4, 1);
+        for (var i = 0; i < 9; i++)
+            p.SoftLine(Paths.Parse($"M{120 + i * 17} {-51 - i * 7.4f}l{16 - i} {24 - i}"), Night.Fade(0.3f), 3, 1);
+        Lit(p, "M-114 8C-122 -72 -96 -120 -40 -112C-14 -100 14 -100 40 -112C96 -120 122 -72 114 8Z", Coat.Lit(0.14f), Coat.Lit(-0.3f));
+        Lit(p, "M-115 4C-116 -14 -115 -24 -113 -34C-60 -12 60 -12 113 -34C115 -24 116 -14 115 4C60 26 -60 26 -115 4Z", new(88, 122, 114), new(52, 80, 78));
+        Lit(p, $"M-222 {-6 * tilt}C-150 {-26 * tilt} -130 {-6 * tilt} -112 {2 * tilt}C-60 {18 * tilt} 60 {18 * tilt} 112 {2 * tilt}C130 {-6 * tilt} 150 {-26 * tilt} 222 {-6 * tilt}C160 {46 * tilt} -160 {46 * tilt} -222 {-6 * tilt}Z", Coat.Lit(0.2f), Coat.Lit(-0.35f));
+    }
+
+    /// <summary>Grey beard, kind brows. He has been smiling at somebody for a while.</summary>
+    private static void Face(Painter p)
+    {
+        foreach (var side in new[] { -1, 1 })
+            Lit(p, $"M{side * 92} -44C{side * 116} -52 {side * 116} 12 {side * 90} 14Z", SkinDark, SkinDark.Lit(-0.3f));
+        using (var face = Paths.Parse("M-94 -104C-104 -20 -98 50 -62 96C-36 124 36 124 62 96C98 50 104 -20 94 -104Z"))
+        {
+            p.Blend(face, new SKPoint(-90, -40), new SKPoint(96, 40), Skin, Skin.Lit(-0.12f), SkinDark);
+            using (p.Inside(face))
+            {
+                Soft("M-130 -130L130 -130L130 -62C60 -46 -60 -46 -130 -62Z", Night.Fade(0.75f), 15);       // the shadow of his hat
+                foreach (var side in new[] { -1, 1 })
+                {
+                    Soft(Oval(side * 41, -26, 31, 17), Night.Fade(0.36f), 9);
+                    Soft(Oval(side * 52, 14, 24, 15), SKColors.White.Fade(0.26f), 10);
+                }
+            }
+        }
+        foreach (var side in new[] { -1, 1 })
+            using (p.In(SKMatrix.CreateScale(side, 1)))
+                Eye();
+        // Light lies on his nose, and a shadow beside it.
+        p.SoftLine(Paths.Parse("M9 -34C10 -10 24 12 20 25C14 33 6 30 0 32C-8 30 -16 32 -20 24"), Night.Fade(0.5f), 5, 2.4f);
+        p.SoftLine(Paths.Parse("M-3 -30C-3 -12 -4 2 -4 16"), SKColors.White.Fade(0.42f), 10, 5);
+        Soft("M-92 -6C-96 66 -64 142 0 149C64 142 96 66 92 -6C84 36 64 54 42 56C20 44 -20 44 -42 56C-64 54 -84 36 -92 -6Z", Beard.Lit(-0.16f), 5);
+        Soft("M-62 84C-50 124 -28 142 0 145C28 142 50 124 62 84C30 108 -30 108 -62 84Z", SkinDark.Lit(-0.3f).Fade(0.7f), 9);
+        Hairs(p, 34, 84, 48, 100);
+        Soft("M-30 67C-14 84 14 84 30 67C14 76 -14 76 -30 67Z", new(36, 54, 54), 1.2f);       // a smile in it
+        p.SoftLine(Paths.Parse("M-14 88C-6 92 6 92 14 88"), Pale.Fade(0.4f), 5, 2.4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Soft($"M0 42C{side * 20} 34 {side * 48} 44 {side * 62} 70C{side * 40} 74 {side * 16} 70 0 58Z", Beard.Lit(0.26f), 2);
+            for (var i = 0; i < 6; i++)
+                p.SoftLine(Paths.Parse($"M{side * (3 + i * 5)} {45 + i * 0.6f}C{side * (16 + i * 6)} {46 + i} {side * (30 + i * 5)} {54 + i} {side * (40 + i * 4)} {67 - i * 0.5f}"), (i % 2 == 0 ? Pale : SkinDark).Fade(0.5f), 2.4f, 0.8f);
+        }
+
+        void Eye()
+        {
+            using (var white = Paths.Parse("M20 -21C28 -31 52 -32 63 -20C52 -12 30 -12 20 -21Z"))
+            {
+                p.Fill(white, new(214, 232, 220));
+                using (p.Inside(white))
+                {
+                    p.Fill(Paths.Circle(41.5f, -23, 9.4f), new(84, 126, 116));
+                    p.Fill(Paths.Circle(41.5f, -23, 5), Night);
+                }
+            }
+            p.Fill(Paths.Circle(38.5f, -25, 2.6f), SKColors.White);
+            p.SoftLine(Paths.Parse("M17 -20C28 -33 52 -34 66 -18"), Night.Fade(0.9f), 4.6f, 0.8f);
+            p.SoftLine(Paths.Parse("M24 -13C36 -5 50 -6 62 -14"), Night.Fade(0.34f), 3, 1.4f);
+            Soft("M14 -45C28 -62 56 -62 76 -44C56 -50 32 -50 16 -38Z", Beard.Lit(0.3f), 2);
+            for (var i = 0; i < 7; i++)
+                p.SoftLine(Paths.Parse($"M{18 + i * 8} {-43 - MathF.Sin(0.4f + i * 0.4f) * 8}l8 {-7 + i * 1.2f}"), Pale.Fade(0.7f), 2.4f, 0.7f);
+            foreach (var (y, lean) in new[] { (-24f, -6f), (-18, 0), (-12, 6) })
+                p.SoftLine(Paths.Parse($"M72 {y}L86 {y + lean}"), Night.Fade(0.4f), 2.4f, 1);
+        }
+
+        void Soft(string outline, SKColor colour, float blur)
+        {
+            using var shape = Paths.Parse(outline);
+            p.SoftFill(shape, colour, blur);
+        }
+
+        static string Oval(float x, float y, float across, float down) =>
+            $"M{x - across} {y}C{x - across} {y - down * 1.3f} {x + across} {y - down * 1.3f} {x + across} {y}C{x + across} {y + down * 1.3f} {x - across} {y + down * 1.3f} {x - across} {y}Z";
+    }
+
+    /// <summary>A beard of single hairs: a patch of one colour would look like a mask.</summary>
+    private static void Hairs(Painter p, int count, float half, float top, float length)
+    {
+        var dice = p.Dice(new SKRect(0, 0, half, length));
+        for (var i = 0; i <= count; i++)
+        {
+            var (side, share) = (i * 2f / count - 1, dice.Between(0.82f, 1.05f));
+            var (x, y) = (side * half, top - MathF.Pow(MathF.Abs(side), 3) * top * 0.6f);
+            using var strand = Paths.Parse($"M{x} {y}C{x * 0.98f} {y + length * 0.4f} {x * 0.8f} {top + length * 0.7f * share} {x * 0.5f} {top + (length - MathF.Abs(side) * 30) * share}");
+            p.SoftLine(strand, (i % 3 == 0 ? Pale : SkinDark.Lit(-0.3f)).Fade(0.3f), 3.4f, 1.3f);
+        }
+    }
+
+    /// <summary>A body before the light of the corridor, which lies round its edge.</summary>
+    private static void Lit(Painter p, string outline, SKColor light, SKColor shade)
+    {
+        using var shape = Paths.Parse(outline);
+        p.SoftLine(shape, Night.Fade(0.4f), 7, 4);
+        p.Blend(shape, new SKPoint(shape.Bounds.Left, shape.Bounds.Top), new SKPoint(shape.Bounds.Right, shape.Bounds.Bottom), light, shade);
+        using (p.Inside(shape))
+            p.SoftLine(shape, Rim.Fade(0.26f), 5, 2.4f);
+    }
+
+    /// <summary>A finger that points at the glass, and the hand behind it.</summary>
+    private static void Hand(Painter p, SKPoint at, float turn, bool isPressed)
+    {
+        using var place = p.At(at.X, at.Y, turn);
+        Lit(p, "M62 236C56 320 84 420 110 520L330 520C300 400 262 300 214 214Z", Coat.Lit(0.1f), Coat.Lit(-0.3f));
+        Lit(p, "M56 222C100 262 176 250 222 200L236 240C190 292 108 306 62 266Z", new(88, 122, 114), new(52, 80, 78));       // his cuff
+        Lit(p, "M46 96C30 130 34 190 62 232C108 262 182 250 212 206C228 164 214 118 184 92C140 66 76 66 46 96Z", Skin.Lit(-0.08f), SkinDark);
+        Lit(p, "M172 112C196 92 226 112 222 146C216 178 188 186 174 166C164 148 162 126 172 112Z", Skin.Lit(-0.2f), SkinDark.Lit(-0.1f));
+        Lit(p, "M128 84C156 62 190 82 188 122C184 160 152 170 134 146C120 124 118 98 128 84Z", Skin.Lit(-0.12f), SkinDark);
+        Lit(p, "M82 74C110 48 148 68 148 110C146 152 110 164 90 138C74 114 72 88 82 74Z", Skin.Lit(-0.04f), SkinDark.Lit(0.06f));
+        Lit(p, "M-23 6C-26 -24 26 -30 30 0C38 36 72 74 98 104C104 132 80 156 58 150C24 116 -12 62 -23 6Z", Skin.Lit(0.06f), SkinDark.Lit(0.1f));
+        Lit(p, "M98 172C70 150 26 144 20 168C20 192 64 206 104 212C122 206 118 184 98 172Z", Skin, SkinDark.Lit(0.06f));
+        p.SoftLine(Paths.Parse("M8 42C18 36 28 34 38 36M36 84C46 76 56 74 66 76"), Night.Fade(0.4f), 4, 1.6f);
+        if (!isPressed)
+            return;
+        using var tip = Paths.Oval(new SKRect(-16, -14, 22, 26));      // pale, where it is pressed to the glass
+        p.SoftFill(tip, new(222, 244, 230), 3);
+        p.SoftLine(Paths.Parse("M-8 8C-4 -6 14 -6 18 8M-3 15C1 5 9 5 13 15"), SkinDark.Fade(0.7f), 2.2f, 0.6f);
+    }
+
+    private static void Ring(Painter p, SKPoint at)
+    {
+        foreach (var (radius, width) in new[] { (56f, 9f), (90, 5) })
+            using (var ring = Paths.Circle(at.X + 10, at.Y, radius))
+                p.Line(ring, Rim.Fade(width / 10), width);
+        p.Shining(Paths.Circle(at.X + 10, at.Y, 100));
+        p.Later(q => q.Glow(at.X + 10, at.Y, 130, Pale, 0.6f));
+    }
+
+    private static void Grain(Painter p)
+    {
+        var dice = p.Dice(Whole);
+        for (var i = 0; i < 420; i++)
+            p.Fill(Paths.Circle(dice.Between(230, 1030), dice.Between(40, 820), dice.Between(0.8f, 2.6f)), (i % 2 == 0 ? Pale : Night).Fade(dice.Between(0.2f, 0.6f)));
+        for (var i = 0; i < 5; i++)
+        {
+            var x = dice.Between(300, 960);
+            p.Line(x, 40, x + 3, 820, Pale.Fade(0.16f), 2);
+        }
+        p.Shining(Paths.Box(Whole), 0.8f);
+    }
+
+    /// <summary>All that lies around the glass.</summary>
+    private static void Frame(Painter p)
+    {
+        using var around = Paths.Make(b =>
+        {
+            b.AddRect(Whole.Shrink(-40));
+            b.AddCircle(Middle.X, Middle.Y, Radius, SKPathDirection.CounterClockwise);
+        }, SKPathFillType.EvenOdd);
+        p.Shape(around, ClinicLight.Steel.Of(new(116, 134, 130)));
+        using var rim = Paths.Circle(Middle.X, Middle.Y, Radius + 24);
+        p.Line(rim, Material.Brass.Color.Lit(-0.5f), 66);
+        p.Line(rim, Material.Brass.Color, 52);
+        using (var light = Paths.Circle(Middle.X, Middle.Y, Radius + 34))
+            p.Line(light, Material.Brass.Color.Lit(0.4f).Fade(0.7f), 8);
+        for (var i = 0; i < 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.PI / 8);
+            p.Rivet(Middle.X + sin * (Radius + 24), Middle.Y - cos * (Radius + 24), 11, Material.Brass);
+        }
+    }
+}

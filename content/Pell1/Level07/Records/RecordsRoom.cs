@@ -1,0 +1,326 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+/// <summary>A canyon of steel drawers under brass tubes. All of them end at a round glass, as large as a cartwheel.</summary>
+internal sealed class RecordsRoom : Room
+{
+    public static readonly SKPoint Glass = new(1556, 664);
+    public const float Radius = 150;
+
+    /// <summary>A shelf on rails, how far it rolls, and its wheel.</summary>
+    public static readonly SKRect Rolling = new(566, 236, 792, 866);
+    public const int Way = 262;
+    public static readonly SKPoint Wheel = new(680, 560);
+
+    public static readonly SKRect Box = new(590, 560, 772, 736), HatchPlace = new(1186, 560, 1310, 700);
+
+    private static readonly Material Steel = ClinicLight.Steel.Of(new(116, 134, 130)), Drawers = ClinicLight.Enamelled(new(124, 142, 134)), Brass = Material.Brass;
+
+    private static readonly RecordsRoom View = new();
+    public static Painting Ground { get; } = View.Background("records-room");
+    public static Painting SteelBoxEmpty { get; } = View.Part("steel-box-empty", SKRectI.Create(578, 548, 216, 206));
+    public static Painting FlyingCapsule { get; } = View.Part("flying-capsule", SKRectI.Create(1150, 520, 120, 120));
+    public static Painting HatchFed { get; } = View.Part("hatch-fed", SKRectI.Create(1179, 548, 154, 170));
+    public static Painting ColumnCardInTheGap { get; } = View.Part("column-card-in-the-gap", SKRectI.Create(630, 362, 134, 112));
+    public static Painting RollingShelf { get; } = View.Part("rolling-shelf", SKRectI.Create(559, 224, 256, 660));
+    public static Painting ShelfWheel { get; } = View.Part("shelf-wheel", SKRectI.Create(612, 487, 150, 151));
+    public static Painting ClerksDesk { get; } = View.Part("clerks-desk", SKRectI.Create(123, 478, 485, 510));
+    public static Painting RowCardOnTheDesk { get; } = View.Part("row-card-on-the-desk", SKRectI.Create(428, 682, 83, 66));
+    public static Painting StampFar { get; } = View.Part("stamp", SKRectI.Create(364, 683, 77, 76));
+    public static Painting Ladder { get; } = View.Part("ladder", SKRectI.Create(996, 55, 170, 815));
+    public static Painting GlassLit { get; } = View.Part("glass-lit", SKRectI.Create(1310, 418, 492, 492));
+    public static Painting GlassOpen { get; } = View.Part("glass-open", SKRectI.Create(1328, 436, 456, 456));
+
+    protected override Stage Stage { get; } = new(Left: 210, Ceiling: -340, Right: 1760, Floor: 850) { Eye = new SKPoint(960, 590), Distance = 1200 };
+
+    protected override Finish Finish { get; } = new(new SKColor(34, 34, 62), Contrast: 0.26f, Bloom: 0.6f, Corners: 0.6f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(112, 118, 132), new(108, 110, 126));
+        s.Lamp(330, 560, 330, new(255, 214, 140), 1, reach: 420, size: 40);
+        s.Lamp(Glass.X, Glass.Y, 260, new(190, 214, 232), 0.42f, reach: 300, size: 110);
+        s.Lamp(900, 260, 620, new(220, 222, 216), 0.36f, reach: 600, size: 140);
+
+        s.Floor((p, r) => p.Planks(r, Steel.Of(new(96, 100, 112)), 120, upright: true, length: 900));
+        s.Walls((p, r) =>
+        {
+            p.Fill(r, new(46, 54, 60));
+            var (width, height) = (92f, 54f);
+            for (var row = 0; r.Bottom - 30 - (row + 1) * height > r.Top; row++)
+                for (var x = r.Left + 4; x + width < r.Right + 30; x += width)
+                    FileDrawer(p, new SKRect(x + 2, r.Bottom - 28 - (row + 1) * height, x + width - 2, r.Bottom - 32 - row * height), row);
+            p.Moulding(new SKRect(r.Left, r.Bottom - 28, r.Right, r.Bottom), Steel);
+        });
+        s.OnBack(Alcove);
+        s.OnBack(Tubes);
+        FixedShelf(s);
+        s.OnBack(p => Mouth(p, HatchPlace, isFed: false));
+        s.Apart("steel-box-empty", p =>
+        {
+            p.Plate(Box, Steel.Lit(0.2f), 10, 5);
+            var inside = Box.Shrink(18);
+            p.Shape(inside, Material.Velvet.Of(new(48, 84, 88)), 6);
+            p.Hollow(inside, 22, 6);
+            p.Form(new SKRect(Box.Left - 8, Box.Top, Box.Left + 12, Box.Bottom), Steel.Lit(0.3f), 3, upright: true);       // its lid, wide open
+        });
+        s.Apart("flying-capsule", p =>
+        {
+            Hatch.Capsule(p, 1210, 580, 0.5f);
+            p.Shining(Paths.Circle(1210, 580, 30), 0.8f);
+            p.Later(q => q.Glow(1210, 580, 52, new(206, 250, 240), 0.8f));
+        });
+        s.Apart("hatch-fed", p => Mouth(p, HatchPlace, isFed: true));
+        RoundGlass(s);
+        s.Apart("column-card-in-the-gap", p => p.Put(ClinicItems.ColumnCard with { Turn = 8 }, 690, 452, 78, Footing.Hanging));
+        s.Apart("rolling-shelf", () => s.OnBack(p =>
+        {
+            p.Plate(Rolling, Steel, 6, 5);
+            for (var i = 0; i < 5; i++)
+                p.Panel(Rolling.Shrink(16).Cell(i, 1, 5, 8), Drawers.Lit(0.06f), 6);
+            p.Plate(Paths.Rect(Rolling.MidX - 46, Rolling.Top + 40, 92, 44), Material.Parchment, 4, 2);
+            p.Swallow(Rolling.MidX, Rolling.Top + 62, 32, new(80, 62, 50), 1);
+            foreach (var x in new[] { Rolling.Left + 34, Rolling.Right - 34 })
+                p.Ball(x, Rolling.Bottom - 4, 15, Brass.Lit(-0.1f));
+        }));
+        s.Apart("shelf-wheel", p => p.Wheel(Wheel.X, Wheel.Y, 62, Brass, 6));
+        s.Apart("clerks-desk", () => Desk(s));
+        s.Apart("row-card-on-the-desk", () => s.Lay(ClinicItems.RowCard, At(440), DeskFront - 50, 40, DeskTop(s)));
+        s.Apart("stamp", () => s.Stand(new Prop(Stamp), At(372), DeskFront - 30, 42, DeskTop(s)));
+        s.Apart("ladder", () => s.On(s.Stage.Facing(80), new SKRect(820, -200, 1180, 900), p =>
+        {
+            using (p.At(1062, 520, 5))
+                p.Ladder(new SKRect(-36, -420, 36, 316), Material.Oak.Lit(0.04f));
+        }));
+        s.Motes(new SKRect(300, 100, 1600, 900), 60, new(255, 232, 180));
+    }
+
+    private static void FileDrawer(Painter p, SKRect r, int row)
+    {
+        p.Shape(r, Drawers.Lit(p.Dice(r).Between(-0.14f, 0.06f)), 3, depth: 0.4f);
+        p.Raise(r, 2, 3);
+        p.Fill(Paths.Rect(r.MidX - 17, r.Top + 10, 34, 14), Material.Parchment.Color.Lit(row % 3 * -0.1f), 2);
+        p.Fill(Paths.Rect(r.MidX - 13, r.Top + 32, 26, 6), Brass.Color, 3);
+    }
+
+    /// <summary>What the rolling shelf hides.</summary>
+    private static void Alcove(Painter p)
+    {
+        var hole = Rolling.Shrink(4, 4);
+        p.Blend(hole, new(58, 62, 80), new(96, 96, 108), new(62, 64, 82));
+        for (var i = 0; i < 2; i++)
+            p.Form(Paths.Rect(hole.Left, 372 + i * 128, hole.Width, 11), Steel, 2);
+        p.Row(new SKRect(hole.Left + 12, 284, hole.Right - 20, 372), 0.7f);
+        p.Hook(690, 392, 12);
+        SteelBox(p, Box, SignsBoard.Mixed);
+        p.Form(new SKRect(Box.Left - 10, Box.Bottom, Box.Right + 10, Box.Bottom + 14), Steel, 3);
+        p.Hollow(hole, 26, 0.8f);
+    }
+
+    internal static void SteelBox(Painter p, SKRect r, string[] signs)
+    {
+        var unit = r.Width / 180;
+        p.Plate(r, Steel.Lit(0.2f), 10 * unit, 5 * unit);
+        p.Rivets(r, 12 * unit, 4 * unit, Brass);
+        for (var i = 0; i < 9; i++)
+        {
+            var cell = Paths.Rect(r.MidX - 60 * unit, r.MidY - 62 * unit, 120 * unit, 120 * unit).Cell(i, 3, 3, 4 * unit);
+            p.Form(cell, Material.Parchment.Of(new(224, 206, 160)), 4 * unit);
+            p.Print($"game-icons:{signs[i]}", cell.MidX, cell.MidY, 26 * unit, new(70, 58, 74));
+        }
+        p.Swallow(r.Right - 16 * unit, r.MidY, 20 * unit, Brass.Color.Lit(0.2f), unit);
+    }
+
+    /// <summary>The way of a film from the hatch to the round glass. Its tube has a front of glass.</summary>
+    public static readonly SKPoint[] Flight = [new(1210, 580), new(1210, 330), new(1233, 274), new(1290, 250), new(1540, 250), new(1597, 276), new(1620, 340), new(1620, 520)];
+
+    /// <summary>Films fly through them.</summary>
+    private static void Tubes(Painter p)
+    {
+        string[] ways =
+        [
+            "M1248 580L1248 420C1248 380 1270 360 1310 360L1460 360C1510 360 1530 390 1530 430L1530 540",
+            "M1210 580L1210 330C1210 280 1240 250 1290 250L1540 250C1600 250 1620 290 1620 340L1620 540",
+            "M1290 580L1290 500C1290 470 1310 456 1340 456L1440 456C1480 456 1480 500 1480 540",
+            "M860 -20L860 60C860 110 890 140 940 140L1660 140C1700 140 1720 170 1720 210L1720 470C1720 520 1690 540 1660 560",
+            "M420 -20L420 120C420 170 450 196 500 196L1040 196C1090 196 1110 220 1110 260L1110 330",
+        ];
+        foreach (var way in ways)
+        {
+            using var tube = Paths.Parse(way);
+            p.Shadow(tube, 2, 0);
+            using (p.At(6, 12))
+                p.SoftLine(tube, Tone.Shade.Fade(0.6f), 34, 8);
+            p.Line(tube, Brass.Color.Lit(-0.66f), 36);
+            p.Line(tube, Brass.Color.Lit(-0.2f), 30);
+            if (way == ways[1])
+            {
+                p.Line(tube, new(38, 58, 72), 21);
+                using (p.At(-4, -4))
+                    p.Line(tube, new SKColor(190, 226, 232).Fade(0.5f), 4);
+                continue;
+            }
+            using (p.At(-4, -5))
+                p.Line(tube, Brass.Color.Lit(0.4f).Fade(0.85f), 9);
+        }
+        foreach (var (x, y, isUpright) in new[] { (1390f, 360f, false), (1420, 250, false), (1400, 456, false), (1248, 500, true), (1210, 440, true), (1620, 420, true), (1200, 140, false), (1500, 140, false), (1720, 330, true), (760, 196, false) })
+            p.Form(isUpright ? Paths.Rect(x - 24, y - 10, 48, 20) : Paths.Rect(x - 10, y - 24, 20, 48), Brass.Lit(0.1f), 5, upright: !isUpright);
+    }
+
+    private void FixedShelf(Scenery s)
+    {
+        const float z = 60;
+        var r = s.Stage.FromPicture(new SKRect(800, 236, 1144, 0), z) with { Bottom = s.Stage.Floor };
+        var boards = s.Shelves(r, z, 60, Steel, 5);
+        s.On(s.Stage.Facing(z - 14), r, p =>
+        {
+            foreach (var (row, board) in boards.Index().Skip(1))
+                for (var i = 0; i < 5; i++)
+                {
+                    var (x, width) = (r.Left + 18 + i * (r.Width - 36) / 5, (r.Width - 36) / 5 - 8);
+                    if ((row + i) % 4 == 3)
+                        p.Put(ClinicItems.FilmOf(5 + (row * 5 + i * 3) % 8), x + width / 2, board, 56);
+                    else
+                        p.Form(Paths.Rect(x, board - 66 - (row + i) % 3 * 8, width, 66 + (row + i) % 3 * 8), Material.Parchment.Of(new SKColor[] { new(170, 132, 92), new(120, 142, 128), new(186, 160, 112) }[(row * 2 + i) % 3]), 4);
+                }
+        });
+    }
+
+    /// <summary>It looks hungry.</summary>
+    internal static void Mouth(Painter p, SKRect r, bool isFed)
+    {
+        var unit = r.Width / 124;
+        p.Plate(r, Brass.Lit(-0.1f), 14 * unit, 5 * unit);
+        using var lips = Lips(r);
+        p.Shadow(lips, 5 * unit);
+        p.Line(lips, Brass.Color.Lit(0.24f), 13 * unit);
+        p.Fill(lips, isFed ? Brass.Color.Lit(-0.2f) : new(26, 20, 34));
+        p.Hollow(lips, 12 * unit);
+        if (isFed)       // shut, and content
+            using (var smile = Paths.Parse("M-34 -4C-18 14 18 14 34 -4", lips.Bounds.MidX, lips.Bounds.MidY, unit))
+                p.Line(smile, Tone.Shade, 5 * unit);
+        Lamps(p, r, isFed);
+    }
+
+    internal static SKPath Lips(SKRect r)
+    {
+        var unit = r.Width / 124;
+        return Paths.Oval(new SKRect(r.Left + 14 * unit, r.Top + 34 * unit, r.Right - 14 * unit, r.Bottom - 30 * unit));
+    }
+
+    /// <summary>Amber while it waits, green when it has something to send.</summary>
+    internal static void Lamps(Painter p, SKRect r, bool isFed)
+    {
+        var unit = r.Width / 124;
+        foreach (var x in new[] { r.MidX - 26 * unit, r.MidX + 26 * unit })
+            p.Ball(x, r.Top + 18 * unit, 7 * unit, new(isFed ? new(120, 240, 150) : new(242, 196, 100), Grain.None, Gloss: 0.5f));
+    }
+
+    private static void RoundGlass(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Plate(Paths.Rect(Glass.X - 176, Glass.Y - 176, 352, 366), Steel.Lit(0.04f), 40, 6);
+            Rim(p);
+            using var glass = Paths.Circle(Glass.X, Glass.Y, Radius);
+            p.Blend(glass, new SKPoint(Glass.X - 100, Glass.Y - 140), new SKPoint(Glass.X + 100, Glass.Y + 140), new(132, 152, 170), new(74, 90, 112), new(104, 124, 144));
+            p.Hollow(glass, 24);
+            p.SoftLine(Paths.Parse("M-112 -20C-106 -80 -60 -118 -10 -122", Glass.X, Glass.Y), SKColors.White.Fade(0.5f), 16, 7);
+        });
+        s.Apart("glass-lit", p =>
+        {
+            using var glass = Paths.Circle(Glass.X, Glass.Y, Radius);
+            p.Blend(glass, new SKPoint(Glass.X, Glass.Y - 140), new SKPoint(Glass.X, Glass.Y + 140), new(236, 250, 244), new(186, 226, 222), new(150, 198, 204));
+            using (p.Inside(glass))
+            using (p.At(Glass.X - 630 * 0.4f, Glass.Y - 430 * 0.4f, 0, 0.4f))
+                NightFilm.Mixed(p);
+            p.Shining(glass);
+            p.Hollow(glass, 18, 0.5f);
+            p.Later(q => q.Glow(Glass.X, Glass.Y, 330, new(206, 250, 240), 0.34f));
+        });
+        s.Apart("glass-open", p =>
+        {
+            using (var hole = Paths.Circle(Glass.X, Glass.Y, Radius))
+            {
+                Mist(p, Paths.Rect(Glass.X - Radius, Glass.Y - Radius, Radius * 2, Radius * 2), hole);
+                p.Shining(hole, 0.84f);
+                p.Hollow(hole, 14, 0.6f);
+            }
+            using var frame = Paths.Oval(Paths.Rect(Glass.X + 112, Glass.Y - 152, 74, 304));
+            p.Line(frame, Brass.Color.Lit(-0.5f), 24);
+            p.Line(frame, Brass.Color, 16);
+            p.Later(q => q.Glow(Glass.X, Glass.Y, 340, new(206, 222, 236), 0.2f));
+        });
+    }
+
+    private static void Rim(Painter p)
+    {
+        using var rim = Paths.Circle(Glass.X, Glass.Y, Radius + 11);
+        p.Shadow(rim, 10);
+        p.Line(rim, Brass.Color.Lit(-0.5f), 32);
+        p.Line(rim, Brass.Color, 24);
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
+            p.Rivet(Glass.X + sin * (Radius + 11), Glass.Y - cos * (Radius + 11), 5, Brass);
+        }
+    }
+
+    /// <summary>Grey morning on a path beside the river.</summary>
+    internal static void Mist(Painter p, SKRect r, SKPath hole)
+    {
+        p.Blend(hole, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(140, 160, 180), new(204, 212, 212), new(128, 150, 148));
+        using var inside = p.Inside(hole);
+        for (var i = 0; i < 3; i++)
+        {
+            var (x, height) = (r.Left + r.Width * (0.14f + i * 0.27f), r.Height * (0.62f - i * 0.1f));
+            p.SoftLine(Paths.Parse($"M{x} {r.Bottom - r.Height * 0.3f}L{x + 6} {r.Bottom - r.Height * 0.3f - height}"), new SKColor(62, 84, 98).Fade(0.75f - i * 0.16f), r.Width * 0.035f, 4);
+            p.SoftFill(Paths.Circle(x + 4, r.Bottom - r.Height * 0.3f - height, r.Width * 0.15f), new SKColor(74, 100, 108).Fade(0.62f - i * 0.14f), r.Width * 0.04f);
+        }
+        Soft("M-0.1 0.72C0.3 0.64 0.7 0.66 1.1 0.62L1.1 1.1L-0.1 1.1Z", new(126, 148, 134), 0.014f);
+        Soft("M0.24 1.04C0.42 0.86 0.54 0.76 0.62 0.66L0.65 0.66C0.62 0.76 0.66 0.88 0.82 1.04Z", new(214, 206, 182), 0.008f);
+
+        void Soft(string outline, SKColor colour, float blur)
+        {
+            using var shape = Paths.Parse(outline, r.Left, r.Top, r.Width);
+            p.SoftFill(shape, colour, r.Width * blur);
+        }
+    }
+
+    private const float DeskFront = 330;
+
+    private static float DeskTop(Scenery s) => s.Stage.FromPicture(new SKRect(0, 748, 0, 0), DeskFront).Top;
+
+    /// <summary>The x of a place in the picture, at the front of the desk.</summary>
+    private float At(float x) => Stage.FromPicture(new SKRect(x, 0, x, 0), DeskFront).Left;
+
+    private static void Desk(Scenery s)
+    {
+        const float z = DeskFront;
+        var r = s.Stage.FromPicture(new SKRect(208, 748, 500, 0), z) with { Bottom = s.Stage.Floor };
+        s.Desk(r, z, 110, Material.Mahogany.Lit(0.1f), hasKeyhole: false);
+        s.On(s.Stage.Facing(z - 50), new SKRect(r.Left - 40, r.Top - 170, r.Left + 170, r.Top + 4), p => Lamp(p, r.Left + 62, r.Top));
+    }
+
+    internal static Figure Stamp { get; } = new(new SKRect(0, 0, 70, 90), p =>
+    {
+        p.Ball(35, 20, 18, Material.Oak.Lit(0.1f));
+        p.Form(Paths.Rect(28, 32, 14, 34), Material.Oak, 4, upright: true);
+        p.Form(Paths.Rect(4, 62, 62, 24), Brass, 5);
+    });
+
+    /// <summary>A desk lamp with a green shade. They shine warm.</summary>
+    internal static void Lamp(Painter p, float x, float foot)
+    {
+        p.Form(Paths.Rect(x - 30, foot - 9, 60, 9), Brass, 4);
+        p.Line(x, foot - 8, x, foot - 92, Brass.Color, 7);
+        using var shade = Paths.Parse("M-54 0C-52 -40 -26 -52 0 -52C26 -52 52 -40 54 0Z", x, foot - 84);
+        p.Form(shade, ClinicLight.Enamelled(new(58, 146, 98)), 3, 5);
+        using var bulb = Paths.Oval(new SKRect(x - 44, foot - 92, x + 44, foot - 78));
+        p.Fill(bulb, new(255, 246, 200));
+        p.Shining(bulb);
+        p.Later(q => q.Glow(x, foot - 70, 170, new(255, 214, 130), 0.55f));
+    }
+}

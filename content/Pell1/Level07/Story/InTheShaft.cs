@@ -1,0 +1,74 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+/// <summary>On hands and knees through a shaft of tin. It ends where a red lamp burns.</summary>
+internal sealed class InTheShaft : Room
+{
+    /// <summary>All runs towards the middle.</summary>
+    private static readonly SKPoint Far = new(960, 540);
+
+    private static readonly Material Tin = ClinicLight.Steel.Of(new(112, 132, 142));
+
+    private static readonly InTheShaft View = new();
+    public static Painting Ground { get; } = View.Background("in-the-shaft");
+    public static Painting ShaftEnd { get; } = View.Part("shaft-end", SKRectI.Create(791, 393, 386, 294));
+    public static Painting ShaftSeam { get; } = View.Part("shaft-seam", SKRectI.Create(440, 230, 1040, 620));
+
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(new SKColor(8, 20, 50), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.7f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(96, 116, 136), new(84, 104, 128));
+        s.Lamp(Far.X, Far.Y, 200, new(255, 170, 140), 0.8f, reach: 620, size: 120);
+        s.OnBack(Tube);
+        s.Apart("shaft-end", End);
+        s.Apart("shaft-seam", p => Seam(p));
+    }
+
+    /// <summary>Four walls of tin and a dark end.</summary>
+    internal static void Tube(Painter p)
+    {
+        foreach (var (outline, light) in new[] { ("M0 0L1920 0L1040 494L880 494Z", -0.36f), ("M0 1080L1920 1080L1040 586L880 586Z", 0.02f), ("M0 0L880 494L880 586L0 1080Z", -0.2f), ("M1920 0L1040 494L1040 586L1920 1080Z", -0.14f) })
+            using (var side = Paths.Parse(outline))
+                p.Shape(side, Tin.Lit(light));
+        for (var i = -2; i <= 2; i++)       // dust, swept aside by whoever crawled here before
+            p.SoftLine(Paths.Parse($"M{960 + i * 300} 1080L{960 + i * 24} 590"), new SKColor(30, 44, 60).Fade(0.4f), 12, 8);
+        p.Fill(new SKRect(880, 494, 1040, 586), new(20, 28, 44));
+    }
+
+    /// <summary>A grille, and behind it a short bed and a red lamp.</summary>
+    internal static void End(Painter p)
+    {
+        var end = new SKRect(Far.X - 160, Far.Y - 92, Far.X + 160, Far.Y + 92);
+        using var light = Paths.Box(end);
+        p.Blend(light, new SKPoint(0, end.Top), new SKPoint(0, end.Bottom), new(92, 118, 178), new(176, 200, 232));
+        using (p.Inside(light))
+        {
+            p.Form(Paths.Rect(Far.X - 96, Far.Y + 28, 120, 50), Material.Linen.Of(new(150, 196, 206)), 8);       // a short bed
+            p.Form(Paths.Rect(Far.X - 84, Far.Y + 12, 50, 26), Material.Linen.Lit(0.5f), 10);
+            using (p.At(Far.X + 78, Far.Y + 74, 0, 0.6f))
+                ClinicFittings.LighthouseLamp(p, isLit: false, hasKey: false);
+            for (var y = end.Top + 20; y < end.Bottom; y += 36)
+                p.Form(Paths.Rect(end.Left, y, end.Width, 9), Tin.Lit(-0.3f), 2);
+        }
+        p.Shining(light, 0.8f);
+        p.Line(light, Tin.Color.Lit(-0.4f), 10);
+        p.Later(q => q.Glow(Far.X + 70, Far.Y, 190, ClinicLight.Red, 0.55f));
+    }
+
+    /// <summary>Where two sheets of tin meet.</summary>
+    internal static void Seam(Painter p, float scale = 1)
+    {
+        using var place = p.At(Far.X, Far.Y, 0, scale);
+        var r = new SKRect(-480, -270, 480, 270);
+        using var seam = Paths.Box(r);
+        p.Line(seam, Tone.Shade, 26);
+        p.Line(seam, Tin.Color.Lit(-0.1f), 17);
+        p.Line(seam, Tin.Color.Lit(0.4f), 4);
+        p.Rivets(r.Shrink(-6), 6, 5, Material.Brass);
+    }
+}

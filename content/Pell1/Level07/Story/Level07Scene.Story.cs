@@ -1,0 +1,154 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Level06;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+// What is told: a red window, nine screens, a meal, and a path in the mist.
+public sealed partial class Level07Scene
+{
+    private void Story()
+    {
+        var night = Music(ClinicMusic.Night, fadeSeconds: 4);
+        night.Hide();
+        script.Silence = night;
+        AllTasks(Level07Paintings.Tasks);
+        script.TimingPanel = Opening("Pell_L7_Loc_0", Level06Paintings.Arrival, script.OnTimeLocation,
+            Level06Paintings.ArrivalBoat);
+        script.CutScene1 = RedWindow().Object;
+        script.CutScene2 = ScreensLightUp().Object;
+        script.CutScene3 = PimIsFed().Object;
+        script.ShaftScene = ThroughTheShaft().Object;
+        script.CutScene4 = OutIntoTheMist().Object;
+        script.Dialogues = Dialogues;
+        Talks();
+    }
+
+    private void Talks()
+    {
+        var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
+        var pim = Person("Pell_L7_Char_Pim", ClinicPeople.Pim);
+        var loudspeaker = Person("Pell_L7_Char_Voice", ClinicPeople.Loudspeaker, Voices.Of(Cast.Dorric, ""));
+        Dialogue((velmira, Said(0)), (pim, Said(1)), (velmira, Said(2)), (pim, Said(11)))
+            .onTextCompleted.Calls(script.DialaugePanelOffBg3);
+        Dialogue((pim, Said(3)), (velmira, Said(4)), (pim, Said(5)), (velmira, Said(6)), (pim, Said(7)), (pim, Said(8)))
+            .onTextCompleted.Calls(script.ThirdCutSceneOff);
+        Dialogue((loudspeaker, Said(9)));
+        Dialogue((loudspeaker, Said(10)), (velmira, Said(12)), (velmira, Said(13)))
+            .onTextCompleted.Calls(script.BG4Dialougepanel2off);
+    }
+
+    /// <summary>The boat comes to the steps, below a house in which one window is red. She goes up, and a door opens.</summary>
+    private Place RedWindow()
+    {
+        var (river, clip) = CutScene(Level06Paintings.Arrival, 9.6f, script.FirstCutSceneOff);
+        var boat = river.Part(Level06Paintings.ArrivalBoat);
+        var place = boat.Object.Box!.Offset;
+        river.Object.Box!.MovePivot(new(0.89f, 0.53f));       // the red window
+        var window = river.Object.Box.Offset;
+        clip.Move(boat.Object, place + new Vector2(290, 66), 0, 3.6f, Ease.OutQuad)
+            .At(3.3f, Sound(InterfaceSounds.WoodKnock).Play)
+            .Move(river.Object, window, until: 4).Move(river.Object, window - new Vector2(627, 36), 4, 7.6f, Ease.InOutSine)
+            .Scale(river.Object, 1, until: 4).Scale(river.Object, 4, 4, 7.6f, Ease.InOutSine)
+            .Fade(Black, 1, 8.2f, 8.9f).Fade(Black, 0, 9.5f, 9.5f)
+            .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(8.6f, Sound(HouseSounds.DoorOpen).Play)
+            .At(9.5f, script.FirstCutSceneOff);
+        for (var step = 0; step < 7; step++)       // up the steps, and in
+            clip.At(4.4f + step * 0.55f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+        return river;
+    }
+
+    private Place ScreensLightUp()
+    {
+        var (wall, clip) = CutScene(NineScreens.Ground, 6.6f, script.SecondCutSceneOff);
+        for (var i = 0; i < NineScreens.Screens.Count; i++)
+        {
+            var (screen, at) = (wall.Part(NineScreens.Screens[i]).Hidden(), 0.8f + i * 0.4f + (i == 8 ? 0.5f : 0));
+            clip.Appear(screen, at, at + 0.16f).At(at, Sound(HouseSounds.LampOn).Play);
+        }
+        clip.At(5.2f, Hub.ShowAlphaText, "Pell_L7_OneIsRed").At(6.6f, script.SecondCutSceneOff);
+        return wall;
+    }
+
+    /// <summary>A beak that opens wider than the chick. Gulp.</summary>
+    private Place PimIsFed()
+    {
+        var (hatch, clip) = CutScene(Feeding.Ground, 6.4f);
+        var (full, hungry) = (hatch.Part(Feeding.ChickFull).Hidden(), hatch.Part(Feeding.ChickHungry));
+        var (syringe, empty) = (hatch.Part(Feeding.SyringeAtTheBeak), hatch.Part(Feeding.EmptySyringe).Hidden());
+        var key = hatch.Part(Feeding.KeyOnTheRail).Hidden();
+        var place = syringe.Object.Box!.Offset;
+        clip.Move(syringe.Object, place - new Vector2(760, -120), until: 0).Move(syringe.Object, place, 0.8f, 2.2f, Ease.OutQuad)
+            .At(2.6f, Sound(ClinicSounds.Gulp).Play).Vanish(hungry, 2.7f, 2.9f).Appear(full, 2.6f, 2.8f)
+            .Vanish(syringe, 2.7f, 3).Appear(empty, 2.6f, 2.9f).Move(empty.Object, place, until: 3)
+            .Move(empty.Object, place - new Vector2(960, -150), 3, 4, Ease.InQuad)
+            .Scale(full.Object, new Vector2(1.08f, 0.92f), 3.3f, 3.5f).Scale(full.Object, Vector2.One, 3.5f, 3.8f)
+            .At(3.4f, Sound(ClinicSounds.Gulp).Play)
+            .Appear(key, 4.4f, 4.5f).At(4.5f, Sound(HouseSounds.MetalClang).Play).At(6.2f, Dialogues.PlayDialogue, 1);
+        key.Object.Box!.MovePivot(new(0.5f, 1));
+        // Pim hangs it up, above his words.
+        foreach (var (angle, until) in new[] { (13f, 4.4f), (-9, 4.9f), (6, 5.3f), (-3, 5.7f), (0, 6) })
+            clip.Turn(key.Object, angle, until: until, ease: Ease.InOutSine);
+        return hatch;
+    }
+
+    /// <summary>Seam after seam comes nearer, and then a red light.</summary>
+    private Place ThroughTheShaft()
+    {
+        const float Seconds = 4.6f;
+        var (shaft, clip) = CutScene(InTheShaft.Ground, Seconds, script.LeaveTheShaft);
+        for (var seam = 0; seam < 3; seam++)
+            Nearer(shaft.Part(InTheShaft.ShaftSeam), 0.17f, 2.4f, seam * 0.9f - 0.6f, seam * 0.9f + 2.2f);
+        Nearer(shaft.Part(InTheShaft.ShaftEnd), 0.54f, 2.6f, 0, 4.2f);
+        shaft.Object.GetBelow<PushButton>()!.Object.MoveToFront();
+        for (var knee = 0; knee < 5; knee++)
+            clip.At(0.4f + knee * 0.8f, Sound(knee % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Cloth).Play);
+        clip.At(Seconds - 0.1f, script.LeaveTheShaft);
+        return shaft;
+
+        // What stands in the shaft grows about its far end.
+        void Nearer(Thing thing, float from, float to, float begins, float ends)
+        {
+            var box = thing.Object.Box!;
+            var (middle, place) = (new Vector2(960, -540), box.Offset);
+            box.MovePivot(new((middle.X - place.X + box.Pivot.X * box.Width) / box.Width,
+                (middle.Y - place.Y + box.Pivot.Y * box.Height) / box.Height));
+            clip.Scale(thing.Object, from, until: MathF.Max(0, begins))
+                .Scale(thing.Object, to, MathF.Max(0, begins), ends, Ease.InQuad);
+        }
+    }
+
+    /// <summary>The gate opens, and she goes through.</summary>
+    private Place OutIntoTheMist()
+    {
+        var (path, clip) = CutScene(MorningPath.Ground, 7);
+        var window = path.Part(MorningPath.RedWindow);
+        foreach (var (leaf, hinge) in MorningPath.GateLeaves.Zip([0f, 1]))
+        {
+            var gate = path.Part(leaf).Object;
+            gate.Box!.MovePivot(new(hinge, 0));
+            clip.Scale(gate, new Vector2(0.16f, 1.04f), until: 0);       // it stands open: Pim's key is for another one
+        }
+        var velmira = path.Part(MorningPath.VelmiraInTheMist).Object;
+        velmira.Box!.MovePivot(new(0.5f, 20f / velmira.Box.Height));       // her feet
+        var start = velmira.Box.Offset;
+        Walks(MorningPath.BeforeTheGate, 0.4f, 3.4f);
+        Walks(MorningPath.Beyond, 3.5f, 6);
+        clip.Vanish(window, 2.4f, 2.9f).At(2.4f, Sound(HouseSounds.LampOn).Play);
+        foreach (var step in new[] { 0.6f, 1.2f, 1.8f, 2.4f, 3, 3.7f, 4.3f, 4.9f, 5.5f })
+            clip.At(step, Sound(HouseSounds.Footstep1).Play);
+        clip.At(6.6f, script.BG4LastCutDialougePanel);
+        return path;
+
+        void Walks(SKPoint to, float from, float until)
+        {
+            var from0 = MorningPath.Start;
+            var size = (to.Y - MorningPath.Horizon) / (from0.Y - MorningPath.Horizon);
+            clip.Move(velmira, start + new Vector2(to.X - from0.X, from0.Y - to.Y), from, until, Ease.InOutSine)
+                .Scale(velmira, size, from, until, Ease.InOutSine);
+        }
+    }
+}

@@ -1,0 +1,241 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+/// <summary>Long and high, with stripes of moonlight on white tiles. At its end stand one short bed and one red lamp.</summary>
+internal sealed class WardRoom : Room
+{
+    /// <summary>Crayon on tiles, above the bed.</summary>
+    public static readonly SKRect Drawings = new(806, 284, 1116, 474);
+
+    private static readonly SKRect[] Windows = [.. Enumerable.Range(0, 3).Select(i => Paths.Rect(742 + i * 154, 74, 126, 172))];
+
+    private static readonly Material Tile = ClinicLight.Tile.Of(new(196, 214, 226)), White = ClinicLight.Enamelled(new(226, 234, 240)), Curtain = Material.Linen.Of(new(150, 196, 186));
+
+    private static readonly WardRoom View = new();
+    public static Painting Ground { get; } = View.Background("ward");
+    public static Painting DrawingsInRedLight { get; } = View.Part("drawings-in-red-light", SKRectI.Create(770, 250, 382, 258));
+    public static Painting GateBars { get; } = View.Part("gate-bars", SKRectI.Create(165, 196, 179, 767));
+    public static Painting GateOpen { get; } = View.Part("gate-open", SKRectI.Create(161, 164, 185, 831));
+    public static Painting Pim { get; } = View.Part("pim", SKRectI.Create(1564, 274, 195, 233));
+    public static Painting PimAfterTheMeal { get; } = View.Part("pim-after-the-meal", SKRectI.Create(1564, 274, 195, 233));
+    public static Painting PantryOpen { get; } = View.Part("pantry-open", SKRectI.Create(1197, 309, 211, 450));
+
+    protected override Stage Stage { get; } = new(Left: 572, Ceiling: 10, Right: 1348, Floor: 706) { Eye = new SKPoint(960, 430), Detail = 3 };
+
+    protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(106, 124, 166), new(98, 114, 158));
+        s.Lamp(960, 160, 240, new(190, 216, 255), 0.6f, reach: 520, size: 160);
+        s.Lamp(1090, 470, 150, new(255, 96, 74), 0.85f, reach: 130, size: 14);
+        s.Lamp(1290, 400, 600, new(255, 206, 120), 0.8f, reach: 250, size: 60);
+        s.Lamp(960, 430, 980, new(176, 200, 236), 0.3f, reach: 500, size: 140);
+        var moon = new Beam([.. Windows.SelectMany(window => new[] { window.Cell(0, 2, 1, 12), window.Cell(1, 2, 1, 12) })], new Vector3(-0.16f, 1.1f, 1.2f), new(206, 230, 255), 0.9f);
+        s.Beam(moon);
+
+        s.Floor((p, r) => p.Blocks(r, ClinicLight.Slab.Of(new(126, 150, 176)), 92, 92, 3, shift: 0, vary: 0.1f));
+        s.Ceiling((p, r) => p.Planks(r, ClinicLight.Bottle.Of(new(70, 98, 122)), 80));
+        s.Walls((p, r) =>
+        {
+            p.Shape(r, Material.Plaster.Of(new(168, 190, 206)), depth: 0.2f);
+            p.Blocks(new SKRect(r.Left, 250, r.Right, r.Bottom), Tile, 44, 36, 2.4f, vary: 0.07f);
+            p.Moulding(new SKRect(r.Left, 240, r.Right, 256), ClinicLight.Bottle.Lit(0.1f));
+            p.Moulding(new SKRect(r.Left, r.Bottom - 22, r.Right, r.Bottom), ClinicLight.Bottle.Lit(-0.1f));
+        });
+        foreach (var window in Windows)
+            s.Window(window, White, (p, r) => p.Night(r, new(window.Left > 1000 ? 0.3f : 3, 0.3f)), columns: 2, rows: 3);
+        s.Shafts(moon, 0.1f);
+        s.OnBack(p => Crayon(p, Drawings, isRed: false));
+        s.Apart("drawings-in-red-light", p => Crayon(p, Drawings, isRed: true));
+        Curtains(s);
+        Gate(s);
+        Hatch(s);
+        Bed(s);
+        Pantry(s);
+        s.Motes(new SKRect(500, 200, 1500, 900), 50, new(206, 226, 255));
+    }
+
+    /// <summary>A tangle of red and green lines. In red light only the green ones are left.</summary>
+    internal static void Crayon(Painter p, SKRect r, bool isRed)
+    {
+        using var place = p.In(SKMatrix.CreateScaleTranslation(r.Width / 660, r.Height / 404, r.Left, r.Top));
+        if (isRed)
+        {
+            p.SoftFill(Paths.Box(new SKRect(-24, -16, 684, 420), 150), new SKColor(222, 74, 62).Fade(0.8f), 15);
+            p.Later(q => q.Glow(330, 200, 330, ClinicLight.Red, 0.34f));
+        }
+        var green = isRed ? new SKColor(24, 40, 40) : new SKColor(40, 132, 84);
+        p.Print("game-icons:sailboat", 90, 92, 120, green);
+        p.Print("game-icons:snail", 246, 100, 112, green);
+        p.Print("game-icons:clownfish", 410, 96, 124, green);
+        p.Print("game-icons:seagull", 574, 92, 120, green);
+        for (var i = 0; i < 4; i++)
+            p.Print($"game-icons:{new[] { "seagull", "sailboat", "snail", "clownfish" }[i]}", 174 + i * 130, 304, 96, green);
+        p.Swallow(58, 304, 70, green, 0);
+        if (isRed)
+            return;
+        var dice = p.Dice(new SKRect(0, 0, 660, 404), 5);
+        for (var i = 0; i < 46; i++)
+        {
+            var (x, y) = (dice.Between(20, 560), dice.Between(40, 370));
+            p.Line(Paths.Parse($"M{x} {y}q{dice.Between(-60, 90)} {dice.Between(-90, 90)} {dice.Between(-40, 150)} {dice.Between(-70, 70)}t{dice.Between(-90, 90)} {dice.Between(-60, 60)}"), new SKColor(214, 66, 58).Fade(0.86f), 8);
+        }
+    }
+
+    /// <summary>Curtains, and nobody behind them.</summary>
+    private static void Curtains(Scenery s)
+    {
+        const float width = 112;
+        s.On(s.Stage.LeftWall, new SKRect(20, 240, 536, 706), p =>
+        {
+            p.Form(new SKRect(30, 300, 526, 308), Material.Brass, 3);
+            for (var i = 0; i < 4; i++)
+            {
+                var left = 40 + i * (width + 10);
+                p.Drape($"M{left} 306L{left + width} 306L{left + width - 6} 660L{left + 6} 660Z", Curtain, 13, [.. Enumerable.Range(1, 5).Select(fold => $"M{left + fold * 17} 310L{left + fold * 17 + fold % 2 * 5} 658")]);
+            }
+        });
+    }
+
+    /// <summary>Four steel bars like teeth, a swallow, and no keyhole.</summary>
+    private static void Gate(Scenery s)
+    {
+        var r = new SKRect(556, 300, 770, 706);
+        s.On(s.Stage.LeftWall, r.Shrink(-30), p =>
+        {
+            p.Plate(new SKRect(r.Left - 18, r.Top - 20, r.Right + 14, r.Bottom), ClinicLight.Steel.Lit(-0.2f), 6, 4);
+            p.Blend(r, new(10, 18, 40), new(34, 46, 70), new(14, 22, 44));
+            p.Hollow(r, 24);
+        });
+        s.Apart("gate-bars", () => s.On(s.Stage.LeftWall, r.Shrink(-30), p => Teeth(p, r)));
+        s.Apart("gate-open", () => s.On(s.Stage.LeftWall, r.Shrink(-30), p =>
+        {
+            using var way = Paths.Box(r.Shrink(2));
+            p.Blend(way, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(70, 64, 62), new(214, 168, 98), new(96, 80, 70));
+            using (p.Inside(way))
+                for (var i = 0; i < 7; i++)
+                    p.Form(Paths.Rect(r.Left + i * 34, r.Top, 20, r.Height), ClinicLight.Steel.Lit(-0.3f), 2, upright: true);
+            p.Shining(way, 0.6f);
+            p.Hollow(way, 22);
+            p.Later(q => q.Glow(r.MidX, r.MidY, 150, new(255, 210, 130), 0.3f));
+        }));
+    }
+
+    private static void Teeth(Painter p, SKRect r)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            p.Form(Paths.Rect(r.Left + 6, r.Top + 16 + i * 98, r.Width - 12, 66), ClinicLight.Steel.Lit(0.06f), 10);
+            for (var tooth = 0; tooth < 4; tooth++)
+                p.Form(Paths.Rect(r.Left + 18 + tooth * 50, r.Top + 72 + i * 98, 30, 28), ClinicLight.Steel.Lit(0.16f), 4, upright: true);
+        }
+        p.Ball(r.Left + 46, r.MidY - 4, 34, Material.Brass);
+        p.Swallow(r.Left + 46, r.MidY - 4, 44, new(74, 50, 40), 1);
+    }
+
+    /// <summary>The kitchen: warm light, and a small boy who only stirs.</summary>
+    private static void Hatch(Scenery s)
+    {
+        var r = new SKRect(400, 282, 790, 470);
+        s.On(s.Stage.RightWall, r.Shrink(-50), p =>
+        {
+            p.Plate(r.Shrink(-16), Material.Oak, 4, 4);
+            using var light = Paths.Box(r);
+            p.Blend(light, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(255, 214, 122), new(255, 236, 172), new(240, 170, 84));
+            using (p.Inside(light))
+            {
+                var dark = new SKColor(128, 74, 40);
+                p.Line(r.Left, r.Top + 30, r.Right, r.Top + 30, dark, 4);
+                for (var i = 0; i < 5; i++)
+                    using (p.In(SKMatrix.CreateScaleTranslation(1, 0.5f, r.Left + 40 + i * 30, r.Top + 34)))
+                    {
+                        p.Line(0, 0, 0, 30, dark, 5);
+                        p.Ball(0, 44 + i % 2 * 8, 15 + i % 3 * 3, new(dark, Grain.None));
+                    }
+            }
+            p.Shining(light, 0.8f);
+            p.Hollow(light, 12, 0.6f);
+            p.Later(q => q.Glow(r.MidX, r.MidY, 300, new(255, 196, 104), 0.12f));
+        });
+        foreach (var (name, isHungry) in new[] { ("pim", true), ("pim-after-the-meal", false) })
+            s.Apart(name, () => s.On(s.Stage.RightWall, r, p =>
+            {
+                using (p.In(SKMatrix.CreateScaleTranslation(1.02f, 0.6f, r.Left + 222, r.Bottom)))
+                    ClinicFittings.Pim(p, new(58, 36, 44));
+                using (p.In(SKMatrix.CreateScaleTranslation(0.66f, 0.4f, r.Left + 324, r.Bottom - 40)))
+                    ClinicFittings.ChickInLadle(p, isHungry);
+                p.Shining(Paths.Box(r), 0.5f);
+            }));
+        s.On(s.Stage.RightWall, new SKRect(r.Left - 40, r.Bottom - 2, r.Right + 40, r.Bottom + 40), p => p.Form(new SKRect(r.Left - 26, r.Bottom + 2, r.Right + 26, r.Bottom + 18), Material.Oak.Lit(0.2f), 4));
+    }
+
+    /// <summary>Short and made. Somebody has ironed the pillow.</summary>
+    private static void Bed(Scenery s)
+    {
+        var floor = s.Stage.Floor;
+        var head = new SKRect(852, 512, 1046, floor);
+        foreach (var x in new[] { head.Left, head.Right - 12 })
+            s.Add(new Box(new SKRect(x, head.Top, x + 12, floor), 40, 12, White));
+        s.Add(new Box(new SKRect(head.Left + 8, head.Top + 16, head.Right - 8, head.Top + 92), 38, 8, White));
+        var blanket = Material.Linen.Of(new(128, 178, 190));
+        var body = new SKRect(head.Left + 4, 600, head.Right - 4, 668);
+        s.Add(new Box(body, 190, 150, blanket)
+        {
+            OnTop = p =>
+            {
+                p.Form(new SKRect(body.Left + 22, 46, body.Right - 22, 96), Material.Linen.Lit(0.6f), 12);
+                p.Form(new SKRect(body.Left, 104, body.Right, 126), Material.Linen.Lit(0.4f), 2);
+            },
+            OnFront = p =>
+            {
+                for (var i = 0; i < 4; i++)
+                    p.Line(body.Left, body.Top + 12 + i * 16, body.Right, body.Top + 12 + i * 16, new SKColor(226, 238, 240).Fade(0.7f), 4);
+            },
+        });
+        s.On(s.Stage.Facing(60), new SKRect(head.Left, 530, head.Right, 640), p => p.Form(Paths.Rect(head.Left + 32, 552, head.Width - 64, 54), Material.Linen.Lit(0.55f), 20));
+        foreach (var x in new[] { body.Left, body.Right - 10 })
+            s.Add(new Box(new SKRect(x, body.Bottom, x + 10, floor), 188, 10, White));
+        var table = new SKRect(1066, 600, 1136, floor);
+        s.Add(new Box(table, 130, 60, White) { OnFront = p => p.Drawer(new SKRect(table.Left + 8, table.Top + 12, table.Right - 8, table.Top + 46), White) });
+        s.On(s.Stage.Facing(110), new SKRect(1020, 400, 1190, 610), p =>
+        {
+            using (p.At(1101, 600, 0, 0.62f))
+                ClinicFittings.LighthouseLamp(p, isLit: false, hasKey: false);
+        });
+    }
+
+    private static void Pantry(Scenery s)
+    {
+        const float z = 250;
+        var r = s.Stage.FromPicture(new SKRect(1208, 306, 1396, 0), z) with { Bottom = s.Stage.Floor };
+        s.Add(new Box(r, z, 150, Material.Oak.Of(new(156, 126, 92)))
+        {
+            OnFront = p =>
+            {
+                for (var i = 0; i < 2; i++)
+                    p.CupboardDoor(r.Shrink(10).Cell(i, 2, 1, 4), Material.Oak.Of(new(176, 142, 100)), hingesLeft: i == 0);
+                p.Plate(Paths.Rect(r.MidX - 38, 452, 76, 40), Material.Brass, 6, 3);
+                p.Swallow(r.MidX, 424, 34, Material.Brass.Color.Lit(0.2f), 2);
+            },
+        });
+        s.Apart("pantry-open", () => s.On(s.Stage.Facing(z + 1), r.Shrink(-30), p =>
+        {
+            var inside = r.Shrink(12);
+            p.Fill(inside, new(60, 46, 52), 3);
+            for (var i = 0; i < 4; i++)
+            {
+                var y = inside.Top + inside.Height * (i + 1) / 4 - 4;
+                for (var k = 0; k < 4; k++)
+                    p.Jar(inside.Left + 20 + k * 34, y, 42 + k * 7 % 13, new SKColor[] { new(214, 150, 70), new(160, 186, 90), new(226, 206, 140), new(172, 96, 70) }[(i + k) % 4]);
+                p.Form(Paths.Rect(inside.Left, y, inside.Width, 9), Material.Oak, 2);
+            }
+            p.Hollow(inside, 14, 3);
+            foreach (var x in new[] { r.Left - 6, r.Right - 12 })
+                p.Form(Paths.Rect(x, r.Top + 6, 18, r.Height - 12), Material.Oak.Of(new(176, 142, 100)), 3, upright: true);
+        }));
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    private void Swarm()
+    {
+        var pear = court.Part(CourtRoom.SwarmFar);
+        var view = ZoomShot(16, court.Area("swarm", 1126, 344, 134, 234), BeeSwarm.Ground);
+        var smoke = Sequence(11, view, inOrder: true);
+        var bees = view.Part(BeeSwarm.SwarmBees);
+        var cloud = view.Part(BeeSwarm.SwarmSmoke).Hidden();
+        var veil = view.Part(BeeSwarm.SwarmVeil).Hidden();
+        var hanging = SKRectI.Create(400, 120, 500, 670);
+        smoke.Drop(Hat, hanging).Says(Line(29)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Appear(veil)).Shows(veil);
+        var gone = smoke.Drop(Smoker, hanging).Says(Line(30)).SaysFirst(Line(29)).Sounds(GardenSounds.Hum)
+            .Plays(2.2f, clip => clip.Appear(cloud, 0.1f, 0.8f)
+                .Move(bees.Object, bees.Object.Box!.Offset + new Vector2(760, 340), 0.8f, ease: Ease.InQuad)
+                .Scale(bees.Object, new Vector2(0.5f), 0.8f).Vanish(bees, 1.5f))
+            .Hides(view, pear).ThenCloses(0.2f);
+        beesLeave = gone;
+        gone.Started.Calls(script.Bg2AfterBottleFireAnimToDragLiver);
+        gone.Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Queue").Calls(SingleFile().Play, "leave");
+    }
+
+    /// <summary>The bees fly off over the wall, one behind the other.</summary>
+    private Animator SingleFile()
+    {
+        const int Bees = 18;
+        var file = court.Group("bees in single file").Object.Add<Animator>();
+        var clip = file.Clip("leave", Bees * 0.2f + 3);
+        for (var i = 0; i < Bees; i++)
+        {
+            var bee = new Place(this, file.Object).Part(CourtRoom.BeeOnItsWay).Hidden();
+            var (from, starts) = (bee.Object.Box!.Offset, 0.4f + i * 0.2f);
+            clip.Appear(bee, starts, starts + 0.1f)
+                .Move(bee.Object, from + new Vector2(150, 96), starts, starts + 0.7f, Ease.Linear)
+                .Move(bee.Object, from + new Vector2(330, 90), starts + 0.7f, starts + 1.3f, Ease.Linear)
+                .Move(bee.Object, from + new Vector2(620, 330), starts + 1.3f, starts + 2.3f, Ease.Linear)
+                .Vanish(bee, starts + 2, starts + 2.3f);
+        }
+        return file;
+    }
+}
+
+/// <summary>Bees hang on the lever's arm like a brown pear.</summary>
+internal sealed class BeeSwarm() : CloseUp(GardenLight.Court)
+{
+    private static readonly BeeSwarm View = new();
+    public static Painting Ground { get; } = View.Background("bee-swarm-close-up");
+    public static Painting SwarmBees { get; } = View.Part("swarm-bees", SKRectI.Create(244, 114, 768, 721));
+    public static Painting SwarmSmoke { get; } = View.Part("swarm-smoke", SKRectI.Create(16, 54, 1110, 810));
+    public static Painting SwarmVeil { get; } = View.Part("swarm-veil", SKRectI.Create(-4, -4, 1268, 868));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Blend(Whole, new(216, 224, 226), new(226, 224, 214));
+            p.Shape(new SKRect(0, 330, 1260, 860), new(new(222, 220, 210), Grain.Plaster));
+            p.Form(Paths.Rect(-10, 290, 1280, 56), Slate.Of(new(118, 130, 142)), 8);
+            p.Strand("M-20 120L560 120C640 120 650 160 650 220L650 880", new(96, 106, 120), 44);
+            for (var i = 0; i < 9; i++)
+                p.Blossom(1010 + i * 67 % 220, 60 + i * 53 % 190, 34, Petal.Lit(i % 3 * 0.14f));
+        });
+        s.Apart("swarm-bees", p =>
+        {
+            using var pear = Paths.Parse("M650 130C760 130 770 270 850 400C930 590 820 770 650 780C480 770 370 590 450 400C530 270 540 130 650 130Z");
+            p.Shadow(pear, 30, 0.5f);
+            p.Fill(pear, new(112, 70, 40));
+            var dice = p.Dice(pear.Bounds);
+            for (var i = 0; i < 620; i++)
+            {
+                var (x, y) = (dice.Between(400, 900), dice.Between(130, 790));
+                if (pear.Contains(x, y))
+                    OrchardThings.Bee(p, x, y, 42, dice.Between(0, 360));
+            }
+            for (var i = 0; i < 14; i++)
+                OrchardThings.Bee(p, dice.Between(240, 1020), dice.Between(90, 800), 46, dice.Between(0, 360));
+        });
+        s.Apart("swarm-smoke", p =>
+        {
+            var dice = p.Dice(Whole);
+            for (var i = 0; i < 26; i++)
+                using (var puff = Paths.Circle(dice.Between(160, 960), dice.Between(160, 740), dice.Between(60, 150)))
+                    p.SoftFill(puff, new SKColor(236, 238, 240).Fade(0.4f), 40);
+        });
+        s.Apart("swarm-veil", p =>
+        {
+            p.Fill(Whole, new SKColor(210, 216, 220).Fade(0.12f));
+            for (var i = -30; i < 46; i++)
+            {
+                p.Line(i * 30, -10, i * 30 + 400, 870, new SKColor(60, 70, 84).Fade(0.24f), 2);
+                p.Line(i * 30 + 400, -10, i * 30, 870, new SKColor(60, 70, 84).Fade(0.24f), 2);
+            }
+            p.Form("M-20 -20L1280 -20L1280 60C900 120 360 120 -20 60Z", new(new(232, 196, 116), Grain.Cloth), 9, 14);
+        });
+    }
+}

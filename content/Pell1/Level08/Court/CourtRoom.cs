@@ -1,0 +1,411 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>A round yard under a white sky: a ring of wall, one full-moon door, and before it the stone bed on its rails.</summary>
+internal sealed class CourtRoom : OpenAir
+{
+    public static readonly SKPoint Moon = new(980, 440);
+
+    public const float Radius = 148;
+
+    private static readonly SKColor Plaster = new(226, 224, 214), Sky = new(226, 232, 234);
+
+    private static readonly CourtRoom View = new();
+    public static Painting Ground { get; } = View.Background("court");
+    public static Painting RoundDoorFar { get; } = View.Part("round-door", SKRectI.Create(823, 285, 317, 317));
+    public static Painting HookInNiche { get; } = View.Part("hook-in-its-niche", SKRectI.Create(661, 408, 53, 80));
+    public static Painting IvyHeapFar { get; } = View.Part("ivy-heap", SKRectI.Create(579, 576, 227, 125));
+    public static Painting IvyFar { get; } = View.Part("ivy", SKRectI.Create(571, 328, 231, 292));
+    public static Painting SwanFar { get; } = View.Part("swan", SKRectI.Create(1358, 545, 104, 141));
+    public static Painting CogwheelInFountain { get; } = View.Part("cogwheel-in-the-fountain", SKRectI.Create(1344, 658, 35, 35));
+    public static Painting HatOnBench { get; } = View.Part("hat-on-the-bench", SKRectI.Create(1546, 636, 117, 98));
+    public static Painting OuterBolt { get; } = View.Part("outer-bolt", SKRectI.Create(1100, 525, 76, 32));
+    public static Painting OuterBoltOpen { get; } = View.Part("outer-bolt-open", SKRectI.Create(1142, 525, 76, 32));
+    public static Painting SwarmFar { get; } = View.Part("swarm", SKRectI.Create(1120, 379, 176, 228));
+    public static Painting BeeOnItsWay { get; } = View.Part("bee-on-its-way", SKRectI.Create(1180, 450, 34, 32));
+    public static Painting KeyCaseOpen { get; } = View.Part("key-case-open", SKRectI.Create(1020, 808, 136, 64));
+    public static Painting QuiltInHollow { get; } = View.Part("quilt-in-the-hollow", SKRectI.Create(885, 824, 58, 38));
+    public static Painting BedFar { get; } = View.Part("bed", SKRectI.Create(816, 597, 457, 324));
+    public static Painting BedAside { get; } = View.Part("bed-aside", SKRectI.Create(396, 597, 457, 324));
+    public static Painting RopeToTunnel { get; } = View.Part("rope-to-the-tunnel", SKRectI.Create(271, 629, 594, 218));
+    public static Painting RakeInLeaves { get; } = View.Part("rake-in-the-leaves", SKRectI.Create(320, 666, 78, 182));
+    public static Painting MonkeyOnWall { get; } = View.Part("monkey-on-the-wall", SKRectI.Create(1282, 165, 174, 158));
+
+    protected override Finish Finish { get; } = new(new SKColor(52, 52, 90), Contrast: 0.2f, Bloom: 0.3f, Corners: 0.42f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(216, 220, 224), new(186, 190, 200));
+        s.Lamp(760, -60, 800, new(255, 246, 226), 0.3f, reach: 1200, size: 120);
+        s.Lamp(520, 560, 90, new(255, 150, 70), 0.6f, reach: 110, size: 14);
+        s.OnBack(Heaven);
+        s.OnBack(Ring);
+        s.OnBack(Orchard);
+        s.Apart("round-door", RoundDoor);
+        s.OnBack(TunnelMouth);
+        s.OnBack(CandleNiche);
+        s.OnBack(SwanNiche);
+        s.Apart("hook-in-its-niche", p => p.Put(CourtThings.Hook, 690, 470, 58, Footing.Hanging));
+        s.Apart("ivy", Ivy);
+        s.OnBack(Paving);
+        s.Apart("ivy-heap", IvyHeap);
+        s.OnBack(Fountain);
+        s.Apart("swan", Swan);
+        s.Apart("cogwheel-in-the-fountain", p => p.Put(new Prop(CourtThings.Cogwheel) { Turn = 20 }, 1362, 688, 26, Footing.Free));
+        s.OnBack(Bench);
+        s.Apart("hat-on-the-bench", p => p.Put(CourtThings.Hat, 1590, 714, 74));
+        s.OnBack(BelowTheBed);
+        s.OnBack(GearBox);
+        s.Apart("outer-bolt", p => Bolt(p, 1104));
+        s.Apart("outer-bolt-open", p => Bolt(p, 1146));
+        s.Apart("swarm", Swarm);
+        s.Apart("bee-on-its-way", p =>
+        {
+            using var place = p.In(new SKMatrix(-1, 0, 1197, 0, 1, 470, 0, 0, 1));
+            OrchardThings.Bee(p, 0, 0, 24);
+        });
+        s.Apart("key-case-open", p =>
+        {
+            p.Fill(Paths.Rect(1024, 812, 128, 56), new(40, 36, 52), 6);
+            for (var i = 0; i < 5; i++)
+                p.Line(1040 + i * 24, 824, 1040 + i * 24, 852, Material.Brass.Color.Lit(0.2f), 5);
+        });
+        s.Apart("quilt-in-the-hollow", p =>
+        {
+            using var place = p.At(914, 842, 0, 0.1f);
+            CourtThings.Quilt(p);
+        });
+        s.Apart("bed", p => Bed(p, 836));
+        s.Apart("bed-aside", p => Bed(p, 416));
+        s.Apart("rope-to-the-tunnel", p =>
+        {
+            p.Strand("M282 640C340 800 560 860 838 826", Hemp.Color, 12);
+            p.Put(new Prop(CourtThings.Hook) { Turn = -80 }, 836, 850, 50, Footing.Free);
+        });
+        s.OnBack(Leaves);
+        s.Apart("rake-in-the-leaves", p =>
+        {
+            p.Line(330, 838, 388, 676, Ash.Color.Lit(-0.4f), 11);
+            p.Line(330, 838, 388, 676, Ash.Color.Lit(0.1f), 7);
+        });
+        s.Apart("monkey-on-the-wall", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)) { Flip = true }, 1336, 294, 118));
+        s.OnBack(Branch);
+        s.OnBack(Petals);
+    }
+
+    private static void Heaven(Painter p)
+    {
+        var sky = new SKRect(0, 0, 1920, 620);
+        p.Blend(sky, new(196, 208, 218), Sky, new(244, 240, 230));
+        for (var layer = 0; layer < 3; layer++)
+            p.Crowns(-40, 1960, 330 + layer * 34, 150 - layer * 26, new SKColor(150, 172, 170).Mix(Sky, 0.72f - layer * 0.2f), p.Dice(sky, layer));
+        p.Mist(new SKRect(-100, 120, 2020, 420), 0.6f, Sky);
+        Lit(p, sky, 0.8f);
+    }
+
+    /// <summary>Where the wall begins and ends at x: it comes nearer to both sides.</summary>
+    private static (float Top, float Foot) WallAt(float x)
+    {
+        var side = (x - Moon.X) / 960;
+        return (336 - 74 * side * side, 622 + 128 * side * side);
+    }
+
+    private static SKPath Band(float above, float below, bool atFoot = false) => Paths.Make(b =>
+    {
+        for (var x = -20; x <= 1940; x += 40)
+        {
+            var at = atFoot ? WallAt(x).Foot : WallAt(x).Top;
+            if (x == -20)
+                b.MoveTo(x, at - above);
+            else
+                b.LineTo(x, at - above);
+        }
+        for (var x = 1940; x >= -20; x -= 40)
+            b.LineTo(x, (atFoot || below > 100 ? WallAt(x).Foot : WallAt(x).Top) + (below > 100 ? 0 : below));
+        b.Close();
+    });
+
+    private static void Ring(Painter p)
+    {
+        using (var wall = Band(0, 1000))
+        {
+            p.Shape(wall, new(Plaster, Grain.Plaster));
+            using (p.Inside(wall))
+            {
+                var dice = p.Dice(wall.Bounds);
+                for (var i = 0; i < 70; i++)
+                {
+                    var x = dice.Between(0, 1920);
+                    var (top, foot) = WallAt(x);
+                    p.SoftLine(Paths.Parse($"M{x} {top}L{x + dice.Between(-6, 6)} {top + dice.Between(40, foot - top)}"), new SKColor(120, 134, 130).Fade(0.16f), dice.Between(6, 26), 7);
+                    using var moss = Paths.Oval(Paths.Rect(x, foot - dice.Between(10, 44), 90, 44));
+                    p.SoftFill(moss, Moss.Fade(0.5f), 14);
+                }
+            }
+        }
+        using (var shade = Band(0, 34))
+            p.SoftFill(shade, new SKColor(60, 66, 96).Fade(0.42f), 8);
+        using (var coping = Band(26, 8))
+            p.Form(coping, Slate.Of(new(118, 130, 142)), 4, 6);
+        for (var x = -10; x < 1930; x += 26)
+            p.Ball(x, WallAt(x).Top + 4, 11, Slate.Of(new(132, 146, 156)));
+        // The portal stands higher than the wall.
+        var gate = new SKRect(Moon.X - 206, 262, Moon.X + 206, 628);
+        p.Form(gate, new(Plaster.Lit(0.2f), Grain.Plaster), 4);
+        p.Form($"M{gate.Left - 46} 270C{gate.Left + 20} 250 {gate.Left + 40} 222 {gate.Left + 60} 214L{gate.Right - 60} 214C{gate.Right - 40} 222 {gate.Right - 20} 250 {gate.Right + 46} 270L{gate.Right + 20} 284L{gate.Left - 20} 284Z", Slate.Of(new(104, 118, 134)), 5, 10);
+        for (var x = gate.Left - 10; x < gate.Right + 14; x += 24)
+            p.Ball(x, 278, 10, Slate.Of(new(132, 146, 156)));
+        p.MetalRing(Moon.X, Moon.Y, Radius + 26, Radius, Marble.Of(new(196, 200, 198)));
+        p.Swallow(Moon.X, Moon.Y - Radius - 13, 26, new(120, 104, 70), 1);
+    }
+
+    /// <summary>What the moon door shows.</summary>
+    private static void Orchard(Painter p)
+    {
+        using var moon = Paths.Circle(Moon.X, Moon.Y, Radius);
+        p.Blend(moon, new SKPoint(0, 290), new SKPoint(0, 590), new(252, 236, 170), new(214, 222, 140), new(126, 160, 84));
+        using (p.Inside(moon))
+        {
+            p.Strand($"M{Moon.X + 30} 590C{Moon.X + 20} 500 {Moon.X + 44} 450 {Moon.X + 30} 400", new(130, 92, 66), 26);
+            using (var crown = Paths.Oval(Paths.Rect(Moon.X - 80, 290, 230, 130)))
+                p.Foliage(crown, Apple, 13);
+            p.Put(OrchardThings.BeeVilla(new(168, 204, 226)), Moon.X - 76, 560, 90);
+            p.Grass(Paths.Rect(Moon.X - 160, 548, 320, 60), 24, Apple, 90);
+        }
+        p.Hollow(moon, 16);
+        p.Shining(moon, 0.4f);
+    }
+
+    private static void RoundDoor(Painter p)
+    {
+        using (var disc = Paths.Circle(Moon.X, Moon.Y, Radius + 2))
+            p.Form(disc, Slate.Of(new(150, 162, 166)), 7, 4);
+        p.MetalRing(Moon.X, Moon.Y, Radius - 16, Radius - 30, Material.Brass.Lit(-0.1f));
+        CourtThings.Moon(p, Moon.X - 4, Moon.Y, 64, Marble.Lit(0.2f));
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.4f);
+            p.Star(Moon.X + cos * 98, Moon.Y + sin * 98, 10, new(236, 226, 190));
+        }
+    }
+
+    private static void TunnelMouth(Painter p)
+    {
+        var hole = new SKRect(226, 310, 362, 668);
+        using (var arch = Paths.Arch(hole, 68))
+        {
+            p.Blend(arch, new SKPoint(0, 310), new SKPoint(0, 668), new(22, 26, 46), new(44, 54, 74));
+            p.Hollow(arch, 18);
+        }
+        p.ArchStones(hole, 25, Slate.Of(new(136, 150, 160)));
+    }
+
+    private static void CandleNiche(Painter p)
+    {
+        using var niche = Paths.Arch(new SKRect(466, 430, 586, 588), 58);
+        p.Blend(niche, new SKPoint(0, 430), new SKPoint(0, 588), new(96, 84, 96), new(156, 126, 108));
+        p.Hollow(niche, 20);
+        for (var i = 0; i < 11; i++)
+        {
+            var turn = MathF.PI * (i + 0.5f) / 11;
+            CourtThings.Stub(p, 526 - MathF.Cos(turn) * 46, 584 - MathF.Sin(turn) * 22, 8, 9 + i * 5 % 8, glows: i == 7);
+        }
+        p.Raise(niche, 3);
+        p.Later(q => q.Glow(534, 560, 70, new(255, 160, 80), 0.42f));
+    }
+
+    private static void SwanNiche(Painter p)
+    {
+        using var niche = Paths.Arch(new SKRect(640, 384, 740, 548), 50);
+        p.Blend(niche, new SKPoint(0, 384), new SKPoint(0, 548), new(118, 124, 134), new(168, 172, 172));
+        p.Hollow(niche, 18);
+        p.Line(Paths.Parse("M690 546C676 500 716 470 694 440C680 426 668 436 672 452"), Marble.Color, 15);
+        p.Raise(niche, 3);
+    }
+
+    private static void Ivy(Painter p)
+    {
+        using (var mass = Paths.Parse("M604 372C620 340 760 336 776 376C790 440 770 500 782 560C760 596 640 600 606 566C590 500 612 440 604 372Z"))
+            p.Foliage(mass, new(74, 122, 84), 19);
+        foreach (var (x, y) in new[] { (640f, 420f), (720, 470), (670, 530), (744, 400) })
+            p.Blossom(x, y, 8, Petal);
+    }
+
+    /// <summary>What lies below the niche once it was raked aside.</summary>
+    private static void IvyHeap(Painter p)
+    {
+        using (var mass = Paths.Parse("M596 652C600 604 650 590 690 600C740 586 784 606 790 652C740 668 650 668 596 652Z"))
+            p.Foliage(mass, new(74, 122, 84), 19);
+        foreach (var (x, y) in new[] { (640f, 626f), (700, 640), (752, 622) })
+            p.Blossom(x, y, 8, Petal);
+    }
+
+    private static void Paving(Painter p)
+    {
+        using (var ground = Paths.Make(b =>
+        {
+            b.MoveTo(-20, WallAt(-20).Foot);
+            for (var x = 20; x <= 1940; x += 40)
+                b.LineTo(x, WallAt(x).Foot);
+            b.LineTo(1940, 1100);
+            b.LineTo(-20, 1100);
+            b.Close();
+        }))
+        {
+            p.Blend(ground, new SKPoint(0, 620), new SKPoint(0, 1080), new(182, 188, 182), new(164, 172, 172), new(134, 146, 154));
+            using (p.Inside(ground))
+                for (var ring = 15; ring > 0; ring--)
+                {
+                    var (across, down, stones) = (ring * 108f, ring * 31f, 9 + ring * 3);
+                    for (var i = 0; i < stones; i++)
+                    {
+                        var (from, to) = ((i + ring % 2 * 0.5f) * MathF.Tau / stones, (i + 1 + ring % 2 * 0.5f) * MathF.Tau / stones);
+                        SKPoint At(float turn, float reach) => new(Moon.X + MathF.Cos(turn) * (across - 108 * reach), 812 + MathF.Sin(turn) * (down - 31 * reach));
+                        using var stone = Paths.Polygon(At(from + 0.012f, 0.04f), At((from + to) / 2, 0.02f), At(to - 0.012f, 0.04f), At(to - 0.012f, 0.95f), At((from + to) / 2, 0.96f), At(from + 0.012f, 0.95f));
+                        if (!SKRect.Intersect(stone.Bounds, Whole).IsEmpty)
+                            p.Form(stone, Marble.Of(new SKColor(186, 192, 188).Lit((i * 7 + ring * 5) % 6 * 0.05f - 0.14f)), 2);
+                    }
+                }
+        }
+        foreach (var (x, y, size) in new[] { (300f, 800f, 260f), (900, 1020, 300), (1500, 930, 240), (1750, 820, 200), (640, 700, 180) })
+            using (var moss = Paths.Oval(Paths.Rect(x - size / 2, y - 14, size, 30)))
+                p.SoftFill(moss, Moss.Fade(0.42f), 10);
+        using (var shade = Band(0, 26, atFoot: true))
+            p.SoftFill(shade, new SKColor(50, 56, 84).Fade(0.36f), 8);
+        p.Puddle(620, 990, 300, new(236, 240, 240));
+        p.Puddle(1330, 1010, 240, new(240, 238, 232));
+    }
+
+    private static void Fountain(Painter p)
+    {
+        p.Form("M1338 700L1402 700L1412 770L1328 770Z", Marble.Lit(-0.1f), 4, 6);
+        using (var bowl = Paths.Parse("M1286 672C1290 730 1450 730 1456 672Z"))
+            p.Form(bowl, Marble, 5, 8);
+        using var rim = Paths.Oval(new SKRect(1282, 652, 1460, 696));
+        p.Form(rim, Marble.Lit(0.15f), 4);
+        using var well = Paths.Oval(new SKRect(1300, 660, 1442, 690));
+        p.Blend(well, new SKPoint(0, 660), new SKPoint(0, 690), new(104, 120, 124), new(156, 166, 160));
+        for (var i = 0; i < 7; i++)
+            p.Ball(1322 + i * 17, 676 + i * 5 % 9, 4, Material.Brass);
+    }
+
+    private static void Swan(Painter p)
+    {
+        using var place = p.At(1408, 668);
+        p.Line(Paths.Parse("M-6 0C-30 -40 24 -70 0 -104C-12 -116 -26 -108 -24 -96"), Marble.Color.Lit(-0.4f), 17);
+        p.Line(Paths.Parse("M-6 0C-30 -40 24 -70 0 -104C-12 -116 -26 -108 -24 -96"), Marble.Color.Lit(0.1f), 13);
+        p.Form("M-22 -106L-46 -92L-24 -92Z", Enamel(new(214, 150, 110)), 2);
+        p.Form("M-30 4C-30 -26 20 -34 46 -12C40 8 0 14 -30 4Z", Marble.Lit(0.1f), 3, 3);
+    }
+
+    private static void Bench(Painter p)
+    {
+        foreach (var x in new[] { 1500f, 1660 })
+            p.Form($"M{x} 750L{x + 40} 750L{x + 32} 830L{x + 8} 830Z", Marble.Lit(-0.12f), 4, 6);
+        p.Form(Paths.Rect(1476, 726, 250, 30), Marble, 7);
+        p.Form(Paths.Rect(1524, 702, 136, 27), new(new(206, 128, 138), Grain.Cloth), 13);
+    }
+
+    /// <summary>Rails, a hollow lined with moss, and an iron plate with a moon.</summary>
+    private static void BelowTheBed(Painter p)
+    {
+        foreach (var y in new[] { 866f, 892 })
+        {
+            p.Line(392, y + 3, 1290, y + 3, Tone.Shade.Fade(0.6f), 9);
+            p.Line(392, y, 1290, y, Material.Steel.Color, 7);
+        }
+        using (var hollow = Paths.Oval(new SKRect(856, 812, 974, 872)))
+        {
+            p.Fill(hollow, new(62, 72, 58));
+            p.SoftFill(hollow, Moss.Lit(-0.1f).Fade(0.7f), 8);
+            p.Hollow(hollow, 14);
+            p.Raise(hollow, 3);
+        }
+        p.Plate(Paths.Rect(1014, 804, 148, 72), Material.Iron.Lit(0.1f), 8, 4);
+        CourtThings.Moon(p, 1088, 840, 22, Material.Gilt.Lit(0.2f));
+    }
+
+    private static void GearBox(Painter p)
+    {
+        var box = Paths.Rect(1146, 612, 90, 130);
+        p.Plate(box, Material.Iron.Of(new(104, 116, 126)), 8, 4);
+        CourtThings.EightTeeth(p, 1178, 690, 22);
+        p.MetalRing(1208, 654, 16, 8, Material.Brass);
+        // Its arm reaches up beside the door.
+        p.Strand("M1196 616L1196 420C1196 396 1180 386 1160 386", Material.Iron.Color.Lit(0.2f), 12);
+        p.Ball(1158, 386, 13, Enamel(new(198, 60, 56)));
+    }
+
+    private static void Bolt(Painter p, float x)
+    {
+        p.Form(Paths.Rect(x, 532, 68, 18), Material.Steel.Lit(0.1f), 7);
+        p.Ball(x + 54, 541, 12, Material.Brass);
+    }
+
+    /// <summary>Bees that hang on the lever's arm like a brown pear.</summary>
+    private static void Swarm(Painter p)
+    {
+        using var pear = Paths.Parse("M1196 396C1216 396 1220 430 1236 466C1252 512 1236 566 1196 570C1156 566 1140 512 1156 466C1172 430 1176 396 1196 396Z");
+        p.Shadow(pear, 8, 0.5f);
+        p.Fill(pear, new(112, 70, 40));
+        var dice = p.Dice(pear.Bounds);
+        for (var i = 0; i < 240; i++)
+        {
+            var (x, y) = (dice.Between(1138, 1254), dice.Between(394, 572));
+            if (pear.Contains(x, y))
+                OrchardThings.Bee(p, x, y, 11, dice.Between(0, 360));
+        }
+        for (var i = 0; i < 16; i++)
+            OrchardThings.Bee(p, dice.Between(1110, 1286), dice.Between(380, 600), 12, dice.Between(0, 360));
+    }
+
+    private static void Bed(Painter p, float x)
+    {
+        using (var below = Paths.Oval(Paths.Rect(x + 4, 852, 420, 48)))
+            p.SoftFill(below, new SKColor(40, 42, 66).Fade(0.6f), 12);
+        p.Put(StoneBed.Asleep, x + 210, 890, 292, Footing.Free);
+    }
+
+    private static void Leaves(Painter p)
+    {
+        var dice = p.Dice(new SKRect(230, 760, 430, 900));
+        using (var below = Paths.Oval(new SKRect(214, 812, 446, 900)))
+            p.SoftFill(below, new SKColor(60, 44, 50).Fade(0.5f), 12);
+        SKColor[] colours = [new(196, 116, 66), new(172, 84, 60), new(222, 164, 84), new(140, 84, 64)];
+        for (var i = 0; i < 170; i++)
+        {
+            var (row, x) = (i / 170f, dice.Between(-1, 1));
+            p.Leaf(330 + x * (18 + row * 88), 780 + row * 100 + x * x * 18, dice.Between(24, 38), dice.Between(0, 360), colours[dice.Below(4)].Lit(dice.Between(-0.2f, 0.1f)));
+        }
+    }
+
+    /// <summary>A tree in blossom leans in from the right.</summary>
+    private static void Branch(Painter p)
+    {
+        p.Strand("M1940 60C1800 120 1700 80 1560 150C1500 180 1470 170 1420 200", new(104, 78, 76), 17);
+        p.Strand("M1750 100C1700 180 1650 200 1600 250M1660 104C1620 60 1560 60 1520 30M1880 90C1840 180 1820 240 1830 300", new(104, 78, 76), 9);
+        var dice = p.Dice(new SKRect(1400, 0, 1920, 300));
+        foreach (var (from, to) in new[] { (new SKPoint(1920, 70), new SKPoint(1420, 200)), (new SKPoint(1750, 100), new SKPoint(1596, 256)), (new SKPoint(1660, 104), new SKPoint(1516, 26)), (new SKPoint(1880, 90), new SKPoint(1830, 306)) })
+            for (var i = 0; i < 26; i++)
+            {
+                var t = dice.Between(0, 1);
+                p.Blossom(from.X + (to.X - from.X) * t + dice.Between(-30, 30), from.Y + (to.Y - from.Y) * t + dice.Between(-26, 26), dice.Between(8, 17), Petal.Lit(dice.Between(-0.1f, 0.5f)));
+            }
+    }
+
+    private static void Petals(Painter p)
+    {
+        var dice = p.Dice(new SKRect(0, 700, 1920, 1080));
+        for (var i = 0; i < 90; i++)
+        {
+            var near = dice.Between(0, 1);
+            using var petal = Paths.Oval(Paths.Rect(0, 0, 7 + near * 11, 4 + near * 6));
+            using (p.At(dice.Between(400, 1920), 690 + near * 380, dice.Between(-40, 40)))
+                p.Fill(petal, Petal.Lit(dice.Between(0, 0.4f)).Fade(0.9f));
+        }
+    }
+}

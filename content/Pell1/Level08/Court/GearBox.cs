@@ -1,0 +1,100 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    /// <summary>Its lever is held by a bolt and by bees, and needs a cogwheel.</summary>
+    private ZoomShot AtGearBox()
+    {
+        var box = ZoomShot(13, court.Area("gear box", 1138, 600, 106, 150).Hidden(), GearBox.Ground);
+        var gears = Sequence(13, box);
+        box.Area("wheels", 80, 250, 800, 540).Says("Pell_L8_Wheels");
+        var (shut, open) = (box.Part(GearBox.GearBoltShut).Says("Pell_L8_MoonBolt"),
+            box.Part(GearBox.GearBoltOpen).Says("Pell_L8_BoltIsOpen").Hidden());
+        var cog = box.Part(GearBox.GearCog).Hidden();
+        var lever = box.Part(GearBox.GearLever);
+        TurnsAbout(lever, GearBox.GearLever, GearBox.Pivot);
+        var place = SKRectI.Create(950, 260, 170, 420);
+        var free = box.Group("free lever");
+        var pull = free.Area("lever", place).Hidden();
+        free.Object.Hide();
+        var held = box.Group("held lever");
+        held.Area("by bolt and bees", place).Says(Line(33));
+        var (byBolt, byBees) = (held.Area("by the bolt", place).Says("Pell_L8_HeldByBolt").Hidden(),
+            held.Area("by the bees", place).Says("Pell_L8_HeldByBees").Hidden());
+        beesLeave.Shows(byBolt);
+        var noCog = free.Area("lever without a cogwheel", place).Says(Line(32));
+        gears.Automatic().Sounds(HouseSounds.LockNotch)
+            .Plays(0.7f, clip => clip.Vanish(shut).Appear(open, 0.1f))
+            .Hides(shut).Shows(open, byBees);
+        var pin = gears.Drop(Cogwheel, SKRectI.Create(420, 380, 280, 280));
+        pin.Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cog)).Hides(noCog, pin).Shows(cog, pull);
+        gears.Click(pull).Sounds(HouseSounds.GearTurns).Hides(pull)
+            .Plays(1.4f, clip => clip.Turn(lever.Object, 60, until: 0.4f, ease: Ease.InQuad).Spin(cog.Object, 300, 0.3f))
+            .Completed.Calls(script.Bg2LiverTurnDoorOpenAnim);
+        (script.bg2WheelZoomShortBtn, script.Bg2LiverTurnOnBtn, script.heldLever) = (box.Trigger.Object, free.Object,
+            held.Object);
+
+        var (bolt, back) = (court.Part(CourtRoom.OuterBolt), court.Part(CourtRoom.OuterBoltOpen).Hidden());
+        Sequence(37, court.Group("outer bolt slides")).Automatic().Sounds(HouseSounds.LockNotch)
+            .Plays(0.7f, clip => clip.Move(bolt.Object, bolt.Object.Box!.Offset + new Vector2(42, 0), 0.1f))
+            .Hides(bolt, Zoom(18)).Shows(back).ThenOpens(box);
+        return box;
+    }
+}
+
+/// <summary>Two bolts, two pins with one cogwheel, and a lever that all of them hold.</summary>
+internal sealed class GearBox() : CloseUp(GardenLight.Court)
+{
+    public static readonly SKPoint Pin = new(560, 520), Pivot = new(1030, 620);
+
+    private static readonly GearBox View = new();
+    public static Painting Ground { get; } = View.Background("gear-box-close-up");
+    public static Painting GearCog { get; } = View.Part("gear-cog", SKRectI.Create(402, 378, 310, 310));
+    public static Painting GearBoltShut { get; } = View.Part("gear-bolt-shut", SKRectI.Create(636, 94, 468, 105));
+    public static Painting GearBoltOpen { get; } = View.Part("gear-bolt-open", SKRectI.Create(136, 94, 468, 105));
+    public static Painting GearLever { get; } = View.Part("gear-lever", SKRectI.Create(972, 268, 116, 402));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Form(Paths.Rect(20, 16, 1220, 828), Material.Iron.Of(new(104, 118, 128)), 30);
+            var inside = Paths.Rect(80, 250, 800, 540);
+            p.Fill(inside, new(44, 50, 66), 20);
+            p.Hollow(inside, 40, 20);
+            p.Form(Paths.Rect(80, 90, 1100, 110), Material.Iron.Lit(-0.1f), 20);
+            p.Fill(Paths.Rect(100, 112, 1060, 66), Tone.Shade.Fade(0.7f), 16);
+            CourtThings.EightTeeth(p, 290, 520, 150, 12);
+            p.MetalRing(Pin.X, Pin.Y, 40, 22, Material.Steel);
+            p.Ball(Pin.X, Pin.Y, 24, Material.Brass);
+            CourtThings.EightTeeth(p, 760, 640, 84, 8);
+            p.Fill(Paths.Rect(990, 280, 80, 470), Tone.Shade.Fade(0.8f), 40);
+            p.Swallow(1118, 760, 70, new(214, 220, 222), 2);
+        });
+        s.Apart("gear-cog", p => CourtThings.EightTeeth(p, Pin.X, Pin.Y, 138, 34));
+        s.Apart("gear-bolt-shut", p => Bolt(p, 640));
+        s.Apart("gear-bolt-open", p => Bolt(p, 140));
+        s.Apart("gear-lever", p =>
+        {
+            p.Line(Pivot.X, Pivot.Y, 1030, 340, Material.Steel.Color.Lit(-0.4f), 44);
+            p.Line(Pivot.X, Pivot.Y, 1030, 340, Material.Steel.Color.Lit(0.12f), 32);
+            p.Ball(Pivot.X, Pivot.Y, 46, Material.Brass);
+            p.Ball(1030, 326, 54, Enamel(new(198, 60, 56)));
+        });
+    }
+
+    private static void Bolt(Painter p, float x)
+    {
+        p.Form(Paths.Rect(x, 118, 460, 54), Material.Steel.Lit(0.1f), 20);
+        using (var plate = Paths.Circle(x + 70, 145, 44))
+            p.Form(plate, Material.Iron.Of(new(64, 78, 104)), 6, 5);
+        CourtThings.Moon(p, x + 70, 145, 31, Material.Gilt.Lit(0.3f));
+    }
+}

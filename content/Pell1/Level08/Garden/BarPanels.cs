@@ -1,0 +1,112 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>Things of the bar that want something done to them, large on velvet.</summary>
+internal sealed class BarPanels : ItemPanel
+{
+    /// <summary>The teapot's spout, and the stump of its handle.</summary>
+    public static readonly SKRectI Spout = SKRectI.Create(850, 130, 290, 330), Stump = SKRectI.Create(160, 330, 300, 330), Mouth = SKRectI.Create(380, 100, 480, 330);
+
+    private static readonly BarPanels View = new();
+    public static Painting Ground { get; } = View.Background("garden-velvet");
+    public static Painting PanelRope { get; } = View.Part("panel-rope", SKRectI.Create(276, 154, 721, 560));
+    public static Painting PanelHookedRope { get; } = View.Part("panel-hooked-rope", SKRectI.Create(276, 142, 789, 629));
+    public static Painting PanelPot { get; } = View.Part("panel-pot", SKRectI.Create(205, 277, 961, 543));
+    public static Painting PanelPlug { get; } = View.Part("panel-plug", SKRectI.Create(556, 138, 121, 228));
+    public static Painting PanelBall { get; } = View.Part("panel-ball", SKRectI.Create(32, 362, 292, 304));
+    public static Painting PanelRags { get; } = View.Part("panel-rags", SKRectI.Create(476, 206, 290, 164));
+    public static Painting PanelLid { get; } = View.Part("panel-lid", SKRectI.Create(388, 160, 468, 249));
+    public static Painting PanelLidBeside { get; } = View.Part("panel-lid-beside", SKRectI.Create(907, 648, 297, 175));
+    public static Painting PanelSmoke { get; } = View.Part("panel-smoke", SKRectI.Create(542, -4, 515, 292));
+    public static Painting PanelSmoker { get; } = View.Part("panel-smoker", SKRectI.Create(67, 33, 1006, 806));
+    public static Painting PanelGun { get; } = View.Part("panel-gun", SKRectI.Create(248, 221, 873, 373));
+    public static Painting PanelCap { get; } = View.Part("panel-cap", SKRectI.Create(122, 348, 160, 244));
+    public static Painting PanelLadder { get; } = View.Part("panel-ladder", SKRectI.Create(35, 230, 1209, 430));
+    public static Painting PanelRungs { get; } = View.Part("panel-rungs", SKRectI.Create(507, 261, 237, 344));
+    public static Painting PanelNails { get; } = View.Part("panel-nails", SKRectI.Create(523, 254, 214, 352));
+    public static Painting PanelWholeLadder { get; } = View.Part("panel-whole-ladder", SKRectI.Create(35, 230, 1209, 430));
+    public static Painting PanelSheet { get; } = View.Part("panel-sheet", SKRectI.Create(317, 25, 642, 834));
+    public static Painting PanelCheese { get; } = View.Part("panel-cheese", SKRectI.Create(105, 189, 1077, 596));
+    public static Painting PanelCutCheese { get; } = View.Part("panel-cut-cheese", SKRectI.Create(136, 230, 741, 504));
+    public static Painting PanelSlice { get; } = View.Part("panel-slice", SKRectI.Create(663, 544, 500, 278));
+    public static Painting PanelPattern { get; } = View.Part("panel-pattern", SKRectI.Create(237, 39, 802, 804));
+
+    protected override void Arrange(Scenery s)
+    {
+        Large(s, "panel-rope", TunnelThings.Rope, 560);
+        s.Apart("panel-hooked-rope", p => p.Put(CourtThings.HookedRope, 650, 760, 640, Footing.Lying));
+
+        // The teapot stays where it is; what is put into it comes and goes.
+        s.Apart("panel-pot", p => Pot(p, TunnelThings.Teapot(hasLid: false)));
+        s.Apart("panel-plug", p =>
+        {
+            using (p.Inside(new SKRect(0, 0, 1260, 362)))
+                p.Put(new Prop(TunnelThings.SparkPlug) { Turn = 14 }, 616, 470, 330, Footing.Free);
+        });
+        s.Apart("panel-ball", p =>
+        {
+            p.Form(Paths.Rect(228, 366, 92, 296), Material.Brass, 22);
+            p.Ball(168, 515, 132, GardenMaterials.Rubber);
+            p.SoftLine(Paths.Parse("M84 470Q104 412 168 404"), SKColors.White.Fade(0.35f), 17, 8);
+        });
+        s.Apart("panel-rags", p =>
+        {
+            using (p.Inside(new SKRect(0, 0, 1260, 366)))
+                p.Put(new Prop(TunnelThings.Rags) { Turn = 4 }, 616, 420, 200, Footing.Free);
+        });
+        s.Apart("panel-lid", p => p.Put(TunnelThings.Lid, 616, 398, 237, Footing.Free));
+        s.Apart("panel-lid-beside", p => p.Put(new Prop(TunnelThings.Lid) { Turn = -12 }, 1040, 800, 150, Footing.Lying));
+        s.Apart("panel-smoke", p =>
+        {
+            for (var i = 0; i < 9; i++)
+                using (var puff = Paths.Circle(1000 - i * i * 5, 220 - i * 24, 26 + i * 11))
+                    p.SoftFill(puff, new SKColor(236, 240, 244).Fade(0.7f - i * 0.06f), 12 + i * 2);
+            p.Later(q => q.Glow(1000, 236, 60, new(255, 150, 70), 0.7f));
+        });
+        s.Apart("panel-smoker", p => p.Put(TunnelThings.Teapot(hasBall: true, smokes: true), 560, 800, 700, Footing.Lying));
+
+        s.Apart("panel-gun", p => p.Put(TunnelThings.GreaseGun(hasCap: false), 640, 640, 420, Footing.Lying));
+        s.Apart("panel-cap", p =>
+        {
+            p.Form(Paths.Rect(126, 352, 152, 236), Material.Steel.Lit(-0.1f), 26);
+            for (var y = 376; y < 570; y += 30)
+                p.Line(140, y, 262, y, Tone.Shade.Fade(0.5f), 9);
+        });
+
+        s.Apart("panel-ladder", p => Ladder(p, false));
+        s.Apart("panel-rungs", p =>
+        {
+            foreach (var x in new[] { 540f, 720 })
+                using (p.At(x, 430, 90, 1.55f))
+                    OrchardThings.Rung(p);
+        });
+        s.Apart("panel-nails", p =>
+        {
+            foreach (var (x, y) in new[] { (540f, 271f), (720, 589) })
+                p.Ball(x, y, 13, GardenMaterials.Rust.Lit(0.3f));
+        });
+        s.Apart("panel-whole-ladder", p => Ladder(p, true));
+
+        s.Apart("panel-sheet", p =>
+        {
+            using var place = p.At(630, 430);
+            OrchardThings.PaintSheet(p, 300, 396);
+        });
+        s.Apart("panel-cheese", p => p.Put(WaterfallThings.Cheese, 630, 740, 560, Footing.Lying));
+        s.Apart("panel-cut-cheese", p => p.Put(WaterfallThings.CutCheese, 500, 700, 480, Footing.Lying));
+        s.Apart("panel-slice", p => p.Put(new Prop(WaterfallThings.Slice) { Turn = -6 }, 900, 790, 230, Footing.Lying));
+        s.Apart("panel-pattern", p =>
+        {
+            using var place = p.At(630, 430);
+            WaterfallThings.PaintPattern(p, 380);
+        });
+    }
+
+    private static void Large(Scenery s, string name, Prop thing, float height) => s.Apart(name, p => p.Put(thing, 630, 430 + height / 2, height, Footing.Lying));
+
+    private static void Pot(Painter p, Prop pot) => p.Put(pot, 645, 780, 640, Footing.Lying);
+
+    private static void Ladder(Painter p, bool isWhole) => p.Put(new Prop(OrchardThings.Ladder(isWhole)) { Turn = 90 }, 630, 1010, 1160, Footing.Lying);
+}

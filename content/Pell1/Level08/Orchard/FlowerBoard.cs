@@ -1,0 +1,67 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_8;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>Six enamel flowers round a knob. They are touched as they wake, and then the knob.</summary>
+public sealed class FlowerBoard : SolvingDesign
+{
+    /// <summary>Flowers of the wet sheet, clockwise from the top.</summary>
+    internal static readonly int[] Around = [4, 0, 3, 5, 1, 2];
+
+    private static readonly Painting Plate = BoardPlate.Of("flower-board-plate", GardenLight.Orchard, p =>
+    {
+        using var plate = Paths.Circle(630, 430, 412);
+        p.Form(plate, Material.Brass.Lit(-0.08f), 12, 16);
+        using var field = Paths.Circle(630, 430, 372);
+        p.Shape(field, GardenMaterials.Enamel(new(70, 132, 92)));
+        p.Sink(field, 8);
+        for (var i = 0; i < 6; i++)
+        {
+            using var well = Paths.Circle(Place(i, 630, 430, 262).X, Place(i, 630, 430, 262).Y, 92);
+            p.Form(well, Material.Brass, 5);
+        }
+    });
+
+    private static readonly Painting Knob = Cutout.Of("flower-board-knob", 260, 260, p => p.Put(OrchardThings.Knob, 128, 242, 226, Footing.Hanging), brightness: 0.95f);
+
+    private static readonly Painting Awake = Knobs.Halo("flower-board-awake", 210, new(255, 236, 130)), Wrong = Knobs.Halo("flower-board-wrong", 210, new(255, 70, 50));
+
+    public FlowerLock Board { get; private set; } = null!;
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        Board = Field.Add<FlowerLock>();
+        (Board.Marker, Board.WinSound) = ("Bg3SolvingDoorOpenAnim", Use(HouseSounds.LockOpens));
+        Board.Order = [.. Enumerable.Range(0, 6).Select(flower => Array.IndexOf(Around, flower))];
+        Board.AudioManager = Audio([.. Around.Select(flower => Chimes.Notes[flower]), InterfaceSounds.Refused]);
+        Button(Knob, new(630, 430)).Clicked.Calls(Board.TurnKnob);
+        for (var i = 0; i < 6; i++)
+        {
+            var place = Place(i, 630, 430, 262);
+            var key = Put($"flower {OrchardThings.Flowers[Around[i]].Name}", FlowerOf(Around[i]), place, takesHits: true).Object.Add<OrderKey>();
+            (key.Right, key.Wrong) = (Unlit($"awake {i}", Awake, place), Unlit($"wrong {i}", Wrong, place));
+        }
+    }
+
+    /// <summary>Where one of them stands on its ring.</summary>
+    internal static SKPoint Place(int number, float x, float y, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(number * MathF.Tau / 6);
+        return new(x + sin * radius, y - cos * radius);
+    }
+
+    private static Painting FlowerOf(int flower) => Cutout.Of($"flower-board-{OrchardThings.Flowers[flower].Name}", 180, 180, p =>
+    {
+        using (var field = Paths.Circle(90, 88, 80))
+        {
+            p.Shape(field, GardenMaterials.Enamel(new(244, 242, 226)));
+            p.Sink(field, 4);
+        }
+        p.Put(OrchardThings.FlowerOf(flower), 90, 152, 130, Footing.Free);
+    }, brightness: 0.95f);
+}

@@ -1,0 +1,255 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>The sun breaks through: one wide tree on a slope, mist as high as a knee, and bee houses like small villas.</summary>
+internal sealed class OrchardRoom : OpenAir
+{
+    private static readonly SKColor Meadow = new(132, 168, 74), Bark = new(124, 88, 64), Blue = new(166, 206, 230), Pink = new(240, 182, 190);
+
+    private static readonly SKRect DoorPlace = new(1504, 370, 1684, 770);
+
+    private static readonly OrchardRoom View = new();
+    public static Painting Ground { get; } = View.Background("orchard");
+    public static Painting GardenDoorOpen { get; } = View.Part("garden-door-open", SKRectI.Create(1500, 339, 262, 474));
+    public static Painting GardenDoorFar { get; } = View.Part("garden-door", SKRectI.Create(1500, 366, 188, 408));
+    public static Painting KnobOnDoor { get; } = View.Part("knob-on-the-door", SKRectI.Create(1576, 579, 35, 36));
+    public static Painting SignOnWall { get; } = View.Part("sign-on-the-wall", SKRectI.Create(1294, 444, 156, 128));
+    public static Painting PeachInNet { get; } = View.Part("peach-in-its-net", SKRectI.Create(891, 261, 80, 117));
+    public static Painting NetFar { get; } = View.Part("net", SKRectI.Create(881, 269, 102, 131));
+    public static Painting LadderAtTree { get; } = View.Part("ladder-at-the-tree", SKRectI.Create(831, 354, 288, 496));
+    public static Painting BeeHouse { get; } = View.Part("bee-house", SKRectI.Create(381, 424, 254, 365));
+    public static Painting BeeHouseWithoutBell { get; } = View.Part("bee-house-without-a-bell", SKRectI.Create(381, 424, 254, 365));
+    public static Painting RungsInWood { get; } = View.Part("rungs-in-the-wood", SKRectI.Create(642, 758, 157, 58));
+    public static Painting OldLadder { get; } = View.Part("old-ladder", SKRectI.Create(211, 610, 238, 296));
+    public static Painting NettlesFar { get; } = View.Part("nettles", SKRectI.Create(211, 790, 238, 116));
+    public static Painting SignInGrass { get; } = View.Part("sign-in-the-grass", SKRectI.Create(1294, 751, 175, 154));
+    public static Painting SheetInGrass { get; } = View.Part("sheet-in-the-grass", SKRectI.Create(1269, 800, 76, 87));
+    public static Painting PeachInGrass { get; } = View.Part("peach-in-the-grass", SKRectI.Create(854, 779, 84, 89));
+    public static Painting MonkeyInTree { get; } = View.Part("monkey-in-the-tree", SKRectI.Create(1143, 207, 110, 132));
+
+    protected override Finish Finish { get; } = new(new SKColor(38, 58, 40), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(206, 206, 176), new(170, 184, 156));
+        s.Lamp(620, -60, 700, new(255, 232, 160), 0.6f, reach: 1100, size: 110);
+        s.OnBack(Sky);
+        s.OnBack(TerraceWall);
+        s.Apart("garden-door-open", OpenDoor);
+        s.Apart("garden-door", GardenDoor);
+        s.Apart("knob-on-the-door", p => p.Put(OrchardThings.Knob, 1594, 610, 26, Footing.Free));
+        s.Apart("sign-on-the-wall", p => Sign(p, 1370, 506, 0));
+        s.OnBack(Slope);
+        s.OnBack(MoonDoor);
+        s.OnBack(p =>
+        {
+            foreach (var (x, y, size, paint) in new[] { (640f, 560f, 96f, Pink), (756, 548, 74, Blue), (1214, 640, 108, Pink) })
+                p.Put(OrchardThings.BeeVilla(paint), x, y, size);
+        });
+        s.OnBack(Tree);
+        s.Apart("peach-in-its-net", p =>
+        {
+            p.Strand("M934 268C930 286 934 296 932 306", Bark, 5);
+            p.Put(OrchardThings.Peach, 932, 372, 76, Footing.Free);
+        });
+        s.Apart("net", p => Net(p, 932, 338, 50));
+        s.Apart("ladder-at-the-tree", p => p.Put(new Prop(OrchardThings.Ladder(true)) { Turn = 9 }, 930, 764, 400));
+        s.Apart("bee-house", p => p.Put(OrchardThings.BeeVilla(Blue, hasKnob: true), 520, 724, 300));
+        s.Apart("bee-house-without-a-bell", p => p.Put(OrchardThings.BeeVilla(Blue), 520, 724, 300));
+        s.OnBack(Firewood);
+        s.Apart("rungs-in-the-wood", p =>
+        {
+            foreach (var (x, y) in new[] { (676f, 774f), (704, 796) })
+                using (p.At(x + 30, y, -6, 0.56f))
+                    OrchardThings.Rung(p);
+        });
+        s.Apart("old-ladder", p => p.Put(new Prop(OrchardThings.Ladder(false)) { Turn = -8 }, 326, 880, 262, Footing.Free));
+        s.Apart("nettles", Nettles);
+        s.Apart("sign-in-the-grass", p => Sign(p, 1380, 826, 12, hasNails: false));
+        s.Apart("sheet-in-the-grass", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -14 }, 1306, 872, 62, Footing.Lying));
+        s.Apart("peach-in-the-grass", p => p.Put(OrchardThings.Peach, 890, 850, 66));
+        s.Apart("monkey-in-the-tree", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)), 1200, 334, 116, Footing.Free));
+        s.OnBack(p => p.Grass(new SKRect(-20, 880, 1940, 1090), 62, Meadow.Lit(-0.05f), 420));
+        s.OnBack(p =>
+        {
+            var dice = p.Dice(new SKRect(0, 880, 1920, 1080));
+            for (var i = 0; i < 60; i++)
+                p.Blossom(dice.Between(220, 1920), dice.Between(860, 1060), dice.Between(5, 12), i % 3 == 0 ? Honey : new(250, 248, 236));
+        });
+        s.OnBack(p => p.Mist(new SKRect(-200, 690, 2100, 900), 0.28f, new(246, 244, 216)));
+        s.InAir(Beams);
+        s.Motes(new SKRect(300, 200, 1800, 900), 70, new(255, 232, 150), 1.6f);
+    }
+
+    private static void Sky(Painter p)
+    {
+        var sky = new SKRect(0, 0, 1920, 720);
+        p.Blend(sky, new(226, 204, 128), new(230, 222, 160), new(206, 216, 156));
+        for (var layer = 0; layer < 3; layer++)
+            p.Crowns(-40, 1960, 420 + layer * 70, 230 - layer * 30, new SKColor(150, 184, 104).Mix(new(244, 236, 180), 0.66f - layer * 0.2f), p.Dice(sky, layer));
+        p.Mist(new SKRect(-200, 420, 2100, 640), 0.5f, new(250, 244, 200));
+        Ridge(p, new(222, 226, 150), new(180, 200, 110), 800, (-20, 560), (300, 590), (700, 548), (1100, 600), (1500, 570), (1940, 600));
+        Lit(p, sky, 0.5f);
+    }
+
+    private static void TerraceWall(Painter p)
+    {
+        using var wall = Paths.Parse("M1180 480L1940 400L1940 800L1180 760Z");
+        p.Cliff(wall, new(150, 152, 128), 30);
+        p.Form("M1164 470L1950 386L1950 414L1164 496Z", Slate.Of(new(168, 168, 144)), 4, 8);
+        for (var i = 0; i < 16; i++)
+            p.FernAt(1200 + i * 50, 484 - i * 5.4f, 34 + i % 3 * 12, Fern.Lit(i % 3 * 0.1f), 7);
+        p.Form(DoorPlace.Shrink(-24, -20), Slate.Of(new(186, 182, 156)), 6);
+        p.Form(new SKRect(DoorPlace.Left - 40, DoorPlace.Top - 50, DoorPlace.Right + 40, DoorPlace.Top - 14), Slate.Of(new(196, 190, 164)), 6);
+        p.Swallow(DoorPlace.MidX, DoorPlace.Top - 31, 30, new(120, 96, 50), 1);
+    }
+
+    private static void GardenDoor(Painter p)
+    {
+        p.Planks(DoorPlace, new(new(62, 128, 88), Grain.Wood, 1, 0.6f), 36, upright: true, length: 600);
+        p.Raise(DoorPlace, 5);
+        foreach (var y in new[] { 420f, 706 })
+            p.Form(Paths.Rect(DoorPlace.Left, y, 150, 15), Material.Iron.Lit(0.15f), 5);
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+            p.Put(OrchardThings.FlowerOf(new[] { 4, 0, 3, 5, 1, 2 }[i]), 1594 + sin * 48, 597 - cos * 48 + 15, 30, Footing.Free);
+        }
+        using var thread = Paths.Circle(1594, 597, 8);
+        p.Fill(thread, Tone.Shade);
+        p.Raise(thread, 2);
+    }
+
+    private static void OpenDoor(Painter p)
+    {
+        p.Blend(DoorPlace, new(120, 190, 196), new(60, 128, 140), new(40, 84, 96));
+        for (var i = 0; i < 6; i++)
+            using (p.At(1524 + i * 29, 772))
+                WaterfallThings.Stick(p, 9 + i % 3 * 4, 400, new SKColor(60, 110, 84).Lit(i % 2 * 0.2f));
+        using (var path = Paths.Parse("M1570 772L1586 640L1610 640L1650 772Z"))
+            p.Fill(path, new(170, 186, 180));
+        p.Hollow(DoorPlace, 22);
+        p.Later(q => q.Glow(1594, 520, 130, new(190, 246, 240), 0.36f));
+        p.Form("M1684 370L1744 344L1744 800L1684 770Z", new(new(70, 136, 94), Grain.Wood), 4, 8);
+    }
+
+    public static void Sign(Painter p, float x, float y, float turn, bool hasNails = true)
+    {
+        using var place = p.At(x, y, turn);
+        p.Form(new SKRect(-72, -58, 72, 58), Ash.Lit(0.1f), 5);
+        p.Shadow(new SKRect(-72, -58, 72, 58), 3, 0.2f);
+        OrchardThings.Bee(p, 0, 4, 62, -12);
+        foreach (var side in new[] { -56f, 56 })
+            if (hasNails)
+                p.Rivet(side, -42, 5, Rust);
+            else
+                p.Fill(Paths.Circle(side, -42, 3), Tone.Shade);
+    }
+
+    private static void Slope(Painter p)
+    {
+        using var hill = Paths.Parse("M-20 700C220 640 420 640 640 690C860 730 1020 700 1240 740C1460 780 1700 760 1940 786L1940 1100L-20 1100Z");
+        p.Blend(hill, new SKPoint(0, 650), new SKPoint(0, 1080), new(190, 206, 112), Meadow, Meadow.Lit(-0.35f));
+        using (p.Inside(hill))
+            p.Grass(new SKRect(-20, 668, 1940, 900), 30, Meadow.Lit(0.12f), 620);
+        // A trodden path from door to door.
+        using var path = Paths.Parse("M280 690C500 800 900 860 1200 850C1420 840 1540 800 1590 774L1640 780C1600 850 1460 900 1240 910C860 930 460 840 226 700Z");
+        p.SoftFill(path, new SKColor(214, 196, 130).Fade(0.55f), 12);
+    }
+
+    private static void MoonDoor(Painter p)
+    {
+        using (var wall = Paths.Parse("M-20 250L392 320L392 700L-20 730Z"))
+        {
+            p.Shape(wall, new(new(226, 222, 196), Grain.Plaster));
+            p.SoftLine(Paths.Parse("M-20 724L392 694"), Moss.Fade(0.7f), 40, 14);
+        }
+        p.Form("M-20 226L410 300L410 326L-20 260Z", Slate.Of(new(128, 140, 134)), 4, 8);
+        using var moon = Paths.Oval(new SKRect(204, 378, 352, 652));
+        p.Blend(moon, new SKPoint(0, 378), new SKPoint(0, 652), new(238, 240, 236), new(196, 202, 202));
+        using (p.Inside(moon))
+        {
+            p.Fill(new SKRect(200, 560, 360, 660), new(176, 184, 180));
+            p.Form(new SKRect(190, 470, 370, 482), Slate.Of(new(128, 140, 150)), 3);
+            for (var i = 0; i < 12; i++)
+                p.Blossom(222 + i * 47 % 120, 392 + i * 31 % 60, 8, Petal.Lit(0.2f));
+        }
+        p.Line(moon, new(128, 134, 122), 22);
+        p.Line(moon, new(186, 188, 170), 15);
+        p.Raise(moon, 5);
+    }
+
+    private static void Tree(Painter p)
+    {
+        using (var ground = Paths.Oval(new SKRect(800, 730, 1260, 800)))
+            p.SoftFill(ground, new SKColor(52, 70, 40).Fade(0.5f), 16);
+        p.Form("M956 770C980 720 972 640 958 560C946 500 920 440 850 380L868 360C930 400 966 430 984 470C986 400 1000 320 1010 260L1042 262C1038 330 1046 400 1050 450C1090 400 1140 360 1200 320L1216 342C1150 400 1090 460 1078 560C1070 640 1080 720 1118 770C1060 760 1010 760 956 770Z", new(Bark, Grain.Wood, 0.8f), 6, 12, upright: true);
+        foreach (var (x, y, width, height, light) in new[] { (700f, 130f, 330f, 170f, -0.16f), (1130, 130, 330, 170, -0.12f), (850, 60, 400, 190, -0.05f), (620, 200, 260, 120, 0), (1010, 180, 260, 110, 0.04f), (1240, 210, 240, 110, 0.02f) })
+            using (var crown = Paths.Oval(Paths.Rect(x, y, width, height)))
+                p.Foliage(crown, Apple.Lit(light), 17);
+        var dice = p.Dice(new SKRect(600, 60, 1480, 340));
+        foreach (var (x, y, across, down) in new[] { (865f, 215f, 165f, 85f), (1295, 215, 165, 85), (1050, 155, 200, 95), (750, 260, 130, 60), (1360, 265, 120, 55) })
+            for (var i = 0; i < 80; i++)
+            {
+                var (sin, cos) = MathF.SinCos(dice.Between(0, MathF.Tau));
+                p.Leaf(x + cos * (across + dice.Between(-6, 9)), y + sin * (down + dice.Between(-6, 9)), dice.Between(17, 28), dice.Between(0, 360), Apple.Lit(dice.Between(-0.1f, 0.24f) - sin * 0.2f));
+            }
+        p.Strand("M872 366C880 330 910 300 936 266", Bark, 11);
+    }
+
+    public static void Net(Painter p, float x, float y, float radius)
+    {
+        using var bag = Paths.Parse("M-18 -62C-60 -30 -54 40 0 56C54 40 60 -30 18 -62Z", x, y, radius / 50);
+        using (p.Inside(bag))
+            for (var i = -12; i < 14; i++)
+            {
+                p.Line(x + i * radius * 0.24f - radius, y - radius * 1.4f, x + i * radius * 0.24f + radius, y + radius * 1.4f, new(250, 250, 240), radius * 0.034f);
+                p.Line(x + i * radius * 0.24f + radius, y - radius * 1.4f, x + i * radius * 0.24f - radius, y + radius * 1.4f, new(230, 230, 216), radius * 0.034f);
+            }
+        p.Line(bag, new(250, 250, 240), radius * 0.05f);
+        p.Strand($"M{x - radius * 0.5f} {y - radius * 1.24f}C{x} {y - radius} {x + radius * 0.2f} {y - radius * 1.3f} {x + radius * 0.5f} {y - radius * 1.2f}", new(214, 70, 60), radius * 0.1f);
+    }
+
+    private static void Firewood(Painter p)
+    {
+        for (var row = 0; row < 3; row++)
+            for (var i = 0; i < 6 - row; i++)
+            {
+                var (x, y) = (650 + i * 34 + row * 17f, 826 - row * 29f);
+                p.Ball(x, y, 17, Material.Oak.Lit(-0.2f));
+                using var cut = Paths.Circle(x, y, 14);
+                p.Fill(cut, new SKColor(226, 186, 128).Lit((i + row) % 3 * 0.08f - 0.1f));
+                using var rings = Paths.Circle(x, y, 7);
+                p.Line(rings, new SKColor(160, 108, 70).Fade(0.7f), 2);
+            }
+    }
+
+    private static void Nettles(Painter p)
+    {
+        var dice = p.Dice(new SKRect(220, 800, 440, 900));
+        for (var i = 0; i < 24; i++)
+        {
+            var (x, height) = (232 + i * 8.4f, dice.Between(50, 104));
+            p.Line(x, 900, x + 4, 900 - height, new(92, 128, 66), 4);
+            for (var leaf = 1; leaf < 5; leaf++)
+                foreach (var side in new[] { 30f, 150 })
+                    p.Leaf(x + 2, 900 - height * leaf / 4.4f, 24 - leaf * 3, side, new SKColor(96, 146, 70).Lit(dice.Between(-0.15f, 0.2f)));
+        }
+    }
+
+    /// <summary>Broad beams from the upper left.</summary>
+    private static void Beams(Painter p)
+    {
+        foreach (var (x, width, strength) in new[] { (240f, 130f, 0.1f), (470, 70, 0.08f), (640, 170, 0.12f), (980, 90, 0.09f), (1200, 150, 0.1f) })
+        {
+            using var beam = Paths.Polygon(new(x, -40), new(x + width, -40), new(x + width * 1.9f + 430, 1000), new(x + 390, 1000));
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 20) };
+            paint.Shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 300, 960), [new SKColor(255, 234, 150).Fade(strength * 1.3f), new SKColor(255, 226, 140).Fade(strength * 0.8f), new SKColor(255, 226, 140).Fade(0)], SKShaderTileMode.Clamp);
+            p.Canvas.DrawPath(beam, paint);
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>A path by the river, mist, and an iron gate. On its post sits somebody who likes brass.</summary>
+internal sealed class RiverGate : OpenAir
+{
+    private static readonly RiverGate View = new();
+    public static Painting Ground { get; } = View.Background("river-gate");
+    public static Painting MonkeyAtTheGate { get; } = View.Part("monkey-at-the-gate", SKRectI.Create(1208, 150, 154, 198));
+    public static Painting VelmiraAtTheGate { get; } = View.Part("velmira-at-the-gate", SKRectI.Create(620, 598, 140, 473));
+
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(178, 190, 204), new(146, 160, 178));
+        s.Lamp(1300, 100, 700, new(255, 236, 196), 0.5f, reach: 1000, size: 90);
+        s.OnBack(p =>
+        {
+            p.Blend(Whole, new(156, 180, 196), new(206, 216, 214), new(226, 222, 206));
+            for (var layer = 0; layer < 3; layer++)
+                p.Firs(-40, 1960, 560 + layer * 60, 260 - layer * 20, new SKColor(96, 126, 136).Mix(new(206, 216, 216), 0.66f - layer * 0.2f), p.Dice(Whole, layer));
+            p.Mist(new SKRect(-200, 360, 2100, 720), 0.7f);
+            using (var river = Paths.Parse("M-20 700L820 660L700 820L-20 1100Z"))
+            {
+                p.Blend(river, new SKPoint(0, 660), new SKPoint(0, 1080), new(206, 222, 224), new(110, 146, 164));
+                using (p.Inside(river))
+                    for (var i = 0; i < 40; i++)
+                        p.Line(i * 31 % 700, 680 + i * 10, i * 31 % 700 + 90 + i * 3, 680 + i * 10, SKColors.White.Fade(0.4f), 3);
+            }
+            using (var bank = Paths.Parse("M820 660L1940 640L1940 1100L-20 1100L690 822Z"))
+                p.Blend(bank, new SKPoint(0, 640), new SKPoint(0, 1080), new(120, 150, 116), new(58, 86, 74));
+            using (var path = Paths.Parse("M1010 660L1150 660L1300 1100L500 1100Z"))
+                p.Blend(path, new SKPoint(0, 660), new SKPoint(0, 1080), new(190, 186, 170), new(136, 136, 134));
+            foreach (var x in new[] { 880f, 1250 })
+            {
+                p.Form(Paths.Rect(x, 330, 74, 400), Slate.Of(new(112, 130, 144)), 4, upright: true);
+                p.Form(Paths.Rect(x - 12, 306, 98, 34), Slate.Of(new(140, 158, 168)), 5);
+            }
+            p.Swallow(1102, 356, 60, new(52, 66, 84), 2);
+            foreach (var (x, sign) in new[] { (954f, 1), (1250, -1) })
+                for (var i = 0; i < 7; i++)
+                {
+                    var bar = x + sign * i * 15;
+                    p.Strand($"M{bar} {700 + i * 7}L{bar} {390 - i * 5}", new(58, 74, 86), 8);
+                    p.Ball(bar, 384 - i * 5, 8, Material.Iron.Lit(0.1f));
+                }
+            foreach (var (x, y, size) in new[] { (780f, 760f, 150f), (1420, 800, 190), (1640, 760, 150), (420, 1020, 180) })
+                p.FernAt(x, y, size, Fern.Lit(-0.1f), 9);
+            p.Mist(new SKRect(-200, 600, 2100, 860), 0.4f);
+        });
+        s.OutOfFocus(3, () => s.OnBack(p =>
+        {
+            p.FernAt(1840, 1110, 340, Fern.Lit(-0.34f), 11);
+            p.FernAt(90, 1120, 300, Fern.Lit(-0.34f), 11);
+        }));
+        s.Apart("monkey-at-the-gate", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), 1290, 312, 150));
+        s.Apart("velmira-at-the-gate", p => p.WalkingAway(Cast.Velmira, 690, 1046, 430));
+    }
+}

@@ -1,0 +1,96 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>The ledge from near. A basket on two ropes comes up, and business begins.</summary>
+internal sealed class Trade : OpenAir
+{
+    public const int Foot = 690;
+
+    private static readonly Trade View = new();
+    public static Painting Ground { get; } = View.Background("trade");
+    public static Painting TradeMonkey { get; } = View.Part("trade-monkey", SKRectI.Create(251, 233, 586, 553));
+    public static Painting TradeMonkeyAsks { get; } = View.Part("trade-monkey-asks", SKRectI.Create(188, 234, 717, 552));
+    public static Painting TradeMonkeyWonders { get; } = View.Part("trade-monkey-wonders", SKRectI.Create(251, 250, 602, 536));
+    public static Painting TradeBasket { get; } = View.Part("trade-basket", SKRectI.Create(1052, 372, 448, 396));
+    public static Painting TradeMonkeyInTheBasket { get; } = View.Part("trade-monkey-in-the-basket", SKRectI.Create(1052, 251, 448, 517));
+    public static Painting TradePebble { get; } = View.Part("trade-pebble", SKRectI.Create(867, 441, 58, 58));
+    public static Painting TradeSpoon { get; } = View.Part("trade-spoon", SKRectI.Create(865, 355, 61, 176));
+
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(184, 194, 206), new(150, 162, 180));
+        s.Lamp(1560, 60, 700, new(255, 240, 204), 0.3f, reach: 1100, size: 90);
+        s.OnBack(p =>
+        {
+            p.Blend(Whole, new(140, 168, 188), new(188, 204, 208), new(206, 208, 200));
+            for (var layer = 0; layer < 3; layer++)
+                p.Firs(600, 1960, 860 + layer * 130, 320 - layer * 40, new SKColor(112, 140, 148).Mix(new(214, 222, 220), 0.7f - layer * 0.2f), p.Dice(Whole, layer));
+            p.Blend(new SKRect(600, 1080, 1960, 1100), new(112, 140, 148), new(112, 140, 148));
+            // Steps lead up into the mist, along a shoulder of the rock.
+            using (var shoulder = Paths.Parse("M1230 1100C1250 960 1300 900 1318 760L1340 716L1668 168C1740 120 1820 110 1940 90L1940 1100Z"))
+                p.Cliff(shoulder, new SKColor(112, 132, 148), 50);
+            for (var i = 0; i < 13; i++)
+                p.Form(Paths.Rect(1340 + i * 26, 690 - i * 44, 300 - i * 12, 46), Slate.Of(new SKColor(146, 164, 174).Mix(new(220, 226, 222), i * 0.07f)), 4);
+            p.Mist(new SKRect(900, 60, 2000, 600), 0.3f);
+            using (var wall = Paths.Parse("M-20 -20L640 -20C700 120 620 260 700 400L660 700L1000 730L1000 1100L-20 1100Z"))
+                p.Cliff(wall, new(82, 104, 124), 54);
+            using (var ledge = Paths.Parse("M-20 684L1010 676L1060 708L980 780L380 800L-20 790Z"))
+            {
+                p.Shadow(ledge, 40, 0.7f);
+                p.Form(ledge, Slate.Of(new(132, 152, 166)), 10);
+            }
+            p.FernAt(150, 700, 190, Fern, 9);
+            p.FernAt(900, 690, 110, Fern.Lit(0.1f), 7);
+            foreach (var x in new[] { 1140f, 1420 })
+                p.Strand($"M{x} -20L{x} 1100", Hemp.Color.Lit(0.1f), 14);
+            // What he has collected so far.
+            p.Put(TunnelThings.CoatButton, 300, 712, 46, Footing.Lying);
+            foreach (var (x, y) in new[] { (230f, 724f), (262, 736), (340, 732), (210, 744) })
+                p.Ball(x, y, 13, Material.Brick.Lit(-0.1f));
+        });
+        s.Apart("trade-monkey", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)) { Flip = true }, 640, Foot, 430));
+        s.Apart("trade-monkey-asks", p => p.Put(new Prop(Monkey.Asking(hasButton: false)) { Flip = true }, 640, Foot, 430));
+        s.Apart("trade-monkey-wonders", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Up, inArms: Padlocks.FromFather)) { Flip = true, Turn = 11 }, 640, Foot, 430));
+        s.Apart("trade-basket", p =>
+        {
+            Tray(p);
+            p.Put(WaterfallThings.Basket(PeachIn), 1280, 690, 330, Footing.Free);
+        });
+        s.Apart("trade-monkey-in-the-basket", p =>
+        {
+            Tray(p);
+            p.Put(WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1280, 690, 424, Footing.Free);
+        });
+        s.Apart("trade-pebble", p => p.Ball(896, 470, 25, Slate.Of(new(156, 170, 178))));
+        s.Apart("trade-spoon", p => p.Put(new Prop("spoon") { Turn = 40, Tint = new(206, 210, 214) }, 898, 508, 130, Footing.Free));
+    }
+
+    private static void PeachIn(Painter p)
+    {
+        using var place = p.At(0, -84, 0, 0.9f);
+        OrchardThings.PaintPeach(p);
+    }
+
+    /// <summary>Somebody sits in the basket, beside what he was paid with.</summary>
+    internal static Figure WithMonkey(Figure monkey) => WaterfallThings.Basket(p =>
+    {
+        using (p.At(62, -78, 12, 0.9f))
+            OrchardThings.PaintPeach(p);
+        using (p.At(-14, -54))
+            monkey.Draw(p);
+    }, high: 322);
+
+    private static void Tray(Painter p)
+    {
+        foreach (var (x, to) in new[] { (1140f, 1090f), (1420, 1470) })
+            p.Line(x, 470, to, 690, Hemp.Color.Lit(0.2f), 10);
+        using var tray = Paths.Oval(new SKRect(1070, 650, 1490, 740));
+        p.Form(tray, Material.Brass.Lit(0.05f), 11, 12);
+    }
+}

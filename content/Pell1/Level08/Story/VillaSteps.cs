@@ -1,0 +1,57 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>Steps in the mist. When it opens there is a villa, and one amber window.</summary>
+internal sealed class VillaSteps : OpenAir
+{
+    private static readonly VillaSteps View = new();
+    public static Painting Ground { get; } = View.Background("villa-steps");
+    public static Painting StepsMist { get; } = View.Part("steps-mist", SKRectI.Create(-4, -4, 1928, 782));
+    public static Painting StepsVelmira { get; } = View.Part("steps-velmira", SKRectI.Create(562, 481, 202, 526));
+    public static Painting StepsMonkeyPoints { get; } = View.Part("steps-monkey-points", SKRectI.Create(562, 481, 235, 526));
+
+    protected override Finish Finish { get; } = new(new SKColor(26, 32, 66), Contrast: 0.22f, Bloom: 0.4f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(180, 186, 204), new(146, 154, 178));
+        s.Lamp(1000, 330, 90, new(255, 190, 100), 0.5f, reach: 130, size: 30);
+        s.OnBack(p =>
+        {
+            p.Blend(Whole, new(128, 146, 178), new(190, 196, 208), new(226, 210, 196));
+            p.Firs(-40, 1960, 640, 320, new(128, 148, 164), p.Dice(Whole, 1));
+            using (var hill = Paths.Parse("M-20 640C400 590 700 540 1000 530C1300 540 1600 600 1940 640L1940 1100L-20 1100Z"))
+                p.Blend(hill, new SKPoint(0, 540), new SKPoint(0, 1080), new(122, 138, 146), new(72, 96, 100));
+            using (p.At(768 - 1006 * 0.46f, 536 - 758 * 0.46f, 0, 0.46f))
+                Level09.GardenRoom.Villa(p);
+            for (var i = 15; i >= 0; i--)
+            {
+                var near = (15 - i) / 15f;
+                var (width, y) = (260 + near * near * 1250, 520 + near * near * 520);
+                p.Form(Paths.Rect(1000 - width / 2, y, width, 24 + near * 58), Slate.Of(new SKColor(150, 164, 176).Mix(new(96, 116, 134), near)), 4);
+            }
+            foreach (var (x, y, size) in new[] { (640f, 720f, 130f), (1400, 730, 140), (420, 860, 210), (1600, 880, 220) })
+                p.FernAt(x, y, size, Fern.Lit(-0.15f), 9);
+        });
+        s.Apart("steps-mist", p =>
+        {
+            var mist = new SKRect(-40, -40, 1960, 640);
+            p.Blend(mist, new SKColor(206, 212, 218), new SKColor(214, 218, 222).Fade(0.97f), new SKColor(220, 222, 222).Fade(0));
+            p.Mist(new SKRect(-200, 100, 2100, 700), 0.7f);
+        });
+        s.Apart("steps-velmira", p =>
+        {
+            p.WalkingAway(Cast.Velmira, 640, 980, 480);
+            p.Put(new Prop(Monkey.Sitting()), 706, 640, 128, Footing.Free);
+        });
+        s.Apart("steps-monkey-points", p =>
+        {
+            p.WalkingAway(Cast.Velmira, 640, 980, 480);
+            p.Put(new Prop(Monkey.Asking(gaze: Gaze.Up)) { Flip = true, Turn = -8 }, 716, 640, 128, Footing.Free);
+        });
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Engine;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    /// <summary>What it wants and how it travels: then the winch box can be opened.</summary>
+    private void TeaLift()
+    {
+        var down = new Vector2(0, -428);
+        var shaft = tunnel.Framed("ropes");
+        var tray = shaft.Part(TunnelRoom.TrayAtLedge).Says("Pell_L8_HighTray").Refuses("Pell_L8_TrayIsUp", Peach, Basket);
+        var (below, loaded) = (shaft.Part(TunnelRoom.TrayBelow).Hidden(), shaft.Part(TunnelRoom.TrayLoaded).Hidden());
+        loadedTray = loaded;
+        var openBox = tunnel.Part(TunnelRoom.WinchOpen).Hidden();
+        var box = AtWinchBox();
+        script.tunnelZSBtn = tunnel.Area("no basket yet", 1000, 440, 146, 206).Says(Line(3)).Object;
+
+        var view = ZoomShot(8, tunnel.Area("tray", 1116, 670, 140, 100).Hidden(), TeaTray.Ground);
+        var load = Sequence(8, view);
+        var peach = view.Part(TeaTray.TrayPeach).Hidden();
+        var basket = view.Part(TeaTray.TrayBasket).Hidden();
+        var full = view.Part(TeaTray.TrayFull).Hidden();
+        var looksOn = view.Framed("above").Part(TeaTray.TrayMonkey).Hidden();
+        var lever = tunnel.Part(TunnelRoom.LiftLever);
+        TurnsAbout(lever, TunnelRoom.LiftLever, new(1284, 806));
+        var atRest = tunnel.Area("lever at rest", 1246, 680, 76, 140).Says("Pell_L8_Lever");
+        liftLever = tunnel.Area("lift lever", 1246, 680, 76, 140).Hidden();
+        liftLever.Clicked.Calls(script.Bg1LiftUpInBGProcess);
+
+        var rests = peach.Object.Box!.Offset;
+        var offer = load.Drop(Peach, TeaTray.Tray).Says(Line(23)).Refuses(Line(56)).Sounds(InterfaceSounds.WoodKnock).Shows(peach)
+            .Plays(1.9f, clip => clip.Appear(peach, until: 0.2f)
+                .Move(peach.Object, rests + new Vector2(-190, 0), 0.2f, 0.6f, Ease.InOutSine).Turn(peach.Object, 70, 0.2f, 0.6f)
+                .Move(peach.Object, rests + new Vector2(190, 0), 0.6f, 1.2f, Ease.InOutSine).Turn(peach.Object, -70, 0.6f, 1.2f)
+                .Move(peach.Object, rests + new Vector2(-60, 0), 1.2f, 1.7f, Ease.InOutSine).Turn(peach.Object, 12, 1.2f, 1.7f));
+        var carries = load.Drop(Basket, TeaTray.Tray).Says(Line(24)).Sounds(HouseSounds.Cloth).Shows(basket, looksOn)
+            .Plays(1.6f, clip => clip.Appear(basket, until: 0.3f).Appear(looksOn, 0.6f, 1)
+                .At(0.7f, Sound(GardenSounds.Chatter).Play));
+        foreach (var laid in new[] { offer, carries })
+        {
+            laid.Started.Calls(Hub.AlphaTextManager!.LeaveBehind);      // what was said of the other one alone
+            laid.Completed.Calls(script.Bg1AnimWithCageToBlinkAnimal);
+        }
+        load.Automatic().Sounds(HouseSounds.Cloth)
+            .Plays(1.4f, clip => clip.Vanish(peach, until: 0.4f).Vanish(basket, 0.2f, 0.5f).Appear(full, 0.2f, 0.5f))
+            .Hides(view, peach, basket, below, atRest).Shows(full, loaded, liftLever).ThenCloses(0.4f)
+            .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Up");
+
+        var ledge = tray.Object.Box!.Offset;
+        var comes = Sequence(31, tunnel.Group("tray comes down")).Automatic().Sounds(GardenSounds.Pulley).Hides(tray)
+            .Shows(below, view)
+            .Plays(2, clip => clip.Move(tray.Object, ledge + down, 0.1f, ease: Ease.InOutSine));
+        comes.Completed.Calls(script.MonkeyHoldsOutHand).Calls(Hub.ShowAlphaText, Line(22));
+        var foot = loaded.Object.Box!.Offset;
+        Sequence(33, tunnel.Group("tray goes up")).Automatic().Sounds(GardenSounds.Pulley).Hides(liftLever)
+            .Plays(3, clip => clip.Turn(lever.Object, -50, until: 0.3f)
+                .Move(loaded.Object, foot - down, 0.4f, ease: Ease.InOutSine))
+            .Completed.Calls(script.Bg1AnimalComming);
+        box.Shows(openBox);
+    }
+}
+
+/// <summary>A round tray on two ropes, seen from above. Somebody leans over.</summary>
+internal sealed class TeaTray() : CloseUp(GardenLight.Tunnel)
+{
+    public static readonly SKRectI Tray = SKRectI.Create(250, 190, 760, 600);
+
+    private static readonly TeaTray View = new();
+    public static Painting Ground { get; } = View.Background("tea-tray-close-up");
+    public static Painting TrayPeach { get; } = View.Part("tray-peach", SKRectI.Create(513, 381, 231, 255));
+    public static Painting TrayBasket { get; } = View.Part("tray-basket", SKRectI.Create(325, 323, 617, 395));
+    public static Painting TrayFull { get; } = View.Part("tray-full", SKRectI.Create(322, 149, 630, 574));
+    public static Painting TrayMonkey { get; } = View.Part("tray-monkey", SKRectI.Create(498, -4, 263, 221));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Flags(Whole, new(630, -500), new(104, 120, 134));
+            using var tray = Paths.Oval(new SKRect(240, 200, 1020, 800));
+            p.Shadow(tray, 50, 0.7f);
+            p.Form(tray, Material.Brass.Lit(0.05f), 16);
+            using (var well = Paths.Oval(new SKRect(296, 244, 964, 756)))
+            {
+                p.Shape(well, Ash.Lit(0.05f));
+                p.Sink(well, 12);
+                p.Hollow(well, 26, 0.6f);
+            }
+            foreach (var x in new[] { 270f, 990 })
+            {
+                p.Strand($"M{x} 500C{x - 20} 300 {x + (x < 600 ? 130 : -130)} 100 {x + (x < 600 ? 150 : -150)} -20", Hemp.Color.Lit(0.1f), 22);
+                p.MetalRing(x, 500, 34, 18, Material.Steel);
+            }
+        });
+        s.Apart("tray-peach", p => p.Put(OrchardThings.Peach, 630, 620, 230, Footing.Lying));
+        s.Apart("tray-basket", p => p.Put(WaterfallThings.Basket(), 630, 700, 380, Footing.Lying));
+        s.Apart("tray-full", p => p.Put(WaterfallThings.Basket(q =>
+        {
+            using var place = q.At(0, -70, 0, 0.6f);
+            OrchardThings.PaintPeach(q);
+        }), 630, 700, 572, Footing.Lying));
+        s.Apart("tray-monkey", p => p.Put(new Prop(Monkey.Peeping()) { Turn = 180 }, 630, 190, 200, Footing.Free));
+    }
+}

@@ -1,0 +1,426 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>Early morning after rain: one heavy block of slate with a black hole in it, a pale sun above its rim, and a small amber lantern.</summary>
+internal sealed class TunnelRoom : OpenAir
+{
+    public static readonly SKRect Hole = new(594, 336, 834, 772);
+
+    /// <summary>Where the monkey sits.</summary>
+    public static readonly SKPoint Ledge = new(1070, 292);
+
+    private static readonly SKColor Wall = new(82, 104, 124), White = new(222, 230, 230);
+
+    private static readonly SKRect Shed = new(1226, 372, 1566, 792);
+
+    private static readonly TunnelRoom View = new();
+    public static Painting Ground { get; } = View.Background("tunnel");
+    public static Painting StairToWaterfall { get; } = View.Part("stair-to-the-waterfall", SKRectI.Create(1686, 529, 128, 279));
+    public static Painting GateOpen { get; } = View.Part("gate-open", SKRectI.Create(842, 330, 113, 501));
+    public static Painting RopeEndAtGate { get; } = View.Part("rope-end-at-the-gate", SKRectI.Create(840, 590, 40, 124));
+    public static Painting GateShut { get; } = View.Part("gate-shut", SKRectI.Create(592, 334, 244, 440));
+    public static Painting TrayAtLedge { get; } = View.Part("tray-at-the-ledge", SKRectI.Create(1105, 252, 152, 103));
+    public static Painting TrayBelow { get; } = View.Part("tray-below", SKRectI.Create(1108, 680, 151, 106));
+    public static Painting TrayLoaded { get; } = View.Part("tray-loaded", SKRectI.Create(1108, 654, 151, 132));
+    public static Painting MonkeyInBasket { get; } = View.Part("monkey-in-the-basket", SKRectI.Create(1108, 590, 151, 196));
+    public static Painting WinchOpen { get; } = View.Part("winch-open", SKRectI.Create(1016, 480, 112, 152));
+    public static Painting MonkeyOnLedge { get; } = View.Part("monkey-on-the-ledge", SKRectI.Create(916, 137, 220, 194));
+    public static Painting MonkeyAsks { get; } = View.Part("monkey-asks", SKRectI.Create(906, 138, 257, 193));
+    public static Painting LanternFar { get; } = View.Part("lantern", SKRectI.Create(1232, 342, 240, 240));
+    public static Painting LiftLever { get; } = View.Part("lift-lever", SKRectI.Create(1259, 681, 50, 137));
+    public static Painting RopeFromMotor { get; } = View.Part("rope-from-the-motor", SKRectI.Create(537, 631, 184, 148));
+    public static Painting ApronFar { get; } = View.Part("apron", SKRectI.Create(1242, 443, 114, 233));
+    public static Painting PincersInApron { get; } = View.Part("pincers-in-the-apron", SKRectI.Create(1265, 556, 33, 46));
+    public static Painting RagsInApron { get; } = View.Part("rags-in-the-apron", SKRectI.Create(1303, 579, 36, 23));
+    public static Painting ShedOpen { get; } = View.Part("shed-open", SKRectI.Create(1379, 416, 215, 410));
+    public static Painting KeyInBirdHouse { get; } = View.Part("key-in-the-bird-house", SKRectI.Create(1599, 386, 40, 23));
+    public static Painting WildVineFar { get; } = View.Part("vine", SKRectI.Create(536, 102, 376, 339));
+    public static Painting VineCut { get; } = View.Part("vine-cut", SKRectI.Create(616, 211, 239, 138));
+    public static Painting BucketFar { get; } = View.Part("bucket", SKRectI.Create(512, 398, 69, 141));
+    public static Painting TeapotAtGate { get; } = View.Part("teapot-at-the-gate", SKRectI.Create(805, 754, 101, 66));
+    public static Painting MotorWheel { get; } = View.Part("motor-wheel", SKRectI.Create(248, 723, 107, 114));
+    public static Painting MotorExhaust { get; } = View.Part("motor-exhaust", SKRectI.Create(391, 778, 164, 56));
+    public static Painting MotorTarpaulin { get; } = View.Part("motor-tarpaulin", SKRectI.Create(244, 641, 328, 205));
+    public static Painting SuitcaseOpen { get; } = View.Part("suitcase-open", SKRectI.Create(554, 738, 205, 88));
+
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(178, 190, 204), new(142, 156, 176));
+        s.Lamp(1570, 40, 700, new(255, 240, 208), 0.5f, reach: 900, size: 90);
+        s.Lamp(1360, 430, 130, new(255, 176, 84), 0.9f, reach: 190, size: 22);
+        s.OnBack(Sky);
+        s.OnBack(Block);
+        s.OnBack(Flagstones);
+        s.OnBack(Tunnel);
+        s.Apart("stair-to-the-waterfall", Stair);
+        s.OnBack(ClosedCleft);
+        s.OnBack(Chalk);
+        s.Apart("gate-open", OpenGate);
+        s.Apart("gate-shut", ShutGate);
+        s.Apart("rope-end-at-the-gate", p => p.Strand("M868 600C852 606 846 630 854 660C858 676 850 690 854 704", Hemp.Color.Lit(0.2f), 7));
+        s.OnBack(TeaLift);
+        s.Apart("tray-at-the-ledge", p => Tray(p, 316));
+        s.Apart("tray-below", p => Tray(p, 744));
+        s.Apart("tray-loaded", p =>
+        {
+            p.Put(new Prop(WaterfallThings.Basket(q => PeachIn(q))), 1186, 742, 88, Footing.Free);
+            Tray(p, 744);
+        });
+        s.Apart("monkey-in-the-basket", p =>
+        {
+            Tray(p, 744);
+            p.Put(Trade.WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), 1186, 746, 128, Footing.Free);
+        });
+        s.Apart("winch-open", p =>
+        {
+            p.Fill(new SKRect(1020, 484, 1124, 628), new(46, 44, 58), 6);
+            p.MetalRing(1072, 556, 44, 18, Material.Brass);
+            p.Hollow(new SKRect(1020, 484, 1124, 628), 12, 6);
+        });
+        s.Apart("monkey-on-the-ledge", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)), Ledge.X, Ledge.Y + 4, 146));
+        s.Apart("monkey-asks", p => p.Put(new Prop(Monkey.Asking(hasButton: false, gaze: Gaze.Down)) { Flip = true }, Ledge.X, Ledge.Y + 4, 146));
+        s.OnBack(BuildShed);
+        s.Apart("lantern", Lantern);
+        s.Apart("lift-lever", p =>
+        {
+            p.Strand("M1284 806L1284 716", Material.Steel.Color, 13);
+            p.Ball(1284, 706, 21, Enamel(new(206, 54, 48)));
+        });
+        s.Apart("apron", Apron);
+        s.Apart("pincers-in-the-apron", p =>
+        {
+            using var clip = p.Inside(new SKRect(1240, 540, 1360, 598));
+            p.Put(new Prop(TunnelThings.Pincers) { Turn = 188 }, 1279, 622, 60, Footing.Free);
+        });
+        s.Apart("rags-in-the-apron", p => p.Form(Paths.Rect(1307, 583, 28, 15), Hemp.Of(new(196, 150, 98)), 4));
+        s.Apart("shed-open", OpenShed);
+        s.OnBack(BirdHouse);
+        s.Apart("key-in-the-bird-house", p => p.Put(new Prop(TunnelThings.ShedKey), 1618, 404, 15, Footing.Free));
+        s.Apart("vine", WildVine);
+        s.Apart("vine-cut", p => Curtain(p, new(650, 230, 840, 330), 26));
+        s.Apart("bucket", Bucket);
+        s.Apart("teapot-at-the-gate", p => p.Put(TunnelThings.Teapot(), 862, 806, 50));
+        foreach (var (name, draw) in new (string, Action<Painter>)[] { ("motor", GardenMotor.Body), ("motor-wheel", GardenMotor.FrontWheel), ("motor-exhaust", GardenMotor.ExhaustPipe), ("motor-tarpaulin", GardenMotor.Tarpaulin) })
+            if (name == "motor")
+                s.OnBack(OfMotor(draw));
+            else
+                s.Apart(name, OfMotor(draw));
+        s.Apart("rope-from-the-motor", p => p.Strand("M546 770C600 764 650 744 712 640", Hemp.Color.Lit(0.1f), 8));
+        s.OnBack(Suitcase);
+        s.Apart("suitcase-open", p =>
+        {
+            using var lid = Paths.Parse("M572 808L566 744L748 744L754 808Z");
+            p.Form(lid, Material.Leather.Of(new(128, 74, 50)), 5, 5);
+            p.Form(lid.Bounds.Shrink(18, 12), Material.Velvet.Of(new(62, 92, 112)), 6);
+            p.Fill(new SKRect(572, 806, 754, 822), Tone.Shade.Fade(0.8f), 3);
+        });
+        s.OnBack(PeachStones);
+        s.OnBack(p => p.Mist(new SKRect(-100, 690, 2020, 870), 0.2f, White));
+        s.OutOfFocus(3, () => s.OnBack(p =>
+        {
+            p.FernAt(1880, 1100, 330, Fern.Lit(-0.34f), 11);
+            p.FernAt(1690, 1120, 200, Fern.Lit(-0.26f), 9);
+            p.FernAt(250, 1110, 190, Fern.Lit(-0.36f), 9);
+        }));
+    }
+
+    /// <summary>The motor stands small in the room.</summary>
+    private static Action<Painter> OfMotor(Action<Painter> draw) => p =>
+    {
+        using var place = p.At(222, 606, 0, 0.34f);
+        draw(p);
+    };
+
+    private static void Sky(Painter p)
+    {
+        var sky = new SKRect(0, 0, 1920, 640);
+        p.Blend(sky, new(150, 176, 196), new(196, 210, 214), new(226, 220, 204));
+        Ridge(p, new(182, 198, 204), new(204, 214, 214), 640, (900, 190), (1180, 120), (1380, 170), (1600, 70), (1920, 140));
+        Ridge(p, new(156, 176, 184), new(196, 208, 208), 640, (1100, 260), (1320, 210), (1500, 260), (1740, 190), (1920, 240));
+        for (var i = 0; i < 15; i++)
+            using (var tree = Paths.Parse("M0 0L-9 0L-16 -26L-9 -26L-13 -52L0 -86L13 -52L9 -26L16 -26L9 0Z", 1230 + i * 48 + i % 3 * 9, 268 + i % 4 * 12, 0.8f + i % 3 * 0.24f))
+                p.Fill(tree, new SKColor(132, 156, 162).Fade(0.7f));
+        p.Mist(new SKRect(1000, 120, 1940, 380), 0.5f);
+        using (var sun = Paths.Circle(1580, 168, 54))
+            p.Fill(sun, new(255, 250, 232));
+        Lit(p, sky, 0.84f);
+        p.Later(q => q.Glow(1580, 168, 260, new(255, 236, 190), 0.34f));
+    }
+
+    private static void Block(Painter p)
+    {
+        using var wall = Paths.Parse("M-20 1000L-20 -20L1150 -20C1166 30 1196 52 1206 96C1214 140 1260 160 1296 196C1340 240 1420 246 1490 282C1580 320 1700 318 1790 372C1840 398 1880 396 1940 420L1940 1000Z");
+        p.Cliff(wall, Wall);
+        p.Line(wall, new SKColor(236, 240, 232).Fade(0.5f), 3);
+        for (var i = 0; i < 13; i++)
+        {
+            var x = 1230 + i * 56;
+            p.FernAt(x, 176 + i * 19 + i % 3 * 6, 40 + i % 4 * 9, Fern.Lit(i % 3 * 0.1f), 7);
+        }
+        foreach (var (x, y, size) in new[] { (470f, 250f, 70f), (1000, 690, 50), (900, 240, 60), (1240, 330, 60), (300, 400, 66), (1180, 460, 40) })
+            p.FernAt(x, y, size, Fern.Lit(-0.1f), 8);
+        p.Mist(new SKRect(-200, 540, 2100, 790), 0.3f, White);
+        // The monkey's ledge.
+        using var ledge = Paths.Parse("M950 296L1150 290L1162 304L1128 334L1010 342L962 322Z");
+        p.Shadow(ledge, 22, 0.7f);
+        p.Form(ledge, Slate.Of(Wall.Lit(0.3f)), 5);
+        p.FernAt(962, 304, 42, Fern.Lit(0.1f), 7);
+    }
+
+    private static void Flagstones(Painter p)
+    {
+        p.Flags(new SKRect(-10, 762, 1930, 1090), new(714, 600), new(110, 126, 140));
+        using (var edge = Paths.Parse("M-10 762L1930 762L1930 778C1500 786 1000 776 560 786C300 790 100 780 -10 786Z"))
+            p.SoftFill(edge, Tone.Shade.Fade(0.5f), 9);
+        for (var x = -10; x < 1930; x += 60)
+            using (var moss = Paths.Oval(Paths.Rect(x, 758 + x % 7, 84, 18)))
+                if (x is < 560 or > 840)
+                    p.SoftFill(moss, Moss.Lit(-0.1f).Fade(0.6f), 5);
+        p.Puddle(1010, 930, 330, new(206, 218, 222));
+        p.Puddle(420, 1000, 240, new(190, 206, 216));
+        p.Puddle(1420, 1010, 280, new(224, 224, 212));
+    }
+
+    private static void Tunnel(Painter p)
+    {
+        using (var hole = Paths.Arch(Hole, Hole.Width / 2))
+        {
+            p.Blend(hole, new SKPoint(0, Hole.Top), new SKPoint(0, Hole.Bottom), new(12, 14, 30), new(20, 24, 42), new(38, 48, 66));
+            using (p.Inside(hole))
+            {
+                for (var i = 0; i < 5; i++)
+                {
+                    var near = MathF.Pow(0.68f, i);
+                    using var ring = Paths.Arch(new SKRect(714 - 116 * near, 610 - 262 * near, 714 + 116 * near, 610 + 170 * near), 116 * near);
+                    p.Line(ring, new SKColor(96, 118, 140).Fade(0.44f - i * 0.05f), 7 * near);
+                }
+                // Far off, another garden.
+                using var end = Paths.Arch(new SKRect(698, 574, 730, 634), 16);
+                p.Fill(end, new(226, 232, 222));
+                p.Shining(end);
+                p.SoftFill(Paths.Parse("M702 634L726 634L770 772L660 772Z"), new SKColor(196, 214, 220).Fade(0.32f), 7);
+                p.Later(q => q.Glow(714, 604, 80, new(220, 236, 230), 0.6f));
+            }
+        }
+        p.ArchStones(Hole, 34, Slate.Of(new(136, 152, 162)));
+        p.Swallow(714, 318, 30, new(60, 74, 92), 2);
+    }
+
+    /// <summary>Animals on their way to bed, and a table for a party.</summary>
+    private static void Chalk(Painter p)
+    {
+        using var place = p.At(442, 512);
+        ChalkWall.Small(p);
+    }
+
+    private static void OpenGate(Painter p)
+    {
+        using var leaf = Paths.Parse("M866 392C880 360 912 336 942 338L946 812L866 778Z");
+        p.Shadow(leaf, 12, 0.6f);
+        p.Form(leaf, Material.Iron.Of(new(76, 112, 112)), 4);
+        using (p.Inside(leaf))
+        {
+            foreach (var y in new[] { 450f, 600, 740 })
+                p.Form($"M860 {y}L950 {y - 12}L950 {y + 12}L860 {y + 18}Z", Material.Iron.Lit(0.15f), 2);
+            for (var y = 410; y < 800; y += 40)
+                p.Rivet(936, y, 4, Material.Steel);
+        }
+    }
+
+    private static void ShutGate(Painter p)
+    {
+        using var leaf = Paths.Arch(Hole.Shrink(2), Hole.Width / 2 - 2);
+        p.Form(leaf, Material.Iron.Of(new(76, 112, 112)), 6);
+        foreach (var y in new[] { 470f, 620, 730 })
+            p.Form(Paths.Rect(Hole.Left + 6, y, Hole.Width - 12, 22), Material.Iron.Lit(0.15f), 3);
+        for (var y = 440; y < 760; y += 36)
+            foreach (var x in new[] { Hole.Left + 16, Hole.Right - 16 })
+                p.Rivet(x, y, 4, Material.Steel);
+        p.Put(new Prop(TunnelThings.Rope), 714, 610, 96, Footing.Hanging);
+    }
+
+    private static void TeaLift(Painter p)
+    {
+        foreach (var x in new[] { 1160f, 1212 })
+            p.Strand($"M{x} -10L{x} 716", Hemp.Color.Lit(0.1f), 5);
+        p.Form(Paths.Rect(1004, 468, 136, 174), Ash.Of(new(156, 104, 72)), 8);
+        p.Form("M994 470L1016 440L1128 440L1150 470Z", Slate.Lit(0.1f), 3, 5);
+        p.Form(Paths.Rect(1022, 486, 100, 44), Enamel(new(240, 232, 206)), 6);
+        p.Put(new Prop(WaterfallThings.Basket()), 1050, 526, 30, Footing.Free);
+        p.Put(new Prop(OrchardThings.Peach), 1096, 526, 32, Footing.Free);
+        p.Form(Paths.Rect(1030, 552, 84, 50), Material.Brass, 5);
+        for (var i = 0; i < 4; i++)
+            p.Fill(Paths.Rect(1038 + i * 18, 562, 13, 30), new(246, 238, 212), 2);
+        p.Strand("M1140 556C1150 556 1154 540 1158 520", Hemp.Color, 5);
+        // A lever that lifts.
+        p.Form(Paths.Rect(1254, 800, 60, 20), Material.Iron.Lit(0.1f), 5);
+    }
+
+    private static void Tray(Painter p, float y)
+    {
+        foreach (var (x, to) in new[] { (1160f, 1136f), (1212, 1238) })
+            p.Line(x, y - 58, to, y, Hemp.Color.Lit(0.2f), 4);
+        using var tray = Paths.Oval(Paths.Rect(1122, y - 12, 130, 32));
+        p.Shadow(tray, 9, 0.6f);
+        p.Form(tray, Material.Brass.Lit(0.05f), 5);
+        using var well = Paths.Oval(Paths.Rect(1136, y - 7, 102, 20));
+        p.Shape(well, Ash.Lit(0.1f));
+        p.Sink(well, 3);
+    }
+
+    private static void PeachIn(Painter p)
+    {
+        using var place = p.At(0, -84, 0, 0.9f);
+        OrchardThings.PaintPeach(p);
+    }
+
+    private static void BuildShed(Painter p)
+    {
+        p.Shadow(Shed, 16, 0.7f);
+        p.Planks(Shed, Tar.Lit(0.1f), 40, upright: true, length: 500);
+        p.Raise(Shed, 4);
+        p.Form($"M{Shed.Left - 30} 384L{Shed.Left + 10} 318L{Shed.Right - 10} 318L{Shed.Right + 28} 384Z", Slate.Of(new(92, 104, 122)), 4, 12);
+        for (var i = 1; i < 4; i++)
+            p.Line(Shed.Left - 24 + i * 9, 384 - i * 16, Shed.Right + 22 - i * 9, 384 - i * 16, Tone.Shade.Fade(0.4f), 3);
+        for (var i = 0; i < 9; i++)
+            using (var moss = Paths.Oval(Paths.Rect(Shed.Left + i * 40, 314 + i % 3 * 4, 54, 14)))
+                p.SoftFill(moss, Moss.Lit(0.05f).Fade(0.75f), 4);
+        p.Form(Paths.Rect(1374, 430, 164, 362), Tar.Of(new(84, 74, 80)), 3, upright: true);
+        p.Planks(Paths.Rect(1384, 440, 144, 350), Tar.Of(new(104, 88, 86)), 36, upright: true, length: 500);
+        foreach (var y in new[] { 488f, 716 })
+            p.Form(Paths.Rect(1380, y, 118, 14), Material.Iron.Lit(0.15f), 5);
+        p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 1510, 640, 54, Footing.Hanging);
+        p.Line(1300, 434, 1300, 450, Material.Steel.Color, 6);
+    }
+
+    private static void OpenShed(Painter p)
+    {
+        var inside = Paths.Rect(1384, 440, 144, 350);
+        p.Blend(inside, new(70, 46, 40), new(36, 28, 42));
+        foreach (var y in new[] { 520f, 610, 700 })
+            p.Form(Paths.Rect(1386, y, 140, 8), Ash.Lit(-0.2f), 2);
+        p.Put("potted-plant", 1420, 612, 50);
+        p.Put("books", 1480, 522, 40);
+        p.Put("bucket", 1470, 702, 52);
+        p.Hollow(inside, 22);
+        p.Later(q => q.Glow(1456, 560, 110, new(255, 180, 90), 0.4f));
+        p.Form("M1528 440L1584 420L1584 812L1528 790Z", Tar.Of(new(112, 94, 90)), 4, 6);
+    }
+
+    private static void Lantern(Painter p)
+    {
+        p.Line(1352, 398, 1352, 414, Material.Iron.Color.Lit(0.2f), 4);
+        p.Put(new Prop(Lanterns.Storm(Material.Brass, true)), 1352, 486, 76, Footing.Hanging);
+        p.Later(q =>
+        {
+            q.Glow(1352, 462, 150, new(255, 170, 80), 0.6f);
+            q.Glow(1352, 462, 26, new(255, 226, 160), 0.9f);
+        });
+    }
+
+    private static void Apron(Painter p)
+    {
+        p.Line(Paths.Parse("M1276 500C1284 462 1292 450 1300 450C1308 450 1316 462 1324 500"), Material.Leather.Color, 6);
+        p.Drape("M1270 494C1290 506 1312 506 1330 494L1334 556L1350 572L1344 660C1320 668 1280 668 1254 660L1250 572L1266 556Z", Material.Leather.Of(new(172, 108, 66)), 6, "M1300 510L1300 570");
+        foreach (var x in new[] { 1260f, 1302 })
+            p.Form(Paths.Rect(x, 596, 38, 44), Material.Leather.Of(new(150, 90, 56)), 4);
+    }
+
+    private static void BirdHouse(Painter p)
+    {
+        p.Form(Paths.Rect(1609, 440, 17, 350), Ash.Of(new(140, 116, 96)), 5, upright: true);
+        using (p.At(1618, 446, 0, 0.62f))
+        {
+            p.Form(Paths.Rect(-64, -150, 128, 150), new(new(214, 196, 146), Grain.Wood, 1, 0.5f), 4);
+            using (var hole = Paths.Circle(0, -88, 25))
+            {
+                p.Fill(hole, Tone.Shade);
+                p.Sink(hole, 5);
+            }
+            p.Form("M-92 -142L0 -226L92 -142L76 -130L0 -200L-76 -130Z", new(new(176, 74, 62), Grain.Wood, 1, 0.6f), 4, 5);
+            p.Form("M-66 -142L0 -202L66 -142Z", new(new(228, 212, 164), Grain.Wood, 1, 0.5f), 2);
+            p.Form(Paths.Rect(-90, -10, 180, 16), Ash, 4);
+            p.Line(0, -46, 0, -42, Ash.Color.Lit(-0.3f), 12);
+        }
+    }
+
+    /// <summary>Behind the shed a cleft, and water in it as long as nobody has turned the sluice.</summary>
+    private static void ClosedCleft(Painter p)
+    {
+        using var cleft = Paths.Parse("M1700 800L1690 620C1700 560 1760 540 1790 590L1810 804Z");
+        p.Fill(cleft, new(34, 48, 66));
+        using (p.Inside(cleft))
+            for (var x = 1696; x < 1812; x += 9)
+                p.SoftLine(Paths.Parse($"M{x} 560L{x + 3} 810"), new SKColor(188, 220, 230).Fade(0.5f), 4, 1.5f);
+        p.Hollow(cleft, 12);
+    }
+
+    private static void Stair(Painter p)
+    {
+        using var cleft = Paths.Parse("M1700 800L1690 620C1700 560 1760 540 1790 590L1810 804Z");
+        p.Fill(cleft, new(30, 42, 60));
+        using (p.Inside(cleft))
+        {
+            for (var i = 8; i >= 0; i--)
+                p.Form(Paths.Rect(1690 + i * 3, 780 - i * 24, 124 - i * 9, 25), Slate.Of(new SKColor(142, 160, 170).Lit(i * 0.05f)), 3);
+            p.Later(q => q.Glow(1748, 590, 70, new(200, 240, 236), 0.7f));
+        }
+        p.Raise(cleft, 4);
+    }
+
+    private static void WildVine(Painter p)
+    {
+        Curtain(p, new(560, 120, 880, 400), 60);
+        p.Strand("M640 130C660 200 620 260 650 330C670 370 640 400 652 430", new(140, 112, 70), 12);
+    }
+
+    private static void Curtain(Painter p, SKRect r, int strands)
+    {
+        var dice = p.Dice(r);
+        for (var i = 0; i < strands; i++)
+        {
+            var x = r.Left + r.Width * i / strands;
+            p.Vine(x + dice.Between(-5, 5), r.Top + dice.Between(-14, 26), r.Height * dice.Between(0.35f, 1) * (0.55f + 0.45f * MathF.Abs(2f * i / strands - 1)), Fern.Lit(dice.Between(-0.25f, 0.16f)), 11);
+        }
+    }
+
+    private static void Bucket(Painter p)
+    {
+        p.Line(550, 404, 550, 448, Hemp.Color, 4);
+        p.Line(Paths.Parse("M528 480C530 440 570 440 572 480"), Material.Steel.Color, 4);
+        p.Form("M524 478L576 478L568 528L532 528Z", GardenMaterials.Tin, 4, 5);
+        using var mouth = Paths.Oval(Paths.Rect(524, 472, 52, 12));
+        p.Fill(mouth, new(150, 190, 206));
+        p.Raise(mouth, 2);
+    }
+
+    private static void Suitcase(Painter p)
+    {
+        p.Form("M524 892L540 872L784 870L806 890L798 922L536 926Z", Slate.Of(new(112, 128, 140)), 5, 12);
+        p.Form("M524 892L540 872L784 870L806 890Z", Slate.Of(new(150, 166, 174)), 3);
+        p.Form(Paths.Rect(568, 806, 190, 84), Material.Leather.Of(new(150, 88, 56)), 9);
+        foreach (var x in new[] { 600f, 714 })
+            p.Form(Paths.Rect(x, 806, 12, 84), Material.Leather.Of(new(104, 58, 42)), 2);
+        p.Plate(Paths.Rect(640, 826, 46, 34), Material.Brass, 5, 2);
+        p.Swallow(663, 843, 28, Material.Brass.Color.Lit(-0.6f), 1);
+        p.Handle(663, 804, 50, Material.Brass);
+    }
+
+    private static void PeachStones(Painter p)
+    {
+        var dice = p.Dice(new SKRect(860, 850, 1010, 900));
+        for (var i = 0; i < 40; i++)
+        {
+            var (row, x) = (i / 40f, dice.Between(-1, 1));
+            using var stone = Paths.Oval(Paths.Rect(944 + x * (22 + row * 56) - 8, 834 + row * 46 - 6, 17, 12));
+            p.Form(stone, Material.Brick.Of(new SKColor(150, 84, 52).Lit(dice.Between(-0.2f, 0.2f))), 2, 3);
+            p.Line(stone.Bounds.Left + 3, stone.Bounds.MidY, stone.Bounds.Right - 3, stone.Bounds.MidY - 1, Tone.Shade.Fade(0.5f), 1.6f);
+        }
+    }
+}

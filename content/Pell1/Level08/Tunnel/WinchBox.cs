@@ -1,0 +1,180 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Engine;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+public sealed partial class Level08Scene
+{
+    /// <summary>Who sends up nothing gets a button. Who sends that back is asked for more.</summary>
+    private Step AtWinchBox()
+    {
+        var box = ZoomShot(4, tunnel.Area("winch box", 1000, 440, 146, 206), WinchBox.Ground);
+        var wind = Sequence(6, box, inOrder: true);
+        var hatch = box.Framed("hatch", WinchBox.Hatch);
+        var tray = hatch.Part(WinchBox.WinchTray).Hidden();
+        var hand = hatch.Part(WinchBox.WinchHand).Hidden();
+        var nut = box.Part(WinchBox.WinchNut);
+        var spanner = box.Part(WinchBox.WinchSpanner).Hidden();
+        TurnsAbout(spanner, WinchBox.WinchSpanner, new(700, 520));
+        var lever = box.Part(WinchBox.WinchLever);
+        TurnsAbout(lever, WinchBox.WinchLever, WinchBox.Pivot);
+        var (held, pull) = (box.Area("held lever", 920, 300, 190, 480).Says(Line(20)),
+            box.Area("free lever", 920, 300, 190, 480).Hidden());
+        var button = box.Area("coat button on the tray", 130, 460, 360, 170).Hidden();
+        var shut = box.Framed("lid");
+        var lid = shut.Group("lid with its numbers");
+        lid.Part(WinchBox.WinchLid);
+        script.numbersInOrder = lid.Part(WinchBox.WinchNumbers).Hidden().Object;
+        var plate = ZoomShot(9, shut.Area("number plate", WinchBox.Plate), NumberPlate.Ground);
+
+        wind.Automatic().Refuses("Pell_L8_LiftLocked", Peach, Basket).Sounds(HouseSounds.DoorOpen)
+            .Plays(1.6f, clip => clip.Move(lid.Object, lid.Object.Box!.Offset + new Vector2(-1270, 0), 0.9f, ease: Ease.InQuad))
+            .Hides(plate, lid);
+        var free = wind.Drop(Spanner, WinchBox.Nut).Says(Line(20)).SaysFirst("Pell_L8_BoxLocked")
+            .Refuses("Pell_L8_TrayIsUp", Peach, Basket).Sounds(HouseSounds.GearTurns)
+            .Plays(1.2f, clip => clip.Appear(spanner, until: 0.2f).Turn(spanner.Object, 120, 0.2f, 0.9f, Ease.InOutSine)
+                .Vanish(spanner, 0.9f).Vanish(nut, 0.9f))
+            .Hides(nut, held).Shows(pull);
+        var high = tray.Object.Box!.Offset + new Vector2(0, 340);
+        wind.Click(pull).Refuses("Pell_L8_TrayIsUp", Peach, Basket).Sounds(GardenSounds.Pulley).Hides(pull).Shows(tray, button)
+            .Plays(1.8f, clip => clip.Turn(lever.Object, 50, until: 0.3f).Turn(lever.Object, 0, 0.4f, 0.8f)
+                .Move(tray.Object, high, until: 0).Appear(tray, 0, 0.1f)
+                .Move(tray.Object, high - new Vector2(0, 340), 0.3f, ease: Ease.InOutSine))
+            .Completed.Calls(Hub.ShowAlphaText, Line(21));
+        var reach = hand.Object.Box!.Offset;
+        var back = wind.Click(button).Says(Line(21)).Refuses("Pell_L8_ButtonFirst", Peach, Basket).Sounds(GardenSounds.Chatter)
+            .Hides(button, tray, box).ThenCloses(0.2f)
+            .Plays(2.4f, clip => clip.Move(hand.Object, reach + new Vector2(0, 300), until: 0).Appear(hand, 0, 0.1f)
+                .Move(hand.Object, reach, 0.2f, 0.9f, Ease.InOutSine)
+                .Move(hand.Object, reach + new Vector2(0, 360), 1.1f, 2, Ease.InQuad)
+                .Move(tray.Object, high, 1.1f, 2, Ease.InQuad));
+        back.Completed.Calls(script.LiftDownInBg);
+
+        var keypad = new WinchKeypad();
+        winchLock = Riddle(0, plate, keypad).Tips(-1, 10).Lacks("Pell_L8_NoCode");
+        keypad.Board.OnCompleted.Calls(script.Bg1SolvingCompleted);
+        (script.baseNumberSolving, script.Bg1SolvingPanaelBtn) = (keypad.Board, plate.Trigger.Object);
+        return free;
+    }
+}
+
+/// <summary>The works of the tea lift: a hatch, a drum held by one nut, and a lever. On an enamel plate a basket and a peach.</summary>
+internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
+{
+    public static readonly SKRectI Hatch = SKRectI.Create(110, 250, 400, 520), Nut = SKRectI.Create(560, 380, 280, 280), Plate = SKRectI.Create(400, 330, 460, 290);
+
+    public static readonly SKPoint Pivot = new(1010, 660);
+
+    private static readonly Material Box = Ash.Of(new(164, 108, 74));
+
+    private static readonly WinchBox View = new();
+    public static Painting Ground { get; } = View.Background("winch-box-close-up");
+    public static Painting WinchNut { get; } = View.Part("winch-nut", SKRectI.Create(645, 471, 120, 113));
+    public static Painting WinchSpanner { get; } = View.Part("winch-spanner", SKRectI.Create(646, 414, 353, 168));
+    public static Painting WinchLever { get; } = View.Part("winch-lever", SKRectI.Create(956, 312, 108, 396));
+    public static Painting WinchTray { get; } = View.Part("winch-tray", SKRectI.Create(128, 489, 362, 141));
+    public static Painting WinchHand { get; } = View.Part("winch-hand", SKRectI.Create(270, 246, 82, 285));
+    public static Painting WinchLid { get; } = View.Part("winch-lid", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting WinchNumbers { get; } = View.Part("winch-numbers", SKRectI.Create(410, 440, 430, 140));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Planks(Whole, Box, 130);
+            p.Form(Paths.Rect(330, 40, 600, 180), Enamel(new(240, 232, 206)), 24);
+            p.Put(WaterfallThings.Basket(), 500, 202, 136, Footing.Free);
+            p.Put(OrchardThings.Peach, 750, 202, 140, Footing.Free);
+            p.Text("+", 626, 150, 80, new(96, 70, 66));
+            var hatch = SKRect.Create(Hatch.Location, Hatch.Size);
+            p.Form(hatch.Shrink(-18), Material.Iron.Lit(0.2f), 14);
+            p.Blend(hatch, new(24, 30, 48), new(52, 62, 82));
+            p.Hollow(hatch, 44);
+            foreach (var x in new[] { 200f, 420 })
+                p.Strand($"M{x} 250L{x} 770", Hemp.Color, 13);
+            p.MetalRing(700, 520, 150, 104, Material.Brass.Lit(-0.1f));
+            for (var i = 0; i < 8; i++)
+                using (p.At(700, 520, i * 45))
+                    p.Form(Paths.Rect(-10, -112, 20, 70), Material.Brass, 4);
+            p.Ball(700, 520, 54, Material.Steel);
+            p.Form(Paths.Rect(930, 620, 170, 150), Material.Iron.Lit(0.15f), 18);
+        });
+        s.Apart("winch-nut", p => p.Nut(700, 520, 48, Material.Steel.Lit(0.2f)));
+        s.Apart("winch-spanner", p => p.Put(TunnelThings.Spanner with { Turn = 100 }, 818, 660, 330, Footing.Lying));
+        s.Apart("winch-lever", p =>
+        {
+            p.Line(Pivot.X, Pivot.Y, 1010, 380, Material.Steel.Color.Lit(-0.4f), 40);
+            p.Line(Pivot.X, Pivot.Y, 1010, 380, Material.Steel.Color.Lit(0.1f), 29);
+            p.Ball(Pivot.X, Pivot.Y, 44, Material.Brass);
+            p.Ball(1010, 366, 50, Enamel(new(206, 54, 48)));
+        });
+        s.Apart("winch-tray", p =>
+        {
+            using (var tray = Paths.Oval(new SKRect(140, 510, 480, 610)))
+                p.Form(tray, Material.Brass, 9, 8);
+            using (var well = Paths.Oval(new SKRect(170, 522, 450, 590)))
+            {
+                p.Shape(well, Ash);
+                p.Sink(well, 7);
+            }
+            p.Put(TunnelThings.CoatButton, 310, 572, 78, Footing.Lying);
+        });
+        s.Apart("winch-hand", p =>
+        {
+            using (p.Inside(new SKRect(Hatch.Left, Hatch.Top, Hatch.Right, Hatch.Bottom)))
+                p.Put(new Prop(Monkey.ReachingDown) { Turn = 0 }, 310, 530, 460, Footing.Free);
+        });
+        s.Apart("winch-lid", p =>
+        {
+            p.Planks(Whole, Box.Lit(0.06f), 142, upright: true, length: 1200);
+            p.Raise(Whole, 14);
+            p.Form(Paths.Rect(330, 40, 600, 180), Enamel(new(240, 232, 206)), 24);
+            p.Put(WaterfallThings.Basket(), 500, 202, 136, Footing.Free);
+            p.Put(OrchardThings.Peach, 750, 202, 140, Footing.Free);
+            p.Text("+", 626, 150, 80, new(96, 70, 66));
+            p.Plate(SKRect.Create(Plate.Location, Plate.Size), Material.Brass, 26, 8);
+            for (var i = 0; i < 4; i++)
+            {
+                ChalkWall.Sign(p, i, 460 + i * 112, 400, 56, new(84, 56, 40), 5);
+                Digit(p, i, '0');
+            }
+            foreach (var y in new[] { 90f, 700 })
+                p.Hinge(Paths.Rect(30, y, 56, 110));
+        });
+        s.Apart("winch-numbers", p =>
+        {
+            for (var i = 0; i < 4; i++)
+                Digit(p, i, WinchKeypad.Code[i]);
+        });
+    }
+
+    private static void Digit(Painter p, int wheel, char digit)
+    {
+        var x = 460 + wheel * 112f;
+        p.Form(Paths.Rect(x - 42, 450, 84, 120), Enamel(new(240, 226, 190)), 8);
+        p.Text($"{digit}", x, 540, 84, new(52, 34, 40));
+    }
+}
+
+/// <summary>The lock of the winch, very near.</summary>
+internal sealed class NumberPlate() : CloseUp(GardenLight.Tunnel)
+{
+    private static readonly NumberPlate View = new();
+    public static Painting Ground { get; } = View.Background("number-plate-close-up");
+
+    protected override void Arrange(Scenery s) => s.OnBack(p => p.Planks(Whole, Ash.Of(new(172, 114, 80)), 142, upright: true, length: 1200));
+}
+
+/// <summary>The lock of the tea lift: what stands on a chalk table.</summary>
+public sealed class WinchKeypad() : Keypad(Code, "Bg1SolvingCompleted", hint: 136)
+{
+    internal const string Code = "4683";
+
+    protected override Painting Plate { get; } =
+        PlateOf("winch-keypad-plate", GardenLight.Tunnel, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) => ChalkWall.Sign(p, i, x, y, 74, new(74, 46, 36), 6));
+}

@@ -1,0 +1,58 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_8;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>Eight enamel leaves and a lock below them. Four are the right ones.</summary>
+public sealed class LeafBoard : SolvingDesign
+{
+    /// <summary>As they stand on the cabinet, row by row.</summary>
+    internal static readonly int[] Order = [1, 4, 3, 5, 0, 6, 2, 7];
+
+    private static readonly Painting Plate = BoardPlate.Of("leaf-board-plate", GardenLight.Waterfall, p =>
+    {
+        p.Plate(new SKRect(70, 30, 1190, 830), GardenMaterials.Slate.Of(new(146, 170, 174)), 40, 10);
+        p.Sink(new SKRect(100, 60, 1160, 800), 5, 28);
+        p.Swallow(630, 100, 60, new(240, 206, 120), 2);
+        for (var i = 0; i < 8; i++)
+        {
+            using var well = Paths.Circle(Place(i).X, Place(i).Y, 112);
+            p.Fill(well, new(88, 112, 120));
+            p.Sink(well, 6);
+        }
+    });
+
+    private static readonly Painting Light = Knobs.Halo("leaf-board-light", 230, new(255, 240, 150));
+
+    private static readonly Painting Dark = Cutout.Of("leaf-board-dark", 240, 240, p =>
+    {
+        using var ring = Paths.Circle(120, 120, 108);
+        p.Line(ring, new SKColor(60, 84, 92), 7);
+    });
+
+    public LeafLock Board { get; private set; } = null!;
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        Board = Field.Add<LeafLock>();
+        (Board.Marker, Board.AudioManager, Board.WinSound) = ("Bg4ColorSolvingDoorOpenAnim", Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        for (var i = 0; i < 8; i++)
+        {
+            var leaf = Put($"leaf {WaterfallThings.Leaves[Order[i]].Name}", LeafOf(Order[i]), Place(i), takesHits: true).Object;
+            var cell = leaf.Add<CycleCell>();
+            cell.Looks = [Unlit($"dark {i}", Dark, Place(i)), Unlit($"light {i}", Light, Place(i))];
+            cell.Answer = Order[i] < 4 ? 1 : 0;
+            leaf.Add<CellSwitch>().Cells = [cell];
+        }
+        Button(KeypadPaintings.LockButton, new(630, 712)).Clicked.Calls(Board.Ask);
+        Put("padlock", KeypadPaintings.Padlock(isOpen: false), new(630, 712));
+    }
+
+    private static SKPoint Place(int number) => new(240 + number % 4 * 260, 240 + number / 4 * 246);
+
+    private static Painting LeafOf(int leaf) => Cutout.Of($"leaf-board-{WaterfallThings.Leaves[leaf].Name}", 220, 220, p => WaterfallThings.EnamelLeaf(p, leaf, 110, 108, 176), brightness: 0.95f);
+}

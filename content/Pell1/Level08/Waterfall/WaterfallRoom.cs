@@ -1,0 +1,362 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+
+namespace BrindleCove.Content.Pell1.Level08;
+
+/// <summary>Nothing but uprights: bamboo and water. The sun stands behind the fall, and a red hammock hangs in the shade.</summary>
+internal sealed class WaterfallRoom : OpenAir
+{
+    private static readonly SKColor Teal = new(54, 138, 142), Foam = new(232, 250, 248);
+
+    public static readonly SKRect Fall = new(742, -10, 934, 676);
+
+    private const int StreamWidth = 192, StreamHeight = 680;
+
+    /// <summary>Water on its way down. Its foot fits its head.</summary>
+    public static Painting Stream { get; } = Cutout.Of("stream", StreamWidth, StreamHeight, p =>
+    {
+        var dice = p.Dice(new SKRect(0, 0, StreamWidth, StreamHeight));
+        for (var i = 0; i < 90; i++)
+        {
+            var (x, y, length, width) = (dice.Between(10, StreamWidth - 10), dice.Between(0, StreamHeight), dice.Between(60, 260), dice.Between(2, 7));
+            foreach (var turn in new[] { 0, -StreamHeight })
+                p.SoftLine(Paths.Parse($"M{x} {y + turn}L{x} {y + turn + length}"), SKColors.White.Fade(0.5f), width, 1.6f);
+        }
+    }, brightness: 1);
+
+    private static readonly WaterfallRoom View = new();
+    public static Painting Ground { get; } = View.Background("waterfall");
+    public static Painting FallFar { get; } = View.Part("fall", SKRectI.Create(704, -4, 268, 733));
+    public static Painting FallAside { get; } = View.Part("fall-aside", SKRectI.Create(625, -4, 161, 733));
+    public static Painting PatternInHammock { get; } = View.Part("pattern-in-the-hammock", SKRectI.Create(521, 540, 61, 59));
+    public static Painting CabinetOpen { get; } = View.Part("cabinet-open", SKRectI.Create(1324, 421, 192, 334));
+    public static Painting CheeseInSpring { get; } = View.Part("cheese-in-the-spring", SKRectI.Create(264, 765, 108, 63));
+    public static Painting ChestOpen { get; } = View.Part("chest-open", SKRectI.Create(698, 696, 190, 85));
+    public static Painting LeavesOnSlate { get; } = View.Part("leaves-on-the-slate", SKRectI.Create(1148, 704, 122, 32));
+    public static Painting RatFar { get; } = View.Part("rat", SKRectI.Create(1133, 639, 165, 111));
+    public static Painting Stumps { get; } = View.Part("stumps", SKRectI.Create(1483, 688, 189, 76));
+    public static Painting GreenCanes { get; } = View.Part("green-canes", SKRectI.Create(1447, -4, 281, 768));
+    public static Painting FrameOnBench { get; } = View.Part("frame-on-the-bench", SKRectI.Create(1534, 739, 115, 106));
+    public static Painting BasketOnBench { get; } = View.Part("basket-on-the-bench", SKRectI.Create(1504, 731, 232, 133));
+    public static Painting MonkeyOnRock { get; } = View.Part("monkey-on-the-rock", SKRectI.Create(973, 203, 175, 156));
+
+    protected override Finish Finish { get; } = new(new SKColor(8, 44, 58), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(158, 188, 192), new(128, 158, 168));
+        s.Lamp(838, 240, 500, new(226, 255, 240), 0.7f, reach: 700, size: 90);
+        s.OnBack(Rock);
+        s.OnBack(Pool);
+        s.OnBack(StairBehind);
+        s.Apart("fall", p => Water(p, Fall, 1));
+        s.Apart("fall-aside", p => Water(p, new SKRect(664, -10, 742, 676), 0.9f));
+        s.OnBack(Rainbow);
+        s.OnBack(p => Canes(p, 380, 640, 11, 0.36f, 700));
+        s.OnBack(p => Canes(p, 1040, 1320, 10, 0.32f, 690));
+        s.OnBack(p =>
+        {
+            p.Form("M966 326L1118 322L1132 336L1096 364L1010 372L972 346Z", Slate.Of(new(124, 156, 160)), 5, 14);
+            p.FernAt(980, 336, 40, Fern, 7);
+        });
+        s.OnBack(OrchardDoor);
+        s.OnBack(Sluice);
+        s.OnBack(Bank);
+        s.OnBack(Hammock);
+        s.Apart("pattern-in-the-hammock", p => p.Put(new Prop(WaterfallThings.Pattern) { Turn = 12 }, 552, 590, 44, Footing.Free));
+        s.OnBack(Cabinet);
+        s.Apart("cabinet-open", OpenCabinet);
+        s.OnBack(Spring);
+        s.Apart("cheese-in-the-spring", p => p.Put(WaterfallThings.Cheese, 324, 814, 46));
+        s.OnBack(Chest);
+        s.Apart("chest-open", p =>
+        {
+            p.Form("M706 766L720 700L866 700L880 766Z", Hemp.Of(new(206, 164, 102)), 4, 5);
+            p.Form("M728 756L738 712L848 712L858 756Z", new(new(206, 72, 66), Grain.Cloth), 2);
+            p.Fill(Paths.Rect(706, 764, 174, 13), Tone.Shade.Fade(0.7f), 3);
+        });
+        s.OnBack(p =>
+        {
+            p.Form("M1124 730L1150 706L1270 706L1294 734L1280 764L1140 764Z", Slate.Of(new(120, 144, 152)), 5, 8);
+            p.Form("M1124 730L1150 706L1270 706L1294 734Z", Slate.Of(new(156, 178, 182)), 3);
+        });
+        s.Apart("leaves-on-the-slate", p =>
+        {
+            for (var i = 0; i < 4; i++)
+                using (var print = WaterfallThings.Outline(i, 1164 + i * 30, 720, 24))
+                    p.Fill(print, new(84, 104, 112));
+        });
+        s.Apart("rat", p => p.Put(Rat, 1208, 728, 84));
+        s.Apart("stumps", p =>
+        {
+            for (var i = 0; i < 6; i++)
+                using (p.At(1500 + i * 31, 760))
+                {
+                    WaterfallThings.Stick(p, 21, 44 + i % 3 * 9);
+                    p.Fill(Paths.Oval(Paths.Rect(-9, -50 - i % 3 * 9, 18, 9)), new(226, 232, 176));
+                }
+        });
+        s.Apart("green-canes", p =>
+        {
+            for (var i = 0; i < 6; i++)
+                using (p.At(1500 + i * 31, 760, i % 3 - 1))
+                    Cane(p, 21, 800, WaterfallThings.Bamboo.Lit(i % 2 * 0.12f));
+        });
+        s.OnBack(Bench);
+        s.Apart("frame-on-the-bench", p =>
+        {
+            using (p.At(1590, 792, 0, 0.56f))
+                TunnelThings.Vine.Draw(p);
+        });
+        s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket(), 1590, 838, 104));
+        s.Apart("monkey-on-the-rock", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1030, 330, 116));
+        s.OutOfFocus(3, () => s.OnBack(p =>
+        {
+            Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);
+            p.FernAt(1040, 1130, 190, Fern.Lit(-0.3f), 9);
+            p.FernAt(270, 1120, 200, Fern.Lit(-0.35f), 9);
+        }));
+        s.OnBack(p => p.Mist(new SKRect(560, 600, 1140, 730), 0.55f, Foam));
+    }
+
+    private static void Rock(Painter p)
+    {
+        p.Blend(Whole, new(188, 220, 212), new(120, 172, 172), Teal);
+        foreach (var (x0, x1, colour) in new[] { (-20f, 760f, new SKColor(60, 92, 102)), (916, 1940, new(56, 88, 98)) })
+            using (var wall = x0 < 0
+                ? Paths.Parse($"M{x0} -20L{x1 - 20} -20L{x1} 90L{x1 - 34} 230L{x1 + 6} 420L{x1 - 10} 720L{x0} 780Z")
+                : Paths.Parse($"M{x0 + 30} -20L{x1} -20L{x1} 780L{x0} 720L{x0 + 20} 500L{x0 - 12} 330L{x0 + 26} 180Z"))
+            {
+                // Slate that stands upright, as everything here does.
+                p.Blend(wall, new SKPoint(x0, 0), new SKPoint(x1, 0), colour.Lit(x0 < 0 ? -0.3f : 0.2f), colour, colour.Lit(x0 < 0 ? 0.25f : -0.3f));
+                using var inside = p.Inside(wall);
+                var dice = p.Dice(wall.Bounds);
+                for (var x = x0 - 20; x < x1 + 40;)
+                {
+                    var width = dice.Between(20, 62);
+                    for (var y = -dice.Between(0, 200); y < 800;)
+                    {
+                        var height = dice.Between(120, 380);
+                        using var slab = Paths.Polygon(new(x, y + 6), new(x + width - 3, y - 6), new(x + width - 1, y + height), new(x + 2, y + height - 8));
+                        p.Shape(slab, Slate.Of(colour.Lit(dice.Between(-0.24f, 0.16f))), upright: true, depth: 0.6f);
+                        p.Line(x + 2, y + 8, x + 3, y + height - 10, colour.Lit(0.6f).Fade(dice.Between(0.1f, 0.5f)), 2);
+                        y += height;
+                    }
+                    x += width;
+                }
+                for (var i = 0; i < 26; i++)
+                    using (var moss = Paths.Oval(Paths.Rect(dice.Between(x0, x1), dice.Between(0, 700), 26, dice.Between(60, 150))))
+                        p.SoftFill(moss, new SKColor(84, 150, 110).Fade(0.34f), 10);
+            }
+    }
+
+    private static void Pool(Painter p)
+    {
+        var pool = new SKRect(-20, 664, 1940, 860);
+        p.Blend(pool, new(126, 188, 186), new(62, 134, 142), new(34, 92, 106));
+        var dice = p.Dice(pool);
+        for (var i = 0; i < 120; i++)
+        {
+            var near = dice.Between(0, 1);
+            var (x, y, half) = (838 + dice.Between(-1, 1) * (160 + near * 900), 670 + near * near * 170, 10 + near * 56);
+            p.Line(x - half, y, x + half, y, Foam.Fade(0.45f - near * 0.34f), 2 + near * 2.4f);
+        }
+        Lit(p, pool, 0.15f);
+    }
+
+    /// <summary>Steps up into the dark, where the water falls over them.</summary>
+    private static void StairBehind(Painter p)
+    {
+        using (var face = Paths.Box(new SKRect(700, -20, 970, 700)))
+            p.Cliff(face, new SKColor(50, 84, 94), 40);
+        using var cleft = Paths.Arch(new SKRect(758, 360, 918, 690), 80);
+        p.Fill(cleft, new(16, 34, 48));
+        using (p.Inside(cleft))
+            for (var i = 7; i >= 0; i--)
+                p.Form(Paths.Rect(766 + i * 6, 664 - i * 31, 144 - i * 12, 33), Slate.Of(new SKColor(128, 156, 162).Lit(-i * 0.07f)), 3);
+        p.Hollow(cleft, 20);
+        p.Raise(cleft, 5);
+        p.Later(q => q.Glow(838, 430, 90, new(255, 190, 110), 0.3f));
+    }
+
+    private static void Water(Painter p, SKRect r, float strength)
+    {
+        using var fall = Paths.Parse($"M{r.Left + 16} {r.Top}L{r.Right - 16} {r.Top}L{r.Right} {r.Bottom}L{r.Left} {r.Bottom}Z");
+        p.Blend(fall, new SKPoint(r.Left, 0), new SKPoint(r.Right, 0), new SKColor(126, 206, 206).Fade(strength), new SKColor(236, 255, 250).Fade(strength), new SKColor(160, 228, 224).Fade(strength));
+        using (p.Inside(fall))
+        {
+            var dice = p.Dice(r);
+            for (var i = 0; i < r.Width * 0.9f; i++)
+            {
+                var (x, y, length) = (dice.Between(r.Left, r.Right), dice.Between(r.Top - 100, r.Bottom), dice.Between(70, 330));
+                p.SoftLine(Paths.Parse($"M{x} {y}L{x + (x - r.MidX) * 0.05f} {y + length}"), (i % 3 == 0 ? new SKColor(70, 162, 170) : SKColors.White).Fade(dice.Between(0.25f, 0.7f)), dice.Between(1.4f, 5), 1.1f);
+            }
+        }
+        p.Shining(fall, 0.5f);
+        for (var i = 0; i < 9; i++)
+            using (var spray = Paths.Circle(r.Left + r.Width * i / 8, r.Bottom - i % 3 * 9, 22 + i % 4 * 5))
+                p.SoftFill(spray, SKColors.White.Fade(0.7f), 9);
+    }
+
+    private static void Rainbow(Painter p) => p.Later(q =>
+    {
+        SKColor[] colours = [new(255, 90, 80), new(255, 170, 70), new(255, 236, 110), new(110, 226, 130), new(90, 170, 255), new(170, 120, 240)];
+        for (var i = 0; i < colours.Length; i++)
+            using (var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 14, BlendMode = SKBlendMode.Plus, Color = colours[i].Fade(0.34f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) })
+                q.Canvas.DrawArc(new SKRect(560 + i * 11, 430 + i * 11, 1120 - i * 11, 990 - i * 11), 186, 168, false, paint);
+        q.Glow(838, 60, 330, new(255, 246, 214), 0.3f);
+    });
+
+    private static void Canes(Painter p, float from, float to, int count, float light, float foot, float width = 19)
+    {
+        for (var i = 0; i < count; i++)
+            using (p.At(from + (to - from) * i / count + i * 37 % 13, foot + i % 3 * 9, i % 5 - 2))
+                Cane(p, width * (0.7f + i % 4 * 0.16f), foot + 60, new SKColor(44, 88, 72).Lit(light * (i % 3) * 0.5f - 0.05f));
+    }
+
+    private static void Cane(Painter p, float width, float length, SKColor colour)
+    {
+        WaterfallThings.Stick(p, width, length, colour);
+        var dice = p.Dice(new SKRect(0, 0, width, length));
+        for (var y = length * 0.3f; y < length; y += length * 0.12f)
+            for (var i = 0; i < 3; i++)
+                p.Leaf(dice.Between(-3, 3), -y, width * dice.Between(1.6f, 3), dice.Between(20, 160) + (i % 2 * -40), colour.Lit(dice.Between(-0.1f, 0.25f)));
+    }
+
+    private static void OrchardDoor(Painter p)
+    {
+        var door = new SKRect(222, 330, 358, 700);
+        p.Form(door.Shrink(-18, -14), Slate.Of(new(134, 156, 158)), 6);
+        p.Blend(door, new(250, 232, 160), new(196, 214, 120), new(120, 156, 80));
+        using (p.Inside(door))
+        {
+            p.Strand("M300 774C296 660 310 560 296 500", new(130, 92, 66), 18);
+            using var crown = Paths.Oval(new SKRect(210, 350, 380, 510));
+            p.Foliage(crown, Apple, 14);
+        }
+        p.Hollow(door, 16);
+        p.Later(q => q.Glow(290, 520, 200, new(255, 226, 130), 0.3f));
+    }
+
+    private static void Sluice(Painter p)
+    {
+        // Gutters that lead the water beside the fall.
+        foreach (var x in new[] { 990f, 1088 })
+            p.Form(Paths.Rect(x, 400, 16, 290), Ash.Of(new(116, 112, 90)), 4, upright: true);
+        p.Plate(Paths.Rect(982, 436, 128, 150), Slate.Of(new(126, 150, 156)), 6, 5);
+        for (var i = 0; i < 12; i++)
+        {
+            var cell = Paths.Rect(990, 444, 112, 134).Cell(i, 4, 3, 3);
+            p.Form(cell, Slate.Of(new(150, 172, 176)), 3);
+            p.Line(cell.Left, cell.MidY, i % 3 == 0 ? cell.Right : cell.MidX, i % 2 == 0 ? cell.Bottom : cell.MidY, new(90, 196, 204), 6);
+        }
+        p.Form(Paths.Rect(900, 420, 96, 15), Ash.Of(new(126, 120, 96)), 4);
+        p.Line(906, 422, 990, 422, Foam, 5);
+    }
+
+    private static void Bank(Painter p)
+    {
+        using var bank = Paths.Parse("M-20 770C200 740 420 770 640 760C860 752 1100 770 1340 752C1560 740 1760 750 1940 740L1940 1100L-20 1100Z");
+        p.Shadow(bank, 10, 0.5f);
+        p.Blend(bank, new SKPoint(0, 750), new SKPoint(0, 1080), new(96, 124, 130), new(58, 84, 94));
+        using (p.Inside(bank))
+            p.Flags(new SKRect(-20, 752, 1940, 1100), new(838, 560), new(92, 120, 128));
+        p.SoftLine(Paths.Parse("M-20 772C200 742 420 772 640 762C860 754 1100 772 1340 754C1560 742 1760 752 1940 742"), new SKColor(110, 170, 120).Fade(0.8f), 14, 5);
+        p.Puddle(980, 980, 260, new(160, 230, 226));
+        p.Puddle(560, 900, 180, new(150, 220, 216));
+    }
+
+    private static void Hammock(Painter p)
+    {
+        p.Strand("M404 470L440 520M690 470L656 520", Hemp.Color, 7);
+        p.Drape("M432 512C470 640 620 644 664 512C660 560 640 600 600 626C560 650 520 648 486 622C450 596 436 560 432 512Z", new(new(206, 52, 54), Grain.Cloth), 9, "M446 550C490 620 600 622 650 552", "M440 528C490 600 604 602 656 530");
+        p.Drape("M432 512C480 560 620 560 664 512C640 590 460 594 432 512Z", new(new(232, 84, 76), Grain.Cloth), 8, "M470 542C510 566 590 566 630 540");
+    }
+
+    private static void Cabinet(Painter p)
+    {
+        var cabinet = Paths.Rect(1312, 420, 150, 330);
+        p.Plate(cabinet, Slate.Of(new(118, 142, 150)), 8, 7);
+        p.Form(Paths.Rect(1300, 404, 174, 24), Slate.Of(new(146, 170, 174)), 5);
+        p.Form(cabinet.Shrink(16, 28), Ash.Of(new(86, 124, 124)), 5);
+        p.Swallow(1387, 480, 36, new(230, 190, 100), 2);
+        for (var i = 0; i < 8; i++)
+            WaterfallThings.EnamelLeaf(p, i, 1348 + i % 4 * 26, 540 + i / 4 * 36, 24);
+        p.Ball(1387, 620, 11, Material.Brass);
+    }
+
+    private static void OpenCabinet(Painter p)
+    {
+        var inside = Paths.Rect(1328, 448, 118, 274);
+        p.Fill(inside, new(28, 48, 58), 4);
+        foreach (var y in new[] { 536f, 630 })
+            p.Form(Paths.Rect(1330, y, 114, 8), Ash.Lit(-0.1f), 2);
+        p.Put("potted-plant", 1366, 536, 52);
+        p.Put("bucket", 1404, 632, 50);
+        p.Hollow(inside, 14, 4);
+        p.Form("M1446 448L1502 426L1502 744L1446 722Z", Ash.Of(new(96, 134, 132)), 4, 6);
+    }
+
+    private static void Spring(Painter p)
+    {
+        using (var rim = Paths.Parse("M232 812C240 772 400 766 420 808C424 850 380 868 326 868C270 868 230 850 232 812Z"))
+            p.Form(rim, Slate.Of(new(150, 176, 180)), 6, 6);
+        using (var water = Paths.Parse("M252 812C264 786 384 782 400 810C400 838 366 850 326 850C286 850 252 840 252 812Z"))
+        {
+            p.Blend(water, new SKPoint(0, 786), new SKPoint(0, 850), new(190, 246, 240), new(80, 176, 180));
+            p.Shining(water, 0.4f);
+        }
+        p.FernAt(246, 806, 56, Fern, 7);
+        p.FernAt(414, 800, 46, Fern.Lit(0.1f), 7);
+    }
+
+    private static void Chest(Painter p)
+    {
+        p.Form(Paths.Rect(704, 766, 178, 84), Hemp.Of(new(196, 150, 90)), 8);
+        for (var x = 716; x < 876; x += 15)
+            for (var y = 774; y < 844; y += 12)
+                p.Line(x, y, x + 11, y + (x / 15 % 2 * 6), new SKColor(120, 84, 52).Fade(0.6f), 3);
+        p.Form(Paths.Rect(698, 752, 190, 24), Hemp.Of(new(214, 172, 108)), 8);
+        p.Form(Paths.Rect(780, 762, 26, 28), Material.Brass, 4);
+        p.Handle(793, 752, 60, Material.Leather);
+    }
+
+    /// <summary>Inspector, grey and polite. He sits on something.</summary>
+    public static Figure Rat { get; } = new(new SKRect(-86, -112, 112, 2), p =>
+    {
+        var (grey, pink) = (new SKColor(142, 146, 158), new SKColor(226, 164, 160));
+        p.Strand("M46 -10C84 4 110 -18 96 -44C88 -58 76 -50 82 -42", pink, 6);
+        p.Fur("M-30 0C-50 -30 -30 -76 6 -78C46 -80 66 -30 50 0Z", grey, 80);
+        p.Fur("M-10 -4C-18 -24 0 -46 14 -40C30 -34 26 -8 20 -2Z", grey.Lit(0.3f), 90);
+        const float x = -18, y = -78;
+        foreach (var ear in new[] { -12f, 20 })
+        {
+            p.Ball(x + ear, y - 20, 14, new(grey.Lit(0.05f), Grain.None));
+            p.Ball(x + ear, y - 18, 8, new(pink, Grain.None));
+        }
+        using (p.At(x, y))
+        {
+            p.Fur("M-48 14C-36 -14 -10 -26 10 -22C30 -16 30 10 14 18C-8 26 -34 24 -48 14Z", grey.Lit(0.06f), 10);
+            p.Ball(-47, 12, 5, new(pink, Grain.None));
+            p.Ball(-14, 0, 5.4f, new(new(34, 24, 36), Grain.None, Gloss: 0.4f));
+            foreach (var whisker in new[] { -5f, 2, 9 })
+                p.Line(-38, 12, -64, 8 + whisker * 1.4f, new SKColor(240, 240, 244).Fade(0.8f), 1.3f);
+        }
+        foreach (var paw in new[] { -20f, 6 })
+            p.Ball(paw - 8, -30, 6, new(pink, Grain.None));
+        foreach (var foot in new[] { -22f, 24 })
+            p.Form(Paths.Rect(foot - 12, -8, 28, 9), new(pink, Grain.None), 4);
+    });
+
+    private static void Bench(Painter p)
+    {
+        foreach (var x in new[] { 1514f, 1650 })
+            p.Form(Paths.Rect(x, 850, 18, 76), Ash.Lit(-0.2f), 4, upright: true);
+        p.Form(Paths.Rect(1490, 832, 206, 24), Ash, 6);
+        using var hoop = Paths.Oval(new SKRect(1522, 746, 1660, 834));
+        p.Line(hoop, new(70, 52, 44), 9);
+        p.Line(hoop, Ash.Color, 6);
+    }
+}
