@@ -1,0 +1,41 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>A ladder that is busy drying noodles.</summary>
+internal sealed class NoodleLadder() : CloseUp(HotelLight.Kitchen)
+{
+    private static readonly float[] Rungs = [110, 350, 590, 830];
+    private static readonly NoodleLadder View = new();
+
+    public static Painting Ground { get; } = View.Background("noodle-ladder");
+    public static Painting Ladder { get; } = View.Part("noodle-ladder-rungs", SKRectI.Create(245, -4, 782, 868));
+    public static Painting Noodles { get; } = View.Part("noodle-ladder-noodles", SKRectI.Create(349, 95, 570, 749));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Blocks(Whole.Shrink(-20), HotelMaterials.CreamTile, 230, 165, 8, 0.5f, 0.1f, 8);
+            p.Hollow(Whole, 90, strength: 0.4f);
+        });
+        s.Apart("noodle-ladder-rungs", p =>
+        {
+            foreach (var y in Rungs)
+                p.Form(new SKRect(330, y, 930, y + 44), Material.Oak.Lit(0.1f), 20);
+            foreach (var x in new[] { 270f, 918 })
+            {
+                p.Shadow(Paths.Rect(x, -30, 76, 920), 16);
+                p.Form(Paths.Rect(x, -30, 76, 920), Material.Oak, 12, upright: true);
+                foreach (var y in Rungs)
+                    p.Screw(x + 38, y + 22, 13, Material.Steel);
+            }
+        });
+        s.Apart("noodle-ladder-noodles", p =>
+        {
+            foreach (var y in Rungs[..3])
+                KitchenPassage.HungNoodles(p, 370, 890, y + 14, 205);
+        });
+    }
+}

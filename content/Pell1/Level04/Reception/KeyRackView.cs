@@ -1,0 +1,32 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>The key rack. It swings open like a door, and behind it are the brooms.</summary>
+internal sealed class KeyRackView() : CloseUp(HotelLight.Reception)
+{
+    private static readonly KeyRackView View = new();
+
+    public static Painting Ground { get; } = View.Background("key-rack");
+    public static Painting Duster { get; } = View.Part("key-rack-duster", SKRectI.Create(407, 138, 441, 543));
+    public static Painting Rack { get; } = View.Part("key-rack-shut", SKRectI.Create(214, 19, 858, 845));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Planks(Whole, HotelMaterials.Mahogany, 230, upright: true, length: 3000);
+            var hole = new SKRect(236, 34, 1024, 826);
+            p.Form(hole.Shrink(-24), HotelMaterials.Gold, 12);
+            p.Planks(hole, Material.Oak.Lit(-0.42f), 130, upright: true);
+            p.Hollow(hole, 90);
+            p.Form(new SKRect(hole.Left, 740, hole.Right, hole.Bottom), Material.Oak.Lit(-0.25f), 3);
+            p.Put("broom", 450, 780, 430);
+            p.Put("bucket", 850, 800, 250);
+            p.Put(new Prop("sponge") { Turn = 6 }, 700, 796, 84);
+        });
+        s.Apart("key-rack-duster", p => p.Put(HotelItems.Duster with { Turn = 8 }, 610, 640, 540, Footing.Hanging));
+        s.Apart("key-rack-shut", p => DeskThings.KeyRack(p, new SKRect(232, 30, 1028, 826), hasKeys: true));
+    }
+}
