@@ -1,7 +1,56 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_4;
 using SkiaSharp;
+using ShakeEffect = Pell_Common.LevelKit.ShakeEffect;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    /// <summary>She lets nobody through. Whoever feeds six guests may have a look at the jam.</summary>
+    private void AtCooksMother()
+    {
+        var orderless = kitchen.Area("hatch", 1000, 316, 180, 186).Says(Line(15));
+        var spike = kitchen.Part(KitchenPassage.Orders).Hidden();
+        orders = kitchen.Area("orders", 1000, 316, 180, 186).Hidden();
+        var pantry = AtPantry();
+        var wool = kitchen.Part(KitchenPassage.Wool).Says("Pell_L4_Wool").Hidden();
+        TapDecoration(wool, ShakeEffect.ShakeRotation, HouseSounds.Cloth);
+        var mother = kitchen.Part(KitchenPassage.Mother);
+        var refuses = kitchen.Area("cook's mother", 1170, 396, 250, 450).Says("Pell_L4_Granny_0").Talks()
+            .Sounds(HotelSounds.Needles);
+        var waits = kitchen.Area("cook's mother with orders", 1170, 396, 250, 450).Says("Pell_L4_Granny_1").Talks()
+            .Sounds(HotelSounds.Needles).Hidden();
+        apron = kitchen.Part(KitchenPassage.Apron);
+        Sequence(11, kitchen.Group("hook")).Click(apron).Sounds(HouseSounds.Cloth)
+            .Plays(0.5f, clip => clip.Vanish(apron).Appear(spike))
+            .Hides(apron, orderless, refuses).Shows(orders, spike, waits).Completed.Calls(Hub.ShowAlphaText, "Pell_L4_Granny_1");
+
+        var game = MiniGame(1, orders, OrderBoard.Ground, new OrderBoard())
+            .Tips("Pell_L4_Hint_Orders", "Pell_L4_Hint_Orders_2", TipPages.Orders, TipPages.OrdersMore);
+        game.Says(game.Object.GetBelow<OrderGame>(includeHidden: true)!.Faded, "Pell_L4_Order_ByHeart");
+        game.Manager.OnMiniGameCompleted.Calls(script.MiniGameCompleteReward);
+        script.OrdersAreDone.Hides(refuses, waits, orders, spike);
+        script.MotherIsGone.Hides(mother).Shows(wool, pantry);
+        script.Mother = RollsAway(mother);
+    }
+
+    /// <summary>An armchair on castors: she looks away at some length.</summary>
+    private Animator RollsAway(Thing mother)
+    {
+        var leaves = mother.Object.Add<Animator>();
+        var place = mother.Object.Box!.Offset;
+        mother.Object.Box.MovePivot(new(0.5f, 0));
+        leaves.Clip("rolls away", LevelManager_4.MotherLeaves).Turn(mother.Object, 3, 0.2f, 0.5f, Ease.InOutSine)
+            .Turn(mother.Object, -2, 0.5f, 0.9f, Ease.InOutSine)
+            .Move(mother.Object, place + new Vector2(800, 0), 0.7f, LevelManager_4.MotherLeaves, Ease.InQuad)
+            .At(0.7f, Sound(HotelSounds.Whirr).Play);
+        return leaves;
+    }
+}
 
 /// <summary>The cook's mother, from behind, against the light. Her needles never rest.</summary>
 internal static class CooksMothers

@@ -1,14 +1,47 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtDumbWaiter()
+    {
+        var wet = kitchen.Area("dumb waiter without power", 1482, 226, 240, 450).Says(Line(22));
+        var power = kitchen.Part(KitchenPassage.Power).Hidden();
+        var up = LeadsOn(kitchen.Way("up with the soup", lounge, 1482, 322, 208, 352), 0).Sounds(HotelSounds.Whirr).Hidden();
+        var hatch = ZoomShot(15, kitchen.Area("dumb waiter", 1482, 226, 240, 450).Hidden(), DumbWaiter.Ground);
+        script.PipeIsDry.Hides(wet).Shows(power, hatch);
+        var arrives = Sequence(14, hatch);
+        var on = Sequence(17, hatch);
+        var car = hatch.Part(DumbWaiter.Car).Hidden();
+        var file = hatch.Collectable(File, DumbWaiter.File).Hidden();
+        var shutter = hatch.Part(DumbWaiter.Shutter).Says(Line(23));
+        var lit = hatch.Part(DumbWaiter.SwitchOn).Hidden();
+        var steering = hatch.Part(DumbWaiter.Steering).Hidden();
+        mainSwitch = hatch.Part(DumbWaiter.SwitchOff);
+        on.Click(mainSwitch).Sounds(HouseSounds.LampOn)
+            .Plays(0.6f, clip => clip.Vanish(mainSwitch, until: 0.1f).Appear(lit, until: 0.1f).Appear(steering, 0.2f))
+            .Hides(mainSwitch).Shows(lit, steering).Completed.Calls(Hub.ShowAlphaText, Line(23));
+        arrives.Automatic().Sounds(HotelSounds.Whirr)
+            .Plays(1.6f, clip => clip.Show(car.Object).Vanish(shutter, 0.8f).Appear(file, 1))
+            .Hides(shutter, steering).Shows(car, file);
+        script.Puzzle2Button = steering.Object;
+        shafts = Puzzle(2, steering, CardLock.Ground, new HatchBoard())
+            .Tips("Pell_L4_Hint_Hatch", "Pell_L4_Hint_Hatch_2", TipPages.Hatch, TipPages.HatchMore);
+        shafts.Says(shafts.Manager.OnPuzzleOpened, "Pell_L4_Shafts");
+        shafts.Manager.OnPuzzleCompleted.Calls(script.BG3_PuzzleCompleted);
+
+        ReadTheFile(up);
+    }
+}
 
 /// <summary>The dumb waiter, its main switch, and a slate: something for 48 was on its way down.</summary>
 internal sealed class DumbWaiter() : CloseUp(HotelLight.Kitchen)
 {
     private static readonly SKRect Hole = new(130, 90, 790, 800), Box = new(900, 460, 1180, 800);
     private static readonly DumbWaiter View = new();
-
     public static Painting Ground { get; } = View.Background("dumb-waiter");
     public static Painting Car { get; } = View.Part("dumb-waiter-car", SKRectI.Create(166, 126, 588, 658));
     public static Painting File { get; } = View.Part("dumb-waiter-file", SKRectI.Create(247, 270, 429, 507));

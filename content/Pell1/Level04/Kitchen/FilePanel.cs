@@ -1,13 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    /// <summary>Whoever has read it knows the way up.</summary>
+    private void ReadTheFile(Thing up)
+    {
+        var papers = InnerPanel(0, File, FilePanel.Ground);
+        var untie = Sequence(19, papers);
+        var ribbon = papers.Part(FilePanel.Ribbon);
+        untie.Click(ribbon).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Vanish(ribbon))
+            .Hides(ribbon).Shows(up).ThenClosesPanel(0.2f).Completed.Calls(script.AfterSeenVillainFile);
+    }
+}
 
 /// <summary>Forty pages about a guest who whistles, tied up in cold green.</summary>
 internal sealed class FilePanel : ItemPanel
 {
     private static readonly FilePanel View = new();
-
     public static Painting Ground { get; } = View.Background("file-panel");
     public static Painting Ribbon { get; } = View.Part("file-panel-ribbon", SKRectI.Create(353, 36, 556, 778));
 

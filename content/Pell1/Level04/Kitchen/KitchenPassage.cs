@@ -12,7 +12,6 @@ internal sealed class KitchenPassage : Room
     private static readonly SKColor Soup = new(255, 158, 74), Cold = new(206, 228, 250);
 
     private static readonly KitchenPassage View = new();
-
     public static Painting Ground { get; } = View.Background("kitchen-passage");
     public static Painting Apron { get; } = View.Part("kitchen-passage-apron", SKRectI.Create(544, 293, 132, 217));
     public static Painting Foam { get; } = View.Part("kitchen-passage-foam", SKRectI.Create(500, 560, 250, 90));

@@ -1,13 +1,60 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtPipe()
+    {
+        var puddle = kitchen.Part(KitchenPassage.Puddle);
+        var drop = Drips();
+        var pipe = Zoom(17);
+        var mends = Sequence(16, pipe, inOrder: true);
+        var drops = pipe.Group("drops");
+        drops.Part(LeakingPipe.Wet);
+        Falls(drops.Part(LeakingPipe.Drop), LeakingPipe.Fall, 1.4f);
+        var ring = pipe.Part(LeakingPipe.Ring).Hidden();
+        var loose = pipe.Part(LeakingPipe.Loose);
+        var tight = pipe.Part(LeakingPipe.Tight).Hidden();
+        var wrench = pipe.Part(LeakingPipe.Wrench).Hidden();
+        mends.Drop(RubberRing, LeakingPipe.Joint).Says(Line(20)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(ring))
+            .Shows(ring);
+        mends.Drop(Wrench, LeakingPipe.Joint).Says(Line(21)).SaysFirst(Line(20)).Sounds(HouseSounds.GearTurns)
+            .Plays(1.6f, clip => clip.Appear(wrench, until: 0.2f).Vanish(loose, 0.4f, 0.9f).Appear(tight, 0.4f, 0.9f)
+                .Fade(drops.Object, 0, 0.9f, 1.2f).Vanish(wrench, 1.1f, 1.5f))
+            .Hides(loose, drops, pipe).Shows(tight).ThenCloses().Started.Calls(script.BG3_StopWaterLeak);
+        script.PipeIsDry.Hides(puddle, drop);
+    }
+
+    /// <summary>A drop every other second, into the puddle.</summary>
+    private Thing Drips()
+    {
+        var drop = kitchen.Part(KitchenPassage.Drop, 882, 222);
+        Falls(drop, 566, 2.2f);
+        return drop;
+    }
+
+    /// <summary>It gathers, falls, and gathers again.</summary>
+    private void Falls(Thing drop, int depth, float seconds)
+    {
+        var falls = drop.Object.Add<Animator>();
+        falls.Entry = "falls";
+        var pipe = drop.Object.Box!.Offset;
+        var ground = 0.6f + MathF.Sqrt(depth / 566f) * 0.7f;
+        falls.Clip("falls", seconds).Looping().Fade(drop.Object, 0, until: 0).Move(drop.Object, pipe, until: 0)
+            .Fade(drop.Object, 1, 0.2f, 0.5f).Move(drop.Object, pipe - new Vector2(0, depth), 0.6f, ground, Ease.InQuad)
+            .Fade(drop.Object, 0, ground, ground + 0.02f).At(ground, Sound(HouseSounds.WaterDrop).Play);
+    }
+}
 
 /// <summary>A joint without its rubber ring. Below it hangs the switch of the dumb waiter.</summary>
 internal sealed class LeakingPipe() : CloseUp(HotelLight.Kitchen)
 {
     private static readonly LeakingPipe View = new();
-
     public static Painting Ground { get; } = View.Background("leaking-pipe");
     public static Painting Ring { get; } = View.Part("leaking-pipe-ring", SKRectI.Create(642, 272, 52, 176));
     public static Painting Loose { get; } = View.Part("leaking-pipe-loose", SKRectI.Create(385, 238, 168, 270));

@@ -1,14 +1,36 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private ZoomShot AtPantry()
+    {
+        var openInRoom = kitchen.Part(KitchenPassage.PantryOpen).Hidden();
+        var pantry = ZoomShot(23, kitchen.Area("pantry", 1180, 306, 236, 480).Hidden(), Pantry.Ground);
+        var preserves = Sequence(15, pantry);
+        var jar = pantry.Part(Pantry.Jar);
+        var open = pantry.Part(Pantry.JarOpen).Hidden();
+        var ring = pantry.Collectable(RubberRing, Pantry.Ring).Hidden();
+        var lid = pantry.Over(Pantry.Jar).Hidden();
+        var doors = pantry.Part(Pantry.Doors);
+        preserves.Drop(PantryKey, Pantry.Padlock).Says(Line(18)).Sounds(HouseSounds.KeyInLock)
+            .Plays(1, clip => clip.Vanish(doors, 0.5f).At(0.5f, Sound(HouseSounds.DoorOpen).Play))
+            .Hides(doors).Shows(lid, openInRoom);
+        preserves.Click(lid).Sounds(HouseSounds.GlassClink)
+            .Plays(0.6f, clip => clip.Vanish(jar, until: 0.3f).Appear(open, until: 0.3f).Appear(ring, 0.2f))
+            .Hides(jar, lid).Shows(open, ring);
+        return pantry;
+    }
+}
 
 /// <summary>Jam behind a padlock, and red rubber rings under every lid.</summary>
 internal sealed class Pantry() : CloseUp(HotelLight.Kitchen)
 {
     private static readonly Material Wood = Material.Painted.Of(new(98, 142, 126));
     private static readonly Pantry View = new();
-
     public static Painting Ground { get; } = View.Background("pantry");
     public static Painting Ring { get; } = View.Part("pantry-ring", SKRectI.Create(651, 679, 164, 165));
     public static Painting Jar { get; } = View.Part("pantry-jar", SKRectI.Create(408, 475, 235, 367));

@@ -1,14 +1,31 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtSink()
+    {
+        var sink = ZoomShot(22, kitchen.Area("sink", 496, 500, 264, 300), SinkFull.Ground);
+        var drains = Sequence(13, sink);
+        var foamInRoom = kitchen.Part(KitchenPassage.Foam);
+        var wrench = sink.Collectable(Wrench, SinkFull.Wrench).Hidden();
+        var foam = sink.Part(SinkFull.Foam).Says(Line(17));
+        var plug = sink.Part(SinkFull.Plug);
+        drains.Click(plug).Sounds(HouseSounds.WaterDrop)
+            .Plays(1.5f, clip => clip.Show(wrench.Holder.Object).Vanish(plug, until: 0.3f).Vanish(foam, 0.3f, 1.4f)
+                .At(0.6f, Sound(HotelSounds.Splash).Play))
+            .Hides(plug, foam, foamInRoom).Shows(wrench);
+    }
+}
 
 /// <summary>A stone sink full of foam. Something iron lies under it.</summary>
 internal sealed class SinkFull() : CloseUp(HotelLight.Kitchen)
 {
     private static readonly SKRect Basin = new(120, 150, 1140, 780);
     private static readonly SinkFull View = new();
-
     public static Painting Ground { get; } = View.Background("sink");
     public static Painting Wrench { get; } = View.Part("sink-wrench", SKRectI.Create(299, 202, 278, 430));
     public static Painting Foam { get; } = View.Part("sink-foam", SKRectI.Create(116, 146, 1028, 638));

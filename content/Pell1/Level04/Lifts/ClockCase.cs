@@ -1,14 +1,29 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtClock()
+    {
+        var clock = ZoomShot(12, lifts.Area("long-case clock", 1046, 205, 160, 530), ClockCase.Ground);
+        var look = Sequence(9, clock);
+        var key = clock.Collectable(WindingKey, ClockCase.Key).Hidden();
+        var pendulum = clock.Part(ClockCase.Pendulum);
+        Swings(pendulum);
+        var door = clock.Part(ClockCase.Door);
+        look.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key.Holder.Object).Vanish(door))
+            .Hides(door).Shows(key);
+    }
+}
 
 /// <summary>The case of the long clock. A key hangs beside the pendulum; it isn't for the clock.</summary>
 internal sealed class ClockCase() : CloseUp(HotelLight.Lifts)
 {
     private static readonly SKRect Hole = new(330, 20, 930, 900);
     private static readonly ClockCase View = new();
-
     public static Painting Ground { get; } = View.Background("clock-case");
     public static Painting Key { get; } = View.Part("clock-case-key", SKRectI.Create(662, 290, 231, 230));
     public static Painting Pendulum { get; } = View.Part("clock-case-pendulum", SKRectI.Create(396, -4, 216, 722));

@@ -1,14 +1,41 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtLift()
+    {
+        var leverInRoom = lifts.Part(LiftHall.Lever).Hidden();
+        var gatesInRoom = lifts.Part(LiftHall.Gates);
+        var ride = LeadsOn(lifts.Way("ride", kitchen, 1290, 300, 300, 500), 0).Sounds(HotelSounds.Whirr).Hidden();
+        ride.Clicked.Calls(script.FirstInKitchen);
+        var lift = ZoomShot(9, lifts.Area("lift", 1290, 250, 300, 550), LiftCabin.Ground);
+        var cabin = lift.Group("cabin");
+        var goes = Sequence(7, cabin);
+        var lever = lift.Part(LiftCabin.Lever).Hidden();
+        var socket = cabin.Spot("socket", 480, 170, 300, 540).Hidden();
+        var shut = lift.Part(LiftCabin.Gates);
+        var board = ZoomShot(10, lift.Area("gates", 150, 60, 960, 790), GateLock.Ground);
+        goes.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(shut))
+            .Hides(board, shut, gatesInRoom).Shows(socket);
+        goes.Drop(Lever, socket).Says(Line(13)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Appear(lever, until: 0.3f))
+            .Hides(lift).Shows(lever, leverInRoom, ride).ThenCloses();
+
+        gates = Riddle(3, board, new GateBoard(), tips: 3);
+        gates.Manager.CanShowSolvingCanvas = true;
+        gates.Manager.OnSolvingCompleted.Calls(script.BG2_SolvingSolved);
+        board.Greets(Line(12));
+    }
+}
 
 /// <summary>The lift. A lever is missing, and seven gates are not.</summary>
 internal sealed class LiftCabin() : CloseUp(HotelLight.Lifts)
 {
     private static readonly SKRect Cabin = new(150, 60, 1110, 900);
     private static readonly LiftCabin View = new();
-
     public static Painting Ground { get; } = View.Background("lift-cabin");
     public static Painting Lever { get; } = View.Part("lift-cabin-lever", SKRectI.Create(570, 213, 140, 375));
     public static Painting Gates { get; } = View.Part("lift-cabin-gates", SKRectI.Create(146, 56, 968, 804));

@@ -14,7 +14,6 @@ internal sealed class LiftHall : Room
     private static readonly Material Velvet = HotelMaterials.Plush.Of(new(226, 64, 74));
 
     private static readonly LiftHall View = new();
-
     public static Painting Ground { get; } = View.Background("lift-hall");
     public static Painting Gates { get; } = View.Part("lift-hall-gates", SKRectI.Create(1298, 314, 284, 480));
     public static Painting Lever { get; } = View.Part("lift-hall-lever", SKRectI.Create(1400, 480, 80, 140));

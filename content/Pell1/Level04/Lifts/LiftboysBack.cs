@@ -1,7 +1,29 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtLiftboy()
+    {
+        var (asleepInRoom, awakeInRoom) = (lifts.Part(LiftHall.BoyAsleep), lifts.Part(LiftHall.BoyAwake).Hidden());
+        var boy = ZoomShot(13, lifts.Area("liftboy", 424, 290, 180, 480), LiftboysBack.Ground);
+        boy.Trigger.Talks();
+        var serves = Sequence(10, boy, inOrder: true);
+        var asleep = boy.Part(LiftboysBack.Asleep);
+        var awake = boy.Part(LiftboysBack.Awake).Hidden();
+        var key = boy.Part(LiftboysBack.Key).Hidden();
+        var coin = boy.Part(LiftboysBack.Coin).Hidden();
+        var lever = boy.Collectable(Lever, LiftboysBack.Lever).Hidden();
+        serves.Drop(WindingKey, LiftboysBack.Keyhole).Says(Line(9)).Refuses(Line(10), Coin).Sounds(HotelSounds.Winding)
+            .Plays(2, clip => clip.Appear(key, until: 0.2f).Vanish(asleep, 1.3f, 1.7f).Appear(awake, 1.2f, 1.6f))
+            .Hides(asleep, asleepInRoom).Shows(key, awake, awakeInRoom);
+        serves.Drop(Coin, LiftboysBack.Hand).Says(Line(11)).SaysFirst(Line(10)).Sounds(InterfaceSounds.Coins)
+            .Plays(1.5f, clip => clip.Appear(coin, until: 0.2f).Vanish(coin, 0.7f, 1).Appear(lever, 1)).Shows(lever);
+    }
+}
 
 /// <summary>The liftboy from behind: a keyhole between his shoulders, Father's swallow on the maker's plate, and one open hand.</summary>
 internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
@@ -9,7 +31,6 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
     private static readonly Material Uniform = new(new(178, 42, 50), Grain.Cloth, 0.9f, 0.8f);
     private static readonly SKColor Seam = new(70, 12, 26);
     private static readonly LiftboysBack View = new();
-
     public static Painting Ground { get; } = View.Background("liftboys-back");
     public static Painting Asleep { get; } = View.Part("liftboys-back-asleep", SKRectI.Create(148, 32, 776, 832));
     public static Painting Awake { get; } = View.Part("liftboys-back-awake", SKRectI.Create(148, -4, 1031, 868));

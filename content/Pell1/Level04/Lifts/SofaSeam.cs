@@ -1,13 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtSofa()
+    {
+        var sofa = ZoomShot(11, lifts.Area("sofa", 609, 560, 435, 230), SofaSeam.Ground);
+        var search = Sequence(8, sofa);
+        var coin = sofa.Collectable(Coin, SofaSeam.Coin).Hidden();
+        var cushion = sofa.Part(SofaSeam.Cushion);
+        search.Click(cushion).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(coin.Holder.Object).Vanish(cushion))
+            .Hides(cushion).Shows(coin);
+    }
+}
 
 /// <summary>The round sofa, and what falls into round sofas.</summary>
 internal sealed class SofaSeam() : CloseUp(HotelLight.Lifts)
 {
     private static readonly SofaSeam View = new();
-
     public static Painting Ground { get; } = View.Background("sofa-seam");
     public static Painting Coin { get; } = View.Part("sofa-seam-coin", SKRectI.Create(564, 351, 152, 110));
     public static Painting Cushion { get; } = View.Part("sofa-seam-cushion", SKRectI.Create(356, 269, 592, 469));

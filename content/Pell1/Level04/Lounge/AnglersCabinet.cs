@@ -1,13 +1,38 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtAnglersCabinet(Place way)
+    {
+        var cabinet = ZoomShot(21, way.Area("angler's cabinet", 1216, 300, 190, 500), AnglersCabinet.Ground);
+        var opens = Sequence(18, cabinet);
+        var inside = cabinet.Group("inside");
+        inside.Object.Hide();
+        inside.Area("rods", AnglersCabinet.Rods).Says("Pell_L4_Rods");
+        inside.Area("more rods", AnglersCabinet.MoreRods).Says("Pell_L4_Rods");
+        inside.Area("bucket", AnglersCabinet.Bucket).Says("Pell_L4_Bucket");
+        var frame = cabinet.Collectable(NetFrame, AnglersCabinet.Frame).Hidden();
+        var door = cabinet.Part(AnglersCabinet.Door);
+        var asFound = cabinet.Part(AnglersCabinet.WheelsAsFound);
+        var plate = ZoomShot(30, cabinet.Area("lock with shields", 390, 350, 480, 240), AnglersLock.Ground);
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(frame.Holder.Object).Vanish(door))
+            .Hides(plate, door, asFound).Shows(frame, inside)
+            .Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, CatchBook);
+        var weights = new AnglerKeypad();
+        anglersLock = Riddle(4, plate, weights).Tips(-1, 5).Lacks("Pell_L4_NoCode_Anglers").AsFound(asFound);
+        anglersLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingSolved);
+        script.bg4NumberSolving = weights.Board;
+    }
+}
 
 /// <summary>An angler's cabinet. The shields on its lock are empty.</summary>
 internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
 {
     private static readonly AnglersCabinet View = new();
-
     public static Painting Ground { get; } = View.Background("anglers-cabinet");
     public static Painting Frame { get; } = View.Part("anglers-cabinet-frame", SKRectI.Create(448, 194, 401, 519));
     public static Painting Door { get; } = View.Part("anglers-cabinet-door", SKRectI.Create(83, 24, 1096, 832));
@@ -63,4 +88,16 @@ internal sealed class AnglersLock() : CloseUp(HotelLight.Lounge)
     public static Painting Ground { get; } = new AnglersLock().Background("anglers-lock");
 
     protected override void Arrange(Scenery s) => s.OnBack(p => p.Panel(Whole.Shrink(-30), HotelMaterials.Mahogany.Lit(0.1f), 18));
+}
+
+/// <summary>The lock of the angler's cabinet: who hangs on the wall, and what he weighed.</summary>
+public sealed class AnglerKeypad() : Keypad(Code, "BG 4 Manually Solving Complete", hint: 72, clues: 2)
+{
+    internal const string Code = "3581";
+
+    internal static readonly Painting Front = PlateOf(
+        "angler-keypad-plate", HotelLight.Lounge, Material.Brass.Lit(-0.08f), wheels: 4,
+        (p, i, x, y) => Trophies.Shield(p, i, x, y - 2, 0.5f, isEmpty: true));
+
+    protected override Painting Plate => Front;
 }

@@ -13,7 +13,6 @@ internal sealed class AquariumLounge : Room
     private static readonly SKColor Water = new(96, 200, 240), Lamplight = new(255, 190, 108);
 
     private static readonly AquariumLounge View = new();
-
     public static Painting Ground { get; } = View.Background("lounge");
     public static Painting TankLit { get; } = View.Part("lounge-tank-lit", SKRectI.Create(364, 109, 628, 628));
 

@@ -9,7 +9,6 @@ internal sealed class BookRow() : CloseUp(HotelLight.Lounge)
     private const float Board = 740;
 
     private static readonly BookRow View = new();
-
     public static Painting Ground { get; } = View.Background("book-row");
     public static Painting CatchBook { get; } = View.Part("book-row-catch-book", SKRectI.Create(514, 184, 164, 583));
 

@@ -1,13 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void ReadCatchBook()
+    {
+        var book = InnerPanel(1, CatchBook, CatchBookPanel.Ground);
+        var read = Sequence(26, book);
+        var page = book.Part(CatchBookPanel.Page).Hidden();
+        var cover = book.Part(CatchBookPanel.Cover);
+        read.Click(cover).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(cover).Appear(page))
+            .Hides(cover).Shows(page).Started.Calls(script.BG4_BookClueViewed);
+    }
+}
 
 /// <summary>Six animals, and what they weighed.</summary>
 internal sealed class CatchBookPanel : ItemPanel
 {
     private static readonly CatchBookPanel View = new();
-
     public static Painting Ground { get; } = View.Background("catch-book-panel");
     public static Painting Page { get; } = View.Part("catch-book-panel-page", SKRectI.Create(126, 66, 1008, 738));
     public static Painting Cover { get; } = View.Part("catch-book-panel-cover", SKRectI.Create(329, 60, 615, 768));

@@ -1,13 +1,28 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtDinner(Place way)
+    {
+        var dinner = ZoomShot(24, way.Area("Director's dinner", 168, 606, 232, 290), DinnerDomes.Ground);
+        var lift = Sequence(23, dinner);
+        foreach (var side in DinnerDomes.Others)
+            dinner.Area($"dome at {side.Left}", side).Says("Pell_L4_Domes");
+        var steak = dinner.Collectable(Steak, DinnerDomes.Steak).Hidden();
+        var dome = dinner.Part(DinnerDomes.Dome);
+        lift.Click(dome).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(steak.Holder.Object).Vanish(dome))
+            .Hides(dome).Shows(steak);
+    }
+}
 
 /// <summary>Silver domes. The one with the fish on it is for the Director.</summary>
 internal sealed class DinnerDomes() : CloseUp(HotelLight.Lounge)
 {
     private static readonly DinnerDomes View = new();
-
     public static Painting Ground { get; } = View.Background("domes");
     public static Painting Steak { get; } = View.Part("domes-steak", SKRectI.Create(473, 548, 293, 202));
     public static Painting Dome { get; } = View.Part("domes-dome", SKRectI.Create(336, 224, 607, 530));

@@ -1,7 +1,52 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    /// <summary>The next guest is already here, at least in pieces.</summary>
+    private void AtDoorOf48()
+    {
+        var quietInRoom = lounge.Part(AquariumLounge.SignTurned).Hidden();
+        var aside = lounge.Part(AquariumLounge.CasesAside).Hidden();
+        var inTo48 = LeadsOn(lounge.Way("into 48", room, 1490, 250, 200, 540), 0).Sounds(HouseSounds.DoorOpen).Hidden();
+        var spot = lounge.Group("door spot");
+        var door = ZoomShot(26, spot.Area("door of 48", 1490, 250, 200, 540).Hidden(), DoorOf48.Ground);
+        var enter = Sequence(20, door, inOrder: true);
+        var unlocked = door.Area("lock and key", 210, 250, 240, 560).Says("Pell_L4_Unlocked").Hidden();
+        var knob = door.Area("knob", DoorOf48.Knob).Says(Line(33));
+        var tag = door.Part(DoorOf48.Tag).Hidden();
+        var bow = door.Part(DoorOf48.Bow).Hidden();
+        var idle = door.Part(DoorOf48.Sign).Says(Line(33));
+        var sign = door.Part(DoorOf48.Sign).Hidden();
+        Swings(sign);
+        var quiet = door.Part(DoorOf48.SignTurned).Hidden();
+        enter.Drop(RoomKey, DoorOf48.Keyhole).Later().Says(Line(33)).SaysFirst("Pell_L4_InTheWay").Sounds(HouseSounds.KeyInLock)
+            .Plays(1.7f, clip => clip.Appear(bow, until: 0.3f).Appear(tag, until: 0.3f)
+                .Turn(bow.Object, -100, 0.7f, 1.3f, Ease.InOutSine).At(1.2f, Sound(HouseSounds.LockOpens).Play))
+            .Hides(idle, knob).Shows(bow, tag, sign, unlocked).Completed.Calls(Hub.ShowAlphaText, "Pell_L4_Unlocked");
+        enter.Click(sign).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(sign, until: 0.3f).Appear(quiet, until: 0.3f))
+            .Hides(sign, spot).Shows(quiet, quietInRoom, inTo48).ThenCloses(0.6f).Started.Calls(Hub.ShowAlphaText, Line(34))
+            .Calls(script.ShowTaskTwoCompleted);
+
+        var cases = lounge.Part(AquariumLounge.Cases);
+        var pile = lounge.Area("luggage", 1490, 250, 230, 590).Hidden();
+        enter.AlsoOn(pile);
+        var first = lounge.Area("luggage of the next guest", 1490, 250, 230, 590).Says(Line(0));
+        script.optionA.Hides(first).Shows(pile);
+        script.optionB.Hides(first).Shows(pile);
+        luggage = Puzzle(3, pile, AnglersLock.Ground, new SuitcaseBoard()).Allows(26)
+            .Tips("Pell_L4_Hint_Cases", "Pell_L4_Hint_Cases_2", TipPages.Cases, TipPages.CasesMore);
+        luggage.Says(luggage.Manager.OnPuzzleOpened, "Pell_L4_Luggage")
+            .Says(luggage.Object.GetBelow<LuggageBoard>(includeHidden: true)!.Refused, "Pell_L4_TooLarge");
+        luggage.Manager.OnPuzzleCompleted.Calls(script.BG4_PuzzleCompleted);
+        script.DoorIsFree.Hides(cases, pile, first).Shows(aside, door);
+    }
+}
 
 /// <summary>Room 48: two brass digits, a keyhole, and a sign that says what Velmira thinks.</summary>
 internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)

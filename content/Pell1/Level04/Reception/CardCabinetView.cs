@@ -1,14 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtCardCabinet(Place counter)
+    {
+        var cabinet = ZoomShot(3, counter.Area("card cabinet", 1222, 238, 166, 222), CardCabinetView.Ground);
+        var opens = Sequence(5, cabinet);
+        var blank = cabinet.Collectable(BlankCard, CardCabinetView.Card).Hidden();
+        var front = cabinet.Part(CardCabinetView.Front);
+        var asFound = cabinet.Part(CardCabinetView.WheelsAsFound);
+        var plate = ZoomShot(6, cabinet.Area("lock of the drawer", 430, 320, 400, 250), CardLock.Ground);
+        opens.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(blank.Holder.Object).Vanish(front))
+            .Hides(plate, front, asFound).Shows(blank);
+        var signs = new CardKeypad();
+        cardLock = Riddle(2, plate, signs).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards").AsFound(asFound);
+        cardLock.Manager.OnSolvingCompleted.Calls(script.BG1_SolvingCompleted);
+        script.bg1Solving = signs.Board;
+    }
+}
 
 /// <summary>A steel drawer with a lock of its own, and blank cards in it.</summary>
 internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
 {
     private static readonly Material Steel = Material.Steel.Of(new(140, 150, 152));
     private static readonly CardCabinetView View = new();
-
     public static Painting Ground { get; } = View.Background("card-cabinet");
     public static Painting Card { get; } = View.Part("card-cabinet-card", SKRectI.Create(417, 332, 432, 305));
     public static Painting Front { get; } = View.Part("card-cabinet-front", SKRectI.Create(57, 181, 1165, 526));
@@ -66,4 +85,28 @@ internal sealed class CardLock() : CloseUp(HotelLight.Reception)
     public static Painting Ground { get; } = new CardLock().Background("card-lock");
 
     protected override void Arrange(Scenery s) => s.OnBack(p => p.Panel(Whole.Shrink(-30), Material.Steel.Of(new(140, 150, 152)), 18));
+}
+
+/// <summary>The lock of the card drawer: the three signs of room 48.</summary>
+public sealed class CardKeypad() : Keypad(Code, "BG 1 Solving 2 Completed", hint: 18)
+{
+    internal const string Code = "356";
+
+    internal static readonly string[] Signs = ["bed", "umbrella", "top-hat", "salmon", "key", "moon", "ringing-bell", "teapot"];
+
+    /// <summary>Of rooms 41 to 48, as the computer lists them.</summary>
+    private static readonly string[] Rooms = ["012", "427", "160", "753", "241", "607", "534", "356"];
+
+    internal static readonly Painting Front = PlateOf(
+        "card-keypad-plate", HotelLight.Reception, Material.Brass.Lit(-0.04f), wheels: 3, (p, i, x, y) =>
+    {
+        if (i == 1)
+            p.Text("48", x, y + 28, 84, Material.Brass.Color.Lit(-0.7f));
+    });
+
+    protected override Painting Plate => Front;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Signs("card-keypad", Signs);
+
+    internal static string SignOf(int room, int place) => Signs[Rooms[room][place] - '0'];
 }

@@ -1,7 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtCardPress(Place counter)
+    {
+        var press = ZoomShot(8, counter.Area("card press", 1220, 470, 170, 96), CardPressView.Ground);
+        var makes = Sequence(34, press);
+        var guest = press.Collectable(GuestCard, CardPressView.Guest).Hidden();
+        var card = press.Part(CardPressView.Slot).Hidden();
+        var stamp = press.Part(CardPressView.Stamp);
+        var pressed = press.Part(CardPressView.Stamp, CardPressView.Stamp.Place.X,
+            CardPressView.Stamp.Place.Y + CardPressView.Way).Hidden();
+        var down = press.Part(CardPressView.LeverDown).Hidden();
+        var idle = press.Part(CardPressView.LeverUp).Says(Line(6));
+        var lever = press.Part(CardPressView.LeverUp).Hidden();
+        makes.Drop(BlankCard, SKRectI.Create(300, 400, 660, 330)).Says(Line(6)).Sounds(HouseSounds.Paper)
+            .Plays(0.4f, clip => clip.Appear(card)).Hides(idle).Shows(card, lever);
+        makes.Click(lever).Sounds(HotelSounds.Press)
+            .Plays(1.1f, clip => clip.Vanish(lever, until: 0.2f).Appear(down, until: 0.2f)
+                .Move(stamp.Object, pressed.Object.Box!.Offset, 0.1f, 0.4f, Ease.InQuad).Vanish(card, 0.5f, 0.7f)
+                .Appear(guest, 0.7f))
+            .Hides(lever, card, stamp).Shows(down, pressed, guest);
+    }
+}
 
 /// <summary>It presses a gold bed into cards. Whoever has such a card is a guest.</summary>
 internal sealed class CardPressView() : CloseUp(HotelLight.Reception)

@@ -1,14 +1,30 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtCardReader()
+    {
+        var toLifts = LeadsOn(reception.Way("to the lifts", lifts, 1484, 262, 226, 538), 0).Sounds(HouseSounds.DoorOpen).Hidden();
+        var reader = ZoomShot(7, reception.Area("card reader", 1416, 262, 294, 538), CardReader.Ground);
+        var pass = Sequence(6, reader);
+        var green = reader.Part(CardReader.Green).Hidden();
+        var inserted = reader.Part(CardReader.Card).Hidden();
+        pass.Drop(GuestCard, SKRectI.Create(410, 120, 440, 640)).Says(Line(7)).Refuses(Line(8)).Sounds(HouseSounds.LockNotch)
+            .Plays(1.2f, clip => clip.Appear(inserted, until: 0.3f).Appear(green, 0.6f, 0.7f)
+                .At(0.6f, Sound(HouseSounds.LockOpens).Play))
+            .Hides(reader).Shows(inserted, green, toLifts).ThenCloses().Started.Calls(script.ShowTaskOneCompleted);
+    }
+}
 
 /// <summary>The reader beside the swing door. It wants to see who somebody is.</summary>
 internal sealed class CardReader() : CloseUp(HotelLight.Reception)
 {
     private static readonly SKRect Box = new(410, 120, 850, 760);
     private static readonly CardReader View = new();
-
     public static Painting Ground { get; } = View.Background("card-reader");
     public static Painting Card { get; } = View.Part("card-reader-card", SKRectI.Create(490, 431, 291, 152));
     public static Painting Green { get; } = View.Part("card-reader-green", SKRectI.Create(525, 555, 210, 210));

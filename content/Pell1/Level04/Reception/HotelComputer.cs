@@ -1,7 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtComputer(Place counter)
+    {
+        var computer = ZoomShot(1, counter.Area("computer", 1030, 396, 176, 166), HotelComputer.Ground).Stays();
+        var answers = Sequence(4, computer);
+        computer.Part(HotelComputer.Question);
+        var record = computer.Part(HotelComputer.Record).Hidden();
+        answers.Automatic().Sounds(InterfaceSounds.SmallClick).Plays(0.6f, clip => clip.Appear(record))
+            .Shows(record).Started.Calls(script.BG1_SolvingClueViwed);
+        script.computerText = computer.Area("no code yet", 60, 40, 1140, 780).Says(Line(5)).Object;
+        computerCode = Riddle(1, computer, new ComputerPad(), tips: 0);
+        computerCode.Object.Hide();
+        computerCode.Manager.OnSolvingCompleted.Calls(script.BG1_ComputerSolvingSolved);
+        script.computerSolving = computerCode.Manager;
+    }
+}
 
 /// <summary>The computer of the reception. Somebody has stuck a drawn safe beside its screen.</summary>
 internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
@@ -11,7 +30,6 @@ internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
 
     private static readonly SKColor Light = new(110, 214, 150);
     private static readonly HotelComputer View = new();
-
     public static Painting Ground { get; } = View.Background("hotel-computer");
 
     /// <summary>Four windows below the drawn safe, two below a bed.</summary>
@@ -107,4 +125,16 @@ internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
         p.Line(Paths.Circle(0, 20, 18), ink, 5);
         p.Line(-26, 20, 26, 20, ink, 4);
     }
+}
+
+/// <summary>What the hotel's computer asks: the code of the drawn safe, then a room.</summary>
+public sealed class ComputerPad() : CodePad("839648", "BG 1 Manually Computer Solving Complete")
+{
+    protected override Painting Plate => HotelComputer.Question;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = FacesOf("computer-digit", 96, HotelComputer.Bright);
+
+    protected override IReadOnlyList<Painting> Keys => HotelComputer.Keys;
+
+    protected override SKPoint Window(int number) => HotelComputer.Window(number);
 }

@@ -1,13 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtKeyRack(Place counter)
+    {
+        var rack = ZoomShot(5, counter.Area("key rack", 776, 236, 200, 200), KeyRackView.Ground);
+        var swings = Sequence(2, rack);
+        var duster = rack.Collectable(Duster, KeyRackView.Duster).Hidden();
+        var shut = rack.Part(KeyRackView.Rack);
+        swings.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(duster.Holder.Object).Vanish(shut, 0.2f))
+            .Hides(shut).Shows(duster);
+        var mixed = rack.Area("mixed keys", 232, 30, 796, 796);
+        script.puzzleTriggerBtn = mixed.Object;
+        keys = Puzzle(1, mixed, AnglersLock.Ground, new KeyRackBoard())
+            .Tips("Pell_L4_Hint_Keys", "Pell_L4_Hint_Keys_2", TipPages.Keys, TipPages.KeysMore)
+            .AgainstTheClock(150, script.AskedAboutKeys);
+        keys.Manager.OnPuzzleCompleted.Calls(script.BG1_PuzzleCompleted);
+        script.challenge = keys.Limits;
+    }
+}
 
 /// <summary>The key rack. It swings open like a door, and behind it are the brooms.</summary>
 internal sealed class KeyRackView() : CloseUp(HotelLight.Reception)
 {
     private static readonly KeyRackView View = new();
-
     public static Painting Ground { get; } = View.Background("key-rack");
     public static Painting Duster { get; } = View.Part("key-rack-duster", SKRectI.Create(407, 138, 441, 543));
     public static Painting Rack { get; } = View.Part("key-rack-shut", SKRectI.Create(214, 19, 858, 845));

@@ -14,7 +14,6 @@ internal sealed class ReceptionRoom : Room
     private static readonly SKColor Sun = new(255, 226, 158), Outside = new(196, 220, 255);
 
     private static readonly ReceptionRoom View = new();
-
     public static Painting Ground { get; } = View.Background("reception");
     public static Painting Shutter { get; } = View.Part("reception-shutter", SKRectI.Create(760, 224, 640, 368));
     public static Painting ShutterBox { get; } = View.Part("reception-shutter-box", SKRectI.Create(742, 185, 684, 386));

@@ -1,14 +1,27 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtLuggageTrolley()
+    {
+        var bag = ZoomShot(0, reception.Area("luggage trolley", 248, 516, 268, 396), ToiletBag.Ground);
+        var open = Sequence(1, bag);
+        var scissors = bag.Collectable(Scissors, ToiletBag.Scissors).Hidden();
+        var flap = bag.Part(ToiletBag.Flap);
+        open.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(scissors.Holder.Object).Vanish(flap))
+            .Hides(flap).Shows(scissors);
+    }
+}
 
 /// <summary>On top of the luggage trolley: a crocodile that was a toilet bag too soon.</summary>
 internal sealed class ToiletBag() : CloseUp(HotelLight.Reception)
 {
     private static readonly Material Crocodile = new(new(96, 142, 78), Grain.Leather, 3, 1, 0.16f);
     private static readonly ToiletBag View = new();
-
     public static Painting Ground { get; } = View.Background("toilet-bag");
     public static Painting Scissors { get; } = View.Part("toilet-bag-scissors", SKRectI.Create(514, 369, 203, 333));
     public static Painting Flap { get; } = View.Part("toilet-bag-flap", SKRectI.Create(194, 263, 890, 504));

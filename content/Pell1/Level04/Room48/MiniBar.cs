@@ -1,13 +1,29 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtMiniBar(Place day)
+    {
+        var bar = ZoomShot(36, day.Area("mini-bar", 356, 664, 220, 210), MiniBar.Ground);
+        var cool = Sequence(32, bar);
+        bar.Area("bottles", 110, 140, 1040, 630).Says("Pell_L4_Bottles");
+        bar.Area("chocolate", 655, 575, 190, 196).Says("Pell_L4_Chocolate");
+        var battery = bar.Collectable(Battery, MiniBar.Battery).Hidden();
+        battery.Taken.Calls(Hub.ShowAlphaText, Line(40));
+        var door = bar.Part(MiniBar.Door);
+        cool.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Show(battery.Holder.Object).Vanish(door))
+            .Hides(door).Shows(battery);
+    }
+}
 
 /// <summary>Small bottles, and a battery between them. Father keeps them cool.</summary>
 internal sealed class MiniBar() : CloseUp(HotelLight.Room)
 {
     private static readonly MiniBar View = new();
-
     public static Painting Ground { get; } = View.Background("mini-bar");
     public static Painting Battery { get; } = View.Part("mini-bar-battery", SKRectI.Create(480, 522, 207, 306));
     public static Painting Door { get; } = View.Part("mini-bar-door", SKRectI.Create(33, 14, 1196, 842));

@@ -1,13 +1,41 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void MendMobile()
+    {
+        InnerPanel(3, Photo, PhotoPanel.Ground).Opened.Calls(script.BG5_Solving2ClueViewed);
+        var mobile = InnerPanel(4, Mobile, MobilePanel.Ground);
+        var mends = Sequence(33, mobile, inOrder: true);
+        var fitted = mobile.Part(MobilePanel.Battery).Hidden();
+        var back = mobile.Part(MobilePanel.Back);
+        var front = mobile.Part(MobilePanel.Front).Hidden();
+        mends.Click(back).Sounds(HouseSounds.LockNotch)
+            .Plays(0.8f, clip => clip
+                .Move(back.Object, back.Object.Box!.Offset - new Vector2(0, 330), until: 0.7f, ease: Ease.InOutSine)
+                .Vanish(back, 0.4f, 0.8f))
+            .Hides(back);
+        mends.Drop(Battery, MobilePanel.Bay).Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.LockNotch)
+            .Plays(1.2f, clip => clip.Appear(fitted, until: 0.3f).Appear(front, 1.1f, 1.2f))
+            .Shows(fitted, front).Completed.Calls(script.MobileIsLit);
+        script.mobileBlockText = mobile.Area("no code known", 400, 60, 460, 770).Says(Line(42)).Hidden().Object;
+        mobileCode = Riddle(6, mobile, new MobilePad(), tips: 7);
+        mobileCode.Object.Hide();
+        mobileCode.Manager.OnSolvingCompleted.Calls(script.BG5_CellPhoneSolvingCompleted);
+        script.mobileSolving = mobileCode.Manager;
+    }
+}
 
 /// <summary>The mobile that nobody has mended: from behind, and then lit.</summary>
 internal sealed class MobilePanel : ItemPanel
 {
     private static readonly MobilePanel View = new();
-
     public static Painting Ground { get; } = View.Background("mobile-panel");
     public static Painting Battery { get; } = View.Part("mobile-panel-battery", SKRectI.Create(530, 321, 208, 370));
     public static Painting Back { get; } = View.Part("mobile-panel-back", SKRectI.Create(436, 256, 388, 538));
@@ -92,4 +120,16 @@ internal sealed class MobilePanel : ItemPanel
         else
             p.Line(Paths.Parse("M20 0L-20 0M-4 -16L-20 0L-4 16", key.MidX, key.MidY), ink, 7);
     }
+}
+
+/// <summary>What the mobile asks: the teeth of four keys, then the only number that it knows.</summary>
+public sealed class MobilePad() : CodePad("425348", "BG 5 Mobile Solving Solved")
+{
+    protected override Painting Plate => MobilePanel.Front;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = FacesOf("mobile-digit", 64, MobilePanel.Ink);
+
+    protected override IReadOnlyList<Painting> Keys => MobilePanel.Keys;
+
+    protected override SKPoint Window(int number) => MobilePanel.Window(number);
 }

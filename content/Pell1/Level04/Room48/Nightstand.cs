@@ -1,13 +1,59 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    /// <summary>The receiver and the plug can be seen to in any order. Then the telephone wobbles, and shows why.</summary>
+    private void AtNightstand(Place day)
+    {
+        var table = ZoomShot(37, day.Area("nightstand", 1070, 524, 190, 276), Nightstand.Ground);
+        var tidy = Sequence(27, table);
+        var photo = table.Part(Nightstand.Photo);
+        var take = table.Over(Nightstand.Photo).Hidden();
+        var pulled = table.Part(Nightstand.PlugIn).Hidden();
+        var pulledBeside = table.Part(Nightstand.PlugInBeside).Hidden();
+        var body = table.Part(Nightstand.Telephone).Says(Line(37));
+        var hung = table.Part(Nightstand.Hung).Hidden();
+        var beside = table.Group("telephone beside the photo");
+        beside.Part(Nightstand.Telephone, Nightstand.Telephone.Place.X + Nightstand.Aside, Nightstand.Telephone.Place.Y);
+        beside.Part(Nightstand.Hung, Nightstand.Hung.Place.X + Nightstand.Aside, Nightstand.Hung.Place.Y);
+        beside.Object.Hide();
+        var hasPlug = table.Over(Nightstand.Telephone).Says("Pell_L4_Receiver").Hidden();
+        var hasReceiver = table.Group("receiver is on");
+        hasReceiver.Object.Hide();
+        hasReceiver.Over(Nightstand.Telephone).Says("Pell_L4_Plug");
+        var lift = hasReceiver.Over(Nightstand.Telephone).Hidden();
+        var plug = table.Part(Nightstand.PlugOut);
+        var receiver = table.Part(Nightstand.Receiver);
+        tidy.Click(receiver).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(receiver).Appear(hung))
+            .Hides(receiver).Shows(hung, hasReceiver).Completed.Calls(script.TelephoneCanRing);
+        tidy.Click(plug).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(plug).Appear(pulled))
+            .Hides(plug).Shows(pulled, hasPlug, lift).Completed.Calls(script.TelephoneCanRing);
+        tidy.Click(lift).Sounds(InterfaceSounds.WoodKnock).Plays(1.3f, clip =>
+        {
+            foreach (var part in new[] { body, hung })
+            {
+                var place = part.Object.Box!.Offset;
+                clip.Move(part.Object, place + new Vector2(60, 110), until: 0.4f)
+                    .Move(part.Object, place + new Vector2(Nightstand.Aside, 0), until: 1.1f, ease: Ease.InOutSine);
+            }
+            clip.Vanish(pulled, 0.2f, 0.6f).Appear(pulledBeside, 0.7f, 1.1f).At(1.1f, Sound(InterfaceSounds.WoodKnock).Play);
+        }).Hides(hasReceiver, hasPlug, body, hung, pulled).Shows(beside, pulledBeside, take);
+        tidy.Click(take).Plays(0.2f, clip => clip.Vanish(photo))
+            .Hides(take).ThenCloses(1.2f).Completed.Calls(script.BG5_AfterTookPhoto);
+        script.PhotoIsTaken.Hides(take, photo, table);
+    }
+}
 
 /// <summary>A telephone that was meant to be quiet. Under it lies something that was meant to be found.</summary>
 internal sealed class Nightstand() : CloseUp(HotelLight.Room)
 {
     private static readonly Nightstand View = new();
-
     public static Painting Ground { get; } = View.Background("nightstand");
     public static Painting Photo { get; } = View.Part("nightstand-photo", SKRectI.Create(406, 537, 311, 278));
     public static Painting Telephone { get; } = View.Part("nightstand-telephone", SKRectI.Create(294, 264, 572, 519));

@@ -10,7 +10,6 @@ internal sealed class PhotoPanel : ItemPanel
     public static readonly int[] Teeth = [4, 2, 5, 3];
 
     private static readonly PhotoPanel View = new();
-
     public static Painting Ground { get; } = View.Background("photo-panel");
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>

@@ -1,13 +1,44 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtWardrobe(Place day)
+    {
+        var wardrobe = ZoomShot(31, day.Area("wardrobe", 1286, 210, 250, 620), Wardrobe.Ground);
+        var opens = Sequence(25, wardrobe);
+        var aside = wardrobe.Part(Wardrobe.CoatsAside).Hidden();
+        boxes = wardrobe.Area("boxes", 230, 420, 800, 420).Hidden();
+        var coats = wardrobe.Part(Wardrobe.Coats);
+        var hang = wardrobe.Over(Wardrobe.Coats).Hidden();
+        var doors = wardrobe.Part(Wardrobe.Doors);
+        var plate = ZoomShot(35, wardrobe.Area("lock with a swallow", 410, 320, 440, 250), WardrobeLock.Ground);
+        plate.Greets(Line(36));
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(doors)).Hides(plate, doors).Shows(hang);
+        opens.Click(hang).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(coats).Appear(aside))
+            .Hides(hang, coats).Shows(aside, boxes);
+        var swallows = new WardrobeKeypad();
+        wardrobeLock = Riddle(5, plate, swallows).Tips(-1, 6).Lacks("Pell_L4_NoCode_Wardrobe");
+        wardrobeLock.Manager.OnSolvingCompleted.Calls(script.BG5_SolvingCompleted);
+        script.bg5Solving = swallows.Board;
+
+        var search = Search(1, "BG 5 Hidden Gameplay Compleeted", boxes, WardrobeFloor.Ground);
+        string[] markers = ["4", "3", "2", "1", "0", "9", "6", "8", "7", "5"];
+        foreach (var group in Enumerable.Range(0, markers.Length).Chunk(5))
+            search.Group([.. group.Select(thing => (WardrobeFloor.Things[thing], WardrobeFloor.Icons[thing], markers[thing]))]);
+        search.Completed.Calls(script.AfterCompleteHiddenGameplay);
+        script.hiddenGameManager = search.Manager;
+        script.hiddentGameplayBtn = boxes.Object;
+    }
+}
 
 /// <summary>Coats, and behind them a heap of boxes.</summary>
 internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
 {
     private static readonly Wardrobe View = new();
-
     public static Painting Ground { get; } = View.Background("wardrobe");
     public static Painting Coats { get; } = View.Part("wardrobe-coats", SKRectI.Create(70, 76, 1127, 647));
     public static Painting CoatsAside { get; } = View.Part("wardrobe-coats-aside", SKRectI.Create(76, 76, 1111, 645));
@@ -89,4 +120,30 @@ internal sealed class WardrobeLock() : CloseUp(HotelLight.Room)
     public static Painting Ground { get; } = new WardrobeLock().Background("wardrobe-lock");
 
     protected override void Arrange(Scenery s) => s.OnBack(p => p.Panel(Whole.Shrink(-30), HotelMaterials.Cherry.Lit(0.08f), 18));
+}
+
+/// <summary>The lock of the wardrobe: how many swallows on a day of sun, of rain and of snow.</summary>
+public sealed class WardrobeKeypad() : Keypad("153", "BG 5 Manually Solving Complete", hint: 95)
+{
+    internal static readonly string[] Weather = ["sun", "raining", "snowing"];
+
+    internal static readonly Painting Front =
+        PlateOf("wardrobe-keypad-plate", HotelLight.Room, Material.Brass.Lit(-0.04f), Weather);
+
+    protected override Painting Plate => Front;
+
+    protected override IReadOnlyList<Painting> Faces { get; } =
+        [.. Enumerable.Range(0, 9).Select(count => KeypadPaintings.Face($"wardrobe-swallows-{count + 1}", count, 9, Swallows))];
+
+    /// <summary>They sit in rows of three.</summary>
+    private static void Swallows(Painter p, int number, float y)
+    {
+        var (count, rows) = (number + 1, number / 3 + 1);
+        for (var i = 0; i < count; i++)
+        {
+            var inRow = Math.Min(3, count - i / 3 * 3);
+            p.Swallow(KeypadPaintings.Width / 2f + (i % 3 - (inRow - 1) / 2f) * 33,
+                y + (i / 3 - (rows - 1) / 2f) * 28, 28, new(62, 34, 44), 0);
+        }
+    }
 }

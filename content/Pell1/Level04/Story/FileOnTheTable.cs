@@ -7,7 +7,6 @@ namespace BrindleCove.Content.Pell1.Level04;
 internal sealed class FileOnTheTable : Room
 {
     private static readonly FileOnTheTable View = new();
-
     public static Painting Ground { get; } = View.Background("file-on-the-table");
     public static Painting Covered { get; } = View.Part("file-page-covered", SKRectI.Create(964, 109, 500, 878));
     public static Painting Whistle { get; } = View.Part("file-page-whistle", SKRectI.Create(964, 109, 500, 878));

@@ -23,7 +23,7 @@ public sealed partial class Level04Scene
         script.cutSceneTwo = ThreeMen().Object;
         script.scene3 = FortyPages().Object;
         script.scene4 = Rings().Object;
-        AllTasks(Items.Tasks);
+        AllTasks(Level04Paintings.Tasks);
     }
 
     /// <summary>Each room hears the same waltz through more walls.</summary>
