@@ -6,10 +6,10 @@ namespace BrindleCove.Content.Pell1.Level12;
 // The pictures of the cut-scenes. Each background has its parts below it, the farthest first.
 public static partial class Level12Paintings
 {
-    private static readonly CutScenes.LibraryStreet RainyStreetView = new(isRaining: true), StreetView = new(isRaining: false);
-    private static readonly CutScenes.LiftAtNine LiftAtNineView = new();
-    private static readonly CutScenes.AsTallAsAMan AsTallAsAManView = new();
-    private static readonly CutScenes.BehindHer BehindHerView = new(isAmongBooks: false), AmongBooksView = new(isAmongBooks: true);
+    private static readonly LibraryStreet RainyStreetView = new(isRaining: true), StreetView = new(isRaining: false);
+    private static readonly LiftAtNine LiftAtNineView = new();
+    private static readonly AsTallAsAMan AsTallAsAManView = new();
+    private static readonly BehindHer BehindHerView = new(isAmongBooks: false), AmongBooksView = new(isAmongBooks: true);
 
     /// <summary>A hatch in the wall, and at the counter somebody who ticks a list.</summary>
     public static Painting LiftAtNine { get; } = LiftAtNineView.Background("lift-at-nine");

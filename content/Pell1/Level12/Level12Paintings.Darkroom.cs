@@ -7,14 +7,14 @@ namespace BrindleCove.Content.Pell1.Level12;
 // The close-ups of the darkroom. Each background has its parts below it, the farthest first.
 public static partial class Level12Paintings
 {
-    private static readonly CloseUps.PictureView PictureView = new();
-    private static readonly CloseUps.LiftView LiftView = new();
-    private static readonly CloseUps.ProjectorView ProjectorView = new();
-    private static readonly CloseUps.PlatesView PlatesView = new();
-    private static readonly CloseUps.BarsView BarsView = new();
-    private static readonly CloseUps.PaddedView PaddedView = new();
-    private static readonly CloseUps.UpperShelf UpperShelfView = new();
-    private static readonly CloseUps.LowerShelf LowerShelfView = new();
+    private static readonly PictureView PictureView = new();
+    private static readonly LiftView LiftView = new();
+    private static readonly ProjectorView ProjectorView = new();
+    private static readonly PlatesView PlatesView = new();
+    private static readonly BarsView BarsView = new();
+    private static readonly PaddedView PaddedView = new();
+    private static readonly UpperShelf UpperShelfView = new();
+    private static readonly LowerShelf LowerShelfView = new();
 
     /// <summary>Miss Quill, seven years old.</summary>
     public static Painting WhereThePictureHangs { get; } = PictureView.Background("where-the-picture-hangs");
@@ -64,7 +64,7 @@ public static partial class Level12Paintings
     public static Painting LongLampGlows { get; } = ProjectorView.Part("long-lamp-glows", SKRectI.Create(559, 4, 332, 332));
 
     /// <summary>As they are laid down, one after the other.</summary>
-    public static Painting[] StripsOnTheGlass { get; } = [.. Enumerable.Range(0, DarkPhoto.Strips).Select(i => ProjectorView.Part($"strip-{i}", CloseUps.ProjectorView.StripPlace(i)))];
+    public static Painting[] StripsOnTheGlass { get; } = [.. Enumerable.Range(0, DarkPhoto.Strips).Select(i => ProjectorView.Part($"strip-{i}", ProjectorView.StripPlace(i)))];
 
     public static Painting PhotoTakenUp { get; } = ProjectorView.Part("photo-taken-up", SKRectI.Create(384, 476, 492, 318));
 

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 // Lost property, and whoever is missing in it.
 public static partial class Level12Paintings
 {
-    private static readonly CloseUps.LostThings LostThingsView = new();
+    private static readonly LostThings LostThingsView = new();
 
     /// <summary>The drawer from above, in lamplight: years of things that nobody came back for.</summary>
     public static Painting LostThings { get; } = LostThingsView.Background("lost-things");

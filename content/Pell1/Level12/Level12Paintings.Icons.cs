@@ -52,10 +52,10 @@ public static partial class Level12Paintings
     /// <summary>Lost property, in the order in which saves know it.</summary>
     internal static IReadOnlyList<Painting> FindIcons { get; } =
     [
-        ItemIcon.Of("snow-globe-icon", CloseUps.LostThings.SnowGlobe), ItemIcon.Of("magnifier-icon", "magnifying-glass-tilted-left"), ItemIcon.Of("mouth-organ-icon", CloseUps.LostThings.MouthOrgan with { Turn = -20 }),
-        ItemIcon.Of("opera-glasses-icon", CloseUps.LostThings.OperaGlasses), ItemIcon.Of("peg-icon", CloseUps.LostThings.Peg with { Turn = -36 }), ItemIcon.Of("needle-icon", CloseUps.LostThings.Needle with { Turn = -42 }),
-        ItemIcon.Of("pen-icon", "fountain-pen"), ItemIcon.Of("butter-knife-icon", CloseUps.LostThings.ButterKnife with { Turn = -42 }), ItemIcon.Of("battery-icon", Spares.Battery(new(196, 84, 60))),
-        ItemIcon.Of("scissors-icon", "scissors"), ItemIcon.Of("christmas-ball-icon", CloseUps.LostThings.ChristmasBall), ItemIcon.Of("tuning-fork-icon", CloseUps.LostThings.TuningFork with { Turn = -42 }),
+        ItemIcon.Of("snow-globe-icon", Level12.LostThings.SnowGlobe), ItemIcon.Of("magnifier-icon", "magnifying-glass-tilted-left"), ItemIcon.Of("mouth-organ-icon", Level12.LostThings.MouthOrgan with { Turn = -20 }),
+        ItemIcon.Of("opera-glasses-icon", Level12.LostThings.OperaGlasses), ItemIcon.Of("peg-icon", Level12.LostThings.Peg with { Turn = -36 }), ItemIcon.Of("needle-icon", Level12.LostThings.Needle with { Turn = -42 }),
+        ItemIcon.Of("pen-icon", "fountain-pen"), ItemIcon.Of("butter-knife-icon", Level12.LostThings.ButterKnife with { Turn = -42 }), ItemIcon.Of("battery-icon", Spares.Battery(new(196, 84, 60))),
+        ItemIcon.Of("scissors-icon", "scissors"), ItemIcon.Of("christmas-ball-icon", Level12.LostThings.ChristmasBall), ItemIcon.Of("tuning-fork-icon", Level12.LostThings.TuningFork with { Turn = -42 }),
         ItemIcon.Of("lost-coin-icon", LibraryThings.Coin),
     ];
 

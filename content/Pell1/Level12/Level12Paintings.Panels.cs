@@ -6,14 +6,14 @@ namespace BrindleCove.Content.Pell1.Level12;
 // What the things of the bar show when they are looked at.
 public static partial class Level12Paintings
 {
-    private static readonly Panels.EnvelopePanel EnvelopePanelView = new();
-    private static readonly Panels.TubePanel TubePanelView = new();
-    private static readonly Panels.MirrorPanel MirrorPanelView = new();
-    private static readonly Panels.PicturePanel PicturePanelView = new();
-    private static readonly Panels.HatPanel HatPanelView = new();
-    private static readonly Panels.BellPanel BellPanelView = new();
-    private static readonly Panels.PhotoPanel PhotoPanelView = new();
-    private static readonly Panels.BookPanel BookPanelView = new();
+    private static readonly EnvelopePanel EnvelopePanelView = new();
+    private static readonly TubePanel TubePanelView = new();
+    private static readonly MirrorPanel MirrorPanelView = new();
+    private static readonly PicturePanel PicturePanelView = new();
+    private static readonly HatPanel HatPanelView = new();
+    private static readonly BellPanel BellPanelView = new();
+    private static readonly PhotoPanel PhotoPanelView = new();
+    private static readonly BookPanel BookPanelView = new();
 
     /// <summary>For whoever tidies: an envelope, and in it a card that smells of lemon.</summary>
     public static Painting EnvelopePanel { get; } = EnvelopePanelView.Background("envelope-panel");

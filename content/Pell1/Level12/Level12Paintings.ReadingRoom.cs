@@ -6,12 +6,12 @@ namespace BrindleCove.Content.Pell1.Level12;
 // The close-ups of the reading room. Each background has its parts below it, the farthest first.
 public static partial class Level12Paintings
 {
-    private static readonly CloseUps.Umbrellas UmbrellasView = new();
-    private static readonly CloseUps.LostProperty LostPropertyView = new();
-    private static readonly CloseUps.PigeonholesView PigeonholesView = new();
-    private static readonly CloseUps.FernView FernView = new();
-    private static readonly CloseUps.CocoaView CocoaView = new();
-    private static readonly CloseUps.EightBooks EightBooksView = new();
+    private static readonly Umbrellas UmbrellasView = new();
+    private static readonly LostProperty LostPropertyView = new();
+    private static readonly PigeonholesView PigeonholesView = new();
+    private static readonly FernView FernView = new();
+    private static readonly CocoaView CocoaView = new();
+    private static readonly EightBooks EightBooksView = new();
 
     /// <summary>Three shut umbrellas, and an open one that has caught the morning.</summary>
     public static Painting UmbrellaStand { get; } = UmbrellasView.Background("umbrella-stand");

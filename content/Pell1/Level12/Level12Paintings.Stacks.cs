@@ -6,12 +6,12 @@ namespace BrindleCove.Content.Pell1.Level12;
 // The close-ups of the stacks. Each background has its parts below it, the farthest first.
 public static partial class Level12Paintings
 {
-    private static readonly CloseUps.Picnic PicnicView = new();
-    private static readonly CloseUps.Cards CardsView = new();
-    private static readonly CloseUps.LadderFoot LadderFootView = new();
-    private static readonly CloseUps.OwlTable OwlTableView = new();
-    private static readonly CloseUps.ReadersDesk ReadersDeskView = new();
-    private static readonly CloseUps.CupboardView CupboardView = new();
+    private static readonly Picnic PicnicView = new();
+    private static readonly Cards CardsView = new();
+    private static readonly LadderFoot LadderFootView = new();
+    private static readonly OwlTable OwlTableView = new();
+    private static readonly ReadersDesk ReadersDeskView = new();
+    private static readonly CupboardView CupboardView = new();
 
     /// <summary>Cheese under glass, a book face down, and a corkscrew.</summary>
     public static Painting PicnicBasket { get; } = PicnicView.Background("picnic-basket");

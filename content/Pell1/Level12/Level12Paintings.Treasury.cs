@@ -6,20 +6,20 @@ namespace BrindleCove.Content.Pell1.Level12;
 // The close-ups of the treasury. Each background has its parts below it, the farthest first.
 public static partial class Level12Paintings
 {
-    private static readonly CloseUps.GloveBox GloveBoxView = new();
-    private static readonly CloseUps.BeetleLid BeetleLidView = new();
-    private static readonly CloseUps.FirstStand FirstStandView = new();
-    private static readonly CloseUps.SecondStand SecondStandView = new();
-    private static readonly CloseUps.GlassCase GlassCaseView = new();
-    private static readonly CloseUps.GeneralsHat GeneralsHatView = new();
-    private static readonly CloseUps.ShipsLamp ShipsLampView = new();
-    private static readonly CloseUps.Gauntlet GauntletView = new();
-    private static readonly CloseUps.ShowcaseView ShowcaseView = new();
-    private static readonly CloseUps.GramophoneView GramophoneView = new();
-    private static readonly CloseUps.PressView PressView = new();
-    private static readonly CloseUps.ChestView ChestView = new();
-    private static readonly CloseUps.SmallWindow SmallWindowView = new();
-    private static readonly CloseUps.DarkroomDoor DarkroomDoorView = new();
+    private static readonly GloveBox GloveBoxView = new();
+    private static readonly BeetleLid BeetleLidView = new();
+    private static readonly FirstStand FirstStandView = new();
+    private static readonly SecondStand SecondStandView = new();
+    private static readonly GlassCase GlassCaseView = new();
+    private static readonly GeneralsHat GeneralsHatView = new();
+    private static readonly ShipsLamp ShipsLampView = new();
+    private static readonly Gauntlet GauntletView = new();
+    private static readonly ShowcaseView ShowcaseView = new();
+    private static readonly GramophoneView GramophoneView = new();
+    private static readonly PressView PressView = new();
+    private static readonly ChestView ChestView = new();
+    private static readonly SmallWindow SmallWindowView = new();
+    private static readonly DarkroomDoor DarkroomDoorView = new();
 
     /// <summary>White gloves in pairs, for those who touch old things.</summary>
     public static Painting GloveBox { get; } = GloveBoxView.Background("glove-box");

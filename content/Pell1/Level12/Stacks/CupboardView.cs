@@ -1,0 +1,30 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+/// <summary>A narrow door. Behind it a hook and a corked tube.</summary>
+internal sealed class CupboardView() : CloseUp(LibraryLight.Stacks)
+{
+    protected override void Arrange(Scenery s)
+    {
+        var wood = Material.Mahogany.Lit(0.06f);
+        var leaf = new SKRect(270, 60, 990, 920);
+        s.OnBack(p =>
+        {
+            LibraryGrounds.Stacks(p);
+            p.Form(new SKRect(200, -30, 1060, 900), wood, 12, upright: true);
+            p.Blend(leaf, new(34, 18, 30), new(96, 54, 46));
+            p.Hollow(leaf, 60);
+            p.Form(new SKRect(270, 700, 990, 740), wood.Lit(0.14f), 6);
+            p.Ball(450, 140, 12, Material.Brass);
+        });
+        s.Apart("tube-in-the-cupboard", p => p.Put(LibraryThings.Tube with { Turn = 8 }, 760, 704, 480, Footing.Standing));
+        s.Apart("hook-in-the-cupboard", p => p.Put(LibraryThings.Hook, 450, 470, 300, Footing.Hanging));
+        s.Apart("cupboard-leaf", p =>
+        {
+            using (p.At(leaf.Left, leaf.Top, 0, 3))
+                p.CupboardDoor(new SKRect(0, 0, 240, 287), wood.Lit(0.14f), hingesLeft: true, hasKeyhole: true);
+        });
+    }
+}

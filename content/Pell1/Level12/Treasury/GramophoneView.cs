@@ -1,0 +1,37 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+/// <summary>A gramophone without a horn. Its crank lies in it.</summary>
+internal sealed class GramophoneView() : CloseUp(LibraryLight.Treasury)
+{
+    private const float Scale = 3.1f;
+
+    /// <summary>Somebody has taken its horn away, and put it in writing.</summary>
+    public static readonly SKRectI Card = SKRectI.Create(1092, 130, 150, 130);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            LibraryGrounds.Treasury(p);
+            // Beside the lid, also while it stands open.
+            using (p.At(Card.MidX, Card.MidY, -6))
+            {
+                p.Form(Paths.Rect(-62, -52, 124, 104), Material.Parchment, 4);
+                p.Engrave("game-icons:trumpet", 0, 0, 80, new(80, 50, 50), depth: 0);
+                p.Line(-50, 40, 50, -40, new(196, 50, 48), 9);
+            }
+        });
+        s.Apart("gramophone-from-within", p => Near(p, q => TreasuryThings.Gramophone(q, isOpen: true, hasCrank: false)));
+        s.Apart("crank-in-the-gramophone", p => p.Put(LibraryThings.Crank with { Turn = -8 }, 870, 580, 150, Footing.Lying));
+        s.Apart("gramophone-lid", p => Near(p, q => TreasuryThings.Gramophone(q, isOpen: false)));
+    }
+
+    private static void Near(Painter p, Action<Painter> draw)
+    {
+        using (p.At(118, 0, 0, Scale))
+            draw(p);
+    }
+}
