@@ -10,8 +10,29 @@ internal sealed class DarkroomRoom : Room
     public static readonly SKRect PhotoWall = Paths.Rect(268, 132, 580, 371);
 
     private static readonly Material Wall = Material.Plaster.Of(new(170, 132, 128)), Walnut = Material.Walnut.Lit(0.06f), Copper = LibraryLight.Copper, Enamel = LibraryLight.Enamel;
-    private static readonly SKRect Lift = Paths.Rect(1088, 196, 188, 198), Bars = Paths.Rect(1388, 290, 168, 186), Padded = Paths.Rect(1602, 256, 166, 572);
+    private static readonly SKRect Lift = Paths.Rect(1088, 196, 188, 198), Cupboard = Paths.Rect(1388, 290, 168, 186),
+        Padded = Paths.Rect(1602, 256, 166, 572);
     private static readonly SKPoint Lens = new(898, 492);
+
+    private static readonly DarkroomRoom View = new();
+    public static Painting Ground { get; } = View.Background("darkroom");
+    public static Painting Picture { get; } = View.Part("picture", SKRectI.Create(871, 185, 158, 182));
+    public static Painting LiftOpen { get; } = View.Part("lift-open", SKRectI.Create(1072, 188, 210, 218));
+    public static Painting LiftWithTheBagTooLow { get; } =
+        View.Part("lift-with-the-bag-too-low", SKRectI.Create(1072, 188, 210, 218));
+    public static Painting LiftWithTheBag { get; } = View.Part("lift-with-the-bag", SKRectI.Create(1072, 188, 210, 218));
+    public static Painting CupboardOfTheFeltKey { get; } =
+        View.Part("cupboard-of-the-felt-key", SKRectI.Create(1378, 286, 189, 208));
+    public static Painting Bars { get; } = View.Part("bars", SKRectI.Create(1378, 286, 189, 208));
+    public static Painting NoBars { get; } = View.Part("no-bars", SKRectI.Create(1378, 286, 189, 208));
+    public static Painting RedLamp { get; } = View.Part("red-lamp", SKRectI.Create(1327, 54, 264, 264));
+    public static Painting PlatesOpen { get; } = View.Part("plates-open", SKRectI.Create(1172, 580, 184, 98));
+    public static Painting PaddedDoor { get; } = View.Part("padded-door", SKRectI.Create(1577, 250, 216, 608));
+    public static Painting PaddedOpen { get; } = View.Part("padded-open", SKRectI.Create(1577, 217, 236, 658));
+    public static Painting RedCone { get; } = View.Part("red-cone", SKRectI.Create(258, 122, 650, 394));
+    public static Painting WhiteCone { get; } = View.Part("white-cone", SKRectI.Create(254, 118, 658, 402));
+    public static Painting PhotoOnTheWall { get; } = View.Part("photo-on-the-wall", SKRectI.Create(257, 117, 649, 401));
+    public static Painting WetPrints { get; } = View.Part("wet-prints", SKRectI.Create(378, 584, 316, 110));
 
     protected override Stage Stage { get; } = new(Left: 246, Ceiling: 64, Right: 1790, Floor: 784) { Eye = new SKPoint(940, 430) };
 
@@ -39,9 +60,9 @@ internal sealed class DarkroomRoom : Room
         s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, DarkroomThings.Lift.Shut));
         foreach (var (part, state) in new[] { ("lift-open", DarkroomThings.Lift.Empty), ("lift-with-the-bag-too-low", DarkroomThings.Lift.BagTooLow), ("lift-with-the-bag", DarkroomThings.Lift.BagHauledUp) })
             s.Apart(part, () => s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, state)));
-        s.Apart("cupboard-of-the-felt-key", () => s.Fit(Bars, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false, isOpen: true)));
-        s.Apart("bars", () => s.Fit(Bars, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: true)));
-        s.Apart("no-bars", () => s.Fit(Bars, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false)));
+        s.Apart("cupboard-of-the-felt-key", () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false, isOpen: true)));
+        s.Apart("bars", () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: true)));
+        s.Apart("no-bars", () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false)));
         s.Apart("red-lamp", () => s.Fit(Paths.Rect(1404, 118, 110, 110), 60, 220, DarkroomThings.RedLamp));
         Bench(s);
         s.Fit(Paths.Rect(1170, 470, 188, 348), 80, 400, DarkroomThings.PlateCabinet, stands: true);

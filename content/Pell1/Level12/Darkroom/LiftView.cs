@@ -1,7 +1,47 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtBookLift()
+    {
+        var open = darkroom.Part(DarkroomRoom.LiftOpen).Hidden();
+        var (stuck, hauledUp) =
+            (darkroom.Part(DarkroomRoom.LiftWithTheBagTooLow).Hidden(), darkroom.Part(DarkroomRoom.LiftWithTheBag).Hidden());
+        var lift = ZoomShot(29, darkroom.Area("book lift", 1084, 190, 196, 208), LiftView.Ground);
+        var wind = Sequence(22, lift, inOrder: true);
+        var bag = LiftView.BagOnItsBoard;
+        var (low, board, high) = (lift.Framed("shaft", LiftView.Shaft).Part(bag, bag.Place.X, bag.Place.Y + LiftView.TooLow),
+            lift.Part(LiftView.BoardOfTheLift).Hidden(), lift.Part(bag).Hidden());
+        var lens = lift.Collectable(Lens, LiftView.LensOnTheBag).Hidden().Hides(high, hauledUp);
+        lens.Taken.Calls(Hub.ShowAlphaText, "Pell_L12_Bag");
+        var oil = lift.Part(LiftView.OilOnTheWorks).Hidden();
+        var plate = lift.Part(LiftView.PlateOverTheWorks);
+        var crank = lift.Part(LiftView.CrankOnTheLift).Hidden();
+        low.Says("Pell_L12_TooLow");
+        var hatch = lift.Part(LiftView.HatchOfTheLift);
+        wind.Click(hatch).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Vanish(hatch)).Hides(hatch).Shows(open, stuck);
+        wind.Drop(Screwdriver, LiftView.Works).Says(Line(23)).Sounds(HouseSounds.GearTurns)
+            .Plays(0.9f, clip => clip.Vanish(plate, 0.4f)).Hides(plate);
+        wind.Drop(LampOil, LiftView.Works).Says(Line(24)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil))
+            .Shows(oil);
+        wind.Drop(Crank, LiftView.Axle).Says(Line(25)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(crank))
+            .Shows(crank);
+        var turned = crank.Object;
+        var (axle, metal) = (LiftView.AxleEnd, LiftView.CrankOnTheLift.Area);
+        turned.Box!.MovePivot(new((axle.X - metal.Left) / metal.Width, (metal.Bottom - axle.Y) / metal.Height));
+        wind.Click(crank).Sounds(LibrarySounds.LiftStops)
+            .Plays(2.8f, clip => clip.Spin(turned, 720, until: 2.2f, ease: Ease.InOutSine)
+                .Move(low.Object, low.Object.Box!.Offset + new Vector2(0, LiftView.TooLow), 0.2f, 2.2f, Ease.InOutSine)
+                .Vanish(low, 2.2f, 2.25f).Show(high.Object, 2.2f).Show(lens.Holder.Object, 2.4f))
+            .Hides(low, stuck).Shows(board, high, hauledUp, lens);
+    }
+}
 
 /// <summary>The other end of the book lift. A bag hangs half a metre too low.</summary>
 internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
@@ -15,6 +55,16 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
     public const int BagsPlace = 700, TooLow = 270;
 
     public static readonly SKRectI Shaft = new(110, 70, 790, 790);
+
+    private static readonly LiftView View = new();
+    public static Painting Ground { get; } = View.Background("book-lift");
+    public static Painting BagOnItsBoard { get; } = View.Part("bag-on-its-board", SKRectI.Create(146, 374, 608, 350));
+    public static Painting BoardOfTheLift { get; } = View.Part("board-of-the-lift", SKRectI.Create(146, 676, 608, 48));
+    public static Painting LensOnTheBag { get; } = View.Part("lens-on-the-bag", SKRectI.Create(354, 417, 238, 208));
+    public static Painting OilOnTheWorks { get; } = View.Part("oil-on-the-works", SKRectI.Create(923, 193, 204, 164));
+    public static Painting PlateOverTheWorks { get; } = View.Part("plate-over-the-works", SKRectI.Create(837, 80, 401, 400));
+    public static Painting CrankOnTheLift { get; } = View.Part("crank-on-the-lift", SKRectI.Create(980, 570, 220, 150));
+    public static Painting HatchOfTheLift { get; } = View.Part("hatch-of-the-lift", SKRectI.Create(106, 66, 688, 727));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,12 +1,37 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private ZoomShot AtLowerShelf()
+    {
+        var lower = ZoomShot(35, darkroom.Area("lower shelf", 1600, 540, 170, 280).Hidden(), LowerShelf.Ground);
+        lower.Area("trumpet", 50, 350, 250, 380).Says("Pell_L12_Trumpet");
+        lower.Area("bag of crisps", 940, 370, 240, 350).Says("Pell_L12_Crisps");
+        var open = Sequence(25, lower);
+        var spring = lower.Collectable(Spring, LowerShelf.SpringInTheTin).Hidden();
+        var clapper = lower.Collectable(Clapper, LowerShelf.ClapperInTheTin).Hidden().Below(spring);
+        var tin = lower.Part(LowerShelf.BiscuitTin);
+        open.Click(tin).Sounds(HouseSounds.MetalClang)
+            .Plays(0.7f, clip => clip.Show(spring.Holder.Object).Show(clapper.Holder.Object).Vanish(tin))
+            .Hides(tin).Shows(spring, clapper);
+        return lower;
+    }
+}
 
 /// <summary>A biscuit tin between a trumpet and a bag of crisps.</summary>
 internal sealed class LowerShelf() : CloseUp(LibraryLight.Darkroom)
 {
     private static readonly Material Tin = new(new(60, 116, 150), Grain.None, Gloss: 0.4f);
+
+    private static readonly LowerShelf View = new();
+    public static Painting Ground { get; } = View.Background("lower-shelf");
+    public static Painting ClapperInTheTin { get; } = View.Part("clapper-in-the-tin", SKRectI.Create(611, 494, 297, 135));
+    public static Painting SpringInTheTin { get; } = View.Part("spring-in-the-tin", SKRectI.Create(385, 448, 222, 207));
+    public static Painting BiscuitTin { get; } = View.Part("biscuit-tin", SKRectI.Create(296, 317, 687, 477));
 
     protected override void Arrange(Scenery s)
     {

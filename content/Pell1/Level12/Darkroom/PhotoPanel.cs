@@ -3,6 +3,18 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
+public sealed partial class Level12Scene
+{
+    private void LookAtPhoto()
+    {
+        var look = InnerPanel(PhotoFromNear, Photo, PhotoPanel.Ground);
+        var animals = look.Part(PhotoPanel.AnimalsFromNear).Hidden();
+        magnifier = look.Part(PhotoPanel.Magnifier).Touchable().AlsoTouchedAt(SKRectI.Create(70, 140, 870, 576));
+        magnifier.Clicked.Calls(script.Finalsolvingclueviewed_2).Calls(Hub.ShowAlphaText, Line(36));
+        script.LookCloser.Hides(magnifier).Shows(animals);
+    }
+}
+
 /// <summary>Three friends. Whoever looks closer sees that each wears an animal.</summary>
 internal sealed class PhotoPanel : ItemPanel
 {
@@ -11,6 +23,11 @@ internal sealed class PhotoPanel : ItemPanel
     private static readonly SKRect Photo = SKRect.Create(70, 140, 500 * Scale, 320 * Scale);
 
     private static readonly SKPoint[] Lenses = [new(1110, 130), new(1110, 330), new(1110, 530), new(1110, 730)];
+
+    private static readonly PhotoPanel View = new();
+    public static Painting Ground { get; } = View.Background("photo-panel");
+    public static Painting Magnifier { get; } = View.Part("magnifier", SKRectI.Create(941, 192, 278, 502));
+    public static Painting AnimalsFromNear { get; } = View.Part("animals-from-near", SKRectI.Create(123, 26, 1096, 813));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,8 +1,107 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.Pell_Level_12;
+using Pell_Common.Pell_Level_12.Solving_2;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private static readonly Painting[] glowing =
+        [ProjectorView.OldLampGlows, ProjectorView.ClampsHum, ProjectorView.RoundLampGlows, ProjectorView.LongLampGlows];
+
+    private void AtProjector()
+    {
+        var (red, white, beam) = (darkroom.Part(DarkroomRoom.RedCone).Hidden(), darkroom.Part(DarkroomRoom.WhiteCone).Hidden(),
+            darkroom.Part(DarkroomRoom.WhiteCone).Hidden());
+        darkroom.Area("bare wall", SKRectI.Ceiling(DarkroomRoom.PhotoWall)).Says("Pell_L12_BareWall");
+        var onWall = darkroom.Part(DarkroomRoom.PhotoOnTheWall).Hidden();
+        onWall.Clicked.Calls(Hub.InnerPanelManager!.OpenNewInnerPanel, PhotoFromNear);
+        script.lights_On = onWall.Object;
+
+        var projector = ZoomShot(26, darkroom.Area("projector", 876, 434, 254, 336), ProjectorView.Ground);
+        var fit = Sequence(31, projector);
+        var dark = projector.Area("dark glass", ProjectorView.Bed).Says(Line(28));
+        script.phototext = dark.Object.Require<Pell_Common.OnClickShowText>();
+        var shines = projector.Part(ProjectorView.GlassGlows).Hidden();
+        var bare = projector.Group("glass without strips");
+        var glass = bare.Area("glowing glass", ProjectorView.Bed).Hidden();
+        var photo = projector.Collectable(Photo, ProjectorView.PhotoTakenUp).Hidden();
+        photo.Taken.Calls(script.ShowTaskThreeCompleted);
+        Thing[] parts = [.. new[]
+        {
+            ProjectorView.LensInTheTube, ProjectorView.WireInTheClamps, ProjectorView.RoundLampInItsSocket,
+            ProjectorView.LongLampInItsSocket,
+        }.Select(part => projector.Part(part).Hidden())];
+        var laid = ProjectorView.StripsOnTheGlass.Select(strip => projector.Part(strip).Hidden()).ToList();
+        var switches = projector.Group("switches");
+        // Nothing is missing any more: she switches it on herself, and it stays so.
+        var light = projector.Group("light that stays");
+        light.Object.Hide();
+        light.Part(ProjectorView.SwitchOff).Says("Pell_L12_StaysOn");
+        foreach (var part in glowing)
+            light.Part(part);
+        script.BG4PhotoCompleteArea.Hides(dark, switches, red, white).Shows(shines, glass, light, beam);
+        script.LightIsOn.Calls(Sound(HouseSounds.LampOn).Play);
+        var bed = projector.Group("strips on the glass");
+        bed.Object.Hide();
+
+        fit.Drop(Lens, ProjectorView.Tube).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[0]))
+            .Shows(parts[0]).Started.Calls(script.photo1);
+        fit.Automatic().Sounds(HouseSounds.GearTurns)
+            .Plays(0.8f, clip => clip.Turn(parts[0].Object, 8, until: 0.5f).Turn(parts[0].Object, 0, 0.5f));
+        fit.Drop(Wire, ProjectorView.Clamps).Sounds(HouseSounds.Sparks).Plays(0.5f, clip => clip.Appear(parts[1]))
+            .Shows(parts[1]).Started.Calls(script.photo4);
+        fit.Drop(RoundLamp, ProjectorView.RoundSocket).Refuses("Pell_L12_OtherSocket", LongLamp).ThenNext()
+            .Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[2]))
+            .Shows(parts[2]).Started.Calls(script.photo2);
+        fit.Automatic();
+        fit.Click(glass).Later().Says("Pell_L12_InMyCoat").Plays(LevelManager_12.LaySeconds, clip =>
+        {
+            foreach (var (i, strip) in laid.Index())
+                clip.Appear(strip, 0.1f + i * 0.4f, 0.35f + i * 0.4f).At(0.1f + i * 0.4f, Sound(HouseSounds.Paper).Play);
+            clip.Show(bed.Object, LevelManager_12.LaySeconds);
+        }).Hides(bare).Shows(bed).Started.Calls(script.AllbjectHasDroped);
+        fit.Automatic().Hides([bed, .. laid]).Shows(photo);
+        fit.Drop(LongLamp, ProjectorView.LongSocket).Refuses("Pell_L12_OtherSocket", RoundLamp).Sounds(HouseSounds.GlassClink)
+            .Plays(0.5f, clip => clip.Appear(parts[3])).Shows(parts[3]).Started.Calls(script.photo3);
+        Switches(switches, Strips(bed), red, white);
+    }
+
+    private photomanager Strips(Place bed)
+    {
+        var board = new StripsBoard();
+        strips = Riddle(4, bed, board).Tips(5, 4);
+        board.Board.Onclick = false;        // the script lets them be moved
+        script.photomanager = board.Board;
+        script.photosolving = strips.Manager;
+        strips.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L12_How_Strips");
+        strips.Manager.OnSolvingSideHint.Calls(script.SolvingSideHint);
+        strips.Manager.OnSolvingCompleted.Calls(script.AftercompletedPhotosolving);
+        script.SolvingPhoto = bed.Part(ProjectorView.PhotoInSmall).Hidden().Object;
+        return board.Board;
+    }
+
+    private void Switches(Place switches, photomanager light, Thing red, Thing white)
+    {
+        var (on, off) = (switches.Part(ProjectorView.SwitchOn).Sounds(HouseSounds.LampOn),
+            switches.Part(ProjectorView.SwitchOff).Sounds(HouseSounds.LampOn).Hidden());
+        on.Clicked.Calls(light.TapandShowLight).Calls(script.SayWhatLightLacks);
+        off.Clicked.Calls(light.Turnof);
+        lightOff = off;
+        Thing[] glow = [.. glowing.Select(part => switches.Part(part).Hidden())];
+        light.StateBulp1.Hides(on).Shows(off, glow[0], red);
+        light.WireDragged.Shows(glow[1]);
+        light.StateBulb2.Shows(glow[2]);
+        light.StateBulb3.Shows(glow[3]);
+        light.allbulb.Hides(red).Shows(glow[2], glow[3], white);
+        light.TurnofAll.Hides([off, .. glow, red, white]).Shows(on);
+        foreach (var step in new[] { 2, 3, 7 })
+            Step(31, step).Record.LocalizationText = Line(30);
+    }
+}
 
 /// <summary>An empty tube, two sockets, two clamps, and a bed of glass with six frames.</summary>
 internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
@@ -12,6 +111,26 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
 
     private static readonly Material Copper = LibraryLight.Copper, Iron = Material.Iron.Lit(0.18f);
     private static readonly SKColor Warm = new(255, 214, 140);
+
+    private static readonly ProjectorView View = new();
+    public static Painting Ground { get; } = View.Background("projector");
+    public static Painting LensInTheTube { get; } = View.Part("lens-in-the-tube", SKRectI.Create(8, 106, 159, 278));
+    public static Painting RoundLampInItsSocket { get; } =
+        View.Part("round-lamp-in-its-socket", SKRectI.Create(447, 102, 139, 192));
+    public static Painting LongLampInItsSocket { get; } = View.Part("long-lamp-in-its-socket", SKRectI.Create(692, 77, 67, 217));
+    public static Painting WireInTheClamps { get; } = View.Part("wire-in-the-clamps", SKRectI.Create(883, 217, 124, 101));
+    public static Painting GlassGlows { get; } = View.Part("glass-glows", SKRectI.Create(116, 328, 1028, 536));
+    public static Painting SwitchOn { get; } = View.Part("switch-on", SKRectI.Create(1073, 96, 165, 266));
+    public static Painting SwitchOff { get; } = View.Part("switch-off", SKRectI.Create(1073, 96, 165, 266));
+    public static Painting OldLampGlows { get; } = View.Part("old-lamp-glows", SKRectI.Create(274, 238, 184, 184));
+    public static Painting ClampsHum { get; } = View.Part("clamps-hum", SKRectI.Create(860, 205, 170, 170));
+    public static Painting RoundLampGlows { get; } = View.Part("round-lamp-glows", SKRectI.Create(349, 4, 332, 332));
+    public static Painting LongLampGlows { get; } = View.Part("long-lamp-glows", SKRectI.Create(559, 4, 332, 332));
+    /// <summary>As they are laid down, one after the other.</summary>
+    public static Painting[] StripsOnTheGlass { get; } =
+        [.. Enumerable.Range(0, DarkPhoto.Strips).Select(i => View.Part($"strip-{i}", StripPlace(i)))];
+    public static Painting PhotoTakenUp { get; } = View.Part("photo-taken-up", SKRectI.Create(384, 476, 492, 318));
+    public static Painting PhotoInSmall { get; } = View.Part("photo-in-small", SKRectI.Create(427, 81, 429, 293));
 
     /// <summary>In six frames, one of which stays empty.</summary>
     public static SKRectI StripPlace(int number) => SKRectI.Create(Bed.Left + 26 + (number == 0 ? 0 : number + 1) * 170, Bed.Top + 8, 125, 306);

@@ -1,11 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
+public sealed partial class Level12Scene
+{
+    private ZoomShot AtUpperShelf()
+    {
+        var upper = ZoomShot(34, darkroom.Area("upper shelf", 1600, 262, 170, 270).Hidden(), UpperShelf.Ground);
+        upper.Area("drum", 110, 380, 370, 350).Says("Pell_L12_Drum");
+        upper.Area("post horn", 790, 400, 360, 330).Says("Pell_L12_PostHorn");
+        var lift = Sequence(24, upper);
+        var hat = upper.Collectable(WoollenHat, UpperShelf.HatOnTheShelf).Hidden();
+        var blanket = upper.Part(UpperShelf.BlanketOverTheHeap);
+        lift.Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(hat.Holder.Object).Vanish(blanket))
+            .Hides(blanket).Shows(hat);
+        return upper;
+    }
+}
+
 /// <summary>A blanket over a heap. Below it something round wears a hat.</summary>
 internal sealed class UpperShelf() : CloseUp(LibraryLight.Darkroom)
 {
+    private static readonly UpperShelf View = new();
+    public static Painting Ground { get; } = View.Background("upper-shelf");
+    public static Painting HatOnTheShelf { get; } = View.Part("hat-on-the-shelf", SKRectI.Create(437, 375, 417, 396));
+    public static Painting BlanketOverTheHeap { get; } = View.Part("blanket-over-the-heap", SKRectI.Create(77, 268, 1120, 555));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

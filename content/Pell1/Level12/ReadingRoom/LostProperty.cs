@@ -1,11 +1,28 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
+public sealed partial class Level12Scene
+{
+    private void AtLostProperty()
+    {
+        var drawer = ZoomShot(1, readingRoom.Area("lost property", 858, 690, 224, 120), LostProperty.Ground);
+        var unlock = Sequence(2, drawer);
+        search = drawer.Part(LostProperty.LostPropertyOpen).Hidden();
+        unlock.Drop(DrawerKey, SKRectI.Create(500, 330, 260, 240)).Says(Line(1)).Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.9f, clip => clip.Appear(search, 0.3f)).Shows(search);
+    }
+}
+
 /// <summary>The drawer of the counter. What people forget in a library is kept locked.</summary>
 internal sealed class LostProperty() : CloseUp(LibraryLight.ReadingRoom)
 {
+    private static readonly LostProperty View = new();
+    public static Painting Ground { get; } = View.Background("lost-property");
+    public static Painting LostPropertyOpen { get; } = View.Part("lost-property-open", SKRectI.Create(-4, -4, 1268, 868));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,7 +1,44 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void SearchLostThings()
+    {
+        var jumble = Search(1, "HiddenGameCompleted", search, LostThings.Ground);
+        var icons = Level12Paintings.FindIcons;
+        jumble.Group(
+            (LostThings.LostSnowGlobe, icons[0], "BompCollectedHiddenGame"),
+            (LostThings.LostMagnifier, icons[1], "GlasscollectedHiddengame"),
+            (LostThings.LostMouthOrgan, icons[2], "RemotecollectedHiddengame"),
+            (LostThings.LostOperaGlasses, icons[3], "BinacularcollectedHiddengame"),
+            (LostThings.LostPeg, icons[4], "PincollectedHiddengame"),
+            (LostThings.LostNeedle, icons[5], "oosicollectedHiddengame"));
+        jumble.Group(
+            (LostThings.LostPen, icons[6], "pencollectedHiddengame"),
+            (LostThings.LostKnife, icons[7], "KnifecollectedHiddengame"),
+            (LostThings.LostBattery, icons[8], "BatterycollectedHiddengame"),
+            (LostThings.LostScissors, icons[9], "ScissorcollectedHiddengame"),
+            (LostThings.LostBall, icons[10], "Bomb2collectedHiddengame"),
+            (LostThings.LostFork, icons[11], "ToolcollectedHiddengame"),
+            (LostThings.LostCoin, icons[12], "CoincollectedHiddengame"));
+        jumble.Named("Pell_L12_Find_");
+        foreach (var thing in jumble.Manager.HiddenGameObjects.SkipLast(1))
+            thing.HiddenGameObject!.Get<PushButton>()!.Clicked.Calls(script.BG1HiddenGameCollectingCount);
+        var whale = jumble.Part(LostThings.ChinaWhale).Sounds(InterfaceSounds.Coins);        // a money box
+        Sequence(9, jumble.Group("whale rolls over")).Automatic().Sounds(InterfaceSounds.Coins)
+            .Plays(1.1f, clip => clip.Turn(whale.Object, 170, until: 0.9f)
+                .Move(whale.Object, whale.Object.Box!.Offset + new Vector2(-190, -90), until: 0.9f).Vanish(whale, 0.8f))
+            .Hides(whale);
+        jumble.Completed.Calls(script.AfterCompletedHiddenGame).Calls(Hub.ZoomShotManager!.CloseCurrentZoomShot);
+        script.hiddengamemanager = jumble.Manager;
+    }
+}
 
 /// <summary>The drawer from above, in lamplight: years of things that nobody came back for.</summary>
 internal sealed class LostThings : Room
@@ -9,6 +46,23 @@ internal sealed class LostThings : Room
     private static readonly SKRect Felt = new(120, 70, 1800, 930);
 
     private static readonly Material Steel = Material.Steel, Brass = Material.Brass;
+
+    private static readonly LostThings View = new();
+    public static Painting Ground { get; } = View.Background("lost-things");
+    public static Painting LostSnowGlobe { get; } = View.Part("lost-snow-globe", SKRectI.Create(626, 470, 99, 137));
+    public static Painting LostNeedle { get; } = View.Part("lost-needle", SKRectI.Create(934, 107, 118, 347));
+    public static Painting LostMagnifier { get; } = View.Part("lost-magnifier", SKRectI.Create(409, 329, 103, 170));
+    public static Painting LostMouthOrgan { get; } = View.Part("lost-mouth-organ", SKRectI.Create(1395, 342, 119, 174));
+    public static Painting LostPeg { get; } = View.Part("lost-peg", SKRectI.Create(1611, 503, 160, 76));
+    public static Painting LostOperaGlasses { get; } = View.Part("lost-opera-glasses", SKRectI.Create(219, 680, 168, 146));
+    public static Painting LostPen { get; } = View.Part("lost-pen", SKRectI.Create(1506, 627, 102, 117));
+    public static Painting LostKnife { get; } = View.Part("lost-knife", SKRectI.Create(1087, 585, 219, 128));
+    public static Painting LostBattery { get; } = View.Part("lost-battery", SKRectI.Create(1121, 751, 117, 102));
+    public static Painting LostScissors { get; } = View.Part("lost-scissors", SKRectI.Create(1315, 699, 166, 118));
+    public static Painting LostBall { get; } = View.Part("lost-ball", SKRectI.Create(306, 241, 78, 95));
+    public static Painting LostFork { get; } = View.Part("lost-fork", SKRectI.Create(1601, 741, 180, 57));
+    public static Painting LostCoin { get; } = View.Part("lost-coin", SKRectI.Create(975, 494, 73, 73));
+    public static Painting ChinaWhale { get; } = View.Part("china-whale", SKRectI.Create(913, 424, 198, 190));
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

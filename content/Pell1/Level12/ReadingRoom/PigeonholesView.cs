@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -6,6 +7,11 @@ namespace BrindleCove.Content.Pell1.Level12;
 internal sealed class PigeonholesView() : CloseUp(LibraryLight.ReadingRoom)
 {
     private const float Scale = 3.4f;
+
+    private static readonly PigeonholesView View = new();
+    public static Painting Ground { get; } = View.Background("pigeonholes");
+    public static Painting EnvelopeForWhoeverTidies { get; } =
+        View.Part("envelope-for-whoever-tidies", SKRectI.Create(510, 405, 239, 159));
 
     protected override void Arrange(Scenery s)
     {

@@ -13,6 +13,21 @@ internal sealed class ReadingRoom : Room
 
     private static readonly SKRect Hatch = new(500, 196, 650, 396), Drawer = new(872, 704, 1068, 792);
 
+    private static readonly ReadingRoom View = new();
+    public static Painting Ground { get; } = View.Background("reading-room");
+    public static Painting EnvelopeInItsHole { get; } = View.Part("envelope-in-its-hole", SKRectI.Create(347, 313, 31, 24));
+    public static Painting MuddledBacks { get; } = View.Part("muddled-backs", SKRectI.Create(1394, 318, 295, 308));
+    public static Painting OrderedBacks { get; } = View.Part("ordered-backs", SKRectI.Create(1393, 317, 297, 310));
+    public static Painting WheelBehindTheBooks { get; } =
+        View.Part("wheel-behind-the-books", SKRectI.Create(1454, 676, 130, 110));
+    public static Painting OpenShelf { get; } = View.Part("open-shelf", SKRectI.Create(1380, 195, 363, 649));
+    public static Painting MissQuill { get; } = View.Part("miss-quill", SKRectI.Create(771, 231, 245, 674));
+    public static Painting FernLimp { get; } = View.Part("fern-limp", SKRectI.Create(1147, 540, 254, 282));
+    public static Painting FernUpright { get; } = View.Part("fern-upright", SKRectI.Create(1147, 427, 260, 395));
+    public static Painting UmbrellasWithTheFullOne { get; } =
+        View.Part("umbrellas-with-the-full-one", SKRectI.Create(206, 664, 224, 309));
+    public static Painting Umbrellas { get; } = View.Part("umbrellas", SKRectI.Create(206, 664, 224, 309));
+
     protected override Stage Stage { get; } = new(Left: 206, Ceiling: 10, Right: 1716, Floor: 776) { Eye = new SKPoint(916, 430) };
 
     protected override Finish Finish { get; } = new(new SKColor(12, 40, 54), Contrast: 0.2f, Bloom: 0.5f);
@@ -37,7 +52,7 @@ internal sealed class ReadingRoom : Room
         }));
         s.Apart("muddled-backs", () => s.OnBack(p => BacksInBay(p, [4, 2, 7, 0, 6, 1, 3, 5], isRight: false)));
         s.Apart("ordered-backs", () => s.OnBack(p => BacksInBay(p, [0, 1, 2, 3, 4, 5, 6, 7], isRight: true)));
-        s.Apart("open-shelf", () => s.OnBack(OpenShelf));
+        s.Apart("open-shelf", () => s.OnBack(DrawOpenShelf));
         s.Apart("wheel-behind-the-books", () => s.OnBack(p => p.Put(LibraryThings.BrassWheel, 1500, 764, 84, Footing.Standing)));
         ArchedWindow(s);
         s.ApartBehind("miss-quill", () => s.On(s.Stage.Facing(60), new SKRect(600, 200, 1200, 1000), p => LibraryCast.AtHerCounter(p, 872, 860, 600)));
@@ -127,7 +142,7 @@ internal sealed class ReadingRoom : Room
     }
 
     /// <summary>The whole bay stands open like a door, on darkness and gold dust.</summary>
-    private static void OpenShelf(Painter p)
+    private static void DrawOpenShelf(Painter p)
     {
         p.Blend(Bay, new(16, 10, 26), new(60, 26, 34), new(120, 62, 44));
         using (p.Inside(Bay))

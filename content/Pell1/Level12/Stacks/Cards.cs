@@ -3,9 +3,23 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
+public sealed partial class Level12Scene
+{
+    private void AtCardDrawers()
+    {
+        var drawers = ZoomShot(7, stacks.Area("card drawers", 1146, 490, 240, 300), Cards.Ground);
+        drawers.Area("cards with names", 280, 120, 700, 620).Says("Pell_L12_Cards");
+        drawers.Collectable(ReadersCard, Cards.CardOfNobody);
+    }
+}
+
 /// <summary>Cards with names, and one with nobody's.</summary>
 internal sealed class Cards() : CloseUp(LibraryLight.Stacks)
 {
+    private static readonly Cards View = new();
+    public static Painting Ground { get; } = View.Background("card-drawer");
+    public static Painting CardOfNobody { get; } = View.Part("card-of-nobody", SKRectI.Create(416, 351, 454, 327));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -3,10 +3,29 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
+public sealed partial class Level12Scene
+{
+    private void AtPicnic()
+    {
+        stacks.Part(StacksRoom.Picnic);
+        var opener = stacks.Part(StacksRoom.PicnicWithCorkscrew);
+        var basket = ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Picnic.Ground).Stays();
+        basket.Area("cheese", 180, 170, 320, 310).Says("Pell_L12_Cheese");
+        basket.Area("grapes", 390, 520, 160, 180).Says("Pell_L12_Grapes");
+        basket.Area("book face down", 810, 450, 340, 270).Says("Pell_L12_FaceDown");
+        basket.Collectable(Corkscrew, Picnic.CorkscrewInTheBasket).Hides(opener);
+    }
+}
+
 /// <summary>Cheese under glass, a book face down, and a corkscrew, on a cloth seen from above. Somebody meant to come back.</summary>
 internal sealed class Picnic() : CloseUp(LibraryLight.Stacks, Standpoint.Above)
 {
     private static readonly Carrier Cloth = new(new SKRect(90, 90, 1180, 800));
+
+    private static readonly Picnic View = new();
+    public static Painting Ground { get; } = View.Background("picnic-basket");
+    public static Painting CorkscrewInTheBasket { get; } =
+        View.Part("corkscrew-in-the-basket", SKRectI.Create(538, 213, 249, 313));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,12 +1,49 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtReadersDesk()
+    {
+        var open = stacks.Part(StacksRoom.RoundDoorOpen).Hidden();
+        toTreasury = LeadsOn(stacks.Way("into the treasury", treasury, 856, 220, 208, 208), 0).Hidden();
+        var door = ZoomShot(10, stacks.Area("round door", 850, 214, 276, 316), ReadersDesk.Ground);
+        var enter = Sequence(7, door, inOrder: true);
+        var card = door.Part(ReadersDesk.CardInTheSlot).Hidden();
+        var stamped = door.Part(ReadersDesk.CardStamped).Hidden();
+        var lying = stamped.Object.Box!.Offset;
+        var gate = door.Part(ReadersDesk.GateFree).Hidden();
+        // Until a card lies on it, the pad belongs to the card.
+        var (bare, pad) =
+            (door.Area("bare pad", 700, 540, 360, 240).Says("Pell_L12_Pad"), door.Spot("pad", 700, 540, 360, 240).Hidden());
+        enter.Drop(ReadersCard, SKRectI.Create(190, 520, 410, 150)).Says(Line(6)).Sounds(HouseSounds.Paper)
+            .Plays(0.7f, clip => clip.Appear(card, 0.2f))
+            .Hides(bare).Shows(card, pad).Completed.Calls(Hub.ShowAlphaText, Line(7));
+        enter.Drop(DateStamp, pad).Says(Line(7)).SaysFirst(Line(6)).Sounds(InterfaceSounds.WoodKnock)
+            .Plays(2.6f, clip => clip.Appear(stamped, until: 0.1f).Vanish(card, until: 0.1f)
+                .Move(stamped.Object, lying + new Vector2(-485, -20), 0.8f, 1.5f, Ease.InOutSine)
+                .Move(stamped.Object, lying + new Vector2(-485, 70), 1.6f, 2.1f)
+                .Scale(stamped.Object, new Vector2(0.8f, 0.02f), 1.6f, 2.1f).Vanish(stamped, 2.05f, 2.1f).Appear(gate, 2.2f))
+            .Hides(card, stamped).Shows(gate).Started.Calls(Hub.ShowAlphaText, Line(37));
+        enter.Click(gate).Sounds(HouseSounds.DoorOpen).Hides(door).Shows(toTreasury, open).ThenCloses();
+    }
+}
 
 /// <summary>Readers only: a slot for their card, a pad for the stamp, and behind it a round door.</summary>
 internal sealed class ReadersDesk() : CloseUp(LibraryLight.Stacks)
 {
     public static readonly SKRect Slot = new(230, 560, 560, 620), Pad = new(720, 560, 1040, 760);
+
+    private static readonly ReadersDesk View = new();
+    public static Painting Ground { get; } = View.Background("readers-desk");
+    public static Painting CardInTheSlot { get; } = View.Part("card-in-the-slot", SKRectI.Create(726, 560, 311, 200));
+    public static Painting CardStamped { get; } = View.Part("card-stamped", SKRectI.Create(726, 560, 311, 200));
+    public static Painting GateFree { get; } = View.Part("gate-free", SKRectI.Create(219, 0, 715, 494));
 
     protected override void Arrange(Scenery s)
     {

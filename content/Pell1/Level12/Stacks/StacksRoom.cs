@@ -16,6 +16,24 @@ internal sealed class StacksRoom : Room
 
     private static readonly SKRect Cupboard = Paths.Rect(1482, 262, 194, 566);
 
+    private static readonly StacksRoom View = new();
+    public static Painting Ground { get; } = View.Background("stacks");
+    public static Painting RoundDoorOpen { get; } = View.Part("round-door-open", SKRectI.Create(846, 214, 243, 244));
+    public static Painting GlobeMap { get; } = View.Part("globe-map", SKRectI.Create(618, 327, 122, 122));
+    public static Painting HookInTheOpenCupboard { get; } =
+        View.Part("hook-in-the-open-cupboard", SKRectI.Create(1490, 290, 180, 150));
+    public static Painting TubeInTheOpenCupboard { get; } =
+        View.Part("tube-in-the-open-cupboard", SKRectI.Create(1500, 300, 206, 152));
+    public static Painting CupboardOpen { get; } = View.Part("cupboard-open", SKRectI.Create(1467, 250, 241, 579));
+    public static Painting SnoringBook { get; } = View.Part("snoring-book", SKRectI.Create(1256, 206, 62, 153));
+    public static Painting Ladder { get; } = View.Part("ladder", SKRectI.Create(115, 145, 630, 653));
+    public static Painting PoleOnTheLadder { get; } = View.Part("pole-on-the-ladder", SKRectI.Create(380, 400, 160, 450));
+    public static Painting LadderOnTwoWheels { get; } = View.Part("ladder-on-two-wheels", SKRectI.Create(115, 145, 630, 654));
+    public static Painting PicnicWithCorkscrew { get; } = View.Part("picnic-with-corkscrew", SKRectI.Create(444, 817, 266, 185));
+    public static Painting Picnic { get; } = View.Part("picnic", SKRectI.Create(444, 817, 266, 185));
+    public static Painting OwlsBeads { get; } = View.Part("owls-beads", SKRectI.Create(774, 718, 164, 48));
+    public static Painting OwlsStamp { get; } = View.Part("owls-stamp", SKRectI.Create(900, 640, 51, 74));
+
     protected override Stage Stage { get; } = new(Left: 556, Ceiling: Top, Right: 1364, Floor: Foot) { Eye = new SKPoint(960, 590), Distance = 1300, Detail = 2 };
 
     protected override Finish Finish { get; } = new(new SKColor(52, 12, 44), Contrast: 0.22f, Bloom: 0.5f);
@@ -47,10 +65,10 @@ internal sealed class StacksRoom : Room
         s.Apart("cupboard-open", () => s.Fit(Cupboard, 380, 300, p => NarrowCupboard(p, isOpen: true)));
         s.Apart("hook-in-the-open-cupboard", () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Hook, 88, 196, 116, Footing.Hanging)));
         s.Apart("tube-in-the-open-cupboard", () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Tube with { Turn = 8 }, 196, 252, 164, Footing.Standing)));
-        s.Apart("snoring-book", () => s.Fit(Paths.Rect(1256, 206, 62, 150), 240, 120, SnoringBook));
+        s.Apart("snoring-book", () => s.Fit(Paths.Rect(1256, 206, 62, 150), 240, 120, DrawSnoringBook));
         Owl(s);
-        Ladder(s, "ladder", hasWheel: false);
-        Ladder(s, "ladder-on-two-wheels", hasWheel: true);
+        DrawLadder(s, "ladder", hasWheel: false);
+        DrawLadder(s, "ladder-on-two-wheels", hasWheel: true);
         s.Apart("pole-on-the-ladder", () => s.Fit(Paths.Rect(404, 420, 110, 410), 460, 220, p => p.Put(LibraryThings.Pole with { Turn = 9 }, 110, 816, 780, Footing.Free)));
         Basket(s, "picnic-with-corkscrew", hasCorkscrew: true);
         Basket(s, "picnic", hasCorkscrew: false);
@@ -173,7 +191,7 @@ internal sealed class StacksRoom : Room
     }
 
     /// <summary>Its eyes are shut. It is long past page ninety.</summary>
-    private static void SnoringBook(Painter p)
+    private static void DrawSnoringBook(Painter p)
     {
         p.Form(Paths.Rect(8, 8, 104, 280), new(new(74, 132, 84), Grain.Leather), 12, upright: true);
         foreach (var y in new[] { 34f, 250 })
@@ -205,14 +223,15 @@ internal sealed class StacksRoom : Room
         s.Apart("owls-stamp", () => s.Fit(Paths.Rect(900, 640, 52, 73), 340, 150, p => p.Put(LibraryThings.DateStamp, 75, 208, 206, Footing.Free)));
     }
 
-    private static void Ladder(Scenery s, string name, bool hasWheel) => s.Apart(name, () => s.Fit(Paths.Rect(244, 152, 170, 680), 470, 190, p =>
-    {
-        p.Form(Paths.Rect(-30, 30, 250, 14), Material.Brass, 6);
-        StacksThings.Ladder(p, hasWheel);
-        p.Strand("M150 250L208 250L208 268", Material.Iron.Color.Lit(0.2f), 7);
-        p.Put(Lanterns.Storm(Material.Brass, isLit: true), 208, 402, 140, Footing.Free);
-        p.Later(q => q.Glow(208, 350, 430, new(255, 176, 84), 0.7f));
-    }));
+    private static void DrawLadder(Scenery s, string name, bool hasWheel) =>
+        s.Apart(name, () => s.Fit(Paths.Rect(244, 152, 170, 680), 470, 190, p =>
+        {
+            p.Form(Paths.Rect(-30, 30, 250, 14), Material.Brass, 6);
+            StacksThings.Ladder(p, hasWheel);
+            p.Strand("M150 250L208 250L208 268", Material.Iron.Color.Lit(0.2f), 7);
+            p.Put(Lanterns.Storm(Material.Brass, isLit: true), 208, 402, 140, Footing.Free);
+            p.Later(q => q.Glow(208, 350, 430, new(255, 176, 84), 0.7f));
+        }));
 
     private static void Basket(Scenery s, string name, bool hasCorkscrew) =>
         s.Apart(name, () => s.Fit(Paths.Rect(474, 822, 206, 144), 640, 400, p => StacksThings.PicnicBasket(p, hasCorkscrew), stands: true));

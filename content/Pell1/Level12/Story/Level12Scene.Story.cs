@@ -16,12 +16,13 @@ public sealed partial class Level12Scene
         AllTasks(Level12Paintings.Tasks);
         var scenes = script.Object.AddChild("cut-scenes").Add<firstCutSCene>();
         (scenes.Manager, scenes.Dialogues) = (script, Dialogues);
-        script.startTextObject = Opening("Pell_L12_Start_0", Level12Paintings.StreetInTheRain, script.OnStartTextOver);
+        script.startTextObject = Opening("Pell_L12_Start_0", LibraryStreet.InTheRain, script.OnStartTextOver);
         script.startCutScene = BagsGoByLift(scenes);
         script.StartendCanvas = Paper("Pell_L12_Start_1", script.SkiptheVoicefirstone);
-        script.ThreeFriends = AsTallAsAMan(music);
+        script.ThreeFriends = PhotoGrowsSharp(music);
 
-        var (velmira, quill) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_L12_Char2_Text", LibraryCast.MissQuill));
+        var (velmira, quill) =
+            (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_L12_Char2_Text", LibraryCast.MissQuill));
         script.midCutScene = HalfAStepBehind(scenes, velmira, quill);
         script.endCutScene = AfterTheRain(scenes);
         FirstWords(velmira, quill);
@@ -29,84 +30,94 @@ public sealed partial class Level12Scene
 
     private SceneObject BagsGoByLift(firstCutSCene scenes)
     {
-        var hall = Stage(Level12Paintings.LiftAtNine);
+        var hall = Stage(LiftAtNine.Ground);
         var shaft = hall.Framed("shaft", SkiaSharp.SKRectI.Create(250, 150, 570, 700));
-        var ropes = Level12Paintings.RopesOfTheLift;
-        SceneObject[] load = [shaft.Part(ropes, ropes.Place.X, 680 - ropes.Height).Object, shaft.Part(Level12Paintings.BagInTheLift).Object];
-        hall.Part(Level12Paintings.FrameOfTheLift);
-        hall.Part(Level12Paintings.MissQuillAndHerList);
-        var tick = hall.Part(Level12Paintings.TickOnTheList).Hidden();
+        var ropes = LiftAtNine.RopesOfTheLift;
+        SceneObject[] load =
+            [shaft.Part(ropes, ropes.Place.X, 680 - ropes.Height).Object, shaft.Part(LiftAtNine.BagInTheLift).Object];
+        hall.Part(LiftAtNine.FrameOfTheLift);
+        hall.Part(LiftAtNine.MissQuillAndHerList);
+        var tick = hall.Part(LiftAtNine.TickOnTheList).Hidden();
         var film = hall.Object.Add<Animator>();
         film.Entry = "nine";
         var clip = FromBlack(film.Clip("nine", 7), 0.8f);
         foreach (var part in load)
         {
             var top = part.Box!.Offset;
-            clip.Move(part, top - new Vector2(0, 250), 1.4f, 2.8f, Ease.InOutSine).Move(part, top - new Vector2(0, 238), 2.8f, 2.95f).Move(part, top - new Vector2(0, 250), 2.95f, 3.1f);
+            clip.Move(part, top - new Vector2(0, 250), 1.4f, 2.8f, Ease.InOutSine)
+                .Move(part, top - new Vector2(0, 238), 2.8f, 2.95f).Move(part, top - new Vector2(0, 250), 2.95f, 3.1f);
         }
         clip.At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(1.4f, Sound(LibrarySounds.LiftStops).Play)
-            .At(4.2f, Sound(InterfaceSounds.SliderTick).Play).Appear(tick, 4.2f, 4.5f).Fade(Black, 1, 6.2f, 7).Fade(Black, 0, 7, 7).At(7, scenes.StartCutSceneEnded);
+            .At(4.2f, Sound(InterfaceSounds.SliderTick).Play).Appear(tick, 4.2f, 4.5f).Fade(Black, 1, 6.2f, 7)
+            .Fade(Black, 0, 7, 7).At(7, scenes.StartCutSceneEnded);
         return hall.Object;
     }
 
     /// <summary>Hats first, then hands, then trunks. The boots come last.</summary>
-    private SceneObject AsTallAsAMan(SceneObject music)
+    private SceneObject PhotoGrowsSharp(SceneObject music)
     {
-        var wall = Stage(Level12Paintings.AsTallAsAMan);
-        var blurred = wall.Part(Level12Paintings.PhotoOutOfFocus).Hidden();
-        Thing[] sharp = [.. new[] { Level12Paintings.PhotoHats, Level12Paintings.PhotoHands, Level12Paintings.PhotoBoots }.Select(part => wall.Part(part).Hidden())];
-        wall.Part(Level12Paintings.VelmiraBeforeThePhoto);
+        var wall = Stage(AsTallAsAMan.Ground);
+        var blurred = wall.Part(AsTallAsAMan.PhotoOutOfFocus).Hidden();
+        Thing[] sharp = [.. new[] { AsTallAsAMan.PhotoHats, AsTallAsAMan.PhotoHands, AsTallAsAMan.PhotoBoots }
+            .Select(part => wall.Part(part).Hidden())];
+        wall.Part(AsTallAsAMan.VelmiraBeforeThePhoto);
         var film = wall.Object.Add<Animator>();
         film.Entry = "grows sharp";
-        var clip = FromBlack(film.Clip("grows sharp", 10), 0.6f).Hide(music).At(0.6f, Sound(HouseSounds.LampOn).Play).Appear(blurred, 0.7f, 1.1f);
+        var clip = FromBlack(film.Clip("grows sharp", 10), 0.6f).Hide(music).At(0.6f, Sound(HouseSounds.LampOn).Play)
+            .Appear(blurred, 0.7f, 1.1f);
         foreach (var (i, part) in sharp.Index())
             clip.Appear(part, 1.6f + i * 1.2f, 2.7f + i * 1.2f);
-        clip.At(5.6f, Hub.ShowAlphaText, Line(31)).Show(music, 6.4f).Fade(Black, 1, 9.2f, 9.9f).Fade(Black, 0, 10, 10).At(10, script.PhotoSeen);
+        clip.At(5.6f, Hub.ShowAlphaText, Line(31)).Show(music, 6.4f).Fade(Black, 1, 9.2f, 9.9f).Fade(Black, 0, 10, 10)
+            .At(10, script.PhotoSeen);
         return wall.Object;
     }
 
     /// <summary>The tone still hangs in the air.</summary>
     private SceneObject HalfAStepBehind(firstCutSCene scenes, Speaker velmira, Speaker quill)
     {
-        var room = Stage(Level12Paintings.BehindHer);
-        var seen = room.Part(Level12Paintings.MissQuillInTheLight).Hidden();
-        var (left, right) = (room.Part(Level12Paintings.VelmiraLooksLeft), room.Part(Level12Paintings.VelmiraLooksRight).Hidden());
-        var slip = Slip(room, Level12Paintings.SlipOfPaper, "Pell_L12_Slip_0");
+        var room = Stage(BehindHer.Ground);
+        var seen = room.Part(BehindHer.MissQuillInTheLight).Hidden();
+        var (left, right) = (room.Part(BehindHer.VelmiraLooksLeft), room.Part(BehindHer.VelmiraLooksRight).Hidden());
+        var slip = Slip(room, BehindHer.SlipOfPaper, "Pell_L12_Slip_0");
         var shelves = room.Group("among books");
         script.AmongBooks = shelves.Object;
-        shelves.Part(Level12Paintings.BehindHerAmongBooks);
-        var seenThere = shelves.Part(Level12Paintings.MissQuillInTheLightAmongBooks).Hidden();
-        var (leftThere, rightThere) = (shelves.Part(Level12Paintings.VelmiraLooksLeftAmongBooks), shelves.Part(Level12Paintings.VelmiraLooksRightAmongBooks).Hidden());
-        var slipThere = Slip(shelves, Level12Paintings.SlipOfPaperAmongBooks, "Pell_L12_Slip_0");
+        shelves.Part(BehindHer.GroundAmongBooks);
+        var seenThere = shelves.Part(BehindHer.MissQuillInTheLightAmongBooks).Hidden();
+        var (leftThere, rightThere) =
+            (shelves.Part(BehindHer.VelmiraLooksLeftAmongBooks), shelves.Part(BehindHer.VelmiraLooksRightAmongBooks).Hidden());
+        var slipThere = Slip(shelves, BehindHer.SlipOfPaperAmongBooks, "Pell_L12_Slip_0");
         var film = room.Object.Add<Animator>();
         film.Entry = "yes";
         var (yes, paper) = (FromBlack(film.Clip("yes", 5), 0.8f), film.Clip("slip", 1.4f));
         foreach (var (toLeft, toRight, quillSeen) in new[] { (left, right, seen), (leftThere, rightThere, seenThere) })
         {
-            yes.Show(toRight.Object, 1.8f).Hide(toLeft.Object, 1.8f).Show(toLeft.Object, 3.1f).Hide(toRight.Object, 3.1f).Appear(quillSeen, 3.9f, 4.4f);
+            yes.Show(toRight.Object, 1.8f).Hide(toLeft.Object, 1.8f).Show(toLeft.Object, 3.1f).Hide(toRight.Object, 3.1f)
+                .Appear(quillSeen, 3.9f, 4.4f);
             paper.Show(toLeft.Object).Show(quillSeen.Object);
         }
         yes.At(4.6f, scenes.ShowMidText);
         paper.Appear(slip, until: 0.6f).Appear(slipThere, until: 0.6f).At(1.4f, Hub.ShowAlphaText, "Pell_L12_NoDorric");
 
         Speaker[] who = [quill, velmira, quill, velmira, quill, quill, velmira, quill, quill];
-        Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip").Calls(scenes.MidCutSceneEnded);
+        Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip")
+            .Calls(scenes.MidCutSceneEnded);
         return room.Object;
     }
 
     /// <summary>Button has waited below the porch. Behind the window somebody small rings a bell.</summary>
     private SceneObject AfterTheRain(firstCutSCene scenes)
     {
-        var street = Stage(Level12Paintings.Street);
-        var quill = street.Part(Level12Paintings.MissQuillBehindTheWindow).Hidden();
-        street.Part(Level12Paintings.BellBehindTheWindow);
-        street.Part(Level12Paintings.ButtonBelowThePorch);
-        street.Part(Level12Paintings.VelmiraWithTheSlip);
-        var back = Slip(street, Level12Paintings.BackOfTheSlip, "Pell_L12_Slip_1");
+        var street = Stage(LibraryStreet.Ground);
+        var quill = street.Part(LibraryStreet.MissQuillBehindTheWindow).Hidden();
+        street.Part(LibraryStreet.BellBehindTheWindow);
+        street.Part(LibraryStreet.ButtonBelowThePorch);
+        street.Part(LibraryStreet.VelmiraWithTheSlip);
+        var back = Slip(street, LibraryStreet.BackOfTheSlip, "Pell_L12_Slip_1");
         var film = street.Object.Add<Animator>();
         film.Entry = "after the rain";
-        FromBlack(film.Clip("after the rain", 9), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(1.6f, Sound(LibrarySounds.DeskBell).Play).Appear(quill, 2, 2.3f)
-            .Appear(back, 4.2f, 4.7f).Fade(Black, 1, 8.2f, 9).At(9, scenes.EndcutSceneEnded);
+        FromBlack(film.Clip("after the rain", 9), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
+            .At(1.6f, Sound(LibrarySounds.DeskBell).Play).Appear(quill, 2, 2.3f).Appear(back, 4.2f, 4.7f).Fade(Black, 1, 8.2f, 9)
+            .At(9, scenes.EndcutSceneEnded);
         return street.Object;
     }
 
@@ -121,7 +132,8 @@ public sealed partial class Level12Scene
     /// <summary>Two lines at the counter, led by the script. They have a button of their own: Velmira says thank you.</summary>
     private void FirstWords(Speaker velmira, Speaker quill)
     {
-        (script.dialoguePanel, script.charName, script.Dialog) = (Dialogues.dialoguePanel!, Dialogues.charNameText!, Dialogues.dialogueText!);
+        (script.dialoguePanel, script.charName, script.Dialog) =
+            (Dialogues.dialoguePanel!, Dialogues.charNameText!, Dialogues.dialogueText!);
         (script.velmiraAkka, script.libraryAkka) = (velmira.Portrait, quill.Portrait);
         velmira.Portrait.Show();
         script.dialogueText = [Said(0), Said(1)];

@@ -11,6 +11,16 @@ internal sealed class LibraryStreet(bool isRaining) : Room
 
     private static readonly Material Stone = Material.Granite.Of(new(118, 128, 146));
 
+    private static readonly LibraryStreet Rainy = new(isRaining: true), Dry = new(isRaining: false);
+    public static Painting InTheRain { get; } = Rainy.Background("street-in-the-rain");
+    public static Painting Ground { get; } = Dry.Background("street");
+    public static Painting MissQuillBehindTheWindow { get; } =
+        Dry.Part("miss-quill-behind-the-window", SKRectI.Create(908, 341, 130, 267));
+    public static Painting BellBehindTheWindow { get; } = Dry.Part("bell-behind-the-window", SKRectI.Create(726, 400, 248, 294));
+    public static Painting ButtonBelowThePorch { get; } = Dry.Part("button-below-the-porch", SKRectI.Create(1331, 658, 287, 275));
+    public static Painting VelmiraWithTheSlip { get; } = Dry.Part("velmira-with-the-slip", SKRectI.Create(290, 441, 264, 600));
+    public static Painting BackOfTheSlip { get; } = Dry.Part("back-of-the-slip", SKRectI.Create(539, 267, 871, 480));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(22, 36, 84), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.6f);

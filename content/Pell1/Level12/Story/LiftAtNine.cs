@@ -8,6 +8,16 @@ internal sealed class LiftAtNine : Room
 {
     private static readonly SKRect Shaft = new(250, 150, 820, 850);
 
+    private static readonly LiftAtNine View = new();
+    public static Painting Ground { get; } = View.Background("lift-at-nine");
+    public static Painting BagInTheLift { get; } = View.Part("bag-in-the-lift", SKRectI.Create(286, 340, 498, 368));
+    /// <summary>As long as the picture is high: they hold the bag also where it stops.</summary>
+    public static Painting RopesOfTheLift { get; } = View.Part("ropes-of-the-lift", SKRectI.Create(366, 0, 338, 1080));
+    public static Painting FrameOfTheLift { get; } = View.Part("frame-of-the-lift", SKRectI.Create(196, 92, 678, 822));
+    public static Painting MissQuillAndHerList { get; } =
+        View.Part("miss-quill-and-her-list", SKRectI.Create(856, 120, 1068, 964));
+    public static Painting TickOnTheList { get; } = View.Part("tick-on-the-list", SKRectI.Create(1013, 919, 58, 58));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(12, 40, 54), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.6f);

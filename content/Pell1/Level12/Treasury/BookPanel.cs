@@ -1,8 +1,61 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_12;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void TheBook()
+    {
+        var panel = InnerPanel(6, Book, BookPanel.Ground);
+        var book = script.bookAnimation = panel.Object.AddChild("pages").Add<BookAnimation>();
+        (book.levelManager, book.levelManager_12) = (script, Hub);
+        book.anim = book.Object.Add<Animator>();
+
+        Place[] pages = [.. Enumerable.Range(0, 3).Select(page => panel.Group($"page {page}"))];
+        Painting[] pictures = [BookPanel.PageOfTheBear, BookPanel.PageOfTheRecipe, BookPanel.PageOfTheMap];
+        (string Text, SKRectI Place)[] words =
+            [("Pell_L12_Book_0", BookPanel.Dedication), ("Pell_L12_Book_1", BookPanel.Recipe), ("Pell_L12_Book_2", BookPanel.Days)];
+        for (var page = 0; page < pages.Length; page++)
+            Words(pages[page].Part(pictures[page]), pictures[page], words[page].Text, words[page].Place);
+        Bookmark(pages[1].Part(BookPanel.Bookmark));
+        book.Pages = [.. pages.Select(page => page.Object)];
+        book.Pages.ForEach(page => page.Hide());
+        for (var clip = 1; clip <= 5; clip++)
+            book.anim.Clip($"{clip}", 0.5f).At(0, Sound(InterfaceSounds.PageTurn).Play);
+        firstCorner = Corner(pages[0], 970, book.Alpha);
+        secondCorner = Corner(pages[1], 970, book.Alpha);
+        Corner(pages[1], 90, book.Queen);
+        Corner(pages[2], 90, book.Queen);
+        bookCover = panel.Part(BookPanel.CoverOfTheBook).Touchable();
+        bookCover.Clicked.Calls(book.EntryPlay);
+        book.interactionState.Hides(bookCover).Shows(pages[0]);
+    }
+
+    /// <summary>Held up before the page, and then put into her coat, to the other four.</summary>
+    private void Bookmark(Thing strip)
+    {
+        var (item, place) = (strip.Object, strip.Object.Box!.Offset);
+        script.bookmark = item.Add<Animator>();
+        script.bookmark.Clip("taken", LevelManager_12.BookmarkSeconds).At(1, Sound(HouseSounds.Paper).Play)
+            .Move(item, place + new Vector2(0, 60), 0.9f, 1.4f)
+            .Move(item, place + new Vector2(-450, -200), 1.4f, 2.3f, Ease.InOutSine)
+            .Scale(item, new Vector2(1.9f, 1.9f), 1.4f, 2.3f, Ease.InOutSine)
+            .Move(item, place + new Vector2(-450, -1000), 5.2f, 6, Ease.InOutSine);
+    }
+
+    private static Thing Corner(Place page, int x, Action turn)
+    {
+        var corner = page.Area($"corner at {x}", x, 610, 200, 200);
+        corner.Clicked.Calls(turn);
+        return corner;
+    }
+}
 
 /// <summary>"The Waking Drops": a bear asleep, a recipe, a map, and a torn edge.</summary>
 internal sealed class BookPanel : ItemPanel
@@ -12,6 +65,14 @@ internal sealed class BookPanel : ItemPanel
 
     /// <summary>Places of the words on the three pages.</summary>
     public static readonly SKRectI Dedication = SKRectI.Create(170, 560, 400, 170), Recipe = SKRectI.Create(664, 160, 330, 480), Days = SKRectI.Create(280, 630, 310, 130);
+
+    private static readonly BookPanel View = new();
+    public static Painting Ground { get; } = View.Background("book-panel");
+    public static Painting PageOfTheBear { get; } = View.Part("page-of-the-bear", SKRectI.Create(86, 46, 1088, 768));
+    public static Painting PageOfTheRecipe { get; } = View.Part("page-of-the-recipe", SKRectI.Create(86, 28, 1088, 786));
+    public static Painting Bookmark { get; } = View.Part("bookmark", SKRectI.Create(1006, 28, 163, 409));
+    public static Painting PageOfTheMap { get; } = View.Part("page-of-the-map", SKRectI.Create(86, 46, 1088, 768));
+    public static Painting CoverOfTheBook { get; } = View.Part("cover-of-the-book", SKRectI.Create(298, 42, 668, 804));
 
     protected override void Arrange(Scenery s)
     {

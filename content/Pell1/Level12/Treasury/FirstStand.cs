@@ -1,11 +1,27 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
+public sealed partial class Level12Scene
+{
+    private Step AtFirstStand()
+    {
+        var left = ZoomShot(14, treasury.Area("first stand", 352, 446, 150, 310), FirstStand.Ground);
+        var mirror = left.Part(FirstStand.MirrorInTheFork).Hidden();
+        return Sequence(15, left).Drop(Mirror, SKRectI.Create(330, 130, 600, 560)).Says(Line(12)).Sounds(HouseSounds.GlassClink)
+            .Plays(1.1f, clip => clip.Appear(mirror, until: 0.5f)).Hides(left).Shows(mirror);
+    }
+}
+
 /// <summary>A fork without a mirror. The light ends here.</summary>
 internal sealed class FirstStand() : CloseUp(LibraryLight.Treasury)
 {
+    private static readonly FirstStand View = new();
+    public static Painting Ground { get; } = View.Background("first-stand");
+    public static Painting MirrorInTheFork { get; } = View.Part("mirror-in-the-fork", SKRectI.Create(349, 129, 915, 735));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(LibraryGrounds.Treasury);

@@ -1,11 +1,28 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtArmour()
+    {
+        treasury.Part(TreasuryRoom.Armour);
+        var armed = treasury.Part(TreasuryRoom.ArmourWithScrewdriver);
+        ZoomShot(20, treasury.Area("armour", 1290, 326, 156, 420), Gauntlet.Ground)
+            .Collectable(Screwdriver, Gauntlet.ScrewdriverInTheGauntlet, uses: 2).Hides(armed);
+    }
+}
 
 /// <summary>He holds a screwdriver as if it were a sword.</summary>
 internal sealed class Gauntlet() : CloseUp(LibraryLight.Treasury)
 {
     private static readonly Material Steel = LibraryLight.Silver;
+
+    private static readonly Gauntlet View = new();
+    public static Painting Ground { get; } = View.Background("gauntlet");
+    public static Painting ScrewdriverInTheGauntlet { get; } =
+        View.Part("screwdriver-in-the-gauntlet", SKRectI.Create(622, 84, 213, 780));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,11 +1,27 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtGeneral()
+    {
+        var general = ZoomShot(17, treasury.Area("general's bust", 1120, 196, 150, 216), GeneralsHat.Ground);
+        general.Area("face", 480, 330, 300, 340).Says("Pell_L12_General");
+        general.Area("paper hat", 400, 30, 470, 300).Says("Pell_L12_PaperHat");
+        general.Collectable(CupboardKey, GeneralsHat.KeyUnderTheHat);
+    }
+}
 
 /// <summary>A general in a paper hat. A key looks out from below it.</summary>
 internal sealed class GeneralsHat() : CloseUp(LibraryLight.Treasury)
 {
     private const float Scale = 3.1f;
+
+    private static readonly GeneralsHat View = new();
+    public static Painting Ground { get; } = View.Background("generals-hat");
+    public static Painting KeyUnderTheHat { get; } = View.Part("key-under-the-hat", SKRectI.Create(914, 333, 175, 157));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,12 +1,37 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    /// <summary>Two pairs of shutters keep it dark: one for each mirror that is missing.</summary>
+    private List<Thing> AtGlassCase(Thing onCushion, Place uncovered)
+    {
+        var display = ZoomShot(16, treasury.Area("glass case", 838, 484, 236, 256), GlassCase.Ground);
+        var show = Sequence(18, display, inOrder: true);
+        display.Collectable(Book, GlassCase.BookInTheCase).Hides(onCushion);
+        var glass = display.Part(GlassCase.GlassOfTheCase).Touchable();
+        var velvet = display.Part(GlassCase.VelvetOverTheBook);
+        show.Click(velvet).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(velvet)).Hides(velvet).Shows(uncovered);
+        show.Drop(GlassKey, SKRectI.Create(900, 270, 230, 230)).Says(Line(15)).Sounds(HouseSounds.GlassClink)
+            .Plays(0.9f, clip => clip.Vanish(glass, 0.3f)).Hides(glass);
+        return new[] { 0, 1 }.Select(_ => display.Part(GlassCase.ShuttersOfTheCase).Says(Line(14))).ToList();
+    }
+}
 
 /// <summary>Shutters, velvet, glass, and a thin book. In the dark it sleeps.</summary>
 internal sealed class GlassCase() : CloseUp(LibraryLight.Treasury)
 {
     private static readonly SKRect Glass = new(150, 70, 1110, 690);
+
+    private static readonly GlassCase View = new();
+    public static Painting Ground { get; } = View.Background("glass-case");
+    public static Painting BookInTheCase { get; } = View.Part("book-in-the-case", SKRectI.Create(435, 201, 396, 468));
+    public static Painting GlassOfTheCase { get; } = View.Part("glass-of-the-case", SKRectI.Create(143, 63, 974, 634));
+    public static Painting VelvetOverTheBook { get; } = View.Part("velvet-over-the-book", SKRectI.Create(176, 268, 923, 468));
+    public static Painting ShuttersOfTheCase { get; } = View.Part("shutters-of-the-case", SKRectI.Create(146, 66, 968, 627));
 
     protected override void Arrange(Scenery s)
     {

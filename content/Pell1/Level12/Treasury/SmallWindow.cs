@@ -1,12 +1,47 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtSmallWindow()
+    {
+        NotTogether(Pole, Hook, "Pell_L12_HookLast");
+        var window = ZoomShot(24, treasury.Area("small window", 1590, 90, 120, 200), SmallWindow.Ground);
+        var fish = Sequence(19, window);
+        var light = window.Part(SmallWindow.LightInTheGap).Hidden();
+        var (pole, hook, lamp) = (window.Part(SmallWindow.PoleInTheGap).Hidden(), window.Part(SmallWindow.HookOnThePole).Hidden(),
+            window.Part(SmallWindow.LampAtTheGap).Hidden());
+        var key = window.Collectable(DarkroomKey, SmallWindow.DarkroomKeyOnItsNail).Hidden();
+        var hookless = window.Group("as long as nothing reaches so far");
+        var farAway = hookless.Area("out of reach", SmallWindow.DarkroomKeyOnItsNail.Area).Says("Pell_L12_OutOfReach").Hidden();
+        var lit = treasury.Part(TreasuryRoom.WindowLit).Hidden();
+        var gap = SKRectI.Create(400, 110, 460, 620);
+        fish.Drop(Pole, gap).Says(Line(16)).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(pole))
+            .Shows(pole).Started.Calls(script.AfterStickdraginwindow);
+        fish.Drop(Hook, gap).Later().Says(Line(17)).SaysFirst(Line(16)).Refuses("Pell_L12_NoHook", Corkscrew)
+            .Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(hook)).Hides(hookless).Shows(hook);
+        fish.Drop(ColdLamp, gap).Says(Line(18)).Sounds(HouseSounds.LampOn)
+            .Plays(1, clip => clip.Appear(light, 0.2f).Appear(lamp, until: 0.3f).Show(key.Holder.Object, 0.6f))
+            .Shows(light, lamp, key, farAway, lit);
+    }
+}
 
 /// <summary>Frosted glass, a gap as wide as an arm, and blackness. Something hangs in there.</summary>
 internal sealed class SmallWindow() : CloseUp(LibraryLight.Treasury)
 {
     private static readonly SKRect Gap = new(400, 110, 860, 730);
+
+    private static readonly SmallWindow View = new();
+    public static Painting Ground { get; } = View.Background("small-window");
+    public static Painting LightInTheGap { get; } = View.Part("light-in-the-gap", SKRectI.Create(416, 106, 428, 628));
+    public static Painting DarkroomKeyOnItsNail { get; } =
+        View.Part("darkroom-key-on-its-nail", SKRectI.Create(416, 251, 160, 240));
+    public static Painting PoleInTheGap { get; } = View.Part("pole-in-the-gap", SKRectI.Create(585, 271, 409, 579));
+    public static Painting HookOnThePole { get; } = View.Part("hook-on-the-pole", SKRectI.Create(538, 160, 84, 141));
+    public static Painting LampAtTheGap { get; } = View.Part("lamp-at-the-gap", SKRectI.Create(265, 425, 390, 390));
 
     protected override void Arrange(Scenery s)
     {

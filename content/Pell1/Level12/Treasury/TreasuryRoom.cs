@@ -12,6 +12,38 @@ internal sealed class TreasuryRoom : Room
     private static readonly SKRect Case = Paths.Rect(838, 484, 236, 256), LeftStand = Paths.Rect(364, 450, 132, 304), RightStand = Paths.Rect(1128, 450, 132, 304);
     private static readonly SKPoint Slit = new(980, 150), LeftMirror = new(430, 514), RightMirror = new(1194, 514);
 
+    private static readonly TreasuryRoom View = new();
+    public static Painting Ground { get; } = View.Background("treasury");
+    public static Painting ArmourWithScrewdriver { get; } =
+        View.Part("armour-with-screwdriver", SKRectI.Create(1273, 328, 190, 456));
+    public static Painting Armour { get; } = View.Part("armour", SKRectI.Create(1273, 328, 190, 456));
+    public static Painting FirstStandEmpty { get; } = View.Part("first-stand-empty", SKRectI.Create(343, 500, 174, 278));
+    public static Painting FirstStandMirror { get; } = View.Part("first-stand-mirror", SKRectI.Create(343, 457, 174, 321));
+    public static Painting SecondStandCovered { get; } = View.Part("second-stand-covered", SKRectI.Create(1107, 449, 174, 329));
+    public static Painting SecondStandMirror { get; } = View.Part("second-stand-mirror", SKRectI.Create(1107, 457, 174, 321));
+    public static Painting CaseShut { get; } = View.Part("case-shut", SKRectI.Create(804, 481, 304, 300));
+    public static Painting CaseOpen { get; } = View.Part("case-open", SKRectI.Create(804, 481, 304, 300));
+    public static Painting BookOnItsCushion { get; } = View.Part("book-on-its-cushion", SKRectI.Create(917, 532, 78, 89));
+    public static Painting SecondBeam { get; } = View.Part("second-beam", SKRectI.Create(411, 461, 802, 106));
+    public static Painting ThirdBeam { get; } = View.Part("third-beam", SKRectI.Create(839, 453, 376, 244));
+    public static Painting BeetleCabinetOpen { get; } = View.Part("beetle-cabinet-open", SKRectI.Create(516, 454, 223, 290));
+    public static Painting OilOnTheWall { get; } = View.Part("oil-on-the-wall", SKRectI.Create(425, 271, 105, 109));
+    public static Painting WindowLit { get; } = View.Part("window-lit", SKRectI.Create(1590, 90, 120, 200));
+    public static Painting DarkroomDoorOpen { get; } = View.Part("darkroom-door-open", SKRectI.Create(1555, 296, 208, 559));
+    public static Painting GlovesWithCloth { get; } = View.Part("gloves-with-cloth", SKRectI.Create(220, 792, 220, 127));
+    public static Painting Gloves { get; } = View.Part("gloves", SKRectI.Create(220, 792, 220, 127));
+    public static Painting DustyMirror { get; } = View.Part("dusty-mirror", SKRectI.Create(523, 837, 160, 92));
+    public static Painting Gramophone { get; } = View.Part("gramophone", SKRectI.Create(1073, 819, 214, 141));
+    public static Painting GramophoneOpen { get; } = View.Part("gramophone-open", SKRectI.Create(1073, 777, 214, 183));
+    public static Painting Press { get; } = View.Part("press", SKRectI.Create(1271, 737, 254, 225));
+    public static Painting PressWithBar { get; } = View.Part("press-with-bar", SKRectI.Create(1271, 737, 254, 225));
+    public static Painting ShowcaseFull { get; } = View.Part("showcase-full", SKRectI.Create(586, 188, 188, 148));
+    public static Painting ShowcaseLongLamp { get; } = View.Part("showcase-long-lamp", SKRectI.Create(586, 188, 188, 148));
+    public static Painting Showcase { get; } = View.Part("showcase", SKRectI.Create(586, 188, 188, 148));
+    public static Painting ChestShut { get; } = View.Part("chest-shut", SKRectI.Create(764, 800, 322, 194));
+    public static Painting ChestOpen { get; } = View.Part("chest-open", SKRectI.Create(764, 756, 322, 238));
+    public static Painting ChestEmpty { get; } = View.Part("chest-empty", SKRectI.Create(764, 756, 322, 238));
+
     protected override Stage Stage { get; } = new(Left: 356, Ceiling: 76, Right: 1544, Floor: 744) { Eye = new SKPoint(956, 420) };
 
     protected override Finish Finish { get; } = new(new SKColor(8, 12, 70), Contrast: 0.2f, Bloom: 0.55f);
@@ -40,8 +72,8 @@ internal sealed class TreasuryRoom : Room
         OnTheWall(s);
         s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, p => TreasuryThings.BeetleCabinet(p), stands: true);
         s.Apart("beetle-cabinet-open", () => s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, p => TreasuryThings.BeetleCabinet(p, isOpen: true)));
-        Armour(s, "armour-with-screwdriver", hasScrewdriver: true);
-        Armour(s, "armour", hasScrewdriver: false);
+        DrawArmour(s, "armour-with-screwdriver", hasScrewdriver: true);
+        DrawArmour(s, "armour", hasScrewdriver: false);
         s.Apart("first-stand-empty", () => s.Fit(LeftStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Empty), stands: true));
         s.Apart("first-stand-mirror", () => s.Fit(LeftStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Mirror), stands: true));
         s.Apart("second-stand-covered", () => s.Fit(RightStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Covered), stands: true));
@@ -187,7 +219,7 @@ internal sealed class TreasuryRoom : Room
         s.Fit(Paths.Rect(1446, 242, 90, 125), 20, 260, p => TreasuryThings.Bust(p, hasHat: false, hasNose: false));
     }
 
-    private static void Armour(Scenery s, string name, bool hasScrewdriver) =>
+    private static void DrawArmour(Scenery s, string name, bool hasScrewdriver) =>
         s.Apart(name, () => s.Fit(Paths.Rect(1296, 330, 144, 427), 40, 270, p => TreasuryThings.Armour(p, hasScrewdriver), stands: true));
 
     private static void InFront(Scenery s)
