@@ -3,7 +3,7 @@ using BrindleCove.Content.Kit;
 namespace BrindleCove.Content.Pell1.Level12;
 
 // Things as the bar and the telephone show them.
-public static partial class Level12Paintings
+public static class Level12Paintings
 {
     /// <summary>In the order of the numbers that saves know.</summary>
     internal static IReadOnlyList<Painting> Icons { get; } =
@@ -52,10 +52,14 @@ public static partial class Level12Paintings
     /// <summary>Lost property, in the order in which saves know it.</summary>
     internal static IReadOnlyList<Painting> FindIcons { get; } =
     [
-        ItemIcon.Of("snow-globe-icon", CloseUps.LostThings.SnowGlobe), ItemIcon.Of("magnifier-icon", "magnifying-glass-tilted-left"), ItemIcon.Of("mouth-organ-icon", CloseUps.LostThings.MouthOrgan with { Turn = -20 }),
-        ItemIcon.Of("opera-glasses-icon", CloseUps.LostThings.OperaGlasses), ItemIcon.Of("peg-icon", CloseUps.LostThings.Peg with { Turn = -36 }), ItemIcon.Of("needle-icon", CloseUps.LostThings.Needle with { Turn = -42 }),
-        ItemIcon.Of("pen-icon", "fountain-pen"), ItemIcon.Of("butter-knife-icon", CloseUps.LostThings.ButterKnife with { Turn = -42 }), ItemIcon.Of("battery-icon", Spares.Battery(new(196, 84, 60))),
-        ItemIcon.Of("scissors-icon", "scissors"), ItemIcon.Of("christmas-ball-icon", CloseUps.LostThings.ChristmasBall), ItemIcon.Of("tuning-fork-icon", CloseUps.LostThings.TuningFork with { Turn = -42 }),
+        ItemIcon.Of("snow-globe-icon", LostThings.SnowGlobe), ItemIcon.Of("magnifier-icon", "magnifying-glass-tilted-left"),
+        ItemIcon.Of("mouth-organ-icon", LostThings.MouthOrgan with { Turn = -20 }),
+        ItemIcon.Of("opera-glasses-icon", LostThings.OperaGlasses), ItemIcon.Of("peg-icon", LostThings.Peg with { Turn = -36 }),
+        ItemIcon.Of("needle-icon", LostThings.Needle with { Turn = -42 }), ItemIcon.Of("pen-icon", "fountain-pen"),
+        ItemIcon.Of("butter-knife-icon", LostThings.ButterKnife with { Turn = -42 }),
+        ItemIcon.Of("battery-icon", Spares.Battery(new(196, 84, 60))), ItemIcon.Of("scissors-icon", "scissors"),
+        ItemIcon.Of("christmas-ball-icon", LostThings.ChristmasBall),
+        ItemIcon.Of("tuning-fork-icon", LostThings.TuningFork with { Turn = -42 }),
         ItemIcon.Of("lost-coin-icon", LibraryThings.Coin),
     ];
 

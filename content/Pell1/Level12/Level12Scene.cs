@@ -1,5 +1,8 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using Orvel_Kestrin;
 using Pell_Common.Pell_Level_12;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -9,10 +12,12 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// </summary>
 public sealed partial class Level12Scene : LevelScene
 {
-    private const int Umbrella = 0, WarmCard = 1, Coin = 2, Envelope = 3, DrawerKey = 4, Cocoa = 5, Corkscrew = 6, ReadersCard = 7, Pole = 8, DateStamp = 9,
-        CupboardKey = 10, Hook = 11, Cloth = 12, GlassKey = 13, Mirror = 14, LampOil = 15, Screwdriver = 16, RoundLamp = 17, LongLamp = 18, BrassWheel = 19,
-        Crank = 20, Tube = 21, SteelBar = 22, BrassPlate = 23, DustyMirror = 24, ColdLamp = 25, Picture = 26, DarkroomKey = 27, Lens = 28, FlatKey = 29,
-        Wire = 30, WoollenHat = 31, FeltKey = 32, Spring = 33, Clapper = 34, Dome = 35, Bell = 37, Book = 40, Photo = 41;
+    private const int
+        Umbrella = 0, WarmCard = 1, Coin = 2, Envelope = 3, DrawerKey = 4, Cocoa = 5, Corkscrew = 6, ReadersCard = 7, Pole = 8,
+        DateStamp = 9, CupboardKey = 10, Hook = 11, Cloth = 12, GlassKey = 13, Mirror = 14, LampOil = 15, Screwdriver = 16,
+        RoundLamp = 17, LongLamp = 18, BrassWheel = 19, Crank = 20, Tube = 21, SteelBar = 22, BrassPlate = 23, DustyMirror = 24,
+        ColdLamp = 25, Picture = 26, DarkroomKey = 27, Lens = 28, FlatKey = 29, Wire = 30, WoollenHat = 31, FeltKey = 32,
+        Spring = 33, Clapper = 34, Dome = 35, Bell = 37, Book = 40, Photo = 41;
 
     private LevelManager_12 script = null!;
     private Background readingRoom = null!, stacks = null!, treasury = null!, darkroom = null!;
@@ -31,16 +36,24 @@ public sealed partial class Level12Scene : LevelScene
             Item(item, icon);
         Gift(Coin);
         Gift(BrassWheel);
-        (readingRoom, stacks) = (Background(Level12Paintings.ReadingRoom), Background(Level12Paintings.Stacks));
-        (treasury, darkroom) = (Background(Level12Paintings.Treasury), Background(Level12Paintings.Darkroom));
+        (readingRoom, stacks) = (Background(ReadingRoom.Ground), Background(StacksRoom.Ground));
+        (treasury, darkroom) = (Background(TreasuryRoom.Ground), Background(DarkroomRoom.Ground));
         AllHelpPages(
-            Level12Paintings.CardWarm, Level12Paintings.CardWarm, Level12Paintings.PlateFromTheBook, ThreeFriends.WhoWearsWhat, Level12Paintings.PhotoInSmall, null,
-            Level12Paintings.PageOfTheRecipe, Level12Paintings.PageOfTheMap);
-        ReadingRoom();
+            EnvelopePanel.CardWarm, EnvelopePanel.CardWarm, PressView.PlateFromTheBook, ThreeFriends.WhoWearsWhat,
+            ProjectorView.PhotoInSmall, null, BookPanel.PageOfTheRecipe, BookPanel.PageOfTheMap);
+        InReadingRoom();
         Stacks();
         Treasury();
         Darkroom();
         Story();
         AllHints();
+    }
+
+    /// <summary>Writes into a place of the view, on a sheet that fills some of it.</summary>
+    private static void Words(Thing sheet, Painting picture, string text, SKRectI place, bool isHand = false)
+    {
+        Letter(sheet, text, isHand, x: place.MidX - picture.Area.MidX, width: place.Width);
+        sheet.Object.GetBelow<LocalizeText>(includeHidden: true)!.Object.Box!.Offset +=
+            new Vector2(0, picture.Area.MidY - place.MidY);
     }
 }

@@ -110,9 +110,9 @@ internal sealed class OfficeRoom : Room
     {
         var r = new SKRect(376, 470, 640, Floor);
         s.Shelves(r, 90, 84, PensionLight.DarkWood.Lit(0.16f), 2);
-        s.Stand(new Prop(Level04.Things.Luggage.Trunk), r.MidX, 70, 84, r.Top + 134);
-        s.Stand(new Prop(Level04.Things.Luggage.HatBox), r.MidX - 46, 70, 62, r.Top);
-        s.Stand(new Prop(Level04.Things.Luggage.VanityCase), r.MidX + 50, 70, 52, r.Top);
+        s.Stand(new Prop(Level04.Luggage.Trunk), r.MidX, 70, 84, r.Top + 134);
+        s.Stand(new Prop(Level04.Luggage.HatBox), r.MidX - 46, 70, 62, r.Top);
+        s.Stand(new Prop(Level04.Luggage.VanityCase), r.MidX + 50, 70, 52, r.Top);
         s.Stand(Furnishings.StrangeSuitcase, 520, 330, 140);
         s.Apart("strange-suitcase-open", () => s.On(s.Stage.Facing(331), new SKRect(340, 470, 700, Floor + 20), p =>
         {

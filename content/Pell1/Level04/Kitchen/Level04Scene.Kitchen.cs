@@ -1,0 +1,20 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+// The kitchen passage: the cook's mother, six orders, a leak, and the way up for soup.
+public sealed partial class Level04Scene
+{
+    private Thing apron = null!, orders = null!, mainSwitch = null!;
+    private Puzzle shafts = null!;
+
+    private void Kitchen()
+    {
+        LeadsOn(kitchen.Way("back to the lift", lifts, 160, 262, 164, 620), 90).Sounds(HotelSounds.Whirr);
+        AtCooksMother();
+        AtLadder();
+        AtSink();
+        AtPipe();
+        AtDumbWaiter();
+    }
+}

@@ -1,0 +1,182 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_4;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>The pass of the hotel's kitchen: fourteen things, three plates, and guests who have no time.</summary>
+public sealed class OrderBoard : MiniGameDesign
+{
+    private const int ThingSize = 112, PlateSize = 230;
+
+    private static readonly (string Name, string Icon)[] Things =
+    [
+        ("Bun", "bagel"), ("Meat", "cut-of-meat"), ("Salad", "leafy-green"), ("Tomato", "tomato"), ("Cheese", "cheese-wedge"), ("Cucumber", "cucumber"), ("Ice", "ice"),
+        ("Sausage", ""), ("Dough", "flatbread"), ("Noodles", "spaghetti"), ("Water", "droplet"), ("Lemon", "lemon"), ("Grapes", "grapes"), ("Cocoa", "chocolate-bar"),
+    ];
+
+    /// <summary>What each dish is made of, and what it looks like.</summary>
+    private static readonly Dictionary<string, (string Recipe, Prop[] Looks)> Dishes = new()
+    {
+        ["Burger"] = ("Bun Meat Salad", [new("hamburger")]), ["Cucumber"] = ("Cucumber Ice", [Dinners.ColdCucumber]), ["Salate"] = ("Salad Tomato", [new("green-salad")]),
+        ["HotDog"] = ("Bun Sausage", [new("hot-dog")]), ["Pizza"] = ("Dough Tomato Cheese", [new("pizza")]), ["WholeCheese"] = ("Cheese Grapes", [new("cheese-wedge"), new("grapes")]),
+        ["CupNoodle"] = ("Noodles Water", [new("steaming-bowl")]), ["Coke"] = ("Lemon Water Ice", [new("tropical-drink")]), ["CupSalade"] = ("Salad Cucumber Lemon", [Dinners.CupOfSalad]),
+        ["ChocoStick"] = ("Cocoa Dough", [new("croissant")]),
+    };
+
+    /// <summary>The first one is for learning.</summary>
+    private static readonly (string Dishes, float Seconds)[] Orders =
+    [
+        ("HotDog", 0), ("Salate", 18), ("Cucumber Coke", 26), ("Pizza ChocoStick", 26), ("CupNoodle CupSalade", 24), ("Burger WholeCheese Coke", 34), ("Pizza Burger ChocoStick", 32),
+    ];
+
+    private static readonly Painting Plate = Cutout.Of("order-plate", PlateSize, 170, p =>
+    {
+        using var rim = Paths.Oval(new SKRect(18, 34, PlateSize - 18, 150));
+        p.Shadow(rim, 9, 0.7f);
+        p.Shape(rim, HotelMaterials.Enamel.Lit(0.2f));
+        p.Raise(rim, 6);
+        p.Line(Paths.Oval(new SKRect(30, 42, PlateSize - 30, 141)), HotelMaterials.Gold.Color, 4);
+        p.Sink(Paths.Oval(new SKRect(50, 53, PlateSize - 50, 130)), 4);
+    });
+
+    private static readonly Painting PlateGlow = Cutout.Of("order-plate-glow", PlateSize + 40, 200, p =>
+    {
+        using var rim = Paths.Oval(new SKRect(28, 40, PlateSize + 12, 174));
+        p.Line(rim, new(255, 214, 110), 13);
+        p.Shining(Paths.Oval(new SKRect(20, 32, PlateSize + 20, 182)));
+    }, brightness: 1);
+
+    private static readonly Painting Slip = Cutout.Of("order-slip", 290, 700, p =>
+    {
+        var sheet = new SKRect(12, 26, 272, 684);
+        p.Shadow(sheet, 9, 0.7f);
+        p.Form(sheet, Material.Parchment.Of(new(252, 244, 222)), 5);
+        p.Form(new SKRect(110, 4, 174, 48), Material.Steel, 8);
+    }, brightness: 0.95f);
+
+    private static readonly Painting Steam = Cutout.Of("order-steam", 26, 480, p => p.Blend(Paths.Box(new SKRect(4, 4, 22, 476), 9), new SKPoint(0, 0), new SKPoint(0, 480), new(255, 250, 240), new(255, 226, 180)), brightness: 1);
+
+    private static readonly Painting LastSteam = Cutout.Of("order-last-steam", 26, 480, p => p.Blend(Paths.Box(new SKRect(4, 4, 22, 476), 9), new SKPoint(0, 0), new SKPoint(0, 480), new(255, 70, 50), new(255, 160, 90)), brightness: 1);
+
+    private static readonly Painting Cross = Cutout.Of("order-cross", 90, 90, p =>
+    {
+        using var cross = Paths.Parse("M22 22L68 68M68 22L22 68");
+        p.Line(cross, new(250, 240, 220), 20);
+        p.Line(cross, new(200, 44, 40), 12);
+    }, brightness: 1);
+
+    private static readonly Painting Tick = Cutout.Of("order-tick", 64, 64, p => p.Line(Paths.Parse("M10 34L26 50L54 12"), new(64, 150, 80), 11), brightness: 1);
+
+    public static Painting Ground { get; } = BoardPlate.Of("order-ground", HotelLight.Kitchen, p =>
+    {
+        p.Blocks(new SKRect(0, 0, 1260, 560), HotelMaterials.CreamTile, 92, 66, 4, 0.5f, 0.12f, 4);
+        var hatch = new SKRect(40, 40, 850, 250);
+        p.Form(hatch.Shrink(-16), Material.Steel, 8);
+        p.Blend(hatch, new(255, 210, 130), new(240, 140, 66), new(150, 66, 44));
+        p.Shining(Paths.Box(hatch), 0.8f);
+        using (p.Inside(hatch))
+            for (var i = 0; i < 6; i++)
+                p.Pan(110 + i * 138, hatch.Top - 14, 84 + i % 3 * 20, Material.Copper.Lit(-0.3f));
+        p.Hollow(hatch, 30);
+        p.Form(new SKRect(-20, 290, 1280, 880), Material.Steel.Lit(0.14f), 6);
+        p.Form(new SKRect(-20, 520, 1280, 880), Material.Oak.Lit(0.04f), 10);
+        for (var y = 590f; y < 860; y += 90)
+            p.Line(0, y, 1260, y, Tone.Shade.Fade(0.3f), 4);
+        p.Plate(new SKRect(872, 70, 986, 640), Material.Iron.Lit(0.1f), 16, 5);
+        p.Engrave("game-icons:hourglass", 929, 106, 46, new(236, 214, 170), 0, 1);
+    });
+
+    public override int HeartCount => 0;
+
+    protected override void Arrange()
+    {
+        var game = Field.Add<OrderGame>();
+        game.Waves = Orders.Length - 1;
+        (game.AudioManager, game.WinSound) = (Audio(InterfaceSounds.SmallClick, HouseSounds.ShipBell, HouseSounds.GlassClink, HouseSounds.LockNotch), Use(InterfaceSounds.Hint));
+        for (var i = 0; i < 4; i++)
+        {
+            var steam = Put($"steam {i}", i == 3 ? LastSteam : Steam, new(893 + i * 24, 386));
+            steam.Object.Box!.MovePivot(new(0.5f, 0));
+            game.Steam.Add(steam);
+        }
+        for (var i = 0; i < Orders.Length; i++)
+            game.Orders.Add(SlipOf(i));
+        Touchable("slip", new(1126, 412), 270, 660).Add<OrderSlip>();
+        for (var i = 0; i < 3; i++)
+            game.Plates.Add(PlateAt($"plate {i}", new(160 + i * 280, 400)));
+        for (var i = 0; i < Things.Length; i++)
+            game.Ingredients.Add(ThingAt(i, new(80 + i % 7 * 122, 608 + i / 7 * 136)));
+        game.Pointer = Spot("pointer", new(0, 0), ThingSize);
+        Put("ring", Knobs.Halo("order-pointer", 130, new(255, 230, 130)), new(ThingSize / 2f, ThingSize / 2f), on: game.Pointer);
+    }
+
+    private ServingPlate PlateAt(string name, SKPoint middle)
+    {
+        var item = Touchable(name, middle, PlateSize, 170);
+        var plate = item.Add<ServingPlate>();
+        var centre = new SKPoint(PlateSize / 2f, 85);
+        plate.Glow = Unlit("chosen", PlateGlow, centre, item);
+        Put("plate", Plate, centre, on: item);
+        foreach (var (dish, _) in Dishes)
+            plate.Dishes.Add(Unlit(dish, Dish(dish), new(centre.X, 62), item));
+        return plate;
+    }
+
+    private Ingredient ThingAt(int number, SKPoint middle)
+    {
+        var item = Touchable($"thing {Things[number].Name}", middle, ThingSize, ThingSize);
+        var thing = item.Add<Ingredient>();
+        thing.Name = Things[number].Name;
+        thing.Glow = Unlit("picked", Knobs.Halo("order-picked", 120, new(255, 204, 112)), new(ThingSize / 2f, ThingSize / 2f), item);
+        Put("thing", Thing(number), new(ThingSize / 2f, ThingSize / 2f), on: item);
+        thing.Wrong = Unlit("wrong", Cross, new(ThingSize / 2f, ThingSize / 2f), item);
+        thing.Flyer = Unlit($"flying {thing.Name}", Thing(number), middle);
+        return thing;
+    }
+
+    /// <summary>Each dish, and below it what belongs to it.</summary>
+    private GuestOrder SlipOf(int number)
+    {
+        var item = Spot($"order {number}", new(1126, 412), 700);
+        item.Hide();
+        Put("slip", Slip, new(350, 350), on: item);
+        var order = item.Add<GuestOrder>();
+        order.Seconds = Orders[number].Seconds;
+        var names = Orders[number].Dishes.Split(' ');
+        for (var i = 0; i < names.Length; i++)
+        {
+            var y = 130 + i * 208;
+            List<string> recipe = [.. Dishes[names[i]].Recipe.Split(' ')];
+            Put($"dish {i}", Dish(names[i]), new(342, y), on: item);
+            for (var part = 0; part < recipe.Count; part++)
+            {
+                var small = Put($"thing {i} {part}", Thing(Array.FindIndex(Things, thing => thing.Name == recipe[part])), new(342 + (part - (recipe.Count - 1) / 2f) * 76, y + 102), on: item);
+                small.Object.LocalScale = new(0.62f);
+                order.Recipes.Add(small);
+            }
+            order.Dishes.Add(new() { Name = names[i], Recipe = recipe, Tick = Unlit($"tick {i}", Tick, new(436, y - 36), item) });
+        }
+        return order;
+    }
+
+    private static Painting Thing(int number) => Cutout.Of($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize, p =>
+    {
+        if (Things[number].Icon != "")
+        {
+            p.Put(new Prop(Things[number].Icon) { Relief = 0.6f }, 56, 102, 88, Footing.Lying);
+            return;
+        }
+        p.SoftLine(Paths.Parse("M20 76C40 96 74 92 94 62"), Tone.Shade.Fade(0.5f), 26, 4);
+        p.Strand("M18 70C38 90 72 86 92 54", new(196, 92, 62), 28);
+        p.SoftLine(Paths.Parse("M26 66C42 78 66 76 84 54"), new SKColor(255, 206, 170).Fade(0.7f), 6, 2);
+    }, brightness: 0.95f);
+
+    private static Painting Dish(string name) => Cutout.Of($"order-dish-{name.ToLowerInvariant()}", 150, 130, p =>
+    {
+        var looks = Dishes[name].Looks;
+        for (var i = 0; i < looks.Length; i++)
+            p.Put(looks[i] with { Relief = 0.6f }, looks.Length == 1 ? 75 : 48 + i * 54, 120, looks.Length == 1 ? 110 : 84, Footing.Lying);
+    }, brightness: 0.95f);
+}

@@ -1,0 +1,105 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>Seven gates, and six buttons. Each button shows which gates it moves.</summary>
+public sealed class GateBoard : SolvingDesign
+{
+    private const int Gates = 7, GateWidth = 118, GateHeight = 330, LampHeight = 84;
+
+    private static readonly int[][] Moves = [[0, 2, 5], [2, 3, 4, 6], [1, 6], [4, 6], [0, 1, 2, 3, 4], [0, 4, 5]];
+
+    private static readonly Painting Plate = BoardPlate.Of("gate-board-plate", HotelLight.Lifts, p =>
+    {
+        var r = new SKRect(90, 40, 1170, 820);
+        p.Plate(r, HotelMaterials.Gold.Lit(-0.1f), 44, 11);
+        p.Rivets(r, 30, 10, HotelMaterials.Gold);
+        for (var i = 0; i < Gates; i++)
+        {
+            var hole = Hole(i);
+            p.Blend(hole, new(255, 232, 170), new(226, 156, 86), new(120, 66, 48));
+            p.Shining(Paths.Box(hole), 0.7f);
+            p.Hollow(hole, 14);
+            p.Sink(hole, 3);
+        }
+    });
+
+    private static readonly Painting Shut = Gate("gate-board-shut", new(96, 62, 52), isLit: false, p =>
+    {
+        using var clip = p.Inside(new SKRect(0, 0, GateWidth, GateHeight));
+        p.Fill(new SKRect(0, 0, GateWidth, GateHeight), HotelMaterials.DarkMarble.Color.Lit(-0.3f));
+        for (var y = -GateWidth; y < GateHeight; y += 58)
+        {
+            foreach (var (off, color, width) in new[] { (3f, Tone.Shade, 15f), (0, HotelMaterials.Gold.Color.Lit(-0.1f), 12), (-2, HotelMaterials.Gold.Color.Lit(0.4f), 3) })
+            {
+                p.Line(0, y + off, GateWidth, y + GateWidth + off, color, width);
+                p.Line(GateWidth, y + off, 0, y + GateWidth + off, color, width);
+            }
+            p.Ball(GateWidth / 2f, y + GateWidth / 2f, 9, HotelMaterials.Gold);
+        }
+        foreach (var x in new[] { 0f, GateWidth - 12 })
+            p.Form(Paths.Rect(x, 0, 12, GateHeight), HotelMaterials.Gold, 3, upright: true);
+    });
+
+    private static readonly Painting Folded = Gate("gate-board-folded", new(150, 250, 150), isLit: true, p =>
+    {
+        for (var i = 0; i < 3; i++)
+            p.Form(new SKRect(2 + i * 8, 4, 12 + i * 8, GateHeight - 4), HotelMaterials.Gold.Lit(-0.3f + i * 0.15f), 3, upright: true);
+    });
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Field.Add<CycleCells>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("BG2_SolvingSolved", Audio(HouseSounds.MetalClang, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        var gates = new List<CycleCell>();
+        for (var i = 0; i < Gates; i++)
+        {
+            var hole = Hole(i);
+            var gate = Spot($"gate {i}", new(hole.MidX, hole.MidY), GateHeight).Add<CycleCell>();
+            gate.Looks = [Put("shut", Shut, new(GateHeight / 2f, (GateHeight - LampHeight) / 2f), on: gate.Object), Put("open", Folded, new(GateHeight / 2f, (GateHeight - LampHeight) / 2f), on: gate.Object)];
+            gate.Answer = 1;
+            gates.Add(gate);
+        }
+        for (var i = 0; i < Moves.Length; i++)
+        {
+            var moves = Moves[i];
+            var button = Put($"button {i}", Cutout.Of($"gate-board-button-{i}", 156, 156, p => Button(p, moves)), new(205 + i * 170, 680), takesHits: true).Object.Add<CellSwitch>();
+            button.Cells = [.. moves.Select(gate => gates[gate])];
+        }
+    }
+
+    /// <summary>With the lamp above it, which burns for an open gate.</summary>
+    private static Painting Gate(string name, SKColor lamp, bool isLit, Action<Painter> draw) => Cutout.Of(name, GateWidth, GateHeight + LampHeight, p =>
+    {
+        var (x, y) = (GateWidth / 2f, LampHeight / 2f);
+        p.Ball(x, y, 19, new(lamp, Grain.None, Gloss: 0.4f));
+        if (isLit)
+        {
+            p.Shining(Paths.Circle(x, y, 19));
+            p.Later(q => q.Glow(x, y, 41, lamp, 0.8f));
+        }
+        using var place = p.At(0, LampHeight);
+        draw(p);
+    }, brightness: 0.95f);
+
+    /// <summary>Seven bars; those that it moves are cut deep.</summary>
+    private static void Button(Painter p, int[] moves)
+    {
+        using var disc = Paths.Circle(78, 74, 68);
+        p.Shadow(disc, 8, 0.7f);
+        p.Ball(78, 74, 68, HotelMaterials.Gold);
+        p.Ball(78, 74, 57, HotelMaterials.Enamel);
+        p.Sink(Paths.Circle(78, 74, 57), 4);
+        for (var i = 0; i < Gates; i++)
+        {
+            var isMoved = moves.Contains(i);
+            p.Line(78 + (i - 3) * 13, isMoved ? 48 : 72, 78 + (i - 3) * 13, isMoved ? 100 : 76, isMoved ? new(166, 40, 44) : new(150, 130, 110), isMoved ? 8 : 5);
+        }
+    }
+
+    private static SKRect Hole(int gate) => Paths.Rect(135 + gate * 145, 190, GateWidth, GateHeight);
+}

@@ -1,0 +1,236 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>A blue lounge on the fourth floor that lives from one light: the tank. On it stands: The Director.</summary>
+internal sealed class AquariumLounge : Room
+{
+    private const float Floor = 790;
+
+    public static readonly SKRect Tank = new(420, 236, 936, 610);
+    private static readonly SKRect Door = new(1496, 268, 1684, Floor);
+    private static readonly SKColor Water = new(96, 200, 240), Lamplight = new(255, 190, 108);
+
+    private static readonly AquariumLounge View = new();
+    public static Painting Ground { get; } = View.Background("lounge");
+    public static Painting TankLit { get; } = View.Part("lounge-tank-lit", SKRectI.Create(364, 109, 628, 628));
+
+    /// <summary>The Director has sailed over to his dinner.</summary>
+    public static Painting TankAfterDinner { get; } = View.Part("lounge-tank-after-dinner", SKRectI.Create(364, 109, 628, 628));
+
+    public static Painting TableNet { get; } = View.Part("lounge-table-net", SKRectI.Create(564, 720, 55, 70));
+    public static Painting SignTurned { get; } = View.Part("lounge-sign-turned", SKRectI.Create(1558, 395, 69, 107));
+    public static Painting Cue { get; } = View.Part("lounge-cue", SKRectI.Create(972, 292, 57, 354));
+    public static Painting Cases { get; } = View.Part("lounge-cases", SKRectI.Create(1479, 521, 282, 325));
+    public static Painting CasesAside { get; } = View.Part("lounge-cases-aside", SKRectI.Create(1710, 511, 214, 361));
+
+    protected override Stage Stage { get; } = new(Left: 262, Ceiling: 112, Right: 1776, Floor: Floor) { Eye = new SKPoint(960, 420) };
+
+    protected override Finish Finish { get; } = new(new SKColor(8, 26, 92), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(104, 128, 172), new(104, 120, 164));
+        s.Lamp(Tank.MidX, 430, 190, Water, 1, reach: 480, size: 160);
+        s.Lamp(1590, 236, 240, Lamplight, 1, reach: 330, size: 24);
+
+        Shell(s);
+        s.OnBack(p =>
+        {
+            Aquarium(p, isLit: false);
+            DoorOf48(p, Door);
+            Sign(p, 0);
+            for (var i = 0; i < 4; i++)
+                Trophies.Shield(p, i, 1236 + i * 70, 240, 0.36f);
+        });
+        s.Apart("lounge-tank-lit", () => s.OnBack(p => Aquarium(p, isLit: true)));
+        s.Apart("lounge-tank-after-dinner", () => s.OnBack(p => Aquarium(p, isLit: true, hasDined: true)));
+        s.Apart("lounge-sign-turned", () => s.OnBack(p => Sign(p, 1)));
+        Shelf(s);
+        s.Apart("lounge-cue", () => s.OnBack(p => p.Put(HotelItems.Cue, 986, 626, 330, Footing.Hanging)));
+        Cabinet(s);
+        Billiards(s);
+        s.Armchair(1188, 440, 150, HotelMaterials.Leather);
+        s.Stand(new Prop(ServingTrolley), 434, 330, 214);
+        s.Apart("lounge-cases", () => Pile(s, 1548, 130, 0));
+        s.Apart("lounge-cases-aside", () => Pile(s, 1742, 230, 16));
+        Ripples(s);
+        s.Motes(new SKRect(360, 150, 1500, 900), 70, Water);
+    }
+
+    private static void Shell(Scenery s)
+    {
+        s.Floor((p, r) => p.Planks(r, HotelMaterials.NightWood, 74));
+        s.Rug(new SKRect(520, 190, 1300, 560), new(46, 62, 116), new(126, 160, 200));
+        s.Ceiling((p, r) => p.Planks(r, HotelMaterials.NightWood.Lit(-0.2f), 120));
+        s.Walls((p, r) =>
+        {
+            p.Papered(r, Material.Wallpaper.Of(new(58, 92, 134)), 86);
+            p.Wainscot(new SKRect(r.Left, 630, r.Right, r.Bottom), HotelMaterials.NightWood, 170);
+            p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 28), HotelMaterials.NightWood.Lit(0.1f));
+        });
+        s.On(s.Stage.LeftWall, new SKRect(20, 230, 420, 660), p =>
+        {
+            var hatch = new SKRect(70, 330, 250, 610);
+            p.Plate(hatch.Shrink(-14), Material.Steel.Lit(-0.1f), 5, 3);
+            p.Fill(hatch, new SKColor(74, 46, 40));
+            p.Hollow(hatch, 24);
+            p.Slats(hatch with { Bottom = hatch.Top + 70 }, Material.Steel, 22);
+            p.Later(q => q.Glow(hatch.MidX, hatch.Bottom - 60, 130, new(255, 150, 80), 0.35f));
+        });
+    }
+
+    /// <summary>Weed, gravel, and something large that doesn't move.</summary>
+    private static void Aquarium(Painter p, bool isLit, bool hasDined = false)
+    {
+        p.Form(Tank.Shrink(-30), HotelMaterials.Gold.Lit(-0.2f), 14);
+        p.Form(Tank.Shrink(-14), HotelMaterials.NightWood.Lit(-0.2f), 6);
+        Aquariums.Water(p, Tank, isLit);
+        using (p.Inside(Tank))
+            if (isLit)
+                p.Put(new Prop(Groupers.Director) { Flip = hasDined }, Tank.Left + (hasDined ? 302 : 160), Tank.Bottom - 24, 164, Footing.Free);
+            else
+                p.SoftFill(Paths.Parse("M-150 10C-130 -50 -40 -80 60 -66C110 -58 130 -30 146 -24C160 -44 176 -44 178 -40C184 0 184 30 178 50C160 46 150 30 140 24C100 66 0 82 -70 66C-130 50 -160 40 -150 10Z", Tank.Left + 160, Tank.Bottom - 106, 0.84f), new SKColor(8, 26, 54).Fade(0.85f), 9);
+        Aquariums.Glass(p, Tank);
+        p.Plate(new SKRect(Tank.MidX - 94, Tank.Bottom + 6, Tank.MidX + 94, Tank.Bottom + 42), HotelMaterials.Gold.Lit(0.1f), 8, 3);
+        p.Text("The Director", Tank.MidX, Tank.Bottom + 32, 25, new(70, 38, 30));
+        p.Later(q => q.Glow(Tank.MidX, Tank.MidY, isLit ? 460 : 340, Water, isLit ? 0.42f : 0.22f));
+    }
+
+    internal static void DoorOf48(Painter p, SKRect r)
+    {
+        p.Form(r.Shrink(-18, -18) with { Bottom = r.Bottom }, HotelMaterials.Gold.Lit(-0.2f), 6);
+        p.Door(r, HotelMaterials.Cherry, panels: 3, hingesLeft: false);
+        p.Text("48", r.MidX, r.Top + r.Height * 0.2f, r.Width * 0.3f, HotelMaterials.Gold.Color.Lit(0.2f));
+        var (x, y) = (r.MidX, r.Top - r.Width * 0.2f);
+        using var shade = Paths.Parse("M-16 -22L16 -22L30 8L-30 8Z", x, y, r.Width / 200);
+        p.Fill(shade, new(255, 222, 150));
+        p.Shining(shade);
+        p.Later(q => q.Glow(x, y, r.Width * 0.9f, Lamplight, 0.6f));
+    }
+
+    /// <summary>It hangs below the number, as from near.</summary>
+    private static void Sign(Painter p, int side)
+    {
+        using var place = p.At(Door.MidX - 220, 302, 0, 0.25f);
+        Level04.DoorOf48.Hanger(p, side);
+    }
+
+    private static void Shelf(Scenery s)
+    {
+        var r = new SKRect(1044, 256, 1186, Floor);
+        var boards = s.Shelves(r, 60, 58, HotelMaterials.Mahogany.Lit(0.34f), 5);
+        for (var row = 1; row < 5; row++)
+        {
+            var (top, foot) = (boards[row - 1] + 12, boards[row]);
+            s.On(s.Stage.Facing(40), new SKRect(r.Left, top - 10, r.Right, foot + 4), p => p.Row(new SKRect(r.Left + 12, top + 10, r.Right - 12, foot), 0.9f));
+        }
+    }
+
+    private static void Cabinet(Scenery s)
+    {
+        var r = new SKRect(1226, 392, 1388, Floor);
+        s.Add(new Box(r, 70, 66, HotelMaterials.Mahogany.Lit(0.3f))
+        {
+            OnFront = p =>
+            {
+                p.CupboardDoor(new SKRect(r.Left + 10, r.Top + 14, r.Right - 10, r.Bottom - 20), HotelMaterials.Mahogany.Lit(0.36f), hingesLeft: true);
+                p.Plate(Paths.Rect(r.MidX - 40, 526, 80, 44), HotelMaterials.Gold, 5, 3);
+                for (var i = 0; i < 4; i++)
+                    p.Form(Paths.Rect(r.MidX - 34 + i * 17.6f, 534, 14, 26), Material.Parchment, 2);
+                p.Engrave("game-icons:fishing-hook", r.MidX, 462, 58, HotelMaterials.Gold.Color, 0, 2);
+            },
+        });
+        s.Slab(r, 70, 66, HotelMaterials.Mahogany.Lit(0.3f));
+        s.Stand(new Prop("sailboat"), r.MidX, 40, 74, r.Top - 16);
+    }
+
+    /// <summary>Green cloth, three balls, and nobody who plays.</summary>
+    private static void Billiards(Scenery s)
+    {
+        const float z = 470, top = 616;
+        var r = new SKRect(688, top, 972, top + 56);
+        foreach (var x in new[] { r.Left + 8, r.Right - 34 })
+            s.Add(new Box(new SKRect(x, r.Bottom, x + 26, Floor), z - 10, 26, HotelMaterials.Mahogany));
+        s.Add(new Box(r, z, 190, HotelMaterials.Mahogany.Lit(0.34f))
+        {
+            OnTop = p =>
+            {
+                var cloth = new SKRect(r.Left + 16, z - 176, r.Right - 16, z - 14);
+                p.Shape(cloth, new Material(new(44, 140, 104), Grain.Cloth), 4, depth: 0.2f);
+                p.Hollow(cloth, 8, 4);
+                foreach (var (x, y) in new[] { (cloth.Left, cloth.Top), (cloth.Right, cloth.Top), (cloth.Left, cloth.Bottom), (cloth.Right, cloth.Bottom) })
+                    using (var hole = Paths.Circle(x, y, 11))
+                        p.Fill(hole, Tone.Shade);
+            },
+            OnFront = p => p.Moulding(new SKRect(r.Left, r.Top + 6, r.Right, r.Top + 18), HotelMaterials.Gold),
+        });
+        s.Apart("lounge-table-net", () => s.On(s.Stage.Facing(z), new SKRect(r.Left, r.Top, r.Left + 50, r.Bottom + 10), p =>
+            HotelItems.Netting(p, $"M{r.Left + 4} {r.Top + 14}C{r.Left + 2} {r.Top + 40} {r.Left + 16} {r.Top + 54} {r.Left + 20} {r.Top + 54}C{r.Left + 28} {r.Top + 50} {r.Left + 36} {r.Top + 36} {r.Left + 34} {r.Top + 14}Z", new(110, 200, 136), 7, 1.6f)));
+        foreach (var (x, depth, color) in new[] { (770f, 100f, new SKColor(236, 226, 204)), (850, 130, new(206, 60, 56)), (902, 74, new(240, 196, 82)) })
+            s.On(s.Stage.Facing(z - depth), new SKRect(x - 20, top - 30, x + 20, top + 8), p =>
+            {
+                p.SoftFill(Paths.Oval(new SKRect(x - 8, top - 4, x + 12, top + 3)), Tone.Shade.Fade(0.6f), 2);
+                p.Ball(x, top - 8, 9, new(color, Grain.None, Gloss: 0.6f));
+            });
+    }
+
+    /// <summary>Silver domes. One of them is still warm.</summary>
+    private static Figure ServingTrolley { get; } = new(new SKRect(0, 0, 260, 290), p =>
+    {
+        foreach (var x in new[] { 24f, 228 })
+        {
+            p.Form(Paths.Rect(x, 92, 9, 176), HotelMaterials.Gold, 3, upright: true);
+            p.Ball(x + 4, 276, 13, new(new(44, 42, 58), Grain.None));
+        }
+        foreach (var (y, m) in new[] { (214f, HotelMaterials.Mahogany), (92, HotelMaterials.Mahogany.Lit(0.1f)) })
+            p.Form(Paths.Rect(8, y, 244, 16), m, 5);
+        p.Form("M14 100L246 100L240 160C200 176 160 150 130 166C96 178 60 152 20 164Z", Material.Linen.Lit(0.4f), 2, 3);
+        foreach (var (x, foot, size) in new[] { (72f, 92f, 56f), (184, 92, 62), (128, 214, 60) })
+            Dome(p, x, foot, size);
+    });
+
+    /// <summary>A silver cover with its knob; size is half its width.</summary>
+    internal static void Dome(Painter p, float x, float foot, float size, float light = 0)
+    {
+        var silver = new Material(new(232, 238, 244), Grain.Metal, 1, 0.2f, 0.95f).Lit(light);
+        using (var dome = Paths.Parse("M-46 0C-46 -40 -28 -56 0 -56C28 -56 46 -40 46 0Z", x, foot - size * 0.12f, size / 50))
+        {
+            p.Shadow(dome, size * 0.1f);
+            p.Shape(dome, silver, upright: true);
+            p.Raise(dome, size * 0.04f);
+        }
+        p.Form(Paths.Rect(x - size, foot - size * 0.16f, size * 2, size * 0.16f), silver, size * 0.07f);
+        p.Ball(x, foot - size * 1.3f, size * 0.13f, HotelMaterials.Gold);
+    }
+
+    private static void Pile(Scenery s, float x, float z, float up)
+    {
+        if (up > 0)
+            s.Add(new Box(new SKRect(x - 100, Floor - up, x + 100, Floor - up + 8), z + 6, 60, HotelMaterials.Gold));
+        var foot = Floor - up;
+        for (var piece = 1; piece <= 5; piece++)
+        {
+            var luggage = Luggage.Piece(piece);
+            s.Stand(new Prop(luggage), x + (piece % 2 == 0 ? 7 : -6), z, luggage.Bounds.Height * 0.6f, foot);
+            foot -= luggage.Bounds.Height * 0.57f;
+        }
+    }
+
+    /// <summary>The water draws on the ceiling.</summary>
+    private static void Ripples(Scenery s) => s.InAir(p =>
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, Style = SKPaintStyle.Stroke, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.6f) };
+        var dice = p.Dice(Tank);
+        for (var i = 0; i < 70; i++)
+        {
+            var (x, depth) = (dice.Between(60, 1500), dice.Between(0, 1));
+            var (y, size) = (110 - depth * 110, 26 + depth * 60);
+            paint.StrokeWidth = 2 + depth * 3;
+            paint.Color = Water.Fade(0.34f * (1 - MathF.Min(1, MathF.Abs(x - 680) / 900)));
+            using var wave = Paths.Parse("M-50 0C-30 -14 -14 -12 0 0C14 12 30 12 50 -2", x, y, size / 50, size / 110);
+            p.Canvas.DrawPath(wave, paint);
+        }
+    });
+}

@@ -1,0 +1,192 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtTank()
+    {
+        var litInRoom = lounge.Group("lit tank");
+        litInRoom.Object.Hide();
+        var (liesInRoom, dinesInRoom) =
+            (litInRoom.Part(AquariumLounge.TankLit), litInRoom.Part(AquariumLounge.TankAfterDinner).Hidden());
+        var tank = ZoomShot(18, lounge.Area("tank", 390, 206, 576, 426), DirectorsTank.Ground);
+        var water = Sequence(22, tank);
+        var (meat, net) = (tank.Group("dinner"), tank.Group("net"));
+        meat.Object.Hide();
+        net.Object.Hide();
+        script.optionA.Shows(meat);
+        script.optionB.Shows(net);
+
+        // The key lies below him from the beginning; only his belly is in the way.
+        var steak = tank.Part(DirectorsTank.Steak).Hidden();
+        var landing = tank.Framed("water", DirectorsTank.Water)
+            .Part(DirectorsTank.Net, DirectorsTank.Net.Place.X, DirectorsTank.Net.Place.Y - DirectorsTank.Lift).Hidden();
+        var below = tank.Part(DirectorsTank.Key);
+        var dining = tank.Part(DirectorsTank.Dining).Hidden();
+        var director = tank.Part(DirectorsTank.Director);
+        var key = tank.Collectable(RoomKey, DirectorsTank.Key).Hidden();
+        var dark = tank.Part(DirectorsTank.InTheDark);
+        var knock = tank.Area("the Director", DirectorsTank.DeepSide).Hidden();
+        // Whoever reaches for him, for the key or for anything else in there has to say how.
+        var asks = tank.Area("the Director's water", DirectorsTank.Water).Hidden();
+        asks.Clicked.Calls(script.ShowDynamicPopUp);
+        script.optionA.Hides(asks);
+        script.optionB.Hides(asks);
+        think = tank.Part(DirectorsTank.Think).Hidden();
+        think.Clicked.Calls(script.ShowDynamicPopUp);
+        script.afterSelectDynamicOption = think.Object;
+        var chain = tank.Part(DirectorsTank.Chain);
+        var pull = tank.Over(DirectorsTank.Chain);
+        var rest = chain.Object.Box!.Offset;
+        water.Click(pull).Sounds(HouseSounds.LampOn)
+            .Plays(0.9f, clip => clip.Move(chain.Object, rest - new Vector2(0, 26), until: 0.15f)
+                .Move(chain.Object, rest, until: 0.6f, ease: Ease.OutBack).Vanish(dark, 0.1f))
+            .Hides(pull, dark).Shows(knock, litInRoom);
+        water.Click(knock).Sounds(HouseSounds.GlassClink).Plays(1.4f, clip => clip.Appear(think, 0.9f))
+            .Hides(knock).Shows(think, asks).Started.Calls(Hub.ShowAlphaText, Line(24));
+        water.Automatic().Hides(below).Shows(key);
+
+        // The Director is served wherever the water is touched: nobody should have to guess his table.
+        var served = meat.Area("water", DirectorsTank.Water).Says(Line(25));
+        var feeds = Sequence(21, meat).AlsoOn(served);
+        var gong = tank.Part(DirectorsTank.Gong).Says("Pell_L4_Gong");
+        gong.Object.Box!.MovePivot(new(0.5f, 1));
+        var strike = tank.Over(DirectorsTank.Gong).Hidden();
+        feeds.Drop(Steak, meat.Spot("far side", DirectorsTank.FarSide)).Says(Line(25)).Sounds(HouseSounds.WaterDrop)
+            .Plays(0.7f, clip => clip.Appear(steak))
+            .Hides(served).Shows(steak, strike).Completed.Calls(Hub.ShowAlphaText, "Pell_L4_Served");
+        feeds.Click(strike).Sounds(HotelSounds.Gong).Plays(6, Dines)
+            .Hides(strike, director, steak, liesInRoom).Shows(dining, dinesInRoom).Completed.Calls(script.BG4_FishTankAnimation);
+
+        // He turns round, sails over and takes his dinner in three bites.
+        void Dines(AnimationClip clip)
+        {
+            var (start, table) = (director.Object.Box!, dining.Object.Box!.Offset);
+            foreach (var fish in new[] { director, dining })
+                fish.Object.Box!.MovePivot(new(0.5f, 0.5f));
+            clip.Turn(gong.Object, 7, until: 0.1f).Turn(gong.Object, -5, until: 0.4f, ease: Ease.InOutSine)
+                .Turn(gong.Object, 3, until: 0.8f, ease: Ease.InOutSine).Turn(gong.Object, 0, until: 1.2f, ease: Ease.InOutSine)
+                .Scale(director.Object, new Vector2(0.08f, 1), 1, 1.3f, Ease.InQuad).Fade(director.Object, 0, 1.3f, 1.3f)
+                .Show(dining.Object).Fade(dining.Object, 0, until: 0).Fade(dining.Object, 1, 1.3f, 1.3f)
+                .Move(dining.Object, start.Offset, until: 0).Scale(dining.Object, new Vector2(0.08f, 1), until: 0)
+                .Scale(dining.Object, 1, 1.3f, 1.7f, Ease.OutQuad).Turn(dining.Object, 9, until: 0)
+                .Turn(dining.Object, 14, 1.5f, 2.2f, Ease.InOutSine).Turn(dining.Object, 0, 2.6f, 3.5f, Ease.InOutSine)
+                .Move(dining.Object, table, 1.5f, 3.5f, Ease.InOutSine).At(1.2f, Sound(HotelSounds.Splash).Play);
+            for (var bite = 0; bite < 3; bite++)
+            {
+                var time = 3.7f + bite * 0.6f;
+                clip.Move(dining.Object, table + new Vector2(24, -8), time, time + 0.14f)
+                    .Move(dining.Object, table, time + 0.14f, time + 0.4f, Ease.InOutSine)
+                    .Scale(steak.Object, 0.7f - bite * 0.3f, time + 0.1f, time + 0.18f)
+                    .At(time + 0.1f, Sound(HouseSounds.WaterDrop).Play);
+            }
+            clip.Fade(steak.Object, 0, 5.05f, 5.1f);
+        }
+
+        var scooped = net.Area("water", DirectorsTank.Water).Says(Line(27));
+        var scoops = Sequence(30, net).AlsoOn(scooped);
+        scoops.Drop(LandingNet, net.Spot("deep side", DirectorsTank.DeepSide)).Says(Line(27)).Refuses(Line(26))
+            .Sounds(HotelSounds.Splash).Plays(4, Scoops)
+            .Hides(scooped).Shows(landing).Completed.Calls(script.BG4_FishTankAnimation);
+        key.Hides(landing);
+
+        // It goes under him, and comes up with the key. He doesn't even look.
+        void Scoops(AnimationClip clip)
+        {
+            var (up, lift) = (landing.Object.Box!.Offset, new Vector2(0, DirectorsTank.Lift));
+            clip.Show(landing.Object).Move(landing.Object, up + new Vector2(220, 400), until: 0)
+                .Move(landing.Object, up - lift + new Vector2(70, 0), until: 1.3f, ease: Ease.InOutSine)
+                .Move(landing.Object, up - lift, until: 1.9f, ease: Ease.InOutSine)
+                .Move(landing.Object, up, 2.2f, 3.8f, Ease.InOutSine).At(3.2f, Sound(HotelSounds.Splash).Play);
+            foreach (var part in new Thing[] { below, key })
+                clip.Move(part.Object, part.Object.Box!.Offset + lift, 2.2f, 3.8f, Ease.InOutSine);
+        }
+    }
+}
+
+/// <summary>The Director, from as near as he allows. He lies on the key of room 48.</summary>
+internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
+{
+    private const float Bottom = 800;
+
+    private static readonly DirectorsTank View = new();
+    public static Painting Ground { get; } = View.Background("tank");
+    public static Painting InTheDark { get; } = View.Part("tank-dark", SKRectI.Create(46, 56, 1168, 768));
+    public static Painting Key { get; } = View.Part("tank-key", SKRectI.Create(273, 617, 245, 184));
+    public static Painting Steak { get; } = View.Part("tank-steak", SKRectI.Create(976, 656, 200, 142));
+    public static Painting Director { get; } = View.Part("tank-director", SKRectI.Create(107, 426, 612, 342));
+
+    /// <summary>He has turned round and eats.</summary>
+    public static Painting Dining { get; } = View.Part("tank-dining", SKRectI.Create(392, 400, 640, 370));
+
+    /// <summary>Under him; its handle reaches out of the tank.</summary>
+    public static Painting Net { get; } = View.Part("tank-net", SKRectI.Create(200, 0, 480, 860));
+    public static Painting Chain { get; } = View.Part("tank-chain", SKRectI.Create(124, 20, 92, 326));
+    public static Painting Gong { get; } = View.Part("tank-gong", SKRectI.Create(970, 22, 221, 248));
+    public static Painting Think { get; } = View.Part("tank-think", SKRectI.Create(521, 116, 391, 295));
+
+    /// <summary>All that lies behind the glass.</summary>
+    public static readonly SKRectI Water = SKRectI.Create(50, 60, 1160, 760);
+
+    /// <summary>How high the net lifts the key.</summary>
+    public const int Lift = 470;
+
+    /// <summary>Where his dinner is served, and where a net goes under him.</summary>
+    public static readonly SKRectI FarSide = SKRectI.Create(800, 420, 340, 380), DeepSide = SKRectI.Create(110, 420, 640, 390);
+
+    protected override void Arrange(Scenery s)
+    {
+        var pane = new SKRect(50, 60, 1210, Bottom + 20);
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, HotelMaterials.Gold.Lit(-0.1f));
+            p.Form(pane.Shrink(-16), HotelMaterials.NightWood.Lit(-0.2f), 14);
+            Aquariums.Water(p, pane, isLit: true);
+            p.Put("spiral-shell", 930, Bottom, 74, Footing.Lying);
+            Aquariums.Glass(p, pane);
+        });
+        s.Apart("tank-key", p => p.Put(HotelItems.RoomKey with { Turn = -4 }, 400, Bottom - 4, 176, Footing.Lying));
+        s.Apart("tank-steak", p => p.Put(HotelItems.Steak with { Turn = 8 }, 1070, Bottom - 14, 130, Footing.Lying));
+        s.Apart("tank-director", p => p.Put(Groupers.Director, 410, Bottom - 34, 350, Footing.Free));
+        s.Apart("tank-dining", p => p.Put(new Prop(Groupers.Director) { Flip = true, Turn = 9 }, 712, Bottom - 46, 350, Footing.Free));
+        s.Apart("tank-net", p => p.Put(HotelItems.Net(640) with { Turn = -165 }, 489, 869, 1024, Footing.Free));
+        s.Apart("tank-dark", p =>
+        {
+            using var water = Paths.Box(pane);
+            p.Blend(water, new SKPoint(0, 60), new SKPoint(0, 800), new(10, 36, 78, 200), new(6, 22, 54, 236));
+            using var clip = p.Inside(water);
+            p.SoftFill(Paths.Parse("M120 650C160 520 320 470 480 500C580 520 620 570 650 590C690 540 730 540 740 560C750 620 750 680 740 720C700 720 670 690 650 670C580 750 400 780 260 750C180 730 110 700 120 650Z"), new SKColor(2, 10, 28).Fade(0.8f), 20);
+        });
+        s.Apart("tank-chain", p =>
+        {
+            for (var i = 0; i < 11; i++)
+                using (p.At(170, 40 + i * 22))
+                    p.Line(Paths.Oval(new SKRect(-7, -13, 7, 13)), HotelMaterials.Gold.Color.Lit(i % 2 * 0.3f), 5);
+            p.Ball(170, 300, 30, HotelMaterials.Gold);
+            p.Later(q => q.Glow(170, 300, 70, new(255, 206, 120), 0.35f));
+        });
+        s.Apart("tank-gong", p =>
+        {
+            p.Line(Paths.Parse("M1020 30L1060 90M1120 30L1080 90"), new SKColor(150, 60, 60), 7);
+            p.Ball(1070, 170, 96, HotelMaterials.Gold);
+            foreach (var radius in new[] { 74f, 34 })
+                p.Sink(Paths.Circle(1070, 170, radius), 4);
+            p.Line(1180, 60, 1130, 190, HotelMaterials.Mahogany.Color, 13);
+            p.Ball(1126, 200, 24, HotelMaterials.Plush);
+        });
+        s.Apart("tank-think", p =>
+        {
+            foreach (var (x, y, size) in new[] { (540f, 392f, 15f), (590, 348, 23) })
+                p.Ball(x, y, size, HotelMaterials.Enamel);
+            using var cloud = Paths.Parse("M-34 26A20 20 0 0 1 -36 -13A24 24 0 0 1 8 -24A17 17 0 0 1 33 -9A18 18 0 0 1 34 26Z", 740, 226, 3.1f, 2.8f);
+            p.Form(cloud, HotelMaterials.Enamel, 7, 12);
+            p.Engrave("game-icons:key", 700, 226, 92, new(176, 116, 40), 0, 2);
+            p.Text("?", 800, 262, 110, new(122, 36, 44));
+        });
+    }
+}

@@ -1,0 +1,112 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void AtCardCabinet(Place counter)
+    {
+        var cabinet = ZoomShot(3, counter.Area("card cabinet", 1222, 238, 166, 222), CardCabinetView.Ground);
+        var opens = Sequence(5, cabinet);
+        var blank = cabinet.Collectable(BlankCard, CardCabinetView.Card).Hidden();
+        var front = cabinet.Part(CardCabinetView.Front);
+        var asFound = cabinet.Part(CardCabinetView.WheelsAsFound);
+        var plate = ZoomShot(6, cabinet.Area("lock of the drawer", 430, 320, 400, 250), CardLock.Ground);
+        opens.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(blank.Holder.Object).Vanish(front))
+            .Hides(plate, front, asFound).Shows(blank);
+        var signs = new CardKeypad();
+        cardLock = Riddle(2, plate, signs).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards").AsFound(asFound);
+        cardLock.Manager.OnSolvingCompleted.Calls(script.BG1_SolvingCompleted);
+        script.bg1Solving = signs.Board;
+    }
+}
+
+/// <summary>A steel drawer with a lock of its own, and blank cards in it.</summary>
+internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
+{
+    private static readonly Material Steel = Material.Steel.Of(new(140, 150, 152));
+    private static readonly CardCabinetView View = new();
+    public static Painting Ground { get; } = View.Background("card-cabinet");
+    public static Painting Card { get; } = View.Part("card-cabinet-card", SKRectI.Create(417, 332, 432, 305));
+    public static Painting Front { get; } = View.Part("card-cabinet-front", SKRectI.Create(57, 181, 1165, 526));
+    public static Painting WheelsAsFound { get; } = View.Part("card-cabinet-wheels", SKRectI.Create(480, 370, 302, 150));
+
+    /// <summary>Where the lock sits on the front.</summary>
+    public static readonly SKRect Plate = new(440, 330, 820, 560);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, Steel.Lit(-0.1f));
+            foreach (var y in new[] { -120f, 700 })
+            {
+                p.Plate(new SKRect(70, y, 1190, y + 280), Steel, 18, 8);
+                p.Handle(630, y + 110, 230);
+            }
+            var drawer = new SKRect(70, 190, 1190, 670);
+            p.Fill(drawer, new SKColor(36, 34, 50), 18);
+            p.Hollow(drawer, 70, 18);
+            for (var i = 0; i < 9; i++)
+                p.Form(new SKRect(170 + i * 6, 300 + i * 32, 1090 - i * 6, 640), Material.Parchment.Of(i % 3 == 0 ? new(226, 150, 120) : new(240, 226, 196)), 10);
+            for (var i = 0; i < 3; i++)
+                p.Form(Paths.Rect(300 + i * 230, 276 + i * 12, 130, 50), Material.Parchment.Of(new(250, 238, 206)), 8);
+        });
+        s.Apart("card-cabinet-card", p => p.Put(HotelItems.BlankCard with { Turn = -5 }, 630, 610, 260, Footing.Lying));
+        s.Apart("card-cabinet-front", p =>
+        {
+            var front = new SKRect(70, 190, 1190, 670);
+            p.Plate(front, Steel.Lit(0.08f), 18, 9);
+            p.Sink(front.Shrink(34), 4, 12);
+            p.Form(new SKRect(440, 226, 820, 296), Material.Parchment, 6);
+            p.Engrave("game-icons:bed", 630, 261, 62, new(96, 60, 50), 0, 0);
+            p.Plate(Plate, Material.Brass, 18, 7);
+            Wheels(p, CardKeypad.Code);
+        });
+        s.Apart("card-cabinet-wheels", p => Wheels(p, "000"));
+    }
+
+    private static void Wheels(Painter p, string signs)
+    {
+        foreach (var (i, sign) in signs.Index())
+        {
+            var wheel = Paths.Rect(Plate.Left + 44 + i * 106, Plate.Top + 44, 82, 142);
+            p.Form(wheel, Material.Parchment, 8);
+            p.Engrave($"game-icons:{CardKeypad.Signs[sign - '0']}", wheel.MidX, wheel.MidY, 66, new(60, 40, 50), 0, 0);
+        }
+    }
+}
+
+/// <summary>The steel around the lock of the card drawer.</summary>
+internal sealed class CardLock() : CloseUp(HotelLight.Reception)
+{
+    public static Painting Ground { get; } = new CardLock().Background("card-lock");
+
+    protected override void Arrange(Scenery s) => s.OnBack(p => p.Panel(Whole.Shrink(-30), Material.Steel.Of(new(140, 150, 152)), 18));
+}
+
+/// <summary>The lock of the card drawer: the three signs of room 48.</summary>
+public sealed class CardKeypad() : Keypad(Code, "BG 1 Solving 2 Completed", hint: 18)
+{
+    internal const string Code = "356";
+
+    internal static readonly string[] Signs = ["bed", "umbrella", "top-hat", "salmon", "key", "moon", "ringing-bell", "teapot"];
+
+    /// <summary>Of rooms 41 to 48, as the computer lists them.</summary>
+    private static readonly string[] Rooms = ["012", "427", "160", "753", "241", "607", "534", "356"];
+
+    internal static readonly Painting Front = PlateOf(
+        "card-keypad-plate", HotelLight.Reception, Material.Brass.Lit(-0.04f), wheels: 3, (p, i, x, y) =>
+    {
+        if (i == 1)
+            p.Text("48", x, y + 28, 84, Material.Brass.Color.Lit(-0.7f));
+    });
+
+    protected override Painting Plate => Front;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Signs("card-keypad", Signs);
+
+    internal static string SignOf(int room, int place) => Signs[Rooms[room][place] - '0'];
+}

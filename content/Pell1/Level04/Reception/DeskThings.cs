@@ -1,0 +1,174 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>What stands behind the counter, and the picture that nobody should see.</summary>
+internal static class DeskThings
+{
+    /// <summary>A computer from the days when they were cream. Its screen is 40 40 to 260 190.</summary>
+    public static Figure Computer { get; } = new(new SKRect(0, 0, 300, 300), p =>
+    {
+        p.Form("M104 236L196 236L214 268L86 268Z", HotelMaterials.Enamel.Lit(-0.16f), 3);
+        p.Form(Paths.Rect(6, 6, 288, 234), HotelMaterials.Enamel.Of(new(232, 218, 186)), 22);
+        p.Plate(Paths.Rect(26, 26, 248, 178), HotelMaterials.Enamel.Of(new(206, 190, 158)), 18, 4);
+        Screen(p, Paths.Rect(42, 42, 216, 146));
+        p.Ball(256, 222, 6, new(new(110, 236, 150), Grain.None));
+        for (var i = 0; i < 5; i++)
+            p.Line(34 + i * 12, 216, 34 + i * 12, 228, Tone.Shade.Fade(0.5f), 4);
+        p.Form("M20 266L280 266L298 298L2 298Z", HotelMaterials.Enamel.Of(new(222, 206, 174)), 4);
+        for (var i = 0; i < 10; i++)
+            p.Form(Paths.Rect(30 + i * 24.5f, 274, 20, 14), HotelMaterials.Enamel, 3);
+    });
+
+    /// <summary>A green screen that waits.</summary>
+    public static void Screen(Painter p, SKRect r)
+    {
+        using var glass = Paths.Box(r, r.Height * 0.1f);
+        p.Blend(glass, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(30, 84, 70), new(14, 46, 46));
+        p.Shining(glass, 0.85f);
+        using (p.Inside(glass))
+            for (var y = r.Top; y < r.Bottom; y += r.Height / 30)
+                p.Line(r.Left, y, r.Right, y, Tone.Shade.Fade(0.16f), r.Height / 90);
+        p.Hollow(glass, r.Height * 0.1f, 0.7f);
+    }
+
+    /// <summary>Rows of narrow steel drawers for cards. The one with the lock plate is the second.</summary>
+    public static Figure CardCabinet { get; } = new(new SKRect(0, 0, 220, 290), p =>
+    {
+        var steel = Material.Steel.Of(new(132, 142, 146));
+        p.Form(Paths.Rect(2, 2, 216, 286), steel, 8);
+        for (var i = 0; i < 4; i++)
+        {
+            var drawer = Paths.Rect(16, 16 + i * 66, 188, 58);
+            p.Plate(drawer, steel.Lit(0.1f), 5, 3);
+            p.Form(Paths.Rect(60, drawer.Top + 10, 100, 18), Material.Parchment, 2);
+            if (i == 1)
+                p.Plate(Paths.Rect(72, drawer.Top + 8, 76, 42), Material.Brass, 5, 3);
+            else
+                p.Handle(110, drawer.Top + 38, 48);
+        }
+    });
+
+    /// <summary>Cast iron with a long lever: it presses a gold bed into cards.</summary>
+    public static Figure CardPress { get; } = new(new SKRect(0, 0, 260, 220), p =>
+    {
+        var iron = new Material(new(58, 54, 70), Grain.Metal, 1, 0.4f, 0.35f);
+        p.Form("M12 196L232 196L244 218L0 218Z", iron, 4);
+        p.Form(Paths.Rect(30, 168, 184, 32), iron.Lit(0.1f), 6);
+        p.Fill(Paths.Rect(58, 176, 128, 9), Tone.Shade, 3);
+        p.Form("M44 170C40 90 60 40 122 38C184 40 204 90 200 170L168 170C170 110 156 78 122 76C88 78 74 110 76 170Z", iron, 5);
+        p.Form(Paths.Rect(104, 58, 36, 76), Material.Brass, 5, upright: true);
+        p.Form(Paths.Rect(86, 130, 72, 20), Material.Brass.Lit(-0.1f), 5);
+        p.Line(122, 50, 244, 22, iron.Color.Lit(-0.4f), 15);
+        p.Line(122, 50, 244, 22, iron.Color.Lit(0.2f), 9);
+        p.Ball(244, 22, 15, new(new(184, 48, 52), Grain.None, Gloss: 0.5f));
+    });
+
+    /// <summary>Where each hook of the rack is: six on a ring, clockwise from the upper left, and one in the middle.</summary>
+    public static readonly SKPoint[] Hooks = [new(-0.5f, -0.84f), new(0.5f, -0.84f), new(1, 0), new(0.5f, 0.84f), new(-0.5f, 0.84f), new(-1, 0), new(0, 0)];
+
+    /// <summary>The key rack, hung with keys; it is as wide as high.</summary>
+    public static void KeyRack(Painter p, SKRect r, bool hasKeys)
+    {
+        p.Plate(r, HotelMaterials.Mahogany.Lit(0.1f), r.Width * 0.06f, r.Width * 0.016f);
+        p.Sink(r.Shrink(r.Width * 0.04f), r.Width * 0.012f, r.Width * 0.04f);
+        for (var i = 0; i < Hooks.Length; i++)
+        {
+            var (x, y) = (r.MidX + Hooks[i].X * r.Width * 0.34f, r.MidY + Hooks[i].Y * r.Width * 0.32f - r.Width * 0.05f);
+            p.Ball(x, y, r.Width * 0.028f, Material.Brass);
+            if (hasKeys && i < 6)
+                p.Put(HotelItems.RackKey, x, y + r.Width * 0.25f, r.Width * 0.26f, Footing.Hanging);
+        }
+    }
+
+    /// <summary>Three men before the hotel's new safe; r is the whole photo.</summary>
+    public static void Photo(Painter p, SKRect r)
+    {
+        p.Blend(r, new(226, 190, 138), new(202, 156, 108), new(140, 96, 68));
+        using var clip = p.Inside(r);
+        using var place = p.At(r.MidX, r.Bottom, 0, r.Width / 100);
+        p.Fill(Paths.Rect(-70, -15, 140, 17), new SKColor(112, 74, 54));
+        p.Shape(Paths.Rect(-31, -114, 62, 102), new Material(new(156, 122, 90), Grain.Metal, 1, 0.3f), 3, depth: 0.4f);
+        p.Raise(Paths.Rect(-31, -114, 62, 102), 1.6f, 3);
+        p.Sink(Paths.Rect(-26, -109, 52, 92), 1, 2);
+        Dials(p);
+        using (var sepia = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.4f, 0.77f, 0.19f, 0, 0.05f, 0.35f, 0.6f, 0.12f, 0, 0.01f, 0.27f, 0.5f, 0.08f, 0, 0, 0, 0, 0, 1, 0]) })
+        {
+            p.Canvas.SaveLayer(sepia);
+            Man(p, Cast.Tavrin, -33, 62);
+            Man(p, Cast.Maltrave, 33, 78);
+            Man(p, Cast.Aldous, 0, 58);
+            p.Canvas.Restore();
+        }
+        p.Text("25", 0, -2.5f, 10, new(250, 226, 176));
+    }
+
+    /// <summary>Four wheels on the door of the safe: 8 3 9 6.</summary>
+    private static void Dials(Painter p)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            p.Form(Paths.Rect(-23 + i * 11.6f, -103, 10.6f, 16), new Material(new(248, 230, 190), Grain.None), 1);
+            p.Text($"{"8396"[i]}", -17.7f + i * 11.6f, -90.2f, 14.4f, new(50, 26, 26));
+        }
+        p.Wheel(0, -76, 7, new Material(new(196, 156, 110), Grain.Metal, 1, 0.3f, 0.4f));
+    }
+
+    /// <summary>Each by his outline, and with the practice stick of an apprentice: brown, with four notches.</summary>
+    private static void Man(Painter p, Silhouette person, float x, float height)
+    {
+        using var place = p.At(x, -8, 0, height / 66);
+        using (var coat = Paths.Parse("M-15 0L-14 -36C-13 -46 -7 -49 0 -49C7 -49 13 -46 14 -36L15 0Z"))
+        {
+            using (p.At(0.9f, -0.4f))
+                p.Fill(coat, new SKColor(250, 218, 166));
+            p.Blend(coat, new SKPoint(-15, 0), new SKPoint(15, 0), new(54, 32, 30), new(84, 52, 42));
+        }
+        using (p.At(-14.5f, -74.5f, 0, 0.145f))
+            p.Head(person with { Light = new(236, 190, 132) });
+        using var stick = p.At(-11, -20, -18);
+        p.Form(Paths.Rect(-2, -12, 4, 24), new Material(new(186, 126, 74), Grain.None), 0.5f);
+        for (var i = 0; i < 4; i++)
+            p.Line(-2, -8 + i * 5, 0.6f, -8 + i * 5, new SKColor(70, 38, 28), 1);
+    }
+
+    /// <summary>A picture tied up in black cloth.</summary>
+    public static void Cloth(Painter p, SKRect r)
+    {
+        var cloth = new Material(new(52, 46, 66), Grain.Cloth, 1, 0.9f);
+        using var outline = Paths.Parse("M-52 -49C-20 -54 20 -54 52 -49L54 30C50 44 54 50 50 53C36 47 28 55 14 51C0 47 -10 56 -24 51C-36 47 -44 55 -52 52C-55 30 -54 -10 -52 -49Z", r.MidX, r.MidY, r.Width / 100, r.Height / 100);
+        p.Shadow(outline, r.Width * 0.04f, 0.7f);
+        p.Shape(outline, cloth);
+        using (p.Inside(outline))
+            for (var i = 0; i < 9; i++)
+            {
+                var x = r.Left + r.Width * (i + 0.3f) / 9;
+                p.SoftLine(Paths.Parse($"M{x} {r.Top}C{x + r.Width * 0.05f} {r.MidY} {x - r.Width * 0.05f} {r.MidY} {x + r.Width * 0.02f} {r.Bottom + 10}"), i % 2 == 0 ? new SKColor(150, 138, 178).Fade(0.4f) : Tone.Shade.Fade(0.7f), r.Width * 0.03f, r.Width * 0.014f);
+            }
+        p.Raise(outline, r.Width * 0.01f);
+    }
+
+    /// <summary>The cord around it, with a bow.</summary>
+    public static void Cord(Painter p, SKRect r)
+    {
+        var width = r.Width * 0.028f;
+        p.Strand($"M{r.Left - width} {r.MidY}L{r.Right + width} {r.MidY}", new(214, 176, 110), width);
+        p.Strand($"M{r.MidX} {r.Top - width}L{r.MidX} {r.Bottom + width}", new(214, 176, 110), width);
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Strand(Curve("M0 0C{0} -26 {1} -18 {2} -4C{1} 8 {3} 8 0 0", side), new(226, 188, 120), width);
+            p.Strand(Curve("M0 0C{3} 14 {3} 22 {4} 30", side), new(226, 188, 120), width);
+        }
+        p.Ball(r.MidX, r.MidY, width * 1.1f, new(new(206, 166, 100), Grain.Cloth));
+
+        string Curve(string bow, int side)
+        {
+            var unit = r.Width / 100;
+            float[] ways = [10, 26, 28, 8, 14];
+            var text = string.Format(System.Globalization.CultureInfo.InvariantCulture, bow, [.. ways.Select(way => (object)(way * side))]);
+            using var path = Paths.Parse(text, r.MidX, r.MidY, unit);
+            return path.ToSvgPathData();
+        }
+    }
+}

@@ -1,0 +1,258 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>Red plush and gold leaf under a dome of glass. The noon sun falls on a round carpet, and nobody is at the desk.</summary>
+internal sealed class ReceptionRoom : Room
+{
+    private const float Floor = 800, CounterZ = 200, BayZ = -84;
+
+    public static readonly SKRect Bay = new(764, 214, 1396, 620), Picture = new(530, 196, 722, 434);
+    private static readonly SKRect Door = new(1492, 262, 1702, Floor);
+    private static readonly SKPoint Dome = new(1000, 330), Carpet = new(1000, 420);
+    private static readonly SKColor Sun = new(255, 226, 158), Outside = new(196, 220, 255);
+
+    private static readonly ReceptionRoom View = new();
+    public static Painting Ground { get; } = View.Background("reception");
+    public static Painting Shutter { get; } = View.Part("reception-shutter", SKRectI.Create(760, 224, 640, 368));
+    public static Painting ShutterBox { get; } = View.Part("reception-shutter-box", SKRectI.Create(742, 185, 684, 386));
+    public static Painting Cloth { get; } = View.Part("reception-cloth", SKRectI.Create(500, 176, 241, 284));
+
+    protected override Stage Stage { get; } = new(Left: 250, Ceiling: 128, Right: 1760, Floor: Floor) { Eye = new SKPoint(1000, 410) };
+
+    protected override Finish Finish { get; } = new(new SKColor(92, 20, 48), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.45f, Grain: 2.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(150, 124, 130), new(126, 100, 112));
+        s.Lamp(Dome.X, 150, Dome.Y, Sun, 1, reach: 620, size: 160);
+        s.Lamp(300, 480, 260, Outside, 0.55f, reach: 280, size: 80);
+        s.Lamp(1080, 250, -20, new(255, 206, 136), 0.5f, reach: 260, size: 40);
+
+        Shell(s);
+        RevolvingDoor(s);
+        s.OnBack(WallOfSilk);
+        BehindTheCounter(s);
+        s.Apart("reception-shutter", () => s.OnBack(p => p.Slats(Bay with { Top = Bay.Top + 14, Bottom = 588 }, HotelMaterials.Gold.Lit(-0.1f), 24)));
+        s.Apart("reception-shutter-box", () => s.OnBack(p => p.RollerBox(Bay with { Bottom = 560 }, HotelMaterials.Gold)));
+        s.Apart("reception-cloth", () => s.OnBack(p =>
+        {
+            DeskThings.Cloth(p, Picture.Shrink(-4));
+            DeskThings.Cord(p, Picture);
+        }));
+        Counter(s);
+        s.Stand(new Prop(Trolley), 516, 330, 306);
+        Sunbeams(s);
+        s.Motes(new SKRect(560, 140, 1440, 960), 110, Sun);
+    }
+
+    private static void Shell(Scenery s)
+    {
+        s.Floor((p, r) =>
+        {
+            for (var x = 0; x < 17; x++)
+                for (var z = 0; z < 9; z++)
+                    p.Shape(Paths.Rect(r.Left + x * 92, z * 92, 91, 91), (x + z) % 2 == 0 ? HotelMaterials.PaleMarble : HotelMaterials.RedMarble, 0, depth: 0.2f);
+            RoundCarpet(p);
+        });
+        s.Ceiling((p, r) =>
+        {
+            p.Shape(r, HotelMaterials.PaleMarble.Lit(-0.12f), depth: 0.2f);
+            for (var i = 0; i < 9; i++)
+                p.Line(r.Left + i * 190, 0, r.Left + i * 190, 700, HotelMaterials.Gold.Color, 12);
+            GlassDome(p);
+        });
+        s.Walls((p, r) =>
+        {
+            p.Papered(r, HotelMaterials.Silk, 74);
+            p.Wainscot(new SKRect(r.Left, 618, r.Right, r.Bottom), HotelMaterials.Mahogany, 150);
+            p.Moulding(new SKRect(r.Left, 606, r.Right, 624), HotelMaterials.Gold);
+            p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 34), HotelMaterials.Gold);
+        });
+    }
+
+    private static void GlassDome(Painter p)
+    {
+        using var rim = Paths.Oval(Paths.Rect(Dome.X - 390, Dome.Y - 270, 780, 540));
+        using var glass = Paths.Oval(Paths.Rect(Dome.X - 362, Dome.Y - 246, 724, 492));
+        p.Form(rim, HotelMaterials.Gold, 8);
+        p.Blend(glass, new SKPoint(0, 80), new SKPoint(0, 560), new(255, 246, 214), new(255, 232, 168), new(206, 230, 255));
+        p.Shining(glass);
+        for (var i = 0; i < 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
+            p.Line(Dome.X, Dome.Y, Dome.X + cos * 366, Dome.Y + sin * 250, HotelMaterials.Gold.Color.Lit(-0.35f), 9);
+        }
+        foreach (var share in new[] { 0.34f, 0.68f })
+            using (var ring = Paths.Oval(Paths.Rect(Dome.X - 362 * share, Dome.Y - 246 * share, 724 * share, 492 * share)))
+                p.Line(ring, HotelMaterials.Gold.Color.Lit(-0.35f), 8);
+    }
+
+    private static void RoundCarpet(Painter p)
+    {
+        foreach (var (share, m) in new[] { (1f, HotelMaterials.Gold), (0.97f, HotelMaterials.Plush), (0.8f, HotelMaterials.Gold), (0.78f, HotelMaterials.Plush.Lit(-0.3f)), (0.6f, HotelMaterials.Gold), (0.585f, HotelMaterials.Plush.Lit(0.06f)) })
+            using (var ring = Paths.Oval(Paths.Rect(Carpet.X - 400 * share, Carpet.Y - 176 * share, 800 * share, 352 * share)))
+                p.Shape(ring, m with { Gloss = 0, Grain = Grain.Cloth }, depth: 0);
+        for (var i = 0; i < 24; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24);
+            using var leaf = Paths.Circle(Carpet.X + cos * 276, Carpet.Y + sin * 121, 13);
+            p.Fill(leaf, HotelMaterials.Gold.Color.Fade(0.8f));
+        }
+        p.Print("game-icons:crown", Carpet.X, Carpet.Y, 150, HotelMaterials.Gold.Color.Fade(0.85f));
+    }
+
+    /// <summary>Glass and brass, and the white light of the square in it.</summary>
+    private static void RevolvingDoor(Scenery s) => s.On(s.Stage.LeftWall, new SKRect(20, 180, 420, Floor), p =>
+    {
+        var r = new SKRect(70, 250, 350, Floor);
+        p.Form(r.Shrink(-16, -26), HotelMaterials.Mahogany, 6);
+        p.Blend(r, new(232, 242, 255), new(178, 206, 244), new(250, 232, 206));
+        using (var glass = Paths.Box(r))
+            p.Shining(glass, 0.95f);
+        foreach (var x in new[] { r.Left, r.Left + 74, r.MidX - 9, r.Right - 92, r.Right - 18 })
+            p.Form(Paths.Rect(x, r.Top, 18, r.Height), HotelMaterials.Gold, 4, upright: true);
+        foreach (var y in new[] { r.Top, r.Top + 330, r.Bottom - 40 })
+            p.Form(Paths.Rect(r.Left, y, r.Width, 18), HotelMaterials.Gold, 4);
+        p.Later(q => q.Glow(r.MidX, r.MidY, 380, Outside, 0.28f));
+    });
+
+    private static void WallOfSilk(Painter p)
+    {
+        foreach (var x in new[] { 470f, 742, 1396, 1446, 1712 })
+        {
+            p.Form(Paths.Rect(x - 11, 162, 22, 444), HotelMaterials.Gold.Lit(-0.04f), 4, upright: true);
+            p.Form(Paths.Rect(x - 17, 162, 34, 20), HotelMaterials.Gold, 5);
+        }
+        DeskThings.Photo(p, p.Frame(Picture, HotelMaterials.Gold, 20));
+        SwingDoor(p);
+    }
+
+    /// <summary>Behind its glass lies the green of the lift hall.</summary>
+    private static void SwingDoor(Painter p)
+    {
+        p.Form(Door.Shrink(-14, -14) with { Bottom = Floor }, HotelMaterials.Gold.Lit(-0.1f), 6);
+        p.Form(Door, HotelMaterials.Mahogany, 3, upright: true);
+        foreach (var leaf in new[] { new SKRect(Door.Left + 6, Door.Top + 8, Door.MidX - 3, Door.Bottom), new SKRect(Door.MidX + 3, Door.Top + 8, Door.Right - 6, Door.Bottom) })
+        {
+            p.Form(leaf, HotelMaterials.Mahogany.Lit(0.08f), 4, upright: true);
+            using var glass = Paths.Arch(new SKRect(leaf.Left + 16, leaf.Top + 24, leaf.Right - 16, leaf.Bottom - 120), 30);
+            p.Blend(glass, new SKPoint(0, leaf.Top), new SKPoint(0, leaf.Bottom), new(66, 152, 116), new(150, 190, 110), new(32, 84, 74));
+            p.Shining(glass, 0.8f);
+            p.Hollow(glass, 12, 0.7f);
+            p.Sink(glass, 3);
+            p.Panel(new SKRect(leaf.Left + 16, leaf.Bottom - 100, leaf.Right - 16, leaf.Bottom - 20), HotelMaterials.Mahogany.Lit(0.1f), 6);
+        }
+        foreach (var x in new[] { Door.MidX - 15, Door.MidX + 8 })
+            p.Form(Paths.Rect(x, 500, 7, 92), HotelMaterials.Gold.Lit(0.1f), 3, upright: true);
+        p.Plate(Paths.Rect(1424, 466, 44, 76), HotelMaterials.Gold, 6);
+        p.Fill(Paths.Rect(1431, 496, 30, 6), Tone.Shade, 2);
+        p.Ball(1446, 524, 5, new(new(236, 84, 64), Grain.None));
+        p.Later(q => q.Glow(1446, 524, 26, new(255, 90, 60), 0.7f));
+    }
+
+    /// <summary>Keys, a computer, cards and a press, in warm lamplight.</summary>
+    private void BehindTheCounter(Scenery s)
+    {
+        s.OnBack(p => p.Plate(Bay.Shrink(-18, -18), HotelMaterials.Gold, 8, 4));
+        s.Recess(Bay, 0, 90, HotelMaterials.Mahogany, () =>
+        {
+            s.On(Stage.Facing(BayZ), Bay, p =>
+            {
+                p.Shape(Bay, HotelMaterials.Mahogany.Lit(-0.06f), depth: 0.3f);
+                p.Hollow(Bay, 40, strength: 0.7f);
+                DeskThings.KeyRack(p, Stage.FromPicture(new SKRect(776, 236, 976, 436), BayZ), hasKeys: true);
+                foreach (var x in new[] { 1020f, 1190 })
+                {
+                    p.Form(Paths.Rect(x - 8, 262, 16, 44), HotelMaterials.Gold, 4);
+                    using var shade = Paths.Parse("M-16 -30L16 -30L30 6L-30 6Z", x, 268);
+                    p.Fill(shade, new(255, 214, 142));
+                    p.Shining(shade);
+                    p.Later(q => q.Glow(x, 256, 120, new(255, 196, 110), 0.55f));
+                }
+            });
+            s.Add(new Box(new SKRect(Bay.Left, 562, Bay.Right, 640), -6, 80, HotelMaterials.Mahogany.Lit(0.1f)));
+            s.Stand(new Prop(DeskThings.Computer), 1110, -40, 158, 562);
+            s.Stand(new Prop(DeskThings.CardCabinet), 1308, -70, 208, 458);
+            s.Add(new Box(new SKRect(1222, 458, 1394, 466), -30, 50, HotelMaterials.Gold));
+            s.Stand(new Prop(DeskThings.CardPress), 1304, -36, 90, 562);
+        });
+    }
+
+    private void Counter(Scenery s)
+    {
+        var r = Stage.FromPicture(new SKRect(650, 606, 1436, 0), CounterZ) with { Bottom = Floor };
+        s.Add(new Box(r, CounterZ, 64, HotelMaterials.Mahogany)
+        {
+            OnFront = p =>
+            {
+                for (var i = 0; i < 5; i++)
+                {
+                    var cell = r.Cell(i, 5, 1).Shrink(10, 0);
+                    p.Panel(new SKRect(cell.Left, r.Top + 24, cell.Right, r.Bottom - 34), HotelMaterials.Mahogany.Lit(0.1f), 8);
+                    p.Engrave("game-icons:crown", cell.MidX, r.MidY - 4, 54, HotelMaterials.Gold.Color, 0, 2);
+                }
+                p.Moulding(new SKRect(r.Left, r.Bottom - 26, r.Right, r.Bottom), HotelMaterials.Gold);
+                p.Moulding(new SKRect(r.Left, r.Top + 2, r.Right, r.Top + 14), HotelMaterials.Gold);
+            },
+        });
+        s.Slab(r, CounterZ, 64, HotelMaterials.PaleMarble, 15);
+        s.Stand("bellhop-bell", Stage.FromPicture(new SKRect(712, 0, 712, 0), CounterZ - 26).Left, CounterZ - 26, 52, r.Top - 15);
+    }
+
+    /// <summary>A birdcage of brass, piled high. On top lies a crocodile that was a toilet bag too soon.</summary>
+    private static Figure Trolley { get; } = new(new SKRect(0, 0, 300, 420), p =>
+    {
+        using (var bow = Paths.Parse("M22 380L22 120C22 40 80 12 150 12C220 12 278 40 278 120L278 380"))
+        {
+            p.Line(bow, HotelMaterials.Gold.Color.Lit(-0.5f), 15);
+            p.Line(bow, HotelMaterials.Gold.Color.Lit(0.2f), 8);
+        }
+        p.Ball(150, 12, 12, HotelMaterials.Gold);
+        Lay(Luggage.Trunk, 150, 374, 220);
+        Lay(Luggage.Suitcase, 138, 296, 196);
+        Lay(Luggage.VanityCase, 96, 226, 104);
+        foreach (var (x, foot, color) in new[] { (202f, 226f, new SKColor(226, 150, 120)), (198, 172, new(112, 150, 176)) })
+        {
+            p.Form(Paths.Rect(x - 40, foot - 46, 80, 46), new(color, Grain.Paper), 4, upright: true);
+            p.Form(Paths.Rect(x - 44, foot - 54, 88, 16), new(color.Lit(0.16f), Grain.Paper), 5);
+        }
+        ToiletBag(p, 96, 170, 0.36f);
+        p.Form(Paths.Rect(8, 372, 284, 22), HotelMaterials.Plush, 5);
+        p.Form(Paths.Rect(4, 386, 292, 12), HotelMaterials.Gold, 5);
+        foreach (var x in new[] { 36f, 264 })
+        {
+            p.Ball(x, 406, 14, new(new(52, 46, 56), Grain.None));
+            p.Ball(x, 406, 6, HotelMaterials.Gold);
+        }
+
+        void Lay(Figure piece, float x, float foot, float width)
+        {
+            var scale = width / piece.Bounds.Width;
+            using var place = p.At(x - width / 2, foot - piece.Bounds.Height * scale, 0, scale);
+            piece.Draw(p);
+        }
+    });
+
+    /// <summary>Crocodile leather with a flap; x is its middle, y its foot. It is 280 wide.</summary>
+    internal static void ToiletBag(Painter p, float x, float y, float scale)
+    {
+        using var place = p.At(x, y, 0, scale);
+        var leather = new Material(new(92, 134, 74), Grain.Leather, 2.4f, 1, 0.16f);
+        p.Form("M-134 -112C-100 -140 100 -140 134 -112L140 0L-140 0Z", leather, 5, 6);
+        p.Form(Paths.Rect(-16, -60, 32, 34), HotelMaterials.Gold, 6);
+    }
+
+    private void Sunbeams(Scenery s) => s.InAir(p =>
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16) };
+        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, 1000), [Sun.Fade(0.42f), Sun.Fade(0.2f), Sun.Fade(0.02f)], SKShaderTileMode.Clamp);
+        foreach (var (top, width, foot, spread) in new[] { (730f, 90f, 560f, 170f), (890, 70, 820, 130), (1030, 100, 1050, 190), (1210, 70, 1330, 140) })
+        {
+            using var shaft = Paths.Polygon(new(top, -20), new(top + width, -20), new(foot + spread, 1000), new(foot, 1000));
+            p.Canvas.DrawPath(shaft, paint);
+        }
+        p.Glow(1000, 930, 420, Sun, 0.2f);
+    });
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+public sealed partial class Level04Scene
+{
+    private void MendMobile()
+    {
+        InnerPanel(3, Photo, PhotoPanel.Ground).Opened.Calls(script.BG5_Solving2ClueViewed);
+        var mobile = InnerPanel(4, Mobile, MobilePanel.Ground);
+        var mends = Sequence(33, mobile, inOrder: true);
+        var fitted = mobile.Part(MobilePanel.Battery).Hidden();
+        var back = mobile.Part(MobilePanel.Back);
+        var front = mobile.Part(MobilePanel.Front).Hidden();
+        mends.Click(back).Sounds(HouseSounds.LockNotch)
+            .Plays(0.8f, clip => clip
+                .Move(back.Object, back.Object.Box!.Offset - new Vector2(0, 330), until: 0.7f, ease: Ease.InOutSine)
+                .Vanish(back, 0.4f, 0.8f))
+            .Hides(back);
+        mends.Drop(Battery, MobilePanel.Bay).Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.LockNotch)
+            .Plays(1.2f, clip => clip.Appear(fitted, until: 0.3f).Appear(front, 1.1f, 1.2f))
+            .Shows(fitted, front).Completed.Calls(script.MobileIsLit);
+        script.mobileBlockText = mobile.Area("no code known", 400, 60, 460, 770).Says(Line(42)).Hidden().Object;
+        mobileCode = Riddle(6, mobile, new MobilePad(), tips: 7);
+        mobileCode.Object.Hide();
+        mobileCode.Manager.OnSolvingCompleted.Calls(script.BG5_CellPhoneSolvingCompleted);
+        script.mobileSolving = mobileCode.Manager;
+    }
+}
+
+/// <summary>The mobile that nobody has mended: from behind, and then lit.</summary>
+internal sealed class MobilePanel : ItemPanel
+{
+    private static readonly MobilePanel View = new();
+    public static Painting Ground { get; } = View.Background("mobile-panel");
+    public static Painting Battery { get; } = View.Part("mobile-panel-battery", SKRectI.Create(530, 321, 208, 370));
+    public static Painting Back { get; } = View.Part("mobile-panel-back", SKRectI.Create(436, 256, 388, 538));
+
+    /// <summary>Turned round, and lit: four windows below keys, two below a bed.</summary>
+    public static Painting Front { get; } = View.Part("mobile-panel-front", SKRectI.Create(340, 0, 580, 860));
+
+    /// <summary>From 0 to 9, and one that deletes.</summary>
+    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"mobile-panel-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
+
+    public static readonly SKRectI Bay = SKRectI.Create(490, 300, 280, 380);
+    public static readonly SKColor Ink = new(36, 62, 44);
+
+    public static SKPoint Window(int number) => new(630 + (number - 2.5f) * 70, 232);
+
+    private static SKRect KeyAt(int key)
+    {
+        var (column, row) = key switch { 0 => (1, 3), 10 => (2, 3), _ => ((key - 1) % 3, (key - 1) / 3) };
+        return Paths.Rect(427 + column * 140, 384 + row * 106, 126, 84);
+    }
+
+    protected override void Arrange(Scenery s)
+    {
+        var body = new Material(new(70, 82, 116), Grain.None, Gloss: 0.3f);
+        s.OnBack(p =>
+        {
+            p.Form(new SKRect(450, 30, 520, 160), new(new(44, 46, 66), Grain.None, Gloss: 0.4f), 24, upright: true);
+            p.Shadow(new SKRect(420, 80, 840, 820), 18, radius: 80);
+            p.Form(new SKRect(420, 80, 840, 820), body, 80);
+            var bay = SKRect.Create(Bay.Left, Bay.Top, Bay.Width, Bay.Height);
+            p.Fill(bay, new(34, 34, 52), 20);
+            p.Hollow(bay, 40, 20);
+            foreach (var x in new[] { 560f, 630, 700 })
+                p.Form(Paths.Rect(x - 14, bay.Top + 10, 28, 30), Material.Brass, 5);
+            p.Engrave("game-icons:battery-pack", 630, 520, 120, new(90, 96, 128), 0, 2);
+        });
+        s.Apart("mobile-panel-battery", p => p.Put(HotelItems.Battery, 630, 672, 350, Footing.Lying));
+        s.Apart("mobile-panel-front", p =>
+        {
+            p.Form(new SKRect(436, -30, 506, 90), new(new(44, 46, 66), Grain.None, Gloss: 0.4f), 24, upright: true);
+            var front = new SKRect(370, 28, 890, 838);
+            p.Shadow(front, 18, radius: 80);
+            p.Form(front, body, 80);
+            var screen = new SKRect(404, 72, 856, 330);
+            p.Plate(screen.Shrink(-12), new(new(36, 38, 56), Grain.None, Gloss: 0.3f), 26, 4);
+            using (var glass = Paths.Box(screen, 14))
+            {
+                p.Blend(glass, new SKPoint(0, screen.Top), new SKPoint(0, screen.Bottom), new(214, 240, 176), new(164, 206, 134));
+                p.Shining(glass);
+            }
+            for (var i = 0; i < 6; i++)
+            {
+                p.Line(Paths.Box(Paths.Rect(Window(i).X - 30, Window(i).Y - 42, 60, 84), 8), Ink, 4);
+                if (i < 4)
+                    p.Print("game-icons:key", Window(i).X, 138, 52, Ink);
+            }
+            p.Print("game-icons:bed", (Window(4).X + Window(5).X) / 2, 138, 84, Ink);
+            for (var key = 0; key <= 10; key++)
+                Key(p, key);
+        });
+        for (var i = 0; i <= 10; i++)
+        {
+            var key = i;
+            s.Apart($"mobile-panel-key-{key}", p => Key(p, key));
+        }
+        s.Apart("mobile-panel-back", p =>
+        {
+            p.Form(new SKRect(440, 260, 820, 790), body.Lit(0.1f), 50);
+            for (var i = 0; i < 5; i++)
+                p.Line(560, 640 + i * 22, 700, 640 + i * 22, Tone.Shade.Fade(0.5f), 7);
+            p.Form("M600 300L660 300L630 334Z", HotelMaterials.Enamel, 2);
+        });
+    }
+
+    private static void Key(Painter p, int number)
+    {
+        var (key, ink) = (KeyAt(number), new SKColor(50, 56, 80));
+        p.Shadow(key, 5, radius: 34);
+        p.Form(key, new(number < 10 ? new(210, 216, 226) : new(214, 120, 112), Grain.None, Gloss: 0.2f), 34);
+        if (number < 10)
+            p.Text($"{number}", key.MidX, key.MidY + 18, 54, ink);
+        else
+            p.Line(Paths.Parse("M20 0L-20 0M-4 -16L-20 0L-4 16", key.MidX, key.MidY), ink, 7);
+    }
+}
+
+/// <summary>What the mobile asks: the teeth of four keys, then the only number that it knows.</summary>
+public sealed class MobilePad() : CodePad("425348", "BG 5 Mobile Solving Solved")
+{
+    protected override Painting Plate => MobilePanel.Front;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = FacesOf("mobile-digit", 64, MobilePanel.Ink);
+
+    protected override IReadOnlyList<Painting> Keys => MobilePanel.Keys;
+
+    protected override SKPoint Window(int number) => MobilePanel.Window(number);
+}

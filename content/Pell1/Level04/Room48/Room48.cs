@@ -1,0 +1,174 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>Dusty rose and brass. Clean and empty, but somebody has mended everything.</summary>
+/// <param name="isOpen">Whether the curtains let the evening in.</param>
+internal sealed class Room48(bool isOpen) : Room
+{
+    private const float Floor = 800;
+
+    private static readonly SKRect Window = new(330, 166, 610, 590), Wardrobe = new(1276, 236, 1506, Floor);
+    private static readonly SKColor Sun = new(255, 206, 124);
+
+    private static readonly Room48 Day = new(isOpen: true), Dusk = new(isOpen: false);
+
+    public static Painting Shut { get; } = Dusk.Background("room-48");
+    public static Painting Open { get; } = Day.Background("room-48-open");
+
+    protected override Stage Stage { get; } = new(Left: 214, Ceiling: 84, Right: 1694, Floor: Floor) { Eye = new SKPoint(960, 420) };
+
+    protected override Finish Finish { get; } = new(isOpen ? new SKColor(96, 36, 74) : new SKColor(50, 30, 84), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.45f, Grain: 2.4f);
+
+    private static Beam Evening { get; } = new(Windows.Panes(Window), System.Numerics.Vector3.Normalize(new(0.62f, 0.62f, 0.6f)), Sun, 0.9f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = isOpen ? (new(146, 120, 132), new(130, 102, 118)) : (new(96, 86, 122), new(88, 76, 110));
+        s.Lamp(470, 330, 160, Sun, isOpen ? 1.05f : 0.4f, reach: isOpen ? 620 : 240, size: 130);
+        s.Lamp(1180, 240, 900, new(186, 170, 226), 0.42f, reach: 700, size: 90);
+        s.Lamp(1480, 420, 420, new(176, 164, 230), isOpen ? 0.2f : 0.66f, reach: 300, size: 60);
+        if (isOpen)
+            s.Beam(Evening);
+
+        Shell(s);
+        s.Window(Window, HotelMaterials.Cherry, (p, r) =>
+        {
+            p.Dusk(r, 0.3f, 0.66f);
+            p.Lighthouse(new SKPoint(r.Left + r.Width * 0.76f, r.Top + r.Height * 0.68f), r.Width * 0.0045f);
+            p.Ferry(r.Left + r.Width * 0.4f, r.Top + r.Height * 0.7f, 40);
+        });
+        Curtains(s);
+        MiniBar(s);
+        s.Bed(s.Stage.FromPicture(new SKRect(640, 740, 1066, 0), 420) with { Bottom = Floor }, 420, 400, HotelMaterials.Cherry, HotelMaterials.RoseCloth);
+        // From afar no more than a few scratches, but the only ones in the room.
+        var panel = s.Stage.FromPicture(new SKRect(774, 548, 994, 612), 35);
+        s.On(s.Stage.Facing(35), panel, p => Scratches.Paint(p, panel, new(70, 28, 20)));
+        Nightstand(s);
+        s.Stand(new Prop(Telephones.Dialled(new(56, 50, 66))), 1182, 66, 62, 590);
+        s.Cupboard(Wardrobe, 90, 88, HotelMaterials.Cherry);
+        s.On(s.Stage.Facing(91), new SKRect(Wardrobe.MidX - 50, 460, Wardrobe.MidX + 50, 560), p =>
+        {
+            p.Plate(Paths.Rect(Wardrobe.MidX - 30, 476, 60, 66), HotelMaterials.Gold, 8, 3);
+            p.Swallow(Wardrobe.MidX, 508, 30, new(104, 64, 34), 1.6f);
+        });
+        Mended(s);
+        if (!isOpen)
+        {
+            Blade(s);
+            return;
+        }
+        s.Shafts(Evening, 0.22f);
+        s.Motes(new SKRect(420, 200, 1300, 960), 120, Sun);
+    }
+
+    private static void Shell(Scenery s)
+    {
+        s.Floor((p, r) => p.Planks(r, HotelMaterials.Cherry.Lit(-0.1f), 82));
+        s.Rug(new SKRect(480, 360, 1420, 560), new(150, 66, 82), new(232, 182, 140));
+        s.Ceiling((p, r) => p.Shape(r, HotelMaterials.PaleMarble.Lit(-0.06f), depth: 0.2f));
+        s.Walls((p, r) =>
+        {
+            p.Shape(r, HotelMaterials.Rose, depth: 0.4f);
+            for (var x = r.Left; x < r.Right; x += 54)
+            {
+                p.Fill(new SKRect(x, r.Top, x + 25, r.Bottom), HotelMaterials.Rose.Color.Lit(0.2f).Fade(0.55f));
+                p.Line(x + 39, r.Top, x + 39, r.Bottom, HotelMaterials.Gold.Color.Fade(0.4f), 2.4f);
+            }
+            p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 26), HotelMaterials.PaleMarble);
+            p.Moulding(new SKRect(r.Left, r.Bottom - 44, r.Right, r.Bottom), HotelMaterials.Cherry);
+        });
+        s.On(s.Stage.RightWall, new SKRect(20, 200, 460, Floor), p => p.Door(new SKRect(110, 290, 320, Floor), HotelMaterials.Cherry.Lit(0.06f), panels: 3));
+    }
+
+    private void Curtains(Scenery s)
+    {
+        if (isOpen)
+        {
+            s.Curtains(Window, 690, HotelMaterials.RoseCloth, HotelMaterials.Gold);
+            return;
+        }
+        s.On(s.Stage.Facing(60), new SKRect(220, 80, 720, 730), p =>
+        {
+            foreach (var r in new[] { new SKRect(262, 122, 468, 690), new SKRect(482, 122, 688, 690) })
+            {
+                using var cloth = Paths.Box(r);
+                p.Shadow(r, 14, 0.7f);
+                p.Shape(r, HotelMaterials.RoseCloth.Lit(-0.1f), upright: true);
+                using (p.Inside(r))
+                    for (var i = 0; i < 9; i++)
+                        p.SoftLine(Paths.Parse($"M{r.Left + 10 + i * 23} {r.Top}C{r.Left + 18 + i * 23} 320 {r.Left + 4 + i * 23} 520 {r.Left + 12 + i * 23} 700"), i % 2 == 0 ? Tone.Shade.Fade(0.6f) : new SKColor(250, 170, 150).Fade(0.34f), 9, 4);
+            }
+            p.Blend(new SKRect(467, 124, 483, 690), new(255, 232, 170), new(255, 206, 120));
+            p.Shining(Paths.Box(new SKRect(467, 124, 483, 690)));
+            p.Form(new SKRect(236, 104, 714, 126), HotelMaterials.Gold, 10);
+            p.Later(q => q.Glow(475, 400, 300, Sun, 0.5f));
+        });
+    }
+
+    /// <summary>All the sun that gets in.</summary>
+    private static void Blade(Scenery s) => s.InAir(p =>
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(460, 300), new SKPoint(1300, 1000), [Sun.Fade(0.5f), Sun.Fade(0.3f), Sun.Fade(0.05f)], SKShaderTileMode.Clamp);
+        using var blade = Paths.Polygon(new(458, 120), new(476, 120), new(1330, 980), new(1170, 1060), new(458, 640));
+        using var floor = Paths.Polygon(new(560, 830), new(600, 824), new(1330, 960), new(1190, 1040));
+        using (var air = paint.Clone())
+        {
+            air.Color = SKColors.White.Fade(0.34f);
+            p.Canvas.DrawPath(blade, air);
+        }
+        p.Canvas.DrawPath(floor, paint);
+        p.Canvas.Flush();
+    });
+
+    private void MiniBar(Scenery s)
+    {
+        var r = Stage.FromPicture(new SKRect(366, 700, 566, 0), 200) with { Bottom = Floor };
+        s.Add(new Box(r, 200, 90, HotelMaterials.Cherry)
+        {
+            OnFront = p =>
+            {
+                p.CupboardDoor(r.Shrink(9, 12), HotelMaterials.Cherry.Lit(0.06f), hingesLeft: true);
+                p.Engrave("game-icons:snowflake-1", r.MidX, r.MidY - 2, 44, new(222, 236, 246), 0, 1.4f);
+            },
+        });
+        s.Slab(r, 200, 90, HotelMaterials.PaleMarble, 11);
+        s.Stand(new Prop(Crockery.Vase(new(120, 150, 172))), r.MidX - 30, 160, 62, r.Top - 11);
+    }
+
+    private static void Nightstand(Scenery s)
+    {
+        var r = new SKRect(1092, 606, 1232, Floor);
+        s.Add(new Box(r, 76, 70, HotelMaterials.Cherry)
+        {
+            OnFront = p =>
+            {
+                p.Drawer(new SKRect(r.Left + 10, r.Top + 12, r.Right - 10, r.Top + 68), HotelMaterials.Cherry);
+                p.Panel(new SKRect(r.Left + 10, r.Top + 80, r.Right - 10, r.Bottom - 22), HotelMaterials.Cherry, 7);
+            },
+        });
+        s.Slab(r, 76, 70, HotelMaterials.Cherry);
+    }
+
+    /// <summary>A lamp with a wire that is too red, a chair with a leg that is too pale.</summary>
+    private void Mended(Scenery s)
+    {
+        s.On(Stage.Facing(70), new SKRect(1050, 280, 1260, 600), p =>
+        {
+            p.Form(Paths.Rect(1104, 470, 9, 118), HotelMaterials.Gold, 3, upright: true);
+            p.Form("M1088 588C1090 574 1128 574 1130 588Z", HotelMaterials.Gold, 2, 3);
+            using var shade = Paths.Parse("M1088 396L1130 396L1156 472L1062 472Z");
+            p.Form(shade, Material.Linen.Of(new(238, 200, 168)), 3, 6);
+            p.Strand("M1110 470C1140 500 1084 530 1110 580", new(214, 60, 56), 5);
+        });
+        s.ChairFromBehind(1420, 420, 120, HotelMaterials.Cherry.Lit(-0.1f), HotelMaterials.RoseCloth);
+        s.On(Stage.Facing(421), new SKRect(1340, 600, 1500, Floor + 10), p =>
+        {
+            p.Form(Paths.Rect(1464, Floor - 66, 12, 62), Material.Oak.Of(new(244, 208, 148)), 3, upright: true);
+            p.Strand($"M1462 {Floor - 62}L1478 {Floor - 58}", new(214, 60, 56), 4);
+            p.Strand($"M1462 {Floor - 54}L1478 {Floor - 50}", new(214, 60, 56), 4);
+        });
+    }
+}

@@ -1,0 +1,89 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>The telephone by evening light. Velmira stands behind its table, and outside an airship crosses the window.</summary>
+internal sealed class WakeUpCall : Room
+{
+    private static readonly WakeUpCall View = new();
+    private const int Table = 640;
+
+    private static readonly SKRect Window = new(980, 40, 1780, 580);
+
+    /// <summary>What lies behind the glass, and all that the table doesn't cover.</summary>
+    public static readonly SKRectI Panes = SKRectI.Round(Window), BehindTable = new(0, 0, 1920, Table);
+
+    public static Painting Ground { get; } = View.Background("wake-up-call");
+    public static Painting Airship { get; } = View.Part("wake-up-airship", SKRectI.Create(1044, 122, 455, 168));
+    public static Painting Frame { get; } = View.Part("wake-up-frame", SKRectI.Create(926, 6, 908, 612));
+    public static Painting Telephone { get; } = View.Part("wake-up-telephone", SKRectI.Create(505, 396, 391, 360));
+    public static Painting Receiver { get; } = View.Part("wake-up-receiver", SKRectI.Create(517, 351, 352, 106));
+    public static Painting Velmira { get; } = View.Part("wake-up-velmira", SKRectI.Create(770, 126, 580, 954));
+
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(HotelLight.Room.Shadows, Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(150, 120, 140), new(130, 104, 126));
+        s.Lamp(1380, 300, 600, new(255, 200, 130), 0.85f, reach: 1100, size: 120);
+        s.OnBack(p =>
+        {
+            p.Shape(SKRect.Create(1920, 1080), HotelMaterials.Rose.Lit(-0.1f), depth: 0.4f);
+            for (var x = 0; x < 1920; x += 130)
+                p.Fill(new SKRect(x, 0, x + 60, 1080), HotelMaterials.Rose.Color.Lit(0.2f).Fade(0.4f));
+            p.Dusk(Window, 0.24f, 0.8f);
+            p.Lighthouse(new SKPoint(1680, 472), 2f);
+            p.Shining(Paths.Box(Window));
+            p.Form(new SKRect(-20, Table, 1940, 1100), HotelMaterials.Cherry.Lit(0.06f), 12);
+        });
+        s.Apart("wake-up-airship", p =>
+        {
+            using var place = p.At(1300, 190, 0, 1.5f);
+            var hull = new Material(new(226, 190, 150), Grain.Cloth, 1, 0.3f);
+            p.Form("M-130 0C-120 -50 60 -60 130 -6C60 50 -120 50 -130 0Z", hull, 3);
+            foreach (var y in new[] { -24f, 0, 24 })
+                p.Line(Paths.Parse($"M-120 {y * 0.4f}C-60 {y * 1.5f} 60 {y * 1.4f} 120 {y * 0.2f}"), hull.Color.Lit(-0.35f).Fade(0.6f), 3);
+            p.Form("M-130 0L-168 -36L-120 -20ZM-130 0L-168 36L-120 20Z", new(new(170, 64, 60), Grain.Cloth), 2);
+            p.Form(Paths.Rect(-30, 44, 78, 20), HotelMaterials.Cherry, 8);
+            for (var i = 0; i < 5; i++)
+                p.Fill(Paths.Rect(-22 + i * 14, 49, 8, 8), new SKColor(255, 226, 150));
+        });
+        s.Apart("wake-up-frame", p =>
+        {
+            foreach (var edge in new[] { new SKRect(950, 10, 986, 610), new SKRect(1774, 10, 1810, 610), new SKRect(1362, 40, 1386, 580) })
+                p.Form(edge, HotelMaterials.Cherry, 6, upright: true);
+            foreach (var edge in new[] { new SKRect(950, 10, 1810, 46), new SKRect(930, 574, 1830, 614), new SKRect(980, 300, 1780, 320) })
+                p.Form(edge, HotelMaterials.Cherry, 6);
+        });
+        s.Apart("wake-up-telephone", p =>
+        {
+            using var place = OnTable(p);
+            Nightstand.Body(p);
+        });
+        s.Apart("wake-up-receiver", p =>
+        {
+            using var place = OnTable(p);
+            Nightstand.Handset(p, 580, 262, 0);
+        });
+        s.Apart("wake-up-velmira", p =>
+        {
+            // It is the old receiver that she has at her ear, on its cord.
+            p.Calling(Cast.Velmira, 1040, 1390, 1250, new(40, 34, 60));
+            foreach (var arm in new[] { "M1118 392C1062 430 1030 496 1016 548C1050 590 1080 606 1120 610", "M1186 420C1226 474 1266 520 1294 532C1274 470 1240 400 1206 372" })
+            {
+                using var sleeve = Paths.Parse(arm);
+                using (p.At(4, -3))
+                    p.Line(sleeve, new(214, 150, 132), 50);
+                p.Line(sleeve, new(30, 26, 58), 50);
+            }
+            p.Strand("M1174 396C1180 520 1040 640 790 616", new(52, 46, 60), 11);
+            using var place = p.At(1180, 318, -78, 0.36f);
+            Nightstand.Handset(p, 0, 0, 0);
+        });
+    }
+
+    private static Painter.Restore OnTable(Painter p) => p.At(306, 222, 0, 0.68f);
+}

@@ -1,0 +1,122 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_12.Puzzle_1;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+/// <summary>Six brass bars under nine screws. Three holes are free.</summary>
+public sealed class BarsBoard : PuzzleDesign
+{
+    private const float Across = 172, Down = 156;
+
+    private const int Thick = 74, Head = 78;
+
+    /// <summary>Column and row of each hole, and whether a screw sits in it at first.</summary>
+    private static readonly (int Column, int Row, bool HasScrew)[] Holes =
+        [(0, 0, true), (4, 0, true), (5, 0, true), (4, 1, false), (2, 2, true), (3, 2, true), (5, 2, true), (2, 3, false), (3, 3, true), (4, 3, true), (0, 4, true), (5, 4, false)];
+
+    private static readonly int[][] Bars = [[0, 10], [2, 6, 11], [4, 5, 7, 8], [1, 2], [5, 6], [8, 9]];
+
+    private static readonly Painting Plate = BoardPlate.Of("bars-board-plate", LibraryLight.Darkroom, p =>
+    {
+        p.Plate(new SKRect(60, 20, 1200, 840), Material.Walnut.Lit(-0.06f), 20, 9);
+        p.Panel(new SKRect(94, 54, 1166, 806), Material.Walnut.Lit(0.12f), 16);
+        for (var i = 0; i < Holes.Length; i++)
+            Hole(p, Place(i).X, Place(i).Y);
+    });
+
+    private static readonly Painting Screw = Cutout.Of("bars-board-screw", Head, Head, p => p.Screw(Head / 2f, Head / 2f - 2, 28, Material.Steel.Lit(0.14f)), brightness: 0.95f);
+
+    private static readonly Painting Lifted = Knobs.Halo("bars-board-lifted", 74, new(255, 226, 150));
+
+    public Controller Board { get; private set; } = null!;
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        Field.Add<ClipArea>();      // a bar that hangs by its last screw ends at the frame
+        Board = Field.Add<Controller>();
+        (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.LockNotch, HouseSounds.LockNotch, HouseSounds.MetalClang), Use(HouseSounds.LockOpens));
+        for (var i = 0; i < Holes.Length; i++)
+            Touchable($"hole {i}", Place(i), 110, 110).Add<Slot>();
+        for (var i = 0; i < Bars.Length; i++)
+            LayBar(i);
+        for (var i = 0; i < Holes.Length; i++)
+        {
+            if (!Holes[i].HasScrew)
+                continue;
+            var screw = Put($"screw {i}", Screw, Place(i), takesHits: true).Object.Add<Card>();
+            (screw.Home, screw.Answer, screw.StandsAnywhere) = (i, i, true);
+            Glows(screw, Lifted);
+        }
+    }
+
+    /// <summary>The bars as they are found, on whatever they bar.</summary>
+    /// <param name="area">From the first hole to the last one.</param>
+    internal static void Draw(Painter p, SKRect area, float thick)
+    {
+        SKPoint At(int hole) => new(area.Left + Holes[hole].Column * area.Width / 5, area.Top + Holes[hole].Row * area.Height / 4);
+        foreach (var holes in Bars)
+        {
+            var places = holes.Select(At).ToList();
+            using var bar = holes.Length == 4 ? Paths.Box(new SKRect(places[0].X, places[0].Y, places[3].X, places[3].Y)) : Paths.Parse($"M{places[0].X} {places[0].Y}L{places[^1].X} {places[^1].Y}");
+            using (p.At(0, thick * 0.18f))
+                p.Line(bar, Tone.Shade.Fade(0.6f), thick);
+            p.Line(bar, Material.Brass.Color.Lit(-0.3f), thick);
+            using (p.At(0, thick * -0.08f))
+                p.Line(bar, Material.Brass.Color.Lit(0.1f), thick * 0.7f);
+        }
+        for (var hole = 0; hole < Holes.Length; hole++)
+            if (Holes[hole].HasScrew)
+                p.Screw(At(hole).X, At(hole).Y, thick * 0.44f, Material.Steel, hole);
+    }
+
+    private void LayBar(int number)
+    {
+        var (holes, box) = (Bars[number], BoxOf(Bars[number]));
+        var picture = Cutout.Of($"bars-board-bar-{number}", (int)box.Width, (int)box.Height, p =>
+        {
+            using var outline = Paths.Make(b =>
+            {
+                var r = new SKRect(6, 4, box.Width - 8, box.Height - 10);
+                b.AddRoundRect(r, 30, 30);
+                if (holes.Length == 4)
+                    b.AddRoundRect(r.Shrink(Thick - 14), 10, 10);
+                foreach (var hole in holes)
+                    b.AddCircle(Place(hole).X - box.Left, Place(hole).Y - box.Top, 15);
+            }, SKPathFillType.EvenOdd);
+            p.Form(outline, Material.Brass.Lit(number % 3 * 0.08f - 0.08f), 5, 6, upright: box.Height > box.Width);
+        }, brightness: 0.9f);
+        var bar = Spot($"bar {number}", new(box.MidX, box.MidY));
+        var image = Put("metal", picture, new(50, 50), on: bar);
+        var still = Put("at rest", picture, new(50, 50), on: bar);
+        still.Object.Hide();
+        var rod = bar.Add<MetalRod>();
+        rod.Pictures.AddRange([image, still]);
+        rod.RodHolder.AddRange(holes);
+        (Moving[number], Still[number]) = (image.Object, still.Object);
+    }
+
+    /// <summary>The bars, and a still picture of each for moments in which the puzzle rests.</summary>
+    internal SceneObject[] Moving { get; } = new SceneObject[Bars.Length];
+
+    internal SceneObject[] Still { get; } = new SceneObject[Bars.Length];
+
+    private static void Hole(Painter p, float x, float y)
+    {
+        using var hole = Paths.Circle(x, y, 19);
+        p.Fill(hole, Tone.Shade);
+        p.Line(hole, Material.Brass.Color.Lit(-0.3f), 7);
+    }
+
+    private static SKRect BoxOf(int[] holes)
+    {
+        var places = holes.Select(Place).ToList();
+        return new SKRect(places.Min(place => place.X) - Thick / 2f, places.Min(place => place.Y) - Thick / 2f, places.Max(place => place.X) + Thick / 2f, places.Max(place => place.Y) + Thick / 2f);
+    }
+
+    private static SKPoint Place(int hole) => new(630 + (Holes[hole].Column - 2.5f) * Across, 430 + (Holes[hole].Row - 2) * Down);
+}

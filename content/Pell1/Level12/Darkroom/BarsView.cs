@@ -1,0 +1,66 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtBarredCupboard()
+    {
+        var (free, barred, openDoor) = (darkroom.Part(DarkroomRoom.NoBars).Hidden(), darkroom.Part(DarkroomRoom.Bars),
+            darkroom.Part(DarkroomRoom.CupboardOfTheFeltKey).Hidden());
+        var cupboard = ZoomShot(30, darkroom.Area("barred cupboard", 1384, 284, 176, 198), BarsView.Ground);
+        cupboard.Opened.Calls(script.LookAtBars);
+        var unlock = Sequence(28, cupboard, inOrder: true);
+        var nest = cupboard.Part(BarsView.NestOfWool).Hidden();
+        var key = cupboard.Collectable(FeltKey, BarsView.FeltKeyInItsNest).Hidden();
+        bars = cupboard.Part(BarsView.SixBars);
+        unlock.Automatic().Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Vanish(bars)).Hides(bars, barred).Shows(free);
+        unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).Refuses("Pell_L12_ByHand", Screwdriver)
+            .Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key.Holder.Object, 0.5f))
+            .Shows(nest, key, openDoor);
+        script.Thirdpuzzleopenbtn = bars.Object;
+        bars.Refuses("Pell_L12_ByHand", Screwdriver);
+
+        var board = new BarsBoard();
+        var puzzle = Puzzle(3, bars, BarsView.Ground, board).Tips("Pell_L12_Hint_Bars", "Pell_L12_Hint_Bars_2");
+        puzzle.Says(puzzle.Manager.OnPuzzleOpened, "Pell_L12_How_Bars").Manager.OnPuzzleCompleted.Calls(script.Puzzle3skip);
+        puzzle.Manager.OnPuzzleStop.Calls(script.puzzlestop);
+        puzzle.Manager.OnPuzzleContinue.Calls(script.PuzzleContinue);
+        script.Puzzles = [.. board.Moving, .. board.Still];
+    }
+}
+
+/// <summary>Six brass bars and nine screws. Somebody thorough was here.</summary>
+internal sealed class BarsView() : CloseUp(LibraryLight.Darkroom)
+{
+    private const float Scale = 2.1f;
+
+    private static readonly BarsView View = new();
+    public static Painting Ground { get; } = View.Background("barred-cupboard");
+    public static Painting NestOfWool { get; } = View.Part("nest-of-wool", SKRectI.Create(356, 116, 548, 659));
+    public static Painting FeltKeyInItsNest { get; } = View.Part("felt-key-in-its-nest", SKRectI.Create(356, 116, 548, 630));
+    public static Painting SixBars { get; } = View.Part("six-bars", SKRectI.Create(232, -1, 825, 865));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(LibraryGrounds.Darkroom);
+        s.OnBack(p => Near(p, q => DarkroomThings.BarredCupboard(q, hasBars: false)));
+        s.Apart("nest-of-wool", p =>
+        {
+            var nest = new SKRect(360, 120, 900, 740);
+            p.Blend(nest, new(44, 20, 34), new(96, 50, 56));
+            p.Hollow(nest, 60);
+            DarkroomThings.Cushion(p, 630, 730, 480);
+        });
+        s.Apart("felt-key-in-its-nest", p => p.Put(LibraryThings.FeltKey with { Turn = -14 }, 630, 664, 160, Footing.Lying));
+        s.Apart("six-bars", p => Near(p, q => DarkroomThings.BarredCupboard(q, hasBars: true)));
+    }
+
+    private static void Near(Painter p, Action<Painter> draw)
+    {
+        using (p.At(630 - 180 * Scale, 10, 0, Scale))
+            draw(p);
+    }
+}

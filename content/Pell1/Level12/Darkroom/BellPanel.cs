@@ -1,0 +1,79 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    /// <summary>The last machine that she puts together, with all her art.</summary>
+    private void TheBell()
+    {
+        foreach (var (one, other) in new[] { (Spring, Clapper), (Spring, Dome), (Clapper, Dome) })
+            NotTogether(one, other, "Pell_L12_BellLacksFoot");
+        var bell = InnerPanel(5, Bell, BellPanel.Ground);
+        var build = Sequence(32, bell, inOrder: true);
+        var (spring, clapper, dome) = (bell.Part(BellPanel.SpringOnTheFoot).Hidden(),
+            bell.Part(BellPanel.ClapperOnTheFoot).Hidden(), bell.Part(BellPanel.DomeOnTheFoot).Hidden());
+        var button = bell.Part(BellPanel.ButtonOfTheBell).AlsoTouchedAt(BellPanel.DomeOnTheFoot.Area).Hidden();
+        var rings = new[] { 0, 1, 2 }.Select(_ => bell.Part(BellPanel.RingOfSound).Hidden()).ToList();
+        var cork = bell.Part(BellPanel.CorkOnTheFoot);
+        var foot = SKRectI.Create(230, 180, 800, 620);
+        build.Click(cork).Sounds(InterfaceSounds.WoodKnock)
+            .Plays(0.6f, clip => clip.Move(cork.Object, cork.Object.Box!.Offset + new Vector2(0, 200)).Vanish(cork, 0.2f))
+            .Hides(cork);
+        build.Drop(Spring, foot).Says("Pell_L12_Bell_0").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(spring))
+            .Shows(spring);
+        build.Drop(Clapper, foot).Says("Pell_L12_Bell_1").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(clapper))
+            .Shows(clapper);
+        build.Drop(Dome, foot).Says("Pell_L12_Bell_2").Sounds(HouseSounds.GlassClink)
+            .Plays(0.7f, clip => clip.Appear(dome, until: 0.4f).Appear(button, 0.4f))
+            .Shows(dome, button).Started.Calls(script.BellIsWhole).Calls(Hub.ShowAlphaText, "Pell_L12_RingHere");
+        build.Click(button).Sounds(LibrarySounds.DeskBell).Plays(3, clip =>
+        {
+            var up = button.Object.Box!.Offset;
+            clip.Move(button.Object, up - new Vector2(0, 26), until: 0.08f).Move(button.Object, up, 0.08f, 0.3f);
+            foreach (var (i, ring) in rings.Index())
+                clip.Show(ring.Object).Fade(ring.Object, 0, until: 0).Scale(ring.Object, 0.3f, until: 0)
+                    .Fade(ring.Object, 0.9f, 0.05f + i * 0.5f, 0.15f + i * 0.5f)
+                    .Scale(ring.Object, 1.7f, 0.05f + i * 0.5f, 1.6f + i * 0.5f)
+                    .Fade(ring.Object, 0, 0.8f + i * 0.5f, 1.6f + i * 0.5f);
+        }).ThenClosesPanel().Started.Calls(script.ShowTaskFourCompleted).Calls(script.Removefinalmachineinner);
+    }
+}
+
+/// <summary>The last machine. It is a desk bell.</summary>
+internal sealed class BellPanel : ItemPanel
+{
+    public const float X = 630, Foot = 730, Scale = 2.7f;
+
+    private static readonly BellPanel View = new();
+    public static Painting Ground { get; } = View.Background("bell-panel");
+    public static Painting SpringOnTheFoot { get; } = View.Part("spring-on-the-foot", SKRectI.Create(546, 445, 168, 187));
+    public static Painting ClapperOnTheFoot { get; } = View.Part("clapper-on-the-foot", SKRectI.Create(584, 374, 286, 124));
+    public static Painting DomeOnTheFoot { get; } = View.Part("dome-on-the-foot", SKRectI.Create(299, 277, 678, 398));
+    public static Painting ButtonOfTheBell { get; } = View.Part("button-of-the-bell", SKRectI.Create(572, 167, 116, 138));
+    public static Painting RingOfSound { get; } = View.Part("ring-of-sound", SKRectI.Create(292, 82, 676, 676));
+    public static Painting CorkOnTheFoot { get; } = View.Part("cork-on-the-foot", SKRectI.Create(538, 366, 196, 294));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            BellParts.Foot(p, X, Foot, Scale);
+        });
+        s.Apart("spring-on-the-foot", p => BellParts.Spring(p, X, Foot - 290, Foot - 110, 74));
+        s.Apart("clapper-on-the-foot", p => BellParts.Clapper(p, X, Foot - 290, 2));
+        s.Apart("dome-on-the-foot", p => BellParts.Dome(p, X, Foot - 100, Scale));
+        s.Apart("button-of-the-bell", p => BellParts.Button(p, X, Foot - 440, Scale));
+        s.Apart("ring-of-sound", p =>
+        {
+            using var ring = Paths.Oval(new SKRect(X - 300, 120, X + 300, 720));
+            p.Line(ring, new SKColor(255, 236, 180), 9);
+            p.SoftLine(ring, new SKColor(255, 214, 130).Fade(0.6f), 34, 12);
+            p.Shining(ring);
+        });
+        s.Apart("cork-on-the-foot", p => BellParts.Cork(p, X, Foot - 100, Scale));
+    }
+}

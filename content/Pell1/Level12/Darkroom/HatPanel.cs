@@ -1,0 +1,37 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void UnderTheHat()
+    {
+        var wool = Container(4, WoollenHat, HatPanel.Ground);
+        var pull = Sequence(26, wool);
+        var dome = wool.Collectable(Dome, HatPanel.DomeFromTheHat).Hidden();
+        dome.Taken.Calls(script.RemoveHelmetglassinner);
+        var cap = wool.Part(HatPanel.HatOverTheDome);
+        pull.Click(cap).Sounds(HouseSounds.Cloth)
+            .Plays(0.8f, clip => clip.Show(dome.Holder.Object).Move(cap.Object, cap.Object.Box!.Offset + new Vector2(0, 260))
+                .Vanish(cap, 0.3f))
+            .Hides(cap).Shows(dome);
+    }
+}
+
+/// <summary>A woollen hat that is pulled over something round.</summary>
+internal sealed class HatPanel : ItemPanel
+{
+    private static readonly HatPanel View = new();
+    public static Painting Ground { get; } = View.Background("hat-panel");
+    public static Painting DomeFromTheHat { get; } = View.Part("dome-from-the-hat", SKRectI.Create(339, 358, 600, 357));
+    public static Painting HatOverTheDome { get; } = View.Part("hat-over-the-dome", SKRectI.Create(283, 146, 707, 595));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.Apart("dome-from-the-hat", p => p.Put(LibraryThings.Dome, 630, 690, 330, Footing.Lying));
+        s.Apart("hat-over-the-dome", p => p.Put(LibraryThings.WoollenHat, 630, 740, 590, Footing.Lying));
+    }
+}

@@ -1,0 +1,43 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+/// <summary>A picture from behind: four screws, and a back that rattles.</summary>
+internal sealed class PicturePanel : ItemPanel
+{
+    private static readonly SKRect Frame = new(270, 60, 990, 800);
+
+    private static readonly PicturePanel View = new();
+    public static Painting Ground { get; } = View.Background("picture-panel");
+    public static Painting WireBehindThePicture { get; } =
+        View.Part("wire-behind-the-picture", SKRectI.Create(646, 361, 293, 254));
+    public static Painting FlatKeyBehindThePicture { get; } =
+        View.Part("flat-key-behind-the-picture", SKRectI.Create(382, 317, 274, 148));
+    public static Painting BackOfThePicture { get; } = View.Part("back-of-the-picture", SKRectI.Create(346, 136, 568, 588));
+    public static Painting ScrewsOfThePicture { get; } = View.Part("screws-of-the-picture", SKRectI.Create(358, 148, 556, 581));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            var inside = p.Frame(Frame, Material.Oak.Lit(-0.06f), 76);
+            p.Shape(inside, Material.Linen.Of(new(176, 158, 138)));
+            p.Hollow(inside, 40);
+        });
+        s.Apart("wire-behind-the-picture", p => p.Put(LibraryThings.Wire, 780, 600, 230, Footing.Lying));
+        s.Apart("flat-key-behind-the-picture", p => p.Put(LibraryThings.FlatKey with { Turn = -18 }, 520, 430, 110, Footing.Lying));
+        s.Apart("back-of-the-picture", p =>
+        {
+            p.Planks(Frame.Shrink(80), Material.Oak.Lit(0.06f), 150);
+            p.Raise(Frame.Shrink(80), 8);
+            p.Strand("M400 300C500 260 760 260 860 300", Material.Brass.Color, 8);
+            p.Text("M. Q., 7", 630, 560, 70, new(96, 60, 48));
+        });
+        s.Apart("screws-of-the-picture", p =>
+        {
+            foreach (var (x, y) in new[] { (390f, 180f), (870, 180), (390, 680), (870, 680) })
+                p.Screw(x, y, 28, Material.Steel, x + y);
+        });
+    }
+}

@@ -1,0 +1,84 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtPlateCabinet()
+    {
+        var open = darkroom.Part(DarkroomRoom.PlatesOpen).Hidden();
+        var cabinet = ZoomShot(28, darkroom.Area("plate cabinet", 1166, 464, 196, 358), PlatesView.Ground);
+        var slide = Sequence(27, cabinet);
+        var foot = cabinet.Collectable(Bell, PlatesView.FootInSlotFour).Hidden();
+        var front = cabinet.Part(PlatesView.LockOnThePlates);
+        var asFound = cabinet.Part(PlatesView.PlateWheelsAsFound);
+        var wheels = ZoomShot(31, cabinet.Area("plate lock", PlatesView.Lock), PlatesView.Ground);
+        wheels.Greets(Line(41));
+        slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot.Holder.Object).Vanish(front, 0.3f))
+            .Hides(wheels, front, asFound).Shows(foot, open).Started.Calls(Hub.ShowAlphaText, Line(33));
+        var keypad = new PlateKeypad();
+        plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate", "Pell_L12_NoCode_Photo").AsFound(asFound);
+        keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
+        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 2 Side Clue Viewed");
+        script.Finalsolving = keypad.Board;
+    }
+}
+
+/// <summary>All pages were photographed. Plate by plate they stand in their slots.</summary>
+internal sealed class PlatesView() : CloseUp(LibraryLight.Darkroom)
+{
+    /// <summary>The drawer with the wheels.</summary>
+    public static readonly SKRectI Lock = SKRectI.Create(190, 230, 880, 450);
+
+    private static readonly PlatesView View = new();
+    public static Painting Ground { get; } = View.Background("plates");
+    public static Painting FootInSlotFour { get; } = View.Part("foot-in-slot-four", SKRectI.Create(827, 452, 271, 149));
+    public static Painting PlateWheelsAsFound { get; } = View.Part("plate-wheels-as-found", SKRectI.Create(179, 223, 913, 483));
+    public static Painting LockOnThePlates { get; } = View.Part("lock-on-the-plates", SKRectI.Create(179, 223, 913, 483));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, LibraryLight.Copper.Lit(-0.2f));
+            p.Panel(new SKRect(60, -90, 1200, 190), LibraryLight.Copper.Lit(-0.04f), 18);
+            p.Panel(new SKRect(60, 720, 1200, 960), LibraryLight.Copper.Lit(-0.04f), 18);
+            var r = SKRect.Create(Lock.Location, Lock.Size);
+            p.Fill(r, new(34, 18, 30), 14);
+            p.Hollow(r, 60, 14);
+            for (var i = 0; i < 3; i++)
+            {
+                var plate = Paths.Rect(230 + i * 210, 270, 180, 330);
+                p.Plate(plate, new(new(206, 222, 230), Grain.None, Gloss: 0.4f), 6, 5);
+                for (var line = 0; line < 7; line++)
+                    p.Line(plate.Left + 24, plate.Top + 50 + line * 32, plate.Right - 24 - line % 3 * 20, plate.Top + 50 + line * 32, new SKColor(40, 50, 70).Fade(0.55f), 7);
+                p.Text($"{i + 1}", plate.MidX, plate.Bottom - 20, 56, new(150, 40, 44));
+            }
+            p.Form(new SKRect(170, 580, 1090, 700), LibraryLight.Copper.Lit(0.12f), 10);
+            for (var i = 0; i < 4; i++)
+            {
+                p.Plate(Paths.Rect(270 + i * 210, 612, 100, 56), Material.Brass, 8, 4);
+                p.Text($"{i + 1}", 320 + i * 210, 656, 44, new(70, 40, 40));
+            }
+        });
+        s.Apart("foot-in-slot-four", p => p.Put(LibraryThings.BellFoot, 960, 590, 130, Footing.Free));
+        s.Apart("lock-on-the-plates", p => DarkroomThings.PlateLock(p, SKRect.Create(Lock.Location, Lock.Size), PlateKeypad.Code));
+        s.Apart("plate-wheels-as-found", p => DarkroomThings.PlateLock(p, SKRect.Create(Lock.Location, Lock.Size)));
+    }
+}
+
+/// <summary>The lock of the plate cabinet: who came along, and how many days it is to their animals.</summary>
+public sealed class PlateKeypad() : Keypad(Code, "AftercompletedFinalNumSolving", hint: 133, clues: 2)
+{
+    internal const string Code = "7395";
+
+    protected override Painting Plate { get; } = PlateOf(
+        "plate-keypad-plate", LibraryLight.Darkroom, Material.Brass, wheels: 4, (p, i, x, y) =>
+    {
+        ThreeFriends.Wearer(p, i, x, y, 118, new(58, 28, 36));
+        if (i == 0)
+            p.Swallow(972, 660, 60, new(90, 50, 40), 2);
+    });
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtOwl()
+    {
+        var held = stacks.Part(StacksRoom.OwlsStamp);
+        stacks.Area("owl at rest", 768, 524, 170, 200).Says("Pell_L12_OwlRests");
+        var table = ZoomShot(9, stacks.Area("owl", 768, 524, 170, 200).AlsoTouchedAt(SKRectI.Create(716, 700, 284, 110)),
+            OwlTable.Ground);
+        var bow = Sequence(6, table);
+        var bird = table.Part(OwlTable.OwlItself).Says("Pell_L12_OwlRests");
+        var awake = table.Area("owl that wants to play", OwlTable.OwlItself.Area).Says("Pell_L12_OwlWaits");
+        var inClaw = table.Part(OwlTable.OwlWithStamp).Says("Pell_L12_OwlsStamp");
+        var stamp = table.Collectable(DateStamp, OwlTable.StampHandedOver).Hidden();
+        stamp.Hides(held);
+        var leftOver = table.Part(OwlTable.BeadsLeftOver);
+        owl = table.Part(OwlTable.BeadsOfTheOwl);
+        var home = bird.Object.Box!.Offset;
+        var laidOut = stacks.Part(StacksRoom.OwlsBeads);
+        bow.Automatic().Sounds(HouseSounds.Owl)
+            .Plays(3.4f, clip => clip.Move(bird.Object, home - new Vector2(0, 60), 1, 1.6f, Ease.InOutSine)
+                .Move(bird.Object, home, 2, 2.6f, Ease.InOutSine).At(1.6f, Hub.ShowAlphaText, Line(40)).Vanish(inClaw, 2.2f, 2.6f)
+                .Vanish(leftOver, 1.6f, 2).Show(stamp.Holder.Object, 2.6f))
+            .Hides(owl, leftOver, inClaw, awake, laidOut).Shows(stamp);
+
+        var board = new OwlBoard();
+        var game = Puzzle(1, owl, OwlTable.Ground, board).Tips("Pell_L12_Hint_Owl", "Pell_L12_Hint_Owl_2").AsFound(owl)
+            .AgainstTheClock(180, script.AskedForChallenge);
+        game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Owl").Says(board.Board.IsTaken, "Pell_L12_How_Owl")
+            .Says(board.Board.SeesNothing, "Pell_L12_Owl_Nothing").Says(board.Board.OwlHasWon, "Pell_L12_Owl_Won")
+            .Manager.OnPuzzleCompleted.Calls(script.Puzzle1Skip);
+        script.puzzle_1_ChallengeScript = game.Limits;
+    }
+}
+
+/// <summary>A brass owl with a date stamp in one claw. It has laid out the beads.</summary>
+internal sealed class OwlTable() : CloseUp(LibraryLight.Stacks)
+{
+    private static readonly OwlTable View = new();
+    public static Painting Ground { get; } = View.Background("owl-table");
+    public static Painting OwlItself { get; } = View.Part("owl-itself", SKRectI.Create(438, 40, 387, 563));
+    public static Painting OwlWithStamp { get; } = View.Part("owl-with-stamp", SKRectI.Create(796, 367, 132, 201));
+    public static Painting BeadsOfTheOwl { get; } = View.Part("beads-of-the-owl", SKRectI.Create(271, 594, 728, 262));
+    public static Painting BeadsLeftOver { get; } = View.Part("beads-left-over", SKRectI.Create(271, 594, 728, 262));
+    public static Painting StampHandedOver { get; } = View.Part("stamp-handed-over", SKRectI.Create(534, 549, 209, 307));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            LibraryGrounds.Stacks(p);
+            LibraryGrounds.Table(p, 560, Material.Walnut.Lit(0.1f));
+        });
+        s.Apart("owl-itself", p =>
+        {
+            using (p.At(390, 26, 0, 1.6f))
+                StacksThings.Owl(p);
+        });
+        s.Apart("owl-with-stamp", p => p.Put(LibraryThings.DateStamp with { Turn = 12 }, 876, 560, 200, Footing.Free));
+        s.Apart("beads-of-the-owl", p => Beads(p, isOver: false));
+        s.Apart("beads-left-over", p => Beads(p, isOver: true));
+        s.Apart("stamp-handed-over", p => p.Put(LibraryThings.DateStamp, 630, 800, 260, Footing.Standing));
+    }
+
+    /// <param name="isOver">All green ones are taken, and most of the others.</param>
+    private static void Beads(Painter p, bool isOver)
+    {
+        using var plate = Paths.Polygon(new(380, 600), new(880, 600), new(980, 820), new(280, 820));
+        p.Form(plate, Material.Brass.Lit(-0.1f), 8, 16);
+        using var glass = Paths.Polygon(new(400, 614), new(860, 614), new(946, 802), new(314, 802));
+        p.Blend(glass, new(0, 610), new(0, 800), new(60, 116, 124), new(126, 190, 184));
+        for (var row = 0; row < 5; row++)
+            for (var i = 0; i < 7; i++)
+            {
+                var (spread, isGreen) = (64 + row * 7, (i * 5 + row * 3) % 7 < 4);
+                if ((row, i) != (2, 3) && (!isOver || (!isGreen && i % 3 == 0)))
+                    p.Ball(630 + (i - 3) * spread, 640 + row * 36, 14 + row * 1.6f, new(isGreen ? new(96, 190, 104) : new SKColor(64, 112, 206), Grain.None, Gloss: 0.6f));
+            }
+    }
+}

@@ -1,0 +1,44 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void CorkedTube()
+    {
+        var corked = Container(1, Tube, TubePanel.Ground);
+        var pull = Sequence(11, corked);
+        var bar = corked.Collectable(SteelBar, TubePanel.BarFromTheTube).Hidden();
+        bar.Taken.Calls(script.Removecrowbarinner);
+        var empty = corked.Part(TubePanel.TubeOpen).Hidden();
+        var shut = corked.Part(TubePanel.TubeCorked);
+        pull.Drop(Corkscrew, SKRectI.Create(190, 380, 260, 230)).Says(Line(9)).Sounds(InterfaceSounds.WoodKnock)
+            .Plays(1, clip => clip.Appear(empty, until: 0.2f).Vanish(shut, 0.1f, 0.4f).Show(bar.Holder.Object, 0.5f))
+            .Hides(shut).Shows(empty, bar);
+    }
+}
+
+/// <summary>A tube, corked like a bottle.</summary>
+internal sealed class TubePanel : ItemPanel
+{
+    private static readonly TubePanel View = new();
+    public static Painting Ground { get; } = View.Background("tube-panel");
+    public static Painting BarFromTheTube { get; } = View.Part("bar-from-the-tube", SKRectI.Create(436, 272, 731, 107));
+    public static Painting TubeOpen { get; } = View.Part("tube-open", SKRectI.Create(288, 392, 714, 200));
+    public static Painting TubeCorked { get; } = View.Part("tube-corked", SKRectI.Create(225, 392, 777, 200));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.Apart("bar-from-the-tube", p => p.Put(LibraryThings.SteelBar with { Turn = 90 }, 790, 670, 700, Footing.Lying));
+        s.Apart("tube-open", p => Lying(p, isCorked: false));
+        s.Apart("tube-corked", p => Lying(p, isCorked: true));
+    }
+
+    private static void Lying(Painter p, bool isCorked)
+    {
+        using (p.At(220, 600, -90, 2.4f))
+            LibraryThings.DrawTube(p, isCorked);
+    }
+}

@@ -1,0 +1,136 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+/// <summary>The library from the street. One tall window is lit.</summary>
+/// <param name="isRaining">Later the stones shine, and somebody has waited below the porch.</param>
+internal sealed class LibraryStreet(bool isRaining) : Room
+{
+    private static readonly SKRect Window = new(640, 170, 1060, 690);
+
+    private static readonly Material Stone = Material.Granite.Of(new(118, 128, 146));
+
+    private static readonly LibraryStreet Rainy = new(isRaining: true), Dry = new(isRaining: false);
+    public static Painting InTheRain { get; } = Rainy.Background("street-in-the-rain");
+    public static Painting Ground { get; } = Dry.Background("street");
+    public static Painting MissQuillBehindTheWindow { get; } =
+        Dry.Part("miss-quill-behind-the-window", SKRectI.Create(908, 341, 130, 267));
+    public static Painting BellBehindTheWindow { get; } = Dry.Part("bell-behind-the-window", SKRectI.Create(726, 400, 248, 294));
+    public static Painting ButtonBelowThePorch { get; } = Dry.Part("button-below-the-porch", SKRectI.Create(1331, 658, 287, 275));
+    public static Painting VelmiraWithTheSlip { get; } = Dry.Part("velmira-with-the-slip", SKRectI.Create(290, 441, 264, 600));
+    public static Painting BackOfTheSlip { get; } = Dry.Part("back-of-the-slip", SKRectI.Create(539, 267, 871, 480));
+
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(new SKColor(22, 36, 84), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.6f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = isRaining ? (new(130, 146, 172), new(116, 130, 156)) : (new(178, 180, 190), new(160, 160, 172));
+        s.Lamp(850, 430, 200, new(255, 206, 130), 0.8f, reach: 420, size: 90);
+        s.OnBack(p =>
+        {
+            var sky = new SKRect(0, 0, 1920, 560);
+            if (isRaining)
+                p.Blend(sky, new(104, 126, 166), new(186, 202, 226));
+            else
+                p.Blend(sky, new(140, 190, 248), new(255, 236, 206));
+            p.Clouds(new SKRect(0, 20, 1920, 220), isRaining ? 14 : 6, isRaining ? new(52, 62, 92, 190) : new(250, 226, 206, 200), 460, p.Dice(sky));
+            Neighbours(p);
+            Facade(p);
+            Street(p);
+        });
+        s.OnBack(p => p.Later(q =>
+        {
+            q.Glow(Window.MidX, Window.MidY, 420, new(255, 196, 110), 0.35f);
+            if (isRaining)
+                q.Rain(new SKRect(0, 0, 1920, 1080), 0.5f);
+        }));
+        s.Apart("button-below-the-porch", p => p.Put(Common.Monkey.Sitting(gaze: Common.Gaze.Aside), 1430, 884, 210));
+        s.Apart("velmira-with-the-slip", p =>
+        {
+            p.HoldingOutHand(Cast.Velmira, 380, 1010, 560);
+            using (p.At(520, 590, 8))
+                p.Fill(new SKRect(-25, -19, 31, 16), new(250, 240, 214), 2);
+        });
+        s.Apart("back-of-the-slip", p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+        s.Apart("bell-behind-the-window", p =>
+        {
+            p.Put(BellParts.Whole, 850, 602, 76);
+            SmallBoy(p);
+            p.Later(q => q.Glow(850, 560, 120, new(255, 230, 160), 0.6f));
+        });
+        s.Apart("miss-quill-behind-the-window", p =>
+        {
+            // She looks at who has rung.
+            using (p.Inside(Window with { Bottom = 604 }))
+            using (p.In(SKMatrix.CreateScale(-1, 1, 966, 0)))
+                LibraryCast.AtHerCounter(p, 900, 880, 520);
+        });
+    }
+
+    /// <summary>He can just reach it. His head is large for him, as with all who are small.</summary>
+    private static void SmallBoy(Painter p)
+    {
+        const float height = 270, unit = height / 890, head = 1.45f;
+        var (x, foot) = (790f, 702f);
+        using var within = p.Inside(Window);
+        p.Waiting(LibraryCast.Boy, x, foot, height, static _ => { });
+        using (p.At(x + 90 * unit * (1 - head), foot - height + 172 * unit * (1 - head), 0, unit * head))
+            p.Head(LibraryCast.Boy);
+    }
+
+    /// <summary>Narrow houses that lean on the library.</summary>
+    private static void Neighbours(Painter p)
+    {
+        foreach (var (x, top, width, shade) in new[] { (-30f, 300f, 170f, -0.1f), (130, 380, 150, 0.06f), (1640, 340, 160, 0f), (1790, 260, 170, -0.12f) })
+        {
+            p.Form(Paths.Polygon(new(x, 920), new(x, top), new(x + width / 2, top - 90), new(x + width, top), new(x + width, 920)), Material.Brick.Of(new(112, 104, 128)).Lit(shade), 4);
+            for (var i = 0; i < 8; i++)
+                p.Fill(Paths.Rect(x + 26 + i % 2 * (width - 86), top + 40 + i / 2 * 120, 34, 56), i % 5 == 1 ? new(255, 214, 140) : new SKColor(58, 66, 98), 3);
+        }
+    }
+
+    private static void Facade(Painter p)
+    {
+        p.Blocks(new SKRect(260, 60, 1660, 860), Stone, 150, 74, 6);
+        p.Form("M200 80L960 -120L1720 80Z", Stone.Lit(0.12f), 8, 12);
+        p.Moulding(new SKRect(230, 76, 1690, 130), Stone.Lit(0.16f));
+        foreach (var x in new[] { 330f, 520, 1140, 1330, 1540 })
+        {
+            p.Form(Paths.Rect(x, 140, 70, 700), Stone.Lit(0.16f), 8, upright: true);
+            p.Form(Paths.Rect(x - 14, 130, 98, 34), Stone.Lit(0.24f), 6);
+            p.Form(Paths.Rect(x - 14, 816, 98, 34), Stone.Lit(0.2f), 6);
+        }
+        using (var frame = Paths.Arch(Window.Shrink(-30), 220))
+            p.Form(frame, Material.Walnut.Lit(0.06f), 8, 12, upright: true);
+        using (var glass = Paths.Arch(Window, 200))
+        {
+            p.Blend(glass, new(0, Window.Top), new(0, Window.Bottom), new(255, 214, 140), new(255, 236, 190), new(236, 170, 96));
+            using (p.Inside(glass))
+                for (var row = 0; row < 4; row++)
+                    p.Fill(Paths.Rect(Window.Left, Window.Top + 60 + row * 100, 420, 8), new SKColor(150, 86, 50).Fade(0.5f));
+            p.Shining(glass, 0.9f);
+            using (p.Inside(glass))
+                for (var i = 1; i < 4; i++)
+                    p.Line(Window.Left + i * 105, Window.Top, Window.Left + i * 105, Window.Bottom, new(74, 44, 40), 7);
+        }
+        p.Form(new SKRect(Window.Left, 602, Window.Right, 640), Material.Walnut, 6);
+        p.Door(new SKRect(1222, 430, 1322, 830), LibraryLight.Green, rise: 40, panels: 2);
+        p.Form("M1180 400L1500 400L1530 440L1160 440Z", Stone.Lit(0.2f), 6, 16);
+    }
+
+    private void Street(Painter p)
+    {
+        for (var i = 0; i < 3; i++)
+            p.Form(new SKRect(300 - i * 50, 840 + i * 24, 1620 + i * 50, 866 + i * 24), Stone.Lit(0.2f - i * 0.04f), 4);
+        p.FloorGround(new SKRect(0, 906, 1920, 1080), 300, (q, r) => q.Blocks(r, Stone.Of(new(96, 106, 130)), 74, 44, 5), 1.7f);
+        foreach (var (x, y, half) in new[] { (520f, 1000f, 210f), (1180, 970, 170), (1560, 1040, 240), (860, 1050, 130) })
+        {
+            using var puddle = Paths.Oval(new SKRect(x - half, y - half * 0.12f, x + half, y + half * 0.12f));
+            p.Blend(puddle, new(x - half, y), new(x + half, y), new(140, 166, 200, 200), new(255, 216, 150, 210), new(150, 176, 208, 200));
+            p.Shining(puddle, isRaining ? 0.5f : 0.8f);
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtChest()
+    {
+        var (empty, lit, shut) = (treasury.Part(TreasuryRoom.ChestEmpty).Hidden(), treasury.Part(TreasuryRoom.ChestOpen).Hidden(),
+            treasury.Part(TreasuryRoom.ChestShut));
+        var chest = ZoomShot(19, treasury.Area("chest", 796, 798, 258, 158), ChestView.Ground);
+        var open = Sequence(16, chest);
+        var straw = chest.Part(ChestView.ChestLidOpen).Hidden();
+        var lamp = chest.Collectable(ColdLamp, ChestView.ColdLampOnStraw).Hidden().Hides(lit);
+        var lid = chest.Part(ChestView.ChestLidShut);
+        var asFound = chest.Part(ChestView.ChestWheelsAsFound);
+        var wheels = ZoomShot(33, chest.Area("chest lock", ChestView.Lock), ChestView.Ground);
+        open.Automatic().Sounds(HouseSounds.LockOpens)
+            .Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp.Holder.Object).Vanish(lid, 0.3f))
+            .Hides(wheels, lid, asFound, shut).Shows(straw, lamp, lit, empty);
+
+        var keypad = new ChestKeypad();
+        chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest", "Pell_L12_NoCode_Bed").AsFound(asFound);
+        keypad.Board.OnCompleted.Calls(script.AftercompletedTressuresolving2);
+        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 1 Side Clue Viewed");
+        script.Solving2 = keypad.Board;
+        var dots = wheels.Part(ChestKeypad.Dots, ChestKeypad.Bed.Left, ChestKeypad.Bed.Top).Hidden();
+        Sequence(29, wheels.Spot("empty bed", ChestKeypad.Bed)).Drop(BrassPlate).Says(Line(13)).Sounds(HouseSounds.LockNotch)
+            .Plays(0.5f, clip => clip.Appear(dots)).Shows(dots).Started.Calls(script.solvingpiecedrag);
+    }
+}
+
+/// <summary>Iron bands, straw, and a lock that asks for animals.</summary>
+internal sealed class ChestView() : CloseUp(LibraryLight.Treasury)
+{
+    private const float Scale = 2.1f;
+
+    /// <summary>The lock in its front.</summary>
+    public static readonly SKRectI Lock = SKRectI.Create(420, 480, 420, 264);
+
+    private static readonly ChestView View = new();
+    public static Painting Ground { get; } = View.Background("chest");
+    public static Painting ChestLidOpen { get; } = View.Part("chest-lid-open", SKRectI.Create(122, 95, 1027, 769));
+    public static Painting ColdLampOnStraw { get; } = View.Part("cold-lamp-on-straw", SKRectI.Create(326, 106, 608, 608));
+    public static Painting ChestLidShut { get; } = View.Part("chest-lid-shut", SKRectI.Create(122, 278, 1027, 586));
+    public static Painting ChestWheelsAsFound { get; } = View.Part("chest-wheels-as-found", SKRectI.Create(420, 480, 420, 264));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(LibraryGrounds.Treasury);
+        s.Apart("chest-lid-open", p => Near(p, q => TreasuryThings.Chest(q, TreasuryThings.Lid.Empty)));
+        s.Apart("cold-lamp-on-straw", p =>
+        {
+            p.Put(LibraryThings.ColdLamp, 630, 560, 330, Footing.Free);
+            p.Later(q => q.Glow(630, 410, 300, new(120, 240, 180), 0.45f));
+        });
+        s.Apart("chest-lid-shut", p => Near(p, q => TreasuryThings.Chest(q, TreasuryThings.Lid.Shut, isRight: true)));
+        s.Apart("chest-wheels-as-found", p => Near(p, q => TreasuryThings.ChestWheels(q, "octopus", "octopus", "octopus")));
+    }
+
+    private static void Near(Painter p, Action<Painter> draw)
+    {
+        using (p.At(105, 278, 0, Scale))
+            draw(p);
+    }
+}
+
+/// <summary>Three animals. The recipe says who comes when, and so does a plate that belongs over the wheels.</summary>
+public sealed class ChestKeypad() : Keypad("402", "AftercompletedTressuresolving2", hint: 82, clues: 2)
+{
+    /// <summary>The empty bed over the wheels.</summary>
+    public static readonly SKRectI Bed = SKRectI.Create(262, 114, 498, 154);
+
+    /// <summary>What belongs there.</summary>
+    public static Painting Dots { get; } =
+        Cutout.Of("chest-keypad-dots", 498, 154, p => LibraryThings.DrawDots(p, new SKRect(8, 6, 486, 142)));
+
+    protected override Painting Plate { get; } = PlateOf(
+        "chest-keypad-plate", LibraryLight.Treasury, Material.Brass.Lit(-0.06f), wheels: 3, (p, i, _, _) =>
+    {
+        if (i > 0)
+            return;
+        var bed = SKRect.Create(Bed.Location, Bed.Size);
+        p.Fill(bed, new(60, 40, 44), 16);
+        p.Hollow(bed, 18, 16);
+        p.Sink(bed, 5, 16);
+    });
+
+    protected override IReadOnlyList<Painting> Faces { get; } =
+        KeypadPaintings.Signs("chest-keypad", "octopus", "snail", "egyptian-bird", "bee", "gorilla", "owl");
+}

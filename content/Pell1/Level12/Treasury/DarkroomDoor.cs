@@ -1,0 +1,59 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void AtDarkroomDoor()
+    {
+        var open = treasury.Part(TreasuryRoom.DarkroomDoorOpen).Hidden();
+        toDarkroom = LeadsOn(treasury.Way("into the darkroom", darkroom, 1572, 300, 170, 520), -90).Hidden();
+        var door = ZoomShot(25, treasury.Area("door without a handle", 1566, 300, 190, 540), DarkroomDoor.Ground);
+        door.Area("red light", 500, 90, 260, 260).Says("Pell_L12_RedLight");
+        var enter = Sequence(21, door, inOrder: true);
+        var (still, knocker) =
+            (door.Part(DarkroomDoor.KnockerInFelt).Says("Pell_L12_Knocker"), door.Part(DarkroomDoor.KnockerInFelt).Hidden());
+        var key = door.Part(DarkroomDoor.KeyInTheDarkroomDoor).Hidden();
+        enter.Drop(DarkroomKey, SKRectI.Create(760, 340, 280, 300)).Says(Line(19)).Sounds(HouseSounds.KeyInLock)
+            .Plays(1.2f, clip => clip.Appear(key, until: 0.2f).Turn(key.Object, -90, 0.4f, 1))
+            .Hides(still).Shows(key, knocker).Completed.Calls(Hub.ShowAlphaText, Line(42));
+        enter.Click(knocker).Sounds(HouseSounds.Footstep1)
+            .Plays(0.8f, clip => clip.Move(knocker.Object, knocker.Object.Box!.Offset + new Vector2(0, 30), until: 0.2f)
+                .Move(knocker.Object, knocker.Object.Box.Offset, 0.2f, 0.3f))
+            .Hides(door).Shows(toDarkroom, open).ThenCloses().Started.Calls(script.ShowTaskTwoCompleted);
+    }
+}
+
+/// <summary>A door without a handle. Its knocker wears felt.</summary>
+internal sealed class DarkroomDoor() : CloseUp(LibraryLight.Treasury)
+{
+    public static readonly SKRect Keyhole = new(800, 480, 960, 680);
+
+    private static readonly DarkroomDoor View = new();
+    public static Painting Ground { get; } = View.Background("darkroom-door");
+    public static Painting KnockerInFelt { get; } = View.Part("knocker-in-felt", SKRectI.Create(500, 470, 260, 240));
+    public static Painting KeyInTheDarkroomDoor { get; } =
+        View.Part("key-in-the-darkroom-door", SKRectI.Create(800, 460, 170, 200));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            LibraryGrounds.Treasury(p);
+            TreasuryRoom.DoorLeaf(p, new SKRect(260, 40, 1000, 1100));
+        });
+        s.Apart("knocker-in-felt", p =>
+        {
+            using (p.At(630, 492, 0, 0.8f))
+                TreasuryRoom.Knocker(p);
+        });
+        s.Apart("key-in-the-darkroom-door", p =>
+        {
+            p.Form(Paths.Rect(866, 496, 32, 128), Material.Steel.Lit(0.2f), 14, upright: true);
+            p.Line(882, 520, 882, 600, Tone.Shade.Fade(0.4f), 6);
+        });
+    }
+}

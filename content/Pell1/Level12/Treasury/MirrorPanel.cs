@@ -1,0 +1,41 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+public sealed partial class Level12Scene
+{
+    private void DustyGlass()
+    {
+        treasury.Collectable(DustyMirror, TreasuryRoom.DustyMirror);
+        var dust = Container(2, DustyMirror, MirrorPanel.Ground);
+        var wipe = Sequence(14, dust);
+        var mirror = dust.Collectable(Mirror, MirrorPanel.MirrorClear).Hidden();
+        mirror.Taken.Calls(script.RemoveDustglassinner);
+        var blind = dust.Part(MirrorPanel.MirrorBlind);
+        wipe.Drop(Cloth, MirrorPanel.MirrorBlind).Says(Line(11)).Sounds(HouseSounds.Cloth)
+            .Plays(1.2f, clip => clip.Show(mirror.Holder.Object).Vanish(blind, 0.1f)).Hides(blind).Shows(mirror);
+    }
+}
+
+/// <summary>Blind with dust. Who is holding it?</summary>
+internal sealed class MirrorPanel : ItemPanel
+{
+    private static readonly MirrorPanel View = new();
+    public static Painting Ground { get; } = View.Background("mirror-panel");
+    public static Painting MirrorClear { get; } = View.Part("mirror-clear", SKRectI.Create(265, 85, 732, 717));
+    public static Painting MirrorBlind { get; } = View.Part("mirror-blind", SKRectI.Create(265, 85, 732, 717));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.Apart("mirror-clear", p => Large(p, 0));
+        s.Apart("mirror-blind", p => Large(p, 1));
+    }
+
+    private static void Large(Painter p, float dust)
+    {
+        using (p.At(630, 430, 0, 3.5f))
+            LibraryThings.DrawMirror(p, dust);
+    }
+}
