@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
-using BrindleCove.Content.Pell1.Level10.Things;
 
 namespace BrindleCove.Content.Pell1.Level10;
 

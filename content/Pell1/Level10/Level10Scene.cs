@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level10.Boards;
-using BrindleCove.Content.Pell1.Level10.CloseUps;
 using Pell_Common.Pell_Level_10;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -46,7 +44,7 @@ public sealed partial class Level10Scene : LevelScene
         cellar = Background(Level10Paintings.Cellar);
         backDoor = Background(Level10Paintings.BackDoor);
         Bedroom();
-        BreakfastRoom();
+        AtBreakfast();
         Office();
         BackStairs();
         Cellar();

@@ -1,0 +1,163 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>One heavy door, round at the top like a bread oven. Behind its pane burns the porch lamp.</summary>
+internal sealed class BackDoorRoom : Room
+{
+    private const float Floor = 740;
+
+    private static readonly SKColor Porch = new(255, 214, 98);
+    private static readonly SKRect Door = new(800, 120, 1160, Floor);
+
+    protected override Stage Stage { get; } = new(Left: 270, Ceiling: 20, Right: 1670, Floor: Floor) { Eye = new SKPoint(960, 410) };
+
+    protected override Finish Finish { get; } = new(new SKColor(4, 40, 44), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(88, 118, 108), new(78, 106, 102));
+        s.Lamp(980, 330, 170, Porch, 1.1f, reach: 520, size: 50);
+        s.Lamp(1100, 240, 820, new(186, 214, 196), 0.62f, reach: 680, size: 120);
+
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(196, 166, 96)), 110, 110, shift: 0, vary: 0.3f));
+        s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(50, 84, 72)), 120, upright: true));
+        s.Walls((p, r) =>
+        {
+            p.Blocks(r, PensionLight.Tiles with { Gloss = 0.16f }, 58, 58, 3, shift: 0, vary: 0.24f);
+            p.Form(new SKRect(r.Left, 556, r.Right, 578), Material.Tile.Of(new(226, 174, 76)), 2);
+        });
+        s.On(s.Stage.LeftWall, new SKRect(40, 160, 440, Floor), p =>
+        {
+            using var frame = Paths.Arch(new SKRect(104, 222, 336, Floor), 120);
+            p.Form(frame, Material.Sandstone.Of(new(206, 160, 100)), 5, 5);
+            using var hole = Paths.Arch(new SKRect(120, 240, 320, Floor), 104);
+            p.Blend(hole, new SKPoint(0, 240), new SKPoint(0, Floor), new(70, 34, 40), new(206, 108, 62));
+            p.Shining(hole, 0.5f);
+            p.Hollow(hole, 22);
+        });
+        s.OnBack(p => IronDoor(p, Door));
+        KeyBox(s);
+        Clamp(s);
+        WallLamp(s);
+        GloveCabinet(s);
+        s.UmbrellaStand(1380, 120, 150);
+        // He looks out from between the umbrellas. Asked nicely, he holds out a hand.
+        s.Apart("button-in-the-umbrella-stand", () => s.On(s.Stage.Facing(122), new SKRect(1280, 400, 1500, 660), p => p.Put(Monkey.Peeping(), 1384, 640, 112, Footing.Free)));
+        s.Apart("button-gives", () => s.On(s.Stage.Facing(122), new SKRect(1220, 330, 1540, 660), p =>
+        {
+            using (p.Inside(new SKRect(1220, 330, 1540, 636)))
+                p.Put(Monkey.Asking(), 1384, 704, 224, Footing.Free);
+        }));
+        s.Apart("tooth-in-his-hand", () => s.On(s.Stage.Facing(124), new SKRect(1220, 480, 1340, 640), p => p.Put(PensionThings.Tooth, 1272, 594, 34, Footing.Free)));
+        s.On(s.Stage.FloorPlane, new SKRect(780, 60, 1200, 260), p =>
+        {
+            var mat = new SKRect(830, 90, 1140, 220);
+            p.Shadow(mat, 5);
+            p.Shape(mat, Material.Linen.Of(new(170, 112, 66)), 6);
+            p.Line(Paths.Box(mat.Shrink(14), 4), new(86, 50, 40), 6);
+            p.Print("game-icons:umbrella", mat.MidX, mat.MidY, 74, new(86, 50, 40));
+        });
+    }
+
+    /// <summary>Rust, rivets, and a round pane.</summary>
+    public static void IronDoor(Painter p, SKRect r)
+    {
+        var unit = r.Width / 360;
+        using (var frame = Paths.Arch(r.Shrink(-34 * unit, -34 * unit) with { Bottom = r.Bottom }, r.Width * 0.5f + 26 * unit))
+            p.Form(frame, Material.Granite.Of(new(120, 130, 118)), 7 * unit, 10 * unit);
+        using var leaf = Paths.Arch(r, r.Width * 0.5f);
+        p.Form(leaf, PensionLight.Rust, 7 * unit, 0);
+        using (p.Inside(leaf))
+            foreach (var at in new[] { 0.12f, 0.52f, 0.86f })
+                p.Form(new SKRect(r.Left, r.Top + r.Height * at, r.Right, r.Top + r.Height * at + 34 * unit), PensionLight.Rust.Lit(0.1f), 3 * unit);
+        foreach (var at in new[] { 0.52f, 0.86f })
+            for (var i = 0; i < 7; i++)
+                p.Rivet(r.Left + r.Width * (i + 0.5f) / 7, r.Top + r.Height * at + 17 * unit, 7 * unit, Material.Iron);
+        Pane(p, r.MidX, r.Top + r.Height * 0.33f, 74 * unit);
+        var plate = Paths.Rect(r.Left + 34 * unit, r.Top + r.Height * 0.62f, 74 * unit, 110 * unit);
+        p.Plate(plate, Material.Brass, 10 * unit, 4 * unit);
+        p.Swallow(plate.MidX, plate.Top + 28 * unit, 30 * unit, new(92, 56, 36), 1.4f);
+        p.Keyhole(plate.MidX, plate.Bottom - 34 * unit, 13 * unit);
+        p.Handle(r.Left + 180 * unit, r.Top + r.Height * 0.68f, 100 * unit, Material.Iron);
+    }
+
+    private static void Pane(Painter p, float x, float y, float radius)
+    {
+        p.Ball(x, y, radius * 1.24f, PensionLight.Rust.Lit(0.16f));
+        for (var i = 0; i < 8; i++)
+            p.Rivet(x + MathF.Cos(i * MathF.PI / 4) * radius * 1.12f, y + MathF.Sin(i * MathF.PI / 4) * radius * 1.12f, radius * 0.07f, Material.Iron);
+        using var glass = Paths.Circle(x, y, radius);
+        p.Blend(glass, new SKPoint(x, y - radius), new SKPoint(x, y + radius), new(255, 240, 168), new(250, 190, 72));
+        using (p.Inside(glass))
+        {
+            p.Ball(x + radius * 0.1f, y - radius * 0.1f, radius * 0.4f, new(new(255, 252, 226), Grain.None));
+            p.RainOnGlass(Paths.Rect(x - radius, y - radius, radius * 2, radius * 2));
+        }
+        p.Shining(glass);
+        p.Hollow(glass, radius * 0.1f, 0.5f);
+        p.Later(q => q.Glow(x, y, radius * 3.4f, Porch, 0.5f));
+    }
+
+    private static void KeyBox(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Plate(new SKRect(1218, 410, 1302, 520), Material.Iron.Of(new(120, 126, 130)), 8, 4);
+            p.Plate(new SKRect(1228, 420, 1292, 510), Material.Painted.Of(new(206, 148, 66)), 5, 3);
+            p.Print("game-icons:key", 1260, 465, 50, new(74, 46, 40));
+        });
+        s.Apart("key-box-open", () => s.On(s.Stage.Facing(6), new SKRect(1190, 390, 1390, 540), p =>
+        {
+            p.Fill(new SKRect(1228, 420, 1292, 510), new(38, 40, 50), 4);
+            p.Hollow(new SKRect(1228, 420, 1292, 510), 12);
+            p.Ball(1260, 440, 5, Material.Brass);
+            p.Form("M1292 420L1346 410L1346 520L1292 510Z", Material.Painted.Of(new(206, 148, 66)), 3);
+        }));
+    }
+
+    private static void Clamp(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Plate(new SKRect(672, 500, 754, 526), Material.Iron.Lit(0.2f), 5, 3);
+            foreach (var x in new[] { 676f, 738 })
+                p.Form(new SKRect(x, 460, x + 12, 504), Material.Iron.Lit(0.24f), 3, upright: true);
+        });
+        s.Apart("machine-in-the-clamp", () => s.On(s.Stage.Facing(10), new SKRect(620, 390, 800, 530), p => p.Put(PensionThings.KeyMachine, 714, 502, 84)));
+    }
+
+    private static void WallLamp(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Form(new SKRect(592, 176, 616, 240), Material.Brass, 5, upright: true);
+            p.Line(604, 200, 640, 214, Material.Brass.Color, 8);
+            p.Form("M604 252C604 206 676 206 676 252Z", Material.Painted.Of(new(206, 148, 66)), 4, 5);
+            p.Fill(Paths.Oval(new SKRect(612, 246, 668, 262)), new(70, 76, 74));
+        });
+        s.Apart("tooth-on-the-lamp", () => s.On(s.Stage.Facing(8), new SKRect(600, 150, 690, 230), p => p.Put(PensionThings.Tooth with { Turn = -8 }, 640, 222, 38, Footing.Lying)));
+    }
+
+    private static void GloveCabinet(Scenery s)
+    {
+        var r = new SKRect(420, 400, 610, Floor);
+        s.Add(new Box(r, 90, 84, PensionLight.Wood.Of(new(196, 130, 66)))
+        {
+            OnFront = p =>
+            {
+                p.Plate(new SKRect(r.Left + 14, r.Top + 18, r.Right - 14, r.Top + 222), PensionLight.Navy.Lit(0.1f), 8, 4);
+                foreach (var (x, turn) in new[] { (r.Left + 53, -1), (r.Right - 53, 1) })
+                {
+                    p.Ball(x, r.Top + 126, 37, PensionLight.Linen);
+                    using var hand = Paths.Parse(Gloves.Hand, x, r.Top + 152, 0.27f * turn, 0.27f);
+                    p.Fill(hand, turn < 0 ? new(200, 64, 62) : new(76, 122, 186));
+                }
+                p.Drawer(new SKRect(r.Left + 14, r.Top + 236, r.Right - 14, r.Bottom - 20), PensionLight.Wood.Of(new(206, 142, 74)));
+            },
+        });
+        s.Slab(r, 90, 84, PensionLight.Wood.Of(new(206, 142, 74)), 12);
+    }
+}

@@ -1,0 +1,117 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_10.Solving_02;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>Left gloves on one disc, right gloves on the other, which a belt takes along with the first. A picture on the hook shows which pair is wanted at the top.</summary>
+public sealed class GloveBoard : SolvingDesign
+{
+    private const int Disc = 560, Radius = 186;
+
+    private static readonly int[] Left = [1, 2, 3, 4, 5, 6], Right = [2, 1, 4, 5, 6, 3], Wanted = [4, 2, 5, 3];
+
+    public static Painting Ground { get; } = BoardPlate.Of("glove-board-plate", PensionLight.BackDoor, p =>
+    {
+        p.Plate(Paths.Rect(14, 20, 1232, 820), PensionLight.Navy.Lit(0.12f), 40, 10);
+        foreach (var x in new[] { DiscAt(0).X, DiscAt(1).X })
+        {
+            p.Form($"M{x - 84} 250L{x - 84} 160C{x - 84} 110 {x + 84} 110 {x + 84} 160L{x + 84} 250Z", Material.Brass, 8, 6);
+            p.Ball(x, DiscAt(0).Y, Disc / 2f - 4, PensionLight.Wood);
+        }
+        // A belt: the left one takes the right one along.
+        foreach (var y in new[] { DiscAt(0).Y - 60, DiscAt(0).Y + 60 })
+        {
+            p.Line(DiscAt(0).X, y, DiscAt(1).X, y, Tone.Shade, 22);
+            p.Line(DiscAt(0).X, y, DiscAt(1).X, y, new(126, 74, 46), 15);
+            for (var x = 588; x < 680; x += 16)
+                p.Line(x, y - 5, x, y + 5, new(222, 170, 110), 3);
+        }
+        p.Form(Paths.Rect(616, 40, 28, 60), Material.Brass, 8, upright: true);
+        p.Form(Paths.Rect(530, 90, 200, 160), Material.Parchment.Lit(0.2f), 10);
+    });
+
+    private static readonly Painting Wheel = Cutout.Of("glove-board-disc", Disc, Disc, p =>
+    {
+        using var disc = Paths.Circle(Disc / 2f, Disc / 2f, Disc / 2f - 14);
+        p.Form(disc, PensionLight.Wood.Of(new(214, 152, 84)), 8, 4);
+        p.Ball(Disc / 2f, Disc / 2f, 44, Material.Brass);
+        for (var i = 0; i < 6; i++)
+            using (p.At(Disc / 2f, Disc / 2f, i * 60 + 30))
+                p.Line(0, -60, 0, -Disc / 2f + 24, new(126, 78, 46), 5);
+    }, brightness: 0.95f);
+
+    private static SKPoint DiscAt(int number) => new(306 + number * 648, 530);
+
+    private static Painting Glove(int kind, bool isRight, int size) => Cutout.Of($"glove-{kind}-{(isRight ? "right" : "left")}-{size}", size, size, p => Draw(p, kind, isRight, size / 2f, size * 0.92f, size / 240f), brightness: 1);
+
+    /// <summary>1 oven glove, 2 red mitten, 3 lace, 4 rubber, 5 leather, 6 wool with stripes.</summary>
+    private static void Draw(Painter p, int kind, bool isRight, float x, float foot, float scale)
+    {
+        using var place = p.At(x, foot, 0, scale);
+        p.Canvas.Scale(isRight ? 1 : -1, 1);
+        var color = new SKColor[] { new(240, 196, 92), new(206, 52, 56), new(250, 246, 240), new(92, 196, 186), new(126, 74, 46), new(96, 116, 190) }[kind - 1];
+        var isMitten = kind is 1 or 2;
+        using var hand = Paths.Parse(isMitten ? "M-34 0L-36 -60C-52 -78 -74 -96 -72 -116C-68 -130 -50 -124 -36 -104C-46 -150 -30 -196 6 -196C44 -194 52 -140 38 -66L34 0Z" : Gloves.Hand);
+        p.Form(hand, new(color, kind == 5 ? Grain.Leather : kind == 4 ? Grain.None : Grain.Cloth, 0.6f, 0.6f, kind == 4 ? 0.5f : 0), 4, 5);
+        using (p.Inside(hand))
+        {
+            if (kind == 1)
+                for (var i = 0; i < 6; i++)
+                    p.Line(-80, -20 - i * 34, 60, -60 - i * 34, new(206, 120, 60), 5);
+            if (kind == 3)
+                for (var i = 0; i < 24; i++)
+                    p.Fill(Paths.Circle(-48 + i % 5 * 24, -10 - i / 5 * 34, 7), new(178, 160, 190));
+            if (kind == 6)
+                for (var i = 0; i < 6; i++)
+                    p.Fill(Paths.Rect(-80, -200 + i * 36, 160, 15), new(250, 216, 120));
+        }
+        p.Form(new SKRect(-38, -16, 38, 10), new(color.Lit(kind == 3 ? -0.2f : 0.2f), Grain.Cloth), 8);
+    }
+
+    protected override void Arrange()
+    {
+        Put(Ground);
+        var board = Field.Add<Manager>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("BG 6 Solving 1 Custom Complete", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.Star1), Use(HouseSounds.LockOpens));
+        var (left, one) = Turntable(0, Left);
+        var (right, other) = Turntable(1, Right);
+        (board.Disk1, board.Disk2) = (left, right);
+        left.Takes = [right];
+
+        var hook = board.Hook = Spot("hook", new(630, 170)).Add<Hook>();
+        (hook.Order, hook.Answer) = ([.. Wanted], Wanted.Length);
+        foreach (var pair in Wanted)
+        {
+            hook.Pictures.Add(Put($"wanted {pair}", Pair(pair), new(630, 170)));
+            hook.Found.AddRange([one[Array.IndexOf(Left, pair)], other[Array.IndexOf(Right, pair)]]);
+        }
+    }
+
+    private static Painting Pair(int kind) => Cutout.Of($"glove-pair-{kind}", 190, 150, p =>
+    {
+        Draw(p, kind, isRight: false, 54, 134, 0.58f);
+        Draw(p, kind, isRight: true, 136, 134, 0.58f);
+    }, brightness: 1);
+
+    private (Disk Disk, List<Drawable> Gloves) Turntable(int number, int[] cards)
+    {
+        var picture = Put($"disc {number}", Wheel, DiscAt(number), takesHits: true);
+        picture.IsRound = true;
+        var disk = picture.Object.Add<Disk>();
+        (disk.StepDegrees, disk.Seconds, disk.Cards) = (60, 0.35f, [.. cards]);
+        var gloves = new List<Drawable>();
+        for (var i = 0; i < cards.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
+            var glove = Put($"glove {cards[i]}", Glove(cards[i], isRight: number == 1, 170), new(Disc / 2f + sin * Radius, Disc / 2f - cos * Radius), on: disk.Object, takesHits: true);
+            var touch = glove.Object.Add<Glove>();
+            (touch.Disk, touch.Card) = (disk, i);
+            glove.Object.LocalAngle = -60 * i;
+            gloves.Add(glove);
+        }
+        return (disk, gloves);
+    }
+}

@@ -1,0 +1,70 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>The machine in its clamp: a display, ten keys, a crank. Four steps and an arrow say how it wants to be told.</summary>
+internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
+{
+    public static readonly SKColor Light = new(176, 250, 186);
+
+    private static readonly MachineView View = new();
+
+    public static Painting Ground { get; } = View.Background("machine-view");
+
+    /// <summary>What is asked: the height of each tooth, from the bow to the tip.</summary>
+    public static Painting Display { get; } = View.Part("machine-display", SKRectI.Create(378, 70, 522, 301));
+
+    /// <summary>From 0 to 9, and one that deletes.</summary>
+    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"machine-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
+
+    /// <summary>The crank's key: now it may cut.</summary>
+    public static Painting Cut { get; } = View.Part("machine-cut", SKRectI.Round(KeyAt(11).Shrink(-CodePad.KeyMargin)));
+
+    public static SKPoint Window(int number) => new(480 + number * 100, 268);
+
+    private static SKRect KeyAt(int key) => key == 11 ? Paths.Rect(930, 470, 150, 240) : Paths.Rect(190 + key % 6 * 118 + key / 6 * 59, 470 + key / 6 * 128, 104, 112);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, PensionLight.Rust);
+            p.Form("M90 830L130 120C136 60 1110 60 1130 120L1170 830Z", Material.Brass, 16, 14);
+            p.Cog(1040, 250, 96, 16, Material.Steel.Lit(0.1f));
+            for (var key = 0; key <= 11; key++)
+                Key(p, key);
+        });
+        s.Apart("machine-display", p =>
+        {
+            var screen = new SKRect(400, 96, 860, 336);
+            p.Plate(screen.Shrink(-14), Material.Iron.Lit(0.1f), 20, 6);
+            p.Fill(screen, new(28, 56, 46), 10);
+            // A key lies behind the digits, its bow at the left.
+            for (var i = 0; i < 4; i++)
+                p.Fill(Paths.Rect(Window(i).X - 18, 146, 36, 32), Light.Fade(0.6f));
+            p.Line(440, 180, 826, 180, Light.Fade(0.8f), 8);
+            p.Line(Paths.Circle(426, 180, 16), Light.Fade(0.8f), 7);
+            p.Line(Paths.Parse("M440 206L816 206M800 196L820 206L800 216"), Light.Fade(0.5f), 5);
+            p.Shining(Paths.Box(screen), 0.7f);
+        });
+        for (var i = 0; i <= 11; i++)
+        {
+            var key = i;
+            s.Apart(key == 11 ? "machine-cut" : $"machine-key-{key}", p => Key(p, key));
+        }
+    }
+
+    private static void Key(Painter p, int number)
+    {
+        var (key, ink) = (KeyAt(number), new SKColor(58, 44, 52));
+        p.Shadow(key, 7, radius: 30);
+        p.Form(key, new(number switch { 10 => new(214, 120, 112), 11 => new(96, 176, 112), _ => new(246, 238, 220) }, Grain.None, Gloss: 0.2f), 30);
+        if (number < 10)
+            p.Text($"{number}", key.MidX, key.MidY + 24, 68, ink);
+        else if (number == 10)
+            p.Line(Paths.Parse("M24 0L-24 0M-6 -19L-24 0L-6 19", key.MidX, key.MidY), ink, 8);
+        else
+            p.Print("game-icons:key", key.MidX, key.MidY, 110, new(250, 250, 236));
+    }
+}

@@ -1,0 +1,25 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>The pot from near. Beside it stands nothing yet.</summary>
+internal sealed class PotPanel : ItemPanel
+{
+    private static readonly PotPanel View = new();
+
+    public static Painting Ground { get; } = View.Background("pot-panel");
+    public static Painting Cup { get; } = View.Part("pot-panel-cup", SKRectI.Create(769, 473, 483, 332));
+
+    public static readonly SKRectI PlaceForCup = SKRectI.Create(760, 430, 400, 330);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Put(PensionThings.Pot, 420, 760, 560);
+            p.Line(Paths.Oval(new SKRect(810, 690, 1090, 752)), new(226, 176, 90, 150), 7);
+        });
+        s.Apart("pot-panel-cup", p => p.Put(PensionThings.FullCup, 960, 744, 260));
+    }
+}

@@ -1,0 +1,40 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>A cup before a wet window. There is nothing to do here but drink.</summary>
+internal sealed class SmallTable() : CloseUp(PensionLight.Bedroom)
+{
+    private static readonly SmallTable View = new();
+
+    public static Painting Ground { get; } = View.Background("small-table");
+    public static Painting FullCup { get; } = View.Part("small-table-full", SKRectI.Create(450, 452, 480, 357));
+    public static Painting Steam { get; } = View.Part("small-table-steam", SKRectI.Create(500, 180, 260, 310));
+    public static Painting WashedCup { get; } = View.Part("small-table-washed", SKRectI.Create(450, 452, 480, 357));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            var window = new SKRect(130, -30, 1130, 540);
+            p.Papered(Whole, PensionLight.Mustard, 230);
+            p.Form(window.Shrink(-46), PensionLight.Navy.Lit(0.1f), 10);
+            BedroomRoom.WetStreet(p, window);
+            p.Shining(Paths.Box(window));
+            p.Form(new SKRect(610, -30, 650, 540), PensionLight.Navy.Lit(0.06f), 5, upright: true);
+            p.Form(new SKRect(60, 540, 1200, 592), PensionLight.Navy.Lit(0.16f), 8);
+            using var top = Paths.Oval(new SKRect(60, 610, 1200, 980));
+            p.Form(top, PensionLight.Wood.Lit(0.16f), 12, 12);
+            p.Ball(636, 728, 4, PensionLight.Wood);
+            p.Form(Paths.Oval(new SKRect(430, 690, 850, 786)), PensionLight.China, 8, 8);
+        });
+        s.Apart("small-table-full", p => p.Put(PensionThings.FullCup, 656, 744, 280));
+        s.Apart("small-table-steam", p => p.Later(q =>
+        {
+            foreach (var (x, y, size) in new[] { (610f, 424f, 52f), (650, 366, 66), (606, 300, 60), (652, 236, 46) })
+                q.Glow(x, y, size, new(236, 226, 240), 0.32f);
+        }));
+        s.Apart("small-table-washed", p => p.Put(PensionThings.WashedCup, 656, 744, 280));
+    }
+}

@@ -1,0 +1,40 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>A basin, a carafe, and a small drawer.</summary>
+internal sealed class Washstand() : CloseUp(PensionLight.Bedroom)
+{
+    private static readonly Washstand View = new();
+
+    public static Painting Ground { get; } = View.Background("washstand");
+    public static Painting Carafe { get; } = View.Part("washstand-carafe", SKRectI.Create(94, 128, 289, 463));
+    public static Painting Handkerchief { get; } = View.Part("washstand-handkerchief", SKRectI.Create(838, 631, 210, 183));
+    public static Painting Drawer { get; } = View.Part("washstand-drawer", SKRectI.Create(704, 604, 462, 222));
+
+    private static readonly SKRect Opening = new(720, 620, 1150, 810);
+
+    protected override void Arrange(Scenery s)
+    {
+        var mint = PensionLight.Mint.Lit(0.1f);
+        s.OnBack(p =>
+        {
+            p.Papered(Whole, PensionLight.Mustard, 230);
+            p.Form(new SKRect(40, 540, 1220, 900), mint, 8);
+            p.Form(new SKRect(10, 500, 1250, 552), new(new(240, 236, 228), Grain.Stone, 1, 0.3f, 0.2f), 12);
+            p.Panel(new SKRect(110, 600, 640, 830), mint, 14);
+            p.Fill(Opening, new(62, 84, 84), 6);
+            p.Hollow(Opening, 44);
+            p.Put(Crockery.LiddedBowl(new(226, 232, 236)), 800, 512, 300);
+        });
+        s.Apart("washstand-carafe", p => p.Put(PensionThings.Carafe, 260, 508, 380));
+        s.Apart("washstand-handkerchief", p => p.Put(PensionThings.Handkerchief with { Turn = -4 }, 935, 796, 165, Footing.Lying));
+        s.Apart("washstand-drawer", p =>
+        {
+            p.Fill(Opening.Shrink(-12), Tone.Shade.Fade(0.7f), 8);
+            p.Panel(Opening.Shrink(-8), mint.Lit(0.12f), 16);
+            p.Ball(Opening.MidX, Opening.MidY, 27, Material.Brass);
+        });
+    }
+}

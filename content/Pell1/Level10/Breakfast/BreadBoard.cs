@@ -1,0 +1,41 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>A cloth over something round, and a painted tin.</summary>
+internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
+{
+    private static readonly BreadBoard View = new();
+
+    public static Painting Ground { get; } = View.Background("bread-board");
+    public static Painting Bread { get; } = View.Part("bread-board-bread", SKRectI.Create(168, 387, 591, 394));
+    public static Painting Cloth { get; } = View.Part("bread-board-cloth", SKRectI.Create(133, 338, 617, 432));
+    public static Painting Jar { get; } = View.Part("bread-board-jar", SKRectI.Create(861, 411, 399, 368));
+    public static Painting Tin { get; } = View.Part("bread-board-tin", SKRectI.Create(826, 320, 438, 493));
+
+    /// <summary>Plum jam hides in it.</summary>
+    public static Prop JamTin { get; } = Containers.FoodTin(new(206, 92, 70), "game-icons:grapes");
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(new SKRect(0, 0, Width, 620), Material.Plaster.Of(new(240, 204, 118)), depth: 0.4f);
+            for (var x = 40; x < Width; x += 170)
+                p.Fill(new SKRect(x, 0, x + 18, 620), PensionLight.Navy.Color.Fade(0.5f));
+            p.Form(new SKRect(-20, 600, 1280, 900), PensionLight.Wood.Lit(0.2f), 12);
+            p.Form("M130 640L760 640L800 760L90 760Z", PensionLight.Wood.Lit(0.44f), 10, 10);
+            for (var i = 0; i < 9; i++)
+                p.Fill(Paths.Circle(180 + i * 63, 736 - i % 3 * 14, 5), new(196, 130, 66));
+        });
+        s.Apart("bread-board-bread", p => p.Put(PensionThings.Bread, 440, 710, 320));
+        s.Apart("bread-board-cloth", p =>
+        {
+            p.Drape("M150 726C150 470 280 350 440 344C610 350 730 470 730 726C620 750 560 716 440 740C320 716 250 750 150 726Z", PensionLight.Linen.Lit(0.4f), 26, "M300 400C250 500 250 620 230 726", "M420 350C410 480 400 600 410 730", "M560 390C610 500 610 620 640 726");
+            p.Line(Paths.Parse("M160 690C250 712 320 680 440 702C560 680 620 712 722 690"), new(198, 66, 70), 11);
+        });
+        s.Apart("bread-board-jar", p => p.Put(PensionThings.JamJar, 990, 712, 300));
+        s.Apart("bread-board-tin", p => p.Put(JamTin, 990, 724, 400));
+    }
+}

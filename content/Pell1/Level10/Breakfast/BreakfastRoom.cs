@@ -1,0 +1,288 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>The breakfast room at night. A street lamp shines through lace, and its flowers lie over everything.</summary>
+internal sealed class BreakfastRoom : Room
+{
+    private const float Floor = 736;
+
+    private static readonly SKColor StreetLamp = new(255, 214, 128);
+    private static readonly SKRect Window = new(430, 130, 690, 440);
+
+    /// <summary>The corner behind the sideboard.</summary>
+    public static readonly SKRect Sideboard = new(1090, 470, 1370, Floor);
+
+    protected override Stage Stage { get; } = new(Left: 270, Ceiling: 46, Right: 1660, Floor: Floor) { Eye = new SKPoint(960, 380) };
+
+    protected override Finish Finish { get; } = new(new SKColor(14, 20, 78), Contrast: 0.3f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.4f);
+
+    /// <summary>The holes of the lace.</summary>
+    private static Beam Lace { get; } = new(
+        [.. Enumerable.Range(0, 88).Select(i => Paths.Rect(Window.Left + 8 + i % 8 * 31 + i / 8 % 2 * 8, Window.Top + 8 + i / 8 * 27.4f, i % 3 == 0 ? 22 : 15, i % 4 == 0 ? 19 : 13))],
+        System.Numerics.Vector3.Normalize(new(0.62f, 0.68f, 0.56f)), StreetLamp, 0.85f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(82, 96, 152), new(72, 84, 138));
+        s.Lamp(560, 270, 90, StreetLamp, 0.95f, reach: 420, size: 120);
+        s.Lamp(1000, 240, 800, new(176, 184, 226), 0.8f, reach: 720, size: 120);
+        s.Beam(Lace);
+
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(250, 212, 120)), 96, 96, shift: 0, vary: 0.36f));
+        s.Ceiling((p, r) => p.Planks(r, PensionLight.Navy.Lit(-0.1f), 120, upright: true));
+        s.Walls((p, r) =>
+        {
+            p.Shape(r, Material.Plaster.Of(new(240, 204, 118)), depth: 0.4f);
+            for (var x = r.Left + 20; x < r.Right; x += 58)
+                p.Fill(new SKRect(x, r.Top, x + 6, r.Bottom), PensionLight.Navy.Color.Fade(0.45f));
+            p.Moulding(new SKRect(r.Left, 96, r.Right, 120), PensionLight.Navy);
+            p.Wainscot(new SKRect(r.Left, 590, r.Right, r.Bottom), PensionLight.Navy, 150);
+        });
+        Stairs(s);
+        s.Window(Window, PensionLight.Navy, Street, 2, 2);
+        s.On(s.Stage.Facing(8), Window.Shrink(-40), LaceCurtain);
+        Plates(s);
+        Slate(s);
+        Counter(s);
+        SideboardAndToaster(s);
+        OfficeCorner(s);
+        Table(s);
+        s.ApartBehind("breakfast-napkin", () => Napkin(s));
+        Chairs(s);
+        s.Shafts(Lace, 0.13f);
+        s.Motes(new SKRect(500, 200, 1400, 800), 70, StreetLamp);
+    }
+
+    private static void Street(Painter p, SKRect r)
+    {
+        p.Blend(r, new(24, 36, 96), new(58, 74, 136));
+        p.Line(r.Left + 84, r.Top + 70, r.Left + 84, r.Bottom, new(14, 18, 54), 9);
+        p.Fill(Paths.Parse("M-22 0L22 0L14 46L-14 46Z", r.Left + 84, r.Top + 40), new(255, 240, 178));
+        p.Glow(r.Left + 84, r.Top + 60, 170, StreetLamp, 1);
+        p.RainOnGlass(r);
+    }
+
+    private static void LaceCurtain(Painter p)
+    {
+        LaceCloth(p, Window);
+        p.Form(new SKRect(Window.Left - 26, Window.Top - 26, Window.Right + 26, Window.Top - 12), Material.Brass, 7);
+    }
+
+    /// <summary>Flowers with holes between them.</summary>
+    public static void LaceCloth(Painter p, SKRect r)
+    {
+        using (p.Inside(r.Shrink(6)))
+        {
+            p.Fill(r, new SKColor(250, 244, 226, 74));
+            for (var row = 0; row * 42 < r.Height; row++)
+                for (var column = 0; column * 40 < r.Width; column++)
+                    using (p.At(r.Left + 18 + column * 40 + row % 2 * 18, r.Top + 20 + row * 42))
+                    {
+                        for (var leaf = 0; leaf < 6; leaf++)
+                            using (p.At(0, 0, leaf * 60))
+                                p.Fill(Paths.Oval(new SKRect(3, -4, 16, 4)), new SKColor(255, 250, 234, 190));
+                        p.Fill(Paths.Circle(0, 0, 4), new SKColor(255, 250, 234, 220));
+                    }
+        }
+        for (var x = r.Left + 8; x < r.Right; x += 24)
+            p.Fill(Paths.Circle(x, r.Bottom - 16, 13), new SKColor(255, 250, 234, 170));
+    }
+
+    private static void Stairs(Scenery s) => s.On(s.Stage.LeftWall, new SKRect(40, 120, 400, Floor), p =>
+    {
+        var opening = new SKRect(110, 236, 330, Floor);
+        p.Plate(opening.Shrink(-18), PensionLight.Navy.Lit(0.06f), 4, 4);
+        p.Blend(opening, new(20, 20, 54), new(88, 64, 74));
+        for (var i = 0; i < 9; i++)
+            p.Form(new SKRect(opening.Left, Floor - 44 - i * 42, opening.Right, Floor - 8 - i * 42), PensionLight.DarkWood.Lit(0.24f - i * 0.07f), 2);
+        p.Hollow(opening, 18);
+    });
+
+    private static void Plates(Scenery s) => s.OnBack(p =>
+    {
+        foreach (var (x, y, size) in new[] { (776f, 214f, 46f), (868, 186, 56), (964, 216, 46) })
+        {
+            p.Ball(x, y, size, PensionLight.China);
+            p.Line(Paths.Circle(x, y, size * 0.76f), new(70, 106, 176), 5);
+            p.Print("game-icons:flower-emblem", x, y, size * 0.8f, new(70, 106, 176));
+        }
+    });
+
+    /// <summary>What a guest may take at night: a moon, bread, butter, jam.</summary>
+    private static void Slate(Scenery s) => s.OnBack(p =>
+    {
+        var slate = p.Frame(SlatePlace, PensionLight.Wood, 13);
+        p.Shape(slate, new(new(50, 62, 74), Grain.Stone, 0.5f, 0.5f));
+        ChalkList(p, slate.Left + 50, [slate.Top + 30, .. Enumerable.Range(0, 3).Select(i => TickAt(i).Y)], 1);
+    });
+
+    /// <summary>A moon, a slice, a piece, a jar.</summary>
+    public static void ChalkList(Painter p, float x, IReadOnlyList<float> lines, float scale)
+    {
+        var chalk = new SKColor(246, 240, 222);
+        using (p.At(x, lines[0], 0, scale))
+            p.Fill(Paths.Parse("M8 -20C-20 -14 -20 16 8 22C-3 11 -3 -9 8 -20Z"), new(255, 222, 130));
+        foreach (var (outline, i) in new[] { "M-20 18L-22 -6C-28 -20 -12 -22 0 -22C12 -22 28 -20 22 -6L20 18Z", "M-24 14L-24 -6L-12 -16L26 -16L26 4L14 14ZM-24 -6L14 -6L26 -16M14 -6L14 14", "M-14 -14L-18 -6L-18 20L18 20L18 -6L14 -14ZM-16 -22L16 -22L16 -14L-16 -14ZM-10 2L10 2" }.Select((outline, i) => (outline, i)))
+            using (p.At(x, lines[i + 1], 0, scale))
+                p.Line(Paths.Parse(outline), chalk, 3.6f);
+    }
+
+    public static readonly SKRect SlatePlace = new(1124, 160, 1300, 400);
+
+    /// <summary>Where the slate ticks something off.</summary>
+    public static SKPoint TickAt(int entry) => new(SlatePlace.Left + 104, SlatePlace.Top + 58 + entry * 56);
+
+    private static void Counter(Scenery s)
+    {
+        const float z = 96;
+        var r = new SKRect(424, 530, 1050, Floor);
+        s.Add(new Box(r, z, 90, PensionLight.Navy.Lit(0.1f))
+        {
+            OnFront = p =>
+            {
+                for (var i = 0; i < 4; i++)
+                {
+                    var cell = r.Shrink(14, 18).Cell(i, 4, 1, 12);
+                    p.Drawer(cell with { Bottom = cell.Top + 62 }, PensionLight.Navy.Lit(0.2f));
+                    p.Panel(cell with { Top = cell.Top + 74 }, PensionLight.Navy.Lit(0.14f), 7);
+                }
+            },
+        });
+        s.Slab(r, z, 90, PensionLight.Wood.Lit(0.2f), 13);
+        const float top = 517;
+        s.On(s.Stage.Facing(60), new SKRect(700, 400, 940, top + 14), p =>
+        {
+            p.Form(new SKRect(710, top - 12, 886, top), PensionLight.Wood.Lit(0.3f), 4);
+        });
+        s.Apart("bread-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(700, 400, 880, top - 8), p =>
+            p.Drape($"M716 {top - 12}C720 {top - 74} 760 {top - 86} 800 {top - 84}C836 {top - 86} 846 {top - 50} 848 {top - 12}Z", PensionLight.Linen.Lit(0.4f), 12, $"M760 {top - 76}L750 {top - 14}", $"M804 {top - 80}L812 {top - 14}")));
+        s.Apart("slices-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(700, 400, 880, top - 8), p => p.Put(PensionThings.Bread, 786, top - 12, 62)));
+        s.Apart("jar-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(860, 400, 950, top + 14), p => p.Put(PensionThings.JamJar, 902, top, 66)));
+        s.Apart("tin-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(860, 400, 950, top + 14), p => p.Put(BreadBoard.JamTin, 902, top, 84)));
+        s.Stand(Crockery.Plates(new(238, 236, 228), 7), 1000, 60, 58, top);
+        s.Stand(Crockery.Vase(new(84, 128, 190)), 470, 60, 70, top);
+    }
+
+    private static void SideboardAndToaster(Scenery s)
+    {
+        const float z = 110;
+        s.Add(new Box(Sideboard, z, 100, PensionLight.Mint)
+        {
+            OnFront = p =>
+            {
+                var doors = Sideboard.Shrink(14, 18);
+                for (var i = 0; i < 2; i++)
+                    p.CupboardDoor(doors.Cell(i, 2, 1, 6), PensionLight.Mint.Lit(0.1f), hingesLeft: i == 0);
+                p.Plate(Paths.Rect(Sideboard.MidX - 44, Sideboard.MidY - 34, 88, 52), Material.Brass, 8, 3);
+                for (var i = 0; i < 4; i++)
+                    Furnishings.EggHat(p, 0, Sideboard.MidX - 30 + i * 20, Sideboard.MidY - 8, 17);
+            },
+        });
+        s.Slab(Sideboard, z, 100, PensionLight.Mint.Lit(0.24f), 12);
+        s.ApartBehind("sideboard-open", () => s.On(s.Stage.Facing(z + 1), Sideboard.Shrink(-90, -20), p =>
+        {
+            var inside = Sideboard.Shrink(12, 16);
+            p.Fill(inside, new(44, 56, 62), 4);
+            p.Hollow(inside, 30);
+            p.Form(new SKRect(inside.Left, inside.MidY + 42, inside.Right, inside.MidY + 54), PensionLight.Mint.Lit(-0.1f), 2);
+            Toaster(p, inside.MidX - 34, inside.MidY + 43, 120);
+            p.Put(Crockery.Plates(new(238, 236, 228), 5), inside.MidX, inside.Bottom - 4, 56);
+            foreach (var (x, way) in new[] { (Sideboard.Left - 50, 1), (Sideboard.Right - 14, -1) })
+                p.Form($"M{x} {Sideboard.Top + (way > 0 ? 30 : 14)}L{x + 64} {Sideboard.Top + (way > 0 ? 14 : 30)}L{x + 64} {Sideboard.Bottom - (way > 0 ? 12 : -6)}L{x} {Sideboard.Bottom - (way > 0 ? -6 : 12)}Z", PensionLight.Mint.Lit(0.16f), 4);
+        }));
+        s.ApartBehind("toast-in-the-sideboard", () => s.On(s.Stage.Facing(z + 2), Sideboard, ToastOnItsPlate));
+    }
+
+    private static void ToastOnItsPlate(Painter p)
+    {
+        var (x, foot) = (Sideboard.MidX + 92, Sideboard.MidY + 44);
+        p.Form(Paths.Oval(new SKRect(x - 38, foot - 8, x + 38, foot + 4)), PensionLight.China, 3, 3);
+        p.Put(PensionThings.Bread, x, foot - 3, 38);
+    }
+
+    /// <summary>Chrome, and well cared for.</summary>
+    public static void Toaster(Painter p, float x, float foot, float height)
+    {
+        using var place = p.At(x, foot, 0, height / 160);
+        foreach (var side in new[] { -74f, 54 })
+            p.Form(new SKRect(side, -10, side + 20, 0), Material.Iron, 3);
+        p.Form("M-104 -10C-110 -70 -104 -140 -70 -150L70 -150C104 -140 110 -70 104 -10Z", new(new(206, 216, 226), Grain.None, Gloss: 1), 6, 6);
+        p.Form(new SKRect(-70, -156, 70, -142), Material.Iron.Lit(-0.2f), 5);
+        p.Form(new SKRect(104, -104, 122, -86), new(new(60, 48, 62), Grain.None, Gloss: 0.4f), 6);
+        p.Ball(62, -36, 13, new(new(196, 56, 50), Grain.None, Gloss: 0.5f));
+        p.SoftLine(Paths.Parse("M-78 -120C-84 -90 -84 -60 -80 -30"), SKColors.White.Fade(0.8f), 9, 3);
+    }
+
+    private static void OfficeCorner(Scenery s)
+    {
+        s.On(s.Stage.RightWall, new SKRect(40, 150, 440, Floor), p => p.Door(new SKRect(120, 236, 330, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2, hingesLeft: false));
+        s.Apart("office-door-open", () => s.On(s.Stage.RightWall, new SKRect(40, 150, 440, Floor), p =>
+        {
+            var opening = new SKRect(120, 236, 330, Floor);
+            p.Blend(opening, new(34, 62, 92), new(126, 192, 204));
+            p.Shining(Paths.Box(opening), 0.7f);
+            p.Hollow(opening, 16);
+            p.Form($"M330 236L286 264L286 {Floor - 24}L330 {Floor}Z", PensionLight.DarkWood.Lit(0.1f), 3);
+        }));
+        s.On(s.Stage.Facing(40), new SKRect(1390, 120, 1660, Floor + 10), p =>
+        {
+            var cloth = Material.Velvet.Of(new(226, 164, 66));
+            p.Drape($"M1424 150L1594 150C1600 340 1580 520 1600 {Floor - 10}C1540 {Floor + 2} 1480 {Floor - 12} 1416 {Floor - 4}C1436 520 1416 340 1424 150Z", cloth, 24,
+                $"M1450 150C1462 340 1440 520 1452 {Floor - 10}", $"M1490 150C1498 340 1482 520 1494 {Floor - 8}", $"M1530 150C1538 340 1520 520 1534 {Floor - 6}", $"M1570 150C1576 340 1560 520 1574 {Floor - 8}");
+            p.Form(new SKRect(1400, 136, 1618, 154), Material.Brass, 8);
+        });
+        // Two yellow feet look out from below.
+        s.Apart("feet-below-the-curtain", () => s.On(s.Stage.Facing(44), new SKRect(1440, Floor - 50, 1560, Floor + 14), p =>
+        {
+            foreach (var x in new[] { 1470f, 1524 })
+                p.Form(new SKRect(x, Floor - 34, x + 14, Floor + 4), Material.Painted.Of(new(238, 186, 62)), 3, upright: true);
+        }));
+    }
+
+    private const float TableTop = 610;
+
+    private static void Table(Scenery s)
+    {
+        const float z = 330, top = TableTop;
+        var r = new SKRect(540, top, 1130, top + 30);
+        foreach (var x in new[] { 560f, 1094 })
+            s.Add(new Box(new SKRect(x, top + 30, x + 18, Floor), z - 16, 16, PensionLight.DarkWood.Lit(0.14f)));
+        s.Add(new Box(r, z, 150, PensionLight.Linen.Lit(0.3f)) { OnFront = p => p.Line(r.Left, r.Bottom - 8, r.Right, r.Bottom - 8, new(70, 106, 176), 4) });
+        for (var i = 0; i < 4; i++)
+        {
+            var place = i;
+            s.Lay(new Prop(Plate), 614 + i * 148, 290, 26, top);
+            s.On(s.Stage.Facing(262), new SKRect(574 + i * 148, top - 90, 654 + i * 148, top + 10), p => Egg(p, place));
+        }
+    }
+
+    /// <summary>It covers four eggs.</summary>
+    private static void Napkin(Scenery s) => s.On(s.Stage.Facing(270), new SKRect(540, TableTop - 120, 1130, TableTop + 20), p =>
+        p.Cover(new SKRect(548, TableTop - 110, 1122, TableTop + 8), LaidTable.Yellow, 9, q =>
+        {
+            for (var i = 0; i < 4; i++)
+                Egg(q, i);
+        }));
+
+    private static void Egg(Painter p, int place)
+    {
+        var x = 614 + place * 148;
+        p.Form($"M{x - 14} {TableTop - 30}L{x + 14} {TableTop - 30}L{x + 7} {TableTop - 6}L{x + 14} {TableTop}L{x - 14} {TableTop}L{x - 7} {TableTop - 6}Z", PensionLight.China, 2);
+        Furnishings.EggHat(p, LaidTable.Places[place].Hat, x, TableTop - 42, 42);
+    }
+
+    /// <summary>From the left: rocking chair, stool, armchair, high chair.</summary>
+    private static void Chairs(Scenery s)
+    {
+        foreach (var (chair, x, height) in new[] { (2, 610f, 190f), (3, 760, 76), (0, 906, 146), (1, 1060, 232) })
+            s.Stand(Furnishings.Chairs[chair], x, 400, height);
+    }
+
+    private static Figure Plate { get; } = new(new SKRect(-60, -18, 60, 18), p =>
+    {
+        p.Form(Paths.Oval(new SKRect(-58, -16, 58, 16)), PensionLight.China, 3);
+        p.Line(Paths.Oval(new SKRect(-42, -10, 42, 10)), new(70, 106, 176), 3);
+    });
+}

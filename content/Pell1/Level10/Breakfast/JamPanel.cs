@@ -1,0 +1,22 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>A jar of plums. Its lid hasn't moved since they went in.</summary>
+internal sealed class JamPanel : ItemPanel
+{
+    private static readonly JamPanel View = new();
+
+    public static Painting Ground { get; } = View.Background("jam-panel");
+    public static Painting Jam { get; } = View.Part("jam-panel-jam", SKRectI.Create(354, 233, 669, 631));
+    public static Painting Shut { get; } = View.Part("jam-panel-shut", SKRectI.Create(350, 123, 678, 741));
+
+    public static readonly SKRectI Lid = SKRectI.Create(400, 90, 460, 240);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.Apart("jam-panel-jam", p => p.Put(PensionThings.PlumJam, 630, 780, 560));
+        s.Apart("jam-panel-shut", p => p.Put(PensionThings.JamJar, 630, 780, 660));
+    }
+}

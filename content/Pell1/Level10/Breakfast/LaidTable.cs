@@ -1,0 +1,55 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>Four places, before each its chair, and a long napkin over the egg cups.</summary>
+internal sealed class LaidTable() : CloseUp(PensionLight.Breakfast)
+{
+    private static readonly LaidTable View = new();
+
+    public static Painting Ground { get; } = View.Background("laid-table");
+    public static Painting Napkin { get; } = View.Part("laid-table-napkin", SKRectI.Create(8, 400, 1244, 400));
+
+    /// <summary>The napkin, here and in the room.</summary>
+    public static readonly Material Yellow = PensionLight.Linen.Of(new(246, 208, 124));
+
+    /// <summary>From the left: rocking chair, stool, armchair, high chair; and the hats of their eggs.</summary>
+    public static readonly (int Chair, int Hat)[] Places = [(2, 1), (3, 0), (0, 4), (1, 2)];
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Wainscot(new SKRect(0, -40, Width, 330), PensionLight.Navy, 320);
+            p.Blocks(new SKRect(0, 330, Width, 420), Material.Tile.Of(new(250, 212, 120)), 150, 90, shift: 0);
+            for (var i = 0; i < 4; i++)
+            {
+                var x = 180 + i * 300;
+                p.Put(Furnishings.Chairs[Places[i].Chair], x, 420, new[] { 290f, 360, 320, 110 }[Places[i].Chair]);
+            }
+            p.Form(new SKRect(-20, 400, 1280, 900), PensionLight.Linen.Lit(0.4f), 12);
+            p.Line(-20, 830, 1280, 830, new(72, 108, 176), 12);
+            for (var i = 0; i < 4; i++)
+            {
+                var x = 180 + i * 300;
+                p.Form(Paths.Oval(new SKRect(x - 126, 640, x + 126, 770)), PensionLight.China, 8, 8);
+                p.Line(Paths.Oval(new SKRect(x - 96, 656, x + 96, 752)), new(72, 108, 176), 5);
+                Egg(p, i);
+            }
+        });
+        s.Apart("laid-table-napkin", p => p.Cover(new SKRect(20, 340, 1240, 768), Yellow, 22, q =>
+        {
+            for (var i = 0; i < Places.Length; i++)
+                Egg(q, i);
+        }));
+    }
+
+    private static void Egg(Painter p, int place)
+    {
+        var x = 180 + place * 300;
+        p.Form($"M{x - 48} 590L{x + 48} 590L{x + 22} 660L{x + 46} 706L{x - 46} 706L{x - 22} 660Z", PensionLight.China, 6, 6);
+        p.Ball(x, 570, 48, new(new(250, 226, 196), Grain.None, Gloss: 0.2f));
+        Furnishings.EggHat(p, Places[place].Hat, x, 520, 148);
+    }
+}

@@ -1,0 +1,140 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>The sideboard: first two doors and a lock, then a toaster on felt.</summary>
+internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
+{
+    private static readonly SideboardView View = new();
+
+    public static Painting Ground { get; } = View.Background("sideboard-view");
+    public static Painting ToasterBack { get; } = View.Part("sideboard-toaster-back", SKRectI.Create(421, 375, 442, 303));
+    public static Painting Toaster { get; } = View.Part("sideboard-toaster", SKRectI.Create(194, 346, 540, 364));
+    public static Painting Toast { get; } = View.Part("sideboard-toast", SKRectI.Create(276, 184, 362, 222));
+    public static Painting Browned { get; } = View.Part("sideboard-browned", SKRectI.Create(290, 186, 310, 196));
+    public static Painting Plate { get; } = View.Part("sideboard-plate", SKRectI.Create(740, 718, 339, 88));
+    public static Painting Served { get; } = View.Part("sideboard-served", SKRectI.Create(772, 605, 277, 169));
+    public static Painting Buttered { get; } = View.Part("sideboard-buttered", SKRectI.Create(790, 620, 220, 134));
+    public static Painting Jammed { get; } = View.Part("sideboard-jammed", SKRectI.Create(806, 634, 186, 108));
+    public static IReadOnlyList<Painting> Bites { get; } = [View.Part("sideboard-bite-0", SKRectI.Create(772, 445, 262, 169)), View.Part("sideboard-bite-1", SKRectI.Create(772, 445, 168, 169))];
+    public static Painting Doors { get; } = View.Part("sideboard-doors", SKRectI.Create(26, -4, 1208, 868));
+    public static Painting WheelsAsFound { get; } = View.Part("sideboard-wheels-as-found", SKRectI.Create(470, 380, 322, 116));
+
+    /// <summary>The lock on the doors.</summary>
+    public static readonly SKRectI Lock = SKRectI.Create(450, 330, 360, 190);
+
+    /// <summary>Where slices go in, and come out.</summary>
+    public static readonly SKRectI Slots = SKRectI.Create(220, 200, 490, 500);
+
+    public static readonly SKRectI PlaceOfThePlate = SKRectI.Create(740, 570, 330, 230);
+
+    /// <summary>How high the toast is held for a bite.</summary>
+    public const int Lift = 160;
+
+    /// <summary>How large a slice is there, beside one in the slots.</summary>
+    public const float OnThePlate = 0.76f;
+
+    /// <summary>From the slots, about the middle of the picture.</summary>
+    public static readonly System.Numerics.Vector2 ToThePlate = new(410, -356);
+
+    private static readonly SKPoint InTheSlots = new(450, 390), Plated = new(905, 762);
+
+    private const float Small = 0.67f;
+
+    // On a slice that stands on (0, 0) and is 230 high.
+    private static void Brown(Painter p)
+    {
+        using var crumb = Paths.Parse("M476 160C550 140 700 140 768 160C786 220 764 280 768 318L488 318C494 270 462 220 476 160Z", -630, -344);
+        p.SoftFill(crumb, new SKColor(138, 66, 22).Fade(0.62f), 8);
+    }
+
+    private static void Butter(Painter p) => p.Form(Paths.Parse("M484 166C550 146 700 148 760 168C778 220 758 270 762 312C690 324 560 322 492 312C500 264 470 220 484 166Z", -630, -344), new(new(252, 222, 110), Grain.None, Gloss: 0.3f), 5, 3);
+
+    private static void Jam(Painter p) => p.Form(Paths.Parse("M508 184C560 166 690 168 734 186C750 226 732 266 738 296C680 306 570 304 514 296C522 258 494 226 508 184Z", -630, -344), new(new(126, 36, 82), Grain.None, Gloss: 0.6f), 5, 3);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.OpenCabinetGround(Whole, PensionLight.Mint, 150);
+            p.Form(new SKRect(260, 650, 1000, 730), Material.Velvet.Of(new(160, 50, 66)), 10);
+        });
+        s.Apart("sideboard-toaster-back", p =>
+        {
+            BreakfastRoom.Toaster(p, 630, 672, 300);
+            p.Later(q => q.Glow(560, 442, 60, SKColors.White, 0.5f));
+        });
+        s.Apart("sideboard-toaster", p => BreakfastRoom.Toaster(p, 450, 700, 350));
+        s.Apart("sideboard-toast", p => Slice(p, InTheSlots, 0.88f, isBrown: false));
+        s.Apart("sideboard-browned", p =>
+        {
+            using (p.At(InTheSlots.X, InTheSlots.Y, 0, 0.88f))
+                Brown(p);
+        });
+        s.Apart("sideboard-plate", p =>
+        {
+            p.Form(Paths.Oval(new SKRect(746, 724, 1064, 788)), PensionLight.China, 8, 8);
+            p.Line(Paths.Oval(new SKRect(784, 734, 1026, 774)), new(72, 108, 176), 4);
+        });
+        s.Apart("sideboard-served", p => Slice(p, Plated, Small, isBrown: true));
+        s.Apart("sideboard-buttered", p => On(p, Butter));
+        s.Apart("sideboard-jammed", p => On(p, Jam));
+        // Somebody was hungry.
+        Bitten(s, 0, (170, -190, 62), (112, -216, 50), (182, -122, 44));
+        Bitten(s, 1, (170, -190, 82), (90, -190, 80), (182, -102, 84), (60, -100, 70), (120, -20, 80));
+        s.Apart("sideboard-doors", p =>
+        {
+            p.Fill(new SKRect(606, -20, 654, 900), PensionLight.Mint.Color.Lit(-0.6f));
+            foreach (var leaf in new[] { new SKRect(30, -20, 626, 900), new SKRect(634, -20, 1230, 900) })
+            {
+                p.Form(leaf, PensionLight.Mint, 6, upright: true);
+                p.Panel(leaf.Shrink(64, 90), PensionLight.Mint.Lit(0.12f), 18, upright: true);
+            }
+            var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
+            p.Plate(plate, Material.Brass, 20, 8);
+            Wheels(p, 4, 2, 1, 0);
+            p.Swallow(plate.MidX, plate.Top + 28, 32, new(92, 56, 36), 1.4f);
+        });
+        s.Apart("sideboard-wheels-as-found", p => Wheels(p, 0, 0, 0, 0));
+    }
+
+    private static void Wheels(Painter p, params int[] hats)
+    {
+        foreach (var (i, hat) in hats.Index())
+        {
+            p.Fill(Paths.Rect(Lock.Left + 26 + i * 80, Lock.Top + 56, 68, 104), new(236, 220, 182), 8);
+            Furnishings.EggHat(p, hat, Lock.Left + 60 + i * 80, Lock.Top + 108, 58);
+        }
+    }
+
+    private static void Slice(Painter p, SKPoint foot, float scale, bool isBrown)
+    {
+        using var place = p.At(foot.X, foot.Y, 0, scale);
+        p.Put(PensionThings.Bread, 0, 0, 230, Footing.Free);
+        if (isBrown)
+            Brown(p);
+    }
+
+    /// <summary>Paints on the slice that lies on the plate.</summary>
+    private static void On(Painter p, Action<Painter> spread)
+    {
+        using (p.At(Plated.X, Plated.Y, 0, Small))
+            spread(p);
+    }
+
+    private static void Bitten(Scenery s, int number, params (float X, float Y, float Size)[] mouthfuls) => s.Apart($"sideboard-bite-{number}", p =>
+    {
+        using var lifted = p.At(Plated.X, Plated.Y - Lift, 0, Small);
+        using var bites = Paths.Make(b =>
+        {
+            foreach (var (x, y, size) in mouthfuls)
+                b.AddCircle(x, y, size);
+        });
+        p.Canvas.ClipPath(bites, SKClipOperation.Difference, antialias: true);
+        p.Put(PensionThings.Bread, 0, 0, 230, Footing.Free);
+        Brown(p);
+        Butter(p);
+        Jam(p);
+    });
+}

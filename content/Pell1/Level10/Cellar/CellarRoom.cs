@@ -1,0 +1,283 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>Three round arches. A storm lantern on the floor throws everything large on the vaults.</summary>
+internal sealed class CellarRoom : Room
+{
+    private const float Floor = 720;
+
+    private static readonly SKColor Flame = new(255, 168, 84);
+    private static readonly SKRect[] Arches = [new(300, 130, 690, Floor), new(730, 110, 1210, Floor), new(1250, 130, 1640, Floor)];
+
+    protected override Stage Stage { get; } = new(Left: 250, Ceiling: 20, Right: 1690, Floor: Floor) { Eye = new SKPoint(960, 400) };
+
+    protected override Finish Finish { get; } = new(new SKColor(48, 18, 40), Contrast: 0.32f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.6f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(96, 78, 92), new(104, 82, 90));
+        s.Lamp(700, 640, 470, Flame, 1.25f, reach: 640, size: 16);
+        s.Lamp(1320, 260, 760, new(142, 166, 214), 0.5f, reach: 620, size: 120);
+
+        s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(150, 118, 98)), 120, 76, vary: 0.22f));
+        s.Ceiling((p, r) => p.Blocks(r, Material.Brick.Of(new(150, 86, 66)), 62, 28));
+        s.Walls((p, r) => p.Blocks(r, Material.Brick.Of(new(176, 98, 70)), 62, 28));
+        s.On(s.Stage.LeftWall, new SKRect(40, 140, 460, Floor), p =>
+        {
+            var opening = new SKRect(130, 220, 350, Floor);
+            using (var arch = Paths.Arch(opening.Shrink(-18, -18), 120))
+                p.Form(arch, Material.Sandstone.Of(new(206, 150, 104)), 5, 5);
+            using var hole = Paths.Arch(opening, 104);
+            using (p.Inside(hole))
+            {
+                p.Blend(opening, new(80, 24, 36), new(66, 30, 40));
+                for (var i = 0; i < 9; i++)
+                    p.Form(new SKRect(opening.Left, Floor - 46 - i * 44, opening.Right, Floor - 8 - i * 44), PensionLight.DarkWood.Lit(0.2f - i * 0.05f), 2);
+            }
+        });
+        s.OnBack(p =>
+        {
+            foreach (var arch in Arches)
+                Niche(p, arch);
+            LargeShadows(p);
+            Ducks(p, new SKRect(966, 252, 1186, 308));
+            Cups(p, new SKRect(370, 286, 650, 400));
+        });
+        CoffeeWall(s);
+        Sink(s);
+        Rack(s);
+        s.Apart("outline-with-a-hat", () => s.Flat(130, new SKRect(1240, 300, 1640, 860), p => p.Waiting(Cast.Quorl, 1420, 790, 420, hand => Tray(hand))));
+        s.Apart("outline-farther-on", () => s.Flat(130, new SKRect(280, 300, 700, 860), p => p.Waiting(Cast.Quorl, 470, 790, 420, hand => Tray(hand))));
+        s.Apart("basket-with-shoes", () => Basket(s, hasHat: true));
+        s.Apart("basket-before-the-hat", () => Basket(s, hasHat: false));
+        s.Apart("hat-that-falls", () => s.Flat(262, new SKRect(330, 600, 760, 940), p => p.Put(Bowlers.Hat, 474, 756, 76, Footing.Free)));
+        s.Flat(470, new SKRect(560, 700, 960, 1080), p =>
+        {
+            p.Put(Lanterns.Storm(Material.Iron.Of(new(206, 96, 66)), isLit: true), 758, 990, 190);
+            p.Shining(Paths.Oval(new SKRect(724, 862, 792, 936)), 0.8f);
+            p.Later(q => q.Glow(758, 896, 230, Flame, 0.8f));
+        });
+        s.Motes(new SKRect(400, 300, 1400, 900), 50, Flame);
+    }
+
+    private static void Niche(Painter p, SKRect r)
+    {
+        var rise = r.Width * 0.46f;
+        using (var stones = Paths.Arch(r.Shrink(-26, -26) with { Bottom = r.Bottom }, rise + 22))
+            p.Form(stones, Material.Sandstone.Of(new(214, 150, 100)), 6, 8);
+        using var hole = Paths.Arch(r, rise);
+        using (p.Inside(hole))
+            p.Blocks(r, Material.Brick.Of(new(142, 82, 66)), 62, 28);
+        p.Hollow(hole, 34, 0.9f);
+    }
+
+    /// <summary>A cup as large as a door, a hat as large as a cart.</summary>
+    private static void LargeShadows(Painter p)
+    {
+        using (p.Inside(Paths.Arch(Arches[0], 180)))
+            p.SoftFill(Paths.Parse("M-96 -120L96 -120L80 60L-80 60ZM92 -96C170 -100 160 24 84 14L88 -8C126 -2 132 -74 92 -72Z", 500, 250), Tone.Shade.Fade(0.6f), 7);
+        using (p.Inside(Paths.Arch(Arches[2], 180)))
+            p.SoftFill(Paths.Parse("M-44 0C-36 -8 -30 -6 -26 -8C-26 -34 -16 -42 0 -42C16 -42 26 -34 26 -8C30 -6 36 -8 44 0C30 6 -30 6 -44 0Z", 1440, 300, 3.4f), Tone.Shade.Fade(0.6f), 7);
+    }
+
+    /// <summary>Right, right, left, right, right.</summary>
+    public static void Ducks(Painter p, SKRect r)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var tile = r.Cell(i, 5, 1, r.Width * 0.012f);
+            p.Form(tile, Material.Tile.Of(new(236, 232, 214)) with { Gloss = 0.2f }, tile.Width * 0.06f);
+            using (p.At(tile.MidX, tile.MidY + tile.Height * 0.04f, 0, tile.Height / 110))
+            {
+                if (i == 2)
+                    p.Canvas.Scale(-1, 1);
+                Duck(p);
+            }
+        }
+    }
+
+    private static void Duck(Painter p)
+    {
+        var yellow = new Material(new(250, 196, 62), Grain.None, Gloss: 0.3f);
+        p.Form("M-38 2C-40 -10 -30 -6 -22 -4C-8 -10 6 -8 12 -12C2 -26 10 -42 24 -42C38 -42 44 -28 38 -16C40 0 34 26 4 28C-22 28 -36 18 -38 2Z", yellow, 3, 2);
+        p.Form("M36 -30C46 -32 54 -28 54 -24C50 -20 42 -20 36 -20Z", new(new(236, 108, 48), Grain.None), 1.6f);
+        p.Fill(Paths.Circle(26, -30, 3.6f), Tone.Shade);
+        p.Line(Paths.Parse("M-18 6C-8 18 8 16 14 4"), new(206, 130, 40), 4);
+        p.Line(Paths.Parse("M-44 34C-34 28 -24 40 -12 34C0 28 10 40 22 34C32 28 40 38 48 34"), new(74, 138, 190), 5);
+    }
+
+    public static readonly IReadOnlyList<(string Sign, SKColor Glaze)> CupSigns = [("beveled-star", new(84, 128, 196)), ("scallop", new(226, 164, 84)), ("oak-leaf", new(112, 164, 108)), ("drop", new(196, 88, 92))];
+
+    /// <summary>Star, shell, leaf, drop: the order of the good coffee.</summary>
+    public static void Cups(Painter p, SKRect r)
+    {
+        p.Form(new SKRect(r.Left, r.Top - r.Height * 0.12f, r.Right, r.Top), PensionLight.Wood, r.Height * 0.04f);
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, size) = (r.Left + r.Width * (i + 0.5f) / 4, r.Height * 0.84f);
+            p.HangingCup(x, r.Top + size * 0.28f, size, CupSigns[i].Glaze);
+            using (p.At(x + size * 0.02f, r.Top + size * 0.28f + size * 0.8f, 16))
+                p.Print($"game-icons:{CupSigns[i].Sign}", 0, 0, size * 0.42f, new(252, 246, 230));
+        }
+    }
+
+    /// <summary>Leaf 3, star 7, drop 5, shell 2, moon 9.</summary>
+    public static readonly IReadOnlyList<(string Sign, int Level)> Tubes = [("oak-leaf", 3), ("beveled-star", 7), ("drop", 5), ("scallop", 2), ("moon", 9)];
+
+    private static void CoffeeWall(Scenery s)
+    {
+        var cabinet = new SKRect(756, 520, 940, Floor);
+        s.Add(new Box(cabinet, 80, 76, Material.Iron.Of(new(106, 112, 132)))
+        {
+            OnFront = p =>
+            {
+                p.Plate(cabinet.Shrink(14, 16), Material.Iron.Of(new(124, 130, 150)), 8, 5);
+                p.Rivets(cabinet.Shrink(14, 16), 12, 4, Material.Iron);
+                p.Plate(Paths.Rect(cabinet.MidX - 44, cabinet.MidY - 28, 88, 48), Material.Brass, 7, 3);
+                for (var i = 0; i < 4; i++)
+                    p.Fill(Paths.Rect(cabinet.MidX - 36 + i * 19, cabinet.MidY - 18, 14, 28), new(236, 218, 180), 3);
+            },
+        });
+        s.On(s.Stage.Facing(40), new SKRect(740, 230, 960, 524), p => CoffeeTubes(p, new SKRect(756, 262, 940, 520)));
+        s.Apart("coffee-cabinet-open", () => s.On(s.Stage.Facing(82), new SKRect(640, 500, 980, Floor + 10), p =>
+        {
+            var inside = cabinet.Shrink(14, 16);
+            p.Fill(inside, new(112, 40, 58), 8);
+            p.Hollow(inside, 26, 8);
+            p.Form($"M{inside.Left} {inside.Top}L{inside.Left - 84} {inside.Top - 14}L{inside.Left - 84} {inside.Bottom + 14}L{inside.Left} {inside.Bottom}Z", Material.Iron.Of(new(124, 130, 150)), 4);
+        }));
+    }
+
+    /// <summary>Five glass tubes of coffee, with marks from 1 to 9 and a painted lid on each.</summary>
+    public static void CoffeeTubes(Painter p, SKRect r)
+    {
+        var unit = r.Width / 184;
+        for (var i = 0; i < 5; i++)
+        {
+            var cell = r.Cell(i, 5, 1, 8 * unit);
+            var tube = cell with { Top = cell.Top + cell.Width * 0.9f };
+            p.Shadow(tube, 5 * unit, radius: 8 * unit);
+            p.Fill(tube, new(198, 214, 218), 8 * unit);
+            var mark = (tube.Height - 16 * unit) / 10;
+            var beans = new SKRect(tube.Left + 3 * unit, tube.Bottom - 6 * unit - mark * Tubes[i].Level, tube.Right - 3 * unit, tube.Bottom - 4 * unit);
+            p.Shape(beans, new(new(112, 62, 40), Grain.Stone, 0.3f), 3 * unit);
+            for (var line = 1; line <= 9; line++)
+            {
+                var y = tube.Bottom - 6 * unit - mark * line;
+                p.Line(tube.Right - cell.Width * 0.4f, y, tube.Right - 3 * unit, y, line <= Tubes[i].Level ? new(255, 226, 170) : new(60, 52, 74), 1.6f * unit);
+                if (unit > 2)
+                    p.Text($"{line}", tube.Left + cell.Width * 0.27f, y + 5 * unit, 13 * unit, line <= Tubes[i].Level ? new(255, 226, 170) : new(60, 52, 74));
+            }
+            p.SoftLine(Paths.Parse($"M{tube.Left + 6 * unit} {tube.Top + 10 * unit}L{tube.Left + 6 * unit} {tube.Bottom - 12 * unit}"), SKColors.White.Fade(0.5f), 3 * unit, unit);
+            p.Line(Paths.Box(tube, 8 * unit), new(236, 246, 248, 200), 1.6f * unit);
+            p.Form(new SKRect(cell.Left - 2 * unit, cell.Top, cell.Right + 2 * unit, tube.Top + 3 * unit), Material.Copper, 6 * unit);
+            p.Print($"game-icons:{Tubes[i].Sign}", cell.MidX, cell.Top + cell.Width * 0.47f, cell.Width * 0.74f, new(255, 240, 206));
+        }
+    }
+
+    private static void Sink(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Pipe(1206, 360, 1090, 360, 24, Material.Copper);
+            p.Pipe(1090, 360, 1090, 520, 26, Material.Copper);
+            p.Ball(1090, 360, 21, Material.Copper);
+            p.Ball(1090, 420, 30, Material.Copper.Lit(0.08f));
+            p.Fill(Paths.Rect(1081, 411, 18, 18), Tone.Shade, 2);
+        });
+        s.Apart("wheel-on-the-pipe", () => s.On(s.Stage.Facing(12), new SKRect(1010, 340, 1180, 500), p => p.Put(PensionThings.ValveWheel, 1090, 468, 96, Footing.Hanging)));
+        var r = new SKRect(980, 580, 1200, Floor);
+        s.Add(new Box(r, 110, 104, Material.Sandstone.Of(new(190, 176, 160)))
+        {
+            OnTop = p => p.Fill(new SKRect(r.Left + 18, 24, r.Right - 18, 96), new(70, 66, 84), 10),
+            OnFront = p => p.Sink(r.Shrink(14, 16), 4, 8),
+        });
+        s.On(s.Stage.Facing(30), new SKRect(1040, 490, 1150, 584), p =>
+        {
+            p.Form("M1080 500L1100 500L1100 526C1124 526 1130 540 1128 560L1112 560C1112 546 1106 544 1080 544Z", Material.Brass, 4, 4);
+            p.Form(new SKRect(1070, 492, 1112, 504), Material.Brass.Lit(0.1f), 5);
+        });
+        s.Apart("steam-at-the-tap", () => s.On(s.Stage.Facing(60), new SKRect(1020, 330, 1220, 610), p =>
+        {
+            foreach (var (x, y, size) in new[] { (1122f, 574f, 16f), (1112, 544, 24), (1132, 508, 30), (1112, 464, 36), (1140, 420, 34) })
+                p.SoftFill(Paths.Circle(x, y, size), new SKColor(196, 216, 236).Fade(0.36f), 12);
+            p.Shining(Paths.Oval(new SKRect(1060, 380, 1190, 600)), 0.5f);
+        }));
+    }
+
+    /// <summary>Three shelves of odd shoes, as high as a door.</summary>
+    private static void Rack(Scenery s)
+    {
+        s.Apart("shoe-rack", () => ShoeRack(s, 1320, 1, hasShoes: true));
+        s.Apart("shoe-rack-aside", () =>
+        {
+            s.OnBack(p =>
+            {
+                using var hole = Paths.Arch(new SKRect(1330, 290, 1570, Floor), 110);
+                // Green tiles, and an iron door at the end of them.
+                using (p.Inside(hole))
+                {
+                    p.Blocks(new SKRect(1330, 290, 1570, Floor), PensionLight.Tiles.Lit(-0.1f), 30, 30, 2, shift: 0, vary: 0.24f);
+                    p.Form($"M1330 {Floor}L1384 {Floor - 64}L1516 {Floor - 64}L1570 {Floor}Z", Material.Tile.Of(new(170, 144, 88)), 2);
+                    BackDoorRoom.IronDoor(p, new SKRect(1396, 440, 1504, Floor - 64));
+                }
+                p.Shining(hole, 0.45f);
+                p.Hollow(hole, 22);
+            });
+            ShoeRack(s, 1570, 0.3f, hasShoes: false);
+        });
+    }
+
+    private static void ShoeRack(Scenery s, float left, float narrow, bool hasShoes) => s.On(s.Stage.Facing(40), new SKRect(left - 40, 270, left + 300 * narrow + 40, Floor + 10), p =>
+    {
+        using var place = p.In(SKMatrix.CreateScale(narrow, 1, left, 0));
+        var r = new SKRect(left, 300, left + 260, Floor);
+        p.Form(r, PensionLight.DarkWood.Lit(0.16f), 8);
+        var inside = r.Shrink(14, 16);
+        p.Fill(inside, new(50, 30, 44), 4);
+        p.Hollow(inside, 22);
+        for (var i = 0; i < 18; i++)
+        {
+            var board = inside.Top + inside.Height * (i / 6 + 1) / 3;
+            if (i % 6 == 0)
+                p.Form(new SKRect(inside.Left, board - 12, inside.Right, board), PensionLight.Wood.Lit(0.1f), 3);
+            if (hasShoes && RackView.Kinds[i / 6, i % 6] is var kind and >= 0)
+                p.Put(Furnishings.Shoe(kind), inside.Left + 22 + i % 6 * 37, board - 10, kind is 0 or 4 or 5 ? 44 : 22);
+        }
+    });
+
+    private static void Tray(Painter p)
+    {
+        p.Form(Paths.Oval(new SKRect(-50, -10, 90, 8)), Material.Steel.Lit(0.2f), 3);
+        p.Form("M0 -50L34 -50L30 -8L4 -8Z", PensionLight.Enamel, 3);
+    }
+
+    /// <summary>He lands softly: two long shoes and a hat look out of the laundry.</summary>
+    private static void Basket(Scenery s, bool hasHat) => s.Flat(260, new SKRect(330, 600, 760, 940), p => BasketWithWaiter(p, 520, 890, hasHat));
+
+    private static void BasketWithWaiter(Painter p, float x, float foot, bool hasHat)
+    {
+        using var place = p.At(x, foot);
+        p.SoftFill(Paths.Oval(new SKRect(-150, -14, 150, 14)), Tone.Shade.Fade(0.7f), 9);
+        foreach (var (shoe, turn) in new[] { (104f, 14f), (134, 26) })
+            using (p.At(shoe, -120, turn))
+            {
+                p.Form("M-14 50L-16 -30C-18 -74 12 -78 16 -50L14 50Z", new(new(50, 40, 58), Grain.None, Gloss: 0.7f), 4, 5);
+                p.Fill(Paths.Rect(-16, 16, 32, 22), new(206, 200, 214), 3);
+            }
+        p.Drape("M-130 -86C-120 -146 -70 -136 -50 -152C-10 -140 30 -160 60 -136C110 -146 130 -120 134 -86Z", PensionLight.Linen.Lit(0.3f), 12, "M-60 -140C-50 -120 -66 -104 -56 -88", "M20 -146C30 -120 10 -104 22 -88");
+        if (hasHat)
+            p.Put(Bowlers.Hat, -46, -134, 76, Footing.Lying);
+        var wicker = Material.Oak.Of(new(206, 148, 84));
+        p.Form("M-142 -96L142 -96L120 0L-120 0Z", wicker, 6, 5);
+        using (var body = Paths.Parse("M-142 -96L142 -96L120 0L-120 0Z"))
+        using (p.Inside(body))
+            for (var row = 0; row < 6; row++)
+                for (var i = 0; i < 15; i++)
+                    p.Form(Paths.Rect(-150 + i * 21 + row % 2 * 10, -88 + row * 16, 18, 13), wicker.Lit(i % 2 * 0.14f - 0.08f), 5);
+        p.Form(new SKRect(-150, -106, 150, -86), wicker.Lit(0.16f), 9);
+    }
+}

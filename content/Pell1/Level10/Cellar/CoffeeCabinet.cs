@@ -1,0 +1,55 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>An iron cabinet with a smell that one can almost see. In it stands one golden tin on velvet.</summary>
+internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
+{
+    private static readonly CoffeeCabinet View = new();
+
+    public static Painting Ground { get; } = View.Background("coffee-cabinet");
+    public static Painting Tin { get; } = View.Part("coffee-cabinet-tin", SKRectI.Create(456, 281, 474, 518));
+    public static Painting Door { get; } = View.Part("coffee-cabinet-door", SKRectI.Create(-4, -4, 1268, 868));
+
+    public static Painting WheelsAsFound { get; } = View.Part("coffee-wheels-as-found", SKRectI.Create(466, 368, 330, 124));
+
+    public static readonly SKRectI Lock = SKRectI.Create(440, 330, 380, 200);
+
+    protected override void Arrange(Scenery s)
+    {
+        var iron = Material.Iron.Of(new(124, 130, 150));
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, iron.Lit(-0.2f));
+            var inside = new SKRect(130, 70, 1130, 790);
+            p.Fill(inside, new(120, 40, 60), 20);
+            p.Drape("M130 790L130 70C360 120 900 120 1130 70L1130 790Z", Material.Velvet.Of(new(146, 46, 70)), 40, "M330 90C300 320 340 560 320 790", "M630 110C620 340 650 560 630 790", "M930 90C960 320 920 560 940 790");
+            p.Hollow(inside, 80, 20);
+            p.Form(Paths.Oval(new SKRect(410, 650, 850, 760)), Material.Velvet.Of(new(188, 66, 90)), 16, 12);
+            p.Later(q => q.Glow(630, 460, 420, new(255, 206, 120), 0.34f));
+        });
+        s.Apart("coffee-cabinet-tin", p => p.Put(PensionThings.GoodCoffee, 630, 706, 420));
+        s.Apart("coffee-cabinet-door", p =>
+        {
+            p.Form(Whole.Shrink(-14), iron, 10);
+            p.Plate(Whole.Shrink(70, 50), iron.Lit(0.1f), 26, 12);
+            p.Rivets(Whole.Shrink(70, 50), 40, 14, iron);
+            var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
+            p.Plate(plate, Material.Brass, 20, 8);
+            Wheels(p, CoffeeKeypad.Code);
+            foreach (var (x, lean) in new[] { (360f, 60f), (630, -50), (900, 50) })
+                p.SoftLine(Paths.Parse($"M{x} 300C{x + lean} 250 {x - lean} 200 {x} 130"), new(255, 226, 176, 120), 20, 7);
+        });
+        s.Apart("coffee-wheels-as-found", p => Wheels(p, "0000"));
+    }
+
+    private static void Wheels(Painter p, string digits)
+    {
+        foreach (var (i, digit) in digits.Index())
+        {
+            p.Fill(Paths.Rect(Lock.Left + 34 + i * 82, Lock.Top + 44, 66, 112), new(236, 220, 182), 8);
+            p.Text($"{digit}", Lock.Left + 67 + i * 82, Lock.Top + 122, 62, new(48, 30, 38));
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
+using Pell_Common.Pell_Level_10.Puzzle_1;
+using SkiaSharp;
+using Box = Pell_Common.Pell_Level_10.Puzzle_1.Box;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>The plan of the corridor in loose pieces. Somebody with a hat walks as far as it leads: from the door to the cellar stairs.</summary>
+public sealed class CorridorBoard : PuzzleDesign
+{
+    private const int Size = 184;
+
+    private static readonly SKColor Ground = new(34, 86, 128), Light = new(214, 240, 244), Carpet = new(86, 150, 178);
+
+    private static readonly WayMap Grid = WayMap.Cells(new(354, 232), Size, "oooo", "oooo", "oooo");
+
+    /// <summary>Which sides each piece opens, where it lies at first, and where in the solution.</summary>
+    private static readonly (Side One, Side Other, int Home, int Answer)[] Pieces =
+    [
+        (Side.West, Side.East, 0, 0), (Side.West, Side.South, 1, 2), (Side.West, Side.East, 2, 11), (Side.North, Side.West, 3, 6), (Side.West, Side.East, 4, 4),
+        (Side.West, Side.East, 5, 1), (Side.West, Side.East, 8, 8), (Side.East, Side.South, 9, 5), (Side.West, Side.East, 10, 10), (Side.North, Side.East, 11, 9),
+    ];
+
+    /// <summary>The pieces as they lie at first, for screens that show them from afar.</summary>
+    internal static void Plan(Painter p, SKRect r)
+    {
+        foreach (var (one, other, home, _) in Pieces)
+        {
+            var cell = r.Cell(home, 4, 3, 6);
+            p.Fill(cell, Light, 6);
+            using var tile = p.Inside(cell);
+            using var place = p.At(cell.MidX, cell.MidY);
+            p.Canvas.Scale(cell.Width / Size, cell.Height / Size);
+            foreach (var side in new[] { one, other })
+                using (p.At(0, 0, (int)side * 90))
+                    p.Fill(new SKRect(-32, -100, 32, 32), Carpet);
+        }
+    }
+
+    private static readonly Painting Plate = BoardPlate.Of("corridor-board-plate", PensionLight.Office, p =>
+    {
+        p.Form(Paths.Rect(60, 40, 1140, 780), new(new(58, 66, 92), Grain.None, Gloss: 0.3f), 40);
+        using var screen = Paths.Box(new SKRect(96, 76, 1164, 784), 20);
+        p.Blend(screen, new SKPoint(0, 76), new SKPoint(0, 784), new(52, 124, 166), Ground);
+        foreach (var place in Grid.Places)
+            p.Fill(Paths.Rect(place.X - 86, place.Y - 86, 172, 172), new(22, 60, 98), 14);
+        foreach (var (x, y, sign) in new[] { (Start.X, Start.Y, "door"), (End.X, End.Y, "stairs") })
+        {
+            p.Fill(Paths.Rect(x - 60, y - 70, 120, 140), Light, 14);
+            p.Print($"game-icons:{sign}", x, y, 92, new(30, 70, 108));
+        }
+        p.Shining(screen, 0.9f);
+    });
+
+    private static readonly Painting Walker = Cutout.Of("corridor-board-hat", 110, 100, p => p.Put(Bowlers.Hat, 55, 76, 46, Footing.Lying), brightness: 1);
+
+    private static SKPoint Start => new(176, 232);
+
+    private static SKPoint End => new(1084, 600);
+
+    private static Painting Piece(Side one, Side other) => Cutout.Of($"corridor-board-{one}-{other}".ToLowerInvariant(), Size, Size, p =>
+    {
+        var tile = Paths.Rect(8, 8, Size - 16, Size - 16);
+        p.Form(tile, new(Light, Grain.Paper, 1, 0.2f), 12);
+        using (p.Inside(tile))
+            foreach (var side in new[] { one, other })
+                using (p.At(Size / 2f, Size / 2f, (int)side * 90))
+                {
+                    p.Fill(new SKRect(-36, -100, 36, 36), new(30, 70, 108));
+                    p.Fill(new SKRect(-28, -100, 28, 28), Carpet);
+                }
+        using (p.Inside(tile))
+            foreach (var side in new[] { one, other })
+                using (p.At(Size / 2f, Size / 2f, (int)side * 90))
+                    p.Fill(new SKRect(-28, -100, 28, 28), Carpet);
+    }, brightness: 1);
+
+    public Manager Board { get; private set; } = null!;
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Board = Field.Add<Manager>();
+        board.Marker = "Puzzle One Complete via Computer";
+        (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Star3));
+        (board.PlayerStartPos, board.EndPoint) = (Local(Start), Local(End));
+        Nodes(Grid, size: Size, light: Open);
+        for (var i = 0; i < Pieces.Length; i++)
+        {
+            var (one, other, home, answer) = Pieces[i];
+            var box = Put($"piece {i}", Piece(one, other), Grid.Places[home], takesHits: true).Object.Add<Box>();
+            (box.One, box.Other, box.Home, box.Answer) = (one, other, home, answer);
+            Glows(box, Picked);
+        }
+        board.PlayerObj = Put("hat", Walker, Start).Object;
+    }
+
+    /// <summary>The picked piece can come here.</summary>
+    private static readonly Painting Open = Cutout.Of("corridor-board-open", Size, Size, p =>
+    {
+        p.Line(Paths.Box(Paths.Rect(22, 22, Size - 44, Size - 44), 12), new(255, 220, 120, 170), 6);
+        p.Shining(Paths.Box(Paths.Rect(0, 0, Size, Size)));
+    }, brightness: 1);
+
+    private static readonly Painting Picked = Cutout.Of("corridor-board-picked", Size + 20, Size + 20, p =>
+    {
+        p.Line(Paths.Box(new SKRect(14, 14, Size + 6, Size + 6), 16), new(255, 220, 120), 8);
+        p.Shining(Paths.Box(new SKRect(0, 0, Size + 20, Size + 20)));
+    }, brightness: 1);
+}

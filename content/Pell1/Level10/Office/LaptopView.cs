@@ -1,0 +1,64 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>The burglar's laptop: a slot for a disc, a flap for batteries, a key to switch it on.</summary>
+internal sealed class LaptopView() : CloseUp(PensionLight.Office)
+{
+    private static readonly LaptopView View = new();
+
+    public static Painting Ground { get; } = View.Background("laptop-view");
+    public static Painting Disc { get; } = View.Part("laptop-disc", SKRectI.Create(206, 680, 258, 30));
+    public static Painting Flap { get; } = View.Part("laptop-flap", SKRectI.Create(532, 608, 388, 184));
+    public static Painting Lit { get; } = View.Part("laptop-lit", SKRectI.Create(246, 56, 768, 428));
+
+    public static Painting Play { get; } = View.Part("laptop-play", SKRectI.Create(246, 56, 768, 428));
+
+    public static readonly SKRectI Slot = SKRectI.Create(170, 640, 330, 130), Power = SKRectI.Create(950, 630, 150, 130), Screen = SKRectI.Create(250, 60, 760, 420);
+
+    public static SKRectI Hole(int number) => SKRectI.Create(540 + 125 * number, 620, 115, 160);
+
+    public static Painting Battery(int number) => Batteries[number];
+
+    private static IReadOnlyList<Painting> Batteries { get; } = [View.Part("laptop-battery-0", SKRectI.Create(554, 625, 89, 158)), View.Part("laptop-battery-1", SKRectI.Create(679, 625, 90, 157)), View.Part("laptop-battery-2", SKRectI.Create(805, 625, 89, 157))];
+
+    protected override void Arrange(Scenery s)
+    {
+        var grey = new Material(new(156, 162, 178), Grain.Metal, 1, 0.3f, 0.3f);
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, PensionLight.Wood.Of(new(206, 148, 66)));
+            p.Form(new SKRect(200, 20, 1060, 530), grey.Lit(-0.1f), 26);
+            var screen = SKRect.Create(Screen.Left, Screen.Top, Screen.Width, Screen.Height);
+            p.Fill(screen, new(30, 40, 62), 10);
+            p.Hollow(screen, 24, 10);
+            p.Form("M150 540L1110 540L1190 830L70 830Z", grey, 20);
+            p.Fill(SKRect.Create(Slot.Left + 20, Slot.Top + 50, Slot.Width - 40, 26), Tone.Shade, 12);
+            p.Text("+", 560, 604, 44, new(88, 92, 112));
+            p.Text("−", 900, 604, 44, new(88, 92, 112));
+            for (var i = 0; i < 3; i++)
+            {
+                var hole = SKRect.Create(Hole(i).Left, Hole(i).Top, Hole(i).Width, Hole(i).Height);
+                p.Fill(hole.Shrink(6), new(44, 46, 66), 16);
+                p.Hollow(hole.Shrink(6), 22, 16);
+            }
+            p.Ball(Power.MidX, Power.MidY, 50, grey.Lit(0.2f));
+            p.Line(Paths.Parse("M0 -28L0 -4M-16 -18A24 24 0 1 0 16 -18", Power.MidX, Power.MidY), new(66, 72, 96), 8);
+        });
+        s.Apart("laptop-disc", p => p.Form(new SKRect(210, 684, 460, 706), new(new(196, 206, 222), Grain.None, Gloss: 1), 8));
+        for (var i = 0; i < 3; i++)
+        {
+            var battery = i;
+            s.Apart($"laptop-battery-{i}", p => p.Put(PensionThings.Battery, Hole(battery).MidX, Hole(battery).Bottom - 8, 144, Footing.Lying));
+        }
+        s.Apart("laptop-flap", p =>
+        {
+            p.Form(new SKRect(536, 612, 916, 788), grey.Lit(0.1f), 16);
+            p.Form("M700 752L752 752L726 776Z", new(new(66, 72, 96), Grain.None), 3);
+            p.Print("game-icons:battery-100", 726, 690, 96, new(88, 92, 112));
+        });
+        s.Apart("laptop-play", p => ComputerView.FilmScreen(p, SKRect.Create(Screen.Left, Screen.Top, Screen.Width, Screen.Height)));
+        s.Apart("laptop-lit", p => ComputerView.CorridorScreen(p, SKRect.Create(Screen.Left, Screen.Top, Screen.Width, Screen.Height)));
+    }
+}

@@ -1,0 +1,31 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>A bucket stands before a broomstick.</summary>
+internal sealed class BroomCupboard() : CloseUp(PensionLight.Stairs)
+{
+    private static readonly BroomCupboard View = new();
+
+    public static Painting Ground { get; } = View.Background("broom-cupboard");
+    public static Painting Stick { get; } = View.Part("broom-cupboard-stick", SKRectI.Create(674, 12, 173, 741));
+    public static Painting Bucket { get; } = View.Part("broom-cupboard-bucket", SKRectI.Create(496, 320, 468, 434));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.OpenCabinetGround(Whole, Material.Painted.Of(new(222, 158, 70)), 170);
+            p.Put("sponge", 380, 690, 80);
+            p.Put(Crockery.Bottle(new(96, 150, 172), "game-icons:bubbles"), 300, 690, 190);
+        });
+        s.Apart("broom-cupboard-stick", p => p.Put(PensionThings.Broomstick with { Turn = 7 }, 740, 716, 700, Footing.Hanging));
+        s.Apart("broom-cupboard-bucket", p =>
+        {
+            using (var handle = Paths.Parse("M520 420C560 300 900 300 940 420"))
+                p.Line(handle, Material.Steel.Color.Lit(0.1f), 12);
+            p.Vessel(new SKRect(500, 400, 960, 750), 46, Material.Steel.Of(new(120, 152, 184)), new(70, 86, 110), 0.74f);
+        });
+    }
+}

@@ -1,0 +1,30 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>A grey sack, corded up. Something clanks inside.</summary>
+internal sealed class LaundryBagView() : CloseUp(PensionLight.Stairs)
+{
+    private static readonly LaundryBagView View = new();
+
+    public static Painting Ground { get; } = View.Background("laundry-bag-view");
+    public static Painting Open { get; } = View.Part("laundry-open", SKRectI.Create(146, 173, 992, 691));
+    public static Painting Shut { get; } = View.Part("laundry-shut", SKRectI.Create(218, 41, 845, 823));
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Wainscot(new SKRect(0, -60, Width, 520), Material.Painted.Of(new(112, 36, 58)), 400);
+            p.Planks(new SKRect(0, 510, Width, 900), PensionLight.DarkWood.Of(new(146, 78, 62)), 110);
+        });
+        s.Apart("laundry-open", p =>
+        {
+            StairsRoom.Sack(p, 630, 810, 4.2f, isOpen: true);
+            p.Put(Furnishings.Shoe(0), 560, 346, 130, Footing.Lying);
+            p.Put("trumpet", 730, 360, 180, Footing.Lying);
+        });
+        s.Apart("laundry-shut", p => StairsRoom.Sack(p, 630, 810, 3.6f, isOpen: false));
+    }
+}

@@ -1,0 +1,60 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level10;
+
+/// <summary>Towers of towels, and shears on a hook. At first two doors and a lock with four signs.</summary>
+internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
+{
+    private static readonly LinenCupboard View = new();
+
+    public static Painting Ground { get; } = View.Background("linen-cupboard");
+    public static Painting Shears { get; } = View.Part("linen-shears", SKRectI.Create(815, 39, 198, 340));
+    public static Painting Doors { get; } = View.Part("linen-doors", SKRectI.Create(26, -4, 1208, 868));
+
+    public static Painting WheelsAsFound { get; } = View.Part("linen-wheels-as-found", SKRectI.Create(470, 406, 322, 98));
+
+    public static readonly SKRectI Lock = SKRectI.Create(450, 320, 360, 200);
+
+    protected override void Arrange(Scenery s)
+    {
+        var wood = Material.Painted.Of(new(226, 196, 150));
+        var boards = Grounds.BoardsOf(Whole, 2);
+        s.OnBack(p =>
+        {
+            p.ShelfGround(Whole, wood, 2);
+            SKColor[] towels = [new(206, 92, 96), new(240, 226, 204), new(92, 128, 186), new(226, 170, 84), new(132, 176, 140)];
+            foreach (var (x, foot, count) in new[] { (200f, boards[0], 5), (480, boards[0], 4), (220, boards[1], 6), (560, boards[1], 3), (1010, boards[1], 5) })
+                for (var i = 0; i < count; i++)
+                    p.Form(Paths.Rect(x - 116 + i % 2 * 8, foot - 48 * (i + 1), 232, 48), new(towels[(i + (int)x) % 5], Grain.Cloth), 18);
+            p.Ball(900, 60, 13, Material.Brass);
+        });
+        s.Apart("linen-shears", p => p.Put(PensionThings.Shears with { Turn = 180 }, 900, 360, 310, Footing.Hanging));
+        s.Apart("linen-doors", p =>
+        {
+            p.Fill(new SKRect(606, -20, 654, 900), wood.Color.Lit(-0.6f));
+            foreach (var leaf in new[] { new SKRect(30, -20, 626, 900), new SKRect(634, -20, 1230, 900) })
+            {
+                p.Form(leaf, wood, 6, upright: true);
+                p.Panel(leaf.Shrink(64, 90), wood.Lit(0.12f), 18, upright: true);
+            }
+            var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
+            p.Plate(plate, Material.Brass, 20, 8);
+            for (var i = 0; i < 4; i++)
+            {
+                p.Cut(ShoeKeypad.Signs[i], plate.Left + 60 + i * 80, plate.Top + 54, 52, new(92, 56, 36), 0);
+            }
+            Wheels(p, ShoeKeypad.Code);
+        });
+        s.Apart("linen-wheels-as-found", p => Wheels(p, "0000"));
+    }
+
+    private static void Wheels(Painter p, string digits)
+    {
+        foreach (var (i, digit) in digits.Index())
+        {
+            p.Fill(Paths.Rect(Lock.Left + 28 + i * 80, Lock.Top + 92, 64, 82), new(236, 220, 182), 8);
+            p.Text($"{digit}", Lock.Left + 60 + i * 80, Lock.Top + 154, 56, new(48, 30, 38));
+        }
+    }
+}
