@@ -4,7 +4,7 @@ using BrindleCove.Content.Pell1.Common;
 namespace BrindleCove.Content.Pell1.Level10;
 
 // Things as the bar shows them, by their numbers, and the tasks.
-public static partial class Level10Paintings
+public static class Level10Paintings
 {
     internal static IReadOnlyList<Painting> Icons { get; } =
     [

@@ -3,12 +3,13 @@ using Pell_Common.Pell_Level_10;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
-/// <summary>The Pension Aurora: a bedroom, a breakfast room, an office, the back stairs, a cellar and a back door. A file for each part of the night.</summary>
+/// <summary>The Pension Aurora: six rooms, from a bedroom down to a back door. A folder for each.</summary>
 public sealed partial class Level10Scene : LevelScene
 {
-    private const int Carafe = 0, Handkerchief = 1, Pot = 2, CoffeeTin = 3, RedCup = 4, WashedCup = 5, Spoon = 6, JamJar = 7, Butter = 8, Bread = 9, Jam = 10,
-        PowerCable = 11, Sugar = 12, StepStool = 13, Screwdriver = 14, Laptop = 15, Battery = 16, Shears = 17, CameraDisc = 19, Broomstick = 20,
-        WashingLine = 21, SecondCup = 22, ValveWheel = 23, GoodCoffee = 24, KeyMachine = 26, Tooth = 27, OldKey = 28;
+    private const int Carafe = 0, Handkerchief = 1, Pot = 2, CoffeeTin = 3, RedCup = 4, WashedCup = 5, Spoon = 6, JamJar = 7,
+        Butter = 8, Bread = 9, Jam = 10, PowerCable = 11, Sugar = 12, StepStool = 13, Screwdriver = 14, Laptop = 15, Battery = 16,
+        Shears = 17, CameraDisc = 19, Broomstick = 20, WashingLine = 21, SecondCup = 22, ValveWheel = 23, GoodCoffee = 24,
+        KeyMachine = 26, Tooth = 27, OldKey = 28;
 
     private static readonly int[] ItemNumbers = [.. Enumerable.Range(0, 29).Except([18, 25])];
 
@@ -34,17 +35,18 @@ public sealed partial class Level10Scene : LevelScene
         Gift(CameraDisc);
         Gift(ValveWheel);
         AllHelpPages(
-            TrolleyView.Ground, PhoneCard.Ground, LaidTable.Ground, LeverBoard.Ground, LeverBoard.Ground, CorridorView.Ground, TubesView.Ground, DucksView.Ground,
-            DucksView.Ground, GloveBoard.Ground, GloveBoard.Ground, KeyPanel.Ground, KeyPanel.Ground, LaidTable.Ground, CorridorView.Ground, CupsView.Ground);
+            TrolleyView.Ground, PhoneCard.Ground, LaidTable.Ground, LeverBoard.Ground, LeverBoard.Ground, CorridorView.Ground,
+            TubesView.Ground, DucksView.Ground, DucksView.Ground, GloveBoard.Ground, GloveBoard.Ground, KeyPanel.Ground,
+            KeyPanel.Ground, LaidTable.Ground, CorridorView.Ground, CupsView.Ground);
 
-        bedroom = Background(Level10Paintings.Bedroom);
-        breakfast = Background(Level10Paintings.Breakfast);
-        office = Background(Level10Paintings.Office);
-        stairs = Background(Level10Paintings.Stairs);
-        cellar = Background(Level10Paintings.Cellar);
-        backDoor = Background(Level10Paintings.BackDoor);
+        bedroom = Background(BedroomRoom.Ground);
+        breakfast = Background(BreakfastRoom.Ground);
+        office = Background(OfficeRoom.Ground);
+        stairs = Background(StairsRoom.Ground);
+        cellar = Background(CellarRoom.Ground);
+        backDoor = Background(BackDoorRoom.Ground);
         Bedroom();
-        AtBreakfast();
+        Breakfast();
         Office();
         BackStairs();
         Cellar();

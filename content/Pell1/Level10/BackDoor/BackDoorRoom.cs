@@ -12,6 +12,15 @@ internal sealed class BackDoorRoom : Room
     private static readonly SKColor Porch = new(255, 214, 98);
     private static readonly SKRect Door = new(800, 120, 1160, Floor);
 
+    private static readonly BackDoorRoom View = new();
+    public static Painting Ground { get; } = View.Background("pension-back-door");
+    public static Painting KeyBoxOpen { get; } = View.Part("key-box-open", SKRectI.Create(1225, 406, 127, 119));
+    public static Painting MachineInTheClamp { get; } = View.Part("machine-in-the-clamp", SKRectI.Create(613, 416, 177, 108));
+    public static Painting ToothOnTheLamp { get; } = View.Part("tooth-on-the-lamp", SKRectI.Create(608, 178, 63, 55));
+    public static Painting ButtonInTheUmbrellaStand { get; } = View.Part("button-in-the-umbrella-stand", SKRectI.Create(1340, 520, 163, 159));
+    public static Painting ButtonGives { get; } = View.Part("button-gives", SKRectI.Create(1270, 470, 294, 190));
+    public static Painting ToothInHisHand { get; } = View.Part("tooth-in-his-hand", SKRectI.Create(1272, 571, 58, 48));
+
     protected override Stage Stage { get; } = new(Left: 270, Ceiling: 20, Right: 1670, Floor: Floor) { Eye = new SKPoint(960, 410) };
 
     protected override Finish Finish { get; } = new(new SKColor(4, 40, 44), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);

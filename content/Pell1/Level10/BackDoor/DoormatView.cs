@@ -1,13 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtDoormat()
+    {
+        var mat = ZoomShot(43, backDoor.Area("doormat", 800, 746, 380, 74), DoormatView.Ground);
+        var lift = Sequence(37, mat);
+        var first = mat.Collectable(Tooth, DoormatView.Tooth).Hidden();
+        var corner = mat.Part(DoormatView.Corner);
+        lift.Click(corner).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(first.Holder.Object).Vanish(corner))
+            .Hides(corner).Shows(first);
+    }
+}
 
 /// <summary>Bristles. One corner curls.</summary>
 internal sealed class DoormatView() : CloseUp(PensionLight.BackDoor)
 {
     private static readonly DoormatView View = new();
-
     public static Painting Ground { get; } = View.Background("doormat-view");
     public static Painting Tooth { get; } = View.Part("doormat-tooth", SKRectI.Create(939, 591, 187, 180));
     public static Painting Corner { get; } = View.Part("doormat-corner", SKRectI.Create(796, 476, 419, 295));

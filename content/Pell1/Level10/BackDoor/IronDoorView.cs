@@ -1,13 +1,58 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtIronDoor()
+    {
+        var boxInRoom = backDoor.Part(BackDoorRoom.KeyBoxOpen).Hidden();
+        var machineInRoom = backDoor.Part(BackDoorRoom.MachineInTheClamp).Hidden();
+        var door = ZoomShot(47, backDoor.Area("iron door", 650, 100, 670, 636), IronDoorView.Ground).Stays();
+        Thing keyless = door.Group("no key yet");
+        door.Greets(Line(59), of: keyless);
+        door.Refuses("Pell_L10_BurstKey", OldKey);
+        var clamp = Sequence(28, door);
+        var box = Sequence(34, door);
+        var cut = Sequence(27, door);
+        var old = door.Collectable(OldKey, IronDoorView.OldKey).Hidden();
+        var lid = door.Part(IronDoorView.KeyBox);
+        box.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Show(old.Holder.Object).Vanish(lid)).Hides(lid)
+            .Shows(old, boxInRoom);
+        var machine = door.Part(IronDoorView.Machine).Hidden();
+        clamp.Drop(KeyMachine, IronDoorView.Clamp).Says(Line(60)).Sounds(HouseSounds.MetalClang)
+            .Plays(0.4f, clip => clip.Appear(machine)).Shows(machine, machineInRoom);
+
+        AtKeyMachine(machine);
+
+        var atWork = door.Part(IronDoorView.MachineAtWork).Hidden();
+        var sparks = door.Part(IronDoorView.Sparks).Hidden();
+        var key = door.Part(IronDoorView.NewKey).Hidden();
+        cut.Automatic().Sounds(PensionSounds.Cutting).Plays(4.2f, clip =>
+        {
+            clip.Show(atWork.Object).Show(sparks.Object);
+            for (var i = 0; i < 17; i++)
+                clip.Fade(sparks.Object, i % 2 == 0 ? 1 : 0.2f, i * 0.19f, i * 0.19f + 0.12f)
+                    .Turn(atWork.Object, i % 2 == 0 ? 0.8f : -0.8f, i * 0.19f, i * 0.19f + 0.18f);
+            clip.Fade(sparks.Object, 0, 3.4f, 3.5f).Turn(atWork.Object, 0, 3.4f, 3.5f).Appear(key, 3.5f, 4.1f);
+        }).Hides(sparks, keyless).Shows(atWork, key).Completed.Calls(Hub.ShowAlphaText, "Pell_L10_NewKey");
+        var turn = cut.Click(key).Sounds(HouseSounds.KeyInLock)
+            .Plays(1, clip => clip.Turn(key.Object, -90, 0.1f, 0.8f, Ease.InOutSine).At(0.8f, Sound(HouseSounds.LockOpens).Play));
+        turn.Started.Calls(script.ShowTaskThreeCompleted).Calls(Hub.ShowAlphaText, Line(65));
+        turn.Completed.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, OldKey)
+            .Calls(Hub.ZoomShotManager!.CloseAllZoomShots).Calls(script.BG6_EndCutscenePlay);
+
+        MendOldKey();
+    }
+}
 
 /// <summary>The iron door from near: a lock with a swallow, a clamp at its left, a key box at its right.</summary>
 internal sealed class IronDoorView() : CloseUp(PensionLight.BackDoor)
 {
     private static readonly IronDoorView View = new();
-
     public static Painting Ground { get; } = View.Background("iron-door-view");
     public static Painting OldKey { get; } = View.Part("iron-door-old-key", SKRectI.Create(969, 286, 137, 294));
     public static Painting KeyBox { get; } = View.Part("iron-door-key-box", SKRectI.Create(855, 190, 378, 518));

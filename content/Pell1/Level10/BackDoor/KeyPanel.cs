@@ -1,13 +1,37 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void MendOldKey()
+    {
+        var leather = InnerPanel(2, OldKey, KeyPanel.Ground);
+        var mend = Sequence(35, leather);
+        var scale = leather.Part(KeyPanel.Scale).Hidden();
+        var teeth = KeyPanel.Teeth.Select(tooth => leather.Part(tooth).Hidden()).ToList();
+        var flap = leather.Part(KeyPanel.Flap);
+        mend.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Vanish(flap)).Hides(flap).ThenNext()
+            .Completed.Calls(Hub.ShowAlphaText, Line(61));
+        for (var i = 0; i < 4; i++)
+        {
+            var tooth = teeth[i];
+            var fit = mend.Drop(Tooth, KeyPanel.Notch(i)).Later().Says(i < 3 ? "Pell_L10_TeethMissing" : Line(62))
+                .Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(tooth)).Shows(tooth);
+            if (i < 3)
+                fit.ThenNext();
+            else
+                fit.Shows(scale).Started.Calls(script.BG6_SolvingClueViewed);
+        }
+    }
+}
 
 /// <summary>The old key from near. It has burst, and four notches are empty. Behind it lies a scale.</summary>
 internal sealed class KeyPanel : ItemPanel
 {
     private static readonly KeyPanel View = new();
-
     public static Painting Ground { get; } = View.Background("key-panel");
     public static Painting Scale { get; } = View.Part("key-panel-scale", SKRectI.Create(420, 190, 716, 248));
     public static Painting Flap { get; } = View.Part("key-panel-flap", SKRectI.Create(46, 51, 1186, 677));

@@ -1,7 +1,23 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtKeyMachine(Thing machine)
+    {
+        var keys = ZoomShot(46, machine, MachineView.Ground);
+        heights = Riddle(8, keys, new MachinePad(), tips: 11);
+        heights.Manager.OnSolvingCompleted.Calls(script.BG6_SolvingTwoComplete);
+        script.bg6Solving2Manager = heights.Manager;
+        heights.Object.GetBelow<CodeBoard>(includeHidden: true)!.Refused.Calls(Hub.ShowAlphaText, "Pell_L10_WrongHeights");
+        var unknown = keys.Area("heights unknown", 0, 0, 1260, 860).Says(Line(63));
+        keys.Greets(Line(63), of: unknown).Greets(Play("Heights"));
+        script.heightsUnknown = unknown.Object;
+    }
+}
 
 /// <summary>The machine in its clamp: a display, ten keys, a crank. Four steps and an arrow say how it wants to be told.</summary>
 internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
@@ -9,9 +25,7 @@ internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
     public static readonly SKColor Light = new(176, 250, 186);
 
     private static readonly MachineView View = new();
-
     public static Painting Ground { get; } = View.Background("machine-view");
-
     /// <summary>What is asked: the height of each tooth, from the bow to the tip.</summary>
     public static Painting Display { get; } = View.Part("machine-display", SKRectI.Create(378, 70, 522, 301));
 
@@ -67,4 +81,18 @@ internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
         else
             p.Print("game-icons:key", key.MidX, key.MidY, 110, new(250, 250, 236));
     }
+}
+
+/// <summary>The machine that cuts keys: how high each tooth is, from the bow to the tip.</summary>
+public sealed class MachinePad() : CallPad(string.Concat(KeyPanel.Heights), "BG 6 Solving 2 Custom Complete")
+{
+    protected override Painting Plate => MachineView.Display;
+
+    protected override Painting Call => MachineView.Cut;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = FacesOf("machine-digit", 90, MachineView.Light);
+
+    protected override IReadOnlyList<Painting> Keys => MachineView.Keys;
+
+    protected override SKPoint Window(int number) => MachineView.Window(number);
 }

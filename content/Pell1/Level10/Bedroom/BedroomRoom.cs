@@ -12,6 +12,18 @@ internal sealed class BedroomRoom : Room
     private static readonly SKColor Rose = new(255, 158, 134);
     private static readonly SKRect Window = new(1090, 140, 1310, 430);
 
+    private static readonly BedroomRoom View = new();
+    public static Painting Ground { get; } = View.Background("pension-bedroom");
+    public static Painting HisTrolley { get; } = View.Part("trolley", SKRectI.Create(1488, 577, 274, 327));
+    public static Painting TinOnTheTrolley { get; } = View.Part("tin-on-the-trolley", SKRectI.Create(1537, 577, 120, 112));
+    public static Painting CupOnTheTrolley { get; } = View.Part("cup-on-the-trolley", SKRectI.Create(1618, 601, 128, 83));
+    public static Painting CarafeOnTheWashstand { get; } = View.Part("carafe-on-the-washstand", SKRectI.Create(182, 468, 121, 123));
+    public static Painting WaiterAtTheDoor { get; } = View.Part("waiter-at-the-door", SKRectI.Create(1529, 222, 330, 688));
+    public static Painting OpeningsOfTheMachine { get; } = View.Part("openings-of-the-machine", SKRectI.Create(1400, 380, 170, 210));
+    public static Painting EmptyPotInTheMachine { get; } = View.Part("empty-pot-in-the-machine", SKRectI.Create(1400, 380, 170, 210));
+    public static Painting PotInTheMachine { get; } = View.Part("pot-in-the-machine", SKRectI.Create(1400, 380, 170, 210));
+    public static Painting CupOnTheSmallTable { get; } = View.Part("cup-on-the-small-table", SKRectI.Create(1326, 655, 102, 109));
+
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 66, Right: 1640, Floor: Floor) { Eye = new SKPoint(960, 400) };
 
     protected override Finish Finish { get; } = new(new SKColor(30, 22, 84), Contrast: 0.3f, Bloom: 0.55f, Corners: 0.5f, Grain: 2.4f);

@@ -1,13 +1,51 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtCoffeeMachine()
+    {
+        var (openings, emptyInRoom, fullInRoom) = (bedroom.Part(BedroomRoom.OpeningsOfTheMachine).Hidden(),
+            bedroom.Part(BedroomRoom.EmptyPotInTheMachine), bedroom.Part(BedroomRoom.PotInTheMachine).Hidden());
+        var machine = ZoomShot(5, bedroom.Area("coffee machine", 1410, 392, 150, 196), CoffeeMachineView.Ground);
+        var brew = Sequence(1, machine, inOrder: true);
+        var inside = new[] { CoffeeMachineView.Coffee, CoffeeMachineView.Water,
+            CoffeeMachineView.Filter }.Select(part => machine.Part(part).Hidden()).ToList();
+        var doors = machine.Part(CoffeeMachineView.Doors);
+        machine.Part(CoffeeMachineView.Lid).Says("Pell_L10_Knob");
+        var lid = machine.Group("lid");
+        var knob = lid.Part(CoffeeMachineView.Lid).Hidden();
+        script.coffeMachineCloseBtn = knob.Object;
+        var steam = Steam(machine, 560, 330, 160, 200).Hidden();
+        var emptyPot = machine.Part(CoffeeMachineView.EmptyPot).Says("Pell_L10_EmptyPot");
+        var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden().Hides(fullInRoom);
+        brew.Click(doors).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Sounds(InterfaceSounds.BrassLatch)
+            .Plays(0.5f, clip => clip.Vanish(doors)).Hides(doors).Shows(openings)
+            .Started.Calls(script.BG1_MakeCoffeProcessToOrder).Calls(Hub.ShowAlphaText, Line(0));
+        foreach (var (opening, item) in new[] { CoffeeTin, Carafe, Handkerchief }.Index())
+            brew.Drop(item, CoffeeMachineView.Place(opening)).Says($"Pell_L10_Lacks_{opening}")
+                .Refuses("Pell_L10_PotFirst", RedCup).Refuses($"Pell_L10_Opening_{opening}").SaysFirst(Line(0))
+                .Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
+                .Plays(0.5f, clip => clip.Appear(inside[opening])).Shows(inside[opening])
+                .Started.Calls(script.IncreaseCoffeProcessCount);
+        brew.Click(knob).Says("Pell_L10_ShutLid").Sounds(PensionSounds.Bubbling).Plays(2.6f, clip =>
+        {
+            clip.Show(steam.Object, 0.4f).Vanish(inside[1], 0.6f, 2.4f);
+            for (var i = 0; i < 10; i++)
+                clip.Turn(machine.Object, i % 2 == 0 ? 0.5f : -0.5f, i * 0.22f, i * 0.22f + 0.2f);
+            clip.Turn(machine.Object, 0, 2.2f, 2.4f).Appear(pot, 1.6f, 2.4f);
+        }).Hides(lid, emptyPot, inside[1], emptyInRoom).Shows(pot, steam, fullInRoom)
+            .Completed.Calls(Hub.ShowAlphaText, "Pell_L10_Brewed");
+    }
+}
 
 /// <summary>Glass and brass. Three little doors: coffee, water, a filter.</summary>
 internal sealed class CoffeeMachineView() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly CoffeeMachineView View = new();
-
     public static Painting Ground { get; } = View.Background("coffee-machine");
     public static Painting Coffee { get; } = View.Part("machine-coffee", SKRectI.Create(292, 284, 198, 120));
     public static Painting Water { get; } = View.Part("machine-water", SKRectI.Create(529, 275, 196, 125));

@@ -1,13 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void PourCoffee(Thing cup, ZoomShot table)
+    {
+        var poured = InnerPanel(0, Pot, PotPanel.Ground);
+        var pour = Sequence(2, poured);
+        var beside = poured.Part(PotPanel.Cup).Hidden();
+        pour.Drop(RedCup, PotPanel.PlaceForCup).Says(Line(4)).Sounds(HouseSounds.WaterDrop).Plays(1, clip => clip.Appear(beside))
+            .Shows(beside, cup, table).Completed.Calls(script.BG1_MakeDrinkCoffe);
+        NotTogether(CoffeeTin, RedCup, Line(0));
+    }
+}
 
 /// <summary>The pot from near. Beside it stands nothing yet.</summary>
 internal sealed class PotPanel : ItemPanel
 {
     private static readonly PotPanel View = new();
-
     public static Painting Ground { get; } = View.Background("pot-panel");
     public static Painting Cup { get; } = View.Part("pot-panel-cup", SKRectI.Create(769, 473, 483, 332));
 

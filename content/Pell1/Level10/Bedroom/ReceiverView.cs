@@ -1,13 +1,31 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    /// <summary>A polite voice.</summary>
+    private void AtReceiver()
+    {
+        var receiver = ZoomShot(7, bedroom.Area("receiver", 912, 540, 120, 84).Hidden(), ReceiverView.Ground);
+        var cord = receiver.Part(ReceiverView.Cord).Object;
+        cord.Box!.MovePivot(new(0.2f, 0));
+        Sequence(3, receiver).Automatic().Plays(4, clip =>
+        {
+            for (var i = 0; i < 8; i++)
+                clip.Turn(cord, i % 2 == 0 ? 5 : -5, i * 0.5f, i * 0.5f + 0.5f, Ease.InOutSine);
+            clip.At(0.1f, Sound(HouseSounds.Telephone).Play).At(1.2f, Hub.ShowAlphaText, Line(5));
+        });
+    }
+}
 
 /// <summary>The telephone without its receiver, which she has at her ear. The cord dances to a polite voice.</summary>
 internal sealed class ReceiverView() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly ReceiverView View = new();
-
     public static Painting Ground { get; } = View.Background("receiver-view");
     public static Painting Cord { get; } = View.Part("receiver-cord", SKRectI.Create(169, -4, 276, 709));
 

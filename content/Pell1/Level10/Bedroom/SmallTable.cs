@@ -3,11 +3,31 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
+public sealed partial class Level10Scene
+{
+    /// <summary>Nothing to do but drink. The rain goes on.</summary>
+    private void AtSmallTable()
+    {
+        var cup = bedroom.Part(BedroomRoom.CupOnTheSmallTable).Hidden();
+        var table = ZoomShot(8, bedroom.Area("small table", 1290, 660, 160, 190).Hidden(), SmallTable.Ground);
+        var drink = Sequence(21, table);
+        Rain(table.Framed("window", SKRectI.Create(130, 0, 1000, 540)));
+        table.Area("car in the rain", 130, 0, 1000, 540).Says(Line(9));
+        var steam = table.Part(SmallTable.Steam);
+        var full = table.Part(SmallTable.FullCup);
+        var washed = table.Collectable(WashedCup, SmallTable.WashedCup).Hidden().Shows(toBreakfast).Hides(cup);
+        drink.Click(full)
+            .Plays(4, clip => clip.Fade(full.Object, 0, 0.2f, 0.8f).Fade(steam.Object, 0, 0.2f, 0.6f).Appear(washed, 3, 3.8f))
+            .Hides(full, steam).Shows(washed).Completed.Calls(Hub.ShowAlphaText, Line(12));
+
+        PourCoffee(cup, table);
+    }
+}
+
 /// <summary>A cup before a wet window. There is nothing to do here but drink.</summary>
 internal sealed class SmallTable() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly SmallTable View = new();
-
     public static Painting Ground { get; } = View.Background("small-table");
     public static Painting FullCup { get; } = View.Part("small-table-full", SKRectI.Create(450, 452, 480, 357));
     public static Painting Steam { get; } = View.Part("small-table-steam", SKRectI.Create(500, 180, 260, 310));

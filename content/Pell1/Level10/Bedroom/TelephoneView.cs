@@ -1,7 +1,27 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtTelephone()
+    {
+        ZoomShot(1, bedroom.Area("bedside drawer", 938, 628, 148, 92), PhoneCard.Ground)
+            .Opened.Calls(script.BG1_Solving1ClueViewed);
+        var set = ZoomShot(3, bedroom.Area("telephone", 912, 540, 120, 84), TelephoneView.Ground);
+        telephone = Riddle(1, set, new TelephonePad(), tips: 0);
+        telephone.Object.Hide();
+        var noNumber = set.Area("no number yet", 250, 60, 760, 760).Says("Pell_L10_NoNumber");
+        set.Greets(Line(1), of: noNumber).Greets(Play("Phone"));
+        telephone.Manager.OnSolvingCompleted.Calls(script.BG1_MobileSolvingComplete);
+        script.Calls = telephone.Object.GetBelow<CodeBoard>(includeHidden: true)!;
+        script.Calls.Refused.Calls(script.AnswerWrongNumber);
+        (script.bg1_SolvingOne, script.telephoneSolvingManager) = (telephone.Object, telephone.Manager);
+        script.bg1_solvingBlockText = noNumber.Object;
+    }
+}
 
 /// <summary>An old set with keys. It knows all numbers, and shows none.</summary>
 internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
@@ -9,9 +29,7 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
     public static readonly SKColor Ink = new(36, 66, 48);
 
     private static readonly TelephoneView View = new();
-
     public static Painting Ground { get; } = View.Background("telephone-view");
-
     public static Painting Display { get; } = View.Part("telephone-display", SKRectI.Create(453, 204, 365, 136));
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
@@ -78,4 +96,20 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
         else
             p.Print("game-icons:phone", key.MidX, key.MidY, 52, new(250, 250, 236));
     }
+}
+
+/// <summary>The telephone: the number below the steaming cup.</summary>
+public sealed class TelephonePad() : CallPad(Code, "BG 1 Solving Custom Complete")
+{
+    internal const string Code = "5073";
+
+    protected override Painting Plate => TelephoneView.Display;
+
+    protected override Painting Call => TelephoneView.Call;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = FacesOf("telephone-digit", 64, TelephoneView.Ink);
+
+    protected override IReadOnlyList<Painting> Keys => TelephoneView.Keys;
+
+    protected override SKPoint Window(int number) => TelephoneView.Window(number);
 }

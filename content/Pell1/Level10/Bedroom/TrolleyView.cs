@@ -1,13 +1,42 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    /// <summary>A knock, a bow in the gap of the door, and over the bow a hat.</summary>
+    private void AtTrolley()
+    {
+        var waiter = bedroom.Part(BedroomRoom.WaiterAtTheDoor).Hidden();
+        var load = bedroom.Group("trolley and what is on it");
+        load.Part(BedroomRoom.HisTrolley);
+        var (tin, cup) = (load.Part(BedroomRoom.TinOnTheTrolley), load.Part(BedroomRoom.CupOnTheTrolley));
+        load.Area("his trolley", 1500, 580, 250, 300).Says("Pell_L10_Trolley");
+        load.Object.Add<Group>();
+        load.Object.Hide();
+        Thing cart = load;
+        var trolley = ZoomShot(2, bedroom.Area("trolley", 1500, 580, 250, 300).Hidden(), TrolleyView.Ground);
+        trolley.Area("peppermint", 555, 530, 150, 130).Says("Pell_L10_Peppermint");
+        trolley.Collectable(CoffeeTin, TrolleyView.Tin).Hides(tin);
+        trolley.Collectable(RedCup, TrolleyView.Cup).Hides(cup).Taken.Calls(Hub.ShowAlphaText, Line(11));
+        var place = cart.Object.Box!.Offset;
+        Sequence(0, bedroom.Group("at the door")).Automatic().Plays(4.4f, clip => clip
+            .At(0.1f, Sound(InterfaceSounds.WoodKnock).Play).At(0.45f, Sound(InterfaceSounds.WoodKnock).Play)
+            .At(0.9f, Sound(HouseSounds.DoorOpen).Play)
+            .Appear(waiter, 0.9f, 1.3f).Move(cart.Object, place + new Vector2(260, 0), until: 0).Appear(cart, 1.3f, 1.6f)
+            .Move(cart.Object, place, 1.3f, 2.4f).At(1.6f, Hub.ShowAlphaText, Line(6))
+            .Fade(waiter.Object, 0, 3.8f, 4.2f).At(3.9f, Sound(HouseSounds.DoorShut).Play)).Shows(cart, trolley);
+    }
+}
 
 /// <summary>A white cloth, a tin of coffee, and a cup with a dent.</summary>
 internal sealed class TrolleyView() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly TrolleyView View = new();
-
     public static Painting Ground { get; } = View.Background("trolley-view");
     public static Painting Tin { get; } = View.Part("trolley-tin", SKRectI.Create(153, 285, 325, 421));
     public static Painting Cup { get; } = View.Part("trolley-cup", SKRectI.Create(736, 372, 471, 318));

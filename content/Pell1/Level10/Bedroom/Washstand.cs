@@ -1,13 +1,29 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtWashstand()
+    {
+        var washstand = ZoomShot(0, bedroom.Area("washstand", 215, 460, 200, 360), Washstand.Ground);
+        washstand.Area("white pot", 620, 214, 370, 300).Says("Pell_L10_WhitePot");
+        var pull = Sequence(38, washstand);
+        washstand.Collectable(Carafe, Washstand.Carafe).Hides(bedroom.Part(BedroomRoom.CarafeOnTheWashstand));
+        var handkerchief = washstand.Collectable(Handkerchief, Washstand.Handkerchief).Hidden();
+        handkerchief.Taken.Calls(script.LookAtHandkerchief);
+        var drawer = washstand.Part(Washstand.Drawer);
+        pull.Click(drawer).Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.6f, clip => clip.Show(handkerchief.Holder.Object).Vanish(drawer)).Hides(drawer).Shows(handkerchief);
+    }
+}
 
 /// <summary>A basin, a carafe, and a small drawer.</summary>
 internal sealed class Washstand() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly Washstand View = new();
-
     public static Painting Ground { get; } = View.Background("washstand");
     public static Painting Carafe { get; } = View.Part("washstand-carafe", SKRectI.Create(94, 128, 289, 463));
     public static Painting Handkerchief { get; } = View.Part("washstand-handkerchief", SKRectI.Create(838, 631, 210, 183));

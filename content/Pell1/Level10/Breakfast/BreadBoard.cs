@@ -1,13 +1,34 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtBreadBoard(ToDoList slate)
+    {
+        var board = ZoomShot(9, breakfast.Area("bread board", 700, 430, 240, 96), BreadBoard.Ground);
+        var uncover = Sequence(4, board);
+        var (covered, inTin) = (breakfast.Part(BreakfastRoom.BreadOnTheCounter), breakfast.Part(BreakfastRoom.TinOnTheCounter));
+        var (slices, glass) = (breakfast.Part(BreakfastRoom.SlicesOnTheCounter).Hidden(),
+            breakfast.Part(BreakfastRoom.JarOnTheCounter).Hidden());
+        var bread = board.Collectable(Bread, BreadBoard.Bread).Hidden().Hides(slices);
+        bread.Taken.Calls(slate.AddObjectToList, 0);
+        var jar = board.Collectable(JamJar, BreadBoard.Jar).Hidden().Hides(glass);
+        var (cloth, tin) = (board.Part(BreadBoard.Cloth), board.Part(BreadBoard.Tin));
+        uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(bread.Holder.Object).Vanish(cloth))
+            .Hides(cloth, covered).Shows(bread, slices);
+        uncover.Click(tin).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(jar.Holder.Object).Vanish(tin))
+            .Hides(tin, inTin).Shows(jar, glass);
+    }
+}
 
 /// <summary>A cloth over something round, and a painted tin.</summary>
 internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly BreadBoard View = new();
-
     public static Painting Ground { get; } = View.Background("bread-board");
     public static Painting Bread { get; } = View.Part("bread-board-bread", SKRectI.Create(168, 387, 591, 394));
     public static Painting Cloth { get; } = View.Part("bread-board-cloth", SKRectI.Create(133, 338, 617, 432));

@@ -1,13 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtCurtain(Place room)
+    {
+        var curtain = ZoomShot(14, room.Area("curtain with feet", 1430, 130, 186, 640), CurtainView.Ground);
+        curtain.Area("broom", 130, 330, 330, 480).Says("Pell_L10_WholeBroom");
+        var aside = Sequence(41, curtain);
+        var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet);
+        var cloth = curtain.Part(CurtainView.Cloth);
+        aside.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(cloth)).Hides(cloth).Shows(stool);
+    }
+}
 
 /// <summary>A curtain with yellow feet.</summary>
 internal sealed class CurtainView() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly CurtainView View = new();
-
     public static Painting Ground { get; } = View.Background("curtain-view");
     public static Painting Stool { get; } = View.Part("curtain-stool", SKRectI.Create(409, 321, 598, 543));
     public static Painting Cloth { get; } = View.Part("curtain-cloth", SKRectI.Create(231, -4, 904, 786));

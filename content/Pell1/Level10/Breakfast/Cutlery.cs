@@ -3,11 +3,21 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
+public sealed partial class Level10Scene
+{
+    private void AtCutlery()
+    {
+        breakfast.Area("forks", 562, 552, 488, 76).Says("Pell_L10_Forks");
+        var cutlery = ZoomShot(6, breakfast.Area("cutlery", 562, 552, 488, 76), Cutlery.Ground);
+        cutlery.Area("forks under blankets", 250, 170, 560, 460).Says("Pell_L10_Forks");
+        cutlery.Collectable(Spoon, Cutlery.Spoon);
+    }
+}
+
 /// <summary>Forks asleep in a row, and one spoon awake.</summary>
 internal sealed class Cutlery() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly Cutlery View = new();
-
     public static Painting Ground { get; } = View.Background("cutlery");
     public static Painting Spoon { get; } = View.Part("cutlery-spoon", SKRectI.Create(871, 171, 179, 488));
 

@@ -1,13 +1,28 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void OpenJam(ToDoList slate)
+    {
+        var plums = Container(1, JamJar, JamPanel.Ground);
+        var open = Sequence(5, plums);
+        var jam = Empties(JamJar, plums.Collectable(Jam, JamPanel.Jam).Hidden());
+        jam.Taken.Calls(slate.AddObjectToList, 2);
+        var rusty = plums.Part(JamPanel.Shut);
+        open.Drop(Spoon, JamPanel.Lid).Says(Line(14)).Sounds(HouseSounds.MetalClang)
+            .Plays(0.8f, clip => clip.Show(jam.Holder.Object).Vanish(rusty, 0.3f)).Hides(rusty).Shows(jam);
+    }
+}
 
 /// <summary>A jar of plums. Its lid hasn't moved since they went in.</summary>
 internal sealed class JamPanel : ItemPanel
 {
     private static readonly JamPanel View = new();
-
     public static Painting Ground { get; } = View.Background("jam-panel");
     public static Painting Jam { get; } = View.Part("jam-panel-jam", SKRectI.Create(354, 233, 669, 631));
     public static Painting Shut { get; } = View.Part("jam-panel-shut", SKRectI.Create(350, 123, 678, 741));

@@ -1,13 +1,28 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private ZoomShot AtLaidTable()
+    {
+        var table = ZoomShot(10, breakfast.Area("laid table", 400, 606, 790, 270), LaidTable.Ground);
+        var lift = Sequence(6, table);
+        table.Area("eggs in hats", 40, 400, 1180, 340).Says("Pell_L10_Eggs");
+        var napkin = table.Part(LaidTable.Napkin);
+        var inTheRoom = breakfast.Part(BreakfastRoom.NapkinOnTheTable);
+        lift.Click(napkin).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(napkin)).Hides(napkin, inTheRoom)
+            .Started.Calls(script.BG2_SolvingClueViewed).Calls(Hub.ShowAlphaText, Line(15));
+        return table;
+    }
+}
 
 /// <summary>Four places, before each its chair, and a long napkin over the egg cups.</summary>
 internal sealed class LaidTable() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly LaidTable View = new();
-
     public static Painting Ground { get; } = View.Background("laid-table");
     public static Painting Napkin { get; } = View.Part("laid-table-napkin", SKRectI.Create(8, 400, 1244, 400));
 

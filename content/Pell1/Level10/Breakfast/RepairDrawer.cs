@@ -1,13 +1,28 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtRepairDrawer(Place room)
+    {
+        var drawer = ZoomShot(15, room.Area("repair drawer", 398, 552, 162, 76), RepairDrawer.Ground);
+        drawer.Area("string and corks", 190, 200, 220, 460).AlsoTouchedAt(SKRectI.Create(860, 200, 220, 460))
+            .Says("Pell_L10_Mending");
+        var open = Sequence(11, drawer);
+        var screwdriver = drawer.Collectable(Screwdriver, RepairDrawer.Screwdriver).Hidden();
+        var tin = drawer.Part(RepairDrawer.Tin);
+        open.Click(tin).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Show(screwdriver.Holder.Object).Vanish(tin))
+            .Hides(tin).Shows(screwdriver);
+    }
+}
 
 /// <summary>The drawer for repairs: string, corks, a sewing tin.</summary>
 internal sealed class RepairDrawer() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly RepairDrawer View = new();
-
     public static Painting Ground { get; } = View.Background("repair-drawer");
     public static Painting Screwdriver { get; } = View.Part("repair-screwdriver", SKRectI.Create(487, 344, 332, 200));
     public static Painting Tin { get; } = View.Part("repair-tin", SKRectI.Create(412, 232, 436, 396));

@@ -1,17 +1,37 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtWindow(ToDoList slate)
+    {
+        var window = ZoomShot(4, breakfast.Area("wet window", 402, 108, 312, 348), WindowSill.Ground);
+        var lift = Sequence(39, window);
+        var butter = window.Collectable(Butter, WindowSill.Butter).Hidden();
+        butter.Taken.Calls(slate.AddObjectToList, 1);
+        var sash = window.Part(WindowSill.Sash);
+        window.Part(WindowSill.Lace);
+        lift.Click(sash).Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.9f, clip => clip.Show(butter.Holder.Object)
+                .Move(sash.Object, sash.Object.Box!.Offset + new Vector2(0, 560), until: 0.9f, ease: Ease.InOutSine)
+                .Fade(sash.Object, 0, 0.7f, 0.9f)).Hides(sash).Shows(butter)
+            .Completed.Calls(Hub.ShowAlphaText, Line(13));
+    }
+}
 
 /// <summary>The window of the breakfast room. Outside on the sill stands a butter dish under a lid of rain.</summary>
 internal sealed class WindowSill() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly WindowSill View = new();
-
     public static Painting Ground { get; } = View.Background("window-sill");
     public static Painting Butter { get; } = View.Part("window-sill-butter", SKRectI.Create(455, 454, 511, 258));
     public static Painting Sash { get; } = View.Part("window-sill-sash", SKRectI.Create(136, 16, 988, 687));
-
     /// <summary>Pushed up out of the way.</summary>
     public static Painting Lace { get; } = View.Part("window-sill-lace", SKRectI.Create(0, 0, 1260, 200));
 

@@ -1,13 +1,35 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtBasket(Place chase)
+    {
+        var fallen = cellar.Part(CellarRoom.BasketWithShoes).Talks()
+            .Says("Pell_L10_Quorl", "Pell_L10_Quorl_3", "Pell_L10_Quorl_2").Hidden();
+        var basket = ZoomShot(40, cellar.Area("laundry basket", 359, 675, 340, 246).Hidden(), BasketView.Ground);
+        script.afterHitThief.Hides(chase).Shows(fallen, basket);
+        var drink = Sequence(33, basket);
+        var cup = basket.Part(BasketView.Cup).Hidden();
+        var machine = basket.Collectable(KeyMachine, BasketView.Machine).Hidden();
+        basket.Area("Quorl after his coffee", 380, 60, 500, 380).Talks().Says("Pell_L10_Quorl_3", "Pell_L10_Quorl");
+        var thirsty = basket.Area("Quorl", 380, 60, 500, 380).Talks().Says(Line(47));
+        basket.Greets(Line(47), of: thirsty);
+        drink.Drop(SecondCup, BasketView.Gloves).Says(Line(47)).Sounds(HouseSounds.GlassClink)
+            .Plays(13, clip => clip.Appear(cup, 0, 0.4f).At(0.6f, Hub.ShowAlphaText, Line(55))
+                .At(3.6f, Hub.ShowAlphaText, Line(56))
+            .At(6.4f, Hub.ShowAlphaText, Line(57)).At(9.6f, Hub.ShowAlphaText, Line(58)).Appear(machine, 9.4f, 10.2f))
+        .Hides(thirsty).Shows(cup, machine);
+    }
+}
 
 /// <summary>He lies in the laundry, hat on. Two grey gloves are folded round nothing, and later round a cup.</summary>
 internal sealed class BasketView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly BasketView View = new();
-
     public static Painting Ground { get; } = View.Background("basket-view");
     public static Painting Cup { get; } = View.Part("basket-cup", SKRectI.Create(484, 391, 296, 227));
     public static Painting Machine { get; } = View.Part("basket-machine", SKRectI.Create(798, 392, 433, 274));

@@ -1,17 +1,45 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtCoffeeCabinet(Place free, Thing ajar)
+    {
+        ZoomShot(30, free.Area("cups on hooks", 370, 262, 310, 180), CupsView.Ground)
+            .Opened.Calls(script.BG5_SolvingOneFirstClueViewed);
+        ZoomShot(32, free.Area("coffee tubes", 748, 256, 200, 262), TubesView.Ground)
+            .Opened.Calls(script.BG5_SolvingOneSecondClueViewed);
+        var cabinet = ZoomShot(33, free.Area("coffee cabinet", 745, 524, 200, 216), CoffeeCabinet.Ground);
+        cabinet.Part(CoffeeCabinet.Door);
+        cabinet.Part(CoffeeCabinet.WheelsAsFound);
+        cabinet.Greets(Line(53));
+        var plate = ZoomShot(34, cabinet.Area("lock of the cabinet", CoffeeCabinet.Lock), CoffeeCabinet.Ground);
+        plate.Part(CoffeeCabinet.Door);
+        plate.Greets(Play("Coffee"));
+        var wheels = new CoffeeKeypad();
+        coffeeLock = Riddle(5, plate, wheels).Tips(15, 6).Lacks("Pell_L10_NoCode_Coffee");
+        coffeeLock.Manager.OnSolvingCompleted.Calls(script.BG5_SolvingCompleted);
+        script.bg5_SolvingOne = wheels.Board;
+
+        var inside = ZoomShot(38, free.Area("open cabinet", 745, 524, 200, 216).Hidden(), CoffeeCabinet.Ground);
+        var opens = Sequence(16, inside);
+        var coffee = inside.Collectable(GoodCoffee, CoffeeCabinet.Tin).Hidden();
+        var door = inside.Part(CoffeeCabinet.Door);
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(coffee.Holder.Object).Vanish(door))
+            .Hides(cabinet, door).Shows(inside, coffee, ajar);
+    }
+}
 
 /// <summary>An iron cabinet with a smell that one can almost see. In it stands one golden tin on velvet.</summary>
 internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
 {
     private static readonly CoffeeCabinet View = new();
-
     public static Painting Ground { get; } = View.Background("coffee-cabinet");
     public static Painting Tin { get; } = View.Part("coffee-cabinet-tin", SKRectI.Create(456, 281, 474, 518));
     public static Painting Door { get; } = View.Part("coffee-cabinet-door", SKRectI.Create(-4, -4, 1268, 868));
-
     public static Painting WheelsAsFound { get; } = View.Part("coffee-wheels-as-found", SKRectI.Create(466, 368, 330, 124));
 
     public static readonly SKRectI Lock = SKRectI.Create(440, 330, 380, 200);
@@ -52,4 +80,13 @@ internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
             p.Text($"{digit}", Lock.Left + 67 + i * 82, Lock.Top + 122, 62, new(48, 30, 38));
         }
     }
+}
+
+/// <summary>The lock of the good coffee. It shows no signs: the cups have them, and the tubes the numbers.</summary>
+public sealed class CoffeeKeypad() : Keypad(Code, "BG 5 Solving 1 Custom Complete", hint: 104, clues: 2)
+{
+    internal const string Code = "7235";
+
+    protected override Painting Plate { get; } = PlateOf("coffee-keypad-plate", PensionLight.Cellar, Material.Iron.Lit(0.24f), wheels: 4, (p, _, x, y) =>
+        p.Line(Paths.Oval(Paths.Rect(x - 30, y - 30, 60, 60)), new(70, 52, 62), 5));
 }

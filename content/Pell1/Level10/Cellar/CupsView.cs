@@ -7,7 +7,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 internal sealed class CupsView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly CupsView View = new();
-
     public static Painting Ground { get; } = View.Background("cups-view");
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>

@@ -7,7 +7,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 internal sealed class DucksView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly DucksView View = new();
-
     public static Painting Ground { get; } = View.Background("ducks-view");
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>

@@ -1,13 +1,36 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private ZoomShot AtPipe(Place free)
+    {
+        ZoomShot(35, free.Area("duck tiles", 956, 240, 240, 80), DucksView.Ground).Greets(Line(50))
+            .Opened.Calls(script.BG5_SolvingTwoClueViewed);
+        var onPipe = free.Part(CellarRoom.WheelOnThePipe).Hidden();
+        var pipe = ZoomShot(36, free.Area("pipe", 1010, 336, 170, 180), PipeView.Ground);
+        var axle = Sequence(31, pipe);
+        var wheel = pipe.Part(PipeView.Wheel).Hidden();
+        var view = ZoomShot(37, wheel, ValveView.Ground);
+        axle.Drop(ValveWheel, PipeView.Axle).Says(Line(48)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(wheel))
+            .Shows(wheel, onPipe).Started.Calls(script.IncreaseCountByDropPiece);
+        var turns = new ValveBoard();
+        valve = Riddle(6, view, turns, tips: 7);
+        valve.Manager.OnSolvingCompleted.Calls(script.BG5_Solving2Completed);
+        view.Greets(Play("Valve"));
+        turns.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L10_Springs");
+        script.bg5_SolvingManager = valve.Manager;
+        return pipe;
+    }
+}
 
 /// <summary>A copper pipe that lacks its wheel. A duck is cast into it.</summary>
 internal sealed class PipeView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly PipeView View = new();
-
     public static Painting Ground { get; } = View.Background("pipe-view");
     public static Painting Wheel { get; } = View.Part("pipe-wheel", SKRectI.Create(411, 220, 471, 474));
 

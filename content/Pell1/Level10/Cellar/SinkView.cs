@@ -1,13 +1,42 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtSink(Place free, ZoomShot pipe)
+    {
+        var steam = free.Part(CellarRoom.SteamAtTheTap).Hidden();
+        var sink = ZoomShot(39, free.Area("sink", 980, 520, 240, 230).Hidden(), SinkView.Ground);
+        free.Area("cold tap", 980, 520, 240, 230).Says("Pell_L10_ColdTap").Object.MoveToBack();
+        Sequence(18, free.Group("tap")).Automatic().Sounds(HouseSounds.WaterDrop)
+            .Plays(1.6f, clip => clip.Appear(steam, 0.2f, 1.2f)).Hides(pipe).Shows(sink, steam);
+        var brew = Sequence(32, sink);
+        Steam(sink, 380, 300, 520, 380);
+        var water = sink.Part(SinkView.Water).Hidden();
+        var empty = sink.Part(SinkView.EmptyCup).Hidden();
+        var filled = sink.Part(SinkView.CupOfWater).Hidden();
+        var cup = sink.Collectable(SecondCup, SinkView.FullCup).Hidden();
+        sink.Area("tap that has run", SinkView.Tap).Says(Line(52));
+        var idle = sink.Area("tap without a cup", SinkView.Tap).Says(Line(51));
+        var tap = sink.Area("tap", SinkView.Tap).Hidden();
+        brew.Drop(WashedCup, SinkView.BelowTheTap).Says(Line(51)).Sounds(HouseSounds.GlassClink)
+            .Plays(0.4f, clip => clip.Appear(empty)).Hides(idle).Shows(empty, tap);
+        brew.Click(tap).Sounds(HouseSounds.WaterDrop)
+            .Plays(1.4f, clip => clip.Appear(water, 0, 0.2f).Appear(filled, 0.4f, 1.2f).Fade(water.Object, 0, 1.1f, 1.4f))
+            .Hides(tap).Shows(filled).ThenNext();
+        brew.Drop(GoodCoffee, SinkView.BelowTheTap).Later().Says(Line(52)).SaysFirst("Pell_L10_WaterFirst")
+            .Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Vanish(filled, 0.3f).Appear(cup, 0.2f))
+            .Hides(empty, filled).Shows(cup);
+    }
+}
 
 /// <summary>A stone sink with steam. Water, a cup, coffee.</summary>
 internal sealed class SinkView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly SinkView View = new();
-
     public static Painting Ground { get; } = View.Background("sink-view");
     public static Painting EmptyCup { get; } = View.Part("sink-empty-cup", SKRectI.Create(586, 456, 447, 318));
     public static Painting Water { get; } = View.Part("sink-water", SKRectI.Create(653, 252, 206, 291));

@@ -7,7 +7,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 internal sealed class TubesView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly TubesView View = new();
-
     public static Painting Ground { get; } = View.Background("tubes-view");
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>

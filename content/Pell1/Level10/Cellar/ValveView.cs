@@ -6,7 +6,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 internal sealed class ValveView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly ValveView View = new();
-
     public static Painting Ground { get; } = View.Background("valve-view");
 
     public const int AxleY = 520;

@@ -1,13 +1,40 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtCamera(Place way, Thing plant)
+    {
+        var aside = office.Part(OfficeRoom.PlantAside).Says("Pell_L10_Palm").Hidden();
+        var stool = way.Part(OfficeRoom.StoolUnderTheCamera).Hidden();
+        var camera = ZoomShot(21, way.Area("camera", 1346, 116, 134, 110).Hidden(), CameraView.Ground);
+        var below = way.Area("door below the camera", CorridorDoor).Says("Pell_L10_CorridorDoor");
+        var corner = way.Group("corner of the plant");
+        var tooHigh = corner.Area("camera, too high", 1346, 116, 134, 110).Says(Line(29));
+        var floor = corner.Spot("place for a stool", 1320, 540, 190, 290).Hidden();
+        var leaves = corner.Area("plant", 1370, 370, 380, 430);
+        var climb = Sequence(14, corner).AlsoOn(below);
+        climb.Click(leaves).Sounds(HouseSounds.Cloth)
+            .Plays(0.9f, clip => clip.Fade(plant.Object, 0, 0.2f, 0.8f).Appear(aside, 0.2f, 0.8f)).Hides(leaves, plant)
+            .Shows(floor, aside).Started.Calls(Hub.ShowAlphaText, Line(28));
+        climb.Drop(StepStool, floor).Says(Line(29)).SaysFirst(Line(28)).Sounds(InterfaceSounds.WoodKnock)
+            .Plays(0.4f, clip => clip.Appear(stool)).Hides(tooHigh).Shows(stool, camera);
+        var unscrew = Sequence(15, camera);
+        var screws = camera.Part(CameraView.Screws);
+        var open = unscrew.Drop(Screwdriver, CameraView.Screws).Says(Line(30)).Sounds(HouseSounds.GearTurns)
+            .Plays(1, clip => clip.Turn(screws.Object, 30, until: 0.5f).Vanish(screws, 0.5f)).Hides(screws, camera).ThenCloses();
+        open.Started.Calls(Hub.AddCustomStringToSaveData, "CCTV Auto Collect");
+        open.Completed.Calls(script.BG3_AutoCollectCCTV);
+    }
+}
 
 /// <summary>A small black camera with two screws. It looks through a pane into the corridor.</summary>
 internal sealed class CameraView() : CloseUp(PensionLight.Office)
 {
     private static readonly CameraView View = new();
-
     public static Painting Ground { get; } = View.Background("camera-view");
     public static Painting Screws { get; } = View.Part("camera-screws", SKRectI.Create(437, 345, 68, 255));
 

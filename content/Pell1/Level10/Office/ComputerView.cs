@@ -1,16 +1,34 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private ZoomShot AtComputer(Place way, Thing[] current)
+    {
+        var monitor = way.Area("monitor without current", 890, 370, 250, 250).Says(Line(26));
+        var computer = ZoomShot(17, way.Area("computer", 890, 370, 250, 250).Hidden(), ComputerView.Ground).Stays();
+        var dark = computer.Area("dark screen", ComputerView.Screen).Says(Line(26));
+        (planOnComputer, var screen, var film) = OnScreen(1, 22, computer, ComputerView.Lit, ComputerView.Play,
+            "Puzzle One Complete via Computer");
+        (script.computerScreen, script.computerFilm) = (screen.Object, film.Object);
+
+        Sequence(9, way.Spot("socket", 866, 660, 130, 120)).AlsoOn(monitor).AlsoOn(computer).AlsoOn(dark).Drop(PowerCable)
+            .Says(Line(25)).Sounds(InterfaceSounds.SwitchUp)
+            .Plays(0.5f, clip => clip.Appear(current[1], 0, 0.1f).Appear(current[0], 0.2f, 0.5f)).Hides(dark)
+            .Shows([screen, .. current]);
+        return computer;
+    }
+}
 
 /// <summary>A fat monitor, and keys with monkey hair on them.</summary>
 internal sealed class ComputerView() : CloseUp(PensionLight.Office)
 {
     private static readonly ComputerView View = new();
-
     public static Painting Ground { get; } = View.Background("computer-view");
     public static Painting Lit { get; } = View.Part("computer-lit", SKRectI.Create(358, 136, 544, 348));
-
     public static Painting Play { get; } = View.Part("computer-play", SKRectI.Create(358, 136, 544, 348));
 
     public static readonly SKRectI Screen = SKRectI.Create(330, 130, 600, 360);

@@ -7,6 +7,27 @@ using Box = Pell_Common.Pell_Level_10.Puzzle_1.Box;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
+public sealed partial class Level10Scene
+{
+    /// <summary>The plan of the corridor on a screen, and the film behind it.</summary>
+    private (Puzzle Plan, Thing Screen, Thing Film) OnScreen(int puzzle, int sequence, ZoomShot view, Painting plan,
+        Painting play, string marker)
+    {
+        var watch = Sequence(sequence, view);
+        var screen = view.Part(plan).Hidden();
+        var film = view.Part(play).Hidden();
+        var pieces = new CorridorBoard();
+        var corridor = Puzzle(puzzle, screen, ComputerView.Ground, pieces).Tips("Pell_L10_Hint_Plan", "Pell_L10_Hint_Plan_2");
+        corridor.Says(corridor.Manager.OnPuzzleOpened, Play("Plan"));
+        pieces.Board.Marker = marker;
+        corridor.Manager.OnPuzzleCompleted.Calls(script.BG3_PuzzleComplete);
+        var start = watch.Click(film).Sounds(InterfaceSounds.SwitchUp);
+        start.Started.Calls(script.ShowTaskTwoCompleted).Calls(script.BG3_StartCutsceneSaveData);
+        start.Completed.Calls(Hub.ZoomShotManager!.CloseAllZoomShots).Calls(script.BG3_CutsceneStarted);
+        return (corridor, screen, film);
+    }
+}
+
 /// <summary>The plan of the corridor in loose pieces. Somebody with a hat walks as far as it leads: from the door to the cellar stairs.</summary>
 public sealed class CorridorBoard : PuzzleDesign
 {

@@ -1,18 +1,54 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtLaptop(Place way)
+    {
+        var onDesk = way.Part(OfficeRoom.LaptopOnTheDesk).Hidden();
+        var laptop = ZoomShot(19, way.Area("laptop", 720, 430, 200, 160).Hidden(), LaptopView.Ground).Stays();
+        var desk = way.Spot("desk", 700, 430, 240, 170);
+        Sequence(17, desk).Drop(Laptop).Says(Line(31)).Sounds(InterfaceSounds.WoodKnock).Hides(desk).Shows(onDesk, laptop);
+        var start = Sequence(20, laptop);
+        var disc = laptop.Part(LaptopView.Disc).Hidden();
+        var batteries = Enumerable.Range(0, 3).Select(hole => laptop.Part(LaptopView.Battery(hole)).Hidden()).ToList();
+        var flap = laptop.Part(LaptopView.Flap);
+        var power = laptop.Area("power key", LaptopView.Power);
+        var noDisc = laptop.Area("no disc", LaptopView.Power).Says("Pell_L10_NoDisc");
+        var noPower = laptop.Area("no batteries", LaptopView.Power).Says("Pell_L10_NoBatteries");
+        var neither = laptop.Area("neither of them", LaptopView.Power).Says(Line(34));
+        (planOnLaptop, var screen, var film) = OnScreen(3, 40, laptop, LaptopView.Lit, LaptopView.Play,
+            "Puzzle One Complete via Laptop");
+        (script.laptopScreen, script.laptopFilm) = (screen.Object, film.Object);
+
+        start.Drop(CameraDisc, LaptopView.Slot).Says(Line(32)).Sounds(HouseSounds.LockNotch)
+            .Plays(0.4f, clip => clip.Appear(disc)).Hides(noDisc, neither).Shows(disc);
+        start.Click(flap).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Vanish(flap)).Hides(flap).ThenNext();
+        for (var hole = 0; hole < 3; hole++)
+        {
+            var battery = batteries[hole];
+            var fit = start.Drop(Battery, LaptopView.Hole(hole)).Later().Says(Line(33)).Sounds(HouseSounds.LockNotch)
+                .Plays(0.3f, clip => clip.Appear(battery)).Shows(battery);
+            if (hole < 2)
+                fit.ThenNext();
+            else
+                fit.Hides(noPower, neither);
+        }
+        start.Click(power).Sounds(InterfaceSounds.SwitchUp).Plays(0.5f, clip => clip.Appear(screen)).Hides(power).Shows(screen);
+    }
+}
 
 /// <summary>The burglar's laptop: a slot for a disc, a flap for batteries, a key to switch it on.</summary>
 internal sealed class LaptopView() : CloseUp(PensionLight.Office)
 {
     private static readonly LaptopView View = new();
-
     public static Painting Ground { get; } = View.Background("laptop-view");
     public static Painting Disc { get; } = View.Part("laptop-disc", SKRectI.Create(206, 680, 258, 30));
     public static Painting Flap { get; } = View.Part("laptop-flap", SKRectI.Create(532, 608, 388, 184));
     public static Painting Lit { get; } = View.Part("laptop-lit", SKRectI.Create(246, 56, 768, 428));
-
     public static Painting Play { get; } = View.Part("laptop-play", SKRectI.Create(246, 56, 768, 428));
 
     public static readonly SKRectI Slot = SKRectI.Create(170, 640, 330, 130), Power = SKRectI.Create(950, 630, 150, 130), Screen = SKRectI.Create(250, 60, 760, 420);

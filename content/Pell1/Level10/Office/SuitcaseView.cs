@@ -1,14 +1,48 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
+public sealed partial class Level10Scene
+{
+    private void AtStrangeSuitcase(Place way)
+    {
+        var wide = way.Part(OfficeRoom.StrangeSuitcaseOpen).Hidden();
+        var suitcase = ZoomShot(23, way.Area("strange suitcase again", 246, 650, 300, 204), SuitcaseView.Ground);
+        var straps = Sequence(12, suitcase);
+        var open = Sequence(7, suitcase);
+        var laptop = suitcase.Collectable(Laptop, SuitcaseView.Laptop).Hidden();
+        laptop.Taken.Calls(Hub.ShowAlphaText, Line(35));
+        var batteries = SuitcaseView.Batteries.Select(battery => suitcase.Collectable(Battery, battery).Hidden()).ToArray();
+        suitcase.Area("slippers", 180, 210, 300, 150).Says("Pell_L10_Slippers");
+        var (napkin, ribbon) = (suitcase.Area("napkin", 180, 400, 290, 230).Says("Pell_L10_Napkin").Hidden(),
+            suitcase.Area("ribbon", 900, 120, 240, 120).Says("Pell_L10_Ribbon").Hidden());
+        var lid = suitcase.Part(SuitcaseView.Lid);
+        suitcase.Greets(Line(27), of: lid);
+        var plate = ZoomShot(24, suitcase.Area("lever lock", SuitcaseView.Lock).Hidden(), SuitcaseView.Ground);
+        plate.Part(SuitcaseView.Lid);
+        var leather = suitcase.Part(SuitcaseView.Straps);
+        straps.Click(leather).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Vanish(leather)).Hides(leather)
+            .Shows(plate);
+        levers = Riddle(3, plate, new LeverBoard(), tips: 3);
+        levers.Manager.CanShowSolvingCanvas = true;
+        plate.Greets(Play("Levers"));
+        levers.Manager.OnSolvingCompleted.Calls(script.BG3_SolvingComplete);
+        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip =>
+        {
+            foreach (var piece in batteries.Append(laptop))
+                clip.Show(piece.Holder.Object);
+            clip.Vanish(lid);
+        }).Hides(plate, lid).Shows([wide, napkin, ribbon, laptop, .. batteries]);
+    }
+}
+
 /// <summary>A strange suitcase with a red ribbon caught in its lid. Later it is open: slippers, a napkin, a laptop, batteries, no file.</summary>
 internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
 {
     private static readonly SuitcaseView View = new();
-
     public static Painting Ground { get; } = View.Background("suitcase-view");
     public static Painting Laptop { get; } = View.Part("suitcase-laptop", SKRectI.Create(543, 123, 445, 339));
     public static Painting Lid { get; } = View.Part("suitcase-lid", SKRectI.Create(16, 16, 1228, 848));

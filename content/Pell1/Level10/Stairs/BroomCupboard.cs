@@ -1,13 +1,32 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtBroomCupboard()
+    {
+        var closet = ZoomShot(25, stairs.Area("broom cupboard", 1338, 296, 126, 420), BroomCupboard.Ground);
+        closet.Area("soap and sponge", 230, 480, 230, 230).Says("Pell_L10_Soap");
+        var move = Sequence(24, closet);
+        var behind = closet.Part(BroomCupboard.Stick);
+        var stick = closet.Collectable(Broomstick, BroomCupboard.Stick).Hidden();
+        var bucket = closet.Framed("cupboard").Part(BroomCupboard.Bucket).AlsoTouchedAt(SKRectI.Create(690, 12, 150, 310));
+        move.Click(bucket).Sounds(HouseSounds.MetalClang)
+            .Plays(0.6f, clip => clip.Show(stick.Holder.Object).Hide(behind.Object)
+                .Move(bucket.Object, bucket.Object.Box!.Offset + new Vector2(820, -60), until: 0.6f, ease: Ease.InQuad))
+            .Hides(bucket, behind).Shows(stick);
+    }
+}
 
 /// <summary>A bucket stands before a broomstick.</summary>
 internal sealed class BroomCupboard() : CloseUp(PensionLight.Stairs)
 {
     private static readonly BroomCupboard View = new();
-
     public static Painting Ground { get; } = View.Background("broom-cupboard");
     public static Painting Stick { get; } = View.Part("broom-cupboard-stick", SKRectI.Create(674, 12, 173, 741));
     public static Painting Bucket { get; } = View.Part("broom-cupboard-bucket", SKRectI.Create(496, 320, 468, 434));

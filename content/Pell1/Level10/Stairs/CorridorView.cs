@@ -7,7 +7,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 internal sealed class CorridorView() : CloseUp(PensionLight.Stairs)
 {
     private static readonly CorridorView View = new();
-
     public static Painting Ground { get; } = View.Background("corridor-view");
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>

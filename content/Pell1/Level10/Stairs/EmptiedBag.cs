@@ -3,6 +3,18 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
+public sealed partial class Level10Scene
+{
+    private void SearchLaundry()
+    {
+        var search = Search(1, "Hidded Gameplay Custom Complete", laundry, EmptiedBag.Ground);
+        foreach (var group in Enumerable.Range(0, 8).Chunk(4))
+            search.Group([.. group.Select(thing => (EmptiedBag.Things[thing], EmptiedBag.Icons[thing], $"{thing}"))]);
+        search.Completed.Calls(script.AfterCompleteHiddenGameplay).Calls(Hub.ShowAlphaText, Line(44));
+        script.hiddenGameManager = search.Manager;
+    }
+}
+
 /// <summary>What was in the laundry bag, by the light of a red lantern. One thing isn't laundry.</summary>
 internal sealed class EmptiedBag : Room
 {

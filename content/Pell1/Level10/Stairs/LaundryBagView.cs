@@ -3,11 +3,26 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
+public sealed partial class Level10Scene
+{
+    private void AtLaundryBag()
+    {
+        var full = stairs.Part(StairsRoom.LaundryBag);
+        var empty = stairs.Part(StairsRoom.LaundryBagEmpty).Hidden();
+        var bag = ZoomShot(31, stairs.Area("laundry bag", 1250, 690, 250, 250), LaundryBagView.Ground);
+        var open = Sequence(25, bag);
+        laundry = bag.Part(LaundryBagView.Open).Hidden();
+        var shut = bag.Part(LaundryBagView.Shut);
+        openBag = open.Drop(Shears, SKRectI.Create(440, 60, 400, 300)).Says(Line(41)).Sounds(PensionSounds.Snip)
+            .Plays(0.9f, clip => clip.Vanish(shut, 0.3f).Appear(laundry, 0.3f)).Hides(shut, full).Shows(laundry, empty);
+        SearchLaundry();
+    }
+}
+
 /// <summary>A grey sack, corded up. Something clanks inside.</summary>
 internal sealed class LaundryBagView() : CloseUp(PensionLight.Stairs)
 {
     private static readonly LaundryBagView View = new();
-
     public static Painting Ground { get; } = View.Background("laundry-bag-view");
     public static Painting Open { get; } = View.Part("laundry-open", SKRectI.Create(146, 173, 992, 691));
     public static Painting Shut { get; } = View.Part("laundry-shut", SKRectI.Create(218, 41, 845, 823));

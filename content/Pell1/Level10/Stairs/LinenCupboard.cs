@@ -1,17 +1,40 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
+
+public sealed partial class Level10Scene
+{
+    private void AtLinenCupboard()
+    {
+        ZoomShot(27, stairs.Area("corridor", 756, 346, 560, 390), CorridorView.Ground).Greets(Line(40))
+            .Opened.Calls(script.BG4_SolvingClueViwed);
+        var cupboard = ZoomShot(26, stairs.Area("linen cupboard", 1470, 200, 212, 520), LinenCupboard.Ground);
+        var open = Sequence(13, cupboard);
+        var shears = cupboard.Collectable(Shears, LinenCupboard.Shears, uses: 2).Hidden();
+        var doors = cupboard.Part(LinenCupboard.Doors);
+        var plate = ZoomShot(28, cupboard.Area("lock of the cupboard", LinenCupboard.Lock), LinenCupboard.Ground);
+        var asFound = cupboard.Part(LinenCupboard.WheelsAsFound);
+        open.Automatic().Sounds(HouseSounds.DoorOpen)
+            .Plays(0.8f, clip => clip.Show(shears.Holder.Object).Vanish(doors).Vanish(asFound)).Hides(plate, doors, asFound)
+            .Shows(shears);
+        plate.Part(LinenCupboard.Doors);
+        plate.Greets(Play("Shoes"));
+        var shoes = new ShoeKeypad();
+        linenLock = Riddle(4, plate, shoes).Tips(14, 5).Lacks("Pell_L10_NoCode_Shoes").AsFound(asFound);
+        linenLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingComplete);
+        script.bg4_Solving = shoes.Board;
+    }
+}
 
 /// <summary>Towers of towels, and shears on a hook. At first two doors and a lock with four signs.</summary>
 internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
 {
     private static readonly LinenCupboard View = new();
-
     public static Painting Ground { get; } = View.Background("linen-cupboard");
     public static Painting Shears { get; } = View.Part("linen-shears", SKRectI.Create(815, 39, 198, 340));
     public static Painting Doors { get; } = View.Part("linen-doors", SKRectI.Create(26, -4, 1208, 868));
-
     public static Painting WheelsAsFound { get; } = View.Part("linen-wheels-as-found", SKRectI.Create(470, 406, 322, 98));
 
     public static readonly SKRectI Lock = SKRectI.Create(450, 320, 360, 200);
@@ -57,4 +80,14 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
             p.Text($"{digit}", Lock.Left + 60 + i * 80, Lock.Top + 154, 56, new(48, 30, 38));
         }
     }
+}
+
+/// <summary>The lock of the linen cupboard: the shoes before each door.</summary>
+public sealed class ShoeKeypad() : Keypad(Code, "BG 4 Solving Custom Complete", hint: 91)
+{
+    internal const string Code = "6132";
+
+    internal static readonly string[] Signs = ["beveled-star", "moon", BoardSigns.Cloud, "sun"];
+
+    protected override Painting Plate { get; } = PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), Signs);
 }

@@ -3,15 +3,33 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
+public sealed partial class Level10Scene
+{
+    private void AtWashing()
+    {
+        var flags = stairs.Part(StairsRoom.WashingOnTheLine);
+        var coil = stairs.Part(StairsRoom.LineOnItsPeg).Hidden();
+        var heap = stairs.Part(StairsRoom.WashingOnTheFloor).Says("Pell_L10_Heap").Hidden();
+        var washing = ZoomShot(29, stairs.Area("washing", 745, 80, 710, 200), WashingView.Ground);
+        var cut = Sequence(29, washing);
+        var line = washing.Collectable(WashingLine, WashingView.Line).Hidden();
+        line.Hides(coil).Taken.Calls(Hub.ShowAlphaText, Line(43));
+        var fallen = washing.Part(WashingView.Fallen).Hidden();
+        var knot = washing.Part(WashingView.Knot);
+        var socks = washing.Area("socks", 0, 150, 780, 420).Says("Pell_L10_Socks");
+        cut.Drop(Shears, SKRectI.Create(820, 120, 300, 440)).Says(Line(42)).Sounds(PensionSounds.Snip)
+            .Plays(0.9f, clip => clip.Show(line.Holder.Object).Vanish(knot, 0.3f).Appear(fallen, 0.5f)).Hides(knot, socks, flags)
+            .Shows(line, fallen, heap, coil);
+    }
+}
+
 /// <summary>Socks, and a knot as big as a bun.</summary>
 internal sealed class WashingView() : CloseUp(PensionLight.Stairs)
 {
     private static readonly WashingView View = new();
-
     public static Painting Ground { get; } = View.Background("washing-view");
     public static Painting Line { get; } = View.Part("washing-line-coil", SKRectI.Create(776, 208, 384, 277));
     public static Painting Knot { get; } = View.Part("washing-knot", SKRectI.Create(-4, 94, 1063, 464));
-
     public static Painting Fallen { get; } = View.Part("washing-fallen", SKRectI.Create(60, 600, 760, 264));
 
     protected override void Arrange(Scenery s)

@@ -8,7 +8,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 internal sealed class AtTheIronDoor : Room
 {
     private static readonly AtTheIronDoor View = new();
-
     public static Painting Ground { get; } = View.Background("at-the-iron-door");
     public static Painting Velmira { get; } = View.Part("at-the-door-velmira", SKRectI.Create(528, 330, 275, 748));
     public static Painting VelmiraGoes { get; } = View.Part("at-the-door-velmira-goes", SKRectI.Create(700, 357, 219, 677));

@@ -7,7 +7,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 internal sealed class CorridorFilm : Room
 {
     private static readonly CorridorFilm View = new();
-
     public static Painting Ground { get; } = View.Background("corridor-film");
 
     public static IReadOnlyList<Painting> Stills { get; } =

@@ -8,7 +8,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 internal sealed class HouseFront : Room
 {
     private static readonly HouseFront View = new();
-
     public static Painting Ground { get; } = View.Background("pension-front");
     public static Painting Velmira { get; } = View.Part("front-velmira", SKRectI.Create(1171, 665, 166, 397));
     public static Painting Suitcase { get; } = View.Part("front-suitcase", SKRectI.Create(1200, 740, 300, 200));

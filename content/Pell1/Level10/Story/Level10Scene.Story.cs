@@ -10,12 +10,16 @@ public sealed partial class Level10Scene
 {
     private void Story()
     {
-        foreach (var (room, piece) in new[] { (bedroom, PensionMusic.Sleepy), (breakfast, PensionMusic.Sleepy), (office, PensionMusic.Sleepy), (stairs, PensionMusic.OnTiptoe), (cellar, PensionMusic.OnTiptoe), (backDoor, PensionMusic.OnTiptoe) })
+        foreach (var (room, piece) in new[] { (bedroom, PensionMusic.Sleepy), (breakfast, PensionMusic.Sleepy),
+            (office, PensionMusic.Sleepy), (stairs, PensionMusic.OnTiptoe), (cellar, PensionMusic.OnTiptoe),
+            (backDoor, PensionMusic.OnTiptoe) })
             Music(piece, fadeSeconds: 2).SetParent(room.Object, keepPlace: false);
-        foreach (var (room, volume) in new[] { (bedroom, 1f), (breakfast, 1), (office, 0.6f), (stairs, 0.4f), (cellar, 0.3f), (backDoor, 1) })
+        foreach (var (room, volume) in new[] { (bedroom, 1f), (breakfast, 1), (office, 0.6f), (stairs, 0.4f), (cellar, 0.3f),
+            (backDoor, 1) })
             Air(room, AirSounds.Rain, volume);
         var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
-        script.startBlockTextObject = Opening("Pell_L10_Start_0", HouseFront.Ground, script.StartTextBlock, HouseFront.Suitcase, HouseFront.Hedge);
+        script.startBlockTextObject = Opening("Pell_L10_Start_0", HouseFront.Ground, script.StartTextBlock, HouseFront.Suitcase,
+            HouseFront.Hedge);
         script.startCutSceneGameObject = InTheRain().Object;
         script.bg2_Cutscene = HaveYouEaten(velmira).Object;
         script.bg3_Cutscene = Film().Object;
@@ -42,8 +46,11 @@ public sealed partial class Level10Scene
         street.Part(HouseFront.Hedge);
         var (door, up) = (runs.Box!.Offset, hat.Box!.Offset);
         FromBlack(Plays(street, "arrives").Clip("arrives", 7.4f), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
-            .Move(runs, door + new Vector2(640, -60), until: 0).Move(runs, door, 0.3f, 2.4f, Ease.Linear).At(0.6f, Sound(PensionSounds.Steps).Play).At(2.4f, Sound(HouseSounds.DoorOpen).Play).Fade(runs, 0, 2.6f, 3.1f).Fade(suitcase, 0, 2.5f, 2.9f).At(3.2f, Sound(HouseSounds.DoorShut).Play)
-            .Move(hat, up - new Vector2(0, 260), until: 0).Move(hat, up, 3.8f, 4.9f, Ease.InOutSine).Move(hat, up - new Vector2(0, 260), 5.8f, 6.8f, Ease.InOutSine).At(7.4f, script.StartCutSceneEnded);
+            .Move(runs, door + new Vector2(640, -60), until: 0).Move(runs, door, 0.3f, 2.4f, Ease.Linear)
+            .At(0.6f, Sound(PensionSounds.Steps).Play).At(2.4f, Sound(HouseSounds.DoorOpen).Play).Fade(runs, 0, 2.6f, 3.1f)
+            .Fade(suitcase, 0, 2.5f, 2.9f).At(3.2f, Sound(HouseSounds.DoorShut).Play)
+            .Move(hat, up - new Vector2(0, 260), until: 0).Move(hat, up, 3.8f, 4.9f, Ease.InOutSine)
+            .Move(hat, up - new Vector2(0, 260), 5.8f, 6.8f, Ease.InOutSine).At(7.4f, script.StartCutSceneEnded);
         return street;
     }
 
@@ -54,24 +61,31 @@ public sealed partial class Level10Scene
         var lamplight = bedside.Part(BedsideCall.Lamp).Hidden();
         Blinks(bedside.Part(BedsideCall.GreenLamp).Object);
         var calls = Plays(bedside, "rings");
-        Dialogue((mum, "Pell_L10_Call_0"), (velmira, "Pell_L10_Call_1"), (mum, "Pell_L10_Call_2"), (velmira, "Pell_L10_Call_3"), (mum, "Pell_L10_Call_4")).onTextCompleted.Calls(calls.Play, "looks");
-        Dialogue((velmira, "Pell_L10_Call_5"), (mum, "Pell_L10_Call_6"), (velmira, "Pell_L10_Call_7"), (mum, "Pell_L10_Call_8"), (velmira, "Pell_L10_Call_9")).onTextCompleted.Calls(calls.Play, "listens");
-        FromBlack(calls.Clip("rings", 2.4f), 0.8f).At(0.4f, Sound(HouseSounds.Telephone).Play).At(2.3f, Dialogues.PlayDialogue, 0);
+        Dialogue((mum, "Pell_L10_Call_0"), (velmira, "Pell_L10_Call_1"), (mum, "Pell_L10_Call_2"), (velmira, "Pell_L10_Call_3"),
+            (mum, "Pell_L10_Call_4")).onTextCompleted.Calls(calls.Play, "looks");
+        Dialogue((velmira, "Pell_L10_Call_5"), (mum, "Pell_L10_Call_6"), (velmira, "Pell_L10_Call_7"), (mum, "Pell_L10_Call_8"),
+            (velmira, "Pell_L10_Call_9")).onTextCompleted.Calls(calls.Play, "listens");
+        FromBlack(calls.Clip("rings", 2.4f), 0.8f).At(0.4f, Sound(HouseSounds.Telephone).Play)
+            .At(2.3f, Dialogues.PlayDialogue, 0);
         calls.Clip("looks", 1.6f).Appear(lamplight, 0, 1.2f).At(1.5f, Dialogues.PlayDialogue, 1);
 
         // An ear at the office door, a click, and it gives in.
         var below = bedside.Group("at the office door");
         below.Object.Add<Group>();
         below.Object.Hide();
-        below.Part(Level10Paintings.Breakfast);
-        below.Part(Level10Paintings.SideboardOpen);
+        below.Part(BreakfastRoom.Ground);
+        below.Part(BreakfastRoom.SideboardOpen);
         TicksOnTheSlate(below);
-        var open = below.Part(Level10Paintings.OfficeDoorOpen).Hidden();
+        var open = below.Part(BreakfastRoom.OfficeDoorOpen).Hidden();
         var her = below.Part(AtTheIronDoor.Velmira, 1450, 110).Object;
         var ear = her.Box!.Offset;
-        calls.Clip("listens", 6).Move(her, ear - new Vector2(300, 0), until: 0).Appear(below, 0, 0.6f).Move(her, ear, 0.4f, 1.5f, Ease.InOutSine).Turn(her, -5, 1.5f, 1.9f, Ease.InOutSine)
-            .At(2.2f, Sound(HouseSounds.LockNotch).Play).At(2.8f, Sound(HouseSounds.LockNotch).Play).At(1.7f, Hub.ShowAlphaText, "Pell_L10_Listens").At(3.5f, Sound(HouseSounds.LockOpens).Play)
-            .Turn(her, 0, 3.6f, 3.9f).At(4, Sound(HouseSounds.DoorOpen).Play).Appear(open, 4, 4.4f).Move(her, ear + new Vector2(190, 0), 4.6f, 5.6f, Ease.InOutSine).Fade(her, 0, 5, 5.6f).At(5.9f, script.BG2_CutsceneEnded);
+        calls.Clip("listens", 6).Move(her, ear - new Vector2(300, 0), until: 0).Appear(below, 0, 0.6f)
+            .Move(her, ear, 0.4f, 1.5f, Ease.InOutSine).Turn(her, -5, 1.5f, 1.9f, Ease.InOutSine)
+            .At(2.2f, Sound(HouseSounds.LockNotch).Play).At(2.8f, Sound(HouseSounds.LockNotch).Play)
+            .At(1.7f, Hub.ShowAlphaText, "Pell_L10_Listens").At(3.5f, Sound(HouseSounds.LockOpens).Play)
+            .Turn(her, 0, 3.6f, 3.9f).At(4, Sound(HouseSounds.DoorOpen).Play).Appear(open, 4, 4.4f)
+            .Move(her, ear + new Vector2(190, 0), 4.6f, 5.6f, Ease.InOutSine).Fade(her, 0, 5, 5.6f)
+            .At(5.9f, script.BG2_CutsceneEnded);
         return bedside;
     }
 
@@ -80,7 +94,8 @@ public sealed partial class Level10Scene
     {
         var blinks = lamp.Add<Animator>();
         blinks.Entry = "blinks";
-        blinks.Clip("blinks", 1.8f).Looping().Fade(lamp, 1, until: 0).Fade(lamp, 1, 0.4f, 0.4f).Fade(lamp, 0, 0.5f, 0.6f).Fade(lamp, 0, 1.6f, 1.7f);
+        blinks.Clip("blinks", 1.8f).Looping().Fade(lamp, 1, until: 0).Fade(lamp, 1, 0.4f, 0.4f).Fade(lamp, 0, 0.5f, 0.6f)
+            .Fade(lamp, 0, 1.6f, 1.7f);
     }
 
     private const float StillSeconds = 3.4f;
@@ -95,7 +110,8 @@ public sealed partial class Level10Scene
         foreach (var (i, still) in stills.Index())
         {
             var start = i * StillSeconds;
-            clip.Appear(still, start, start + 0.05f).At(start + 0.1f, Sound(HouseSounds.LockNotch).Play).At(start + 0.4f, Hub.ShowAlphaText, $"Pell_L10_Film_{i}");
+            clip.Appear(still, start, start + 0.05f).At(start + 0.1f, Sound(HouseSounds.LockNotch).Play)
+                .At(start + 0.4f, Hub.ShowAlphaText, $"Pell_L10_Film_{i}");
             if (i < stills.Count - 1)
                 clip.Vanish(still, start + StillSeconds - 0.05f, start + StillSeconds);
         }
@@ -106,33 +122,40 @@ public sealed partial class Level10Scene
     /// <summary>Silence, quick soft steps, a hat that grows on the wall. Then the view goes where he lands.</summary>
     private Place ComingMadam()
     {
-        var landing = Stage(Level10Paintings.Stairs);
-        landing.Part(Level10Paintings.PaperLantern);
-        landing.Part(Level10Paintings.WashingOnTheFloor);
-        openBag.Hides(landing.Part(Level10Paintings.LaundryBag)).Shows(landing.Part(Level10Paintings.LaundryBagEmpty).Hidden());
-        var shadow = landing.Part(Level10Paintings.ShadowWithAHat).Hidden().Object;
+        var landing = Stage(StairsRoom.Ground);
+        landing.Part(StairsRoom.HangingLantern);
+        landing.Part(StairsRoom.WashingOnTheFloor);
+        openBag.Hides(landing.Part(StairsRoom.LaundryBag)).Shows(landing.Part(StairsRoom.LaundryBagEmpty).Hidden());
+        var shadow = landing.Part(StairsRoom.ShadowWithAHat).Hidden().Object;
         var trap = landing.Group("trap");
-        trap.Part(Level10Paintings.StickAcrossTheStairs);
-        trap.Part(Level10Paintings.LineAcrossTheStairs);
-        var sprung = landing.Part(Level10Paintings.SprungTrap).Hidden();
+        trap.Part(StairsRoom.StickAcrossTheStairs);
+        trap.Part(StairsRoom.LineAcrossTheStairs);
+        var sprung = landing.Part(StairsRoom.SprungTrap).Hidden();
         var below = landing.Group("cellar");
         below.Object.Add<Group>();
         below.Object.Hide();
-        below.Part(Level10Paintings.Cellar);
-        below.Part(Level10Paintings.ShoeRack);
-        var basket = below.Part(Level10Paintings.BasketBeforeTheHat).Object;
-        var hat = below.Part(Level10Paintings.HatThatFalls).Object;
+        below.Part(CellarRoom.Ground);
+        below.Part(CellarRoom.ShoeRackInPlace);
+        var basket = below.Part(CellarRoom.BasketBeforeTheHat).Object;
+        var hat = below.Part(CellarRoom.HatThatFalls).Object;
         var (wall, rest, top) = (shadow.Box!.Offset, basket.Box!.Offset, hat.Box!.Offset);
 
-        var falls = Plays(landing, "falls").Clip("falls", 11).At(1.4f, Hub.ShowAlphaText, Line(66)).At(1.8f, Sound(PensionSounds.Steps).Play).At(3, Sound(PensionSounds.Steps).Play)
-            .Move(shadow, wall + new Vector2(-260, 260), until: 0).Scale(shadow, 0.5f, until: 0).Show(shadow).Fade(shadow, 0, until: 0).Fade(shadow, 1, 1.8f, 2.4f).Move(shadow, wall, 1.8f, 4.2f, Ease.Linear).Scale(shadow, 1.1f, 1.8f, 4.2f, Ease.Linear)
-            .At(4.2f, Sound(PensionSounds.Tumble).Play).Turn(trap.Object, 0.6f, 4.1f, 4.2f).Turn(trap.Object, 0, 4.2f, 4.3f).Turn(shadow, -50, 4.2f, 4.6f).Fade(shadow, 0, 4.4f, 4.7f).Vanish(trap, 4.4f, 4.6f).Appear(sprung, 4.4f, 4.6f)
-            .Appear(below, 5.4f, 6).Move(basket, rest + new Vector2(0, 1000), until: 0).Move(basket, rest, 5.7f, 6.3f, Ease.InQuad).At(6.3f, Sound(HouseSounds.Cloth).Play);
+        var falls = Plays(landing, "falls").Clip("falls", 11).At(1.4f, Hub.ShowAlphaText, Line(66))
+            .At(1.8f, Sound(PensionSounds.Steps).Play).At(3, Sound(PensionSounds.Steps).Play)
+            .Move(shadow, wall + new Vector2(-260, 260), until: 0).Scale(shadow, 0.5f, until: 0).Show(shadow)
+            .Fade(shadow, 0, until: 0).Fade(shadow, 1, 1.8f, 2.4f).Move(shadow, wall, 1.8f, 4.2f, Ease.Linear)
+            .Scale(shadow, 1.1f, 1.8f, 4.2f, Ease.Linear)
+            .At(4.2f, Sound(PensionSounds.Tumble).Play).Turn(trap.Object, 0.6f, 4.1f, 4.2f).Turn(trap.Object, 0, 4.2f, 4.3f)
+            .Turn(shadow, -50, 4.2f, 4.6f).Fade(shadow, 0, 4.4f, 4.7f).Vanish(trap, 4.4f, 4.6f).Appear(sprung, 4.4f, 4.6f)
+            .Appear(below, 5.4f, 6).Move(basket, rest + new Vector2(0, 1000), until: 0)
+            .Move(basket, rest, 5.7f, 6.3f, Ease.InQuad).At(6.3f, Sound(HouseSounds.Cloth).Play);
         for (var i = 0; i < 6; i++)
             falls.Turn(basket, (i % 2 == 0 ? 4 : -4) * (1 - i * 0.16f), 6.3f + i * 0.16f, 6.46f + i * 0.16f, Ease.InOutSine);
         // The hat comes down last, and lands on top.
-        falls.Turn(basket, 0, 7.3f, 7.4f).Move(hat, top + new Vector2(0, 760), until: 0).Move(hat, top, 7, 8.4f, Ease.InQuad).Turn(hat, -300, until: 0).Turn(hat, 0, 7, 8.4f, Ease.Linear)
-            .At(8.4f, Sound(InterfaceSounds.WoodKnock).Play).At(8.7f, Hub.ShowAlphaText, Line(67)).At(11, script.BG5_ThiefAttackCutsceneEnded);
+        falls.Turn(basket, 0, 7.3f, 7.4f).Move(hat, top + new Vector2(0, 760), until: 0).Move(hat, top, 7, 8.4f, Ease.InQuad)
+            .Turn(hat, -300, until: 0).Turn(hat, 0, 7, 8.4f, Ease.Linear)
+            .At(8.4f, Sound(InterfaceSounds.WoodKnock).Play).At(8.7f, Hub.ShowAlphaText, Line(67))
+            .At(11, script.BG5_ThiefAttackCutsceneEnded);
         return landing;
     }
 
@@ -153,21 +176,34 @@ public sealed partial class Level10Scene
         var waiter = front.Part(HouseFront.Waiter).Object;
         front.Part(HouseFront.Hedge);
         var car = AtTheCar(door);
-        var (stands, place, lifted, shown) = (waiter.Box!.Offset, goes.Object.Box!.Offset, hat.Box!.Offset, file.Object.Box!.Offset);
+        var (stands, place, lifted, shown) = (waiter.Box!.Offset, goes.Object.Box!.Offset, hat.Box!.Offset,
+            file.Object.Box!.Offset);
 
-        Speaker[] ending = [quorl, velmira.Surprised, quorl.Glad, velmira.Stern, quorl.Worried, velmira.Surprised, quorl, quorl.Worried, velmira.Stern, quorl.Glad];
-        (Speaker, string)[] Lines(int from, int count) => [.. Enumerable.Range(from, count).Select(line => (ending[line], $"Pell_L10_End_{line}"))];
+        Speaker[] ending = [quorl, velmira.Surprised, quorl.Glad, velmira.Stern, quorl.Worried, velmira.Surprised, quorl,
+            quorl.Worried, velmira.Stern, quorl.Glad];
+        (Speaker, string)[] Lines(int from, int count) =>
+            [.. Enumerable.Range(from, count).Select(line => (ending[line], $"Pell_L10_End_{line}"))];
         var ends = Plays(door, "opens");
         Dialogue(Lines(0, 1)).onTextCompleted.Calls(ends.Play, "hat");
         Dialogue(Lines(1, 9)).onTextCompleted.Calls(ends.Play, "goes");
-        FromBlack(ends.Clip("opens", 1.8f), 0.8f).At(0.1f, Sound(HouseSounds.DoorOpen).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(1.7f, Dialogues.PlayDialogue, 2);
+        FromBlack(ends.Clip("opens", 1.8f), 0.8f).At(0.1f, Sound(HouseSounds.DoorOpen).Play)
+            .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(1.7f, Dialogues.PlayDialogue, 2);
         // The file was under his hat. It stayed dry.
-        var (onHisHead, inHisHand, inHerHand) = (shown + new Vector2(206, 84), shown + new Vector2(110, -140), shown + new Vector2(-190, -164));
-        ends.Clip("hat", 3.8f).Move(file.Object, onHisHead, until: 0).Scale(file.Object, 0.42f, until: 0).Appear(file, 0, 0.1f).Move(hat, lifted + new Vector2(60, 170), 0.1f, 0.8f)
-            .Move(file.Object, inHisHand, 1.2f, 1.9f, Ease.InOutSine).Scale(file.Object, 0.56f, 1.2f, 1.9f, Ease.InOutSine).Move(hat, lifted, 1.7f, 2.3f).Move(file.Object, inHerHand, 2.6f, 3.4f, Ease.InOutSine).At(3.7f, Dialogues.PlayDialogue, 3);
+        var (onHisHead, inHisHand, inHerHand) = (shown + new Vector2(206, 84), shown + new Vector2(110, -140),
+            shown + new Vector2(-190, -164));
+        ends.Clip("hat", 3.8f).Move(file.Object, onHisHead, until: 0).Scale(file.Object, 0.42f, until: 0).Appear(file, 0, 0.1f)
+            .Move(hat, lifted + new Vector2(60, 170), 0.1f, 0.8f)
+            .Move(file.Object, inHisHand, 1.2f, 1.9f, Ease.InOutSine).Scale(file.Object, 0.56f, 1.2f, 1.9f, Ease.InOutSine)
+            .Move(hat, lifted, 1.7f, 2.3f).Move(file.Object, inHerHand, 2.6f, 3.4f, Ease.InOutSine)
+            .At(3.7f, Dialogues.PlayDialogue, 3);
         // The car still waits at the front door. It gets a cup, and no file.
-        ends.Clip("goes", 17).Fade(her, 0, 0.3f, 0.5f).Fade(file.Object, 0, 0.2f, 0.4f).Appear(goes, 0.3f, 0.5f).Move(goes.Object, place + new Vector2(90, 60), 0.6f, 2.8f, Ease.InOutSine).Scale(goes.Object, 0.66f, 0.6f, 2.8f, Ease.InOutSine).Fade(goes.Object, 0, 2.2f, 2.9f).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
-            .Move(waiter, stands - new Vector2(330, 0), until: 0).Appear(front, 3, 3.8f).Move(waiter, stands, 4, 6.6f, Ease.Linear).At(4.4f, Sound(PensionSounds.Steps).Play).At(7, car.Play, "opens").At(17, script.BG6_CutsceneEnded);
+        ends.Clip("goes", 17).Fade(her, 0, 0.3f, 0.5f).Fade(file.Object, 0, 0.2f, 0.4f).Appear(goes, 0.3f, 0.5f)
+            .Move(goes.Object, place + new Vector2(90, 60), 0.6f, 2.8f, Ease.InOutSine)
+            .Scale(goes.Object, 0.66f, 0.6f, 2.8f, Ease.InOutSine).Fade(goes.Object, 0, 2.2f, 2.9f)
+            .At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
+            .Move(waiter, stands - new Vector2(330, 0), until: 0).Appear(front, 3, 3.8f)
+            .Move(waiter, stands, 4, 6.6f, Ease.Linear).At(4.4f, Sound(PensionSounds.Steps).Play).At(7, car.Play, "opens")
+            .At(17, script.BG6_CutsceneEnded);
         return door;
     }
 
@@ -188,9 +224,11 @@ public sealed partial class Level10Scene
 
         var opens = Plays(stage.Group("car"), "");
         opens.Clip("opens", 9.8f).Move(hand, inside - reach * 1.6f, until: 0).Appear(car, 0, 0.6f)
-            .At(1, Hub.ShowAlphaText, "Pell_L10_End_10").At(1.6f, Sound(HouseSounds.GearTurns).Play).Move(glass, shut + down, 1.6f, 3, Ease.InOutSine)
+            .At(1, Hub.ShowAlphaText, "Pell_L10_End_10").At(1.6f, Sound(HouseSounds.GearTurns).Play)
+            .Move(glass, shut + down, 1.6f, 3, Ease.InOutSine)
             .Move(hand, inside + reach, 3.4f, 4.4f, Ease.InOutSine).At(4.5f, Sound(HouseSounds.GlassClink).Play)
-            .Move(hand, inside - reach * 2, 4.9f, 6.1f, Ease.InOutSine).Move(cup, served - reach * 3, 4.9f, 6.1f, Ease.InOutSine).Fade(cup, 0, 5.6f, 5.9f)
+            .Move(hand, inside - reach * 2, 4.9f, 6.1f, Ease.InOutSine).Move(cup, served - reach * 3, 4.9f, 6.1f, Ease.InOutSine)
+            .Fade(cup, 0, 5.6f, 5.9f)
             .At(6.6f, Sound(HouseSounds.GearTurns).Play).Move(glass, shut, 6.6f, 7.8f, Ease.InOutSine).Fade(Black, 1, 8.8f, 9.6f);
         return opens;
     }
