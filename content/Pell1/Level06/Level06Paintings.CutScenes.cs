@@ -6,12 +6,12 @@ namespace BrindleCove.Content.Pell1.Level06;
 // The pictures of the cut-scenes, and what moves in them.
 public static partial class Level06Paintings
 {
-    private static readonly CutScenes.RoadSide RoadSideView = new();
-    private static readonly CutScenes.Breakdown BreakdownView = new();
-    private static readonly CutScenes.Dunes DunesView = new();
-    private static readonly CutScenes.InTheCar InTheCarView = new();
-    private static readonly CutScenes.Launch LaunchView = new();
-    private static readonly CutScenes.Arrival ArrivalView = new();
+    private static readonly RoadSide RoadSideView = new();
+    private static readonly Breakdown BreakdownView = new();
+    private static readonly Dunes DunesView = new();
+    private static readonly InTheCar InTheCarView = new();
+    private static readonly Launch LaunchView = new();
+    private static readonly Arrival ArrivalView = new();
 
     /// <summary>Between two pictures.</summary>
     public static Painting Night { get; } = Cutout.Of("between-two-pictures", 1920, 1080, p => p.Fill(new SKRect(0, 0, 1920, 1080), Tone.Shade));

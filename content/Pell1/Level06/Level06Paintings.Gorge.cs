@@ -6,12 +6,12 @@ namespace BrindleCove.Content.Pell1.Level06;
 // The close-ups of the camp and the landing stage. Each background has its parts below it, the farthest first.
 public static partial class Level06Paintings
 {
-    private static readonly CloseUps.CampKitchen CampKitchenView = new();
-    private static readonly CloseUps.TentPole TentPoleView = new();
-    private static readonly CloseUps.BoatOnSlip BoatOnSlipView = new();
-    private static readonly CloseUps.Locker LockerView = new();
-    private static readonly CloseUps.BreadBoard BreadBoardView = new();
-    private static readonly CloseUps.OutboardMotor OutboardMotorView = new();
+    private static readonly CampKitchen CampKitchenView = new();
+    private static readonly TentPole TentPoleView = new();
+    private static readonly BoatOnSlip BoatOnSlipView = new();
+    private static readonly Locker LockerView = new();
+    private static readonly BreadBoard BreadBoardView = new();
+    private static readonly OutboardMotor OutboardMotorView = new();
 
     /// <summary>A fire, a kettle, and a pan upside down.</summary>
     public static Painting CampKitchenCloseUp { get; } = CampKitchenView.Background("camp-kitchen-close-up");

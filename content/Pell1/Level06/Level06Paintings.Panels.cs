@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level06;
 // Things of the bar with something in them. Each background has its parts below it, the farthest first.
 public static partial class Level06Paintings
 {
-    private static readonly CloseUps.Panels PanelsView = new();
+    private static readonly Panels PanelsView = new();
 
     /// <summary>Things of the bar that hold something, large on velvet.</summary>
     public static Painting Velvet { get; } = PanelsView.Background("velvet");

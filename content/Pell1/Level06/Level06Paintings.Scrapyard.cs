@@ -6,18 +6,18 @@ namespace BrindleCove.Content.Pell1.Level06;
 // The close-ups of the scrapyard and its shed. Each background has its parts below it, the farthest first.
 public static partial class Level06Paintings
 {
-    private static readonly CloseUps.Bathtub BathtubView = new();
-    private static readonly CloseUps.CraneCab CraneCabView = new();
-    private static readonly CloseUps.Limousine LimousineView = new();
-    private static readonly CloseUps.CarSeat CarSeatView = new();
-    private static readonly CloseUps.DoorShelf DoorShelfView = new();
-    private static readonly CloseUps.ShadySpot ShadySpotView = new();
-    private static readonly CloseUps.Scarecrow ScarecrowView = new();
-    private static readonly CloseUps.ShedDoor ShedDoorView = new();
-    private static readonly CloseUps.OldCoach OldCoachView = new();
-    private static readonly CloseUps.UnderTheBench UnderTheBenchView = new();
-    private static readonly CloseUps.HoseWall HoseWallView = new();
-    private static readonly CloseUps.DominoCupboard DominoCupboardView = new();
+    private static readonly Bathtub BathtubView = new();
+    private static readonly CraneCab CraneCabView = new();
+    private static readonly Limousine LimousineView = new();
+    private static readonly CarSeat CarSeatView = new();
+    private static readonly DoorShelf DoorShelfView = new();
+    private static readonly ShadySpot ShadySpotView = new();
+    private static readonly Scarecrow ScarecrowView = new();
+    private static readonly ShedDoor ShedDoorView = new();
+    private static readonly OldCoach OldCoachView = new();
+    private static readonly UnderTheBench UnderTheBenchView = new();
+    private static readonly HoseWall HoseWallView = new();
+    private static readonly DominoCupboard DominoCupboardView = new();
 
     /// <summary>Hubcaps like plates in a sink.</summary>
     public static Painting BathtubCloseUp { get; } = BathtubView.Background("bathtub-close-up");

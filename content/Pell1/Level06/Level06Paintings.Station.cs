@@ -6,15 +6,15 @@ namespace BrindleCove.Content.Pell1.Level06;
 // The close-ups of the filling station. Each background has its parts below it, the farthest first.
 public static partial class Level06Paintings
 {
-    private static readonly CloseUps.Gate GateView = new();
-    private static readonly CloseUps.Kiosk KioskView = new();
-    private static readonly CloseUps.Bonnet BonnetView = new();
-    private static readonly CloseUps.Engine EngineView = new();
-    private static readonly CloseUps.FlatWheel FlatWheelView = new();
-    private static readonly CloseUps.AirCabinet AirCabinetView = new();
-    private static readonly CloseUps.AirLock AirLockView = new();
-    private static readonly CloseUps.EnamelTable EnamelTableView = new();
-    private static readonly CloseUps.PetrolPump PetrolPumpView = new();
+    private static readonly Gate GateView = new();
+    private static readonly Kiosk KioskView = new();
+    private static readonly Bonnet BonnetView = new();
+    private static readonly Engine EngineView = new();
+    private static readonly FlatWheel FlatWheelView = new();
+    private static readonly AirCabinet AirCabinetView = new();
+    private static readonly AirLock AirLockView = new();
+    private static readonly EnamelTable EnamelTableView = new();
+    private static readonly PetrolPump PetrolPumpView = new();
 
     /// <summary>Corrugated iron, a chain, a padlock. Somebody lies on it.</summary>
     public static Painting GateCloseUp { get; } = GateView.Background("gate-close-up");

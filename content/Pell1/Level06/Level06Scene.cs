@@ -38,7 +38,7 @@ public sealed partial class Level06Scene : LevelScene
         shed = Background(Level06Paintings.Shed);
         camp = Background(Level06Paintings.Camp);
         landing = Background(Level06Paintings.Landing);
-        AllHelpPages(Boards.TipPages.Air);
+        AllHelpPages(TipPages.Air);
         Station();
         Scrapyard();
         Shed();

@@ -1,5 +1,5 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level06.CutScenes;
+using BrindleCove.Content.Pell1.Level06;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;

@@ -1,0 +1,75 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>A winch with an empty square, dry rollers, and knots like fists. The slip leads down to the right.</summary>
+internal sealed class BoatOnSlip() : CloseUp(DesertLight.Evening)
+{
+    /// <summary>The square that the crank turns.</summary>
+    public static readonly SKPoint Winch = new(196, 600);
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Blend(Whole, new(170, 130, 168), new(236, 186, 166), new(250, 216, 176));
+            using (var towers = Paths.Parse("M-10 470L30 190L120 150L170 -10L420 -10L450 170L540 240L580 470ZM860 470L890 250L960 200L990 20L1150 -10L1200 180L1280 240L1280 470Z"))
+                p.Blend(towers, new SKPoint(0, 0), new SKPoint(0, 470), new(196, 124, 120), new(160, 100, 116));
+            p.Blend(new SKRect(0, 460, 1260, 860), new(214, 168, 146), new(150, 106, 120));
+            using (var shade = Paths.Parse("M60 800L1280 830L1280 880L-20 880Z"))
+                p.SoftFill(shade, new SKColor(84, 46, 96).Fade(0.4f), 20);
+            p.Line(-20, 730, 1280, 800, new(84, 52, 66), 44);
+            p.Line(-20, 722, 1280, 792, Material.Oak.Color.Lit(0.1f), 29);
+            // It holds the boat, and is seen once that leaves.
+            p.Line(Paths.Parse("M260 560Q700 590 1280 640"), Material.Steel.Color.Lit(-0.1f), 9);
+            for (var i = 0; i < 5; i++)
+                DesertThings.Roller(p, FirstRoller.X + i * RollerStep.X, FirstRoller.Y + i * RollerStep.Y, 34);
+        });
+        s.Apart("slip-boat", p => p.Put(new Prop(RiverBoat.Bare) { Turn = 3 }, 830, 700, 330, Footing.Free));
+        s.Apart("slip-winch", p =>
+        {
+            p.Form("M60 470C70 440 300 440 310 470L330 770L40 770Z", Material.Iron.Of(new(126, 94, 108)), 8, 12);
+            p.Form(Paths.Rect(20, 750, 330, 34), Material.Oak.Lit(-0.1f), 6);
+            p.Ball(Winch.X, Winch.Y, 84, Material.Steel);
+            using (var drum = Paths.Circle(Winch.X, Winch.Y, 62))
+                p.Sink(drum, 5);
+            p.Fill(Paths.Rect(Winch.X - 24, Winch.Y - 24, 48, 48), Tone.Shade, 5);
+        });
+        s.Apart("slip-shine", p =>
+        {
+            for (var i = 0; i < 5; i++)
+            {
+                var (x, y) = (FirstRoller.X + i * RollerStep.X, FirstRoller.Y + i * RollerStep.Y);
+                p.SoftLine(Paths.Parse($"M{x - 24} {y - 6}C{x - 20} {y - 24} {x - 4} {y - 30} {x + 14} {y - 26}"), new SKColor(255, 250, 222), 13, 3);
+                p.Ball(x + 6, y + 40, 8, new(new(250, 236, 190), Grain.None));
+            }
+        });
+        s.Apart("slip-rope", p =>
+        {
+            p.Strand("M560 420C480 470 360 480 262 576", new(206, 156, 96), 25);
+            p.Ball(448, 476, 40, new(new(214, 164, 102), Grain.Cloth));
+            p.Strand("M476 460C460 500 430 500 418 462", new(190, 140, 84), 15);
+        });
+        s.Apart("slip-cover", p =>
+            p.Drape("M1290 420C1180 250 900 200 640 240C500 270 380 320 330 380C400 470 440 500 500 510C580 470 640 560 740 520C840 490 900 580 1020 530C1140 500 1200 560 1290 530Z", new(new(232, 218, 190), Grain.Cloth, 2), 24,
+                "M1140 300C1110 400 1120 460 1130 520", "M880 240C840 360 860 440 870 520", "M620 250C580 340 600 420 620 500"));
+        for (var i = 0; i < RiverBoat.Knots; i++)
+        {
+            var x = FirstKnot + i * KnotStep;
+            s.Apart($"slip-knot-{i}", p =>
+            {
+                p.Strand($"M{x} {240 + MathF.Abs(x - 810) * 0.1f}C{x + 40} 360 {x + 30} 520 {x - 20} 690", new(196, 146, 84), 25);
+                p.Ball(x + 26, 430, 48, new(new(214, 164, 102), Grain.Cloth));
+                p.Strand($"M{x - 12} 414C{x + 10} 460 {x + 44} 460 {x + 66} 414", new(180, 130, 76), 17);
+                p.Strand($"M{x + 20} 386C{x - 4} 420 {x + 10} 470 {x + 40} 474", new(180, 130, 76), 13);
+            });
+        }
+        // Its socket sits on the square.
+        s.Apart("slip-crank", p => p.Put(new Prop(DesertThings.Crank), Winch.X + 119, Winch.Y + 213, 250, Footing.Free));
+    }
+
+    private const float FirstKnot = 550, KnotStep = 255;
+
+    private static readonly SKPoint FirstRoller = new(410, 703), RollerStep = new(200, 10.5f);
+}

@@ -1,0 +1,39 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>A worn seat, two levers, and pliers on a nail.</summary>
+internal sealed class CraneCab() : CloseUp(DesertLight.Afternoon)
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, DesertThings.Enamel(new(226, 166, 62)));
+            var window = Paths.Rect(90, 60, 720, 420);
+            p.Blend(window, new(156, 186, 196), new(232, 208, 166), new(216, 166, 116));
+            using (p.Inside(window))
+            {
+                SKColor[] paints = [new(186, 104, 84), new(132, 164, 176), new(204, 160, 100), new(216, 158, 150)];
+                for (var i = 0; i < 9; i++)
+                    p.Put(new Prop(DesertCars.Car(paints[i % 4], paints[(i + 1) % 4].Lit(0.3f), hasWheels: false)) { Flip = i % 2 == 0 }, 190 + i % 3 * 250, 470 - i / 3 * 92, 120, Footing.Free);
+            }
+            p.Sink(window, 12, 20);
+            p.Form(Paths.Rect(840, 60, 340, 560), DesertThings.Enamel(new(206, 146, 50)), 18);
+            p.Ball(1010, 130, 15, Material.Iron);
+            p.Form("M300 640C340 600 800 600 840 640L880 880L260 880Z", Material.Leather.Of(new(126, 74, 58)), 8, 14);
+            using (var tear = Paths.Parse("M480 700L640 690L620 740L500 752Z"))
+            {
+                p.Fill(tear, new(236, 206, 140));
+                p.Sink(tear, 5);
+            }
+            foreach (var (x, top, colour) in new[] { (180f, 430f, new SKColor(206, 62, 50)), (250, 470, new(60, 60, 80)) })
+            {
+                p.Line(x + 30, 880, x, top, Material.Steel.Color.Lit(-0.1f), 25);
+                p.Ball(x, top, 44, DesertThings.Enamel(colour));
+            }
+        });
+        s.Apart("crane-pliers", p => p.Put(new Prop(DesertThings.Pliers) { Turn = 8 }, 1016, 520, 400, Footing.Hanging));
+    }
+}

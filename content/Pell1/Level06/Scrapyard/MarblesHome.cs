@@ -1,0 +1,90 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>Five marbles on a wooden disc, each with a groove of its own. One exit is a dead end.</summary>
+public sealed class MarblesHome : PuzzleDesign
+{
+    private const float Radius = 288, CupRadius = 355, Stopper = 270;
+
+    private static readonly SKPoint Middle = new(630, 430);
+
+    /// <summary>Angles clockwise from the top: where each marble sits, where its groove ends, where its cup stands.</summary>
+    internal static readonly (float Seat, float Exit, float Cup)[] Ways = [(0, 210, 330), (60, 150, 90), (120, 30, 210), (180, 270, 150), (240, 330, 30)];
+
+    private static readonly Painting Plate = BoardPlate.Of("marbles-home-plate", DesertLight.Afternoon, p =>
+    {
+        using var plate = Paths.Circle(Middle.X, Middle.Y, 416);
+        p.Shadow(plate, 10, 0.8f);
+        p.Shape(plate, Material.Mahogany);
+        p.Raise(plate, 8);
+        using var pit = Paths.Circle(Middle.X, Middle.Y, Radius + 8);
+        p.Fill(pit, Tone.Shade);
+        for (var i = 0; i < Ways.Length; i++)
+            p.Cup(Marbles.At(Middle, CupRadius, Ways[i].Cup), DesertThings.Marbles[i].Glass, DesertThings.Marbles[i].Sign);
+        var end = Marbles.At(Middle, CupRadius, Stopper);
+        p.Ball(end.X, end.Y, 42, Material.Iron.Lit(0.15f));
+        p.Cut("cancel", end.X, end.Y, 46, Material.Iron.Color.Lit(-0.4f), 2);
+    });
+
+    /// <summary>The disc, and the cups round it; one groove shines.</summary>
+    private static Painting Tip(int way) => TipPage.Of($"groove-{DesertThings.Marbles[way].Name}", p =>
+    {
+        var middle = new SKPoint(TipPage.Width / 2f, 222);
+        using (var disc = Paths.Circle(middle.X, middle.Y, 132))
+            p.Line(disc, TipPage.Ink, 5);
+        for (var i = 0; i < Ways.Length; i++)
+        {
+            var (seat, exit, cup) = (Marbles.At(middle, 96, Ways[i].Seat), Marbles.At(middle, 132, Ways[i].Exit), Marbles.At(middle, 174, Ways[i].Cup));
+            var colour = DesertThings.Marbles[i].Glass;
+            p.Line(seat.X, seat.Y, exit.X, exit.Y, i == way ? colour : colour.Fade(0.18f), i == way ? 15 : 9);
+            p.Ball(seat.X, seat.Y, 17, DesertThings.Enamel(i == way ? colour : colour.Mix(Material.Parchment.Color, 0.7f)));
+            using var ring = Paths.Circle(cup.X, cup.Y, 20);
+            p.Line(ring, i == way ? colour : colour.Fade(0.25f), 8);
+        }
+        var (from, to) = (Ways[way].Exit, Ways[way].Cup);
+        using var turn = Paths.Make(b => b.AddArc(new SKRect(middle.X - 152, middle.Y - 152, middle.X + 152, middle.Y + 152), from - 90, (to - from + 360) % 360));
+        p.Line(turn, TipPage.Red, 5);
+        var end = Marbles.At(middle, 152, to - 3);
+        using (p.At(end.X, end.Y, to))
+            p.Fill(Paths.Parse("M10 0L-12 -11L-12 11Z"), TipPage.Red);
+    });
+
+    /// <summary>How each marble gets home, one after the other.</summary>
+    internal static IReadOnlyList<Painting> Tips { get; } = [.. new[] { 4, 0, 2, 3, 1 }.Select(Tip)];
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Field.Add<MarbleWheel>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("BG2Puzzle1HasCompleted", Audio(HouseSounds.LockNotch, InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
+        var picture = Put("disc", Marbles.Wheel("marbles-home-disc", Radius, [.. Ways.Select((way, i) => (way.Seat, way.Exit, DesertThings.Marbles[i].Glass))]), Middle, takesHits: true);
+        picture.IsRound = true;
+        var disc = picture.Object.Add<Dial>();
+        (disc.StepDegrees, disc.StandsAnywhere) = (60, true);
+        Button(Knobs.Turning("marbles-home-left", 84, Knobs.Claret, isClockwise: false), new(104, 430)).Clicked.Calls(disc.TurnBack);
+        Button(Knobs.Turning("marbles-home-right", 84, Knobs.Claret, isClockwise: true), new(1156, 430)).Clicked.Calls(disc.Turn);
+        for (var i = 0; i < Ways.Length; i++)
+        {
+            var ((seat, exit, cup), (name, sign, glass)) = (Ways[i], DesertThings.Marbles[i]);
+            Node($"{name} cup", Marbles.At(Middle, CupRadius, cup));
+            var marble = Put($"{name} marble", Marbles.Marble($"marbles-home-{name}", glass, sign), Middle, takesHits: true);
+            marble.IsRound = true;
+            var piece = marble.Object.Add<Marble>();
+            (piece.Answer, piece.Seat, piece.Exit) = (i, OnDisc($"{name} seat", Radius * Marbles.SeatShare, seat), OnDisc($"{name} exit", Radius, exit));
+        }
+        Node("dead end", Marbles.At(Middle, CupRadius, Stopper));
+
+        SceneObject OnDisc(string name, float radius, float angle)
+        {
+            var spot = disc.Object.AddChild(name);
+            spot.AddBox();
+            spot.LocalPosition = Local(Marbles.At(Middle, radius, angle));
+            return spot;
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>The hold of a coach that was late everywhere.</summary>
+internal sealed class OldCoach() : CloseUp(DesertLight.Afternoon)
+{
+    protected override void Arrange(Scenery s)
+    {
+        var cream = DesertThings.Enamel(new(222, 200, 160));
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, cream);
+            p.Form(Paths.Rect(-10, 60, 1280, 120), DesertThings.Enamel(new(104, 152, 160)), 4);
+            p.Put(new Prop("game-icons:bus") { Tint = new(232, 220, 190) }, 1100, 160, 84, Footing.Lying);
+            var hold = Paths.Rect(150, 270, 960, 420);
+            p.Fill(hold, new(50, 36, 50), 16);
+            foreach (var (icon, x, size, turn) in new[] { ("backpack", 250f, 210f, -6f), ("globe-showing-americas", 440, 170, 0), ("trumpet", 620, 190, -20), ("umbrella-on-ground", 800, 210, 10), ("accordion", 980, 200, 5), ("roller-skate", 560, 110, 0), ("top-hat", 380, 110, -8) })
+                p.Put(new Prop(icon) { Turn = turn }, x, 680, size);
+            p.Hollow(hold, 60, 16);
+            p.Form(Paths.Rect(-10, 760, 1280, 110), Material.Iron.Lit(0.1f), 4);
+        });
+        s.Apart("coach-lens", p =>
+        {
+            p.Line(700, 560, 790, 650, Material.Oak.Color.Lit(-0.3f), 40);
+            p.Line(700, 560, 790, 650, Material.Oak.Color.Lit(0.1f), 28);
+            using var glass = Paths.Circle(620, 470, 104);
+            p.Fill(glass, new SKColor(206, 236, 244).Fade(0.34f));
+            p.MetalRing(620, 470, 116, 96, Material.Brass);
+            p.SoftLine(Paths.Parse("M560 430C580 400 610 390 640 394"), SKColors.White.Fade(0.8f), 12, 3);
+        });
+        s.Apart("coach-flap", p =>
+        {
+            var flap = Paths.Rect(140, 260, 980, 440);
+            p.Shadow(flap, 12, 0.6f, 16);
+            p.Form(flap, cream.Lit(0.1f), 16);
+            p.Sink(flap.Shrink(30), 4, 10);
+            p.Handle(630, 600, 220, Material.Steel);
+            p.Worn(flap, 16, new(170, 100, 70));
+            foreach (var x in new[] { 260f, 920 })
+                p.Hinge(Paths.Rect(x, 246, 90, 34));
+        });
+    }
+}

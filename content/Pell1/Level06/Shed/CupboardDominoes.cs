@@ -1,0 +1,68 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>Eight dominoes round the door of a cupboard. Halves that touch are equal.</summary>
+public sealed class CupboardDominoes : PuzzleDesign
+{
+    private const int Half = 114;
+
+    private static readonly SKPoint Middle = new(606, 470);
+
+    /// <summary>Where each place lies, in halves from the middle, the card that belongs there, and where that lies at first.</summary>
+    private static readonly (float X, float Y, bool IsUpright, int First, int Second, SKPoint Tray)[] Ring =
+    [
+        (-1.5f, -2, false, 1, 5, new(160, 540)), (0.5f, -2, false, 5, 3, new(160, 690)), (2, -1.5f, true, 3, 5, new(1020, 600)), (2, 0.5f, true, 5, 1, new(1160, 320)),
+        (1.5f, 2, false, 5, 1, new(160, 240)), (-0.5f, 2, false, 2, 5, new(160, 390)), (-2, 1.5f, true, 5, 2, new(1160, 600)), (-2, -0.5f, true, 1, 5, new(1020, 320)),
+    ];
+
+    /// <summary>Place and half, and those that they touch.</summary>
+    private static readonly (int Place, int Half, int Other, int OtherHalf)[] Joints =
+        [(0, 0, 7, 0), (0, 1, 1, 0), (1, 1, 2, 0), (2, 1, 3, 0), (3, 1, 4, 1), (4, 0, 5, 1), (5, 0, 6, 1), (6, 0, 7, 1)];
+
+    private static readonly Painting Plate = BoardPlate.Of("cupboard-dominoes-plate", DesertLight.Shed, p =>
+    {
+        var frame = Paths.Rect(Middle.X - 2.5f * Half - 26, Middle.Y - 2.5f * Half - 26, 5 * Half + 52, 5 * Half + 52);
+        p.Plate(frame, Material.Brass.Lit(-0.1f), 20, 6);
+        p.Shape(frame.Shrink(20), Material.Velvet.Of(new(40, 92, 80)), 12);
+        p.Hollow(frame.Shrink(20), 10, 12);
+        p.Plate(Paths.Rect(Middle.X - 1.5f * Half + 10, Middle.Y - 1.5f * Half + 10, 3 * Half - 20, 3 * Half - 20), Material.Mahogany.Of(new(142, 88, 62)), 14, 5);
+        foreach (var (x, y, isUpright, _, _, _) in Ring)
+            p.Well(InRing(x, y), isUpright, Half);
+        p.EqualHalves(new(Middle.X, 84));
+    });
+
+    internal static Painting Ground { get; } = BoardPlate.Of("cupboard-dominoes-ground", DesertLight.Shed, p =>
+        p.Panel(new SKRect(0, 0, 1260, 860), Material.Mahogany.Of(new(120, 78, 58)), 16));
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Field.Add<DominoBoard>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("BG3Puzzle2HasCompleted", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        var ring = Ring.Select((place, i) => Slot($"place {i}", InRing(place.X, place.Y), place.IsUpright)).ToList();
+        foreach (var (place, half, other, otherHalf) in Joints)
+            ring[place].Joints.Add(new() { Half = half, Other = ring[other], OtherHalf = otherHalf });
+        for (var i = 0; i < Ring.Length; i++)
+            Slot($"tray {i}", Ring[i].Tray, Ring[i].IsUpright);
+        for (var i = 0; i < Ring.Length; i++)
+        {
+            var (_, _, isUpright, first, second, tray) = Ring[i];
+            var card = Put($"card {i}", Dominoes.Card($"cupboard-domino-{i}", Half, isUpright, first, second), tray, takesHits: true).Object.Add<Domino>();
+            (card.IsUpright, card.Values, card.Home, card.Answer) = (isUpright, [first, second], Ring.Length + i, i);
+            Glows(card, Dominoes.Glow("cupboard-domino-picked", Half, isUpright));
+        }
+    }
+
+    private DominoSlot Slot(string name, SKPoint middle, bool isUpright)
+    {
+        var place = Touchable(name, middle, isUpright ? Half : 2 * Half, isUpright ? 2 * Half : Half).Add<DominoSlot>();
+        place.IsUpright = isUpright;
+        return place;
+    }
+
+    private static SKPoint InRing(float x, float y) => new(Middle.X + x * Half, Middle.Y + y * Half);
+}

@@ -1,0 +1,55 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level06;
+
+/// <summary>It tells how much air each vehicle takes.</summary>
+internal sealed class EnamelTable() : CloseUp(DesertLight.Noon)
+{
+    public static readonly (string Icon, int Air)[] Vehicles =
+        [("motor-scooter", 3), ("automobile", 2), ("tractor", 1), ("articulated-lorry", 7), ("bicycle", 4), ("bus", 8)];
+
+    /// <summary>Those above the wheels of the lock.</summary>
+    public static readonly int[] Wanted = [5, 1, 4, 2];
+
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        p.Shape(Whole, DesertThings.Enamel(new(206, 62, 50)));
+        Table(p, new SKRect(150, 40, 1110, 820));
+    });
+
+    /// <summary>Two rows of three where it is wide, three of two where it is narrow.</summary>
+    internal static void Table(Painter p, SKRect r)
+    {
+        var (columns, rows) = r.Width > r.Height ? (3, 2) : (2, 3);
+        p.Shadow(r, 10, 0.6f, 20);
+        p.Form(r, DesertThings.Enamel(DesertCars.Cream), r.Width * 0.03f);
+        p.Sink(r.Shrink(r.Width * 0.02f), 3, r.Width * 0.02f);
+        for (var i = 0; i < Vehicles.Length; i++)
+        {
+            var cell = r.Shrink(r.Width * 0.05f).Cell(i, columns, rows, r.Width * 0.03f);
+            var radius = MathF.Min(cell.Width * 0.42f, cell.Height * 0.32f);
+            p.Put(new Prop(Vehicles[i].Icon) { Saturation = 0.9f }, cell.MidX, cell.Bottom - radius * 2.12f, radius * 0.94f, Footing.Lying);
+            Dial(p, cell.MidX, cell.Bottom - radius, radius, Vehicles[i].Air);
+        }
+    }
+
+    /// <summary>Ten figures round a needle.</summary>
+    private static void Dial(Painter p, float x, float y, float radius, int value)
+    {
+        p.Ball(x, y, radius, Material.Steel);
+        using (var face = Paths.Circle(x, y, radius * 0.92f))
+        {
+            p.Fill(face, new(250, 246, 232));
+            p.Sink(face, radius * 0.04f);
+        }
+        for (var i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - 4.5f) * 0.58f);
+            p.Text($"{i}", x + sin * radius * 0.7f, y - cos * radius * 0.7f + radius * 0.1f, radius * 0.3f, new(48, 44, 70));
+        }
+        using (p.At(x, y, (value - 4.5f) * 0.58f * 180 / MathF.PI, radius / 100))
+            p.Form("M-7 14L0 -54L7 14Z", DesertThings.Enamel(new(206, 46, 44)), 1, 3);
+        p.Ball(x, y, radius * 0.11f, Material.Brass);
+    }
+}
