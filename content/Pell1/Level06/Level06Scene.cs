@@ -4,14 +4,14 @@ using Pell_Common.Pell_Level_6;
 namespace BrindleCove.Content.Pell1.Level06;
 
 /// <summary>
-/// A filling station in the desert, the scrapyard behind it with its shed, a camp above a gorge and the landing stage below. A file for
-/// each way there.
+/// A filling station in the desert, the scrapyard behind it with its shed, a camp above a gorge and the landing stage below.
+/// A folder for each.
 /// </summary>
 public sealed partial class Level06Scene : LevelScene
 {
-    private const int GateKey = 0, Brush = 1, Pliers = 2, ToolRoll = 3, OilTin = 4, Canister = 5, ShedKey = 6, Spanner = 7, Oil = 8, Water = 9,
-        Wheel = 10, MarbleBox = 11, Wrench = 12, Jack = 13, Nozzle = 14, JackHandle = 15, EngineFan = 16, Coin = 17, Fat = 18, Crank = 19,
-        Propeller = 20, BreadKnife = 21, Purse = 23;
+    private const int GateKey = 0, Brush = 1, Pliers = 2, ToolRoll = 3, OilTin = 4, Canister = 5, ShedKey = 6, Spanner = 7,
+        Oil = 8, Water = 9, Wheel = 10, MarbleBox = 11, Wrench = 12, Jack = 13, Nozzle = 14, JackHandle = 15, EngineFan = 16,
+        Coin = 17, Fat = 18, Crank = 19, Propeller = 20, BreadKnife = 21, Purse = 23;
 
     private LevelManager_6 script = null!;
     private CutsceneL_6 cutScenes = null!;
@@ -33,11 +33,11 @@ public sealed partial class Level06Scene : LevelScene
         (cutScenes.levelManager_6, script.CutScenes) = (script, cutScenes);
         Items();
 
-        station = Background(Level06Paintings.Station);
-        scrapyard = Background(Level06Paintings.Scrapyard);
-        shed = Background(Level06Paintings.Shed);
-        camp = Background(Level06Paintings.Camp);
-        landing = Background(Level06Paintings.Landing);
+        station = Background(StationRoom.Ground);
+        scrapyard = Background(ScrapyardRoom.Ground);
+        shed = Background(ShedRoom.Ground);
+        camp = Background(CampRoom.Ground);
+        landing = Background(LandingRoom.Ground);
         AllHelpPages(TipPages.Air);
         Station();
         Scrapyard();
@@ -50,15 +50,8 @@ public sealed partial class Level06Scene : LevelScene
 
     private void Items()
     {
-        AllItems(
-        [
-            Level06Paintings.GateKeyIcon, Level06Paintings.BrushIcon, Level06Paintings.PliersIcon, Level06Paintings.ToolRollIcon, Level06Paintings.OilTinIcon,
-            Level06Paintings.CanisterIcon, Level06Paintings.ShedKeyIcon, Level06Paintings.SpannerIcon, Level06Paintings.OilIcon, Level06Paintings.WaterIcon,
-            Level06Paintings.WheelIcon, Level06Paintings.MarbleBoxIcon, Level06Paintings.WrenchIcon, Level06Paintings.JackIcon, Level06Paintings.NozzleIcon,
-            Level06Paintings.JackHandleIcon, Level06Paintings.EngineFanIcon, Level06Paintings.CoinIcon, Level06Paintings.FatIcon, Level06Paintings.CrankIcon,
-            Level06Paintings.PropellerIcon, Level06Paintings.BreadKnifeIcon,
-        ]);
-        Item(Purse, Level06Paintings.PurseIcon);
+        AllItems(Level06Paintings.Items[..^1]);
+        Item(Purse, Level06Paintings.Items[^1]);
         Gift(EngineFan);
         Gift(Purse);
     }

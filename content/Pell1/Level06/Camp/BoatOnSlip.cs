@@ -1,13 +1,75 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void AtBoat()
+    {
+        var onSlip = camp.Group("boat on its slip");
+        var bare = onSlip.Part(CampRoom.BareBoat).Hidden();
+        var covered = onSlip.Part(CampRoom.CoveredBoat);
+        var tied = CampRoom.KnotsOnTheBoat.Select(onSlip.Part).ToArray();
+        var onTheWinch = camp.Part(CampRoom.CrankOnTheWinch).Hidden();
+
+        var boat = ZoomShot(24, camp.Area("boat", 838, 600, 500, 180), BoatOnSlip.Ground);
+        var launch = Sequence(16, boat);
+        var slip = boat.Framed("slip");
+        var hull = slip.Part(BoatOnSlip.Boat);
+        slip.Part(BoatOnSlip.SlipWinch);
+        var shine = slip.Part(BoatOnSlip.Shine).Hidden();
+        var rope = slip.Group("rope");
+        var lastRope = rope.Part(BoatOnSlip.Rope).Hidden();
+        var cover = slip.Part(BoatOnSlip.Cover);
+        var knots = BoatOnSlip.Knots.Select(slip.Part).ToArray();
+        var crank = slip.Part(BoatOnSlip.Crank).Hidden();
+        TurnsAbout(crank, BoatOnSlip.Crank, BoatOnSlip.Winch);
+        var noCrank = boat.Area("winch without a crank", 20, 450, 310, 330).Says(Line(26));
+        Cut(0);
+        launch.Drop(Fat, SKRectI.Create(360, 655, 880, 170)).Says(Line(24)).Sounds(HouseSounds.WaterDrop)
+            .Plays(0.6f, clip => clip.Appear(shine)).Shows(shine).Started.Calls(script.BG4KneifandCanHasDroped);
+        launch.Drop(BreadKnife, SKRectI.Create(280, 390, 300, 200)).Later().Says(Line(25)).Sounds(HouseSounds.Cloth).Hides(rope)
+            .ThenNext();
+        launch.Drop(Crank, SKRectI.Create(60, 480, 280, 300)).Later().Says(Line(26)).Sounds(HouseSounds.GearTurns)
+            .Plays(0.5f, clip => clip.Appear(crank)).Hides(noCrank).Shows(crank, onTheWinch).ThenNext();
+        var rolls = hull.Object.Box!.Offset + new Vector2(1150, -60);
+        launch.Click(crank).Later().Sounds(DesertSounds.Winch)
+            .Plays(2.2f, clip => clip.Spin(crank.Object, -1080, ease: Ease.InQuad)
+                .Move(hull.Object, rolls, 0.4f, ease: Ease.InQuad))
+            .Hides(boat, onSlip, noBoat).Shows(boatAtJetty, boatBehindMotor).ThenCloses(0.1f)
+            .Completed.Calls(cutScenes.BoatRollsDown);
+        for (var i = 1; i < RiverBoat.Knots; i++)
+            Cut(i);
+        script.CapandKneiefHasDroped.Hides([covered, cover, .. tied, .. knots]).Shows(bare, lastRope);
+
+        void Cut(int knot) =>
+            launch.Drop(BreadKnife, SKRectI.Create(440 + knot * 255, 230, 250, 420)).Says(Line(23)).Sounds(HouseSounds.Cloth)
+                .Plays(0.6f,
+                    clip => clip.Move(knots[knot].Object, knots[knot].Object.Box!.Offset - new Vector2(0, 70), ease: Ease.InQuad)
+                        .Vanish(knots[knot], 0.2f))
+                .Hides(knots[knot], tied[knot]).Started.Calls(script.BG4KneifandCanHasDroped);
+    }
+}
 
 /// <summary>A winch with an empty square, dry rollers, and knots like fists. The slip leads down to the right.</summary>
 internal sealed class BoatOnSlip() : CloseUp(DesertLight.Evening)
 {
     /// <summary>The square that the crank turns.</summary>
     public static readonly SKPoint Winch = new(196, 600);
+
+    private static readonly BoatOnSlip View = new();
+    public static Painting Ground { get; } = View.Background("boat-on-slip-close-up");
+    public static Painting Boat { get; } = View.Part("slip-boat", SKRectI.Create(282, 408, 982, 289));
+    public static Painting SlipWinch { get; } = View.Part("slip-winch", SKRectI.Create(16, 442, 338, 356));
+    public static Painting Shine { get; } = View.Part("slip-shine", SKRectI.Create(371, 660, 868, 137));
+    public static Painting Rope { get; } = View.Part("slip-rope", SKRectI.Create(243, 401, 336, 194));
+    public static Painting Cover { get; } = View.Part("slip-cover", SKRectI.Create(325, 216, 939, 353));
+    public static Painting[] Knots { get; } = [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => View.Part($"slip-knot-{i}", SKRectI.Create(511 + i * 255, 221, 124, 488)))];
+    public static Painting Crank { get; } = View.Part("slip-crank", SKRectI.Create(164, 569, 311, 221));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,11 +1,38 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
+public sealed partial class Level06Scene
+{
+    private void AtCampKitchen()
+    {
+        var (tin, over) = (camp.Part(CampRoom.FatByTheFire), camp.Part(CampRoom.PanByTheFire));
+        var kitchen = ZoomShot(22, camp.Area("camp kitchen", 216, 724, 330, 210), CampKitchen.Ground);
+        var lift = Sequence(10, kitchen);
+        kitchen.Area("knife and fork", 660, 680, 130, 140).Says("Pell_L6_Cutlery");
+        var fat = kitchen.Collectable(Fat, CampKitchen.Fat).Hidden().Hides(tin);
+        var pan = kitchen.Framed("pan").Part(CampKitchen.Pan);
+        var place = pan.Object.Box!.Offset;
+        lift.Click(pan).Sounds(HouseSounds.MetalClang).Hides(pan, over).Shows(fat)
+            .Plays(0.9f, clip => clip.Show(fat.Holder.Object)
+            .Move(pan.Object, place + new Vector2(-60, 170), 0, 0.4f).Turn(pan.Object, 24, 0, 0.4f)
+            .Move(pan.Object, place + new Vector2(-560, -120), 0.4f, 0.9f, Ease.InQuad)
+            .Turn(pan.Object, 70, 0.4f, 0.9f, Ease.InQuad).Vanish(pan, 0.6f, 0.9f));
+    }
+}
+
 /// <summary>A fire, a kettle, and a pan upside down.</summary>
 internal sealed class CampKitchen() : CloseUp(DesertLight.Evening)
 {
+    private static readonly CampKitchen View = new();
+    public static Painting Ground { get; } = View.Background("camp-kitchen-close-up");
+    public static Painting Fat { get; } = View.Part("kitchen-fat", SKRectI.Create(280, 542, 245, 231));
+    public static Painting Pan { get; } = View.Part("kitchen-pan", SKRectI.Create(81, 597, 620, 206));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -6,9 +6,20 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>Five o'clock. The low sun stands in a notch between two towers of red rock, and the road has stopped.</summary>
 internal sealed class CampRoom : OpenAir
 {
-    private static readonly SKColor Rock = new(184, 104, 90), Ground = new(212, 150, 122), Lilac = new SKColor(104, 66, 134).Fade(0.5f), Teal = new(44, 150, 146);
+    private static readonly SKColor Rock = new(184, 104, 90), Soil = new(212, 150, 122), Lilac = new SKColor(104, 66, 134).Fade(0.5f), Teal = new(44, 150, 146);
 
     private static readonly SKPoint Sun = new(1130, 372);
+
+    private static readonly CampRoom View = new();
+    public static Painting Ground { get; } = View.Background("camp");
+    public static Painting CrankOnThePole { get; } = View.Part("crank-on-the-pole", SKRectI.Create(737, 446, 49, 96));
+    public static Painting CrankOnTheWinch { get; } = View.Part("crank-on-the-winch", SKRectI.Create(855, 702, 89, 65));
+    public static Painting FatByTheFire { get; } = View.Part("fat-by-the-fire", SKRectI.Create(242, 848, 92, 62));
+    public static Painting PanByTheFire { get; } = View.Part("pan-by-the-fire", SKRectI.Create(212, 863, 155, 54));
+    public static Painting GoatByTheTent { get; } = View.Part("goat", SKRectI.Create(369, 556, 292, 200));
+    public static Painting BareBoat { get; } = View.Part("bare-boat", SKRectI.Create(859, 637, 469, 132));
+    public static Painting CoveredBoat { get; } = View.Part("covered-boat", SKRectI.Create(855, 583, 480, 188));
+    public static Painting[] KnotsOnTheBoat { get; } = [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => View.Part($"knot-{i}-on-the-boat", SKRectI.Create(951 + i * 126, 581 + i * 9, 56, 176)))];
 
     protected override Finish Finish { get; } = new(new SKColor(96, 36, 92), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.4f);
 
@@ -69,7 +80,7 @@ internal sealed class CampRoom : OpenAir
         });
         Rocks(p, "M560 640L580 470L612 440L604 300L650 250L664 120L720 70L800 62L836 96L860 220L898 250L904 370L960 420L980 560L1010 640Z", true);
         Rocks(p, "M1196 640L1216 500L1262 470L1270 330L1310 300L1322 170L1370 120L1470 100L1520 150L1540 290L1590 330L1600 470L1660 520L1690 640Z", false);
-        p.Blend(new SKRect(0, 620, 1920, 1080), Ground.Lit(0.16f), Ground, new(170, 106, 100));
+        p.Blend(new SKRect(0, 620, 1920, 1080), Soil.Lit(0.16f), Soil, new(170, 106, 100));
         // Behind the barrier the ground falls away.
         using (var gorge = Paths.Parse("M1010 626C1180 600 1500 606 1930 590L1930 664C1600 652 1300 664 1060 652Z"))
             p.Blend(gorge, new SKPoint(0, 600), new SKPoint(0, 664), new(112, 66, 116), new(66, 40, 92));

@@ -3,9 +3,25 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
+public sealed partial class Level06Scene
+{
+    private void AtTentPole()
+    {
+        var crank = camp.Part(CampRoom.CrankOnThePole);
+        var pole = ZoomShot(23, camp.Area("tent pole", 676, 380, 170, 210), TentPole.Ground);
+        pole.Collectable(Crank, TentPole.Crank).Hides(crank).Taken.Calls(Hub.ShowAlphaText, "Pell_L6_CapStays");
+        pole.Part(TentPole.Cap).Says("Pell_L6_Cap");
+    }
+}
+
 /// <summary>Her old cap hangs on the crank of the winch.</summary>
 internal sealed class TentPole() : CloseUp(DesertLight.Evening)
 {
+    private static readonly TentPole View = new();
+    public static Painting Ground { get; } = View.Background("tent-pole-close-up");
+    public static Painting Crank { get; } = View.Part("pole-crank", SKRectI.Create(523, 232, 286, 544));
+    public static Painting Cap { get; } = View.Part("pole-cap", SKRectI.Create(410, 126, 463, 233));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

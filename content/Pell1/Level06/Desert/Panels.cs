@@ -1,11 +1,91 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
+public sealed partial class Level06Scene
+{
+    private void Containers()
+    {
+        Opens(0, Canister, 12, Water, Panels.Canister, Panels.Water, 18);
+        Opens(1, OilTin, 15, Oil, Panels.OilTin, Panels.Oil, 17);
+        Opens(2, ToolRoll, 17, Spanner, Panels.Roll, Panels.Spanner, 16, Panels.RollOpen);
+
+        var box = Container(3, MarbleBox, Panels.Ground);
+        var rise = Sequence(13, box);
+        box.Part(Panels.Box);
+        var wrench = Empties(MarbleBox, box.Collectable(Wrench, Panels.Wrench, uses: 2).Hidden());
+        var lid = box.Part(Panels.PanelLid);
+        var asFound = box.Part(Panels.LidAsFound);
+        var play = box.Area("marbles", 250, 50, 760, 760);
+        rise.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(wrench.Holder.Object).Vanish(lid))
+            .Hides(lid, asFound).Shows(wrench);
+        marbles = Puzzle(1, play, Panels.Ground, new MarblesHome())
+            .Tips("Pell_L6_Hint_Marbles", "Pell_L6_Hint_Marbles_2", TipPages.Marbles).AsFound(asFound);
+        marbles.Manager.OnPuzzleCompleted.Calls(script.BG2Puzzle1HasCompleted);
+        marbles.Says(marbles.Object.GetBelow<MarbleWheel>(includeHidden: true)!.SentBack, "Pell_L6_WrongCup");
+        marbles.Manager.OnPuzzleHint.Calls(script.BG2PuzzleHintChange);
+        script.PuzzleImages = [.. MarblesHome.Tips.Select(picture => AddTip(marbles.Manager.PaidHintPanel!, picture))];
+        script.Puzzle1hasCompleted.Hides(play);
+
+        var purse = Container(4, Purse, Panels.Ground);
+        var unclasp = Sequence(18, purse);
+        var inside = purse.Part(Panels.PurseOpen).Hidden();
+        var coin = Empties(Purse, purse.Collectable(Coin, Panels.Coin).Hidden());
+        var shut = purse.Part(Panels.Purse);
+        unclasp.Click(shut).Sounds(InterfaceSounds.BrassLatch)
+            .Plays(0.5f, clip => clip.Vanish(shut).Appear(inside).Show(coin.Holder.Object)).Hides(shut).Shows(inside, coin);
+    }
+
+    /// <summary>One of several pictures on the same page. The level's script shows them in turn.</summary>
+    private SceneObject AddTip(SceneObject page, Painting picture)
+    {
+        var image = page.Thing(Use(picture)).At(Side.Top, 0, 32, TipPage.Width, TipPage.Height).Object;
+        image.Hide();
+        return image;
+    }
+
+    /// <summary>Something tight that the pliers open.</summary>
+    /// <param name="around">What is seen round the content, if that isn't the thing itself.</param>
+    private void Opens(int id, int container, int sequence, int content, Painting shut, Painting inside, int line,
+        Painting? around = null)
+    {
+        var panel = Container(id, container, Panels.Ground);
+        var open = Sequence(sequence, panel);
+        var spread = around is null ? null : panel.Part(around).Hidden();
+        var piece = Empties(container, panel.Collectable(content, inside).Hidden());
+        var closed = panel.Part(shut);
+        var step = open.Drop(Pliers, shut.Area).Says(Line(line)).Sounds(HouseSounds.GearTurns).Hides(closed).Shows(piece);
+        if (spread is not null)
+            step.Shows(spread);
+    }
+}
+
 /// <summary>Things of the bar that hold something, large on velvet.</summary>
 internal sealed class Panels : ItemPanel
 {
+    private static readonly Panels View = new();
+    public static Painting Ground { get; } = View.Background("velvet");
+    public static Painting Canister { get; } = View.Part("panel-canister", SKRectI.Create(375, 156, 517, 645));
+    public static Painting Water { get; } = View.Part("panel-water", SKRectI.Create(375, 156, 517, 645));
+    public static Painting OilTin { get; } = View.Part("panel-oil-tin", SKRectI.Create(421, 165, 434, 652));
+    public static Painting Oil { get; } = View.Part("panel-oil", SKRectI.Create(421, 100, 434, 717));
+    public static Painting Roll { get; } = View.Part("panel-roll", SKRectI.Create(183, 229, 928, 423));
+    public static Painting RollOpen { get; } = View.Part("panel-roll-open", SKRectI.Create(105, 196, 1048, 478));
+    public static Painting Spanner { get; } = View.Part("panel-spanner", SKRectI.Create(379, 265, 509, 349));
+    public static Painting Box { get; } = View.Part("panel-box", SKRectI.Create(247, 54, 790, 790));
+    public static Painting Wrench { get; } = View.Part("panel-wrench", SKRectI.Create(380, 181, 512, 513));
+    public static Painting PanelLid { get; } = View.Part("panel-lid", SKRectI.Create(232, 39, 822, 822));
+    /// <summary>No marble is in its cup.</summary>
+    public static Painting LidAsFound { get; } = View.Part("panel-lid-as-found", SKRectI.Create(232, 39, 822, 822));
+    public static Painting Purse { get; } = View.Part("panel-purse", SKRectI.Create(231, 157, 830, 668));
+    public static Painting PurseOpen { get; } = View.Part("panel-purse-open", SKRectI.Create(83, 67, 1113, 797));
+    public static Painting Coin { get; } = View.Part("panel-coin", SKRectI.Create(661, 325, 205, 206));
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("panel-canister", p => p.Put(new Prop(DesertThings.Canister(false)), 630, 770, 640, Footing.Lying));

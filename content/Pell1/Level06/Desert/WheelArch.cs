@@ -1,7 +1,33 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    /// <summary>The handle turns, and the car rises with whatever hangs on it.</summary>
+    private static void Lifts(AnimationClip clip, Place car, Thing jack, Thing handle)
+    {
+        jack.Object.Box!.MovePivot(new(0.5f, 0));
+        TurnsAbout(handle, FlatWheel.Handle, WheelArch.Screw);
+        clip.Appear(handle, 0, 0.2f).Tilt(handle.Object, new Vector2(1080, 0), 0.3f, ease: Ease.Linear)
+            .Scale(jack.Object, new Vector2(1, 1 + WheelArch.Lift / WheelArch.JackHeight), 0.3f, ease: Ease.InOutSine)
+            .Move(handle.Object, handle.Object.Box!.Offset + new Vector2(0, WheelArch.Lift / 2), 0.3f, ease: Ease.InOutSine)
+            .Move(car.Object, car.Object.Box!.Offset + new Vector2(0, WheelArch.Lift), 0.3f, ease: Ease.InOutSine);
+    }
+
+    private static AnimationClip LetsDown(AnimationClip clip, Place car, Thing jack, Thing handle) =>
+        clip.Tilt(handle.Object, Vector2.Zero, 0, 0.9f, Ease.Linear)
+            .Move(handle.Object, handle.Object.Box!.Offset, 0, 0.9f, Ease.InOutSine)
+            .Scale(jack.Object, Vector2.One, 0, 0.9f, Ease.InOutSine)
+            .Move(car.Object, car.Object.Box!.Offset, 0, 0.9f, Ease.InOutSine);
+
+    /// <summary>Lets a part turn about a point of its picture.</summary>
+    private static void TurnsAbout(Thing part, Painting painting, SKPoint pivot) => part.Object.Box!.MovePivot(
+        new((pivot.X - painting.Place.X) / painting.Width, 1 - (pivot.Y - painting.Place.Y) / painting.Height));
+}
 
 /// <summary>A wheel and the wing above it, from near, with room for a jack below the sill.</summary>
 internal static class WheelArch

@@ -1,10 +1,26 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void AtBreadBoard()
+    {
+        var knife = landing.Part(LandingRoom.KnifeOnTheTable);
+        var board = ZoomShot(26, landing.Area("bread board", 640, 650, 220, 106), BreadBoard.Ground);
+        board.Area("feather", 200, 600, 260, 130).Says("Pell_L6_BreadFeather");
+        board.Collectable(BreadKnife, BreadBoard.Knife, uses: RiverBoat.Knots + 1).Hides(knife);
+    }
+}
 
 /// <summary>Half a loaf, a knife in it, crumbs, one feather.</summary>
 internal sealed class BreadBoard() : CloseUp(DesertLight.Dusk)
 {
+    private static readonly BreadBoard View = new();
+    public static Painting Ground { get; } = View.Background("bread-board-close-up");
+    public static Painting Knife { get; } = View.Part("bread-knife", SKRectI.Create(554, 162, 563, 360));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,12 +1,51 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void AtLocker()
+    {
+        var (emptied, outside) = (landing.Part(LandingRoom.LockerOpen).Hidden(), landing.Part(LandingRoom.NetOnTheLocker));
+        var locker = ZoomShot(25, landing.Area("locker", 376, 530, 210, 290), Locker.Ground);
+        var open = Sequence(22, locker);
+        var inside = locker.Group("things that stay");
+        inside.Object.Hide();
+        inside.Area("life ring", 240, 440, 200, 200).Says("Pell_L6_LifeRing");
+        inside.Area("fishing rod", 770, 380, 260, 260).Says("Pell_L6_Fish");
+        var propeller = locker.Collectable(Propeller, Locker.Propeller).Hidden();
+        propeller.Record.TriggerButton!.Object.Require<Image>().IsRound = true;
+        var door = locker.Part(Locker.LockerDoor);
+        var asFound = locker.Part(Locker.LockerFish);
+        var plates = locker.Area("fish plates", 210, 340, 840, 200).Hidden();
+        var draw = Sequence(21, locker);
+        var net = locker.Part(Locker.Net);
+        draw.Click(net).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(net)).Hides(net, outside).Shows(plates)
+            .Started.Calls(Hub.ShowAlphaText, Line(35));
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(propeller.Holder.Object).Vanish(door))
+            .Hides(door, asFound).Shows(propeller, emptied, inside);
+        fish = Puzzle(3, plates, FishSwimHome.Ground, new FishSwimHome())
+            .Tips("Pell_L6_Hint_Fish", "Pell_L6_Hint_Fish_2", TipPages.Fish, TipPages.FishHome).AsFound(asFound);
+        fish.Manager.OnPuzzleCompleted.Calls(script.BG5Puzzle3HasCompletedFun);
+        script.BG5Puzzle3HasCompleted.Hides(plates);
+    }
+}
 
 /// <summary>An iron door behind a net: five fish, and a tiny swallow.</summary>
 internal sealed class Locker() : CloseUp(DesertLight.Dusk)
 {
     private static readonly SKRect Door = new(190, 50, 1070, 810);
+
+    private static readonly Locker View = new();
+    public static Painting Ground { get; } = View.Background("locker-close-up");
+    public static Painting Propeller { get; } = View.Part("locker-propeller", SKRectI.Create(476, 422, 282, 306));
+    public static Painting LockerDoor { get; } = View.Part("locker-door", SKRectI.Create(174, 38, 928, 808));
+    /// <summary>Each swims where it likes.</summary>
+    public static Painting LockerFish { get; } = View.Part("locker-fish", SKRectI.Create(216, 356, 840, 176));
+    public static Painting Net { get; } = View.Part("locker-net", SKRectI.Create(118, -1, 1024, 817));
 
     protected override void Arrange(Scenery s)
     {

@@ -1,11 +1,30 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
+public sealed partial class Level06Scene
+{
+    private void AtBathtub()
+    {
+        var bathtub = ZoomShot(10, scrapyard.Area("bathtub", 345, 768, 232, 160), Bathtub.Ground);
+        var lift = Sequence(7, bathtub);
+        var brush = bathtub.Collectable(Brush, Bathtub.Brush).Hidden();
+        var hubcap = bathtub.Part(Bathtub.Hubcap);
+        lift.Click(hubcap).Sounds(DesertSounds.Hubcaps).Plays(0.5f, clip => clip.Show(brush.Holder.Object).Vanish(hubcap))
+            .Hides(hubcap).Shows(brush);
+    }
+}
+
 /// <summary>Hubcaps like plates in a sink.</summary>
 internal sealed class Bathtub() : CloseUp(DesertLight.Afternoon)
 {
+    private static readonly Bathtub View = new();
+    public static Painting Ground { get; } = View.Background("bathtub-close-up");
+    public static Painting Brush { get; } = View.Part("bathtub-brush", SKRectI.Create(447, 426, 372, 188));
+    public static Painting Hubcap { get; } = View.Part("bathtub-hubcap", SKRectI.Create(376, 275, 527, 527));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -6,6 +6,10 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>A seat with a view, and something between its cushions.</summary>
 internal sealed class CarSeat() : CloseUp(DesertLight.Afternoon)
 {
+    private static readonly CarSeat View = new();
+    public static Painting Ground { get; } = View.Background("car-seat-close-up");
+    public static Painting ToolRoll { get; } = View.Part("seat-tool-roll", SKRectI.Create(331, 412, 516, 259));
+
     protected override void Arrange(Scenery s)
     {
         var leather = Material.Leather.Of(new(190, 78, 64));

@@ -6,6 +6,10 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>A worn seat, two levers, and pliers on a nail.</summary>
 internal sealed class CraneCab() : CloseUp(DesertLight.Afternoon)
 {
+    private static readonly CraneCab View = new();
+    public static Painting Ground { get; } = View.Background("crane-cab-close-up");
+    public static Painting Pliers { get; } = View.Part("crane-pliers", SKRectI.Create(916, 120, 201, 426));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

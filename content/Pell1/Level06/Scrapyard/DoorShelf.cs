@@ -6,6 +6,10 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>A blue car door, hung up as a shelf.</summary>
 internal sealed class DoorShelf() : CloseUp(DesertLight.Afternoon)
 {
+    private static readonly DoorShelf View = new();
+    public static Painting Ground { get; } = View.Background("door-shelf-close-up");
+    public static Painting OilTin { get; } = View.Part("shelf-oil-tin", SKRectI.Create(616, 348, 292, 340));
+
     protected override void Arrange(Scenery s)
     {
         var blue = new SKColor(84, 134, 180);

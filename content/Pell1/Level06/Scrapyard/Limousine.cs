@@ -1,10 +1,55 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void AtLimousine()
+    {
+        var onWheels = scrapyard.Group("limousine on its wheels");
+        onWheels.Part(ScrapyardRoom.LimousineOnWheels);
+        var (bare, jackedUp) = (onWheels.Part(ScrapyardRoom.LimousineBareHub).Hidden(),
+            onWheels.Part(ScrapyardRoom.LimousineJacked).Hidden());
+        var onBricks = scrapyard.Part(ScrapyardRoom.LimousineOnBricks).Hidden();
+        var limousine = ZoomShot(12, scrapyard.Area("limousine", 780, 640, 390, 186), Limousine.Ground)
+            .Stays();     // the jack is still in it
+        var strip = Sequence(9, limousine, inOrder: true);
+        var (sill, hub) = (SKRectI.Create(800, 560, 380, 270), SKRectI.Create(230, 290, 480, 480));
+        var body = limousine.Framed("beside the car").Group("car");
+        body.Part(Limousine.Body);
+        var wheel = body.Collectable(Wheel, Limousine.Wheel).Hidden();
+        var tight = body.Part(Limousine.WheelOn);
+        var jack = limousine.Part(Limousine.Jack).Hidden();
+        var handle = limousine.Part(Limousine.Handle).Hidden();
+        var free = limousine.Area("jack to take", 840, 620, 340, 200).Hidden();
+        wheel.Shows(free, bare);
+        strip.Drop(Jack, sill).Says(Line(20)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack))
+            .Shows(jack, jackedUp);
+        strip.Drop(JackHandle, sill).Says(Line(7)).Sounds(HouseSounds.GearTurns)
+            .Plays(1.5f, clip => Lifts(clip, body, jack, handle)).Shows(handle);
+        strip.Drop(Wrench, hub).Says(Line(21)).Sounds(HouseSounds.GearTurns).Hides(tight).Shows(wheel);
+        strip.Click(free).Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle))
+            .Hides(onWheels, jack, handle, free).Shows(onBricks).Started
+            .Calls(script.BG2TwoObjectsHaveCollectedAgain).Calls(script.BG2TyreAndotherObjectsHaveCollected)
+            .Calls(Hub.ShowAlphaText, Line(22));
+        wheel.Taken.Calls(script.BG2TyreAndotherObjectsHaveCollected);
+    }
+}
 
 /// <summary>A pink wing, and the wheel that fits.</summary>
 internal sealed class Limousine() : CloseUp(DesertLight.Afternoon)
 {
+    private static readonly Limousine View = new();
+    public static Painting Ground { get; } = View.Background("limousine-close-up");
+    public static Painting Body { get; } = View.Part("limousine-body", SKRectI.Create(-4, -4, 1268, 778));
+    public static Painting WheelOn { get; } = View.Part("limousine-wheel-on", SKRectI.Create(222, 283, 501, 502));
+    public static Painting Wheel { get; } = View.Part("limousine-wheel", SKRectI.Create(205, 303, 502, 502));
+    public static Painting Jack { get; } = View.Part("limousine-jack", SKRectI.Create(831, 634, 275, 209));
+    public static Painting Handle { get; } = View.Part("limousine-handle", SKRectI.Create(1029, 706, 235, 101));
+
     protected override void Arrange(Scenery s)
     {
         var rust = Material.Copper.Of(new(170, 92, 58));

@@ -1,7 +1,22 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void SearchCoach(ZoomShot coach, Thing hold)
+    {
+        var luggage = Search(1, "BG2HiddenGameHasCompleted", search, LostProperty.Ground);
+        foreach (var group in Enumerable.Range(0, LostProperty.Wanted.Count).Chunk(5))
+            luggage.Group([.. group.Select(i => (LostProperty.Things[i], LostProperty.Icons[i],
+                $"{LostProperty.Wanted[i].Marker}HasCollectedHidden"))]);
+        luggage.Completed.Calls(script.BG2HiddenGameHasCompleted);
+        script.hiddengamemanager = luggage.Manager;
+        script.HiddenGameCompletedState.Hides(coach, search).Shows(hold);
+    }
+}
 
 /// <summary>The hold of the old coach: three deep compartments, and sunlight through a row of rivet holes.</summary>
 internal sealed class LostProperty : Room
@@ -12,10 +27,6 @@ internal sealed class LostProperty : Room
 
     private static readonly SKColor Wood = new(150, 108, 84);
 
-    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
-
-    protected override Finish Finish { get; } = new(new SKColor(70, 34, 66), Contrast: 0.18f, Bloom: 0.4f, Corners: 0.36f);
-
     /// <summary>What is asked for, five at a time, in the order of the list.</summary>
     public static IReadOnlyList<(string Name, string Marker, Prop Thing)> Wanted { get; } =
     [
@@ -24,6 +35,26 @@ internal sealed class LostProperty : Room
         ("corkscrew", "Drilling1", LostThings.Corkscrew), ("purse", "Purse", DesertThings.Purse), ("hair-dryer", "LikeaGun", LostThings.HairDryer),
         ("whisk", "Drilling", LostThings.Whisk), ("fan", "Blade", DesertThings.Fan()),
     ];
+
+    private static readonly LostProperty View = new();
+    public static Painting Ground { get; } = View.Background("lost-property");
+    public static Painting WateringCan { get; } = View.Part("lost-watering-can", SKRectI.Create(1184, 175, 197, 147));
+    public static Painting Bolt { get; } = View.Part("lost-bolt", SKRectI.Create(1074, 818, 84, 107));
+    public static Painting Cutter { get; } = View.Part("lost-cutter", SKRectI.Create(160, 524, 169, 92));
+    public static Painting Screwdriver { get; } = View.Part("lost-screwdriver", SKRectI.Create(1115, 448, 101, 171));
+    public static Painting Mittens { get; } = View.Part("lost-mittens", SKRectI.Create(803, 221, 151, 104));
+    public static Painting Corkscrew { get; } = View.Part("lost-corkscrew", SKRectI.Create(1463, 486, 88, 124));
+    public static Painting Purse { get; } = View.Part("lost-purse", SKRectI.Create(845, 808, 138, 114));
+    public static Painting HairDryer { get; } = View.Part("lost-hair-dryer", SKRectI.Create(253, 191, 157, 141));
+    public static Painting Whisk { get; } = View.Part("lost-whisk", SKRectI.Create(636, 749, 123, 169));
+    public static Painting Fan { get; } = View.Part("lost-fan", SKRectI.Create(599, 462, 152, 153));
+    /// <summary>In the order of the list.</summary>
+    internal static IReadOnlyList<Painting> Things { get; } = [WateringCan, Bolt, Cutter, Screwdriver, Mittens, Corkscrew, Purse, HairDryer, Whisk, Fan];
+    internal static IReadOnlyList<Painting> Icons { get; } = [.. Wanted.Select(thing => ItemIcon.Of($"lost-{thing.Name}-icon", thing.Thing))];
+
+    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
+
+    protected override Finish Finish { get; } = new(new SKColor(70, 34, 66), Contrast: 0.18f, Bloom: 0.4f, Corners: 0.36f);
 
     protected override void Furnish(Scenery s)
     {

@@ -1,11 +1,36 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
+public sealed partial class Level06Scene
+{
+    private void AtCoach()
+    {
+        scrapyard.Area("coach", 1016, 296, 386, 274).Says("Pell_L6_Coach");
+        scrapyard.Area("suitcases", 1110, 250, 150, 46).Says("Pell_L6_Coach");
+        var hold = scrapyard.Part(ScrapyardRoom.OpenHold).Hidden();
+        var coach = ZoomShot(18, scrapyard.Area("old coach", 1016, 290, 386, 280), OldCoach.Ground);
+        var open = Sequence(8, coach);
+        search = coach.Part(OldCoach.Lens).Hidden();
+        var flap = coach.Part(OldCoach.Flap);
+        open.Click(flap).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Vanish(flap).Appear(search)).Hides(flap)
+            .Shows(search);
+
+        SearchCoach(coach, hold);
+    }
+}
+
 /// <summary>The hold of a coach that was late everywhere.</summary>
 internal sealed class OldCoach() : CloseUp(DesertLight.Afternoon)
 {
+    private static readonly OldCoach View = new();
+    public static Painting Ground { get; } = View.Background("old-coach-close-up");
+    public static Painting Lens { get; } = View.Part("coach-lens", SKRectI.Create(497, 349, 317, 325));
+    public static Painting Flap { get; } = View.Part("coach-flap", SKRectI.Create(129, 232, 1013, 494));
+
     protected override void Arrange(Scenery s)
     {
         var cream = DesertThings.Enamel(new(222, 200, 160));

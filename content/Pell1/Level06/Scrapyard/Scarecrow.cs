@@ -1,11 +1,26 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
+public sealed partial class Level06Scene
+{
+    private void AtScarecrow(Thing key)
+    {
+        var scarecrow = ZoomShot(16, scrapyard.Area("scarecrow", 866, 348, 120, 146), Scarecrow.Ground);
+        scarecrow.Area("hat with a feather", 250, 20, 760, 250).Says("Pell_L6_HatFeather");
+        scarecrow.Collectable(ShedKey, Scarecrow.Key).Hides(key).Taken.Calls(Hub.ShowAlphaText, Line(34));
+    }
+}
+
 /// <summary>Exhaust pipes in a good hat.</summary>
 internal sealed class Scarecrow() : CloseUp(DesertLight.Afternoon)
 {
+    private static readonly Scarecrow View = new();
+    public static Painting Ground { get; } = View.Background("scarecrow-close-up");
+    public static Painting Key { get; } = View.Part("scarecrow-key", SKRectI.Create(500, 466, 266, 398));
+
     protected override void Arrange(Scenery s)
     {
         var pipe = Material.Steel.Of(new(164, 146, 142));

@@ -1,7 +1,23 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void AtShadySpot()
+    {
+        var (cooled, wet) = (scrapyard.Part(ScrapyardRoom.CanisterInTheShade), scrapyard.Part(ScrapyardRoom.ClothInTheShade));
+        var shade = ZoomShot(15, scrapyard.Area("shade", 1170, 750, 204, 186), ShadySpot.Ground);
+        var uncover = Sequence(2, shade);
+        var canister = shade.Collectable(Canister, ShadySpot.ShadeCanister).Hidden().Hides(cooled);
+        var cloth = shade.Part(ShadySpot.ShadeCloth);
+        uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(canister.Holder.Object).Vanish(cloth))
+            .Hides(cloth, wet).Shows(canister);
+    }
+}
 
 /// <summary>Something square under a wet cloth, in the shade of an awning.</summary>
 internal sealed class ShadySpot() : CloseUp(DesertLight.Afternoon, Standpoint.Front)
@@ -9,7 +25,12 @@ internal sealed class ShadySpot() : CloseUp(DesertLight.Afternoon, Standpoint.Fr
     private const float Horizon = 470;
 
     private static readonly SKColor Sand = new(226, 172, 128);
-    private static readonly Carrier Ground = new(new SKRect(0, Horizon, Width, Height));
+    private static readonly Carrier Soil = new(new SKRect(0, Horizon, Width, Height));
+
+    private static readonly ShadySpot View = new();
+    public static Painting Ground { get; } = View.Background("shady-spot-close-up");
+    public static Painting ShadeCanister { get; } = View.Part("shade-canister", SKRectI.Create(454, 318, 451, 521));
+    public static Painting ShadeCloth { get; } = View.Part("shade-cloth", SKRectI.Create(310, 306, 674, 530));
 
     protected override void Arrange(Scenery s)
     {
@@ -35,7 +56,7 @@ internal sealed class ShadySpot() : CloseUp(DesertLight.Afternoon, Standpoint.Fr
         });
     }
 
-    private static void Canister(Painter p) => p.Put(DesertThings.Canister(false), Ground, 640, 420, 740);
+    private static void Canister(Painter p) => p.Put(DesertThings.Canister(false), Soil, 640, 420, 740);
 
     /// <summary>It stands in the sand, which has blown up against it.</summary>
     private static void Post(Painter p, float x, float foot)

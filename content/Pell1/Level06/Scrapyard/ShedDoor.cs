@@ -1,10 +1,29 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void AtShedDoor()
+    {
+        var open = scrapyard.Part(ScrapyardRoom.ShedOpen).Hidden();
+        toShed = LeadsOn(scrapyard.Way("into the shed", shed, 1480, 400, 200, 400), 0).Sounds(HouseSounds.Footstep1).Hidden();
+        var door = ZoomShot(17, scrapyard.Area("shed door", 1480, 400, 200, 400), ShedDoor.Ground);
+        door.Area("cloth", 964, 160, 190, 290).Says("Pell_L6_PolishingCloth");
+        Sequence(11, door).Drop(ShedKey, SKRectI.Create(440, 330, 380, 480)).Says(Line(19)).Sounds(HouseSounds.LockOpens)
+            .Hides(door).Shows(open, toShed).ThenCloses();
+    }
+}
 
 /// <summary>A brass lock on a tin shed. Somebody polishes it.</summary>
 internal sealed class ShedDoor() : CloseUp(DesertLight.Afternoon)
 {
+    private static readonly ShedDoor View = new();
+    public static Painting Ground { get; } = View.Background("shed-door-close-up");
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
         OpenAir.Corrugated(p, Whole, new(118, 150, 152), 58);

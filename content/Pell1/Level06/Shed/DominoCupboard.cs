@@ -1,11 +1,45 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
+public sealed partial class Level06Scene
+{
+    private void AtDominoCupboard()
+    {
+        var emptied = shed.Group("open cupboard");
+        emptied.Object.Hide();
+        emptied.Part(ShedRoom.CupboardOpen);
+        var handleInside = emptied.Part(ShedRoom.HandleInTheCupboard);
+        var cupboard = ZoomShot(21, shed.Area("domino cupboard", 950, 352, 250, 430), DominoCupboard.Ground);
+        cupboard.Opened.Calls(script.SeeCupboard);
+        var open = Sequence(14, cupboard);
+        var shelves = cupboard.Area("shelves", 160, 120, 940, 700).Says("Pell_L6_Shelves").Hidden();
+        var handle = cupboard.Collectable(JackHandle, DominoCupboard.Handle).Hidden().Hides(handleInside);
+        var door = cupboard.Part(DominoCupboard.Door);
+        var square = cupboard.Area("domino frame", 270, 110, 820, 700);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(handle.Holder.Object).Vanish(door))
+            .Hides(door).Shows(handle, emptied, shelves);
+        dominoes = Puzzle(2, square, CupboardDominoes.Ground, new CupboardDominoes())
+            .Tips("Pell_L6_Hint_Dominoes", "Pell_L6_Hint_Dominoes_2", TipPages.Dominoes, TipPages.FirstDominoes)
+            .AgainstTheClock(seconds: 180, script.AskedForChallenge);
+        dominoes.Manager.OnPuzzleChallengeAccepted.Calls(script.TryDominoesInTime);
+        dominoes.Manager.OnPuzzleCompleted.Calls(script.BG3Puzzle2HasCompleted);
+        script.challange = dominoes.Limits;
+        script.Puzzle2hasCompleted.Hides(square);
+    }
+}
+
 /// <summary>She plays dominoes against her own cupboard.</summary>
 internal sealed class DominoCupboard() : CloseUp(DesertLight.Shed)
 {
+    private static readonly DominoCupboard View = new();
+    public static Painting Ground { get; } = View.Background("domino-cupboard-close-up");
+    public static Painting Handle { get; } = View.Part("cupboard-handle", SKRectI.Create(403, 402, 448, 195));
+    public static Painting Door { get; } = View.Part("cupboard-door", SKRectI.Create(95, -4, 1086, 868));
+
     protected override void Arrange(Scenery s)
     {
         var wood = Material.Mahogany.Of(new(142, 88, 62));

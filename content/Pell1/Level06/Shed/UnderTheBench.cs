@@ -6,6 +6,10 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>A blanket, and below it a jack, curled up like a cat.</summary>
 internal sealed class UnderTheBench() : CloseUp(DesertLight.Shed)
 {
+    private static readonly UnderTheBench View = new();
+    public static Painting Ground { get; } = View.Background("under-the-bench-close-up");
+    public static Painting Jack { get; } = View.Part("bench-jack", SKRectI.Create(371, 415, 585, 336));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

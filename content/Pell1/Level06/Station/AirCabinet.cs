@@ -1,13 +1,52 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private ZoomShot AtAirCabinet()
+    {
+        var cabinet = ZoomShot(5, station.Area("air cabinet", 955, 425, 130, 230).Hidden(), AirCabinet.Ground);
+        var inflate = Sequence(5, cabinet);
+        var (rises, full) = (cabinet.Part(AirCabinet.GaugeRises).Hidden(), cabinet.Part(AirCabinet.GaugeFull).Hidden());
+        var lever = cabinet.Part(AirCabinet.Lever).Hidden();
+        TurnsAbout(lever, AirCabinet.Lever, AirCabinet.Pivot);
+        var pull = inflate.Click(lever).Sounds(DesertSounds.Sigh).Hides(cabinet)
+            .Plays(1.7f, clip => clip.Turn(lever.Object, -84, 0, 0.4f, Ease.InQuad).Appear(rises, 0.4f, 0.9f)
+                .Appear(full, 0.9f, 1.5f));
+        pull.Started.Calls(script.BG1CarmechShowEarly2);
+        pull.Completed.Calls(script.FillTheWheel).Calls(Hub.ZoomShotManager!.CloseAllZoomShots, 0.3f);
+
+        var door = cabinet.Group("door");
+        door.Part(AirCabinet.Door);
+        var plate = ZoomShot(6, door.Area("lock", 710, 260, 320, 290), AirLock.Ground);
+        var table = ZoomShot(7, door.Area("enamel table", 250, 180, 350, 480), EnamelTable.Ground);
+        cabinet.Opened.Calls(script.SeeTable);
+        table.Opened.Calls(script.BG1SolvingHintHasViewd);
+        var keypad = new AirKeypad();
+        airLock = Riddle(1, plate, keypad).Tips(0, 0).Lacks("Pell_L6_NoCode");
+        keypad.Board.OnSideClueViewed.Calls(script.BG1SolvingSideHintHasViewd);
+        keypad.Board.OnCompleted.Calls(script.BG1SolvingOneHasComplted);
+        script.BG1numberSolving = keypad.Board;
+        script.BG1SolvingHasCompleted.Hides(door).Shows(lever);
+        return cabinet;
+    }
+}
 
 /// <summary>Hose, gauge and a big lever, behind a red door with a table and a lock.</summary>
 internal sealed class AirCabinet() : CloseUp(DesertLight.Noon)
 {
     /// <summary>The lever turns about it.</summary>
     public static readonly SKPoint Pivot = new(860, 556);
+
+    private static readonly AirCabinet View = new();
+    public static Painting Ground { get; } = View.Background("air-cabinet-close-up");
+    public static Painting GaugeRises { get; } = View.Part("air-gauge-rises", SKRectI.Create(318, 115, 256, 257));
+    public static Painting GaugeFull { get; } = View.Part("air-gauge-full", SKRectI.Create(318, 115, 256, 257));
+    public static Painting Lever { get; } = View.Part("air-lever", SKRectI.Create(816, 264, 224, 336));
+    public static Painting Door { get; } = View.Part("air-door", SKRectI.Create(118, 50, 1017, 791));
 
     protected override void Arrange(Scenery s)
     {

@@ -5,9 +5,19 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>The lock of the cabinet, very near.</summary>
 internal sealed class AirLock() : CloseUp(DesertLight.Noon)
 {
+    private static readonly AirLock View = new();
+    public static Painting Ground { get; } = View.Background("air-lock-close-up");
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
         p.Shape(Whole, DesertThings.Enamel(new(206, 62, 50)));
         p.Form(Paths.Rect(40, 30, 1180, 800), DesertThings.Enamel(new(214, 74, 60)), 30);
     });
+}
+
+/// <summary>Air for a bus, a car, a bicycle and a tractor.</summary>
+public sealed class AirKeypad() : Keypad("8241", "Solving BG1 ", hint: 26)
+{
+    protected override Painting Plate { get; } = PlateOf("air-keypad-plate", DesertLight.Noon, Material.Brass.Lit(-0.08f), EnamelTable.Wanted.Length,
+        (p, i, x, y) => p.Put(new Prop(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Icon) { Saturation = 0.9f }, x, y + 38, 76, Footing.Lying));
 }

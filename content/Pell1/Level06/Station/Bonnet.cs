@@ -1,11 +1,50 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
+public sealed partial class Level06Scene
+{
+    private ZoomShot AtBonnet(Place car)
+    {
+        var up = car.Part(StationRoom.OpenBonnet).Hidden();
+        var steam = car.Part(StationRoom.Steam);
+        var rises = steam.Object.Add<Animator>();
+        rises.Entry = "rises";
+        rises.Clip("rises", 3.2f).Looping().Fade(steam.Object, 0.55f, until: 1.6f, ease: Ease.InOutSine)
+            .Fade(steam.Object, 1, ease: Ease.InOutSine);
+        car.Area("lock on the mirror", 626, 632, 58, 60).Says(Line(15));
+
+        var bonnet = ZoomShot(2, station.Area("bonnet", 430, 676, 170, 84), Bonnet.Ground);
+        var sweep = Sequence(1, bonnet);
+        var open = bonnet.Group("open");
+        open.Object.Hide();
+        open.Part(Bonnet.BonnetUp);
+        var (oldFan, newFan) = (open.Part(Bonnet.OldFan), open.Part(Bonnet.NewFan).Hidden());
+        open.Part(Bonnet.Caps);
+        var sand = bonnet.Part(Bonnet.Sand);
+        var engine = ZoomShot(3, bonnet.Area("engine", 180, 236, 900, 176).Hidden(), Engine.Ground);
+        sweep.Drop(Brush, SKRectI.Create(470, 340, 320, 150)).Says(Line(2)).Sounds(HouseSounds.Cloth)
+            .Plays(1, clip => clip.Vanish(sand, 0.1f, 0.6f).Appear(open, 0.6f, 1)).Hides(sand).Shows(open, engine, up);
+        var cooled = car.Area("cool engine", 430, 676, 170, 84).Says("Pell_L6_EngineWell").Hidden();
+        AtEngine(engine, oldFan, newFan).Hides(bonnet, steam, up).Shows(cooled);
+        return bonnet;
+    }
+}
+
 /// <summary>A chrome nose with two round lamps. There is sand in the catch.</summary>
 internal sealed class Bonnet() : CloseUp(DesertLight.Noon)
 {
+    private static readonly Bonnet View = new();
+    public static Painting Ground { get; } = View.Background("bonnet-close-up");
+    public static Painting Sand { get; } = View.Part("bonnet-sand", SKRectI.Create(493, 382, 276, 96));
+    public static Painting BonnetUp { get; } = View.Part("bonnet-up", SKRectI.Create(146, -4, 968, 440));
+    public static Painting OldFan { get; } = View.Part("bonnet-old-fan", SKRectI.Create(395, 247, 139, 104));
+    public static Painting NewFan { get; } = View.Part("bonnet-new-fan", SKRectI.Create(318, 247, 282, 141));
+    public static Painting Caps { get; } = View.Part("bonnet-caps", SKRectI.Create(676, 252, 263, 65));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

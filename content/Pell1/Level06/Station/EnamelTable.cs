@@ -12,6 +12,9 @@ internal sealed class EnamelTable() : CloseUp(DesertLight.Noon)
     /// <summary>Those above the wheels of the lock.</summary>
     public static readonly int[] Wanted = [5, 1, 4, 2];
 
+    private static readonly EnamelTable View = new();
+    public static Painting Ground { get; } = View.Background("enamel-table-close-up");
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
         p.Shape(Whole, DesertThings.Enamel(new(206, 62, 50)));

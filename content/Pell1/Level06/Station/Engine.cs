@@ -1,12 +1,61 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    /// <summary>Returns the step that ends the repair.</summary>
+    /// <param name="oldSmall">The fans as they are seen below the bonnet.</param>
+    private Step AtEngine(ZoomShot engine, Thing oldSmall, Thing newSmall)
+    {
+        var repair = Sequence(3, engine, inOrder: true);
+        var (fan, oilHole, waterHole) = (SKRectI.Create(150, 220, 420, 420), SKRectI.Create(710, 240, 180, 180),
+            SKRectI.Create(950, 240, 180, 180));
+        var oldFan = engine.Part(Engine.EngineOldFan);
+        var looseFan = engine.Part(Engine.LooseFan).Hidden();
+        var newFan = engine.Part(Engine.EngineNewFan).Hidden();
+        var oil = engine.Part(Engine.OilIn).Hidden();
+        var water = engine.Part(Engine.WaterIn).Hidden();
+        var caps = engine.Part(Engine.EngineCaps);
+        var capsOff = engine.Part(Engine.CapsOff).Hidden();
+        var openCaps = engine.Area("caps", 710, 240, 420, 180).Hidden();
+        var capsWait = engine.Area("caps before the fan", 710, 240, 420, 180).Says("Pell_L6_FanFirst");
+        var closeCaps = engine.Area("caps to put back", 710, 590, 370, 200).Hidden();
+        repair.Drop(Spanner, fan).Says(Line(3)).Sounds(HouseSounds.GearTurns).Hides(oldFan).Shows(looseFan);
+        repair.Click(looseFan).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Vanish(looseFan))
+            .Hides(looseFan, oldSmall);
+        repair.Drop(EngineFan, fan).Says(Line(4)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(newFan))
+            .Hides(capsWait).Shows(newFan, openCaps, newSmall);
+        repair.Click(openCaps).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Vanish(caps, 0, 0.3f).Appear(capsOff, 0.3f))
+            .Hides(caps, openCaps).Shows(capsOff).Started.Calls(script.BG1EngineCapsHasopened);
+        repair.Drop(Oil, oilHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil)).Shows(oil)
+            .Started.Calls(script.BG1DroppedAlloils);
+        repair.Drop(Water, waterHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(water))
+            .Shows(water).Started.Calls(script.BG1DroppedAlloils);
+        var close = repair.Click(closeCaps).Later().Sounds(HouseSounds.LockOpens).Hides(capsOff, closeCaps).Shows(caps);
+        close.Started.Calls(script.BG1Carmechshowearrly);
+        close.Completed.Calls(script.BG1EngineHasFixedandAirHasFilled).Calls(Hub.ZoomShotManager!.CloseAllZoomShots, 0.6f);
+        script.CloseCapsInEngineZS = closeCaps.Object;
+        return close;
+    }
+}
 
 /// <summary>A fan with one blade left, and two caps: a drop of oil, a drop of water.</summary>
 internal sealed class Engine() : CloseUp(DesertLight.Noon)
 {
     public static readonly SKPoint Fan = new(360, 430), OilHole = new(800, 330), WaterHole = new(1040, 330);
+
+    private static readonly Engine View = new();
+    public static Painting Ground { get; } = View.Background("engine-close-up");
+    public static Painting EngineOldFan { get; } = View.Part("engine-old-fan", SKRectI.Create(258, 219, 220, 329));
+    public static Painting LooseFan { get; } = View.Part("engine-loose-fan", SKRectI.Create(242, 320, 285, 284));
+    public static Painting EngineNewFan { get; } = View.Part("engine-new-fan", SKRectI.Create(134, 219, 450, 454));
+    public static Painting EngineCaps { get; } = View.Part("engine-caps", SKRectI.Create(715, 240, 428, 189));
+    public static Painting CapsOff { get; } = View.Part("engine-caps-off", SKRectI.Create(712, 596, 378, 206));
+    public static Painting OilIn { get; } = View.Part("engine-oil-in", SKRectI.Create(740, 270, 120, 120));
+    public static Painting WaterIn { get; } = View.Part("engine-water-in", SKRectI.Create(980, 270, 120, 120));
 
     protected override void Arrange(Scenery s)
     {

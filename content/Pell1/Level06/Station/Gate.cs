@@ -1,10 +1,40 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void AtGate()
+    {
+        var guard = station.Part(StationRoom.Lizard);
+        var open = station.Part(StationRoom.GateOpen).Hidden();
+        toScrapyard = LeadsOn(station.Way("into the scrapyard", scrapyard, 215, 330, 190, 330), 0).Sounds(HouseSounds.Footstep1)
+            .Hidden();
+        var gate = ZoomShot(0, station.Area("gate", 215, 330, 190, 330), Gate.Ground);
+        gate.Area("hubcap on the gate", 885, 348, 256, 257).Says("Pell_L6_GateHubcap");
+        var unlock = Sequence(0, gate, inOrder: true);
+        var padlock = SKRectI.Create(470, 400, 330, 350);
+        var lizard = gate.Part(Gate.Lizard).Says(Line(0));
+        var away = lizard.Object.Box!.Offset + new Vector2(720, 60);
+        unlock.Click(lizard).Sounds(HouseSounds.Cloth)
+            .Plays(1, clip => clip.Move(lizard.Object, away, 0.1f, 0.9f, Ease.InQuad).Vanish(lizard, 0.7f, 1))
+            .Hides(lizard, guard);
+        unlock.Drop(GateKey, padlock).Says(Line(1)).Sounds(HouseSounds.LockOpens).Hides(gate).Shows(open, toScrapyard)
+            .ThenCloses();
+    }
+}
 
 /// <summary>Corrugated iron, a chain, a padlock. Somebody lies on it.</summary>
 internal sealed class Gate() : CloseUp(DesertLight.Noon)
 {
+    private static readonly Gate View = new();
+    public static Painting Ground { get; } = View.Background("gate-close-up");
+    public static Painting Lizard { get; } = View.Part("gate-lizard", SKRectI.Create(454, 421, 387, 168));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,10 +1,27 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void AtKiosk()
+    {
+        var hubcap = station.Part(StationRoom.KioskHubcap);
+        var kiosk = ZoomShot(1, station.Area("kiosk", 1400, 356, 230, 230), Kiosk.Ground);
+        kiosk.Area("telephone", 85, 558, 190, 177).Says("Pell_L6_Telephone");
+        kiosk.Area("cap and coffee", 872, 631, 259, 139).Says("Pell_L6_Coffee");
+        kiosk.Collectable(GateKey, Kiosk.Key).Hides(hubcap);
+    }
+}
 
 /// <summary>Twenty empty hooks, and one key that nobody pockets.</summary>
 internal sealed class Kiosk() : CloseUp(DesertLight.Noon)
 {
+    private static readonly Kiosk View = new();
+    public static Painting Ground { get; } = View.Background("kiosk-close-up");
+    public static Painting Key { get; } = View.Part("kiosk-key", SKRectI.Create(364, 225, 489, 548));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,13 +1,88 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
+
+public sealed partial class Level06Scene
+{
+    private void AtPump(Place atPump)
+    {
+        var inTheTank = atPump.Part(StationRoom.HoseInTheTank).Hidden();
+        var pump = ZoomShot(8, station.Area("petrol pump", 1166, 412, 156, 390), PetrolPump.Ground);
+        var fill = Sequence(6, pump);
+        var drums = Enumerable.Range(0, PetrolPump.Digits).Select(i => pump.Shutter(PetrolPump.Drum, PetrolPump.Digit(i)))
+            .ToArray();
+        var beside = pump.Framed("beside the pump");
+        var (hose, hoseOut) = (beside.Part(PetrolPump.Hose), beside.Part(PetrolPump.HoseOut).Hidden());
+        var end = beside.Part(PetrolPump.HoseEnd);
+        var nozzle = beside.Part(PetrolPump.Nozzle).Hidden();
+        var flap = pump.Part(PetrolPump.Flap);
+        pump.Part(PetrolPump.LeverOff).Says(Line(13));
+        var (slot, hanging) = (SKRectI.Create(740, 470, 220, 330), SKRectI.Create(90, 300, 260, 320));
+        var onlyTheCar = pump.Group("without a car");
+        onlyTheCar.Object.Hide();
+        onlyTheCar.Area("lever", slot).Says("Pell_L6_NowTheCar");
+        onlyTheCar.Area("nozzle", hanging).Says("Pell_L6_NowTheCar");
+        var ready = pump.Group("ready");
+        ready.Object.Hide();
+        ready.Part(PetrolPump.PumpSlot);
+        var lever = ready.Part(PetrolPump.PumpLever).AlsoTouchedAt(slot, hanging);
+        pump.Opened.Calls(script.SeePump);
+        fill.Drop(Nozzle, hanging).Says(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(nozzle))
+            .Shows(nozzle).Started.Calls(script.BG1CarAndCoinHasDone);
+        fill.Click(flap).Sounds(HouseSounds.DrawerOpen).Plays(0.4f, clip => clip.Vanish(flap)).Hides(flap).ThenNext();
+        fill.Drop(Coin, SKRectI.Create(440, 470, 210, 180)).Later().Says(Line(12)).Sounds(InterfaceSounds.Coins)
+            .Started.Calls(script.BG1CarAndCoinHasDone);
+        var pull = fill.Click(lever).Hides(pump).Shows(inTheTank).ThenCloses(0.3f).Plays(3.6f, clip =>
+        {
+            foreach (var thing in new[] { nozzle, end })
+                clip.Move(thing.Object, thing.Object.Box!.Offset + new Vector2(-420, -120), 0, 0.7f, Ease.InOutSine);
+            clip.Vanish(hose, 0.1f, 0.4f).Appear(hoseOut, 0.2f, 0.6f)
+                .Move(lever.Object, lever.Object.Box!.Offset - new Vector2(0, 190), 0.7f, 1, Ease.InQuad);
+            clip.At(0.9f, Sound(DesertSounds.Pump).Play);
+            Counts(clip, drums[3].Object, 38);
+            Counts(clip, drums[2].Object, 3);
+        });
+        pull.Started.Calls(Hub.AddCustomStringToSaveData, "ShowTasktwohasCompleted")
+            .Calls(cutScenes.BG1CarpetrollFilledAndGoNextBG).Calls(Hub.ShowAlphaText, Line(36));
+        Music(pull);
+        (script.PumbBTNShow, script.OnlyTheCarLacks) = (ready.Object, onlyTheCar.Object);
+    }
+
+    /// <summary>A drum of the counter runs on by so many digits.</summary>
+    private static void Counts(AnimationClip clip, SceneObject drum, int digits)
+    {
+        const float from = 1, seconds = 2.4f;
+        var zero = drum.Box!.Offset;
+        for (var done = 0; done < digits; done += 10)
+        {
+            var (begins, ends) = (from + seconds * done / digits, Math.Min(done + 10, digits));
+            clip.Move(drum, zero, begins, begins)
+                .Move(drum, zero + new Vector2(0, (ends - done) * PetrolPump.DigitHeight), begins,
+                    from + seconds * ends / digits, Ease.Linear);
+        }
+    }
+}
 
 /// <summary>A hose without an end, a flap for a coin, and a lever that waits.</summary>
 internal sealed class PetrolPump() : CloseUp(DesertLight.Noon)
 {
     /// <summary>How many digits there are, and the window of each.</summary>
     public const int Digits = 4, DigitWidth = 100, DigitHeight = 104;
+
+    private static readonly PetrolPump View = new();
+    public static Painting Ground { get; } = View.Background("petrol-pump-close-up");
+    public static Painting Hose { get; } = View.Part("pump-hose", SKRectI.Create(125, 433, 252, 431));
+    public static Painting HoseOut { get; } = View.Part("pump-hose-out", SKRectI.Create(-4, 607, 381, 254));
+    public static Painting HoseEnd { get; } = View.Part("pump-hose-end", SKRectI.Create(184, 416, 86, 68));
+    public static Painting Nozzle { get; } = View.Part("pump-nozzle", SKRectI.Create(114, 249, 290, 256));
+    public static Painting Flap { get; } = View.Part("pump-flap", SKRectI.Create(444, 460, 202, 186));
+    public static Painting LeverOff { get; } = View.Part("pump-lever-off", SKRectI.Create(798, 678, 104, 104));
+    public static Painting PumpSlot { get; } = View.Part("pump-slot", SKRectI.Create(736, 466, 228, 338));
+    public static Painting PumpLever { get; } = View.Part("pump-lever", SKRectI.Create(751, 441, 198, 198));
 
     public static SKRectI Digit(int index) => SKRectI.Create(470 + index * 120, 288, DigitWidth, DigitHeight);
 

@@ -6,9 +6,30 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>Noon. One long roof on two thin posts, one pump with a round head, and a car that has had enough.</summary>
 internal sealed class StationRoom : OpenAir
 {
-    private const float Ground = 850;
+    private const float Soil = 850;
 
     private static readonly SKColor Ochre = new(224, 184, 124), BlueShade = new SKColor(66, 84, 140).Fade(0.52f), Red = new(206, 62, 50);
+
+    private static readonly StationRoom View = new();
+    public static Painting Ground { get; } = View.Background("station");
+    public static Painting KioskHubcap { get; } = View.Part("kiosk-hubcap", SKRectI.Create(1487, 456, 106, 118));
+    public static Painting Lizard { get; } = View.Part("lizard", SKRectI.Create(328, 455, 89, 52));
+    public static Painting GateOpen { get; } = View.Part("gate-open", SKRectI.Create(190, 296, 264, 408));
+    public static Painting SleepingDriver { get; } = View.Part("sleeping-driver", SKRectI.Create(1400, 660, 302, 250));
+    public static Painting EmptyDeckchair { get; } = View.Part("empty-deckchair", SKRectI.Create(1446, 674, 246, 236));
+    public static Painting ParkedCar { get; } = View.Part("car", SKRectI.Create(418, 605, 630, 295));
+    public static Painting FlatWheel { get; } = View.Part("flat-wheel", SKRectI.Create(473, 755, 136, 98));
+    public static Painting SoftWheel { get; } = View.Part("soft-wheel", SKRectI.Create(473, 755, 136, 98));
+    public static Painting BareHub { get; } = View.Part("bare-hub", SKRectI.Create(483, 742, 116, 116));
+    public static Painting PinkWheel { get; } = View.Part("pink-wheel", SKRectI.Create(489, 750, 104, 104));
+    public static Painting JackUnderTheCar { get; } = View.Part("jack-under-the-car", SKRectI.Create(588, 799, 96, 64));
+    public static Painting AirHoseOnItsHook { get; } = View.Part("air-hose-on-its-hook", SKRectI.Create(1030, 610, 80, 140));
+    public static Painting AirHose { get; } = View.Part("air-hose", SKRectI.Create(540, 610, 570, 325));
+    public static Painting RunningCar { get; } = View.Part("running-car", SKRectI.Create(418, 605, 630, 295));
+    public static Painting Steam { get; } = View.Part("steam", SKRectI.Create(368, 363, 196, 375));
+    public static Painting OpenBonnet { get; } = View.Part("open-bonnet", SKRectI.Create(432, 614, 158, 125));
+    public static Painting CarAtThePump { get; } = View.Part("car-at-the-pump", SKRectI.Create(633, 605, 630, 295));
+    public static Painting HoseInTheTank { get; } = View.Part("hose-in-the-tank", SKRectI.Create(1102, 585, 219, 203));
 
     protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.12f, Bloom: 0.42f, Corners: 0.24f);
 
@@ -30,16 +51,16 @@ internal sealed class StationRoom : OpenAir
         s.Apart("sleeping-driver", Sleeper);
         s.Apart("empty-deckchair", p => Deckchair(p, 1570, 900));
         s.Apart("car", p => Car(p, 425, isDriven: false));
-        s.Apart("flat-wheel", p => DesertCars.FlatWheel(p, 425 + DesertCars.Front, Ground - 2, 46, DesertCars.Turquoise));
-        s.Apart("soft-wheel", p => DesertCars.FlatWheel(p, 425 + DesertCars.Front, Ground - 2, 46, DesertCars.Pink));
+        s.Apart("flat-wheel", p => DesertCars.FlatWheel(p, 425 + DesertCars.Front, Soil - 2, 46, DesertCars.Turquoise));
+        s.Apart("soft-wheel", p => DesertCars.FlatWheel(p, 425 + DesertCars.Front, Soil - 2, 46, DesertCars.Pink));
         s.Apart("bare-hub", p =>
         {
-            using var arch = Paths.Circle(425 + DesertCars.Front, Ground - 50, DesertCars.Radius + 6);
+            using var arch = Paths.Circle(425 + DesertCars.Front, Soil - 50, DesertCars.Radius + 6);
             p.Fill(arch, new(32, 28, 46));
-            p.Ball(425 + DesertCars.Front, Ground - 50, 17, Material.Iron.Lit(0.2f));
+            p.Ball(425 + DesertCars.Front, Soil - 50, 17, Material.Iron.Lit(0.2f));
         });
-        s.Apart("pink-wheel", p => DesertCars.Wheel(p, 425 + DesertCars.Front, Ground - DesertCars.Radius, DesertCars.Radius, DesertCars.Pink));
-        s.Apart("jack-under-the-car", p => p.Put(new Prop(DesertThings.JackOf(120)), 424 + DesertCars.Front + 96, Ground + 8, 54, Footing.Free));
+        s.Apart("pink-wheel", p => DesertCars.Wheel(p, 425 + DesertCars.Front, Soil - DesertCars.Radius, DesertCars.Radius, DesertCars.Pink));
+        s.Apart("jack-under-the-car", p => p.Put(new Prop(DesertThings.JackOf(120)), 424 + DesertCars.Front + 96, Soil + 8, 54, Footing.Free));
         s.Apart("air-hose", p =>
         {
             using var hose = Paths.Parse("M1052 620C1110 700 1090 850 1010 876C900 908 640 916 590 880C566 862 560 842 552 822");
@@ -244,10 +265,10 @@ internal sealed class StationRoom : OpenAir
     /// <param name="x">Its left end.</param>
     private static void Car(Painter p, float x, bool isDriven)
     {
-        Shade(p, $"M{x + 30} {Ground - 16}L{x + 510} {Ground - 16}L{x + 610} {Ground + 26}L{x + 60} {Ground + 26}Z", BlueShade, 4);
+        Shade(p, $"M{x + 30} {Soil - 16}L{x + 510} {Soil - 16}L{x + 610} {Soil + 26}L{x + 60} {Soil + 26}Z", BlueShade, 4);
         // Once she drives, she has the limousine's wheel.
         var car = DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: isDriven, front: isDriven ? DesertCars.Pink : null);
-        p.Put(new Prop(car), x + 264, Ground, 240, Footing.Free);
+        p.Put(new Prop(car), x + 264, Soil, 240, Footing.Free);
         // What hangs on the mirror.
         p.Line(x + 228, 642, x + 230, 660, new(250, 236, 190), 2);
         p.Form(Paths.Rect(x + 224, 658, 12, 11), Material.Brass.Lit(0.3f), 2);

@@ -6,7 +6,13 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>A bang. A hubcap overtakes the car, and is first at the filling station.</summary>
 internal sealed class Breakdown : OpenAir
 {
-    private const float Ground = 866;
+    private const float Soil = 866;
+
+    private static readonly Breakdown View = new();
+    public static Painting Ground { get; } = View.Background("breakdown");
+    public static Painting Smoke { get; } = View.Part("breakdown-smoke", SKRectI.Create(629, 308, 681, 383));
+    public static Painting Car { get; } = View.Part("breakdown-car", SKRectI.Create(623, 562, 671, 310));
+    public static Painting Hubcap { get; } = View.Part("breakdown-hubcap", SKRectI.Create(760, 792, 80, 80));
 
     protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.14f, Bloom: 0.44f, Corners: 0.3f);
 
@@ -33,13 +39,13 @@ internal sealed class Breakdown : OpenAir
             StationRoom.Pump(p, 200, 846, 0.84f);
             Pebbles(p, new SKRect(0, 940, 1920, 1070), new(206, 160, 108), 50);
         });
-        s.Apart("breakdown-car", p => p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: true)), 960, Ground, 300, Footing.Free));
+        s.Apart("breakdown-car", p => p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: true)), 960, Soil, 300, Footing.Free));
         s.Apart("breakdown-smoke", p =>
         {
             for (var i = 0; i < 13; i++)
                 using (var puff = Paths.Circle(680 + i * 44, 640 - MathF.Sqrt(i) * 66, 30 + i * 5))
                     p.SoftFill(puff, new SKColor(250, 246, 240).Fade(0.8f - i * 0.05f), 12);
         });
-        s.Apart("breakdown-hubcap", p => DesertThings.Hubcap(p, 800, Ground - 34, 36, DesertCars.Turquoise));
+        s.Apart("breakdown-hubcap", p => DesertThings.Hubcap(p, 800, Soil - 34, 36, DesertCars.Turquoise));
     }
 }

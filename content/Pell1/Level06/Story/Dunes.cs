@@ -6,6 +6,10 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>A small car in large dunes. Its shadow grows.</summary>
 internal sealed class Dunes : OpenAir
 {
+    private static readonly Dunes View = new();
+    public static Painting Ground { get; } = View.Background("dunes");
+    public static Painting Car { get; } = View.Part("dunes-car", SKRectI.Create(1281, 743, 575, 126));
+
     protected override Finish Finish { get; } = new(new SKColor(84, 40, 86), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.4f);
 
     protected override void Furnish(Scenery s)

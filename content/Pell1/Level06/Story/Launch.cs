@@ -9,6 +9,11 @@ internal sealed class Launch : OpenAir
     /// <summary>The upper end of the rails, and where they dive into the water.</summary>
     public static readonly SKPoint Top = new(-60, 250), Foot = new(1010, 884);
 
+    private static readonly Launch View = new();
+    public static Painting Ground { get; } = View.Background("launch");
+    public static Painting Boat { get; } = View.Part("launch-boat", SKRectI.Create(889, 803, 482, 147));
+    public static Painting Splash { get; } = View.Part("launch-splash", SKRectI.Create(843, 640, 594, 350));
+
     protected override Finish Finish { get; } = new(new SKColor(38, 18, 86), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)

@@ -3,22 +3,27 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.Pell_Level_6;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
 // What is told: the fare, the drive and its one question, three tasks, and the boat that leaves.
 public sealed partial class Level06Scene
 {
+    /// <summary>Between two pictures.</summary>
+    private static readonly Painting Night = Cutout.Of("between-two-pictures", 1920, 1080,
+        p => p.Fill(new SKRect(0, 0, 1920, 1080), Tone.Shade));
+
     private void Story()
     {
-        AllTasks(
-            (Level06Paintings.BrokenCarTask, Level06Paintings.CarTask), (Level06Paintings.PumpTask, Level06Paintings.CoinTask), (Level06Paintings.CoveredBoatTask, Level06Paintings.BoatTask));
-        cutScenes.blackcanvas = Opening("Pell_L6_Start_0", Level06Paintings.RoadSide, cutScenes.BlackcanavsEnded);
+        AllTasks(Level06Paintings.Tasks);
+        cutScenes.blackcanvas = Opening("Pell_L6_Start_0", RoadSide.Ground, cutScenes.BlackcanavsEnded);
         var calls = cutScenes.Object.Add<CutsceneClipL_6>();
         calls.CutsceneL_6 = cutScenes;
         Talks(calls);
-        var edges = Stage(Level06Paintings.Night);      // no glimpse of the station between two pictures
-        cutScenes.CutscneScenes = [Road(calls).Object, BreaksDown(calls).Object, ThroughDunes(calls).Object, edges.Object, OnTheBackSeat().Object, BoatRunsDown().Object, Arrives().Object];
+        var edges = Stage(Night);      // no glimpse of the station between two pictures
+        cutScenes.CutscneScenes = [Road(calls).Object, BreaksDown(calls).Object, ThroughDunes(calls).Object, edges.Object,
+            OnTheBackSeat().Object, BoatRunsDown().Object, Arrives().Object];
         BoatGame();
     }
 
@@ -27,10 +32,13 @@ public sealed partial class Level06Scene
         var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
         var driver = Person("Pell_L6_Char_Driver", Cast.Driver);
         cutScenes.Dialogues = Dialogues;
-        Speaker[] deal = [velmira, driver.Stern, velmira.Surprised, driver.Glad, velmira.Worried, driver, velmira.Surprised, driver.Glad];
+        Speaker[] deal = [velmira, driver.Stern, velmira.Surprised, driver.Glad, velmira.Worried, driver, velmira.Surprised,
+            driver.Glad];
         Dialogue([.. deal.Select((who, line) => (who, $"Pell_L6_Dia_{line}"))]).onTextCompleted.Calls(cutScenes.Skipped);
-        Dialogue((velmira, "Pell_L6_Start_1"), (velmira, "Pell_L6_Start_2")).onTextCompleted.Calls(cutScenes.StartingtextCloseAll);
-        Speaker[] drive = [velmira, driver.Glad, velmira, driver, driver, driver, velmira.Glad, driver.Stern, velmira, driver.Surprised, driver.Glad];
+        Dialogue((velmira, "Pell_L6_Start_1"), (velmira, "Pell_L6_Start_2"))
+            .onTextCompleted.Calls(cutScenes.StartingtextCloseAll);
+        Speaker[] drive = [velmira, driver.Glad, velmira, driver, driver, driver, velmira.Glad, driver.Stern, velmira,
+            driver.Surprised, driver.Glad];
         var ride = Dialogue([.. drive.Select((who, line) => (who, $"Pell_L6_Ride_{line}"))]);
         ride.onTextCompleted.Calls(calls.OnCutsceneThreehasEnded);
         ride.dialogueAudios = [null!, null!, null!, null!, Use(FourNotes.Whistled)];
@@ -40,61 +48,70 @@ public sealed partial class Level06Scene
     /// <summary>Two coins, and questions cost extra.</summary>
     private Place Road(CutsceneClipL_6 calls)
     {
-        var (road, clip) = CutScene(Level06Paintings.RoadSide, 2);
-        road.Part(Level06Paintings.RoadDriver);
-        var velmira = road.Part(Level06Paintings.RoadVelmira);
+        var (road, clip) = CutScene(RoadSide.Ground, 2);
+        road.Part(RoadSide.Driver);
+        var velmira = road.Part(RoadSide.Velmira);
         var place = velmira.Object.Box!.Offset;
         clip.Move(velmira.Object, place - new Vector2(140, 0), until: 0).Move(velmira.Object, place, 0.2f, 1.5f, Ease.OutQuad)
-            .At(0.3f, Sound(HouseSounds.Footstep1).Play).At(0.8f, Sound(HouseSounds.Footstep2).Play).At(1.5f, calls.ShowFirsttext);
+            .At(0.3f, Sound(HouseSounds.Footstep1).Play).At(0.8f, Sound(HouseSounds.Footstep2).Play)
+            .At(1.5f, calls.ShowFirsttext);
         return road;
     }
 
     /// <summary>Smoke, a bang, and a hubcap that is first at the filling station.</summary>
     private Place BreaksDown(CutsceneClipL_6 calls)
     {
-        var (road, clip) = CutScene(Level06Paintings.Breakdown, 7, cutScenes.OnCtscneTwoHasEnded);
-        var smoke = road.Part(Level06Paintings.BreakdownSmoke);
-        var car = road.Part(Level06Paintings.BreakdownCar);
-        var hubcap = road.Part(Level06Paintings.BreakdownHubcap).Hidden();
+        var (road, clip) = CutScene(Breakdown.Ground, 7, cutScenes.OnCtscneTwoHasEnded);
+        var smoke = road.Part(Breakdown.Smoke);
+        var car = road.Part(Breakdown.Car);
+        var hubcap = road.Part(Breakdown.Hubcap).Hidden();
         foreach (var (thing, until) in new[] { (car, 4.6f), (smoke, 4.6f) })
         {
             var place = thing.Object.Box!.Offset;
-            clip.Move(thing.Object, place + new Vector2(1100, 0), until: 0).Move(thing.Object, place + new Vector2(160, 0), 0.2f, 3, Ease.Linear)
+            clip.Move(thing.Object, place + new Vector2(1100, 0), until: 0)
+                .Move(thing.Object, place + new Vector2(160, 0), 0.2f, 3, Ease.Linear)
                 .Move(thing.Object, place - new Vector2(120, 0), 3, until, Ease.OutQuad);
         }
         hubcap.Object.Box!.MovePivot(new(0.5f, 0.5f));
         var rolls = hubcap.Object.Box.Offset;
-        clip.Fade(smoke.Object, 0.25f, until: 0).Fade(smoke.Object, 1, 1, 3).Show(hubcap.Object, 3).Move(hubcap.Object, rolls + new Vector2(40, 0), until: 0)
-            .Move(hubcap.Object, rolls - new Vector2(430, 0), 3, 5.6f, Ease.OutQuad).Turn(hubcap.Object, 900, 3, 5.6f, Ease.OutQuad)
-            .At(0.2f, Sound(DesertSounds.Purr).Play).At(3, Sound(DesertSounds.Bang).Play).At(5.4f, Sound(DesertSounds.Hubcaps).Play).At(7, calls.OnScneTwoHasCompleted);
+        clip.Fade(smoke.Object, 0.25f, until: 0).Fade(smoke.Object, 1, 1, 3).Show(hubcap.Object, 3)
+            .Move(hubcap.Object, rolls + new Vector2(40, 0), until: 0)
+            .Move(hubcap.Object, rolls - new Vector2(430, 0), 3, 5.6f, Ease.OutQuad)
+            .Turn(hubcap.Object, 900, 3, 5.6f, Ease.OutQuad)
+            .At(0.2f, Sound(DesertSounds.Purr).Play).At(3, Sound(DesertSounds.Bang).Play)
+            .At(5.4f, Sound(DesertSounds.Hubcaps).Play).At(7, calls.OnScneTwoHasCompleted);
         return road;
     }
 
     /// <summary>A small car in large dunes.</summary>
     private Place ThroughDunes(CutsceneClipL_6 calls)
     {
-        var (dunes, clip) = CutScene(Level06Paintings.Dunes, 7, cutScenes.BG1CutscneThreeHasCompleted);
-        var car = dunes.Part(Level06Paintings.DunesCar);
+        var (dunes, clip) = CutScene(Dunes.Ground, 7, cutScenes.BG1CutscneThreeHasCompleted);
+        var car = dunes.Part(Dunes.Car);
         var place = car.Object.Box!.Offset;
-        clip.Move(car.Object, place + new Vector2(420, -20), until: 0).Move(car.Object, place - new Vector2(760, 24), 0, 7, Ease.Linear)
-            .At(0, Hub.AddCustomStringToSaveData, "BG1CutscneHasStarted3").At(0.2f, Sound(DesertSounds.Purr).Play).At(7, calls.OnCutscneThreeHasStarted);
+        clip.Move(car.Object, place + new Vector2(420, -20), until: 0)
+            .Move(car.Object, place - new Vector2(760, 24), 0, 7, Ease.Linear)
+            .At(0, Hub.AddCustomStringToSaveData, "BG1CutscneHasStarted3").At(0.2f, Sound(DesertSounds.Purr).Play)
+            .At(7, calls.OnCutscneThreeHasStarted);
         return dunes;
     }
 
     /// <summary>One question is paid for. The other one is Velmira's own.</summary>
     private Place OnTheBackSeat()
     {
-        var (car, clip) = CutScene(Level06Paintings.InTheCar, 2);
-        var padlock = car.Part(Level06Paintings.TinyLock);
+        var (car, clip) = CutScene(InTheCar.Ground, 2);
+        var padlock = car.Part(InTheCar.TinyLock);
         padlock.Object.Box!.MovePivot(new(0.5f, 1));
         var swings = padlock.Object.Add<Animator>();
         swings.Entry = "swings";
-        swings.Clip("swings", 3.2f).Looping().Turn(padlock.Object, 7, until: 0.8f, ease: Ease.InOutSine).Turn(padlock.Object, -7, until: 2.4f, ease: Ease.InOutSine)
+        swings.Clip("swings", 3.2f).Looping().Turn(padlock.Object, 7, until: 0.8f, ease: Ease.InOutSine)
+            .Turn(padlock.Object, -7, until: 2.4f, ease: Ease.InOutSine)
             .Turn(padlock.Object, 0, until: 3.2f, ease: Ease.InOutSine);
-        var shine = car.Part(Level06Paintings.TinyLockShines);
+        var shine = car.Part(InTheCar.TinyLockShines);
         var glints = shine.Object.Add<Animator>();
         glints.Entry = "glints";
-        glints.Clip("glints", 6).Looping().Fade(shine.Object, 0, until: 0).Fade(shine.Object, 1, 4.4f, 4.8f).Fade(shine.Object, 0, 4.8f, 5.6f);
+        glints.Clip("glints", 6).Looping().Fade(shine.Object, 0, until: 0).Fade(shine.Object, 1, 4.4f, 4.8f)
+            .Fade(shine.Object, 0, 4.8f, 5.6f);
         clip.At(0.8f, cutScenes.ShowDriveText);
         return car;
     }
@@ -102,19 +119,21 @@ public sealed partial class Level06Scene
     /// <summary>What the winch was for: the boat runs down the slip, into the river, and floats.</summary>
     private Place BoatRunsDown()
     {
-        var (slip, clip) = CutScene(Level06Paintings.Launch, 6, cutScenes.BoatIsDown);
-        var boat = slip.Part(Level06Paintings.LaunchBoat);
-        var splash = slip.Part(Level06Paintings.LaunchSplash);
+        var (slip, clip) = CutScene(Launch.Ground, 6, cutScenes.BoatIsDown);
+        var boat = slip.Part(Launch.Boat);
+        var splash = slip.Part(Launch.Splash);
         boat.Object.Box!.MovePivot(new(0.5f, 0.5f));
         splash.Object.Box!.MovePivot(new(0.5f, 0));
         var afloat = boat.Object.Box.Offset;
         var steep = MathF.Atan2(Launch.Foot.Y - Launch.Top.Y, Launch.Foot.X - Launch.Top.X) * 180 / MathF.PI;
         clip.Fade(splash.Object, 0, until: 0).Scale(splash.Object, 0.3f, until: 0)
             .Turn(boat.Object, -steep, until: 0).Move(boat.Object, afloat + new Vector2(-1060, 647), until: 0)
-            .Move(boat.Object, afloat + new Vector2(-210, 143), 0.9f, 2.5f, Ease.InQuad).Move(boat.Object, afloat + new Vector2(60, -34), 2.5f, 2.9f, Ease.OutQuad)
+            .Move(boat.Object, afloat + new Vector2(-210, 143), 0.9f, 2.5f, Ease.InQuad)
+            .Move(boat.Object, afloat + new Vector2(60, -34), 2.5f, 2.9f, Ease.OutQuad)
             .Turn(boat.Object, 6, 2.5f, 3, Ease.OutQuad).Turn(boat.Object, 0, 3, 3.6f, Ease.InOutSine)
             .Fade(splash.Object, 1, 2.45f, 2.6f).Scale(splash.Object, 1.15f, 2.45f, 3).Fade(splash.Object, 0, 3, 3.7f)
-            .At(0.9f, Sound(DesertSounds.Rolling).Play).At(2.45f, Sound(DesertSounds.Splash).Play).At(3.4f, Hub.ShowAlphaText, "Pell_L6_Afloat").At(6, cutScenes.BoatIsDown);
+            .At(0.9f, Sound(DesertSounds.Rolling).Play).At(2.45f, Sound(DesertSounds.Splash).Play)
+            .At(3.4f, Hub.ShowAlphaText, "Pell_L6_Afloat").At(6, cutScenes.BoatIsDown);
         foreach (var (depth, until) in new[] { (16f, 3.4f), (-6, 4.1f), (4, 4.8f), (0, 5.5f) })
             clip.Move(boat.Object, afloat + new Vector2(60, depth), until: until, ease: Ease.InOutSine);
         return slip;
@@ -123,20 +142,30 @@ public sealed partial class Level06Scene
     /// <summary>A white post with a green lamp. Somebody is up.</summary>
     private Place Arrives()
     {
-        var (river, clip) = CutScene(Level06Paintings.Arrival, 4.6f);
-        var boat = river.Part(Level06Paintings.ArrivalBoat);
+        var (river, clip) = CutScene(Arrival.Ground, 4.6f);
+        var boat = river.Part(Arrival.Boat);
         var place = boat.Object.Box!.Offset;
-        clip.Move(boat.Object, place - new Vector2(760, 40), until: 0).Move(boat.Object, place, 0, 4.4f, Ease.OutQuad).At(0.1f, Sound(DesertSounds.Purr).Play)
-            .At(4.5f, cutScenes.ShowLastWords);
+        clip.Move(boat.Object, place - new Vector2(760, 40), until: 0).Move(boat.Object, place, 0, 4.4f, Ease.OutQuad)
+            .At(0.1f, Sound(DesertSounds.Purr).Play).At(4.5f, cutScenes.ShowLastWords);
         return river;
     }
 
     /// <summary>It opens by itself, and nothing would open it again: so it can't be closed.</summary>
     private void BoatGame()
     {
-        var boat = MiniGame(1, opensFrom: null, RiverRun.River, new RiverRun()).Tips("Pell_L6_Hint_Boat", "Pell_L6_Hint_Boat_2", TipPages.Boat, TipPages.BoatInTheMiddle).Manager;
+        var boat = MiniGame(1, opensFrom: null, RiverRun.River, new RiverRun())
+            .Tips("Pell_L6_Hint_Boat", "Pell_L6_Hint_Boat_2", TipPages.Boat, TipPages.BoatInTheMiddle).Manager;
         boat.OnMiniGameOpened.Calls(script.OnMinigameHasStarted);
         boat.OnMiniGameCompleted.Calls(script.BG5MiniGameHasCompleted);
         script.MiniGameManager = boat;
+    }
+
+    /// <summary>The heat is over once the car drives on.</summary>
+    private void Music(Step driveOn)
+    {
+        var (heat, evening) = (Music(DesertMusic.Heat, fadeSeconds: 3), Music(DesertMusic.Evening, fadeSeconds: 3));
+        evening.Hide();
+        driveOn.Record.InteractionState.objectsToHide.Add(heat);
+        driveOn.Record.InteractionState.objectsToShow.Add(evening);
     }
 }

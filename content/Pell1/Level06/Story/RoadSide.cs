@@ -6,6 +6,11 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>White heat. Far behind, the airship has put its nose into a dune; here a turquoise car waits for two coins.</summary>
 internal sealed class RoadSide : OpenAir
 {
+    private static readonly RoadSide View = new();
+    public static Painting Ground { get; } = View.Background("road-side");
+    public static Painting Driver { get; } = View.Part("road-driver", SKRectI.Create(899, 415, 221, 576));
+    public static Painting Velmira { get; } = View.Part("road-velmira", SKRectI.Create(594, 387, 192, 656));
+
     protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.14f, Bloom: 0.46f, Corners: 0.3f);
 
     protected override void Furnish(Scenery s)

@@ -16,8 +16,7 @@ public sealed partial class Level07Scene
         night.Hide();
         script.Silence = night;
         AllTasks(Level07Paintings.Tasks);
-        script.TimingPanel = Opening("Pell_L7_Loc_0", Level06Paintings.Arrival, script.OnTimeLocation,
-            Level06Paintings.ArrivalBoat);
+        script.TimingPanel = Opening("Pell_L7_Loc_0", Arrival.Ground, script.OnTimeLocation, Arrival.Boat);
         script.CutScene1 = RedWindow().Object;
         script.CutScene2 = ScreensLightUp().Object;
         script.CutScene3 = PimIsFed().Object;
@@ -44,8 +43,8 @@ public sealed partial class Level07Scene
     /// <summary>The boat comes to the steps, below a house in which one window is red. She goes up, and a door opens.</summary>
     private Place RedWindow()
     {
-        var (river, clip) = CutScene(Level06Paintings.Arrival, 9.6f, script.FirstCutSceneOff);
-        var boat = river.Part(Level06Paintings.ArrivalBoat);
+        var (river, clip) = CutScene(Arrival.Ground, 9.6f, script.FirstCutSceneOff);
+        var boat = river.Part(Arrival.Boat);
         var place = boat.Object.Box!.Offset;
         river.Object.Box!.MovePivot(new(0.89f, 0.53f));       // the red window
         var window = river.Object.Box.Offset;
