@@ -6,14 +6,14 @@ namespace BrindleCove.Content.Pell1.Level11;
 // The close-ups of the cloakroom. Each background has its parts below it, the farthest first.
 public static partial class Level11Paintings
 {
-    private static readonly CloseUps.FurCoat FurCoatView = new();
-    private static readonly CloseUps.HatShelf HatShelfView = new();
-    private static readonly CloseUps.UmbrellaStand UmbrellaStandView = new();
-    private static readonly CloseUps.VioletBag VioletBagView = new();
-    private static readonly CloseUps.WallSafe WallSafeView = new();
-    private static readonly CloseUps.Portrait PortraitView = new();
-    private static readonly CloseUps.CardReader CardReaderView = new();
-    private static readonly CloseUps.CoatRail CoatRailView = new();
+    private static readonly FurCoat FurCoatView = new();
+    private static readonly HatShelf HatShelfView = new();
+    private static readonly UmbrellaStand UmbrellaStandView = new();
+    private static readonly VioletBag VioletBagView = new();
+    private static readonly WallSafe WallSafeView = new();
+    private static readonly Portrait PortraitView = new();
+    private static readonly CardReader CardReaderView = new();
+    private static readonly CoatRail CoatRailView = new();
 
     /// <summary>A pocket as deep as a sack.</summary>
     public static Painting FurCoat { get; } = FurCoatView.Background("fur-coat");

@@ -6,14 +6,14 @@ namespace BrindleCove.Content.Pell1.Level11;
 // The close-ups of the clock hall. Each background has its parts below it, the farthest first.
 public static partial class Level11Paintings
 {
-    private static readonly CloseUps.VisitorsBook VisitorsBookView = new();
-    private static readonly CloseUps.BreakfastClock BreakfastClockView = new();
-    private static readonly CloseUps.LensCase LensCaseView = new();
-    private static readonly CloseUps.Gallery GalleryView = new();
-    private static readonly CloseUps.SkyOnTheFloor SkyOnTheFloorView = new();
-    private static readonly CloseUps.Cabinet CabinetView = new();
-    private static readonly CloseUps.Slate SlateView = new();
-    private static readonly CloseUps.PedestalFoot PedestalFootView = new();
+    private static readonly VisitorsBook VisitorsBookView = new();
+    private static readonly BreakfastClock BreakfastClockView = new();
+    private static readonly LensCase LensCaseView = new();
+    private static readonly Gallery GalleryView = new();
+    private static readonly SkyOnTheFloor SkyOnTheFloorView = new();
+    private static readonly Cabinet CabinetView = new();
+    private static readonly Slate SlateView = new();
+    private static readonly PedestalFoot PedestalFootView = new();
 
     /// <summary>Book, pen, cards, and a sign about loans.</summary>
     public static Painting VisitorsBook { get; } = VisitorsBookView.Background("visitors-book");

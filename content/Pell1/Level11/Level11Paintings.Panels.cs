@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level11;
 // What the things of the bar show when they are looked at.
 public static partial class Level11Paintings
 {
-    private static readonly Panels.ThingPanel VelvetView = new();
+    private static readonly ThingPanel VelvetView = new();
 
     /// <summary>Dark velvet: they lie on it.</summary>
     public static Painting Velvet { get; } = VelvetView.Background("velvet");

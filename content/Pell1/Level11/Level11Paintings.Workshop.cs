@@ -6,15 +6,15 @@ namespace BrindleCove.Content.Pell1.Level11;
 // The close-ups of the workshop. Each background has its parts below it, the farthest first.
 public static partial class Level11Paintings
 {
-    private static readonly CloseUps.Springs SpringsView = new();
-    private static readonly CloseUps.Workbench WorkbenchView = new();
-    private static readonly CloseUps.LetterTray LetterTrayView = new();
-    private static readonly CloseUps.KettleCorner KettleCornerView = new();
-    private static readonly CloseUps.LocksmithsShelf LocksmithsShelfView = new();
-    private static readonly CloseUps.TallClock TallClockView = new();
-    private static readonly CloseUps.LightPanel LightPanelView = new();
-    private static readonly CloseUps.PlanOnItsHook PlanOnItsHookView = new();
-    private static readonly CloseUps.DragonflyCase DragonflyCaseView = new();
+    private static readonly Springs SpringsView = new();
+    private static readonly Workbench WorkbenchView = new();
+    private static readonly LetterTray LetterTrayView = new();
+    private static readonly KettleCorner KettleCornerView = new();
+    private static readonly LocksmithsShelf LocksmithsShelfView = new();
+    private static readonly TallClock TallClockView = new();
+    private static readonly LightPanel LightPanelView = new();
+    private static readonly PlanOnItsHook PlanOnItsHookView = new();
+    private static readonly DragonflyCase DragonflyCaseView = new();
 
     /// <summary>From pea to plate. One fits a hand.</summary>
     public static Painting Springs { get; } = SpringsView.Background("springs");

@@ -6,16 +6,16 @@ namespace BrindleCove.Content.Pell1.Level11;
 // The close-ups of the yard. Each background has its parts below it, the farthest first.
 public static partial class Level11Paintings
 {
-    private static readonly CloseUps.FlowerTub FlowerTubView = new();
-    private static readonly CloseUps.ToolChest ToolChestView = new();
-    private static readonly CloseUps.ChalkBoard ChalkBoardView = new();
-    private static readonly CloseUps.Sweeper SweeperView = new();
-    private static readonly CloseUps.Skip SkipView = new();
-    private static readonly CloseUps.SwitchBox SwitchBoxView = new();
-    private static readonly CloseUps.Cobbles CobblesView = new();
-    private static readonly CloseUps.Van VanView = new();
-    private static readonly CloseUps.BatteryBox BatteryBoxView = new();
-    private static readonly CloseUps.BackDoor BackDoorView = new();
+    private static readonly FlowerTub FlowerTubView = new();
+    private static readonly ToolChest ToolChestView = new();
+    private static readonly ChalkBoard ChalkBoardView = new();
+    private static readonly Sweeper SweeperView = new();
+    private static readonly Skip SkipView = new();
+    private static readonly SwitchBox SwitchBoxView = new();
+    private static readonly Cobbles CobblesView = new();
+    private static readonly Van VanView = new();
+    private static readonly BatteryBox BatteryBoxView = new();
+    private static readonly BackDoor BackDoorView = new();
 
     /// <summary>Geraniums at midnight, and shears that somebody has stuck into the earth.</summary>
     public static Painting FlowerTub { get; } = FlowerTubView.Background("flower-tub");

@@ -1,0 +1,30 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>Four coats before a door, all on the wrong hook.</summary>
+internal sealed class CoatRail() : CloseUp(MuseumLight.Cloakroom)
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, Material.Mahogany.Of(new(116, 60, 66)), upright: true);
+            p.Panel(new SKRect(60, 240, 600, 900), Material.Mahogany.Of(new(128, 70, 76)), 24, upright: true);
+            p.Panel(new SKRect(660, 240, 1200, 900), Material.Mahogany.Of(new(128, 70, 76)), 24, upright: true);
+            using (var ring = Paths.Oval(new SKRect(110, 30, 1150, 190)))
+            {
+                p.Line(ring, Material.Brass.Color.Lit(-0.5f), 40);
+                p.Line(ring, Material.Brass.Color, 28);
+            }
+            for (var i = 0; i < 4; i++)
+            {
+                p.Line(250 + i * 250, 180, 250 + i * 250, 260, Material.Steel.Color, 12);
+                p.Put(Clothes.Coat(new(CloakroomRoom.Coats[i].Cloth, Grain.Cloth)), 250 + i * 250, 1010, 780, Footing.Hanging);
+                p.Ball(250 + i * 250, 560, 42, Material.Brass);
+                p.Print($"game-icons:{CloakroomRoom.Coats[i].Sign}", 250 + i * 250, 560, 52, new(70, 44, 40));
+            }
+        });
+    }
+}

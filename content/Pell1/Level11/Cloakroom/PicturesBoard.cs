@@ -1,0 +1,69 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>Four wheels with pictures: they want to be dressed like the founder.</summary>
+public sealed class PicturesBoard : SolvingDesign
+{
+    private const int Width = 196, Height = 470, Step = 168, Count = 6;
+
+    private static readonly Painting Plate = BoardPlate.Of("pictures-board-plate", MuseumLight.Cloakroom, p =>
+    {
+        var tin = new Material(new(196, 66, 70), Grain.Metal, 1, 0.4f, 0.3f);
+        p.Plate(new SKRect(70, 50, 1190, 810), tin, 60, 14);
+        for (var i = 0; i < Founder.Choices.Count; i++)
+        {
+            var window = WindowOf(i);
+            p.Plate(window.Shrink(-14), Material.Brass, 18, 5);
+            p.Fill(window.Shrink(-3), Tone.Shade, 6);
+            foreach (var side in new[] { -1, 1 })
+                using (p.At(window.MidX + side * (window.Width / 2 + 7), window.MidY))
+                    p.Fill(Paths.Parse($"M{side * -4} 0L{side * 15} -15L{side * 15} 15Z"), new(122, 36, 44));
+        }
+    });
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Field.Add<UnitStepMover>();
+        (board.Marker, board.Step, board.StepSeconds, board.Delay) = ("BG3ScrollSolvingHasCompleted", new(0, Step), 0.3f, 1);
+        (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        for (var i = 0; i < Founder.Choices.Count; i++)
+        {
+            var window = Field.Area($"wheel {i}", SKRectI.Round(WindowOf(i)));
+            window.Add<ClipArea>();
+            var middle = new SKPoint(Width / 2f, Height / 2f);
+            var strip = Put("pictures", Strip(i), middle, takesHits: true, window).Object;
+            strip.Box!.Anchor(0.5f, 0.5f).Offset = default;
+            var wheel = strip.Add<StepPiece>();
+            (wheel.Lowest, wheel.Highest, wheel.GoesRound, wheel.Home, wheel.Answer) = (0, Count - 1, true, 0, Founder.Wears[i]);
+            Put("shade", DrumShade.Of("pictures-board-shade", Width, Height), middle, on: window);
+            Button(Knobs.Arrow($"pictures-up-{i}", 72), new(WindowOf(i).MidX, WindowOf(i).Top - 56)).Clicked.Calls(wheel.Up);
+            Button(Knobs.Arrow($"pictures-down-{i}", 72, 180), new(WindowOf(i).MidX, WindowOf(i).Bottom + 56)).Clicked.Calls(wheel.Down);
+        }
+    }
+
+    private static SKRect WindowOf(int wheel) => Paths.Rect(630 + (wheel - 1.5f) * 256 - Width / 2f, 430 - Height / 2f, Width, Height);
+
+    /// <summary>The first picture lies in its middle: the strip is as long above it as below.</summary>
+    private static Painting Strip(int wheel)
+    {
+        const int height = Step * (2 * Count + 3);
+        return Cutout.Of($"pictures-board-{wheel}", Width, height, p =>
+        {
+            p.Shape(new SKRect(0, 0, Width, height), new(new(236, 222, 190), Grain.Paper, 1, 0.5f), depth: 0);
+            for (var i = -Count - 1; i <= Count + 1; i++)
+            {
+                var y = height / 2f + i * Step;
+                p.Line(16, y - Step / 2f, Width - 16, y - Step / 2f, new SKColor(150, 112, 76).Fade(0.5f), 3);
+                var thing = Founder.Choices[wheel][(i + 2 * Count) % Count];
+                var fit = MathF.Min(124, 150 * thing.Bounds.Height / thing.Bounds.Width);
+                p.Put(thing, Width / 2f, y + fit / 2, fit, Footing.Free);
+            }
+        }, brightness: 1);
+    }
+}

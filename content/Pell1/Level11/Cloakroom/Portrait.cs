@@ -1,0 +1,17 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>The founder, painted at seven in the morning.</summary>
+internal sealed class Portrait() : CloseUp(MuseumLight.Cloakroom)
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, MuseumLight.Plum);
+            Founder.Portrait(p, new SKRect(350, -6, 910, 866), 44);
+        });
+    }
+}

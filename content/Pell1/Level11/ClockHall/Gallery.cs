@@ -1,0 +1,40 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>A railing with a gap. The dome is near, and the floor is small.</summary>
+internal sealed class Gallery() : CloseUp(MuseumLight.Hall)
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            using (var dome = new SKPaint { IsAntialias = true })
+            {
+                dome.Shader = SKShader.CreateRadialGradient(new(960, -60), 900, [new(126, 150, 220), new(52, 72, 148), new(24, 34, 92)], [0, 0.3f, 1], SKShaderTileMode.Clamp);
+                p.Canvas.DrawRect(Whole, dome);
+            }
+            for (var i = 0; i < 7; i++)
+                p.Line(Paths.Parse($"M960 -60Q{960 - i * 160} 100 {760 - i * 210} 560"), new SKColor(196, 206, 232).Fade(0.5f), 9);
+            for (var i = 0; i < 3; i++)        // too far up to be counted
+                for (var k = 0; k < 5; k++)
+                    using (var star = Paths.Circle(150 + i * 290 + k % 3 * 40, 120 + i % 2 * 50 + k * 22, 7))
+                        p.SoftFill(star, new SKColor(236, 242, 255).Fade(0.7f), 5);
+            using var floor = Paths.Oval(new SKRect(330, 430, 1070, 660));      // far below
+            p.Fill(floor, new(150, 164, 206));
+            foreach (var share in new[] { 0.8f, 0.6f, 0.4f, 0.2f })
+                using (var ring = Paths.Oval(new SKRect(700 - 370 * share, 545 - 115 * share, 700 + 370 * share, 545 + 115 * share)))
+                    p.Fill(ring, share is 0.8f or 0.4f ? new(88, 104, 166) : new(206, 214, 236));
+            p.SoftFill(Paths.Parse("M930 -20L1010 -20L820 560L590 560Z"), new SKColor(226, 238, 255).Fade(0.3f), 26);
+            p.Form(new SKRect(-20, 740, 1280, 900), MuseumLight.Marble, 8);
+            foreach (var (from, to) in new[] { (-20f, 430f), (830, 1280) })
+            {
+                for (var x = from + 50; x < to; x += 84)
+                    p.Form(Paths.Rect(x - 11, 400, 22, 350), Material.Brass.Lit(-0.1f), 9, upright: true);
+                p.Form(new SKRect(from, 376, to, 420), Material.Brass, 18);
+            }
+        });
+        s.Apart("dragonfly-in-the-gap", p => p.Put(new Prop(Dragonfly.Whole()), 630, 760, 220, Footing.Free));
+    }
+}

@@ -1,0 +1,181 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>Things of the bar on velvet, with what is in them.</summary>
+internal sealed class ThingPanel : ItemPanel
+{
+    private static readonly Material Red = new(new(198, 50, 44), Grain.None, Gloss: 0.5f), Silver = Material.Steel.Of(new(206, 212, 226));
+
+    /// <summary>The dragonfly lies here, four times as large as on its cushion.</summary>
+    internal const float Scale = 1.9f;
+
+    internal static readonly SKPoint Body = new(630, 470);
+
+    internal static readonly SKPoint[] Nests = [new(500, 470), new(760, 470)];
+
+    protected override void Arrange(Scenery s)
+    {
+        Mirror(s);
+        CarFromBelow(s);
+        s.Apart("panel-burner", p => p.Put(MuseumThings.Burner, 560, 760, 600, Footing.Lying));
+        s.Apart("panel-spoon-of-wax", p => p.Put(MuseumThings.SpoonOfWax, 690, 376, 162, Footing.Free));
+        MuseumDragonfly(s);
+        s.Apart("panel-tip-box", p => p.Put(MuseumThings.TipBoxWith(Founder.Wears), 630, 760, 620, Footing.Lying));
+        s.Apart("panel-tip-box-as-found", p => p.Put(MuseumThings.TipBox, 630, 760, 620, Footing.Lying));
+        s.Apart("panel-tin-open", p =>
+        {
+            p.Form(new SKRect(200, 130, 1060, 760), Red.Lit(-0.1f), 40);
+            p.Fill(new SKRect(240, 170, 1020, 720), new(58, 30, 44), 20);
+            p.Hollow(new SKRect(240, 170, 1020, 720), 50, 20);
+        });
+        s.Apart("panel-staff-card", p => p.Put(new Prop(MuseumThings.StaffCard) { Turn = -5 }, 630, 620, 330, Footing.Lying));
+        s.Apart("panel-card-front", p => MuseumThings.CardBack(p, new SKRect(390, 70, 870, 790)));
+        s.Apart("panel-card-back", p => NightCard(p, new SKRect(330, 50, 930, 810)));
+        s.Apart("panel-drawing-folded", p => p.Put(MuseumThings.FoldedDrawing, 630, 700, 500, Footing.Lying));
+        s.Apart("panel-four-swallows", p => FourSwallows(p, new SKRect(150, 50, 1110, 810)));
+        s.Apart("panel-hat", p => p.Put(MuseumThings.BobbleHat, 520, 800, 700, Footing.Lying));
+        s.Apart("panel-bobble", p => MuseumThings.Wool(p, 520, 246, 150, new(236, 222, 190)));
+        s.Apart("panel-wool", p =>
+        {
+            var dice = p.Dice(Whole);
+            for (var i = 0; i < 16; i++)
+                p.Strand($"M{dice.Between(250, 700)} {dice.Between(110, 360)}C{dice.Between(200, 900)} {dice.Between(60, 420)} {dice.Between(500, 1100)} {dice.Between(160, 620)} {dice.Between(700, 1120)} {dice.Between(420, 780)}", new(236, 222, 190), 11);
+        });
+        s.Apart("panel-knob", p => p.Put(new Prop(MuseumThings.Knob) { Turn = 24 }, 880, 640, 250, Footing.Lying));
+    }
+
+    private static void Mirror(Scenery s)
+    {
+        s.Apart("panel-mirror", p =>
+        {
+            foreach (var x in new[] { 390f, 870 })
+            {
+                p.Ball(x, 430, 236, Silver);
+                using var inside = Paths.Circle(x, 430, 204);
+                p.Blend(inside, new(x - 200, 230), new(x + 200, 630), x < 500 ? [new(150, 60, 84), new(104, 40, 66)] : [new(236, 244, 255), new(150, 176, 220), new(214, 226, 246)]);
+                p.Hollow(inside, 20);
+            }
+            p.Form(Paths.Rect(606, 350, 48, 160), Silver, 12, upright: true);
+        });
+        s.Apart("panel-nail-file", p => p.Put(new Prop(MuseumThings.NailFile) { Turn = -38 }, 390, 454, 50, Footing.Lying));
+    }
+
+    private static void CarFromBelow(Scenery s)
+    {
+        s.Apart("panel-car-belly", p =>
+        {
+            foreach (var (x, y) in new[] { (330f, 210f), (930, 210), (330, 730), (930, 730) })
+                p.Form(Paths.Rect(x - 84, y - 60, 168, 120), new(new(52, 50, 64), Grain.None, Gloss: 0.3f), 26);
+            p.Form("M130 250C160 190 1060 190 1130 300C1170 400 1170 540 1130 640C1060 750 160 750 130 690C90 560 90 380 130 250Z", Red, 12, 20);
+            foreach (var at in Nests)
+            {
+                p.Fill(Paths.Rect(at.X - 80, at.Y - 170, 160, 340), new(52, 24, 36), 24);
+                p.Hollow(Paths.Rect(at.X - 80, at.Y - 170, 160, 340), 26, 24);
+                p.Form(Paths.Rect(at.X - 30, at.Y - 160, 60, 20), Material.Copper, 5);
+            }
+            foreach (var side in new[] { -1, 1 })      // two hands that clap
+                p.Form(Paths.Parse("M0 30C-12 10 -10 -20 -4 -30L4 -30L6 -6L12 -34L20 -32L20 -6L28 -28L35 -24L32 2L42 -14L48 -8L36 30C30 42 8 42 0 30Z", 1000 + side * 14, 470, side * 1.1f, 1.1f), Material.Parchment, 3, 3);
+        });
+        foreach (var i in new[] { 0, 1 })
+            s.Apart($"panel-battery-{i + 1}", p => p.Put(MuseumThings.Battery, Nests[i].X, Nests[i].Y + 150, 300, Footing.Lying));
+        s.Apart("panel-car-lid", p =>
+        {
+            p.Plate(new SKRect(390, 270, 870, 670), Red.Lit(0.14f), 30, 9);
+            p.Screw(630, 610, 26, Material.Steel, 20);
+            for (var i = 0; i < 4; i++)
+                p.Line(470, 350 + i * 44, 790, 350 + i * 44, Red.Color.Lit(-0.5f), 12);
+        });
+        s.Apart("panel-toy-car", p => p.Put(MuseumThings.ToyCar, 630, 700, 480, Footing.Lying));
+    }
+
+    private static void MuseumDragonfly(Scenery s)
+    {
+        s.Apart("panel-body", p => Dragonflies(p, () => Dragonfly.Paint(p, wings: 0, hasEye: false)));
+        foreach (var i in Enumerable.Range(0, Dragonfly.Wings))
+            s.Apart($"panel-wing-{i + 1}", p => Dragonflies(p, () => Dragonfly.PaintMounted(p, i)));
+        s.Apart("panel-open-back", p => Dragonflies(p, () =>
+        {
+            using var hole = Paths.Oval(new SKRect(-25, -74, 25, -14));
+            p.Fill(hole, new(48, 32, 40));
+            p.Hollow(hole, 9);
+        }));
+        s.Apart("panel-mainspring", p => Dragonflies(p, () => MuseumThings.Coil(p, Dragonfly.Back.X, Dragonfly.Back.Y, 21, 3)));
+        s.Apart("panel-back-flap", p => Dragonflies(p, () =>
+        {
+            using var flap = Paths.Oval(new SKRect(-27, -76, 27, -12));
+            p.Form(flap, Material.Brass.Lit(0.12f), 3, 2);
+            p.Screw(0, -44, 8, Material.Steel);
+        }));
+        s.Apart("panel-wax-in-the-eye", p => Dragonflies(p, () =>
+        {
+            p.Ball(Dragonfly.Eye.X, Dragonfly.Eye.Y, 26, Red.Of(new(206, 40, 40)));
+            using var dent = Paths.Circle(Dragonfly.Eye.X, Dragonfly.Eye.Y, 17);        // a bed for the lens, no eye yet
+            p.Fill(dent, new(112, 22, 34));
+            p.Hollow(dent, 9);
+        }));
+        s.Apart("panel-dragonfly", p => Dragonflies(p, () => Dragonfly.Paint(p, Dragonfly.Wings, hasEye: true)));
+    }
+
+    private static void Dragonflies(Painter p, Action draw)
+    {
+        using var place = p.At(Body.X, Body.Y, 0, Scale);
+        draw();
+    }
+
+    /// <summary>Who is up at which hour, as they are seen in a lit window.</summary>
+    internal static void NightCard(Painter p, SKRect r)
+    {
+        var u = r.Height / 760;
+        p.Form(r, new(new(240, 230, 206), Grain.Paper, 1, 0.5f), 30 * u);
+        for (var i = 0; i < Night.Length; i++)
+        {
+            var y = r.Top + (110 + i * 180) * u;
+            p.ClockFace(r.Left + 150 * u, y, 72 * u, Night[i].Hour);
+            Window(p, Paths.Rect(r.Left + 320 * u, y - 76 * u, 210 * u, 152 * u), Night[i].Sign);
+        }
+    }
+
+    internal static readonly (int Hour, string Sign)[] Night = [(9, "owl"), (10, "cat"), (11, "bat"), (12, "seated-mouse")];
+
+    /// <summary>Somebody is up.</summary>
+    internal static void Window(Painter p, SKRect r, string sign)
+    {
+        p.Form(r, new(new(62, 66, 104), Grain.None), 10);
+        using var light = Paths.Box(r.Shrink(r.Height * 0.07f), 6);
+        p.Blend(light, new(0, r.Top), new(0, r.Bottom), new(255, 226, 140), new(246, 186, 88));
+        p.Shining(light, 0.4f);
+        p.Print($"game-icons:{sign}", r.MidX, r.MidY, r.Height * 0.78f, new(54, 44, 80));
+    }
+
+    /// <summary>Where each flies: eighths of a turn from straight up, and its colour. One dot, two dots, three, four.</summary>
+    internal static readonly (int Eighths, SKColor Colour)[] Flights = [(5, new(206, 52, 48)), (2, new(64, 150, 84)), (6, new(62, 106, 200)), (4, new(236, 180, 60))];
+
+    /// <summary>Father's drawing: four swallows fly home, each her own way.</summary>
+    internal static void FourSwallows(Painter p, SKRect r)
+    {
+        var u = r.Width / 960;
+        p.Shadow(r, 16 * u);
+        p.Shape(r, Material.Parchment.Of(new(242, 220, 168)), 10 * u, depth: 0.4f);
+        p.Line(r.Left, r.MidY, r.Right, r.MidY, new SKColor(160, 120, 74).Fade(0.5f), 4 * u);
+        p.Line(r.MidX, r.Top, r.MidX, r.Bottom, new SKColor(160, 120, 74).Fade(0.5f), 4 * u);
+        for (var i = 0; i < Flights.Length; i++)
+        {
+            var (x, y) = (r.Left + (i % 2 == 0 ? 250 : 710) * u, r.Top + (i < 2 ? 200 : 570) * u);
+            using var place = p.At(x, y, Flights[i].Eighths * 45, u);
+            for (var k = 1; k < 5; k++)
+                p.Line(0, 96 + k * 22, 0, 107 + k * 22, Flights[i].Colour.Fade(0.7f), 9);      // where it came from
+            Dotted(p, i, 250);
+        }
+    }
+
+    /// <summary>A swallow that flies up, with as many dots as its number.</summary>
+    internal static void Dotted(Painter p, int number, float size)
+    {
+        using (p.At(0, 0, -38))
+            p.Swallow(0, 0, size, Flights[number].Colour, 0);
+        for (var i = 0; i <= number; i++)
+            p.Ball((i - number / 2f) * size * 0.17f, -size * 0.08f + MathF.Abs(i - number / 2f) * size * 0.05f, size * 0.055f, new(new(255, 248, 230), Grain.None));
+    }
+}

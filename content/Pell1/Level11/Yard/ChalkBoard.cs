@@ -1,0 +1,17 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>How the sweeper's battery comes out.</summary>
+internal sealed class ChalkBoard() : CloseUp(MuseumLight.Yard)
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Blocks(Whole, Material.Brick.Of(new(112, 122, 158)), 210, 84, 10);
+            YardRoom.ChalkBoard(p, new SKRect(326, 24, 934, 836));
+        });
+    }
+}

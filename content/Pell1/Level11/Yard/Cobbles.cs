@@ -1,0 +1,29 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>Four legs of a chair, two boots. One leg stands on a red hose.</summary>
+internal sealed class Cobbles() : CloseUp(MuseumLight.Yard)
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.FloorGround(Whole, 560, (q, r) => q.Blocks(r, Material.Granite.Of(new(120, 130, 164)), 150, 86, 10, 0.5f, 0.22f, 26));
+            using (var hose = Paths.Parse("M-40 640C180 560 380 470 560 480C820 500 960 640 1300 600"))
+            {
+                using (p.At(6, 14))
+                    p.Line(hose, Tone.Shade.Fade(0.7f), 58);
+                p.Line(hose, new(146, 36, 40), 58);
+                using (p.At(-2, -8))
+                    p.SoftLine(hose, new(236, 116, 104), 16, 5);
+            }
+            var wood = Material.Oak.Of(new(150, 104, 74));
+            foreach (var (x, foot, width) in new[] { (440f, 380f, 44f), (860, 380, 44), (560, 500, 60), (990, 520, 60) })
+                p.Form(Paths.Rect(x - width / 2, -20, width, foot + 20), wood, 9, upright: true);
+            foreach (var x in new[] { 660f, 800 })
+                p.Form($"M{x} -20L{x + 96} -20L{x + 92} 430C{x + 130} 440 {x + 170} 470 {x + 168} 510L{x - 4} 510Z", Material.Leather.Of(new(58, 50, 66)), 9, 14);
+        });
+        s.Apart("car-before-his-boots", p => p.Put(new Prop(MuseumThings.ToyCar), 330, 780, 210));
+    }
+}

@@ -1,0 +1,68 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level11.MuseumFinds;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>The skip by lantern light: what the museum could not decide about.</summary>
+internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 9.4f, above: 34, wanted: 8, visit)
+{
+    private static readonly Material Iron = new(new(70, 106, 112), Grain.None, 1, 0, 0.25f), Rust = new(new(150, 84, 54), Grain.Leather), Warning = new(new(206, 150, 62), Grain.None, 1, 0, 0.2f);
+
+    private static readonly SKPoint Lamp = new(1180, 40);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(150, 156, 196), new(128, 130, 172));
+        s.Lamp(Lamp.X, Lamp.Y + 160, 420, new(255, 214, 150), 1.5f, reach: 760, size: 80);
+    }
+
+    protected override void Fill(Crowd c)
+    {
+        c.Deep = 62;
+        c.OnBack(Night);
+        c.Front(960, 330, 0, inside => Wall(inside, 90));
+        c.Front(960, 900, 62, outside =>
+        {
+            Wall(outside, 34);
+            for (var x = -102; x <= 102; x += 17)         // so that nobody walks into it at night
+                using (outside.At(x, 0, 0))
+                    outside.Cut(Warning, "M-5 2L-1 -2L5 -2L1 2Z", 5.4f, 0.5f);
+        });
+        c.Hook(Lamp.X, Lamp.Y, TravelFinds.Lantern);
+        c.Pile(new SKRect(30, 330, 1890, 890),
+            TravelFinds.Suitcase, WardrobeFinds.CuckooClock, PlayFinds.Accordion, AtticFinds.Violin, TravelFinds.Anchor, TravelFinds.Lifebelt, StudyFinds.Globe, PlayFinds.Drum,
+            Battery.Wanted("find-battery"), SecondBattery.Wanted("find-second-battery"), CarWithoutWheels.Wanted("find-toy-car"), PocketMirror.Wanted("find-mirror"),
+            AntlerWheel.Wanted("find-wheel-antler"), BootWheel.Wanted("find-wheel-boot"), ClockWheel.Wanted("find-wheel-clock"), SledWheel.Wanted("find-wheel-sled"),
+            AtticFinds.Saxophone, PlayFinds.Kite, Finds.Umbrella, WardrobeFinds.TopHat, PlayFinds.Teddy, StudyFinds.Typewriter, KitchenFinds.MantelClock, AtticFinds.Basket, AtticFinds.Bucket,
+            Finds.Boot, PlayFinds.Skate, StudyFinds.Hourglass, Finds.Teapot, PlayFinds.PostHorn, WardrobeFinds.Bowler, AtticFinds.Abacus, AtticFinds.Vase,
+            WorkshopFinds.Gear, WorkshopFinds.Toolbox, WorkshopFinds.Saw, KitchenFinds.Iron, KitchenFinds.Colander, KitchenFinds.CoffeeMill, Finds.AlarmClock, Finds.Trumpet, StudyFinds.Microscope,
+            WardrobeFinds.Books, WardrobeFinds.Album, AtticFinds.Sailboat, AtticFinds.Maracas, KitchenFinds.RollingPin, Finds.Camera, Finds.Binoculars, TravelFinds.Shell, WardrobeFinds.Glove,
+            StudyFinds.Magnet, KitchenFinds.DeskBell, AtticFinds.Yarn, WorkshopFinds.Hammer, Finds.Doll, TravelFinds.BottlePost, WardrobeFinds.Sock, PlayFinds.Top, WardrobeFinds.HairBow,
+            WorkshopFinds.OilCan, WorkshopFinds.Torch, WorkshopFinds.Clamp, KitchenFinds.Candlestick, PlayFinds.MusicBox, PlayFinds.Sword, TravelFinds.Telescope, WardrobeFinds.Scarf, StudyFinds.Goggles, WardrobeFinds.PocketWatch);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.InAir(p => p.Glow(Lamp.X, Lamp.Y + 150, 330, new(255, 206, 130), 0.55f));
+        s.Motes(new SKRect(200, 60, 1720, 700), 30, new(255, 232, 190));
+    }
+
+    private static void Night(Painter p)
+    {
+        p.Blocks(new SKRect(0, 0, 1920, 1080), Material.Granite.Of(new(92, 100, 138)), 120, 74, 8, 0.5f, 0.22f, 22);
+        p.Blend(new SKRect(0, 0, 1920, 400), Tone.Shade.Fade(0.1f), Tone.Shade.Fade(0.6f));
+    }
+
+    /// <summary>Ribs, rivets, and the scratches of years.</summary>
+    private static void Wall(Clay c, float high)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            c.Block(Iron, new(i * 36 - 90, high / 2, 0), new(36.4f, high, 2), 0.5f);
+            c.Block(Iron.Lit(0.1f), new(i * 36 - 90, 0, 0), new(36.6f, 4, 5), 1.6f);
+            c.Block(Iron.Lit(-0.12f), new(i * 36 - 72, high / 2 + 1, 1.6f), new(5, high - 2, 3), 0.8f);
+            c.Ball(Rust, new(i * 36 - 72, 7, 3.2f), new System.Numerics.Vector3(1, 1, 0.6f));
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>Old things that the museum has second thoughts about, under a net.</summary>
+internal sealed class Skip() : CloseUp(MuseumLight.Yard)
+{
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Blocks(Whole, Material.Brick.Of(new(98, 108, 146)), 210, 84, 10);
+            foreach (var (thing, x, foot, height, turn) in new[] { ("harp", 250f, 620f, 480f, -10f), ("mantelpiece-clock", 520, 610, 330, 6), ("violin", 760, 640, 440, 24), ("postal-horn", 1010, 600, 270, -18), ("accordion", 400, 700, 230, -8), ("amphora", 640, 710, 260, 10), ("sled", 900, 720, 220, 14), ("hiking-boot", 1130, 700, 200, 0), ("candle", 160, 690, 210, -14) })
+                p.Put(new Prop(thing) { Turn = turn }, x, foot, height, Footing.Free);
+            p.Form(new SKRect(-20, 640, 1280, 900), new(new(196, 152, 70), Grain.Metal, 1, 0.6f, 0.2f), 6);
+            p.Form(new SKRect(-20, 624, 1280, 676), new(new(220, 178, 92), Grain.Metal), 10);
+        });
+        s.Apart("net", p =>
+        {
+            using var cover = Paths.Parse("M-20 700C60 180 360 60 660 84C960 60 1200 200 1280 700Z");
+            using (p.Inside(cover))
+            {
+                p.Fill(Whole, new SKColor(40, 62, 60).Fade(0.34f));
+                foreach (var (color, off) in new[] { (Tone.Shade.Fade(0.6f), 5f), (new SKColor(146, 172, 138), 0) })
+                    for (var i = -12; i < 24; i++)
+                    {
+                        p.Line(i * 74 + off, off, i * 74 + 860 + off, 860 + off, color, 9);
+                        p.Line(i * 74 + off, 860 + off, i * 74 + 860 + off, off, color, 9);
+                    }
+            }
+            p.Line(cover, new(176, 198, 160), 14);
+        });
+    }
+}

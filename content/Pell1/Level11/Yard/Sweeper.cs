@@ -1,0 +1,68 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>Left the hood, tied with a bow. Right a soup on the exhaust, and below it rows of small spoons.</summary>
+internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
+{
+    public static readonly SKRect Lid = new(170, 220, 510, 540);
+
+    /// <summary>How many of each he has had, in fives.</summary>
+    internal static readonly (string Soup, int Count)[] Counted = [("carrot", 7), ("pea-pod", 3), ("onion", 5), ("mushroom", 4), ("potato", 6), ("fish", 2)];
+
+    protected override void Arrange(Scenery s)
+    {
+        var orange = new Material(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f);
+        s.OnBack(p =>
+        {
+            p.Shape(Whole, orange.Lit(-0.06f));
+            p.Fill(new SKRect(90, 130, 590, 620), new(44, 42, 58), 30);
+            p.Hollow(new SKRect(90, 130, 590, 620), 50, 30);
+            p.Plate(Lid, Material.Steel.Of(new(126, 134, 158)), 18, 8);
+            foreach (var at in BatteryBox.Corners(Lid.Shrink(34)))
+                p.Nut(at.X, at.Y, 24, Material.Brass);
+            p.Plate(new SKRect(700, 110, 1200, 700), Material.Steel.Of(new(118, 126, 152)), 20, 8);
+            Spoons(p, new SKRect(724, 132, 1176, 680));
+            foreach (var x in new[] { 250f, 640, 1030 })
+                YardRoom.Brush(p, x, 780, 230);
+        });
+        s.Apart("soup-bowl", p => Soup(p, 950, 640));
+        s.Apart("soup-aside", p => Soup(p, 1180, 1000));
+        s.Apart("hood", p =>
+        {
+            p.Plate(new SKRect(60, 100, 620, 650), orange.Lit(0.06f), 36, 12);
+            for (var i = 0; i < 5; i++)
+                p.Form(Paths.Rect(170, 190 + i * 36, 340, 16), orange.Lit(-0.5f), 6);
+        });
+        s.Apart("string-with-a-bow", p =>
+        {
+            var cord = new SKColor(240, 226, 190);
+            foreach (var line in new[] { "M40 470C200 450 480 490 640 462", "M342 470C250 380 180 430 330 474", "M342 470C440 380 510 440 350 474", "M338 474C300 530 290 560 262 590", "M346 474C390 530 400 560 426 580" })
+                p.Strand(line, cord, 15);
+            p.Ball(342, 472, 20, Material.Linen.Of(cord));
+        });
+    }
+
+    internal static void Spoons(Painter p, SKRect r)
+    {
+        for (var i = 0; i < Counted.Length; i++)
+        {
+            var row = r.Cell(i, 1, Counted.Length, 4);
+            p.Put(Counted[i].Soup, row.Left + 38, row.Bottom - 8, row.Height * 0.78f, Footing.Free);
+            for (var k = 0; k < Counted[i].Count; k++)
+            {
+                var x = row.Left + 108 + k * 46 + (k > 4 ? 22 : 0);
+                p.Line(x, row.MidY - 6, x, row.Bottom - 8, new(238, 236, 222), 8);
+                using var bowl = Paths.Oval(Paths.Rect(x - 13, row.Top + 6, 26, 38));
+                p.Fill(bowl, new(238, 236, 222));
+            }
+        }
+    }
+
+    private static void Soup(Painter p, float x, float foot)
+    {
+        YardRoom.Bowl(p, x, foot, 560);
+        p.Later(q => q.Glow(x, foot - 250, 200, new(220, 236, 190), 0.16f));
+    }
+}
