@@ -4,7 +4,7 @@ using BrindleCove.Content.Pell1.Common;
 namespace BrindleCove.Content.Pell1.Level11;
 
 // Things as the bar and the telephone show them.
-public static partial class Level11Paintings
+public static class Level11Paintings
 {
     /// <summary>By the numbers that saves know.</summary>
     internal static IReadOnlyList<Painting> Icons { get; } =

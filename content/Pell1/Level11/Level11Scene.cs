@@ -4,14 +4,14 @@ using Pell_Common.Pell_Level_11;
 namespace BrindleCove.Content.Pell1.Level11;
 
 /// <summary>
-/// The Museum of Time by night: its yard, the workshop, the cloakroom and the hall under the dome. A file for each, one for the dragonfly,
-/// one for the story and one for the hints.
+/// The Museum of Time by night: its yard, the workshop, the cloakroom and the hall under the dome. A folder for each.
 /// </summary>
 public sealed partial class Level11Scene : LevelScene
 {
-    private const int Shears = 0, Spanner = 1, Crowbar = 2, BigBattery = 3, NailFile = 4, Batteries = 5, ToyCar = 6, Key = 7, Fuse = 8, SuctionCup = 9,
-        Spring = 10, NightCard = 11, Wax = 12, Burner = 13, Drawing = 14, SpoonOfWax = 15, FirstWing = 16, Body = 20, JarBottom = 21, Lens = 22,
-        Flier = 23, BobbleHat = 24, Stethoscope = 25, TipBox = 26, StaffCard = 27, AlarmKey = 28, Knob = 29, MyNote = 30, EmptyToyCar = 31, Mirror = 32;
+    private const int Shears = 0, Spanner = 1, Crowbar = 2, BigBattery = 3, NailFile = 4, Batteries = 5, ToyCar = 6, Key = 7,
+        Fuse = 8, SuctionCup = 9, Spring = 10, NightCard = 11, Wax = 12, Burner = 13, Drawing = 14, SpoonOfWax = 15,
+        FirstWing = 16, Body = 20, JarBottom = 21, Lens = 22, Flier = 23, BobbleHat = 24, Stethoscope = 25, TipBox = 26,
+        StaffCard = 27, AlarmKey = 28, Knob = 29, MyNote = 30, EmptyToyCar = 31, Mirror = 32;
 
     /// <summary>30 things to take, 56 steps, and the last task is worth three more.</summary>
     private const int Steps = 89;
@@ -40,17 +40,16 @@ public sealed partial class Level11Scene : LevelScene
         foreach (var item in gifts)
             Gift(item);
 
-        yard = Background(Level11Paintings.Yard);
-        workshop = Background(Level11Paintings.Workshop);
-        cloakroom = Background(Level11Paintings.Cloakroom);
-        hall = Background(Level11Paintings.ClockHall);
+        yard = Background(YardRoom.Ground);
+        workshop = Background(WorkshopRoom.Ground);
+        cloakroom = Background(CloakroomRoom.Ground);
+        hall = Background(ClockHallRoom.Ground);
         AllHelpPages(
-            Level11Paintings.Sweeper, Level11Paintings.ChalkBoard, Level11Paintings.UmbrellaStand, Level11Paintings.PanelCardBack, Level11Paintings.Portrait, Level11Paintings.BreakfastPlan,
-            Level11Paintings.PanelFourSwallows, Level11Paintings.PanelFourSwallows, Level11Paintings.SkyOnTheFloor);
+            Sweeper.Ground, ChalkBoard.Ground, UmbrellaStand.Ground, ThingPanel.CardBack, Portrait.Ground,
+            PlanOnItsHook.BreakfastPlan, ThingPanel.PanelFourSwallows, ThingPanel.PanelFourSwallows, SkyOnTheFloor.Ground);
         Ways();
         Yard();
         Workshop();
-        TheDragonfly();
         Cloakroom();
         ClockHall();
         Story();

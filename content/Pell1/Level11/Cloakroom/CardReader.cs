@@ -1,11 +1,30 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtCardReader()
+    {
+        var green = cloakroom.Part(CloakroomRoom.GreenDot).Hidden();
+        var reader = ZoomShot(27, cloakroom.Area("card reader", 1600, 476, 82, 130), CardReader.Ground);
+        var (card, dot) = (reader.Part(CardReader.InTheReader).Hidden(), reader.Part(CardReader.Green).Hidden());
+        Sequence(14, reader).Drop(StaffCard, SKRectI.Create(330, 420, 600, 400)).Says(Remark(24)).Sounds(InterfaceSounds.SwitchUp)
+            .Plays(0.9f, clip => clip.Appear(card, until: 0.4f).Appear(dot, 0.5f)).Hides(reader).Shows(card, dot, green)
+            .ThenCloses().Started.Calls(script.BG3AccesCardDropped);
+    }
+}
+
 /// <summary>A slot and a red dot.</summary>
 internal sealed class CardReader() : CloseUp(MuseumLight.Cloakroom)
 {
+    private static readonly CardReader View = new();
+    public static Painting Ground { get; } = View.Background("card-reader");
+    public static Painting InTheReader { get; } = View.Part("card-in-the-reader", SKRectI.Create(530, 534, 200, 209));
+    public static Painting Green { get; } = View.Part("reader-green", SKRectI.Create(459, 69, 342, 342));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

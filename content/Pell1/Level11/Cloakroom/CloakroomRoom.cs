@@ -14,6 +14,20 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     internal static readonly (SKColor Cloth, string Sign)[] Coats =
         [(new(74, 122, 84), "oak-leaf"), (new(196, 52, 58), "rose"), (new(236, 190, 66), "anchor"), (new(66, 98, 170), "pocket-watch")];
 
+    private static readonly CloakroomRoom View = new(isLit: true), DarkCloakroomView = new(isLit: false);
+    /// <summary>Coats that sleep standing.</summary>
+    public static Painting Ground { get; } = View.Background("cloakroom");
+    /// <summary>The same before there is light: a red dot in a keyhole.</summary>
+    public static Painting InTheDark { get; } = DarkCloakroomView.Background("cloakroom-in-the-dark");
+    public static Painting ShutDoubleDoor { get; } = View.Part("double-door", SKRectI.Create(1206, 342, 300, 432));
+    public static Painting SafeOpen { get; } = View.Part("safe-open", SKRectI.Create(744, 379, 154, 124));
+    public static Painting HatOnTheShelf { get; } = View.Part("hat-on-the-shelf", SKRectI.Create(535, 219, 104, 100));
+    public static Painting CoatsBeforeTheDoor { get; } = View.Part("coats-before-the-door", SKRectI.Create(1130, 205, 470, 501));
+    public static Painting CoatsOnTheirHooks { get; } = View.Part("coats-at-home", SKRectI.Create(1095, 203, 567, 446));
+    public static Painting BagOpen { get; } = View.Part("bag-open", SKRectI.Create(752, 557, 183, 146));
+    public static Painting CoatOverTheStand { get; } = View.Part("coat-over-the-stand", SKRectI.Create(540, 587, 161, 247));
+    public static Painting GreenDot { get; } = View.Part("green-dot", SKRectI.Create(1609, 482, 64, 64));
+
     protected override Stage Stage { get; } = new(Left: 350, Ceiling: 24, Right: 1680, Floor: 770) { Eye = new SKPoint(960, 430) };
 
     protected override Finish Finish { get; } = new(new SKColor(70, 22, 80), Contrast: 0.16f, Bloom: 0.55f, Corners: 0.45f);

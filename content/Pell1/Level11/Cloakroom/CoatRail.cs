@@ -3,9 +3,29 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtCoatRail(Thing behindCoats)
+    {
+        var (mixed, atHome) = (cloakroom.Part(CloakroomRoom.CoatsBeforeTheDoor),
+            cloakroom.Part(CloakroomRoom.CoatsOnTheirHooks).Hidden());
+        var rail = ZoomShot(28, cloakroom.Area("coat rail", 1160, 170, 380, 490), CoatRail.Ground);
+        rail.Greets(Remark(25));
+        coats = Puzzle(2, rail.Area("four coats", 80, 30, 1100, 800), CoatRail.Ground, new CoatsBoard())
+            .Tips("Pell_L11_Hint_Coats", "Pell_L11_Hint_Coats_2").AgainstTheClock(180, script.OnPuzzleChallangeShown);
+        coats.Says(coats.Manager.OnPuzzleOpened, "Pell_L11_Rule_Coats");
+        coats.Manager.OnPuzzleCompleted.Calls(script.BG3PuzzleHasCompleted);
+        script.PuzzleChallengeScript = coats.Limits;
+        script.BG3PuzzleinteractionState.Hides(rail, mixed, behindCoats).Shows(atHome);
+    }
+}
+
 /// <summary>Four coats before a door, all on the wrong hook.</summary>
 internal sealed class CoatRail() : CloseUp(MuseumLight.Cloakroom)
 {
+    private static readonly CoatRail View = new();
+    public static Painting Ground { get; } = View.Background("coat-rail");
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -6,6 +6,10 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>A pocket as deep as a sack.</summary>
 internal sealed class FurCoat() : CloseUp(MuseumLight.Cloakroom)
 {
+    private static readonly FurCoat View = new();
+    public static Painting Ground { get; } = View.Background("fur-coat");
+    public static Painting PocketKnob { get; } = View.Part("pocket-knob", SKRectI.Create(519, 316, 237, 147));
+
     protected override void Arrange(Scenery s)
     {
         var fur = Material.Velvet.Of(new(156, 108, 78));

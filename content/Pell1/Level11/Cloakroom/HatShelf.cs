@@ -1,10 +1,27 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private void AtHatShelf()
+    {
+        var onTheShelf = cloakroom.Part(CloakroomRoom.HatOnTheShelf);
+        var hats = ZoomShot(22, cloakroom.Area("hat shelf", 380, 210, 340, 110), HatShelf.Ground);
+        hats.Area("top hat", 20, 400, 370, 420).Says("Pell_L11_Hats");
+        hats.Area("sun hat", 810, 540, 410, 280).Says("Pell_L11_Hats");
+        hats.Collectable(BobbleHat, HatShelf.BobbleHat).Hides(onTheShelf);
+    }
+}
 
 /// <summary>Hats like sleeping cats.</summary>
 internal sealed class HatShelf() : CloseUp(MuseumLight.Cloakroom)
 {
+    private static readonly HatShelf View = new();
+    public static Painting Ground { get; } = View.Background("hat-shelf");
+    public static Painting BobbleHat { get; } = View.Part("shelf-bobble-hat", SKRectI.Create(394, 385, 440, 479));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

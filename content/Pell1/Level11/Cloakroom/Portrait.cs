@@ -6,6 +6,9 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>The founder, painted at seven in the morning.</summary>
 internal sealed class Portrait() : CloseUp(MuseumLight.Cloakroom)
 {
+    private static readonly Portrait View = new();
+    public static Painting Ground { get; } = View.Background("portrait");
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,11 +1,30 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtUmbrellaStand()
+    {
+        var covered = cloakroom.Part(CloakroomRoom.CoatOverTheStand);
+        var stand = ZoomShot(23, cloakroom.Area("umbrella stand", 560, 600, 146, 230), UmbrellaStand.Ground);
+        var uncover = Sequence(27, stand);
+        var coat = stand.Part(UmbrellaStand.CoatOverTheUmbrellas);
+        uncover.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(coat)).Hides(coat, covered)
+            .Started.Calls(script.BG3PinSolvingForGetBag3).Calls(script.BG3PinSolvingForGetBagAllDonetocanSolving)
+            .Calls(Hub.ShowAlphaText, "Pell_L11_UpsideDown");
+    }
+}
+
 /// <summary>A coat over something. Below it they stand in a row.</summary>
 internal sealed class UmbrellaStand() : CloseUp(MuseumLight.Cloakroom)
 {
+    private static readonly UmbrellaStand View = new();
+    public static Painting Ground { get; } = View.Background("umbrella-stand");
+    public static Painting CoatOverTheUmbrellas { get; } = View.Part("coat-over-the-umbrellas", SKRectI.Create(40, 20, 1199, 844));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

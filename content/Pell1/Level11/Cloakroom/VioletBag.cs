@@ -1,12 +1,55 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private void AtVioletBag()
+    {
+        var opened = cloakroom.Part(CloakroomRoom.BagOpen).Hidden();
+        var bag = ZoomShot(24, cloakroom.Area("violet bag", 750, 566, 190, 146), VioletBag.Ground);
+        bag.Greets(Remark(21));
+        var stumps = bag.Group("stumps");
+        var open = Sequence(30, stumps);
+        var stethoscope = bag.Collectable(Stethoscope, VioletBag.Stethoscope).Hidden();
+        var lid = bag.Part(VioletBag.Lid);
+        var mounted = new[] { bag.Part(VioletBag.KnobForDown).Says(Remark(1)).Hidden(),
+            bag.Part(VioletBag.KnobForUp).Says(Remark(1)).Hidden() };
+        script.BG3PinSolvingClue = bag.Area("in which order", 280, 440, 700, 200).Says(Remark(1)).Object;
+        var places = new[] { stumps.Spot("stump for down", 330, 640, 250, 200), stumps.Spot("stump for up", 680, 640, 250, 200) };
+        Action[] found = [script.BG3PinSolvingForGetBag1, script.BG3PinSolvingForGetBag2];
+        for (var i = 0; i < 2; i++)
+        {
+            var knob = mounted[i];
+            open.Drop(Knob, places[i]).Says(Remark(20)).Sounds(InterfaceSounds.BrassLatch).Plays(0.4f, clip => clip.Appear(knob))
+                .Hides(places[i]).Shows(knob).Started.Calls(found[i]).Calls(script.BG3PinSolvingForGetBagAllDonetocanSolving);
+        }
+        open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.6f, clip => clip.Vanish(lid)).Hides(lid).Shows(opened).ThenNext();
+        open.Automatic().Shows(stethoscope);
+
+        var pressing = bag.Group("pressing the knobs");
+        pressing.Object.Hide();
+        knobs = Riddle(4, pressing, new ClaspBoard()).Tips(2, 2);
+        knobs.Manager.CanShowSolvingCanvas = true;
+        knobs.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Clasp");
+        knobs.Manager.OnSolvingCompleted.Calls(script.BG3PinSolvingHasCompleted);
+        script.BG3SolvingManager = pressing.Object;
+    }
+}
 
 /// <summary>On its clasp five umbrellas without handles, and two empty holes.</summary>
 internal sealed class VioletBag() : CloseUp(MuseumLight.Cloakroom)
 {
     internal static readonly SKPoint[] Stumps = [new(470, 720), new(790, 720)];
+
+    private static readonly VioletBag View = new();
+    public static Painting Ground { get; } = View.Background("violet-bag");
+    public static Painting Stethoscope { get; } = View.Part("bag-stethoscope", SKRectI.Create(426, 72, 376, 336));
+    public static Painting Lid { get; } = View.Part("bag-lid", SKRectI.Create(-4, -4, 1268, 412));
+    public static Painting KnobForDown { get; } = View.Part("knob-for-down", SKRectI.Create(394, 644, 152, 152));
+    public static Painting KnobForUp { get; } = View.Part("knob-for-up", SKRectI.Create(714, 644, 152, 152));
 
     protected override void Arrange(Scenery s)
     {

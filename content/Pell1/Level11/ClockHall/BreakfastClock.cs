@@ -1,11 +1,43 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtBreakfastClock()
+    {
+        var sorted = hall.Part(ClockHallRoom.JarsInOrder).Hidden();
+        var clock = ZoomShot(30, hall.Area("breakfast clock", 566, 460, 226, 350), BreakfastClock.Ground);
+        var serve = Sequence(22, clock);
+        var (mixed, inOrder) = (clock.Part(BreakfastClock.MixedJars), clock.Part(BreakfastClock.JarsInTheirOrder).Hidden());
+        var bottom = clock.Collectable(JarBottom, BreakfastClock.JarBottom).Hidden();
+        bottom.Taken.Calls(Hub.ShowAlphaText, "Pell_L11_JarLikeTheLens");
+        var drawer = clock.Part(BreakfastClock.Drawer).Says("Pell_L11_Breakfast");
+        var scales = ZoomShot(20, clock.Area("three jars", 170, 250, 920, 330), BreakfastClock.Ground);
+        serve.Automatic().Sounds(HouseSounds.ShipBell)
+            .Plays(0.9f, clip => clip.Vanish(mixed, until: 0.1f).Appear(inOrder, until: 0.1f).Vanish(drawer, 0.3f))
+            .Hides(drawer, scales, mixed).Shows(bottom, inOrder, sorted);
+        jars = Riddle(6, scales, new JarsBoard()).Tips(5, 5);
+        jars.Manager.OnSolvingCompleted.Calls(script.BG4PotSolvingHasCompleted);
+        script.UnknownOrder = scales.Area("unknown order", 60, 60, 1140, 760).Says(Remark(1)).Object;
+        jars.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Jars");
+        script.BG4solvingmanager = jars.Manager;
+    }
+}
+
 /// <summary>Gears, egg cups, a toaster, and three jars on three small scales.</summary>
 internal sealed class BreakfastClock() : CloseUp(MuseumLight.Hall)
 {
+    private static readonly BreakfastClock View = new();
+    public static Painting Ground { get; } = View.Background("breakfast-clock");
+    public static Painting MixedJars { get; } = View.Part("mixed-jars", SKRectI.Create(263, 303, 834, 296));
+    public static Painting JarsInTheirOrder { get; } = View.Part("jars-in-their-order", SKRectI.Create(263, 303, 834, 296));
+    public static Painting JarBottom { get; } = View.Part("clock-jar-bottom", SKRectI.Create(549, 646, 165, 165));
+    public static Painting Drawer { get; } = View.Part("clock-drawer", SKRectI.Create(316, 598, 628, 242));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,10 +1,33 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private void AtCabinet()
+    {
+        var (ajar, empty) = (hall.Part(ClockHallRoom.CabinetOpen).Hidden(), hall.Part(ClockHallRoom.CabinetEmpty).Hidden());
+        var wheels = ZoomShot(35, hall.Area("cabinet", 1436, 430, 190, 376), Cabinet.Ground);
+        wheels.Opened.Calls(script.SeeStarLock);
+        var keypad = new StarKeypad();
+        stars = Riddle(8, wheels, keypad).Tips(8, 8).Lacks("Pell_L11_NoCode_Stars");
+        stars.Manager.OnSolvingCompleted.Calls(script.BG4NumsolvingHasCompleted);
+        script.BG4NumberSolving = keypad.Board;
+
+        var open = hall.Group("open cabinet");
+        open.Object.Hide();
+        AtSlate(open, empty);
+        script.Bg4numSolved.Hides(wheels).Shows(open, ajar);
+    }
+}
 
 /// <summary>Iron. Four wheels, and a picture of stars over each.</summary>
 internal sealed class Cabinet() : CloseUp(MuseumLight.Hall)
 {
+    private static readonly Cabinet View = new();
+    public static Painting Ground { get; } = View.Background("cabinet");
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
@@ -15,4 +38,20 @@ internal sealed class Cabinet() : CloseUp(MuseumLight.Hall)
             p.Rivets(Whole, 40, 16, iron);
         });
     }
+}
+
+/// <summary>The iron cabinet: how many stars each picture of the dome has.</summary>
+public sealed class StarKeypad() : Keypad("5938", "BG4NumberSolvingSolved", hint: 119)
+{
+    internal static readonly int[] Pictures = [2, 5, 0, 4];
+
+    protected override Painting Plate { get; } = PlateOf("star-keypad-plate", MuseumLight.Hall, Material.Steel.Of(new(96, 108, 158)), Pictures.Length, (p, i, x, y) =>
+    {
+        var (sign, _) = ClockHallRoom.Sky[Pictures[i]];
+        p.Ball(x, y, 58, Material.Painted.Of(new(30, 42, 104)));
+        if (sign == "swallow")
+            p.Swallow(x, y, 84, new(206, 226, 255), 0);
+        else
+            p.Print($"game-icons:{sign}", x, y, 82, new(206, 226, 255));
+    });
 }

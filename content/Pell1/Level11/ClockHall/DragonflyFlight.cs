@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
-// What flies through the dome, and what its lens brings down.
-public static partial class Level11Paintings
+/// <summary>What flies through the dome, and what its lens brings down.</summary>
+internal static class DragonflyFlight
 {
     /// <summary>In the gap of the railing, from where it starts.</summary>
     internal static Painting FlyingDragonfly { get; } = Flying("flying-dragonfly", hasEye: true);

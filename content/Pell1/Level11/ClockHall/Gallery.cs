@@ -1,11 +1,36 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtGallery()
+    {
+        hall.Area("stair", 1130, 430, 240, 340).Says("Pell_L11_Stair");
+        var rail = ZoomShot(33,
+            hall.Area("gallery", 1120, 300, 264, 130)
+                .AlsoTouchedAt(new(1130, 600, 1250, 770), new(1180, 500, 1320, 600), new(1240, 430, 1372, 500)), Gallery.Ground);
+        rail.Greets(Remark(31));
+        var waits = rail.Part(Gallery.DragonflyInTheGap).Hidden();
+        Sequence(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Refuses("Pell_L11_LensAlone", Lens)
+            .Sounds(MuseumSounds.Wings)
+            .Plays(1.5f, clip => clip.Appear(waits, until: 0.3f)
+                .Move(waits.Object, waits.Object.Box!.Offset + new Vector2(0, 360), 0.7f, 1.5f, Ease.InQuad)).Hides(rail, waits)
+            .ThenCloses(0.1f).Started.Calls(script.LetTheDragonflyFly);
+    }
+}
+
 /// <summary>A railing with a gap. The dome is near, and the floor is small.</summary>
 internal sealed class Gallery() : CloseUp(MuseumLight.Hall)
 {
+    private static readonly Gallery View = new();
+    public static Painting Ground { get; } = View.Background("gallery");
+    public static Painting DragonflyInTheGap { get; } = View.Part("dragonfly-in-the-gap", SKRectI.Create(445, 535, 370, 226));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

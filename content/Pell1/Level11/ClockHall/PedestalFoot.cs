@@ -1,12 +1,69 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    /// <summary>The alarm: red beams round the pedestal. The note is left behind them.</summary>
+    private (Place Beams, Thing Cage) AtPedestal()
+    {
+        var cage = hall.Part(ClockHallRoom.CageOfBeams).Hidden();
+        var golden = hall.Part(ClockHallRoom.GoldenMoonlight).Hidden();
+        var note = hall.Part(ClockHallRoom.NoteOnThePedestal).Hidden();
+        var beams = hall.Group("foot of the pedestal");
+        beams.Object.Hide();
+        var foot = ZoomShot(37, beams.Area("pedestal", 876, 430, 198, 400), PedestalFoot.Ground);
+        foot.Opened.Calls(script.SeePedestal);
+        var switchOff = Sequence(25, foot);
+        var leave = Sequence(26, foot);
+        Thing names = Donors(foot).Hidden();
+        var turned = foot.Part(PedestalFoot.AlarmKeyInTheSwitch).Hidden();
+        var card = foot.Group("note in its holder");
+        Letter(card.Part(PedestalFoot.NoteInItsHolder), "Pell_L11_Note", isHand: true, width: 420);
+        var left = ((Thing)card).Hidden();
+        var blank = foot.Area("blank plate", 480, 80, 700, 360).Says(Remark(36));
+        var bars = foot.Part(PedestalFoot.RedBars);
+        var off = switchOff.Drop(AlarmKey, SKRectI.Create(60, 250, 320, 360)).Says(Remark(37)).Sounds(HouseSounds.KeyInLock)
+            .Plays(2, clip => clip.Appear(turned, until: 0.4f).At(0.7f, Sound(InterfaceSounds.SwitchDown).Play)
+                .Appear(names, 1, 1.9f).Vanish(bars, 0.8f, 1.8f)).Hides(bars, blank, cage).Shows(turned, names, golden);
+        off.Started.Calls(script.BG4AlarmOffed);
+        off.Completed.Calls(Hub.ShowAlphaText, Remark(38));
+        var last = leave.Drop(MyNote, SKRectI.Create(560, 500, 540, 340)).Later().Says(Remark(41)).Sounds(HouseSounds.Paper)
+            .Plays(1.6f, clip => clip.Appear(left, until: 0.5f)).Hides(foot).Shows(left, note);
+        last.Record.CanShowText = false;
+        last.Started.Calls(Hub.ShowAlphaText, Remark(39)).Calls(script.TaskTwoCompleted);
+        return (beams, cage);
+    }
+
+    /// <summary>Who gave the lens to the museum. It is written in red, so red light hides it.</summary>
+    private static Thing Donors(ZoomShot foot)
+    {
+        var plate = foot.Group("donors");
+        var lines = plate.Part(PedestalFoot.NamesOnThePlate);
+        for (var i = 0; i < 3; i++)
+            lines.Object.Write("", TextStyles.Heading.At(68).Centred(), new(0.76f, 0.1f, 0.14f))
+                .At(Side.Middle, 0, 104 * (1 - i) + 40, 520, 90).Object.Add<LocalizeText>()
+                .LocalizationKey = $"Pell_L11_Donor_{i}";
+        return plate;
+    }
+}
 
 /// <summary>Red beams like bars. Before them a key switch, behind them a card holder and a white plate.</summary>
 internal sealed class PedestalFoot() : CloseUp(MuseumLight.Hall)
 {
     internal static readonly SKRect Switch = new(90, 290, 330, 570), Plate = new(480, 80, 1180, 440), Holder = new(580, 520, 1080, 820);
+
+    private static readonly PedestalFoot View = new();
+    public static Painting Ground { get; } = View.Background("pedestal-foot");
+    public static Painting AlarmKeyInTheSwitch { get; } = View.Part("alarm-key-in-the-switch", SKRectI.Create(64, 362, 213, 246));
+    public static Painting NamesOnThePlate { get; } = View.Part("names-on-the-plate", SKRectI.Create(564, 192, 532, 220));
+    public static Painting NoteInItsHolder { get; } = View.Part("note-in-its-holder", SKRectI.Create(594, 534, 472, 272));
+    public static Painting RedBars { get; } = View.Part("red-bars", SKRectI.Create(-4, -4, 1268, 868));
 
     protected override void Arrange(Scenery s)
     {

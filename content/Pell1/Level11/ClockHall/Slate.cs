@@ -1,11 +1,39 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtSlate(Place open, Thing empty)
+    {
+        var slate = ZoomShot(36, open.Area("slate with snails", 1436, 430, 190, 376), Slate.Ground);
+        slate.Opened.Calls(script.SeeSnails);
+        var turn = Sequence(24, slate);
+        var key = slate.Collectable(AlarmKey, Slate.HookAlarmKey).Hidden().Shows(empty);
+        var board = slate.Part(Slate.Board);
+        turn.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key.Holder.Object).Vanish(board)).Hides(board)
+            .Shows(key);
+        var shells = slate.Area("four snails", 90, 40, 1080, 780);
+        var crawl = new SnailsBoard();
+        snails = Puzzle(3, shells, Slate.Ground, crawl).Tips("Pell_L11_Hint_Snails", "Pell_L11_Hint_Snails_2");
+        snails.Says(snails.Manager.OnPuzzleOpened, "Pell_L11_Rule_Snails");
+        crawl.Board.Stranded.Calls(snails.Manager.CallForReset);
+        snails.Manager.OnPuzzleCompleted.Calls(script.BG4PuzzleHasCompleted);
+        script.Bg4PuzzleHasCompleted.Hides(shells);
+    }
+}
+
 /// <summary>Four snails on a slate, and a hook behind it.</summary>
 internal sealed class Slate() : CloseUp(MuseumLight.Hall)
 {
+    private static readonly Slate View = new();
+    public static Painting Ground { get; } = View.Background("slate");
+    public static Painting HookAlarmKey { get; } = View.Part("hook-alarm-key", SKRectI.Create(457, 210, 329, 420));
+    public static Painting Board { get; } = View.Part("slate-board", SKRectI.Create(71, 27, 1140, 837));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

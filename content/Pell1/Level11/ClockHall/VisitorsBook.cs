@@ -1,11 +1,28 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtVisitorsBook()
+    {
+        var book = ZoomShot(29, hall.Area("visitors' book", 350, 610, 216, 200), VisitorsBook.Ground);
+        Letter(book.Area("sign", 800, 60, 410, 270), "Pell_L11_Sign", width: 360);
+        book.Greets(Remark(26));
+        book.Area("what visitors wrote", 50, 110, 690, 690).Says("Pell_L11_Visitors");
+        book.Collectable(MyNote, VisitorsBook.Note).Taken.Calls(script.WriteTheNote);
+    }
+}
+
 /// <summary>Book, pen, cards, and a sign about loans.</summary>
 internal sealed class VisitorsBook() : CloseUp(MuseumLight.Hall)
 {
+    private static readonly VisitorsBook View = new();
+    public static Painting Ground { get; } = View.Background("visitors-book");
+    public static Painting Note { get; } = View.Part("book-note", SKRectI.Create(831, 454, 350, 259));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

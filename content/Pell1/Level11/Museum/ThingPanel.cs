@@ -1,7 +1,138 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private void RaceCar()
+    {
+        var mirror = Container(0, Mirror, ThingPanel.Ground);
+        mirror.Part(ThingPanel.PanelMirror);
+        var left = yard.Part(YardRoom.MirrorOnTheSkip).Says("Pell_L11_MirrorAndMoon").Hidden();
+        Empties(Mirror, mirror.Collectable(NailFile, ThingPanel.NailFile)).Shows(left)
+            .Taken.Calls(Hub.ShowAlphaText, "Pell_L11_MirrorStays");
+
+        var car = Container(1, EmptyToyCar, ThingPanel.Ground);
+        var fill = Sequence(5, car, inOrder: true);
+        var belly = car.Part(ThingPanel.CarBelly);
+        var cells = ThingPanel.Batteries.Select(cell => car.Part(cell).Hidden()).ToArray();
+        var whole = Empties(EmptyToyCar, car.Collectable(ToyCar, ThingPanel.ToyCar).Hidden());
+        var lid = car.Part(ThingPanel.CarLid);
+        fill.Drop(NailFile, ThingPanel.CarLid.Area).Says(Remark(43)).Sounds(HouseSounds.GearTurns)
+            .Plays(0.6f, clip => clip.Vanish(lid)).Hides(lid);
+        fill.Drop(Batteries, ThingPanel.CarLid.Area).Says("Pell_L11_TwoBatteries").Sounds(InterfaceSounds.BrassLatch)
+            .Plays(0.4f, clip => clip.Appear(cells[0])).Shows(cells[0]);
+        fill.Drop(Batteries, ThingPanel.CarLid.Area).Says("Pell_L11_TwoBatteries").Sounds(InterfaceSounds.BrassLatch)
+            .Plays(1, clip => clip.Appear(cells[1], until: 0.3f).Vanish(belly, 0.5f).Vanish(cells[0], 0.5f))
+            .Hides([belly, .. cells]).Shows(whole).Started.Calls(Hub.ShowAlphaText, Remark(44));
+    }
+
+    /// <summary>What has to be turned over or unfolded before it can be read.</summary>
+    private void UnfoldPapers()
+    {
+        var card = InnerPanel(5, NightCard, ThingPanel.Ground);
+        var turn = Sequence(18, card);
+        var (back, front) = (card.Part(ThingPanel.CardBack).Hidden(), card.Part(ThingPanel.CardFront));
+        turn.Click(front).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(front).Appear(back)).Hides(front).Shows(back)
+            .Started.Calls(script.IssAllClueViewed);
+
+        var paper = InnerPanel(6, Drawing, ThingPanel.Ground);
+        var unfold = Sequence(19, paper);
+        var (open, folded) = (paper.Part(ThingPanel.PanelFourSwallows).Hidden(), paper.Part(ThingPanel.DrawingFolded));
+        unfold.Click(folded).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Vanish(folded).Appear(open)).Hides(folded)
+            .Shows(open).Started.Calls(script.BG4magnetSolvingClueViewed);
+    }
+
+    private void MeltWax()
+    {
+        var burner = Container(2, Burner, ThingPanel.Ground);
+        var melt = Sequence(17, burner);
+        burner.Part(ThingPanel.Burner);
+        var spoon = Empties(Burner, burner.Collectable(SpoonOfWax, ThingPanel.SpoonOfWax).Hidden());
+        melt.Drop(Wax, SKRectI.Create(330, 200, 620, 560)).Says(Remark(13)).Sounds(HouseSounds.Sparks).Shows(spoon);
+    }
+
+    private void MendDragonfly()
+    {
+        var bench = Container(3, Body, ThingPanel.Ground).Refuses("Pell_L11_HowItIsBuilt");
+        var mend = Sequence(15, bench);
+        var mounted = ThingPanel.Wings.Select(wing => bench.Part(wing).Hidden()).ToArray();
+        var body = bench.Part(ThingPanel.PanelBody);
+        var inside = bench.Part(ThingPanel.OpenBack).Hidden();
+        var spring = bench.Part(ThingPanel.Mainspring).Hidden();
+        var wax = bench.Part(ThingPanel.WaxInTheEye).Hidden();
+        var whole = Empties(Body, bench.Collectable(Flier, ThingPanel.PanelDragonfly).Hidden());
+        const string tooThick = "Pell_L11_JarTooThick";
+        for (var wing = 0; wing < Dragonfly.Wings; wing++)
+        {
+            var (place, shivers) = (mounted[wing], 1.5f + wing);
+            var shoulder = mend.Drop(FirstWing + wing, ThingPanel.Wings[wing].Area).Says(Remark(17)).Refuses(tooThick, JarBottom)
+                .Sounds(InterfaceSounds.BrassLatch)
+                .Plays(0.9f, clip => Shivers(clip.Appear(place, until: 0.3f), body, shivers)).Shows(place);
+            shoulder.Started.Calls(script.ShowWingsCountDetectotherObjects, $"Wing{wing + 1}HasCollected");
+            for (var other = 0; other < Dragonfly.Wings; other++)
+                shoulder.Refuses("Pell_L11_OtherShoulder", FirstWing + other);
+        }
+        var back = bench.Group("back");
+        back.Object.Hide();
+        script.BTNopenpanel = back.Object;
+        var flap = back.Part(ThingPanel.BackFlap);
+        var (heart, eye) = (ThingPanel.BackFlap.Area, ThingPanel.WaxInTheEye.Area);
+        mend.Click(flap).Later().Sounds(InterfaceSounds.SmallClick)
+            .Plays(0.4f, clip => clip.Appear(inside, until: 0.1f).Vanish(flap)).Hides(flap).Shows(inside).ThenNext();
+        mend.Drop(Spring, heart).Later().Says(Remark(17)).SaysFirst("Pell_L11_HeartWaits").Refuses(tooThick, JarBottom)
+            .Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => Shivers(clip.Appear(spring), body, 6)).Shows(spring).ThenNext()
+            .Started.Calls(Hub.ShowAlphaText, "Pell_L11_HeartTicks");
+        mend.Drop(SpoonOfWax, eye).Later().Says(Remark(17)).SaysFirst("Pell_L11_EyeWaits").Refuses(tooThick, JarBottom)
+            .Sounds(MuseumSounds.Plop).Plays(0.5f, clip => clip.Appear(wax)).Shows(wax).Started.Calls(script.GlueGunHasDropped)
+            .Calls(Hub.ShowAlphaText, "Pell_L11_SeesNothing");
+        mend.Drop(Lens, eye).Later().Says(Remark(45)).SaysFirst("Pell_L11_LensSlips").Refuses(tooThick, JarBottom)
+            .Sounds(MuseumSounds.Wings).Hides([body, inside, spring, wax, .. mounted]).Shows(whole);
+    }
+
+    /// <summary>With each wing a little more.</summary>
+    private static void Shivers(AnimationClip clip, Thing body, float degrees)
+    {
+        for (var i = 0; i < 6; i++)
+            clip.Turn(body.Object, i % 2 == 0 ? degrees : -degrees, 0.3f + i * 0.08f, 0.38f + i * 0.08f);
+        clip.Turn(body.Object, 0, 0.8f, 0.9f);
+    }
+
+    private void UnwindBobble()
+    {
+        var hat = Container(7, BobbleHat, ThingPanel.Ground);
+        hat.Opened.Calls(Hub.ShowAlphaText, Remark(42));
+        var unwind = Sequence(23, hat);
+        hat.Part(ThingPanel.Hat);
+        var wool = hat.Part(ThingPanel.Wool).Hidden();
+        var knob = Empties(BobbleHat, hat.Collectable(Knob, ThingPanel.Knob).Hidden());
+        var bobble = hat.Part(ThingPanel.Bobble);
+        unwind.Click(bobble).Sounds(HouseSounds.Cloth)
+            .Plays(0.9f, clip => clip.Turn(bobble.Object, -720, until: 0.8f).Vanish(bobble, 0.4f, 0.9f).Appear(wool, 0.2f))
+            .Hides(bobble).Shows(wool, knob);
+    }
+
+    private void OpenTipBox()
+    {
+        var tin = Container(4, TipBox, ThingPanel.Ground);
+        var open = Sequence(31, tin);
+        tin.Part(ThingPanel.TinOpen);
+        var card = Empties(TipBox, tin.Collectable(StaffCard, ThingPanel.StaffCard).Hidden());
+        var lid = tin.Part(ThingPanel.TipBox);
+        var asFound = tin.Part(ThingPanel.TipBoxAsFound);
+        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Vanish(lid)).Hides(lid, asFound).Shows(card);
+        var wheels = InnerPanel(8, tin.Area("four wheels", 250, 330, 760, 420), ThingPanel.Ground);
+        pictures = Riddle(5, wheels, new PicturesBoard()).Tips(4, 4).AsFound(asFound);
+        pictures.Manager.OnSolvingCompleted.Calls(script.BG3ScrollSolvingHasComplted);
+        pictures.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Wheels");
+        script.BareWheels = wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress").Object;
+        script.BG3ScrollsolvingManager = pictures.Manager;
+        script.ScrollSolvingState.Hides(wheels.Trigger!);
+    }
+}
 
 /// <summary>Things of the bar on velvet, with what is in them.</summary>
 internal sealed class ThingPanel : ItemPanel
@@ -14,6 +145,47 @@ internal sealed class ThingPanel : ItemPanel
     internal static readonly SKPoint Body = new(630, 470);
 
     internal static readonly SKPoint[] Nests = [new(500, 470), new(760, 470)];
+
+    private static readonly ThingPanel View = new();
+    public static Painting Ground { get; } = View.Background("velvet");
+    public static Painting Burner { get; } = View.Part("panel-burner", SKRectI.Create(280, 268, 617, 511));
+    public static Painting SpoonOfWax { get; } = View.Part("panel-spoon-of-wax", SKRectI.Create(430, 246, 520, 129));
+    /// <summary>Its wheels dressed like the founder.</summary>
+    public static Painting TipBox { get; } = View.Part("panel-tip-box", SKRectI.Create(163, 165, 948, 602));
+    public static Painting TipBoxAsFound { get; } = View.Part("panel-tip-box-as-found", SKRectI.Create(163, 165, 948, 602));
+    public static Painting TinOpen { get; } = View.Part("panel-tin-open", SKRectI.Create(196, 126, 868, 638));
+    public static Painting StaffCard { get; } = View.Part("panel-staff-card", SKRectI.Create(366, 272, 536, 376));
+    public static Painting CardFront { get; } = View.Part("panel-card-front", SKRectI.Create(386, 66, 488, 728));
+    public static Painting CardBack { get; } = View.Part("panel-card-back", SKRectI.Create(326, 46, 608, 768));
+    public static Painting DrawingFolded { get; } = View.Part("panel-drawing-folded", SKRectI.Create(318, 203, 650, 517));
+    public static Painting PanelFourSwallows { get; } = View.Part("panel-four-swallows", SKRectI.Create(136, 40, 1004, 804));
+    public static Painting Hat { get; } = View.Part("panel-hat", SKRectI.Create(196, 100, 658, 712));
+    public static Painting Bobble { get; } = View.Part("panel-bobble", SKRectI.Create(366, 92, 308, 308));
+    public static Painting Wool { get; } = View.Part("panel-wool", SKRectI.Create(373, 131, 718, 660));
+    public static Painting Knob { get; } = View.Part("panel-knob", SKRectI.Create(770, 385, 248, 277));
+    public static Painting PanelMirror { get; } = View.Part("panel-mirror", SKRectI.Create(150, 190, 960, 480));
+    public static Painting NailFile { get; } = View.Part("panel-nail-file", SKRectI.Create(232, 307, 314, 254));
+    public static Painting CarBelly { get; } = View.Part("panel-car-belly", SKRectI.Create(84, 146, 1110, 648));
+    internal static IReadOnlyList<Painting> Batteries { get; } =
+    [
+        View.Part("panel-battery-1", SKRectI.Create(413, 320, 178, 317)),
+        View.Part("panel-battery-2", SKRectI.Create(675, 319, 178, 316)),
+    ];
+    public static Painting CarLid { get; } = View.Part("panel-car-lid", SKRectI.Create(376, 262, 525, 445));
+    public static Painting ToyCar { get; } = View.Part("panel-toy-car", SKRectI.Create(203, 218, 871, 496));
+    public static Painting PanelBody { get; } = View.Part("panel-body", SKRectI.Create(543, 129, 188, 704));
+    internal static IReadOnlyList<Painting> Wings { get; } =
+    [
+        View.Part("panel-wing-1", SKRectI.Create(53, 164, 535, 237)),
+        View.Part("panel-wing-2", SKRectI.Create(677, 159, 540, 236)),
+        View.Part("panel-wing-3", SKRectI.Create(176, 383, 412, 154)),
+        View.Part("panel-wing-4", SKRectI.Create(673, 378, 417, 154)),
+    ];
+    public static Painting OpenBack { get; } = View.Part("panel-open-back", SKRectI.Create(578, 325, 104, 123));
+    public static Painting Mainspring { get; } = View.Part("panel-mainspring", SKRectI.Create(587, 339, 83, 95));
+    public static Painting BackFlap { get; } = View.Part("panel-back-flap", SKRectI.Create(573, 321, 118, 136));
+    public static Painting WaxInTheEye { get; } = View.Part("panel-wax-in-the-eye", SKRectI.Create(578, 167, 104, 104));
+    public static Painting PanelDragonfly { get; } = View.Part("panel-dragonfly", SKRectI.Create(53, 129, 1164, 704));
 
     protected override void Arrange(Scenery s)
     {

@@ -3,9 +3,45 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtDragonflyCase()
+    {
+        var lies = workshop.Part(WorkshopRoom.DragonflyOnVelvet);
+        var wingsOnIt = WorkshopRoom.WingsOnVelvet.Select(wing => workshop.Part(wing)).ToArray();
+        var dome = workshop.Part(WorkshopRoom.GlassDome);
+        var velvet = ZoomShot(19, workshop.Area("dragonfly under glass", 950, 426, 250, 230), DragonflyCase.Ground);
+        Letter(velvet.Area("label", 400, 730, 460, 112).Says(Remark(16)), "Pell_L11_Label", width: 430);
+        var lift = Sequence(21, velvet);
+        var wings = DragonflyCase.Wings.Select((wing, i) => velvet.Collectable(FirstWing + i, wing).Hidden().Hides(wingsOnIt[i]))
+            .ToArray();
+        var body = velvet.Collectable(Body, DragonflyCase.Body).Hidden().Hides(lies);
+        body.Taken.Calls(Hub.ShowAlphaText, Remark(16));
+        Thing[] underIt = [.. wings, body];
+        var seen = velvet.Group("seen through the glass");
+        foreach (var picture in DragonflyCase.Wings.Append(DragonflyCase.Body))
+            seen.Part(picture);
+        var glass = velvet.Part(DragonflyCase.Dome);
+        lift.Drop(SuctionCup, SKRectI.Create(80, 20, 1100, 790)).Says(Remark(15)).Sounds(MuseumSounds.Plop)
+            .Plays(0.9f, clip => clip.Vanish(glass)).Hides(glass, seen, dome).Shows(underIt);
+    }
+}
+
 /// <summary>Velvet under heavy glass: a brass body, and four wings beside it like leaves.</summary>
 internal sealed class DragonflyCase() : CloseUp(MuseumLight.Workshop)
 {
+    private static readonly DragonflyCase View = new();
+    public static Painting Ground { get; } = View.Background("dragonfly-case");
+    internal static IReadOnlyList<Painting> Wings { get; } =
+    [
+        View.Part("case-wing-1", SKRectI.Create(166, 191, 364, 135)),
+        View.Part("case-wing-2", SKRectI.Create(732, 190, 364, 135)),
+        View.Part("case-wing-3", SKRectI.Create(205, 457, 285, 114)),
+        View.Part("case-wing-4", SKRectI.Create(772, 457, 284, 113)),
+    ];
+    public static Painting Body { get; } = View.Part("case-body", SKRectI.Create(551, 93, 172, 608));
+    public static Painting Dome { get; } = View.Part("case-dome", SKRectI.Create(33, -4, 1194, 868));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -3,9 +3,23 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtLetterTray(Thing wax)
+    {
+        var letters = ZoomShot(13, workshop.Area("letter tray", 590, 540, 150, 100), LetterTray.Ground);
+        letters.Area("letters", 160, 140, 940, 430).Says("Pell_L11_Letters");
+        letters.Collectable(Wax, LetterTray.Wax).Hides(wax);
+    }
+}
+
 /// <summary>Letters to a museum that answers late.</summary>
 internal sealed class LetterTray() : CloseUp(MuseumLight.Workshop)
 {
+    private static readonly LetterTray View = new();
+    public static Painting Ground { get; } = View.Background("letter-tray");
+    public static Painting Wax { get; } = View.Part("tray-wax", SKRectI.Create(444, 556, 429, 176));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

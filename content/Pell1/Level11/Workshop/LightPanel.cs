@@ -1,11 +1,32 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    /// <summary>Light for the cloakroom. It wants to know who is awake.</summary>
+    private void AtLightPanel()
+    {
+        var lit = workshop.Part(WorkshopRoom.LightPanelLit).Hidden();
+        var panel = ZoomShot(17, workshop.Area("light panel", 1416, 414, 138, 192), LightPanel.Ground);
+        Sequence(16, panel).Automatic().Sounds(HouseSounds.LampOn).Hides(panel).Shows(lit).ThenCloses(1)
+            .TellsOf(cloakroom, "Pell_L11_LightOn");
+        windows = Riddle(3, panel, new WindowsBoard()).Tips(3, 3);
+        windows.Manager.OnSolvingCompleted.Calls(script.BG2ColorSolvingHasCompleted);
+        windows.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Windows");
+        script.SleepingWindows = panel.Area("who is up", 60, 10, 1140, 840).Says(Remark(1)).Object;
+        script.BG2BulpSolving = windows.Manager;
+    }
+}
+
 /// <summary>Enamel: a coat hanger, four windows, a little clock over each.</summary>
 internal sealed class LightPanel() : CloseUp(MuseumLight.Workshop)
 {
+    private static readonly LightPanel View = new();
+    public static Painting Ground { get; } = View.Background("light-panel");
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,10 +1,26 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private void AtLocksmithsShelf(Thing drawing)
+    {
+        var shelf = ZoomShot(15, workshop.Area("locksmith's shelf", 1220, 300, 180, 152), LocksmithsShelf.Ground);
+        shelf.Area("locks", 10, 400, 580, 420).Says("Pell_L11_Locks");
+        shelf.Area("one more lock", 950, 400, 300, 420).Says("Pell_L11_Locks");
+        shelf.Collectable(Drawing, LocksmithsShelf.Drawing).Hides(drawing);
+    }
+}
 
 /// <summary>Locks without a keyhole, a tiny swallow on each, and a paper between them.</summary>
 internal sealed class LocksmithsShelf() : CloseUp(MuseumLight.Workshop)
 {
+    private static readonly LocksmithsShelf View = new();
+    public static Painting Ground { get; } = View.Background("locksmiths-shelf");
+    public static Painting Drawing { get; } = View.Part("shelf-drawing", SKRectI.Create(584, 515, 373, 311));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,13 +1,32 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private void AtPlan()
+    {
+        var (hangs, unrolled) = (workshop.Part(WorkshopRoom.PlanOnTheWall), workshop.Part(WorkshopRoom.PlanUnrolled).Hidden());
+        var hook = ZoomShot(18, workshop.Area("plan", 1236, 480, 140, 180), PlanOnItsHook.Ground);
+        var unroll = Sequence(20, hook);
+        var (plan, roll) = (hook.Part(PlanOnItsHook.BreakfastPlan).Hidden(), hook.Part(PlanOnItsHook.RolledPlan));
+        unroll.Click(roll).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(roll).Appear(plan)).Hides(roll, hangs)
+            .Shows(plan, unrolled).Started.Calls(script.BG4SwapSolvingClueread);
+    }
+}
 
 /// <summary>The plan of the breakfast clock.</summary>
 internal sealed class PlanOnItsHook() : CloseUp(MuseumLight.Workshop)
 {
     /// <summary>Of raspberry, apricot, plum.</summary>
     internal static readonly string[] JarSigns = ["game-icons:raspberry", "game-icons:peach", "game-icons:plum"];
+
+    private static readonly PlanOnItsHook View = new();
+    public static Painting Ground { get; } = View.Background("plan-on-its-hook");
+    public static Painting RolledPlan { get; } = View.Part("rolled-plan", SKRectI.Create(496, 71, 274, 748));
+    public static Painting BreakfastPlan { get; } = View.Part("breakfast-plan", SKRectI.Create(136, 51, 1006, 806));
 
     protected override void Arrange(Scenery s)
     {

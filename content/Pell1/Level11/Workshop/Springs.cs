@@ -1,10 +1,15 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
 /// <summary>From pea to plate. One fits a hand.</summary>
 internal sealed class Springs() : CloseUp(MuseumLight.Workshop)
 {
+    private static readonly Springs View = new();
+    public static Painting Ground { get; } = View.Background("springs");
+    public static Painting WallMainspring { get; } = View.Part("wall-mainspring", SKRectI.Create(454, 191, 340, 357));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -6,6 +6,10 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>It ticks all the same.</summary>
 internal sealed class TallClock() : CloseUp(MuseumLight.Workshop)
 {
+    private static readonly TallClock View = new();
+    public static Painting Ground { get; } = View.Background("tall-clock");
+    public static Painting Fuse { get; } = View.Part("clock-fuse", SKRectI.Create(540, 51, 228, 693));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

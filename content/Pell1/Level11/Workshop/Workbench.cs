@@ -1,11 +1,34 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtWorkbench()
+    {
+        var pulled = workshop.Part(WorkshopRoom.DrawerPulledOut).Hidden();
+        var bench = ZoomShot(12, workshop.Area("workbench", 560, 690, 212, 96), Workbench.Ground);
+        var pull = Sequence(13, bench);
+        var cup = bench.Collectable(SuctionCup, Workbench.DrawerCup).Hidden();
+        var card = bench.Collectable(NightCard, Workbench.DrawerNightCard).Hidden();
+        var drawer = bench.Part(Workbench.DrawerFront);
+        pull.Click(drawer).Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.7f, clip => clip.Show(cup.Holder.Object).Show(card.Holder.Object).Vanish(drawer)).Hides(drawer)
+            .Shows(cup, card, pulled);
+    }
+}
+
 /// <summary>A drawer with a handle of bone.</summary>
 internal sealed class Workbench() : CloseUp(MuseumLight.Workshop)
 {
+    private static readonly Workbench View = new();
+    public static Painting Ground { get; } = View.Background("workbench");
+    public static Painting DrawerCup { get; } = View.Part("drawer-cup", SKRectI.Create(312, 307, 276, 370));
+    public static Painting DrawerNightCard { get; } = View.Part("drawer-night-card", SKRectI.Create(690, 305, 290, 359));
+    public static Painting DrawerFront { get; } = View.Part("drawer-front", SKRectI.Create(-4, -4, 1268, 868));
+
     protected override void Arrange(Scenery s)
     {
         var wood = Material.Walnut.Of(new(140, 98, 62));

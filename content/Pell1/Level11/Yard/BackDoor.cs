@@ -1,11 +1,28 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtBackDoor(Place behind, Place unlocked)
+    {
+        var shut = ZoomShot(10, behind.Area("shut back door", 1290, 330, 180, 470), BackDoor.Ground);
+        Letter(shut.Area("note on the door", 70, 250, 440, 260), "Pell_L11_KeyLost", isHand: true, width: 390);
+        var turned = shut.Part(BackDoor.KeyInTheLock).Hidden();
+        Sequence(11, shut).Drop(Key, SKRectI.Create(770, 160, 240, 580)).Says(Remark(11)).Sounds(HouseSounds.KeyInLock)
+            .Plays(1.3f, clip => clip.Appear(turned, until: 0.3f)).Hides(shut).Shows(turned, unlocked).ThenCloses();
+    }
+}
+
 /// <summary>"Key lost. Guarding from outside."</summary>
 internal sealed class BackDoor() : CloseUp(MuseumLight.Yard)
 {
+    private static readonly BackDoor View = new();
+    public static Painting Ground { get; } = View.Background("back-door");
+    public static Painting KeyInTheLock { get; } = View.Part("key-in-the-lock", SKRectI.Create(744, 453, 213, 324));
+
     protected override void Arrange(Scenery s)
     {
         var blue = Material.Painted.Of(new(58, 92, 158));

@@ -6,6 +6,9 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>How the sweeper's battery comes out.</summary>
 internal sealed class ChalkBoard() : CloseUp(MuseumLight.Yard)
 {
+    private static readonly ChalkBoard View = new();
+    public static Painting Ground { get; } = View.Background("chalk-board");
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

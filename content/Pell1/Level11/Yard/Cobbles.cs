@@ -1,10 +1,29 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private void AtCobbles(Thing watchman)
+    {
+        var cobbles = ZoomShot(7, yard.Area("cobbles", 1250, 812, 250, 120), Cobbles.Ground);
+        var (toy, near) = (yard.Part(YardRoom.ToyCarInTheYard).Hidden(), cobbles.Part(Cobbles.CarBeforeHisBoots).Hidden());
+        Sequence(6, cobbles).AlsoOn(watchman).Drop(ToyCar, SKRectI.Create(60, 500, 1140, 340)).Says(Remark(8)).Refuses(Remark(0))
+            .Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(near)).Hides(cobbles).Shows(near, toy).ThenCloses()
+            .Started.Calls(script.BG1ToyCarHasDragged);
+        script.BG1CarBatryandtoyCarHasDropped.Hides(toy, cobbles);
+    }
+}
 
 /// <summary>Four legs of a chair, two boots. One leg stands on a red hose.</summary>
 internal sealed class Cobbles() : CloseUp(MuseumLight.Yard)
 {
+    private static readonly Cobbles View = new();
+    public static Painting Ground { get; } = View.Background("cobbles");
+    public static Painting CarBeforeHisBoots { get; } = View.Part("car-before-his-boots", SKRectI.Create(129, 566, 396, 261));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -3,9 +3,24 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtFlowerTub()
+    {
+        var stuck = yard.Part(YardRoom.ShearsInTheTub);
+        var tub = ZoomShot(0, yard.Area("flower tub", 1120, 456, 160, 160), FlowerTub.Ground);
+        tub.Area("geraniums", 120, 60, 1030, 760).Says("Pell_L11_Geraniums");
+        tub.Collectable(Shears, FlowerTub.Shears).Hides(stuck);
+    }
+}
+
 /// <summary>Geraniums at midnight, and shears that somebody has stuck into the earth.</summary>
 internal sealed class FlowerTub() : CloseUp(MuseumLight.Yard)
 {
+    private static readonly FlowerTub View = new();
+    public static Painting Ground { get; } = View.Background("flower-tub");
+    public static Painting Shears { get; } = View.Part("tub-shears", SKRectI.Create(687, 121, 220, 431));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,8 +1,23 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_11;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level11.MuseumFinds;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private void SearchSkip(ZoomShot skip)
+    {
+        var search = Search(1, "HiddenGameCompleted", heap, SecondChoice.Ground);
+        foreach (var (group, markers) in LevelManager_11.Finds.Index())
+            search.Group([.. markers.Select((marker, i) => (SecondChoice.Sought[4 * group + i],
+                SecondChoice.SoughtIcons[4 * group + i], marker))]);
+        search.Completed.Calls(script.HiddenGameHasCompleted);
+        script.hiddenGameManager = search.Manager;
+        script.HiddenGameHasCompletedState.Hides(skip, heap);
+    }
+}
 
 /// <summary>The skip by lantern light: what the museum could not decide about.</summary>
 internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 9.4f, above: 34, wanted: 8, visit)
@@ -10,6 +25,15 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
     private static readonly Material Iron = new(new(70, 106, 112), Grain.None, 1, 0, 0.25f), Rust = new(new(150, 84, 54), Grain.Leather), Warning = new(new(206, 150, 62), Grain.None, 1, 0, 0.2f);
 
     private static readonly SKPoint Lamp = new(1180, 40);
+
+    private static readonly SecondChoice View = new();
+    public static Painting Ground { get; } = View.Background("second-choice");
+    private static readonly string[] InOrder =
+        ["find-battery", "find-second-battery", "find-toy-car", "find-mirror",
+         "find-wheel-antler", "find-wheel-boot", "find-wheel-clock", "find-wheel-sled"];
+    internal static IReadOnlyList<Painting> Sought { get; } = [.. InOrder.Select(View.Find)];
+    /// <summary>The same as the list shows them.</summary>
+    internal static IReadOnlyList<Painting> SoughtIcons { get; } = [.. InOrder.Select(View.Icon)];
 
     protected override void Light(Scenery s)
     {

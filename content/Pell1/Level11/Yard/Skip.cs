@@ -1,11 +1,32 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtSkip()
+    {
+        var (covered, aside) = (yard.Part(YardRoom.NetOverTheSkip), yard.Part(YardRoom.NetOverTheEdge).Hidden());
+        var skip = ZoomShot(5, yard.Area("skip", 1510, 632, 290, 232), Skip.Ground);
+        var pull = Sequence(9, skip);
+        heap = skip.Area("second choice", 60, 80, 1140, 700).Hidden();
+        var net = skip.Part(Skip.Net);
+        pull.Click(net).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(net)).Hides(net, covered).Shows(heap, aside)
+            .Started.Calls(Hub.ShowAlphaText, "Pell_L11_LaidOut");
+
+        SearchSkip(skip);
+    }
+}
+
 /// <summary>Old things that the museum has second thoughts about, under a net.</summary>
 internal sealed class Skip() : CloseUp(MuseumLight.Yard)
 {
+    private static readonly Skip View = new();
+    public static Painting Ground { get; } = View.Background("skip");
+    public static Painting Net { get; } = View.Part("net", SKRectI.Create(-4, 70, 1268, 641));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

@@ -1,7 +1,35 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    /// <summary>He keeps it warm on the exhaust. Below the bowl he has kept count.</summary>
+    private void AtSweeper()
+    {
+        var (warm, hoodUp) = (yard.Part(YardRoom.SoupOnTheSweeper), yard.Part(YardRoom.HoodLifted).Hidden());
+        var sweeper = ZoomShot(4, yard.Area("sweeper", 566, 586, 216, 214), Sweeper.Ground);
+        sweeper.Area("the rest of it", 20, 20, 1220, 820).Says("Pell_L11_Sweeper");
+        var lift = Sequence(1, sweeper);
+        var untie = Sequence(3, sweeper);
+        var aside = sweeper.Part(Sweeper.SoupAside).Hidden();
+        var bowl = sweeper.Part(Sweeper.SoupBowl);
+        lift.Click(bowl).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Vanish(bowl).Appear(aside, 0.2f))
+            .Hides(bowl, warm).Shows(aside).Started.Calls(Hub.ShowAlphaText, Remark(2)).Calls(script.BG1NumSolvingClueHasViewed);
+
+        var box = ZoomShot(9, sweeper.Area("battery box", SKRectI.Round(Sweeper.Lid)).Hidden(), BatteryBox.Ground);
+        var hood = sweeper.Part(Sweeper.Hood);
+        var loose = sweeper.Area("loose hood", 60, 100, 560, 550).Hidden();
+        var bow = sweeper.Part(Sweeper.StringWithABow);
+        untie.Drop(Shears, Sweeper.Hood.Area).Says(Remark(3)).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Vanish(bow))
+            .Hides(bow).Shows(loose);
+        untie.Click(loose).Sounds(HouseSounds.DrawerOpen).Plays(0.5f, clip => clip.Vanish(hood)).Hides(loose, hood)
+            .Shows(box, hoodUp);
+        AtBatteryBox(sweeper, box);
+    }
+}
 
 /// <summary>Left the hood, tied with a bow. Right a soup on the exhaust, and below it rows of small spoons.</summary>
 internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
@@ -10,6 +38,13 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
 
     /// <summary>How many of each he has had, in fives.</summary>
     internal static readonly (string Soup, int Count)[] Counted = [("carrot", 7), ("pea-pod", 3), ("onion", 5), ("mushroom", 4), ("potato", 6), ("fish", 2)];
+
+    private static readonly Sweeper View = new();
+    public static Painting Ground { get; } = View.Background("sweeper");
+    public static Painting SoupBowl { get; } = View.Part("soup-bowl", SKRectI.Create(666, 171, 585, 478));
+    public static Painting SoupAside { get; } = View.Part("soup-aside", SKRectI.Create(895, 665, 369, 199));
+    public static Painting Hood { get; } = View.Part("hood", SKRectI.Create(28, 94, 618, 609));
+    public static Painting StringWithABow { get; } = View.Part("string-with-a-bow", SKRectI.Create(27, 407, 626, 196));
 
     protected override void Arrange(Scenery s)
     {

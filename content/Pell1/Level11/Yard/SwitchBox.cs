@@ -1,11 +1,44 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
+public sealed partial class Level11Scene
+{
+    private void AtSwitchBox(Place behind)
+    {
+        var box = ZoomShot(6, behind.Area("switch box", 1500, 400, 122, 170), SwitchBox.Ground);
+        var mend = Sequence(12, box, inOrder: true);
+        var rattle = Sequence(10, box);
+        var fuse = box.Part(SwitchBox.FuseInItsClip).Hidden();
+        var (rest, lit) = (box.Part(SwitchBox.DialsAtRest), box.Part(SwitchBox.SixLampsLit).Hidden());
+        var dead = box.Area("dials without current", 70, 340, 1120, 460).Says("Pell_L11_NoCurrent");
+        var dials = box.Area("three dials", 70, 340, 1120, 460).Hidden();
+        var flap = box.Part(SwitchBox.Flap);
+        mend.Click(flap).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Vanish(flap)).Hides(flap);
+        mend.Drop(Fuse, SKRectI.Create(460, 130, 340, 190)).Says(Remark(12)).Sounds(HouseSounds.Sparks)
+            .Plays(0.5f, clip => clip.Appear(fuse)).Hides(dead).Shows(fuse, dials);
+        rattle.Automatic().Sounds(MuseumSounds.Shutter)
+            .Plays(1, clip => clip.Fade(lit.Object, 0.5f, until: 0.2f).Fade(lit.Object, 1, 0.2f, 0.7f)).Hides(box, shutter)
+            .Shows(toCloakroom, risingShutter).ThenCloses(1.2f).TellsOf(workshop, "Pell_L11_ShutterUp");
+        lamps = Puzzle(1, dials, SwitchBox.Ground, new LampsBoard()).Tips("Pell_L11_Hint_Lamps", "Pell_L11_Hint_Lamps_2");
+        lamps.Says(lamps.Manager.OnPuzzleOpened, "Pell_L11_Rule_Lamps");
+        lamps.Manager.OnPuzzleCompleted.Calls(script.BG1Puzzle1HasCompleted);
+        script.BG1PuzzleOneHasCompleted.Hides(dials, rest).Shows(lit);
+    }
+}
+
 /// <summary>One clip is empty. Below it wait three dials.</summary>
 internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
 {
+    private static readonly SwitchBox View = new();
+    public static Painting Ground { get; } = View.Background("switch-box");
+    public static Painting FuseInItsClip { get; } = View.Part("fuse-in-its-clip", SKRectI.Create(476, 171, 314, 99));
+    public static Painting DialsAtRest { get; } = View.Part("dials-at-rest", SKRectI.Create(70, 360, 1120, 360));
+    public static Painting SixLampsLit { get; } = View.Part("six-lamps-lit", SKRectI.Create(70, 360, 1120, 500));
+    public static Painting Flap { get; } = View.Part("switch-flap", SKRectI.Create(21, 19, 1243, 845));
+
     protected override void Arrange(Scenery s)
     {
         var steel = Material.Steel.Of(new(134, 144, 170));

@@ -1,13 +1,42 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private void AtToolChest()
+    {
+        var lifted = yard.Part(YardRoom.ChestOpen).Hidden();
+        var chest = ZoomShot(1, yard.Area("tool chest", 800, 728, 170, 124), ToolChest.Ground);
+        var open = Sequence(0, chest);
+        var spanner = chest.Collectable(Spanner, ToolChest.Spanner).Hidden();
+        var crowbar = chest.Collectable(Crowbar, ToolChest.Crowbar).Hidden();
+        var lid = chest.Part(ToolChest.Lid);
+        open.Automatic().Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.8f, clip => clip.Show(spanner.Holder.Object).Show(crowbar.Holder.Object).Vanish(lid)).Hides(lid)
+            .Shows(spanner, crowbar, lifted);
+        var plate = ZoomShot(2, chest.Area("lock of the chest", 390, 300, 480, 280), ToolChest.Ground);
+        var keypad = new SoupKeypad();
+        soups = Riddle(2, plate, keypad).Tips(0, 0).Lacks("Pell_L11_NoCode_Soups");
+        soups.Manager.OnSolvingCompleted.Calls(script.BG1SolvingOneHasCompleted);
+        script.BG1BoxSolving = keypad.Board;
+        script.BG1SolvingHasCompleted.Hides(plate);
+    }
+}
 
 /// <summary>Green boards, red felt: the watchman's tools.</summary>
 internal sealed class ToolChest() : CloseUp(MuseumLight.Yard)
 {
     /// <summary>What is over the wheels of its lock: mushroom, carrot, fish, pea.</summary>
     internal static readonly string[] SoupSigns = ["mushroom", "carrot", "fish", "pea-pod"];
+
+    private static readonly ToolChest View = new();
+    public static Painting Ground { get; } = View.Background("tool-chest");
+    public static Painting Spanner { get; } = View.Part("chest-spanner", SKRectI.Create(161, 264, 499, 374));
+    public static Painting Crowbar { get; } = View.Part("chest-crowbar", SKRectI.Create(506, 356, 617, 232));
+    public static Painting Lid { get; } = View.Part("chest-lid", SKRectI.Create(-4, -4, 1268, 868));
 
     protected override void Arrange(Scenery s)
     {
@@ -33,4 +62,11 @@ internal sealed class ToolChest() : CloseUp(MuseumLight.Yard)
             }
         });
     }
+}
+
+/// <summary>The tool chest: how many soups of each kind the watchman has had.</summary>
+public sealed class SoupKeypad() : Keypad("4723", "BG1SolvingHasCompleted", hint: 7)
+{
+    protected override Painting Plate { get; } =
+        PlateOf("soup-keypad-plate", MuseumLight.Yard, Material.Brass.Lit(-0.1f), ToolChest.SoupSigns.Length, (p, i, x, y) => p.Put(ToolChest.SoupSigns[i], x, y + 42, 84, Footing.Free));
 }

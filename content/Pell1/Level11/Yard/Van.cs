@@ -1,12 +1,42 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    private ZoomShot AtVan()
+    {
+        var bonnetUp = yard.Part(YardRoom.VanBonnetOpen).Hidden();
+        var van = ZoomShot(8, yard.Area("van", 196, 420, 350, 400), Van.Ground);
+        var engine = Sequence(4, van, inOrder: true);
+        var battery = van.Part(Van.BatteryInTheVan).Hidden();
+        var open = van.Part(Van.OpenBonnet).Hidden();
+        var bonnet = van.Part(Van.Bonnet).Touchable();
+        bonnet.Clicked.Calls(script.BG1CarbannetSound);
+        engine.AlsoOn(bonnet);
+        engine.Drop(Crowbar, Van.Bonnet.Area).Says(Remark(6)).Sounds(HouseSounds.MetalClang)
+            .Plays(0.7f, clip => clip.Vanish(bonnet).Appear(open, 0.2f)).Hides(bonnet).Shows(open);
+        script.StuckSound = van.Object.AddChild("stuck bonnet").Add<Pell_Common.AudioManager>();
+        script.StuckSound.AudioClips.Add(Use(MuseumSounds.Stuck));
+        engine.Drop(BigBattery, SKRectI.Create(320, 400, 360, 260)).Later().Says(Remark(7)).SaysFirst("Pell_L11_BatteryWaits")
+            .Sounds(InterfaceSounds.BrassLatch).Plays(0.7f, clip => clip.Appear(battery)).Shows(battery, bonnetUp)
+            .ThenCloses(0.1f).Started.Calls(script.BG1BatteryHasDroppedCount).Calls(script.BG1ManAttaking);
+        return van;
+    }
+}
 
 /// <summary>Its bonnet is stuck, and proud of it.</summary>
 internal sealed class Van() : CloseUp(MuseumLight.Yard)
 {
     private static readonly SKRect Hole = new(290, 200, 970, 700);
+
+    private static readonly Van View = new();
+    public static Painting Ground { get; } = View.Background("van");
+    public static Painting BatteryInTheVan { get; } = View.Part("battery-in-the-van", SKRectI.Create(351, 396, 290, 255));
+    public static Painting OpenBonnet { get; } = View.Part("open-bonnet", SKRectI.Create(196, -4, 897, 225));
+    public static Painting Bonnet { get; } = View.Part("bonnet", SKRectI.Create(252, 162, 756, 576));
 
     protected override void Arrange(Scenery s)
     {
