@@ -17,13 +17,25 @@ internal sealed record MethodCode(byte[] Instructions, IReadOnlyList<object> Nam
 
     public static MethodCode Of(MethodBase method)
     {
+        var instructions = new MemoryStream();
+        var named = new List<object>();
+        foreach (var (opCode, bytes, name) in Read(method))
+        {
+            if (name != null)
+                named.Add(name);
+            instructions.Write(name == null ? bytes.Span : bytes.Span[..opCode.Size]);
+        }
+        return new(instructions.ToArray(), named);
+    }
+
+    /// <summary>The instructions of a method, each with the text or member that it names.</summary>
+    public static IEnumerable<(OpCode Code, ReadOnlyMemory<byte> Bytes, object? Name)> Read(MethodBase method)
+    {
         if (method.GetMethodBody()?.GetILAsByteArray() is not { } code)
-            return new([], []);
+            yield break;
 
         var typeArguments = method.DeclaringType!.GetGenericArguments();
         var methodArguments = method.IsGenericMethod ? method.GetGenericArguments() : [];
-        var instructions = new MemoryStream(code.Length);
-        var named = new List<object>();
         for (var at = 0; at < code.Length;)
         {
             var start = at;
@@ -40,11 +52,8 @@ internal sealed record MethodCode(byte[] Instructions, IReadOnlyList<object> Nam
                     method.Module.ResolveMember(token, typeArguments, methodArguments),
                 _ => null,
             };
-            if (name != null)
-                named.Add(name);
-            instructions.Write(code.AsSpan(start, name == null ? at - start : opCode.Size));
+            yield return (opCode, code.AsMemory(start, at - start), name);
         }
-        return new(instructions.ToArray(), named);
     }
 
     private static int OperandSize(OpCode code, int firstFour) => code.OperandType switch

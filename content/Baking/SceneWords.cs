@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Text.Json;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using Pell_Common;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Baking;
@@ -27,6 +28,10 @@ internal sealed class SceneWords
     /// </summary>
     public IEnumerable<string> LostMarkers =>
         Markers.Where(marker => !words.Value.Contains(marker)).Order();
+
+    /// <summary>Hints, steps and close-ups that the level's script names by numbers which no record has.</summary>
+    public IEnumerable<string> LostNumbers => components.OfType<LevelScript>()
+        .SelectMany(script => ScriptNumbers.Missing(script, components.OfType<BaseLevelManager>().First())).Distinct();
 
     /// <summary>What scripts look for in a save. Some begin like the keys of texts.</summary>
     private IEnumerable<string> Markers => components.OfType<LevelScript>().SelectMany(script => script.ListMarkers());

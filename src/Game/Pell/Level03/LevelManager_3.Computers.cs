@@ -13,7 +13,7 @@ public sealed partial class LevelManager_3
     {
         Mark("SecondDoorOpen1");
         Hide(puzzle5Zoom);
-        HintDone(42, 45);
+        HintDone(45);
         Achieve(AllNeedlesUp);
         Play(CompassDoor, 1);
     }
@@ -45,7 +45,7 @@ public sealed partial class LevelManager_3
         Hide(SovlvingsBGs[0]);
         Show(SovlvingsBGs[1]);
         Solving.ClueViewed(0);
-        HintDone(57, 124);
+        HintDone(124);
     }
 
     public void SolvingCompletedHardDisk()
@@ -54,7 +54,7 @@ public sealed partial class LevelManager_3
         Take(Strips);
         Hide(SolvingImage);
         Show(RackInside);
-        HintDone(59, 125);
+        HintDone(125);
         OpenZoom(Rack, 0.5f);
     }
 

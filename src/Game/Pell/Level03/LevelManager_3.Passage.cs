@@ -38,7 +38,7 @@ public sealed partial class LevelManager_3
         Mark("PuzzleCompletedBG2");
         Show(DisplayHide[0], Equipment[3]);
         Hide(DisplayHide[1]);
-        HintDone(32, 34);
+        HintDone(34);
         Play(Cable, 0);
         SolvingBG3ButtonEnabled();
     }

@@ -9,7 +9,7 @@ public sealed partial class LevelManager_3
         Take(OldBag);
         ClosePanel(0.5f);
         Show(EmptyBag);
-        HintDone(9, 11);
+        HintDone(11);
         Collect(Tickler);
         Collect(Strap);
         Collect(Glass);

@@ -70,7 +70,7 @@ public sealed partial class LevelManager_4
     public void BG1_ComputerSolvingSolved()
     {
         Mark("BG 1 Computer Solving Solved");
-        HintDone(14, 15);
+        HintDone(15);
         Hide(computerSolving.Object);
         Reveal(ComputerAnswers, 0);
         OpenZoom(Computer, animate: false);

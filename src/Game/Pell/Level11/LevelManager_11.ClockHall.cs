@@ -81,7 +81,6 @@ public sealed partial class LevelManager_11
     {
         Mark("BG4DroppedDummyobject");
         Collect(Lens);
-        HintDone(111);
     }
 
     // ---- the flight

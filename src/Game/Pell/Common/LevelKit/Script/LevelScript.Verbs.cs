@@ -24,7 +24,7 @@ public abstract partial class LevelScript
     protected void OpenZoom(int zoom, float delay = 0, bool animate = true)
     {
         if (!IsRestoring)
-            Hub.ZoomShotManager!.OpenNewZoomShot(zoom, delay, animate);
+            Hub.ZoomShotManager!.OpenNewZoomShot(Zoom(zoom).UniqueID, delay, animate);
     }
 
     protected void CloseZoom(float delay = 0)
@@ -36,7 +36,7 @@ public abstract partial class LevelScript
     protected void OpenPanel(int panel, float delay = 0)
     {
         if (!IsRestoring)
-            Hub.InnerPanelManager!.OpenNewInnerPanel(panel, delay);
+            Hub.InnerPanelManager!.OpenNewInnerPanel(Panel(panel).UniqueID, delay);
     }
 
     protected void ClosePanel(float delay = 0)
@@ -79,17 +79,22 @@ public abstract partial class LevelScript
             Hub.RoomNews!.Tell(background);
     }
 
-    protected void Tappable(int zoom) => Hub.ZoomShotManager!.FindZoomShot(zoom)?.CanClick = true;
+    protected void Tappable(int zoom) => Zoom(zoom).CanClick = true;
 
     /// <summary>Closes a zoom shot for good.</summary>
-    protected void Untappable(int zoom) => Hub.ZoomShotManager!.RemoveClickToZoomShot(zoom);
+    protected void Untappable(int zoom) => Hub.ZoomShotManager!.RemoveClickToZoomShot(Zoom(zoom).UniqueID);
+
+    private ZoomShots Zoom(int id) => Hub.ZoomShotManager!.FindZoomShot(id) ?? throw Lacks($"zoom shot {id}");
+    private InnerPanels Panel(int id) => Hub.InnerPanelManager!.FindInnerPanel(id) ?? throw Lacks($"panel {id}");
 
     // ---- steps of sequences
 
-    protected Animations Sequence(int id) => Hub.AnimationManager!.FindAnimations(id)
-        ?? throw new InvalidOperationException($"The level '{Hub.CurrentLevelName}' has no sequence {id}.");
+    protected Animations Sequence(int id) => Hub.AnimationManager!.FindAnimations(id) ?? throw Lacks($"sequence {id}");
 
-    protected bool IsDone(int sequence, int step) => Hub.AnimationManager!.FindAnimationTypes(sequence, step) is { IsDone: true };
+    private AnimationType Step(int sequence, int step) =>
+        Sequence(sequence).AnimationTypes.Find(known => known.UniqueID == step) ?? throw Lacks($"step {step} of sequence {sequence}");
+
+    protected bool IsDone(int sequence, int step) => Step(sequence, step).IsDone;
 
     /// <summary>Lets a step play when its thing is looked at next.</summary>
     protected void Arm(int sequence, int step) => Due(sequence, step)?.CanPlay = true;
@@ -115,8 +120,7 @@ public abstract partial class LevelScript
             Arm(sequence, step);
     }
 
-    private AnimationType? Due(int sequence, int step) =>
-        Hub.AnimationManager!.FindAnimationTypes(sequence, step) is { IsDone: false } due ? due : null;
+    private AnimationType? Due(int sequence, int step) => Step(sequence, step) is { IsDone: false } due ? due : null;
 
     // ---- things in the bar
 
@@ -144,18 +148,20 @@ public abstract partial class LevelScript
 
     // ---- hints
 
+    private HintClueObjects Hint(int id) => Hints.GetHintClueObject(id) ?? throw Lacks($"hint {id}");
+
     /// <summary>For hints that can open again: no record keeps them. What is recorded as done stays so when a level is opened again.</summary>
     protected void SetHintDone(int hint, bool value)
     {
         if (value || !IsRestoring || !Hints.IsRecordedAsDone(hint))
-            Hints.GetHintClueObject(hint)?.IsCompleted = value;
+            Hint(hint).IsCompleted = value;
     }
 
     /// <summary>Finishes hints for good, each with all that it ends.</summary>
     protected void HintDone(params IEnumerable<int> hints)
     {
         foreach (var hint in hints)
-            Hints.CompleteGivenHints(hint);
+            Hints.CompleteGivenHints(Hint(hint).UniqueID);
     }
 
     /// <summary>The same for a lock: the next hint in its close-up follows from it.</summary>
@@ -164,7 +170,7 @@ public abstract partial class LevelScript
         if (IsRestoring)
             HintDone(hint);
         else
-            Hints.OnHintObjectSolved(hint);
+            Hints.OnHintObjectSolved(Hint(hint).UniqueID);
     }
 
     /// <summary>The player has seen a clue of a lock, and with it what these hints point at.</summary>
@@ -190,16 +196,16 @@ public abstract partial class LevelScript
     }
 
     /// <summary>From now on a touch on its thing counts, or counts no longer.</summary>
-    protected void AllowHint(int hint, bool value = true) => Hints.GetHintClueObject(hint)?.CanClick = value;
+    protected void AllowHint(int hint, bool value = true) => Hint(hint).CanClick = value;
 
     /// <summary>What follows from a hint in its close-up from now on.</summary>
-    protected void Lead(int hint, int next) => Hints.GetHintClueObject(hint)?.NextHintID = next;
+    protected void Lead(int hint, int next) => Hint(hint).NextHintID = next;
 
     /// <summary>What the player is busy with from now on. A close-up that opens says so by itself.</summary>
     protected void Select(int hint)
     {
         if (!IsRestoring)
-            Hints.SelectedHint = Hints.GetHintClueObject(hint);
+            Hints.SelectedHint = Hint(hint);
     }
 
     // ---- the course of the level
@@ -267,4 +273,7 @@ public abstract partial class LevelScript
         CancelAll();
         Hub.CompleteLevel();
     }
+
+    private InvalidOperationException Lacks(string what) =>
+        new($"The script of '{Hub.CurrentLevelName}' names {what}, which its scene lacks. Mend the number, or leave the call out.");
 }
