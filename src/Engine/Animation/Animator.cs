@@ -127,13 +127,7 @@ public sealed class Animator : Component
         {
             if (IsDestroyed)
                 break;
-            try
-            {
-                found.Calls.Raise();
-            }
-            catch (Exception error) when (Host.Log.Failure(this, error))
-            {
-            }
+            Host.Log.Guard(this, found.Calls, static calls => calls.Raise());
         }
         passed.Clear();
     }

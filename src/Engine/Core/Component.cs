@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 
 namespace BrindleCove.Engine;
 
@@ -183,15 +182,5 @@ public abstract class Component
         Guarded(static c => c.Destroyed());
     }
 
-    [SuppressMessage("Design", "CA1031", Justification = "One failing step must not end the frame.")]
-    private void Guarded(Action<Component> step)
-    {
-        try
-        {
-            step(this);
-        }
-        catch (Exception error) when (Host.Log.Failure(this, error))
-        {
-        }
-    }
+    private void Guarded(Action<Component> step) => Host.Log.Guard(this, this, step);
 }

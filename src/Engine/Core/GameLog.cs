@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace BrindleCove.Engine;
 
 /// <summary>The log of a running game. It keeps the last lines for a crash report.</summary>
@@ -21,6 +23,23 @@ public sealed class GameLog(bool throwFailures)
     public void Info(string text) => Write(text);
     public void Warning(string text) => Write("warning: " + text);
     public void Error(string text) => Write("error: " + text);
+
+    /// <summary>Does something whose failure must not end the frame.</summary>
+    /// <param name="source">The component or object that it happens to.</param>
+    /// <returns>It didn't fail.</returns>
+    [SuppressMessage("Design", "CA1031", Justification = "One failing step must not end the frame.")]
+    internal bool Guard<T>(object? source, T subject, Action<T> deed)
+    {
+        try
+        {
+            deed(subject);
+            return true;
+        }
+        catch (Exception error) when (Failure(source, error))
+        {
+            return false;
+        }
+    }
 
     /// <summary>For an exception filter: logs the failure, and tells whether the frame goes on. Tests see it thrown.</summary>
     /// <param name="source">The component or object that it happened to.</param>

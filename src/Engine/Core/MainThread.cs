@@ -24,15 +24,7 @@ public sealed class MainThread : SynchronizationContext
     internal void RunAll()
     {
         while (TryTake(out var item))
-        {
-            try
-            {
-                item.Work(item.State);
-            }
-            catch (Exception error) when (host.Log.Failure(null, error))
-            {
-            }
-        }
+            host.Log.Guard(null, item, static item => item.Work(item.State));
     }
 
     private bool TryTake(out (SendOrPostCallback Work, object? State) item)

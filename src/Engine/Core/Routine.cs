@@ -40,27 +40,26 @@ public sealed class Routine
 
     internal void Advance()
     {
-        try
-        {
-            while (IsRunning && steps.TryPeek(out var current))
-            {
-                if (current.MoveNext())
-                {
-                    if (IsRunning && !Pause(current.Current))
-                        return;
-                }
-                else if (IsRunning)
-                {
-                    steps.Pop();
-                }
-            }
-            if (IsRunning)
-                End(atOnce: true);
-        }
-        catch (Exception error) when (owner.Host.Log.Failure(owner, error))
-        {
+        if (!owner.Host.Log.Guard(owner, this, static routine => routine.GoOn()))
             Stop();
+    }
+
+    private void GoOn()
+    {
+        while (IsRunning && steps.TryPeek(out var current))
+        {
+            if (current.MoveNext())
+            {
+                if (IsRunning && !Pause(current.Current))
+                    return;
+            }
+            else if (IsRunning)
+            {
+                steps.Pop();
+            }
         }
+        if (IsRunning)
+            End(atOnce: true);
     }
 
     /// <summary>Begins a wait; true when the routine goes on at once.</summary>

@@ -152,16 +152,7 @@ internal sealed class TimeLine(GameHost host)
         }
     }
 
-    private void Call(Entry entry)
-    {
-        try
-        {
-            entry.Method!();
-        }
-        catch (Exception error) when (host.Log.Failure(entry.Owner, error))
-        {
-        }
-    }
+    private void Call(Entry entry) => host.Log.Guard(entry.Owner, entry.Method!, static method => method());
 
     private static bool IsCallOf(in Entry entry, Component owner, Action? method) =>
         entry.Owner == owner && entry.Method is not null && (method is null || entry.Method == method);

@@ -29,15 +29,8 @@ internal static class Handling
     public static void Tell<T>(T handler, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
     {
         var component = (Component)(object)handler;
-        if (component.IsDestroyed)
-            return;
-        try
-        {
-            call(handler, pointer);
-        }
-        catch (Exception error) when (component.Host.Log.Failure(component, error))
-        {
-        }
+        if (!component.IsDestroyed)
+            component.Host.Log.Guard(component, (call, handler, pointer), static it => it.call(it.handler, it.pointer));
     }
 }
 

@@ -37,13 +37,17 @@ internal sealed class Hover(Pointer pointer, HitTest hits)
 
     private void Collect(Hit? hit)
     {
-        for (var item = hit?.Target.Object; item is not null; item = hit!.Value.Target is Collider ? null : item.Parent)
+        var item = hit?.Target.Object;
+        while (item is not null)
         {
             for (var i = 0; i < item.Components.Count; i++)
             {
                 if (item.Components[i] is IHoverHandler handler && item.Components[i].IsOn)
                     under.Add(handler);
             }
+            if (hit!.Value.Target is Collider)
+                break;
+            item = item.Parent;
         }
     }
 }

@@ -57,15 +57,7 @@ public sealed class InputQueue
         var handled = 0;
         // A tap may be quicker than a frame. Whoever asks in each frame must find it pressed first.
         while (handled < waiting.Count && !(waiting[handled].Kind == Kinds.Released && host.Pointer.WentDown))
-        {
-            try
-            {
-                Handle(waiting[handled++]);
-            }
-            catch (Exception error) when (host.Log.Failure(host.Focus.Control, error))
-            {
-            }
-        }
+            host.Log.Guard(host.Focus.Control, waiting[handled++], happening => Handle(happening));
         waiting.RemoveRange(0, handled);
         host.Pointer.EndFrame();
     }

@@ -48,13 +48,8 @@ internal sealed class TweenList(GameHost host)
 
     private void Guarded(Tween tween, Action<Tween, Clock> step)
     {
-        try
-        {
-            step(tween, host.Clock);
-        }
-        catch (Exception error) when (host.Log.Failure(tween.Component ?? (object)tween.Object, error))
-        {
+        var source = tween.Component ?? (object)tween.Object;
+        if (!host.Log.Guard(source, (step, tween, host.Clock), static it => it.step(it.tween, it.Clock)))
             tween.Kill();
-        }
     }
 }

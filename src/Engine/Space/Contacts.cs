@@ -177,15 +177,8 @@ internal sealed class Contacts(GameHost host, List<Collider> members, List<Body>
     {
         foreach (var component in side.Object.Components.ToArray())
         {
-            if (component is not T listener || component.IsDestroyed || !component.IsOnAndShown)
-                continue;
-            try
-            {
-                tell(listener);
-            }
-            catch (Exception error) when (host.Log.Failure(component, error))
-            {
-            }
+            if (component is T listener && !component.IsDestroyed && component.IsOnAndShown)
+                host.Log.Guard(component, listener, tell);
         }
     }
 }

@@ -101,7 +101,9 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
             return;
         zoom.CanClick = true;
         var data = SaveManager.LevelData;
-        if (data.removeZoomShotClick.Remove(zoomShotUniqueID) | data.addZoomShotClick.AddOnce(zoomShotUniqueID))
+        var wasRemoved = data.removeZoomShotClick.Remove(zoomShotUniqueID);
+        var isNew = data.addZoomShotClick.AddOnce(zoomShotUniqueID);
+        if (wasRemoved || isNew)
             Hub.Save();
     }
 
@@ -111,7 +113,9 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
             return;
         zoom.CanClick = false;
         var data = SaveManager.LevelData;
-        if (data.addZoomShotClick.Remove(zoomShotUniqueID) | data.removeZoomShotClick.AddOnce(zoomShotUniqueID))
+        var wasAdded = data.addZoomShotClick.Remove(zoomShotUniqueID);
+        var isNew = data.removeZoomShotClick.AddOnce(zoomShotUniqueID);
+        if (wasAdded || isNew)
             Hub.Save();
     }
 
@@ -151,7 +155,8 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
         if (Hub.IsInInnerPanel)
             Hub.InnerPanelManager!.CloseCurrentInnerPanel(false);
         // A step may open it for a player who has gone to another room meanwhile.
-        if (Hub.ZoomShots.FindIndex(room => zoom.ZoomShotObject?.IsInside(room) == true) is var room and not -1 && room != Hub.CurrentBGIndex)
+        var room = Hub.ZoomShots.FindIndex(room => zoom.ZoomShotObject?.IsInside(room) == true);
+        if (room >= 0 && room != Hub.CurrentBGIndex)
             Hub.ChangeToBG(room, useEffect: false);
         // While the view is open the background stands nearer, and everything on it elsewhere.
         zoom.OriginTransformPosition = zoom.OriginTransform?.Position ?? PlaceOf(zoom);
@@ -207,8 +212,11 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
     {
         var left = zoom.ZoomShotObject?.AllBelow<IDropTarget>(includeHidden: true).Select(static target => target.Steps).OfType<Animations>()
             .Where(static steps => !steps.IsDone).SelectMany(static steps => steps.AnimationTypes).Where(static step => !step.IsDone).ToList();
-        return left is [{ AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, DoNextOnComplete: DoNextOnComplete.CloseZS, TriggerButton: { IsOnAndShown: true } door } step]
-            && step.InteractionState.objectsToShow.Exists(static shown => shown.GetBelow<Passage>(includeHidden: true) is not null) ? door : null;
+        if (left is not [var last])
+            return null;
+        var isTouch = last is { AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, TriggerButton.IsOnAndShown: true };
+        var leadsOn = last.InteractionState.objectsToShow.Exists(static shown => shown.GetBelow<Passage>(includeHidden: true) is not null);
+        return isTouch && leadsOn && last.DoNextOnComplete == DoNextOnComplete.CloseZS ? last.TriggerButton : null;
     }
 
     private void OpenSoon(int id, float? delay, bool animate, bool isNested)

@@ -19,7 +19,9 @@ public sealed class RestoreRows
     /// <summary>A later marker may have settled what the step was about.</summary>
     public void On(string marker, string unless, Action step)
     {
-        if (Asks(marker) & !Asks(unless))
+        var wasReached = Asks(marker);
+        var isSettled = Asks(unless);
+        if (wasReached && !isSettled)
             step();
     }
 
