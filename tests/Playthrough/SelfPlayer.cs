@@ -21,11 +21,15 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     /// <summary>Who is clumsy opens again what was just closed.</summary>
     private int MostRepeats => Slips is null ? 4 : 16;
 
+    /// <summary>Who does the same so often in one level goes round in circles.</summary>
+    private int MostTimes => 5 * MostRepeats;
+
     /// <summary>World units between the marker and what it stands for.</summary>
     private const float Near = 0.1f;
 
     private string last = "";
     private int repeats;
+    private readonly Dictionary<string, int> times = [];
     private string problem = "";
 
     /// <summary>Is told what the player is about to do, while the marker can be seen.</summary>
@@ -65,8 +69,11 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
             throw new StuckException(problem + WhatIsOpen);
         Note(deed);
         repeats = deed == last ? repeats + 1 : 0;
+        if (last.Length == 0)
+            times.Remove(deed);     // a page was turned
+        times[deed] = times.GetValueOrDefault(deed) + 1;
         last = deed;
-        return repeats < MostRepeats ? deed : throw new StuckException($"'{deed}' leads nowhere");
+        return repeats < MostRepeats && times[deed] < MostTimes ? deed : throw new StuckException($"'{deed}' leads nowhere, {times[deed]} times");
     }
 
     private bool TryStep(ref string deed)
