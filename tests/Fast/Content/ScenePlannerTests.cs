@@ -66,6 +66,15 @@ public sealed class ScenePlannerTests : IDisposable
         Assert.StartsWith("Fixtures/KeepersHut: Texts.csv has no Hut_Rustd. ", error.Message);
     }
 
+    [Fact]
+    public void NumbersThatAScriptNamesAndItsSceneLacksAreNamed()
+    {
+        var error = Assert.Throws<BakeException>(() => new ScenePlanner([new Shed(), .. ScenePlanner.AllDesigns]).Plan(["Test/Shed"]));
+        Assert.StartsWith(
+            "Test/Shed: the level's script names hint 7 in Light, hint 8 in Light, hint 9 in Light, step 1 of sequence 0 in Light, zoom shot 3 in Light, which",
+            error.Message);
+    }
+
     [Theory]
     [InlineData("Toys/Frame", false)]
     [InlineData("Pell1/Level01", false)]
@@ -159,6 +168,47 @@ public sealed class ScenePlannerTests : IDisposable
         public override string Name => "Test/Tower";
 
         protected override void Build() => Root("tower").Add<BellRinger>();
+    }
+
+    /// <summary>Speaks of one hint and one step that are there, and of others that aren't.</summary>
+    public sealed class ShedScript : LevelScript
+    {
+        public BaseLevelManager? Level;
+
+        protected override BaseLevelManager Hub => Level!;
+
+        protected override void Restore(RestoreRows rows) => rows.On("lit", Light);
+
+        public void Light()
+        {
+            Mark("lit");
+            HintDone(1);
+            HintDone(7);
+            HintDone(1, 8, 9);
+            Play(0, 0);
+            Play(0, 1);
+            OpenZoom(3, animate: false);
+        }
+    }
+
+    private sealed class Shed : LevelScene
+    {
+        static Shed() => ComponentTypes.Allow(typeof(Shed).Assembly);
+
+        public override string Name => "Test/Shed";
+        protected override bool IsInChapter => false;
+        protected override string SaveName => "Shed";
+        protected override int Number => 1;
+        protected override string TextPrefix => "Shed";
+
+        protected override void Build()
+        {
+            Script<ShedScript>().Level = Hub;
+            var room = Background(new Painting("room", 4, 2, _ => Fill(4, 2)));
+            var lamp = room.Area("lamp", 0, 0, 2, 2);
+            StepsOn(0, lamp).Click(lamp);
+            Hints(room, Deed(1, Step(0, 0)));
+        }
     }
 
     /// <summary>Has the texts of the real one.</summary>

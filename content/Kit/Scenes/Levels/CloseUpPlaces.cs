@@ -49,8 +49,8 @@ public sealed class ZoomShot : Place, IDeed
         return this;
     }
 
-    public SceneEvent Opened => Record.OnZoomShotOpened;
-    public SceneEvent Closed => Record.OnZoomShotClosed;
+    public Moment Opened => new(Level, Record.OnZoomShotOpened);
+    public Moment Closed => new(Level, Record.OnZoomShotClosed);
 
     internal override void Keep(InventoryObjectCollectable piece)
     {
@@ -59,11 +59,12 @@ public sealed class ZoomShot : Place, IDeed
     }
 
     /// <summary>What changes when the last piece in it is taken.</summary>
-    InteractionState IChange.Change => Record.InteractionState;
+    InteractionState IChange.Begin() => Record.InteractionState;
 
     void IDeed.Follow(DoNextOnComplete next, int id, float seconds) => (Record.DoNextOnComplete, Record.NextID, Record.DelayTime) = (next, id, seconds);
 
     public static implicit operator Thing(ZoomShot zoom) => zoom.Trigger;
+    public static implicit operator SceneObject(ZoomShot zoom) => zoom.Trigger.Object;
 }
 
 /// <summary>A thing of the bar seen from near, or whatever else pops up over the scene.</summary>
@@ -83,8 +84,8 @@ public sealed class InnerPanel : Place, IDeed
         return this;
     }
 
-    public SceneEvent Opened => Record.OnInnerPanelOpened;
-    public SceneEvent Closed => Record.OnInnerPanelClosed;
+    public Moment Opened => new(Level, Record.OnInnerPanelOpened);
+    public Moment Closed => new(Level, Record.OnInnerPanelClosed);
 
     internal override void Keep(InventoryObjectCollectable piece)
     {
@@ -92,7 +93,7 @@ public sealed class InnerPanel : Place, IDeed
         Record.NumberOfCollectableObjects++;
     }
 
-    InteractionState IChange.Change => Record.InteractionState;
+    InteractionState IChange.Begin() => Record.InteractionState;
 
     void IDeed.Follow(DoNextOnComplete next, int id, float seconds) => (Record.DoNextOnComplete, Record.NextID, Record.DelayTime) = (next, id, seconds);
 }

@@ -14,7 +14,7 @@ public sealed class Collectable : IChange
 
     public InventoryObjectCollectable Record { get; }
 
-    public SceneEvent Taken => Record.OnCollected;
+    public Moment Taken => new(Holder.Home.Level, Record.OnCollected);
 
     /// <summary>It isn't there at first: a step brings it.</summary>
     public Collectable Hidden()
@@ -40,14 +40,12 @@ public sealed class Collectable : IChange
         return this;
     }
 
-    InteractionState IChange.Change
+    InteractionState IChange.Begin()
     {
-        get
-        {
-            Record.IsChangeVisual = true;
-            return Record.InteractionState;
-        }
+        Record.IsChangeVisual = true;
+        return Record.InteractionState;
     }
 
     public static implicit operator Thing(Collectable piece) => piece.Holder;
+    public static implicit operator SceneObject(Collectable piece) => piece.Holder.Object;
 }

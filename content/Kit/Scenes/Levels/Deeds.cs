@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using Pell_Common;
 
 namespace BrindleCove.Content.Kit;
@@ -5,7 +6,8 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Something that the player does and that changes what is seen.</summary>
 public interface IChange
 {
-    internal InteractionState Change { get; }
+    /// <summary>Whoever asks goes on to say what changes.</summary>
+    internal InteractionState Begin();
 }
 
 /// <summary>Something that the player does and that may lead on by itself.</summary>
@@ -19,27 +21,35 @@ public static class Deeds
 {
     public static T Hides<T>(this T deed, params Thing[] things) where T : IChange
     {
-        deed.Change.Hides(things);
+        deed.Begin().Hides(things);
         return deed;
     }
 
     public static T Shows<T>(this T deed, params Thing[] things) where T : IChange
     {
-        deed.Change.Shows(things);
+        deed.Begin().Shows(things);
         return deed;
     }
 
-    /// <summary>For changes that the level's script makes.</summary>
+    /// <summary>For changes that the level's script makes. Of what is said twice the last word counts.</summary>
     public static InteractionState Hides(this InteractionState change, params Thing[] things)
     {
-        change.objectsToHide.AddRange(things.Select(thing => thing.Object));
+        Array.ForEach(things, thing => change.Leaves(thing, isSeen: false));
         return change;
     }
 
     public static InteractionState Shows(this InteractionState change, params Thing[] things)
     {
-        change.objectsToShow.AddRange(things.Select(thing => thing.Object));
+        Array.ForEach(things, thing => change.Leaves(thing, isSeen: true));
         return change;
+    }
+
+    internal static void Leaves(this InteractionState change, SceneObject item, bool isSeen)
+    {
+        var (told, contrary) = isSeen ? (change.objectsToShow, change.objectsToHide) : (change.objectsToHide, change.objectsToShow);
+        contrary.Remove(item);
+        if (!told.Contains(item))
+            told.Add(item);
     }
 
     /// <summary>Closes the open close-up after so many seconds.</summary>

@@ -22,6 +22,17 @@ public abstract partial class LevelScene
         return solving;
     }
 
+    /// <summary>A board that locks something. Wheels wait until their clues were seen, any other board can be tried at once.</summary>
+    /// <param name="opened">What the level's script does when it is solved.</param>
+    /// <inheritdoc cref="Riddle"/>
+    protected Solving Lock(int id, Place view, SolvingDesign board, Action opened, int tips = -1)
+    {
+        var solving = Riddle(id, view, board, tips);
+        solving.Manager.CanShowSolvingCanvas = board is not Keypad;
+        solving.Solved.Calls(opened);
+        return solving;
+    }
+
     /// <summary>A board over the level.</summary>
     protected Puzzle Puzzle(int id, Thing opensFrom, Painting ground, PuzzleDesign board)
     {

@@ -87,6 +87,14 @@ public abstract partial class LevelScene
         return dialogue;
     }
 
+    /// <summary>A conversation whose lines follow each other in the texts. What it returns happens when it has ended.</summary>
+    protected Moment Talk(int first, params Speaker[] who) => Talk("Dia", first, who);
+
+    /// <param name="about">What the keys of its lines have in common, such as "Bye" in Pell_L13_Bye_0.</param>
+    /// <inheritdoc cref="Talk(int, Speaker[])"/>
+    protected Moment Talk(string about, int first, params Speaker[] who) =>
+        new(this, Dialogue([.. who.Select((speaker, line) => (speaker, $"{TextPrefix}_{about}_{first + line}"))]).onTextCompleted);
+
     protected BaseDialogueManager Dialogues => Frame.Dialogues;
 
     /// <summary>Two ways on; the level's script opens the question.</summary>

@@ -3,22 +3,33 @@ using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>What things do in the motions of steps. Whatever a step hides or shows for good it must be told, too.</summary>
+/// <summary>
+/// What things do in the motions of steps. What appears or is shown stays, what vanishes or is hidden is gone for good, and all else is for
+/// the moment.
+/// </summary>
 public static class Motions
 {
     /// <summary>Something that was hidden fades in.</summary>
     public static AnimationClip Appear(this AnimationClip clip, Thing thing, float from = 0, float? until = null) =>
-        clip.Show(thing.Object).Fade(Faded(thing.Object), 0, until: 0).Fade(thing.Object, 1, from, until);
+        clip.Show(thing).Fade(Faded(thing), 0, until: 0).Fade(thing, 1, from, until);
 
-    public static AnimationClip Vanish(this AnimationClip clip, Thing thing, float from = 0, float? until = null) =>
-        clip.Fade(Faded(thing.Object), 0, from, until);
+    public static AnimationClip Vanish(this AnimationClip clip, Thing thing, float from = 0, float? until = null)
+    {
+        thing.Home.Level.Vanished.Add((clip, thing));
+        return clip.Fade(Faded(thing), 0, from, until);
+    }
+
+    /// <summary>To a place so far from where it was painted; back there, if nothing is said.</summary>
+    public static AnimationClip Shift(
+        this AnimationClip clip, SceneObject thing, float right = 0, float up = 0, float? from = null, float? until = null, Ease ease = Ease.OutQuad) =>
+        clip.Move(thing, thing.Box!.Offset + new Vector2(right, up), from, until, ease);
 
     /// <summary>Is there at once, or gone at once.</summary>
     internal static AnimationClip Seen(this AnimationClip clip, SceneObject item, bool isSeen, float at) => clip.Fade(Faded(item), isSeen ? 1 : 0, at, at);
 
     /// <summary>A <see cref="Place.Shutter"/> goes up.</summary>
     public static AnimationClip Raise(this AnimationClip clip, Thing shutter, float from = 0, float? until = null) =>
-        clip.Move(shutter.Object, shutter.Object.Box!.Offset + new Vector2(0, shutter.Object.Box.Height), from, until, Ease.InOutSine);
+        clip.Shift(shutter, 0, shutter.Object.Box!.Height, from, until, Ease.InOutSine);
 
     /// <summary>What has no picture of its own fades with all below it.</summary>
     private static SceneObject Faded(SceneObject item)

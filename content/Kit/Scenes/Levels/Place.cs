@@ -79,6 +79,13 @@ public class Place
         return new(Level, group, outer: this);
     }
 
+    /// <summary>It isn't there at first: a step brings it, with all that lies in it.</summary>
+    public Place Hidden()
+    {
+        Object.Hide();
+        return this;
+    }
+
     /// <summary>The same for things that leave the picture: they are gone at its edge.</summary>
     public Place Framed(string name)
     {
@@ -125,4 +132,5 @@ public class Place
     internal virtual void Keep(InventoryObjectCollectable piece) => Outer?.Keep(piece);
 
     public static implicit operator Thing(Place place) => new(place.Outer ?? place, place.Object);
+    public static implicit operator SceneObject(Place place) => place.Object;
 }

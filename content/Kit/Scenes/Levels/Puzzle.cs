@@ -21,6 +21,8 @@ public sealed class Puzzle : Place
     /// <summary>The board's rules talk to it by its events.</summary>
     public PuzzleManager Manager => frame.Manager;
 
+    public Moment Solved => new(Level, Manager.OnPuzzleCompleted);
+
     public PuzzleChallengeScript Limits => frame.Limits;
 
     /// <summary>The player has so many moves, and can get five more.</summary>
@@ -105,6 +107,19 @@ public sealed class Solving : Place
 
     public SolvingManager Manager { get; }
 
+    /// <summary>Of a lock that has some.</summary>
+    public BaseNumberSolving Wheels => Object.GetBelow<BaseNumberSolving>(includeHidden: true)!;
+
+    public Moment Opened => new(Level, Manager.OnSolvingOpened);
+    public Moment Solved => new(Level, Manager.OnSolvingCompleted);
+
+    /// <inheritdoc cref="Puzzle.Says"/>
+    public Solving Says(SceneEvent when, string text)
+    {
+        new Moment(Level, when).Says(text);
+        return this;
+    }
+
     /// <summary>What its two tips show: pages of help.</summary>
     public Solving Tips(int free, int paid)
     {
@@ -123,8 +138,7 @@ public sealed class Solving : Place
     /// <param name="later">Said instead once the first clue was seen, the first two, and so on.</param>
     public Solving Lacks(string text, params string[] later)
     {
-        var wheels = Object.GetBelow<BaseNumberSolving>(includeHidden: true)!;
-        (wheels.KeyClueNotViewed, wheels.KeysLaterClueNotViewed) = (text, [.. later]);
+        (Wheels.KeyClueNotViewed, Wheels.KeysLaterClueNotViewed) = (text, [.. later]);
         return this;
     }
 }

@@ -16,7 +16,7 @@ public sealed class Search : Place
 
     public HiddenGameManager Manager { get; }
 
-    public SceneEvent Completed => Manager.OnCompleted;
+    public Moment Completed => new(Level, Manager.OnCompleted);
 
     /// <summary>Things that are searched for at the same time.</summary>
     /// <param name="things">Each where it was painted, as the list shows it, and with the marker that remembers it.</param>

@@ -73,12 +73,12 @@ public sealed class Step : IDeed
     public Thing Thing { get; }
 
     /// <summary>It was saved, and its motion begins: the moment for markers.</summary>
-    public SceneEvent Started => Record.OnStarted;
+    public Moment Started => new(Thing.Home.Level, Record.OnStarted);
 
     /// <summary>Its motion has ended.</summary>
-    public SceneEvent Completed => Record.OnCompleted;
+    public Moment Completed => new(Thing.Home.Level, Record.OnCompleted);
 
-    public SceneEvent WrongItem => Record.OnDroppedWrong;
+    public Moment WrongItem => new(Thing.Home.Level, Record.OnDroppedWrong);
 
     /// <summary>Its turn comes later, by a script or by the step before it.</summary>
     public Step Later()
@@ -124,12 +124,14 @@ public sealed class Step : IDeed
         return this;
     }
 
-    /// <summary>The motion that it plays. What it hides or shows for good must be told, too.</summary>
+    /// <summary>The motion that it plays. What that leaves seen or unseen stays so, unless <c>Hides</c> or <c>Shows</c> say otherwise.</summary>
     public Step Plays(float seconds, Action<AnimationClip> motion)
     {
         Record.TriggerName = Record.Name;
         var clip = Sequence.Record.Animator!.Clip(Record.TriggerName, seconds);
         motion(clip);
+        var gone = Thing.Home.Level.Vanished.Where(vanished => vanished.Clip == clip).Select(vanished => vanished.Item).ToList();
+        gone.ForEach(item => Leaves(item, isSeen: false));
         // A clip takes back all that it changed when its close-up is shut. Who is there then, only the steps know: so it shows all at once,
         // and lets them be seen or unseen at their times.
         foreach (var track in clip.Tracks.Where(track => track.Kind == TrackKind.Shown).ToArray())
@@ -137,6 +139,8 @@ public sealed class Step : IDeed
             clip.Tracks.Remove(track);
             if (track.Keys.Exists(Shows))
                 Record.Entering.Add(track.Target!);
+            if (!gone.Contains(track.Target!))
+                Leaves(track.Target!, Shows(track.Keys[^1]));
             if (track.Keys is [{ Start: 0 } only] && Shows(only))
                 continue;
             if (Shows(track.Keys[0]) && track.Keys[0].Start > 0)
@@ -148,6 +152,12 @@ public sealed class Step : IDeed
 
     private static bool Shows(ClipKey key) => key.Value.X > 0;
 
+    private void Leaves(SceneObject item, bool isSeen)
+    {
+        if (Thing.Home.Level.MotionsHold)
+            Record.InteractionState.Leaves(item, isSeen);
+    }
+
     /// <summary>It changes something in another room: a line says so, and the way there glimmers until the player has come.</summary>
     public Step TellsOf(Background room, string text)
     {
@@ -158,7 +168,7 @@ public sealed class Step : IDeed
     /// <summary>Arms the next step; an automatic one plays at once.</summary>
     public Step ThenNext() => this.Then(DoNextOnComplete.CanDoNextAnim, -1, 0);
 
-    InteractionState IChange.Change => Record.InteractionState;
+    InteractionState IChange.Begin() => Record.InteractionState;
 
     void IDeed.Follow(DoNextOnComplete next, int id, float seconds) => (Record.DoNextOnComplete, Record.NextID, Record.DelayTime) = (next, id, seconds);
 

@@ -13,7 +13,7 @@ public sealed class Thing
     public SceneObject Object { get; }
 
     /// <summary>What happens when it is touched.</summary>
-    public SceneEvent Clicked => Touchable().Button!.Clicked;
+    public Moment Clicked => new(Home.Level, Touchable().Button!.Clicked);
 
     internal Place Home { get; }
 
@@ -83,4 +83,7 @@ public sealed class Thing
         (refusal.Text, refusal.Items) = (text, [.. items]);
         return this;
     }
+
+    /// <summary>For clips and scripts, which know objects only.</summary>
+    public static implicit operator SceneObject(Thing thing) => thing.Object;
 }

@@ -173,6 +173,23 @@ public abstract partial class LevelScript
             Hints.OnHintObjectSolved(Hint(hint).UniqueID);
     }
 
+    /// <summary>A lock or a puzzle is solved, and what it has held opens before the player's eyes.</summary>
+    /// <param name="view">The close-up in which that is seen, if it isn't the open one.</param>
+    protected void Unlock(string marker, int hint, int sequence, int step = 0, int? view = null)
+    {
+        Mark(marker);
+        Solved(hint);
+        if (view is { } zoom)
+        {
+            Reveal(sequence, step);
+            OpenZoom(zoom, animate: false);
+        }
+        else
+        {
+            Play(sequence, step);
+        }
+    }
+
     /// <summary>The player has seen a clue of a lock, and with it what these hints point at.</summary>
     protected void SeeClue(string marker, BaseNumberSolving padlock, int clue = 0, params IEnumerable<int> hints)
     {
