@@ -8,6 +8,7 @@ public sealed class BoxKeypad() : Keypad(Code, KeepersHutLevel.BoxOpen, hint: 9,
 {
     internal const string Code = "413";
 
-    protected override Painting Plate { get; } = PlateOf("box-keypad-plate", Mood.Lamplight, Material.Brass.Lit(-0.1f), Code.Length,
+    protected override Painting Plate { get; } =
+        PlateOf("box-keypad-plate", Mood.Lamplight, Material.Brass.Lit(-0.1f), Code.Length,
         (p, i, x, y) => p.SignalFlag(Paths.Rect(x - 48, y - 36, 96, 72), Code[i] - '0'));
 }

@@ -15,7 +15,9 @@ public sealed class Clockwork : PuzzleDesign
     {
         var board = Field.Add<TurningCogs>();
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.SmallClick), Use(HouseSounds.GearTurns));
-        var cogs = AtFirst.Select((_, i) => Put($"cog {i}", HutPaintings.Cog, new(300 + i * 330, 430), takesHits: true).Object.Add<Dial>()).ToList();
+        var cogs = AtFirst.Select((_, i) => Put($"cog {i}", HutPaintings.Cog, new(300 + i * 330, 430), takesHits: true)
+            .Object.Add<Dial>())
+            .ToList();
         for (var i = 0; i < cogs.Count; i++)
             (cogs[i].StepDegrees, cogs[i].Home, cogs[i].Takes) = (90, AtFirst[i], [.. cogs.Skip(i + 1).Take(1)]);
         board.Shine = Halo(new(630, 430), 1100);

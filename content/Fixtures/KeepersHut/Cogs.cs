@@ -13,7 +13,9 @@ internal static class Cogs
         using var wheel = Paths.Make(b =>
         {
             for (var i = 0; i < Teeth; i++)
-                b.AddPoly([.. new[] { (-0.5f, 0.84f), (-0.34f, 1f), (0.34f, 1f), (0.5f, 0.84f), (0, 0.3f) }.Select(at => Rim(at.Item1 / 2, at.Item2, i))], true);
+                b.AddPoly([.. new[] { (-0.5f, 0.84f), (-0.34f, 1f), (0.34f, 1f), (0.5f, 0.84f),
+                    (0, 0.3f) }.Select(at => Rim(at.Item1 / 2, at.Item2, i))],
+                    true);
             b.AddCircle(x, y, radius * 0.86f);
         });
         p.Shadow(wheel, radius * 0.06f, 0.8f);

@@ -21,13 +21,20 @@ internal sealed class CrateView : Room
 
     private static readonly (string Thing, float X, float Y, float Height, float Turn)[] junk =
     [
-        ("fishing-pole", 420, 420, 330, 30), ("accordion", 520, 300, 190, -12), ("globe-showing-europe-africa", 900, 300, 210, 0), ("violin", 1190, 390, 290, 38),
-        ("telescope", 1560, 330, 230, -20), ("drum", 350, 640, 190, 0), ("umbrella", 640, 520, 230, 160), ("trumpet", 770, 440, 170, -34), ("top-hat", 1130, 540, 150, 12),
-        ("camera", 1330, 520, 150, -8), ("ice-skate", 1640, 520, 170, 16), ("hammer", 540, 700, 170, -50), ("abacus", 760, 700, 180, 8), ("toolbox", 1010, 740, 180, 0),
-        ("balance-scale", 1260, 740, 200, 0), ("basket", 1520, 760, 210, 0), ("broom", 300, 860, 260, 66), ("goggles", 480, 850, 110, 10), ("maracas", 660, 900, 170, 20),
-        ("bucket", 880, 900, 170, -6), ("wrench", 1090, 900, 150, 72), ("lady-beetle", 1400, 900, 40, 0), ("kite", 1620, 900, 190, 24), ("paintbrush", 1330, 880, 150, -70),
-        ("boomerang", 990, 610, 110, 40), ("nut-and-bolt", 590, 600, 70, 0), ("scissors", 1440, 640, 130, 110), ("locked", 800, 590, 84, -10), ("spoon", 1180, 640, 120, 60),
-        ("thread", 270, 500, 76, 20), ("magnet", 1660, 680, 96, -30), ("lobster", 260, 740, 120, -16), ("hook", 1090, 330, 90, 0), ("yo-yo", 580, 880, 84, 0),
+        ("fishing-pole", 420, 420, 330, 30), ("accordion", 520, 300, 190, -12), ("globe-showing-europe-africa", 900, 300, 210, 0),
+        ("violin", 1190, 390, 290, 38),
+        ("telescope", 1560, 330, 230, -20), ("drum", 350, 640, 190, 0), ("umbrella", 640, 520, 230, 160),
+        ("trumpet", 770, 440, 170, -34), ("top-hat", 1130, 540, 150, 12),
+        ("camera", 1330, 520, 150, -8), ("ice-skate", 1640, 520, 170, 16), ("hammer", 540, 700, 170, -50),
+        ("abacus", 760, 700, 180, 8), ("toolbox", 1010, 740, 180, 0),
+        ("balance-scale", 1260, 740, 200, 0), ("basket", 1520, 760, 210, 0), ("broom", 300, 860, 260, 66),
+        ("goggles", 480, 850, 110, 10), ("maracas", 660, 900, 170, 20),
+        ("bucket", 880, 900, 170, -6), ("wrench", 1090, 900, 150, 72), ("lady-beetle", 1400, 900, 40, 0),
+        ("kite", 1620, 900, 190, 24), ("paintbrush", 1330, 880, 150, -70),
+        ("boomerang", 990, 610, 110, 40), ("nut-and-bolt", 590, 600, 70, 0), ("scissors", 1440, 640, 130, 110),
+        ("locked", 800, 590, 84, -10), ("spoon", 1180, 640, 120, 60),
+        ("thread", 270, 500, 76, 20), ("magnet", 1660, 680, 96, -30), ("lobster", 260, 740, 120, -16),
+        ("hook", 1090, 330, 90, 0), ("yo-yo", 580, 880, 84, 0),
     ];
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);

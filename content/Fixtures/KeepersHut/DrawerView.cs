@@ -17,6 +17,8 @@ internal sealed class DrawerView : CloseUp
             p.Put(new Prop("coin"), 640, 620, 74, Footing.Lying);
             p.Put(new Prop("postal-horn") { Turn = 14 }, 860, 600, 160, Footing.Lying);
         });
-        s.Apart(LogBook, () => s.OnBack(p => p.Put(new Prop("notebook-with-decorative-cover") { Turn = -9, Relief = 0.3f }, 590, 520, 280, Footing.Lying)));
+        s.Apart(LogBook,
+            () => s.OnBack(p =>
+                p.Put(new Prop("notebook-with-decorative-cover") { Turn = -9, Relief = 0.3f }, 590, 520, 280, Footing.Lying)));
     }
 }

@@ -25,7 +25,8 @@ internal static class FerryView
         p.Ferry(160, 140, 270);
         for (var i = 0; i < 5; i++)         // its windows in the water
             for (var row = 0; row < 4; row++)
-                p.Line(88 + i * 27 - row * 2, 154 + row * 13, 106 + i * 27 + row * 2, 154 + row * 13, new SKColor(255, 214, 140).Fade(0.5f - row * 0.11f), 3);
+                p.Line(88 + i * 27 - row * 2, 154 + row * 13, 106 + i * 27 + row * 2, 154 + row * 13,
+                    new SKColor(255, 214, 140).Fade(0.5f - row * 0.11f), 3);
         p.Glow(160, 84, 110, new(255, 196, 120), 0.35f);
         p.Glow(174, 22, 26, new(255, 96, 80), 1);
     }, brightness: 1);
@@ -33,8 +34,10 @@ internal static class FerryView
     /// <summary>Sides of the rock that face the last light, and how much of it they have.</summary>
     private static readonly (string Outline, float Light)[] Facets =
     [
-        ("M560 668L640 706L600 800L520 740Z", 0.2f), ("M640 706L700 760L690 880L600 800Z", 0.12f), ("M700 760L820 812L800 930L690 880Z", 0.2f),
-        ("M820 812L880 880L900 1080L800 930Z", 0.1f), ("M340 650L400 668L440 780L300 730Z", 0.09f), ("M120 636L300 730L220 900L60 800Z", 0.07f),
+        ("M560 668L640 706L600 800L520 740Z", 0.2f), ("M640 706L700 760L690 880L600 800Z", 0.12f),
+        ("M700 760L820 812L800 930L690 880Z", 0.2f),
+        ("M820 812L880 880L900 1080L800 930Z", 0.1f), ("M340 650L400 668L440 780L300 730Z", 0.09f),
+        ("M120 636L300 730L220 900L60 800Z", 0.07f),
         ("M520 740L600 800L560 960L430 860Z", 0.08f), ("M690 880L800 930L780 1080L640 1010Z", 0.1f),
     ];
 
@@ -43,7 +46,8 @@ internal static class FerryView
         using var cone = Paths.Parse($"M0 66L1560 {430 - spread}L1560 {430 + spread}L0 74Z");
         using var light = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
         light.Shader = SKShader.CreateLinearGradient(
-            new SKPoint(0, 0), new SKPoint(1440, 0), [new SKColor(255, 230, 170).Fade(strength * 2), new SKColor(255, 214, 150).Fade(0)], SKShaderTileMode.Clamp);
+            new SKPoint(0, 0), new SKPoint(1440, 0),
+            [new SKColor(255, 230, 170).Fade(strength * 2), new SKColor(255, 214, 150).Fade(0)], SKShaderTileMode.Clamp);
         p.Canvas.DrawPath(cone, light);
     }
 

@@ -46,14 +46,17 @@ public static class HutPaintings
         return crate.Part(name, SKRectI.Create((int)x - reach, (int)(y - height / 2) - reach, 2 * reach, 2 * reach));
     }
 
-    public static Painting IconInCrate(int thing) => ItemIcon.Of($"crate-{CrateView.Wanted[thing].Name}", CrateView.Wanted[thing].Prop);
+    public static Painting IconInCrate(int thing) =>
+        ItemIcon.Of($"crate-{CrateView.Wanted[thing].Name}", CrateView.Wanted[thing].Prop);
 
     public static Painting OilCanIcon { get; } = ItemIcon.Of("oil-can-icon", OilCans.Can);
     public static Painting WeightIcon { get; } = ItemIcon.Of("weight-icon", Weights.Weight);
-    public static Painting LogIcon { get; } = ItemIcon.Of("log-icon", new Prop("notebook-with-decorative-cover") { Relief = 0.3f });
+    public static Painting LogIcon { get; } =
+        ItemIcon.Of("log-icon", new Prop("notebook-with-decorative-cover") { Relief = 0.3f });
 
     /// <summary>A weight as it hangs in the clockwork.</summary>
-    public static Painting HungWeight(int number) => Cutout.Of($"hung-weight-{number}", 64, 100, p => Weights.Put(p, 32, 94, 84, Footing.Hanging));
+    public static Painting HungWeight(int number) =>
+        Cutout.Of($"hung-weight-{number}", 64, 100, p => Weights.Put(p, 32, 94, 84, Footing.Hanging));
 
     public static Painting Night => FerryView.Night;
     public static Painting Beam => FerryView.Beam;
@@ -68,7 +71,8 @@ public static class HutPaintings
     private static Painting Harbour(string name, int gulls, int clouds, bool hasBuoy) =>
         Cutout.Of(name, DifferencesFrame.PictureWidth, DifferencesFrame.PictureHeight, p =>
         {
-            p.Harbour(new SKRect(0, 0, DifferencesFrame.PictureWidth, DifferencesFrame.PictureHeight), gulls: gulls, clouds: clouds);
+            p.Harbour(new SKRect(0, 0, DifferencesFrame.PictureWidth, DifferencesFrame.PictureHeight),
+                gulls: gulls, clouds: clouds);
             if (hasBuoy)
                 p.Ball(560, 540, 17, new Material(new(190, 52, 44), Grain.None, Gloss: 0.6f));
         }, brightness: 1);

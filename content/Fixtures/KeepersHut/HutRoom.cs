@@ -11,7 +11,8 @@ internal sealed class HutRoom : Room
     private static readonly Material Planks = Material.Painted.Of(new(104, 122, 122)), Wood = Material.Oak.Lit(-0.22f);
     private static readonly SKRect Window = new(760, 210, 1090, 470), Door = new(1390, 300, 1560, 800);
 
-    protected override Stage Stage { get; } = new(Left: 240, Ceiling: 60, Right: 1690, Floor: 800) { Eye = new SKPoint(960, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: 240, Ceiling: 60, Right: 1690, Floor: 800) { Eye = new SKPoint(960, 420) };
 
     protected override Finish Finish { get; } = new(new SKColor(44, 32, 88));
 

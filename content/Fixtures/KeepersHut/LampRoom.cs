@@ -12,7 +12,8 @@ internal sealed class LampRoom : Room
     private static readonly Material Iron = Material.Painted.Of(new(92, 112, 116)), Floor = Material.Walnut.Lit(-0.1f);
     private static readonly SKRect Glass = new(270, 150, 1650, 560), Cabinet = new(830, 640, 1090, 820);
 
-    protected override Stage Stage { get; } = new(Left: 220, Ceiling: 90, Right: 1700, Floor: 820) { Eye = new SKPoint(960, 440) };
+    protected override Stage Stage { get; } =
+        new(Left: 220, Ceiling: 90, Right: 1700, Floor: 820) { Eye = new SKPoint(960, 440) };
 
     protected override Finish Finish { get; } = new(new SKColor(40, 30, 92));
 
@@ -51,7 +52,8 @@ internal sealed class LampRoom : Room
             p.Shape(new SKRect(Middle - 34, 540, Middle + 34, 640), Material.Brass, 6, upright: true);
             p.Lens(Middle, 398, 330, isLit: false);
         });
-        s.Apart(Light, () => s.On(s.Stage.Facing(100), new SKRect(760, 120, 1160, 640), p => p.Lens(Middle, 398, 330, isLit: true)));
+        s.Apart(Light,
+            () => s.On(s.Stage.Facing(100), new SKRect(760, 120, 1160, 640), p => p.Lens(Middle, 398, 330, isLit: true)));
         s.Barrel(1590, 110, 160, Material.Oak.Lit(-0.15f));
         s.OnBack(p => p.Flags(new SKRect(1140, 600, 1260, 760), 2));
         Crate(s);
@@ -89,7 +91,8 @@ internal sealed class LampRoom : Room
             p.Shape(hole.Shrink(-14), Iron.Lit(0.1f), 6);
             p.Blend(hole, new(30, 22, 40), new(96, 70, 60));
             for (var i = 0; i < 6; i++)
-                p.Shape(new SKRect(hole.Left + 10 + i * 38, hole.Top, hole.Left + 34 + i * 38, hole.Bottom), Material.Oak.Lit(-0.5f + i * 0.08f));
+                p.Shape(new SKRect(hole.Left + 10 + i * 38, hole.Top, hole.Left + 34 + i * 38, hole.Bottom),
+                    Material.Oak.Lit(-0.5f + i * 0.08f));
             p.Hollow(hole, 24);
         });
         foreach (var z in new[] { 130f, 400 })

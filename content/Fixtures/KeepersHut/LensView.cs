@@ -37,8 +37,10 @@ internal sealed class LensView : CloseUp
         }
         p.Blend(door, new(24, 20, 40), new(58, 42, 58));
         p.Hollow(door, 30);
-        p.Shape(new SKRect(door.MidX - 62, door.Bottom - 90, door.MidX + 62, door.Bottom - 20), Material.Copper, 12, upright: true);
-        p.Shape(new SKRect(door.MidX - 12, door.Bottom - 122, door.MidX + 12, door.Bottom - 86), Material.Linen, 4, upright: true);
+        p.Shape(new SKRect(door.MidX - 62, door.Bottom - 90, door.MidX + 62, door.Bottom - 20), Material.Copper,
+            12, upright: true);
+        p.Shape(new SKRect(door.MidX - 12, door.Bottom - 122, door.MidX + 12, door.Bottom - 86), Material.Linen,
+            4, upright: true);
     }
 
     /// <summary>What the sea leaves on glass.</summary>
@@ -48,7 +50,8 @@ internal sealed class LensView : CloseUp
         for (var i = 0; i < 46; i++)
         {
             var (x, y, radius) = (dice.Between(370, 890), dice.Between(80, 780), dice.Between(26, 92));
-            using var spot = new SKPaint { Color = new SKColor(226, 226, 218).Fade(dice.Between(0.24f, 0.5f)), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, radius * 0.24f) };
+            using var spot = new SKPaint { Color = new SKColor(226, 226, 218).Fade(dice.Between(0.24f, 0.5f)),
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, radius * 0.24f) };
             p.Canvas.DrawOval(x, y, radius, radius * 0.62f, spot);
         }
     }

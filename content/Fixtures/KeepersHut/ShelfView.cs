@@ -13,7 +13,8 @@ internal sealed class ShelfView : CloseUp
         s.OnBack(p =>
         {
             p.ShelfGround(Whole, Material.Painted.Of(new(104, 122, 122)), 2);
-            foreach (var (thing, x, height) in new[] { ("jar", 200f, 190f), ("honey-pot", 440f, 180f), ("hourglass-done", 690f, 200f), ("sailboat", 1010f, 260f) })
+            foreach (var (thing, x, height) in new[] { ("jar", 200f, 190f), ("honey-pot", 440f, 180f),
+                ("hourglass-done", 690f, 200f), ("sailboat", 1010f, 260f) })
                 p.Put(thing, x, boards[0], height);
             p.Put("books", 260, boards[1], 190);
             p.Put("candle", 500, boards[1], 190);

@@ -18,7 +18,8 @@ public sealed class Supper : MiniGameDesign
     {
         var game = Field.Add<HungryGulls>();
         (game.Marker, game.Waves) = (KeepersHutLevel.SupperSaved, 3);
-        (game.AudioManager, game.WinSound) = (Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint));
+        (game.AudioManager, game.WinSound) =
+            (Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint));
         game.Supper = Spot("supper", Plate);
         game.Hero = Put("plate", SupperView.Plate, Plate);
         foreach (var (name, x, y) in new[] { ("left", -74, -10), ("right", 72, -10), ("front", 0, 12) })

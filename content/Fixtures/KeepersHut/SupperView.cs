@@ -25,7 +25,8 @@ internal sealed class SupperView : CloseUp
     /// <summary>On its way to the right.</summary>
     public static Painting Gull { get; } = Cutout.Of("supper-gull", 230, 180, p =>
     {
-        var (white, grey, ink) = (new Material(new(244, 242, 248), Grain.None), new Material(new(172, 184, 204), Grain.None), new SKColor(44, 40, 62));
+        var (white, grey, ink) =
+            (new Material(new(244, 242, 248), Grain.None), new Material(new(172, 184, 204), Grain.None), new SKColor(44, 40, 62));
         Feathers("M112 96C112 60 134 24 178 8C172 44 160 74 148 98Z", grey.Lit(-0.14f));
         Tip("M152 20C160 14 168 10 178 8C175 26 171 40 166 54Z");
         Feathers("M10 112C44 100 74 88 112 84C134 76 160 76 174 88C178 96 172 104 160 110C132 130 84 132 50 122L12 126Z", white);

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level09;
 /// <summary>What a man needs who numbers his guests.</summary>
 internal static class ArchiveThings
 {
-    public static readonly Material Grey = Material.Painted.Of(new(152, 160, 184)), Ink = Material.Painted.Of(new(70, 88, 138)), Cloth = new(new(64, 122, 98), Grain.Cloth);
+    public static readonly Material Grey = Material.Painted.Of(new(152, 160, 184)), Ink = Material.Painted.Of(new(70, 88, 138)),
+        Cloth = new(new(64, 122, 98), Grain.Cloth);
     private static readonly SKColor Water = new(86, 156, 196);
 
     /// <summary>Drawers like a honeycomb, each with a brass label.</summary>
@@ -23,7 +24,8 @@ internal static class ArchiveThings
                 using var cell = Cell(x, y, size);
                 var light = dice.Between(-0.14f, 0.12f);
                 p.Form(cell, (dice.Below(7) == 0 ? Ink.Lit(0.16f) : Grey).Lit(light), size * 0.06f, size * 0.08f);
-                p.Form(Paths.Rect(x - size * 0.36f, y - size * 0.36f, size * 0.72f, size * 0.3f), Material.Brass.Lit(-0.05f), size * 0.04f);
+                p.Form(Paths.Rect(x - size * 0.36f, y - size * 0.36f, size * 0.72f, size * 0.3f),
+                    Material.Brass.Lit(-0.05f), size * 0.04f);
                 p.Fill(Paths.Rect(x - size * 0.28f, y - size * 0.3f, size * 0.56f, size * 0.18f), new(232, 226, 206));
                 p.Ball(x, y + size * 0.28f, size * 0.1f, Material.Brass);
             }
@@ -49,7 +51,8 @@ internal static class ArchiveThings
                 for (var k = 0; k < 4; k++)
                 {
                     var (sin, cos) = MathF.SinCos(k * MathF.PI / 2);
-                    p.Put(new Prop(Geese.Flying) { Turn = 90 }, x + sin * radius * 0.6f, y - cos * radius * 0.6f + radius * 0.2f, radius * 0.46f, Footing.Free);
+                    p.Put(new Prop(Geese.Flying) { Turn = 90 }, x + sin * radius * 0.6f, y - cos * radius * 0.6f + radius * 0.2f,
+                        radius * 0.46f, Footing.Free);
                 }
             if (i == 2)
                 p.Print("game-icons:sun", x, r.Top + r.Height * 0.14f, radius * 0.9f, new(246, 196, 92));
@@ -65,12 +68,14 @@ internal static class ArchiveThings
         for (var i = 0; i < count; i++)
         {
             var file = Paths.Rect(r.Left + i * width, r.Top + r.Height * dice.Between(0.04f, 0.12f), width - 1, r.Height);
-            p.Form(file with { Bottom = r.Bottom }, new(FileColours[dice.Below(FileColours.Length)].Lit(dice.Between(-0.12f, 0.12f)), Grain.Paper), 2, upright: true);
+            p.Form(file with { Bottom = r.Bottom },
+                new(FileColours[dice.Below(FileColours.Length)].Lit(dice.Between(-0.12f, 0.12f)), Grain.Paper), 2, upright: true);
         }
         p.Hollow(r, r.Height * 0.08f);
     }
 
-    public static readonly SKColor[] FileColours = [new(172, 176, 188), new(196, 184, 156), new(140, 156, 186), new(186, 166, 160), new(156, 176, 166)];
+    public static readonly SKColor[] FileColours =
+        [new(172, 176, 188), new(196, 184, 156), new(140, 156, 186), new(186, 166, 160), new(156, 176, 166)];
 
     /// <summary>Rows of tags on hooks. Two hooks side by side are empty, unless somebody has been there.</summary>
     public static void TagBoard(Painter p, SKRect r, int columns, int rows, bool isFull)
@@ -79,11 +84,13 @@ internal static class ArchiveThings
         for (var i = 0; i < columns * rows; i++)
         {
             var cell = r.Shrink(r.Width * 0.05f).Cell(i, columns, rows, r.Width * 0.025f);
-            var isOurs = i / columns == rows / 2 && i % columns is var column && (column == columns / 2 || column == columns / 2 - 1);
+            var isOurs = i / columns == rows / 2 && i % columns is var column
+                && (column == columns / 2 || column == columns / 2 - 1);
             if (isOurs && !isFull)
                 p.Fill(cell.Shrink(cell.Width * 0.06f), Tone.Shade.Fade(0.3f), 3);
             else
-                p.Form(cell with { Top = cell.Top + cell.Height * 0.12f }, Material.Oak.Of(isOurs ? new(232, 180, 116) : new(196, 152, 112)), cell.Width * 0.12f);
+                p.Form(cell with { Top = cell.Top + cell.Height * 0.12f },
+                    Material.Oak.Of(isOurs ? new(232, 180, 116) : new(196, 152, 112)), cell.Width * 0.12f);
             p.Ball(cell.MidX, cell.Top + cell.Height * 0.2f, cell.Width * 0.09f, Material.Brass);
         }
     }
@@ -96,7 +103,8 @@ internal static class ArchiveThings
         {
             var cell = r.Shrink(r.Width * 0.05f).Cell(i, columns, rows, r.Width * 0.02f);
             p.Form(cell, Ink.Lit(0.14f), cell.Height * 0.06f);
-            var frame = Paths.Rect(cell.MidX - cell.Width * 0.3f, cell.Top + cell.Height * 0.2f, cell.Width * 0.6f, cell.Height * 0.3f);
+            var frame =
+                Paths.Rect(cell.MidX - cell.Width * 0.3f, cell.Top + cell.Height * 0.2f, cell.Width * 0.6f, cell.Height * 0.3f);
             p.Form(frame, Material.Brass, cell.Height * 0.04f);
             p.Fill(frame.Shrink(frame.Height * 0.16f), new(238, 230, 206));
             p.Handle(cell.MidX, cell.Top + cell.Height * 0.72f, cell.Width * 0.24f);

@@ -30,7 +30,8 @@ public sealed class GeeseFlySouth : PuzzleDesign
         p.Swallow(1178, 760, 36, Material.Brass.Color, 2);
     });
 
-    internal static Painting Ground { get; } = BoardPlate.Of("geese-ground", VillaLight.Archive, p => p.Slats(new SKRect(0, 0, 1260, 860), ArchiveThings.Grey, 60));
+    internal static Painting Ground { get; } =
+        BoardPlate.Of("geese-ground", VillaLight.Archive, p => p.Slats(new SKRect(0, 0, 1260, 860), ArchiveThings.Grey, 60));
 
     private static readonly Painting Pond = Cutout.Of("geese-pond", 380, 380, p =>
     {
@@ -40,11 +41,13 @@ public sealed class GeeseFlySouth : PuzzleDesign
             for (var i = 0; i < 4; i++)
                 using (p.At(190, 190, i * 90))
                     for (var k = 0; k < 3; k++)
-                        p.Line(Paths.Parse($"M-44 {-Swim - 34 + k * 34}q22 -14 44 0t44 0"), new SKColor(206, 234, 250).Fade(0.55f), 5);
+                        p.Line(Paths.Parse($"M-44 {-Swim - 34 + k * 34}q22 -14 44 0t44 0"),
+                            new SKColor(206, 234, 250).Fade(0.55f), 5);
         p.Hollow(water, 16);
     }, brightness: 0.95f);
 
-    private static readonly Painting Goose = Cutout.Of("geese-goose", 150, 150, p => p.Put(new Prop(Geese.Flying), 75, 131, 116, Footing.Free), brightness: 1);
+    private static readonly Painting Goose =
+        Cutout.Of("geese-goose", 150, 150, p => p.Put(new Prop(Geese.Flying), 75, 131, 116, Footing.Free), brightness: 1);
 
     /// <summary>Where one is wanted.</summary>
     private static readonly Painting Wanted = Cutout.Of("geese-wanted", 128, 128, p =>
@@ -67,7 +70,8 @@ public sealed class GeeseFlySouth : PuzzleDesign
     {
         Put(SmallPlate);
         var board = Field.Add<Level9_Puzzle_2_Pell>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("Puzzle2CompletedSave", Audio(VillaSounds.Water), Use(VillaSounds.Honk));
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("Puzzle2CompletedSave", Audio(VillaSounds.Water), Use(VillaSounds.Honk));
         for (var i = 0; i < Ponds; i++)
         {
             var pond = Put($"pond {i}", Pond, MiddleOf(i), takesHits: true);
@@ -83,7 +87,8 @@ public sealed class GeeseFlySouth : PuzzleDesign
         for (var i = 0; i < 4; i++)
         {
             var goose = Put($"goose {i}", Goose, MiddleOf(0)).Object.Add<Goose>();
-            (goose.Home, goose.Answer, goose.Ponds) = (i, 4 * (Ponds - 1) + i, [.. Enumerable.Range(0, Ponds).Select(pond => Local(MiddleOf(pond)))]);
+            (goose.Home, goose.Answer, goose.Ponds) =
+                (i, 4 * (Ponds - 1) + i, [.. Enumerable.Range(0, Ponds).Select(pond => Local(MiddleOf(pond)))]);
         }
     }
 }

@@ -51,7 +51,8 @@ public sealed class MarbleBoard : SolvingDesign
     {
         Put(SmallPlate);
         var board = Field.Add<BallManager>();
-        (board.Marker, board.AudioManager, board.WinSound, board.Delay) = ("SolvingBg_3Completed", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), 1);
+        (board.Marker, board.AudioManager, board.WinSound, board.Delay) =
+            ("SolvingBg_3Completed", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), 1);
         Nodes(Grooves, 130, light: Knobs.Halo("marble-board-open", 104, new(255, 240, 190)));
         for (var i = 0; i < 4; i++)
         {

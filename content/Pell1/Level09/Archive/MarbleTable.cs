@@ -9,5 +9,6 @@ internal static class MarbleTable
     public static readonly string[] Signs = ["game-icons:sun", "game-icons:hearts", "game-icons:oak-leaf", "game-icons:drop"];
 
     /// <summary>Column and row from the upper left, in the order of the colours.</summary>
-    public static readonly (int Column, int Row)[] Starts = [(0, 0), (3, 0), (3, 3), (0, 3)], Pockets = [(3, 0), (0, 0), (0, 3), (3, 3)];
+    public static readonly (int Column, int Row)[] Starts = [(0, 0), (3, 0), (3, 3), (0, 3)],
+        Pockets = [(3, 0), (0, 0), (0, 3), (3, 3)];
 }

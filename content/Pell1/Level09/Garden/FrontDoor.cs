@@ -14,8 +14,10 @@ internal static class FrontDoor
         using var arch = Paths.Arch(r, 40);
         p.Shape(arch, Blue, upright: true);
         p.Raise(arch, 5);
-        var (left, right) = (new SKRect(r.Left + 18, r.Top + 56, r.MidX - 8, r.MidY - 4), new SKRect(r.MidX + 8, r.Top + 56, r.Right - 18, r.MidY - 4));
-        foreach (var field in new[] { left, right, left with { Top = r.MidY + 66, Bottom = r.Bottom - 16 }, right with { Top = r.MidY + 66, Bottom = r.Bottom - 16 } })
+        var (left, right) = (new SKRect(r.Left + 18, r.Top + 56, r.MidX - 8, r.MidY - 4),
+            new SKRect(r.MidX + 8, r.Top + 56, r.Right - 18, r.MidY - 4));
+        foreach (var field in new[] { left, right, left with { Top = r.MidY + 66, Bottom = r.Bottom - 16 },
+            right with { Top = r.MidY + 66, Bottom = r.Bottom - 16 } })
             p.SunkField(field, Blue, Blue.Lit(-0.1f));
         using (p.At(r.MidX, r.Top + 90, 0, 0.24f))
             Fish(p);

@@ -7,10 +7,13 @@ namespace BrindleCove.Content.Pell1.Level09;
 internal static class BirdClock
 {
     /// <summary>The hours on the dial, and those on the piece that has broken off.</summary>
-    public static readonly (string Bird, int Hour)[] OnDial = [("owl", 1), ("swan", 3), ("rooster", 4), ("dove", 6), ("parrot", 10), ("goose", 12)], OnPiece = [("duck", 7), ("peacock", 8), ("eagle", 9)];
+    public static readonly (string Bird, int Hour)[] OnDial =
+        [("owl", 1), ("swan", 3), ("rooster", 4), ("dove", 6), ("parrot", 10), ("goose", 12)],
+        OnPiece = [("duck", 7), ("peacock", 8), ("eagle", 9)];
 
     /// <summary>What has broken off, about the middle of the dial.</summary>
-    private const string Piece = "M-6 10L-40 96L-18 150L-58 214L-44 262L-76 298L-330 330L-330 -60L-286 -74L-232 -48L-196 -70L-130 -34L-92 -44Z";
+    private const string Piece =
+        "M-6 10L-40 96L-18 150L-58 214L-44 262L-76 298L-330 330L-330 -60L-286 -74L-232 -48L-196 -70L-130 -34L-92 -44Z";
 
     /// <param name="radius">Of the whole, with its iron.</param>
     public static void Dial(Painter p, float x, float y, float radius)
@@ -24,7 +27,8 @@ internal static class BirdClock
         Enamel(p, rest, OnDial);
         for (var i = 0; i < 2; i++)
             using (p.At(0, 0, i == 0 ? 75 : 165))        // between the numbers
-                p.Form(i == 0 ? "M-8 20L-6 -150L0 -176L6 -150L8 20Z" : "M-6 20L-4 -208L0 -230L4 -208L6 20Z", Material.Iron.Lit(-0.2f), 3, 5);
+                p.Form(i == 0 ? "M-8 20L-6 -150L0 -176L6 -150L8 20Z" : "M-6 20L-4 -208L0 -230L4 -208L6 20Z",
+                    Material.Iron.Lit(-0.2f), 3, 5);
         p.Ball(0, 0, 22, Material.Brass);
     }
 

@@ -52,8 +52,8 @@ public sealed partial class Level09Scene
         const float Starts = 0.9f, Edgewise = 2, Stands = 2.8f;
         var narrow = new Vector2(0.03f, 1);
         clip.At(Starts, Sound(HouseSounds.DoorOpen).Play).Appear(doorway, Starts - 0.1f, Starts)
-            .Show(shut.Object).Scale(shut.Object, narrow, Starts, Edgewise, Ease.InQuad).Vanish(shut, Edgewise, Edgewise + 0.05f)
-            .Appear(aside, Edgewise, Edgewise + 0.05f).Scale(aside.Object, narrow, until: 0).Scale(aside.Object, Vector2.One, Edgewise, Stands);
+            .Show(shut).Scale(shut, narrow, Starts, Edgewise, Ease.InQuad).Vanish(shut, Edgewise, Edgewise + 0.05f)
+            .Appear(aside, Edgewise, Edgewise + 0.05f).Scale(aside, narrow, until: 0).Scale(aside, Vector2.One, Edgewise, Stands);
     }
 
     /// <summary>Flashes now and then, and the thunder takes its time.</summary>
@@ -61,10 +61,10 @@ public sealed partial class Level09Scene
     {
         var storm = flash.Object.Add<Animator>();
         storm.Entry = "flashes";
-        var clip = storm.Clip("flashes", 17).Looping().Fade(flash.Object, 0, 0, 0);
+        var clip = storm.Clip("flashes", 17).Looping().Fade(flash, 0, 0, 0);
         foreach (var (time, opacity) in new[] { (0f, 1f), (0.08f, 0.2f), (0.16f, 0.9f) })
-            clip.Fade(flash.Object, opacity, after + time, after + time);
-        clip.Fade(flash.Object, 0, after + 0.2f, after + 0.7f).At(after + 2, Sound(HouseSounds.Thunder).Play);
+            clip.Fade(flash, opacity, after + time, after + time);
+        clip.Fade(flash, 0, after + 0.2f, after + 0.7f).At(after + 2, Sound(HouseSounds.Thunder).Play);
     }
 
     /// <summary>The storm has come for the apple tree.</summary>
@@ -82,7 +82,8 @@ public sealed partial class Level09Scene
             flies.Entry = "flies";
             var clip = flies.Clip("flies", seconds + wait + 2).Looping().Move(leaf, from, until: wait);
             for (var wave = 1; wave <= 6; wave++)
-                clip.Move(leaf, from + new Vector2(wave * 345, (wave % 2 == 0 ? 1 : -1) * (50 + i * 13 % 40)), wait + seconds * (wave - 1) / 6, wait + seconds * wave / 6, Ease.InOutSine);
+                clip.Move(leaf, from + new Vector2(wave * 345, (wave % 2 == 0 ? 1 : -1) * (50 + i * 13 % 40)),
+                    wait + seconds * (wave - 1) / 6, wait + seconds * wave / 6, Ease.InOutSine);
             clip.Spin(leaf, 720 + i * 90, wait, wait + seconds);
         }
     }

@@ -21,7 +21,8 @@ public sealed class PrintsBoard : SolvingDesign
         p.Fill(Glass, new(30, 44, 70), 74);
         p.Hollow(Glass, 28, 74);
         for (var i = 0; i < 8; i++)
-            p.Line(Glass.Left + 396 + i * Notch, Glass.Bottom + 16, Glass.Left + 396 + i * Notch, Glass.Bottom + 34, Material.Brass.Color.Lit(-0.6f), 6);
+            p.Line(Glass.Left + 396 + i * Notch, Glass.Bottom + 16, Glass.Left + 396 + i * Notch, Glass.Bottom + 34,
+                Material.Brass.Color.Lit(-0.6f), 6);
         p.Swallow(1110, 724, 52, Material.Brass.Color.Lit(0.25f), 2);
         for (var i = 0; i < 4; i++)
         {
@@ -31,9 +32,11 @@ public sealed class PrintsBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Rod = Cutout.Of("prints-board-rod", 460, 92, p => p.Put(new Prop(VillaThings.Rod), 230, 76, 60, Footing.Free), brightness: 0.95f);
+    private static readonly Painting Rod = Cutout.Of("prints-board-rod", 460, 92,
+        p => p.Put(new Prop(VillaThings.Rod), 230, 76, 60, Footing.Free), brightness: 0.95f);
 
-    private static readonly Painting Shine = Cutout.Of("prints-board-shine", 820, 60, p => p.SoftLine(Paths.Parse("M40 26L780 26"), SKColors.White.Fade(0.6f), 14, 5), brightness: 1);
+    private static readonly Painting Shine = Cutout.Of("prints-board-shine", 820, 60,
+        p => p.SoftLine(Paths.Parse("M40 26L780 26"), SKColors.White.Fade(0.6f), 14, 5), brightness: 1);
 
     public ClickOrderSolving Board { get; private set; } = null!;
 
@@ -41,7 +44,8 @@ public sealed class PrintsBoard : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<ClickOrderSolving>();
-        (Board.Marker, Board.Order, Board.WinSound, Board.Delay) = ("CustomSolvingBg_1Completed", [.. Footprints.Way], Use(HouseSounds.LockOpens), 1);
+        (Board.Marker, Board.Order, Board.WinSound, Board.Delay) =
+            ("CustomSolvingBg_1Completed", [.. Footprints.Way], Use(HouseSounds.LockOpens), 1);
         Board.AudioManager = Audio([.. Enumerable.Repeat(HouseSounds.LockNotch, 4), InterfaceSounds.Refused]);
         (Board.centerRod, Board.Notch) = (Put("rod", Rod, new(Glass.Left + 236, RodY)).Object, new(Notch, 0));
         Put("shine", Shine, new(630, 206));

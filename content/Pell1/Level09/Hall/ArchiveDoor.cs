@@ -37,6 +37,7 @@ internal sealed class ArchiveDoor() : CloseUp(VillaLight.Hall)
             p.Keyhole(Keyhole.X, Keyhole.Y, 40);
             p.Swallow(Keyhole.X + 62, Keyhole.Y + 78, 36, Material.Brass.Color.Lit(0.25f), 2);
         });
-        s.Apart("key-in-the-archive-door", p => p.Put(new Prop(VillaThings.ArchiveKey) { Turn = 90 }, Keyhole.X, Keyhole.Y + 200, 78, Footing.Free));
+        s.Apart("key-in-the-archive-door",
+            p => p.Put(new Prop(VillaThings.ArchiveKey) { Turn = 90 }, Keyhole.X, Keyhole.Y + 200, 78, Footing.Free));
     }
 }

@@ -15,18 +15,24 @@ internal static class HallThings
     {
         foreach (var side in new[] { -1, 1 })
         {
-            using (var leg = Paths.Parse("M4 -190C40 -196 66 -180 64 -140C62 -100 58 -60 56 -34L12 -34C10 -80 6 -130 4 -190Z", 0, 0, side, 1))
+            using (var leg =
+                Paths.Parse("M4 -190C40 -196 66 -180 64 -140C62 -100 58 -60 56 -34L12 -34C10 -80 6 -130 4 -190Z", 0, 0, side, 1))
                 p.Drape(leg, Canvas, 9, side < 0 ? ["M-30 -160C-34 -110 -32 -70 -34 -40"] : ["M34 -160C38 -110 34 -70 36 -40"]);
             using var boot = Paths.Parse("M8 -40L60 -40L74 -12L74 0L6 0Z", 0, 0, side, 1);
             p.Form(boot, Material.Iron.Lit(0.2f), 4, 5);
             p.Form(Paths.Rect(side < 0 ? -66 : 10, -46, 56, 12), Material.Brass, 4);
         }
-        p.Drape("M-66 -290C-40 -312 40 -312 66 -290C72 -240 74 -200 66 -172C40 -160 -40 -160 -66 -172C-74 -200 -72 -240 -66 -290Z", Canvas, 10, "M-40 -280C-46 -240 -40 -200 -44 -176", "M44 -280C40 -240 46 -200 40 -176");
+        p.Drape("M-66 -290C-40 -312 40 -312 66 -290C72 -240 74 -200 66 -172C40 -160 -40 -160 -66 -172"
+            + "C-74 -200 -72 -240 -66 -290Z",
+            Canvas, 10, "M-40 -280C-46 -240 -40 -200 -44 -176", "M44 -280C40 -240 46 -200 40 -176");
         p.Form(Paths.Rect(-70, -196, 140, 20), Material.Leather, 5);
-        p.Drape("M-64 -288C-96 -270 -100 -210 -90 -150L-62 -152C-60 -200 -56 -240 -50 -270Z", Canvas.Lit(0.06f), 8, "M-78 -250C-82 -210 -76 -180 -78 -156");
+        p.Drape("M-64 -288C-96 -270 -100 -210 -90 -150L-62 -152C-60 -200 -56 -240 -50 -270Z", Canvas.Lit(0.06f), 8,
+            "M-78 -250C-82 -210 -76 -180 -78 -156");
         p.Ball(-77, -140, 17, Material.Leather);
-        p.Drape("M62 -288C96 -280 104 -244 96 -214C70 -200 40 -206 14 -212L16 -238C40 -236 60 -240 62 -288Z", Canvas.Lit(0.06f), 8, "M78 -266C84 -240 60 -226 40 -224");
-        p.Drape("M26 -240L82 -238L84 -150C66 -142 44 -148 28 -144Z", new(new(244, 240, 232), Grain.Cloth), 6, "M44 -230L44 -150", "M66 -230L68 -150");
+        p.Drape("M62 -288C96 -280 104 -244 96 -214C70 -200 40 -206 14 -212L16 -238C40 -236 60 -240 62 -288Z", Canvas.Lit(0.06f),
+            8, "M78 -266C84 -240 60 -226 40 -224");
+        p.Drape("M26 -240L82 -238L84 -150C66 -142 44 -148 28 -144Z", new(new(244, 240, 232), Grain.Cloth), 6,
+            "M44 -230L44 -150", "M66 -230L68 -150");
         p.Form("M-70 -296C-60 -330 60 -330 70 -296C60 -276 -60 -276 -70 -296Z", Copper, 4, 5);
         for (var i = 0; i < 5; i++)
             p.Rivet(-50 + i * 25, -292, 5, Material.Brass);
@@ -46,7 +52,8 @@ internal static class HallThings
         p.Hollow(hole, radius * 0.2f);
         if (!hasWindow)
             return;
-        p.SoftLine(Paths.Parse("M-40 -16C-34 -36 -18 -44 0 -46", x, y, radius / 100), SKColors.White.Fade(0.8f), radius * 0.12f, radius * 0.04f);
+        p.SoftLine(Paths.Parse("M-40 -16C-34 -36 -18 -44 0 -46", x, y, radius / 100), SKColors.White.Fade(0.8f),
+            radius * 0.12f, radius * 0.04f);
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
@@ -58,15 +65,24 @@ internal static class HallThings
     public static Figure RockingSheet { get; } = new(new SKRect(-120, -190, 124, 4), p =>
     {
         foreach (var shift in new[] { 0, -12 })
-            p.Line(Paths.Parse($"M-118 {shift - 34}C-80 {shift + 2} 80 {shift + 2} 120 {shift - 36}"), new SKColor(178, 62, 52).Lit(shift / 40f), 11);
-        p.Drape("M-92 -30C-98 -70 -100 -104 -84 -116C-60 -126 -20 -108 10 -116C26 -130 28 -168 48 -184C66 -194 80 -180 82 -164C98 -156 108 -146 104 -134C92 -128 80 -134 74 -124C84 -92 92 -60 92 -26C70 -16 50 -30 30 -20C6 -12 -10 -28 -34 -18C-56 -12 -76 -22 -92 -30Z", Sheet, 9,
-            "M-60 -108C-70 -80 -64 -50 -68 -28", "M-20 -108C-28 -80 -14 -50 -26 -24", "M24 -118C14 -80 30 -50 18 -22", "M58 -128C52 -90 66 -60 58 -28");
+            p.Line(Paths.Parse($"M-118 {shift - 34}C-80 {shift + 2} 80 {shift + 2} 120 {shift - 36}"),
+                new SKColor(178, 62, 52).Lit(shift / 40f), 11);
+        p.Drape("M-92 -30C-98 -70 -100 -104 -84 -116C-60 -126 -20 -108 10 -116C26 -130 28 -168 48 -184"
+            + "C66 -194 80 -180 82 -164C98 -156 108 -146 104 -134C92 -128 80 -134 74 -124C84 -92 92 -60 92 -26"
+            + "C70 -16 50 -30 30 -20C6 -12 -10 -28 -34 -18C-56 -12 -76 -22 -92 -30Z",
+            Sheet, 9,
+            "M-60 -108C-70 -80 -64 -50 -68 -28", "M-20 -108C-28 -80 -14 -50 -26 -24", "M24 -118C14 -80 30 -50 18 -22",
+            "M58 -128C52 -90 66 -60 58 -28");
     });
 
     /// <summary>A wing chair that nobody sits in.</summary>
     public static Figure SheetedChair { get; } = new(new SKRect(-120, -250, 120, 4), p => p.Drape(
-        "M-84 -236C-60 -256 60 -256 84 -236C96 -200 94 -160 96 -132C112 -128 120 -116 118 -100C112 -60 114 -30 120 0C96 -8 84 4 60 -4C30 -12 10 4 -16 -4C-44 -12 -60 4 -84 -4C-100 -10 -108 -2 -120 0C-114 -30 -112 -60 -118 -100C-120 -116 -112 -128 -96 -132C-94 -160 -96 -200 -84 -236Z",
-        Sheet, 12, "M-70 -230C-60 -190 -70 -150 -64 -122C-58 -80 -74 -40 -70 -4", "M-20 -240C-10 -190 -26 -140 -14 -104C-8 -60 -20 -30 -14 -4", "M40 -240C30 -190 48 -150 38 -110C34 -60 52 -40 44 -4", "M-112 -104C-70 -92 60 -92 112 -106", "M84 -112C78 -70 92 -40 88 -4"));
+        "M-84 -236C-60 -256 60 -256 84 -236C96 -200 94 -160 96 -132C112 -128 120 -116 118 -100C112 -60 114 -30 120 0"
+        + "C96 -8 84 4 60 -4C30 -12 10 4 -16 -4C-44 -12 -60 4 -84 -4C-100 -10 -108 -2 -120 0"
+        + "C-114 -30 -112 -60 -118 -100C-120 -116 -112 -128 -96 -132C-94 -160 -96 -200 -84 -236Z",
+        Sheet, 12, "M-70 -230C-60 -190 -70 -150 -64 -122C-58 -80 -74 -40 -70 -4",
+        "M-20 -240C-10 -190 -26 -140 -14 -104C-8 -60 -20 -30 -14 -4", "M40 -240C30 -190 48 -150 38 -110C34 -60 52 -40 44 -4",
+        "M-112 -104C-70 -92 60 -92 112 -106", "M84 -112C78 -70 92 -40 88 -4"));
 
     /// <summary>A door of a child's height; its picture begins at the upper left corner.</summary>
     public static void CupboardDoor(Painter p, SKRect r, bool isTurned)
@@ -78,7 +94,8 @@ internal static class HallThings
         Slate(p, isTurned);
     }
 
-    /// <summary>A child's slate on a string, 420 wide and 320 high about the place. On its front stands a lighthouse, on its back a lock.</summary>
+    /// <summary>A child's slate on a string, 420 wide and 320 high about the place. On its front stands a lighthouse, on its back
+    /// a lock.</summary>
     public static void Slate(Painter p, bool isTurned)
     {
         p.Line(Paths.Parse("M-130 -150L0 -236L130 -150"), new(196, 156, 104), 7);
@@ -93,8 +110,11 @@ internal static class HallThings
         var chalk = new SKColor(244, 240, 232).Fade(0.9f);
         foreach (var line in new[]
         {
-            "M-26 112L-16 -66L18 -66L28 112Z", "M-24 74L24 74M-20 30L20 30M-18 -14L18 -14", "M-24 -66L24 -66L14 -96L-14 -96ZM0 -96L0 -116", "M-44 -82L-150 -110M-44 -76L-160 -70M44 -82L150 -110M44 -76L160 -70",
-            "M-170 116C-150 100 -130 130 -110 114C-90 100 -70 128 -50 114M60 114C80 100 100 130 120 114C140 100 156 124 172 112", "M96 20C110 4 122 12 124 26C130 10 146 8 152 22",
+            "M-26 112L-16 -66L18 -66L28 112Z", "M-24 74L24 74M-20 30L20 30M-18 -14L18 -14",
+            "M-24 -66L24 -66L14 -96L-14 -96ZM0 -96L0 -116", "M-44 -82L-150 -110M-44 -76L-160 -70M44 -82L150 -110M44 -76L160 -70",
+            "M-170 116C-150 100 -130 130 -110 114C-90 100 -70 128 -50 114M60 114C80 100 100 130 120 114"
+                + "C140 100 156 124 172 112",
+            "M96 20C110 4 122 12 124 26C130 10 146 8 152 22",
         })
             p.Line(Paths.Parse(line), chalk, 6);
         foreach (var y in new[] { 52f, 8 })
@@ -153,7 +173,9 @@ internal static class HallThings
             var tube = r.Shrink(r.Width * 0.16f, r.Height * 0.1f).Cell(i, 2, 3, r.Width * 0.12f);
             var round = tube.Width / 2;
             p.Form(tube, Material.Glass.Of(isLit ? new(255, 214, 130) : new(128, 146, 160)), round);
-            p.SoftLine(Paths.Parse($"M{tube.Left + round * 0.7f} {tube.Top + round}L{tube.Left + round * 0.7f} {tube.Bottom - round}"), SKColors.White.Fade(0.7f), round * 0.3f, round * 0.1f);
+            p.SoftLine(Paths.Parse($"M{tube.Left + round * 0.7f} {tube.Top + round}"
+                + $"L{tube.Left + round * 0.7f} {tube.Bottom - round}"),
+                SKColors.White.Fade(0.7f), round * 0.3f, round * 0.1f);
             if (!isLit)
                 continue;
             using var glass = Paths.Box(tube, round);

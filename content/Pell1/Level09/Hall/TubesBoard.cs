@@ -68,7 +68,8 @@ public sealed class TubesBoard : PuzzleDesign
         Put(Plate);
         var board = Field.Add<Manager>();
         (board.Marker, board.Delay, board.SkipDelay) = ("Puzzle1CompletedSave", 1.5f, 2);
-        (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch, InterfaceSounds.WoodKnock), Use(VillaSounds.Current));
+        (board.AudioManager, board.WinSound) =
+            (Audio(HouseSounds.LockNotch, InterfaceSounds.WoodKnock), Use(VillaSounds.Current));
         for (var i = 0; i < Tubes.Length; i++)
         {
             var pipe = Unlit($"light {i}", Light(i), new(630, 430)).Object.Add<Pipe>();
@@ -129,7 +130,8 @@ public sealed class TubesBoard : PuzzleDesign
         }
     }, brightness: 1);
 
-    private static Painting PlugOf(SKColor colour, int shape) => Cutout.Of($"tubes-board-plug-{colour.Red}-{shape}", 108, 108, p =>
+    private static Painting PlugOf(SKColor colour, int shape) =>
+        Cutout.Of($"tubes-board-plug-{colour.Red}-{shape}", 108, 108, p =>
     {
         using var plug = Outline(shape, 54, 54, 38);
         p.Form(plug, VillaThings.Enamel(colour), 7, 9);

@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Pell1.Level09;
 internal static class VillaMusic
 {
     public static readonly Piece
-        Garden = new("villa-garden", 48 / 84.0 * 60, loops: true, hall: 2.2, loudness: -21, () => new Score(tempo: 84, beatsPerBar: 3, sharps: -1, """
+        Garden = new("villa-garden", 48 / 84.0 * 60, loops: true, hall: 2.2, loudness: -21,
+            () => new Score(tempo: 84, beatsPerBar: 3, sharps: -1, """
             Dm    A     Dm    Gm    Bb    F     Gm    A
             Dm    A     Dm    Gm    Bb    Gm    A     Dm
             """)
@@ -17,7 +18,8 @@ internal static class VillaMusic
                 """, level: -24, pan: -0.15, room: 0.6)
             .Broken(Plucked, "0 2 3", lowest: 38, level: -27, pan: 0.25)
             .Bass(Celli, lowest: 36, level: -33)),
-        House = new("villa-house", 48 / 56.0 * 60, loops: true, hall: 3, loudness: -23, () => new Score(tempo: 56, beatsPerBar: 3, sharps: -1, """
+        House = new("villa-house", 48 / 56.0 * 60, loops: true, hall: 3, loudness: -23,
+            () => new Score(tempo: 56, beatsPerBar: 3, sharps: -1, """
             Dm    Gm    A     Dm    Bb    F     Gm    A
             Dm    Gm    A     Dm    Bb    Gm    A     Dm
             """)

@@ -8,9 +8,11 @@ internal static class LockGrounds
 {
     private static readonly SKRect Whole = new(0, 0, 1260, 860);
 
-    public static Painting Door { get; } = BoardPlate.Of("ground-door", VillaLight.Garden, p => p.Planks(Whole, FrontDoor.Blue, 210, upright: true));
+    public static Painting Door { get; } =
+        BoardPlate.Of("ground-door", VillaLight.Garden, p => p.Planks(Whole, FrontDoor.Blue, 210, upright: true));
 
-    public static Painting NestingBox { get; } = BoardPlate.Of("ground-nesting-box", VillaLight.Garden, p => p.Planks(Whole, Material.Oak.Of(new(206, 152, 110)), 290));
+    public static Painting NestingBox { get; } =
+        BoardPlate.Of("ground-nesting-box", VillaLight.Garden, p => p.Planks(Whole, Material.Oak.Of(new(206, 152, 110)), 290));
 
     /// <summary>The back of a child's slate.</summary>
     public static Painting Slate { get; } = BoardPlate.Of("ground-slate", VillaLight.Hall, p =>
@@ -20,7 +22,9 @@ internal static class LockGrounds
         p.Sink(Whole.Shrink(34), 8, 10);
     });
 
-    public static Painting Wall { get; } = BoardPlate.Of("ground-wall", VillaLight.Hall, p => p.Papered(Whole, VillaMaterials.Paper, 190));
+    public static Painting Wall { get; } =
+        BoardPlate.Of("ground-wall", VillaLight.Hall, p => p.Papered(Whole, VillaMaterials.Paper, 190));
 
-    public static Painting Table { get; } = BoardPlate.Of("ground-table", VillaLight.Archive, p => p.Planks(Whole, Material.Walnut.Of(new(128, 84, 72)), 215));
+    public static Painting Table { get; } =
+        BoardPlate.Of("ground-table", VillaLight.Archive, p => p.Planks(Whole, Material.Walnut.Of(new(128, 84, 72)), 215));
 }

@@ -16,7 +16,8 @@ internal static class TipPages
             BirdClock.Dial(p, 250, 222, 196);
             using (p.At(250, 222, 0, 196f / 322))
                 p.Put(new Prop(BirdClock.BrokenPiece), -151, 298, 372, Footing.Free);
-            foreach (var (bird, hour, x) in new[] { ("rooster", 4, 510f), ("peacock", 8, 590), ("owl", 1, 670), ("duck", 7, 750) })
+            foreach (var (bird, hour, x) in new[] { ("rooster", 4, 510f), ("peacock", 8, 590),
+                ("owl", 1, 670), ("duck", 7, 750) })
             {
                 p.Put(new Prop(bird) { Relief = 0.3f }, x, 196, 62, Footing.Free);
                 p.Text($"{hour}", x, 290, 62, TipPage.Red);
@@ -40,7 +41,8 @@ internal static class TipPages
             p.Arrow(At(0, 1).X + 10, At(0, 1).Y, At(3, 1).X - 16, At(3, 1).Y);
             Ball(p, 1, 3, 0);
             p.Arrow(At(3, 0).X - 28, At(3, 0).Y - 8, At(0, 0).X + 34, At(0, 0).Y - 8);
-            foreach (var (number, x, y) in new[] { (1, At(0, 0).X - 42, At(0, 0).Y + 62), (2, At(1, 1).X + 42, At(1, 1).Y + 40), (3, At(2, 0).X - 40, At(2, 0).Y - 22), (4, At(3, 0).X + 48, At(3, 0).Y + 62) })
+            foreach (var (number, x, y) in new[] { (1, At(0, 0).X - 42, At(0, 0).Y + 62), (2, At(1, 1).X + 42, At(1, 1).Y + 40),
+                (3, At(2, 0).X - 40, At(2, 0).Y - 22), (4, At(3, 0).X + 48, At(3, 0).Y + 62) })
                 p.Text($"{number}", x, y, 40, TipPage.Red);
             p.Arrow(At(3, 1).X + 20, At(3, 1).Y - 8, At(3, 0).X + 20, At(3, 0).Y + 22);
         }),
@@ -157,5 +159,6 @@ internal static class TipPages
         }
     }
 
-    private static void Ball(Painter p, int number, int column, int row) => p.Ball(At(column, row).X, At(column, row).Y, 26, VillaThings.Enamel(MarbleTable.Colours[number]));
+    private static void Ball(Painter p, int number, int column, int row) =>
+        p.Ball(At(column, row).X, At(column, row).Y, 26, VillaThings.Enamel(MarbleTable.Colours[number]));
 }

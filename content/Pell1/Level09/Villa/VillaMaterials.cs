@@ -6,11 +6,13 @@ namespace BrindleCove.Content.Pell1.Level09;
 /// <summary>What the villa is made of, in its rooms and seen from near.</summary>
 internal static class VillaMaterials
 {
-    public static readonly Material Wall = Material.Painted.Of(new(104, 100, 146)), Stone = Material.Granite.Of(new(112, 108, 148)), Trim = Material.Painted.Of(new(158, 146, 190));
+    public static readonly Material Wall = Material.Painted.Of(new(104, 100, 146)),
+        Stone = Material.Granite.Of(new(112, 108, 148)), Trim = Material.Painted.Of(new(158, 146, 190));
     public static readonly Material Wood = Material.Walnut.Of(new(112, 66, 56)), Paper = Material.Wallpaper.Of(new(118, 42, 56));
 
     /// <summary>The sky of this evening, from above: the last light below the storm.</summary>
-    public static readonly SKColor[] Dusk = [new(38, 34, 82), new(66, 54, 118), new(122, 84, 156), new(212, 136, 184), new(236, 170, 176)];
+    public static readonly SKColor[] Dusk =
+        [new(38, 34, 82), new(66, 54, 118), new(122, 84, 156), new(212, 136, 184), new(236, 170, 176)];
 
     /// <summary>Wet grass below the last of the sky.</summary>
     public static void Lawn(this Painter p, SKRect r, float horizon, float blade = 90)
@@ -25,14 +27,16 @@ internal static class VillaMaterials
         p.Blend(r with { Top = horizon }, new(100, 132, 144), new(74, 118, 114), new(52, 88, 96));
         p.Grass(r with { Top = horizon }, blade, new(100, 152, 124), 300);
         for (var i = 0; i < 34; i++)
-            p.Leaf(dice.Between(r.Left, r.Right), dice.Between(horizon, r.Bottom), dice.Between(22, 40), dice.Between(0, 360), new SKColor(236, 186, 78).Lit(dice.Between(-0.3f, 0.15f)));
+            p.Leaf(dice.Between(r.Left, r.Right), dice.Between(horizon, r.Bottom), dice.Between(22, 40), dice.Between(0, 360),
+                new SKColor(236, 186, 78).Lit(dice.Between(-0.3f, 0.15f)));
     }
 
     /// <summary>A thick line, as a shape: an arm of a hedge.</summary>
     public static SKPath Thick(string line, float width)
     {
         using var path = Paths.Parse(line);
-        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round };
         return pen.GetFillPath(path)!;
     }
 }

@@ -80,7 +80,8 @@ internal sealed class VillaPanels : ItemPanel
         s.Apart("panel-photo", p =>
         {
             for (var i = 0; i < DarkPhoto.Strips - 1; i++)
-                p.Put(new Prop(DarkPhoto.Strip(i, 0.08f)) { Turn = new[] { -3f, 2, -1.5f, 3 }[i] }, 318 + i * 208, 780 + i % 2 * 12, 570, Footing.Lying);
+                p.Put(new Prop(DarkPhoto.Strip(i, 0.08f)) { Turn = new[] { -3f, 2, -1.5f, 3 }[i] }, 318 + i * 208,
+                    780 + i % 2 * 12, 570, Footing.Lying);
         });
     }
 

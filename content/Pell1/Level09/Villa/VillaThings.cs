@@ -8,10 +8,13 @@ namespace BrindleCove.Content.Pell1.Level09;
 internal static class VillaThings
 {
     public static readonly SKColor Red = new(204, 56, 54), Faded = new(214, 158, 138);
-    private static readonly SKColor[] Pans = [new(214, 70, 62), new(240, 156, 70), new(246, 214, 96), new(98, 168, 104), new(64, 112, 190), new(142, 98, 176), new(120, 84, 66)];
-    private static readonly Material Wicker = new(new(196, 146, 88), Grain.Wood, 0.6f, 0.8f), Card = new(new(206, 190, 168), Grain.Paper);
+    private static readonly SKColor[] Pans = [new(214, 70, 62), new(240, 156, 70), new(246, 214, 96), new(98, 168, 104),
+        new(64, 112, 190), new(142, 98, 176), new(120, 84, 66)];
+    private static readonly Material Wicker = new(new(196, 146, 88), Grain.Wood, 0.6f, 0.8f),
+        Card = new(new(206, 190, 168), Grain.Paper);
 
-    private static readonly (float X, float Y, float Turn)[] KiteBows = [(-10, 10, 20), (24, 42, 60), (30, 82, -30), (34, 118, 40), (72, 138, 74)];
+    private static readonly (float X, float Y, float Turn)[] KiteBows =
+        [(-10, 10, 20), (24, 42, 60), (30, 82, -30), (34, 118, 40), (72, 138, 74)];
 
     public static Material Enamel(SKColor colour) => new(colour, Grain.None, Gloss: 0.35f);
 
@@ -101,9 +104,11 @@ internal static class VillaThings
         p.Ball(0, -288, 13, Material.Brass);
     });
 
-    public static Figure ArchiveKey { get; } = new(new SKRect(-84, -34, 84, 34), p => p.Put(new Prop(Keys.Old(Material.Steel.Lit(0.35f))), 0, 30, 60, Footing.Free));
+    public static Figure ArchiveKey { get; } =
+        new(new SKRect(-84, -34, 84, 34), p => p.Put(new Prop(Keys.Old(Material.Steel.Lit(0.35f))), 0, 30, 60, Footing.Free));
 
-    public static Figure TinyKey { get; } = new(new SKRect(-84, -34, 84, 34), p => p.Put(new Prop(Keys.Flat(Material.Brass)), 0, 32, 64, Footing.Free));
+    public static Figure TinyKey { get; } =
+        new(new SKRect(-84, -34, 84, 34), p => p.Put(new Prop(Keys.Flat(Material.Brass)), 0, 32, 64, Footing.Free));
 
     public static Figure CabinetKey { get; } = new(new SKRect(-84, -34, 116, 62), p =>
     {
@@ -153,7 +158,8 @@ internal static class VillaThings
     {
         p.Form(Paths.Rect(-420, -290, 840, 270), Enamel(new(214, 224, 220)), 22);
         p.Form(Paths.Rect(-390, -262, 780, 214), Enamel(new(242, 240, 230)), 12);
-        foreach (var (x, y, colour) in new[] { (-270f, -160f, Pans[0]), (-170, -190, Pans[4]), (-60, -140, Pans[4].Lit(0.3f)), (60, -180, Pans[4].Lit(-0.1f)), (190, -150, Pans[2]), (290, -190, Pans[3]) })
+        foreach (var (x, y, colour) in new[] { (-270f, -160f, Pans[0]), (-170, -190, Pans[4]), (-60, -140, Pans[4].Lit(0.3f)),
+            (60, -180, Pans[4].Lit(-0.1f)), (190, -150, Pans[2]), (290, -190, Pans[3]) })
             using (var blot = Paths.Parse("M-46 0C-40 -30 -6 -34 18 -26C44 -20 56 2 38 20C16 36 -38 34 -46 0Z", x, y))
                 p.Fill(blot, colour.Fade(0.45f));
         p.Form(Paths.Rect(-430, -20, 860, 310), Enamel(new(240, 232, 214)), 22);
@@ -165,7 +171,8 @@ internal static class VillaThings
             if (i != 4)
                 p.Form(pan.Shrink(9), new(Pans[i], Grain.Paper, 0.6f, 0.5f, 0.2f), 8);
             else
-                p.SoftLine(Paths.Parse($"M{pan.Left + 12} {pan.Bottom - 14}L{pan.Right - 14} {pan.Bottom - 14}"), Pans[4].Fade(0.8f), 9, 2);
+                p.SoftLine(Paths.Parse($"M{pan.Left + 12} {pan.Bottom - 14}L{pan.Right - 14} {pan.Bottom - 14}"),
+                    Pans[4].Fade(0.8f), 9, 2);
         }
         var tray = Paths.Rect(-396, 128, 792, 140);
         p.Fill(tray, new(206, 206, 204), 14);
@@ -216,7 +223,8 @@ internal static class VillaThings
         p.Form(round, new(new(222, 170, 100), Grain.Stone, 0.5f), radius * 0.1f, radius * 0.12f);
         var dice = p.Dice(round.Bounds);
         for (var i = 0; i < 7; i++)
-            p.Ball(x + dice.Between(-0.6f, 0.6f) * radius, y + dice.Between(-0.3f, 0.3f) * radius, radius * 0.08f, new(new(246, 222, 170), Grain.None));
+            p.Ball(x + dice.Between(-0.6f, 0.6f) * radius, y + dice.Between(-0.3f, 0.3f) * radius, radius * 0.08f,
+                new(new(246, 222, 170), Grain.None));
     }
 
     /// <summary>A paper bag, and what looks out of it.</summary>
@@ -224,7 +232,8 @@ internal static class VillaThings
     {
         foreach (var (x, y) in new[] { (-36f, -172f), (30, -178), (-4, -186) })
             Biscuit(p, x, y, 34);
-        p.Drape("M-76 -166C-60 -150 -40 -170 -20 -156C0 -170 20 -150 40 -164C56 -152 66 -158 78 -168L84 0L-84 0Z", new(new(206, 168, 122), Grain.Paper), 7, "M-50 -150L-56 0", "M46 -150L54 0", "M-6 -150L-10 -40");
+        p.Drape("M-76 -166C-60 -150 -40 -170 -20 -156C0 -170 20 -150 40 -164C56 -152 66 -158 78 -168L84 0L-84 0Z",
+            new(new(206, 168, 122), Grain.Paper), 7, "M-50 -150L-56 0", "M46 -150L54 0", "M-6 -150L-10 -40");
         p.Print("game-icons:wheat", 0, -72, 74, new(150, 100, 62));
     });
 
@@ -257,7 +266,8 @@ internal static class VillaThings
     /// <summary>A round bulb, its socket below; it stands at the place and is about 130 high.</summary>
     public static void Bulb(Painter p, bool isLit = false)
     {
-        using (var glass = Paths.Parse("M-18 -40C-20 -58 -46 -66 -46 -94C-46 -120 -24 -136 0 -136C24 -136 46 -120 46 -94C46 -66 20 -58 18 -40Z"))
+        using (var glass =
+            Paths.Parse("M-18 -40C-20 -58 -46 -66 -46 -94C-46 -120 -24 -136 0 -136C24 -136 46 -120 46 -94C46 -66 20 -58 18 -40Z"))
         {
             p.Form(glass, Material.Glass.Of(isLit ? new(255, 226, 150) : new(206, 222, 230)), 3, 3);
             p.Line(Paths.Parse("M-9 -42L-14 -88L-4 -78L4 -90L14 -78L9 -42"), isLit ? new(255, 252, 220) : new(96, 84, 96), 3);
@@ -313,7 +323,8 @@ internal static class VillaThings
     });
 
     /// <summary>Upright, its sign on the cover.</summary>
-    public static Figure Folder(SKColor card, string? sign, Action<Painter>? onCover = null) => new(new SKRect(-100, -260, 100, 0), p =>
+    public static Figure Folder(SKColor card, string? sign, Action<Painter>? onCover = null) =>
+        new(new SKRect(-100, -260, 100, 0), p =>
     {
         p.Form("M-92 -248L-40 -248L-28 -232L100 -232L100 -6L-92 -6Z", Card.Of(card.Lit(-0.25f)), 3, 6);
         for (var i = 0; i < 3; i++)
@@ -363,7 +374,8 @@ internal static class VillaThings
 
     public static Figure Coins { get; } = new(new SKRect(-84, -60, 84, 60), p =>
     {
-        foreach (var (x, y, m) in new[] { (-36f, -8f, Material.Brass), (34, -16, Material.Steel.Lit(0.3f)), (6, 24, Material.Copper) })
+        foreach (var (x, y, m) in new[] { (-36f, -8f, Material.Brass),
+            (34, -16, Material.Steel.Lit(0.3f)), (6, 24, Material.Copper) })
         {
             using var coin = Paths.Circle(x, y, 36);
             p.Form(coin, m with { Gloss = 0.8f }, 4, 4);
