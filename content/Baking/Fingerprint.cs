@@ -91,6 +91,8 @@ public sealed class Fingerprint
                 IsNew(References.GetOrAdd(field, MemberReference.Of).Definition);
                 AddValue(field.GetValue(value), $"{declaring.Name}.{field.Name}");
             }
+        if (value is Painting painting)
+            AddValue(painting.Area, painting.Name);     // kept in a file
     }
 
     // A text that is the name of an npm package stands for the files in it.
@@ -137,6 +139,8 @@ public sealed class Fingerprint
 
     private void Read(MemberInfo member)
     {
+        if (member.DeclaringType == typeof(BoxFile))
+            return;     // a box counts by its numbers, not by how it was found
         if (member is Type type)
             ReadType(type);
         else if (member is FieldInfo { IsStatic: true } field)
