@@ -76,8 +76,8 @@ public sealed class Baker(string folder, string? products = null)
     /// <returns>Whether the plans still hold: no thing has got another box.</returns>
     private bool MakeMissing(IReadOnlyList<BundlePlan> plans)
     {
-        plans.SelectMany(plan => plan.Products).AsParallel().ForAll(product => _ = product.Key);
-        var missing = plans.SelectMany(plan => plan.Products, (plan, product) => (plan.Scene, Product: product))
+        plans.SelectMany(plan => plan.All).AsParallel().ForAll(product => _ = product.Key);
+        var missing = plans.SelectMany(plan => plan.All, (plan, product) => (plan.Scene, Product: product))
             .DistinctBy(item => item.Product.Key)
             .Where(item => !store.Has(item.Product))
             .ToList();

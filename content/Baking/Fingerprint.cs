@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Reflection;
 using System.Security.Cryptography;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Baking;
 
@@ -89,10 +90,9 @@ public sealed class Fingerprint
                 if (field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(Lazy<>))
                     continue;
                 IsNew(References.GetOrAdd(field, MemberReference.Of).Definition);
-                AddValue(field.GetValue(value), $"{declaring.Name}.{field.Name}");
+                var content = field.GetValue(value);
+                AddValue(content is Func<SKRectI> box ? box() : content, $"{declaring.Name}.{field.Name}");      // a box counts, not how it is found
             }
-        if (value is Painting painting)
-            AddValue(painting.Area, painting.Name);     // kept in a file
     }
 
     // A text that is the name of an npm package stands for the files in it.
@@ -139,8 +139,6 @@ public sealed class Fingerprint
 
     private void Read(MemberInfo member)
     {
-        if (member.DeclaringType == typeof(BoxFile))
-            return;     // a box counts by its numbers, not by how it was found
         if (member is Type type)
             ReadType(type);
         else if (member is FieldInfo { IsStatic: true } field)

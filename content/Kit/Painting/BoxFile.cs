@@ -17,6 +17,7 @@ public sealed class BoxFile(string file)
 
     private readonly ConcurrentDictionary<string, Lazy<SKRectI>> boxes = new(Read(file).ToDictionary(line => line.Key, line => new Lazy<SKRectI>(line.Value)));
     private readonly ConcurrentDictionary<string, bool> wanted = [];
+    private readonly ConcurrentDictionary<(string, SKRectI), bool> unfit = [];
     private readonly ConcurrentDictionary<string, SKRectI?> news = [];      // that the file doesn't know; null for what is gone
 
     /// <summary>The boxes of the level that a room belongs to.</summary>
@@ -27,21 +28,21 @@ public sealed class BoxFile(string file)
     });
 
     /// <summary>The box of a thing; it is measured when somebody asks for the first time.</summary>
-    public SKRectI Find(Room room, string thing)
+    public SKRectI Find(Room room, string thing, Func<string, SKRectI> measure)
     {
         var name = NameOf(room, thing);
         wanted[name] = true;
         return boxes.GetOrAdd(name, _ => new(() =>
         {
-            var box = room.Measure(thing);
+            var box = measure(thing);
             news[name] = box;
             return box;
         })).Value;
     }
 
     /// <summary>Forgets a box that a thing doesn't fit any more, so that it is measured again.</summary>
-    /// <returns>Whether the file is to blame. What was measured by this program fits.</returns>
-    public bool Forget(Room room, string thing) => !news.ContainsKey(NameOf(room, thing)) && boxes.TryRemove(NameOf(room, thing), out _);
+    /// <returns>False if it never was the box of that thing, or has come back.</returns>
+    public bool Forget(Room room, string thing, SKRectI box) => unfit.TryAdd((NameOf(room, thing), box), true) && boxes.TryRemove(NameOf(room, thing), out _);
 
     /// <summary>Forgets the things that nobody has wanted. Everything was baked before.</summary>
     public static void Tidy()
@@ -76,7 +77,7 @@ public sealed class BoxFile(string file)
     }
 
     private static Dictionary<string, SKRectI> Read(string file) => !File.Exists(file) ? [] : File.ReadLines(file).Select(line => line.Split(' '))
-        .ToDictionary(words => words[0], words => SKRectI.Create(int.Parse(words[1]), int.Parse(words[2]), int.Parse(words[3]), int.Parse(words[4])));
+        .ToDictionary(words => string.Join(' ', words[..^4]), words => SKRectI.Create(int.Parse(words[^4]), int.Parse(words[^3]), int.Parse(words[^2]), int.Parse(words[^1])));
 
     private static string NameOf(Room room, string thing) => $"{room.GetType().Name}.{thing}";
 }
