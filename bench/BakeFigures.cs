@@ -37,5 +37,5 @@ internal static class BakeFigures
     }
 
     private static double Bake(string folder) => Figure.Milliseconds(() =>
-        new Baker(folder).Bake(new ScenePlanner([new FiftyRooms()]).Plan(["Bench/FiftyRooms"]))) / 1000;
+        new Baker(folder).Bake(() => new ScenePlanner([new FiftyRooms()]).Plan(["Bench/FiftyRooms"]))) / 1000;
 }

@@ -39,6 +39,7 @@ static int Run(string[] args)
             // Whoever meant to change one picture should see at once that it were fifty.
             if (made.Count > 0)
                 Console.WriteLine($"New pictures, sounds and texts: {string.Join(", ", made.OrderByDescending(scene => scene.Value).Select(scene => $"{scene.Value} in {scene.Key}"))}.");
+            SaveBoxes();
             return 0;
         case ["game", var folder]:
             Console.WriteLine($"{Bakery.BakeGame(folder).Changed.Count} bundles have changed.");
@@ -47,6 +48,7 @@ static int Run(string[] args)
             Materials.Restore();
             var planner = new ScenePlanner(ScenePlanner.AllDesigns);
             Bakery.CheckLoans(planner.Plan(Bakery.AllScenes));
+            SaveBoxes();
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
             var english = TextSource.Find(LocalizationManager.ShellWords)!.Texts.Where(row => row.Value.Contains("")).Select(row => row.Key);
             Console.WriteLine($"Texts that some language still lacks: {(english.Any() ? string.Join(", ", english) : "none")}.");
@@ -75,4 +77,10 @@ static int Run(string[] args)
             Console.Error.WriteLine(Usage);
             return 2;
     }
+}
+
+static void SaveBoxes()
+{
+    if (BoxFile.SaveAll() is { Count: > 0 } things)
+        Console.WriteLine($"New boxes: {string.Join(", ", things)}.");
 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Baking;
@@ -14,6 +15,7 @@ public sealed record BakeReport(IReadOnlyList<string> Changed, IReadOnlyDictiona
 public sealed class Baker(string folder, string? products = null)
 {
     private readonly ProductStore store = new(products ?? Path.Combine(folder, "products"));
+    private readonly Dictionary<string, int> made = [];
 
     /// <summary>How many products are made at once.</summary>
     public int Workers { get; init; } = Environment.ProcessorCount;
@@ -22,10 +24,13 @@ public sealed class Baker(string folder, string? products = null)
     public Func<int, Progress>? Progress { get; init; }
 
     /// <summary>Bakes scenes. A failed or interrupted bake leaves each bundle old or new, never half written.</summary>
+    /// <param name="design">Plans them. It is called again when a thing has outgrown its box, since its scene changes with it.</param>
     /// <exception cref="BakeException">Something can't be made; the message names all of it.</exception>
-    public BakeReport Bake(IReadOnlyList<BundlePlan> plans)
+    public BakeReport Bake(Func<IReadOnlyList<BundlePlan>> design)
     {
-        var made = MakeMissing(plans);
+        var plans = design();
+        while (!MakeMissing(plans))
+            plans = design();
 
         var catalog = ReadCatalog();
         var changed = new List<CatalogEntry>();
@@ -68,15 +73,16 @@ public sealed class Baker(string folder, string? products = null)
                 File.Delete(rest);      // of a bake that was killed
     }
 
-    private Dictionary<string, int> MakeMissing(IReadOnlyList<BundlePlan> plans)
+    /// <returns>Whether the plans still hold: no thing has got another box.</returns>
+    private bool MakeMissing(IReadOnlyList<BundlePlan> plans)
     {
-        plans.SelectMany(plan => plan.Products).AsParallel().ForAll(product => _ = product.Key);
-        var missing = plans.SelectMany(plan => plan.Products, (plan, product) => (plan.Scene, Product: product))
+        plans.SelectMany(plan => plan.All).AsParallel().ForAll(product => _ = product.Key);
+        var missing = plans.SelectMany(plan => plan.All, (plan, product) => (plan.Scene, Product: product))
             .DistinctBy(item => item.Product.Key)
             .Where(item => !store.Has(item.Product))
             .ToList();
         var progress = missing.Count == 0 ? null : Progress?.Invoke(missing.Count);
-        var faults = new ConcurrentBag<string>();
+        var failed = new ConcurrentBag<(string Scene, Product Product, Exception Error)>();
         Parallel.ForEach(missing, new() { MaxDegreeOfParallelism = Workers }, item =>
         {
             try
@@ -85,13 +91,17 @@ public sealed class Baker(string folder, string? products = null)
             }
             catch (Exception error)     // the others are made all the same
             {
-                faults.Add($"{item.Scene}: {item.Product.Name} can't be made: {error.Message}");
+                failed.Add((item.Scene, item.Product, error));
             }
             progress?.Step(Path.GetFileNameWithoutExtension(item.Product.Name));
         });
-        if (!faults.IsEmpty)
+        var faults = failed.Where(item => item.Error is not UnfitBoxException unfit || !unfit.Forget())
+            .Select(item => $"{item.Scene}: {item.Product.Name} can't be made: {item.Error.Message}").ToList();
+        if (faults.Count > 0)
             throw new BakeException(string.Join('\n', faults.Order()));
-        return missing.CountBy(item => item.Scene).ToDictionary();
+        foreach (var (scene, count) in missing.CountBy(item => item.Scene))
+            made[scene] = made.GetValueOrDefault(scene) + count;
+        return failed.IsEmpty;
     }
 
     private byte[] Assemble(BundlePlan plan)

@@ -37,16 +37,19 @@ public static class Bakery
             if (ArePresent())
                 return Unchanged;
             Materials.Restore();
-            // Every page has buttons and words.
-            var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template, LocalizationManager.ShellWords]);
+            IReadOnlyList<BundlePlan> plans = [];
             var baker = new Baker(Folder, Products)
             {
                 Workers = isBeside ? Math.Max(1, Environment.ProcessorCount / 2) : Environment.ProcessorCount,
                 Progress = isBeside ? null : count => new Progress("Baking", count, Console.Out, !Console.IsOutputRedirected),
             };
-            var report = baker.Bake(plans);
+            // Every page has buttons and words.
+            var report = baker.Bake(() => plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template, LocalizationManager.ShellWords]));
             if (scenes.Count == AllScenes.Count)
+            {
                 baker.Tidy(AllScenes);
+                BoxFile.Tidy();
+            }
             MakeFonts();
             foreach (var plan in plans)
                 stamps.Put(plan.Scene);
@@ -68,9 +71,12 @@ public static class Bakery
     public static BakeReport BakeGame(string folder)
     {
         Materials.Restore();
-        var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. Pages, .. BakedContent.FirstMinutes, .. Fetched.Intersect(AllScenes)]);
-        CheckLoans(plans);
-        var report = new Baker(folder, Products ?? Path.Combine(Folder, "products")).Bake([.. plans.ExceptBy(Fetched, plan => plan.Scene)]);
+        var report = new Baker(folder, Products ?? Path.Combine(Folder, "products")).Bake(() =>
+        {
+            var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. Pages, .. BakedContent.FirstMinutes, .. Fetched.Intersect(AllScenes)]);
+            CheckLoans(plans);
+            return [.. plans.ExceptBy(Fetched, plan => plan.Scene)];
+        });
         MakeFonts(folder);
         return report;
     }

@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Reflection;
 using System.Security.Cryptography;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Baking;
 
@@ -89,7 +90,8 @@ public sealed class Fingerprint
                 if (field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(Lazy<>))
                     continue;
                 IsNew(References.GetOrAdd(field, MemberReference.Of).Definition);
-                AddValue(field.GetValue(value), $"{declaring.Name}.{field.Name}");
+                var content = field.GetValue(value);
+                AddValue(content is Func<SKRectI> box ? box() : content, $"{declaring.Name}.{field.Name}");      // a box counts, not how it is found
             }
     }
 

@@ -64,7 +64,7 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
             throw new InvalidDataException($"two different things are called {twice}. Rename one.");
 
         lenders.Remove(scene);
-        return new(scene, file, products, lenders);
+        return new(scene, file, products, lenders) { Details = [.. design.Details.Select(detail => Product.Of(detail, scale))] };
 
         SceneObject Template(string name)
         {

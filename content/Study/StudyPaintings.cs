@@ -12,10 +12,10 @@ public static class StudyPaintings
     public static Painting Background { get; } = Room.Background("study");
 
     /// <summary>The key as it lies on the rug, with its shadow.</summary>
-    public static Painting KeyOnRug { get; } = Room.Part(StudyRoom.Key, SKRectI.Create(695, 916, 138, 74));
+    public static Painting KeyOnRug { get; } = Room.Part(StudyRoom.Key);
 
     /// <summary>The cabinet with its doors open, to be laid over the shut one.</summary>
-    public static Painting OpenCabinet { get; } = Room.Part(StudyRoom.OpenCabinet, SKRectI.Create(1200, 360, 460, 440));
+    public static Painting OpenCabinet { get; } = Room.Part(StudyRoom.OpenCabinet);
 
     /// <summary>The key in the inventory bar.</summary>
     public static Painting KeyIcon { get; } = ItemIcon.Of("key", new Prop(Keys.Old(Material.Brass)) { Turn = -40, Relief = 0.3f });

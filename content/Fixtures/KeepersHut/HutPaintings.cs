@@ -15,36 +15,31 @@ public static class HutPaintings
     private static readonly CrateView crate = new();
 
     public static Painting Hut { get; } = hut.Background("hut");
-    public static Painting Bolt { get; } = hut.Part(HutRoom.Bolt, SKRectI.Create(1480, 494, 129, 64));
-    public static Painting OpenDoor { get; } = hut.Part(HutRoom.OpenDoor, SKRectI.Create(1380, 270, 290, 560));
+    public static Painting Bolt { get; } = hut.Part(HutRoom.Bolt);
+    public static Painting OpenDoor { get; } = hut.Part(HutRoom.OpenDoor);
     public static Painting LampRoom { get; } = lampRoom.Background("lamp-room");
-    public static Painting Light { get; } = lampRoom.Part(KeepersHut.LampRoom.Light, SKRectI.Create(584, 19, 752, 752));
+    public static Painting Light { get; } = lampRoom.Part(KeepersHut.LampRoom.Light);
 
     public static Painting Shelf { get; } = shelf.Background("shelf");
-    public static Painting OilCan { get; } = shelf.Part(ShelfView.OilCan, SKRectI.Create(647, 604, 373, 252));
+    public static Painting OilCan { get; } = shelf.Part(ShelfView.OilCan);
     public static Painting Drawer { get; } = drawer.Background("drawer");
-    public static Painting LogBook { get; } = drawer.Part(DrawerView.LogBook, SKRectI.Create(400, 200, 400, 360));
+    public static Painting LogBook { get; } = drawer.Part(DrawerView.LogBook);
     public static Painting Chest { get; } = new ChestView().Background("chest");
     public static Painting StrongBox { get; } = strongBox.Background("strong-box");
-    public static Painting OpenBox { get; } = strongBox.Part(StrongBoxView.OpenLid, SKRectI.Create(133, 99, 1060, 699));
-    public static Painting WeightInBox { get; } = strongBox.Part(StrongBoxView.Weight, SKRectI.Create(516, 284, 302, 373));
+    public static Painting OpenBox { get; } = strongBox.Part(StrongBoxView.OpenLid);
+    public static Painting WeightInBox { get; } = strongBox.Part(StrongBoxView.Weight);
     public static Painting Chart { get; } = new ChartView().Background("chart");
     public static Painting LogPage { get; } = new LogBookView().Background("log-page");
     public static Painting Lens { get; } = lens.Background("lens");
-    public static Painting Salt { get; } = lens.Part(LensView.Salt, SKRectI.Create(250, 0, 760, 860));
-    public static Painting OpenLampDoor { get; } = lens.Part(LensView.OpenDoor, SKRectI.Create(473, 227, 326, 445));
-    public static Painting Flame { get; } = lens.Part(LensView.Flame, SKRectI.Create(180, 0, 900, 860));
+    public static Painting Salt { get; } = lens.Part(LensView.Salt);
+    public static Painting OpenLampDoor { get; } = lens.Part(LensView.OpenDoor);
+    public static Painting Flame { get; } = lens.Part(LensView.Flame);
     public static Painting Clockwork { get; } = new ClockworkView().Background("clockwork");
     public static Painting Cog { get; } = Cutout.Of("cog", 320, 320, p => p.Cog(160, 160, 146));
     public static Painting Crate { get; } = crate.Background("crate");
 
     /// <summary>A thing as it lies in the crate.</summary>
-    public static Painting InCrate(int thing)
-    {
-        var (name, _, x, y, height, _) = CrateView.Wanted[thing];
-        var reach = (int)(height * 0.9f + 14);
-        return crate.Part(name, SKRectI.Create((int)x - reach, (int)(y - height / 2) - reach, 2 * reach, 2 * reach));
-    }
+    public static Painting InCrate(int thing) => crate.Part(CrateView.Wanted[thing].Name);
 
     public static Painting IconInCrate(int thing) =>
         ItemIcon.Of($"crate-{CrateView.Wanted[thing].Name}", CrateView.Wanted[thing].Prop);

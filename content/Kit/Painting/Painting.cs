@@ -6,20 +6,36 @@ namespace BrindleCove.Content.Kit;
 /// A named picture of a fixed size that can be painted at any time, on any thread. The same painting always gives the same
 /// bytes. Size and place are in units of the game's canvas, 1920 × 1080.
 /// </summary>
-public sealed class Painting(string name, int width, int height, Func<float, SKImage> paint)
+/// <param name="area">What it covers of the background it was painted for. A thing may get another box while the program runs.</param>
+/// <param name="paint">Paints that area with a number of pixels a unit.</param>
+public sealed class Painting(string name, Func<SKRectI> area, Func<SKRectI, float, SKImage> paint)
 {
+    /// <summary>A picture of a fixed size.</summary>
+    public Painting(string name, int width, int height, Func<float, SKImage> paint)
+        : this(name, () => SKRectI.Create(width, height), (_, scale) => paint(scale))
+    {
+    }
+
     /// <summary>Unique among the paintings of its level, in lower case with dashes: <c>key-on-rug</c>.</summary>
     public string Name => name;
 
-    public int Width => width;
+    /// <summary>What it covers on the background it was painted for. One without a place there lies at (0, 0).</summary>
+    public SKRectI Area => area();
 
-    public int Height => height;
+    public int Width => Area.Width;
 
-    /// <summary>Where its upper left corner belongs on the background it was painted for; (0, 0) if it has no fixed place.</summary>
-    public SKPointI Place { get; init; }
+    public int Height => Area.Height;
 
-    /// <summary>What it covers there.</summary>
-    public SKRectI Area => SKRectI.Create(Place.X, Place.Y, width, height);
+    /// <summary>The upper left corner of its area.</summary>
+    public SKPointI Place
+    {
+        get => Area.Location;
+        init
+        {
+            var size = Area.Size;
+            area = () => SKRectI.Create(value, size);
+        }
+    }
 
     /// <summary>Whether it has transparent parts: things cut out of a room, icons. A background has none.</summary>
     public bool IsTransparent { get; init; }
@@ -27,8 +43,9 @@ public sealed class Painting(string name, int width, int height, Func<float, SKI
     /// <summary>Paints the picture with <paramref name="scale"/> pixels a unit. The caller disposes it.</summary>
     public SKImage Render(float scale = 1)
     {
-        var image = paint(scale);
-        var size = PixelSize(scale);
+        var box = Area;
+        var image = paint(box, scale);
+        var size = PixelSize(box, scale);
         if (image.Width != size.Width || image.Height != size.Height)
             throw new InvalidOperationException(
                 $"The painting '{name}' should be {size.Width} × {size.Height} pixels but came out as {image.Width} × {image.Height}.");
@@ -36,5 +53,7 @@ public sealed class Painting(string name, int width, int height, Func<float, SKI
     }
 
     /// <summary>Size in pixels of what <see cref="Render"/> gives.</summary>
-    public SKSizeI PixelSize(float scale) => new((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale));
+    public SKSizeI PixelSize(float scale) => PixelSize(Area, scale);
+
+    private static SKSizeI PixelSize(SKRectI box, float scale) => new((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale));
 }

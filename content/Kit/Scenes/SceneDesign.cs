@@ -11,6 +11,7 @@ public abstract class SceneDesign
 {
     private readonly List<SceneObject> roots = [];
     private readonly List<Painting> paintings = [];
+    private readonly List<Painting> details = [];
     private readonly List<SoundRecipe> sounds = [];
 
     /// <summary>The scene's name in catalog and code, such as <c>Pell1/Level01</c>.</summary>
@@ -20,6 +21,9 @@ public abstract class SceneDesign
 
     /// <summary>What the scene shows; one that is used twice may stand here twice.</summary>
     public IReadOnlyList<Painting> Paintings => paintings;
+
+    /// <summary>What it looks for in its paintings: <see cref="Room.Detail"/>.</summary>
+    public IReadOnlyList<Painting> Details => details;
 
     public IReadOnlyList<SoundRecipe> Sounds => sounds;
 
@@ -37,6 +41,7 @@ public abstract class SceneDesign
     {
         roots.Clear();
         paintings.Clear();
+        details.Clear();
         sounds.Clear();
         Build();
         return this;
@@ -79,6 +84,9 @@ public abstract class SceneDesign
         paintings.Add(painting);
         return new Picture($"{Name}/{painting.Name}", painting.Width, painting.Height);
     }
+
+    /// <summary>Lets the bake see to it that a detail is where the scene looks for it.</summary>
+    internal void Watch(Painting detail) => details.Add(detail);
 
     /// <summary>Takes a sound into the scene's bundle.</summary>
     protected SoundClip Use(SoundRecipe sound)

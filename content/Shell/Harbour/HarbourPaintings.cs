@@ -10,15 +10,15 @@ public static class HarbourPaintings
 
     public static Painting Cove { get; } = view.Background("cove");
 
-    public static Painting Boat { get; } = view.Part("boat", SKRectI.Create(1034, 870, 226, 226));
+    public static Painting Boat { get; } = view.Part("boat");
 
-    public static Painting Clouds { get; } = view.Part("clouds", SKRectI.Create(0, 380, 2560, 280));
+    public static Painting Clouds { get; } = view.Part("clouds");
 
     /// <summary>The moon on the waves, twice: they take turns.</summary>
-    public static IReadOnlyList<Painting> Glints { get; } = [.. new[] { 1, 2 }.Select(salt => view.Part($"glints-{salt}", SKRectI.Create(1220, 860, 460, 430)))];
+    public static IReadOnlyList<Painting> Glints { get; } = [.. new[] { 1, 2 }.Select(salt => view.Part($"glints-{salt}"))];
 
     /// <summary>A window of the lighthouse that is dark in <see cref="Cove"/>.</summary>
-    public static Painting LastWindow { get; } = view.Part("last-window", SKRectI.Create(2000, 420, 160, 160));
+    public static Painting LastWindow { get; } = view.Part("last-window");
 
     /// <summary>Both arms of the lighthouse's light, half as large as they are shown.</summary>
     public static Painting Beam { get; } = Light("beam", 1600, 150, p =>

@@ -55,7 +55,7 @@ public sealed class BakerTests : IDisposable
         Assert.Equal(["Hall.bundle", "catalog.json"], Directory.GetFiles(folder).Select(Path.GetFileName).Order(StringComparer.Ordinal));
     }
 
-    private IReadOnlyList<string> Bake(params BundlePlan[] plans) => new Baker(folder) { Workers = 1 }.Bake(plans).Changed;
+    private IReadOnlyList<string> Bake(params BundlePlan[] plans) => new Baker(folder) { Workers = 1 }.Bake(() => plans).Changed;
 
     private Catalog ReadCatalog() => Catalog.Parse(File.ReadAllBytes(Path.Combine(folder, Catalog.FileName)));
 

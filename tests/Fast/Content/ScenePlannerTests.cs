@@ -21,7 +21,7 @@ public sealed class ScenePlannerTests : IDisposable
     {
         var plans = new ScenePlanner([new Hall(), new Lamp(), new Cellar()]).Plan(["Test/Hall"]);
         Assert.Equal(["Test/Hall", "Test/Lamp"], plans.Select(plan => plan.Scene));
-        new Baker(folder).Bake(plans);
+        new Baker(folder).Bake(() => plans);
 
         var bundles = new BundleFolder(folder);
         using var game = new GameHost(new() { IsTest = true, Scenes = bundles, Pictures = bundles });

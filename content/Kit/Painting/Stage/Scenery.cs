@@ -112,6 +112,13 @@ public sealed class Scenery
     /// <summary>A thing of a close-up that can be taken away or changes.</summary>
     public void Apart(string name, Action<Painter> draw) => Apart(name, () => OnBack(draw));
 
+    /// <summary>Something that stays in the background, but can be touched there: <see cref="Room.Detail"/> knows where it is.</summary>
+    public void Named(string name, Action furnish)
+    {
+        if (name != Stage.Without)
+            furnish();
+    }
+
     /// <summary>Things so near to the viewer that they are out of focus.</summary>
     public void OutOfFocus(float radius, Action furnish)
     {

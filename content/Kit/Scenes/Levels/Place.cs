@@ -36,6 +36,13 @@ public class Place
         return new Thing(this, area).Touchable();
     }
 
+    /// <summary>The same for a detail of the painting: <see cref="Room.Detail"/>.</summary>
+    public Thing Area(Painting detail)
+    {
+        Level.Watch(detail);
+        return Area(detail.Name, detail.Area);
+    }
+
     /// <summary>An unseen area on which things can be dropped. What its group does, it does.</summary>
     public Thing Spot(string name, int x, int y, int width, int height) => Spot(name, SKRectI.Create(x, y, width, height));
 

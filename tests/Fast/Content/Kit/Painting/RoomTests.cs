@@ -1,3 +1,4 @@
+using BrindleCove.Content.Baking;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using Xunit;
@@ -35,11 +36,59 @@ public sealed class RoomTests
     }
 
     [Fact]
-    public void BoxThatCutsItsPartIsAnErrorWithTheRightOne()
+    public void BoxThatTheCodeWorksOutMustNotCutItsPart()
     {
         var part = new Chamber(keyLiesApart: true).Part(Chamber.Key, SKRectI.Create(140, 80, 20, 20));
-        var error = Assert.Throws<InvalidOperationException>(() => part.Render());
-        Assert.Contains("It needs SKRectI.Create(", error.Message);
+        var error = Assert.Throws<BakeException>(() => Bake(part, isDetail: false));
+        Assert.Contains("doesn't fit its box", error.Message);
+    }
+
+    [Theory]
+    [InlineData("moved", 190, 16, false)]
+    [InlineData("grown", 150, 40, false)]
+    [InlineData("shrunk", 150, 3, false)]
+    [InlineData("moved in the background", 190, 16, true)]
+    public void BoxFollowsWhatIsPainted(string what, float x, float height, bool isDetail)
+    {
+        var before = PaintingOf(what, 150, 16);
+        Bake(before, isDetail);
+        var old = before.Area;
+
+        var after = PaintingOf(what, x, height);
+        Assert.Equal(old, after.Area);
+        Bake(after, isDetail);
+        Assert.NotEqual(old, after.Area);
+        Assert.Equal(PaintingOf($"{what}, seen for the first time", x, height).Area, after.Area);
+
+        Painting PaintingOf(string name, float x, float height)
+        {
+            var room = new Chamber(keyLiesApart: !isDetail) { Name = name, X = x, Height = height };
+            return isDetail ? room.Detail(name) : room.Part(name);
+        }
+    }
+
+    [Fact]
+    public void BoxesAreMeasuredOnceAndKeptWhoeverElseWritesMeanwhile()
+    {
+        var file = Path.GetTempFileName();
+        var room = new Chamber(keyLiesApart: true);
+        var (one, other) = (new BoxFile(file), new BoxFile(file));
+        one.Find(room, "old key", _ => KeyArea);
+        other.Find(room, "key", _ => KeyArea);
+        Assert.Equal(["Chamber.old key"], one.Save());
+        Assert.Equal(["Chamber.key"], other.Save());
+        Assert.Empty(other.Save());
+
+        Assert.Equal(["Chamber.key 110 60 110 90", "Chamber.old key 110 60 110 90"], File.ReadAllLines(file));
+        Assert.Equal(KeyArea, new BoxFile(file).Find(room, "old key", _ => throw new InvalidOperationException("measured again")));
+        File.Delete(file);
+    }
+
+    private static void Bake(Painting painting, bool isDetail)
+    {
+        var folder = Directory.CreateTempSubdirectory("boxes-").FullName;
+        new Baker(folder).Bake(() => [isDetail ? new("Hall", [1], [], []) { Details = [Product.Of(painting, 1)] } : new("Hall", [1], [Product.Of(painting, 1)], [])]);
+        Directory.Delete(folder, recursive: true);
     }
 
     private static byte[] Pixels(Painting painting)
@@ -59,6 +108,12 @@ public sealed class RoomTests
     {
         public const string Key = "key";
 
+        public string Name { get; init; } = Key;
+
+        public float X { get; init; } = 150;
+
+        public float Height { get; init; } = 16;
+
         protected override Stage Stage { get; } = new(60, 10, 260, 130) { Picture = new SKSizeI(320, 180), Eye = new SKPoint(160, 70), Distance = 300 };
 
         protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Bloom: 0);
@@ -70,11 +125,11 @@ public sealed class RoomTests
             s.Walls((p, r) => p.Shape(r, Material.Plaster));
             s.Add(new Box(new SKRect(200, 90, 240, 130), 40, 30, Material.Walnut));
             if (keyLiesApart)
-                s.Apart(Key, () => LayKey(s));
+                s.Apart(Name, () => LayKey(s));
             else
-                LayKey(s);
+                s.Named(Name, () => LayKey(s));
         }
 
-        private static void LayKey(Scenery s) => s.Lay(Keys.Old(Material.Brass), x: 150, z: 60, height: 16);
+        private void LayKey(Scenery s) => s.Lay(Keys.Old(Material.Brass), X, z: 60, Height);
     }
 }
