@@ -18,29 +18,29 @@ internal sealed class AtticRoom : Room
     /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
     public static Painting Night { get; } = View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)]);
     /// <summary>The hook on the beam, empty.</summary>
-    public static Painting Hook { get; } = View.Part("attic-hook", SKRectI.Create(905, 118, 57, 90));
+    public static Painting Hook { get; } = View.Part("attic-hook");
     /// <summary>The hook with the lamp on it.</summary>
-    public static Painting Lamp { get; } = View.Part("attic-lamp", SKRectI.Create(799, 115, 260, 259));
+    public static Painting Lamp { get; } = View.Part("attic-lamp");
     /// <summary>The electric lamp, alight.</summary>
-    public static Painting Bulb { get; } = View.Part("attic-bulb", SKRectI.Create(762, 93, 361, 361));
+    public static Painting Bulb { get; } = View.Part("attic-bulb");
     /// <summary>The heap under a sheet that hides the ring cabinet.</summary>
-    public static Painting Heap { get; } = View.Part("attic-heap", SKRectI.Create(1316, 476, 322, 414));
+    public static Painting Heap { get; } = View.Part("attic-heap");
     /// <summary>The spyglass on its stand.</summary>
-    public static Painting Spyglass { get; } = View.Part("attic-spyglass", SKRectI.Create(361, 343, 161, 128));
+    public static Painting Spyglass { get; } = View.Part("attic-spyglass");
     /// <summary>The junk cupboard with its doors open.</summary>
-    public static Painting CupboardOpen { get; } = View.Part("attic-cupboard-open", SKRectI.Create(1000, 300, 313, 570));
+    public static Painting CupboardOpen { get; } = View.Part("attic-cupboard-open");
     /// <summary>The teddy bear. It can be boxed.</summary>
-    public static Painting TeddyBear { get; } = View.Part("attic-teddy-bear", SKRectI.Create(1061, 216, 137, 113));
+    public static Painting TeddyBear { get; } = View.Part("attic-teddy-bear");
     /// <summary>The suitcases before the junk cupboard, until there is room for them in the trunk.</summary>
-    public static Painting Suitcases { get; } = View.Part("attic-suitcases", SKRectI.Create(1034, 720, 216, 177));
+    public static Painting Suitcases { get; } = View.Part("attic-suitcases");
     /// <summary>The plank that holds the junk cupboard shut; its end is clamped to the workbench.</summary>
-    public static Painting Plank { get; } = View.Part("attic-plank", SKRectI.Create(856, 546, 455, 124));
+    public static Painting Plank { get; } = View.Part("attic-plank");
     /// <summary>The hat boxes on the workbench.</summary>
-    public static Painting BoxesOnTheBench { get; } = View.Part("attic-hat-boxes", SKRectI.Create(686, 460, 206, 152));
+    public static Painting BoxesOnTheBench { get; } = View.Part("attic-hat-boxes");
     /// <summary>The rubber gloves on the lid of the trunk.</summary>
-    public static Painting Gloves { get; } = View.Part("attic-gloves", SKRectI.Create(378, 708, 105, 110));
+    public static Painting Gloves { get; } = View.Part("attic-gloves");
     /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
-    public static Painting Spider { get; } = View.Part("attic-spider", SKRectI.Create(616, 127, 64, 196));
+    public static Painting Spider { get; } = View.Part("attic-spider");
 
     protected override Stage Stage { get; } = new(Left: 250, Ceiling: 60, Right: 1586, Floor: 840) { Eye = new SKPoint(960, 430) };
 

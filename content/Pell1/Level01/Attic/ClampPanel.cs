@@ -28,9 +28,9 @@ internal sealed class ClampPanel : ItemPanel
     private static readonly ClampPanel View = new();
     public static Painting Ground { get; } = View.Background("clamp-panel");
     /// <summary>The rod, rusted solid.</summary>
-    public static Painting Stuck { get; } = View.Part("clamp-panel-stuck", SKRectI.Create(287, 646, 513, 137));
+    public static Painting Stuck { get; } = View.Part("clamp-panel-stuck");
     /// <summary>The rod, free.</summary>
-    public static Painting Rod { get; } = View.Part("clamp-panel-rod", SKRectI.Create(398, 661, 514, 125));
+    public static Painting Rod { get; } = View.Part("clamp-panel-rod");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -25,11 +24,11 @@ internal sealed class DollPanel : ItemPanel
     private static readonly DollPanel View = new();
     public static Painting Ground { get; } = View.Background("doll-panel");
     /// <summary>The iron key in it.</summary>
-    public static Painting Key { get; } = View.Part("doll-panel-key", SKRectI.Create(514, 320, 265, 218));
+    public static Painting Key { get; } = View.Part("doll-panel-key");
     /// <summary>The doll, shut: it covers its lower half.</summary>
-    public static Painting Shut { get; } = View.Part("doll-panel-shut", SKRectI.Create(388, 92, 498, 718));
+    public static Painting Shut { get; } = View.Part("doll-panel-shut");
     /// <summary>The upper half, beside it.</summary>
-    public static Painting TopAside { get; } = View.Part("doll-panel-top-aside", SKRectI.Create(789, 361, 430, 434));
+    public static Painting TopAside { get; } = View.Part("doll-panel-top-aside");
 
     protected override void Arrange(Scenery s)
     {

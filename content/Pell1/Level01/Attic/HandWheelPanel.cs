@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -26,13 +25,13 @@ internal sealed class HandWheelPanel : ItemPanel
 {
     private static readonly HandWheelPanel View = new();
     /// <summary>The hand wheel with its empty hub.</summary>
-    public static Painting Wheel { get; } = View.Part("hand-wheel-panel-wheel", SKRectI.Create(655, 105, 366, 722));
+    public static Painting Wheel { get; } = View.Part("hand-wheel-panel-wheel");
     /// <summary>The steel rod in the hub.</summary>
-    public static Painting Rod { get; } = View.Part("hand-wheel-panel-rod", SKRectI.Create(299, 387, 668, 114));
+    public static Painting Rod { get; } = View.Part("hand-wheel-panel-rod");
     /// <summary>The loose nut on the rod.</summary>
-    public static Painting Nut { get; } = View.Part("hand-wheel-panel-nut", SKRectI.Create(827, 346, 168, 168));
+    public static Painting Nut { get; } = View.Part("hand-wheel-panel-nut");
     /// <summary>The finished crank.</summary>
-    public static Painting Crank { get; } = View.Part("hand-wheel-panel-crank", SKRectI.Create(299, 105, 722, 722));
+    public static Painting Crank { get; } = View.Part("hand-wheel-panel-crank");
 
     protected override void Arrange(Scenery s)
     {

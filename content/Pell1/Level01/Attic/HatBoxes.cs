@@ -24,7 +24,7 @@ internal sealed class HatBoxes() : CloseUp(HouseLight.Attic)
     private static readonly HatBoxes View = new();
     public static Painting Ground { get; } = View.Background("hat-boxes");
     /// <summary>The tin box in the open one.</summary>
-    public static Painting TinBox { get; } = View.Part("hat-boxes-tin-box", SKRectI.Create(461, 381, 308, 235));
+    public static Painting TinBox { get; } = View.Part("hat-boxes-tin-box");
 
     protected override void Arrange(Scenery s)
     {

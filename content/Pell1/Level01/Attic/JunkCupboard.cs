@@ -39,13 +39,13 @@ internal sealed class JunkCupboard() : CloseUp(HouseLight.Attic)
     private static readonly JunkCupboard View = new();
     public static Painting Ground { get; } = View.Background("junk-cupboard");
     /// <summary>The iron lock that joins the doors.</summary>
-    public static Painting Lock { get; } = View.Part("junk-cupboard-lock", SKRectI.Create(480, 300, 317, 277));
+    public static Painting Lock { get; } = View.Part("junk-cupboard-lock");
     /// <summary>Cobwebs over the lock.</summary>
-    public static Painting Cobwebs { get; } = View.Part("junk-cupboard-cobwebs", SKRectI.Create(335, 125, 595, 577));
+    public static Painting Cobwebs { get; } = View.Part("junk-cupboard-cobwebs");
     /// <summary>The doors open: a heap of junk.</summary>
-    public static Painting Open { get; } = View.Part("junk-cupboard-open", SKRectI.Create(0, 0, 1260, 860));
+    public static Painting Open { get; } = View.Part("junk-cupboard-open");
     /// <summary>The lens that starts the search.</summary>
-    public static Painting SearchLens { get; } = View.Part("junk-cupboard-lens", SKRectI.Create(356, 170, 460, 460));
+    public static Painting SearchLens { get; } = View.Part("junk-cupboard-lens");
 
     protected override void Arrange(Scenery s)
     {

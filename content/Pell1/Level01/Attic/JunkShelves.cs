@@ -43,20 +43,20 @@ internal sealed class JunkShelves() : FullShelves(326, 580, Floor)
     private static readonly JunkShelves View = new();
     public static Painting Ground { get; } = View.Background("junk-shelves");
     /// <summary>The bottle of glue.</summary>
-    public static Painting Glue { get; } = View.Part("junk-glue", SKRectI.Create(1134, 188, 162, 175));
-    public static Painting Spyglass { get; } = View.Part("junk-spyglass", SKRectI.Create(539, 161, 265, 207));
+    public static Painting Glue { get; } = View.Part("junk-glue");
+    public static Painting Spyglass { get; } = View.Part("junk-spyglass");
     /// <summary>The ball of string.</summary>
-    public static Painting String { get; } = View.Part("junk-string", SKRectI.Create(822, 513, 145, 117));
+    public static Painting String { get; } = View.Part("junk-string");
     /// <summary>The jar of paste.</summary>
-    public static Painting Paste { get; } = View.Part("junk-paste", SKRectI.Create(1413, 503, 124, 152));
+    public static Painting Paste { get; } = View.Part("junk-paste");
     /// <summary>The red valve wheel.</summary>
-    public static Painting ValveWheel { get; } = View.Part("junk-valve-wheel", SKRectI.Create(531, 429, 255, 197));
+    public static Painting ValveWheel { get; } = View.Part("junk-valve-wheel");
     /// <summary>The lump of clay.</summary>
-    public static Painting Clay { get; } = View.Part("junk-clay", SKRectI.Create(1400, 785, 120, 128));
+    public static Painting Clay { get; } = View.Part("junk-clay");
     /// <summary>The roll of tape.</summary>
-    public static Painting Tape { get; } = View.Part("junk-tape", SKRectI.Create(557, 786, 176, 127));
+    public static Painting Tape { get; } = View.Part("junk-tape");
     /// <summary>The paper tag.</summary>
-    public static Painting Tag { get; } = View.Part("junk-tag", SKRectI.Create(1180, 843, 84, 89));
+    public static Painting Tag { get; } = View.Part("junk-tag");
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 72, Right: 1620, Floor: Floor) { Eye = new SKPoint(960, 290) };
 

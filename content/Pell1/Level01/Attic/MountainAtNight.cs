@@ -31,7 +31,7 @@ internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
     private static readonly MountainAtNight View = new();
     public static Painting Ground { get; } = View.Background("mountain-at-night");
     /// <summary>The lamp up there. It blinks four times.</summary>
-    public static Painting Lamp { get; } = View.Part("mountain-lamp", SKRectI.Create(631, 333, 162, 161));
+    public static Painting Lamp { get; } = View.Part("mountain-lamp");
 
     private static SKPoint Signal => Summit + new SKSize((MorningRoad.Signal.X - MorningRoad.Summit.X) * Near, (MorningRoad.Signal.Y - MorningRoad.Summit.Y) * Near);
 

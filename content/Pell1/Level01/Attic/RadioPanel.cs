@@ -39,15 +39,15 @@ internal sealed class RadioPanel : ItemPanel
     private static readonly RadioPanel View = new();
     public static Painting Ground { get; } = View.Background("radio-panel");
     /// <summary>The blue wire.</summary>
-    public static Painting Blue { get; } = View.Part("radio-panel-blue", SKRectI.Create(278, 205, 227, 241));
+    public static Painting Blue { get; } = View.Part("radio-panel-blue");
     /// <summary>The red wire.</summary>
-    public static Painting Red { get; } = View.Part("radio-panel-red", SKRectI.Create(497, 206, 269, 192));
+    public static Painting Red { get; } = View.Part("radio-panel-red");
     /// <summary>The cyan wire.</summary>
-    public static Painting Cyan { get; } = View.Part("radio-panel-cyan", SKRectI.Create(647, 394, 230, 231));
+    public static Painting Cyan { get; } = View.Part("radio-panel-cyan");
     /// <summary>The green wire.</summary>
-    public static Painting Green { get; } = View.Part("radio-panel-green", SKRectI.Create(377, 420, 266, 191));
+    public static Painting Green { get; } = View.Part("radio-panel-green");
     /// <summary>Its back, shut.</summary>
-    public static Painting Back { get; } = View.Part("radio-panel-back", SKRectI.Create(205, 142, 862, 550));
+    public static Painting Back { get; } = View.Part("radio-panel-back");
 
     protected override void Arrange(Scenery s)
     {

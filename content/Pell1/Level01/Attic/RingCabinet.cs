@@ -47,11 +47,11 @@ internal sealed class RingCabinet() : CloseUp(HouseLight.Attic)
     private static readonly RingCabinet View = new();
     public static Painting Ground { get; } = View.Background("ring-cabinet");
     /// <summary>The brass wheel under the cloth.</summary>
-    public static Painting HandWheel { get; } = View.Part("ring-cabinet-hand-wheel", SKRectI.Create(479, 426, 359, 323));
+    public static Painting HandWheel { get; } = View.Part("ring-cabinet-hand-wheel");
     /// <summary>The cloth over the wheel.</summary>
-    public static Painting Cloth { get; } = View.Part("ring-cabinet-cloth", SKRectI.Create(381, 375, 516, 382));
+    public static Painting Cloth { get; } = View.Part("ring-cabinet-cloth");
     /// <summary>The shut door with its three rings.</summary>
-    public static Painting Door { get; } = View.Part("ring-cabinet-door", SKRectI.Create(278, 58, 705, 705));
+    public static Painting Door { get; } = View.Part("ring-cabinet-door");
 
     protected override void Arrange(Scenery s)
     {

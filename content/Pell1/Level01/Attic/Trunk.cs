@@ -28,9 +28,9 @@ internal sealed class Trunk() : CloseUp(HouseLight.Attic)
     private static readonly Trunk View = new();
     public static Painting Ground { get; } = View.Background("trunk");
     /// <summary>The nesting doll, under the radio.</summary>
-    public static Painting Doll { get; } = View.Part("trunk-doll", SKRectI.Create(598, 409, 271, 201));
+    public static Painting Doll { get; } = View.Part("trunk-doll");
     /// <summary>The radio, lying on the doll.</summary>
-    public static Painting Radio { get; } = View.Part("trunk-radio", SKRectI.Create(471, 349, 397, 302));
+    public static Painting Radio { get; } = View.Part("trunk-radio");
 
     protected override void Arrange(Scenery s)
     {

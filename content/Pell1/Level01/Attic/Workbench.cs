@@ -28,9 +28,9 @@ internal sealed class Workbench() : CloseUp(HouseLight.Attic)
     private static readonly Workbench View = new();
     public static Painting Ground { get; } = View.Background("workbench");
     /// <summary>The end of the plank.</summary>
-    public static Painting Plank { get; } = View.Part("workbench-plank", SKRectI.Create(478, 488, 782, 170));
+    public static Painting Plank { get; } = View.Part("workbench-plank");
     /// <summary>The clamp that holds it.</summary>
-    public static Painting Clamp { get; } = View.Part("workbench-clamp", SKRectI.Create(483, 484, 221, 291));
+    public static Painting Clamp { get; } = View.Part("workbench-clamp");
 
     protected override void Arrange(Scenery s)
     {

@@ -27,10 +27,10 @@ internal sealed class Barrel() : CloseUp(HouseLight.Cellar)
     private static readonly Barrel View = new();
     public static Painting Ground { get; } = View.Background("barrel");
     /// <summary>The bolt with the moon, on the straw.</summary>
-    public static Painting Bolt { get; } = View.Part("barrel-bolt", SKRectI.Create(538, 322, 217, 211));
-    public static Painting LidInPlace { get; } = View.Part("barrel-lid", SKRectI.Create(193, 138, 894, 581));
+    public static Painting Bolt { get; } = View.Part("barrel-bolt");
+    public static Painting LidInPlace { get; } = View.Part("barrel-lid");
     /// <summary>The lid, leaning beside it.</summary>
-    public static Painting LidAside { get; } = View.Part("barrel-lid-aside", SKRectI.Create(929, 298, 331, 562));
+    public static Painting LidAside { get; } = View.Part("barrel-lid-aside");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -48,15 +47,15 @@ internal sealed class BrassBoxPanel : ItemPanel
     private static readonly BrassBoxPanel View = new();
     public static Painting Ground { get; } = View.Background("brass-box-panel");
     /// <summary>The padlock key in it.</summary>
-    public static Painting Key { get; } = View.Part("brass-box-panel-key", SKRectI.Create(460, 378, 345, 165));
+    public static Painting Key { get; } = View.Part("brass-box-panel-key");
     /// <summary>The plate with three holes, a sign beside each.</summary>
-    public static Painting Plate { get; } = View.Part("brass-box-panel-plate", SKRectI.Create(273, 180, 714, 500));
+    public static Painting Plate { get; } = View.Part("brass-box-panel-plate");
     /// <summary>The bolt with the sun in its hole.</summary>
-    public static Painting Bolt1 { get; } = View.Part("brass-box-panel-bolt-1", SKRectI.Create(291, 372, 220, 220));
+    public static Painting Bolt1 { get; } = View.Part("brass-box-panel-bolt-1");
     /// <summary>The bolt with the moon.</summary>
-    public static Painting Bolt2 { get; } = View.Part("brass-box-panel-bolt-2", SKRectI.Create(525, 370, 220, 220));
+    public static Painting Bolt2 { get; } = View.Part("brass-box-panel-bolt-2");
     /// <summary>The bolt with the star.</summary>
-    public static Painting Bolt3 { get; } = View.Part("brass-box-panel-bolt-3", SKRectI.Create(757, 368, 219, 219));
+    public static Painting Bolt3 { get; } = View.Part("brass-box-panel-bolt-3");
 
     protected override void Arrange(Scenery s)
     {

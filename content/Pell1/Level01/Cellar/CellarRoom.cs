@@ -17,31 +17,31 @@ internal sealed class CellarRoom : Room
     /// <summary>Night in the cellar. A little light falls down the stairs and on the hook.</summary>
     public static Painting Night { get; } = View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)]);
     /// <summary>The hook on the beam, empty.</summary>
-    public static Painting Hook { get; } = View.Part("cellar-hook", SKRectI.Create(935, 108, 57, 90));
+    public static Painting Hook { get; } = View.Part("cellar-hook");
     /// <summary>The hook with the lamp on it.</summary>
-    public static Painting Lamp { get; } = View.Part("cellar-lamp", SKRectI.Create(827, 104, 264, 265));
+    public static Painting Lamp { get; } = View.Part("cellar-lamp");
     /// <summary>The electric lamp, alight.</summary>
-    public static Painting Bulb { get; } = View.Part("cellar-bulb", SKRectI.Create(795, 67, 365, 366));
+    public static Painting Bulb { get; } = View.Part("cellar-bulb");
     /// <summary>The padlock on the fuse locker.</summary>
-    public static Painting Padlock { get; } = View.Part("cellar-padlock", SKRectI.Create(1278, 402, 57, 71));
+    public static Painting Padlock { get; } = View.Part("cellar-padlock");
     /// <summary>The fuse locker open, with the four main switches.</summary>
-    public static Painting LockerOpen { get; } = View.Part("cellar-locker-open", SKRectI.Create(1122, 262, 230, 327));
+    public static Painting LockerOpen { get; } = View.Part("cellar-locker-open");
     /// <summary>The same with all switches up.</summary>
-    public static Painting SwitchesUp { get; } = View.Part("cellar-switches-up", SKRectI.Create(1122, 262, 230, 327));
+    public static Painting SwitchesUp { get; } = View.Part("cellar-switches-up");
     /// <summary>The chain. It swings about the middle of its upper edge.</summary>
-    public static Painting Chain { get; } = View.Part("cellar-chain", SKRectI.Create(1366, 174, 40, 250));
+    public static Painting Chain { get; } = View.Part("cellar-chain");
     /// <summary>The bucket. It hops.</summary>
-    public static Painting Bucket { get; } = View.Part("cellar-bucket", SKRectI.Create(1376, 724, 144, 119));
+    public static Painting Bucket { get; } = View.Part("cellar-bucket");
     /// <summary>The empty sack on its nail, which hides the niche behind the coal scuttle.</summary>
-    public static Painting CoalSack { get; } = View.Part("cellar-coal-sack", SKRectI.Create(398, 574, 162, 178));
+    public static Painting CoalSack { get; } = View.Part("cellar-coal-sack");
     /// <summary>The dog in his basket.</summary>
-    public static Painting BiscuitAsleep { get; } = View.Part("biscuit-asleep", SKRectI.Create(717, 783, 250, 103));
+    public static Painting BiscuitAsleep { get; } = View.Part("biscuit-asleep");
     /// <summary>The dog beside his basket, fed and friendly.</summary>
-    public static Painting BiscuitFed { get; } = View.Part("biscuit-fed", SKRectI.Create(897, 791, 238, 185));
+    public static Painting BiscuitFed { get; } = View.Part("biscuit-fed");
     /// <summary>The washboard between the tub and the basket.</summary>
-    public static Painting WashboardByTheBasket { get; } = View.Part("cellar-washboard", SKRectI.Create(679, 845, 144, 105));
+    public static Painting WashboardByTheBasket { get; } = View.Part("cellar-washboard");
     /// <summary>The lid between the barrel and the basket.</summary>
-    public static Painting BarrelLid { get; } = View.Part("cellar-barrel-lid", SKRectI.Create(878, 814, 130, 141));
+    public static Painting BarrelLid { get; } = View.Part("cellar-barrel-lid");
 
     protected override Stage Stage { get; } = new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
 

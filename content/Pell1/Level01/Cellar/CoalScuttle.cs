@@ -21,7 +21,7 @@ internal sealed class CoalScuttle() : CloseUp(HouseLight.Cellar)
     private static readonly CoalScuttle View = new();
     public static Painting Ground { get; } = View.Background("coal-scuttle");
     /// <summary>A tin, half buried in the coal.</summary>
-    public static Painting FoodTin { get; } = View.Part("coal-scuttle-food-tin", SKRectI.Create(514, 330, 266, 282));
+    public static Painting FoodTin { get; } = View.Part("coal-scuttle-food-tin");
 
     protected override void Arrange(Scenery s)
     {

@@ -64,13 +64,13 @@ internal sealed class DogBasket() : CloseUp(HouseLight.Cellar)
     private static readonly DogBasket View = new();
     public static Painting Ground { get; } = View.Background("dog-basket");
     /// <summary>The bolt with the star, where he lay.</summary>
-    public static Painting Bolt { get; } = View.Part("dog-basket-bolt", SKRectI.Create(338, 494, 203, 153));
+    public static Painting Bolt { get; } = View.Part("dog-basket-bolt");
     /// <summary>Biscuit on his blanket; he hides the bolt.</summary>
-    public static Painting Lying { get; } = View.Part("dog-basket-lying", SKRectI.Create(20, 240, 900, 620));
+    public static Painting Lying { get; } = View.Part("dog-basket-lying");
     /// <summary>The meat in his bowl.</summary>
-    public static Painting Food { get; } = View.Part("dog-basket-food", SKRectI.Create(758, 656, 126, 80));
+    public static Painting Food { get; } = View.Part("dog-basket-food");
     /// <summary>Biscuit beside the bowl.</summary>
-    public static Painting Eating { get; } = View.Part("dog-basket-eating", SKRectI.Create(755, 394, 505, 409));
+    public static Painting Eating { get; } = View.Part("dog-basket-eating");
 
     protected override void Arrange(Scenery s)
     {

@@ -30,13 +30,13 @@ internal sealed class Drain() : CloseUp(HouseLight.Cellar)
     private static readonly Drain View = new();
     public static Painting Ground { get; } = View.Background("drain");
     /// <summary>Something glints below the grating.</summary>
-    public static Painting CaseBelow { get; } = View.Part("drain-case-below", SKRectI.Create(425, 224, 430, 392));
+    public static Painting CaseBelow { get; } = View.Part("drain-case-below");
     /// <summary>The grating over the shaft.</summary>
-    public static Painting Grating { get; } = View.Part("drain-grating", SKRectI.Create(301, 145, 677, 557));
+    public static Painting Grating { get; } = View.Part("drain-grating");
     /// <summary>The magnet on its string.</summary>
-    public static Painting Magnet { get; } = View.Part("drain-magnet", SKRectI.Create(547, 0, 177, 432));
+    public static Painting Magnet { get; } = View.Part("drain-magnet");
     /// <summary>The steel case, fished out.</summary>
-    public static Painting Case { get; } = View.Part("drain-case", SKRectI.Create(454, 298, 386, 314));
+    public static Painting Case { get; } = View.Part("drain-case");
 
     protected override void Arrange(Scenery s)
     {

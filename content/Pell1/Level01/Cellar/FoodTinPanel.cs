@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -24,11 +23,11 @@ internal sealed class FoodTinPanel : ItemPanel
 
     private static readonly FoodTinPanel View = new();
     /// <summary>The tin, cut open.</summary>
-    public static Painting Open { get; } = View.Part("food-tin-panel-open", SKRectI.Create(411, 47, 455, 768));
+    public static Painting Open { get; } = View.Part("food-tin-panel-open");
     /// <summary>The dog food in it.</summary>
-    public static Painting Food { get; } = View.Part("food-tin-panel-food", SKRectI.Create(495, 139, 270, 222));
+    public static Painting Food { get; } = View.Part("food-tin-panel-food");
     /// <summary>The tin before it is opened.</summary>
-    public static Painting Shut { get; } = View.Part("food-tin-panel-shut", SKRectI.Create(410, 244, 449, 565));
+    public static Painting Shut { get; } = View.Part("food-tin-panel-shut");
 
     protected override void Arrange(Scenery s)
     {

@@ -71,17 +71,17 @@ internal sealed class FuseLocker() : CloseUp(HouseLight.Cellar)
     private static readonly FuseLocker View = new();
     public static Painting Ground { get; } = View.Background("fuse-locker");
     /// <summary>The upper fuse in its clips.</summary>
-    public static Painting Fuse1 { get; } = View.Part("fuse-locker-fuse-1", SKRectI.Create(350, 126, 315, 100));
+    public static Painting Fuse1 { get; } = View.Part("fuse-locker-fuse-1");
     /// <summary>The lower fuse in its clips.</summary>
-    public static Painting Fuse2 { get; } = View.Part("fuse-locker-fuse-2", SKRectI.Create(349, 317, 315, 101));
+    public static Painting Fuse2 { get; } = View.Part("fuse-locker-fuse-2");
     /// <summary>The gloves, put on.</summary>
-    public static Painting Gloves { get; } = View.Part("fuse-locker-gloves", SKRectI.Create(702, 178, 266, 242));
+    public static Painting Gloves { get; } = View.Part("fuse-locker-gloves");
     /// <summary>The door, shut.</summary>
-    public static Painting Door { get; } = View.Part("fuse-locker-door", SKRectI.Create(246, 13, 810, 847));
+    public static Painting Door { get; } = View.Part("fuse-locker-door");
     /// <summary>The door, swung to the left.</summary>
-    public static Painting DoorOpen { get; } = View.Part("fuse-locker-door-open", SKRectI.Create(5, 0, 293, 860));
+    public static Painting DoorOpen { get; } = View.Part("fuse-locker-door-open");
     /// <summary>The padlock on the door.</summary>
-    public static Painting Padlock { get; } = View.Part("fuse-locker-padlock", SKRectI.Create(847, 391, 222, 263));
+    public static Painting Padlock { get; } = View.Part("fuse-locker-padlock");
 
     private static SKRect Holder(int number) => SKRect.Create(340, 110 + number * 190, 330, 130);
 

@@ -19,7 +19,7 @@ internal sealed class Gramophone() : CloseUp(HouseLight.Cellar)
     private static readonly Gramophone View = new();
     public static Painting Ground { get; } = View.Background("gramophone");
     /// <summary>The megaphone that serves as its horn.</summary>
-    public static Painting Megaphone { get; } = View.Part("gramophone-megaphone", SKRectI.Create(385, 11, 435, 368));
+    public static Painting Megaphone { get; } = View.Part("gramophone-megaphone");
 
     protected override void Arrange(Scenery s)
     {

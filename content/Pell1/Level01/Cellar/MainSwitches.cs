@@ -36,13 +36,13 @@ internal sealed class MainSwitches() : CloseUp(HouseLight.Cellar)
     private static readonly MainSwitches View = new();
     public static Painting Ground { get; } = View.Background("main-switches");
     /// <summary>Switch 1, up.</summary>
-    public static Painting Up1 { get; } = View.Part("main-switches-up-1", SKRectI.Create(162, 120, 228, 606));
+    public static Painting Up1 { get; } = View.Part("main-switches-up-1");
     /// <summary>Switch 2, up.</summary>
-    public static Painting Up2 { get; } = View.Part("main-switches-up-2", SKRectI.Create(404, 120, 228, 606));
+    public static Painting Up2 { get; } = View.Part("main-switches-up-2");
     /// <summary>Switch 3, up.</summary>
-    public static Painting Up3 { get; } = View.Part("main-switches-up-3", SKRectI.Create(643, 120, 227, 601));
+    public static Painting Up3 { get; } = View.Part("main-switches-up-3");
     /// <summary>Switch 4, up.</summary>
-    public static Painting Up4 { get; } = View.Part("main-switches-up-4", SKRectI.Create(878, 120, 227, 598));
+    public static Painting Up4 { get; } = View.Part("main-switches-up-4");
 
     private static SKRect PlaceOf(int number) => new SKRect(196, 260, 1064, 680).Cell(number, Count, 1, 66);
 

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -24,10 +23,10 @@ internal sealed class MegaphonePanel : ItemPanel
 {
     private static readonly MegaphonePanel View = new();
     /// <summary>Its bell, its neck and the nut, apart.</summary>
-    public static Painting Pieces { get; } = View.Part("megaphone-panel-pieces", SKRectI.Create(128, 202, 996, 543));
+    public static Painting Pieces { get; } = View.Part("megaphone-panel-pieces");
     /// <summary>The magnet in its middle.</summary>
-    public static Painting Magnet { get; } = View.Part("megaphone-panel-magnet", SKRectI.Create(451, 353, 247, 251));
-    public static Painting InOnePiece { get; } = View.Part("megaphone-panel-whole", SKRectI.Create(197, 152, 869, 595));
+    public static Painting Magnet { get; } = View.Part("megaphone-panel-magnet");
+    public static Painting InOnePiece { get; } = View.Part("megaphone-panel-whole");
 
     protected override void Arrange(Scenery s)
     {

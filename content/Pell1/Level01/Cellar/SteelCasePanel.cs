@@ -30,9 +30,9 @@ internal sealed class SteelCasePanel : ItemPanel
 
     private static readonly SteelCasePanel View = new();
     public static Painting Ground { get; } = View.Background("steel-case-panel");
-    public static Painting Hacksaw { get; } = View.Part("steel-case-panel-hacksaw", SKRectI.Create(360, 316, 553, 300));
+    public static Painting Hacksaw { get; } = View.Part("steel-case-panel-hacksaw");
     /// <summary>Its lid with the place for the lamps.</summary>
-    public static Painting Lid { get; } = View.Part("steel-case-panel-lid", SKRectI.Create(117, 21, 1053, 828));
+    public static Painting Lid { get; } = View.Part("steel-case-panel-lid");
 
     protected override void Arrange(Scenery s)
     {

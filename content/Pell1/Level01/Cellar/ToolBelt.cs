@@ -17,7 +17,7 @@ internal sealed class ToolBelt() : CloseUp(HouseLight.Cellar)
 
     private static readonly ToolBelt View = new();
     public static Painting Ground { get; } = View.Background("tool-belt");
-    public static Painting Spanner { get; } = View.Part("tool-belt-spanner", SKRectI.Create(558, 391, 168, 341));
+    public static Painting Spanner { get; } = View.Part("tool-belt-spanner");
 
     protected override void Arrange(Scenery s)
     {

@@ -25,9 +25,9 @@ internal sealed class ToolDrawer() : CloseUp(HouseLight.Cellar)
 
     private static readonly ToolDrawer View = new();
     public static Painting Ground { get; } = View.Background("tool-drawer");
-    public static Painting TinKnife { get; } = View.Part("tool-drawer-tin-knife", SKRectI.Create(620, 400, 235, 176));
+    public static Painting TinKnife { get; } = View.Part("tool-drawer-tin-knife");
     /// <summary>The drawer before it is pulled.</summary>
-    public static Painting Shut { get; } = View.Part("tool-drawer-shut", SKRectI.Create(0, 0, 1260, 860));
+    public static Painting Shut { get; } = View.Part("tool-drawer-shut");
 
     protected override void Arrange(Scenery s)
     {

@@ -20,7 +20,7 @@ internal sealed class WallNiche() : CloseUp(HouseLight.Cellar)
 
     private static readonly WallNiche View = new();
     public static Painting Ground { get; } = View.Background("wall-niche");
-    public static Painting BrassBox { get; } = View.Part("wall-niche-brass-box", SKRectI.Create(466, 339, 410, 279));
+    public static Painting BrassBox { get; } = View.Part("wall-niche-brass-box");
 
     protected override void Arrange(Scenery s)
     {

@@ -34,7 +34,7 @@ internal sealed class WashTub() : CloseUp(HouseLight.Cellar)
     private static readonly WashTub View = new();
     public static Painting Ground { get; } = View.Background("wash-tub");
     /// <summary>The bolt with the sun, on the rim.</summary>
-    public static Painting Bolt { get; } = View.Part("wash-tub-bolt", SKRectI.Create(792, 510, 200, 158));
+    public static Painting Bolt { get; } = View.Part("wash-tub-bolt");
 
     protected override void Arrange(Scenery s)
     {

@@ -50,12 +50,12 @@ internal sealed class WireBox() : CloseUp(HouseLight.Cellar)
     private static readonly WireBox View = new();
     public static Painting Ground { get; } = View.Background("wire-box");
     /// <summary>The blue wire in its clamp.</summary>
-    public static Painting Blue { get; } = View.Part("wire-box-blue", SKRectI.Create(267, 219, 76, 491));
-    public static Painting Red { get; } = View.Part("wire-box-red", SKRectI.Create(145, 218, 70, 492));
-    public static Painting Cyan { get; } = View.Part("wire-box-cyan", SKRectI.Create(501, 218, 70, 492));
-    public static Painting Green { get; } = View.Part("wire-box-green", SKRectI.Create(374, 220, 72, 490));
+    public static Painting Blue { get; } = View.Part("wire-box-blue");
+    public static Painting Red { get; } = View.Part("wire-box-red");
+    public static Painting Cyan { get; } = View.Part("wire-box-cyan");
+    public static Painting Green { get; } = View.Part("wire-box-green");
     /// <summary>The hinged board with its light on, once all wires are in.</summary>
-    public static Painting BoardReady { get; } = View.Part("wire-box-board-ready", SKRectI.Create(621, 81, 544, 672));
+    public static Painting BoardReady { get; } = View.Part("wire-box-board-ready");
 
     private static SKPoint Clamp(int number) => new(180 + number * 118, 210);
 

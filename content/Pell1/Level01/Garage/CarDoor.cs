@@ -39,9 +39,9 @@ internal sealed class CarDoor() : CloseUp(HouseLight.Garage)
     private static readonly CarDoor View = new();
     public static Painting Ground { get; } = View.Background("car-door");
     /// <summary>Its window when the morning comes.</summary>
-    public static Painting Dawn { get; } = View.Part("car-door-dawn", SKRectI.Create(0, 0, 1260, 350));
+    public static Painting Dawn { get; } = View.Part("car-door-dawn");
     /// <summary>The key in the lock.</summary>
-    public static Painting Key { get; } = View.Part("car-door-key", SKRectI.Create(461, 632, 121, 228));
+    public static Painting Key { get; } = View.Part("car-door-key");
 
     protected override void Arrange(Scenery s)
     {

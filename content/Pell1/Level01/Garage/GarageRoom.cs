@@ -18,17 +18,17 @@ internal sealed class GarageRoom : Room
     private static readonly GarageRoom View = new();
     public static Painting Ground { get; } = View.Background("garage");
     /// <summary>The first light behind the panes of the gate.</summary>
-    public static Painting FirstLight { get; } = View.Part("garage-dawn", SKRectI.Create(712, 105, 768, 455));
+    public static Painting FirstLight { get; } = View.Part("garage-dawn");
     /// <summary>The ladder on the wall. It swings about the middle of its upper edge.</summary>
-    public static Painting Ladder { get; } = View.Part("garage-ladder", SKRectI.Create(1520, 205, 94, 398));
+    public static Painting Ladder { get; } = View.Part("garage-ladder");
     /// <summary>The bell by the door. It can be struck.</summary>
-    public static Painting Bell { get; } = View.Part("garage-bell", SKRectI.Create(637, 233, 73, 99));
+    public static Painting Bell { get; } = View.Part("garage-bell");
     /// <summary>The bicycle before the tyres. Its bell rings.</summary>
-    public static Painting Bicycle { get; } = View.Part("garage-bicycle", SKRectI.Create(1513, 644, 315, 228));
+    public static Painting Bicycle { get; } = View.Part("garage-bicycle");
     /// <summary>Grandfather, who waits until they can leave.</summary>
-    public static Painting Grandfather { get; } = View.Part("garage-grandfather", SKRectI.Create(318, 448, 186, 423));
+    public static Painting Grandfather { get; } = View.Part("garage-grandfather");
     /// <summary>The dust sheet over the car.</summary>
-    public static Painting CarCloth { get; } = View.Part("car-cloth", SKRectI.Create(559, 521, 964, 340));
+    public static Painting CarCloth { get; } = View.Part("car-cloth");
 
     protected override Stage Stage { get; } = new(Left: 396, Ceiling: 60, Right: 1640, Floor: 760) { Eye = new SKPoint(960, 410) };
 

@@ -49,11 +49,11 @@ internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
     private static readonly CellarDoor View = new();
     public static Painting Ground { get; } = View.Background("cellar-door");
     /// <summary>The iron shutter before the door.</summary>
-    public static Painting Shutter { get; } = View.Part("cellar-door-shutter", SKRectI.Create(171, 17, 726, 843));
+    public static Painting Shutter { get; } = View.Part("cellar-door-shutter");
     /// <summary>The crank in the winder. It can turn about the middle of its picture.</summary>
-    public static Painting Crank { get; } = View.Part("cellar-door-crank", SKRectI.Create(880, 310, 320, 320));
+    public static Painting Crank { get; } = View.Part("cellar-door-crank");
     /// <summary>The door open, with the stairs going down.</summary>
-    public static Painting Open { get; } = View.Part("cellar-door-open", SKRectI.Create(26, 0, 808, 860));
+    public static Painting Open { get; } = View.Part("cellar-door-open");
 
     protected override void Arrange(Scenery s)
     {

@@ -30,11 +30,11 @@ internal sealed class CoatNiche() : CloseUp(HouseLight.Moonlight)
     private static readonly CoatNiche View = new();
     public static Painting Ground { get; } = View.Background("coat-niche");
     /// <summary>The dead lantern on its peg.</summary>
-    public static Painting Lantern { get; } = View.Part("coat-niche-lantern", SKRectI.Create(480, 303, 160, 381));
+    public static Painting Lantern { get; } = View.Part("coat-niche-lantern");
     /// <summary>The left side of the coat as it hides the lantern.</summary>
-    public static Painting CoatShut { get; } = View.Part("coat-niche-coat-shut", SKRectI.Create(252, 117, 492, 743));
+    public static Painting CoatShut { get; } = View.Part("coat-niche-coat-shut");
     /// <summary>The same side, folded back.</summary>
-    public static Painting CoatOpen { get; } = View.Part("coat-niche-coat-open", SKRectI.Create(171, 113, 407, 751));
+    public static Painting CoatOpen { get; } = View.Part("coat-niche-coat-open");
 
     protected override void Arrange(Scenery s)
     {

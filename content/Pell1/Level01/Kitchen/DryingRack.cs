@@ -29,7 +29,7 @@ internal sealed class DryingRack() : CloseUp(HouseLight.Kitchen)
     private static readonly DryingRack View = new();
     public static Painting Ground { get; } = View.Background("drying-rack");
     /// <summary>The fresh sprig.</summary>
-    public static Painting Hawthorn { get; } = View.Part("drying-rack-hawthorn", SKRectI.Create(537, 57, 242, 284));
+    public static Painting Hawthorn { get; } = View.Part("drying-rack-hawthorn");
 
     protected override void Arrange(Scenery s)
     {

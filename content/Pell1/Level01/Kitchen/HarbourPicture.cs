@@ -37,9 +37,9 @@ internal sealed class HarbourPicture() : CloseUp(HouseLight.Kitchen)
     private static readonly HarbourPicture View = new();
     public static Painting Ground { get; } = View.Background("harbour-picture");
     /// <summary>The canvas as the tile puzzle stands at first.</summary>
-    public static Painting Mixed { get; } = View.Part("harbour-picture-mixed", SKRectI.Create(286, 86, 696, 696));
+    public static Painting Mixed { get; } = View.Part("harbour-picture-mixed");
     /// <summary>The harbour: 3 boats, 7 gulls, 1 lighthouse, 5 clouds.</summary>
-    public static Painting Ordered { get; } = View.Part("harbour-picture-ordered", SKRectI.Create(286, 86, 688, 688));
+    public static Painting Ordered { get; } = View.Part("harbour-picture-ordered");
 
     protected override void Arrange(Scenery s)
     {

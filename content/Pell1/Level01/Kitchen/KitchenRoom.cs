@@ -23,38 +23,38 @@ internal sealed class KitchenRoom : Room
         places: [Paths.Rect(905, 120, 80, 90), Paths.Rect(250, 636, 115, 250), Paths.Rect(400, 242, 150, 416), Paths.Rect(556, 236, 148, 240), Paths.Rect(710, 242, 180, 226), Paths.Rect(158, 350, 76, 160)],
         ways: [Paths.Rect(1212, 304, 206, 546), Paths.Rect(1450, 384, 192, 466)]);
     /// <summary>The hook on the beam, empty.</summary>
-    public static Painting Hook { get; } = View.Part("kitchen-hook", SKRectI.Create(904, 108, 58, 92));
+    public static Painting Hook { get; } = View.Part("kitchen-hook");
     /// <summary>The hook with the lamp on it.</summary>
-    public static Painting Lamp { get; } = View.Part("kitchen-lamp", SKRectI.Create(796, 104, 265, 266));
+    public static Painting Lamp { get; } = View.Part("kitchen-lamp");
     /// <summary>The shutter before the coat niche.</summary>
-    public static Painting CoatShutter { get; } = View.Part("kitchen-coat-shutter", SKRectI.Create(399, 242, 152, 418));
-    public static Painting ShelfShutter { get; } = View.Part("kitchen-shelf-shutter", SKRectI.Create(709, 242, 182, 228));
+    public static Painting CoatShutter { get; } = View.Part("kitchen-coat-shutter");
+    public static Painting ShelfShutter { get; } = View.Part("kitchen-shelf-shutter");
     /// <summary>The mask in the hollow between the shutters.</summary>
-    public static Painting Mask { get; } = View.Part("kitchen-mask", SKRectI.Create(562, 300, 132, 177));
+    public static Painting Mask { get; } = View.Part("kitchen-mask");
     /// <summary>The sideboard with its doors open.</summary>
-    public static Painting SideboardOpen { get; } = View.Part("kitchen-sideboard-open", SKRectI.Create(544, 624, 293, 263));
+    public static Painting SideboardOpen { get; } = View.Part("kitchen-sideboard-open");
     /// <summary>The teapot on the sideboard. It hops.</summary>
-    public static Painting Teapot { get; } = View.Part("kitchen-teapot", SKRectI.Create(565, 561, 125, 91));
+    public static Painting Teapot { get; } = View.Part("kitchen-teapot");
     /// <summary>One of the copper pans. It swings about the middle of its upper edge.</summary>
-    public static Painting Pan { get; } = View.Part("kitchen-pan", SKRectI.Create(1275, 143, 103, 143));
+    public static Painting Pan { get; } = View.Part("kitchen-pan");
     /// <summary>The flask with the heart tonic on the stove.</summary>
-    public static Painting Tonic { get; } = View.Part("kitchen-tonic", SKRectI.Create(974, 594, 55, 68));
+    public static Painting Tonic { get; } = View.Part("kitchen-tonic");
     /// <summary>The roller shutter before stove and writing desk.</summary>
-    public static Painting AlcoveShutter { get; } = View.Part("kitchen-alcove-shutter", SKRectI.Create(844, 548, 344, 308));
+    public static Painting AlcoveShutter { get; } = View.Part("kitchen-alcove-shutter");
     /// <summary>The rack of herbs across the gate of the lift.</summary>
-    public static Painting DryingRack { get; } = View.Part("kitchen-drying-rack", SKRectI.Create(1206, 327, 222, 192));
+    public static Painting DryingRack { get; } = View.Part("kitchen-drying-rack");
     /// <summary>The same, folded to the side.</summary>
-    public static Painting DryingRackFolded { get; } = View.Part("kitchen-drying-rack-folded", SKRectI.Create(1212, 329, 68, 182));
+    public static Painting DryingRackFolded { get; } = View.Part("kitchen-drying-rack-folded");
     /// <summary>The harbour painting, when its tiles are in order.</summary>
-    public static Painting HarbourOrdered { get; } = View.Part("kitchen-harbour-ordered", SKRectI.Create(1480, 192, 130, 130));
+    public static Painting HarbourOrdered { get; } = View.Part("kitchen-harbour-ordered");
     /// <summary>The light of the lamp over the painting.</summary>
-    public static Painting LampOverThePicture { get; } = View.Part("kitchen-picture-lamp", SKRectI.Create(1448, 91, 194, 194));
+    public static Painting LampOverThePicture { get; } = View.Part("kitchen-picture-lamp");
     /// <summary>The cellar door open, with the stairs going down.</summary>
-    public static Painting CellarDoorOpen { get; } = View.Part("kitchen-cellar-door-open", SKRectI.Create(1464, 398, 222, 496));
+    public static Painting CellarDoorOpen { get; } = View.Part("kitchen-cellar-door-open");
     /// <summary>The iron shutter before the cellar door.</summary>
-    public static Painting CellarShutter { get; } = View.Part("kitchen-cellar-shutter", SKRectI.Create(1464, 398, 164, 457));
+    public static Painting CellarShutter { get; } = View.Part("kitchen-cellar-shutter");
     /// <summary>The chandelier, alight. It hangs where the lamp hung.</summary>
-    public static Painting Chandelier { get; } = View.Part("kitchen-chandelier", SKRectI.Create(766, 74, 351, 246));
+    public static Painting Chandelier { get; } = View.Part("kitchen-chandelier");
 
     protected override Stage Stage { get; } = new(Left: 290, Ceiling: 56, Right: 1680, Floor: 850) { Eye = new SKPoint(960, 400) };
 

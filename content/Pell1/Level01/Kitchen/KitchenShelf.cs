@@ -22,9 +22,9 @@ internal sealed class KitchenShelf() : CloseUp(HouseLight.Moonlight)
 {
     private static readonly KitchenShelf View = new();
     public static Painting Ground { get; } = View.Background("kitchen-shelf");
-    public static Painting Screwdriver { get; } = View.Part("kitchen-shelf-screwdriver", SKRectI.Create(127, 594, 123, 266));
-    public static Painting OilCan { get; } = View.Part("kitchen-shelf-oil-can", SKRectI.Create(530, 585, 249, 275));
-    public static Painting Battery { get; } = View.Part("kitchen-shelf-battery", SKRectI.Create(991, 609, 237, 248));
+    public static Painting Screwdriver { get; } = View.Part("kitchen-shelf-screwdriver");
+    public static Painting OilCan { get; } = View.Part("kitchen-shelf-oil-can");
+    public static Painting Battery { get; } = View.Part("kitchen-shelf-battery");
 
     protected override void Arrange(Scenery s)
     {

@@ -27,11 +27,11 @@ internal sealed class LanternPanel : ItemPanel
 
     private static readonly LanternPanel View = new();
     /// <summary>The dead lantern with its battery hatch open.</summary>
-    public static Painting Dead { get; } = View.Part("lantern-panel-dead", SKRectI.Create(449, 108, 375, 684));
+    public static Painting Dead { get; } = View.Part("lantern-panel-dead");
     /// <summary>The battery in the hatch.</summary>
-    public static Painting Battery { get; } = View.Part("lantern-panel-battery", SKRectI.Create(572, 644, 115, 66));
+    public static Painting Battery { get; } = View.Part("lantern-panel-battery");
     /// <summary>The lamp, alight.</summary>
-    public static Painting Lamp { get; } = View.Part("lantern-panel-lamp", SKRectI.Create(224, 3, 812, 813));
+    public static Painting Lamp { get; } = View.Part("lantern-panel-lamp");
 
     protected override void Arrange(Scenery s)
     {

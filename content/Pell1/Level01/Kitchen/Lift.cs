@@ -42,11 +42,11 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
     private static readonly Lift View = new();
     public static Painting Ground { get; } = View.Background("lift");
     /// <summary>The lever at rest.</summary>
-    public static Painting LeverUp { get; } = View.Part("lift-lever-up", SKRectI.Create(577, 442, 343, 271));
+    public static Painting LeverUp { get; } = View.Part("lift-lever-up");
     /// <summary>The light of the keypad, with power.</summary>
-    public static Painting KeypadLit { get; } = View.Part("lift-keypad-lit", SKRectI.Create(432, 89, 267, 136));
+    public static Painting KeypadLit { get; } = View.Part("lift-keypad-lit");
     /// <summary>The upper button, alive.</summary>
-    public static Painting ButtonLit { get; } = View.Part("lift-button-lit", SKRectI.Create(649, 97, 234, 234));
+    public static Painting ButtonLit { get; } = View.Part("lift-button-lit");
 
     protected override void Arrange(Scenery s)
     {

@@ -25,9 +25,9 @@ internal sealed class RecipePanel : ItemPanel
 {
     private static readonly RecipePanel View = new();
     /// <summary>The open sheet.</summary>
-    public static Painting Sheet { get; } = View.Part("recipe-panel-sheet", SKRectI.Create(296, 48, 690, 806));
+    public static Painting Sheet { get; } = View.Part("recipe-panel-sheet");
     /// <summary>The recipe, still rolled.</summary>
-    public static Painting Folded { get; } = View.Part("recipe-panel-folded", SKRectI.Create(249, 239, 767, 400));
+    public static Painting Folded { get; } = View.Part("recipe-panel-folded");
 
     protected override void Arrange(Scenery s)
     {

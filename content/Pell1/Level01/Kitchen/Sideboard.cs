@@ -26,9 +26,9 @@ internal sealed class Sideboard() : CloseUp(HouseLight.Kitchen)
     private static readonly Sideboard View = new();
     public static Painting Ground { get; } = View.Background("sideboard");
     /// <summary>A sprig in the vase.</summary>
-    public static Painting Hawthorn { get; } = View.Part("sideboard-hawthorn", SKRectI.Create(218, 268, 228, 266));
+    public static Painting Hawthorn { get; } = View.Part("sideboard-hawthorn");
     /// <summary>A fuse before the sugar bowl.</summary>
-    public static Painting Fuse { get; } = View.Part("sideboard-fuse", SKRectI.Create(678, 690, 206, 92));
+    public static Painting Fuse { get; } = View.Part("sideboard-fuse");
 
     protected override void Arrange(Scenery s)
     {

@@ -51,17 +51,17 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
     private static readonly Stove View = new();
     public static Painting Ground { get; } = View.Background("stove");
     /// <summary>The red wheel on its spindle. It can turn about the middle of its picture.</summary>
-    public static Painting ValveWheel { get; } = View.Part("stove-valve-wheel", SKRectI.Create(118, 178, 304, 304));
+    public static Painting ValveWheel { get; } = View.Part("stove-valve-wheel");
     /// <summary>Water that runs into the pot.</summary>
-    public static Painting Water { get; } = View.Part("stove-water", SKRectI.Create(573, 272, 494, 232));
+    public static Painting Water { get; } = View.Part("stove-water");
     /// <summary>The first sprig in the pot.</summary>
-    public static Painting Sprig1 { get; } = View.Part("stove-sprig-1", SKRectI.Create(570, 308, 178, 185));
+    public static Painting Sprig1 { get; } = View.Part("stove-sprig-1");
     /// <summary>The second.</summary>
-    public static Painting Sprig2 { get; } = View.Part("stove-sprig-2", SKRectI.Create(813, 297, 165, 197));
+    public static Painting Sprig2 { get; } = View.Part("stove-sprig-2");
     /// <summary>The third.</summary>
-    public static Painting Sprig3 { get; } = View.Part("stove-sprig-3", SKRectI.Create(904, 302, 157, 176));
+    public static Painting Sprig3 { get; } = View.Part("stove-sprig-3");
     /// <summary>Steam over the pot when the tonic boils.</summary>
-    public static Painting Steam { get; } = View.Part("stove-steam", SKRectI.Create(614, 0, 448, 468));
+    public static Painting Steam { get; } = View.Part("stove-steam");
 
     protected override void Arrange(Scenery s)
     {

@@ -47,11 +47,11 @@ internal sealed class TinBoxPanel : ItemPanel
     private static readonly TinBoxPanel View = new();
     public static Painting Ground { get; } = View.Background("tin-box-panel");
     /// <summary>The sprig under the fuse.</summary>
-    public static Painting Hawthorn { get; } = View.Part("tin-box-panel-hawthorn", SKRectI.Create(443, 249, 340, 334));
+    public static Painting Hawthorn { get; } = View.Part("tin-box-panel-hawthorn");
     /// <summary>The fuse on the sprig.</summary>
-    public static Painting Fuse { get; } = View.Part("tin-box-panel-fuse", SKRectI.Create(500, 356, 309, 175));
+    public static Painting Fuse { get; } = View.Part("tin-box-panel-fuse");
     /// <summary>Its lid with four screws.</summary>
-    public static Painting Lid { get; } = View.Part("tin-box-panel-lid", SKRectI.Create(188, 128, 897, 618));
+    public static Painting Lid { get; } = View.Part("tin-box-panel-lid");
     /// <summary>What a screw leaves in the lid.</summary>
     public static Painting ScrewHole { get; } = Cutout.Of("screw-hole", 90, 90, p =>
     {

@@ -21,7 +21,7 @@ internal sealed class UmbrellaStand() : CloseUp(HouseLight.Moonlight)
     private static readonly UmbrellaStand View = new();
     public static Painting Ground { get; } = View.Background("umbrella-stand");
     /// <summary>The mask that was stuck between the umbrellas.</summary>
-    public static Painting Mask { get; } = View.Part("umbrella-stand-mask", SKRectI.Create(530, 335, 217, 287));
+    public static Painting Mask { get; } = View.Part("umbrella-stand-mask");
 
     protected override void Arrange(Scenery s)
     {

@@ -28,9 +28,9 @@ internal sealed class WritingDesk() : CloseUp(HouseLight.Kitchen)
     private static readonly WritingDesk View = new();
     public static Painting Ground { get; } = View.Background("writing-desk");
     /// <summary>The rolled recipe.</summary>
-    public static Painting Recipe { get; } = View.Part("writing-desk-recipe", SKRectI.Create(441, 514, 297, 124));
+    public static Painting Recipe { get; } = View.Part("writing-desk-recipe");
     /// <summary>The roof of slats that covers the opening.</summary>
-    public static Painting Flap { get; } = View.Part("writing-desk-flap", SKRectI.Create(140, 100, 980, 613));
+    public static Painting Flap { get; } = View.Part("writing-desk-flap");
 
     protected override void Arrange(Scenery s)
     {

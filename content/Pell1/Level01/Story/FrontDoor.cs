@@ -12,11 +12,11 @@ internal sealed class FrontDoor : Room
 
     private static readonly FrontDoor View = new();
     public static Painting Ground { get; } = View.Background("front-door");
-    public static Painting Shut { get; } = View.Part("front-door-shut", SKRectI.Create(1055, 231, 274, 526));
+    public static Painting Shut { get; } = View.Part("front-door-shut");
     /// <summary>Velmira on the path, on the telephone.</summary>
-    public static Painting VelmiraCalling { get; } = View.Part("velmira-calling", SKRectI.Create(910, 383, 214, 555));
+    public static Painting VelmiraCalling { get; } = View.Part("velmira-calling");
     /// <summary>Velmira in the doorway, lighting her way with the telephone.</summary>
-    public static Painting VelmiraEntering { get; } = View.Part("velmira-entering", SKRectI.Create(1031, 259, 334, 503));
+    public static Painting VelmiraEntering { get; } = View.Part("velmira-entering");
 
     protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 800) { Eye = new SKPoint(960, 430) };
 

@@ -18,11 +18,11 @@ internal sealed class MorningRoad : Room
     private static readonly MorningRoad View = new();
     public static Painting Ground { get; } = View.Background("morning-road");
     /// <summary>The light on the mountain. It blinks four times.</summary>
-    public static Painting MountainLight { get; } = View.Part("mountain-light", SKRectI.Create(385, 195, 134, 134));
+    public static Painting MountainLight { get; } = View.Part("mountain-light");
     /// <summary>The old car on its way to the right, Biscuit's head out of the window.</summary>
-    public static Painting OldCar { get; } = View.Part("morning-car", SKRectI.Create(575, 578, 1130, 252));
+    public static Painting OldCar { get; } = View.Part("morning-car");
     /// <summary>The garage with its gate open; the car comes out from behind it.</summary>
-    public static Painting OpenGarage { get; } = View.Part("morning-garage", SKRectI.Create(0, 87, 332, 733));
+    public static Painting OpenGarage { get; } = View.Part("morning-garage");
 
     protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 740) { Eye = new SKPoint(960, 520) };
 

@@ -11,9 +11,9 @@ internal sealed class StrongRoomDoorway : Room
 
     private static readonly StrongRoomDoorway View = new();
     /// <summary>The steel door, shut. It swings about its left edge.</summary>
-    public static Painting Door { get; } = View.Part("strong-room-door", SKRectI.Create(426, 36, 1069, 1044));
+    public static Painting Door { get; } = View.Part("strong-room-door");
     /// <summary>The wall of the workshop around the door, in front of everything.</summary>
-    public static Painting Frame { get; } = View.Part("strong-room-frame", SKRectI.Create(0, 0, 1920, 1080));
+    public static Painting Frame { get; } = View.Part("strong-room-frame");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

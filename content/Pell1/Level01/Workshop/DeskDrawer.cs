@@ -20,7 +20,7 @@ internal sealed class DeskDrawer() : CloseUp(HouseLight.Workshop)
     private static readonly DeskDrawer View = new();
     public static Painting Ground { get; } = View.Background("desk-drawer");
     /// <summary>His notebook with the swallow.</summary>
-    public static Painting Notebook { get; } = View.Part("desk-drawer-notebook", SKRectI.Create(556, 281, 254, 305));
+    public static Painting Notebook { get; } = View.Part("desk-drawer-notebook");
 
     protected override void Arrange(Scenery s)
     {

@@ -40,11 +40,11 @@ internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
 
     private static readonly KeyCabinet View = new();
     public static Painting Ground { get; } = View.Background("key-cabinet");
-    public static Painting CarKey { get; } = View.Part("key-cabinet-car-key", SKRectI.Create(545, 371, 183, 291));
+    public static Painting CarKey { get; } = View.Part("key-cabinet-car-key");
     /// <summary>The shut door with the path lock.</summary>
-    public static Painting ShutDoor { get; } = View.Part("key-cabinet-door", SKRectI.Create(331, 105, 606, 683));
+    public static Painting ShutDoor { get; } = View.Part("key-cabinet-door");
     /// <summary>The same before anybody has drawn on it.</summary>
-    public static Painting Sign { get; } = View.Part("key-cabinet-sign", SKRectI.Create(331, 105, 606, 683));
+    public static Painting Sign { get; } = View.Part("key-cabinet-sign");
 
     protected override void Arrange(Scenery s)
     {

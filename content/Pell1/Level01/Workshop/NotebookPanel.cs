@@ -40,7 +40,7 @@ internal sealed class NotebookPanel : ItemPanel
     private static readonly NotebookPanel View = new();
     public static Painting Ground { get; } = View.Background("notebook-panel");
     /// <summary>The open page: four clocks at six, two, nine and four.</summary>
-    public static Painting Page { get; } = View.Part("notebook-panel-page", SKRectI.Create(58, 65, 1170, 770));
+    public static Painting Page { get; } = View.Part("notebook-panel-page");
 
     protected override void Arrange(Scenery s)
     {

@@ -37,9 +37,9 @@ internal sealed class SteelDoor() : CloseUp(HouseLight.Workshop)
     private static readonly SteelDoor View = new();
     public static Painting Ground { get; } = View.Background("steel-door");
     /// <summary>What its keypad shows at first.</summary>
-    public static Painting DigitsAtFirst { get; } = View.Part("steel-door-digits", SKRectI.Create(939, 359, 260, 104));
+    public static Painting DigitsAtFirst { get; } = View.Part("steel-door-digits");
     /// <summary>The wheel that opens it. It can turn about the middle of its picture.</summary>
-    public static Painting Wheel { get; } = View.Part("steel-door-wheel", SKRectI.Create(372, 302, 336, 336));
+    public static Painting Wheel { get; } = View.Part("steel-door-wheel");
 
     protected override void Arrange(Scenery s)
     {

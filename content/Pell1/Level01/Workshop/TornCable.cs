@@ -61,16 +61,16 @@ internal sealed class TornCable() : CloseUp(HouseLight.Workshop)
     private static readonly TornCable View = new();
     public static Painting Ground { get; } = View.Background("torn-cable");
     /// <summary>The plug in its socket.</summary>
-    public static Painting PlugIn { get; } = View.Part("torn-cable-plug-in", SKRectI.Create(144, 347, 329, 295));
+    public static Painting PlugIn { get; } = View.Part("torn-cable-plug-in");
     /// <summary>The plug, pulled.</summary>
-    public static Painting PlugOut { get; } = View.Part("torn-cable-plug-out", SKRectI.Create(147, 535, 326, 184));
-    public static Painting Torn { get; } = View.Part("torn-cable-torn", SKRectI.Create(391, 382, 502, 231));
+    public static Painting PlugOut { get; } = View.Part("torn-cable-plug-out");
+    public static Painting Torn { get; } = View.Part("torn-cable-torn");
     /// <summary>Sparks between its ends, while the plug is in.</summary>
-    public static Painting Sparks { get; } = View.Part("torn-cable-sparks", SKRectI.Create(482, 294, 336, 336));
+    public static Painting Sparks { get; } = View.Part("torn-cable-sparks");
     /// <summary>The cable, taped.</summary>
-    public static Painting Mended { get; } = View.Part("torn-cable-mended", SKRectI.Create(391, 396, 502, 217));
+    public static Painting Mended { get; } = View.Part("torn-cable-mended");
     /// <summary>The gloves, put on.</summary>
-    public static Painting Gloves { get; } = View.Part("torn-cable-gloves", SKRectI.Create(883, 250, 273, 249));
+    public static Painting Gloves { get; } = View.Part("torn-cable-gloves");
 
     protected override void Arrange(Scenery s)
     {

@@ -16,20 +16,20 @@ internal sealed class WorkshopRoom : Room
     private static readonly WorkshopRoom View = new();
     public static Painting Ground { get; } = View.Background("workshop");
     /// <summary>The cable to the steel door, torn.</summary>
-    public static Painting CableTorn { get; } = View.Part("workshop-cable-torn", SKRectI.Create(1080, 628, 98, 87));
+    public static Painting CableTorn { get; } = View.Part("workshop-cable-torn");
     /// <summary>The sparks at its end.</summary>
-    public static Painting Sparks { get; } = View.Part("workshop-sparks", SKRectI.Create(1081, 654, 100, 100));
+    public static Painting Sparks { get; } = View.Part("workshop-sparks");
     /// <summary>The same cable with tape around it.</summary>
-    public static Painting CableMended { get; } = View.Part("workshop-cable-mended", SKRectI.Create(1080, 628, 98, 49));
-    public static Painting SteelDoorOpen { get; } = View.Part("workshop-steel-door-open", SKRectI.Create(1206, 260, 220, 593));
+    public static Painting CableMended { get; } = View.Part("workshop-cable-mended");
+    public static Painting SteelDoorOpen { get; } = View.Part("workshop-steel-door-open");
     /// <summary>Grandfather in his chair behind it.</summary>
-    public static Painting Grandfather { get; } = View.Part("workshop-grandfather", SKRectI.Create(1231, 574, 147, 211));
+    public static Painting Grandfather { get; } = View.Part("workshop-grandfather");
     /// <summary>The key cabinet open, with one key less.</summary>
-    public static Painting KeyCabinetOpen { get; } = View.Part("workshop-key-cabinet-open", SKRectI.Create(1022, 368, 106, 94));
+    public static Painting KeyCabinetOpen { get; } = View.Part("workshop-key-cabinet-open");
     /// <summary>The clock on the desk. It can be nudged.</summary>
-    public static Painting MantelClock { get; } = View.Part("workshop-mantel-clock", SKRectI.Create(412, 528, 133, 109));
+    public static Painting MantelClock { get; } = View.Part("workshop-mantel-clock");
     /// <summary>The hanging lamp. It swings about the middle of its upper edge.</summary>
-    public static Painting HangingLamp { get; } = View.Part("workshop-hanging-lamp", SKRectI.Create(684, 0, 310, 323));
+    public static Painting HangingLamp { get; } = View.Part("workshop-hanging-lamp");
 
     private static Prop BrassGear => new("gear") { Saturation = 0, Tint = new(255, 206, 120) };
 

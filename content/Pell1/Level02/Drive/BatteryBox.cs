@@ -57,17 +57,17 @@ internal sealed class BatteryBox() : CloseUp(SurgeryLight.Dawn)
     public static Painting Ground { get; } = View.Background("battery-box");
     public static IReadOnlyList<Painting> Holes { get; } =
     [
-        View.Part("battery-box-hole-1", SKRectI.Create(341, 208, 143, 387)), View.Part("battery-box-hole-2", SKRectI.Create(486, 208, 143, 387)),
-        View.Part("battery-box-hole-3", SKRectI.Create(631, 208, 143, 387)), View.Part("battery-box-hole-4", SKRectI.Create(775, 208, 143, 387)),
+        View.Part("battery-box-hole-1"), View.Part("battery-box-hole-2"),
+        View.Part("battery-box-hole-3"), View.Part("battery-box-hole-4"),
     ];
     public static IReadOnlyList<Painting> Batteries { get; } =
     [
-        View.Part("battery-box-battery-1", SKRectI.Create(342, 294, 143, 249)), View.Part("battery-box-battery-2", SKRectI.Create(488, 293, 144, 249)),
-        View.Part("battery-box-battery-3", SKRectI.Create(634, 292, 143, 249)), View.Part("battery-box-battery-4", SKRectI.Create(779, 291, 143, 249)),
+        View.Part("battery-box-battery-1"), View.Part("battery-box-battery-2"),
+        View.Part("battery-box-battery-3"), View.Part("battery-box-battery-4"),
     ];
-    public static Painting Lid { get; } = View.Part("battery-box-lid", SKRectI.Create(309, 113, 658, 618));
-    public static Painting Screw { get; } = View.Part("battery-box-screw", SKRectI.Create(586, 366, 104, 112));
-    public static Painting LidAside { get; } = View.Part("battery-box-lid-aside", SKRectI.Create(939, 327, 325, 356));
+    public static Painting Lid { get; } = View.Part("battery-box-lid");
+    public static Painting Screw { get; } = View.Part("battery-box-screw");
+    public static Painting LidAside { get; } = View.Part("battery-box-lid-aside");
 
     protected override void Arrange(Scenery s)
     {

@@ -29,9 +29,9 @@ internal sealed class CarBoot() : CloseUp(SurgeryLight.Dawn)
 
     private static readonly CarBoot View = new();
     public static Painting Ground { get; } = View.Background("car-boot");
-    public static Painting Stick { get; } = View.Part("car-boot-stick", SKRectI.Create(219, 208, 840, 320));
-    public static Painting Lid { get; } = View.Part("car-boot-lid", SKRectI.Create(126, 91, 1020, 510));
-    public static Painting Lock { get; } = View.Part("car-boot-lock", SKRectI.Create(591, 452, 84, 111));
+    public static Painting Stick { get; } = View.Part("car-boot-stick");
+    public static Painting Lid { get; } = View.Part("car-boot-lid");
+    public static Painting Lock { get; } = View.Part("car-boot-lock");
 
     protected override void Arrange(Scenery s)
     {

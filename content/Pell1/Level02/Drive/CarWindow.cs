@@ -31,7 +31,7 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
 
     private static readonly CarWindow View = new();
     public static Painting Ground { get; } = View.Background("car-window");
-    public static Painting Keys { get; } = View.Part("car-window-keys", SKRectI.Create(408, 459, 189, 166));
+    public static Painting Keys { get; } = View.Part("car-window-keys");
 
     protected override void Arrange(Scenery s)
     {

@@ -19,18 +19,18 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     private static readonly DriveRoom View = new(), Arriving = new(isArriving: true);
     public static Painting Ground { get; } = View.Background("drive");
     public static Painting Arrival { get; } = Arriving.Background("arrival");
-    public static Painting ArrivingCar { get; } = Arriving.Part("arriving-car", SKRectI.Create(519, 500, 681, 217));
-    public static Painting ArrivingBiscuit { get; } = Arriving.Part("arriving-biscuit", SKRectI.Create(861, 506, 101, 85));
-    public static Painting ArrivingDoor { get; } = Arriving.Part("arriving-door", SKRectI.Create(863, 563, 128, 32));
-    public static Painting GarageGate { get; } = View.Part("garage-gate", SKRectI.Create(779, 367, 464, 298));
-    public static Painting Pump { get; } = View.Part("drive-pump", SKRectI.Create(856, 702, 232, 121));
-    public static Painting Secateurs { get; } = View.Part("drive-secateurs", SKRectI.Create(1170, 767, 137, 62));
-    public static Painting Biscuit { get; } = View.Part("drive-biscuit", SKRectI.Create(465, 591, 167, 124));
-    public static Painting Asleep { get; } = View.Part("drive-sleeper", SKRectI.Create(287, 613, 179, 78));
-    public static Painting Honey { get; } = View.Part("drive-honey", SKRectI.Create(1559, 415, 71, 63));
-    public static Painting CoatHook { get; } = View.Part("coat-hook", SKRectI.Create(698, 480, 37, 56));
-    public static Painting BellLamp { get; } = View.Part("night-bell-lamp", SKRectI.Create(1314, 430, 96, 96));
-    public static Painting Bicycle { get; } = View.Part("drive-bicycle", SKRectI.Create(973, 540, 326, 184));
+    public static Painting ArrivingCar { get; } = Arriving.Part("arriving-car");
+    public static Painting ArrivingBiscuit { get; } = Arriving.Part("arriving-biscuit");
+    public static Painting ArrivingDoor { get; } = Arriving.Part("arriving-door");
+    public static Painting GarageGate { get; } = View.Part("garage-gate");
+    public static Painting Pump { get; } = View.Part("drive-pump");
+    public static Painting Secateurs { get; } = View.Part("drive-secateurs");
+    public static Painting Biscuit { get; } = View.Part("drive-biscuit");
+    public static Painting Asleep { get; } = View.Part("drive-sleeper");
+    public static Painting Honey { get; } = View.Part("drive-honey");
+    public static Painting CoatHook { get; } = View.Part("coat-hook");
+    public static Painting BellLamp { get; } = View.Part("night-bell-lamp");
+    public static Painting Bicycle { get; } = View.Part("drive-bicycle");
 
     protected override Stage Stage { get; } = new(Left: -900, Ceiling: -700, Right: 2820, Floor: Foot) { Eye = new SKPoint(960, Horizon) };
 

@@ -31,8 +31,8 @@ internal sealed class GarageLock() : CloseUp(SurgeryLight.Dawn)
 {
     private static readonly GarageLock View = new();
     public static Painting Ground { get; } = View.Background("garage-lock");
-    public static Painting Keyhole { get; } = View.Part("garage-lock-keyhole", SKRectI.Create(606, 217, 190, 255));
-    public static Painting Key { get; } = View.Part("garage-lock-key", SKRectI.Create(688, 277, 239, 116));
+    public static Painting Keyhole { get; } = View.Part("garage-lock-keyhole");
+    public static Painting Key { get; } = View.Part("garage-lock-key");
 
     protected override void Arrange(Scenery s)
     {

@@ -24,7 +24,7 @@ internal sealed class GaragePlan() : CloseUp(SurgeryLight.Dawn)
 
     private static readonly GaragePlan View = new();
     public static Painting Ground { get; } = View.Background("garage-plan");
-    public static Painting Dots { get; } = View.Part("garage-plan-dots", SKRectI.Create(443, 216, 377, 451));
+    public static Painting Dots { get; } = View.Part("garage-plan-dots");
 
     protected override void Arrange(Scenery s)
     {

@@ -26,9 +26,9 @@ internal sealed class HiveRoof() : CloseUp(SurgeryLight.Dawn)
 {
     private static readonly HiveRoof View = new();
     public static Painting Ground { get; } = View.Background("hive-roof");
-    public static Painting FarJar { get; } = View.Part("hive-roof-far-jar", SKRectI.Create(519, 166, 328, 311));
-    public static Painting Jar { get; } = View.Part("hive-roof-jar", SKRectI.Create(453, 326, 443, 493));
-    public static Painting Hook { get; } = View.Part("hive-roof-hook", SKRectI.Create(638, 169, 187, 688));
+    public static Painting FarJar { get; } = View.Part("hive-roof-far-jar");
+    public static Painting Jar { get; } = View.Part("hive-roof-jar");
+    public static Painting Hook { get; } = View.Part("hive-roof-hook");
 
     protected override void Arrange(Scenery s)
     {

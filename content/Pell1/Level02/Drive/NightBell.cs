@@ -53,14 +53,14 @@ internal sealed class NightBell() : CloseUp(SurgeryLight.Dawn)
 
     private static readonly NightBell View = new();
     public static Painting Ground { get; } = View.Background("night-bell");
-    public static Painting Phone { get; } = View.Part("night-bell-phone", SKRectI.Create(734, 106, 340, 466));
-    public static Painting Awake { get; } = View.Part("night-bell-awake", SKRectI.Create(684, 99, 396, 476));
-    public static Painting Pane { get; } = View.Part("night-bell-pane", SKRectI.Create(696, 86, 348, 478));
-    public static Painting Lamp { get; } = View.Part("night-bell-lamp-near", SKRectI.Create(1041, 31, 218, 218));
-    public static Painting Slot { get; } = View.Part("night-bell-slot", SKRectI.Create(257, 275, 319, 105));
-    public static Painting Ticket { get; } = View.Part("night-bell-ticket", SKRectI.Create(274, 312, 286, 112));
-    public static Painting Button { get; } = View.Part("night-bell-button", SKRectI.Create(357, 400, 116, 116));
-    public static Painting Screw { get; } = View.Part("night-bell-screw", SKRectI.Create(600, 735, 71, 76));
+    public static Painting Phone { get; } = View.Part("night-bell-phone");
+    public static Painting Awake { get; } = View.Part("night-bell-awake");
+    public static Painting Pane { get; } = View.Part("night-bell-pane");
+    public static Painting Lamp { get; } = View.Part("night-bell-lamp-near");
+    public static Painting Slot { get; } = View.Part("night-bell-slot");
+    public static Painting Ticket { get; } = View.Part("night-bell-ticket");
+    public static Painting Button { get; } = View.Part("night-bell-button");
+    public static Painting Screw { get; } = View.Part("night-bell-screw");
 
     protected override void Arrange(Scenery s)
     {

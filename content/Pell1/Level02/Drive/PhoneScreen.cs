@@ -43,8 +43,8 @@ internal sealed class BandageBookPanel : ItemPanel
 {
     private static readonly BandageBookPanel View = new();
     public static Painting Ground { get; } = View.Background("bandage-book");
-    public static Painting Page { get; } = View.Part("bandage-book-page", SKRectI.Create(66, 76, 1128, 708));
-    public static Painting Cover { get; } = View.Part("bandage-book-cover", SKRectI.Create(349, 81, 578, 738));
+    public static Painting Page { get; } = View.Part("bandage-book-page");
+    public static Painting Cover { get; } = View.Part("bandage-book-cover");
 
     protected override void Arrange(Scenery s)
     {

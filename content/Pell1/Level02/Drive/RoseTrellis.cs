@@ -27,9 +27,9 @@ internal sealed class RoseTrellis() : CloseUp(SurgeryLight.Dawn)
 
     private static readonly RoseTrellis View = new();
     public static Painting Ground { get; } = View.Background("rose-trellis");
-    public static Painting Cane { get; } = View.Part("rose-trellis-cane", SKRectI.Create(353, 10, 420, 854));
-    public static Painting Wire { get; } = View.Part("rose-trellis-wire", SKRectI.Create(614, 323, 357, 287));
-    public static Painting String { get; } = View.Part("rose-trellis-string", SKRectI.Create(509, 289, 375, 145));
+    public static Painting Cane { get; } = View.Part("rose-trellis-cane");
+    public static Painting Wire { get; } = View.Part("rose-trellis-wire");
+    public static Painting String { get; } = View.Part("rose-trellis-string");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -24,8 +23,8 @@ internal sealed class StickPanel : ItemPanel
 {
     private static readonly StickPanel View = new();
     public static Painting Ground { get; } = View.Background("stick-panel");
-    public static Painting Knob { get; } = View.Part("stick-panel-knob", SKRectI.Create(169, 169, 163, 172));
-    public static Painting Tea { get; } = View.Part("stick-panel-tea", SKRectI.Create(807, 318, 318, 440));
+    public static Painting Knob { get; } = View.Part("stick-panel-knob");
+    public static Painting Tea { get; } = View.Part("stick-panel-tea");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -24,9 +23,9 @@ internal sealed class WirePanel : ItemPanel
 {
     private static readonly WirePanel View = new();
     public static Painting Ground { get; } = View.Background("wire-panel");
-    public static Painting Wire { get; } = View.Part("wire-panel-wire", SKRectI.Create(520, 251, 472, 349));
-    public static Painting Cane { get; } = View.Part("wire-panel-cane", SKRectI.Create(135, 389, 731, 222));
-    public static Painting Hook { get; } = View.Part("wire-panel-hook", SKRectI.Create(152, 300, 941, 257));
+    public static Painting Wire { get; } = View.Part("wire-panel-wire");
+    public static Painting Cane { get; } = View.Part("wire-panel-cane");
+    public static Painting Hook { get; } = View.Part("wire-panel-hook");
 
     protected override void Arrange(Scenery s)
     {

@@ -31,9 +31,9 @@ internal sealed class BenchDrawer() : CloseUp(SurgeryLight.Garage)
 {
     private static readonly BenchDrawer View = new();
     public static Painting Ground { get; } = View.Background("bench-drawer");
-    public static Painting Battery1 { get; } = View.Part("bench-drawer-battery-1", SKRectI.Create(355, 291, 250, 181));
-    public static Painting Battery2 { get; } = View.Part("bench-drawer-battery-2", SKRectI.Create(516, 435, 248, 215));
-    public static Painting Front { get; } = View.Part("bench-drawer-front", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting Battery1 { get; } = View.Part("bench-drawer-battery-1");
+    public static Painting Battery2 { get; } = View.Part("bench-drawer-battery-2");
+    public static Painting Front { get; } = View.Part("bench-drawer-front");
 
     protected override void Arrange(Scenery s)
     {

@@ -50,12 +50,12 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
 
     private static readonly CarFlap View = new();
     public static Painting Ground { get; } = View.Background("car-flap");
-    public static Painting Socket { get; } = View.Part("car-flap-socket", SKRectI.Create(215, 562, 188, 188));
-    public static Painting Cable { get; } = View.Part("car-flap-cable", SKRectI.Create(246, 586, 128, 278));
-    public static Painting Switch { get; } = View.Part("car-flap-switch", SKRectI.Create(417, 565, 119, 189));
-    public static Painting SwitchOn { get; } = View.Part("car-flap-switch-on", SKRectI.Create(417, 565, 119, 189));
-    public static Painting Panel { get; } = View.Part("car-flap-panel", SKRectI.Create(109, 95, 542, 346));
-    public static Painting OpenDoor { get; } = View.Part("car-flap-open-door", SKRectI.Create(752, -4, 512, 812));
+    public static Painting Socket { get; } = View.Part("car-flap-socket");
+    public static Painting Cable { get; } = View.Part("car-flap-cable");
+    public static Painting Switch { get; } = View.Part("car-flap-switch");
+    public static Painting SwitchOn { get; } = View.Part("car-flap-switch-on");
+    public static Painting Panel { get; } = View.Part("car-flap-panel");
+    public static Painting OpenDoor { get; } = View.Part("car-flap-open-door");
 
     protected override void Arrange(Scenery s)
     {

@@ -24,8 +24,8 @@ internal sealed class FilmPanel : ItemPanel
 
     private static readonly FilmPanel View = new();
     public static Painting Ground { get; } = View.Background("film-panel");
-    public static Painting Unlit { get; } = View.Part("film-panel-dark", SKRectI.Create(116, 126, 1028, 608));
-    public static Painting Lit { get; } = View.Part("film-panel-lit", SKRectI.Create(116, 126, 1028, 608));
+    public static Painting Unlit { get; } = View.Part("film-panel-dark");
+    public static Painting Lit { get; } = View.Part("film-panel-lit");
 
     protected override void Arrange(Scenery s)
     {

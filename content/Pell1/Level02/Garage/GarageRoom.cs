@@ -13,21 +13,21 @@ internal sealed class GarageRoom : Room
 
     private static readonly GarageRoom View = new();
     public static Painting Ground { get; } = View.Background("garage");
-    public static Painting TyreRack { get; } = View.Part("tyre-rack", SKRectI.Create(1168, 50, 500, 782));
-    public static Painting TyreRackAside { get; } = View.Part("tyre-rack-aside", SKRectI.Create(1646, 50, 282, 782));
-    public static Painting Film { get; } = View.Part("garage-film", SKRectI.Create(681, 197, 122, 142));
-    public static Painting Cable { get; } = View.Part("garage-cable", SKRectI.Create(1013, 248, 125, 139));
-    public static Painting Torch { get; } = View.Part("garage-torch", SKRectI.Create(634, 365, 118, 50));
-    public static Painting PencilCase { get; } = View.Part("garage-pencil-case", SKRectI.Create(563, 519, 100, 53));
-    public static Painting Notepad { get; } = View.Part("garage-notepad", SKRectI.Create(699, 476, 114, 103));
-    public static Painting DollFlat { get; } = View.Part("doll-flat", SKRectI.Create(1356, 259, 247, 41));
-    public static Painting DollUp { get; } = View.Part("doll-up", SKRectI.Create(1429, 191, 129, 123));
-    public static Painting CounterSheet { get; } = View.Part("counter-sheet", SKRectI.Create(1338, 432, 218, 332));
-    public static Painting Counter { get; } = View.Part("counter", SKRectI.Create(1342, 447, 188, 297));
-    public static Painting CounterOpen { get; } = View.Part("counter-open", SKRectI.Create(1260, 329, 352, 441));
-    public static Painting EyeChart { get; } = View.Part("garage-chart", SKRectI.Create(1540, 581, 197, 235));
-    public static Painting Ambulance { get; } = View.Part("garage-ambulance", SKRectI.Create(1382, 709, 198, 101));
-    public static Painting AmbulanceOpen { get; } = View.Part("garage-ambulance-open", SKRectI.Create(1382, 709, 198, 101));
+    public static Painting TyreRack { get; } = View.Part("tyre-rack");
+    public static Painting TyreRackAside { get; } = View.Part("tyre-rack-aside");
+    public static Painting Film { get; } = View.Part("garage-film");
+    public static Painting Cable { get; } = View.Part("garage-cable");
+    public static Painting Torch { get; } = View.Part("garage-torch");
+    public static Painting PencilCase { get; } = View.Part("garage-pencil-case");
+    public static Painting Notepad { get; } = View.Part("garage-notepad");
+    public static Painting DollFlat { get; } = View.Part("doll-flat");
+    public static Painting DollUp { get; } = View.Part("doll-up");
+    public static Painting CounterSheet { get; } = View.Part("counter-sheet");
+    public static Painting Counter { get; } = View.Part("counter");
+    public static Painting CounterOpen { get; } = View.Part("counter-open");
+    public static Painting EyeChart { get; } = View.Part("garage-chart");
+    public static Painting Ambulance { get; } = View.Part("garage-ambulance");
+    public static Painting AmbulanceOpen { get; } = View.Part("garage-ambulance-open");
 
     protected override Stage Stage { get; } = new(Left: 392, Ceiling: 96, Right: 1560, Floor: Floor) { Eye = new SKPoint(930, 400) };
 

@@ -67,19 +67,19 @@ internal sealed class InsideCar : Room
 
     private static readonly InsideCar View = new();
     public static Painting Ground { get; } = View.Background("inside-car");
-    public static Painting Glasses { get; } = View.Part("car-glasses", SKRectI.Create(617, 390, 201, 79));
-    public static Painting Cup { get; } = View.Part("car-cup", SKRectI.Create(1370, 318, 193, 165));
-    public static Painting Bottle { get; } = View.Part("car-bottle", SKRectI.Create(1088, 760, 138, 190));
-    public static Painting Lotion { get; } = View.Part("car-lotion", SKRectI.Create(1040, 681, 131, 154));
-    public static Painting Headphones { get; } = View.Part("car-headphones", SKRectI.Create(431, 611, 150, 167));
-    public static Painting Umbrella { get; } = View.Part("car-umbrella", SKRectI.Create(595, 695, 205, 265));
-    public static Painting SmallKey { get; } = View.Part("car-small-key", SKRectI.Create(646, 826, 79, 113));
-    public static Painting GloveShut { get; } = View.Part("car-glove-shut", SKRectI.Create(1116, 496, 358, 148));
-    public static Painting GloveOpen { get; } = View.Part("car-glove-open", SKRectI.Create(1096, 496, 411, 224));
-    public static Painting GloveNear { get; } = View.Part("car-glove-near", SKRectI.Create(1110, 457, 775, 485));
-    public static Painting KeyRing { get; } = View.Part("car-key-ring", SKRectI.Create(1392, 551, 162, 106));
-    public static Painting Pencil { get; } = View.Part("car-pencil", SKRectI.Create(1507, 652, 108, 241));
-    public static Painting Pen { get; } = View.Part("car-pen", SKRectI.Create(1652, 670, 104, 187));
+    public static Painting Glasses { get; } = View.Part("car-glasses");
+    public static Painting Cup { get; } = View.Part("car-cup");
+    public static Painting Bottle { get; } = View.Part("car-bottle");
+    public static Painting Lotion { get; } = View.Part("car-lotion");
+    public static Painting Headphones { get; } = View.Part("car-headphones");
+    public static Painting Umbrella { get; } = View.Part("car-umbrella");
+    public static Painting SmallKey { get; } = View.Part("car-small-key");
+    public static Painting GloveShut { get; } = View.Part("car-glove-shut");
+    public static Painting GloveOpen { get; } = View.Part("car-glove-open");
+    public static Painting GloveNear { get; } = View.Part("car-glove-near");
+    public static Painting KeyRing { get; } = View.Part("car-key-ring");
+    public static Painting Pencil { get; } = View.Part("car-pencil");
+    public static Painting Pen { get; } = View.Part("car-pen");
 
     /// <summary>The things as the list shows them, in the order in which they are known.</summary>
     public static IReadOnlyList<Painting> Icons { get; } =

@@ -26,8 +26,8 @@ internal sealed class NotepadPanel : ItemPanel
 
     private static readonly NotepadPanel View = new();
     public static Painting Ground { get; } = View.Background("notepad-panel");
-    public static Painting Page { get; } = View.Part("notepad-panel-page", SKRectI.Create(375, 359, 480, 154));
-    public static Painting Rubbed { get; } = View.Part("notepad-panel-rubbed", SKRectI.Create(346, 282, 567, 342));
+    public static Painting Page { get; } = View.Part("notepad-panel-page");
+    public static Painting Rubbed { get; } = View.Part("notepad-panel-rubbed");
 
     protected override void Arrange(Scenery s)
     {

@@ -25,9 +25,9 @@ internal sealed class PencilCasePanel : ItemPanel
 {
     private static readonly PencilCasePanel View = new();
     public static Painting Ground { get; } = View.Background("pencil-case-panel");
-    public static Painting Pencil { get; } = View.Part("pencil-case-panel-pencil", SKRectI.Create(262, 302, 721, 123));
-    public static Painting Tweezers { get; } = View.Part("pencil-case-panel-tweezers", SKRectI.Create(359, 447, 550, 118));
-    public static Painting Shut { get; } = View.Part("pencil-case-panel-shut", SKRectI.Create(2, 164, 1262, 571));
+    public static Painting Pencil { get; } = View.Part("pencil-case-panel-pencil");
+    public static Painting Tweezers { get; } = View.Part("pencil-case-panel-tweezers");
+    public static Painting Shut { get; } = View.Part("pencil-case-panel-shut");
 
     protected override void Arrange(Scenery s)
     {

@@ -26,9 +26,9 @@ internal sealed class RadioBack() : CloseUp(SurgeryLight.Garage)
 
     private static readonly RadioBack View = new();
     public static Painting Ground { get; } = View.Background("radio-back");
-    public static Painting Battery1 { get; } = View.Part("radio-back-battery-1", SKRectI.Create(503, 400, 296, 169));
-    public static Painting Battery2 { get; } = View.Part("radio-back-battery-2", SKRectI.Create(503, 543, 296, 169));
-    public static Painting Lid { get; } = View.Part("radio-back-lid", SKRectI.Create(303, 381, 666, 366));
+    public static Painting Battery1 { get; } = View.Part("radio-back-battery-1");
+    public static Painting Battery2 { get; } = View.Part("radio-back-battery-2");
+    public static Painting Lid { get; } = View.Part("radio-back-lid");
 
     protected override void Arrange(Scenery s)
     {

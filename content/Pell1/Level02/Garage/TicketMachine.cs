@@ -34,11 +34,11 @@ internal sealed class TicketMachine() : CloseUp(SurgeryLight.Garage)
 
     private static readonly TicketMachine View = new();
     public static Painting Ground { get; } = View.Background("ticket-machine");
-    public static Painting Jam { get; } = View.Part("ticket-machine-jam", SKRectI.Create(525, 552, 207, 54));
-    public static Painting Spindle { get; } = View.Part("ticket-machine-spindle", SKRectI.Create(578, 206, 115, 116));
-    public static Painting Roll { get; } = View.Part("ticket-machine-roll", SKRectI.Create(483, 111, 308, 308));
-    public static Painting Button { get; } = View.Part("ticket-machine-button", SKRectI.Create(579, 689, 102, 102));
-    public static Painting Ticket { get; } = View.Part("ticket-machine-ticket", SKRectI.Create(462, 543, 346, 233));
+    public static Painting Jam { get; } = View.Part("ticket-machine-jam");
+    public static Painting Spindle { get; } = View.Part("ticket-machine-spindle");
+    public static Painting Roll { get; } = View.Part("ticket-machine-roll");
+    public static Painting Button { get; } = View.Part("ticket-machine-button");
+    public static Painting Ticket { get; } = View.Part("ticket-machine-ticket");
 
     protected override void Arrange(Scenery s)
     {

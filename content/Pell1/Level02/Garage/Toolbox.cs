@@ -31,8 +31,8 @@ internal sealed class Toolbox() : CloseUp(SurgeryLight.Garage)
 
     private static readonly Toolbox View = new();
     public static Painting Ground { get; } = View.Background("toolbox");
-    public static Painting Screwdriver { get; } = View.Part("toolbox-screwdriver", SKRectI.Create(422, 457, 422, 117));
-    public static Painting Lid { get; } = View.Part("toolbox-lid", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting Screwdriver { get; } = View.Part("toolbox-screwdriver");
+    public static Painting Lid { get; } = View.Part("toolbox-lid");
 
     protected override void Arrange(Scenery s)
     {

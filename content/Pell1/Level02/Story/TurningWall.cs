@@ -10,8 +10,8 @@ internal sealed class TurningWall : Room
 
     private static readonly TurningWall View = new();
     public static Painting Ground { get; } = View.Background("turning-wall");
-    public static Painting Velmira { get; } = View.Part("turning-wall-velmira", SKRectI.Create(635, 313, 566, 771));
-    public static Painting Shut { get; } = View.Part("turning-wall-shut", SKRectI.Create(0, 0, 1920, 1080));
+    public static Painting Velmira { get; } = View.Part("turning-wall-velmira");
+    public static Painting Shut { get; } = View.Part("turning-wall-shut");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -20,7 +20,7 @@ internal sealed class TwelveClocks : Room
 
     private static readonly TwelveClocks View = new();
     public static Painting Ground { get; } = View.Background("twelve-clocks");
-    public static Painting People { get; } = View.Part("twelve-clocks-people", SKRectI.Create(110, 223, 1118, 835));
+    public static Painting People { get; } = View.Part("twelve-clocks-people");
 
     /// <summary>Lies about a clock that was counted.</summary>
     public static Painting Light { get; } = Cutout.Of("twelve-clocks-light", 300, 300, p =>

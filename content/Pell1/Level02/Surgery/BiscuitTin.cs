@@ -42,11 +42,11 @@ internal sealed class BiscuitTin() : CloseUp(SurgeryLight.Surgery)
 
     private static readonly BiscuitTin View = new();
     public static Painting Ground { get; } = View.Background("biscuit-tin");
-    public static Painting Album { get; } = View.Part("biscuit-tin-album", SKRectI.Create(354, 209, 562, 454));
-    public static Painting Paper { get; } = View.Part("biscuit-tin-paper", SKRectI.Create(275, 76, 718, 720));
-    public static Painting Others { get; } = View.Part("biscuit-tin-others", SKRectI.Create(292, 94, 676, 670));
-    public static Painting Biscuit { get; } = View.Part("biscuit-tin-biscuit", SKRectI.Create(485, 305, 264, 261));
-    public static Painting Lid { get; } = View.Part("biscuit-tin-lid", SKRectI.Create(210, 18, 870, 846));
+    public static Painting Album { get; } = View.Part("biscuit-tin-album");
+    public static Painting Paper { get; } = View.Part("biscuit-tin-paper");
+    public static Painting Others { get; } = View.Part("biscuit-tin-others");
+    public static Painting Biscuit { get; } = View.Part("biscuit-tin-biscuit");
+    public static Painting Lid { get; } = View.Part("biscuit-tin-lid");
 
     protected override void Arrange(Scenery s)
     {

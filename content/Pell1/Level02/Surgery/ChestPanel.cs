@@ -14,7 +14,7 @@ internal sealed class ChestPanel : ItemPanel
 {
     private static readonly ChestPanel View = new();
     public static Painting Ground { get; } = View.Background("chest-panel");
-    public static Painting Drops { get; } = View.Part("chest-panel-drops", SKRectI.Create(493, 284, 221, 426));
+    public static Painting Drops { get; } = View.Part("chest-panel-drops");
 
     protected override void Arrange(Scenery s)
     {

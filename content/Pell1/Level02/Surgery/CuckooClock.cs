@@ -38,12 +38,12 @@ internal sealed class CuckooClock() : CloseUp(SurgeryLight.Surgery)
 
     private static readonly CuckooClock View = new();
     public static Painting Ground { get; } = View.Background("cuckoo-clock");
-    public static Painting Hole { get; } = View.Part("cuckoo-clock-hole", SKRectI.Create(633, 547, 56, 56));
-    public static Painting Key { get; } = View.Part("cuckoo-clock-key", SKRectI.Create(643, 537, 211, 104));
-    public static Painting Hand { get; } = View.Part("cuckoo-clock-hand", SKRectI.Create(605, 461, 123, 85));
-    public static Painting HandUp { get; } = View.Part("cuckoo-clock-hand-up", SKRectI.Create(610, 408, 44, 139));
-    public static Painting Cuckoo { get; } = View.Part("cuckoo-clock-cuckoo", SKRectI.Create(503, 143, 265, 240));
-    public static Painting PenDrive { get; } = View.Part("cuckoo-clock-pen-drive", SKRectI.Create(548, 306, 209, 109));
+    public static Painting Hole { get; } = View.Part("cuckoo-clock-hole");
+    public static Painting Key { get; } = View.Part("cuckoo-clock-key");
+    public static Painting Hand { get; } = View.Part("cuckoo-clock-hand");
+    public static Painting HandUp { get; } = View.Part("cuckoo-clock-hand-up");
+    public static Painting Cuckoo { get; } = View.Part("cuckoo-clock-cuckoo");
+    public static Painting PenDrive { get; } = View.Part("cuckoo-clock-pen-drive");
 
     protected override void Arrange(Scenery s)
     {

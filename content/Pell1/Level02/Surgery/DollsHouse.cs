@@ -50,12 +50,12 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
 
     private static readonly DollsHouse View = new();
     public static Painting Ground { get; } = View.Background("dolls-house");
-    public static Painting Chest { get; } = View.Part("dolls-house-chest", SKRectI.Create(346, 364, 580, 400));
-    public static Painting Shut { get; } = View.Part("dolls-house-shut", SKRectI.Create(202, 212, 856, 652));
+    public static Painting Chest { get; } = View.Part("dolls-house-chest");
+    public static Painting Shut { get; } = View.Part("dolls-house-shut");
 
     /// <summary>The small figures on their places, and where they stand when the game is won.</summary>
-    public static IReadOnlyList<Painting> Figures { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"dolls-house-figure-{i + 1}", SKRectI.Create(450 + i * 124, 610, 132, 130)))];
-    public static Painting Won { get; } = View.Part("dolls-house-won", SKRectI.Create(440, 410, 390, 330));
+    public static IReadOnlyList<Painting> Figures { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"dolls-house-figure-{i + 1}"))];
+    public static Painting Won { get; } = View.Part("dolls-house-won");
 
     protected override void Arrange(Scenery s)
     {
@@ -137,7 +137,7 @@ internal sealed class GamePlaces() : CloseUp(SurgeryLight.Surgery)
     public static Painting Ground { get; } = View.Background("game-places");
     public static IReadOnlyList<Painting> Figures { get; } =
     [
-        View.Part("game-places-figure-1", SKRectI.Create(136, 355, 319, 409)), View.Part("game-places-figure-2", SKRectI.Create(470, 355, 332, 409)), View.Part("game-places-figure-3", SKRectI.Create(805, 355, 402, 409)),
+        View.Part("game-places-figure-1"), View.Part("game-places-figure-2"), View.Part("game-places-figure-3"),
     ];
 
     protected override void Arrange(Scenery s)

@@ -59,15 +59,15 @@ internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
 
     private static readonly GrandfatherInChair View = new();
     public static Painting Ground { get; } = View.Background("grandfather");
-    public static Painting Hand { get; } = View.Part("grandfather-hand", SKRectI.Create(-4, 472, 878, 292));
-    public static Painting Tea { get; } = View.Part("grandfather-tea", SKRectI.Create(722, 353, 439, 384));
-    public static Painting WatchKey { get; } = View.Part("grandfather-watch-key", SKRectI.Create(841, 537, 236, 118));
-    public static Painting Arm { get; } = View.Part("grandfather-arm", SKRectI.Create(-4, 472, 878, 303));
-    public static Painting Saucer { get; } = View.Part("grandfather-saucer", SKRectI.Create(856, 656, 348, 119));
-    public static Painting Biscuit { get; } = View.Part("grandfather-biscuit", SKRectI.Create(938, 647, 190, 85));
+    public static Painting Hand { get; } = View.Part("grandfather-hand");
+    public static Painting Tea { get; } = View.Part("grandfather-tea");
+    public static Painting WatchKey { get; } = View.Part("grandfather-watch-key");
+    public static Painting Arm { get; } = View.Part("grandfather-arm");
+    public static Painting Saucer { get; } = View.Part("grandfather-saucer");
+    public static Painting Biscuit { get; } = View.Part("grandfather-biscuit");
 
-    public static Painting Syringe { get; } = View.Part("grandfather-syringe", SKRectI.Create(430, 250, 500, 370));
-    public static Painting EmptySyringe { get; } = View.Part("grandfather-syringe-empty", SKRectI.Create(430, 250, 500, 370));
+    public static Painting Syringe { get; } = View.Part("grandfather-syringe");
+    public static Painting EmptySyringe { get; } = View.Part("grandfather-syringe-empty");
 
     protected override void Arrange(Scenery s)
     {

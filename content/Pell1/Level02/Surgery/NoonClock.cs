@@ -31,7 +31,7 @@ internal sealed class NoonClock() : CloseUp(SurgeryLight.Surgery)
 
     private static readonly NoonClock View = new();
     public static Painting Ground { get; } = View.Background("noon-clock");
-    public static Painting Envelope { get; } = View.Part("noon-clock-envelope", SKRectI.Create(205, 400, 464, 350));
+    public static Painting Envelope { get; } = View.Part("noon-clock-envelope");
 
     protected override void Arrange(Scenery s)
     {
@@ -79,8 +79,8 @@ internal sealed class PhotoPanel : ItemPanel
 
     private static readonly PhotoPanel View = new();
     public static Painting Ground { get; } = View.Background("photo-panel");
-    public static Painting Father { get; } = View.Part("photo-panel-father", SKRectI.Create(286, 61, 706, 766));
-    public static Painting Back { get; } = View.Part("photo-panel-back", SKRectI.Create(286, 61, 706, 766));
+    public static Painting Father { get; } = View.Part("photo-panel-father");
+    public static Painting Back { get; } = View.Part("photo-panel-back");
 
     protected override void Arrange(Scenery s)
     {

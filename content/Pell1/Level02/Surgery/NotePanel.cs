@@ -17,7 +17,7 @@ internal sealed class NotePanel : ItemPanel
 {
     private static readonly NotePanel View = new();
     public static Painting Ground { get; } = View.Background("note-panel");
-    public static Painting Sheet { get; } = View.Part("note-panel-sheet", SKRectI.Create(313, 56, 652, 771));
+    public static Painting Sheet { get; } = View.Part("note-panel-sheet");
 
     protected override void Arrange(Scenery s)
     {

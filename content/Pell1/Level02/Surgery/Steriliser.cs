@@ -28,9 +28,9 @@ internal sealed class Steriliser() : CloseUp(SurgeryLight.Surgery)
 
     private static readonly Steriliser View = new();
     public static Painting Ground { get; } = View.Background("steriliser");
-    public static Painting Needle { get; } = View.Part("steriliser-needle", SKRectI.Create(459, 410, 342, 83));
-    public static Painting CleanNeedle { get; } = View.Part("steriliser-clean-needle", SKRectI.Create(409, 311, 449, 179));
-    public static Painting Steam { get; } = View.Part("steriliser-steam", SKRectI.Create(249, -4, 763, 390));
+    public static Painting Needle { get; } = View.Part("steriliser-needle");
+    public static Painting CleanNeedle { get; } = View.Part("steriliser-clean-needle");
+    public static Painting Steam { get; } = View.Part("steriliser-steam");
 
     protected override void Arrange(Scenery s)
     {

@@ -21,19 +21,19 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     private static readonly SurgeryRoom View = new(isAired: false), AiredView = new(isAired: true);
     public static Painting Ground { get; } = View.Background("surgery");
     public static Painting Aired { get; } = AiredView.Background("surgery-aired");
-    public static Painting Tablet { get; } = View.Part("surgery-tablet", SKRectI.Create(298, 539, 116, 73));
-    public static Painting Pole { get; } = View.Part("surgery-pole", SKRectI.Create(180, 375, 151, 430));
-    public static Painting KettleBoils { get; } = View.Part("kettle-boils", SKRectI.Create(352, 473, 178, 181));
-    public static Painting Cup { get; } = View.Part("surgery-cup", SKRectI.Create(499, 553, 94, 86));
-    public static Painting Note { get; } = View.Part("surgery-note", SKRectI.Create(674, 398, 98, 114));
-    public static Painting AldousFlat { get; } = View.Part("aldous-flat", SKRectI.Create(625, 477, 554, 324));
-    public static Painting AldousUpright { get; } = View.Part("aldous-upright", SKRectI.Create(768, 385, 345, 416));
-    public static Painting Biscuit { get; } = View.Part("surgery-biscuit", SKRectI.Create(605, 705, 241, 96));
-    public static Painting Pedal { get; } = View.Part("surgery-pedal", SKRectI.Create(983, 735, 100, 54));
-    public static Painting CuckooOut { get; } = AiredView.Part("surgery-cuckoo", SKRectI.Create(630, 100, 164, 236));
-    public static Painting Tray { get; } = View.Part("surgery-tray", SKRectI.Create(1075, 453, 167, 88));
-    public static Painting Cotton { get; } = View.Part("surgery-cotton", SKRectI.Create(1225, 461, 96, 78));
-    public static Painting Needle { get; } = View.Part("surgery-needle", SKRectI.Create(1309, 489, 151, 44));
+    public static Painting Tablet { get; } = View.Part("surgery-tablet");
+    public static Painting Pole { get; } = View.Part("surgery-pole");
+    public static Painting KettleBoils { get; } = View.Part("kettle-boils");
+    public static Painting Cup { get; } = View.Part("surgery-cup");
+    public static Painting Note { get; } = View.Part("surgery-note");
+    public static Painting AldousFlat { get; } = View.Part("aldous-flat");
+    public static Painting AldousUpright { get; } = View.Part("aldous-upright");
+    public static Painting Biscuit { get; } = View.Part("surgery-biscuit");
+    public static Painting Pedal { get; } = View.Part("surgery-pedal");
+    public static Painting CuckooOut { get; } = AiredView.Part("surgery-cuckoo");
+    public static Painting Tray { get; } = View.Part("surgery-tray");
+    public static Painting Cotton { get; } = View.Part("surgery-cotton");
+    public static Painting Needle { get; } = View.Part("surgery-needle");
 
     protected override Stage Stage { get; } = new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
 

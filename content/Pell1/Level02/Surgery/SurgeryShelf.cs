@@ -21,7 +21,7 @@ internal sealed class SurgeryShelf() : CloseUp(SurgeryLight.Surgery)
 
     private static readonly SurgeryShelf View = new();
     public static Painting Ground { get; } = View.Background("surgery-shelf");
-    public static Painting Tablet { get; } = View.Part("surgery-shelf-tablet", SKRectI.Create(388, 352, 557, 410));
+    public static Painting Tablet { get; } = View.Part("surgery-shelf-tablet");
 
     protected override void Arrange(Scenery s)
     {

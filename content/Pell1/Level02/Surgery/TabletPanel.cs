@@ -32,11 +32,11 @@ internal sealed class TabletPanel : ItemPanel
 
     private static readonly TabletPanel View = new();
     public static Painting Ground { get; } = View.Background("tablet-panel");
-    public static Painting Port { get; } = View.Part("tablet-panel-port", SKRectI.Create(974, 371, 86, 124));
-    public static Painting PenDrive { get; } = View.Part("tablet-panel-pen-drive", SKRectI.Create(1014, 387, 203, 92));
-    public static Painting Awake { get; } = View.Part("tablet-panel-awake", SKRectI.Create(126, 126, 848, 608));
-    public static Painting Recipe { get; } = View.Part("tablet-panel-recipe", SKRectI.Create(126, 126, 848, 608));
-    public static Painting Power { get; } = View.Part("tablet-panel-power", SKRectI.Create(519, 731, 65, 65));
+    public static Painting Port { get; } = View.Part("tablet-panel-port");
+    public static Painting PenDrive { get; } = View.Part("tablet-panel-pen-drive");
+    public static Painting Awake { get; } = View.Part("tablet-panel-awake");
+    public static Painting Recipe { get; } = View.Part("tablet-panel-recipe");
+    public static Painting Power { get; } = View.Part("tablet-panel-power");
 
     protected override void Arrange(Scenery s)
     {

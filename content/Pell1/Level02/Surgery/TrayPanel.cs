@@ -32,11 +32,11 @@ internal sealed class TrayPanel : ItemPanel
     private static readonly Material Steel = Material.Steel.Lit(0.3f) with { Gloss = 0.9f };
     private static readonly TrayPanel View = new();
     public static Painting Ground { get; } = View.Background("tray-panel");
-    public static Painting Empty { get; } = View.Part("tray-panel-empty", SKRectI.Create(433, 280, 661, 200));
-    public static Painting Full { get; } = View.Part("tray-panel-full", SKRectI.Create(433, 280, 661, 200));
-    public static Painting Tip { get; } = View.Part("tray-panel-tip", SKRectI.Create(179, 349, 273, 62));
-    public static Painting Cotton { get; } = View.Part("tray-panel-cotton", SKRectI.Create(856, 485, 202, 159));
-    public static Painting Jab { get; } = View.Part("tray-panel-jab", SKRectI.Create(186, 276, 919, 215));
+    public static Painting Empty { get; } = View.Part("tray-panel-empty");
+    public static Painting Full { get; } = View.Part("tray-panel-full");
+    public static Painting Tip { get; } = View.Part("tray-panel-tip");
+    public static Painting Cotton { get; } = View.Part("tray-panel-cotton");
+    public static Painting Jab { get; } = View.Part("tray-panel-jab");
 
     protected override void Arrange(Scenery s)
     {

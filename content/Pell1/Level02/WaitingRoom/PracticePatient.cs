@@ -40,11 +40,11 @@ internal sealed class PracticePatient() : CloseUp(SurgeryLight.Neon)
 {
     private static readonly PracticePatient View = new();
     public static Painting Ground { get; } = View.Background("practice-patient");
-    public static Painting Key { get; } = View.Part("practice-patient-key", SKRectI.Create(853, 652, 219, 118));
-    public static Painting Flat { get; } = View.Part("practice-patient-flat", SKRectI.Create(104, 614, 1104, 155));
-    public static Painting Valve { get; } = View.Part("practice-patient-valve", SKRectI.Create(524, 612, 87, 88));
-    public static Painting Sitting { get; } = View.Part("practice-patient-sitting", SKRectI.Create(222, 55, 639, 809));
-    public static Painting Pump { get; } = View.Part("practice-patient-pump", SKRectI.Create(-4, 508, 511, 356));
+    public static Painting Key { get; } = View.Part("practice-patient-key");
+    public static Painting Flat { get; } = View.Part("practice-patient-flat");
+    public static Painting Valve { get; } = View.Part("practice-patient-valve");
+    public static Painting Sitting { get; } = View.Part("practice-patient-sitting");
+    public static Painting Pump { get; } = View.Part("practice-patient-pump");
 
     protected override void Arrange(Scenery s)
     {

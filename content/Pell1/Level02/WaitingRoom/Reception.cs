@@ -64,14 +64,14 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
 {
     private static readonly Reception View = new();
     public static Painting Ground { get; } = View.Background("reception");
-    public static Painting Cradle { get; } = View.Part("reception-cradle", SKRectI.Create(180, 415, 370, 226));
-    public static Painting Phone { get; } = View.Part("reception-phone", SKRectI.Create(180, 258, 370, 382));
-    public static Painting Question { get; } = View.Part("reception-question", SKRectI.Create(240, 240, 290, 350));
-    public static Painting Bell { get; } = View.Part("reception-bell", SKRectI.Create(648, 428, 252, 238));
-    public static Painting Board { get; } = View.Part("reception-board", SKRectI.Create(496, -8, 588, 416));
-    public static Painting Called { get; } = View.Part("reception-called", SKRectI.Create(496, -8, 588, 416));
-    public static Painting Lamp { get; } = View.Part("reception-lamp", SKRectI.Create(713, 313, 154, 154));
-    public static Painting Sheet { get; } = View.Part("reception-sheet", SKRectI.Create(10, 6, 1246, 854));
+    public static Painting Cradle { get; } = View.Part("reception-cradle");
+    public static Painting Phone { get; } = View.Part("reception-phone");
+    public static Painting Question { get; } = View.Part("reception-question");
+    public static Painting Bell { get; } = View.Part("reception-bell");
+    public static Painting Board { get; } = View.Part("reception-board");
+    public static Painting Called { get; } = View.Part("reception-called");
+    public static Painting Lamp { get; } = View.Part("reception-lamp");
+    public static Painting Sheet { get; } = View.Part("reception-sheet");
 
     protected override void Arrange(Scenery s)
     {

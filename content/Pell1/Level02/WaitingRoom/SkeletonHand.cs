@@ -27,9 +27,9 @@ internal sealed class SkeletonHand() : CloseUp(SurgeryLight.Neon)
 
     private static readonly SkeletonHand View = new();
     public static Painting Ground { get; } = View.Background("skeleton-hand");
-    public static Painting Shut { get; } = View.Part("skeleton-hand-shut", SKRectI.Create(680, 478, 211, 210));
-    public static Painting Open { get; } = View.Part("skeleton-hand-open", SKRectI.Create(680, 447, 390, 344));
-    public static Painting Figure { get; } = View.Part("skeleton-hand-figure", SKRectI.Create(710, 493, 284, 203));
+    public static Painting Shut { get; } = View.Part("skeleton-hand-shut");
+    public static Painting Open { get; } = View.Part("skeleton-hand-open");
+    public static Painting Figure { get; } = View.Part("skeleton-hand-figure");
 
     protected override void Arrange(Scenery s)
     {

@@ -39,12 +39,12 @@ internal sealed class ToyAmbulance() : CloseUp(SurgeryLight.Neon)
 
     private static readonly ToyAmbulance View = new();
     public static Painting Ground { get; } = View.Background("toy-ambulance");
-    public static Painting Shut { get; } = View.Part("toy-ambulance-shut", SKRectI.Create(253, 275, 967, 542));
-    public static Painting KeyHole { get; } = View.Part("toy-ambulance-keyhole", SKRectI.Create(589, 431, 84, 85));
-    public static Painting Key { get; } = View.Part("toy-ambulance-key", SKRectI.Create(530, 370, 200, 200));
-    public static Painting Open { get; } = View.Part("toy-ambulance-open", SKRectI.Create(121, 275, 945, 542));
-    public static Painting Figure2 { get; } = View.Part("toy-ambulance-figure-2", SKRectI.Create(896, 634, 227, 143));
-    public static Painting Figure3 { get; } = View.Part("toy-ambulance-figure-3", SKRectI.Create(1039, 496, 225, 250));
+    public static Painting Shut { get; } = View.Part("toy-ambulance-shut");
+    public static Painting KeyHole { get; } = View.Part("toy-ambulance-keyhole");
+    public static Painting Key { get; } = View.Part("toy-ambulance-key");
+    public static Painting Open { get; } = View.Part("toy-ambulance-open");
+    public static Painting Figure2 { get; } = View.Part("toy-ambulance-figure-2");
+    public static Painting Figure3 { get; } = View.Part("toy-ambulance-figure-3");
 
     protected override void Arrange(Scenery s)
     {

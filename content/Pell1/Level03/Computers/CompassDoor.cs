@@ -40,10 +40,10 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
 
     private static readonly CompassDoor View = new();
     public static Painting Ground { get; } = View.Background("compass-door");
-    public static Painting CompassesAsFound { get; } = View.Part("compass-door-compasses", SKRectI.Create(134, 334, 992, 194));
-    public static Painting Cover { get; } = View.Part("compass-door-plate", SKRectI.Create(263, 69, 754, 753));
-    public static Painting Screws { get; } = View.Part("compass-door-screws", SKRectI.Create(302, 392, 670, 97));
-    public static Painting LooseCover { get; } = View.Part("compass-door-plate-loose", SKRectI.Create(248, 94, 783, 770));
+    public static Painting CompassesAsFound { get; } = View.Part("compass-door-compasses");
+    public static Painting Cover { get; } = View.Part("compass-door-plate");
+    public static Painting Screws { get; } = View.Part("compass-door-screws");
+    public static Painting LooseCover { get; } = View.Part("compass-door-plate-loose");
 
     protected override void Arrange(Scenery s)
     {

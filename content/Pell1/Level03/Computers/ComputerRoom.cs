@@ -12,17 +12,17 @@ internal sealed class ComputerRoom : Room
 
     private static readonly ComputerRoom View = new();
     public static Painting Ground { get; } = View.Background("computers");
-    public static Painting MugDisk { get; } = View.Part("mug-disk", SKRectI.Create(589, 605, 148, 109));
-    public static Painting MugAlone { get; } = View.Part("mug", SKRectI.Create(605, 626, 115, 84));
-    public static Painting CompassDoorAjar { get; } = View.Part("compass-door-ajar", SKRectI.Create(220, 200, 300, 620));
-    public static Painting MonitorAwake { get; } = View.Part("monitor-on", SKRectI.Create(640, 0, 800, 640));
-    public static Painting RecordsDoorOpen { get; } = View.Part("records-door-open", SKRectI.Create(1495, 236, 312, 576));
-    public static Painting OriskaInTheDoor { get; } = View.Part("oriska-in-the-door", SKRectI.Create(1286, 413, 203, 386));
+    public static Painting MugDisk { get; } = View.Part("mug-disk");
+    public static Painting MugAlone { get; } = View.Part("mug");
+    public static Painting CompassDoorAjar { get; } = View.Part("compass-door-ajar");
+    public static Painting MonitorAwake { get; } = View.Part("monitor-on");
+    public static Painting RecordsDoorOpen { get; } = View.Part("records-door-open");
+    public static Painting OriskaInTheDoor { get; } = View.Part("oriska-in-the-door");
     public static Painting[] DisksInBays { get; } =
     [
-        View.Part("disk-in-bay-1", SKRectI.Create(971, 454, 140, 48)),
-        View.Part("disk-in-bay-2", SKRectI.Create(971, 516, 140, 48)),
-        View.Part("disk-in-bay-3", SKRectI.Create(971, 578, 140, 48)),
+        View.Part("disk-in-bay-1"),
+        View.Part("disk-in-bay-2"),
+        View.Part("disk-in-bay-3"),
     ];
 
     protected override Stage Stage { get; } = new(Left: 130, Ceiling: 70, Right: 1850, Floor: 780) { Eye = new SKPoint(960, 440) };

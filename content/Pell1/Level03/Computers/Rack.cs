@@ -87,17 +87,17 @@ internal sealed class Rack() : CloseUp(QuayLight.Computers)
 
     private static readonly Rack View = new();
     public static Painting Ground { get; } = View.Background("rack");
-    public static Painting Cable { get; } = View.Part("rack-cable", SKRectI.Create(129, 599, 364, 265));
-    public static Painting ScreenOn { get; } = View.Part("rack-screen-on", SKRectI.Create(636, 66, 538, 408));
-    public static Painting Slip { get; } = View.Part("rack-slip", SKRectI.Create(741, 613, 346, 249));
-    public static Painting Door { get; } = View.Part("rack-door", SKRectI.Create(36, 26, 1188, 808));
-    public static Painting ChosenName { get; } = View.Part("chosen-name", SKRectI.Create(814, 208, 174, 70));
-    public static Painting PrintButton { get; } = View.Part("print-button", SKRectI.Create(789, 400, 243, 78));
+    public static Painting Cable { get; } = View.Part("rack-cable");
+    public static Painting ScreenOn { get; } = View.Part("rack-screen-on");
+    public static Painting Slip { get; } = View.Part("rack-slip");
+    public static Painting Door { get; } = View.Part("rack-door");
+    public static Painting ChosenName { get; } = View.Part("chosen-name");
+    public static Painting PrintButton { get; } = View.Part("print-button");
     public static Painting[] Disks { get; } =
     [
-        View.Part("rack-disk-1", SKRectI.Create(125, 94, 345, 102)),
-        View.Part("rack-disk-2", SKRectI.Create(126, 245, 345, 103)),
-        View.Part("rack-disk-3", SKRectI.Create(127, 395, 344, 103)),
+        View.Part("rack-disk-1"),
+        View.Part("rack-disk-2"),
+        View.Part("rack-disk-3"),
     ];
 
     public static SKRect Bay(int number) => Paths.Rect(90, 80 + number * 150, 460, 122);

@@ -18,7 +18,7 @@ internal sealed class ToolBox() : CloseUp(QuayLight.Computers)
 {
     private static readonly ToolBox View = new();
     public static Painting Ground { get; } = View.Background("tool-box");
-    public static Painting Screwdriver { get; } = View.Part("tool-box-screwdriver", SKRectI.Create(277, 472, 305, 175));
+    public static Painting Screwdriver { get; } = View.Part("tool-box-screwdriver");
 
     protected override void Arrange(Scenery s)
     {

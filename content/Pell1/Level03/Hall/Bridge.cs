@@ -57,10 +57,10 @@ internal sealed class Bridge() : CloseUp(QuayLight.Hall)
 
     private static readonly Bridge View = new();
     public static Painting Ground { get; } = View.Background("bridge");
-    public static Painting Marks { get; } = View.Part("bridge-view-marks", SKRectI.Create(208, 74, 764, 383));
-    public static Painting Steamer { get; } = View.Part("bridge-view-steamer", SKRectI.Create(158, 156, 167, 98));
-    public static Painting Wheel { get; } = View.Part("bridge-view-wheel", SKRectI.Create(277, 375, 392, 396));
-    public static Painting Handle { get; } = View.Part("bridge-view-handle", SKRectI.Create(871, 392, 137, 217));
+    public static Painting Marks { get; } = View.Part("bridge-view-marks");
+    public static Painting Steamer { get; } = View.Part("bridge-view-steamer");
+    public static Painting Wheel { get; } = View.Part("bridge-view-wheel");
+    public static Painting Handle { get; } = View.Part("bridge-view-handle");
 
     protected override void Arrange(Scenery s)
     {

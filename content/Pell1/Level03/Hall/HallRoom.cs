@@ -13,11 +13,11 @@ internal sealed class HallRoom : Room
 
     private static readonly HallRoom View = new();
     public static Painting Ground { get; } = View.Background("hall");
-    public static Painting SeaMarksLit { get; } = View.Part("sea-marks", SKRectI.Create(659, 169, 612, 372));
-    public static Painting ChartSteamer { get; } = View.Part("chart-steamer", SKRectI.Create(648, 267, 107, 64));
-    public static Painting BridgeWheel { get; } = View.Part("bridge-wheel", SKRectI.Create(889, 576, 202, 203));
-    public static Painting TelegraphHandle { get; } = View.Part("telegraph-handle", SKRectI.Create(1196, 571, 65, 100));
-    public static Painting ChartParted { get; } = View.Part("chart-parted", SKRectI.Create(846, 162, 288, 632));
+    public static Painting SeaMarksLit { get; } = View.Part("sea-marks");
+    public static Painting ChartSteamer { get; } = View.Part("chart-steamer");
+    public static Painting BridgeWheel { get; } = View.Part("bridge-wheel");
+    public static Painting TelegraphHandle { get; } = View.Part("telegraph-handle");
+    public static Painting ChartParted { get; } = View.Part("chart-parted");
 
     protected override Stage Stage { get; } = new(Left: 350, Ceiling: 20, Right: 1590, Floor: 790) { Eye = new SKPoint(985, 420) };
 

@@ -12,14 +12,14 @@ internal sealed class InTheCrate() : FullOfThings(QuayLight.Hall)
     public static Painting Ground { get; } = View.Background("in-the-crate");
     public static Painting[] Things { get; } =
     [
-        View.Part("crate-hull", SKRectI.Create(1034, 617, 446, 206)),
-        View.Part("crate-funnel", SKRectI.Create(817, 286, 162, 122)),
-        View.Part("crate-mast", SKRectI.Create(301, 241, 145, 176)),
-        View.Part("crate-anchor", SKRectI.Create(1725, 450, 117, 150)),
-        View.Part("crate-wheelhouse", SKRectI.Create(365, 754, 213, 161)),
-        View.Part("crate-propeller", SKRectI.Create(1220, 308, 120, 115)),
-        View.Part("crate-lifebuoy", SKRectI.Create(602, 104, 120, 115)),
-        View.Part("crate-flag", SKRectI.Create(1617, 884, 125, 157)),
+        View.Part("crate-hull"),
+        View.Part("crate-funnel"),
+        View.Part("crate-mast"),
+        View.Part("crate-anchor"),
+        View.Part("crate-wheelhouse"),
+        View.Part("crate-propeller"),
+        View.Part("crate-lifebuoy"),
+        View.Part("crate-flag"),
     ];
 
     protected override void Fill(Scenery s)

@@ -20,8 +20,8 @@ internal sealed class Reception() : CloseUp(QuayLight.Hall)
 {
     private static readonly Reception View = new();
     public static Painting Ground { get; } = View.Background("reception");
-    public static Painting Handle { get; } = View.Part("reception-handle", SKRectI.Create(476, 344, 330, 217));
-    public static Painting TimeCard { get; } = View.Part("reception-time-card", SKRectI.Create(464, 239, 198, 281));
+    public static Painting Handle { get; } = View.Part("reception-handle");
+    public static Painting TimeCard { get; } = View.Part("reception-time-card");
 
     protected override void Arrange(Scenery s)
     {

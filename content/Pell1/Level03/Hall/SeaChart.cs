@@ -10,7 +10,7 @@ internal sealed class SeaChart() : CloseUp(QuayLight.Hall)
 {
     private static readonly SeaChart View = new();
     public static Painting Ground { get; } = View.Background("sea-chart");
-    public static Painting Pencil { get; } = View.Part("sea-chart-pencil", SKRectI.Create(169, 92, 172, 538));
+    public static Painting Pencil { get; } = View.Part("sea-chart-pencil");
 
     protected override void Arrange(Scenery s)
     {

@@ -23,8 +23,8 @@ internal sealed class CapRack() : CloseUp(QuayLight.Passage)
 {
     private static readonly CapRack View = new();
     public static Painting Ground { get; } = View.Background("cap-rack");
-    public static Painting Wheel { get; } = View.Part("cap-rack-wheel", SKRectI.Create(233, 35, 829, 829));
-    public static Painting Caps { get; } = View.Part("cap-rack-caps", SKRectI.Create(328, 92, 652, 693));
+    public static Painting Wheel { get; } = View.Part("cap-rack-wheel");
+    public static Painting Caps { get; } = View.Part("cap-rack-caps");
 
     protected override void Arrange(Scenery s)
     {

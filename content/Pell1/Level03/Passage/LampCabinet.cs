@@ -32,7 +32,7 @@ internal sealed class LampCabinet() : CloseUp(QuayLight.Passage)
 
     private static readonly LampCabinet View = new();
     public static Painting Ground { get; } = View.Background("lamp-cabinet");
-    public static Painting LensInPlace { get; } = View.Part("lamp-cabinet-lens", SKRectI.Create(528, 147, 211, 211));
+    public static Painting LensInPlace { get; } = View.Part("lamp-cabinet-lens");
 
     protected override void Arrange(Scenery s)
     {

@@ -16,13 +16,13 @@ internal sealed class PassageRoom : Room
 
     private static readonly PassageRoom View = new();
     public static Painting Ground { get; } = View.Background("passage");
-    public static Painting LockerDoor { get; } = View.Part("locker-door", SKRectI.Create(549, 512, 174, 280));
-    public static Painting CapsOnWheel { get; } = View.Part("caps-on-a-wheel", SKRectI.Create(125, 211, 398, 334));
+    public static Painting LockerDoor { get; } = View.Part("locker-door");
+    public static Painting CapsOnWheel { get; } = View.Part("caps-on-a-wheel");
     /// <summary>Two watchmen at the end of the passage.</summary>
-    public static Painting SilhouettesFar { get; } = View.Part("silhouettes-far", SKRectI.Create(813, 491, 181, 213));
+    public static Painting SilhouettesFar { get; } = View.Part("silhouettes-far");
     /// <summary>Both, once they can laugh.</summary>
-    public static Painting LaughingSilhouettes { get; } = View.Part("laughing-silhouettes", SKRectI.Create(1553, 470, 348, 480));
-    public static Painting SwingDoorShut { get; } = View.Part("swing-door", SKRectI.Create(326, -4, 1488, 1088));
+    public static Painting LaughingSilhouettes { get; } = View.Part("laughing-silhouettes");
+    public static Painting SwingDoorShut { get; } = View.Part("swing-door");
 
     protected override Stage Stage { get; } = new(Left: 790, Ceiling: 236, Right: 1190, Floor: 690) { Eye = new SKPoint(960, 470), Distance = 520, Detail = 3 };
 

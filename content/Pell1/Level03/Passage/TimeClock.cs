@@ -28,9 +28,9 @@ internal sealed class TimeClock() : CloseUp(QuayLight.Passage)
 
     private static readonly TimeClock View = new();
     public static Painting Ground { get; } = View.Background("time-clock");
-    public static Painting Spanner { get; } = View.Part("time-clock-spanner", SKRectI.Create(756, 418, 250, 294));
-    public static Painting Card { get; } = View.Part("time-clock-card", SKRectI.Create(253, 359, 153, 224));
-    public static Painting Door { get; } = View.Part("time-clock-door", SKRectI.Create(601, 281, 558, 549));
+    public static Painting Spanner { get; } = View.Part("time-clock-spanner");
+    public static Painting Card { get; } = View.Part("time-clock-card");
+    public static Painting Door { get; } = View.Part("time-clock-door");
 
     protected override void Arrange(Scenery s)
     {

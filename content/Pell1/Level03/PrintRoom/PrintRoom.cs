@@ -13,11 +13,11 @@ internal sealed class PrintRoom : Room
 
     private static readonly PrintRoom View = new();
     public static Painting Ground { get; } = View.Background("print-room");
-    public static Painting PageInTheShredder { get; } = View.Part("hanging-page", SKRectI.Create(302, 503, 121, 117));
-    public static Painting EmptyBin { get; } = View.Part("empty-bin", SKRectI.Create(290, 680, 149, 134));
-    public static Painting OpenBox { get; } = View.Part("open-box", SKRectI.Create(1203, 686, 320, 213));
-    public static Painting DiskUnderLeg { get; } = View.Part("disk-under-leg", SKRectI.Create(710, 845, 112, 50));
-    public static Painting PageUnderLeg { get; } = View.Part("page-under-leg", SKRectI.Create(716, 847, 100, 48));
+    public static Painting PageInTheShredder { get; } = View.Part("hanging-page");
+    public static Painting EmptyBin { get; } = View.Part("empty-bin");
+    public static Painting OpenBox { get; } = View.Part("open-box");
+    public static Painting DiskUnderLeg { get; } = View.Part("disk-under-leg");
+    public static Painting PageUnderLeg { get; } = View.Part("page-under-leg");
 
     protected override Stage Stage { get; } = new(Left: 330, Ceiling: 60, Right: 1560, Floor: 770);
 

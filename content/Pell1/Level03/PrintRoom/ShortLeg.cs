@@ -27,9 +27,9 @@ internal sealed class ShortLeg() : CloseUp(QuayLight.PrintRoom)
 {
     private static readonly ShortLeg View = new();
     public static Painting Ground { get; } = View.Background("short-leg");
-    public static Painting Disk { get; } = View.Part("short-leg-disk", SKRectI.Create(392, 614, 516, 171));
-    public static Painting Page { get; } = View.Part("short-leg-page", SKRectI.Create(453, 633, 365, 97));
-    public static Painting Leg { get; } = View.Part("short-leg-leg", SKRectI.Create(486, 56, 288, 598));
+    public static Painting Disk { get; } = View.Part("short-leg-disk");
+    public static Painting Page { get; } = View.Part("short-leg-page");
+    public static Painting Leg { get; } = View.Part("short-leg-leg");
 
     protected override void Arrange(Scenery s)
     {

@@ -33,9 +33,9 @@ internal sealed class Shredder() : CloseUp(QuayLight.PrintRoom)
 
     private static readonly Shredder View = new();
     public static Painting Ground { get; } = View.Background("shredder");
-    public static Painting Strips { get; } = View.Part("shredder-strips", SKRectI.Create(345, 512, 582, 256));
-    public static Painting BinWindow { get; } = View.Part("shredder-bin", SKRectI.Create(326, 416, 608, 448));
-    public static Painting Page { get; } = View.Part("shredder-page", SKRectI.Create(464, -4, 337, 185));
+    public static Painting Strips { get; } = View.Part("shredder-strips");
+    public static Painting BinWindow { get; } = View.Part("shredder-bin");
+    public static Painting Page { get; } = View.Part("shredder-page");
 
     protected override void Arrange(Scenery s)
     {
@@ -74,7 +74,7 @@ internal sealed class ShredderMouth() : CloseUp(QuayLight.PrintRoom)
 {
     private static readonly ShredderMouth View = new();
     public static Painting Ground { get; } = View.Background("shredder-mouth");
-    public static Painting Page { get; } = View.Part("shredder-mouth-page", SKRectI.Create(290, 35, 702, 653));
+    public static Painting Page { get; } = View.Part("shredder-mouth-page");
 
     protected override void Arrange(Scenery s)
     {

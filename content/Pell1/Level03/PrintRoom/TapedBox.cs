@@ -30,9 +30,9 @@ internal sealed class TapedBox() : CloseUp(QuayLight.PrintRoom)
 
     private static readonly TapedBox View = new();
     public static Painting Ground { get; } = View.Background("taped-box");
-    public static Painting Cable { get; } = View.Part("taped-box-cable", SKRectI.Create(541, 352, 384, 309));
-    public static Painting Disk { get; } = View.Part("taped-box-disk", SKRectI.Create(380, 268, 485, 204));
-    public static Painting Lid { get; } = View.Part("taped-box-lid", SKRectI.Create(119, 69, 1015, 722));
+    public static Painting Cable { get; } = View.Part("taped-box-cable");
+    public static Painting Disk { get; } = View.Part("taped-box-disk");
+    public static Painting Lid { get; } = View.Part("taped-box-lid");
 
     protected override void Arrange(Scenery s)
     {

@@ -10,13 +10,13 @@ internal sealed class SheetPanel : ItemPanel
     /// <summary>Dark velvet: most things lie on it.</summary>
     public static Painting Velvet { get; } = View.Background("velvet");
     /// <summary>The caretaker's card.</summary>
-    public static Painting Card { get; } = View.Part("card-panel-sheet", SKRectI.Create(347, 51, 585, 786));
-    public static Painting Slip { get; } = View.Part("slip-panel-sheet", SKRectI.Create(348, 30, 585, 705));
+    public static Painting Card { get; } = View.Part("card-panel-sheet");
+    public static Painting Slip { get; } = View.Part("slip-panel-sheet");
     /// <summary>Its upper half.</summary>
-    public static Painting TornSlip { get; } = View.Part("slip-panel-torn", SKRectI.Create(349, 28, 585, 567));
-    public static Painting WholePage { get; } = View.Part("whole-page", SKRectI.Create(243, 112, 788, 658));
+    public static Painting TornSlip { get; } = View.Part("slip-panel-torn");
+    public static Painting WholePage { get; } = View.Part("whole-page");
     /// <summary>What is drawn across the strips.</summary>
-    public static Painting RackOutline { get; } = View.Part("rack-outline", SKRectI.Create(23, 323, 164, 184));
+    public static Painting RackOutline { get; } = View.Part("rack-outline");
 
     protected override void Arrange(Scenery s)
     {

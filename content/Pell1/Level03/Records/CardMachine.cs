@@ -46,8 +46,8 @@ internal sealed class CardMachine() : CloseUp(QuayLight.Records)
 {
     private static readonly CardMachine View = new();
     public static Painting Ground { get; } = View.Background("card-machine");
-    public static Painting Awake { get; } = View.Part("card-machine-awake", SKRectI.Create(360, 120, 480, 460));
-    public static Painting Card { get; } = View.Part("card-machine-card", SKRectI.Create(507, 642, 249, 171));
+    public static Painting Awake { get; } = View.Part("card-machine-awake");
+    public static Painting Card { get; } = View.Part("card-machine-card");
 
     protected override void Arrange(Scenery s)
     {
@@ -87,10 +87,10 @@ internal sealed class MachinePanel() : CloseUp(QuayLight.Records)
 
     private static readonly MachinePanel View = new();
     public static Painting Ground { get; } = View.Background("machine-panel");
-    public static Painting Half { get; } = View.Part("machine-panel-button-1", SKRectI.Create(176, 282, 204, 204));
-    public static Painting Quarter { get; } = View.Part("machine-panel-button-2", SKRectI.Create(531, 281, 204, 204));
-    public static Painting ThreeEighths { get; } = View.Part("machine-panel-button-3", SKRectI.Create(882, 280, 204, 203));
-    public static Painting Start { get; } = View.Part("machine-panel-start", SKRectI.Create(481, 531, 307, 258));
+    public static Painting Half { get; } = View.Part("machine-panel-button-1");
+    public static Painting Quarter { get; } = View.Part("machine-panel-button-2");
+    public static Painting ThreeEighths { get; } = View.Part("machine-panel-button-3");
+    public static Painting Start { get; } = View.Part("machine-panel-start");
 
     protected override void Arrange(Scenery s)
     {

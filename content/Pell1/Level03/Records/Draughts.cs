@@ -18,7 +18,7 @@ internal sealed class Draughts() : CloseUp(QuayLight.Records)
 
     private static readonly Draughts View = new();
     public static Painting Ground { get; } = View.Background("draughts");
-    public static Painting Button { get; } = View.Part("draughts-button", SKRectI.Create(525, 318, 102, 103));
+    public static Painting Button { get; } = View.Part("draughts-button");
 
     protected override void Arrange(Scenery s)
     {

@@ -24,8 +24,8 @@ internal sealed class ForgottenCoat() : CloseUp(QuayLight.Records)
 
     private static readonly ForgottenCoat View = new();
     public static Painting Ground { get; } = View.Background("coat");
-    public static Painting SewnButton { get; } = View.Part("coat-sewn-button", SKRectI.Create(635, 505, 114, 114));
-    public static Painting Button { get; } = View.Part("coat-button", SKRectI.Create(654, 535, 115, 115));
+    public static Painting SewnButton { get; } = View.Part("coat-sewn-button");
+    public static Painting Button { get; } = View.Part("coat-button");
 
     protected override void Arrange(Scenery s)
     {

@@ -22,8 +22,8 @@ internal sealed class GumMachine() : CloseUp(QuayLight.Records)
 {
     private static readonly GumMachine View = new();
     public static Painting Ground { get; } = View.Background("gum-machine");
-    public static Painting InTheGlass { get; } = View.Part("gum-machine-in-the-glass", SKRectI.Create(645, 365, 93, 93));
-    public static Painting Button { get; } = View.Part("gum-machine-button", SKRectI.Create(778, 678, 117, 118));
+    public static Painting InTheGlass { get; } = View.Part("gum-machine-in-the-glass");
+    public static Painting Button { get; } = View.Part("gum-machine-button");
 
     protected override void Arrange(Scenery s)
     {

@@ -20,7 +20,7 @@ internal sealed class NoticeBoard() : CloseUp(QuayLight.Records)
 {
     private static readonly NoticeBoard View = new();
     public static Painting Ground { get; } = View.Background("notice-board");
-    public static Painting Card { get; } = View.Part("notice-card", SKRectI.Create(478, 412, 381, 354));
+    public static Painting Card { get; } = View.Part("notice-card");
 
     protected override void Arrange(Scenery s)
     {

@@ -17,7 +17,7 @@ internal sealed class OfficeTelephone() : CloseUp(QuayLight.Records)
 {
     private static readonly OfficeTelephone View = new();
     public static Painting Ground { get; } = View.Background("telephone");
-    public static Painting Coin { get; } = View.Part("telephone-coin", SKRectI.Create(579, 610, 103, 104));
+    public static Painting Coin { get; } = View.Part("telephone-coin");
 
     protected override void Arrange(Scenery s)
     {

@@ -13,7 +13,7 @@ internal sealed class RecordsRoom : Room
 
     private static readonly RecordsRoom View = new();
     public static Painting Ground { get; } = View.Background("records");
-    public static Painting GlassDoorOpen { get; } = View.Part("glass-door-open", SKRectI.Create(1549, 387, 274, 433));
+    public static Painting GlassDoorOpen { get; } = View.Part("glass-door-open");
 
     protected override Stage Stage { get; } = new(Left: 70, Ceiling: -30, Right: 1850, Floor: 790) { Eye = new SKPoint(960, 450) };
 

@@ -38,10 +38,10 @@ internal sealed class SteelCabinet() : CloseUp(QuayLight.Records)
 
     private static readonly SteelCabinet View = new();
     public static Painting Ground { get; } = View.Background("cabinet");
-    public static Painting Key { get; } = View.Part("cabinet-key", SKRectI.Create(647, 559, 166, 90));
-    public static Painting Door { get; } = View.Part("cabinet-door", SKRectI.Create(-4, -4, 1268, 868));
-    public static Painting FlapShut { get; } = View.Part("cabinet-flap", SKRectI.Create(621, 165, 502, 343));
-    public static Painting Card { get; } = View.Part("cabinet-card", SKRectI.Create(231, 239, 217, 331));
+    public static Painting Key { get; } = View.Part("cabinet-key");
+    public static Painting Door { get; } = View.Part("cabinet-door");
+    public static Painting FlapShut { get; } = View.Part("cabinet-flap");
+    public static Painting Card { get; } = View.Part("cabinet-card");
 
     protected override void Arrange(Scenery s)
     {

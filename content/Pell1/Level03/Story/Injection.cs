@@ -12,8 +12,8 @@ internal sealed class Injection : Room
 
     private static readonly Injection View = new();
     public static Painting Ground { get; } = View.Background("injection");
-    public static Painting Drops { get; } = View.Part("injection-drops", SKRectI.Create(921, 563, 86, 188));
-    public static Painting Syringe { get; } = View.Part("injection-syringe", SKRectI.Create(-4, 347, 1269, 737));
+    public static Painting Drops { get; } = View.Part("injection-drops");
+    public static Painting Syringe { get; } = View.Part("injection-syringe");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -12,15 +12,15 @@ internal sealed class QuayFromTheSea : Room
 
     private static readonly QuayFromTheSea View = new();
     public static Painting Ground { get; } = View.Background("quay-from-the-sea");
-    public static Painting Nine { get; } = View.Part("quay-letter-9", SKRectI.Create(1366, 199, 208, 745));
-    public static Painting MenSearching { get; } = View.Part("quay-men-searching", SKRectI.Create(1072, 566, 549, 144));
-    public static Painting MenLookingUp { get; } = View.Part("quay-men-looking-up", SKRectI.Create(1089, 566, 178, 144));
+    public static Painting Nine { get; } = View.Part("quay-letter-9");
+    public static Painting MenSearching { get; } = View.Part("quay-men-searching");
+    public static Painting MenLookingUp { get; } = View.Part("quay-men-looking-up");
     public static Painting[] Letters { get; } =
     [
-        View.Part("quay-letter-Q", SKRectI.Create(826, 199, 208, 745)),
-        View.Part("quay-letter-U", SKRectI.Create(956, 199, 208, 745)),
-        View.Part("quay-letter-A", SKRectI.Create(1076, 199, 208, 745)),
-        View.Part("quay-letter-Y", SKRectI.Create(1192, 199, 208, 745)),
+        View.Part("quay-letter-Q"),
+        View.Part("quay-letter-U"),
+        View.Part("quay-letter-A"),
+        View.Part("quay-letter-Y"),
     ];
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);

@@ -25,7 +25,7 @@ internal sealed class CapsuleShelf() : CloseUp(QuayLight.TicketDesk)
 {
     private static readonly CapsuleShelf View = new();
     public static Painting Ground { get; } = View.Background("capsule-shelf");
-    public static Painting Capsule { get; } = View.Part("capsule-shelf-capsule", SKRectI.Create(678, 346, 169, 168));
+    public static Painting Capsule { get; } = View.Part("capsule-shelf-capsule");
 
     protected override void Arrange(Scenery s)
     {
@@ -57,8 +57,8 @@ internal sealed class CapsuleShelf() : CloseUp(QuayLight.TicketDesk)
 internal sealed class CapsulePanel : ItemPanel
 {
     private static readonly CapsulePanel View = new();
-    public static Painting Open { get; } = View.Part("capsule-panel-open", SKRectI.Create(143, 249, 941, 376));
-    public static Painting Shut { get; } = View.Part("capsule-panel-shut", SKRectI.Create(200, 236, 855, 389));
+    public static Painting Open { get; } = View.Part("capsule-panel-open");
+    public static Painting Shut { get; } = View.Part("capsule-panel-shut");
 
     protected override void Arrange(Scenery s)
     {

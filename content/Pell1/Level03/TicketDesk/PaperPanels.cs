@@ -89,19 +89,19 @@ internal sealed class WalletPanel : PaperPanel
     /// <summary>Closed, open, and the right ones where they are kept.</summary>
     public static (Painting[] Closed, Painting[] Open, Painting[] Kept) Papers { get; } =
     (
-        [View.Part("wallet-rolled-0", SKRectI.Create(115, 87, 107, 310)),
-         View.Part("wallet-rolled-1", SKRectI.Create(350, 88, 107, 312)),
-         View.Part("wallet-rolled-2", SKRectI.Create(582, 87, 107, 310)),
-         View.Part("wallet-rolled-3", SKRectI.Create(810, 87, 108, 310)),
-         View.Part("wallet-rolled-4", SKRectI.Create(1038, 87, 108, 310))],
-        [View.Part("wallet-ticket-0", SKRectI.Create(41, 48, 259, 396)),
-         View.Part("wallet-ticket-1", SKRectI.Create(276, 51, 256, 397)),
-         View.Part("wallet-ticket-2", SKRectI.Create(508, 48, 257, 396)),
-         View.Part("wallet-ticket-3", SKRectI.Create(736, 47, 257, 397)),
-         View.Part("wallet-ticket-4", SKRectI.Create(964, 47, 258, 397))],
-        [View.Part("wallet-kept-0", SKRectI.Create(258, 513, 192, 299)),
-         View.Part("wallet-kept-1", SKRectI.Create(536, 513, 193, 298)),
-         View.Part("wallet-kept-2", SKRectI.Create(813, 512, 194, 298))]
+        [View.Part("wallet-rolled-0"),
+         View.Part("wallet-rolled-1"),
+         View.Part("wallet-rolled-2"),
+         View.Part("wallet-rolled-3"),
+         View.Part("wallet-rolled-4")],
+        [View.Part("wallet-ticket-0"),
+         View.Part("wallet-ticket-1"),
+         View.Part("wallet-ticket-2"),
+         View.Part("wallet-ticket-3"),
+         View.Part("wallet-ticket-4")],
+        [View.Part("wallet-kept-0"),
+         View.Part("wallet-kept-1"),
+         View.Part("wallet-kept-2")]
     );
 
     protected override void Arrange(Scenery s)
@@ -131,17 +131,17 @@ internal sealed class FolderPanel : PaperPanel
     /// <summary>Closed, open, and the right ones where they are kept.</summary>
     public static (Painting[] Closed, Painting[] Open, Painting[] Kept) Papers { get; } =
     (
-        [View.Part("folder-folded-0", SKRectI.Create(74, 145, 261, 203)),
-         View.Part("folder-folded-1", SKRectI.Create(364, 146, 259, 202)),
-         View.Part("folder-folded-2", SKRectI.Create(650, 145, 259, 202)),
-         View.Part("folder-folded-3", SKRectI.Create(935, 145, 259, 202))],
-        [View.Part("folder-bill-0", SKRectI.Create(63, 59, 267, 370)),
-         View.Part("folder-bill-1", SKRectI.Create(359, 60, 267, 371)),
-         View.Part("folder-bill-2", SKRectI.Create(646, 58, 267, 370)),
-         View.Part("folder-bill-3", SKRectI.Create(931, 58, 267, 370))],
-        [View.Part("folder-kept-0", SKRectI.Create(248, 515, 211, 291)),
-         View.Part("folder-kept-1", SKRectI.Create(527, 515, 210, 291)),
-         View.Part("folder-kept-2", SKRectI.Create(805, 514, 210, 291))]
+        [View.Part("folder-folded-0"),
+         View.Part("folder-folded-1"),
+         View.Part("folder-folded-2"),
+         View.Part("folder-folded-3")],
+        [View.Part("folder-bill-0"),
+         View.Part("folder-bill-1"),
+         View.Part("folder-bill-2"),
+         View.Part("folder-bill-3")],
+        [View.Part("folder-kept-0"),
+         View.Part("folder-kept-1"),
+         View.Part("folder-kept-2")]
     );
 
     protected override void Arrange(Scenery s)

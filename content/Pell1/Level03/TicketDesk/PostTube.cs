@@ -30,10 +30,10 @@ internal sealed class PostTube() : CloseUp(QuayLight.TicketDesk)
 
     private static readonly PostTube View = new();
     public static Painting Ground { get; } = View.Background("post-tube");
-    public static Painting Capsule { get; } = View.Part("post-tube-capsule", SKRectI.Create(366, 286, 308, 308));
-    public static Painting LeverUp { get; } = View.Part("post-tube-lever-up", SKRectI.Create(970, 280, 120, 194));
-    public static Painting LeverDown { get; } = View.Part("post-tube-lever-down", SKRectI.Create(970, 466, 120, 194));
-    public static Painting Folder { get; } = View.Part("post-tube-folder", SKRectI.Create(302, 461, 446, 346));
+    public static Painting Capsule { get; } = View.Part("post-tube-capsule");
+    public static Painting LeverUp { get; } = View.Part("post-tube-lever-up");
+    public static Painting LeverDown { get; } = View.Part("post-tube-lever-down");
+    public static Painting Folder { get; } = View.Part("post-tube-folder");
 
     protected override void Arrange(Scenery s)
     {

@@ -13,11 +13,11 @@ internal sealed class TicketDeskRoom : Room
 
     private static readonly TicketDeskRoom View = new();
     public static Painting Ground { get; } = View.Background("ticket-desk");
-    public static Painting LastCapsule { get; } = View.Part("last-capsule", SKRectI.Create(440, 435, 60, 50));
-    public static Painting Bell { get; } = View.Part("bell", SKRectI.Create(948, 565, 96, 93));
-    public static Painting OpenDrawer { get; } = View.Part("open-drawer", SKRectI.Create(689, 692, 228, 93));
-    public static Painting TicketWallet { get; } = View.Part("ticket-wallet", SKRectI.Create(730, 644, 139, 94));
-    public static Painting VelmiraAtTheWindow { get; } = View.Part("velmira-at-the-window", SKRectI.Create(804, 324, 145, 491));
+    public static Painting LastCapsule { get; } = View.Part("last-capsule");
+    public static Painting Bell { get; } = View.Part("bell");
+    public static Painting OpenDrawer { get; } = View.Part("open-drawer");
+    public static Painting TicketWallet { get; } = View.Part("ticket-wallet");
+    public static Painting VelmiraAtTheWindow { get; } = View.Part("velmira-at-the-window");
 
     protected override Stage Stage { get; } = new(Left: 210, Ceiling: 20, Right: 1710, Floor: 780) { Eye = new SKPoint(960, 440) };
 

@@ -30,8 +30,8 @@ public sealed partial class Level03Scene
 internal sealed class BagPanel : ItemPanel
 {
     private static readonly BagPanel View = new();
-    public static Painting Open { get; } = View.Part("bag-panel-open", SKRectI.Create(151, 120, 984, 744));
-    public static Painting Shut { get; } = View.Part("bag-panel-shut", SKRectI.Create(176, 84, 934, 760));
+    public static Painting Open { get; } = View.Part("bag-panel-open");
+    public static Painting Shut { get; } = View.Part("bag-panel-shut");
 
     protected override void Arrange(Scenery s)
     {

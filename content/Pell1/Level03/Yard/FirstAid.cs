@@ -27,9 +27,9 @@ internal sealed class FirstAid() : CloseUp(QuayLight.Yard)
 
     private static readonly FirstAid View = new();
     public static Painting Ground { get; } = View.Background("first-aid");
-    public static Painting Syringe { get; } = View.Part("first-aid-syringe", SKRectI.Create(225, 570, 510, 169));
-    public static Painting Spirit { get; } = View.Part("first-aid-spirit", SKRectI.Create(731, 453, 267, 394));
-    public static Painting Door { get; } = View.Part("first-aid-door", SKRectI.Create(217, 41, 857, 803));
+    public static Painting Syringe { get; } = View.Part("first-aid-syringe");
+    public static Painting Spirit { get; } = View.Part("first-aid-spirit");
+    public static Painting Door { get; } = View.Part("first-aid-door");
 
     protected override void Arrange(Scenery s)
     {

@@ -10,12 +10,12 @@ internal sealed class InTheBag() : FullOfThings(QuayLight.Yard)
     public static Painting Ground { get; } = View.Background("in-the-bag");
     public static Painting[] Things { get; } =
     [
-        View.Part("bag-grip", SKRectI.Create(812, 357, 141, 91)), View.Part("bag-barrel", SKRectI.Create(378, 200, 296, 185)),
-        View.Part("bag-spring", SKRectI.Create(928, 224, 184, 151)),
-        View.Part("bag-feathers", SKRectI.Create(175, 764, 139, 162)),
-        View.Part("bag-strap", SKRectI.Create(1436, 592, 257, 193)), View.Part("bag-glass", SKRectI.Create(479, 723, 160, 134)),
-        View.Part("bag-lock", SKRectI.Create(1427, 413, 122, 140)),
-        View.Part("bag-sandwich", SKRectI.Create(1630, 832, 172, 125)),
+        View.Part("bag-grip"), View.Part("bag-barrel"),
+        View.Part("bag-spring"),
+        View.Part("bag-feathers"),
+        View.Part("bag-strap"), View.Part("bag-glass"),
+        View.Part("bag-lock"),
+        View.Part("bag-sandwich"),
     ];
 
     protected override void Fill(Scenery s)

@@ -29,7 +29,7 @@ internal sealed class OilDrum() : CloseUp(QuayLight.Yard)
 
     private static readonly OilDrum View = new();
     public static Painting Ground { get; } = View.Background("oil-drum");
-    public static Painting Thin { get; } = View.Part("oil-drum-thin", SKRectI.Create(310, 120, 640, 640));
+    public static Painting Thin { get; } = View.Part("oil-drum-thin");
 
     protected override void Arrange(Scenery s)
     {

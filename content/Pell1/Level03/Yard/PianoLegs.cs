@@ -29,7 +29,7 @@ internal sealed class PianoLegs() : CloseUp(QuayLight.Yard)
 {
     private static readonly PianoLegs View = new();
     public static Painting Ground { get; } = View.Background("piano-legs");
-    public static Painting Strap { get; } = View.Part("piano-legs-strap", SKRectI.Create(384, 133, 509, 387));
+    public static Painting Strap { get; } = View.Part("piano-legs-strap");
 
     protected override void Arrange(Scenery s)
     {

@@ -11,15 +11,15 @@ internal sealed class YardRoom : Room
 
     private static readonly YardRoom View = new();
     public static Painting Ground { get; } = View.Background("yard");
-    public static Painting Piano { get; } = View.Part("piano", SKRectI.Create(1031, 554, 475, 347));
-    public static Painting PianoInTheAir { get; } = View.Part("piano-in-the-air", SKRectI.Create(632, 21, 246, 279));
-    public static Painting DoorOpen { get; } = View.Part("door-open", SKRectI.Create(1094, 334, 352, 460));
-    public static Painting Gull { get; } = View.Part("gull", SKRectI.Create(1514, 836, 105, 98));
-    public static Painting OldBag { get; } = View.Part("old-bag", SKRectI.Create(399, 756, 197, 154));
-    public static Painting Biscuit { get; } = View.Part("biscuit", SKRectI.Create(596, 803, 269, 106));
-    public static Painting MenWithPiano { get; } = View.Part("men-with-piano", SKRectI.Create(1001, 567, 627, 291));
-    public static Painting MenWithBox { get; } = View.Part("men-with-box", SKRectI.Create(1156, 593, 270, 264));
-    public static Painting VelmiraArrives { get; } = View.Part("velmira-arrives", SKRectI.Create(534, 434, 141, 477));
+    public static Painting Piano { get; } = View.Part("piano");
+    public static Painting PianoInTheAir { get; } = View.Part("piano-in-the-air");
+    public static Painting DoorOpen { get; } = View.Part("door-open");
+    public static Painting Gull { get; } = View.Part("gull");
+    public static Painting OldBag { get; } = View.Part("old-bag");
+    public static Painting Biscuit { get; } = View.Part("biscuit");
+    public static Painting MenWithPiano { get; } = View.Part("men-with-piano");
+    public static Painting MenWithBox { get; } = View.Part("men-with-box");
+    public static Painting VelmiraArrives { get; } = View.Part("velmira-arrives");
 
     protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
 

@@ -43,12 +43,12 @@ internal sealed class DumbWaiter() : CloseUp(HotelLight.Kitchen)
     private static readonly SKRect Hole = new(130, 90, 790, 800), Box = new(900, 460, 1180, 800);
     private static readonly DumbWaiter View = new();
     public static Painting Ground { get; } = View.Background("dumb-waiter");
-    public static Painting Car { get; } = View.Part("dumb-waiter-car", SKRectI.Create(166, 126, 588, 658));
-    public static Painting File { get; } = View.Part("dumb-waiter-file", SKRectI.Create(247, 270, 429, 507));
-    public static Painting Shutter { get; } = View.Part("dumb-waiter-shutter", SKRectI.Create(126, 86, 668, 718));
-    public static Painting SwitchOff { get; } = View.Part("dumb-waiter-switch-off", SKRectI.Create(971, 480, 153, 294));
-    public static Painting SwitchOn { get; } = View.Part("dumb-waiter-switch-on", SKRectI.Create(955, 480, 170, 355));
-    public static Painting Steering { get; } = View.Part("dumb-waiter-steering", SKRectI.Create(266, 259, 394, 394));
+    public static Painting Car { get; } = View.Part("dumb-waiter-car");
+    public static Painting File { get; } = View.Part("dumb-waiter-file");
+    public static Painting Shutter { get; } = View.Part("dumb-waiter-shutter");
+    public static Painting SwitchOff { get; } = View.Part("dumb-waiter-switch-off");
+    public static Painting SwitchOn { get; } = View.Part("dumb-waiter-switch-on");
+    public static Painting Steering { get; } = View.Part("dumb-waiter-steering");
 
     protected override void Arrange(Scenery s)
     {

@@ -22,7 +22,7 @@ internal sealed class FilePanel : ItemPanel
 {
     private static readonly FilePanel View = new();
     public static Painting Ground { get; } = View.Background("file-panel");
-    public static Painting Ribbon { get; } = View.Part("file-panel-ribbon", SKRectI.Create(353, 36, 556, 778));
+    public static Painting Ribbon { get; } = View.Part("file-panel-ribbon");
 
     protected override void Arrange(Scenery s)
     {

@@ -13,17 +13,17 @@ internal sealed class KitchenPassage : Room
 
     private static readonly KitchenPassage View = new();
     public static Painting Ground { get; } = View.Background("kitchen-passage");
-    public static Painting Apron { get; } = View.Part("kitchen-passage-apron", SKRectI.Create(544, 293, 132, 217));
-    public static Painting Foam { get; } = View.Part("kitchen-passage-foam", SKRectI.Create(500, 560, 250, 90));
-    public static Painting Orders { get; } = View.Part("kitchen-passage-orders", SKRectI.Create(1101, 389, 61, 86));
-    public static Painting LadderAtWall { get; } = View.Part("kitchen-passage-ladder", SKRectI.Create(358, 257, 139, 550));
-    public static Painting Noodles { get; } = View.Part("kitchen-passage-noodles", SKRectI.Create(391, 377, 92, 340));
-    public static Painting PantryOpen { get; } = View.Part("kitchen-passage-pantry-open", SKRectI.Create(1192, 318, 212, 466));
-    public static Painting LadderUnderPipe { get; } = View.Part("kitchen-passage-ladder-placed", SKRectI.Create(795, 221, 165, 618));
-    public static Painting Mother { get; } = View.Part("kitchen-passage-mother", SKRectI.Create(1178, 424, 392, 509));
-    public static Painting Wool { get; } = View.Part("kitchen-passage-wool", SKRectI.Create(1258, 775, 79, 84));
-    public static Painting Puddle { get; } = View.Part("kitchen-passage-puddle", SKRectI.Create(765, 798, 260, 41));
-    public static Painting Power { get; } = View.Part("kitchen-passage-power", SKRectI.Create(1647, 342, 108, 108));
+    public static Painting Apron { get; } = View.Part("kitchen-passage-apron");
+    public static Painting Foam { get; } = View.Part("kitchen-passage-foam");
+    public static Painting Orders { get; } = View.Part("kitchen-passage-orders");
+    public static Painting LadderAtWall { get; } = View.Part("kitchen-passage-ladder");
+    public static Painting Noodles { get; } = View.Part("kitchen-passage-noodles");
+    public static Painting PantryOpen { get; } = View.Part("kitchen-passage-pantry-open");
+    public static Painting LadderUnderPipe { get; } = View.Part("kitchen-passage-ladder-placed");
+    public static Painting Mother { get; } = View.Part("kitchen-passage-mother");
+    public static Painting Wool { get; } = View.Part("kitchen-passage-wool");
+    public static Painting Puddle { get; } = View.Part("kitchen-passage-puddle");
+    public static Painting Power { get; } = View.Part("kitchen-passage-power");
 
     /// <summary>One of very many.</summary>
     public static Painting Drop { get; } = Cutout.Of("kitchen-passage-drop", 22, 34, p =>

@@ -56,16 +56,16 @@ internal sealed class LeakingPipe() : CloseUp(HotelLight.Kitchen)
 {
     private static readonly LeakingPipe View = new();
     public static Painting Ground { get; } = View.Background("leaking-pipe");
-    public static Painting Ring { get; } = View.Part("leaking-pipe-ring", SKRectI.Create(642, 272, 52, 176));
-    public static Painting Loose { get; } = View.Part("leaking-pipe-loose", SKRectI.Create(385, 238, 168, 270));
-    public static Painting Tight { get; } = View.Part("leaking-pipe-tight", SKRectI.Create(508, 236, 168, 270));
-    public static Painting Wet { get; } = View.Part("leaking-pipe-wet", SKRectI.Create(516, 684, 230, 55));
+    public static Painting Ring { get; } = View.Part("leaking-pipe-ring");
+    public static Painting Loose { get; } = View.Part("leaking-pipe-loose");
+    public static Painting Tight { get; } = View.Part("leaking-pipe-tight");
+    public static Painting Wet { get; } = View.Part("leaking-pipe-wet");
 
     /// <summary>As it hangs at the joint. It falls onto the switch.</summary>
-    public static Painting Drop { get; } = View.Part("leaking-pipe-drop", SKRectI.Create(575, 422, 65, 96));
+    public static Painting Drop { get; } = View.Part("leaking-pipe-drop");
     public const int Fall = 190;
 
-    public static Painting Wrench { get; } = View.Part("leaking-pipe-wrench", SKRectI.Create(503, 87, 291, 545));
+    public static Painting Wrench { get; } = View.Part("leaking-pipe-wrench");
 
     public static readonly SKRectI Joint = SKRectI.Create(470, 200, 320, 340);
 

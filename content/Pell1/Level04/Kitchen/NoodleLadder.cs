@@ -31,8 +31,8 @@ internal sealed class NoodleLadder() : CloseUp(HotelLight.Kitchen)
     private static readonly float[] Rungs = [110, 350, 590, 830];
     private static readonly NoodleLadder View = new();
     public static Painting Ground { get; } = View.Background("noodle-ladder");
-    public static Painting Ladder { get; } = View.Part("noodle-ladder-rungs", SKRectI.Create(245, -4, 782, 868));
-    public static Painting Noodles { get; } = View.Part("noodle-ladder-noodles", SKRectI.Create(349, 95, 570, 749));
+    public static Painting Ladder { get; } = View.Part("noodle-ladder-rungs");
+    public static Painting Noodles { get; } = View.Part("noodle-ladder-noodles");
 
     protected override void Arrange(Scenery s)
     {

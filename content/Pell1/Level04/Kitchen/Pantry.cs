@@ -32,10 +32,10 @@ internal sealed class Pantry() : CloseUp(HotelLight.Kitchen)
     private static readonly Material Wood = Material.Painted.Of(new(98, 142, 126));
     private static readonly Pantry View = new();
     public static Painting Ground { get; } = View.Background("pantry");
-    public static Painting Ring { get; } = View.Part("pantry-ring", SKRectI.Create(651, 679, 164, 165));
-    public static Painting Jar { get; } = View.Part("pantry-jar", SKRectI.Create(408, 475, 235, 367));
-    public static Painting JarOpen { get; } = View.Part("pantry-jar-open", SKRectI.Create(408, 526, 235, 316));
-    public static Painting Doors { get; } = View.Part("pantry-doors", SKRectI.Create(13, 4, 1234, 852));
+    public static Painting Ring { get; } = View.Part("pantry-ring");
+    public static Painting Jar { get; } = View.Part("pantry-jar");
+    public static Painting JarOpen { get; } = View.Part("pantry-jar-open");
+    public static Painting Doors { get; } = View.Part("pantry-doors");
 
     /// <summary>Where the padlock hangs.</summary>
     public static readonly SKRectI Padlock = SKRectI.Create(490, 360, 280, 300);

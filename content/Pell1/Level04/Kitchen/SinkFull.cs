@@ -27,9 +27,9 @@ internal sealed class SinkFull() : CloseUp(HotelLight.Kitchen)
     private static readonly SKRect Basin = new(120, 150, 1140, 780);
     private static readonly SinkFull View = new();
     public static Painting Ground { get; } = View.Background("sink");
-    public static Painting Wrench { get; } = View.Part("sink-wrench", SKRectI.Create(299, 202, 278, 430));
-    public static Painting Foam { get; } = View.Part("sink-foam", SKRectI.Create(116, 146, 1028, 638));
-    public static Painting Plug { get; } = View.Part("sink-plug", SKRectI.Create(792, 118, 310, 508));
+    public static Painting Wrench { get; } = View.Part("sink-wrench");
+    public static Painting Foam { get; } = View.Part("sink-foam");
+    public static Painting Plug { get; } = View.Part("sink-plug");
 
     protected override void Arrange(Scenery s)
     {

@@ -25,9 +25,9 @@ internal sealed class ClockCase() : CloseUp(HotelLight.Lifts)
     private static readonly SKRect Hole = new(330, 20, 930, 900);
     private static readonly ClockCase View = new();
     public static Painting Ground { get; } = View.Background("clock-case");
-    public static Painting Key { get; } = View.Part("clock-case-key", SKRectI.Create(662, 290, 231, 230));
-    public static Painting Pendulum { get; } = View.Part("clock-case-pendulum", SKRectI.Create(396, -4, 216, 722));
-    public static Painting Door { get; } = View.Part("clock-case-door", SKRectI.Create(286, -4, 708, 868));
+    public static Painting Key { get; } = View.Part("clock-case-key");
+    public static Painting Pendulum { get; } = View.Part("clock-case-pendulum");
+    public static Painting Door { get; } = View.Part("clock-case-door");
 
     protected override void Arrange(Scenery s)
     {

@@ -37,8 +37,8 @@ internal sealed class LiftCabin() : CloseUp(HotelLight.Lifts)
     private static readonly SKRect Cabin = new(150, 60, 1110, 900);
     private static readonly LiftCabin View = new();
     public static Painting Ground { get; } = View.Background("lift-cabin");
-    public static Painting Lever { get; } = View.Part("lift-cabin-lever", SKRectI.Create(570, 213, 140, 375));
-    public static Painting Gates { get; } = View.Part("lift-cabin-gates", SKRectI.Create(146, 56, 968, 804));
+    public static Painting Lever { get; } = View.Part("lift-cabin-lever");
+    public static Painting Gates { get; } = View.Part("lift-cabin-gates");
 
     protected override void Arrange(Scenery s)
     {

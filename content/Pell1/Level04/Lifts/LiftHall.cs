@@ -15,10 +15,10 @@ internal sealed class LiftHall : Room
 
     private static readonly LiftHall View = new();
     public static Painting Ground { get; } = View.Background("lift-hall");
-    public static Painting Gates { get; } = View.Part("lift-hall-gates", SKRectI.Create(1298, 314, 284, 480));
-    public static Painting Lever { get; } = View.Part("lift-hall-lever", SKRectI.Create(1400, 480, 80, 140));
-    public static Painting BoyAsleep { get; } = View.Part("lift-hall-boy-asleep", SKRectI.Create(132, 356, 539, 504));
-    public static Painting BoyAwake { get; } = View.Part("lift-hall-boy-awake", SKRectI.Create(204, 325, 467, 541));
+    public static Painting Gates { get; } = View.Part("lift-hall-gates");
+    public static Painting Lever { get; } = View.Part("lift-hall-lever");
+    public static Painting BoyAsleep { get; } = View.Part("lift-hall-boy-asleep");
+    public static Painting BoyAwake { get; } = View.Part("lift-hall-boy-awake");
 
     private RoundWall Tower => new(Stage, 880, 700);
 

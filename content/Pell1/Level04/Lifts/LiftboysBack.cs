@@ -32,11 +32,11 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
     private static readonly SKColor Seam = new(70, 12, 26);
     private static readonly LiftboysBack View = new();
     public static Painting Ground { get; } = View.Background("liftboys-back");
-    public static Painting Asleep { get; } = View.Part("liftboys-back-asleep", SKRectI.Create(148, 32, 776, 832));
-    public static Painting Awake { get; } = View.Part("liftboys-back-awake", SKRectI.Create(148, -4, 1031, 868));
-    public static Painting Key { get; } = View.Part("liftboys-back-key", SKRectI.Create(430, 340, 200, 340));
-    public static Painting Coin { get; } = View.Part("liftboys-back-coin", SKRectI.Create(1003, 453, 99, 99));
-    public static Painting Lever { get; } = View.Part("liftboys-back-lever", SKRectI.Create(1002, 223, 158, 373));
+    public static Painting Asleep { get; } = View.Part("liftboys-back-asleep");
+    public static Painting Awake { get; } = View.Part("liftboys-back-awake");
+    public static Painting Key { get; } = View.Part("liftboys-back-key");
+    public static Painting Coin { get; } = View.Part("liftboys-back-coin");
+    public static Painting Lever { get; } = View.Part("liftboys-back-lever");
 
     /// <summary>Where the key goes in, and where the tip does.</summary>
     public static readonly SKRectI Keyhole = SKRectI.Create(400, 380, 260, 260), Hand = SKRectI.Create(850, 380, 300, 260);

@@ -22,8 +22,8 @@ internal sealed class SofaSeam() : CloseUp(HotelLight.Lifts)
 {
     private static readonly SofaSeam View = new();
     public static Painting Ground { get; } = View.Background("sofa-seam");
-    public static Painting Coin { get; } = View.Part("sofa-seam-coin", SKRectI.Create(564, 351, 152, 110));
-    public static Painting Cushion { get; } = View.Part("sofa-seam-cushion", SKRectI.Create(356, 269, 592, 469));
+    public static Painting Coin { get; } = View.Part("sofa-seam-coin");
+    public static Painting Cushion { get; } = View.Part("sofa-seam-cushion");
 
     protected override void Arrange(Scenery s)
     {

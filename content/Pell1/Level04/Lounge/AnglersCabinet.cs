@@ -34,9 +34,9 @@ internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
 {
     private static readonly AnglersCabinet View = new();
     public static Painting Ground { get; } = View.Background("anglers-cabinet");
-    public static Painting Frame { get; } = View.Part("anglers-cabinet-frame", SKRectI.Create(448, 194, 401, 519));
-    public static Painting Door { get; } = View.Part("anglers-cabinet-door", SKRectI.Create(83, 24, 1096, 832));
-    public static Painting WheelsAsFound { get; } = View.Part("anglers-cabinet-wheels", SKRectI.Create(434, 468, 396, 94));
+    public static Painting Frame { get; } = View.Part("anglers-cabinet-frame");
+    public static Painting Door { get; } = View.Part("anglers-cabinet-door");
+    public static Painting WheelsAsFound { get; } = View.Part("anglers-cabinet-wheels");
 
     public static readonly SKRect Plate = new(400, 360, 860, 580);
     public static readonly SKRectI Rods = SKRectI.Create(190, 90, 150, 730), MoreRods = SKRectI.Create(1040, 90, 90, 730), Bucket = SKRectI.Create(780, 590, 240, 230);

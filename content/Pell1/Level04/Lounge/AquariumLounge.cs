@@ -14,16 +14,16 @@ internal sealed class AquariumLounge : Room
 
     private static readonly AquariumLounge View = new();
     public static Painting Ground { get; } = View.Background("lounge");
-    public static Painting TankLit { get; } = View.Part("lounge-tank-lit", SKRectI.Create(364, 109, 628, 628));
+    public static Painting TankLit { get; } = View.Part("lounge-tank-lit");
 
     /// <summary>The Director has sailed over to his dinner.</summary>
-    public static Painting TankAfterDinner { get; } = View.Part("lounge-tank-after-dinner", SKRectI.Create(364, 109, 628, 628));
+    public static Painting TankAfterDinner { get; } = View.Part("lounge-tank-after-dinner");
 
-    public static Painting TableNet { get; } = View.Part("lounge-table-net", SKRectI.Create(564, 720, 55, 70));
-    public static Painting SignTurned { get; } = View.Part("lounge-sign-turned", SKRectI.Create(1558, 395, 69, 107));
-    public static Painting Cue { get; } = View.Part("lounge-cue", SKRectI.Create(972, 292, 57, 354));
-    public static Painting Cases { get; } = View.Part("lounge-cases", SKRectI.Create(1479, 521, 282, 325));
-    public static Painting CasesAside { get; } = View.Part("lounge-cases-aside", SKRectI.Create(1710, 511, 214, 361));
+    public static Painting TableNet { get; } = View.Part("lounge-table-net");
+    public static Painting SignTurned { get; } = View.Part("lounge-sign-turned");
+    public static Painting Cue { get; } = View.Part("lounge-cue");
+    public static Painting Cases { get; } = View.Part("lounge-cases");
+    public static Painting CasesAside { get; } = View.Part("lounge-cases-aside");
 
     protected override Stage Stage { get; } = new(Left: 262, Ceiling: 112, Right: 1776, Floor: Floor) { Eye = new SKPoint(960, 420) };
 

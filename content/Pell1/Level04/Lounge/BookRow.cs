@@ -10,7 +10,7 @@ internal sealed class BookRow() : CloseUp(HotelLight.Lounge)
 
     private static readonly BookRow View = new();
     public static Painting Ground { get; } = View.Background("book-row");
-    public static Painting CatchBook { get; } = View.Part("book-row-catch-book", SKRectI.Create(514, 184, 164, 583));
+    public static Painting CatchBook { get; } = View.Part("book-row-catch-book");
 
     protected override void Arrange(Scenery s)
     {

@@ -22,8 +22,8 @@ internal sealed class CatchBookPanel : ItemPanel
 {
     private static readonly CatchBookPanel View = new();
     public static Painting Ground { get; } = View.Background("catch-book-panel");
-    public static Painting Page { get; } = View.Part("catch-book-panel-page", SKRectI.Create(126, 66, 1008, 738));
-    public static Painting Cover { get; } = View.Part("catch-book-panel-cover", SKRectI.Create(329, 60, 615, 768));
+    public static Painting Page { get; } = View.Part("catch-book-panel-page");
+    public static Painting Cover { get; } = View.Part("catch-book-panel-cover");
 
     protected override void Arrange(Scenery s)
     {

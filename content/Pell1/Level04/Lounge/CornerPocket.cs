@@ -37,8 +37,8 @@ internal sealed class CornerPocket() : CloseUp(HotelLight.Lounge)
     private static readonly int[] Places = [450, 566, 694, 810];
 
     public static Painting Ground { get; } = View.Background("corner-pocket");
-    public static Painting Net { get; } = View.Part("corner-pocket-net", SKRectI.Create(397, 353, 484, 511));
-    public static IReadOnlyList<Painting> Hooks { get; } = [.. Places.Select(x => View.Part($"corner-pocket-hook-{x}", SKRectI.Create(x - 28, 351, 62, 78)))];
+    public static Painting Net { get; } = View.Part("corner-pocket-net");
+    public static IReadOnlyList<Painting> Hooks { get; } = [.. Places.Select(x => View.Part($"corner-pocket-hook-{x}"))];
 
     protected override void Arrange(Scenery s)
     {

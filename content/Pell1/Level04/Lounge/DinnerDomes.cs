@@ -24,8 +24,8 @@ internal sealed class DinnerDomes() : CloseUp(HotelLight.Lounge)
 {
     private static readonly DinnerDomes View = new();
     public static Painting Ground { get; } = View.Background("domes");
-    public static Painting Steak { get; } = View.Part("domes-steak", SKRectI.Create(473, 548, 293, 202));
-    public static Painting Dome { get; } = View.Part("domes-dome", SKRectI.Create(336, 224, 607, 530));
+    public static Painting Steak { get; } = View.Part("domes-steak");
+    public static Painting Dome { get; } = View.Part("domes-dome");
 
     /// <summary>Other people's dinners.</summary>
     public static readonly SKRectI[] Others = [SKRectI.Create(0, 380, 336, 240), SKRectI.Create(944, 370, 316, 250)];

@@ -116,19 +116,19 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
 
     private static readonly DirectorsTank View = new();
     public static Painting Ground { get; } = View.Background("tank");
-    public static Painting InTheDark { get; } = View.Part("tank-dark", SKRectI.Create(46, 56, 1168, 768));
-    public static Painting Key { get; } = View.Part("tank-key", SKRectI.Create(273, 617, 245, 184));
-    public static Painting Steak { get; } = View.Part("tank-steak", SKRectI.Create(976, 656, 200, 142));
-    public static Painting Director { get; } = View.Part("tank-director", SKRectI.Create(107, 426, 612, 342));
+    public static Painting InTheDark { get; } = View.Part("tank-dark");
+    public static Painting Key { get; } = View.Part("tank-key");
+    public static Painting Steak { get; } = View.Part("tank-steak");
+    public static Painting Director { get; } = View.Part("tank-director");
 
     /// <summary>He has turned round and eats.</summary>
-    public static Painting Dining { get; } = View.Part("tank-dining", SKRectI.Create(392, 400, 640, 370));
+    public static Painting Dining { get; } = View.Part("tank-dining");
 
     /// <summary>Under him; its handle reaches out of the tank.</summary>
-    public static Painting Net { get; } = View.Part("tank-net", SKRectI.Create(200, 0, 480, 860));
-    public static Painting Chain { get; } = View.Part("tank-chain", SKRectI.Create(124, 20, 92, 326));
-    public static Painting Gong { get; } = View.Part("tank-gong", SKRectI.Create(970, 22, 221, 248));
-    public static Painting Think { get; } = View.Part("tank-think", SKRectI.Create(521, 116, 391, 295));
+    public static Painting Net { get; } = View.Part("tank-net");
+    public static Painting Chain { get; } = View.Part("tank-chain");
+    public static Painting Gong { get; } = View.Part("tank-gong");
+    public static Painting Think { get; } = View.Part("tank-think");
 
     /// <summary>All that lies behind the glass.</summary>
     public static readonly SKRectI Water = SKRectI.Create(50, 60, 1160, 760);

@@ -55,10 +55,10 @@ internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)
     private static readonly SKPointI Lock = new(330, 640);
 
     public static Painting Ground { get; } = View.Background("door-of-48");
-    public static Painting Bow { get; } = View.Part("door-of-48-bow", SKRectI.Create(282, 554, 94, 194));
-    public static Painting Tag { get; } = View.Part("door-of-48-tag", SKRectI.Create(256, 640, 176, 200));
-    public static Painting Sign { get; } = View.Part("door-of-48-sign", SKRectI.Create(762, 386, 249, 405));
-    public static Painting SignTurned { get; } = View.Part("door-of-48-sign-turned", SKRectI.Create(762, 386, 249, 405));
+    public static Painting Bow { get; } = View.Part("door-of-48-bow");
+    public static Painting Tag { get; } = View.Part("door-of-48-tag");
+    public static Painting Sign { get; } = View.Part("door-of-48-sign");
+    public static Painting SignTurned { get; } = View.Part("door-of-48-sign-turned");
 
     public static readonly SKRectI Keyhole = SKRectI.Create(180, 540, 300, 280), Knob = SKRectI.Create(210, 250, 240, 290);
 

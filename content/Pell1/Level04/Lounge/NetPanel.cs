@@ -25,9 +25,9 @@ internal sealed class NetPanel : ItemPanel
 {
     private static readonly NetPanel View = new();
     public static Painting Ground { get; } = View.Background("net-panel");
-    public static Painting Net { get; } = View.Part("net-panel-net", SKRectI.Create(243, 207, 456, 442));
-    public static Painting Frame { get; } = View.Part("net-panel-frame", SKRectI.Create(212, 187, 645, 497));
-    public static Painting Landing { get; } = View.Part("net-panel-landing", SKRectI.Create(82, 203, 1124, 474));
+    public static Painting Net { get; } = View.Part("net-panel-net");
+    public static Painting Frame { get; } = View.Part("net-panel-frame");
+    public static Painting Landing { get; } = View.Part("net-panel-landing");
 
     public static readonly SKRectI Rim = SKRectI.Create(200, 160, 520, 560), Grip = SKRectI.Create(700, 300, 420, 280);
 

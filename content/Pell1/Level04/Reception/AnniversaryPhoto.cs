@@ -31,9 +31,9 @@ internal sealed class AnniversaryPhoto() : CloseUp(HotelLight.Reception)
     public static readonly SKRect Glass = new(326, 64, 934, 796);
     private static readonly AnniversaryPhoto View = new();
     public static Painting Ground { get; } = View.Background("anniversary-photo");
-    public static Painting Dust { get; } = View.Part("anniversary-photo-dust", SKRectI.Create(322, 60, 616, 740));
-    public static Painting Cloth { get; } = View.Part("anniversary-photo-cloth", SKRectI.Create(208, -4, 872, 868));
-    public static Painting Cord { get; } = View.Part("anniversary-photo-cord", SKRectI.Create(227, -4, 806, 868));
+    public static Painting Dust { get; } = View.Part("anniversary-photo-dust");
+    public static Painting Cloth { get; } = View.Part("anniversary-photo-cloth");
+    public static Painting Cord { get; } = View.Part("anniversary-photo-cord");
 
     protected override void Arrange(Scenery s)
     {

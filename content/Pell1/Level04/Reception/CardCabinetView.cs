@@ -29,9 +29,9 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
     private static readonly Material Steel = Material.Steel.Of(new(140, 150, 152));
     private static readonly CardCabinetView View = new();
     public static Painting Ground { get; } = View.Background("card-cabinet");
-    public static Painting Card { get; } = View.Part("card-cabinet-card", SKRectI.Create(417, 332, 432, 305));
-    public static Painting Front { get; } = View.Part("card-cabinet-front", SKRectI.Create(57, 181, 1165, 526));
-    public static Painting WheelsAsFound { get; } = View.Part("card-cabinet-wheels", SKRectI.Create(480, 370, 302, 150));
+    public static Painting Card { get; } = View.Part("card-cabinet-card");
+    public static Painting Front { get; } = View.Part("card-cabinet-front");
+    public static Painting WheelsAsFound { get; } = View.Part("card-cabinet-wheels");
 
     /// <summary>Where the lock sits on the front.</summary>
     public static readonly SKRect Plate = new(440, 330, 820, 560);

@@ -39,11 +39,11 @@ internal sealed class CardPressView() : CloseUp(HotelLight.Reception)
     public const int Way = 104;
 
     public static Painting Ground { get; } = View.Background("card-press");
-    public static Painting Slot { get; } = View.Part("card-press-slot", SKRectI.Create(526, 507, 211, 141));
-    public static Painting Guest { get; } = View.Part("card-press-guest", SKRectI.Create(465, 613, 334, 235));
-    public static Painting Stamp { get; } = View.Part("card-press-stamp", SKRectI.Create(430, 170, 400, 350));
-    public static Painting LeverUp { get; } = View.Part("card-press-lever-up", SKRectI.Create(592, 27, 559, 271));
-    public static Painting LeverDown { get; } = View.Part("card-press-lever-down", SKRectI.Create(592, 202, 553, 287));
+    public static Painting Slot { get; } = View.Part("card-press-slot");
+    public static Painting Guest { get; } = View.Part("card-press-guest");
+    public static Painting Stamp { get; } = View.Part("card-press-stamp");
+    public static Painting LeverUp { get; } = View.Part("card-press-lever-up");
+    public static Painting LeverDown { get; } = View.Part("card-press-lever-down");
 
     protected override void Arrange(Scenery s)
     {

@@ -26,8 +26,8 @@ internal sealed class CardReader() : CloseUp(HotelLight.Reception)
     private static readonly SKRect Box = new(410, 120, 850, 760);
     private static readonly CardReader View = new();
     public static Painting Ground { get; } = View.Background("card-reader");
-    public static Painting Card { get; } = View.Part("card-reader-card", SKRectI.Create(490, 431, 291, 152));
-    public static Painting Green { get; } = View.Part("card-reader-green", SKRectI.Create(525, 555, 210, 210));
+    public static Painting Card { get; } = View.Part("card-reader-card");
+    public static Painting Green { get; } = View.Part("card-reader-green");
 
     protected override void Arrange(Scenery s)
     {

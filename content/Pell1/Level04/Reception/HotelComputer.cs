@@ -33,13 +33,13 @@ internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
     public static Painting Ground { get; } = View.Background("hotel-computer");
 
     /// <summary>Four windows below the drawn safe, two below a bed.</summary>
-    public static Painting Question { get; } = View.Part("hotel-computer-question", SKRectI.Create(186, 66, 768, 531));
+    public static Painting Question { get; } = View.Part("hotel-computer-question");
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
     public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"hotel-computer-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
 
     /// <summary>Rooms 41 to 48, each with the three signs of its card. The last one counts.</summary>
-    public static Painting Record { get; } = View.Part("hotel-computer-record", SKRectI.Create(186, 66, 768, 531));
+    public static Painting Record { get; } = View.Part("hotel-computer-record");
 
     public static SKPoint Window(int number) => new(Screen.MidX + (number - 2.5f) * 112, 350);
 

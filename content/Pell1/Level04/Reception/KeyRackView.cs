@@ -29,8 +29,8 @@ internal sealed class KeyRackView() : CloseUp(HotelLight.Reception)
 {
     private static readonly KeyRackView View = new();
     public static Painting Ground { get; } = View.Background("key-rack");
-    public static Painting Duster { get; } = View.Part("key-rack-duster", SKRectI.Create(407, 138, 441, 543));
-    public static Painting Rack { get; } = View.Part("key-rack-shut", SKRectI.Create(214, 19, 858, 845));
+    public static Painting Duster { get; } = View.Part("key-rack-duster");
+    public static Painting Rack { get; } = View.Part("key-rack-shut");
 
     protected override void Arrange(Scenery s)
     {

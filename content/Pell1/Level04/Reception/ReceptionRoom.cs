@@ -15,9 +15,9 @@ internal sealed class ReceptionRoom : Room
 
     private static readonly ReceptionRoom View = new();
     public static Painting Ground { get; } = View.Background("reception");
-    public static Painting Shutter { get; } = View.Part("reception-shutter", SKRectI.Create(760, 224, 640, 368));
-    public static Painting ShutterBox { get; } = View.Part("reception-shutter-box", SKRectI.Create(742, 185, 684, 386));
-    public static Painting Cloth { get; } = View.Part("reception-cloth", SKRectI.Create(500, 176, 241, 284));
+    public static Painting Shutter { get; } = View.Part("reception-shutter");
+    public static Painting ShutterBox { get; } = View.Part("reception-shutter-box");
+    public static Painting Cloth { get; } = View.Part("reception-cloth");
 
     protected override Stage Stage { get; } = new(Left: 250, Ceiling: 128, Right: 1760, Floor: Floor) { Eye = new SKPoint(1000, 410) };
 

@@ -23,8 +23,8 @@ internal sealed class ToiletBag() : CloseUp(HotelLight.Reception)
     private static readonly Material Crocodile = new(new(96, 142, 78), Grain.Leather, 3, 1, 0.16f);
     private static readonly ToiletBag View = new();
     public static Painting Ground { get; } = View.Background("toilet-bag");
-    public static Painting Scissors { get; } = View.Part("toilet-bag-scissors", SKRectI.Create(514, 369, 203, 333));
-    public static Painting Flap { get; } = View.Part("toilet-bag-flap", SKRectI.Create(194, 263, 890, 504));
+    public static Painting Scissors { get; } = View.Part("toilet-bag-scissors");
+    public static Painting Flap { get; } = View.Part("toilet-bag-flap");
 
     protected override void Arrange(Scenery s)
     {

@@ -25,8 +25,8 @@ internal sealed class MiniBar() : CloseUp(HotelLight.Room)
 {
     private static readonly MiniBar View = new();
     public static Painting Ground { get; } = View.Background("mini-bar");
-    public static Painting Battery { get; } = View.Part("mini-bar-battery", SKRectI.Create(480, 522, 207, 306));
-    public static Painting Door { get; } = View.Part("mini-bar-door", SKRectI.Create(33, 14, 1196, 842));
+    public static Painting Battery { get; } = View.Part("mini-bar-battery");
+    public static Painting Door { get; } = View.Part("mini-bar-door");
 
     protected override void Arrange(Scenery s)
     {

@@ -37,11 +37,11 @@ internal sealed class MobilePanel : ItemPanel
 {
     private static readonly MobilePanel View = new();
     public static Painting Ground { get; } = View.Background("mobile-panel");
-    public static Painting Battery { get; } = View.Part("mobile-panel-battery", SKRectI.Create(530, 321, 208, 370));
-    public static Painting Back { get; } = View.Part("mobile-panel-back", SKRectI.Create(436, 256, 388, 538));
+    public static Painting Battery { get; } = View.Part("mobile-panel-battery");
+    public static Painting Back { get; } = View.Part("mobile-panel-back");
 
     /// <summary>Turned round, and lit: four windows below keys, two below a bed.</summary>
-    public static Painting Front { get; } = View.Part("mobile-panel-front", SKRectI.Create(340, 0, 580, 860));
+    public static Painting Front { get; } = View.Part("mobile-panel-front");
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
     public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"mobile-panel-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];

@@ -55,13 +55,13 @@ internal sealed class Nightstand() : CloseUp(HotelLight.Room)
 {
     private static readonly Nightstand View = new();
     public static Painting Ground { get; } = View.Background("nightstand");
-    public static Painting Photo { get; } = View.Part("nightstand-photo", SKRectI.Create(406, 537, 311, 278));
-    public static Painting Telephone { get; } = View.Part("nightstand-telephone", SKRectI.Create(294, 264, 572, 519));
-    public static Painting Hung { get; } = View.Part("nightstand-hung", SKRectI.Create(331, 195, 516, 154));
-    public static Painting Receiver { get; } = View.Part("nightstand-receiver", SKRectI.Create(-4, 592, 501, 243));
-    public static Painting PlugOut { get; } = View.Part("nightstand-plug-out", SKRectI.Create(717, 477, 340, 205));
-    public static Painting PlugIn { get; } = View.Part("nightstand-plug-in", SKRectI.Create(717, 186, 413, 481));
-    public static Painting PlugInBeside { get; } = View.Part("nightstand-plug-in-beside", SKRectI.Create(1020, 186, 240, 481));
+    public static Painting Photo { get; } = View.Part("nightstand-photo");
+    public static Painting Telephone { get; } = View.Part("nightstand-telephone");
+    public static Painting Hung { get; } = View.Part("nightstand-hung");
+    public static Painting Receiver { get; } = View.Part("nightstand-receiver");
+    public static Painting PlugOut { get; } = View.Part("nightstand-plug-out");
+    public static Painting PlugIn { get; } = View.Part("nightstand-plug-in");
+    public static Painting PlugInBeside { get; } = View.Part("nightstand-plug-in-beside");
 
     /// <summary>How far the telephone is put aside.</summary>
     public const int Aside = 400;

@@ -40,9 +40,9 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
 {
     private static readonly Wardrobe View = new();
     public static Painting Ground { get; } = View.Background("wardrobe");
-    public static Painting Coats { get; } = View.Part("wardrobe-coats", SKRectI.Create(70, 76, 1127, 647));
-    public static Painting CoatsAside { get; } = View.Part("wardrobe-coats-aside", SKRectI.Create(76, 76, 1111, 645));
-    public static Painting Doors { get; } = View.Part("wardrobe-doors", SKRectI.Create(23, 4, 1214, 852));
+    public static Painting Coats { get; } = View.Part("wardrobe-coats");
+    public static Painting CoatsAside { get; } = View.Part("wardrobe-coats-aside");
+    public static Painting Doors { get; } = View.Part("wardrobe-doors");
 
     public static readonly SKRect Plate = new(420, 330, 840, 560);
 

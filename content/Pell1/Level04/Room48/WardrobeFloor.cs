@@ -37,10 +37,10 @@ internal sealed class WardrobeFloor : Room
     public static Painting Ground { get; } = View.Background("wardrobe-floor");
     public static IReadOnlyList<Painting> Things { get; } =
     [
-        View.Part("find-screwdriver", SKRectI.Create(1262, 563, 137, 184)), View.Part("find-thread", SKRectI.Create(1181, 324, 103, 96)), View.Part("find-glasses", SKRectI.Create(1604, 658, 159, 88)),
-        View.Part("find-watch", SKRectI.Create(610, 369, 110, 124)), View.Part("find-feather", SKRectI.Create(435, 578, 70, 191)), View.Part("find-fountain-pen", SKRectI.Create(1521, 271, 85, 185)),
-        View.Part("find-magnet", SKRectI.Create(944, 711, 122, 123)), View.Part("find-chess-pawn", SKRectI.Create(194, 294, 84, 108)), View.Part("find-flashlight", SKRectI.Create(1193, 707, 93, 144)),
-        View.Part("find-mobile-phone", SKRectI.Create(220, 705, 77, 80)),
+        View.Part("find-screwdriver"), View.Part("find-thread"), View.Part("find-glasses"),
+        View.Part("find-watch"), View.Part("find-feather"), View.Part("find-fountain-pen"),
+        View.Part("find-magnet"), View.Part("find-chess-pawn"), View.Part("find-flashlight"),
+        View.Part("find-mobile-phone"),
     ];
 
     public static IReadOnlyList<Painting> Icons { get; } = [.. Wanted.Select(thing => ItemIcon.Of($"find-{thing.Icon}-icon", ThingOf(thing.Icon)))];

@@ -9,9 +9,9 @@ internal sealed class HotelFront : Room
     private static readonly Material White = new(new(224, 212, 196), Grain.Plaster, 1, 0.3f), Roof = new(new(96, 120, 132), Grain.Metal, 1, 0.3f, 0.2f);
     private static readonly HotelFront View = new();
     public static Painting Ground { get; } = View.Background("hotel-front");
-    public static Painting Velmira { get; } = View.Part("hotel-front-velmira", SKRectI.Create(910, 616, 100, 333));
-    public static Painting Doors { get; } = View.Part("hotel-front-doors", SKRectI.Create(848, 632, 223, 262));
-    public static Painting Car { get; } = View.Part("hotel-front-car", SKRectI.Create(203, 745, 485, 336));
+    public static Painting Velmira { get; } = View.Part("hotel-front-velmira");
+    public static Painting Doors { get; } = View.Part("hotel-front-doors");
+    public static Painting Car { get; } = View.Part("hotel-front-car");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -15,11 +15,11 @@ internal sealed class WakeUpCall : Room
     public static readonly SKRectI Panes = SKRectI.Round(Window), BehindTable = new(0, 0, 1920, Table);
 
     public static Painting Ground { get; } = View.Background("wake-up-call");
-    public static Painting Airship { get; } = View.Part("wake-up-airship", SKRectI.Create(1044, 122, 455, 168));
-    public static Painting Frame { get; } = View.Part("wake-up-frame", SKRectI.Create(926, 6, 908, 612));
-    public static Painting Telephone { get; } = View.Part("wake-up-telephone", SKRectI.Create(505, 396, 391, 360));
-    public static Painting Receiver { get; } = View.Part("wake-up-receiver", SKRectI.Create(517, 351, 352, 106));
-    public static Painting Velmira { get; } = View.Part("wake-up-velmira", SKRectI.Create(770, 126, 580, 954));
+    public static Painting Airship { get; } = View.Part("wake-up-airship");
+    public static Painting Frame { get; } = View.Part("wake-up-frame");
+    public static Painting Telephone { get; } = View.Part("wake-up-telephone");
+    public static Painting Receiver { get; } = View.Part("wake-up-receiver");
+    public static Painting Velmira { get; } = View.Part("wake-up-velmira");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -26,7 +26,7 @@ internal sealed class BedSocket() : CloseUp(ShipLight.Cabin)
 {
     private static readonly BedSocket View = new();
     public static Painting Ground { get; } = View.Background("bed-socket");
-    public static Painting Ball { get; } = View.Part("bed-socket-ball", SKRectI.Create(493, 262, 288, 290));
+    public static Painting Ball { get; } = View.Part("bed-socket-ball");
 
     protected override void Arrange(Scenery s)
     {

@@ -11,14 +11,14 @@ internal sealed class CabinRoom : Room
     private static readonly CabinRoom View = new();
     public static Painting Ground { get; } = View.Background("cabin");
     /// <summary>Nailed across the locker.</summary>
-    public static Painting BoardsOnTheLocker { get; } = View.Part("boards-on-the-locker", SKRectI.Create(370, 655, 265, 146));
+    public static Painting BoardsOnTheLocker { get; } = View.Part("boards-on-the-locker");
     /// <summary>The ladder behind the bed.</summary>
-    public static Painting Ladder { get; } = View.Part("ladder", SKRectI.Create(1480, 180, 330, 720));
-    public static Painting BallInItsSocket { get; } = View.Part("ball-in-its-socket", SKRectI.Create(1416, 450, 60, 60));
+    public static Painting Ladder { get; } = View.Part("ladder");
+    public static Painting BallInItsSocket { get; } = View.Part("ball-in-its-socket");
     /// <summary>The bed, made up.</summary>
-    public static Painting BedDown { get; } = View.Part("bed-down", SKRectI.Create(1300, 280, 620, 800));
+    public static Painting BedDown { get; } = View.Part("bed-down");
     /// <summary>The same, folded into the wall.</summary>
-    public static Painting BedUp { get; } = View.Part("bed-up", SKRectI.Create(1500, 300, 420, 640));
+    public static Painting BedUp { get; } = View.Part("bed-up");
 
     protected override Stage Stage { get; } = new(Left: 160, Ceiling: 176, Right: 1760, Floor: 790) { Eye = new SKPoint(960, 440) };
 

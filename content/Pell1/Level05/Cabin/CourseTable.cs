@@ -34,8 +34,8 @@ internal sealed class CourseTable() : CloseUp(ShipLight.Cabin)
 
     private static readonly CourseTable View = new();
     public static Painting Ground { get; } = View.Background("course-table");
-    public static Painting Handle { get; } = View.Part("course-table-handle", SKRectI.Create(1000, 280, 100, 284));
-    public static Painting Lid { get; } = View.Part("course-table-lid", SKRectI.Create(115, 53, 1058, 798));
+    public static Painting Handle { get; } = View.Part("course-table-handle");
+    public static Painting Lid { get; } = View.Part("course-table-lid");
 
     protected override void Arrange(Scenery s)
     {

@@ -70,7 +70,7 @@ internal sealed class CupboardDoors() : CloseUp(ShipLight.Cabin)
     /// <summary>Its lock.</summary>
     public static readonly SKRect Plate = new(440, 320, 820, 520);
 
-    public static Painting Leaves { get; } = new CupboardDoors().Part("cupboard-doors", SKRectI.Create(36, -4, 1188, 868));
+    public static Painting Leaves { get; } = new CupboardDoors().Part("cupboard-doors");
 
     protected override void Arrange(Scenery s)
     {

@@ -19,7 +19,7 @@ internal sealed class GuestCoat() : CloseUp(ShipLight.Cabin)
 {
     private static readonly GuestCoat View = new();
     public static Painting Ground { get; } = View.Background("guest-coat");
-    public static Painting Key { get; } = View.Part("guest-coat-key", SKRectI.Create(582, 286, 98, 198));
+    public static Painting Key { get; } = View.Part("guest-coat-key");
 
     protected override void Arrange(Scenery s)
     {

@@ -19,7 +19,7 @@ internal sealed class GuestDesk() : CloseUp(ShipLight.Cabin)
 {
     private static readonly GuestDesk View = new();
     public static Painting Ground { get; } = View.Background("guest-desk");
-    public static Painting Cord { get; } = View.Part("guest-desk-cord", SKRectI.Create(453, 290, 325, 378));
+    public static Painting Cord { get; } = View.Part("guest-desk-cord");
 
     protected override void Arrange(Scenery s)
     {

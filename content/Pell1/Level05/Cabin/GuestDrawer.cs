@@ -24,8 +24,8 @@ internal sealed class GuestDrawer() : CloseUp(ShipLight.Cabin)
 {
     private static readonly GuestDrawer View = new();
     public static Painting Ground { get; } = View.Background("guest-drawer");
-    public static Painting Drive { get; } = View.Part("guest-drawer-drive", SKRectI.Create(467, 401, 345, 169));
-    public static Painting Front { get; } = View.Part("guest-drawer-front", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting Drive { get; } = View.Part("guest-drawer-drive");
+    public static Painting Front { get; } = View.Part("guest-drawer-front");
 
     protected override void Arrange(Scenery s)
     {

@@ -30,9 +30,9 @@ internal sealed class Handbook() : CloseUp(ShipLight.Cabin)
 
     private static readonly Handbook View = new();
     public static Painting Ground { get; } = View.Background("handbook");
-    public static Painting Pages { get; } = View.Part("handbook-pages", SKRectI.Create(128, 97, 1019, 721));
-    public static Painting Opener { get; } = View.Part("handbook-opener", SKRectI.Create(567, 395, 106, 469));
-    public static Painting Shut { get; } = View.Part("handbook-shut", SKRectI.Create(416, 68, 138, 746));
+    public static Painting Pages { get; } = View.Part("handbook-pages");
+    public static Painting Opener { get; } = View.Part("handbook-opener");
+    public static Painting Shut { get; } = View.Part("handbook-shut");
 
     protected override void Arrange(Scenery s)
     {

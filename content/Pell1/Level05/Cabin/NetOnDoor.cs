@@ -21,8 +21,8 @@ internal sealed class NetOnDoor() : CloseUp(ShipLight.Cabin)
 {
     private static readonly NetOnDoor View = new();
     public static Painting Ground { get; } = View.Background("net-on-door");
-    public static Painting Ball { get; } = View.Part("net-ball", SKRectI.Create(709, 405, 251, 250));
-    public static Painting Net { get; } = View.Part("net", SKRectI.Create(618, 151, 424, 548));
+    public static Painting Ball { get; } = View.Part("net-ball");
+    public static Painting Net { get; } = View.Part("net");
 
     protected override void Arrange(Scenery s)
     {

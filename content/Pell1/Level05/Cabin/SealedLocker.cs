@@ -24,8 +24,8 @@ internal sealed class SealedLocker() : CloseUp(ShipLight.Cabin)
 {
     private static readonly SealedLocker View = new();
     public static Painting Ground { get; } = View.Background("locker");
-    public static Painting Laptop { get; } = View.Part("locker-laptop", SKRectI.Create(357, 296, 614, 480));
-    public static Painting Boards { get; } = View.Part("locker-boards", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting Laptop { get; } = View.Part("locker-laptop");
+    public static Painting Boards { get; } = View.Part("locker-boards");
 
     protected override void Arrange(Scenery s)
     {

@@ -32,14 +32,14 @@ internal sealed class SpareShelves() : FullShelves(300, 560, 820)
 
     private static readonly SpareShelves View = new();
     public static Painting Ground { get; } = View.Background("spare-shelves");
-    public static Painting Drill { get; } = View.Part("spare-drill", SKRectI.Create(518, 188, 246, 135));
-    public static Painting Stapler { get; } = View.Part("spare-stapler", SKRectI.Create(1136, 233, 201, 81));
-    public static Painting Clay { get; } = View.Part("spare-clay", SKRectI.Create(308, 505, 134, 99));
-    public static Painting Screw { get; } = View.Part("spare-screw", SKRectI.Create(1433, 860, 73, 57));
-    public static Painting Spray { get; } = View.Part("spare-spray", SKRectI.Create(924, 440, 143, 177));
-    public static Painting Tape { get; } = View.Part("spare-tape", SKRectI.Create(1303, 486, 177, 122));
-    public static Painting Glue { get; } = View.Part("spare-glue", SKRectI.Create(554, 757, 185, 141));
-    public static Painting Iron { get; } = View.Part("spare-iron", SKRectI.Create(895, 837, 262, 81));
+    public static Painting Drill { get; } = View.Part("spare-drill");
+    public static Painting Stapler { get; } = View.Part("spare-stapler");
+    public static Painting Clay { get; } = View.Part("spare-clay");
+    public static Painting Screw { get; } = View.Part("spare-screw");
+    public static Painting Spray { get; } = View.Part("spare-spray");
+    public static Painting Tape { get; } = View.Part("spare-tape");
+    public static Painting Glue { get; } = View.Part("spare-glue");
+    public static Painting Iron { get; } = View.Part("spare-iron");
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
 

@@ -33,9 +33,9 @@ internal sealed class Strongbox() : CloseUp(ShipLight.Cabin)
 
     private static readonly Strongbox View = new();
     public static Painting Ground { get; } = View.Background("strongbox");
-    public static Painting Card { get; } = View.Part("strongbox-card", SKRectI.Create(201, 367, 399, 286));
-    public static Painting Slide { get; } = View.Part("strongbox-slide", SKRectI.Create(600, 383, 446, 250));
-    public static Painting Door { get; } = View.Part("strongbox-door", SKRectI.Create(51, 19, 1186, 845));
+    public static Painting Card { get; } = View.Part("strongbox-card");
+    public static Painting Slide { get; } = View.Part("strongbox-slide");
+    public static Painting Door { get; } = View.Part("strongbox-door");
 
     protected override void Arrange(Scenery s)
     {

@@ -13,24 +13,24 @@ internal sealed class CockpitRoom : Room
     private static readonly CockpitRoom View = new();
     public static Painting Ground { get; } = View.Background("cockpit");
     /// <summary>The mooring mast.</summary>
-    public static Painting MooringMast { get; } = View.Part("mast", SKRectI.Create(436, 56, 331, 754));
+    public static Painting MooringMast { get; } = View.Part("mast");
     /// <summary>Copper ribs, and the door: all that stands before the sky and the mast.</summary>
-    public static Painting RibsAndDoor { get; } = View.Part("cockpit-ribs", SKRectI.Create(-4, -4, 1928, 819));
-    public static Painting LogOnItsStand { get; } = View.Part("log-on-its-stand", SKRectI.Create(604, 594, 119, 42));
-    public static Painting GlassOverTheLog { get; } = View.Part("glass-over-the-log", SKRectI.Create(584, 513, 159, 143));
+    public static Painting RibsAndDoor { get; } = View.Part("cockpit-ribs");
+    public static Painting LogOnItsStand { get; } = View.Part("log-on-its-stand");
+    public static Painting GlassOverTheLog { get; } = View.Part("glass-over-the-log");
     /// <summary>Full glasses on the lock of the dome, one for each wheel.</summary>
     public static IReadOnlyList<Painting> HoneyInTheLock { get; } =
-        [.. Enumerable.Range(0, 4).Select(i => View.Part($"honey-in-the-lock-{i + 1}", SKRectI.Create(726 + i * 91 / 2, 492, 84, 107)))];
+        [.. Enumerable.Range(0, 4).Select(i => View.Part($"honey-in-the-lock-{i + 1}"))];
     /// <summary>Four flasks behind the glass of their cabinet.</summary>
     public static IReadOnlyList<Painting> HoneyInTheCabinet { get; } =
-        [.. Enumerable.Range(0, 4).Select(i => View.Part($"honey-in-the-cabinet-{i + 1}", SKRectI.Create(1558 + i * 30, 532, 69, 65)))];
-    public static Painting VelmiraAtTheWheel { get; } = View.Part("velmira-at-the-wheel", SKRectI.Create(991, 320, 160, 540));
+        [.. Enumerable.Range(0, 4).Select(i => View.Part($"honey-in-the-cabinet-{i + 1}"))];
+    public static Painting VelmiraAtTheWheel { get; } = View.Part("velmira-at-the-wheel");
     /// <summary>The fifth lamp, green.</summary>
-    public static Painting FifthLamp { get; } = View.Part("fifth-lamp", SKRectI.Create(1182, 122, 97, 97));
+    public static Painting FifthLamp { get; } = View.Part("fifth-lamp");
     /// <summary>A hood of leather.</summary>
-    public static Painting Hood { get; } = View.Part("hood", SKRectI.Create(509, 433, 452, 329));
+    public static Painting Hood { get; } = View.Part("hood");
     /// <summary>A tiny key.</summary>
-    public static Painting Glint { get; } = View.Part("glint", SKRectI.Create(1437, 647, 131, 131));
+    public static Painting Glint { get; } = View.Part("glint");
 
     protected override Stage Stage { get; } = new(Left: 60, Ceiling: -200, Right: 1860, Floor: 770) { Eye = new SKPoint(1000, 420) };
 

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Game.Interface;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -21,7 +20,7 @@ internal sealed class Glint() : CloseUp(ShipLight.Cockpit)
 {
     private static readonly Glint View = new();
     public static Painting Ground { get; } = View.Background("glint-behind-the-foot");
-    public static Painting Key { get; } = View.Part("glint-key", SKRectI.Create(609, 439, 327, 268));
+    public static Painting Key { get; } = View.Part("glint-key");
 
     protected override void Arrange(Scenery s)
     {

@@ -41,11 +41,11 @@ internal sealed class HoneyCabinet() : CloseUp(ShipLight.Cockpit)
 {
     private static readonly HoneyCabinet View = new();
     public static Painting Ground { get; } = View.Background("honey-cabinet");
-    public static Painting Honey1 { get; } = View.Part("honey-1", SKRectI.Create(108, 519, 221, 345));
-    public static Painting Honey2 { get; } = View.Part("honey-2", SKRectI.Create(397, 519, 218, 345));
-    public static Painting Honey3 { get; } = View.Part("honey-3", SKRectI.Create(666, 519, 248, 345));
-    public static Painting Honey4 { get; } = View.Part("honey-4", SKRectI.Create(932, 519, 285, 345));
-    public static Painting Door { get; } = View.Part("honey-door", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting Honey1 { get; } = View.Part("honey-1");
+    public static Painting Honey2 { get; } = View.Part("honey-2");
+    public static Painting Honey3 { get; } = View.Part("honey-3");
+    public static Painting Honey4 { get; } = View.Part("honey-4");
+    public static Painting Door { get; } = View.Part("honey-door");
 
     protected override void Arrange(Scenery s)
     {

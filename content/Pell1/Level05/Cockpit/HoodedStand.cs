@@ -55,7 +55,7 @@ internal sealed class HoodedStand() : CloseUp(ShipLight.Cockpit)
 {
     private static readonly HoodedStand View = new();
     public static Painting Ground { get; } = View.Background("hooded-stand");
-    public static Painting Hood { get; } = View.Part("hooded-stand-hood", SKRectI.Create(124, 69, 1048, 795));
+    public static Painting Hood { get; } = View.Part("hooded-stand-hood");
 
     protected override void Arrange(Scenery s)
     {

@@ -26,8 +26,8 @@ internal sealed class LogCase() : CloseUp(ShipLight.Cockpit)
 {
     private static readonly LogCase View = new();
     public static Painting Ground { get; } = View.Background("log-case");
-    public static Painting Page { get; } = View.Part("log-case-page", SKRectI.Create(203, 158, 866, 485));
-    public static Painting Glass { get; } = View.Part("log-case-glass", SKRectI.Create(162, 99, 936, 569));
+    public static Painting Page { get; } = View.Part("log-case-page");
+    public static Painting Glass { get; } = View.Part("log-case-glass");
 
     protected override void Arrange(Scenery s)
     {

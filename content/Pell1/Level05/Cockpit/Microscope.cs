@@ -39,10 +39,10 @@ internal sealed class Microscope() : CloseUp(ShipLight.Cockpit)
 {
     private static readonly Microscope View = new();
     public static Painting Ground { get; } = View.Background("microscope");
-    public static Painting Eyepiece { get; } = View.Part("microscope-eyepiece", SKRectI.Create(672, -3, 108, 132));
-    public static Painting Slide { get; } = View.Part("microscope-slide", SKRectI.Create(480, 523, 223, 82));
-    public static Painting Key { get; } = View.Part("microscope-key", SKRectI.Create(700, 320, 200, 160));
-    public static Painting Lamp { get; } = View.Part("microscope-lamp", SKRectI.Create(666, 526, 428, 338));
+    public static Painting Eyepiece { get; } = View.Part("microscope-eyepiece");
+    public static Painting Slide { get; } = View.Part("microscope-slide");
+    public static Painting Key { get; } = View.Part("microscope-key");
+    public static Painting Lamp { get; } = View.Part("microscope-lamp");
 
     protected override void Arrange(Scenery s)
     {

@@ -19,8 +19,8 @@ internal sealed class Tray() : CloseUp(ShipLight.Cockpit)
 {
     private static readonly Tray View = new();
     public static Painting Ground { get; } = View.Background("tray");
-    public static Painting Slide { get; } = View.Part("tray-slide", SKRectI.Create(157, 335, 553, 288));
-    public static Painting Eyepiece { get; } = View.Part("tray-eyepiece", SKRectI.Create(730, 310, 255, 225));
+    public static Painting Slide { get; } = View.Part("tray-slide");
+    public static Painting Eyepiece { get; } = View.Part("tray-eyepiece");
 
     protected override void Arrange(Scenery s)
     {

@@ -25,8 +25,8 @@ internal sealed class CabinDoor() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly CabinDoor View = new();
     public static Painting Ground { get; } = View.Background("cabin-door");
-    public static Painting Ajar { get; } = View.Part("cabin-door-ajar", SKRectI.Create(716, -4, 548, 868));
-    public static Painting Rag { get; } = View.Part("cabin-door-rag", SKRectI.Create(236, 289, 398, 383));
+    public static Painting Ajar { get; } = View.Part("cabin-door-ajar");
+    public static Painting Rag { get; } = View.Part("cabin-door-rag");
 
     protected override void Arrange(Scenery s)
     {

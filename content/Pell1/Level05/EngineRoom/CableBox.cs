@@ -52,10 +52,10 @@ internal sealed class CableBox() : CloseUp(ShipLight.EngineRoom)
 
     private static readonly CableBox View = new();
     public static Painting Ground { get; } = View.Background("cable-box");
-    public static Painting Torn { get; } = View.Part("cable-torn", SKRectI.Create(433, 396, 265, 90));
-    public static Painting Mended { get; } = View.Part("cable-whole", SKRectI.Create(402, 400, 326, 86));
-    public static Painting Fuse { get; } = View.Part("cable-fuse", SKRectI.Create(789, 551, 258, 198));
-    public static Painting Lid { get; } = View.Part("cable-lid", SKRectI.Create(107, 40, 1071, 804));
+    public static Painting Torn { get; } = View.Part("cable-torn");
+    public static Painting Mended { get; } = View.Part("cable-whole");
+    public static Painting Fuse { get; } = View.Part("cable-fuse");
+    public static Painting Lid { get; } = View.Part("cable-lid");
 
     protected override void Arrange(Scenery s)
     {

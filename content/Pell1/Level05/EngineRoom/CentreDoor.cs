@@ -60,7 +60,7 @@ internal sealed class CentreDoor() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly CentreDoor View = new();
     public static Painting Ground { get; } = View.Background("centre-door");
-    public static Painting Shadows { get; } = View.Part("centre-door-shadows", SKRectI.Create(351, 766, 561, 98));
+    public static Painting Shadows { get; } = View.Part("centre-door-shadows");
 
     protected override void Arrange(Scenery s)
     {
@@ -83,7 +83,7 @@ internal sealed class CentreDoorFromAfar() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly CentreDoorFromAfar View = new();
     public static Painting Ground { get; } = View.Background("centre-door-from-afar");
-    public static Painting Shut { get; } = View.Part("centre-door-shut", SKRectI.Create(253, 53, 754, 754));
+    public static Painting Shut { get; } = View.Part("centre-door-shut");
 
     protected override void Arrange(Scenery s)
     {

@@ -38,10 +38,10 @@ internal sealed class ChargingPost() : CloseUp(ShipLight.EngineRoom)
 
     private static readonly ChargingPost View = new();
     public static Painting Ground { get; } = View.Background("charging-post");
-    public static Painting Card { get; } = View.Part("charging-post-card", SKRectI.Create(216, 85, 285, 145));
-    public static Painting Ball { get; } = View.Part("charging-post-ball", SKRectI.Create(728, 432, 277, 279));
-    public static Painting Glowing { get; } = View.Part("charging-post-glowing", SKRectI.Create(728, 432, 277, 279));
-    public static Painting Flap { get; } = View.Part("charging-post-flap", SKRectI.Create(650, 350, 420, 420));
+    public static Painting Card { get; } = View.Part("charging-post-card");
+    public static Painting Ball { get; } = View.Part("charging-post-ball");
+    public static Painting Glowing { get; } = View.Part("charging-post-glowing");
+    public static Painting Flap { get; } = View.Part("charging-post-flap");
 
     protected override void Arrange(Scenery s)
     {

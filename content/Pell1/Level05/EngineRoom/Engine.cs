@@ -101,15 +101,15 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
 
     private static readonly Engine View = new();
     public static Painting Ground { get; } = View.Background("engine");
-    public static Painting Flywheel { get; } = View.Part("engine-flywheel", SKRectI.Create(134, 34, 592, 592));
-    public static Painting CogWheel { get; } = View.Part("engine-cog", SKRectI.Create(662, 192, 276, 276));
-    public static Painting Red { get; } = View.Part("engine-red", SKRectI.Create(1015, 15, 190, 190));
-    public static Painting Green { get; } = View.Part("engine-green", SKRectI.Create(1015, 15, 190, 190));
-    public static Painting Screw { get; } = View.Part("engine-screw", SKRectI.Create(170, 714, 119, 128));
-    public static Painting Tape { get; } = View.Part("engine-tape", SKRectI.Create(600, 724, 92, 84));
-    public static Painting Scarf { get; } = View.Part("engine-scarf", SKRectI.Create(663, 161, 451, 352));
-    public static Painting Chain { get; } = View.Part("engine-chain", SKRectI.Create(120, 165, 640, 375));
-    public static Painting Soot { get; } = View.Part("engine-soot", SKRectI.Create(17, -4, 834, 736));
+    public static Painting Flywheel { get; } = View.Part("engine-flywheel");
+    public static Painting CogWheel { get; } = View.Part("engine-cog");
+    public static Painting Red { get; } = View.Part("engine-red");
+    public static Painting Green { get; } = View.Part("engine-green");
+    public static Painting Screw { get; } = View.Part("engine-screw");
+    public static Painting Tape { get; } = View.Part("engine-tape");
+    public static Painting Scarf { get; } = View.Part("engine-scarf");
+    public static Painting Chain { get; } = View.Part("engine-chain");
+    public static Painting Soot { get; } = View.Part("engine-soot");
 
     protected override void Arrange(Scenery s)
     {

@@ -15,34 +15,34 @@ internal sealed class EngineRoom : Room
     private static readonly EngineRoom View = new();
     public static Painting Ground { get; } = View.Background("engine-room");
     /// <summary>Turns about its middle.</summary>
-    public static Painting Flywheel { get; } = View.Part("flywheel", SKRectI.Create(352, 582, 196, 196));
+    public static Painting Flywheel { get; } = View.Part("flywheel");
     /// <summary>The engine runs.</summary>
-    public static Painting EngineRunning { get; } = View.Part("engine-running", SKRectI.Create(336, 588, 332, 181));
+    public static Painting EngineRunning { get; } = View.Part("engine-running");
     /// <summary>Its green lamp.</summary>
-    public static Painting GreenLamp { get; } = View.Part("green-lamp", SKRectI.Create(491, 476, 110, 110));
+    public static Painting GreenLamp { get; } = View.Part("green-lamp");
     /// <summary>For emergencies.</summary>
-    public static Painting FireAxe { get; } = View.Part("fire-axe", SKRectI.Create(1164, 646, 86, 138));
+    public static Painting FireAxe { get; } = View.Part("fire-axe");
     /// <summary>The signal lamp under the roof.</summary>
-    public static Painting LampFolded { get; } = View.Part("lamp-folded", SKRectI.Create(1170, 117, 125, 107));
+    public static Painting LampFolded { get; } = View.Part("lamp-folded");
     /// <summary>The lamp, halfway down.</summary>
-    public static Painting LampUnfolded { get; } = View.Part("lamp-unfolded", SKRectI.Create(1181, 100, 115, 236));
+    public static Painting LampUnfolded { get; } = View.Part("lamp-unfolded");
     /// <summary>The same, lit.</summary>
-    public static Painting LampLit { get; } = View.Part("lamp-lit", SKRectI.Create(1173, 100, 217, 299));
-    public static Painting LadderUnderTheLamp { get; } = View.Part("ladder-under-the-lamp", SKRectI.Create(1195, 248, 100, 561));
-    public static Painting CrankOnTheWinch { get; } = View.Part("crank-on-the-winch", SKRectI.Create(740, 240, 90, 70));
-    public static Painting CardInThePost { get; } = View.Part("card-in-the-post", SKRectI.Create(1408, 564, 53, 43));
+    public static Painting LampLit { get; } = View.Part("lamp-lit");
+    public static Painting LadderUnderTheLamp { get; } = View.Part("ladder-under-the-lamp");
+    public static Painting CrankOnTheWinch { get; } = View.Part("crank-on-the-winch");
+    public static Painting CardInThePost { get; } = View.Part("card-in-the-post");
     /// <summary>Four shadows on the canvas wall.</summary>
-    public static Painting ShadowTheatre { get; } = View.Part("shadow-theatre", SKRectI.Create(1146, 326, 196, 306));
+    public static Painting ShadowTheatre { get; } = View.Part("shadow-theatre");
     /// <summary>Light through the open roof.</summary>
-    public static Painting Sunshaft { get; } = View.Part("sunshaft", SKRectI.Create(978, -4, 471, 775));
+    public static Painting Sunshaft { get; } = View.Part("sunshaft");
     /// <summary>The way to the cockpit.</summary>
-    public static Painting CentreDoorGone { get; } = View.Part("centre-door-gone", SKRectI.Create(853, 391, 258, 258));
+    public static Painting CentreDoorGone { get; } = View.Part("centre-door-gone");
     /// <summary>A shutter with an ear.</summary>
-    public static Painting Shutter { get; } = View.Part("shutter", SKRectI.Create(830, 318, 304, 354));
+    public static Painting Shutter { get; } = View.Part("shutter");
     /// <summary>The switchboard without its flap.</summary>
-    public static Painting SwitchboardOpen { get; } = View.Part("switchboard-open", SKRectI.Create(1346, 226, 141, 202));
+    public static Painting SwitchboardOpen { get; } = View.Part("switchboard-open");
     /// <summary>Light, propellers and doors have current.</summary>
-    public static Painting SwitchboardOn { get; } = View.Part("switchboard-on", SKRectI.Create(1346, 226, 141, 202));
+    public static Painting SwitchboardOn { get; } = View.Part("switchboard-on");
 
     protected override Stage Stage { get; } = new(Left: 190, Ceiling: 20, Right: 1740, Floor: 790) { Eye = new SKPoint(985, 440), Distance = 1200, Detail = 1.5f };
 

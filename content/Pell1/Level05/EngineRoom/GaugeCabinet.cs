@@ -26,8 +26,8 @@ internal sealed class GaugeCabinet() : CloseUp(ShipLight.EngineRoom)
 
     private static readonly GaugeCabinet View = new();
     public static Painting Ground { get; } = View.Background("gauges");
-    public static Painting Lever { get; } = View.Part("gauges-lever", SKRectI.Create(1017, 231, 124, 509));
-    public static Painting Soot { get; } = View.Part("gauges-soot", SKRectI.Create(100, 90, 1060, 680));
+    public static Painting Lever { get; } = View.Part("gauges-lever");
+    public static Painting Soot { get; } = View.Part("gauges-soot");
 
     protected override void Arrange(Scenery s)
     {

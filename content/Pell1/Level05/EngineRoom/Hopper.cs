@@ -32,11 +32,11 @@ internal sealed class Hopper() : CloseUp(ShipLight.EngineRoom)
 
     private static readonly Hopper View = new();
     public static Painting Ground { get; } = View.Background("hopper");
-    public static Painting Key { get; } = View.Part("hopper-key", SKRectI.Create(530, 228, 198, 146));
-    public static Painting Sand { get; } = View.Part("hopper-sand", SKRectI.Create(210, 90, 840, 380));
-    public static Painting Relay { get; } = View.Part("hopper-relay", SKRectI.Create(172, 124, 287, 215));
-    public static Painting Latch { get; } = View.Part("hopper-latch", SKRectI.Create(326, 585, 238, 80));
-    public static Painting Lever { get; } = View.Part("hopper-lever", SKRectI.Create(842, 270, 78, 414));
+    public static Painting Key { get; } = View.Part("hopper-key");
+    public static Painting Sand { get; } = View.Part("hopper-sand");
+    public static Painting Relay { get; } = View.Part("hopper-relay");
+    public static Painting Latch { get; } = View.Part("hopper-latch");
+    public static Painting Lever { get; } = View.Part("hopper-lever");
 
     protected override void Arrange(Scenery s)
     {

@@ -34,8 +34,8 @@ internal sealed class Port() : CloseUp(ShipLight.EngineRoom)
 
     private static readonly Port View = new();
     public static Painting Ground { get; } = View.Background("port");
-    public static Painting Drive { get; } = View.Part("port-drive", SKRectI.Create(428, 639, 85, 225));
-    public static Painting Guard { get; } = View.Part("port-guard", SKRectI.Create(837, 212, 334, 474));
+    public static Painting Drive { get; } = View.Part("port-drive");
+    public static Painting Guard { get; } = View.Part("port-guard");
 
     protected override void Arrange(Scenery s)
     {

@@ -23,7 +23,7 @@ internal sealed class RoofWinch() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly RoofWinch View = new();
     public static Painting Ground { get; } = View.Background("winch");
-    public static Painting Crank { get; } = View.Part("winch-crank", SKRectI.Create(460, 364, 488, 317));
+    public static Painting Crank { get; } = View.Part("winch-crank");
 
     protected override void Arrange(Scenery s)
     {

@@ -55,10 +55,10 @@ internal sealed class SignalLamp() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly SignalLamp View = new();
     public static Painting Ground { get; } = View.Background("signal-lamp");
-    public static Painting Ladder { get; } = View.Part("signal-lamp-ladder", SKRectI.Create(216, 296, 287, 568));
-    public static Painting Slide { get; } = View.Part("signal-lamp-slide", SKRectI.Create(906, 466, 253, 121));
-    public static Painting Lit { get; } = View.Part("signal-lamp-lit", SKRectI.Create(586, 406, 678, 458));
-    public static Painting Canvas { get; } = View.Part("signal-lamp-canvas", SKRectI.Create(342, 205, 638, 627));
+    public static Painting Ladder { get; } = View.Part("signal-lamp-ladder");
+    public static Painting Slide { get; } = View.Part("signal-lamp-slide");
+    public static Painting Lit { get; } = View.Part("signal-lamp-lit");
+    public static Painting Canvas { get; } = View.Part("signal-lamp-canvas");
 
     protected override void Arrange(Scenery s)
     {

@@ -43,14 +43,14 @@ internal sealed class Switches() : CloseUp(ShipLight.EngineRoom)
 
     private static readonly Switches View = new();
     public static Painting Ground { get; } = View.Background("switches");
-    public static Painting On1 { get; } = View.Part("switch-on-1", SKRectI.Create(138, 325, 286, 475));
-    public static Painting Off1 { get; } = View.Part("switch-off-1", SKRectI.Create(138, 325, 286, 475));
-    public static Painting On2 { get; } = View.Part("switch-on-2", SKRectI.Create(491, 322, 286, 476));
-    public static Painting Off2 { get; } = View.Part("switch-off-2", SKRectI.Create(491, 322, 286, 476));
-    public static Painting Guard2 { get; } = View.Part("switch-guard-2", SKRectI.Create(483, 311, 299, 489));
-    public static Painting On3 { get; } = View.Part("switch-on-3", SKRectI.Create(837, 316, 286, 475));
-    public static Painting Off3 { get; } = View.Part("switch-off-3", SKRectI.Create(837, 316, 286, 475));
-    public static Painting Guard3 { get; } = View.Part("switch-guard-3", SKRectI.Create(827, 306, 299, 489));
+    public static Painting On1 { get; } = View.Part("switch-on-1");
+    public static Painting Off1 { get; } = View.Part("switch-off-1");
+    public static Painting On2 { get; } = View.Part("switch-on-2");
+    public static Painting Off2 { get; } = View.Part("switch-off-2");
+    public static Painting Guard2 { get; } = View.Part("switch-guard-2");
+    public static Painting On3 { get; } = View.Part("switch-on-3");
+    public static Painting Off3 { get; } = View.Part("switch-off-3");
+    public static Painting Guard3 { get; } = View.Part("switch-guard-3");
 
     private static SKRect Switch(int number) => Paths.Rect(170 + number * 340, 330, 230, 420);
 

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -30,9 +29,9 @@ internal sealed class ToolChest() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly ToolChest View = new();
     public static Painting Ground { get; } = View.Background("tool-chest");
-    public static Painting Brush { get; } = View.Part("tool-chest-brush", SKRectI.Create(118, 226, 210, 351));
-    public static Painting Tin { get; } = View.Part("tool-chest-tin", SKRectI.Create(465, 328, 336, 240));
-    public static Painting Cutter { get; } = View.Part("tool-chest-cutter", SKRectI.Create(924, 150, 206, 636));
+    public static Painting Brush { get; } = View.Part("tool-chest-brush");
+    public static Painting Tin { get; } = View.Part("tool-chest-tin");
+    public static Painting Cutter { get; } = View.Part("tool-chest-cutter");
 
     protected override void Arrange(Scenery s)
     {

@@ -29,8 +29,8 @@ internal sealed class ToyBox() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly ToyBox View = new();
     public static Painting Ground { get; } = View.Background("toy-box");
-    public static Painting Drawer { get; } = View.Part("toy-box-drawer", SKRectI.Create(406, 636, 448, 228));
-    public static Painting Chip { get; } = View.Part("toy-box-chip", SKRectI.Create(579, 674, 103, 104));
+    public static Painting Drawer { get; } = View.Part("toy-box-drawer");
+    public static Painting Chip { get; } = View.Part("toy-box-chip");
 
     protected override void Arrange(Scenery s)
     {

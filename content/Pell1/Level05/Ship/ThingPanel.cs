@@ -8,16 +8,16 @@ internal sealed class ThingPanel : ItemPanel
 {
     private static readonly ThingPanel View = new();
     public static Painting Ground { get; } = View.Background("velvet");
-    public static Painting RelayLid { get; } = View.Part("relay-panel-lid", SKRectI.Create(151, 79, 986, 746));
-    public static Painting TinOpen { get; } = View.Part("tin-panel-open", SKRectI.Create(246, 236, 768, 558));
-    public static Painting TinCrank { get; } = View.Part("tin-panel-crank", SKRectI.Create(434, 173, 409, 319));
-    public static Painting TinShut { get; } = View.Part("tin-panel-shut", SKRectI.Create(203, 196, 868, 614));
-    public static Painting Cord { get; } = View.Part("cord-panel-cord", SKRectI.Create(381, 182, 498, 602));
-    public static Painting Plate { get; } = View.Part("plate-panel-plate", SKRectI.Create(109, 218, 1074, 474));
-    public static Painting Laptop { get; } = View.Part("laptop-panel-laptop", SKRectI.Create(59, 47, 1153, 802));
-    public static Painting LaptopDrive { get; } = View.Part("laptop-panel-drive", SKRectI.Create(20, 680, 120, 76));
-    public static Painting LaptopAnswer { get; } = View.Part("laptop-panel-answer", SKRectI.Create(24, 676, 204, 90));
-    public static Painting LaptopScreen { get; } = View.Part("laptop-panel-screen", SKRectI.Create(256, 102, 748, 462));
+    public static Painting RelayLid { get; } = View.Part("relay-panel-lid");
+    public static Painting TinOpen { get; } = View.Part("tin-panel-open");
+    public static Painting TinCrank { get; } = View.Part("tin-panel-crank");
+    public static Painting TinShut { get; } = View.Part("tin-panel-shut");
+    public static Painting Cord { get; } = View.Part("cord-panel-cord");
+    public static Painting Plate { get; } = View.Part("plate-panel-plate");
+    public static Painting Laptop { get; } = View.Part("laptop-panel-laptop");
+    public static Painting LaptopDrive { get; } = View.Part("laptop-panel-drive");
+    public static Painting LaptopAnswer { get; } = View.Part("laptop-panel-answer");
+    public static Painting LaptopScreen { get; } = View.Part("laptop-panel-screen");
 
     protected override void Arrange(Scenery s)
     {

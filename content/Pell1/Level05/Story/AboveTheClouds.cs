@@ -13,9 +13,9 @@ internal sealed class AboveTheClouds : Room
 
     private static readonly AboveTheClouds View = new();
     public static Painting Ground { get; } = View.Background("above-the-clouds");
-    public static Painting Mast { get; } = View.Part("patience-mast", SKRectI.Create(1516, 326, 128, 648));
-    public static Painting Patience { get; } = View.Part("patience-ship", SKRectI.Create(100, 86, 1437, 771));
-    public static Painting Clouds { get; } = View.Part("patience-clouds", SKRectI.Create(-4, 754, 1928, 330));
+    public static Painting Mast { get; } = View.Part("patience-mast");
+    public static Painting Patience { get; } = View.Part("patience-ship");
+    public static Painting Clouds { get; } = View.Part("patience-clouds");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

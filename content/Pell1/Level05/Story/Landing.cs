@@ -8,11 +8,11 @@ internal sealed class Landing : Room
 {
     private static readonly Landing View = new();
     public static Painting Ground { get; } = View.Background("landing");
-    public static Painting Ship { get; } = View.Part("landing-ship", SKRectI.Create(356, 174, 1335, 811));
-    public static Painting Sand { get; } = View.Part("landing-sand", SKRectI.Create(-4, 687, 1928, 397));
-    public static Painting Loudspeaker { get; } = View.Part("landing-loudspeaker", SKRectI.Create(272, 774, 338, 214));
-    public static Painting WheelShadow { get; } = View.Part("landing-wheel-shadow", SKRectI.Create(1200, 910, 260, 70));
-    public static Painting Wheel { get; } = View.Part("landing-wheel", SKRectI.Create(1229, 812, 150, 151));
+    public static Painting Ship { get; } = View.Part("landing-ship");
+    public static Painting Sand { get; } = View.Part("landing-sand");
+    public static Painting Loudspeaker { get; } = View.Part("landing-loudspeaker");
+    public static Painting WheelShadow { get; } = View.Part("landing-wheel-shadow");
+    public static Painting Wheel { get; } = View.Part("landing-wheel");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -63,13 +63,13 @@ internal sealed class BoatOnSlip() : CloseUp(DesertLight.Evening)
 
     private static readonly BoatOnSlip View = new();
     public static Painting Ground { get; } = View.Background("boat-on-slip-close-up");
-    public static Painting Boat { get; } = View.Part("slip-boat", SKRectI.Create(282, 408, 982, 289));
-    public static Painting SlipWinch { get; } = View.Part("slip-winch", SKRectI.Create(16, 442, 338, 356));
-    public static Painting Shine { get; } = View.Part("slip-shine", SKRectI.Create(371, 660, 868, 137));
-    public static Painting Rope { get; } = View.Part("slip-rope", SKRectI.Create(243, 401, 336, 194));
-    public static Painting Cover { get; } = View.Part("slip-cover", SKRectI.Create(325, 216, 939, 353));
-    public static Painting[] Knots { get; } = [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => View.Part($"slip-knot-{i}", SKRectI.Create(511 + i * 255, 221, 124, 488)))];
-    public static Painting Crank { get; } = View.Part("slip-crank", SKRectI.Create(164, 569, 311, 221));
+    public static Painting Boat { get; } = View.Part("slip-boat");
+    public static Painting SlipWinch { get; } = View.Part("slip-winch");
+    public static Painting Shine { get; } = View.Part("slip-shine");
+    public static Painting Rope { get; } = View.Part("slip-rope");
+    public static Painting Cover { get; } = View.Part("slip-cover");
+    public static Painting[] Knots { get; } = [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => View.Part($"slip-knot-{i}"))];
+    public static Painting Crank { get; } = View.Part("slip-crank");
 
     protected override void Arrange(Scenery s)
     {

@@ -30,8 +30,8 @@ internal sealed class CampKitchen() : CloseUp(DesertLight.Evening)
 {
     private static readonly CampKitchen View = new();
     public static Painting Ground { get; } = View.Background("camp-kitchen-close-up");
-    public static Painting Fat { get; } = View.Part("kitchen-fat", SKRectI.Create(280, 542, 245, 231));
-    public static Painting Pan { get; } = View.Part("kitchen-pan", SKRectI.Create(81, 597, 620, 206));
+    public static Painting Fat { get; } = View.Part("kitchen-fat");
+    public static Painting Pan { get; } = View.Part("kitchen-pan");
 
     protected override void Arrange(Scenery s)
     {

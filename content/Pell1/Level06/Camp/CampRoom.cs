@@ -12,14 +12,14 @@ internal sealed class CampRoom : OpenAir
 
     private static readonly CampRoom View = new();
     public static Painting Ground { get; } = View.Background("camp");
-    public static Painting CrankOnThePole { get; } = View.Part("crank-on-the-pole", SKRectI.Create(737, 446, 49, 96));
-    public static Painting CrankOnTheWinch { get; } = View.Part("crank-on-the-winch", SKRectI.Create(855, 702, 89, 65));
-    public static Painting FatByTheFire { get; } = View.Part("fat-by-the-fire", SKRectI.Create(242, 848, 92, 62));
-    public static Painting PanByTheFire { get; } = View.Part("pan-by-the-fire", SKRectI.Create(212, 863, 155, 54));
-    public static Painting GoatByTheTent { get; } = View.Part("goat", SKRectI.Create(369, 556, 292, 200));
-    public static Painting BareBoat { get; } = View.Part("bare-boat", SKRectI.Create(859, 637, 469, 132));
-    public static Painting CoveredBoat { get; } = View.Part("covered-boat", SKRectI.Create(855, 583, 480, 188));
-    public static Painting[] KnotsOnTheBoat { get; } = [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => View.Part($"knot-{i}-on-the-boat", SKRectI.Create(951 + i * 126, 581 + i * 9, 56, 176)))];
+    public static Painting CrankOnThePole { get; } = View.Part("crank-on-the-pole");
+    public static Painting CrankOnTheWinch { get; } = View.Part("crank-on-the-winch");
+    public static Painting FatByTheFire { get; } = View.Part("fat-by-the-fire");
+    public static Painting PanByTheFire { get; } = View.Part("pan-by-the-fire");
+    public static Painting GoatByTheTent { get; } = View.Part("goat");
+    public static Painting BareBoat { get; } = View.Part("bare-boat");
+    public static Painting CoveredBoat { get; } = View.Part("covered-boat");
+    public static Painting[] KnotsOnTheBoat { get; } = [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => View.Part($"knot-{i}-on-the-boat"))];
 
     protected override Finish Finish { get; } = new(new SKColor(96, 36, 92), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.4f);
 

@@ -19,8 +19,8 @@ internal sealed class TentPole() : CloseUp(DesertLight.Evening)
 {
     private static readonly TentPole View = new();
     public static Painting Ground { get; } = View.Background("tent-pole-close-up");
-    public static Painting Crank { get; } = View.Part("pole-crank", SKRectI.Create(523, 232, 286, 544));
-    public static Painting Cap { get; } = View.Part("pole-cap", SKRectI.Create(410, 126, 463, 233));
+    public static Painting Crank { get; } = View.Part("pole-crank");
+    public static Painting Cap { get; } = View.Part("pole-cap");
 
     protected override void Arrange(Scenery s)
     {

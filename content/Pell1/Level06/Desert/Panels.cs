@@ -70,21 +70,21 @@ internal sealed class Panels : ItemPanel
 {
     private static readonly Panels View = new();
     public static Painting Ground { get; } = View.Background("velvet");
-    public static Painting Canister { get; } = View.Part("panel-canister", SKRectI.Create(375, 156, 517, 645));
-    public static Painting Water { get; } = View.Part("panel-water", SKRectI.Create(375, 156, 517, 645));
-    public static Painting OilTin { get; } = View.Part("panel-oil-tin", SKRectI.Create(421, 165, 434, 652));
-    public static Painting Oil { get; } = View.Part("panel-oil", SKRectI.Create(421, 100, 434, 717));
-    public static Painting Roll { get; } = View.Part("panel-roll", SKRectI.Create(183, 229, 928, 423));
-    public static Painting RollOpen { get; } = View.Part("panel-roll-open", SKRectI.Create(105, 196, 1048, 478));
-    public static Painting Spanner { get; } = View.Part("panel-spanner", SKRectI.Create(379, 265, 509, 349));
-    public static Painting Box { get; } = View.Part("panel-box", SKRectI.Create(247, 54, 790, 790));
-    public static Painting Wrench { get; } = View.Part("panel-wrench", SKRectI.Create(380, 181, 512, 513));
-    public static Painting PanelLid { get; } = View.Part("panel-lid", SKRectI.Create(232, 39, 822, 822));
+    public static Painting Canister { get; } = View.Part("panel-canister");
+    public static Painting Water { get; } = View.Part("panel-water");
+    public static Painting OilTin { get; } = View.Part("panel-oil-tin");
+    public static Painting Oil { get; } = View.Part("panel-oil");
+    public static Painting Roll { get; } = View.Part("panel-roll");
+    public static Painting RollOpen { get; } = View.Part("panel-roll-open");
+    public static Painting Spanner { get; } = View.Part("panel-spanner");
+    public static Painting Box { get; } = View.Part("panel-box");
+    public static Painting Wrench { get; } = View.Part("panel-wrench");
+    public static Painting PanelLid { get; } = View.Part("panel-lid");
     /// <summary>No marble is in its cup.</summary>
-    public static Painting LidAsFound { get; } = View.Part("panel-lid-as-found", SKRectI.Create(232, 39, 822, 822));
-    public static Painting Purse { get; } = View.Part("panel-purse", SKRectI.Create(231, 157, 830, 668));
-    public static Painting PurseOpen { get; } = View.Part("panel-purse-open", SKRectI.Create(83, 67, 1113, 797));
-    public static Painting Coin { get; } = View.Part("panel-coin", SKRectI.Create(661, 325, 205, 206));
+    public static Painting LidAsFound { get; } = View.Part("panel-lid-as-found");
+    public static Painting Purse { get; } = View.Part("panel-purse");
+    public static Painting PurseOpen { get; } = View.Part("panel-purse-open");
+    public static Painting Coin { get; } = View.Part("panel-coin");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -19,7 +18,7 @@ internal sealed class BreadBoard() : CloseUp(DesertLight.Dusk)
 {
     private static readonly BreadBoard View = new();
     public static Painting Ground { get; } = View.Background("bread-board-close-up");
-    public static Painting Knife { get; } = View.Part("bread-knife", SKRectI.Create(554, 162, 563, 360));
+    public static Painting Knife { get; } = View.Part("bread-knife");
 
     protected override void Arrange(Scenery s)
     {

@@ -10,15 +10,15 @@ internal sealed class LandingRoom : OpenAir
 
     private static readonly LandingRoom View = new();
     public static Painting Ground { get; } = View.Background("landing");
-    public static Painting LockerOpen { get; } = View.Part("locker-open", SKRectI.Create(314, 536, 269, 318));
-    public static Painting NetOnTheLocker { get; } = View.Part("net-on-the-locker", SKRectI.Create(363, 514, 234, 312));
-    public static Painting MotorOnItsStand { get; } = View.Part("motor-on-its-stand", SKRectI.Create(1012, 544, 182, 288));
-    public static Painting PropellerOnTheMotor { get; } = View.Part("propeller-on-the-motor", SKRectI.Create(1102, 780, 56, 53));
-    public static Painting HoodOnTheMotor { get; } = View.Part("hood-on-the-motor", SKRectI.Create(979, 525, 212, 188));
-    public static Painting KnifeOnTheTable { get; } = View.Part("knife-on-the-table", SKRectI.Create(733, 678, 104, 81));
-    public static Painting HeronOnAPost { get; } = View.Part("heron", SKRectI.Create(1608, 581, 223, 381));
-    public static Painting BoatAtTheJetty { get; } = View.Part("boat-at-the-jetty", SKRectI.Create(1255, 841, 500, 196));
-    public static Painting BoatLeaves { get; } = View.Part("boat-leaves", SKRectI.Create(1205, 719, 550, 365));
+    public static Painting LockerOpen { get; } = View.Part("locker-open");
+    public static Painting NetOnTheLocker { get; } = View.Part("net-on-the-locker");
+    public static Painting MotorOnItsStand { get; } = View.Part("motor-on-its-stand");
+    public static Painting PropellerOnTheMotor { get; } = View.Part("propeller-on-the-motor");
+    public static Painting HoodOnTheMotor { get; } = View.Part("hood-on-the-motor");
+    public static Painting KnifeOnTheTable { get; } = View.Part("knife-on-the-table");
+    public static Painting HeronOnAPost { get; } = View.Part("heron");
+    public static Painting BoatAtTheJetty { get; } = View.Part("boat-at-the-jetty");
+    public static Painting BoatLeaves { get; } = View.Part("boat-leaves");
 
     protected override Finish Finish { get; } = new(new SKColor(38, 18, 86), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
 

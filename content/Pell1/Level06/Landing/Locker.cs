@@ -41,11 +41,11 @@ internal sealed class Locker() : CloseUp(DesertLight.Dusk)
 
     private static readonly Locker View = new();
     public static Painting Ground { get; } = View.Background("locker-close-up");
-    public static Painting Propeller { get; } = View.Part("locker-propeller", SKRectI.Create(476, 422, 282, 306));
-    public static Painting LockerDoor { get; } = View.Part("locker-door", SKRectI.Create(174, 38, 928, 808));
+    public static Painting Propeller { get; } = View.Part("locker-propeller");
+    public static Painting LockerDoor { get; } = View.Part("locker-door");
     /// <summary>Each swims where it likes.</summary>
-    public static Painting LockerFish { get; } = View.Part("locker-fish", SKRectI.Create(216, 356, 840, 176));
-    public static Painting Net { get; } = View.Part("locker-net", SKRectI.Create(118, -1, 1024, 817));
+    public static Painting LockerFish { get; } = View.Part("locker-fish");
+    public static Painting Net { get; } = View.Part("locker-net");
 
     protected override void Arrange(Scenery s)
     {

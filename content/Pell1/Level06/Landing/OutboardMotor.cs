@@ -71,11 +71,11 @@ internal sealed class OutboardMotor() : CloseUp(DesertLight.Dusk)
 {
     private static readonly OutboardMotor View = new();
     public static Painting Ground { get; } = View.Background("outboard-motor-close-up");
-    public static Painting Stern { get; } = View.Part("motor-stern", SKRectI.Create(745, 545, 519, 312));
-    public static Painting Body { get; } = View.Part("motor-body", SKRectI.Create(276, 106, 408, 719));
-    public static Painting Propeller { get; } = View.Part("motor-propeller", SKRectI.Create(551, 660, 197, 183));
-    public static Painting Cord { get; } = View.Part("motor-cord", SKRectI.Create(518, 178, 391, 157));
-    public static Painting Hood { get; } = View.Part("motor-hood", SKRectI.Create(196, 41, 599, 529));
+    public static Painting Stern { get; } = View.Part("motor-stern");
+    public static Painting Body { get; } = View.Part("motor-body");
+    public static Painting Propeller { get; } = View.Part("motor-propeller");
+    public static Painting Cord { get; } = View.Part("motor-cord");
+    public static Painting Hood { get; } = View.Part("motor-hood");
 
     protected override void Arrange(Scenery s)
     {

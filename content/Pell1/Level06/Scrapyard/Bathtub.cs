@@ -22,8 +22,8 @@ internal sealed class Bathtub() : CloseUp(DesertLight.Afternoon)
 {
     private static readonly Bathtub View = new();
     public static Painting Ground { get; } = View.Background("bathtub-close-up");
-    public static Painting Brush { get; } = View.Part("bathtub-brush", SKRectI.Create(447, 426, 372, 188));
-    public static Painting Hubcap { get; } = View.Part("bathtub-hubcap", SKRectI.Create(376, 275, 527, 527));
+    public static Painting Brush { get; } = View.Part("bathtub-brush");
+    public static Painting Hubcap { get; } = View.Part("bathtub-hubcap");
 
     protected override void Arrange(Scenery s)
     {

@@ -8,7 +8,7 @@ internal sealed class CarSeat() : CloseUp(DesertLight.Afternoon)
 {
     private static readonly CarSeat View = new();
     public static Painting Ground { get; } = View.Background("car-seat-close-up");
-    public static Painting ToolRoll { get; } = View.Part("seat-tool-roll", SKRectI.Create(331, 412, 516, 259));
+    public static Painting ToolRoll { get; } = View.Part("seat-tool-roll");
 
     protected override void Arrange(Scenery s)
     {

@@ -8,7 +8,7 @@ internal sealed class CraneCab() : CloseUp(DesertLight.Afternoon)
 {
     private static readonly CraneCab View = new();
     public static Painting Ground { get; } = View.Background("crane-cab-close-up");
-    public static Painting Pliers { get; } = View.Part("crane-pliers", SKRectI.Create(916, 120, 201, 426));
+    public static Painting Pliers { get; } = View.Part("crane-pliers");
 
     protected override void Arrange(Scenery s)
     {

@@ -8,7 +8,7 @@ internal sealed class DoorShelf() : CloseUp(DesertLight.Afternoon)
 {
     private static readonly DoorShelf View = new();
     public static Painting Ground { get; } = View.Background("door-shelf-close-up");
-    public static Painting OilTin { get; } = View.Part("shelf-oil-tin", SKRectI.Create(616, 348, 292, 340));
+    public static Painting OilTin { get; } = View.Part("shelf-oil-tin");
 
     protected override void Arrange(Scenery s)
     {

@@ -44,11 +44,11 @@ internal sealed class Limousine() : CloseUp(DesertLight.Afternoon)
 {
     private static readonly Limousine View = new();
     public static Painting Ground { get; } = View.Background("limousine-close-up");
-    public static Painting Body { get; } = View.Part("limousine-body", SKRectI.Create(-4, -4, 1268, 778));
-    public static Painting WheelOn { get; } = View.Part("limousine-wheel-on", SKRectI.Create(222, 283, 501, 502));
-    public static Painting Wheel { get; } = View.Part("limousine-wheel", SKRectI.Create(205, 303, 502, 502));
-    public static Painting Jack { get; } = View.Part("limousine-jack", SKRectI.Create(831, 634, 275, 209));
-    public static Painting Handle { get; } = View.Part("limousine-handle", SKRectI.Create(1029, 706, 235, 101));
+    public static Painting Body { get; } = View.Part("limousine-body");
+    public static Painting WheelOn { get; } = View.Part("limousine-wheel-on");
+    public static Painting Wheel { get; } = View.Part("limousine-wheel");
+    public static Painting Jack { get; } = View.Part("limousine-jack");
+    public static Painting Handle { get; } = View.Part("limousine-handle");
 
     protected override void Arrange(Scenery s)
     {

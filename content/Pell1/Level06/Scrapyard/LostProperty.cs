@@ -38,16 +38,16 @@ internal sealed class LostProperty : Room
 
     private static readonly LostProperty View = new();
     public static Painting Ground { get; } = View.Background("lost-property");
-    public static Painting WateringCan { get; } = View.Part("lost-watering-can", SKRectI.Create(1184, 175, 197, 147));
-    public static Painting Bolt { get; } = View.Part("lost-bolt", SKRectI.Create(1074, 818, 84, 107));
-    public static Painting Cutter { get; } = View.Part("lost-cutter", SKRectI.Create(160, 524, 169, 92));
-    public static Painting Screwdriver { get; } = View.Part("lost-screwdriver", SKRectI.Create(1115, 448, 101, 171));
-    public static Painting Mittens { get; } = View.Part("lost-mittens", SKRectI.Create(803, 221, 151, 104));
-    public static Painting Corkscrew { get; } = View.Part("lost-corkscrew", SKRectI.Create(1463, 486, 88, 124));
-    public static Painting Purse { get; } = View.Part("lost-purse", SKRectI.Create(845, 808, 138, 114));
-    public static Painting HairDryer { get; } = View.Part("lost-hair-dryer", SKRectI.Create(253, 191, 157, 141));
-    public static Painting Whisk { get; } = View.Part("lost-whisk", SKRectI.Create(636, 749, 123, 169));
-    public static Painting Fan { get; } = View.Part("lost-fan", SKRectI.Create(599, 462, 152, 153));
+    public static Painting WateringCan { get; } = View.Part("lost-watering-can");
+    public static Painting Bolt { get; } = View.Part("lost-bolt");
+    public static Painting Cutter { get; } = View.Part("lost-cutter");
+    public static Painting Screwdriver { get; } = View.Part("lost-screwdriver");
+    public static Painting Mittens { get; } = View.Part("lost-mittens");
+    public static Painting Corkscrew { get; } = View.Part("lost-corkscrew");
+    public static Painting Purse { get; } = View.Part("lost-purse");
+    public static Painting HairDryer { get; } = View.Part("lost-hair-dryer");
+    public static Painting Whisk { get; } = View.Part("lost-whisk");
+    public static Painting Fan { get; } = View.Part("lost-fan");
     /// <summary>In the order of the list.</summary>
     internal static IReadOnlyList<Painting> Things { get; } = [WateringCan, Bolt, Cutter, Screwdriver, Mittens, Corkscrew, Purse, HairDryer, Whisk, Fan];
     internal static IReadOnlyList<Painting> Icons { get; } = [.. Wanted.Select(thing => ItemIcon.Of($"lost-{thing.Name}-icon", thing.Thing))];

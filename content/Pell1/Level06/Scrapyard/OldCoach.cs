@@ -28,8 +28,8 @@ internal sealed class OldCoach() : CloseUp(DesertLight.Afternoon)
 {
     private static readonly OldCoach View = new();
     public static Painting Ground { get; } = View.Background("old-coach-close-up");
-    public static Painting Lens { get; } = View.Part("coach-lens", SKRectI.Create(497, 349, 317, 325));
-    public static Painting Flap { get; } = View.Part("coach-flap", SKRectI.Create(129, 232, 1013, 494));
+    public static Painting Lens { get; } = View.Part("coach-lens");
+    public static Painting Flap { get; } = View.Part("coach-flap");
 
     protected override void Arrange(Scenery s)
     {

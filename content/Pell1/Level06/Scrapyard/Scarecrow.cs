@@ -19,7 +19,7 @@ internal sealed class Scarecrow() : CloseUp(DesertLight.Afternoon)
 {
     private static readonly Scarecrow View = new();
     public static Painting Ground { get; } = View.Background("scarecrow-close-up");
-    public static Painting Key { get; } = View.Part("scarecrow-key", SKRectI.Create(500, 466, 266, 398));
+    public static Painting Key { get; } = View.Part("scarecrow-key");
 
     protected override void Arrange(Scenery s)
     {

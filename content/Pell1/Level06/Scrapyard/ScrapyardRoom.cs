@@ -14,23 +14,23 @@ internal sealed class ScrapyardRoom : OpenAir
 
     private static readonly ScrapyardRoom View = new();
     public static Painting Ground { get; } = View.Background("scrapyard");
-    public static Painting PliersInTheCab { get; } = View.Part("pliers-in-the-cab", SKRectI.Create(446, 357, 49, 82));
-    public static Painting OilOnTheShelf { get; } = View.Part("oil-on-the-shelf", SKRectI.Create(656, 348, 40, 57));
-    public static Painting RollOnTheSeat { get; } = View.Part("roll-on-the-seat", SKRectI.Create(608, 687, 84, 46));
-    public static Painting KeyOnTheScarecrow { get; } = View.Part("key-on-the-scarecrow", SKRectI.Create(908, 407, 40, 84));
-    public static Painting CanisterInTheShade { get; } = View.Part("canister-in-the-shade", SKRectI.Create(1244, 868, 51, 63));
-    public static Painting ClothInTheShade { get; } = View.Part("cloth-in-the-shade", SKRectI.Create(1215, 861, 116, 80));
+    public static Painting PliersInTheCab { get; } = View.Part("pliers-in-the-cab");
+    public static Painting OilOnTheShelf { get; } = View.Part("oil-on-the-shelf");
+    public static Painting RollOnTheSeat { get; } = View.Part("roll-on-the-seat");
+    public static Painting KeyOnTheScarecrow { get; } = View.Part("key-on-the-scarecrow");
+    public static Painting CanisterInTheShade { get; } = View.Part("canister-in-the-shade");
+    public static Painting ClothInTheShade { get; } = View.Part("cloth-in-the-shade");
     /// <summary>The pink limousine, high on its wheels.</summary>
-    public static Painting LimousineOnWheels { get; } = View.Part("limousine", SKRectI.Create(766, 633, 477, 229));
+    public static Painting LimousineOnWheels { get; } = View.Part("limousine");
     /// <summary>The same on the jack, and once its wheel is gone.</summary>
-    public static Painting LimousineJacked { get; } = View.Part("limousine-jacked", SKRectI.Create(978, 781, 75, 51));
-    public static Painting LimousineBareHub { get; } = View.Part("limousine-bare-hub", SKRectI.Create(1040, 740, 90, 90));
+    public static Painting LimousineJacked { get; } = View.Part("limousine-jacked");
+    public static Painting LimousineBareHub { get; } = View.Part("limousine-bare-hub");
     /// <summary>The same, sunk on bricks.</summary>
-    public static Painting LimousineOnBricks { get; } = View.Part("limousine-on-bricks", SKRectI.Create(765, 633, 478, 229));
-    public static Painting OpenHold { get; } = View.Part("open-hold", SKRectI.Create(1082, 425, 272, 108));
-    public static Painting ShedOpen { get; } = View.Part("shed-open", SKRectI.Create(1480, 368, 264, 478));
-    public static Painting MarbleBox { get; } = View.Part("marble-box", SKRectI.Create(612, 853, 144, 114));
-    public static Painting StringOfHubcaps { get; } = View.Part("hubcap-string", SKRectI.Create(1314, 114, 42, 179));
+    public static Painting LimousineOnBricks { get; } = View.Part("limousine-on-bricks");
+    public static Painting OpenHold { get; } = View.Part("open-hold");
+    public static Painting ShedOpen { get; } = View.Part("shed-open");
+    public static Painting MarbleBox { get; } = View.Part("marble-box");
+    public static Painting StringOfHubcaps { get; } = View.Part("hubcap-string");
 
     protected override Finish Finish { get; } = new(new SKColor(96, 44, 70), Contrast: 0.16f, Bloom: 0.46f, Corners: 0.36f);
 

@@ -29,8 +29,8 @@ internal sealed class ShadySpot() : CloseUp(DesertLight.Afternoon, Standpoint.Fr
 
     private static readonly ShadySpot View = new();
     public static Painting Ground { get; } = View.Background("shady-spot-close-up");
-    public static Painting ShadeCanister { get; } = View.Part("shade-canister", SKRectI.Create(454, 318, 451, 521));
-    public static Painting ShadeCloth { get; } = View.Part("shade-cloth", SKRectI.Create(310, 306, 674, 530));
+    public static Painting ShadeCanister { get; } = View.Part("shade-canister");
+    public static Painting ShadeCloth { get; } = View.Part("shade-cloth");
 
     protected override void Arrange(Scenery s)
     {

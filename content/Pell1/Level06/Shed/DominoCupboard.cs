@@ -37,8 +37,8 @@ internal sealed class DominoCupboard() : CloseUp(DesertLight.Shed)
 {
     private static readonly DominoCupboard View = new();
     public static Painting Ground { get; } = View.Background("domino-cupboard-close-up");
-    public static Painting Handle { get; } = View.Part("cupboard-handle", SKRectI.Create(403, 402, 448, 195));
-    public static Painting Door { get; } = View.Part("cupboard-door", SKRectI.Create(95, -4, 1086, 868));
+    public static Painting Handle { get; } = View.Part("cupboard-handle");
+    public static Painting Door { get; } = View.Part("cupboard-door");
 
     protected override void Arrange(Scenery s)
     {

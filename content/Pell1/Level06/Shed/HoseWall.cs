@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -8,7 +7,7 @@ internal sealed class HoseWall() : CloseUp(DesertLight.Shed)
 {
     private static readonly HoseWall View = new();
     public static Painting Ground { get; } = View.Background("hose-wall-close-up");
-    public static Painting HosesNozzle { get; } = View.Part("hoses-nozzle", SKRectI.Create(472, 280, 361, 262));
+    public static Painting HosesNozzle { get; } = View.Part("hoses-nozzle");
 
     protected override void Arrange(Scenery s)
     {

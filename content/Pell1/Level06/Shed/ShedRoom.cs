@@ -13,12 +13,12 @@ internal sealed class ShedRoom : Room
 
     private static readonly ShedRoom View = new();
     public static Painting Ground { get; } = View.Background("shed");
-    public static Painting NozzleOnTheWall { get; } = View.Part("nozzle-on-the-wall", SKRectI.Create(674, 331, 87, 65));
-    public static Painting JackBelowTheBench { get; } = View.Part("jack-below-the-bench", SKRectI.Create(285, 792, 204, 81));
-    public static Painting CupboardOpen { get; } = View.Part("cupboard-open", SKRectI.Create(865, 341, 325, 456));
+    public static Painting NozzleOnTheWall { get; } = View.Part("nozzle-on-the-wall");
+    public static Painting JackBelowTheBench { get; } = View.Part("jack-below-the-bench");
+    public static Painting CupboardOpen { get; } = View.Part("cupboard-open");
     /// <summary>As it lies in the open cupboard.</summary>
-    public static Painting HandleInTheCupboard { get; } = View.Part("handle-in-the-cupboard", SKRectI.Create(966, 515, 180, 68));
-    public static Painting Teapot { get; } = View.Part("teapot", SKRectI.Create(734, 550, 152, 99));
+    public static Painting HandleInTheCupboard { get; } = View.Part("handle-in-the-cupboard");
+    public static Painting Teapot { get; } = View.Part("teapot");
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: Springing, Right: 1540, Floor: 770) { Eye = new SKPoint(960, 470), Distance = 1200 };
 

@@ -8,7 +8,7 @@ internal sealed class UnderTheBench() : CloseUp(DesertLight.Shed)
 {
     private static readonly UnderTheBench View = new();
     public static Painting Ground { get; } = View.Background("under-the-bench-close-up");
-    public static Painting Jack { get; } = View.Part("bench-jack", SKRectI.Create(371, 415, 585, 336));
+    public static Painting Jack { get; } = View.Part("bench-jack");
 
     protected override void Arrange(Scenery s)
     {

@@ -43,10 +43,10 @@ internal sealed class AirCabinet() : CloseUp(DesertLight.Noon)
 
     private static readonly AirCabinet View = new();
     public static Painting Ground { get; } = View.Background("air-cabinet-close-up");
-    public static Painting GaugeRises { get; } = View.Part("air-gauge-rises", SKRectI.Create(318, 115, 256, 257));
-    public static Painting GaugeFull { get; } = View.Part("air-gauge-full", SKRectI.Create(318, 115, 256, 257));
-    public static Painting Lever { get; } = View.Part("air-lever", SKRectI.Create(816, 264, 224, 336));
-    public static Painting Door { get; } = View.Part("air-door", SKRectI.Create(118, 50, 1017, 791));
+    public static Painting GaugeRises { get; } = View.Part("air-gauge-rises");
+    public static Painting GaugeFull { get; } = View.Part("air-gauge-full");
+    public static Painting Lever { get; } = View.Part("air-lever");
+    public static Painting Door { get; } = View.Part("air-door");
 
     protected override void Arrange(Scenery s)
     {

@@ -39,11 +39,11 @@ internal sealed class Bonnet() : CloseUp(DesertLight.Noon)
 {
     private static readonly Bonnet View = new();
     public static Painting Ground { get; } = View.Background("bonnet-close-up");
-    public static Painting Sand { get; } = View.Part("bonnet-sand", SKRectI.Create(493, 382, 276, 96));
-    public static Painting BonnetUp { get; } = View.Part("bonnet-up", SKRectI.Create(146, -4, 968, 440));
-    public static Painting OldFan { get; } = View.Part("bonnet-old-fan", SKRectI.Create(395, 247, 139, 104));
-    public static Painting NewFan { get; } = View.Part("bonnet-new-fan", SKRectI.Create(318, 247, 282, 141));
-    public static Painting Caps { get; } = View.Part("bonnet-caps", SKRectI.Create(676, 252, 263, 65));
+    public static Painting Sand { get; } = View.Part("bonnet-sand");
+    public static Painting BonnetUp { get; } = View.Part("bonnet-up");
+    public static Painting OldFan { get; } = View.Part("bonnet-old-fan");
+    public static Painting NewFan { get; } = View.Part("bonnet-new-fan");
+    public static Painting Caps { get; } = View.Part("bonnet-caps");
 
     protected override void Arrange(Scenery s)
     {

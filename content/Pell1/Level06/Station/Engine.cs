@@ -49,13 +49,13 @@ internal sealed class Engine() : CloseUp(DesertLight.Noon)
 
     private static readonly Engine View = new();
     public static Painting Ground { get; } = View.Background("engine-close-up");
-    public static Painting EngineOldFan { get; } = View.Part("engine-old-fan", SKRectI.Create(258, 219, 220, 329));
-    public static Painting LooseFan { get; } = View.Part("engine-loose-fan", SKRectI.Create(242, 320, 285, 284));
-    public static Painting EngineNewFan { get; } = View.Part("engine-new-fan", SKRectI.Create(134, 219, 450, 454));
-    public static Painting EngineCaps { get; } = View.Part("engine-caps", SKRectI.Create(715, 240, 428, 189));
-    public static Painting CapsOff { get; } = View.Part("engine-caps-off", SKRectI.Create(712, 596, 378, 206));
-    public static Painting OilIn { get; } = View.Part("engine-oil-in", SKRectI.Create(740, 270, 120, 120));
-    public static Painting WaterIn { get; } = View.Part("engine-water-in", SKRectI.Create(980, 270, 120, 120));
+    public static Painting EngineOldFan { get; } = View.Part("engine-old-fan");
+    public static Painting LooseFan { get; } = View.Part("engine-loose-fan");
+    public static Painting EngineNewFan { get; } = View.Part("engine-new-fan");
+    public static Painting EngineCaps { get; } = View.Part("engine-caps");
+    public static Painting CapsOff { get; } = View.Part("engine-caps-off");
+    public static Painting OilIn { get; } = View.Part("engine-oil-in");
+    public static Painting WaterIn { get; } = View.Part("engine-water-in");
 
     protected override void Arrange(Scenery s)
     {

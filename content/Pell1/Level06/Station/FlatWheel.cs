@@ -74,13 +74,13 @@ internal sealed class FlatWheel() : CloseUp(DesertLight.Noon)
 {
     private static readonly FlatWheel View = new();
     public static Painting Ground { get; } = View.Background("flat-wheel-close-up");
-    public static Painting Body { get; } = View.Part("wheel-body", SKRectI.Create(-4, -4, 1268, 778));
-    public static Painting WheelFlat { get; } = View.Part("wheel-flat", SKRectI.Create(172, 285, 600, 552));
-    public static Painting WheelLoose { get; } = View.Part("wheel-loose", SKRectI.Create(141, 299, 601, 552));
-    public static Painting WheelNew { get; } = View.Part("wheel-new", SKRectI.Create(222, 283, 501, 502));
-    public static Painting WheelSoft { get; } = View.Part("wheel-soft", SKRectI.Create(172, 285, 600, 552));
-    public static Painting Jack { get; } = View.Part("wheel-jack", SKRectI.Create(831, 634, 275, 209));
-    public static Painting Handle { get; } = View.Part("wheel-handle", SKRectI.Create(1029, 706, 235, 101));
+    public static Painting Body { get; } = View.Part("wheel-body");
+    public static Painting WheelFlat { get; } = View.Part("wheel-flat");
+    public static Painting WheelLoose { get; } = View.Part("wheel-loose");
+    public static Painting WheelNew { get; } = View.Part("wheel-new");
+    public static Painting WheelSoft { get; } = View.Part("wheel-soft");
+    public static Painting Jack { get; } = View.Part("wheel-jack");
+    public static Painting Handle { get; } = View.Part("wheel-handle");
 
     protected override void Arrange(Scenery s)
     {

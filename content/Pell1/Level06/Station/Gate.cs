@@ -33,7 +33,7 @@ internal sealed class Gate() : CloseUp(DesertLight.Noon)
 {
     private static readonly Gate View = new();
     public static Painting Ground { get; } = View.Background("gate-close-up");
-    public static Painting Lizard { get; } = View.Part("gate-lizard", SKRectI.Create(454, 421, 387, 168));
+    public static Painting Lizard { get; } = View.Part("gate-lizard");
 
     protected override void Arrange(Scenery s)
     {

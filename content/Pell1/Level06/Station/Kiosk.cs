@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -20,7 +19,7 @@ internal sealed class Kiosk() : CloseUp(DesertLight.Noon)
 {
     private static readonly Kiosk View = new();
     public static Painting Ground { get; } = View.Background("kiosk-close-up");
-    public static Painting Key { get; } = View.Part("kiosk-key", SKRectI.Create(364, 225, 489, 548));
+    public static Painting Key { get; } = View.Part("kiosk-key");
 
     protected override void Arrange(Scenery s)
     {

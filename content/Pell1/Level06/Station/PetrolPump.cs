@@ -75,14 +75,14 @@ internal sealed class PetrolPump() : CloseUp(DesertLight.Noon)
 
     private static readonly PetrolPump View = new();
     public static Painting Ground { get; } = View.Background("petrol-pump-close-up");
-    public static Painting Hose { get; } = View.Part("pump-hose", SKRectI.Create(125, 433, 252, 431));
-    public static Painting HoseOut { get; } = View.Part("pump-hose-out", SKRectI.Create(-4, 607, 381, 254));
-    public static Painting HoseEnd { get; } = View.Part("pump-hose-end", SKRectI.Create(184, 416, 86, 68));
-    public static Painting Nozzle { get; } = View.Part("pump-nozzle", SKRectI.Create(114, 249, 290, 256));
-    public static Painting Flap { get; } = View.Part("pump-flap", SKRectI.Create(444, 460, 202, 186));
-    public static Painting LeverOff { get; } = View.Part("pump-lever-off", SKRectI.Create(798, 678, 104, 104));
-    public static Painting PumpSlot { get; } = View.Part("pump-slot", SKRectI.Create(736, 466, 228, 338));
-    public static Painting PumpLever { get; } = View.Part("pump-lever", SKRectI.Create(751, 441, 198, 198));
+    public static Painting Hose { get; } = View.Part("pump-hose");
+    public static Painting HoseOut { get; } = View.Part("pump-hose-out");
+    public static Painting HoseEnd { get; } = View.Part("pump-hose-end");
+    public static Painting Nozzle { get; } = View.Part("pump-nozzle");
+    public static Painting Flap { get; } = View.Part("pump-flap");
+    public static Painting LeverOff { get; } = View.Part("pump-lever-off");
+    public static Painting PumpSlot { get; } = View.Part("pump-slot");
+    public static Painting PumpLever { get; } = View.Part("pump-lever");
 
     public static SKRectI Digit(int index) => SKRectI.Create(470 + index * 120, 288, DigitWidth, DigitHeight);
 

@@ -12,24 +12,24 @@ internal sealed class StationRoom : OpenAir
 
     private static readonly StationRoom View = new();
     public static Painting Ground { get; } = View.Background("station");
-    public static Painting KioskHubcap { get; } = View.Part("kiosk-hubcap", SKRectI.Create(1487, 456, 106, 118));
-    public static Painting Lizard { get; } = View.Part("lizard", SKRectI.Create(328, 455, 89, 52));
-    public static Painting GateOpen { get; } = View.Part("gate-open", SKRectI.Create(190, 296, 264, 408));
-    public static Painting SleepingDriver { get; } = View.Part("sleeping-driver", SKRectI.Create(1400, 660, 302, 250));
-    public static Painting EmptyDeckchair { get; } = View.Part("empty-deckchair", SKRectI.Create(1446, 674, 246, 236));
-    public static Painting ParkedCar { get; } = View.Part("car", SKRectI.Create(418, 605, 630, 295));
-    public static Painting FlatWheel { get; } = View.Part("flat-wheel", SKRectI.Create(473, 755, 136, 98));
-    public static Painting SoftWheel { get; } = View.Part("soft-wheel", SKRectI.Create(473, 755, 136, 98));
-    public static Painting BareHub { get; } = View.Part("bare-hub", SKRectI.Create(483, 742, 116, 116));
-    public static Painting PinkWheel { get; } = View.Part("pink-wheel", SKRectI.Create(489, 750, 104, 104));
-    public static Painting JackUnderTheCar { get; } = View.Part("jack-under-the-car", SKRectI.Create(588, 799, 96, 64));
-    public static Painting AirHoseOnItsHook { get; } = View.Part("air-hose-on-its-hook", SKRectI.Create(1030, 610, 80, 140));
-    public static Painting AirHose { get; } = View.Part("air-hose", SKRectI.Create(540, 610, 570, 325));
-    public static Painting RunningCar { get; } = View.Part("running-car", SKRectI.Create(418, 605, 630, 295));
-    public static Painting Steam { get; } = View.Part("steam", SKRectI.Create(368, 363, 196, 375));
-    public static Painting OpenBonnet { get; } = View.Part("open-bonnet", SKRectI.Create(432, 614, 158, 125));
-    public static Painting CarAtThePump { get; } = View.Part("car-at-the-pump", SKRectI.Create(633, 605, 630, 295));
-    public static Painting HoseInTheTank { get; } = View.Part("hose-in-the-tank", SKRectI.Create(1102, 585, 219, 203));
+    public static Painting KioskHubcap { get; } = View.Part("kiosk-hubcap");
+    public static Painting Lizard { get; } = View.Part("lizard");
+    public static Painting GateOpen { get; } = View.Part("gate-open");
+    public static Painting SleepingDriver { get; } = View.Part("sleeping-driver");
+    public static Painting EmptyDeckchair { get; } = View.Part("empty-deckchair");
+    public static Painting ParkedCar { get; } = View.Part("car");
+    public static Painting FlatWheel { get; } = View.Part("flat-wheel");
+    public static Painting SoftWheel { get; } = View.Part("soft-wheel");
+    public static Painting BareHub { get; } = View.Part("bare-hub");
+    public static Painting PinkWheel { get; } = View.Part("pink-wheel");
+    public static Painting JackUnderTheCar { get; } = View.Part("jack-under-the-car");
+    public static Painting AirHoseOnItsHook { get; } = View.Part("air-hose-on-its-hook");
+    public static Painting AirHose { get; } = View.Part("air-hose");
+    public static Painting RunningCar { get; } = View.Part("running-car");
+    public static Painting Steam { get; } = View.Part("steam");
+    public static Painting OpenBonnet { get; } = View.Part("open-bonnet");
+    public static Painting CarAtThePump { get; } = View.Part("car-at-the-pump");
+    public static Painting HoseInTheTank { get; } = View.Part("hose-in-the-tank");
 
     protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.12f, Bloom: 0.42f, Corners: 0.24f);
 

@@ -14,7 +14,7 @@ internal sealed class Arrival : OpenAir
 
     private static readonly Arrival View = new();
     public static Painting Ground { get; } = View.Background("arrival");
-    public static Painting Boat { get; } = View.Part("arrival-boat", SKRectI.Create(454, 678, 612, 300));
+    public static Painting Boat { get; } = View.Part("arrival-boat");
 
     protected override Finish Finish { get; } = new(new SKColor(16, 14, 66), Contrast: 0.18f, Bloom: 0.6f, Corners: 0.5f);
 

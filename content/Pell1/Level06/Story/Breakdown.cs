@@ -10,9 +10,9 @@ internal sealed class Breakdown : OpenAir
 
     private static readonly Breakdown View = new();
     public static Painting Ground { get; } = View.Background("breakdown");
-    public static Painting Smoke { get; } = View.Part("breakdown-smoke", SKRectI.Create(629, 308, 681, 383));
-    public static Painting Car { get; } = View.Part("breakdown-car", SKRectI.Create(623, 562, 671, 310));
-    public static Painting Hubcap { get; } = View.Part("breakdown-hubcap", SKRectI.Create(760, 792, 80, 80));
+    public static Painting Smoke { get; } = View.Part("breakdown-smoke");
+    public static Painting Car { get; } = View.Part("breakdown-car");
+    public static Painting Hubcap { get; } = View.Part("breakdown-hubcap");
 
     protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.14f, Bloom: 0.44f, Corners: 0.3f);
 

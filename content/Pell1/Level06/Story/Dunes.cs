@@ -8,7 +8,7 @@ internal sealed class Dunes : OpenAir
 {
     private static readonly Dunes View = new();
     public static Painting Ground { get; } = View.Background("dunes");
-    public static Painting Car { get; } = View.Part("dunes-car", SKRectI.Create(1281, 743, 575, 126));
+    public static Painting Car { get; } = View.Part("dunes-car");
 
     protected override Finish Finish { get; } = new(new SKColor(84, 40, 86), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.4f);
 

@@ -9,8 +9,8 @@ internal sealed class InTheCar : OpenAir
     private static readonly InTheCar View = new();
     public static Painting Ground { get; } = View.Background("in-the-car");
     /// <summary>It belongs to somebody.</summary>
-    public static Painting TinyLock { get; } = View.Part("tiny-lock", SKRectI.Create(810, 209, 190, 296));
-    public static Painting TinyLockShines { get; } = View.Part("tiny-lock-shines", SKRectI.Create(727, 237, 298, 298));
+    public static Painting TinyLock { get; } = View.Part("tiny-lock");
+    public static Painting TinyLockShines { get; } = View.Part("tiny-lock-shines");
 
     protected override Finish Finish { get; } = new(new SKColor(84, 40, 86), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.5f);
 

@@ -11,8 +11,8 @@ internal sealed class Launch : OpenAir
 
     private static readonly Launch View = new();
     public static Painting Ground { get; } = View.Background("launch");
-    public static Painting Boat { get; } = View.Part("launch-boat", SKRectI.Create(889, 803, 482, 147));
-    public static Painting Splash { get; } = View.Part("launch-splash", SKRectI.Create(843, 640, 594, 350));
+    public static Painting Boat { get; } = View.Part("launch-boat");
+    public static Painting Splash { get; } = View.Part("launch-splash");
 
     protected override Finish Finish { get; } = new(new SKColor(38, 18, 86), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
 

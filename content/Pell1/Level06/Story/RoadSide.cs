@@ -8,8 +8,8 @@ internal sealed class RoadSide : OpenAir
 {
     private static readonly RoadSide View = new();
     public static Painting Ground { get; } = View.Background("road-side");
-    public static Painting Driver { get; } = View.Part("road-driver", SKRectI.Create(899, 415, 221, 576));
-    public static Painting Velmira { get; } = View.Part("road-velmira", SKRectI.Create(594, 387, 192, 656));
+    public static Painting Driver { get; } = View.Part("road-driver");
+    public static Painting Velmira { get; } = View.Part("road-velmira");
 
     protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.14f, Bloom: 0.46f, Corners: 0.3f);
 

@@ -20,24 +20,24 @@ internal sealed class ThingPanel : ItemPanel
 
     private static readonly ThingPanel View = new();
     public static Painting Ground { get; } = View.Background("velvet");
-    public static Painting SoupStrokes { get; } = View.Part("soup-strokes", SKRectI.Create(266, 36, 728, 788));
-    public static Painting SoupList { get; } = View.Part("soup-list", SKRectI.Create(266, 36, 728, 788));
-    public static Painting SongOpen { get; } = View.Part("song-open", SKRectI.Create(166, 26, 928, 808));
-    public static Painting SongFolded { get; } = View.Part("song-folded", SKRectI.Create(166, 26, 928, 808));
-    public static Painting SyringeEmpty { get; } = View.Part("syringe-empty", SKRectI.Create(149, 326, 773, 227));
-    public static Painting SyringePulled { get; } = View.Part("syringe-pulled", SKRectI.Create(149, 326, 919, 227));
-    public static Painting SyringeFull { get; } = View.Part("syringe-full", SKRectI.Create(149, 326, 919, 227));
-    public static Painting RowCardSigns { get; } = View.Part("row-card-signs", SKRectI.Create(186, 46, 888, 768));
-    public static Painting RowCardSleeve { get; } = View.Part("row-card-sleeve", SKRectI.Create(156, 30, 968, 800));
-    public static Painting ColumnCardSigns { get; } = View.Part("column-card-signs", SKRectI.Create(186, 46, 888, 768));
-    public static Painting ColumnCardFront { get; } = View.Part("column-card-front", SKRectI.Create(186, 46, 888, 768));
-    public static Painting GateKey { get; } = View.Part("gate-key", SKRectI.Create(145, 209, 969, 477));
-    public static Painting RecorderOpen { get; } = View.Part("recorder-open", SKRectI.Create(126, 56, 1008, 758));
-    public static Painting RecorderBeds { get; } = View.Part("recorder-beds", SKRectI.Create(126, 56, 1008, 758));
-    public static Painting RecorderStrap { get; } = View.Part("recorder-strap", SKRectI.Create(126, 26, 1008, 818));
-    public static Painting CaseOpen { get; } = View.Part("case-open", SKRectI.Create(86, 86, 1088, 708));
-    public static Painting CaseRoll { get; } = View.Part("case-roll", SKRectI.Create(366, 283, 536, 303));
-    public static Painting CaseLid { get; } = View.Part("case-lid", SKRectI.Create(86, 86, 1088, 708));
+    public static Painting SoupStrokes { get; } = View.Part("soup-strokes");
+    public static Painting SoupList { get; } = View.Part("soup-list");
+    public static Painting SongOpen { get; } = View.Part("song-open");
+    public static Painting SongFolded { get; } = View.Part("song-folded");
+    public static Painting SyringeEmpty { get; } = View.Part("syringe-empty");
+    public static Painting SyringePulled { get; } = View.Part("syringe-pulled");
+    public static Painting SyringeFull { get; } = View.Part("syringe-full");
+    public static Painting RowCardSigns { get; } = View.Part("row-card-signs");
+    public static Painting RowCardSleeve { get; } = View.Part("row-card-sleeve");
+    public static Painting ColumnCardSigns { get; } = View.Part("column-card-signs");
+    public static Painting ColumnCardFront { get; } = View.Part("column-card-front");
+    public static Painting GateKey { get; } = View.Part("gate-key");
+    public static Painting RecorderOpen { get; } = View.Part("recorder-open");
+    public static Painting RecorderBeds { get; } = View.Part("recorder-beds");
+    public static Painting RecorderStrap { get; } = View.Part("recorder-strap");
+    public static Painting CaseOpen { get; } = View.Part("case-open");
+    public static Painting CaseRoll { get; } = View.Part("case-roll");
+    public static Painting CaseLid { get; } = View.Part("case-lid");
 
     protected override void Arrange(Scenery s)
     {

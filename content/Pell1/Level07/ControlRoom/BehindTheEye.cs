@@ -79,9 +79,9 @@ internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
 
     private static readonly BehindTheEye View = new();
     public static Painting Ground { get; } = View.Background("behind-the-eye");
-    public static Painting SeamsOfTheShaft { get; } = View.Part("seams-of-the-shaft", SKRectI.Create(0, 0, 1260, 860));
-    public static Painting EyeLooksAway { get; } = View.Part("eye-looks-away", SKRectI.Create(876, 292, 388, 308));
-    public static Painting EyeLooksRound { get; } = View.Part("eye-looks-round", SKRectI.Create(876, 290, 388, 310));
+    public static Painting SeamsOfTheShaft { get; } = View.Part("seams-of-the-shaft");
+    public static Painting EyeLooksAway { get; } = View.Part("eye-looks-away");
+    public static Painting EyeLooksRound { get; } = View.Part("eye-looks-round");
 
     /// <summary>It turns about its middle.</summary>
     public static Vector2 MiddleOf(Painting eye) => new((Eye.X - eye.Place.X) / eye.Width, 1 - (Eye.Y - eye.Place.Y) / eye.Height);

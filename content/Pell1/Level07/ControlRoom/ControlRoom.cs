@@ -13,24 +13,24 @@ internal sealed class ControlRoom : Room
 
     private static readonly ControlRoom View = new();
     public static Painting Ground { get; } = View.Background("control-room");
-    public static Painting Headphones { get; } = View.Part("headphones", SKRectI.Create(1163, 552, 95, 105));
-    public static Painting DrawerOpen { get; } = View.Part("drawer-open", SKRectI.Create(448, 654, 132, 100));
-    public static Painting SoupListInTheDrawer { get; } = View.Part("soup-list-in-the-drawer", SKRectI.Create(473, 622, 78, 87));
-    public static Painting SlotsReady { get; } = View.Part("slots-ready", SKRectI.Create(440, 420, 148, 236));
-    public static Painting CardOnTheDesk { get; } = View.Part("card-on-the-desk", SKRectI.Create(741, 713, 80, 64));
-    public static Painting PlanOnTheComputer { get; } = View.Part("plan-on-the-computer", SKRectI.Create(729, 556, 268, 263));
-    public static Painting ShaftOpen { get; } = View.Part("shaft-open", SKRectI.Create(1124, 668, 152, 162));
-    public static Painting ChairBelowTheShelf { get; } = View.Part("chair-below-the-shelf", SKRectI.Create(129, 572, 281, 303));
-    public static Painting ChairOnTheLocker { get; } = View.Part("chair-on-the-locker", SKRectI.Create(1314, 569, 162, 287));
-    public static Painting CaseBeforeTheDoor { get; } = View.Part("case-before-the-door", SKRectI.Create(1545, 729, 235, 153));
-    public static Painting LockerOpen { get; } = View.Part("locker-open", SKRectI.Create(1298, 316, 196, 513));
-    public static Painting CoatInTheLocker { get; } = View.Part("coat-in-the-locker", SKRectI.Create(1299, 375, 196, 308));
-    public static Painting CoatAside { get; } = View.Part("coat-aside", SKRectI.Create(1388, 371, 105, 316));
-    public static Painting EyeAsleep { get; } = View.Part("eye-asleep", SKRectI.Create(1541, 258, 216, 608));
-    public static Painting WardDoorOpen { get; } = View.Part("ward-door-open", SKRectI.Create(1506, 258, 286, 608));
-    public static Painting TelephoneFar { get; } = View.Part("tied-telephone", SKRectI.Create(963, 675, 148, 122));
-    public static Painting RecorderUnderItsCosy { get; } = View.Part("recorder-under-its-cosy", SKRectI.Create(560, 646, 200, 155));
-    public static Painting CosyBeside { get; } = View.Part("cosy-beside", SKRectI.Create(586, 725, 165, 59));
+    public static Painting Headphones { get; } = View.Part("headphones");
+    public static Painting DrawerOpen { get; } = View.Part("drawer-open");
+    public static Painting SoupListInTheDrawer { get; } = View.Part("soup-list-in-the-drawer");
+    public static Painting SlotsReady { get; } = View.Part("slots-ready");
+    public static Painting CardOnTheDesk { get; } = View.Part("card-on-the-desk");
+    public static Painting PlanOnTheComputer { get; } = View.Part("plan-on-the-computer");
+    public static Painting ShaftOpen { get; } = View.Part("shaft-open");
+    public static Painting ChairBelowTheShelf { get; } = View.Part("chair-below-the-shelf");
+    public static Painting ChairOnTheLocker { get; } = View.Part("chair-on-the-locker");
+    public static Painting CaseBeforeTheDoor { get; } = View.Part("case-before-the-door");
+    public static Painting LockerOpen { get; } = View.Part("locker-open");
+    public static Painting CoatInTheLocker { get; } = View.Part("coat-in-the-locker");
+    public static Painting CoatAside { get; } = View.Part("coat-aside");
+    public static Painting EyeAsleep { get; } = View.Part("eye-asleep");
+    public static Painting WardDoorOpen { get; } = View.Part("ward-door-open");
+    public static Painting TelephoneFar { get; } = View.Part("tied-telephone");
+    public static Painting RecorderUnderItsCosy { get; } = View.Part("recorder-under-its-cosy");
+    public static Painting CosyBeside { get; } = View.Part("cosy-beside");
 
     private RoundWall Drum => new(Stage, 960, 820);
 

@@ -45,8 +45,8 @@ internal sealed class DeskCorner() : CloseUp(ClinicLight.Control)
 {
     private static readonly DeskCorner View = new();
     public static Painting Ground { get; } = View.Background("desk-corner");
-    public static Painting DeskRecorder { get; } = View.Part("desk-recorder", SKRectI.Create(386, 414, 551, 398));
-    public static Painting DeskCosy { get; } = View.Part("desk-cosy", SKRectI.Create(276, 260, 749, 604));
+    public static Painting DeskRecorder { get; } = View.Part("desk-recorder");
+    public static Painting DeskCosy { get; } = View.Part("desk-cosy");
 
     protected override void Arrange(Scenery s)
     {

@@ -68,11 +68,11 @@ internal sealed class EyeDoor() : CloseUp(ClinicLight.Control)
     private static readonly EyeDoor View = new();
     public static Painting Ground { get; } = View.Background("eye-door");
     /// <summary>Its lid sinks.</summary>
-    public static IReadOnlyList<Painting> EyeLids { get; } = [.. Enumerable.Range(0, Lids + 1).Select(lid => View.Part($"eye-lid-{lid}", SKRectI.Create(318, 95, 624, 376)))];
-    public static Painting DoorRoll { get; } = View.Part("door-roll", SKRectI.Create(427, 600, 416, 178));
-    public static Painting DoorHandle { get; } = View.Part("door-handle", SKRectI.Create(949, 435, 281, 260));
-    public static Painting DoorLatch { get; } = View.Part("door-latch", SKRectI.Create(118, 635, 306, 92));
-    public static Painting DoorNotes { get; } = View.Part("door-notes", SKRectI.Create(881, 116, 293, 353));
+    public static IReadOnlyList<Painting> EyeLids { get; } = [.. Enumerable.Range(0, Lids + 1).Select(lid => View.Part($"eye-lid-{lid}"))];
+    public static Painting DoorRoll { get; } = View.Part("door-roll");
+    public static Painting DoorHandle { get; } = View.Part("door-handle");
+    public static Painting DoorLatch { get; } = View.Part("door-latch");
+    public static Painting DoorNotes { get; } = View.Part("door-notes");
 
     /// <summary>The handle turns about the axle that it sits on.</summary>
     public static Vector2 HandleAxle(Painting handle) => new((Axle.MidX - handle.Place.X) / (float)handle.Width, 1 - (Axle.MidY - handle.Place.Y) / (float)handle.Height);

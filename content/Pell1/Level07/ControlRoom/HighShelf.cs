@@ -26,8 +26,8 @@ internal sealed class HighShelf() : CloseUp(ClinicLight.Control)
 {
     private static readonly HighShelf View = new();
     public static Painting Ground { get; } = View.Background("high-shelf");
-    public static Painting ShelfCard { get; } = View.Part("shelf-card", SKRectI.Create(630, 157, 422, 325));
-    public static Painting ShelfBox { get; } = View.Part("shelf-box", SKRectI.Create(516, 317, 568, 391));
+    public static Painting ShelfCard { get; } = View.Part("shelf-card");
+    public static Painting ShelfBox { get; } = View.Part("shelf-box");
 
     protected override void Arrange(Scenery s)
     {

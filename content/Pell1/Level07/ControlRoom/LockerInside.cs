@@ -50,11 +50,11 @@ internal sealed class LockerInside() : CloseUp(ClinicLight.Control)
 
     private static readonly LockerInside View = new();
     public static Painting Ground { get; } = View.Background("locker");
-    public static Painting LockerSong { get; } = View.Part("locker-song", SKRectI.Create(486, 424, 319, 376));
-    public static Painting LockerHandle { get; } = View.Part("locker-handle", SKRectI.Create(538, 503, 207, 192));
-    public static Painting LockerCoat { get; } = View.Part("locker-coat", SKRectI.Create(382, 64, 528, 800));
-    public static Painting LockerCoatAside { get; } = View.Part("locker-coat-aside", SKRectI.Create(822, 57, 303, 807));
-    public static Painting LockerDoor { get; } = View.Part("locker-door", SKRectI.Create(56, -4, 1148, 868));
+    public static Painting LockerSong { get; } = View.Part("locker-song");
+    public static Painting LockerHandle { get; } = View.Part("locker-handle");
+    public static Painting LockerCoat { get; } = View.Part("locker-coat");
+    public static Painting LockerCoatAside { get; } = View.Part("locker-coat-aside");
+    public static Painting LockerDoor { get; } = View.Part("locker-door");
 
     protected override void Arrange(Scenery s)
     {

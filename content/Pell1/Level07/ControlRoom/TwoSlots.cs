@@ -42,8 +42,8 @@ internal sealed class TwoSlots() : CloseUp(ClinicLight.Control)
 
     private static readonly TwoSlots View = new();
     public static Painting Ground { get; } = View.Background("two-slots");
-    public static Painting LeftCard { get; } = View.Part("left-card", SKRectI.Create(122, 359, 333, 275));
-    public static Painting RightCard { get; } = View.Part("right-card", SKRectI.Create(807, 357, 333, 277));
+    public static Painting LeftCard { get; } = View.Part("left-card");
+    public static Painting RightCard { get; } = View.Part("right-card");
 
     protected override void Arrange(Scenery s)
     {

@@ -18,7 +18,7 @@ internal sealed class Basket() : CloseUp(ClinicLight.Gatehouse)
 {
     private static readonly Basket View = new();
     public static Painting Ground { get; } = View.Background("basket");
-    public static Painting BasketWool { get; } = View.Part("basket-wool", SKRectI.Create(489, 299, 340, 264));
+    public static Painting BasketWool { get; } = View.Part("basket-wool");
 
     protected override void Arrange(Scenery s)
     {

@@ -33,8 +33,8 @@ internal sealed class DrippingTap() : CloseUp(ClinicLight.Gatehouse)
 {
     private static readonly DrippingTap View = new();
     public static Painting Ground { get; } = View.Background("tap");
-    public static Painting TapDrop { get; } = View.Part("tap-drop", SKRectI.Create(662, 417, 48, 72));
-    public static Painting TapWool { get; } = View.Part("tap-wool", SKRectI.Create(588, 388, 172, 358));
+    public static Painting TapDrop { get; } = View.Part("tap-drop");
+    public static Painting TapWool { get; } = View.Part("tap-wool");
 
     protected override void Arrange(Scenery s)
     {

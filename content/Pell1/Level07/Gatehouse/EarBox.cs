@@ -52,19 +52,19 @@ internal sealed class EarBox() : CloseUp(ClinicLight.Gatehouse)
     public static Painting Ground { get; } = View.Background("ear-box");
     public static IReadOnlyList<Painting> BoxEarUp { get; } =
     [
-        View.Part("box-ear-up-0", SKRectI.Create(257, 79, 136, 195)),
-        View.Part("box-ear-up-1", SKRectI.Create(472, 74, 135, 195)),
-        View.Part("box-ear-up-2", SKRectI.Create(672, 74, 136, 195)),
-        View.Part("box-ear-up-3", SKRectI.Create(872, 74, 136, 195)),
+        View.Part("box-ear-up-0"),
+        View.Part("box-ear-up-1"),
+        View.Part("box-ear-up-2"),
+        View.Part("box-ear-up-3"),
     ];
     public static IReadOnlyList<Painting> BoxEarDown { get; } =
     [
-        View.Part("box-ear-down-0", SKRectI.Create(262, 182, 155, 107)),
-        View.Part("box-ear-down-1", SKRectI.Create(466, 189, 154, 107)),
-        View.Part("box-ear-down-2", SKRectI.Create(669, 190, 153, 106)),
-        View.Part("box-ear-down-3", SKRectI.Create(869, 190, 153, 107)),
+        View.Part("box-ear-down-0"),
+        View.Part("box-ear-down-1"),
+        View.Part("box-ear-down-2"),
+        View.Part("box-ear-down-3"),
     ];
-    public static Painting EarShutter { get; } = View.Part("ear-shutter", SKRectI.Create(288, 384, 684, 408));
+    public static Painting EarShutter { get; } = View.Part("ear-shutter");
 
     /// <summary>The foot of an ear.</summary>
     public static SKPoint Ear(int number) => new(330 + number * 200, 236);

@@ -14,34 +14,34 @@ internal sealed class GatehouseRoom : Room
 
     private static readonly GatehouseRoom View = new();
     public static Painting Ground { get; } = View.Background("gatehouse");
-    public static Painting SlippersFar { get; } = View.Part("slippers", SKRectI.Create(1183, 890, 147, 58));
-    public static Painting WindowLeaf { get; } = View.Part("window-leaf", SKRectI.Create(208, 191, 189, 267));
-    public static Painting GatehouseDoorOpen { get; } = View.Part("gatehouse-door-open", SKRectI.Create(1368, 326, 274, 534));
-    public static Painting GatehouseDoorLeaf { get; } = View.Part("gatehouse-door-leaf", SKRectI.Create(1385, 319, 254, 553));
+    public static Painting SlippersFar { get; } = View.Part("slippers");
+    public static Painting WindowLeaf { get; } = View.Part("window-leaf");
+    public static Painting GatehouseDoorOpen { get; } = View.Part("gatehouse-door-open");
+    public static Painting GatehouseDoorLeaf { get; } = View.Part("gatehouse-door-leaf");
     public static IReadOnlyList<Painting> EarUp { get; } =
     [
-        View.Part("ear-up-0", SKRectI.Create(1392, 218, 65, 93)),
-        View.Part("ear-up-1", SKRectI.Create(1450, 218, 65, 93)),
-        View.Part("ear-up-2", SKRectI.Create(1508, 218, 65, 93)),
-        View.Part("ear-up-3", SKRectI.Create(1566, 218, 65, 93)),
+        View.Part("ear-up-0"),
+        View.Part("ear-up-1"),
+        View.Part("ear-up-2"),
+        View.Part("ear-up-3"),
     ];
     public static IReadOnlyList<Painting> EarDown { get; } =
     [
-        View.Part("ear-down-0", SKRectI.Create(1393, 273, 74, 53)),
-        View.Part("ear-down-1", SKRectI.Create(1451, 273, 74, 53)),
-        View.Part("ear-down-2", SKRectI.Create(1509, 273, 74, 53)),
-        View.Part("ear-down-3", SKRectI.Create(1567, 273, 74, 53)),
+        View.Part("ear-down-0"),
+        View.Part("ear-down-1"),
+        View.Part("ear-down-2"),
+        View.Part("ear-down-3"),
     ];
-    public static Painting EarBoxOpen { get; } = View.Part("ear-box-open", SKRectI.Create(1272, 416, 88, 182));
-    public static Painting ReaderReady { get; } = View.Part("reader-ready", SKRectI.Create(1640, 430, 124, 207));
-    public static Painting DropFar { get; } = View.Part("drop", SKRectI.Create(343, 618, 18, 25));
-    public static Painting WoolOnTheTap { get; } = View.Part("wool-on-the-tap", SKRectI.Create(333, 595, 38, 89));
-    public static Painting NightcapOnTheClock { get; } = View.Part("nightcap-on-the-clock", SKRectI.Create(555, 167, 153, 167));
-    public static Painting NightcapOnTheStand { get; } = View.Part("nightcap-on-the-stand", SKRectI.Create(432, 229, 141, 153));
-    public static Painting KettleFar { get; } = View.Part("kettle", SKRectI.Create(1090, 498, 164, 120));
-    public static Painting FeatherInThePillow { get; } = View.Part("feather-in-the-pillow", SKRectI.Create(810, 679, 102, 50));
-    public static Painting PorterQuiet { get; } = View.Part("porter-quiet", SKRectI.Create(734, 305, 263, 255));
-    public static Painting WoolInTheBasket { get; } = View.Part("wool-in-the-basket", SKRectI.Create(909, 812, 63, 49));
+    public static Painting EarBoxOpen { get; } = View.Part("ear-box-open");
+    public static Painting ReaderReady { get; } = View.Part("reader-ready");
+    public static Painting DropFar { get; } = View.Part("drop");
+    public static Painting WoolOnTheTap { get; } = View.Part("wool-on-the-tap");
+    public static Painting NightcapOnTheClock { get; } = View.Part("nightcap-on-the-clock");
+    public static Painting NightcapOnTheStand { get; } = View.Part("nightcap-on-the-stand");
+    public static Painting KettleFar { get; } = View.Part("kettle");
+    public static Painting FeatherInThePillow { get; } = View.Part("feather-in-the-pillow");
+    public static Painting PorterQuiet { get; } = View.Part("porter-quiet");
+    public static Painting WoolInTheBasket { get; } = View.Part("wool-in-the-basket");
 
     protected override Stage Stage { get; } = new(Left: 130, Ceiling: 132, Right: 1796, Floor: 856) { Eye = new SKPoint(960, 500), Distance = 1300 };
 

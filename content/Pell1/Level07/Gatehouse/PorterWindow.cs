@@ -62,13 +62,13 @@ internal sealed class PorterWindow() : CloseUp(ClinicLight.Gatehouse)
 
     private static readonly PorterWindow View = new();
     public static Painting Ground { get; } = View.Background("porter-window");
-    public static Painting PorterAsleep { get; } = View.Part("porter-asleep", SKRectI.Create(301, 104, 658, 500));
-    public static Painting PorterTurned { get; } = View.Part("porter-turned", SKRectI.Create(320, 124, 601, 480));
-    public static Painting SpeakingRing { get; } = View.Part("speaking-ring", SKRectI.Create(552, 270, 156, 156));
-    public static Painting PorterBreath { get; } = View.Part("porter-breath", SKRectI.Create(802, 92, 212, 218));
-    public static Painting PortersCard { get; } = View.Part("porters-card", SKRectI.Create(781, 639, 254, 177));
-    public static Painting TicklingFeather { get; } = View.Part("tickling-feather", SKRectI.Create(670, 259, 229, 123));
-    public static Painting PorterSneezes { get; } = View.Part("porter-sneezes", SKRectI.Create(292, 56, 627, 548));
+    public static Painting PorterAsleep { get; } = View.Part("porter-asleep");
+    public static Painting PorterTurned { get; } = View.Part("porter-turned");
+    public static Painting SpeakingRing { get; } = View.Part("speaking-ring");
+    public static Painting PorterBreath { get; } = View.Part("porter-breath");
+    public static Painting PortersCard { get; } = View.Part("porters-card");
+    public static Painting TicklingFeather { get; } = View.Part("tickling-feather");
+    public static Painting PorterSneezes { get; } = View.Part("porter-sneezes");
 
     protected override void Arrange(Scenery s)
     {

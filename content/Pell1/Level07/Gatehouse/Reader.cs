@@ -29,8 +29,8 @@ internal sealed class Reader() : CloseUp(ClinicLight.Gatehouse)
 
     private static readonly Reader View = new();
     public static Painting Ground { get; } = View.Background("reader");
-    public static Painting ReaderCard { get; } = View.Part("reader-card", SKRectI.Create(420, 325, 427, 174));
-    public static Painting ReaderFlap { get; } = View.Part("reader-flap", SKRectI.Create(356, 406, 548, 172));
+    public static Painting ReaderCard { get; } = View.Part("reader-card");
+    public static Painting ReaderFlap { get; } = View.Part("reader-flap");
 
     protected override void Arrange(Scenery s)
     {

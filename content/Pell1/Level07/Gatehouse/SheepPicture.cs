@@ -56,11 +56,11 @@ internal sealed class SheepPicture() : CloseUp(ClinicLight.Gatehouse)
     public static Painting Ground { get; } = View.Background("sheep-picture");
     public static IReadOnlyList<Painting> FeltSheep { get; } =
     [
-        View.Part("felt-sheep-0", SKRectI.Create(127, 479, 247, 165)),
-        View.Part("felt-sheep-1", SKRectI.Create(127, 479, 247, 165)),
-        View.Part("felt-sheep-2", SKRectI.Create(127, 479, 247, 165)),
+        View.Part("felt-sheep-0"),
+        View.Part("felt-sheep-1"),
+        View.Part("felt-sheep-2"),
     ];
-    public static Painting SheepCord { get; } = View.Part("sheep-cord", SKRectI.Create(1050, 46, 128, 628));
+    public static Painting SheepCord { get; } = View.Part("sheep-cord");
 
     protected override void Arrange(Scenery s)
     {

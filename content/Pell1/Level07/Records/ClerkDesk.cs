@@ -32,7 +32,7 @@ internal sealed class ClerkDesk() : CloseUp(ClinicLight.Records)
 {
     private static readonly ClerkDesk View = new();
     public static Painting Ground { get; } = View.Background("clerk-desk");
-    public static Painting DeskRowCard { get; } = View.Part("desk-row-card", SKRectI.Create(405, 258, 446, 353));
+    public static Painting DeskRowCard { get; } = View.Part("desk-row-card");
 
     protected override void Arrange(Scenery s)
     {

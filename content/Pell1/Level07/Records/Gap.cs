@@ -26,7 +26,7 @@ internal sealed class Gap() : CloseUp(ClinicLight.Records)
 {
     private static readonly Gap View = new();
     public static Painting Ground { get; } = View.Background("gap");
-    public static Painting GapColumnCard { get; } = View.Part("gap-column-card", SKRectI.Create(507, 477, 383, 335));
+    public static Painting GapColumnCard { get; } = View.Part("gap-column-card");
 
     protected override void Arrange(Scenery s)
     {

@@ -35,8 +35,8 @@ internal sealed class Hatch() : CloseUp(ClinicLight.Records)
 
     private static readonly Hatch View = new();
     public static Painting Ground { get; } = View.Background("hatch");
-    public static Painting HatchFilm { get; } = View.Part("hatch-film", SKRectI.Create(468, 323, 323, 323));
-    public static Painting HatchCapsule { get; } = View.Part("hatch-capsule", SKRectI.Create(213, -1, 896, 865));
+    public static Painting HatchFilm { get; } = View.Part("hatch-film");
+    public static Painting HatchCapsule { get; } = View.Part("hatch-capsule");
 
     protected override void Arrange(Scenery s)
     {

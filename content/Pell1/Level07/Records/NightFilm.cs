@@ -143,19 +143,19 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
 
     private static readonly NightFilm View = new();
     public static Painting Ground { get; } = View.Background("night-film");
-    public static Painting FatherFar { get; } = View.Part("father-far", SKRectI.Create(561, 274, 163, 350));
-    public static Painting FatherNearer { get; } = View.Part("father-nearer", SKRectI.Create(462, 155, 343, 625));
-    public static Painting FatherLooksDown { get; } = View.Part("father-looks-down", SKRectI.Create(200, 247, 860, 616));
-    public static Painting FatherLooksUp { get; } = View.Part("father-looks-up", SKRectI.Create(200, 196, 860, 667));
-    public static Painting FatherTaps { get; } = View.Part("father-taps", SKRectI.Create(688, 424, 274, 440));
-    public static Painting FatherGreets { get; } = View.Part("father-greets", SKRectI.Create(750, 321, 262, 543));
-    public static Painting RingOfHis { get; } = View.Part("ring-of-his", SKRectI.Create(711, 351, 210, 210));
-    public static Painting RingOfYours { get; } = View.Part("ring-of-yours", SKRectI.Create(335, 365, 210, 210));
-    public static Painting FilmGrain { get; } = View.Part("film-grain", SKRectI.Create(225, 35, 808, 790));
-    public static Painting FilmMixed { get; } = View.Part("film-mixed", SKRectI.Create(236, 36, 788, 788));
-    public static Painting GlassOpens { get; } = View.Part("glass-opens", SKRectI.Create(252, 52, 756, 756));
-    public static Painting FilmStamp { get; } = View.Part("film-stamp", SKRectI.Create(496, 724, 272, 52));
-    public static Painting FilmFrame { get; } = View.Part("film-frame", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting FatherFar { get; } = View.Part("father-far");
+    public static Painting FatherNearer { get; } = View.Part("father-nearer");
+    public static Painting FatherLooksDown { get; } = View.Part("father-looks-down");
+    public static Painting FatherLooksUp { get; } = View.Part("father-looks-up");
+    public static Painting FatherTaps { get; } = View.Part("father-taps");
+    public static Painting FatherGreets { get; } = View.Part("father-greets");
+    public static Painting RingOfHis { get; } = View.Part("ring-of-his");
+    public static Painting RingOfYours { get; } = View.Part("ring-of-yours");
+    public static Painting FilmGrain { get; } = View.Part("film-grain");
+    public static Painting FilmMixed { get; } = View.Part("film-mixed");
+    public static Painting GlassOpens { get; } = View.Part("glass-opens");
+    public static Painting FilmStamp { get; } = View.Part("film-stamp");
+    public static Painting FilmFrame { get; } = View.Part("film-frame");
 
     protected override void Arrange(Scenery s)
     {

@@ -20,18 +20,18 @@ internal sealed class RecordsRoom : Room
 
     private static readonly RecordsRoom View = new();
     public static Painting Ground { get; } = View.Background("records-room");
-    public static Painting SteelBoxEmpty { get; } = View.Part("steel-box-empty", SKRectI.Create(578, 548, 216, 206));
-    public static Painting FlyingCapsule { get; } = View.Part("flying-capsule", SKRectI.Create(1150, 520, 120, 120));
-    public static Painting HatchFed { get; } = View.Part("hatch-fed", SKRectI.Create(1179, 548, 154, 170));
-    public static Painting ColumnCardInTheGap { get; } = View.Part("column-card-in-the-gap", SKRectI.Create(630, 362, 134, 112));
-    public static Painting RollingShelf { get; } = View.Part("rolling-shelf", SKRectI.Create(559, 224, 256, 660));
-    public static Painting ShelfWheel { get; } = View.Part("shelf-wheel", SKRectI.Create(612, 487, 150, 151));
-    public static Painting ClerksDesk { get; } = View.Part("clerks-desk", SKRectI.Create(123, 478, 485, 510));
-    public static Painting RowCardOnTheDesk { get; } = View.Part("row-card-on-the-desk", SKRectI.Create(428, 682, 83, 66));
-    public static Painting StampFar { get; } = View.Part("stamp", SKRectI.Create(364, 683, 77, 76));
-    public static Painting Ladder { get; } = View.Part("ladder", SKRectI.Create(996, 55, 170, 815));
-    public static Painting GlassLit { get; } = View.Part("glass-lit", SKRectI.Create(1310, 418, 492, 492));
-    public static Painting GlassOpen { get; } = View.Part("glass-open", SKRectI.Create(1328, 436, 456, 456));
+    public static Painting SteelBoxEmpty { get; } = View.Part("steel-box-empty");
+    public static Painting FlyingCapsule { get; } = View.Part("flying-capsule");
+    public static Painting HatchFed { get; } = View.Part("hatch-fed");
+    public static Painting ColumnCardInTheGap { get; } = View.Part("column-card-in-the-gap");
+    public static Painting RollingShelf { get; } = View.Part("rolling-shelf");
+    public static Painting ShelfWheel { get; } = View.Part("shelf-wheel");
+    public static Painting ClerksDesk { get; } = View.Part("clerks-desk");
+    public static Painting RowCardOnTheDesk { get; } = View.Part("row-card-on-the-desk");
+    public static Painting StampFar { get; } = View.Part("stamp");
+    public static Painting Ladder { get; } = View.Part("ladder");
+    public static Painting GlassLit { get; } = View.Part("glass-lit");
+    public static Painting GlassOpen { get; } = View.Part("glass-open");
 
     protected override Stage Stage { get; } = new(Left: 210, Ceiling: -340, Right: 1760, Floor: 850) { Eye = new SKPoint(960, 590), Distance = 1200 };
 

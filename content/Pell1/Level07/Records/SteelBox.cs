@@ -32,9 +32,9 @@ internal sealed class SteelBox() : CloseUp(ClinicLight.Records)
 {
     private static readonly SteelBox View = new();
     public static Painting Ground { get; } = View.Background("steel-box");
-    public static Painting BoxFilm { get; } = View.Part("box-film", SKRectI.Create(418, 225, 434, 433));
-    public static Painting BoxLid { get; } = View.Part("box-lid", SKRectI.Create(64, 0, 1191, 864));
-    public static Painting BoxLidSolved { get; } = View.Part("box-lid-solved", SKRectI.Create(64, 0, 1191, 864));
+    public static Painting BoxFilm { get; } = View.Part("box-film");
+    public static Painting BoxLid { get; } = View.Part("box-lid");
+    public static Painting BoxLidSolved { get; } = View.Part("box-lid-solved");
 
     protected override void Arrange(Scenery s)
     {

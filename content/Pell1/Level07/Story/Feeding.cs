@@ -12,11 +12,11 @@ internal sealed class Feeding : Room
 
     private static readonly Feeding View = new();
     public static Painting Ground { get; } = View.Background("feeding");
-    public static Painting ChickHungry { get; } = View.Part("chick-hungry", SKRectI.Create(720, 282, 353, 440));
-    public static Painting ChickFull { get; } = View.Part("chick-full", SKRectI.Create(720, 298, 353, 424));
-    public static Painting SyringeAtTheBeak { get; } = View.Part("syringe-at-the-beak", SKRectI.Create(186, 122, 667, 285));
-    public static Painting EmptySyringe { get; } = View.Part("empty-syringe", SKRectI.Create(186, 122, 667, 285));
-    public static Painting KeyOnTheRail { get; } = View.Part("key-on-the-rail", SKRectI.Create(497, 203, 161, 434));
+    public static Painting ChickHungry { get; } = View.Part("chick-hungry");
+    public static Painting ChickFull { get; } = View.Part("chick-full");
+    public static Painting SyringeAtTheBeak { get; } = View.Part("syringe-at-the-beak");
+    public static Painting EmptySyringe { get; } = View.Part("empty-syringe");
+    public static Painting KeyOnTheRail { get; } = View.Part("key-on-the-rail");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

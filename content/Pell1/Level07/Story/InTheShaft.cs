@@ -13,8 +13,8 @@ internal sealed class InTheShaft : Room
 
     private static readonly InTheShaft View = new();
     public static Painting Ground { get; } = View.Background("in-the-shaft");
-    public static Painting ShaftEnd { get; } = View.Part("shaft-end", SKRectI.Create(791, 393, 386, 294));
-    public static Painting ShaftSeam { get; } = View.Part("shaft-seam", SKRectI.Create(440, 230, 1040, 620));
+    public static Painting ShaftEnd { get; } = View.Part("shaft-end");
+    public static Painting ShaftSeam { get; } = View.Part("shaft-seam");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

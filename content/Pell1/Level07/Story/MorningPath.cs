@@ -17,13 +17,13 @@ internal sealed class MorningPath : Room
 
     private static readonly MorningPath View = new();
     public static Painting Ground { get; } = View.Background("morning-path");
-    public static Painting RedWindow { get; } = View.Part("red-window", SKRectI.Create(320, 330, 184, 184));
+    public static Painting RedWindow { get; } = View.Part("red-window");
     public static IReadOnlyList<Painting> GateLeaves { get; } =
     [
-        View.Part("gate-leaf-0", SKRectI.Create(1208, 484, 84, 180)),
-        View.Part("gate-leaf-1", SKRectI.Create(1278, 484, 84, 180)),
+        View.Part("gate-leaf-0"),
+        View.Part("gate-leaf-1"),
     ];
-    public static Painting VelmiraInTheMist { get; } = View.Part("velmira-in-the-mist", SKRectI.Create(1131, 615, 110, 365));
+    public static Painting VelmiraInTheMist { get; } = View.Part("velmira-in-the-mist");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -10,15 +10,15 @@ internal sealed class NineScreens : Room
     public static Painting Ground { get; } = View.Background("nine-screens");
     public static IReadOnlyList<Painting> Screens { get; } =
     [
-        View.Part("screen-0", SKRectI.Create(76, 173, 363, 364)),
-        View.Part("screen-1", SKRectI.Create(420, 173, 364, 364)),
-        View.Part("screen-2", SKRectI.Create(779, 173, 362, 364)),
-        View.Part("screen-3", SKRectI.Create(1136, 173, 364, 364)),
-        View.Part("screen-4", SKRectI.Create(1481, 173, 363, 364)),
-        View.Part("screen-5", SKRectI.Create(248, 555, 364, 364)),
-        View.Part("screen-6", SKRectI.Create(597, 563, 364, 364)),
-        View.Part("screen-7", SKRectI.Create(959, 563, 364, 364)),
-        View.Part("screen-8", SKRectI.Create(1314, 561, 353, 354)),
+        View.Part("screen-0"),
+        View.Part("screen-1"),
+        View.Part("screen-2"),
+        View.Part("screen-3"),
+        View.Part("screen-4"),
+        View.Part("screen-5"),
+        View.Part("screen-6"),
+        View.Part("screen-7"),
+        View.Part("screen-8"),
     ];
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);

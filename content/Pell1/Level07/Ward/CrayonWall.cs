@@ -44,8 +44,8 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
 
     private static readonly CrayonWall View = new();
     public static Painting Ground { get; } = View.Background("crayon-wall");
-    public static Painting UpperInRed { get; } = View.Part("upper-in-red", SKRectI.Create(-4, -4, 1268, 490));
-    public static Painting LowerInRed { get; } = View.Part("lower-in-red", SKRectI.Create(-4, 374, 1268, 490));
+    public static Painting UpperInRed { get; } = View.Part("upper-in-red");
+    public static Painting LowerInRed { get; } = View.Part("lower-in-red");
 
     protected override void Arrange(Scenery s)
     {

@@ -32,8 +32,8 @@ internal sealed class LampView() : CloseUp(ClinicLight.Ward)
 {
     private static readonly LampView View = new();
     public static Painting Ground { get; } = View.Background("lamp");
-    public static Painting LampKey { get; } = View.Part("lamp-key", SKRectI.Create(506, 648, 256, 145));
-    public static Painting LampLit { get; } = View.Part("lamp-lit", SKRectI.Create(-4, -4, 1268, 816));
+    public static Painting LampKey { get; } = View.Part("lamp-key");
+    public static Painting LampLit { get; } = View.Part("lamp-lit");
 
     protected override void Arrange(Scenery s)
     {

@@ -48,15 +48,15 @@ internal sealed class Larder() : FullShelves(300, 560, 820)
 
     private static readonly Larder View = new();
     public static Painting Ground { get; } = View.Background("larder");
-    public static Painting FindOats { get; } = View.Part("find-oats", SKRectI.Create(420, 127, 279, 208));
-    public static Painting FindScales { get; } = View.Part("find-scales", SKRectI.Create(1178, 154, 246, 176));
-    public static Painting FindEgg { get; } = View.Part("find-egg", SKRectI.Create(857, 213, 113, 103));
-    public static Painting FindPear { get; } = View.Part("find-pear", SKRectI.Create(320, 474, 130, 136));
-    public static Painting FindBottle { get; } = View.Part("find-bottle", SKRectI.Create(703, 457, 172, 156));
-    public static Painting FindSpoon { get; } = View.Part("find-spoon", SKRectI.Create(1309, 506, 96, 96));
-    public static Painting FindBowl { get; } = View.Part("find-bowl", SKRectI.Create(561, 760, 179, 137));
-    public static Painting FindCarrot { get; } = View.Part("find-carrot", SKRectI.Create(1040, 792, 136, 136));
-    public static Painting FindFork { get; } = View.Part("find-fork", SKRectI.Create(1452, 831, 89, 90));
+    public static Painting FindOats { get; } = View.Part("find-oats");
+    public static Painting FindScales { get; } = View.Part("find-scales");
+    public static Painting FindEgg { get; } = View.Part("find-egg");
+    public static Painting FindPear { get; } = View.Part("find-pear");
+    public static Painting FindBottle { get; } = View.Part("find-bottle");
+    public static Painting FindSpoon { get; } = View.Part("find-spoon");
+    public static Painting FindBowl { get; } = View.Part("find-bowl");
+    public static Painting FindCarrot { get; } = View.Part("find-carrot");
+    public static Painting FindFork { get; } = View.Part("find-fork");
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
 

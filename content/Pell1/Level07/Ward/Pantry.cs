@@ -37,8 +37,8 @@ internal sealed class Pantry() : CloseUp(ClinicLight.Records)
 {
     private static readonly Pantry View = new();
     public static Painting Ground { get; } = View.Background("pantry");
-    public static Painting PantrySyringe { get; } = View.Part("pantry-syringe", SKRectI.Create(501, 677, 274, 85));
-    public static Painting PantryDoors { get; } = View.Part("pantry-doors", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting PantrySyringe { get; } = View.Part("pantry-syringe");
+    public static Painting PantryDoors { get; } = View.Part("pantry-doors");
 
     protected override void Arrange(Scenery s)
     {

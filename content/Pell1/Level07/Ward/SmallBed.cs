@@ -27,8 +27,8 @@ internal sealed class SmallBed() : CloseUp(ClinicLight.Ward)
 {
     private static readonly SmallBed View = new();
     public static Painting Ground { get; } = View.Background("small-bed");
-    public static Painting BedKey { get; } = View.Part("bed-key", SKRectI.Create(542, 297, 189, 148));
-    public static Painting BedPillow { get; } = View.Part("bed-pillow", SKRectI.Create(194, 116, 892, 489));
+    public static Painting BedKey { get; } = View.Part("bed-key");
+    public static Painting BedPillow { get; } = View.Part("bed-pillow");
 
     protected override void Arrange(Scenery s)
     {

@@ -16,12 +16,12 @@ internal sealed class WardRoom : Room
 
     private static readonly WardRoom View = new();
     public static Painting Ground { get; } = View.Background("ward");
-    public static Painting DrawingsInRedLight { get; } = View.Part("drawings-in-red-light", SKRectI.Create(770, 250, 382, 258));
-    public static Painting GateBars { get; } = View.Part("gate-bars", SKRectI.Create(165, 196, 179, 767));
-    public static Painting GateOpen { get; } = View.Part("gate-open", SKRectI.Create(161, 164, 185, 831));
-    public static Painting Pim { get; } = View.Part("pim", SKRectI.Create(1564, 274, 195, 233));
-    public static Painting PimAfterTheMeal { get; } = View.Part("pim-after-the-meal", SKRectI.Create(1564, 274, 195, 233));
-    public static Painting PantryOpen { get; } = View.Part("pantry-open", SKRectI.Create(1197, 309, 211, 450));
+    public static Painting DrawingsInRedLight { get; } = View.Part("drawings-in-red-light");
+    public static Painting GateBars { get; } = View.Part("gate-bars");
+    public static Painting GateOpen { get; } = View.Part("gate-open");
+    public static Painting Pim { get; } = View.Part("pim");
+    public static Painting PimAfterTheMeal { get; } = View.Part("pim-after-the-meal");
+    public static Painting PantryOpen { get; } = View.Part("pantry-open");
 
     protected override Stage Stage { get; } = new(Left: 572, Ceiling: 10, Right: 1348, Floor: 706) { Eye = new SKPoint(960, 430), Detail = 3 };
 

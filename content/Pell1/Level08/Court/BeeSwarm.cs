@@ -54,9 +54,9 @@ internal sealed class BeeSwarm() : CloseUp(GardenLight.Court)
 {
     private static readonly BeeSwarm View = new();
     public static Painting Ground { get; } = View.Background("bee-swarm-close-up");
-    public static Painting SwarmBees { get; } = View.Part("swarm-bees", SKRectI.Create(244, 114, 768, 721));
-    public static Painting SwarmSmoke { get; } = View.Part("swarm-smoke", SKRectI.Create(16, 54, 1110, 810));
-    public static Painting SwarmVeil { get; } = View.Part("swarm-veil", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting SwarmBees { get; } = View.Part("swarm-bees");
+    public static Painting SwarmSmoke { get; } = View.Part("swarm-smoke");
+    public static Painting SwarmVeil { get; } = View.Part("swarm-veil");
 
     protected override void Arrange(Scenery s)
     {

@@ -29,8 +29,8 @@ internal sealed class BelowTheBed() : CloseUp(GardenLight.Court)
 {
     private static readonly BelowTheBed View = new();
     public static Painting Ground { get; } = View.Background("below-the-bed-close-up");
-    public static Painting HollowKey { get; } = View.Part("hollow-key", SKRectI.Create(430, 353, 403, 208));
-    public static Painting HollowQuilt { get; } = View.Part("hollow-quilt", SKRectI.Create(380, 280, 500, 320));
+    public static Painting HollowKey { get; } = View.Part("hollow-key");
+    public static Painting HollowQuilt { get; } = View.Part("hollow-quilt");
 
     protected override void Arrange(Scenery s)
     {

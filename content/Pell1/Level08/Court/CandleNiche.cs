@@ -20,7 +20,7 @@ internal sealed class CandleNiche() : CloseUp(GardenLight.Court)
 {
     private static readonly CandleNiche View = new();
     public static Painting Ground { get; } = View.Background("candle-niche-close-up");
-    public static Painting NicheMatches { get; } = View.Part("niche-matches", SKRectI.Create(537, 679, 191, 141));
+    public static Painting NicheMatches { get; } = View.Part("niche-matches");
 
     protected override void Arrange(Scenery s)
     {

@@ -16,24 +16,24 @@ internal sealed class CourtRoom : OpenAir
 
     private static readonly CourtRoom View = new();
     public static Painting Ground { get; } = View.Background("court");
-    public static Painting RoundDoorFar { get; } = View.Part("round-door", SKRectI.Create(823, 285, 317, 317));
-    public static Painting HookInNiche { get; } = View.Part("hook-in-its-niche", SKRectI.Create(661, 408, 53, 80));
-    public static Painting IvyHeapFar { get; } = View.Part("ivy-heap", SKRectI.Create(579, 576, 227, 125));
-    public static Painting IvyFar { get; } = View.Part("ivy", SKRectI.Create(571, 328, 231, 292));
-    public static Painting SwanFar { get; } = View.Part("swan", SKRectI.Create(1358, 545, 104, 141));
-    public static Painting CogwheelInFountain { get; } = View.Part("cogwheel-in-the-fountain", SKRectI.Create(1344, 658, 35, 35));
-    public static Painting HatOnBench { get; } = View.Part("hat-on-the-bench", SKRectI.Create(1546, 636, 117, 98));
-    public static Painting OuterBolt { get; } = View.Part("outer-bolt", SKRectI.Create(1100, 525, 76, 32));
-    public static Painting OuterBoltOpen { get; } = View.Part("outer-bolt-open", SKRectI.Create(1142, 525, 76, 32));
-    public static Painting SwarmFar { get; } = View.Part("swarm", SKRectI.Create(1120, 379, 176, 228));
-    public static Painting BeeOnItsWay { get; } = View.Part("bee-on-its-way", SKRectI.Create(1180, 450, 34, 32));
-    public static Painting KeyCaseOpen { get; } = View.Part("key-case-open", SKRectI.Create(1020, 808, 136, 64));
-    public static Painting QuiltInHollow { get; } = View.Part("quilt-in-the-hollow", SKRectI.Create(885, 824, 58, 38));
-    public static Painting BedFar { get; } = View.Part("bed", SKRectI.Create(816, 597, 457, 324));
-    public static Painting BedAside { get; } = View.Part("bed-aside", SKRectI.Create(396, 597, 457, 324));
-    public static Painting RopeToTunnel { get; } = View.Part("rope-to-the-tunnel", SKRectI.Create(271, 629, 594, 218));
-    public static Painting RakeInLeaves { get; } = View.Part("rake-in-the-leaves", SKRectI.Create(320, 666, 78, 182));
-    public static Painting MonkeyOnWall { get; } = View.Part("monkey-on-the-wall", SKRectI.Create(1282, 165, 174, 158));
+    public static Painting RoundDoorFar { get; } = View.Part("round-door");
+    public static Painting HookInNiche { get; } = View.Part("hook-in-its-niche");
+    public static Painting IvyHeapFar { get; } = View.Part("ivy-heap");
+    public static Painting IvyFar { get; } = View.Part("ivy");
+    public static Painting SwanFar { get; } = View.Part("swan");
+    public static Painting CogwheelInFountain { get; } = View.Part("cogwheel-in-the-fountain");
+    public static Painting HatOnBench { get; } = View.Part("hat-on-the-bench");
+    public static Painting OuterBolt { get; } = View.Part("outer-bolt");
+    public static Painting OuterBoltOpen { get; } = View.Part("outer-bolt-open");
+    public static Painting SwarmFar { get; } = View.Part("swarm");
+    public static Painting BeeOnItsWay { get; } = View.Part("bee-on-its-way");
+    public static Painting KeyCaseOpen { get; } = View.Part("key-case-open");
+    public static Painting QuiltInHollow { get; } = View.Part("quilt-in-the-hollow");
+    public static Painting BedFar { get; } = View.Part("bed");
+    public static Painting BedAside { get; } = View.Part("bed-aside");
+    public static Painting RopeToTunnel { get; } = View.Part("rope-to-the-tunnel");
+    public static Painting RakeInLeaves { get; } = View.Part("rake-in-the-leaves");
+    public static Painting MonkeyOnWall { get; } = View.Part("monkey-on-the-wall");
 
     protected override Finish Finish { get; } = new(new SKColor(52, 52, 90), Contrast: 0.2f, Bloom: 0.3f, Corners: 0.42f);
 

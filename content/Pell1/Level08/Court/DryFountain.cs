@@ -20,7 +20,7 @@ internal sealed class DryFountain() : CloseUp(GardenLight.Court)
 {
     private static readonly DryFountain View = new();
     public static Painting Ground { get; } = View.Background("dry-fountain-close-up");
-    public static Painting FountainCog { get; } = View.Part("fountain-cog", SKRectI.Create(513, 329, 261, 264));
+    public static Painting FountainCog { get; } = View.Part("fountain-cog");
 
     protected override void Arrange(Scenery s)
     {

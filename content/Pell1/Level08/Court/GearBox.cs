@@ -56,10 +56,10 @@ internal sealed class GearBox() : CloseUp(GardenLight.Court)
 
     private static readonly GearBox View = new();
     public static Painting Ground { get; } = View.Background("gear-box-close-up");
-    public static Painting GearCog { get; } = View.Part("gear-cog", SKRectI.Create(402, 378, 310, 310));
-    public static Painting GearBoltShut { get; } = View.Part("gear-bolt-shut", SKRectI.Create(636, 94, 468, 105));
-    public static Painting GearBoltOpen { get; } = View.Part("gear-bolt-open", SKRectI.Create(136, 94, 468, 105));
-    public static Painting GearLever { get; } = View.Part("gear-lever", SKRectI.Create(972, 268, 116, 402));
+    public static Painting GearCog { get; } = View.Part("gear-cog");
+    public static Painting GearBoltShut { get; } = View.Part("gear-bolt-shut");
+    public static Painting GearBoltOpen { get; } = View.Part("gear-bolt-open");
+    public static Painting GearLever { get; } = View.Part("gear-lever");
 
     protected override void Arrange(Scenery s)
     {

@@ -22,7 +22,7 @@ internal sealed class HeapOfLeaves() : CloseUp(GardenLight.Court)
 
     private static readonly HeapOfLeaves View = new();
     public static Painting Ground { get; } = View.Background("heap-of-leaves-close-up");
-    public static Painting LeavesRake { get; } = View.Part("leaves-rake", SKRectI.Create(275, 56, 713, 808));
+    public static Painting LeavesRake { get; } = View.Part("leaves-rake");
 
     protected override void Arrange(Scenery s)
     {

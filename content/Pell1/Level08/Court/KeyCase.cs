@@ -35,8 +35,8 @@ internal sealed class KeyCase() : CloseUp(GardenLight.Court)
 
     private static readonly KeyCase View = new();
     public static Painting Ground { get; } = View.Background("key-case-close-up");
-    public static Painting CasePlate { get; } = View.Part("case-plate", SKRectI.Create(111, 89, 1066, 726));
-    public static Painting CaseWhiteKey { get; } = View.Part("case-white-key", SKRectI.Create(585, 295, 144, 283));
+    public static Painting CasePlate { get; } = View.Part("case-plate");
+    public static Painting CaseWhiteKey { get; } = View.Part("case-white-key");
 
     protected override void Arrange(Scenery s)
     {

@@ -21,7 +21,7 @@ internal sealed class MarbleBench() : CloseUp(GardenLight.Court)
 {
     private static readonly MarbleBench View = new();
     public static Painting Ground { get; } = View.Background("marble-bench-close-up");
-    public static Painting BenchHat { get; } = View.Part("bench-hat", SKRectI.Create(400, 169, 572, 513));
+    public static Painting BenchHat { get; } = View.Part("bench-hat");
 
     protected override void Arrange(Scenery s)
     {

@@ -27,7 +27,7 @@ internal sealed class SwanNiche() : CloseUp(GardenLight.Court)
 {
     private static readonly SwanNiche View = new();
     public static Painting Ground { get; } = View.Background("swan-niche-close-up");
-    public static Painting NicheHook { get; } = View.Part("niche-hook", SKRectI.Create(543, 405, 225, 385));
+    public static Painting NicheHook { get; } = View.Part("niche-hook");
 
     protected override void Arrange(Scenery s)
     {

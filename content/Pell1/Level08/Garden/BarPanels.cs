@@ -11,27 +11,27 @@ internal sealed class BarPanels : ItemPanel
 
     private static readonly BarPanels View = new();
     public static Painting Ground { get; } = View.Background("garden-velvet");
-    public static Painting PanelRope { get; } = View.Part("panel-rope", SKRectI.Create(276, 154, 721, 560));
-    public static Painting PanelHookedRope { get; } = View.Part("panel-hooked-rope", SKRectI.Create(276, 142, 789, 629));
-    public static Painting PanelPot { get; } = View.Part("panel-pot", SKRectI.Create(205, 277, 961, 543));
-    public static Painting PanelPlug { get; } = View.Part("panel-plug", SKRectI.Create(556, 138, 121, 228));
-    public static Painting PanelBall { get; } = View.Part("panel-ball", SKRectI.Create(32, 362, 292, 304));
-    public static Painting PanelRags { get; } = View.Part("panel-rags", SKRectI.Create(476, 206, 290, 164));
-    public static Painting PanelLid { get; } = View.Part("panel-lid", SKRectI.Create(388, 160, 468, 249));
-    public static Painting PanelLidBeside { get; } = View.Part("panel-lid-beside", SKRectI.Create(907, 648, 297, 175));
-    public static Painting PanelSmoke { get; } = View.Part("panel-smoke", SKRectI.Create(542, -4, 515, 292));
-    public static Painting PanelSmoker { get; } = View.Part("panel-smoker", SKRectI.Create(67, 33, 1006, 806));
-    public static Painting PanelGun { get; } = View.Part("panel-gun", SKRectI.Create(248, 221, 873, 373));
-    public static Painting PanelCap { get; } = View.Part("panel-cap", SKRectI.Create(122, 348, 160, 244));
-    public static Painting PanelLadder { get; } = View.Part("panel-ladder", SKRectI.Create(35, 230, 1209, 430));
-    public static Painting PanelRungs { get; } = View.Part("panel-rungs", SKRectI.Create(507, 261, 237, 344));
-    public static Painting PanelNails { get; } = View.Part("panel-nails", SKRectI.Create(523, 254, 214, 352));
-    public static Painting PanelWholeLadder { get; } = View.Part("panel-whole-ladder", SKRectI.Create(35, 230, 1209, 430));
-    public static Painting PanelSheet { get; } = View.Part("panel-sheet", SKRectI.Create(317, 25, 642, 834));
-    public static Painting PanelCheese { get; } = View.Part("panel-cheese", SKRectI.Create(105, 189, 1077, 596));
-    public static Painting PanelCutCheese { get; } = View.Part("panel-cut-cheese", SKRectI.Create(136, 230, 741, 504));
-    public static Painting PanelSlice { get; } = View.Part("panel-slice", SKRectI.Create(663, 544, 500, 278));
-    public static Painting PanelPattern { get; } = View.Part("panel-pattern", SKRectI.Create(237, 39, 802, 804));
+    public static Painting PanelRope { get; } = View.Part("panel-rope");
+    public static Painting PanelHookedRope { get; } = View.Part("panel-hooked-rope");
+    public static Painting PanelPot { get; } = View.Part("panel-pot");
+    public static Painting PanelPlug { get; } = View.Part("panel-plug");
+    public static Painting PanelBall { get; } = View.Part("panel-ball");
+    public static Painting PanelRags { get; } = View.Part("panel-rags");
+    public static Painting PanelLid { get; } = View.Part("panel-lid");
+    public static Painting PanelLidBeside { get; } = View.Part("panel-lid-beside");
+    public static Painting PanelSmoke { get; } = View.Part("panel-smoke");
+    public static Painting PanelSmoker { get; } = View.Part("panel-smoker");
+    public static Painting PanelGun { get; } = View.Part("panel-gun");
+    public static Painting PanelCap { get; } = View.Part("panel-cap");
+    public static Painting PanelLadder { get; } = View.Part("panel-ladder");
+    public static Painting PanelRungs { get; } = View.Part("panel-rungs");
+    public static Painting PanelNails { get; } = View.Part("panel-nails");
+    public static Painting PanelWholeLadder { get; } = View.Part("panel-whole-ladder");
+    public static Painting PanelSheet { get; } = View.Part("panel-sheet");
+    public static Painting PanelCheese { get; } = View.Part("panel-cheese");
+    public static Painting PanelCutCheese { get; } = View.Part("panel-cut-cheese");
+    public static Painting PanelSlice { get; } = View.Part("panel-slice");
+    public static Painting PanelPattern { get; } = View.Part("panel-pattern");
 
     protected override void Arrange(Scenery s)
     {

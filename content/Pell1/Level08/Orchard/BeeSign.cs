@@ -45,9 +45,9 @@ internal sealed class BeeSign() : CloseUp(GardenLight.Orchard)
 
     private static readonly BeeSign View = new();
     public static Painting Ground { get; } = View.Background("bee-sign-close-up");
-    public static Painting SignBoard { get; } = View.Part("sign-board", SKRectI.Create(141, 118, 1002, 746));
-    public static Painting SignNail1 { get; } = View.Part("sign-nail-1", SKRectI.Create(245, 170, 90, 176));
-    public static Painting SignNail2 { get; } = View.Part("sign-nail-2", SKRectI.Create(925, 170, 90, 176));
+    public static Painting SignBoard { get; } = View.Part("sign-board");
+    public static Painting SignNail1 { get; } = View.Part("sign-nail-1");
+    public static Painting SignNail2 { get; } = View.Part("sign-nail-2");
 
     protected override void Arrange(Scenery s)
     {

@@ -26,8 +26,8 @@ internal sealed class BeeVillaNear() : CloseUp(GardenLight.Orchard)
 
     private static readonly BeeVillaNear View = new();
     public static Painting Ground { get; } = View.Background("bee-villa-near-close-up");
-    public static Painting VillaFlap { get; } = View.Part("villa-flap", SKRectI.Create(506, 381, 253, 294));
-    public static Painting VillaKnob { get; } = View.Part("villa-knob", SKRectI.Create(817, 482, 181, 181));
+    public static Painting VillaFlap { get; } = View.Part("villa-flap");
+    public static Painting VillaKnob { get; } = View.Part("villa-knob");
 
     protected override void Arrange(Scenery s)
     {

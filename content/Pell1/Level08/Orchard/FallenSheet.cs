@@ -26,8 +26,8 @@ internal sealed class FallenSheet() : CloseUp(GardenLight.Orchard)
 {
     private static readonly FallenSheet View = new();
     public static Painting Ground { get; } = View.Background("fallen-sheet-close-up");
-    public static Painting GrassSheet { get; } = View.Part("grass-sheet", SKRectI.Create(137, 112, 576, 694));
-    public static Painting GrassNails { get; } = View.Part("grass-nails", SKRectI.Create(842, 333, 229, 269));
+    public static Painting GrassSheet { get; } = View.Part("grass-sheet");
+    public static Painting GrassNails { get; } = View.Part("grass-nails");
 
     protected override void Arrange(Scenery s)
     {

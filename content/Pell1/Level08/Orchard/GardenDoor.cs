@@ -42,8 +42,8 @@ internal sealed class GardenDoor() : CloseUp(GardenLight.Orchard)
 
     private static readonly GardenDoor View = new();
     public static Painting Ground { get; } = View.Background("garden-door-close-up");
-    public static Painting DoorLeaf { get; } = View.Part("door-leaf", SKRectI.Create(-4, -4, 1268, 868));
-    public static Painting DoorKnob { get; } = View.Part("door-knob", SKRectI.Create(547, 345, 178, 179));
+    public static Painting DoorLeaf { get; } = View.Part("door-leaf");
+    public static Painting DoorKnob { get; } = View.Part("door-knob");
 
     protected override void Arrange(Scenery s)
     {

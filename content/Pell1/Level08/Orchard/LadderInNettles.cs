@@ -50,7 +50,7 @@ internal sealed class LadderInNettles() : CloseUp(GardenLight.Orchard)
 {
     private static readonly LadderInNettles View = new();
     public static Painting Ground { get; } = View.Background("ladder-in-nettles-close-up");
-    public static Painting NettlesLadder { get; } = View.Part("nettles-ladder", SKRectI.Create(-4, 84, 1268, 780));
+    public static Painting NettlesLadder { get; } = View.Part("nettles-ladder");
 
     protected override void Arrange(Scenery s)
     {

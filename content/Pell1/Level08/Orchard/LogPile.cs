@@ -18,7 +18,7 @@ internal sealed class LogPile() : CloseUp(GardenLight.Orchard)
 {
     private static readonly LogPile View = new();
     public static Painting Ground { get; } = View.Background("log-pile-close-up");
-    public static Painting PileRungs { get; } = View.Part("pile-rungs", SKRectI.Create(235, 196, 825, 366));
+    public static Painting PileRungs { get; } = View.Part("pile-rungs");
 
     protected override void Arrange(Scenery s)
     {

@@ -14,22 +14,22 @@ internal sealed class OrchardRoom : OpenAir
 
     private static readonly OrchardRoom View = new();
     public static Painting Ground { get; } = View.Background("orchard");
-    public static Painting GardenDoorOpen { get; } = View.Part("garden-door-open", SKRectI.Create(1500, 339, 262, 474));
-    public static Painting GardenDoorFar { get; } = View.Part("garden-door", SKRectI.Create(1500, 366, 188, 408));
-    public static Painting KnobOnDoor { get; } = View.Part("knob-on-the-door", SKRectI.Create(1576, 579, 35, 36));
-    public static Painting SignOnWall { get; } = View.Part("sign-on-the-wall", SKRectI.Create(1294, 444, 156, 128));
-    public static Painting PeachInNet { get; } = View.Part("peach-in-its-net", SKRectI.Create(891, 261, 80, 117));
-    public static Painting NetFar { get; } = View.Part("net", SKRectI.Create(881, 269, 102, 131));
-    public static Painting LadderAtTree { get; } = View.Part("ladder-at-the-tree", SKRectI.Create(831, 354, 288, 496));
-    public static Painting BeeHouse { get; } = View.Part("bee-house", SKRectI.Create(381, 424, 254, 365));
-    public static Painting BeeHouseWithoutBell { get; } = View.Part("bee-house-without-a-bell", SKRectI.Create(381, 424, 254, 365));
-    public static Painting RungsInWood { get; } = View.Part("rungs-in-the-wood", SKRectI.Create(642, 758, 157, 58));
-    public static Painting OldLadder { get; } = View.Part("old-ladder", SKRectI.Create(211, 610, 238, 296));
-    public static Painting NettlesFar { get; } = View.Part("nettles", SKRectI.Create(211, 790, 238, 116));
-    public static Painting SignInGrass { get; } = View.Part("sign-in-the-grass", SKRectI.Create(1294, 751, 175, 154));
-    public static Painting SheetInGrass { get; } = View.Part("sheet-in-the-grass", SKRectI.Create(1269, 800, 76, 87));
-    public static Painting PeachInGrass { get; } = View.Part("peach-in-the-grass", SKRectI.Create(854, 779, 84, 89));
-    public static Painting MonkeyInTree { get; } = View.Part("monkey-in-the-tree", SKRectI.Create(1143, 207, 110, 132));
+    public static Painting GardenDoorOpen { get; } = View.Part("garden-door-open");
+    public static Painting GardenDoorFar { get; } = View.Part("garden-door");
+    public static Painting KnobOnDoor { get; } = View.Part("knob-on-the-door");
+    public static Painting SignOnWall { get; } = View.Part("sign-on-the-wall");
+    public static Painting PeachInNet { get; } = View.Part("peach-in-its-net");
+    public static Painting NetFar { get; } = View.Part("net");
+    public static Painting LadderAtTree { get; } = View.Part("ladder-at-the-tree");
+    public static Painting BeeHouse { get; } = View.Part("bee-house");
+    public static Painting BeeHouseWithoutBell { get; } = View.Part("bee-house-without-a-bell");
+    public static Painting RungsInWood { get; } = View.Part("rungs-in-the-wood");
+    public static Painting OldLadder { get; } = View.Part("old-ladder");
+    public static Painting NettlesFar { get; } = View.Part("nettles");
+    public static Painting SignInGrass { get; } = View.Part("sign-in-the-grass");
+    public static Painting SheetInGrass { get; } = View.Part("sheet-in-the-grass");
+    public static Painting PeachInGrass { get; } = View.Part("peach-in-the-grass");
+    public static Painting MonkeyInTree { get; } = View.Part("monkey-in-the-tree");
 
     protected override Finish Finish { get; } = new(new SKColor(38, 58, 40), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.4f);
 

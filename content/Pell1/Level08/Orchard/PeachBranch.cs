@@ -46,8 +46,8 @@ internal sealed class PeachBranch() : CloseUp(GardenLight.Orchard)
 
     private static readonly PeachBranch View = new();
     public static Painting Ground { get; } = View.Background("peach-branch-close-up");
-    public static Painting BranchPeach { get; } = View.Part("branch-peach", SKRectI.Create(387, 116, 477, 643));
-    public static Painting BranchNet { get; } = View.Part("branch-net", SKRectI.Create(326, 100, 608, 764));
+    public static Painting BranchPeach { get; } = View.Part("branch-peach");
+    public static Painting BranchNet { get; } = View.Part("branch-net");
 
     protected override void Arrange(Scenery s)
     {

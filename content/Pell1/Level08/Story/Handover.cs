@@ -10,7 +10,7 @@ internal sealed class Handover : OpenAir
 {
     private static readonly Handover View = new();
     public static Painting Ground { get; } = View.Background("handover");
-    public static Painting HandoverLock { get; } = View.Part("handover-lock", SKRectI.Create(879, 365, 162, 162));
+    public static Painting HandoverLock { get; } = View.Part("handover-lock");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.24f, Bloom: 0.4f, Corners: 0.5f);
 

@@ -10,8 +10,8 @@ internal sealed class RiverGate : OpenAir
 {
     private static readonly RiverGate View = new();
     public static Painting Ground { get; } = View.Background("river-gate");
-    public static Painting MonkeyAtTheGate { get; } = View.Part("monkey-at-the-gate", SKRectI.Create(1208, 150, 154, 198));
-    public static Painting VelmiraAtTheGate { get; } = View.Part("velmira-at-the-gate", SKRectI.Create(620, 598, 140, 473));
+    public static Painting MonkeyAtTheGate { get; } = View.Part("monkey-at-the-gate");
+    public static Painting VelmiraAtTheGate { get; } = View.Part("velmira-at-the-gate");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.5f);
 

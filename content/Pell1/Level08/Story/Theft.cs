@@ -12,10 +12,10 @@ internal sealed class Theft : OpenAir
 
     private static readonly Theft View = new();
     public static Painting Ground { get; } = View.Background("theft");
-    public static Painting TheftLock { get; } = View.Part("theft-lock", SKRectI.Create(771, 359, 162, 162));
-    public static Painting TheftMonkey { get; } = View.Part("theft-monkey", SKRectI.Create(861, 80, 627, 773));
-    public static Painting TheftMonkeyReaches { get; } = View.Part("theft-monkey-reaches", SKRectI.Create(803, 83, 775, 769));
-    public static Painting TheftMonkeyHasIt { get; } = View.Part("theft-monkey-has-it", SKRectI.Create(861, 80, 627, 773));
+    public static Painting TheftLock { get; } = View.Part("theft-lock");
+    public static Painting TheftMonkey { get; } = View.Part("theft-monkey");
+    public static Painting TheftMonkeyReaches { get; } = View.Part("theft-monkey-reaches");
+    public static Painting TheftMonkeyHasIt { get; } = View.Part("theft-monkey-has-it");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.24f, Bloom: 0.4f, Corners: 0.5f);
 

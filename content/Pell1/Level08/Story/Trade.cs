@@ -12,13 +12,13 @@ internal sealed class Trade : OpenAir
 
     private static readonly Trade View = new();
     public static Painting Ground { get; } = View.Background("trade");
-    public static Painting TradeMonkey { get; } = View.Part("trade-monkey", SKRectI.Create(251, 233, 586, 553));
-    public static Painting TradeMonkeyAsks { get; } = View.Part("trade-monkey-asks", SKRectI.Create(188, 234, 717, 552));
-    public static Painting TradeMonkeyWonders { get; } = View.Part("trade-monkey-wonders", SKRectI.Create(251, 250, 602, 536));
-    public static Painting TradeBasket { get; } = View.Part("trade-basket", SKRectI.Create(1052, 372, 448, 396));
-    public static Painting TradeMonkeyInTheBasket { get; } = View.Part("trade-monkey-in-the-basket", SKRectI.Create(1052, 251, 448, 517));
-    public static Painting TradePebble { get; } = View.Part("trade-pebble", SKRectI.Create(867, 441, 58, 58));
-    public static Painting TradeSpoon { get; } = View.Part("trade-spoon", SKRectI.Create(865, 355, 61, 176));
+    public static Painting TradeMonkey { get; } = View.Part("trade-monkey");
+    public static Painting TradeMonkeyAsks { get; } = View.Part("trade-monkey-asks");
+    public static Painting TradeMonkeyWonders { get; } = View.Part("trade-monkey-wonders");
+    public static Painting TradeBasket { get; } = View.Part("trade-basket");
+    public static Painting TradeMonkeyInTheBasket { get; } = View.Part("trade-monkey-in-the-basket");
+    public static Painting TradePebble { get; } = View.Part("trade-pebble");
+    public static Painting TradeSpoon { get; } = View.Part("trade-spoon");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.5f);
 

@@ -10,9 +10,9 @@ internal sealed class VillaSteps : OpenAir
 {
     private static readonly VillaSteps View = new();
     public static Painting Ground { get; } = View.Background("villa-steps");
-    public static Painting StepsMist { get; } = View.Part("steps-mist", SKRectI.Create(-4, -4, 1928, 782));
-    public static Painting StepsVelmira { get; } = View.Part("steps-velmira", SKRectI.Create(562, 481, 202, 526));
-    public static Painting StepsMonkeyPoints { get; } = View.Part("steps-monkey-points", SKRectI.Create(562, 481, 235, 526));
+    public static Painting StepsMist { get; } = View.Part("steps-mist");
+    public static Painting StepsVelmira { get; } = View.Part("steps-velmira");
+    public static Painting StepsMonkeyPoints { get; } = View.Part("steps-monkey-points");
 
     protected override Finish Finish { get; } = new(new SKColor(26, 32, 66), Contrast: 0.22f, Bloom: 0.4f, Corners: 0.5f);
 

@@ -21,7 +21,7 @@ internal sealed class BirdHouse() : CloseUp(GardenLight.Tunnel)
 {
     private static readonly BirdHouse View = new();
     public static Painting Ground { get; } = View.Background("bird-house-close-up");
-    public static Painting BirdKey { get; } = View.Part("bird-key", SKRectI.Create(446, 516, 398, 189));
+    public static Painting BirdKey { get; } = View.Part("bird-key");
 
     protected override void Arrange(Scenery s)
     {

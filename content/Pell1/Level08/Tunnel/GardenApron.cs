@@ -24,8 +24,8 @@ internal sealed class GardenApron() : CloseUp(GardenLight.Tunnel)
 
     private static readonly GardenApron View = new();
     public static Painting Ground { get; } = View.Background("garden-apron-close-up");
-    public static Painting ApronPincers { get; } = View.Part("apron-pincers", SKRectI.Create(206, 253, 378, 551));
-    public static Painting ApronRags { get; } = View.Part("apron-rags", SKRectI.Create(676, 251, 378, 553));
+    public static Painting ApronPincers { get; } = View.Part("apron-pincers");
+    public static Painting ApronRags { get; } = View.Part("apron-rags");
 
     protected override void Arrange(Scenery s)
     {

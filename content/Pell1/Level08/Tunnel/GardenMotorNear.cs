@@ -95,17 +95,17 @@ internal sealed class GardenMotorNear() : CloseUp(GardenLight.Tunnel)
 
     private static readonly GardenMotorNear View = new();
     public static Painting Ground { get; } = View.Background("garden-motor-near-close-up");
-    public static Painting NearLeverDrill { get; } = View.Part("near-lever-drill", SKRectI.Create(977, 485, 74, 106));
-    public static Painting NearLeverHook { get; } = View.Part("near-lever-hook", SKRectI.Create(1025, 485, 74, 106));
-    public static Painting NearExhaust { get; } = View.Part("near-exhaust", SKRectI.Create(625, 645, 472, 150));
-    public static Painting NearWheel { get; } = View.Part("near-wheel", SKRectI.Create(206, 484, 300, 320));
-    public static Painting NearChain { get; } = View.Part("near-chain", SKRectI.Create(748, 568, 184, 103));
-    public static Painting NearPlug { get; } = View.Part("near-plug", SKRectI.Create(658, 329, 37, 106));
-    public static Painting NearBall { get; } = View.Part("near-ball", SKRectI.Create(361, 464, 116, 137));
-    public static Painting NearWedge { get; } = View.Part("near-wedge", SKRectI.Create(676, 730, 123, 74));
-    public static Painting NearKey { get; } = View.Part("near-key", SKRectI.Create(467, 301, 102, 111));
-    public static Painting NearRope { get; } = View.Part("near-rope", SKRectI.Create(1050, 490, 214, 134));
-    public static Painting NearTarpaulin { get; } = View.Part("near-tarpaulin", SKRectI.Create(205, 242, 950, 591));
+    public static Painting NearLeverDrill { get; } = View.Part("near-lever-drill");
+    public static Painting NearLeverHook { get; } = View.Part("near-lever-hook");
+    public static Painting NearExhaust { get; } = View.Part("near-exhaust");
+    public static Painting NearWheel { get; } = View.Part("near-wheel");
+    public static Painting NearChain { get; } = View.Part("near-chain");
+    public static Painting NearPlug { get; } = View.Part("near-plug");
+    public static Painting NearBall { get; } = View.Part("near-ball");
+    public static Painting NearWedge { get; } = View.Part("near-wedge");
+    public static Painting NearKey { get; } = View.Part("near-key");
+    public static Painting NearRope { get; } = View.Part("near-rope");
+    public static Painting NearTarpaulin { get; } = View.Part("near-tarpaulin");
 
     /// <summary>A place of the motor in this view.</summary>
     public static SKRectI At(SKRect place) => SKRectI.Round(SKRect.Create(place.Left + Corner.X, place.Top + Corner.Y, place.Width, place.Height));

@@ -57,18 +57,18 @@ internal sealed class ShedBench : Room
     /// <summary>In the order of the list.</summary>
     public static IReadOnlyList<Painting> Spares { get; } =
     [
-        View.Part("spare-engine", SKRectI.Create(1332, 475, 181, 161)),
-        View.Part("spare-grease-gun", SKRectI.Create(1207, 241, 151, 95)),
-        View.Part("spare-push-rod", SKRectI.Create(943, 527, 67, 145)),
-        View.Part("spare-ball-bearing", SKRectI.Create(1024, 805, 88, 113)),
-        View.Part("spare-fan-wheel", SKRectI.Create(490, 502, 130, 137)),
-        View.Part("spare-battery", SKRectI.Create(169, 525, 162, 108)),
-        View.Part("spare-chain-wheel", SKRectI.Create(100, 692, 146, 122)),
-        View.Part("spare-front-wheel", SKRectI.Create(130, 107, 221, 243)),
-        View.Part("spare-exhaust-pipe", SKRectI.Create(1211, 797, 241, 90)),
-        View.Part("spare-spanner", SKRectI.Create(1387, 20, 80, 163)),
-        View.Part("spare-side-cover", SKRectI.Create(530, 785, 164, 136)),
-        View.Part("spare-drill-point", SKRectI.Create(1710, 440, 94, 194)),
+        View.Part("spare-engine"),
+        View.Part("spare-grease-gun"),
+        View.Part("spare-push-rod"),
+        View.Part("spare-ball-bearing"),
+        View.Part("spare-fan-wheel"),
+        View.Part("spare-battery"),
+        View.Part("spare-chain-wheel"),
+        View.Part("spare-front-wheel"),
+        View.Part("spare-exhaust-pipe"),
+        View.Part("spare-spanner"),
+        View.Part("spare-side-cover"),
+        View.Part("spare-drill-point"),
     ];
     public static IReadOnlyList<Painting> SpareIcons { get; } =
         [.. Wanted.Select(thing => ItemIcon.Of($"spare-{thing.Name}-icon", thing.Thing))];

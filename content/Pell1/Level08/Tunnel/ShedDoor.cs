@@ -34,7 +34,7 @@ internal sealed class ShedDoor() : CloseUp(GardenLight.Tunnel)
 {
     private static readonly ShedDoor View = new();
     public static Painting Ground { get; } = View.Background("shed-door-close-up");
-    public static Painting Leaf { get; } = View.Part("shed-door", SKRectI.Create(132, 28, 1016, 836));
+    public static Painting Leaf { get; } = View.Part("shed-door");
 
     protected override void Arrange(Scenery s)
     {

@@ -40,9 +40,9 @@ internal sealed class Suitcase() : CloseUp(GardenLight.Tunnel)
 
     private static readonly Suitcase View = new();
     public static Painting Ground { get; } = View.Background("suitcase-close-up");
-    public static Painting CaseKey { get; } = View.Part("case-key", SKRectI.Create(219, 351, 348, 245));
-    public static Painting CaseHammer { get; } = View.Part("case-hammer", SKRectI.Create(725, 227, 318, 436));
-    public static Painting CaseLid { get; } = View.Part("case-lid", SKRectI.Create(45, 30, 1190, 831));
+    public static Painting CaseKey { get; } = View.Part("case-key");
+    public static Painting CaseHammer { get; } = View.Part("case-hammer");
+    public static Painting CaseLid { get; } = View.Part("case-lid");
 
     protected override void Arrange(Scenery s)
     {

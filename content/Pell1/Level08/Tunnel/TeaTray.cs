@@ -74,10 +74,10 @@ internal sealed class TeaTray() : CloseUp(GardenLight.Tunnel)
 
     private static readonly TeaTray View = new();
     public static Painting Ground { get; } = View.Background("tea-tray-close-up");
-    public static Painting TrayPeach { get; } = View.Part("tray-peach", SKRectI.Create(513, 381, 231, 255));
-    public static Painting TrayBasket { get; } = View.Part("tray-basket", SKRectI.Create(325, 323, 617, 395));
-    public static Painting TrayFull { get; } = View.Part("tray-full", SKRectI.Create(322, 149, 630, 574));
-    public static Painting TrayMonkey { get; } = View.Part("tray-monkey", SKRectI.Create(498, -4, 263, 221));
+    public static Painting TrayPeach { get; } = View.Part("tray-peach");
+    public static Painting TrayBasket { get; } = View.Part("tray-basket");
+    public static Painting TrayFull { get; } = View.Part("tray-full");
+    public static Painting TrayMonkey { get; } = View.Part("tray-monkey");
 
     protected override void Arrange(Scenery s)
     {

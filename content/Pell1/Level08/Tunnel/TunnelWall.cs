@@ -88,11 +88,11 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
 
     private static readonly TunnelWall View = new();
     public static Painting Ground { get; } = View.Background("tunnel-wall-close-up");
-    public static Painting WallGateOpen { get; } = View.Part("wall-gate-open", SKRectI.Create(995, -4, 269, 868));
-    public static Painting WallRopeEnd { get; } = View.Part("wall-rope-end", SKRectI.Create(930, 315, 100, 310));
-    public static Painting WallGateShut { get; } = View.Part("wall-gate-shut", SKRectI.Create(858, -4, 406, 868));
-    public static Painting WallRope { get; } = View.Part("wall-rope", SKRectI.Create(894, 233, 356, 281));
-    public static Painting WallTeapot { get; } = View.Part("wall-teapot", SKRectI.Create(888, 631, 376, 233));
+    public static Painting WallGateOpen { get; } = View.Part("wall-gate-open");
+    public static Painting WallRopeEnd { get; } = View.Part("wall-rope-end");
+    public static Painting WallGateShut { get; } = View.Part("wall-gate-shut");
+    public static Painting WallRope { get; } = View.Part("wall-rope");
+    public static Painting WallTeapot { get; } = View.Part("wall-teapot");
 
     protected override void Arrange(Scenery s)
     {

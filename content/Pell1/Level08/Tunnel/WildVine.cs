@@ -26,8 +26,8 @@ internal sealed class WildVine() : CloseUp(GardenLight.Tunnel)
 {
     private static readonly WildVine View = new();
     public static Painting Ground { get; } = View.Background("wild-vine-close-up");
-    public static Painting VineStem { get; } = View.Part("vine-stem", SKRectI.Create(446, -4, 305, 868));
-    public static Painting VineCoil { get; } = View.Part("vine-coil", SKRectI.Create(409, 278, 469, 428));
+    public static Painting VineStem { get; } = View.Part("vine-stem");
+    public static Painting VineCoil { get; } = View.Part("vine-coil");
 
     protected override void Arrange(Scenery s)
     {

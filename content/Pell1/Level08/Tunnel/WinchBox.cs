@@ -74,13 +74,13 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
 
     private static readonly WinchBox View = new();
     public static Painting Ground { get; } = View.Background("winch-box-close-up");
-    public static Painting WinchNut { get; } = View.Part("winch-nut", SKRectI.Create(645, 471, 120, 113));
-    public static Painting WinchSpanner { get; } = View.Part("winch-spanner", SKRectI.Create(646, 414, 353, 168));
-    public static Painting WinchLever { get; } = View.Part("winch-lever", SKRectI.Create(956, 312, 108, 396));
-    public static Painting WinchTray { get; } = View.Part("winch-tray", SKRectI.Create(128, 489, 362, 141));
-    public static Painting WinchHand { get; } = View.Part("winch-hand", SKRectI.Create(270, 246, 82, 285));
-    public static Painting WinchLid { get; } = View.Part("winch-lid", SKRectI.Create(-4, -4, 1268, 868));
-    public static Painting WinchNumbers { get; } = View.Part("winch-numbers", SKRectI.Create(410, 440, 430, 140));
+    public static Painting WinchNut { get; } = View.Part("winch-nut");
+    public static Painting WinchSpanner { get; } = View.Part("winch-spanner");
+    public static Painting WinchLever { get; } = View.Part("winch-lever");
+    public static Painting WinchTray { get; } = View.Part("winch-tray");
+    public static Painting WinchHand { get; } = View.Part("winch-hand");
+    public static Painting WinchLid { get; } = View.Part("winch-lid");
+    public static Painting WinchNumbers { get; } = View.Part("winch-numbers");
 
     protected override void Arrange(Scenery s)
     {

@@ -27,8 +27,8 @@ internal sealed class BambooNear() : CloseUp(GardenLight.Waterfall)
 
     private static readonly BambooNear View = new();
     public static Painting Ground { get; } = View.Background("bamboo-near-close-up");
-    public static Painting BambooSticks { get; } = View.Part("bamboo-sticks", SKRectI.Create(383, 204, 487, 375));
-    public static Painting BambooCanes { get; } = View.Part("bamboo-canes", SKRectI.Create(174, -4, 906, 808));
+    public static Painting BambooSticks { get; } = View.Part("bamboo-sticks");
+    public static Painting BambooCanes { get; } = View.Part("bamboo-canes");
 
     protected override void Arrange(Scenery s)
     {

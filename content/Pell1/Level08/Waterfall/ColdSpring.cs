@@ -19,7 +19,7 @@ internal sealed class ColdSpring() : CloseUp(GardenLight.Waterfall)
 {
     private static readonly ColdSpring View = new();
     public static Painting Ground { get; } = View.Background("cold-spring-close-up");
-    public static Painting SpringCheese { get; } = View.Part("spring-cheese", SKRectI.Create(354, 285, 610, 361));
+    public static Painting SpringCheese { get; } = View.Part("spring-cheese");
 
     protected override void Arrange(Scenery s)
     {

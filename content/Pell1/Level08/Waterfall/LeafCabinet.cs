@@ -42,8 +42,8 @@ internal sealed class LeafCabinet() : CloseUp(GardenLight.Waterfall)
 
     private static readonly LeafCabinet View = new();
     public static Painting Ground { get; } = View.Background("leaf-cabinet-close-up");
-    public static Painting CabinetShears { get; } = View.Part("cabinet-shears", SKRectI.Create(499, 134, 288, 465));
-    public static Painting CabinetDoor { get; } = View.Part("cabinet-door", SKRectI.Create(54, 20, 1172, 844));
+    public static Painting CabinetShears { get; } = View.Part("cabinet-shears");
+    public static Painting CabinetDoor { get; } = View.Part("cabinet-door");
 
     protected override void Arrange(Scenery s)
     {

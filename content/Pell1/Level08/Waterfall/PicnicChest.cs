@@ -43,9 +43,9 @@ internal sealed class PicnicChest() : CloseUp(GardenLight.Waterfall)
 
     private static readonly PicnicChest View = new();
     public static Painting Ground { get; } = View.Background("picnic-chest-close-up");
-    public static Painting ChestKnife { get; } = View.Part("chest-knife", SKRectI.Create(384, 288, 474, 280));
-    public static Painting ChestLid { get; } = View.Part("chest-lid", SKRectI.Create(-4, -4, 1268, 868));
-    public static Painting ChestPlates { get; } = View.Part("chest-plates", SKRectI.Create(250, 130, 760, 520));
+    public static Painting ChestKnife { get; } = View.Part("chest-knife");
+    public static Painting ChestLid { get; } = View.Part("chest-lid");
+    public static Painting ChestPlates { get; } = View.Part("chest-plates");
 
     protected override void Arrange(Scenery s)
     {

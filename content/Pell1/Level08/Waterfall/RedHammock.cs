@@ -25,7 +25,7 @@ internal sealed class RedHammock() : CloseUp(GardenLight.Waterfall)
 
     private static readonly RedHammock View = new();
     public static Painting Ground { get; } = View.Background("red-hammock-close-up");
-    public static Painting HammockPattern { get; } = View.Part("hammock-pattern", SKRectI.Create(416, 202, 466, 493));
+    public static Painting HammockPattern { get; } = View.Part("hammock-pattern");
 
     protected override void Arrange(Scenery s)
     {

@@ -61,9 +61,9 @@ internal sealed class SluiceNear() : CloseUp(GardenLight.Waterfall)
 
     private static readonly SluiceNear View = new();
     public static Painting Ground { get; } = View.Background("sluice-near-close-up");
-    public static Painting SluiceRuns { get; } = View.Part("sluice-runs", SKRectI.Create(636, 264, 568, 347));
-    public static Painting SluiceSaw { get; } = View.Part("sluice-saw", SKRectI.Create(138, 514, 333, 110));
-    public static Painting SluiceWater { get; } = View.Part("sluice-water", SKRectI.Create(56, -4, 488, 868));
+    public static Painting SluiceRuns { get; } = View.Part("sluice-runs");
+    public static Painting SluiceSaw { get; } = View.Part("sluice-saw");
+    public static Painting SluiceWater { get; } = View.Part("sluice-water");
 
     protected override void Arrange(Scenery s)
     {

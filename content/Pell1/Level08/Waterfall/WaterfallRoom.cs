@@ -28,19 +28,19 @@ internal sealed class WaterfallRoom : OpenAir
 
     private static readonly WaterfallRoom View = new();
     public static Painting Ground { get; } = View.Background("waterfall");
-    public static Painting FallFar { get; } = View.Part("fall", SKRectI.Create(704, -4, 268, 733));
-    public static Painting FallAside { get; } = View.Part("fall-aside", SKRectI.Create(625, -4, 161, 733));
-    public static Painting PatternInHammock { get; } = View.Part("pattern-in-the-hammock", SKRectI.Create(521, 540, 61, 59));
-    public static Painting CabinetOpen { get; } = View.Part("cabinet-open", SKRectI.Create(1324, 421, 192, 334));
-    public static Painting CheeseInSpring { get; } = View.Part("cheese-in-the-spring", SKRectI.Create(264, 765, 108, 63));
-    public static Painting ChestOpen { get; } = View.Part("chest-open", SKRectI.Create(698, 696, 190, 85));
-    public static Painting LeavesOnSlate { get; } = View.Part("leaves-on-the-slate", SKRectI.Create(1148, 704, 122, 32));
-    public static Painting RatFar { get; } = View.Part("rat", SKRectI.Create(1133, 639, 165, 111));
-    public static Painting Stumps { get; } = View.Part("stumps", SKRectI.Create(1483, 688, 189, 76));
-    public static Painting GreenCanes { get; } = View.Part("green-canes", SKRectI.Create(1447, -4, 281, 768));
-    public static Painting FrameOnBench { get; } = View.Part("frame-on-the-bench", SKRectI.Create(1534, 739, 115, 106));
-    public static Painting BasketOnBench { get; } = View.Part("basket-on-the-bench", SKRectI.Create(1504, 731, 232, 133));
-    public static Painting MonkeyOnRock { get; } = View.Part("monkey-on-the-rock", SKRectI.Create(973, 203, 175, 156));
+    public static Painting FallFar { get; } = View.Part("fall");
+    public static Painting FallAside { get; } = View.Part("fall-aside");
+    public static Painting PatternInHammock { get; } = View.Part("pattern-in-the-hammock");
+    public static Painting CabinetOpen { get; } = View.Part("cabinet-open");
+    public static Painting CheeseInSpring { get; } = View.Part("cheese-in-the-spring");
+    public static Painting ChestOpen { get; } = View.Part("chest-open");
+    public static Painting LeavesOnSlate { get; } = View.Part("leaves-on-the-slate");
+    public static Painting RatFar { get; } = View.Part("rat");
+    public static Painting Stumps { get; } = View.Part("stumps");
+    public static Painting GreenCanes { get; } = View.Part("green-canes");
+    public static Painting FrameOnBench { get; } = View.Part("frame-on-the-bench");
+    public static Painting BasketOnBench { get; } = View.Part("basket-on-the-bench");
+    public static Painting MonkeyOnRock { get; } = View.Part("monkey-on-the-rock");
 
     protected override Finish Finish { get; } = new(new SKColor(8, 44, 58), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);
 

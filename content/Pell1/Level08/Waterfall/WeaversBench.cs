@@ -53,7 +53,7 @@ internal sealed class WeaversBench() : CloseUp(GardenLight.Waterfall)
 
     private static readonly WeaversBench View = new();
     public static Painting Ground { get; } = View.Background("weavers-bench-close-up");
-    public static Painting BenchVine { get; } = View.Part("bench-vine", SKRectI.Create(350, 182, 584, 529));
+    public static Painting BenchVine { get; } = View.Part("bench-vine");
 
     protected override void Arrange(Scenery s)
     {
@@ -84,7 +84,7 @@ internal sealed class BasketRim() : CloseUp(GardenLight.Waterfall)
 {
     private static readonly BasketRim View = new();
     public static Painting Ground { get; } = View.Background("weaving-frame-close-up");
-    public static Painting FrameRing { get; } = View.Part("frame-ring", SKRectI.Create(20, 17, 1164, 837));
+    public static Painting FrameRing { get; } = View.Part("frame-ring");
 
     protected override void Arrange(Scenery s)
     {
@@ -98,7 +98,7 @@ internal sealed class FinishedBasket() : CloseUp(GardenLight.Waterfall)
 {
     private static readonly FinishedBasket View = new();
     public static Painting Ground { get; } = View.Background("finished-basket-close-up");
-    public static Painting Basket { get; } = View.Part("finished-basket", SKRectI.Create(236, 248, 931, 598));
+    public static Painting Basket { get; } = View.Part("finished-basket");
 
     protected override void Arrange(Scenery s)
     {

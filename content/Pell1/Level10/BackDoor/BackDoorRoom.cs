@@ -14,12 +14,12 @@ internal sealed class BackDoorRoom : Room
 
     private static readonly BackDoorRoom View = new();
     public static Painting Ground { get; } = View.Background("pension-back-door");
-    public static Painting KeyBoxOpen { get; } = View.Part("key-box-open", SKRectI.Create(1225, 406, 127, 119));
-    public static Painting MachineInTheClamp { get; } = View.Part("machine-in-the-clamp", SKRectI.Create(613, 416, 177, 108));
-    public static Painting ToothOnTheLamp { get; } = View.Part("tooth-on-the-lamp", SKRectI.Create(608, 178, 63, 55));
-    public static Painting ButtonInTheUmbrellaStand { get; } = View.Part("button-in-the-umbrella-stand", SKRectI.Create(1340, 520, 163, 159));
-    public static Painting ButtonGives { get; } = View.Part("button-gives", SKRectI.Create(1270, 470, 294, 190));
-    public static Painting ToothInHisHand { get; } = View.Part("tooth-in-his-hand", SKRectI.Create(1272, 571, 58, 48));
+    public static Painting KeyBoxOpen { get; } = View.Part("key-box-open");
+    public static Painting MachineInTheClamp { get; } = View.Part("machine-in-the-clamp");
+    public static Painting ToothOnTheLamp { get; } = View.Part("tooth-on-the-lamp");
+    public static Painting ButtonInTheUmbrellaStand { get; } = View.Part("button-in-the-umbrella-stand");
+    public static Painting ButtonGives { get; } = View.Part("button-gives");
+    public static Painting ToothInHisHand { get; } = View.Part("tooth-in-his-hand");
 
     protected override Stage Stage { get; } = new(Left: 270, Ceiling: 20, Right: 1670, Floor: Floor) { Eye = new SKPoint(960, 410) };
 

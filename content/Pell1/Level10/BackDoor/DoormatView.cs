@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -22,8 +21,8 @@ internal sealed class DoormatView() : CloseUp(PensionLight.BackDoor)
 {
     private static readonly DoormatView View = new();
     public static Painting Ground { get; } = View.Background("doormat-view");
-    public static Painting Tooth { get; } = View.Part("doormat-tooth", SKRectI.Create(939, 591, 187, 180));
-    public static Painting Corner { get; } = View.Part("doormat-corner", SKRectI.Create(796, 476, 419, 295));
+    public static Painting Tooth { get; } = View.Part("doormat-tooth");
+    public static Painting Corner { get; } = View.Part("doormat-corner");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -28,7 +27,7 @@ internal sealed class GloveCabinet() : CloseUp(PensionLight.BackDoor)
 {
     private static readonly GloveCabinet View = new();
     public static Painting Ground { get; } = View.Background("glove-cabinet");
-    public static Painting Tooth { get; } = View.Part("glove-cabinet-tooth", SKRectI.Create(659, 354, 230, 210));
+    public static Painting Tooth { get; } = View.Part("glove-cabinet-tooth");
 
     protected override void Arrange(Scenery s)
     {

@@ -54,12 +54,12 @@ internal sealed class IronDoorView() : CloseUp(PensionLight.BackDoor)
 {
     private static readonly IronDoorView View = new();
     public static Painting Ground { get; } = View.Background("iron-door-view");
-    public static Painting OldKey { get; } = View.Part("iron-door-old-key", SKRectI.Create(969, 286, 137, 294));
-    public static Painting KeyBox { get; } = View.Part("iron-door-key-box", SKRectI.Create(855, 190, 378, 518));
-    public static Painting Machine { get; } = View.Part("iron-door-machine", SKRectI.Create(-3, 334, 486, 323));
-    public static Painting MachineAtWork { get; } = View.Part("iron-door-machine-at-work", SKRectI.Create(-3, 334, 486, 323));
-    public static Painting Sparks { get; } = View.Part("iron-door-sparks", SKRectI.Create(222, 327, 258, 260));
-    public static Painting NewKey { get; } = View.Part("iron-door-new-key", SKRectI.Create(560, 455, 150, 230));
+    public static Painting OldKey { get; } = View.Part("iron-door-old-key");
+    public static Painting KeyBox { get; } = View.Part("iron-door-key-box");
+    public static Painting Machine { get; } = View.Part("iron-door-machine");
+    public static Painting MachineAtWork { get; } = View.Part("iron-door-machine-at-work");
+    public static Painting Sparks { get; } = View.Part("iron-door-sparks");
+    public static Painting NewKey { get; } = View.Part("iron-door-new-key");
 
     public static readonly SKRectI Clamp = SKRectI.Create(70, 330, 360, 330);
 

@@ -33,13 +33,13 @@ internal sealed class KeyPanel : ItemPanel
 {
     private static readonly KeyPanel View = new();
     public static Painting Ground { get; } = View.Background("key-panel");
-    public static Painting Scale { get; } = View.Part("key-panel-scale", SKRectI.Create(420, 190, 716, 248));
-    public static Painting Flap { get; } = View.Part("key-panel-flap", SKRectI.Create(46, 51, 1186, 677));
+    public static Painting Scale { get; } = View.Part("key-panel-scale");
+    public static Painting Flap { get; } = View.Part("key-panel-flap");
 
     /// <summary>How high each tooth is, from the bow to the tip.</summary>
     public static readonly int[] Heights = [3, 1, 5, 2];
 
-    public static IReadOnlyList<Painting> Teeth { get; } = [View.Part("key-panel-tooth-0", SKRectI.Create(531, 310, 88, 184)), View.Part("key-panel-tooth-1", SKRectI.Create(691, 414, 88, 80)), View.Part("key-panel-tooth-2", SKRectI.Create(851, 206, 88, 288)), View.Part("key-panel-tooth-3", SKRectI.Create(1011, 362, 88, 132))];
+    public static IReadOnlyList<Painting> Teeth { get; } = [View.Part("key-panel-tooth-0"), View.Part("key-panel-tooth-1"), View.Part("key-panel-tooth-2"), View.Part("key-panel-tooth-3")];
 
     private const float Shaft = 470, Line = 52;
 

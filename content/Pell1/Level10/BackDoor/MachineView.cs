@@ -27,7 +27,7 @@ internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
     private static readonly MachineView View = new();
     public static Painting Ground { get; } = View.Background("machine-view");
     /// <summary>What is asked: the height of each tooth, from the bow to the tip.</summary>
-    public static Painting Display { get; } = View.Part("machine-display", SKRectI.Create(378, 70, 522, 301));
+    public static Painting Display { get; } = View.Part("machine-display");
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
     public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"machine-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];

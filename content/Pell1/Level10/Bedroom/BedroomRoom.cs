@@ -14,15 +14,15 @@ internal sealed class BedroomRoom : Room
 
     private static readonly BedroomRoom View = new();
     public static Painting Ground { get; } = View.Background("pension-bedroom");
-    public static Painting HisTrolley { get; } = View.Part("trolley", SKRectI.Create(1488, 577, 274, 327));
-    public static Painting TinOnTheTrolley { get; } = View.Part("tin-on-the-trolley", SKRectI.Create(1537, 577, 120, 112));
-    public static Painting CupOnTheTrolley { get; } = View.Part("cup-on-the-trolley", SKRectI.Create(1618, 601, 128, 83));
-    public static Painting CarafeOnTheWashstand { get; } = View.Part("carafe-on-the-washstand", SKRectI.Create(182, 468, 121, 123));
-    public static Painting WaiterAtTheDoor { get; } = View.Part("waiter-at-the-door", SKRectI.Create(1529, 222, 330, 688));
-    public static Painting OpeningsOfTheMachine { get; } = View.Part("openings-of-the-machine", SKRectI.Create(1400, 380, 170, 210));
-    public static Painting EmptyPotInTheMachine { get; } = View.Part("empty-pot-in-the-machine", SKRectI.Create(1400, 380, 170, 210));
-    public static Painting PotInTheMachine { get; } = View.Part("pot-in-the-machine", SKRectI.Create(1400, 380, 170, 210));
-    public static Painting CupOnTheSmallTable { get; } = View.Part("cup-on-the-small-table", SKRectI.Create(1326, 655, 102, 109));
+    public static Painting HisTrolley { get; } = View.Part("trolley");
+    public static Painting TinOnTheTrolley { get; } = View.Part("tin-on-the-trolley");
+    public static Painting CupOnTheTrolley { get; } = View.Part("cup-on-the-trolley");
+    public static Painting CarafeOnTheWashstand { get; } = View.Part("carafe-on-the-washstand");
+    public static Painting WaiterAtTheDoor { get; } = View.Part("waiter-at-the-door");
+    public static Painting OpeningsOfTheMachine { get; } = View.Part("openings-of-the-machine");
+    public static Painting EmptyPotInTheMachine { get; } = View.Part("empty-pot-in-the-machine");
+    public static Painting PotInTheMachine { get; } = View.Part("pot-in-the-machine");
+    public static Painting CupOnTheSmallTable { get; } = View.Part("cup-on-the-small-table");
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 66, Right: 1640, Floor: Floor) { Eye = new SKPoint(960, 400) };
 

@@ -47,13 +47,13 @@ internal sealed class CoffeeMachineView() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly CoffeeMachineView View = new();
     public static Painting Ground { get; } = View.Background("coffee-machine");
-    public static Painting Coffee { get; } = View.Part("machine-coffee", SKRectI.Create(292, 284, 198, 120));
-    public static Painting Water { get; } = View.Part("machine-water", SKRectI.Create(529, 275, 196, 125));
-    public static Painting Filter { get; } = View.Part("machine-filter", SKRectI.Create(769, 226, 199, 182));
-    public static Painting Doors { get; } = View.Part("machine-doors", SKRectI.Create(262, 190, 742, 259));
-    public static Painting Lid { get; } = View.Part("machine-lid", SKRectI.Create(243, 24, 793, 200));
-    public static Painting EmptyPot { get; } = View.Part("machine-empty-pot", SKRectI.Create(498, 523, 333, 288));
-    public static Painting Pot { get; } = View.Part("machine-pot", SKRectI.Create(498, 523, 333, 288));
+    public static Painting Coffee { get; } = View.Part("machine-coffee");
+    public static Painting Water { get; } = View.Part("machine-water");
+    public static Painting Filter { get; } = View.Part("machine-filter");
+    public static Painting Doors { get; } = View.Part("machine-doors");
+    public static Painting Lid { get; } = View.Part("machine-lid");
+    public static Painting EmptyPot { get; } = View.Part("machine-empty-pot");
+    public static Painting Pot { get; } = View.Part("machine-pot");
 
     /// <summary>What goes where: coffee, water, a filter.</summary>
     public static SKRectI Place(int opening) => SKRectI.Round(Hole(opening));

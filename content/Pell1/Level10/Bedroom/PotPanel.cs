@@ -22,7 +22,7 @@ internal sealed class PotPanel : ItemPanel
 {
     private static readonly PotPanel View = new();
     public static Painting Ground { get; } = View.Background("pot-panel");
-    public static Painting Cup { get; } = View.Part("pot-panel-cup", SKRectI.Create(769, 473, 483, 332));
+    public static Painting Cup { get; } = View.Part("pot-panel-cup");
 
     public static readonly SKRectI PlaceForCup = SKRectI.Create(760, 430, 400, 330);
 

@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -27,7 +26,7 @@ internal sealed class ReceiverView() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly ReceiverView View = new();
     public static Painting Ground { get; } = View.Background("receiver-view");
-    public static Painting Cord { get; } = View.Part("receiver-cord", SKRectI.Create(169, -4, 276, 709));
+    public static Painting Cord { get; } = View.Part("receiver-cord");
 
     protected override void Arrange(Scenery s)
     {

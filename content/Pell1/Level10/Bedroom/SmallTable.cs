@@ -29,9 +29,9 @@ internal sealed class SmallTable() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly SmallTable View = new();
     public static Painting Ground { get; } = View.Background("small-table");
-    public static Painting FullCup { get; } = View.Part("small-table-full", SKRectI.Create(450, 452, 480, 357));
-    public static Painting Steam { get; } = View.Part("small-table-steam", SKRectI.Create(500, 180, 260, 310));
-    public static Painting WashedCup { get; } = View.Part("small-table-washed", SKRectI.Create(450, 452, 480, 357));
+    public static Painting FullCup { get; } = View.Part("small-table-full");
+    public static Painting Steam { get; } = View.Part("small-table-steam");
+    public static Painting WashedCup { get; } = View.Part("small-table-washed");
 
     protected override void Arrange(Scenery s)
     {

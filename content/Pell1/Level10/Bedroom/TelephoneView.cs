@@ -30,7 +30,7 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
 
     private static readonly TelephoneView View = new();
     public static Painting Ground { get; } = View.Background("telephone-view");
-    public static Painting Display { get; } = View.Part("telephone-display", SKRectI.Create(453, 204, 365, 136));
+    public static Painting Display { get; } = View.Part("telephone-display");
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
     public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"telephone-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];

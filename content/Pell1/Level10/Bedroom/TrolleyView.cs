@@ -38,8 +38,8 @@ internal sealed class TrolleyView() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly TrolleyView View = new();
     public static Painting Ground { get; } = View.Background("trolley-view");
-    public static Painting Tin { get; } = View.Part("trolley-tin", SKRectI.Create(153, 285, 325, 421));
-    public static Painting Cup { get; } = View.Part("trolley-cup", SKRectI.Create(736, 372, 471, 318));
+    public static Painting Tin { get; } = View.Part("trolley-tin");
+    public static Painting Cup { get; } = View.Part("trolley-cup");
 
     protected override void Arrange(Scenery s)
     {

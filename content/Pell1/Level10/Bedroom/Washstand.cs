@@ -25,9 +25,9 @@ internal sealed class Washstand() : CloseUp(PensionLight.Bedroom)
 {
     private static readonly Washstand View = new();
     public static Painting Ground { get; } = View.Background("washstand");
-    public static Painting Carafe { get; } = View.Part("washstand-carafe", SKRectI.Create(94, 128, 289, 463));
-    public static Painting Handkerchief { get; } = View.Part("washstand-handkerchief", SKRectI.Create(838, 631, 210, 183));
-    public static Painting Drawer { get; } = View.Part("washstand-drawer", SKRectI.Create(704, 604, 462, 222));
+    public static Painting Carafe { get; } = View.Part("washstand-carafe");
+    public static Painting Handkerchief { get; } = View.Part("washstand-handkerchief");
+    public static Painting Drawer { get; } = View.Part("washstand-drawer");
 
     private static readonly SKRect Opening = new(720, 620, 1150, 810);
 

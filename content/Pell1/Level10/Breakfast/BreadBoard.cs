@@ -30,10 +30,10 @@ internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly BreadBoard View = new();
     public static Painting Ground { get; } = View.Background("bread-board");
-    public static Painting Bread { get; } = View.Part("bread-board-bread", SKRectI.Create(168, 387, 591, 394));
-    public static Painting Cloth { get; } = View.Part("bread-board-cloth", SKRectI.Create(133, 338, 617, 432));
-    public static Painting Jar { get; } = View.Part("bread-board-jar", SKRectI.Create(861, 411, 399, 368));
-    public static Painting Tin { get; } = View.Part("bread-board-tin", SKRectI.Create(826, 320, 438, 493));
+    public static Painting Bread { get; } = View.Part("bread-board-bread");
+    public static Painting Cloth { get; } = View.Part("bread-board-cloth");
+    public static Painting Jar { get; } = View.Part("bread-board-jar");
+    public static Painting Tin { get; } = View.Part("bread-board-tin");
 
     /// <summary>Plum jam hides in it.</summary>
     public static Prop JamTin { get; } = Containers.FoodTin(new(206, 92, 70), "game-icons:grapes");

@@ -16,15 +16,15 @@ internal sealed class BreakfastRoom : Room
 
     private static readonly BreakfastRoom View = new();
     public static Painting Ground { get; } = View.Background("breakfast-room");
-    public static Painting OfficeDoorOpen { get; } = View.Part("office-door-open", SKRectI.Create(1717, 191, 145, 650));
-    public static Painting SideboardOpen { get; } = View.Part("sideboard-open", SKRectI.Create(1042, 488, 419, 287));
-    public static Painting BreadOnTheCounter { get; } = View.Part("bread-on-the-counter", SKRectI.Create(692, 428, 158, 91));
-    public static Painting TinOnTheCounter { get; } = View.Part("tin-on-the-counter", SKRectI.Create(851, 430, 90, 112));
-    public static Painting SlicesOnTheCounter { get; } = View.Part("slices-on-the-counter", SKRectI.Create(692, 428, 158, 91));
-    public static Painting JarOnTheCounter { get; } = View.Part("jar-on-the-counter", SKRectI.Create(851, 430, 90, 112));
-    public static Painting ToastInTheSideboard { get; } = View.Part("toast-in-the-sideboard", SKRectI.Create(1306, 620, 102, 63));
-    public static Painting NapkinOnTheTable { get; } = View.Part("breakfast-napkin", SKRectI.Create(400, 500, 800, 200));
-    public static Painting FeetBelowTheCurtain { get; } = View.Part("feet-below-the-curtain", SKRectI.Create(1481, 707, 79, 48));
+    public static Painting OfficeDoorOpen { get; } = View.Part("office-door-open");
+    public static Painting SideboardOpen { get; } = View.Part("sideboard-open");
+    public static Painting BreadOnTheCounter { get; } = View.Part("bread-on-the-counter");
+    public static Painting TinOnTheCounter { get; } = View.Part("tin-on-the-counter");
+    public static Painting SlicesOnTheCounter { get; } = View.Part("slices-on-the-counter");
+    public static Painting JarOnTheCounter { get; } = View.Part("jar-on-the-counter");
+    public static Painting ToastInTheSideboard { get; } = View.Part("toast-in-the-sideboard");
+    public static Painting NapkinOnTheTable { get; } = View.Part("breakfast-napkin");
+    public static Painting FeetBelowTheCurtain { get; } = View.Part("feet-below-the-curtain");
 
     protected override Stage Stage { get; } = new(Left: 270, Ceiling: 46, Right: 1660, Floor: Floor) { Eye = new SKPoint(960, 380) };
 

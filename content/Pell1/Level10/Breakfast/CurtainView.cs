@@ -22,8 +22,8 @@ internal sealed class CurtainView() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly CurtainView View = new();
     public static Painting Ground { get; } = View.Background("curtain-view");
-    public static Painting Stool { get; } = View.Part("curtain-stool", SKRectI.Create(409, 321, 598, 543));
-    public static Painting Cloth { get; } = View.Part("curtain-cloth", SKRectI.Create(231, -4, 904, 786));
+    public static Painting Stool { get; } = View.Part("curtain-stool");
+    public static Painting Cloth { get; } = View.Part("curtain-cloth");
 
     protected override void Arrange(Scenery s)
     {

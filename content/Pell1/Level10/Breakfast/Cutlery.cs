@@ -19,7 +19,7 @@ internal sealed class Cutlery() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly Cutlery View = new();
     public static Painting Ground { get; } = View.Background("cutlery");
-    public static Painting Spoon { get; } = View.Part("cutlery-spoon", SKRectI.Create(871, 171, 179, 488));
+    public static Painting Spoon { get; } = View.Part("cutlery-spoon");
 
     protected override void Arrange(Scenery s)
     {

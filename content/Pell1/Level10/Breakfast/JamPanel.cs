@@ -24,8 +24,8 @@ internal sealed class JamPanel : ItemPanel
 {
     private static readonly JamPanel View = new();
     public static Painting Ground { get; } = View.Background("jam-panel");
-    public static Painting Jam { get; } = View.Part("jam-panel-jam", SKRectI.Create(354, 233, 669, 631));
-    public static Painting Shut { get; } = View.Part("jam-panel-shut", SKRectI.Create(350, 123, 678, 741));
+    public static Painting Jam { get; } = View.Part("jam-panel-jam");
+    public static Painting Shut { get; } = View.Part("jam-panel-shut");
 
     public static readonly SKRectI Lid = SKRectI.Create(400, 90, 460, 240);
 

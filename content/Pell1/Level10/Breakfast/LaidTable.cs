@@ -24,7 +24,7 @@ internal sealed class LaidTable() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly LaidTable View = new();
     public static Painting Ground { get; } = View.Background("laid-table");
-    public static Painting Napkin { get; } = View.Part("laid-table-napkin", SKRectI.Create(8, 400, 1244, 400));
+    public static Painting Napkin { get; } = View.Part("laid-table-napkin");
 
     /// <summary>The napkin, here and in the room.</summary>
     public static readonly Material Yellow = PensionLight.Linen.Of(new(246, 208, 124));

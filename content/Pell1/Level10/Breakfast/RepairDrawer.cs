@@ -24,8 +24,8 @@ internal sealed class RepairDrawer() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly RepairDrawer View = new();
     public static Painting Ground { get; } = View.Background("repair-drawer");
-    public static Painting Screwdriver { get; } = View.Part("repair-screwdriver", SKRectI.Create(487, 344, 332, 200));
-    public static Painting Tin { get; } = View.Part("repair-tin", SKRectI.Create(412, 232, 436, 396));
+    public static Painting Screwdriver { get; } = View.Part("repair-screwdriver");
+    public static Painting Tin { get; } = View.Part("repair-tin");
 
     protected override void Arrange(Scenery s)
     {

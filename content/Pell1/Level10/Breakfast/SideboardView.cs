@@ -84,17 +84,17 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly SideboardView View = new();
     public static Painting Ground { get; } = View.Background("sideboard-view");
-    public static Painting ToasterBack { get; } = View.Part("sideboard-toaster-back", SKRectI.Create(421, 375, 442, 303));
-    public static Painting Toaster { get; } = View.Part("sideboard-toaster", SKRectI.Create(194, 346, 540, 364));
-    public static Painting Toast { get; } = View.Part("sideboard-toast", SKRectI.Create(276, 184, 362, 222));
-    public static Painting Browned { get; } = View.Part("sideboard-browned", SKRectI.Create(290, 186, 310, 196));
-    public static Painting Plate { get; } = View.Part("sideboard-plate", SKRectI.Create(740, 718, 339, 88));
-    public static Painting Served { get; } = View.Part("sideboard-served", SKRectI.Create(772, 605, 277, 169));
-    public static Painting Buttered { get; } = View.Part("sideboard-buttered", SKRectI.Create(790, 620, 220, 134));
-    public static Painting Jammed { get; } = View.Part("sideboard-jammed", SKRectI.Create(806, 634, 186, 108));
-    public static IReadOnlyList<Painting> Bites { get; } = [View.Part("sideboard-bite-0", SKRectI.Create(772, 445, 262, 169)), View.Part("sideboard-bite-1", SKRectI.Create(772, 445, 168, 169))];
-    public static Painting Doors { get; } = View.Part("sideboard-doors", SKRectI.Create(26, -4, 1208, 868));
-    public static Painting WheelsAsFound { get; } = View.Part("sideboard-wheels-as-found", SKRectI.Create(470, 380, 322, 116));
+    public static Painting ToasterBack { get; } = View.Part("sideboard-toaster-back");
+    public static Painting Toaster { get; } = View.Part("sideboard-toaster");
+    public static Painting Toast { get; } = View.Part("sideboard-toast");
+    public static Painting Browned { get; } = View.Part("sideboard-browned");
+    public static Painting Plate { get; } = View.Part("sideboard-plate");
+    public static Painting Served { get; } = View.Part("sideboard-served");
+    public static Painting Buttered { get; } = View.Part("sideboard-buttered");
+    public static Painting Jammed { get; } = View.Part("sideboard-jammed");
+    public static IReadOnlyList<Painting> Bites { get; } = [View.Part("sideboard-bite-0"), View.Part("sideboard-bite-1")];
+    public static Painting Doors { get; } = View.Part("sideboard-doors");
+    public static Painting WheelsAsFound { get; } = View.Part("sideboard-wheels-as-found");
 
     /// <summary>The lock on the doors.</summary>
     public static readonly SKRectI Lock = SKRectI.Create(450, 330, 360, 190);

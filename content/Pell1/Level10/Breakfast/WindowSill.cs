@@ -30,10 +30,10 @@ internal sealed class WindowSill() : CloseUp(PensionLight.Breakfast)
 {
     private static readonly WindowSill View = new();
     public static Painting Ground { get; } = View.Background("window-sill");
-    public static Painting Butter { get; } = View.Part("window-sill-butter", SKRectI.Create(455, 454, 511, 258));
-    public static Painting Sash { get; } = View.Part("window-sill-sash", SKRectI.Create(136, 16, 988, 687));
+    public static Painting Butter { get; } = View.Part("window-sill-butter");
+    public static Painting Sash { get; } = View.Part("window-sill-sash");
     /// <summary>Pushed up out of the way.</summary>
-    public static Painting Lace { get; } = View.Part("window-sill-lace", SKRectI.Create(0, 0, 1260, 200));
+    public static Painting Lace { get; } = View.Part("window-sill-lace");
 
     protected override void Arrange(Scenery s)
     {

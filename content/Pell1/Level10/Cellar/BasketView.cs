@@ -31,8 +31,8 @@ internal sealed class BasketView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly BasketView View = new();
     public static Painting Ground { get; } = View.Background("basket-view");
-    public static Painting Cup { get; } = View.Part("basket-cup", SKRectI.Create(484, 391, 296, 227));
-    public static Painting Machine { get; } = View.Part("basket-machine", SKRectI.Create(798, 392, 433, 274));
+    public static Painting Cup { get; } = View.Part("basket-cup");
+    public static Painting Machine { get; } = View.Part("basket-machine");
 
     public static readonly SKRectI Gloves = SKRectI.Create(420, 400, 360, 260);
 

@@ -14,16 +14,16 @@ internal sealed class CellarRoom : Room
 
     private static readonly CellarRoom View = new();
     public static Painting Ground { get; } = View.Background("pension-cellar");
-    public static Painting CoffeeCabinetOpen { get; } = View.Part("coffee-cabinet-open", SKRectI.Create(666, 525, 263, 216));
-    public static Painting WheelOnThePipe { get; } = View.Part("wheel-on-the-pipe", SKRectI.Create(1037, 366, 121, 121));
-    public static Painting SteamAtTheTap { get; } = View.Part("steam-at-the-tap", SKRectI.Create(1065, 369, 134, 243));
-    public static Painting ShoeRackInPlace { get; } = View.Part("shoe-rack", SKRectI.Create(1325, 293, 281, 440));
-    public static Painting ShoeRackAside { get; } = View.Part("shoe-rack-aside", SKRectI.Create(1326, 286, 347, 447));
-    public static Painting OutlineWithAHat { get; } = View.Part("outline-with-a-hat", SKRectI.Create(1351, 375, 208, 440));
-    public static Painting OutlineFartherOn { get; } = View.Part("outline-farther-on", SKRectI.Create(401, 375, 208, 440));
-    public static Painting BasketBeforeTheHat { get; } = View.Part("basket-before-the-hat", SKRectI.Create(359, 700, 340, 221));
-    public static Painting HatThatFalls { get; } = View.Part("hat-that-falls", SKRectI.Create(399, 676, 152, 88));
-    public static Painting BasketWithShoes { get; } = View.Part("basket-with-shoes", SKRectI.Create(359, 675, 340, 246));
+    public static Painting CoffeeCabinetOpen { get; } = View.Part("coffee-cabinet-open");
+    public static Painting WheelOnThePipe { get; } = View.Part("wheel-on-the-pipe");
+    public static Painting SteamAtTheTap { get; } = View.Part("steam-at-the-tap");
+    public static Painting ShoeRackInPlace { get; } = View.Part("shoe-rack");
+    public static Painting ShoeRackAside { get; } = View.Part("shoe-rack-aside");
+    public static Painting OutlineWithAHat { get; } = View.Part("outline-with-a-hat");
+    public static Painting OutlineFartherOn { get; } = View.Part("outline-farther-on");
+    public static Painting BasketBeforeTheHat { get; } = View.Part("basket-before-the-hat");
+    public static Painting HatThatFalls { get; } = View.Part("hat-that-falls");
+    public static Painting BasketWithShoes { get; } = View.Part("basket-with-shoes");
 
     protected override Stage Stage { get; } = new(Left: 250, Ceiling: 20, Right: 1690, Floor: Floor) { Eye = new SKPoint(960, 400) };
 

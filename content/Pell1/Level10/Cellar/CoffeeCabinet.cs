@@ -38,9 +38,9 @@ internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
 {
     private static readonly CoffeeCabinet View = new();
     public static Painting Ground { get; } = View.Background("coffee-cabinet");
-    public static Painting Tin { get; } = View.Part("coffee-cabinet-tin", SKRectI.Create(456, 281, 474, 518));
-    public static Painting Door { get; } = View.Part("coffee-cabinet-door", SKRectI.Create(-4, -4, 1268, 868));
-    public static Painting WheelsAsFound { get; } = View.Part("coffee-wheels-as-found", SKRectI.Create(466, 368, 330, 124));
+    public static Painting Tin { get; } = View.Part("coffee-cabinet-tin");
+    public static Painting Door { get; } = View.Part("coffee-cabinet-door");
+    public static Painting WheelsAsFound { get; } = View.Part("coffee-wheels-as-found");
 
     public static readonly SKRectI Lock = SKRectI.Create(440, 330, 380, 200);
 

@@ -32,7 +32,7 @@ internal sealed class PipeView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly PipeView View = new();
     public static Painting Ground { get; } = View.Background("pipe-view");
-    public static Painting Wheel { get; } = View.Part("pipe-wheel", SKRectI.Create(411, 220, 471, 474));
+    public static Painting Wheel { get; } = View.Part("pipe-wheel");
 
     public static readonly SKRectI Axle = SKRectI.Create(430, 230, 400, 400);
 

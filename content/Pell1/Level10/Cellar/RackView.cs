@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -24,7 +23,7 @@ internal sealed class RackView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly RackView View = new();
     public static Painting Ground { get; } = View.Background("rack-view");
-    public static Painting Shoes { get; } = View.Part("rack-shoes", SKRectI.Create(-4, 47, 1268, 783));
+    public static Painting Shoes { get; } = View.Part("rack-shoes");
 
     /// <summary>Which shoe stands where; -1 is an empty place.</summary>
     public static readonly int[,] Kinds = { { -1, -1, 0, -1, 3, -1 }, { 5, 0, 3, -1, 1, 2 }, { 1, 4, -1, 2, 4, 5 } };

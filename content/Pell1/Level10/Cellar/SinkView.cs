@@ -38,10 +38,10 @@ internal sealed class SinkView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly SinkView View = new();
     public static Painting Ground { get; } = View.Background("sink-view");
-    public static Painting EmptyCup { get; } = View.Part("sink-empty-cup", SKRectI.Create(586, 456, 447, 318));
-    public static Painting Water { get; } = View.Part("sink-water", SKRectI.Create(653, 252, 206, 291));
-    public static Painting CupOfWater { get; } = View.Part("sink-cup-of-water", SKRectI.Create(586, 456, 447, 318));
-    public static Painting FullCup { get; } = View.Part("sink-full-cup", SKRectI.Create(586, 456, 447, 318));
+    public static Painting EmptyCup { get; } = View.Part("sink-empty-cup");
+    public static Painting Water { get; } = View.Part("sink-water");
+    public static Painting CupOfWater { get; } = View.Part("sink-cup-of-water");
+    public static Painting FullCup { get; } = View.Part("sink-full-cup");
 
     public static readonly SKRectI BelowTheTap = SKRectI.Create(430, 380, 420, 360), Tap = SKRectI.Create(500, 20, 300, 230);
 

@@ -36,7 +36,7 @@ internal sealed class CameraView() : CloseUp(PensionLight.Office)
 {
     private static readonly CameraView View = new();
     public static Painting Ground { get; } = View.Background("camera-view");
-    public static Painting Screws { get; } = View.Part("camera-screws", SKRectI.Create(437, 345, 68, 255));
+    public static Painting Screws { get; } = View.Part("camera-screws");
 
     protected override void Arrange(Scenery s)
     {

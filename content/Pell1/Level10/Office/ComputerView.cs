@@ -28,8 +28,8 @@ internal sealed class ComputerView() : CloseUp(PensionLight.Office)
 {
     private static readonly ComputerView View = new();
     public static Painting Ground { get; } = View.Background("computer-view");
-    public static Painting Lit { get; } = View.Part("computer-lit", SKRectI.Create(358, 136, 544, 348));
-    public static Painting Play { get; } = View.Part("computer-play", SKRectI.Create(358, 136, 544, 348));
+    public static Painting Lit { get; } = View.Part("computer-lit");
+    public static Painting Play { get; } = View.Part("computer-play");
 
     public static readonly SKRectI Screen = SKRectI.Create(330, 130, 600, 360);
 

@@ -46,10 +46,10 @@ internal sealed class LaptopView() : CloseUp(PensionLight.Office)
 {
     private static readonly LaptopView View = new();
     public static Painting Ground { get; } = View.Background("laptop-view");
-    public static Painting Disc { get; } = View.Part("laptop-disc", SKRectI.Create(206, 680, 258, 30));
-    public static Painting Flap { get; } = View.Part("laptop-flap", SKRectI.Create(532, 608, 388, 184));
-    public static Painting Lit { get; } = View.Part("laptop-lit", SKRectI.Create(246, 56, 768, 428));
-    public static Painting Play { get; } = View.Part("laptop-play", SKRectI.Create(246, 56, 768, 428));
+    public static Painting Disc { get; } = View.Part("laptop-disc");
+    public static Painting Flap { get; } = View.Part("laptop-flap");
+    public static Painting Lit { get; } = View.Part("laptop-lit");
+    public static Painting Play { get; } = View.Part("laptop-play");
 
     public static readonly SKRectI Slot = SKRectI.Create(170, 640, 330, 130), Power = SKRectI.Create(950, 630, 150, 130), Screen = SKRectI.Create(250, 60, 760, 420);
 
@@ -57,7 +57,7 @@ internal sealed class LaptopView() : CloseUp(PensionLight.Office)
 
     public static Painting Battery(int number) => Batteries[number];
 
-    private static IReadOnlyList<Painting> Batteries { get; } = [View.Part("laptop-battery-0", SKRectI.Create(554, 625, 89, 158)), View.Part("laptop-battery-1", SKRectI.Create(679, 625, 90, 157)), View.Part("laptop-battery-2", SKRectI.Create(805, 625, 89, 157))];
+    private static IReadOnlyList<Painting> Batteries { get; } = [View.Part("laptop-battery-0"), View.Part("laptop-battery-1"), View.Part("laptop-battery-2")];
 
     protected override void Arrange(Scenery s)
     {

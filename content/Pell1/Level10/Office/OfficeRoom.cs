@@ -14,16 +14,16 @@ internal sealed class OfficeRoom : Room
 
     private static readonly OfficeRoom View = new();
     public static Painting Ground { get; } = View.Background("pension-office");
-    public static Painting StrangeSuitcaseOpen { get; } = View.Part("strange-suitcase-open", SKRectI.Create(229, 565, 333, 298));
-    public static Painting StoolUnderTheCamera { get; } = View.Part("stool-under-the-camera", SKRectI.Create(1321, 577, 309, 252));
-    public static Painting PlantInPlace { get; } = View.Part("plant", SKRectI.Create(1321, 346, 456, 480));
-    public static Painting PlantAside { get; } = View.Part("plant-aside", SKRectI.Create(1447, 346, 456, 480));
-    public static Painting ScreenLit { get; } = View.Part("screen-lit", SKRectI.Create(700, 200, 640, 620));
-    public static Painting CableInTheSocket { get; } = View.Part("cable-in-the-socket", SKRectI.Create(905, 597, 87, 170));
-    public static Painting ButtonOnTheKeys { get; } = View.Part("button-on-the-keys", SKRectI.Create(920, 472, 217, 130));
-    public static Painting ButtonOnTheLamp { get; } = View.Part("button-on-the-lamp", SKRectI.Create(485, 8, 145, 128));
-    public static Painting LaptopOnTheDesk { get; } = View.Part("laptop-on-the-desk", SKRectI.Create(712, 476, 185, 114));
-    public static Painting Sugar { get; } = View.Part("sugar", SKRectI.Create(1262, 563, 81, 53));
+    public static Painting StrangeSuitcaseOpen { get; } = View.Part("strange-suitcase-open");
+    public static Painting StoolUnderTheCamera { get; } = View.Part("stool-under-the-camera");
+    public static Painting PlantInPlace { get; } = View.Part("plant");
+    public static Painting PlantAside { get; } = View.Part("plant-aside");
+    public static Painting ScreenLit { get; } = View.Part("screen-lit");
+    public static Painting CableInTheSocket { get; } = View.Part("cable-in-the-socket");
+    public static Painting ButtonOnTheKeys { get; } = View.Part("button-on-the-keys");
+    public static Painting ButtonOnTheLamp { get; } = View.Part("button-on-the-lamp");
+    public static Painting LaptopOnTheDesk { get; } = View.Part("laptop-on-the-desk");
+    public static Painting Sugar { get; } = View.Part("sugar");
 
     protected override Stage Stage { get; } = new(Left: 250, Ceiling: 60, Right: 1670, Floor: Floor) { Eye = new SKPoint(960, 410) };
 

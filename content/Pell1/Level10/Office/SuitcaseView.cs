@@ -44,13 +44,13 @@ internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
 {
     private static readonly SuitcaseView View = new();
     public static Painting Ground { get; } = View.Background("suitcase-view");
-    public static Painting Laptop { get; } = View.Part("suitcase-laptop", SKRectI.Create(543, 123, 445, 339));
-    public static Painting Lid { get; } = View.Part("suitcase-lid", SKRectI.Create(16, 16, 1228, 848));
-    public static Painting Straps { get; } = View.Part("suitcase-straps", SKRectI.Create(209, -4, 850, 868));
+    public static Painting Laptop { get; } = View.Part("suitcase-laptop");
+    public static Painting Lid { get; } = View.Part("suitcase-lid");
+    public static Painting Straps { get; } = View.Part("suitcase-straps");
 
     public static readonly SKRectI Lock = SKRectI.Create(480, 430, 300, 210);
 
-    public static IReadOnlyList<Painting> Batteries { get; } = [View.Part("suitcase-battery-0", SKRectI.Create(534, 528, 158, 229)), View.Part("suitcase-battery-1", SKRectI.Create(714, 527, 137, 228)), View.Part("suitcase-battery-2", SKRectI.Create(868, 528, 168, 229))];
+    public static IReadOnlyList<Painting> Batteries { get; } = [View.Part("suitcase-battery-0"), View.Part("suitcase-battery-1"), View.Part("suitcase-battery-2")];
 
     protected override void Arrange(Scenery s)
     {

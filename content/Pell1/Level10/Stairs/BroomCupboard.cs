@@ -28,8 +28,8 @@ internal sealed class BroomCupboard() : CloseUp(PensionLight.Stairs)
 {
     private static readonly BroomCupboard View = new();
     public static Painting Ground { get; } = View.Background("broom-cupboard");
-    public static Painting Stick { get; } = View.Part("broom-cupboard-stick", SKRectI.Create(674, 12, 173, 741));
-    public static Painting Bucket { get; } = View.Part("broom-cupboard-bucket", SKRectI.Create(496, 320, 468, 434));
+    public static Painting Stick { get; } = View.Part("broom-cupboard-stick");
+    public static Painting Bucket { get; } = View.Part("broom-cupboard-bucket");
 
     protected override void Arrange(Scenery s)
     {

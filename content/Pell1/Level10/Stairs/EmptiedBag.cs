@@ -45,9 +45,9 @@ internal sealed class EmptiedBag : Room
 
     public static IReadOnlyList<Painting> Things { get; } =
     [
-        View.Part("find-hot-water-bottle", SKRectI.Create(397, 224, 177, 238)), View.Part("find-roller-skate", SKRectI.Create(1575, 239, 158, 181)), View.Part("find-rolling-pin", SKRectI.Create(828, 711, 307, 201)),
-        View.Part("find-nightcap", SKRectI.Create(1225, 438, 241, 193)), View.Part("find-egg-hat", SKRectI.Create(694, 507, 113, 122)), View.Part("find-opera-glasses", SKRectI.Create(202, 650, 211, 147)),
-        View.Part("find-tin-whistle", SKRectI.Create(1400, 587, 283, 341)), View.Part("find-valve-wheel", SKRectI.Create(1029, 223, 173, 172)),
+        View.Part("find-hot-water-bottle"), View.Part("find-roller-skate"), View.Part("find-rolling-pin"),
+        View.Part("find-nightcap"), View.Part("find-egg-hat"), View.Part("find-opera-glasses"),
+        View.Part("find-tin-whistle"), View.Part("find-valve-wheel"),
     ];
 
     public static IReadOnlyList<Painting> Icons { get; } = [.. Wanted.Select(thing => ItemIcon.Of($"find-{thing.Name}-icon", ThingOf(thing.Name) with { Turn = thing.Name is "tin-whistle" or "rolling-pin" ? -40 : 0 }))];

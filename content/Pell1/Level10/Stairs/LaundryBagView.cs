@@ -24,8 +24,8 @@ internal sealed class LaundryBagView() : CloseUp(PensionLight.Stairs)
 {
     private static readonly LaundryBagView View = new();
     public static Painting Ground { get; } = View.Background("laundry-bag-view");
-    public static Painting Open { get; } = View.Part("laundry-open", SKRectI.Create(146, 173, 992, 691));
-    public static Painting Shut { get; } = View.Part("laundry-shut", SKRectI.Create(218, 41, 845, 823));
+    public static Painting Open { get; } = View.Part("laundry-open");
+    public static Painting Shut { get; } = View.Part("laundry-shut");
 
     protected override void Arrange(Scenery s)
     {

@@ -33,9 +33,9 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
 {
     private static readonly LinenCupboard View = new();
     public static Painting Ground { get; } = View.Background("linen-cupboard");
-    public static Painting Shears { get; } = View.Part("linen-shears", SKRectI.Create(815, 39, 198, 340));
-    public static Painting Doors { get; } = View.Part("linen-doors", SKRectI.Create(26, -4, 1208, 868));
-    public static Painting WheelsAsFound { get; } = View.Part("linen-wheels-as-found", SKRectI.Create(470, 406, 322, 98));
+    public static Painting Shears { get; } = View.Part("linen-shears");
+    public static Painting Doors { get; } = View.Part("linen-doors");
+    public static Painting WheelsAsFound { get; } = View.Part("linen-wheels-as-found");
 
     public static readonly SKRectI Lock = SKRectI.Create(450, 320, 360, 200);
 

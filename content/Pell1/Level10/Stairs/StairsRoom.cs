@@ -14,16 +14,16 @@ internal sealed class StairsRoom : Room
 
     private static readonly StairsRoom View = new();
     public static Painting Ground { get; } = View.Background("back-stairs");
-    public static Painting HangingLantern { get; } = View.Part("paper-lantern", SKRectI.Create(352, -4, 500, 487));
-    public static Painting WashingOnTheLine { get; } = View.Part("washing", SKRectI.Create(742, 84, 706, 203));
-    public static Painting WashingOnTheFloor { get; } = View.Part("washing-on-the-floor", SKRectI.Create(880, 700, 320, 140));
-    public static Painting LineOnItsPeg { get; } = View.Part("line-on-its-peg", SKRectI.Create(1319, 92, 163, 141));
-    public static Painting LaundryBag { get; } = View.Part("laundry-bag", SKRectI.Create(1244, 700, 264, 247));
-    public static Painting LaundryBagEmpty { get; } = View.Part("laundry-bag-empty", SKRectI.Create(1244, 784, 264, 163));
-    public static Painting StickAcrossTheStairs { get; } = View.Part("stick-across-the-stairs", SKRectI.Create(381, 795, 337, 24));
-    public static Painting LineAcrossTheStairs { get; } = View.Part("line-across-the-stairs", SKRectI.Create(381, 784, 329, 65));
-    public static Painting SprungTrap { get; } = View.Part("sprung-trap", SKRectI.Create(285, 786, 409, 249));
-    public static Painting ShadowWithAHat { get; } = View.Part("shadow-with-a-hat", SKRectI.Create(409, 320, 355, 504));
+    public static Painting HangingLantern { get; } = View.Part("paper-lantern");
+    public static Painting WashingOnTheLine { get; } = View.Part("washing");
+    public static Painting WashingOnTheFloor { get; } = View.Part("washing-on-the-floor");
+    public static Painting LineOnItsPeg { get; } = View.Part("line-on-its-peg");
+    public static Painting LaundryBag { get; } = View.Part("laundry-bag");
+    public static Painting LaundryBagEmpty { get; } = View.Part("laundry-bag-empty");
+    public static Painting StickAcrossTheStairs { get; } = View.Part("stick-across-the-stairs");
+    public static Painting LineAcrossTheStairs { get; } = View.Part("line-across-the-stairs");
+    public static Painting SprungTrap { get; } = View.Part("sprung-trap");
+    public static Painting ShadowWithAHat { get; } = View.Part("shadow-with-a-hat");
 
     protected override Stage Stage { get; } = new(Left: 250, Ceiling: 26, Right: 1680, Floor: Floor) { Eye = new SKPoint(960, 390) };
 

@@ -28,9 +28,9 @@ internal sealed class WashingView() : CloseUp(PensionLight.Stairs)
 {
     private static readonly WashingView View = new();
     public static Painting Ground { get; } = View.Background("washing-view");
-    public static Painting Line { get; } = View.Part("washing-line-coil", SKRectI.Create(776, 208, 384, 277));
-    public static Painting Knot { get; } = View.Part("washing-knot", SKRectI.Create(-4, 94, 1063, 464));
-    public static Painting Fallen { get; } = View.Part("washing-fallen", SKRectI.Create(60, 600, 760, 264));
+    public static Painting Line { get; } = View.Part("washing-line-coil");
+    public static Painting Knot { get; } = View.Part("washing-knot");
+    public static Painting Fallen { get; } = View.Part("washing-fallen");
 
     protected override void Arrange(Scenery s)
     {

@@ -9,11 +9,11 @@ internal sealed class AtTheIronDoor : Room
 {
     private static readonly AtTheIronDoor View = new();
     public static Painting Ground { get; } = View.Background("at-the-iron-door");
-    public static Painting Velmira { get; } = View.Part("at-the-door-velmira", SKRectI.Create(528, 330, 275, 748));
-    public static Painting VelmiraGoes { get; } = View.Part("at-the-door-velmira-goes", SKRectI.Create(700, 357, 219, 677));
-    public static Painting Quorl { get; } = View.Part("at-the-door-quorl", SKRectI.Create(1070, 312, 348, 768));
-    public static Painting Hat { get; } = View.Part("at-the-door-hat", SKRectI.Create(1151, 306, 132, 78));
-    public static Painting File { get; } = View.Part("at-the-door-file", SKRectI.Create(887, 338, 246, 184));
+    public static Painting Velmira { get; } = View.Part("at-the-door-velmira");
+    public static Painting VelmiraGoes { get; } = View.Part("at-the-door-velmira-goes");
+    public static Painting Quorl { get; } = View.Part("at-the-door-quorl");
+    public static Painting Hat { get; } = View.Part("at-the-door-hat");
+    public static Painting File { get; } = View.Part("at-the-door-file");
 
     private static readonly SKColor Porch = new(255, 208, 100);
 

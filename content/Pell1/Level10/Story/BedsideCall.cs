@@ -8,8 +8,8 @@ internal sealed class BedsideCall : Room
 {
     private static readonly BedsideCall View = new();
     public static Painting Ground { get; } = View.Background("bedside-call");
-    public static Painting Lamp { get; } = View.Part("bedside-lamplight", SKRectI.Create(561, 91, 698, 698));
-    public static Painting GreenLamp { get; } = View.Part("bedside-green-lamp", SKRectI.Create(1629, 360, 60, 60));
+    public static Painting Lamp { get; } = View.Part("bedside-lamplight");
+    public static Painting GreenLamp { get; } = View.Part("bedside-green-lamp");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -11,10 +11,10 @@ internal sealed class CarWindow : Room
     public static readonly SKRectI Opening = SKRectI.Create(360, 210, 1040, 470);
 
     public static Painting Ground { get; } = View.Background("car-window");
-    public static Painting Glass { get; } = View.Part("car-window-glass", SKRectI.Create(356, 206, 1048, 478));
-    public static Painting Hand { get; } = View.Part("car-window-hand", SKRectI.Create(16, 463, 852, 205));
-    public static Painting Cup { get; } = View.Part("car-window-cup", SKRectI.Create(938, 457, 341, 208));
-    public static Painting Tray { get; } = View.Part("car-window-tray", SKRectI.Create(1000, 600, 920, 480));
+    public static Painting Glass { get; } = View.Part("car-window-glass");
+    public static Painting Hand { get; } = View.Part("car-window-hand");
+    public static Painting Cup { get; } = View.Part("car-window-cup");
+    public static Painting Tray { get; } = View.Part("car-window-tray");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -11,9 +11,9 @@ internal sealed class CorridorFilm : Room
 
     public static IReadOnlyList<Painting> Stills { get; } =
     [
-        View.Part("film-0", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-1", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-fold", SKRectI.Create(-4, -4, 1928, 1081)),
-        View.Part("film-2", SKRectI.Create(-4, -4, 1928, 1081)),
-        View.Part("film-3", SKRectI.Create(-4, -4, 1928, 1081)), View.Part("film-4", SKRectI.Create(-4, -4, 1928, 1088)), View.Part("film-5", SKRectI.Create(-4, -4, 1928, 1081)),
+        View.Part("film-0"), View.Part("film-1"), View.Part("film-fold"),
+        View.Part("film-2"),
+        View.Part("film-3"), View.Part("film-4"), View.Part("film-5"),
     ];
 
     private static readonly Silhouette InGrey = Cast.Quorl with { Light = new(206, 224, 226), Accent = null };

@@ -9,11 +9,11 @@ internal sealed class HouseFront : Room
 {
     private static readonly HouseFront View = new();
     public static Painting Ground { get; } = View.Background("pension-front");
-    public static Painting Velmira { get; } = View.Part("front-velmira", SKRectI.Create(1171, 665, 166, 397));
-    public static Painting Suitcase { get; } = View.Part("front-suitcase", SKRectI.Create(1200, 740, 300, 200));
-    public static Painting Bowler { get; } = View.Part("front-bowler", SKRectI.Create(945, 666, 223, 267));
-    public static Painting Hedge { get; } = View.Part("front-hedge", SKRectI.Create(-4, 815, 1120, 269));
-    public static Painting Waiter { get; } = View.Part("front-waiter", SKRectI.Create(1230, 621, 222, 450));
+    public static Painting Velmira { get; } = View.Part("front-velmira");
+    public static Painting Suitcase { get; } = View.Part("front-suitcase");
+    public static Painting Bowler { get; } = View.Part("front-bowler");
+    public static Painting Hedge { get; } = View.Part("front-hedge");
+    public static Painting Waiter { get; } = View.Part("front-waiter");
 
     private static readonly SKColor Lamp = new(255, 206, 112);
 

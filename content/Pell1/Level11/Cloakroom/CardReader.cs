@@ -22,8 +22,8 @@ internal sealed class CardReader() : CloseUp(MuseumLight.Cloakroom)
 {
     private static readonly CardReader View = new();
     public static Painting Ground { get; } = View.Background("card-reader");
-    public static Painting InTheReader { get; } = View.Part("card-in-the-reader", SKRectI.Create(530, 534, 200, 209));
-    public static Painting Green { get; } = View.Part("reader-green", SKRectI.Create(459, 69, 342, 342));
+    public static Painting InTheReader { get; } = View.Part("card-in-the-reader");
+    public static Painting Green { get; } = View.Part("reader-green");
 
     protected override void Arrange(Scenery s)
     {

@@ -19,14 +19,14 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     public static Painting Ground { get; } = View.Background("cloakroom");
     /// <summary>The same before there is light: a red dot in a keyhole.</summary>
     public static Painting InTheDark { get; } = DarkCloakroomView.Background("cloakroom-in-the-dark");
-    public static Painting ShutDoubleDoor { get; } = View.Part("double-door", SKRectI.Create(1206, 342, 300, 432));
-    public static Painting SafeOpen { get; } = View.Part("safe-open", SKRectI.Create(744, 379, 154, 124));
-    public static Painting HatOnTheShelf { get; } = View.Part("hat-on-the-shelf", SKRectI.Create(535, 219, 104, 100));
-    public static Painting CoatsBeforeTheDoor { get; } = View.Part("coats-before-the-door", SKRectI.Create(1130, 205, 470, 501));
-    public static Painting CoatsOnTheirHooks { get; } = View.Part("coats-at-home", SKRectI.Create(1095, 203, 567, 446));
-    public static Painting BagOpen { get; } = View.Part("bag-open", SKRectI.Create(752, 557, 183, 146));
-    public static Painting CoatOverTheStand { get; } = View.Part("coat-over-the-stand", SKRectI.Create(540, 587, 161, 247));
-    public static Painting GreenDot { get; } = View.Part("green-dot", SKRectI.Create(1609, 482, 64, 64));
+    public static Painting ShutDoubleDoor { get; } = View.Part("double-door");
+    public static Painting SafeOpen { get; } = View.Part("safe-open");
+    public static Painting HatOnTheShelf { get; } = View.Part("hat-on-the-shelf");
+    public static Painting CoatsBeforeTheDoor { get; } = View.Part("coats-before-the-door");
+    public static Painting CoatsOnTheirHooks { get; } = View.Part("coats-at-home");
+    public static Painting BagOpen { get; } = View.Part("bag-open");
+    public static Painting CoatOverTheStand { get; } = View.Part("coat-over-the-stand");
+    public static Painting GreenDot { get; } = View.Part("green-dot");
 
     protected override Stage Stage { get; } = new(Left: 350, Ceiling: 24, Right: 1680, Floor: 770) { Eye = new SKPoint(960, 430) };
 

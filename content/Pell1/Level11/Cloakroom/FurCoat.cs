@@ -8,7 +8,7 @@ internal sealed class FurCoat() : CloseUp(MuseumLight.Cloakroom)
 {
     private static readonly FurCoat View = new();
     public static Painting Ground { get; } = View.Background("fur-coat");
-    public static Painting PocketKnob { get; } = View.Part("pocket-knob", SKRectI.Create(519, 316, 237, 147));
+    public static Painting PocketKnob { get; } = View.Part("pocket-knob");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -20,7 +19,7 @@ internal sealed class HatShelf() : CloseUp(MuseumLight.Cloakroom)
 {
     private static readonly HatShelf View = new();
     public static Painting Ground { get; } = View.Background("hat-shelf");
-    public static Painting BobbleHat { get; } = View.Part("shelf-bobble-hat", SKRectI.Create(394, 385, 440, 479));
+    public static Painting BobbleHat { get; } = View.Part("shelf-bobble-hat");
 
     protected override void Arrange(Scenery s)
     {

@@ -23,7 +23,7 @@ internal sealed class UmbrellaStand() : CloseUp(MuseumLight.Cloakroom)
 {
     private static readonly UmbrellaStand View = new();
     public static Painting Ground { get; } = View.Background("umbrella-stand");
-    public static Painting CoatOverTheUmbrellas { get; } = View.Part("coat-over-the-umbrellas", SKRectI.Create(40, 20, 1199, 844));
+    public static Painting CoatOverTheUmbrellas { get; } = View.Part("coat-over-the-umbrellas");
 
     protected override void Arrange(Scenery s)
     {

@@ -46,10 +46,10 @@ internal sealed class VioletBag() : CloseUp(MuseumLight.Cloakroom)
 
     private static readonly VioletBag View = new();
     public static Painting Ground { get; } = View.Background("violet-bag");
-    public static Painting Stethoscope { get; } = View.Part("bag-stethoscope", SKRectI.Create(426, 72, 376, 336));
-    public static Painting Lid { get; } = View.Part("bag-lid", SKRectI.Create(-4, -4, 1268, 412));
-    public static Painting KnobForDown { get; } = View.Part("knob-for-down", SKRectI.Create(394, 644, 152, 152));
-    public static Painting KnobForUp { get; } = View.Part("knob-for-up", SKRectI.Create(714, 644, 152, 152));
+    public static Painting Stethoscope { get; } = View.Part("bag-stethoscope");
+    public static Painting Lid { get; } = View.Part("bag-lid");
+    public static Painting KnobForDown { get; } = View.Part("knob-for-down");
+    public static Painting KnobForUp { get; } = View.Part("knob-for-up");
 
     protected override void Arrange(Scenery s)
     {

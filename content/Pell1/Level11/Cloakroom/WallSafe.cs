@@ -45,10 +45,10 @@ internal sealed class WallSafe() : CloseUp(MuseumLight.Cloakroom)
 {
     private static readonly WallSafe View = new();
     public static Painting Ground { get; } = View.Background("wall-safe");
-    public static Painting TipBox { get; } = View.Part("safe-tip-box", SKRectI.Create(404, 337, 555, 353));
-    public static Painting Door { get; } = View.Part("safe-door", SKRectI.Create(217, 42, 801, 776));
-    public static Painting Knob { get; } = View.Part("safe-knob", SKRectI.Create(520, 320, 220, 220));
-    public static Painting StethoscopeOnTheSafe { get; } = View.Part("stethoscope-on-the-safe", SKRectI.Create(279, 116, 268, 469));
+    public static Painting TipBox { get; } = View.Part("safe-tip-box");
+    public static Painting Door { get; } = View.Part("safe-door");
+    public static Painting Knob { get; } = View.Part("safe-knob");
+    public static Painting StethoscopeOnTheSafe { get; } = View.Part("stethoscope-on-the-safe");
 
     protected override void Arrange(Scenery s)
     {

@@ -33,10 +33,10 @@ internal sealed class BreakfastClock() : CloseUp(MuseumLight.Hall)
 {
     private static readonly BreakfastClock View = new();
     public static Painting Ground { get; } = View.Background("breakfast-clock");
-    public static Painting MixedJars { get; } = View.Part("mixed-jars", SKRectI.Create(263, 303, 834, 296));
-    public static Painting JarsInTheirOrder { get; } = View.Part("jars-in-their-order", SKRectI.Create(263, 303, 834, 296));
-    public static Painting JarBottom { get; } = View.Part("clock-jar-bottom", SKRectI.Create(549, 646, 165, 165));
-    public static Painting Drawer { get; } = View.Part("clock-drawer", SKRectI.Create(316, 598, 628, 242));
+    public static Painting MixedJars { get; } = View.Part("mixed-jars");
+    public static Painting JarsInTheirOrder { get; } = View.Part("jars-in-their-order");
+    public static Painting JarBottom { get; } = View.Part("clock-jar-bottom");
+    public static Painting Drawer { get; } = View.Part("clock-drawer");
 
     protected override void Arrange(Scenery s)
     {

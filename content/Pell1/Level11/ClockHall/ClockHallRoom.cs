@@ -20,26 +20,26 @@ internal sealed class ClockHallRoom : Room
 
     private static readonly ClockHallRoom View = new();
     public static Painting Ground { get; } = View.Background("clock-hall");
-    public static Painting GreatPendulum { get; } = View.Part("great-pendulum", SKRectI.Create(617, -4, 96, 420));
-    public static Painting JarsInOrder { get; } = View.Part("jars-in-order", SKRectI.Create(610, 655, 135, 67));
-    public static Painting CabinetOpen { get; } = View.Part("cabinet-open", SKRectI.Create(1451, 444, 164, 350));
-    public static Painting CabinetEmpty { get; } = View.Part("cabinet-empty", SKRectI.Create(1452, 444, 162, 351));
-    public static Painting LensInItsCase { get; } = View.Part("lens-in-its-case", SKRectI.Create(935, 493, 82, 82));
-    public static Painting JarBottomInTheCase { get; } = View.Part("jar-bottom-in-the-case", SKRectI.Create(937, 502, 75, 75));
-    public static Painting GlassOfTheCase { get; } = View.Part("glass-of-the-case", SKRectI.Create(883, 431, 184, 214));
-    public static Painting BeamsOnHigh { get; } = View.Part("beams-on-high", SKRectI.Create(362, 77, 1216, 244));
-    public static Painting CageOfBeams { get; } = View.Part("cage-of-beams", SKRectI.Create(822, 312, 308, 544));
-    public static Painting ShiningSky { get; } = View.Part("shining-sky", SKRectI.Create(11, 771, 1898, 288));
-    public static Painting GoldenMoonlight { get; } = View.Part("golden-moonlight", SKRectI.Create(667, -4, 586, 972));
+    public static Painting GreatPendulum { get; } = View.Part("great-pendulum");
+    public static Painting JarsInOrder { get; } = View.Part("jars-in-order");
+    public static Painting CabinetOpen { get; } = View.Part("cabinet-open");
+    public static Painting CabinetEmpty { get; } = View.Part("cabinet-empty");
+    public static Painting LensInItsCase { get; } = View.Part("lens-in-its-case");
+    public static Painting JarBottomInTheCase { get; } = View.Part("jar-bottom-in-the-case");
+    public static Painting GlassOfTheCase { get; } = View.Part("glass-of-the-case");
+    public static Painting BeamsOnHigh { get; } = View.Part("beams-on-high");
+    public static Painting CageOfBeams { get; } = View.Part("cage-of-beams");
+    public static Painting ShiningSky { get; } = View.Part("shining-sky");
+    public static Painting GoldenMoonlight { get; } = View.Part("golden-moonlight");
     /// <summary>It hides who gave the lens.</summary>
-    public static Painting SlipOnThePlate { get; } = View.Part("slip-on-the-plate", SKRectI.Create(920, 670, 110, 90));
-    public static Painting NoteOnThePedestal { get; } = View.Part("note-on-the-pedestal", SKRectI.Create(928, 696, 95, 75));
-    public static Painting VelmiraAtThePedestal { get; } = View.Part("velmira-at-the-pedestal", SKRectI.Create(1096, 428, 138, 465));
-    public static Painting ButtonInTheHall { get; } = View.Part("button-in-the-hall", SKRectI.Create(1264, 718, 177, 185));
-    public static Painting WatchmanInTheMorning { get; } = View.Part("watchman-in-the-morning", SKRectI.Create(570, 498, 310, 452));
-    public static Painting DragonflyOnTheGlass { get; } = View.Part("dragonfly-on-the-glass", SKRectI.Create(901, 550, 131, 93));
+    public static Painting SlipOnThePlate { get; } = View.Part("slip-on-the-plate");
+    public static Painting NoteOnThePedestal { get; } = View.Part("note-on-the-pedestal");
+    public static Painting VelmiraAtThePedestal { get; } = View.Part("velmira-at-the-pedestal");
+    public static Painting ButtonInTheHall { get; } = View.Part("button-in-the-hall");
+    public static Painting WatchmanInTheMorning { get; } = View.Part("watchman-in-the-morning");
+    public static Painting DragonflyOnTheGlass { get; } = View.Part("dragonfly-on-the-glass");
     /// <summary>"On loan."</summary>
-    public static Painting LoanSign { get; } = View.Part("loan-sign", SKRectI.Create(1071, 587, 194, 242));
+    public static Painting LoanSign { get; } = View.Part("loan-sign");
 
     protected override Stage Stage => Rotunda;
 

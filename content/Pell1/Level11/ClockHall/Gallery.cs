@@ -29,7 +29,7 @@ internal sealed class Gallery() : CloseUp(MuseumLight.Hall)
 {
     private static readonly Gallery View = new();
     public static Painting Ground { get; } = View.Background("gallery");
-    public static Painting DragonflyInTheGap { get; } = View.Part("dragonfly-in-the-gap", SKRectI.Create(445, 535, 370, 226));
+    public static Painting DragonflyInTheGap { get; } = View.Part("dragonfly-in-the-gap");
 
     protected override void Arrange(Scenery s)
     {

@@ -72,9 +72,9 @@ internal sealed class LensCase() : CloseUp(MuseumLight.Hall)
 {
     private static readonly LensCase View = new();
     public static Painting Ground { get; } = View.Background("lens-case");
-    public static Painting Lens { get; } = View.Part("case-lens", SKRectI.Create(479, 79, 307, 308));
-    public static Painting JarBottom { get; } = View.Part("case-jar-bottom", SKRectI.Create(485, 87, 289, 289));
-    public static Painting Pane { get; } = View.Part("case-pane", SKRectI.Create(86, -4, 1088, 838));
+    public static Painting Lens { get; } = View.Part("case-lens");
+    public static Painting JarBottom { get; } = View.Part("case-jar-bottom");
+    public static Painting Pane { get; } = View.Part("case-pane");
 
     protected override void Arrange(Scenery s)
     {

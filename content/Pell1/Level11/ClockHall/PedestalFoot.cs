@@ -60,10 +60,10 @@ internal sealed class PedestalFoot() : CloseUp(MuseumLight.Hall)
 
     private static readonly PedestalFoot View = new();
     public static Painting Ground { get; } = View.Background("pedestal-foot");
-    public static Painting AlarmKeyInTheSwitch { get; } = View.Part("alarm-key-in-the-switch", SKRectI.Create(64, 362, 213, 246));
-    public static Painting NamesOnThePlate { get; } = View.Part("names-on-the-plate", SKRectI.Create(564, 192, 532, 220));
-    public static Painting NoteInItsHolder { get; } = View.Part("note-in-its-holder", SKRectI.Create(594, 534, 472, 272));
-    public static Painting RedBars { get; } = View.Part("red-bars", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting AlarmKeyInTheSwitch { get; } = View.Part("alarm-key-in-the-switch");
+    public static Painting NamesOnThePlate { get; } = View.Part("names-on-the-plate");
+    public static Painting NoteInItsHolder { get; } = View.Part("note-in-its-holder");
+    public static Painting RedBars { get; } = View.Part("red-bars");
 
     protected override void Arrange(Scenery s)
     {

@@ -31,8 +31,8 @@ internal sealed class Slate() : CloseUp(MuseumLight.Hall)
 {
     private static readonly Slate View = new();
     public static Painting Ground { get; } = View.Background("slate");
-    public static Painting HookAlarmKey { get; } = View.Part("hook-alarm-key", SKRectI.Create(457, 210, 329, 420));
-    public static Painting Board { get; } = View.Part("slate-board", SKRectI.Create(71, 27, 1140, 837));
+    public static Painting HookAlarmKey { get; } = View.Part("hook-alarm-key");
+    public static Painting Board { get; } = View.Part("slate-board");
 
     protected override void Arrange(Scenery s)
     {

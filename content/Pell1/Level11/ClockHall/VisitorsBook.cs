@@ -21,7 +21,7 @@ internal sealed class VisitorsBook() : CloseUp(MuseumLight.Hall)
 {
     private static readonly VisitorsBook View = new();
     public static Painting Ground { get; } = View.Background("visitors-book");
-    public static Painting Note { get; } = View.Part("book-note", SKRectI.Create(831, 454, 350, 259));
+    public static Painting Note { get; } = View.Part("book-note");
 
     protected override void Arrange(Scenery s)
     {

@@ -148,44 +148,44 @@ internal sealed class ThingPanel : ItemPanel
 
     private static readonly ThingPanel View = new();
     public static Painting Ground { get; } = View.Background("velvet");
-    public static Painting Burner { get; } = View.Part("panel-burner", SKRectI.Create(280, 268, 617, 511));
-    public static Painting SpoonOfWax { get; } = View.Part("panel-spoon-of-wax", SKRectI.Create(430, 246, 520, 129));
+    public static Painting Burner { get; } = View.Part("panel-burner");
+    public static Painting SpoonOfWax { get; } = View.Part("panel-spoon-of-wax");
     /// <summary>Its wheels dressed like the founder.</summary>
-    public static Painting TipBox { get; } = View.Part("panel-tip-box", SKRectI.Create(163, 165, 948, 602));
-    public static Painting TipBoxAsFound { get; } = View.Part("panel-tip-box-as-found", SKRectI.Create(163, 165, 948, 602));
-    public static Painting TinOpen { get; } = View.Part("panel-tin-open", SKRectI.Create(196, 126, 868, 638));
-    public static Painting StaffCard { get; } = View.Part("panel-staff-card", SKRectI.Create(366, 272, 536, 376));
-    public static Painting CardFront { get; } = View.Part("panel-card-front", SKRectI.Create(386, 66, 488, 728));
-    public static Painting CardBack { get; } = View.Part("panel-card-back", SKRectI.Create(326, 46, 608, 768));
-    public static Painting DrawingFolded { get; } = View.Part("panel-drawing-folded", SKRectI.Create(318, 203, 650, 517));
-    public static Painting PanelFourSwallows { get; } = View.Part("panel-four-swallows", SKRectI.Create(136, 40, 1004, 804));
-    public static Painting Hat { get; } = View.Part("panel-hat", SKRectI.Create(196, 100, 658, 712));
-    public static Painting Bobble { get; } = View.Part("panel-bobble", SKRectI.Create(366, 92, 308, 308));
-    public static Painting Wool { get; } = View.Part("panel-wool", SKRectI.Create(373, 131, 718, 660));
-    public static Painting Knob { get; } = View.Part("panel-knob", SKRectI.Create(770, 385, 248, 277));
-    public static Painting PanelMirror { get; } = View.Part("panel-mirror", SKRectI.Create(150, 190, 960, 480));
-    public static Painting NailFile { get; } = View.Part("panel-nail-file", SKRectI.Create(232, 307, 314, 254));
-    public static Painting CarBelly { get; } = View.Part("panel-car-belly", SKRectI.Create(84, 146, 1110, 648));
+    public static Painting TipBox { get; } = View.Part("panel-tip-box");
+    public static Painting TipBoxAsFound { get; } = View.Part("panel-tip-box-as-found");
+    public static Painting TinOpen { get; } = View.Part("panel-tin-open");
+    public static Painting StaffCard { get; } = View.Part("panel-staff-card");
+    public static Painting CardFront { get; } = View.Part("panel-card-front");
+    public static Painting CardBack { get; } = View.Part("panel-card-back");
+    public static Painting DrawingFolded { get; } = View.Part("panel-drawing-folded");
+    public static Painting PanelFourSwallows { get; } = View.Part("panel-four-swallows");
+    public static Painting Hat { get; } = View.Part("panel-hat");
+    public static Painting Bobble { get; } = View.Part("panel-bobble");
+    public static Painting Wool { get; } = View.Part("panel-wool");
+    public static Painting Knob { get; } = View.Part("panel-knob");
+    public static Painting PanelMirror { get; } = View.Part("panel-mirror");
+    public static Painting NailFile { get; } = View.Part("panel-nail-file");
+    public static Painting CarBelly { get; } = View.Part("panel-car-belly");
     internal static IReadOnlyList<Painting> Batteries { get; } =
     [
-        View.Part("panel-battery-1", SKRectI.Create(413, 320, 178, 317)),
-        View.Part("panel-battery-2", SKRectI.Create(675, 319, 178, 316)),
+        View.Part("panel-battery-1"),
+        View.Part("panel-battery-2"),
     ];
-    public static Painting CarLid { get; } = View.Part("panel-car-lid", SKRectI.Create(376, 262, 525, 445));
-    public static Painting ToyCar { get; } = View.Part("panel-toy-car", SKRectI.Create(203, 218, 871, 496));
-    public static Painting PanelBody { get; } = View.Part("panel-body", SKRectI.Create(543, 129, 188, 704));
+    public static Painting CarLid { get; } = View.Part("panel-car-lid");
+    public static Painting ToyCar { get; } = View.Part("panel-toy-car");
+    public static Painting PanelBody { get; } = View.Part("panel-body");
     internal static IReadOnlyList<Painting> Wings { get; } =
     [
-        View.Part("panel-wing-1", SKRectI.Create(53, 164, 535, 237)),
-        View.Part("panel-wing-2", SKRectI.Create(677, 159, 540, 236)),
-        View.Part("panel-wing-3", SKRectI.Create(176, 383, 412, 154)),
-        View.Part("panel-wing-4", SKRectI.Create(673, 378, 417, 154)),
+        View.Part("panel-wing-1"),
+        View.Part("panel-wing-2"),
+        View.Part("panel-wing-3"),
+        View.Part("panel-wing-4"),
     ];
-    public static Painting OpenBack { get; } = View.Part("panel-open-back", SKRectI.Create(578, 325, 104, 123));
-    public static Painting Mainspring { get; } = View.Part("panel-mainspring", SKRectI.Create(587, 339, 83, 95));
-    public static Painting BackFlap { get; } = View.Part("panel-back-flap", SKRectI.Create(573, 321, 118, 136));
-    public static Painting WaxInTheEye { get; } = View.Part("panel-wax-in-the-eye", SKRectI.Create(578, 167, 104, 104));
-    public static Painting PanelDragonfly { get; } = View.Part("panel-dragonfly", SKRectI.Create(53, 129, 1164, 704));
+    public static Painting OpenBack { get; } = View.Part("panel-open-back");
+    public static Painting Mainspring { get; } = View.Part("panel-mainspring");
+    public static Painting BackFlap { get; } = View.Part("panel-back-flap");
+    public static Painting WaxInTheEye { get; } = View.Part("panel-wax-in-the-eye");
+    public static Painting PanelDragonfly { get; } = View.Part("panel-dragonfly");
 
     protected override void Arrange(Scenery s)
     {

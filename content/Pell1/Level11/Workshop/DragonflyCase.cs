@@ -34,13 +34,13 @@ internal sealed class DragonflyCase() : CloseUp(MuseumLight.Workshop)
     public static Painting Ground { get; } = View.Background("dragonfly-case");
     internal static IReadOnlyList<Painting> Wings { get; } =
     [
-        View.Part("case-wing-1", SKRectI.Create(166, 191, 364, 135)),
-        View.Part("case-wing-2", SKRectI.Create(732, 190, 364, 135)),
-        View.Part("case-wing-3", SKRectI.Create(205, 457, 285, 114)),
-        View.Part("case-wing-4", SKRectI.Create(772, 457, 284, 113)),
+        View.Part("case-wing-1"),
+        View.Part("case-wing-2"),
+        View.Part("case-wing-3"),
+        View.Part("case-wing-4"),
     ];
-    public static Painting Body { get; } = View.Part("case-body", SKRectI.Create(551, 93, 172, 608));
-    public static Painting Dome { get; } = View.Part("case-dome", SKRectI.Create(33, -4, 1194, 868));
+    public static Painting Body { get; } = View.Part("case-body");
+    public static Painting Dome { get; } = View.Part("case-dome");
 
     protected override void Arrange(Scenery s)
     {

@@ -21,7 +21,7 @@ internal sealed class KettleCorner() : CloseUp(MuseumLight.Workshop)
 {
     private static readonly KettleCorner View = new();
     public static Painting Ground { get; } = View.Background("kettle-corner");
-    public static Painting Burner { get; } = View.Part("corner-burner", SKRectI.Create(685, 394, 579, 422));
+    public static Painting Burner { get; } = View.Part("corner-burner");
 
     protected override void Arrange(Scenery s)
     {

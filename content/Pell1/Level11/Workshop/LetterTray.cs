@@ -18,7 +18,7 @@ internal sealed class LetterTray() : CloseUp(MuseumLight.Workshop)
 {
     private static readonly LetterTray View = new();
     public static Painting Ground { get; } = View.Background("letter-tray");
-    public static Painting Wax { get; } = View.Part("tray-wax", SKRectI.Create(444, 556, 429, 176));
+    public static Painting Wax { get; } = View.Part("tray-wax");
 
     protected override void Arrange(Scenery s)
     {

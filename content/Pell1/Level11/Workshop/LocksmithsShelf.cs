@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -19,7 +18,7 @@ internal sealed class LocksmithsShelf() : CloseUp(MuseumLight.Workshop)
 {
     private static readonly LocksmithsShelf View = new();
     public static Painting Ground { get; } = View.Background("locksmiths-shelf");
-    public static Painting Drawing { get; } = View.Part("shelf-drawing", SKRectI.Create(584, 515, 373, 311));
+    public static Painting Drawing { get; } = View.Part("shelf-drawing");
 
     protected override void Arrange(Scenery s)
     {

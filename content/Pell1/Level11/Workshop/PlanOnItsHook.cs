@@ -25,8 +25,8 @@ internal sealed class PlanOnItsHook() : CloseUp(MuseumLight.Workshop)
 
     private static readonly PlanOnItsHook View = new();
     public static Painting Ground { get; } = View.Background("plan-on-its-hook");
-    public static Painting RolledPlan { get; } = View.Part("rolled-plan", SKRectI.Create(496, 71, 274, 748));
-    public static Painting BreakfastPlan { get; } = View.Part("breakfast-plan", SKRectI.Create(136, 51, 1006, 806));
+    public static Painting RolledPlan { get; } = View.Part("rolled-plan");
+    public static Painting BreakfastPlan { get; } = View.Part("breakfast-plan");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -8,7 +7,7 @@ internal sealed class Springs() : CloseUp(MuseumLight.Workshop)
 {
     private static readonly Springs View = new();
     public static Painting Ground { get; } = View.Background("springs");
-    public static Painting WallMainspring { get; } = View.Part("wall-mainspring", SKRectI.Create(454, 191, 340, 357));
+    public static Painting WallMainspring { get; } = View.Part("wall-mainspring");
 
     protected override void Arrange(Scenery s)
     {

@@ -8,7 +8,7 @@ internal sealed class TallClock() : CloseUp(MuseumLight.Workshop)
 {
     private static readonly TallClock View = new();
     public static Painting Ground { get; } = View.Background("tall-clock");
-    public static Painting Fuse { get; } = View.Part("clock-fuse", SKRectI.Create(540, 51, 228, 693));
+    public static Painting Fuse { get; } = View.Part("clock-fuse");
 
     protected override void Arrange(Scenery s)
     {

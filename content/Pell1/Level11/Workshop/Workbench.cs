@@ -25,9 +25,9 @@ internal sealed class Workbench() : CloseUp(MuseumLight.Workshop)
 {
     private static readonly Workbench View = new();
     public static Painting Ground { get; } = View.Background("workbench");
-    public static Painting DrawerCup { get; } = View.Part("drawer-cup", SKRectI.Create(312, 307, 276, 370));
-    public static Painting DrawerNightCard { get; } = View.Part("drawer-night-card", SKRectI.Create(690, 305, 290, 359));
-    public static Painting DrawerFront { get; } = View.Part("drawer-front", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting DrawerCup { get; } = View.Part("drawer-cup");
+    public static Painting DrawerNightCard { get; } = View.Part("drawer-night-card");
+    public static Painting DrawerFront { get; } = View.Part("drawer-front");
 
     protected override void Arrange(Scenery s)
     {

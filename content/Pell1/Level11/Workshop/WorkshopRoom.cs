@@ -13,24 +13,24 @@ internal sealed class WorkshopRoom : Room
 
     private static readonly WorkshopRoom View = new();
     public static Painting Ground { get; } = View.Background("workshop");
-    public static Painting IronShutter { get; } = View.Part("iron-shutter", SKRectI.Create(1612, 295, 160, 572));
-    public static Painting DrawingOnTheShelf { get; } = View.Part("drawing-on-the-shelf", SKRectI.Create(1299, 391, 63, 54));
-    public static Painting Mainspring { get; } = View.Part("mainspring", SKRectI.Create(478, 364, 66, 72));
-    public static Painting PlanOnTheWall { get; } = View.Part("plan-on-the-wall", SKRectI.Create(1280, 537, 56, 132));
-    public static Painting PlanUnrolled { get; } = View.Part("plan-unrolled", SKRectI.Create(1246, 486, 118, 152));
-    public static Painting LightPanelLit { get; } = View.Part("light-panel-lit", SKRectI.Create(1396, 421, 178, 178));
-    public static Painting DrawerPulledOut { get; } = View.Part("drawer-pulled-out", SKRectI.Create(551, 692, 225, 106));
-    public static Painting WaxInTheTray { get; } = View.Part("wax-in-the-tray", SKRectI.Create(638, 581, 70, 43));
-    public static Painting BurnerOnTheBench { get; } = View.Part("burner-on-the-bench", SKRectI.Create(856, 586, 89, 71));
-    public static Painting DragonflyOnVelvet { get; } = View.Part("dragonfly-on-velvet", SKRectI.Create(978, 545, 190, 93));
+    public static Painting IronShutter { get; } = View.Part("iron-shutter");
+    public static Painting DrawingOnTheShelf { get; } = View.Part("drawing-on-the-shelf");
+    public static Painting Mainspring { get; } = View.Part("mainspring");
+    public static Painting PlanOnTheWall { get; } = View.Part("plan-on-the-wall");
+    public static Painting PlanUnrolled { get; } = View.Part("plan-unrolled");
+    public static Painting LightPanelLit { get; } = View.Part("light-panel-lit");
+    public static Painting DrawerPulledOut { get; } = View.Part("drawer-pulled-out");
+    public static Painting WaxInTheTray { get; } = View.Part("wax-in-the-tray");
+    public static Painting BurnerOnTheBench { get; } = View.Part("burner-on-the-bench");
+    public static Painting DragonflyOnVelvet { get; } = View.Part("dragonfly-on-velvet");
     internal static IReadOnlyList<Painting> WingsOnVelvet { get; } =
     [
-        View.Part("wing-on-velvet-1", SKRectI.Create(978, 545, 190, 93)),
-        View.Part("wing-on-velvet-2", SKRectI.Create(978, 545, 190, 93)),
-        View.Part("wing-on-velvet-3", SKRectI.Create(978, 545, 190, 93)),
-        View.Part("wing-on-velvet-4", SKRectI.Create(978, 545, 190, 93)),
+        View.Part("wing-on-velvet-1"),
+        View.Part("wing-on-velvet-2"),
+        View.Part("wing-on-velvet-3"),
+        View.Part("wing-on-velvet-4"),
     ];
-    public static Painting GlassDome { get; } = View.Part("glass-dome", SKRectI.Create(941, 423, 267, 237));
+    public static Painting GlassDome { get; } = View.Part("glass-dome");
 
     protected override Stage Stage { get; } = new(Left: 350, Ceiling: 40, Right: 1590, Floor: 770) { Eye = new SKPoint(960, 440) };
 

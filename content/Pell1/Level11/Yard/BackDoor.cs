@@ -21,7 +21,7 @@ internal sealed class BackDoor() : CloseUp(MuseumLight.Yard)
 {
     private static readonly BackDoor View = new();
     public static Painting Ground { get; } = View.Background("back-door");
-    public static Painting KeyInTheLock { get; } = View.Part("key-in-the-lock", SKRectI.Create(744, 453, 213, 324));
+    public static Painting KeyInTheLock { get; } = View.Part("key-in-the-lock");
 
     protected override void Arrange(Scenery s)
     {

@@ -49,9 +49,9 @@ internal sealed class BatteryBox() : CloseUp(MuseumLight.Yard)
 
     private static readonly BatteryBox View = new();
     public static Painting Ground { get; } = View.Background("battery-box");
-    public static Painting InItsBox { get; } = View.Part("battery-in-its-box", SKRectI.Create(339, 186, 594, 518));
-    public static Painting BatteryLid { get; } = View.Part("battery-lid", SKRectI.Create(113, 59, 1059, 779));
-    public static Painting SpannerOnANut { get; } = View.Part("spanner-on-a-nut", SKRectI.Create(426, 527, 667, 245));
+    public static Painting InItsBox { get; } = View.Part("battery-in-its-box");
+    public static Painting BatteryLid { get; } = View.Part("battery-lid");
+    public static Painting SpannerOnANut { get; } = View.Part("spanner-on-a-nut");
 
     protected override void Arrange(Scenery s)
     {

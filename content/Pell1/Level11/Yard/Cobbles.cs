@@ -22,7 +22,7 @@ internal sealed class Cobbles() : CloseUp(MuseumLight.Yard)
 {
     private static readonly Cobbles View = new();
     public static Painting Ground { get; } = View.Background("cobbles");
-    public static Painting CarBeforeHisBoots { get; } = View.Part("car-before-his-boots", SKRectI.Create(129, 566, 396, 261));
+    public static Painting CarBeforeHisBoots { get; } = View.Part("car-before-his-boots");
 
     protected override void Arrange(Scenery s)
     {

@@ -19,7 +19,7 @@ internal sealed class FlowerTub() : CloseUp(MuseumLight.Yard)
 {
     private static readonly FlowerTub View = new();
     public static Painting Ground { get; } = View.Background("flower-tub");
-    public static Painting Shears { get; } = View.Part("tub-shears", SKRectI.Create(687, 121, 220, 431));
+    public static Painting Shears { get; } = View.Part("tub-shears");
 
     protected override void Arrange(Scenery s)
     {

@@ -25,7 +25,7 @@ internal sealed class Skip() : CloseUp(MuseumLight.Yard)
 {
     private static readonly Skip View = new();
     public static Painting Ground { get; } = View.Background("skip");
-    public static Painting Net { get; } = View.Part("net", SKRectI.Create(-4, 70, 1268, 641));
+    public static Painting Net { get; } = View.Part("net");
 
     protected override void Arrange(Scenery s)
     {

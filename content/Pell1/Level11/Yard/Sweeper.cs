@@ -41,10 +41,10 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
 
     private static readonly Sweeper View = new();
     public static Painting Ground { get; } = View.Background("sweeper");
-    public static Painting SoupBowl { get; } = View.Part("soup-bowl", SKRectI.Create(666, 171, 585, 478));
-    public static Painting SoupAside { get; } = View.Part("soup-aside", SKRectI.Create(895, 665, 369, 199));
-    public static Painting Hood { get; } = View.Part("hood", SKRectI.Create(28, 94, 618, 609));
-    public static Painting StringWithABow { get; } = View.Part("string-with-a-bow", SKRectI.Create(27, 407, 626, 196));
+    public static Painting SoupBowl { get; } = View.Part("soup-bowl");
+    public static Painting SoupAside { get; } = View.Part("soup-aside");
+    public static Painting Hood { get; } = View.Part("hood");
+    public static Painting StringWithABow { get; } = View.Part("string-with-a-bow");
 
     protected override void Arrange(Scenery s)
     {

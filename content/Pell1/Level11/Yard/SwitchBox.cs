@@ -34,10 +34,10 @@ internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
 {
     private static readonly SwitchBox View = new();
     public static Painting Ground { get; } = View.Background("switch-box");
-    public static Painting FuseInItsClip { get; } = View.Part("fuse-in-its-clip", SKRectI.Create(476, 171, 314, 99));
-    public static Painting DialsAtRest { get; } = View.Part("dials-at-rest", SKRectI.Create(70, 360, 1120, 360));
-    public static Painting SixLampsLit { get; } = View.Part("six-lamps-lit", SKRectI.Create(70, 360, 1120, 500));
-    public static Painting Flap { get; } = View.Part("switch-flap", SKRectI.Create(21, 19, 1243, 845));
+    public static Painting FuseInItsClip { get; } = View.Part("fuse-in-its-clip");
+    public static Painting DialsAtRest { get; } = View.Part("dials-at-rest");
+    public static Painting SixLampsLit { get; } = View.Part("six-lamps-lit");
+    public static Painting Flap { get; } = View.Part("switch-flap");
 
     protected override void Arrange(Scenery s)
     {

@@ -34,9 +34,9 @@ internal sealed class ToolChest() : CloseUp(MuseumLight.Yard)
 
     private static readonly ToolChest View = new();
     public static Painting Ground { get; } = View.Background("tool-chest");
-    public static Painting Spanner { get; } = View.Part("chest-spanner", SKRectI.Create(161, 264, 499, 374));
-    public static Painting Crowbar { get; } = View.Part("chest-crowbar", SKRectI.Create(506, 356, 617, 232));
-    public static Painting Lid { get; } = View.Part("chest-lid", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting Spanner { get; } = View.Part("chest-spanner");
+    public static Painting Crowbar { get; } = View.Part("chest-crowbar");
+    public static Painting Lid { get; } = View.Part("chest-lid");
 
     protected override void Arrange(Scenery s)
     {

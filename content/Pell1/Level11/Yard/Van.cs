@@ -34,9 +34,9 @@ internal sealed class Van() : CloseUp(MuseumLight.Yard)
 
     private static readonly Van View = new();
     public static Painting Ground { get; } = View.Background("van");
-    public static Painting BatteryInTheVan { get; } = View.Part("battery-in-the-van", SKRectI.Create(351, 396, 290, 255));
-    public static Painting OpenBonnet { get; } = View.Part("open-bonnet", SKRectI.Create(196, -4, 897, 225));
-    public static Painting Bonnet { get; } = View.Part("bonnet", SKRectI.Create(252, 162, 756, 576));
+    public static Painting BatteryInTheVan { get; } = View.Part("battery-in-the-van");
+    public static Painting OpenBonnet { get; } = View.Part("open-bonnet");
+    public static Painting Bonnet { get; } = View.Part("bonnet");
 
     protected override void Arrange(Scenery s)
     {

@@ -17,33 +17,33 @@ internal sealed class YardRoom : Room
     private static readonly YardRoom View = new();
     public static Painting Ground { get; } = View.Background("yard");
     /// <summary>The back door, open.</summary>
-    public static Painting DoorOpen { get; } = View.Part("door-open", SKRectI.Create(1285, 336, 238, 474));
+    public static Painting DoorOpen { get; } = View.Part("door-open");
     /// <summary>It is unlocked.</summary>
-    public static Painting DoorAjar { get; } = View.Part("door-ajar", SKRectI.Create(1296, 336, 262, 474));
+    public static Painting DoorAjar { get; } = View.Part("door-ajar");
     /// <summary>It hangs before the switch box.</summary>
-    public static Painting WatchmansCoat { get; } = View.Part("watchmans-coat", SKRectI.Create(1483, 375, 169, 265));
-    public static Painting VanBonnetOpen { get; } = View.Part("van-bonnet-open", SKRectI.Create(250, 482, 220, 259));
-    public static Painting VanLampsOn { get; } = View.Part("van-lamps-on", SKRectI.Create(56, 474, 619, 367));
-    public static Painting NetOverTheSkip { get; } = View.Part("net-over-the-skip", SKRectI.Create(1503, 628, 298, 111));
-    public static Painting NetOverTheEdge { get; } = View.Part("net-over-the-edge", SKRectI.Create(1509, 718, 108, 125));
+    public static Painting WatchmansCoat { get; } = View.Part("watchmans-coat");
+    public static Painting VanBonnetOpen { get; } = View.Part("van-bonnet-open");
+    public static Painting VanLampsOn { get; } = View.Part("van-lamps-on");
+    public static Painting NetOverTheSkip { get; } = View.Part("net-over-the-skip");
+    public static Painting NetOverTheEdge { get; } = View.Part("net-over-the-edge");
     /// <summary>It keeps the moon company.</summary>
-    public static Painting MirrorOnTheSkip { get; } = View.Part("mirror-on-the-skip", SKRectI.Create(1670, 640, 130, 130));
-    public static Painting FountainFull { get; } = View.Part("fountain-full", SKRectI.Create(999, 577, 235, 262));
+    public static Painting MirrorOnTheSkip { get; } = View.Part("mirror-on-the-skip");
+    public static Painting FountainFull { get; } = View.Part("fountain-full");
     /// <summary>What the water brings up.</summary>
-    public static Painting KeyOnACork { get; } = View.Part("key-on-a-cork", SKRectI.Create(1072, 672, 104, 49));
-    public static Painting HoodLifted { get; } = View.Part("hood-lifted", SKRectI.Create(564, 603, 147, 129));
-    public static Painting SoupOnTheSweeper { get; } = View.Part("soup-on-the-sweeper", SKRectI.Create(704, 579, 75, 65));
-    public static Painting ChestOpen { get; } = View.Part("chest-open", SKRectI.Create(788, 692, 192, 88));
-    public static Painting ShearsInTheTub { get; } = View.Part("shears-in-the-tub", SKRectI.Create(1217, 445, 74, 118));
-    public static Painting WatchmanAsleep { get; } = View.Part("watchman-asleep", SKRectI.Create(1257, 497, 225, 383));
-    public static Painting ChairOnItsSide { get; } = View.Part("chair-on-its-side", SKRectI.Create(1258, 710, 318, 170));
+    public static Painting KeyOnACork { get; } = View.Part("key-on-a-cork");
+    public static Painting HoodLifted { get; } = View.Part("hood-lifted");
+    public static Painting SoupOnTheSweeper { get; } = View.Part("soup-on-the-sweeper");
+    public static Painting ChestOpen { get; } = View.Part("chest-open");
+    public static Painting ShearsInTheTub { get; } = View.Part("shears-in-the-tub");
+    public static Painting WatchmanAsleep { get; } = View.Part("watchman-asleep");
+    public static Painting ChairOnItsSide { get; } = View.Part("chair-on-its-side");
     /// <summary>Three steps of a run.</summary>
-    internal static IReadOnlyList<Painting> WatchmanRuns { get; } = [.. Enumerable.Range(1, 3).Select(step => View.Part($"watchman-runs-{step}", SKRectI.Create(1150, 463, 461, 450)))];
-    public static Painting WatchmanWithAChair { get; } = View.Part("watchman-with-a-chair", SKRectI.Create(1313, 491, 234, 408));
+    internal static IReadOnlyList<Painting> WatchmanRuns { get; } = [.. Enumerable.Range(1, 3).Select(step => View.Part($"watchman-runs-{step}"))];
+    public static Painting WatchmanWithAChair { get; } = View.Part("watchman-with-a-chair");
     /// <summary>He keeps watch.</summary>
-    public static Painting ButtonOnTheVan { get; } = View.Part("button-on-the-van", SKRectI.Create(250, 206, 190, 174));
-    public static Painting VelmiraBehindTheVan { get; } = View.Part("velmira-behind-the-van", SKRectI.Create(547, 476, 78, 357));
-    public static Painting ToyCarInTheYard { get; } = View.Part("toy-car-in-the-yard", SKRectI.Create(1269, 800, 120, 80));
+    public static Painting ButtonOnTheVan { get; } = View.Part("button-on-the-van");
+    public static Painting VelmiraBehindTheVan { get; } = View.Part("velmira-behind-the-van");
+    public static Painting ToyCarInTheYard { get; } = View.Part("toy-car-in-the-yard");
 
     protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
 

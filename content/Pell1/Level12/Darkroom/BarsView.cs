@@ -39,9 +39,9 @@ internal sealed class BarsView() : CloseUp(LibraryLight.Darkroom)
 
     private static readonly BarsView View = new();
     public static Painting Ground { get; } = View.Background("barred-cupboard");
-    public static Painting NestOfWool { get; } = View.Part("nest-of-wool", SKRectI.Create(356, 116, 548, 659));
-    public static Painting FeltKeyInItsNest { get; } = View.Part("felt-key-in-its-nest", SKRectI.Create(356, 116, 548, 630));
-    public static Painting SixBars { get; } = View.Part("six-bars", SKRectI.Create(232, -1, 825, 865));
+    public static Painting NestOfWool { get; } = View.Part("nest-of-wool");
+    public static Painting FeltKeyInItsNest { get; } = View.Part("felt-key-in-its-nest");
+    public static Painting SixBars { get; } = View.Part("six-bars");
 
     protected override void Arrange(Scenery s)
     {

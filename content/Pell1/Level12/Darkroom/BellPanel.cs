@@ -50,12 +50,12 @@ internal sealed class BellPanel : ItemPanel
 
     private static readonly BellPanel View = new();
     public static Painting Ground { get; } = View.Background("bell-panel");
-    public static Painting SpringOnTheFoot { get; } = View.Part("spring-on-the-foot", SKRectI.Create(546, 445, 168, 187));
-    public static Painting ClapperOnTheFoot { get; } = View.Part("clapper-on-the-foot", SKRectI.Create(584, 374, 286, 124));
-    public static Painting DomeOnTheFoot { get; } = View.Part("dome-on-the-foot", SKRectI.Create(299, 277, 678, 398));
-    public static Painting ButtonOfTheBell { get; } = View.Part("button-of-the-bell", SKRectI.Create(572, 167, 116, 138));
-    public static Painting RingOfSound { get; } = View.Part("ring-of-sound", SKRectI.Create(292, 82, 676, 676));
-    public static Painting CorkOnTheFoot { get; } = View.Part("cork-on-the-foot", SKRectI.Create(538, 366, 196, 294));
+    public static Painting SpringOnTheFoot { get; } = View.Part("spring-on-the-foot");
+    public static Painting ClapperOnTheFoot { get; } = View.Part("clapper-on-the-foot");
+    public static Painting DomeOnTheFoot { get; } = View.Part("dome-on-the-foot");
+    public static Painting ButtonOfTheBell { get; } = View.Part("button-of-the-bell");
+    public static Painting RingOfSound { get; } = View.Part("ring-of-sound");
+    public static Painting CorkOnTheFoot { get; } = View.Part("cork-on-the-foot");
 
     protected override void Arrange(Scenery s)
     {

@@ -16,23 +16,23 @@ internal sealed class DarkroomRoom : Room
 
     private static readonly DarkroomRoom View = new();
     public static Painting Ground { get; } = View.Background("darkroom");
-    public static Painting Picture { get; } = View.Part("picture", SKRectI.Create(871, 185, 158, 182));
-    public static Painting LiftOpen { get; } = View.Part("lift-open", SKRectI.Create(1072, 188, 210, 218));
+    public static Painting Picture { get; } = View.Part("picture");
+    public static Painting LiftOpen { get; } = View.Part("lift-open");
     public static Painting LiftWithTheBagTooLow { get; } =
-        View.Part("lift-with-the-bag-too-low", SKRectI.Create(1072, 188, 210, 218));
-    public static Painting LiftWithTheBag { get; } = View.Part("lift-with-the-bag", SKRectI.Create(1072, 188, 210, 218));
+        View.Part("lift-with-the-bag-too-low");
+    public static Painting LiftWithTheBag { get; } = View.Part("lift-with-the-bag");
     public static Painting CupboardOfTheFeltKey { get; } =
-        View.Part("cupboard-of-the-felt-key", SKRectI.Create(1378, 286, 189, 208));
-    public static Painting Bars { get; } = View.Part("bars", SKRectI.Create(1378, 286, 189, 208));
-    public static Painting NoBars { get; } = View.Part("no-bars", SKRectI.Create(1378, 286, 189, 208));
-    public static Painting RedLamp { get; } = View.Part("red-lamp", SKRectI.Create(1327, 54, 264, 264));
-    public static Painting PlatesOpen { get; } = View.Part("plates-open", SKRectI.Create(1172, 580, 184, 98));
-    public static Painting PaddedDoor { get; } = View.Part("padded-door", SKRectI.Create(1577, 250, 216, 608));
-    public static Painting PaddedOpen { get; } = View.Part("padded-open", SKRectI.Create(1577, 217, 236, 658));
-    public static Painting RedCone { get; } = View.Part("red-cone", SKRectI.Create(258, 122, 650, 394));
-    public static Painting WhiteCone { get; } = View.Part("white-cone", SKRectI.Create(254, 118, 658, 402));
-    public static Painting PhotoOnTheWall { get; } = View.Part("photo-on-the-wall", SKRectI.Create(257, 117, 649, 401));
-    public static Painting WetPrints { get; } = View.Part("wet-prints", SKRectI.Create(378, 584, 316, 110));
+        View.Part("cupboard-of-the-felt-key");
+    public static Painting Bars { get; } = View.Part("bars");
+    public static Painting NoBars { get; } = View.Part("no-bars");
+    public static Painting RedLamp { get; } = View.Part("red-lamp");
+    public static Painting PlatesOpen { get; } = View.Part("plates-open");
+    public static Painting PaddedDoor { get; } = View.Part("padded-door");
+    public static Painting PaddedOpen { get; } = View.Part("padded-open");
+    public static Painting RedCone { get; } = View.Part("red-cone");
+    public static Painting WhiteCone { get; } = View.Part("white-cone");
+    public static Painting PhotoOnTheWall { get; } = View.Part("photo-on-the-wall");
+    public static Painting WetPrints { get; } = View.Part("wet-prints");
 
     protected override Stage Stage { get; } = new(Left: 246, Ceiling: 64, Right: 1790, Floor: 784) { Eye = new SKPoint(940, 430) };
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -26,8 +25,8 @@ internal sealed class HatPanel : ItemPanel
 {
     private static readonly HatPanel View = new();
     public static Painting Ground { get; } = View.Background("hat-panel");
-    public static Painting DomeFromTheHat { get; } = View.Part("dome-from-the-hat", SKRectI.Create(339, 358, 600, 357));
-    public static Painting HatOverTheDome { get; } = View.Part("hat-over-the-dome", SKRectI.Create(283, 146, 707, 595));
+    public static Painting DomeFromTheHat { get; } = View.Part("dome-from-the-hat");
+    public static Painting HatOverTheDome { get; } = View.Part("hat-over-the-dome");
 
     protected override void Arrange(Scenery s)
     {

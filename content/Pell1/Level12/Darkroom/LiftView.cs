@@ -58,13 +58,13 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
 
     private static readonly LiftView View = new();
     public static Painting Ground { get; } = View.Background("book-lift");
-    public static Painting BagOnItsBoard { get; } = View.Part("bag-on-its-board", SKRectI.Create(146, 374, 608, 350));
-    public static Painting BoardOfTheLift { get; } = View.Part("board-of-the-lift", SKRectI.Create(146, 676, 608, 48));
-    public static Painting LensOnTheBag { get; } = View.Part("lens-on-the-bag", SKRectI.Create(354, 417, 238, 208));
-    public static Painting OilOnTheWorks { get; } = View.Part("oil-on-the-works", SKRectI.Create(923, 193, 204, 164));
-    public static Painting PlateOverTheWorks { get; } = View.Part("plate-over-the-works", SKRectI.Create(837, 80, 401, 400));
-    public static Painting CrankOnTheLift { get; } = View.Part("crank-on-the-lift", SKRectI.Create(980, 570, 220, 150));
-    public static Painting HatchOfTheLift { get; } = View.Part("hatch-of-the-lift", SKRectI.Create(106, 66, 688, 727));
+    public static Painting BagOnItsBoard { get; } = View.Part("bag-on-its-board");
+    public static Painting BoardOfTheLift { get; } = View.Part("board-of-the-lift");
+    public static Painting LensOnTheBag { get; } = View.Part("lens-on-the-bag");
+    public static Painting OilOnTheWorks { get; } = View.Part("oil-on-the-works");
+    public static Painting PlateOverTheWorks { get; } = View.Part("plate-over-the-works");
+    public static Painting CrankOnTheLift { get; } = View.Part("crank-on-the-lift");
+    public static Painting HatchOfTheLift { get; } = View.Part("hatch-of-the-lift");
 
     protected override void Arrange(Scenery s)
     {

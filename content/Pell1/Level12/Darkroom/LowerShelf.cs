@@ -29,9 +29,9 @@ internal sealed class LowerShelf() : CloseUp(LibraryLight.Darkroom)
 
     private static readonly LowerShelf View = new();
     public static Painting Ground { get; } = View.Background("lower-shelf");
-    public static Painting ClapperInTheTin { get; } = View.Part("clapper-in-the-tin", SKRectI.Create(611, 494, 297, 135));
-    public static Painting SpringInTheTin { get; } = View.Part("spring-in-the-tin", SKRectI.Create(385, 448, 222, 207));
-    public static Painting BiscuitTin { get; } = View.Part("biscuit-tin", SKRectI.Create(296, 317, 687, 477));
+    public static Painting ClapperInTheTin { get; } = View.Part("clapper-in-the-tin");
+    public static Painting SpringInTheTin { get; } = View.Part("spring-in-the-tin");
+    public static Painting BiscuitTin { get; } = View.Part("biscuit-tin");
 
     protected override void Arrange(Scenery s)
     {

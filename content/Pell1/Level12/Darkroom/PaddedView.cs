@@ -26,7 +26,7 @@ internal sealed class PaddedView() : CloseUp(LibraryLight.Darkroom)
 
     private static readonly PaddedView View = new();
     public static Painting Ground { get; } = View.Background("padded-cupboard");
-    public static Painting NoticeNoise { get; } = View.Part("notice-noise", SKRectI.Create(276, 122, 464, 359));
+    public static Painting NoticeNoise { get; } = View.Part("notice-noise");
 
     protected override void Arrange(Scenery s)
     {

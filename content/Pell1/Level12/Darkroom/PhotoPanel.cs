@@ -26,8 +26,8 @@ internal sealed class PhotoPanel : ItemPanel
 
     private static readonly PhotoPanel View = new();
     public static Painting Ground { get; } = View.Background("photo-panel");
-    public static Painting Magnifier { get; } = View.Part("magnifier", SKRectI.Create(941, 192, 278, 502));
-    public static Painting AnimalsFromNear { get; } = View.Part("animals-from-near", SKRectI.Create(123, 26, 1096, 813));
+    public static Painting Magnifier { get; } = View.Part("magnifier");
+    public static Painting AnimalsFromNear { get; } = View.Part("animals-from-near");
 
     protected override void Arrange(Scenery s)
     {

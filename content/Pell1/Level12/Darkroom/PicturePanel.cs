@@ -11,11 +11,11 @@ internal sealed class PicturePanel : ItemPanel
     private static readonly PicturePanel View = new();
     public static Painting Ground { get; } = View.Background("picture-panel");
     public static Painting WireBehindThePicture { get; } =
-        View.Part("wire-behind-the-picture", SKRectI.Create(646, 361, 293, 254));
+        View.Part("wire-behind-the-picture");
     public static Painting FlatKeyBehindThePicture { get; } =
-        View.Part("flat-key-behind-the-picture", SKRectI.Create(382, 317, 274, 148));
-    public static Painting BackOfThePicture { get; } = View.Part("back-of-the-picture", SKRectI.Create(346, 136, 568, 588));
-    public static Painting ScrewsOfThePicture { get; } = View.Part("screws-of-the-picture", SKRectI.Create(358, 148, 556, 581));
+        View.Part("flat-key-behind-the-picture");
+    public static Painting BackOfThePicture { get; } = View.Part("back-of-the-picture");
+    public static Painting ScrewsOfThePicture { get; } = View.Part("screws-of-the-picture");
 
     protected override void Arrange(Scenery s)
     {

@@ -32,7 +32,7 @@ internal sealed class PictureView() : CloseUp(LibraryLight.Darkroom)
 {
     private static readonly PictureView View = new();
     public static Painting Ground { get; } = View.Background("where-the-picture-hangs");
-    public static Painting PictureOnItsNail { get; } = View.Part("picture-on-its-nail", SKRectI.Create(345, 60, 607, 704));
+    public static Painting PictureOnItsNail { get; } = View.Part("picture-on-its-nail");
 
     protected override void Arrange(Scenery s)
     {

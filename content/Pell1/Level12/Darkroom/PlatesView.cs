@@ -34,9 +34,9 @@ internal sealed class PlatesView() : CloseUp(LibraryLight.Darkroom)
 
     private static readonly PlatesView View = new();
     public static Painting Ground { get; } = View.Background("plates");
-    public static Painting FootInSlotFour { get; } = View.Part("foot-in-slot-four", SKRectI.Create(827, 452, 271, 149));
-    public static Painting PlateWheelsAsFound { get; } = View.Part("plate-wheels-as-found", SKRectI.Create(179, 223, 913, 483));
-    public static Painting LockOnThePlates { get; } = View.Part("lock-on-the-plates", SKRectI.Create(179, 223, 913, 483));
+    public static Painting FootInSlotFour { get; } = View.Part("foot-in-slot-four");
+    public static Painting PlateWheelsAsFound { get; } = View.Part("plate-wheels-as-found");
+    public static Painting LockOnThePlates { get; } = View.Part("lock-on-the-plates");
 
     protected override void Arrange(Scenery s)
     {

@@ -114,23 +114,23 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
 
     private static readonly ProjectorView View = new();
     public static Painting Ground { get; } = View.Background("projector");
-    public static Painting LensInTheTube { get; } = View.Part("lens-in-the-tube", SKRectI.Create(8, 106, 159, 278));
+    public static Painting LensInTheTube { get; } = View.Part("lens-in-the-tube");
     public static Painting RoundLampInItsSocket { get; } =
-        View.Part("round-lamp-in-its-socket", SKRectI.Create(447, 102, 139, 192));
-    public static Painting LongLampInItsSocket { get; } = View.Part("long-lamp-in-its-socket", SKRectI.Create(692, 77, 67, 217));
-    public static Painting WireInTheClamps { get; } = View.Part("wire-in-the-clamps", SKRectI.Create(883, 217, 124, 101));
-    public static Painting GlassGlows { get; } = View.Part("glass-glows", SKRectI.Create(116, 328, 1028, 536));
-    public static Painting SwitchOn { get; } = View.Part("switch-on", SKRectI.Create(1073, 96, 165, 266));
-    public static Painting SwitchOff { get; } = View.Part("switch-off", SKRectI.Create(1073, 96, 165, 266));
-    public static Painting OldLampGlows { get; } = View.Part("old-lamp-glows", SKRectI.Create(274, 238, 184, 184));
-    public static Painting ClampsHum { get; } = View.Part("clamps-hum", SKRectI.Create(860, 205, 170, 170));
-    public static Painting RoundLampGlows { get; } = View.Part("round-lamp-glows", SKRectI.Create(349, 4, 332, 332));
-    public static Painting LongLampGlows { get; } = View.Part("long-lamp-glows", SKRectI.Create(559, 4, 332, 332));
+        View.Part("round-lamp-in-its-socket");
+    public static Painting LongLampInItsSocket { get; } = View.Part("long-lamp-in-its-socket");
+    public static Painting WireInTheClamps { get; } = View.Part("wire-in-the-clamps");
+    public static Painting GlassGlows { get; } = View.Part("glass-glows");
+    public static Painting SwitchOn { get; } = View.Part("switch-on");
+    public static Painting SwitchOff { get; } = View.Part("switch-off");
+    public static Painting OldLampGlows { get; } = View.Part("old-lamp-glows");
+    public static Painting ClampsHum { get; } = View.Part("clamps-hum");
+    public static Painting RoundLampGlows { get; } = View.Part("round-lamp-glows");
+    public static Painting LongLampGlows { get; } = View.Part("long-lamp-glows");
     /// <summary>As they are laid down, one after the other.</summary>
     public static Painting[] StripsOnTheGlass { get; } =
-        [.. Enumerable.Range(0, DarkPhoto.Strips).Select(i => View.Part($"strip-{i}", StripPlace(i)))];
-    public static Painting PhotoTakenUp { get; } = View.Part("photo-taken-up", SKRectI.Create(384, 476, 492, 318));
-    public static Painting PhotoInSmall { get; } = View.Part("photo-in-small", SKRectI.Create(427, 81, 429, 293));
+        [.. Enumerable.Range(0, DarkPhoto.Strips).Select(i => View.Part($"strip-{i}"))];
+    public static Painting PhotoTakenUp { get; } = View.Part("photo-taken-up");
+    public static Painting PhotoInSmall { get; } = View.Part("photo-in-small");
 
     /// <summary>In six frames, one of which stays empty.</summary>
     public static SKRectI StripPlace(int number) => SKRectI.Create(Bed.Left + 26 + (number == 0 ? 0 : number + 1) * 170, Bed.Top + 8, 125, 306);

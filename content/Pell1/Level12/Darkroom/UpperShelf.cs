@@ -25,8 +25,8 @@ internal sealed class UpperShelf() : CloseUp(LibraryLight.Darkroom)
 {
     private static readonly UpperShelf View = new();
     public static Painting Ground { get; } = View.Background("upper-shelf");
-    public static Painting HatOnTheShelf { get; } = View.Part("hat-on-the-shelf", SKRectI.Create(437, 375, 417, 396));
-    public static Painting BlanketOverTheHeap { get; } = View.Part("blanket-over-the-heap", SKRectI.Create(77, 268, 1120, 555));
+    public static Painting HatOnTheShelf { get; } = View.Part("hat-on-the-shelf");
+    public static Painting BlanketOverTheHeap { get; } = View.Part("blanket-over-the-heap");
 
     protected override void Arrange(Scenery s)
     {

@@ -30,9 +30,9 @@ internal sealed class CocoaView() : CloseUp(LibraryLight.ReadingRoom)
 {
     private static readonly CocoaView View = new();
     public static Painting Ground { get; } = View.Background("cocoa-machine");
-    public static Painting CocoaDoorOpen { get; } = View.Part("cocoa-door-open", SKRectI.Create(488, 438, 300, 364));
-    public static Painting CupOfCocoa { get; } = View.Part("cup-of-cocoa", SKRectI.Create(531, 517, 240, 270));
-    public static Painting CoinInTheSlot { get; } = View.Part("coin-in-the-slot", SKRectI.Create(780, 273, 80, 80));
+    public static Painting CocoaDoorOpen { get; } = View.Part("cocoa-door-open");
+    public static Painting CupOfCocoa { get; } = View.Part("cup-of-cocoa");
+    public static Painting CoinInTheSlot { get; } = View.Part("coin-in-the-slot");
 
     protected override void Arrange(Scenery s)
     {

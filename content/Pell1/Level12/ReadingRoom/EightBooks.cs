@@ -43,7 +43,7 @@ internal sealed class EightBooks() : CloseUp(LibraryLight.ReadingRoom)
 {
     private static readonly EightBooks View = new();
     public static Painting Ground { get; } = View.Background("eight-books");
-    public static Painting CardBesideTheBooks { get; } = View.Part("card-beside-the-books", SKRectI.Create(1026, 181, 226, 171));
+    public static Painting CardBesideTheBooks { get; } = View.Part("card-beside-the-books");
 
     protected override void Arrange(Scenery s)
     {

@@ -36,10 +36,10 @@ internal sealed class EnvelopePanel : ItemPanel
 {
     private static readonly EnvelopePanel View = new();
     public static Painting Ground { get; } = View.Background("envelope-panel");
-    public static Painting EnvelopeShut { get; } = View.Part("envelope-shut", SKRectI.Create(216, 158, 844, 566));
-    public static Painting CardBlank { get; } = View.Part("card-blank", SKRectI.Create(242, 141, 808, 597));
-    public static Painting CardWarm { get; } = View.Part("card-warm", SKRectI.Create(242, 141, 808, 597));
-    public static Painting CocoaOnTheCard { get; } = View.Part("cocoa-on-the-card", SKRectI.Create(652, 203, 375, 382));
+    public static Painting EnvelopeShut { get; } = View.Part("envelope-shut");
+    public static Painting CardBlank { get; } = View.Part("card-blank");
+    public static Painting CardWarm { get; } = View.Part("card-warm");
+    public static Painting CocoaOnTheCard { get; } = View.Part("cocoa-on-the-card");
 
     protected override void Arrange(Scenery s)
     {

@@ -24,9 +24,9 @@ internal sealed class FernView() : CloseUp(LibraryLight.ReadingRoom)
 {
     private static readonly FernView View = new();
     public static Painting Ground { get; } = View.Background("fern");
-    public static Painting FernLeavesUp { get; } = View.Part("fern-leaves-up", SKRectI.Create(221, 52, 838, 524));
-    public static Painting KeyOnTheMoss { get; } = View.Part("key-on-the-moss", SKRectI.Create(543, 419, 196, 88));
-    public static Painting FernLeavesDown { get; } = View.Part("fern-leaves-down", SKRectI.Create(267, 427, 684, 388));
+    public static Painting FernLeavesUp { get; } = View.Part("fern-leaves-up");
+    public static Painting KeyOnTheMoss { get; } = View.Part("key-on-the-moss");
+    public static Painting FernLeavesDown { get; } = View.Part("fern-leaves-down");
 
     protected override void Arrange(Scenery s)
     {

@@ -21,7 +21,7 @@ internal sealed class LostProperty() : CloseUp(LibraryLight.ReadingRoom)
 {
     private static readonly LostProperty View = new();
     public static Painting Ground { get; } = View.Background("lost-property");
-    public static Painting LostPropertyOpen { get; } = View.Part("lost-property-open", SKRectI.Create(-4, -4, 1268, 868));
+    public static Painting LostPropertyOpen { get; } = View.Part("lost-property-open");
 
     protected override void Arrange(Scenery s)
     {

@@ -49,20 +49,20 @@ internal sealed class LostThings : Room
 
     private static readonly LostThings View = new();
     public static Painting Ground { get; } = View.Background("lost-things");
-    public static Painting LostSnowGlobe { get; } = View.Part("lost-snow-globe", SKRectI.Create(626, 470, 99, 137));
-    public static Painting LostNeedle { get; } = View.Part("lost-needle", SKRectI.Create(934, 107, 118, 347));
-    public static Painting LostMagnifier { get; } = View.Part("lost-magnifier", SKRectI.Create(409, 329, 103, 170));
-    public static Painting LostMouthOrgan { get; } = View.Part("lost-mouth-organ", SKRectI.Create(1395, 342, 119, 174));
-    public static Painting LostPeg { get; } = View.Part("lost-peg", SKRectI.Create(1611, 503, 160, 76));
-    public static Painting LostOperaGlasses { get; } = View.Part("lost-opera-glasses", SKRectI.Create(219, 680, 168, 146));
-    public static Painting LostPen { get; } = View.Part("lost-pen", SKRectI.Create(1506, 627, 102, 117));
-    public static Painting LostKnife { get; } = View.Part("lost-knife", SKRectI.Create(1087, 585, 219, 128));
-    public static Painting LostBattery { get; } = View.Part("lost-battery", SKRectI.Create(1121, 751, 117, 102));
-    public static Painting LostScissors { get; } = View.Part("lost-scissors", SKRectI.Create(1315, 699, 166, 118));
-    public static Painting LostBall { get; } = View.Part("lost-ball", SKRectI.Create(306, 241, 78, 95));
-    public static Painting LostFork { get; } = View.Part("lost-fork", SKRectI.Create(1601, 741, 180, 57));
-    public static Painting LostCoin { get; } = View.Part("lost-coin", SKRectI.Create(975, 494, 73, 73));
-    public static Painting ChinaWhale { get; } = View.Part("china-whale", SKRectI.Create(913, 424, 198, 190));
+    public static Painting LostSnowGlobe { get; } = View.Part("lost-snow-globe");
+    public static Painting LostNeedle { get; } = View.Part("lost-needle");
+    public static Painting LostMagnifier { get; } = View.Part("lost-magnifier");
+    public static Painting LostMouthOrgan { get; } = View.Part("lost-mouth-organ");
+    public static Painting LostPeg { get; } = View.Part("lost-peg");
+    public static Painting LostOperaGlasses { get; } = View.Part("lost-opera-glasses");
+    public static Painting LostPen { get; } = View.Part("lost-pen");
+    public static Painting LostKnife { get; } = View.Part("lost-knife");
+    public static Painting LostBattery { get; } = View.Part("lost-battery");
+    public static Painting LostScissors { get; } = View.Part("lost-scissors");
+    public static Painting LostBall { get; } = View.Part("lost-ball");
+    public static Painting LostFork { get; } = View.Part("lost-fork");
+    public static Painting LostCoin { get; } = View.Part("lost-coin");
+    public static Painting ChinaWhale { get; } = View.Part("china-whale");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -11,7 +10,7 @@ internal sealed class PigeonholesView() : CloseUp(LibraryLight.ReadingRoom)
     private static readonly PigeonholesView View = new();
     public static Painting Ground { get; } = View.Background("pigeonholes");
     public static Painting EnvelopeForWhoeverTidies { get; } =
-        View.Part("envelope-for-whoever-tidies", SKRectI.Create(510, 405, 239, 159));
+        View.Part("envelope-for-whoever-tidies");
 
     protected override void Arrange(Scenery s)
     {

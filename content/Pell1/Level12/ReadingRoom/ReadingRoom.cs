@@ -15,18 +15,18 @@ internal sealed class ReadingRoom : Room
 
     private static readonly ReadingRoom View = new();
     public static Painting Ground { get; } = View.Background("reading-room");
-    public static Painting EnvelopeInItsHole { get; } = View.Part("envelope-in-its-hole", SKRectI.Create(347, 313, 31, 24));
-    public static Painting MuddledBacks { get; } = View.Part("muddled-backs", SKRectI.Create(1394, 318, 295, 308));
-    public static Painting OrderedBacks { get; } = View.Part("ordered-backs", SKRectI.Create(1393, 317, 297, 310));
+    public static Painting EnvelopeInItsHole { get; } = View.Part("envelope-in-its-hole");
+    public static Painting MuddledBacks { get; } = View.Part("muddled-backs");
+    public static Painting OrderedBacks { get; } = View.Part("ordered-backs");
     public static Painting WheelBehindTheBooks { get; } =
-        View.Part("wheel-behind-the-books", SKRectI.Create(1454, 676, 130, 110));
-    public static Painting OpenShelf { get; } = View.Part("open-shelf", SKRectI.Create(1380, 195, 363, 649));
-    public static Painting MissQuill { get; } = View.Part("miss-quill", SKRectI.Create(771, 231, 245, 674));
-    public static Painting FernLimp { get; } = View.Part("fern-limp", SKRectI.Create(1147, 540, 254, 282));
-    public static Painting FernUpright { get; } = View.Part("fern-upright", SKRectI.Create(1147, 427, 260, 395));
+        View.Part("wheel-behind-the-books");
+    public static Painting OpenShelf { get; } = View.Part("open-shelf");
+    public static Painting MissQuill { get; } = View.Part("miss-quill");
+    public static Painting FernLimp { get; } = View.Part("fern-limp");
+    public static Painting FernUpright { get; } = View.Part("fern-upright");
     public static Painting UmbrellasWithTheFullOne { get; } =
-        View.Part("umbrellas-with-the-full-one", SKRectI.Create(206, 664, 224, 309));
-    public static Painting Umbrellas { get; } = View.Part("umbrellas", SKRectI.Create(206, 664, 224, 309));
+        View.Part("umbrellas-with-the-full-one");
+    public static Painting Umbrellas { get; } = View.Part("umbrellas");
 
     protected override Stage Stage { get; } = new(Left: 206, Ceiling: 10, Right: 1716, Floor: 776) { Eye = new SKPoint(916, 430) };
 

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -21,7 +20,7 @@ internal sealed class Umbrellas() : CloseUp(LibraryLight.ReadingRoom)
 {
     private static readonly Umbrellas View = new();
     public static Painting Ground { get; } = View.Background("umbrella-stand");
-    public static Painting UmbrellaFull { get; } = View.Part("umbrella-full", SKRectI.Create(366, 218, 534, 358));
+    public static Painting UmbrellaFull { get; } = View.Part("umbrella-full");
 
     protected override void Arrange(Scenery s)
     {

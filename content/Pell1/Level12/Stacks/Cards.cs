@@ -18,7 +18,7 @@ internal sealed class Cards() : CloseUp(LibraryLight.Stacks)
 {
     private static readonly Cards View = new();
     public static Painting Ground { get; } = View.Background("card-drawer");
-    public static Painting CardOfNobody { get; } = View.Part("card-of-nobody", SKRectI.Create(416, 351, 454, 327));
+    public static Painting CardOfNobody { get; } = View.Part("card-of-nobody");
 
     protected override void Arrange(Scenery s)
     {

@@ -27,9 +27,9 @@ internal sealed class CupboardView() : CloseUp(LibraryLight.Stacks)
 {
     private static readonly CupboardView View = new();
     public static Painting Ground { get; } = View.Background("cupboard");
-    public static Painting TubeInTheCupboard { get; } = View.Part("tube-in-the-cupboard", SKRectI.Create(667, 223, 349, 585));
-    public static Painting HookInTheCupboard { get; } = View.Part("hook-in-the-cupboard", SKRectI.Create(337, 172, 171, 290));
-    public static Painting CupboardLeaf { get; } = View.Part("cupboard-leaf", SKRectI.Create(257, 51, 754, 813));
+    public static Painting TubeInTheCupboard { get; } = View.Part("tube-in-the-cupboard");
+    public static Painting HookInTheCupboard { get; } = View.Part("hook-in-the-cupboard");
+    public static Painting CupboardLeaf { get; } = View.Part("cupboard-leaf");
 
     protected override void Arrange(Scenery s)
     {

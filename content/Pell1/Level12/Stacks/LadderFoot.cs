@@ -33,8 +33,8 @@ internal sealed class LadderFoot() : CloseUp(LibraryLight.Stacks)
 
     private static readonly LadderFoot View = new();
     public static Painting Ground { get; } = View.Background("ladder-foot");
-    public static Painting WheelOnItsAxle { get; } = View.Part("wheel-on-its-axle", SKRectI.Create(756, 558, 224, 224));
-    public static Painting PoleThatCameAlong { get; } = View.Part("pole-that-came-along", SKRectI.Create(523, 30, 235, 761));
+    public static Painting WheelOnItsAxle { get; } = View.Part("wheel-on-its-axle");
+    public static Painting PoleThatCameAlong { get; } = View.Part("pole-that-came-along");
 
     protected override void Arrange(Scenery s)
     {

@@ -45,11 +45,11 @@ internal sealed class OwlTable() : CloseUp(LibraryLight.Stacks)
 {
     private static readonly OwlTable View = new();
     public static Painting Ground { get; } = View.Background("owl-table");
-    public static Painting OwlItself { get; } = View.Part("owl-itself", SKRectI.Create(438, 40, 387, 563));
-    public static Painting OwlWithStamp { get; } = View.Part("owl-with-stamp", SKRectI.Create(796, 367, 132, 201));
-    public static Painting BeadsOfTheOwl { get; } = View.Part("beads-of-the-owl", SKRectI.Create(271, 594, 728, 262));
-    public static Painting BeadsLeftOver { get; } = View.Part("beads-left-over", SKRectI.Create(271, 594, 728, 262));
-    public static Painting StampHandedOver { get; } = View.Part("stamp-handed-over", SKRectI.Create(534, 549, 209, 307));
+    public static Painting OwlItself { get; } = View.Part("owl-itself");
+    public static Painting OwlWithStamp { get; } = View.Part("owl-with-stamp");
+    public static Painting BeadsOfTheOwl { get; } = View.Part("beads-of-the-owl");
+    public static Painting BeadsLeftOver { get; } = View.Part("beads-left-over");
+    public static Painting StampHandedOver { get; } = View.Part("stamp-handed-over");
 
     protected override void Arrange(Scenery s)
     {

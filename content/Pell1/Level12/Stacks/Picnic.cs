@@ -25,7 +25,7 @@ internal sealed class Picnic() : CloseUp(LibraryLight.Stacks, Standpoint.Above)
     private static readonly Picnic View = new();
     public static Painting Ground { get; } = View.Background("picnic-basket");
     public static Painting CorkscrewInTheBasket { get; } =
-        View.Part("corkscrew-in-the-basket", SKRectI.Create(538, 213, 249, 313));
+        View.Part("corkscrew-in-the-basket");
 
     protected override void Arrange(Scenery s)
     {

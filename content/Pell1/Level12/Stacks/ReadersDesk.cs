@@ -41,9 +41,9 @@ internal sealed class ReadersDesk() : CloseUp(LibraryLight.Stacks)
 
     private static readonly ReadersDesk View = new();
     public static Painting Ground { get; } = View.Background("readers-desk");
-    public static Painting CardInTheSlot { get; } = View.Part("card-in-the-slot", SKRectI.Create(726, 560, 311, 200));
-    public static Painting CardStamped { get; } = View.Part("card-stamped", SKRectI.Create(726, 560, 311, 200));
-    public static Painting GateFree { get; } = View.Part("gate-free", SKRectI.Create(219, 0, 715, 494));
+    public static Painting CardInTheSlot { get; } = View.Part("card-in-the-slot");
+    public static Painting CardStamped { get; } = View.Part("card-stamped");
+    public static Painting GateFree { get; } = View.Part("gate-free");
 
     protected override void Arrange(Scenery s)
     {

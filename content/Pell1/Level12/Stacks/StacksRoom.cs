@@ -18,21 +18,21 @@ internal sealed class StacksRoom : Room
 
     private static readonly StacksRoom View = new();
     public static Painting Ground { get; } = View.Background("stacks");
-    public static Painting RoundDoorOpen { get; } = View.Part("round-door-open", SKRectI.Create(846, 214, 243, 244));
-    public static Painting GlobeMap { get; } = View.Part("globe-map", SKRectI.Create(618, 327, 122, 122));
+    public static Painting RoundDoorOpen { get; } = View.Part("round-door-open");
+    public static Painting GlobeMap { get; } = View.Part("globe-map");
     public static Painting HookInTheOpenCupboard { get; } =
-        View.Part("hook-in-the-open-cupboard", SKRectI.Create(1490, 290, 180, 150));
+        View.Part("hook-in-the-open-cupboard");
     public static Painting TubeInTheOpenCupboard { get; } =
-        View.Part("tube-in-the-open-cupboard", SKRectI.Create(1500, 300, 206, 152));
-    public static Painting CupboardOpen { get; } = View.Part("cupboard-open", SKRectI.Create(1467, 250, 241, 579));
-    public static Painting SnoringBook { get; } = View.Part("snoring-book", SKRectI.Create(1256, 206, 62, 153));
-    public static Painting Ladder { get; } = View.Part("ladder", SKRectI.Create(115, 145, 630, 653));
-    public static Painting PoleOnTheLadder { get; } = View.Part("pole-on-the-ladder", SKRectI.Create(380, 400, 160, 450));
-    public static Painting LadderOnTwoWheels { get; } = View.Part("ladder-on-two-wheels", SKRectI.Create(115, 145, 630, 654));
-    public static Painting PicnicWithCorkscrew { get; } = View.Part("picnic-with-corkscrew", SKRectI.Create(444, 817, 266, 185));
-    public static Painting Picnic { get; } = View.Part("picnic", SKRectI.Create(444, 817, 266, 185));
-    public static Painting OwlsBeads { get; } = View.Part("owls-beads", SKRectI.Create(774, 718, 164, 48));
-    public static Painting OwlsStamp { get; } = View.Part("owls-stamp", SKRectI.Create(900, 640, 51, 74));
+        View.Part("tube-in-the-open-cupboard");
+    public static Painting CupboardOpen { get; } = View.Part("cupboard-open");
+    public static Painting SnoringBook { get; } = View.Part("snoring-book");
+    public static Painting Ladder { get; } = View.Part("ladder");
+    public static Painting PoleOnTheLadder { get; } = View.Part("pole-on-the-ladder");
+    public static Painting LadderOnTwoWheels { get; } = View.Part("ladder-on-two-wheels");
+    public static Painting PicnicWithCorkscrew { get; } = View.Part("picnic-with-corkscrew");
+    public static Painting Picnic { get; } = View.Part("picnic");
+    public static Painting OwlsBeads { get; } = View.Part("owls-beads");
+    public static Painting OwlsStamp { get; } = View.Part("owls-stamp");
 
     protected override Stage Stage { get; } = new(Left: 556, Ceiling: Top, Right: 1364, Floor: Foot) { Eye = new SKPoint(960, 590), Distance = 1300, Detail = 2 };
 

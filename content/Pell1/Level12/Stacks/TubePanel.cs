@@ -25,9 +25,9 @@ internal sealed class TubePanel : ItemPanel
 {
     private static readonly TubePanel View = new();
     public static Painting Ground { get; } = View.Background("tube-panel");
-    public static Painting BarFromTheTube { get; } = View.Part("bar-from-the-tube", SKRectI.Create(436, 272, 731, 107));
-    public static Painting TubeOpen { get; } = View.Part("tube-open", SKRectI.Create(288, 392, 714, 200));
-    public static Painting TubeCorked { get; } = View.Part("tube-corked", SKRectI.Create(225, 392, 777, 200));
+    public static Painting BarFromTheTube { get; } = View.Part("bar-from-the-tube");
+    public static Painting TubeOpen { get; } = View.Part("tube-open");
+    public static Painting TubeCorked { get; } = View.Part("tube-corked");
 
     protected override void Arrange(Scenery s)
     {

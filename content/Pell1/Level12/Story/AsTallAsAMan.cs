@@ -10,12 +10,12 @@ internal sealed class AsTallAsAMan : Room
 
     private static readonly AsTallAsAMan View = new();
     public static Painting Ground { get; } = View.Background("as-tall-as-a-man");
-    public static Painting PhotoOutOfFocus { get; } = View.Part("photo-out-of-focus", SKRectI.Create(361, 31, 1408, 929));
-    public static Painting PhotoHats { get; } = View.Part("photo-hats", SKRectI.Create(396, 66, 1338, 349));
-    public static Painting PhotoHands { get; } = View.Part("photo-hands", SKRectI.Create(396, 66, 1338, 604));
-    public static Painting PhotoBoots { get; } = View.Part("photo-boots", SKRectI.Create(396, 66, 1338, 860));
+    public static Painting PhotoOutOfFocus { get; } = View.Part("photo-out-of-focus");
+    public static Painting PhotoHats { get; } = View.Part("photo-hats");
+    public static Painting PhotoHands { get; } = View.Part("photo-hands");
+    public static Painting PhotoBoots { get; } = View.Part("photo-boots");
     public static Painting VelmiraBeforeThePhoto { get; } =
-        View.Part("velmira-before-the-photo", SKRectI.Create(126, 74, 1785, 997));
+        View.Part("velmira-before-the-photo");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -8,19 +8,19 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
 {
     private static readonly BehindHer View = new(isAmongBooks: false), AmongBooks = new(isAmongBooks: true);
     public static Painting Ground { get; } = View.Background("behind-her");
-    public static Painting MissQuillInTheLight { get; } = View.Part("miss-quill-in-the-light", SKRectI.Create(276, 36, 768, 928));
-    public static Painting VelmiraLooksLeft { get; } = View.Part("velmira-looks-left", SKRectI.Create(965, 223, 628, 741));
-    public static Painting VelmiraLooksRight { get; } = View.Part("velmira-looks-right", SKRectI.Create(1022, 223, 598, 741));
+    public static Painting MissQuillInTheLight { get; } = View.Part("miss-quill-in-the-light");
+    public static Painting VelmiraLooksLeft { get; } = View.Part("velmira-looks-left");
+    public static Painting VelmiraLooksRight { get; } = View.Part("velmira-looks-right");
     public static Painting GroundAmongBooks { get; } = AmongBooks.Background("behind-her-among-books");
     public static Painting MissQuillInTheLightAmongBooks { get; } =
-        AmongBooks.Part("miss-quill-in-the-light-among-books", SKRectI.Create(276, 36, 768, 928));
+        AmongBooks.Part("miss-quill-in-the-light-among-books");
     public static Painting VelmiraLooksLeftAmongBooks { get; } =
-        AmongBooks.Part("velmira-looks-left-among-books", SKRectI.Create(965, 223, 628, 741));
+        AmongBooks.Part("velmira-looks-left-among-books");
     public static Painting VelmiraLooksRightAmongBooks { get; } =
-        AmongBooks.Part("velmira-looks-right-among-books", SKRectI.Create(1022, 223, 598, 741));
-    public static Painting SlipOfPaper { get; } = View.Part("slip-of-paper", SKRectI.Create(772, 650, 772, 334));
+        AmongBooks.Part("velmira-looks-right-among-books");
+    public static Painting SlipOfPaper { get; } = View.Part("slip-of-paper");
     public static Painting SlipOfPaperAmongBooks { get; } =
-        AmongBooks.Part("slip-of-paper-among-books", SKRectI.Create(772, 650, 772, 334));
+        AmongBooks.Part("slip-of-paper-among-books");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

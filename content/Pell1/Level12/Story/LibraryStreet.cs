@@ -15,11 +15,11 @@ internal sealed class LibraryStreet(bool isRaining) : Room
     public static Painting InTheRain { get; } = Rainy.Background("street-in-the-rain");
     public static Painting Ground { get; } = Dry.Background("street");
     public static Painting MissQuillBehindTheWindow { get; } =
-        Dry.Part("miss-quill-behind-the-window", SKRectI.Create(908, 341, 130, 267));
-    public static Painting BellBehindTheWindow { get; } = Dry.Part("bell-behind-the-window", SKRectI.Create(726, 400, 248, 294));
-    public static Painting ButtonBelowThePorch { get; } = Dry.Part("button-below-the-porch", SKRectI.Create(1331, 658, 287, 275));
-    public static Painting VelmiraWithTheSlip { get; } = Dry.Part("velmira-with-the-slip", SKRectI.Create(290, 441, 264, 600));
-    public static Painting BackOfTheSlip { get; } = Dry.Part("back-of-the-slip", SKRectI.Create(539, 267, 871, 480));
+        Dry.Part("miss-quill-behind-the-window");
+    public static Painting BellBehindTheWindow { get; } = Dry.Part("bell-behind-the-window");
+    public static Painting ButtonBelowThePorch { get; } = Dry.Part("button-below-the-porch");
+    public static Painting VelmiraWithTheSlip { get; } = Dry.Part("velmira-with-the-slip");
+    public static Painting BackOfTheSlip { get; } = Dry.Part("back-of-the-slip");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

@@ -10,13 +10,13 @@ internal sealed class LiftAtNine : Room
 
     private static readonly LiftAtNine View = new();
     public static Painting Ground { get; } = View.Background("lift-at-nine");
-    public static Painting BagInTheLift { get; } = View.Part("bag-in-the-lift", SKRectI.Create(286, 340, 498, 368));
+    public static Painting BagInTheLift { get; } = View.Part("bag-in-the-lift");
     /// <summary>As long as the picture is high: they hold the bag also where it stops.</summary>
-    public static Painting RopesOfTheLift { get; } = View.Part("ropes-of-the-lift", SKRectI.Create(366, 0, 338, 1080));
-    public static Painting FrameOfTheLift { get; } = View.Part("frame-of-the-lift", SKRectI.Create(196, 92, 678, 822));
+    public static Painting RopesOfTheLift { get; } = View.Part("ropes-of-the-lift");
+    public static Painting FrameOfTheLift { get; } = View.Part("frame-of-the-lift");
     public static Painting MissQuillAndHerList { get; } =
-        View.Part("miss-quill-and-her-list", SKRectI.Create(856, 120, 1068, 964));
-    public static Painting TickOnTheList { get; } = View.Part("tick-on-the-list", SKRectI.Create(1013, 919, 58, 58));
+        View.Part("miss-quill-and-her-list");
+    public static Painting TickOnTheList { get; } = View.Part("tick-on-the-list");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 

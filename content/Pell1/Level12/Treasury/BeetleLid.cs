@@ -29,10 +29,10 @@ internal sealed class BeetleLid() : CloseUp(LibraryLight.Treasury)
 {
     private static readonly BeetleLid View = new();
     public static Painting Ground { get; } = View.Background("beetle-cabinet");
-    public static Painting GlassKeyOnVelvet { get; } = View.Part("glass-key-on-velvet", SKRectI.Create(401, 337, 457, 226));
+    public static Painting GlassKeyOnVelvet { get; } = View.Part("glass-key-on-velvet");
     public static Painting LidWithBeetleAtHome { get; } =
-        View.Part("lid-with-beetle-at-home", SKRectI.Create(183, 107, 910, 683));
-    public static Painting LidWithRails { get; } = View.Part("lid-with-rails", SKRectI.Create(183, 107, 910, 683));
+        View.Part("lid-with-beetle-at-home");
+    public static Painting LidWithRails { get; } = View.Part("lid-with-rails");
 
     protected override void Arrange(Scenery s)
     {

@@ -68,11 +68,11 @@ internal sealed class BookPanel : ItemPanel
 
     private static readonly BookPanel View = new();
     public static Painting Ground { get; } = View.Background("book-panel");
-    public static Painting PageOfTheBear { get; } = View.Part("page-of-the-bear", SKRectI.Create(86, 46, 1088, 768));
-    public static Painting PageOfTheRecipe { get; } = View.Part("page-of-the-recipe", SKRectI.Create(86, 28, 1088, 786));
-    public static Painting Bookmark { get; } = View.Part("bookmark", SKRectI.Create(1006, 28, 163, 409));
-    public static Painting PageOfTheMap { get; } = View.Part("page-of-the-map", SKRectI.Create(86, 46, 1088, 768));
-    public static Painting CoverOfTheBook { get; } = View.Part("cover-of-the-book", SKRectI.Create(298, 42, 668, 804));
+    public static Painting PageOfTheBear { get; } = View.Part("page-of-the-bear");
+    public static Painting PageOfTheRecipe { get; } = View.Part("page-of-the-recipe");
+    public static Painting Bookmark { get; } = View.Part("bookmark");
+    public static Painting PageOfTheMap { get; } = View.Part("page-of-the-map");
+    public static Painting CoverOfTheBook { get; } = View.Part("cover-of-the-book");
 
     protected override void Arrange(Scenery s)
     {

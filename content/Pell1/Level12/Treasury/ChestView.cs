@@ -42,10 +42,10 @@ internal sealed class ChestView() : CloseUp(LibraryLight.Treasury)
 
     private static readonly ChestView View = new();
     public static Painting Ground { get; } = View.Background("chest");
-    public static Painting ChestLidOpen { get; } = View.Part("chest-lid-open", SKRectI.Create(122, 95, 1027, 769));
-    public static Painting ColdLampOnStraw { get; } = View.Part("cold-lamp-on-straw", SKRectI.Create(326, 106, 608, 608));
-    public static Painting ChestLidShut { get; } = View.Part("chest-lid-shut", SKRectI.Create(122, 278, 1027, 586));
-    public static Painting ChestWheelsAsFound { get; } = View.Part("chest-wheels-as-found", SKRectI.Create(420, 480, 420, 264));
+    public static Painting ChestLidOpen { get; } = View.Part("chest-lid-open");
+    public static Painting ColdLampOnStraw { get; } = View.Part("cold-lamp-on-straw");
+    public static Painting ChestLidShut { get; } = View.Part("chest-lid-shut");
+    public static Painting ChestWheelsAsFound { get; } = View.Part("chest-wheels-as-found");
 
     protected override void Arrange(Scenery s)
     {

@@ -34,9 +34,9 @@ internal sealed class DarkroomDoor() : CloseUp(LibraryLight.Treasury)
 
     private static readonly DarkroomDoor View = new();
     public static Painting Ground { get; } = View.Background("darkroom-door");
-    public static Painting KnockerInFelt { get; } = View.Part("knocker-in-felt", SKRectI.Create(500, 470, 260, 240));
+    public static Painting KnockerInFelt { get; } = View.Part("knocker-in-felt");
     public static Painting KeyInTheDarkroomDoor { get; } =
-        View.Part("key-in-the-darkroom-door", SKRectI.Create(800, 460, 170, 200));
+        View.Part("key-in-the-darkroom-door");
 
     protected override void Arrange(Scenery s)
     {

@@ -20,7 +20,7 @@ internal sealed class FirstStand() : CloseUp(LibraryLight.Treasury)
 {
     private static readonly FirstStand View = new();
     public static Painting Ground { get; } = View.Background("first-stand");
-    public static Painting MirrorInTheFork { get; } = View.Part("mirror-in-the-fork", SKRectI.Create(349, 129, 915, 735));
+    public static Painting MirrorInTheFork { get; } = View.Part("mirror-in-the-fork");
 
     protected override void Arrange(Scenery s)
     {

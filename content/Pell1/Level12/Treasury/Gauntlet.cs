@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -22,7 +21,7 @@ internal sealed class Gauntlet() : CloseUp(LibraryLight.Treasury)
     private static readonly Gauntlet View = new();
     public static Painting Ground { get; } = View.Background("gauntlet");
     public static Painting ScrewdriverInTheGauntlet { get; } =
-        View.Part("screwdriver-in-the-gauntlet", SKRectI.Create(622, 84, 213, 780));
+        View.Part("screwdriver-in-the-gauntlet");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -21,7 +20,7 @@ internal sealed class GeneralsHat() : CloseUp(LibraryLight.Treasury)
 
     private static readonly GeneralsHat View = new();
     public static Painting Ground { get; } = View.Background("generals-hat");
-    public static Painting KeyUnderTheHat { get; } = View.Part("key-under-the-hat", SKRectI.Create(914, 333, 175, 157));
+    public static Painting KeyUnderTheHat { get; } = View.Part("key-under-the-hat");
 
     protected override void Arrange(Scenery s)
     {

@@ -28,10 +28,10 @@ internal sealed class GlassCase() : CloseUp(LibraryLight.Treasury)
 
     private static readonly GlassCase View = new();
     public static Painting Ground { get; } = View.Background("glass-case");
-    public static Painting BookInTheCase { get; } = View.Part("book-in-the-case", SKRectI.Create(435, 201, 396, 468));
-    public static Painting GlassOfTheCase { get; } = View.Part("glass-of-the-case", SKRectI.Create(143, 63, 974, 634));
-    public static Painting VelvetOverTheBook { get; } = View.Part("velvet-over-the-book", SKRectI.Create(176, 268, 923, 468));
-    public static Painting ShuttersOfTheCase { get; } = View.Part("shutters-of-the-case", SKRectI.Create(146, 66, 968, 627));
+    public static Painting BookInTheCase { get; } = View.Part("book-in-the-case");
+    public static Painting GlassOfTheCase { get; } = View.Part("glass-of-the-case");
+    public static Painting VelvetOverTheBook { get; } = View.Part("velvet-over-the-book");
+    public static Painting ShuttersOfTheCase { get; } = View.Part("shutters-of-the-case");
 
     protected override void Arrange(Scenery s)
     {

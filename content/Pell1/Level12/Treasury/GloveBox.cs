@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -21,7 +20,7 @@ internal sealed class GloveBox() : CloseUp(LibraryLight.Treasury)
     private static readonly GloveBox View = new();
     public static Painting Ground { get; } = View.Background("glove-box");
     public static Painting ClothBetweenTheGloves { get; } =
-        View.Part("cloth-between-the-gloves", SKRectI.Create(735, 314, 354, 276));
+        View.Part("cloth-between-the-gloves");
 
     protected override void Arrange(Scenery s)
     {

@@ -33,10 +33,10 @@ internal sealed class GramophoneView() : CloseUp(LibraryLight.Treasury)
     private static readonly GramophoneView View = new();
     public static Painting Ground { get; } = View.Background("gramophone-from-near");
     public static Painting GramophoneFromWithin { get; } =
-        View.Part("gramophone-from-within", SKRectI.Create(114, -4, 1031, 868));
+        View.Part("gramophone-from-within");
     public static Painting CrankInTheGramophone { get; } =
-        View.Part("crank-in-the-gramophone", SKRectI.Create(762, 415, 228, 185));
-    public static Painting GramophoneLid { get; } = View.Part("gramophone-lid", SKRectI.Create(108, 251, 1059, 613));
+        View.Part("crank-in-the-gramophone");
+    public static Painting GramophoneLid { get; } = View.Part("gramophone-lid");
 
     protected override void Arrange(Scenery s)
     {

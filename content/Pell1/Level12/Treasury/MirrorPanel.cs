@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -24,8 +23,8 @@ internal sealed class MirrorPanel : ItemPanel
 {
     private static readonly MirrorPanel View = new();
     public static Painting Ground { get; } = View.Background("mirror-panel");
-    public static Painting MirrorClear { get; } = View.Part("mirror-clear", SKRectI.Create(265, 85, 732, 717));
-    public static Painting MirrorBlind { get; } = View.Part("mirror-blind", SKRectI.Create(265, 85, 732, 717));
+    public static Painting MirrorClear { get; } = View.Part("mirror-clear");
+    public static Painting MirrorBlind { get; } = View.Part("mirror-blind");
 
     protected override void Arrange(Scenery s)
     {

@@ -32,8 +32,8 @@ internal sealed class PressView() : CloseUp(LibraryLight.Treasury)
 
     private static readonly PressView View = new();
     public static Painting Ground { get; } = View.Background("book-press");
-    public static Painting BarInThePress { get; } = View.Part("bar-in-the-press", SKRectI.Create(288, 50, 685, 80));
-    public static Painting PlateFromTheBook { get; } = View.Part("plate-from-the-book", SKRectI.Create(377, 645, 521, 211));
+    public static Painting BarInThePress { get; } = View.Part("bar-in-the-press");
+    public static Painting PlateFromTheBook { get; } = View.Part("plate-from-the-book");
 
     protected override void Arrange(Scenery s)
     {

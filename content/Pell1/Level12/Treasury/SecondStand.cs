@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -23,8 +22,8 @@ internal sealed class SecondStand() : CloseUp(LibraryLight.Treasury)
 {
     private static readonly SecondStand View = new();
     public static Painting Ground { get; } = View.Background("second-stand");
-    public static Painting MirrorKnob { get; } = View.Part("mirror-knob", SKRectI.Create(866, 289, 166, 209));
-    public static Painting ClothOverTheMirror { get; } = View.Part("cloth-over-the-mirror", SKRectI.Create(357, 114, 564, 750));
+    public static Painting MirrorKnob { get; } = View.Part("mirror-knob");
+    public static Painting ClothOverTheMirror { get; } = View.Part("cloth-over-the-mirror");
 
     protected override void Arrange(Scenery s)
     {

@@ -21,7 +21,7 @@ internal sealed class ShipsLamp() : CloseUp(LibraryLight.Treasury)
 {
     private static readonly ShipsLamp View = new();
     public static Painting Ground { get; } = View.Background("ships-lamp");
-    public static Painting OilBesideTheLamp { get; } = View.Part("oil-beside-the-lamp", SKRectI.Create(767, 381, 314, 445));
+    public static Painting OilBesideTheLamp { get; } = View.Part("oil-beside-the-lamp");
 
     protected override void Arrange(Scenery s)
     {

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -24,9 +23,9 @@ internal sealed class ShowcaseView() : CloseUp(LibraryLight.Treasury)
     private static readonly ShowcaseView View = new();
     public static Painting Ground { get; } = View.Background("crown-of-paste");
     public static Painting LongLampInTheShowcase { get; } =
-        View.Part("long-lamp-in-the-showcase", SKRectI.Create(801, 313, 380, 112));
+        View.Part("long-lamp-in-the-showcase");
     public static Painting RoundLampInTheShowcase { get; } =
-        View.Part("round-lamp-in-the-showcase", SKRectI.Create(530, 58, 195, 271));
+        View.Part("round-lamp-in-the-showcase");
 
     protected override void Arrange(Scenery s)
     {

@@ -36,12 +36,12 @@ internal sealed class SmallWindow() : CloseUp(LibraryLight.Treasury)
 
     private static readonly SmallWindow View = new();
     public static Painting Ground { get; } = View.Background("small-window");
-    public static Painting LightInTheGap { get; } = View.Part("light-in-the-gap", SKRectI.Create(416, 106, 428, 628));
+    public static Painting LightInTheGap { get; } = View.Part("light-in-the-gap");
     public static Painting DarkroomKeyOnItsNail { get; } =
-        View.Part("darkroom-key-on-its-nail", SKRectI.Create(416, 251, 160, 240));
-    public static Painting PoleInTheGap { get; } = View.Part("pole-in-the-gap", SKRectI.Create(585, 271, 409, 579));
-    public static Painting HookOnThePole { get; } = View.Part("hook-on-the-pole", SKRectI.Create(538, 160, 84, 141));
-    public static Painting LampAtTheGap { get; } = View.Part("lamp-at-the-gap", SKRectI.Create(265, 425, 390, 390));
+        View.Part("darkroom-key-on-its-nail");
+    public static Painting PoleInTheGap { get; } = View.Part("pole-in-the-gap");
+    public static Painting HookOnThePole { get; } = View.Part("hook-on-the-pole");
+    public static Painting LampAtTheGap { get; } = View.Part("lamp-at-the-gap");
 
     protected override void Arrange(Scenery s)
     {
